@@ -1,0 +1,104 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Pao.Engine;
+
+/// <summary>
+/// Preferences on disk: one file with all small values and the names of the large texts' files.
+/// A text's file is named after its content, so it never changes once written, and damage shows.
+/// </summary>
+sealed class PreferenceFiles(string folder)
+{
+    const string TextEnding = ".txt";
+
+    static readonly JsonSerializerOptions format = new()
+    {
+        WriteIndented = true,
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+        RespectNullableAnnotations = true,
+    };
+
+    readonly string valuesFile = Path.Combine(folder, "values.json");
+
+    sealed class Content
+    {
+        public Dictionary<string, int> Ints { get; set; } = [];
+        public Dictionary<string, float> Floats { get; set; } = [];
+        public Dictionary<string, string> Texts { get; set; } = [];
+        public Dictionary<string, string> LargeTexts { get; set; } = [];
+    }
+
+    /// <summary>A damaged file goes aside together with the large texts that only it could name.</summary>
+    public Dictionary<string, object> Load()
+    {
+        if (!File.Exists(valuesFile)) return [];
+        try
+        {
+            var content = JsonSerializer.Deserialize<Content>(File.ReadAllBytes(valuesFile), format) ?? throw new JsonException("It is empty");
+            var values = new Dictionary<string, object>();
+            foreach (var (key, value) in content.Ints) values[key] = value;
+            foreach (var (key, value) in content.Floats) values[key] = value;
+            foreach (var (key, value) in content.Texts) values[key] = value;
+            foreach (var (key, file) in content.LargeTexts) values[key] = new LargeText(null, file);
+            return values;
+        }
+        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
+        {
+            Log.Error(e, $"Preferences could not be read and were set aside as {SafeFile.SetAside(folder)}");
+            return [];
+        }
+    }
+
+    public void Save(IEnumerable<KeyValuePair<string, object>> values)
+    {
+        Directory.CreateDirectory(folder);
+        var content = new Content();
+        foreach (var (key, value) in values)
+            switch (value)
+            {
+                case int number: content.Ints[key] = number; break;
+                case float number: content.Floats[key] = number; break;
+                case string text: content.Texts[key] = text; break;
+                case LargeText large: content.LargeTexts[key] = large.File ??= Write(large.Text!); break;
+            }
+        SafeFile.Write(valuesFile, JsonSerializer.SerializeToUtf8Bytes(content, format));
+        DeleteAllBut(content.LargeTexts.Values.ToHashSet());
+    }
+
+    /// <summary>The text, or null when its file is missing or damaged.</summary>
+    public string? Read(LargeText large)
+    {
+        if (large.Text != null || large.File == null) return large.Text;
+        var path = Path.Combine(folder, large.File);
+        try
+        {
+            var bytes = File.ReadAllBytes(path);
+            if (NameFor(bytes) == large.File) return large.Text = Encoding.UTF8.GetString(bytes);
+            Log.Error($"A saved text is damaged and was set aside as {SafeFile.SetAside(path)}");
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(e, $"A saved text could not be read: {path}");
+        }
+        return null;
+    }
+
+    string Write(string text)
+    {
+        var bytes = Encoding.UTF8.GetBytes(text);
+        var name = NameFor(bytes);
+        SafeFile.Write(Path.Combine(folder, name), bytes);
+        return name;
+    }
+
+    void DeleteAllBut(HashSet<string> used)
+    {
+        foreach (var path in Directory.EnumerateFiles(folder))
+            if (Path.GetExtension(path) is TextEnding or SafeFile.UnfinishedEnding && !used.Contains(Path.GetFileName(path)))
+                File.Delete(path);
+    }
+
+    static string NameFor(byte[] content) => Convert.ToHexString(SHA256.HashData(content).AsSpan(0, 16)) + TextEnding;
+}

@@ -1,0 +1,116 @@
+namespace Pao.Engine;
+
+/// <summary>The preferences of one folder: read once, kept in memory, written by a timer's thread shortly after a change.</summary>
+sealed class PreferenceStore : IDisposable
+{
+    static readonly TimeSpan writeDelay = TimeSpan.FromSeconds(0.3);
+    static readonly TimeSpan retryDelay = TimeSpan.FromSeconds(5);
+
+    readonly Lock gate = new();
+    readonly Lock writing = new();
+    readonly PreferenceFiles files;
+    readonly Dictionary<string, object> values;
+    readonly Timer timer;
+    readonly bool canSave = true;
+    bool changed;
+
+    public PreferenceStore(string folder)
+    {
+        files = new PreferenceFiles(folder);
+        timer = new Timer(_ => Save());
+        try
+        {
+            values = files.Load();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(e, $"Preferences can neither be read nor set aside, so nothing is saved in this run: {folder}");
+            values = [];
+            canSave = false;
+        }
+    }
+
+    public T Get<T>(string key, T fallback)
+    {
+        lock (gate)
+        {
+            var value = values.GetValueOrDefault(key);
+            if (value is LargeText large) value = files.Read(large);
+            return value is T found ? found : fallback;
+        }
+    }
+
+    public void Set<T>(string key, T value) where T : notnull
+    {
+        lock (gate)
+        {
+            if (values.TryGetValue(key, out var old) && old is T same && EqualityComparer<T>.Default.Equals(same, value)) return;
+            values[key] = value is string { Length: > LargeText.MinLength } text ? new LargeText(text) : value;
+            Changed();
+        }
+    }
+
+    public bool Has(string key)
+    {
+        lock (gate) return values.ContainsKey(key);
+    }
+
+    public void Delete(string key)
+    {
+        lock (gate)
+            if (values.Remove(key)) Changed();
+    }
+
+    public void DeleteAll()
+    {
+        lock (gate)
+        {
+            if (values.Count == 0) return;
+            values.Clear();
+            Changed();
+        }
+    }
+
+    public void Flush()
+    {
+        lock (gate)
+            if (changed) timer.Change(TimeSpan.Zero, Timeout.InfiniteTimeSpan);
+    }
+
+    public void Dispose()
+    {
+        Save();
+        timer.Dispose();
+    }
+
+    // Only the first change starts the clock: a value that changes every frame is saved all the same.
+    void Changed()
+    {
+        if (!changed) timer.Change(writeDelay, Timeout.InfiniteTimeSpan);
+        changed = true;
+    }
+
+    void Save()
+    {
+        lock (writing)
+        {
+            KeyValuePair<string, object>[] current;
+            lock (gate)
+            {
+                if (!changed || !canSave) return;
+                changed = false;
+                current = [.. values];
+            }
+            try
+            {
+                files.Save(current);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                Log.Error(e, "Preferences could not be saved");
+                lock (gate) changed = true;
+                timer.Change(retryDelay, Timeout.InfiniteTimeSpan);
+            }
+        }
+    }
+}

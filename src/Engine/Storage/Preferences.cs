@@ -1,0 +1,41 @@
+namespace Pao.Engine;
+
+/// <summary>
+/// Small values that outlive the app. A change is on disk within half a second, written in the background.
+/// Reading a value as another type than it was set with gives the fallback.
+/// </summary>
+public static class Preferences
+{
+    static PreferenceStore? store;
+
+    static PreferenceStore Store => store ??= new PreferenceStore(DataFolder.File("preferences"));
+
+    public static int GetInt(string key, int fallback = 0) => Store.Get(key, fallback);
+
+    public static float GetFloat(string key, float fallback = 0) => Store.Get(key, fallback);
+
+    public static string GetString(string key, string fallback = "") => Store.Get(key, fallback);
+
+    public static void SetInt(string key, int value) => Store.Set(key, value);
+
+    public static void SetFloat(string key, float value) => Store.Set(key, value);
+
+    /// <summary>Any length will do: large texts, such as photos, lie in files of their own.</summary>
+    public static void SetString(string key, string value) => Store.Set(key, value);
+
+    public static bool Has(string key) => Store.Has(key);
+
+    public static void Delete(string key) => Store.Delete(key);
+
+    public static void DeleteAll() => Store.DeleteAll();
+
+    /// <summary>Starts writing now instead of shortly, and doesn't wait for it.</summary>
+    public static void Flush() => store?.Flush();
+
+    /// <summary>Returns when everything is on disk. For the end of the app; the next use opens the preferences again.</summary>
+    public static void Close()
+    {
+        store?.Dispose();
+        store = null;
+    }
+}

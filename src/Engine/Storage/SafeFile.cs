@@ -1,0 +1,29 @@
+using System.Globalization;
+
+namespace Pao.Engine;
+
+/// <summary>Writes that a crash can't leave half done, and damaged files kept for a grown-up to look at.</summary>
+public static class SafeFile
+{
+    public const string UnfinishedEnding = ".new";
+
+    /// <summary>Replaces the file whole: whoever reads it finds the old content or the new, never a part.</summary>
+    public static void Write(string path, ReadOnlySpan<byte> content)
+    {
+        var unfinished = path + UnfinishedEnding;
+        using (var file = File.Create(unfinished))
+        {
+            file.Write(content);
+            file.Flush(flushToDisk: true);
+        }
+        File.Move(unfinished, path, overwrite: true);
+    }
+
+    /// <summary>Renames a damaged file or folder, so that nothing overwrites it, and returns its new path.</summary>
+    public static string SetAside(string path)
+    {
+        var aside = $"{path}.damaged-{DateTime.Now.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture)}";
+        Directory.Move(path, aside);
+        return aside;
+    }
+}

@@ -1,0 +1,39 @@
+using System.Text.Json;
+
+namespace Pao.Engine;
+
+/// <summary>
+/// Addresses and keys of outside services. They come from the environment (PAO_MEDIA_KEY) or from settings.json
+/// in the data folder ("media_key"), and their values never reach the log.
+/// </summary>
+public static class Settings
+{
+    static Dictionary<string, JsonElement>? file;
+
+    /// <summary>The setting's text, or null where nobody has set it.</summary>
+    public static string? Get(string name) =>
+        Environment.GetEnvironmentVariable("PAO_" + name.ToUpperInvariant())
+        ?? ((file ??= Load()).TryGetValue(name, out var value) ? value.ToString() : null);
+
+    internal static void Forget() => file = null;
+
+    static Dictionary<string, JsonElement> Load()
+    {
+        var path = DataFolder.File("settings.json");
+        if (!File.Exists(path)) return [];
+        try
+        {
+            return JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(File.ReadAllBytes(path)) ?? [];
+        }
+        catch (JsonException e)
+        {
+            // The exception's own message may quote the file.
+            Log.Error($"{path} is not valid JSON: look at line {e.LineNumber + 1}. Its settings are ignored.");
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(e, $"{path} could not be read");
+        }
+        return [];
+    }
+}

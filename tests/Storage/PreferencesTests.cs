@@ -1,0 +1,104 @@
+namespace Pao.Tests;
+
+public sealed class PreferencesTests : IDisposable
+{
+    readonly TemporaryFolder folder = new();
+    readonly string photo = new('p', 100_000);
+
+    public void Dispose() => folder.Dispose();
+
+    [Fact]
+    public void Values_of_every_kind_come_back_after_a_restart()
+    {
+        using (var store = new PreferenceStore(folder.Path))
+        {
+            store.Set("stars", 3);
+            store.Set("volume", float.PositiveInfinity);
+            store.Set("name", "Åsa \"\n🦊");
+            store.Set("photo", photo);
+            store.Set("old photo", new string('o', 100_000));
+            store.Delete("old photo");
+        }
+        using var again = new PreferenceStore(folder.Path);
+        Assert.Equal(3, again.Get("stars", 0));
+        Assert.Equal(float.PositiveInfinity, again.Get("volume", 0f));
+        Assert.Equal("Åsa \"\n🦊", again.Get("name", ""));
+        Assert.Equal(photo, again.Get("photo", ""));
+        Assert.False(again.Has("old photo"));
+        Assert.Equal(2, Directory.GetFiles(folder.Path).Length);
+    }
+
+    [Fact]
+    public void A_value_read_as_another_type_gives_the_fallback()
+    {
+        using var store = new PreferenceStore(folder.Path);
+        store.Set("level", 5);
+        Assert.Equal("none", store.Get("level", "none"));
+        Assert.Equal(0.5f, store.Get("level", 0.5f));
+        store.Set("level", "five");
+        Assert.Equal(1, store.Get("level", 1));
+    }
+
+    [Fact]
+    public void A_change_is_saved_without_being_asked_even_while_others_follow()
+    {
+        using var store = new PreferenceStore(folder.Path);
+        var end = DateTime.Now.AddSeconds(1);
+        for (int i = 0; DateTime.Now < end; i++)
+        {
+            store.Set("frame", i);
+            Thread.Sleep(10);
+        }
+        using var reader = new PreferenceStore(folder.Path);
+        Assert.True(reader.Get("frame", 0) > 0);
+    }
+
+    [Fact]
+    public void Damaged_preferences_are_set_aside_with_their_photos_and_play_goes_on()
+    {
+        using (var store = new PreferenceStore(folder.File("preferences"))) store.Set("photo", photo);
+        File.WriteAllText(folder.File("preferences/values.json"), "{ \"Ints\": { \"stars\": 3");
+
+        using (var store = new PreferenceStore(folder.File("preferences")))
+        {
+            Assert.False(store.Has("photo"));
+            store.Set("stars", 1);
+        }
+        using var again = new PreferenceStore(folder.File("preferences"));
+        Assert.Equal(1, again.Get("stars", 0));
+        var aside = Assert.Single(Directory.GetDirectories(folder.Path, "preferences.damaged-*"));
+        Assert.Equal(2, Directory.GetFiles(aside).Length);
+    }
+
+    [Fact]
+    public void A_damaged_photo_is_set_aside_alone()
+    {
+        using (var store = new PreferenceStore(folder.Path))
+        {
+            store.Set("photo", photo);
+            store.Set("stars", 3);
+        }
+        File.WriteAllText(Assert.Single(Directory.GetFiles(folder.Path, "*.txt")), "half a pho");
+
+        using var again = new PreferenceStore(folder.Path);
+        Assert.Equal("", again.Get("photo", ""));
+        Assert.Equal(3, again.Get("stars", 0));
+        Assert.Single(Directory.GetFiles(folder.Path, "*.damaged-*"));
+    }
+
+    [Fact]
+    public void Killing_the_app_at_any_moment_loses_nothing_that_was_saved()
+    {
+        int saved = 0;
+        for (int kill = 0; kill < 12; kill++)
+        {
+            saved = KilledWriter.RunAndKill(folder.Path, saved + 1, TimeSpan.FromMilliseconds(7 * kill));
+            using var store = new PreferenceStore(folder.Path);
+            int round = store.Get("round", 0);
+            Assert.InRange(round, saved, saved + 1);
+            Assert.Equal(KilledWriter.PhotoOf(round), store.Get("photo", ""));
+            saved = round;
+        }
+        Assert.Empty(Directory.GetFiles(folder.Path, "*.damaged-*"));
+    }
+}
