@@ -1,6 +1,6 @@
 namespace Pao.Engine;
 
-/// <summary>Something that takes a while and that a routine can wait for.</summary>
+/// <summary>Something under way that a routine can wait for.</summary>
 public interface ICompletion
 {
     bool IsDone { get; }

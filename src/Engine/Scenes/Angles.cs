@@ -1,0 +1,20 @@
+namespace Pao.Engine;
+
+/// <summary>Rotations in degrees.</summary>
+public static class Angles
+{
+    public static Quaternion AroundZ(float degrees)
+    {
+        (float sin, float cos) = MathF.SinCos(MathHelper.ToRadians(degrees) / 2);
+        return new Quaternion(0, 0, sin, cos);
+    }
+
+    /// <summary>Turns around z first, then x, then y.</summary>
+    public static Quaternion Euler(float x, float y, float z) =>
+        Quaternion.CreateFromYawPitchRoll(MathHelper.ToRadians(y), MathHelper.ToRadians(x), MathHelper.ToRadians(z));
+
+    /// <summary>How far a rotation turns in the picture's plane, from -180 to 180.</summary>
+    public static float AngleZ(this Quaternion rotation) => MathHelper.ToDegrees(MathF.Atan2(
+        2 * (rotation.W * rotation.Z + rotation.X * rotation.Y),
+        1 - 2 * (rotation.Y * rotation.Y + rotation.Z * rotation.Z)));
+}

@@ -1,0 +1,125 @@
+namespace Pao.Engine;
+
+/// <summary>Where it stands: in world units (100 design units), y up, z away from the viewer.</summary>
+public sealed partial class GameObject
+{
+    Vector3 localPosition, localScale = Vector3.One;
+    Quaternion localRotation = Quaternion.Identity;
+    Matrix worldMatrix = Matrix.Identity;
+    bool hasMoved = true;
+
+    /// <summary>Set on objects of a canvas: their place then follows from its anchors.</summary>
+    public RectTransform? Rect { get; private set; }
+
+    public Vector3 LocalPosition
+    {
+        get => Rect is null ? localPosition : new Vector3(Rect.LocalPlace, localPosition.Z);
+        set
+        {
+            localPosition = value;
+            if (Rect is not null) Rect.LocalPlace = new Vector2(value.X, value.Y);
+            MarkMoved();
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => localRotation;
+        set
+        {
+            localRotation = value;
+            MarkMoved();
+        }
+    }
+
+    /// <summary>Degrees counter-clockwise in the picture's plane.</summary>
+    public float LocalAngle
+    {
+        get => localRotation.AngleZ();
+        set => LocalRotation = Angles.AroundZ(value);
+    }
+
+    public Vector3 LocalScale
+    {
+        get => localScale;
+        set
+        {
+            localScale = value;
+            MarkMoved();
+        }
+    }
+
+    /// <summary>From the object's own space to the world's.</summary>
+    public ref readonly Matrix WorldMatrix
+    {
+        get
+        {
+            if (hasMoved)
+            {
+                worldMatrix = Matrix.CreateScale(localScale) * Matrix.CreateFromQuaternion(localRotation);
+                worldMatrix.Translation = LocalPosition;
+                if (parent is not null) worldMatrix *= parent.WorldMatrix;
+                hasMoved = false;
+            }
+            return ref worldMatrix;
+        }
+    }
+
+    public Vector3 Position
+    {
+        get => WorldMatrix.Translation;
+        set => LocalPosition = parent is null ? value : parent.ToLocal(value);
+    }
+
+    public Quaternion Rotation
+    {
+        get => parent is null ? localRotation : Quaternion.Concatenate(localRotation, parent.Rotation);
+        set => LocalRotation = parent is null ? value : Quaternion.Concatenate(value, Quaternion.Inverse(parent.Rotation));
+    }
+
+    public float Angle
+    {
+        get => Rotation.AngleZ();
+        set => Rotation = Angles.AroundZ(value);
+    }
+
+    /// <summary>Its scale in the world, as far as one can tell when turned ancestors are stretched unevenly.</summary>
+    public Vector3 LossyScale => parent is null ? localScale : localScale * parent.LossyScale;
+
+    public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, WorldMatrix);
+
+    public Vector3 ToLocal(Vector3 world) => Vector3.Transform(world, Matrix.Invert(WorldMatrix));
+
+    /// <summary>Turns it by degrees around its own axes.</summary>
+    public void Rotate(float x, float y, float z) =>
+        LocalRotation = Quaternion.Concatenate(Angles.Euler(x, y, z), localRotation);
+
+    /// <summary>Turns its z axis towards a point.</summary>
+    public void LookAt(Vector3 target)
+    {
+        Vector3 ahead = Vector3.Normalize(target - Position);
+        Vector3 up = MathF.Abs(ahead.Y) > 0.999f ? Vector3.UnitZ : Vector3.UnitY;
+        Vector3 right = Vector3.Normalize(Vector3.Cross(up, ahead));
+        Rotation = Quaternion.CreateFromRotationMatrix(new Matrix(
+            new Vector4(right, 0), new Vector4(Vector3.Cross(ahead, right), 0), new Vector4(ahead, 0), Vector4.UnitW));
+    }
+
+    internal void MarkMoved()
+    {
+        // A moved ancestor implies moved descendants, so there is nothing below that still needs telling.
+        if (hasMoved) return;
+        hasMoved = true;
+        foreach (GameObject child in children)
+            child.MarkMoved();
+    }
+
+    void PlaceInWorld(Vector3 position, Quaternion rotation, Vector3 scale)
+    {
+        Vector3 around = parent?.LossyScale ?? Vector3.One;
+        LocalScale = new Vector3(Ratio(scale.X, around.X), Ratio(scale.Y, around.Y), Ratio(scale.Z, around.Z));
+        Rotation = rotation;
+        Position = position;
+
+        static float Ratio(float own, float outer) => outer == 0 ? own : own / outer;
+    }
+}

@@ -1,0 +1,67 @@
+namespace Pao.Engine;
+
+/// <summary>A scene on its way in. It is built in the background; then it wakes, unless <see cref="AllowActivation"/> holds it back.</summary>
+public sealed class SceneLoad : ICompletion
+{
+    readonly Task build;
+
+    internal SceneLoad(Scene scene, bool additive, bool inBackground)
+    {
+        (Scene, Additive) = (scene, additive);
+        build = inBackground ? Task.Run(Build) : Task.CompletedTask;
+        if (!inBackground) Build();
+    }
+
+    /// <summary>When the scene has woken, before anything in it starts.</summary>
+    public event Action<SceneLoad>? Completed;
+
+    public Scene Scene { get; }
+
+    public bool Additive { get; }
+
+    public bool AllowActivation { get; set; } = true;
+
+    public bool IsDone { get; private set; }
+
+    /// <summary>Stays at 0.9 while activation is held back.</summary>
+    public float Progress => IsDone ? 1 : IsBuilt ? 0.9f : 0.4f;
+
+    internal bool IsBuilt => build.IsCompleted;
+
+    internal void Finish()
+    {
+        IsDone = true;
+        Lifecycle.Guard(Completed, this, $"Completed of the load of {Scene.Path}");
+    }
+
+    void Build()
+    {
+        try
+        {
+            Scene.Build();
+        }
+        catch (Exception e)
+        {
+            // What stands so far is still shown: a child is better off with half a room than with a loading screen for ever.
+            Log.Error(e, $"Building {Scene.Path} failed", Scene);
+        }
+    }
+}
+
+/// <summary>A scene on its way out.</summary>
+public sealed class SceneUnload : ICompletion
+{
+    internal SceneUnload(Scene scene) => Scene = scene;
+
+    public event Action<SceneUnload>? Completed;
+
+    public Scene Scene { get; }
+
+    public bool IsDone { get; private set; }
+
+    internal void Finish()
+    {
+        IsDone = true;
+        Lifecycle.Guard(Completed, this, $"Completed of the unload of {Scene.Path}");
+    }
+}

@@ -1,0 +1,71 @@
+namespace Pao.Engine;
+
+/// <summary>The running app: its scenes, its time, and what happens in a frame.</summary>
+public sealed class World
+{
+    static World? current;
+
+    public World(SceneList scenes, bool loadInBackground = false)
+    {
+        current = this;
+        SceneManager = new SceneManager(scenes, loadInBackground);
+    }
+
+    public static World Current => current ?? throw new InvalidOperationException("No world is running.");
+
+    public static SceneManager Scenes => Current.SceneManager;
+
+    public Clock Clock { get; } = new();
+
+    /// <summary>Grows with every change of who hangs where.</summary>
+    internal int HierarchyVersion { get; set; }
+
+    internal Callbacks Callbacks { get; } = new();
+    internal RoutineRunner Routines { get; } = new();
+    internal DelayedCalls DelayedCalls { get; } = new();
+    internal Destruction Destruction { get; } = new();
+
+    SceneManager SceneManager { get; }
+
+    /// <summary>One frame up to its drawing.</summary>
+    public void Frame(float seconds)
+    {
+        Clock.Advance(seconds);
+        SceneManager.Advance();
+        Callbacks.RunStarts();
+        while (Clock.TakeFixedStep())
+        {
+            Callbacks.FixedUpdate.Run();
+            Routines.Reach(Wait.Kind.FixedStep);
+        }
+        Callbacks.Update.Run();
+        Routines.Update();
+        DelayedCalls.Update();
+        Callbacks.Animate.Run();
+        Callbacks.LateUpdate.Run();
+    }
+
+    /// <summary>What follows once the frame has been drawn.</summary>
+    public void EndFrame()
+    {
+        Callbacks.AfterRender.Run();
+        Routines.Reach(Wait.Kind.EndOfFrame);
+        Destruction.Run();
+    }
+
+    /// <summary>The window was hidden or left, or is back.</summary>
+    public void Pause(bool paused) =>
+        Tell(paused ? Component.Calls.OnApplicationPause : Component.Calls.OnApplicationResume, "OnApplicationPause");
+
+    public void Quit()
+    {
+        Tell(Component.Calls.OnApplicationQuit, "OnApplicationQuit");
+        SceneManager.FreeAll();
+    }
+
+    void Tell(Action<Component> call, string what)
+    {
+        foreach (Component component in SceneManager.FindAll<Component>())
+            Lifecycle.Guard(call, component, what);
+    }
+}

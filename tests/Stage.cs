@@ -1,0 +1,82 @@
+namespace Pao.Tests;
+
+/// <summary>Plays a scene without a window, in simulated time.</summary>
+public sealed class Stage : IDisposable
+{
+    public const float FrameTime = 1 / 60f;
+
+    readonly List<string> errors = [];
+
+    public Stage(SceneList? scenes = null)
+    {
+        World = new World(scenes ?? new SceneList());
+        Log.Written += Note;
+    }
+
+    public World World { get; }
+
+    /// <summary>What was logged as an error. A test that expects one takes it with <see cref="TakeErrors"/>.</summary>
+    public IReadOnlyList<string> Errors => errors;
+
+    /// <summary>Opens a scene that <paramref name="build"/> puts together, and wakes it.</summary>
+    public static Stage Open(Action<SceneBuilder> build)
+    {
+        var stage = new Stage();
+        stage.Load(build);
+        return stage;
+    }
+
+    public static Stage Open<T>() where T : Scene, new()
+    {
+        var stage = new Stage(new SceneList().Add<T>());
+        World.Scenes.Load(new T());
+        stage.Frame();
+        return stage;
+    }
+
+    public SceneLoad Load(Action<SceneBuilder> build, string path = "Assets/Test.scena", bool additive = false)
+    {
+        SceneLoad load = World.Scenes.Load(new TestScene(path, build), additive);
+        Frame();
+        return load;
+    }
+
+    public void Frame(int count = 1)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            World.Frame(FrameTime);
+            World.EndFrame();
+        }
+    }
+
+    public void Wait(float seconds) => Frame((int)MathF.Ceiling(seconds / FrameTime - 0.001f));
+
+    public string[] TakeErrors()
+    {
+        string[] taken = [.. errors];
+        errors.Clear();
+        return taken;
+    }
+
+    /// <summary>A test fails when its scene logged an error that it didn't take.</summary>
+    public void Dispose()
+    {
+        World.Quit();
+        Log.Written -= Note;
+        Log.Reset();
+        Assert.Empty(errors);
+    }
+
+    void Note(LogEntry entry)
+    {
+        if (entry.Level == LogLevel.Error) errors.Add(entry.Text);
+    }
+
+    sealed class TestScene(string path, Action<SceneBuilder> build) : Scene
+    {
+        public override string Path => path;
+
+        protected override void Build(SceneBuilder scene) => build(scene);
+    }
+}
