@@ -5,6 +5,8 @@ public sealed class World
 {
     static World? current;
 
+    int countedVersion = -1;
+
     public World(SceneList scenes, bool loadInBackground = false)
     {
         current = this;
@@ -61,6 +63,21 @@ public sealed class World
     {
         Tell(Component.Calls.OnApplicationQuit, "OnApplicationQuit");
         SceneManager.FreeAll();
+    }
+
+    /// <summary>Numbers all objects, parents first, if anything moved in the hierarchy since.</summary>
+    internal void CountHierarchy()
+    {
+        if (countedVersion == HierarchyVersion) return;
+        countedVersion = HierarchyVersion;
+        int next = 0;
+        foreach (GameObject root in SceneManager.Roots()) Count(root);
+
+        void Count(GameObject o)
+        {
+            o.HierarchyIndex = next++;
+            foreach (GameObject child in o.Children) Count(child);
+        }
     }
 
     void Tell(Action<Component> call, string what)

@@ -5,6 +5,7 @@ public sealed partial class GameObject
     readonly List<GameObject> children = [];
     GameObject? parent;
     Scene? scene;
+    int hierarchyIndex;
 
     /// <summary>The scene of its root.</summary>
     public Scene Scene => Root.scene!;
@@ -66,6 +67,17 @@ public sealed partial class GameObject
 
     /// <summary>Keeps this root object alive when its scene goes.</summary>
     public void SurviveLoads() => MoveTo(World.Scenes.Persistent);
+
+    /// <summary>Its place when all objects are counted, parents first. Draws later ones in front.</summary>
+    internal int HierarchyIndex
+    {
+        get
+        {
+            World.Current.CountHierarchy();
+            return hierarchyIndex;
+        }
+        set => hierarchyIndex = value;
+    }
 
     public bool IsWithin(GameObject ancestor)
     {

@@ -1,0 +1,89 @@
+namespace Pao.Engine;
+
+/// <summary>Looks along its z axis. Several cameras draw one over the other, the lowest depth first.</summary>
+public sealed class Camera : Component
+{
+    static readonly List<Camera> enabled = [];
+
+    /// <summary>The enabled camera tagged "MainCamera", else the first one.</summary>
+    public static Camera? Main => enabled.Find(camera => camera.GameObject.Tag == "MainCamera") ?? enabled.FirstOrDefault();
+
+    /// <summary>In drawing order.</summary>
+    public static IReadOnlyList<Camera> All => enabled;
+
+    public bool IsOrthographic { get; set; } = true;
+
+    /// <summary>Half the height of the view, in world units.</summary>
+    public float OrthographicSize { get; set; } = Screen.Height / Screen.UnitsPerWorldUnit / 2;
+
+    /// <summary>Degrees from the lower to the upper edge, for a perspective camera.</summary>
+    public float FieldOfView { get; set; } = 60;
+
+    public float Near { get; set; } = 0.3f;
+
+    public float Far { get; set; } = 1000;
+
+    public float Aspect { get; set; } = (float)Screen.Width / Screen.Height;
+
+    /// <summary>Set before it is enabled.</summary>
+    public float Depth { get; set; }
+
+    /// <summary>Null leaves what the cameras below have drawn.</summary>
+    public Color? Background { get; set; }
+
+    /// <summary>Which object layers it shows, one bit each.</summary>
+    public uint Layers { get; set; } = uint.MaxValue;
+
+    /// <summary>From the world to the camera's space, where z points at the viewer.</summary>
+    public Matrix View
+    {
+        get
+        {
+            Vector3 ahead = Vector3.Transform(Vector3.UnitZ, GameObject.Rotation), up = Vector3.Transform(Vector3.UnitY, GameObject.Rotation);
+            return Flip * Matrix.CreateLookAt(Mirror(Position), Mirror(Position + ahead), Mirror(up));
+        }
+    }
+
+    public Matrix Projection => IsOrthographic
+        ? Matrix.CreateOrthographic(OrthographicSize * 2 * Aspect, OrthographicSize * 2, Near, Far)
+        : Matrix.CreatePerspectiveFieldOfView(MathHelper.ToRadians(FieldOfView), Aspect, Near, Far);
+
+    /// <summary>The z axis points away from the viewer here, and towards the viewer in the graphics library.</summary>
+    static Matrix Flip => Matrix.CreateScale(1, 1, -1);
+
+    /// <summary>The world point that a screen point shows at a distance from the camera.</summary>
+    public Vector3 ScreenToWorld(Vector2 screen, float distance)
+    {
+        Vector2 fromMiddle = screen / Screen.Size * 2 - Vector2.One;
+        float halfHeight = IsOrthographic ? OrthographicSize : MathF.Tan(MathHelper.ToRadians(FieldOfView) / 2) * distance;
+        var local = new Vector3(fromMiddle.X * halfHeight * Aspect, fromMiddle.Y * halfHeight, distance);
+        return Position + Vector3.Transform(local, GameObject.Rotation);
+    }
+
+    /// <summary>The screen point, with the distance from the camera as z.</summary>
+    public Vector3 WorldToScreen(Vector3 world)
+    {
+        Vector3 local = Vector3.Transform(world - Position, Quaternion.Inverse(GameObject.Rotation));
+        float halfHeight = IsOrthographic ? OrthographicSize : MathF.Tan(MathHelper.ToRadians(FieldOfView) / 2) * local.Z;
+        Vector2 fromMiddle = new(local.X / (halfHeight * Aspect), local.Y / halfHeight);
+        Vector2 screen = (fromMiddle + Vector2.One) / 2 * Screen.Size;
+        return new Vector3(screen, local.Z);
+    }
+
+    /// <summary>The line of sight through a screen point.</summary>
+    public Ray ScreenRay(Vector2 screen)
+    {
+        Vector3 near = ScreenToWorld(screen, Near), far = ScreenToWorld(screen, Near + 1);
+        return new Ray(near, Vector3.Normalize(far - near));
+    }
+
+    protected override void OnEnable()
+    {
+        int at = enabled.FindIndex(other => other.Depth > Depth);
+        enabled.Insert(at < 0 ? enabled.Count : at, this);
+    }
+
+    protected override void OnDisable() => enabled.Remove(this);
+
+    static Vector3 Mirror(Vector3 v) => v with { Z = -v.Z };
+}

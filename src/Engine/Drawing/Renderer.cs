@@ -1,0 +1,37 @@
+namespace Pao.Engine;
+
+/// <summary>A component that can be seen.</summary>
+public abstract class Renderer : Component
+{
+    static readonly List<Renderer> enabled = [];
+
+    string sortingLayer = "Default";
+    int layerIndex = SortingLayers.IndexOf("Default");
+
+    /// <summary>All that may be seen, in no order.</summary>
+    internal static List<Renderer> All => enabled;
+
+    public string SortingLayer
+    {
+        get => sortingLayer;
+        set => (sortingLayer, layerIndex) = (value, SortingLayers.IndexOf(value));
+    }
+
+    public int SortingOrder { get; set; }
+
+    /// <summary>The box around it in the world, also for picking and for leaving out what no camera sees.</summary>
+    public abstract BoundingBox Bounds { get; }
+
+    public virtual SortKey SortKey(Camera camera) =>
+        new(layerIndex, SortingOrder, DistanceFrom(camera), GameObject.HierarchyIndex);
+
+    /// <summary>Hands its triangles to the painter. Called on the main thread, only where there is a window.</summary>
+    internal abstract void Draw(Painter painter);
+
+    protected override void OnEnable() => enabled.Add(this);
+
+    protected override void OnDisable() => enabled.Remove(this);
+
+    protected float DistanceFrom(Camera camera) =>
+        Vector3.Dot(Position - camera.Position, Vector3.Transform(Vector3.UnitZ, camera.GameObject.Rotation));
+}
