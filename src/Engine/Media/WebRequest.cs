@@ -1,0 +1,93 @@
+using System.Text;
+
+namespace Pao.Engine;
+
+/// <summary>
+/// One download, to be looked at from frame to frame. Only a broken connection is a failure: an answer like "404 not found"
+/// is an answer, and <see cref="Status"/> tells it. What has arrived stays readable after disposing.
+/// </summary>
+public sealed class WebRequest : ICompletion, IDisposable
+{
+    readonly DownloadBuffer received = new();
+    readonly CancellationTokenSource cancellation = new();
+    readonly TimeSpan patience;
+    volatile bool isDone;
+    byte[]? bytes;
+    string? text;
+    long expected;
+
+    internal WebRequest(HttpClient client, string url, TimeSpan patience)
+    {
+        this.patience = patience;
+        _ = Task.Run(() => Download(client, url));
+    }
+
+    public bool IsDone => isDone;
+
+    /// <summary>What went wrong with the connection, or null.</summary>
+    public string? Error { get; private set; }
+
+    public bool Failed => Error != null;
+
+    /// <summary>The answer's HTTP status, such as 200; 0 before there is one.</summary>
+    public int Status { get; private set; }
+
+    public long BytesReceived => received.Length;
+
+    /// <summary>0 to 1; stays 0 until the end where the other side doesn't tell the length.</summary>
+    public float Progress => isDone ? 1 : expected > 0 ? (float)received.Length / expected : 0;
+
+    /// <summary>Everything received, once the request is done.</summary>
+    public byte[] Bytes => !isDone ? [] : bytes ??= received.ToArray();
+
+    public string Text => !isDone ? "" : text ??= new StreamReader(new MemoryStream(Bytes), Encoding.UTF8).ReadToEnd();
+
+    /// <summary>Reads from the start while the download goes on, waiting for what hasn't arrived: not for the main thread.</summary>
+    public Stream OpenStream() => new DownloadStream(received);
+
+    /// <summary>Drops what is still to come.</summary>
+    public void Dispose() => cancellation.Cancel();
+
+    async Task Download(HttpClient client, string url)
+    {
+        try
+        {
+            var address = new Uri(url);
+            if (address.IsFile) await Receive(File.OpenRead(address.LocalPath));
+            else
+            {
+                cancellation.CancelAfter(patience);
+                using var response = await client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
+                Status = (int)response.StatusCode;
+                expected = response.Content.Headers.ContentLength ?? 0;
+                await Receive(await response.Content.ReadAsStreamAsync(cancellation.Token));
+            }
+        }
+        catch (OperationCanceledException)
+        {
+            Error = "No answer in time, or no longer wanted";
+        }
+        catch (Exception e) when (e is HttpRequestException or IOException or UriFormatException or UnauthorizedAccessException or NotSupportedException)
+        {
+            Error = e.Message;
+        }
+        finally
+        {
+            isDone = true;
+            received.Complete();
+        }
+    }
+
+    async Task Receive(Stream source)
+    {
+        await using var _ = source;
+        var part = new byte[64 * 1024];
+        while (true)
+        {
+            cancellation.CancelAfter(patience);
+            int count = await source.ReadAsync(part, cancellation.Token);
+            if (count == 0) return;
+            received.Append(part.AsSpan(0, count));
+        }
+    }
+}

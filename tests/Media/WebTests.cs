@@ -1,0 +1,103 @@
+using System.Text;
+using Microsoft.AspNetCore.Http;
+
+namespace Pao.Tests;
+
+public sealed class WebTests : IDisposable
+{
+    readonly TaskCompletionSource restOfStory = new(), never = new();
+    readonly WebServer server;
+
+    public WebTests() => server = new WebServer(new()
+    {
+        ["/hello"] = context => context.Response.WriteAsync("hej då"),
+        ["/story"] = async context =>
+        {
+            context.Response.ContentLength = 10;
+            await context.Response.WriteAsync("start");
+            await restOfStory.Task;
+            await context.Response.WriteAsync("<end>");
+        },
+        ["/silent"] = context => Task.WhenAny(never.Task, Task.Delay(Timeout.Infinite, context.RequestAborted)),
+        ["/broken"] = async context =>
+        {
+            context.Response.ContentLength = 1000;
+            await context.Response.WriteAsync("start");
+            await context.Response.Body.FlushAsync();
+            context.Abort();
+        },
+    });
+
+    public void Dispose()
+    {
+        never.TrySetResult();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void A_text_arrives()
+    {
+        var request = Finished(Web.Get(server.Address + "/hello"));
+        Assert.Equal(("hej då", 200, false), (request.Text, request.Status, request.Failed));
+    }
+
+    [Fact]
+    public void An_error_status_is_an_answer_and_no_failure()
+    {
+        var request = Finished(Web.Get(server.Address + "/missing"));
+        Assert.Equal(("nothing here", 404, false), (request.Text, request.Status, request.Failed));
+    }
+
+    [Theory]
+    [InlineData("http://127.0.0.1:1/closed")]
+    [InlineData("no address")]
+    [InlineData("file:///no/such/file")]
+    [InlineData("/silent")]
+    [InlineData("/broken")]
+    public void A_connection_that_fails_says_why(string url)
+    {
+        if (url.StartsWith('/')) url = server.Address + url;
+        var request = Finished(Web.Get(url, patience: 0.3f));
+        Assert.NotEqual("", request.Error);
+        Assert.True(request.Failed);
+    }
+
+    [Fact]
+    public void A_download_can_be_read_while_it_runs_and_after_it_was_disposed()
+    {
+        var request = Web.Get(server.Address + "/story");
+        var stream = request.OpenStream();
+        var start = new byte[5];
+        stream.ReadExactly(start);
+        Assert.Equal("start", Encoding.UTF8.GetString(start));
+        Assert.Equal((5, 0.5f, false), (request.BytesReceived, request.Progress, request.IsDone));
+
+        restOfStory.SetResult();
+        Assert.Equal("<end>", new StreamReader(stream).ReadToEnd());
+        Finished(request).Dispose();
+        request.Dispose();
+        Assert.Equal("start<end>", request.Text);
+    }
+
+    [Fact]
+    public void Disposing_ends_a_running_download()
+    {
+        var request = Web.Get(server.Address + "/silent");
+        request.Dispose();
+        Assert.True(Finished(request).Failed);
+    }
+
+    [Fact]
+    public void Files_are_fetched_like_pages()
+    {
+        using var folder = new TemporaryFolder();
+        File.WriteAllText(folder.File("a story.txt"), "once");
+        Assert.Equal("once", Finished(Web.Get(new Uri(folder.File("a story.txt")).AbsoluteUri)).Text);
+    }
+
+    static WebRequest Finished(WebRequest request)
+    {
+        Assert.True(SpinWait.SpinUntil(() => request.IsDone, TimeSpan.FromSeconds(10)));
+        return request;
+    }
+}
