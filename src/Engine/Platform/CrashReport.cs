@@ -1,0 +1,26 @@
+using System.Collections.Concurrent;
+using System.Text;
+
+namespace Pao.Engine;
+
+/// <summary>Notes what the app was doing, and writes it down with the exception when the app crashes.</summary>
+public static class CrashReport
+{
+    static readonly ConcurrentDictionary<string, string> details = new();
+
+    public static void Note(string name, string value) => details[name] = value;
+
+    /// <summary>From now on a crash leaves crash.txt in the data folder, and the preferences saved.</summary>
+    public static void Enable() => AppDomain.CurrentDomain.UnhandledException += (_, crash) =>
+    {
+        Preferences.Close();
+        SafeFile.Write(DataFolder.File("crash.txt"), Encoding.UTF8.GetBytes(Describe(crash.ExceptionObject)));
+    };
+
+    internal static string Describe(object exception)
+    {
+        var text = new StringBuilder($"{DateTime.Now:u}\n{exception}\n");
+        foreach (var (name, value) in details.OrderBy(detail => detail.Key)) text.Append($"{name}: {value}\n");
+        return text.ToString();
+    }
+}

@@ -1,0 +1,36 @@
+using System.Net.NetworkInformation;
+
+namespace Pao.Engine;
+
+/// <summary>A computer with a window: it grants everything, knows no other apps, lies still and doesn't turn.</summary>
+public sealed class DesktopPlatform : IPlatform
+{
+    volatile bool isOnline = NetworkInterface.GetIsNetworkAvailable();
+
+    public DesktopPlatform() => NetworkChange.NetworkAvailabilityChanged += (_, change) => isOnline = change.IsAvailable;
+
+    public bool IsAllowed(Permission permission) => true;
+
+    public void Ask(Permission permission, Action<bool> answered) => answered(true);
+
+    public bool IsInstalled(string app) => false;
+
+    public bool Launch(string app) => false;
+
+    public void Vibrate() { }
+
+    public bool IsOnline => isOnline;
+
+    // The computer's volume is the user's own matter; the app plays on.
+    public bool IsMuted => false;
+
+    public event Action<bool>? MutedChanged { add { } remove { } }
+
+    // The window's library keeps the screen on for as long as the window is open.
+    public bool KeepAwake { get; set; }
+
+    public bool IsOrientationLocked { get; set; }
+
+    // Touches are measured in design units, whatever the screen: a fixed value keeps distances the same everywhere.
+    public float DotsPerInch => 96;
+}

@@ -1,0 +1,34 @@
+namespace Pao.Engine;
+
+public enum Permission { SavePictures, Camera, Microphone }
+
+/// <summary>What the machine offers besides a window, sound and files. App code asks here and never which machine it is.</summary>
+public interface IPlatform
+{
+    bool IsAllowed(Permission permission);
+
+    /// <summary>Asks the user where that is needed. The answer comes on the main thread, perhaps within this call.</summary>
+    void Ask(Permission permission, Action<bool> answered);
+
+    bool IsInstalled(string app);
+
+    /// <summary>Opens another app; false when it can't.</summary>
+    bool Launch(string app);
+
+    void Vibrate();
+
+    /// <summary>Whether there is a network at all, not whether a certain address answers.</summary>
+    bool IsOnline { get; }
+
+    bool IsMuted { get; }
+
+    event Action<bool>? MutedChanged;
+
+    /// <summary>Keeps the screen on although nobody touches it.</summary>
+    bool KeepAwake { get; set; }
+
+    /// <summary>Keeps the picture from turning with the device.</summary>
+    bool IsOrientationLocked { get; set; }
+
+    float DotsPerInch { get; }
+}
