@@ -1,0 +1,82 @@
+using System.Collections.Concurrent;
+
+namespace Pao.Engine;
+
+/// <summary>An SVG drawing as the app shows it: its pieces, where they stand, and the pages that hold their pixels.</summary>
+/// <remarks>
+/// Places are known at once; pixels are painted, or read from disk, when they are first asked for.
+/// Every palette of a drawing has the same pieces and pages, so one can be faded into the other page by page.
+/// Any thread may load drawings and use them.
+/// </remarks>
+/// <example>
+/// var kitchen = Drawing.Load("Rooms/Kitchen/kitchen.svg");
+/// Piece lamp = kitchen.Piece("lamp");
+/// </example>
+public sealed class Drawing
+{
+    /// <summary>The id of the piece made of all loose shapes of a file.</summary>
+    public const string Background = "background";
+
+    static readonly ConcurrentDictionary<(string Svg, string Palette, float Scale), Lazy<Drawing>> loaded = new();
+    static float chosenScale = 1;
+
+    readonly Dictionary<string, Piece> byId = [];
+
+    /// <summary>Pixels per drawing unit for drawings loaded from now on: the window's height / 1080, at most 1.5.</summary>
+    /// <remarks>Rounded up to a 24th, which is exact for usual windows: few sizes are kept on disk for the others.</remarks>
+    public static float Scale
+    {
+        get => chosenScale;
+        set => chosenScale = Math.Clamp(MathF.Ceiling(value * 24 - 0.01f) / 24, 0.5f, 1.5f);
+    }
+
+    public string File { get; }
+    public float Width { get; }
+    public float Height { get; }
+
+    /// <summary>In painting order, the background included; what hangs on another piece comes after it.</summary>
+    public IReadOnlyList<Piece> Pieces { get; }
+
+    public IReadOnlyList<Picture> Pages { get; }
+
+    Drawing(string file, string svg, string palette, float scale)
+    {
+        var sheet = new Sheet(svg, System.IO.File.ReadAllText(ArtFiles.SharedShapes));
+        Layout layout = Layout.Of(sheet, scale);
+        (File, Width, Height) = (file, layout.Width, layout.Height);
+        var painted = new Lazy<Sheet>(() => new Sheet(Palette.Apply(palette, svg), Palette.Apply(palette, System.IO.File.ReadAllText(ArtFiles.SharedShapes))));
+        Pages = [.. layout.Pages.Select((size, page) => new Picture(size.X, size.Y, () => PagePainter.Paint(painted.Value, layout, page)))];
+        Pieces = [.. layout.Pieces.Select(piece => piece with { Page = Pages[piece.PageNumber] })];
+        foreach (Piece piece in Pieces) byId.TryAdd(piece.Id, piece);
+    }
+
+    /// <summary>Loads a drawing. One that is missing or broken is an error in the log, and a card with a puzzled face.</summary>
+    /// <param name="file">Its path, from the program's folder.</param>
+    /// <param name="palette">A column of palette.txt: day, night, autumn or winter.</param>
+    public static Drawing Load(string file, string palette = Palette.Day)
+    {
+        try
+        {
+            string svg = System.IO.File.ReadAllText(Path.Combine(AppContext.BaseDirectory, file));
+            return loaded.GetOrAdd((svg, palette, Scale), key => new(() => new Drawing(file, key.Svg, key.Palette, key.Scale))).Value;
+        }
+        catch (Exception e) when (file != ArtFiles.Missing)
+        {
+            Log.Error($"The drawing {file} cannot be shown: {e.Message}");
+            return Load(ArtFiles.Missing, palette);
+        }
+    }
+
+    public bool Has(string id) => byId.ContainsKey(id);
+
+    /// <summary>The piece with this id. An unknown one is an error in the log, and a card with a puzzled face.</summary>
+    public Piece Piece(string id)
+    {
+        if (byId.TryGetValue(id, out Piece? piece)) return piece;
+        Log.Error($"The drawing {File} has no piece '{id}'");
+        return Load(ArtFiles.Missing).Pieces[0] with { Id = id };
+    }
+
+    /// <summary>Paints or reads all pages, side by side: for a loading thread, before the pixels go into textures.</summary>
+    public void ReadPixels() => Parallel.ForEach(Pages, page => _ = page.Pixels);
+}
