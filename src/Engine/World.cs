@@ -56,13 +56,17 @@ public sealed class World
     }
 
     /// <summary>The window was hidden or left, or is back.</summary>
-    public void Pause(bool paused) =>
+    public void Pause(bool paused)
+    {
         Tell(paused ? Component.Calls.OnApplicationPause : Component.Calls.OnApplicationResume, "OnApplicationPause");
+        if (paused) Preferences.Flush();
+    }
 
     public void Quit()
     {
         Tell(Component.Calls.OnApplicationQuit, "OnApplicationQuit");
         SceneManager.FreeAll();
+        Preferences.Close();
     }
 
     /// <summary>Numbers all objects, parents first, if anything moved in the hierarchy since.</summary>

@@ -1,0 +1,182 @@
+using System.Diagnostics;
+using LibVLCSharp.Shared;
+
+namespace Pao.Engine;
+
+/// <summary>
+/// Plays a video from a web or file address: set <see cref="Url"/> and call <see cref="Play"/>.
+/// Whatever is wrong with the address, the network or this machine ends in <see cref="OnFailed"/>.
+/// </summary>
+public sealed class VideoPlayer : Component
+{
+    enum State { Empty, Preparing, Ready }
+
+    /// <summary>An end that comes earlier than this many seconds before the video's own means a lost connection.</summary>
+    const double NearTheEnd = 2;
+
+    readonly Stopwatch preparing = new();
+    MediaPlayer? player;
+    VideoFrames? frames;
+    State state;
+    bool wantsToPlay;
+    float volume = 1;
+    double time;
+    byte[] pixels = [];
+    volatile bool hasEnded;
+    volatile string? trouble;
+
+    public string Url { get; set; } = "";
+
+    /// <summary>Seconds to wait for the first picture.</summary>
+    public float Patience { get; set; } = 15;
+
+    /// <summary>The first picture is there.</summary>
+    public SceneEvent OnPrepared { get; } = new();
+
+    public SceneEvent OnEnded { get; } = new();
+
+    /// <summary>With the reason, for the log.</summary>
+    public SceneEvent<string> OnFailed { get; } = new();
+
+    public bool IsPlaying => state == State.Ready && wantsToPlay;
+
+    /// <summary>In seconds; 0 for live streams.</summary>
+    public double Length => Math.Max(0, player?.Length ?? 0) / 1000.0;
+
+    public double Time
+    {
+        get => time;
+        set
+        {
+            time = value;
+            if (state != State.Empty) player!.Time = (long)(value * 1000);
+        }
+    }
+
+    public float Volume
+    {
+        get => volume;
+        set
+        {
+            volume = value;
+            // VLC's scale is cubic.
+            if (player != null) player.Volume = (int)MathF.Round(100 * MathF.Cbrt(value));
+        }
+    }
+
+    public int Width => frames?.Width ?? 0;
+
+    public int Height => frames?.Height ?? 0;
+
+    /// <summary>The picture, as red, green, blue and alpha of each pixel from the upper left.</summary>
+    public ReadOnlySpan<byte> Pixels => pixels;
+
+    /// <summary>Opens the address and stops at its first picture, unless <see cref="Play"/> was called by then.</summary>
+    public void Prepare()
+    {
+        Stop();
+        state = State.Preparing;
+        preparing.Restart();
+        if (VideoLibrary.Get() is not { } library) trouble = "there is no video library";
+        else if (!Uri.TryCreate(Url, UriKind.Absolute, out var address)) trouble = "this is no address";
+        else
+        {
+            if (player == null) Open(library);
+            frames!.Source = new LibVLCSharp.Shared.Media(library, address);
+            player!.Play(frames.Source);
+        }
+    }
+
+    /// <summary>Plays on, or from the start when nothing is prepared or the end was reached.</summary>
+    public void Play()
+    {
+        if (state == State.Empty) Prepare();
+        if (state == State.Ready) player!.SetPause(false);
+        wantsToPlay = true;
+    }
+
+    public void Pause()
+    {
+        if (state == State.Ready) player!.SetPause(true);
+        wantsToPlay = false;
+    }
+
+    public void Stop()
+    {
+        state = State.Empty;
+        wantsToPlay = false;
+        time = 0;
+        if (player != null)
+        {
+            player.Stop();
+            frames!.Drop();
+            frames.Source?.Dispose();
+            frames.Source = null;
+        }
+        hasEnded = false;
+        trouble = null;
+    }
+
+    protected override void Update()
+    {
+        if (state == State.Empty) return;
+        bool hasPicture = frames?.Take(ref pixels) == true;
+        if (player is { Time: > 0 and var now }) time = now / 1000.0;
+        if (hasPicture && state == State.Preparing) BecomeReady();
+        if (state == State.Preparing && preparing.Elapsed.TotalSeconds > Patience) trouble ??= "no picture came in time";
+        if (hasEnded) End();
+        if (trouble != null) Fail(trouble);
+    }
+
+    protected override void OnApplicationPause(bool paused)
+    {
+        if (IsPlaying) player!.SetPause(paused);
+    }
+
+    protected override void OnDisable() => Stop();
+
+    protected override void OnDestroy()
+    {
+        player?.Dispose();
+        player = null;
+        frames?.Release();
+    }
+
+    void Open(LibVLC library)
+    {
+        player = new MediaPlayer(library);
+        frames = new VideoFrames(player);
+        // These come on the player's threads, where it must not be called.
+        player.EndReached += (_, _) => hasEnded = true;
+        player.EncounteredError += (_, _) => trouble = "it cannot be played";
+        Volume = volume;
+    }
+
+    void BecomeReady()
+    {
+        state = State.Ready;
+        OnPrepared.Invoke();
+        if (state == State.Ready && !wantsToPlay) player!.SetPause(true);
+    }
+
+    // Broken files and lost connections also arrive as an end.
+    void End()
+    {
+        hasEnded = false;
+        if (state == State.Preparing) trouble = "it cannot be played";
+        else if (Length - time > NearTheEnd) trouble = "the stream broke off";
+        else
+        {
+            state = State.Empty;
+            wantsToPlay = false;
+            time = Length;
+            OnEnded.Invoke();
+        }
+    }
+
+    void Fail(string reason)
+    {
+        Stop();
+        OnFailed.Invoke(reason);
+    }
+}

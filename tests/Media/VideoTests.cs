@@ -1,0 +1,106 @@
+using System.Diagnostics;
+using Microsoft.AspNetCore.Http;
+
+namespace Pao.Tests;
+
+/// <summary>Runs where the VLC library is installed.</summary>
+sealed class VideoFactAttribute : FactAttribute
+{
+    public VideoFactAttribute() => Skip = VideoLibrary.Get() == null ? "VLC is not installed." : null;
+}
+
+/// <summary>The video: two seconds, first red, then blue, with a tone.</summary>
+public sealed class VideoTests : IDisposable
+{
+    static readonly string file = Path.Combine(AppContext.BaseDirectory, "Media", "red-blue.mp4");
+
+    readonly WebServer server = new(new()
+    {
+        ["/video.mp4"] = context => Results.File(file, "video/mp4", enableRangeProcessing: true).ExecuteAsync(context),
+        ["/page"] = context => context.Response.WriteAsync("<html>This is no video.</html>"),
+        ["/silent"] = context => Task.Delay(Timeout.Infinite, context.RequestAborted),
+    });
+
+    readonly Stage stage;
+    readonly List<string> events = [];
+    VideoPlayer video = null!;
+
+    public VideoTests()
+    {
+        stage = Stage.Open(scene => video = scene.Add("tv").Add<VideoPlayer>());
+        video.OnPrepared.AddListener(() => events.Add("prepared"));
+        video.OnEnded.AddListener(() => events.Add("ended"));
+        video.OnFailed.AddListener(reason => events.Add("failed"));
+    }
+
+    public void Dispose()
+    {
+        stage.Dispose();
+        server.Dispose();
+    }
+
+    [VideoFact]
+    public void A_video_from_the_web_plays_to_its_end_and_again()
+    {
+        video.Url = server.Address + "/video.mp4";
+        video.Play();
+        RunUntil(() => events.Contains("prepared"));
+        Assert.Equal((320, 180, "red"), (video.Width, video.Height, MiddleColour()));
+        RunUntil(() => events.Contains("ended"));
+        Assert.Equal("blue", MiddleColour());
+        Assert.False(video.IsPlaying);
+        Assert.Equal(2, video.Time, 0.1);
+
+        video.Play();
+        RunUntil(() => events.Count == 3 && MiddleColour() == "red");
+        Assert.Equal(["prepared", "ended", "prepared"], events);
+    }
+
+    [VideoFact]
+    public void A_prepared_video_waits_at_its_first_picture_and_can_be_set_to_any_time()
+    {
+        video.Url = new Uri(file).AbsoluteUri;
+        video.Prepare();
+        RunUntil(() => events.Contains("prepared"));
+        Thread.Sleep(1500);
+        stage.Frame();
+        Assert.Equal("red", MiddleColour());
+
+        video.Time = 1.5;
+        video.Play();
+        RunUntil(() => MiddleColour() == "blue");
+        Assert.True(video.IsPlaying);
+        video.GameObject.IsActive = false;
+        Assert.False(video.IsPlaying);
+    }
+
+    [VideoFact]
+    public void What_cannot_be_played_fails_once()
+    {
+        video.Patience = 1;
+        foreach (var url in new[] { "/page", "/missing", "/silent", "http://127.0.0.1:1/", "no address" })
+        {
+            events.Clear();
+            video.Url = url.StartsWith('/') ? server.Address + url : url;
+            video.Play();
+            RunUntil(() => events.Count > 0);
+            stage.Frame(5);
+            Assert.Equal((url, "failed"), (url, Assert.Single(events)));
+        }
+    }
+
+    string MiddleColour()
+    {
+        var pixel = video.Pixels[((video.Height / 2 * video.Width + video.Width / 2) * 4)..];
+        return pixel[0] > 200 && pixel[2] < 50 ? "red" : pixel[2] > 200 && pixel[0] < 50 ? "blue" : $"{pixel[0]} {pixel[1]} {pixel[2]}";
+    }
+
+    void RunUntil(Func<bool> reached)
+    {
+        for (var waiting = Stopwatch.StartNew(); !reached(); Thread.Sleep(10))
+        {
+            Assert.True(waiting.Elapsed.TotalSeconds < 10, "Nothing happened. So far: " + string.Join(", ", events));
+            stage.Frame();
+        }
+    }
+}
