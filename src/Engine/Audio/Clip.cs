@@ -1,0 +1,146 @@
+namespace Pao.Engine;
+
+/// <summary>
+/// Samples in memory: 16 bit, interleaved. A clip may still be growing (decoder, download, microphone):
+/// a voice that reaches the edge of what is there waits, and goes on when more has come.
+/// </summary>
+public sealed class Clip
+{
+    short[] samples;
+    volatile int frames;
+    volatile bool isComplete;
+
+    public Clip(int frames, int channels = 1, int rate = Mixer.Rate, string name = "") : this(name)
+    {
+        SetFormat(channels, rate, frames);
+        this.frames = frames;
+        isComplete = true;
+    }
+
+    Clip(string name)
+    {
+        Name = name;
+        samples = [];
+    }
+
+    public string Name { get; }
+    public int Rate { get; private set; } = Mixer.Rate;
+    public int Channels { get; private set; } = 1;
+
+    /// <summary>Samples per channel that are there by now.</summary>
+    public int Frames => frames;
+
+    /// <summary>Length in seconds of what is there by now.</summary>
+    public float Length => (float)frames / Rate;
+
+    /// <summary>False while more is on its way.</summary>
+    public bool IsComplete => isComplete;
+
+    public static Clip FromSamples(ReadOnlySpan<float> interleaved, int channels = 1, int rate = Mixer.Rate, string name = "")
+    {
+        var clip = new Clip(interleaved.Length / channels, channels, rate, name);
+        clip.Write(0, interleaved);
+        return clip;
+    }
+
+    /// <summary>Decodes the whole sound before returning. <paramref name="name"/> ends in .ogg, .mp3 or .wav.</summary>
+    public static Clip Load(Stream stream, string name)
+    {
+        var clip = new Clip(Path.GetFileNameWithoutExtension(name));
+        clip.Decode(stream, name);
+        return clip;
+    }
+
+    /// <summary>A damaged or missing file is an error in the log and a short silence.</summary>
+    public static Clip Load(string path)
+    {
+        try
+        {
+            using var file = File.OpenRead(path);
+            return Load(file, path);
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"Sound {path} can't be read: {problem.Message}");
+            return new Clip(Mixer.Rate / 10, name: Path.GetFileNameWithoutExtension(path));
+        }
+    }
+
+    /// <summary>Returns at once and decodes in the background: long music, and downloads through a <see cref="GrowingStream"/>.</summary>
+    public static Clip LoadWhilePlaying(Stream stream, string name)
+    {
+        var clip = new Clip(Path.GetFileNameWithoutExtension(name));
+        new Thread(() => clip.Decode(stream, name)) { IsBackground = true, Name = "Decode " + name }.Start();
+        return clip;
+    }
+
+    /// <summary>Overwrites samples in place, going on at the beginning when it reaches the end.</summary>
+    public void Write(int frame, ReadOnlySpan<float> interleaved)
+    {
+        int end = frames * Channels;
+        if (end == 0) return;
+        for (int at = frame * Channels % end; interleaved.Length > 0; at = 0)
+        {
+            int count = Math.Min(interleaved.Length, end - at);
+            ToShorts(interleaved[..count], samples.AsSpan(at));
+            interleaved = interleaved[count..];
+        }
+    }
+
+    /// <summary>Copies interleaved samples from a position on; zeros after the end.</summary>
+    public void Read(int frame, Span<float> interleaved)
+    {
+        var data = Data(out int length, out _);
+        int at = frame * Channels, end = length * Channels;
+        for (int i = 0; i < interleaved.Length; i++, at++) interleaved[i] = at < end ? data[at] / 32767f : 0;
+    }
+
+    /// <summary>Read in this order: a growing clip writes the other way round.</summary>
+    internal short[] Data(out int length, out bool complete)
+    {
+        complete = isComplete;
+        length = frames;
+        return Volatile.Read(ref samples);
+    }
+
+    internal void SetFormat(int channels, int rate, long expectedFrames)
+    {
+        if (channels is < 1 or > 2 || rate is < 1000 or > 400_000)
+            throw new InvalidDataException($"{channels} channels at {rate} Hz");
+        Channels = channels;
+        Rate = rate;
+        samples = new short[expectedFrames * channels];
+    }
+
+    internal void Append(ReadOnlySpan<float> interleaved)
+    {
+        int at = frames * Channels, end = at + interleaved.Length;
+        if (end > samples.Length)
+        {
+            var larger = new short[Math.Max(samples.Length * 2, end)];
+            samples.AsSpan(0, at).CopyTo(larger);
+            Volatile.Write(ref samples, larger);
+        }
+        ToShorts(interleaved, samples.AsSpan(at));
+        frames = end / Channels;
+    }
+
+    void Decode(Stream stream, string file)
+    {
+        try
+        {
+            ClipDecoder.Decode(stream, file, this);
+        }
+        catch (Exception problem)
+        {
+            Log.Error(problem, $"Sound {file} is damaged");
+        }
+        if (frames == 0) Append(new float[Rate / 10 * Channels]);
+        isComplete = true;
+    }
+
+    static void ToShorts(ReadOnlySpan<float> from, Span<short> to)
+    {
+        for (int i = 0; i < from.Length; i++) to[i] = (short)Math.Clamp(MathF.Round(from[i] * 32767), -32768, 32767);
+    }
+}

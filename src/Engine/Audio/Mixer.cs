@@ -1,0 +1,104 @@
+namespace Pao.Engine;
+
+/// <summary>
+/// Adds all voices up: voices → buses → limiter → device. Without a device the game's own clock moves the sound on,
+/// so positions and "still playing" are always right, and in tests exact.
+/// </summary>
+public sealed class Mixer
+{
+    public const int Rate = 48000;
+
+    /// <summary>Samples that are worked on together; loudness and effects change from block to block.</summary>
+    internal const int Block = 256;
+
+    readonly Lock gate = new();
+    readonly List<Voice> voices = [];
+    readonly List<Bus> buses = [];
+    readonly SampleHistory history = new();
+    readonly float[] scratch = new float[Block * 2], unheard = new float[Block * 2];
+    Limiter limiter = new();
+    float reachedVolume = 1;
+    double framesOwed;
+
+    public Mixer() => Master = AddBus("Master");
+
+    public Bus Master { get; }
+    public MixerParameters Parameters { get; } = new();
+
+    /// <summary>The listener's volume: everything but the voices that ignore it.</summary>
+    public float Volume { get; set; } = 1;
+
+    /// <summary>Set by the device while it asks for sound.</summary>
+    internal bool IsHeard { get; set; }
+
+    public Voice NewVoice(Clip? clip = null) => new(this) { Clip = clip };
+
+    /// <summary>Without a parent its sound flows into <see cref="Master"/>.</summary>
+    public Bus AddBus(string name, Bus? parent = null)
+    {
+        lock (gate)
+        {
+            var bus = new Bus(name, parent ?? Master);
+            buses.Add(bus);
+            return bus;
+        }
+    }
+
+    public Bus? FindBus(string name) => buses.Find(bus => bus.Name == name);
+
+    /// <summary>Once per frame, after the game's logic: hands over what changed, and moves the sound on if no device does.</summary>
+    public void Update(double seconds)
+    {
+        Parameters.Update(seconds);
+        lock (gate)
+        {
+            foreach (var voice in voices) voice.HandOver();
+            if (!IsHeard) RenderUnheard(seconds);
+            voices.RemoveAll(static voice => !voice.TakeBack());
+        }
+    }
+
+    /// <summary>The newest samples that were sent out.</summary>
+    public void GetOutput(Span<float> samples, int channel = 0) => history.Read(samples, channel);
+
+    /// <inheritdoc cref="SampleHistory.GetSpectrum"/>
+    public void GetSpectrum(Span<float> bins, int channel = 0) => history.GetSpectrum(bins, channel);
+
+    /// <summary>Fills interleaved stereo samples. The device's thread calls this.</summary>
+    internal void Render(Span<float> output)
+    {
+        lock (gate)
+        {
+            while (output.Length > 0)
+            {
+                int length = Math.Min(output.Length, Block * 2);
+                RenderBlock(output[..length]);
+                output = output[length..];
+            }
+        }
+    }
+
+    internal void Add(Voice voice)
+    {
+        lock (gate) voices.Add(voice);
+    }
+
+    void RenderUnheard(double seconds)
+    {
+        framesOwed += seconds * Rate;
+        int frames = (int)(framesOwed + 1e-6); // 60 frames of 1/60 s are a whole second
+        framesOwed -= frames;
+        for (; frames > 0; frames -= Block) RenderBlock(unheard.AsSpan(0, Math.Min(frames, Block) * 2));
+    }
+
+    void RenderBlock(Span<float> output)
+    {
+        foreach (var bus in buses) bus.Clear(output.Length / 2);
+        float volume = Volume;
+        foreach (var voice in voices) voice.Mix(scratch.AsSpan(0, output.Length), reachedVolume, volume);
+        reachedVolume = volume;
+        for (int i = buses.Count - 1; i >= 0; i--) buses[i].Flow(output); // children were added after their parents
+        limiter.Process(output);
+        history.Add(output);
+    }
+}

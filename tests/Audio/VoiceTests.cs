@@ -1,0 +1,127 @@
+using static Pao.Tests.Audio.Hearing;
+
+namespace Pao.Tests.Audio;
+
+public class VoiceTests
+{
+    const double Frame = 1 / 60.0;
+
+    readonly Mixer mixer = new();
+
+    [Theory]
+    [InlineData(48000)]
+    [InlineData(44100)]
+    [InlineData(22050)]
+    public void PlaysForExactlyItsLength(int rate)
+    {
+        var voice = mixer.NewVoice(Tone(440, 1, rate));
+        voice.Play(delay: 0.5f);
+        int frames = 0;
+        for (; voice.IsPlaying; frames++) mixer.Update(Frame);
+        Assert.Equal(90, frames);
+    }
+
+    [Fact]
+    public void VoicesChangedInTheSameFrameStayInStep()
+    {
+        var voices = new[] { mixer.NewVoice(Tone(220, 2, 44100)), mixer.NewVoice(Tone(330, 2, 44100)) };
+        foreach (var voice in voices)
+        {
+            (voice.Loop, voice.Pitch) = (true, 1.37f);
+            voice.Play();
+        }
+        for (int i = 0; i < 1000; i++) mixer.Update(Frame);
+        Assert.Equal(voices[0].Position, voices[1].Position);
+
+        foreach (var voice in voices) voice.Position = 12345;
+        mixer.Update(Frame);
+        Assert.Equal(12345 + (int)(800 * 1.37 * 44100 / 48000), voices[0].Position);
+        Assert.Equal(voices[0].Position, voices[1].Position);
+    }
+
+    [Fact]
+    public void LoopsWithoutASeam()
+    {
+        var voice = mixer.NewVoice(Tone(480, 0.1));
+        voice.Loop = true;
+        voice.Play();
+        mixer.Update(0.633);
+        var heard = mixer.Newest(0.3);
+        // Each sample of a pure tone follows from the two before it.
+        double twoCosine = 2 * Math.Cos(2 * Math.PI * 480 / Mixer.Rate);
+        Assert.All(Enumerable.Range(1, heard.Length - 2), i => Assert.Equal(0, heard[i + 1] + heard[i - 1] - twoCosine * heard[i], 1e-4));
+    }
+
+    [Fact]
+    public void PauseHoldsClipAndOneShotsUntilResumed()
+    {
+        var voice = mixer.NewVoice(Tone(440, 1));
+        voice.Play();
+        voice.PlayOneShot(Tone(880, 1));
+        mixer.Update(0.5);
+        voice.Pause();
+        Assert.False(voice.IsPlaying);
+        int paused = voice.Position;
+        mixer.Update(5);
+        Assert.Equal((paused, false), (voice.Position, voice.IsPlaying));
+        Assert.Equal(0, mixer.Newest(0.3).Loudness());
+
+        voice.Resume();
+        Assert.True(voice.IsPlaying);
+        mixer.Update(0.4);
+        Assert.Equal(43200, voice.Position);
+        mixer.Update(0.2);
+        Assert.False(voice.IsPlaying);
+    }
+
+    [Fact]
+    public void OneShotsOverlapSurviveAnotherClipAndEndWithStop()
+    {
+        var voice = mixer.NewVoice(Tone(440, 9));
+        voice.Play();
+        voice.PlayOneShot(Tone(500, 0.5));
+        mixer.Update(0.25);
+        voice.PlayOneShot(Tone(500, 0.5));
+        voice.Clip = Tone(300, 9);
+        mixer.Update(0.3);
+        Assert.True(voice.IsPlaying);
+        Assert.Equal(0, voice.Position);
+        mixer.Update(0.25);
+        Assert.False(voice.IsPlaying);
+
+        voice.PlayOneShot(Tone(500, 9));
+        mixer.Update(0.1);
+        voice.Stop();
+        Assert.False(voice.IsPlaying);
+        mixer.Update(0.3);
+        Assert.Equal(0, mixer.Newest(0.2).Loudness());
+    }
+
+    [Fact]
+    public void StoppingIsSoftNotAClick()
+    {
+        var voice = mixer.NewVoice(Clip.FromSamples(Enumerable.Repeat(0.5f, Mixer.Rate).ToArray()));
+        voice.Play();
+        mixer.Update(0.1);
+        voice.Stop();
+        mixer.Update(0.1);
+        var heard = mixer.Newest(0.15);
+        for (int i = 1; i < heard.Length; i++) Assert.InRange(heard[i - 1] - heard[i], -0.001f, 0.01f);
+    }
+
+    [Fact]
+    public void ListenerVolumeSparesVoicesThatIgnoreIt()
+    {
+        var ordinary = mixer.NewVoice(Tone(300, 9));
+        var announcer = mixer.NewVoice(Tone(3000, 9));
+        announcer.IgnoresListenerVolume = true;
+        ordinary.Play();
+        announcer.Play();
+        mixer.Volume = 0;
+        mixer.Update(1);
+        Assert.Equal(3000, mixer.Newest(0.2).Pitch(), 10.0);
+        announcer.Stop();
+        mixer.Update(1);
+        Assert.Equal(0, mixer.Newest(0.2).Loudness());
+    }
+}
