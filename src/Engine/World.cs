@@ -25,6 +25,7 @@ public sealed class World
     internal Callbacks Callbacks { get; } = new();
     internal RoutineRunner Routines { get; } = new();
     internal DelayedCalls DelayedCalls { get; } = new();
+    internal TweenRunner Tweens { get; } = new();
     internal Destruction Destruction { get; } = new();
 
     SceneManager SceneManager { get; }
@@ -43,6 +44,7 @@ public sealed class World
         Callbacks.Update.Run();
         Routines.Update();
         DelayedCalls.Update();
+        Tweens.Update();
         Callbacks.Animate.Run();
         Callbacks.LateUpdate.Run();
     }

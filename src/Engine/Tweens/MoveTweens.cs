@@ -1,0 +1,38 @@
+namespace Pao.Engine;
+
+/// <summary><c>boat.MoveTo(pier, 2, Ease.InOutSine)</c>, <c>lift.MoveTo(Axis.Y, 3, 0.5f)</c></summary>
+public static class MoveTweens
+{
+    public static Tween MoveTo(this EngineObject target, Vector3 to, float seconds = 1, Ease? ease = null, Space space = Space.World) =>
+        Start(target, Axis.All, Glide.To, to, seconds, ease, space);
+
+    /// <summary>Leaves the other axes alone.</summary>
+    public static Tween MoveTo(this EngineObject target, Axis axis, float to, float seconds, Ease? ease = null, Space space = Space.World) =>
+        Start(target, axis, Glide.To, new Vector3(to), seconds, ease, space);
+
+    /// <summary>Leaves the axes alone in which it doesn't go.</summary>
+    public static Tween MoveBy(this EngineObject target, Vector3 by, float seconds = 1, Ease? ease = null, Space space = Space.World)
+    {
+        // Carried out in the parent's space, so that it goes along with a parent that moves.
+        if (space == Space.World && Tweens.ObjectOf(target).Parent is { } parent)
+            by = Vector3.TransformNormal(by, Matrix.Invert(parent.WorldMatrix));
+        return Start(target, Axes.Of(by), Glide.By, by, seconds, ease, Space.Local);
+    }
+
+    /// <summary>Puts it there at once and brings it back to where it stands now.</summary>
+    public static Tween MoveFrom(this EngineObject target, Vector3 from, float seconds = 1, Ease? ease = null, Space space = Space.World) =>
+        Start(target, Axis.All, Glide.From, from, seconds, ease, space);
+
+    public static Tween MoveFrom(this EngineObject target, Axis axis, float from, float seconds, Ease? ease = null, Space space = Space.World) =>
+        Start(target, axis, Glide.From, new Vector3(from), seconds, ease, space);
+
+    /// <summary>A knock in a direction of the parent's space.</summary>
+    public static Tween PunchPosition(this EngineObject target, Vector3 by, float seconds = 1) =>
+        Tweens.Wobble(target, PlaceProperty.LocalPosition, by, seconds, WobbleTween.Punch);
+
+    public static Tween ShakePosition(this EngineObject target, Vector3 by, float seconds = 1) =>
+        Tweens.Wobble(target, PlaceProperty.LocalPosition, by, seconds, WobbleTween.Shake);
+
+    static Tween Start(EngineObject target, Axis axes, Glide way, Vector3 value, float seconds, Ease? ease, Space space) =>
+        Tweens.Glide(target, PlaceProperty.PositionIn(space), axes, way, value, seconds, ease);
+}
