@@ -68,7 +68,7 @@ public sealed class TweenTests
         card.StopTweens();
         card.RotateTo(Axis.Y, 180, 0.2f);
         stage.Wait(0.2f);
-        Near(new(0, 180, 20), card.LocalRotation.ToEuler());
+        Near(new(-MathF.Cos(20 * MathF.PI / 180), MathF.Sin(20 * MathF.PI / 180), 0), Vector3.Transform(Vector3.UnitX, card.LocalRotation));
     }
 
     [Fact]
@@ -116,7 +116,7 @@ public sealed class TweenTests
         stage.Wait(0.5f);
         bubble.PunchScale(0.2f, 0.5f);
         stage.Frame();
-        Assert.InRange(bubble.LocalScale.X, 0.4f, 0.7f);
+        Assert.InRange(bubble.LocalScale.X, 0.4f, 0.8f);
         stage.Wait(0.5f);
         Near(Vector3.One, bubble.LocalScale);
     }

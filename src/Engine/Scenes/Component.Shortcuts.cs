@@ -28,7 +28,7 @@ public abstract partial class Component
 
     /// <summary>Starts the routine method of this name, private ones and overrides included.</summary>
     public Routine? StartRoutine(string method, object? argument = null) =>
-        NamedMethods.Call(this, method, argument) is IEnumerator<Wait> steps ? World.Current.Routines.Start(this, steps, method) : null;
+        NamedMethods.Invoke(this, method, argument) is IEnumerator<Wait> steps ? World.Current.Routines.Start(this, steps, method) : null;
 
     public void StopRoutine(Routine? routine) => routine?.Stop();
 

@@ -15,9 +15,12 @@ public static class NamedMethods
     public static bool Exist(Type type, string name) => Find(type, name).Length > 0;
 
     /// <summary>Calls it and starts it as a routine if it is one. An unknown name is an error in the log.</summary>
-    public static void Call(Component target, string name) => Call(target, name, null);
+    public static void Call(Component target, string name, object? argument = null)
+    {
+        if (Invoke(target, name, argument) is IEnumerator<Wait> steps) target.StartRoutine(steps);
+    }
 
-    internal static object? Call(Component target, string name, object? argument)
+    internal static object? Invoke(Component target, string name, object? argument)
     {
         if (target == null) return null;
         if (TryCall(target, name, argument, out object? result)) return result;
