@@ -19,7 +19,7 @@ public sealed class World
 
     public Clock Clock { get; } = new();
 
-    /// <summary>Grows with every change of who hangs where.</summary>
+    /// <summary>Grows with every change of who hangs where and carries what.</summary>
     internal int HierarchyVersion { get; set; }
 
     internal Callbacks Callbacks { get; } = new();
@@ -47,6 +47,7 @@ public sealed class World
         Tweens.Update();
         Callbacks.Animate.Run();
         Callbacks.LateUpdate.Run();
+        Canvas.PlaceAll();
     }
 
     /// <summary>What follows once the frame has been drawn.</summary>

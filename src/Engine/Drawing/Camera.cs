@@ -6,7 +6,8 @@ public sealed class Camera : Component
     static readonly List<Camera> enabled = [];
 
     /// <summary>The enabled camera tagged "MainCamera", else the first one.</summary>
-    public static Camera? Main => enabled.Find(camera => camera.GameObject.Tag == "MainCamera") ?? enabled.FirstOrDefault();
+    public static Camera? Main =>
+        enabled.Find(static camera => camera.GameObject.Tag == "MainCamera") ?? enabled.Find(static camera => !camera.ShowsScreenCanvases);
 
     /// <summary>In drawing order.</summary>
     public static IReadOnlyList<Camera> All => enabled;
@@ -33,6 +34,9 @@ public sealed class Camera : Component
 
     /// <summary>Which object layers it shows, one bit each.</summary>
     public uint Layers { get; set; } = uint.MaxValue;
+
+    /// <summary>The one camera that sees the canvases of the screen, and nothing else.</summary>
+    internal bool ShowsScreenCanvases { get; set; }
 
     /// <summary>From the world to the camera's space, where z points at the viewer.</summary>
     public Matrix View
@@ -69,6 +73,9 @@ public sealed class Camera : Component
         Vector2 screen = (fromMiddle + Vector2.One) / 2 * Screen.Size;
         return new Vector3(screen, local.Z);
     }
+
+    /// <summary>How far ahead of the camera a point lies.</summary>
+    public float DistanceTo(Vector3 world) => Vector3.Dot(world - Position, Vector3.Transform(Vector3.UnitZ, GameObject.Rotation));
 
     /// <summary>The line of sight through a screen point.</summary>
     public Ray ScreenRay(Vector2 screen)

@@ -5,12 +5,16 @@ public readonly record struct RectF(float X, float Y, float Width, float Height)
 {
     public static RectF Whole => new(0, 0, 1, 1);
 
+    public static RectF Between(Vector2 min, Vector2 max) => new(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+
     public float Right => X + Width;
 
     /// <summary>The edge with the largest y.</summary>
     public float Far => Y + Height;
 
     public Vector2 Min => new(X, Y);
+
+    public Vector2 Max => new(Right, Far);
 
     public Vector2 Size => new(Width, Height);
 

@@ -23,7 +23,11 @@ public abstract class Renderer : Component
     public abstract BoundingBox Bounds { get; }
 
     public virtual SortKey SortKey(Camera camera) =>
-        new(layerIndex, SortingOrder, DistanceFrom(camera), GameObject.HierarchyIndex);
+        new(layerIndex, SortingOrder, camera.DistanceTo(Position), GameObject.HierarchyIndex);
+
+    /// <summary>Whether it belongs into this camera's picture at all, wherever it stands.</summary>
+    internal virtual bool IsShownBy(Camera camera) =>
+        !camera.ShowsScreenCanvases && (camera.Layers >> GameObject.Layer & 1) != 0;
 
     /// <summary>Hands its triangles to the painter. Called on the main thread, only where there is a window.</summary>
     internal abstract void Draw(Painter painter);
@@ -31,7 +35,4 @@ public abstract class Renderer : Component
     protected override void OnEnable() => enabled.Add(this);
 
     protected override void OnDisable() => enabled.Remove(this);
-
-    protected float DistanceFrom(Camera camera) =>
-        Vector3.Dot(Position - camera.Position, Vector3.Transform(Vector3.UnitZ, camera.GameObject.Rotation));
 }

@@ -63,6 +63,9 @@ public abstract partial class Component : EngineObject
     protected virtual void OnApplicationPause(bool paused) { }
     protected virtual void OnApplicationQuit() { }
 
+    /// <summary>Engine components that set up their object when they are added, but not when they are copied.</summary>
+    internal virtual void SetUpObject() { }
+
     /// <summary>Engine components that move things between tweens and late updates.</summary>
     private protected virtual void Animate() { }
 }

@@ -72,6 +72,7 @@ public sealed partial class GameObject : EngineObject
         AddRequired(typeof(T));
         var component = new T();
         Attach(component);
+        component.SetUpObject();
         setUp?.Invoke(component);
         if (!IsAsleep) Lifecycle.Wake(component);
         return component;
@@ -96,6 +97,7 @@ public sealed partial class GameObject : EngineObject
         AddRequired(type);
         var component = (Component)Activator.CreateInstance(type)!;
         Attach(component);
+        component.SetUpObject();
         if (!IsAsleep) Lifecycle.Wake(component);
         return component;
     }
@@ -104,6 +106,7 @@ public sealed partial class GameObject : EngineObject
     {
         component.GameObject = this;
         components.Add(component);
+        NoteHierarchyChange();
         if (component is not RectTransform rectangle) return;
         Rect = rectangle;
         rectangle.LocalPlace = new Vector2(localPosition.X, localPosition.Y);
@@ -112,6 +115,7 @@ public sealed partial class GameObject : EngineObject
     internal void Detach(Component component)
     {
         components.Remove(component);
+        NoteHierarchyChange();
         if (ReferenceEquals(component, Rect)) Rect = null;
     }
 

@@ -1,0 +1,26 @@
+namespace Pao.Engine;
+
+/// <summary>Fades and locks all below it at once.</summary>
+public sealed class CanvasGroup : Component
+{
+    Nearest<CanvasGroup> outer;
+
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>Off: the widgets below it answer no finger and look disabled.</summary>
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>Off: fingers pass through to what lies behind.</summary>
+    public bool BlocksTouches { get; set; } = true;
+
+    /// <summary>Groups above it don't count for it.</summary>
+    public bool IgnoresOuterGroups { get; set; }
+
+    internal float FullAlpha => Enabled ? Alpha * (Outer?.FullAlpha ?? 1) : Outer?.FullAlpha ?? 1;
+
+    internal bool AllowsInteraction => (Interactable || !Enabled) && Outer is null or { AllowsInteraction: true };
+
+    internal bool AllowsTouches => (BlocksTouches || !Enabled) && Outer is null or { AllowsTouches: true };
+
+    CanvasGroup? Outer => IgnoresOuterGroups ? null : outer.From(GameObject.Parent);
+}

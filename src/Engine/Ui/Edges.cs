@@ -1,0 +1,11 @@
+namespace Pao.Engine;
+
+/// <summary>A width for each side of a rectangle.</summary>
+public readonly record struct Edges(float Left, float Right, float Top, float Bottom)
+{
+    public Edges(float all) : this(all, all, all, all) { }
+
+    public float Width => Left + Right;
+
+    public float Height => Top + Bottom;
+}
