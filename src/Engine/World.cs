@@ -22,6 +22,11 @@ public sealed class World
     /// <summary>Grows with every change of who hangs where and carries what.</summary>
     internal int HierarchyVersion { get; set; }
 
+    internal InputSystem Input { get; } = new();
+
+    /// <summary>All that is on and that a finger can hit.</summary>
+    internal HashSet<ITouchable> Touchables { get; } = [];
+
     internal Callbacks Callbacks { get; } = new();
     internal RoutineRunner Routines { get; } = new();
     internal DelayedCalls DelayedCalls { get; } = new();
@@ -41,6 +46,7 @@ public sealed class World
             Callbacks.FixedUpdate.Run();
             Routines.Reach(Wait.Kind.FixedStep);
         }
+        Input.Update();
         Callbacks.Update.Run();
         Routines.Update();
         DelayedCalls.Update();
@@ -61,6 +67,7 @@ public sealed class World
     /// <summary>The window was hidden or left, or is back.</summary>
     public void Pause(bool paused)
     {
+        if (paused) Input.LetGo();
         Tell(paused ? Component.Calls.OnApplicationPause : Component.Calls.OnApplicationResume, "OnApplicationPause");
         if (paused) Preferences.Flush();
     }

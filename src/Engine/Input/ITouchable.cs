@@ -1,6 +1,7 @@
 namespace Pao.Engine;
 
 /// <summary>Something a finger can hit: a collider, a piece of a canvas, a touch area. What is drawn in front is hit first.</summary>
+/// <remarks>A component that implements it is found by <see cref="Picking"/> while it is active and enabled.</remarks>
 public interface ITouchable
 {
     GameObject GameObject { get; }
@@ -8,4 +9,9 @@ public interface ITouchable
     bool IsHit(Camera camera, Vector2 screen);
 
     SortKey SortKey(Camera camera);
+
+    /// <summary>
+    /// The box around it on the screen, by which a small one can be hit beside it too. Null while it can't be hit, or only exactly.
+    /// </summary>
+    RectF? ScreenArea(Camera camera) => null;
 }

@@ -15,12 +15,14 @@ sealed class Callbacks
 
     public void Join(Component component)
     {
+        if (component is ITouchable touchable) World.Current.Touchables.Add(touchable);
         if ((component.Life & LifeStage.Started) == 0) starting.Add(component);
         else Listen(component);
     }
 
     public void Leave(Component component)
     {
+        if (component is ITouchable touchable) World.Current.Touchables.Remove(touchable);
         component.Life &= ~LifeStage.Listening;
         component.Membership++;
     }

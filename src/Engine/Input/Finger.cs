@@ -1,0 +1,87 @@
+namespace Pao.Engine;
+
+/// <summary>One finger from its touch start to its up. It tells the gesture listeners first, then the objects it touches.</summary>
+sealed class Finger
+{
+    /// <summary>A swipe goes at least this far, and takes no longer than this.</summary>
+    const float SwipeLength = 100, SwipeSeconds = 0.6f;
+
+    readonly double since = Time.UnscaledNow;
+    readonly Vector2 start;
+    readonly GameObject? picked;
+    readonly Pointer pointer = new();
+    Vector2 delta;
+    bool isDragging;
+
+    public Finger(int number, Vector2 start)
+    {
+        Number = number;
+        Position = this.start = start;
+        picked = Picking.At(start);
+    }
+
+    public int Number { get; }
+
+    public Vector2 Position { get; private set; }
+
+    public int TouchCount { get; set; }
+
+    Gesture Gesture => new()
+    {
+        Finger = Number,
+        Position = Position,
+        StartPosition = start,
+        Delta = delta,
+        Duration = (float)(Time.UnscaledNow - since),
+        TouchCount = TouchCount,
+        Picked = picked,
+    };
+
+    public void Press()
+    {
+        Raise(GestureKind.TouchStart);
+        pointer.Press(Gesture);
+    }
+
+    /// <summary>Every frame while it is down.</summary>
+    public void Hold()
+    {
+        Raise(GestureKind.TouchHeld);
+        if (isDragging) Drag();
+        pointer.Hold(Gesture);
+    }
+
+    public void MoveTo(Vector2 position)
+    {
+        delta = position - Position;
+        Position = position;
+        if (isDragging || Vector2.Distance(position, start) <= Gestures.Wobble) return;
+        isDragging = true;
+        Raise(GestureKind.DragStart);
+        pointer.BeginDrag(Gesture);
+    }
+
+    public void Lift(bool isCanceled)
+    {
+        if (isDragging)
+        {
+            // A finger that had stopped before it left adds no step: what it threw keeps the speed of the last one.
+            if (delta != Vector2.Zero) Drag();
+            Raise(GestureKind.DragEnd);
+        }
+        Raise(GestureKind.TouchUp);
+        pointer.Lift(Gesture, isClick: !isCanceled);
+
+        if (isCanceled) return;
+        if (!isDragging) Raise(GestureKind.Tap);
+        else if (Gesture.Swipe.Length() >= SwipeLength && Gesture.Duration <= SwipeSeconds) Raise(GestureKind.Swipe);
+    }
+
+    void Drag()
+    {
+        Raise(GestureKind.Drag);
+        pointer.Drag(Gesture);
+    }
+
+    void Raise(GestureKind kind) => World.Current.Input.Listeners.Raise(kind, Gesture);
+}

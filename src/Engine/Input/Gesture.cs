@@ -1,0 +1,40 @@
+namespace Pao.Engine;
+
+/// <summary>What one finger does at this moment. Places are <see cref="Screen"/> points.</summary>
+/// <remarks>Each listener gets its own copy. To pass it on as if it were about another object: <c>gesture with { Picked = tray }</c>.</remarks>
+public struct Gesture
+{
+    /// <summary>0 is the mouse or the first finger.</summary>
+    public int Finger { get; init; }
+
+    public Vector2 Position { get; init; }
+
+    public Vector2 StartPosition { get; init; }
+
+    /// <summary>The way since the last frame.</summary>
+    public Vector2 Delta { get; init; }
+
+    /// <summary>Seconds since the finger came down.</summary>
+    public float Duration { get; init; }
+
+    /// <summary>How many fingers are on the screen.</summary>
+    public int TouchCount { get; init; }
+
+    /// <summary>What lay under the finger when it came down.</summary>
+    public GameObject? Picked { get; set; }
+
+    /// <summary>How much two fingers moved apart since the last frame.</summary>
+    public float Pinch { get; init; }
+
+    /// <summary>How many degrees two fingers turned counter-clockwise since the last frame.</summary>
+    public float Twist { get; init; }
+
+    /// <summary>The whole way from the start.</summary>
+    public readonly Vector2 Swipe => Position - StartPosition;
+
+    /// <summary>What lies under the finger now. It looks anew each time, so it sees what a listener has just moved.</summary>
+    public readonly GameObject? UnderFinger => Picking.At(Position);
+
+    /// <summary>The point under the finger at a distance from the main camera.</summary>
+    public readonly Vector3 WorldPoint(float distance) => Camera.Main!.ScreenToWorld(Position, distance);
+}

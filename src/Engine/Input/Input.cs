@@ -1,0 +1,44 @@
+using Microsoft.Xna.Framework.Input;
+
+namespace Pao.Engine;
+
+/// <summary>
+/// Fingers and keys as the machine reports them, one state a frame. <see cref="Gestures"/> and the pointer events
+/// (<see cref="IPointerClick"/> and its like) say what they mean.
+/// </summary>
+public static class Input
+{
+    static InputSystem System => World.Current.Input;
+
+    /// <summary>All fingers on the screen, and those that left it in this frame.</summary>
+    public static ReadOnlySpan<Touch> Touches => System.Touches.Touches;
+
+    public static bool IsAnythingHeld => System.Keys.IsAnyHeld || Touches.Length > 0;
+
+    /// <summary>How the device is held: x to the right and y away from the viewer, -1 to 1. Arrow keys tilt a desktop.</summary>
+    public static Vector2 Tilt => System.Tilt;
+
+    /// <summary>What was typed since the last frame, for text fields; a backspace comes as '\b'.</summary>
+    public static string Typed => System.Typed;
+
+    public static bool IsHeld(Keys key) => System.Keys.IsHeld(key);
+
+    /// <summary>Went down in this frame.</summary>
+    public static bool IsPressed(Keys key) => System.Keys.IsPressed(key);
+
+    /// <summary>Went up in this frame.</summary>
+    public static bool IsReleased(Keys key) => System.Keys.IsReleased(key);
+
+    /// <summary>True when the back key (Escape) was pressed in this frame and nobody has answered it yet. The asker now has.</summary>
+    public static bool TakeBack() => System.Keys.Take(Keys.Escape);
+
+    /// <summary>A finger comes, moves or goes. The window, tests and tools all report here; it shows in the next frame.</summary>
+    public static void Push(int finger, TouchPhase phase, Vector2 screen) => System.Touches.Report(new Touch(finger, phase, screen));
+
+    public static void Push(Keys key, bool isDown) => System.Keys.Report(key, isDown);
+
+    public static void Push(char typed) => System.Type(typed);
+
+    /// <summary>The mouse wheel turns, away from the user for positive steps. It pinches, with Shift it twists.</summary>
+    public static void PushWheel(float steps, Vector2 screen) => System.Gestures.Turn(steps, screen);
+}

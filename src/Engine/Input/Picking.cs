@@ -1,0 +1,96 @@
+namespace Pao.Engine;
+
+/// <summary>Finds what lies under a point of the screen: the drawn-in-front first, be it a collider, a canvas or a touch area.</summary>
+public static class Picking
+{
+    /// <summary>Small things can be hit up to this width and height.</summary>
+    public const float SmallestArea = 130;
+
+    static HashSet<ITouchable> Touchables => World.Current.Touchables;
+
+    /// <summary>What a finger at this point means: the thing in front, or a small one just beside the finger.</summary>
+    public static GameObject? At(Vector2 screen)
+    {
+        for (int i = Camera.All.Count - 1; i >= 0; i--)
+        {
+            Camera camera = Camera.All[i];
+            ITouchable? front = Front(camera, screen);
+            if ((SmallNear(camera, screen, front) ?? front) is { } found) return found.GameObject;
+        }
+        return null;
+    }
+
+    /// <summary>All that lie exactly under the point, the front one first.</summary>
+    public static List<PickHit> All(Vector2 screen)
+    {
+        var all = new List<PickHit>();
+        for (int i = Camera.All.Count - 1; i >= 0; i--)
+        {
+            Camera camera = Camera.All[i];
+            int first = all.Count;
+            foreach (ITouchable touchable in Touchables)
+                if (IsSeen(touchable, camera) && touchable.IsHit(camera, screen))
+                    all.Add(new PickHit(touchable.GameObject, touchable.SortKey(camera), camera, screen));
+            all.Sort(first, all.Count - first, PickHit.FrontFirst);
+        }
+        return all;
+    }
+
+    static ITouchable? Front(Camera camera, Vector2 screen)
+    {
+        ITouchable? front = null;
+        SortKey key = default;
+        foreach (ITouchable touchable in Touchables)
+        {
+            if (!IsSeen(touchable, camera) || !touchable.IsHit(camera, screen)) continue;
+            SortKey its = touchable.SortKey(camera);
+            if (front is not null && its.CompareTo(key) <= 0) continue;
+            (front, key) = (touchable, its);
+        }
+        return front;
+    }
+
+    /// <summary>
+    /// The small thing whose widened area holds the point, by the nearest centre. It yields to a thing that was hit exactly, unless
+    /// it lies on that thing, like a pea on a plate.
+    /// </summary>
+    static ITouchable? SmallNear(Camera camera, Vector2 screen, ITouchable? hit)
+    {
+        RectF? ground = hit?.ScreenArea(camera);
+        if (hit is not null && (ground is null || IsSmall(ground.Value))) return null;
+
+        ITouchable? nearest = null;
+        float distance = float.MaxValue;
+        foreach (ITouchable touchable in Touchables)
+        {
+            if (!IsSeen(touchable, camera) || touchable.ScreenArea(camera) is not { } area) continue;
+            if (!IsSmall(area) || !Widen(area).Contains(screen)) continue;
+            float its = Vector2.Distance(area.Center, screen);
+            if (its >= distance || hit is not null && !LiesOn(touchable, area)) continue;
+            (nearest, distance) = (touchable, its);
+        }
+        return nearest;
+
+        bool LiesOn(ITouchable small, RectF area) =>
+            ground!.Value.Contains(area.Center) && small.SortKey(camera).CompareTo(hit!.SortKey(camera)) > 0;
+    }
+
+    static bool IsSeen(ITouchable touchable, Camera camera) => (camera.Layers >> touchable.GameObject.Layer & 1) != 0;
+
+    static bool IsSmall(RectF area) => area.Width < SmallestArea || area.Height < SmallestArea;
+
+    static RectF Widen(RectF area)
+    {
+        var size = new Vector2(Math.Max(area.Width, SmallestArea), Math.Max(area.Height, SmallestArea));
+        Vector2 corner = area.Center - size / 2;
+        return new RectF(corner.X, corner.Y, size.X, size.Y);
+    }
+}
+
+/// <summary>Something under a point of the screen.</summary>
+public readonly record struct PickHit(GameObject GameObject, SortKey SortKey, Camera Camera, Vector2 Screen)
+{
+    internal static readonly Comparer<PickHit> FrontFirst = Comparer<PickHit>.Create((a, b) => b.SortKey.CompareTo(a.SortKey));
+
+    public Vector3 WorldPoint => Camera.ScreenToWorld(Screen, SortKey.Distance);
+}

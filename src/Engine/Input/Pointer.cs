@@ -1,0 +1,90 @@
+namespace Pao.Engine;
+
+/// <summary>Brings one finger's pointer events to the objects it touches. What began there also ends there.</summary>
+sealed class Pointer
+{
+    readonly PointerTargets<IPointerDown> downs = new();
+    readonly PointerTargets<IPointerUp> ups = new();
+    readonly PointerTargets<IPointerClick> clicks = new();
+    readonly PointerTargets<IDragHandler> drags = new();
+    GameObject? hovered;
+    bool isOn, hasMoved;
+
+    public void Press(in Gesture gesture)
+    {
+        isOn = World.Current.Input.HasPointerEvents;
+        if (!isOn) return;
+        downs.Find(gesture.Picked);
+        ups.Find(gesture.Picked);
+        clicks.Find(gesture.Picked);
+        drags.Find(gesture.Picked);
+        Hover(gesture.Picked, gesture);
+        downs.Send(static (handler, g) => handler.OnPointerDown(g), gesture);
+    }
+
+    /// <summary>Every frame: follows the finger, and lets go of what was switched off under it.</summary>
+    public void Hold(in Gesture gesture)
+    {
+        if (!isOn) return;
+        if (!World.Current.Input.HasPointerEvents)
+        {
+            Lift(gesture, isClick: false);
+            return;
+        }
+        if (hasMoved) drags.Release(EndDrag, gesture);
+        ups.Release(Up, gesture);
+        Hover(gesture.UnderFinger, gesture);
+    }
+
+    public void BeginDrag(in Gesture gesture)
+    {
+        if (!isOn) return;
+        hasMoved = true;
+        if (drags.Object is not null) clicks.Clear();
+        drags.Send(static (handler, g) => (handler as IBeginDrag)?.OnBeginDrag(g), gesture);
+    }
+
+    public void Drag(in Gesture gesture)
+    {
+        if (isOn) drags.Send(static (handler, g) => (handler as IDrag)?.OnDrag(g), gesture);
+    }
+
+    public void Lift(in Gesture gesture, bool isClick)
+    {
+        if (!isOn) return;
+        isOn = false;
+        if (hasMoved) drags.Send(EndDrag, gesture);
+        ups.Send(Up, gesture);
+        if (isClick && IsStillOnIt(gesture)) Click(gesture);
+        Hover(null, gesture);
+    }
+
+    static void EndDrag(IDragHandler handler, Gesture gesture) => (handler as IEndDrag)?.OnEndDrag(gesture);
+
+    static void Up(IPointerUp handler, Gesture gesture) => handler.OnPointerUp(gesture);
+
+    void Click(in Gesture gesture)
+    {
+        clicks.Release(static (_, _) => { }, gesture);
+        clicks.Send(static (handler, g) => handler.OnPointerClick(g), gesture);
+    }
+
+    /// <summary>A finger that only wobbled is, even when the object shrank away under it.</summary>
+    bool IsStillOnIt(in Gesture gesture)
+    {
+        if (!hasMoved || clicks.Object is not { } pressed) return true;
+        clicks.Find(gesture.UnderFinger);
+        return ReferenceEquals(clicks.Object, pressed);
+    }
+
+    void Hover(GameObject? now, in Gesture gesture)
+    {
+        GameObject? before = hovered;
+        if (ReferenceEquals(now, before)) return;
+        hovered = now;
+        for (GameObject? o = before; o is not null && now?.IsWithin(o) != true; o = o.Parent)
+            PointerTargets<IPointerExit>.SendTo(o, alsoIfOff: true, static (handler, g) => handler.OnPointerExit(g), gesture);
+        for (GameObject? o = now; o is not null && before?.IsWithin(o) != true; o = o.Parent)
+            PointerTargets<IPointerEnter>.SendTo(o, alsoIfOff: false, static (handler, g) => handler.OnPointerEnter(g), gesture);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Pao.Engine;
+
+// What a component implements to hear of fingers on its object, on a canvas or in the world. Nearest first: an event goes to the
+// object under the finger or else to the nearest ancestor that handles its kind. Anyone may also call the methods directly.
+
+public interface IPointerDown
+{
+    void OnPointerDown(Gesture gesture);
+}
+
+/// <summary>The finger that came down on it has left, wherever it is now.</summary>
+public interface IPointerUp
+{
+    void OnPointerUp(Gesture gesture);
+}
+
+/// <summary>Down and up on the same object, without a drag between.</summary>
+public interface IPointerClick
+{
+    void OnPointerClick(Gesture gesture);
+}
+
+/// <summary>A finger came down on it or slid onto it. Ancestors hear it too.</summary>
+public interface IPointerEnter
+{
+    void OnPointerEnter(Gesture gesture);
+}
+
+/// <summary>The finger slid off it or left.</summary>
+public interface IPointerExit
+{
+    void OnPointerExit(Gesture gesture);
+}
+
+/// <summary>One of these makes an object take the drags that start on it.</summary>
+public interface IDragHandler;
+
+public interface IBeginDrag : IDragHandler
+{
+    void OnBeginDrag(Gesture gesture);
+}
+
+/// <summary>Every frame of a drag, also while the finger rests.</summary>
+public interface IDrag : IDragHandler
+{
+    void OnDrag(Gesture gesture);
+}
+
+/// <summary>Comes for every drag that began, also when the object is switched off in the middle of it.</summary>
+public interface IEndDrag : IDragHandler
+{
+    void OnEndDrag(Gesture gesture);
+}

@@ -1,0 +1,70 @@
+namespace Pao.Engine;
+
+/// <summary>A finger that follows a script in simulated time, for tests and tools. Places are <see cref="Screen"/> points.</summary>
+/// <param name="playFrame">Plays one frame of a sixtieth of a second.</param>
+public sealed class ScriptedFinger(Action playFrame, int number = 0)
+{
+    const int FramesPerSecond = 60;
+
+    Vector2 position;
+
+    public void Press(Vector2 at)
+    {
+        position = at;
+        Report(TouchPhase.Began);
+    }
+
+    /// <summary>Glides there; in no time it jumps.</summary>
+    public void MoveTo(Vector2 to, float seconds = 0)
+    {
+        Vector2 from = position;
+        int frames = Math.Max(1, (int)MathF.Round(seconds * FramesPerSecond));
+        for (int i = 1; i <= frames; i++)
+        {
+            position = Vector2.Lerp(from, to, (float)i / frames);
+            Report(TouchPhase.Moved);
+        }
+    }
+
+    public void Release() => Report(TouchPhase.Ended);
+
+    public void Tap(Vector2 at)
+    {
+        Press(at);
+        Release();
+    }
+
+    /// <summary>Taps an object where it can be seen to be. Something in front of it is an error.</summary>
+    public void Tap(GameObject piece) => Tap(PlaceOf(piece));
+
+    public void Drag(Vector2 from, Vector2 to, float seconds)
+    {
+        Press(from);
+        MoveTo(to, seconds);
+        Release();
+    }
+
+    /// <summary>A point of the screen where a finger hits the object.</summary>
+    public static Vector2 PlaceOf(GameObject piece)
+    {
+        GameObject? inFront = null;
+        foreach (Camera camera in Camera.All)
+            foreach (ITouchable touchable in piece.GetAllInChildren<ITouchable>())
+            {
+                Vector3 middle = camera.WorldToScreen(touchable.GameObject.Position);
+                Vector2 point = touchable.ScreenArea(camera)?.Center ?? new Vector2(middle.X, middle.Y);
+                GameObject? found = Picking.At(point);
+                if (found is not null && found.IsWithin(piece)) return point;
+                inFront = found ?? inFront;
+            }
+        throw new InvalidOperationException(inFront is null
+            ? $"No finger can hit {piece}."
+            : $"{inFront} lies in front of {piece}.");
+    }
+
+    void Report(TouchPhase phase)
+    {
+        Input.Push(number, phase, position);
+        playFrame();
+    }
+}

@@ -1,0 +1,68 @@
+namespace Pao.Engine;
+
+/// <summary>Makes an object of the world touchable where it is drawn, or in an area of one's own choice.</summary>
+public sealed class TouchArea : Component, ITouchable
+{
+    /// <summary>
+    /// In the object's own units. Null is the box around all that it and its descendants show, but for those that have an area or a
+    /// collider of their own.
+    /// </summary>
+    public RectF? Area { get; set; }
+
+    public bool IsHit(Camera camera, Vector2 screen) => ScreenArea(camera) is { } area && area.Contains(screen);
+
+    public RectF? ScreenArea(Camera camera) => WorldBox() is { } box ? ScreenBox.Of(camera, box) : null;
+
+    /// <summary>That of the front-most thing in it; an empty area lies where the object would be drawn.</summary>
+    public SortKey SortKey(Camera camera)
+    {
+        SortKey? front = null;
+        if (Area is null) FindFront(GameObject, camera, ref front);
+        return front ?? new SortKey(
+            SortingLayers.IndexOf("Default"), 0, camera.WorldToScreen(Position).Z, GameObject.HierarchyIndex);
+    }
+
+    /// <summary>Called by what listens to touches: an object that can be hit already needs no area.</summary>
+    internal static void Ensure(GameObject o)
+    {
+        if (o.Get<ITouchable>() is null) o.Add<TouchArea>();
+    }
+
+    BoundingBox? WorldBox()
+    {
+        BoundingBox? box = null;
+        if (Area is { } area)
+            for (int corner = 0; corner < 4; corner++)
+            {
+                Vector3 point = GameObject.ToWorld(new Vector3((corner & 1) == 0 ? area.X : area.Right, (corner & 2) == 0 ? area.Y : area.Far, 0));
+                Include(ref box, new BoundingBox(point, point));
+            }
+        else Measure(GameObject, ref box);
+        return box;
+    }
+
+    void Measure(GameObject o, ref BoundingBox? box)
+    {
+        for (int i = 0; i < o.Components.Count; i++)
+            if (o.Components[i] is Renderer { Enabled: true } renderer)
+                Include(ref box, renderer.Bounds);
+        for (int i = 0; i < o.Children.Count; i++)
+            if (IsPart(o.Children[i]))
+                Measure(o.Children[i], ref box);
+    }
+
+    void FindFront(GameObject o, Camera camera, ref SortKey? front)
+    {
+        for (int i = 0; i < o.Components.Count; i++)
+            if (o.Components[i] is Renderer { Enabled: true } renderer && renderer.SortKey(camera) is var key
+                && (front is null || key.CompareTo(front.Value) > 0))
+                front = key;
+        for (int i = 0; i < o.Children.Count; i++)
+            if (IsPart(o.Children[i]))
+                FindFront(o.Children[i], camera, ref front);
+    }
+
+    static bool IsPart(GameObject child) => child.IsActive && child.Get<ITouchable>() is null;
+
+    static void Include(ref BoundingBox? box, BoundingBox more) => box = box is null ? more : BoundingBox.CreateMerged(box.Value, more);
+}
