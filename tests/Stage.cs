@@ -6,6 +6,7 @@ public sealed class Stage : IDisposable
     public const float FrameTime = 1 / 60f;
 
     readonly List<string> errors = [];
+    readonly List<ScriptedFinger> fingers = [];
 
     public Stage(SceneList? scenes = null)
     {
@@ -51,6 +52,25 @@ public sealed class Stage : IDisposable
     }
 
     public void Wait(float seconds) => Frame((int)MathF.Ceiling(seconds / FrameTime - 0.001f));
+
+    /// <summary>Fingers work in <see cref="Screen"/> points and play the frames that they take.</summary>
+    public ScriptedFinger Finger(int number = 0)
+    {
+        while (fingers.Count <= number) fingers.Add(new ScriptedFinger(() => Frame(), fingers.Count));
+        return fingers[number];
+    }
+
+    public void Tap(float x, float y) => Finger().Tap(new Vector2(x, y));
+
+    public void Tap(GameObject piece) => Finger().Tap(piece);
+
+    public void Press(float x, float y) => Finger().Press(new Vector2(x, y));
+
+    public void MoveTo(float x, float y, float seconds = 0) => Finger().MoveTo(new Vector2(x, y), seconds);
+
+    public void Release() => Finger().Release();
+
+    public void Drag(Vector2 from, Vector2 to, float seconds = 0.5f) => Finger().Drag(from, to, seconds);
 
     public string[] TakeErrors()
     {

@@ -30,7 +30,7 @@ public static class Picking
             int first = all.Count;
             foreach (ITouchable touchable in Touchables)
                 if (IsSeen(touchable, camera) && touchable.IsHit(camera, screen))
-                    all.Add(new PickHit(touchable.GameObject, touchable.SortKey(camera), camera, screen));
+                    all.Add(new PickHit(touchable.GameObject, touchable.SortKeyAt(camera, screen), camera, screen));
             all.Sort(first, all.Count - first, PickHit.FrontFirst);
         }
         return all;
@@ -43,7 +43,7 @@ public static class Picking
         foreach (ITouchable touchable in Touchables)
         {
             if (!IsSeen(touchable, camera) || !touchable.IsHit(camera, screen)) continue;
-            SortKey its = touchable.SortKey(camera);
+            SortKey its = touchable.SortKeyAt(camera, screen);
             if (front is not null && its.CompareTo(key) <= 0) continue;
             (front, key) = (touchable, its);
         }
@@ -72,7 +72,7 @@ public static class Picking
         return nearest;
 
         bool LiesOn(ITouchable small, RectF area) =>
-            ground!.Value.Contains(area.Center) && small.SortKey(camera).CompareTo(hit!.SortKey(camera)) > 0;
+            ground!.Value.Contains(area.Center) && small.SortKey(camera).CompareTo(hit!.SortKeyAt(camera, screen)) > 0;
     }
 
     static bool IsSeen(ITouchable touchable, Camera camera) => (camera.Layers >> touchable.GameObject.Layer & 1) != 0;

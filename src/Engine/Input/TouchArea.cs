@@ -13,19 +13,23 @@ public sealed class TouchArea : Component, ITouchable
 
     public RectF? ScreenArea(Camera camera) => WorldBox() is { } box ? ScreenBox.Of(camera, box) : null;
 
-    /// <summary>That of the front-most thing in it; an empty area lies where the object would be drawn.</summary>
-    public SortKey SortKey(Camera camera)
-    {
-        SortKey? front = null;
-        if (Area is null) FindFront(GameObject, camera, ref front);
-        return front ?? new SortKey(
-            SortingLayers.IndexOf("Default"), 0, camera.WorldToScreen(Position).Z, GameObject.HierarchyIndex);
-    }
+    /// <summary>That of its front-most part; an area with nothing drawn lies where the object would be drawn.</summary>
+    public SortKey SortKey(Camera camera) => KeyOfParts(camera, null);
+
+    public SortKey SortKeyAt(Camera camera, Vector2 screen) => KeyOfParts(camera, screen);
 
     /// <summary>Called by what listens to touches: an object that can be hit already needs no area.</summary>
     internal static void Ensure(GameObject o)
     {
         if (o.Get<ITouchable>() is null) o.Add<TouchArea>();
+    }
+
+    SortKey KeyOfParts(Camera camera, Vector2? screen)
+    {
+        SortKey? front = null;
+        if (Area is null) FindFront(GameObject, camera, screen, ref front);
+        return front ?? new SortKey(
+            SortingLayers.IndexOf("Default"), 0, camera.WorldToScreen(Position).Z, GameObject.HierarchyIndex);
     }
 
     BoundingBox? WorldBox()
@@ -41,7 +45,7 @@ public sealed class TouchArea : Component, ITouchable
         return box;
     }
 
-    void Measure(GameObject o, ref BoundingBox? box)
+    static void Measure(GameObject o, ref BoundingBox? box)
     {
         for (int i = 0; i < o.Components.Count; i++)
             if (o.Components[i] is Renderer { Enabled: true } renderer)
@@ -51,15 +55,18 @@ public sealed class TouchArea : Component, ITouchable
                 Measure(o.Children[i], ref box);
     }
 
-    void FindFront(GameObject o, Camera camera, ref SortKey? front)
+    static void FindFront(GameObject o, Camera camera, Vector2? screen, ref SortKey? front)
     {
         for (int i = 0; i < o.Components.Count; i++)
-            if (o.Components[i] is Renderer { Enabled: true } renderer && renderer.SortKey(camera) is var key
-                && (front is null || key.CompareTo(front.Value) > 0))
-                front = key;
+        {
+            if (o.Components[i] is not Renderer { Enabled: true } renderer) continue;
+            if (screen is { } point && ScreenBox.Of(camera, renderer.Bounds)?.Contains(point) != true) continue;
+            SortKey key = renderer.SortKey(camera);
+            if (front is null || key.CompareTo(front.Value) > 0) front = key;
+        }
         for (int i = 0; i < o.Children.Count; i++)
             if (IsPart(o.Children[i]))
-                FindFront(o.Children[i], camera, ref front);
+                FindFront(o.Children[i], camera, screen, ref front);
     }
 
     static bool IsPart(GameObject child) => child.IsActive && child.Get<ITouchable>() is null;

@@ -1,0 +1,65 @@
+namespace Pao.Tests;
+
+public sealed class PickingTests
+{
+    /// <summary>A plate (300 wide, at 300) with a pea of 20 in its middle, a cherry 150 right of the pea's left, and two crumbs beside.</summary>
+    [Theory]
+    [InlineData(450, 450, "pea")]
+    [InlineData(500, 450, "pea")]
+    [InlineData(520, 350, "plate")]
+    [InlineData(1000, 500, "left")]
+    [InlineData(1055, 500, "left")]
+    [InlineData(1065, 500, "right")]
+    [InlineData(1095, 500, "right")]
+    [InlineData(1200, 500, null)]
+    [InlineData(1460, 500, "card")]
+    [InlineData(1510, 500, "back")]
+    public void A_finger_hits_what_lies_in_front_or_a_small_thing_beside_it(float x, float y, string? expected)
+    {
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            scene.AddPatch("plate", 300, 300, 300, 300);
+            scene.AddPatch("pea", 440, 440, 20, 20);
+            scene.AddPatch("left", 1000, 480, 40, 40);
+            scene.AddPatch("right", 1080, 480, 40, 40);
+            scene.AddPatch("back", 1400, 400, 200, 200);
+            scene.AddPatch("card", 1300, 400, 200, 200);
+            scene.AddPatch("off", 0, 0, 1920, 1080).Get<TouchArea>()!.Enabled = false;
+            scene.AddPatch("hidden", 0, 0, 1920, 1080).IsActive = false;
+        });
+        Assert.Equal(expected, Picking.At(new(x, y))?.Name);
+    }
+
+    [Fact]
+    public void All_hits_come_front_first_with_their_place_in_the_world()
+    {
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            scene.AddPatch("far", 0, 0, 400, 400).LocalPosition += Vector3.UnitZ;
+            scene.AddPatch("near", 0, 0, 400, 400).LocalPosition -= Vector3.UnitZ;
+            scene.AddPatch("middle", 0, 0, 400, 400);
+            scene.AddPatch("elsewhere", 500, 0, 400, 400);
+        });
+        List<PickHit> hits = Picking.All(new(100, 100));
+        Assert.Equal(["near", "middle", "far"], hits.Select(hit => hit.GameObject.Name));
+        Assert.Equal(new Vector3(-8.6f, -4.4f, -1), hits[0].WorldPoint);
+    }
+
+    [Fact]
+    public void Cameras_in_front_and_their_layers_decide()
+    {
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera().Layers = 1;
+            Camera overlay = scene.AddCamera();
+            (overlay.Depth, overlay.Layers) = (1, 2);
+            scene.AddPatch("sign", 0, 0, 400, 400).Layer = 1;
+            scene.AddPatch("wall", 0, 0, 800, 800);
+            scene.AddPatch("secret", 0, 0, 800, 800).Layer = 2;
+        });
+        Assert.Equal("sign", Picking.At(new(100, 100))?.Name);
+        Assert.Equal("wall", Picking.At(new(600, 100))?.Name);
+    }
+}

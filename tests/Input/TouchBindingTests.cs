@@ -1,0 +1,93 @@
+namespace Pao.Tests;
+
+public sealed class TouchBindingTests
+{
+    [Fact]
+    public void Bindings_follow_a_copy_and_hand_their_constant_over()
+    {
+        GameObject? stove = null;
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            stove = scene.Add("stove");
+            Lamp lamp = scene.Add("lamp", stove).Add<Lamp>();
+            scene.AddPatch("knob", 300, 300, 200, 200, stove)
+                .OnTap(lamp, (l, colour) => l.Notes += colour, "red ")
+                .OnPress(lamp, l => l.Notes += "press ")
+                .OnRelease(lamp, l => l.Notes += "release ")
+                .OnDrag(lamp, (l, gesture) => l.Notes += $"drag {gesture.Delta.X} ");
+        });
+        GameObject copy = stove!.Copy(at: new Vector3(5, 0, 0));
+        stage.Tap(copy.Find("knob")!);
+        Assert.Equal("press release red ", copy.GetInChildren<Lamp>()!.Notes);
+        Assert.Equal("", stove.GetInChildren<Lamp>()!.Notes);
+
+        stage.Press(400, 400);
+        stage.MoveTo(440, 400);
+        stage.Release();
+        Assert.Equal("press drag 40 release ", stove.GetInChildren<Lamp>()!.Notes);
+    }
+
+    [Fact]
+    public void A_drawn_object_is_touched_where_it_and_its_parts_are_drawn()
+    {
+        GameObject? cabinet = null;
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            Lamp lamp = scene.Add<Lamp>();
+            cabinet = scene.Add("cabinet");
+            cabinet.Add<Picture>().SortingOrder = 1;
+            GameObject door = scene.Add("door", cabinet);
+            door.LocalPosition = new Vector3(3, 0, 0);
+            door.Add<Picture>().SortingOrder = 5;
+            GameObject cup = scene.Add("cup", cabinet);
+            cup.Add<Picture>().SortingOrder = 2;
+            cabinet.OnTap(lamp, l => l.Notes += "cabinet ");
+            cup.OnTap(lamp, l => l.Notes += "cup ");
+        });
+        stage.Tap(960, 540);
+        stage.Tap(1260, 540);
+        stage.Tap(1460, 540);
+        Assert.Equal("cup cabinet ", World.Scenes.Find<Lamp>()!.Notes);
+    }
+
+    [Fact]
+    public void A_draggable_keeps_its_grip_its_limits_and_its_first_finger()
+    {
+        GameObject? knob = null;
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            knob = scene.AddPatch("knob", 860, 440, 200, 200);
+            knob.Add<Draggable>(d => d.Limits = new RectF(-2, 0, 4, 0));
+        });
+        stage.Press(900, 500);
+        stage.MoveTo(1000, 700);
+        Assert.Equal(new Vector3(1, 0, 0), Rounded(knob!.Position));
+
+        stage.Finger(1).Press(new(1060, 540));
+        stage.Finger(1).MoveTo(new(500, 540));
+        stage.MoveTo(1900, 500);
+        Assert.Equal(new Vector3(2, 0, 0), Rounded(knob.Position));
+
+        stage.Release();
+        stage.Finger(1).MoveTo(new(400, 540));
+        Assert.Equal(new Vector3(2, 0, 0), Rounded(knob.Position));
+    }
+
+    static Vector3 Rounded(Vector3 v) => new(MathF.Round(v.X, 3), MathF.Round(v.Y, 3), MathF.Round(v.Z, 3));
+
+    sealed class Lamp : Component
+    {
+        public string Notes { get; set; } = "";
+    }
+
+    /// <summary>Two units wide and high.</summary>
+    sealed class Picture : Renderer
+    {
+        public override BoundingBox Bounds => new(Position - new Vector3(1, 1, 0), Position + new Vector3(1, 1, 0));
+
+        internal override void Draw(Painter painter) { }
+    }
+}

@@ -1,0 +1,66 @@
+using Microsoft.Xna.Framework.Input;
+
+namespace Pao.Tests;
+
+public sealed class TouchTests
+{
+    [Fact]
+    public void Clicks_shorter_than_a_frame_are_all_seen()
+    {
+        using Stage stage = Stage.Open(_ => { });
+        for (int click = 0; click < 2; click++)
+        {
+            Input.Push(0, TouchPhase.Began, new(100, 100));
+            Input.Push(0, TouchPhase.Moved, new(110, 100));
+            Input.Push(0, TouchPhase.Ended, new(110, 100));
+        }
+        Assert.Equal(["Began 100", "Ended 110", "Began 100", "Ended 110", ""], Play(stage, 5));
+    }
+
+    [Fact]
+    public void Fingers_are_told_apart_and_a_lost_end_is_made_up()
+    {
+        using Stage stage = Stage.Open(_ => { });
+        Input.Push(0, TouchPhase.Began, new(1, 0));
+        Input.Push(3, TouchPhase.Began, new(2, 0));
+        Input.Push(5, TouchPhase.Moved, new(9, 0));
+        Assert.Equal(["Began 1, Began 2", "Stationary 1, Stationary 2"], Play(stage, 2));
+
+        Input.Push(3, TouchPhase.Began, new(4, 0));
+        Input.Push(0, TouchPhase.Moved, new(3, 0));
+        Assert.Equal(["Moved 3, Canceled 2", "Stationary 3, Began 4"], Play(stage, 2));
+    }
+
+    [Fact]
+    public void A_short_key_press_is_seen_and_the_back_key_answers_once()
+    {
+        using Stage stage = Stage.Open(_ => { });
+        Input.Push(Keys.Escape, true);
+        Input.Push(Keys.Escape, true);
+        Input.Push(Keys.Escape, false);
+        stage.Frame();
+        Assert.True(Input.IsHeld(Keys.Escape));
+        Assert.True(Input.TakeBack());
+        Assert.False(Input.TakeBack());
+
+        Input.Push(Keys.Right, true);
+        stage.Wait(1);
+        Assert.False(Input.IsHeld(Keys.Escape));
+        Assert.Equal(new Vector2(1, 0), Input.Tilt);
+
+        stage.World.Pause(true);
+        stage.Wait(1);
+        Assert.Equal(Vector2.Zero, Input.Tilt);
+    }
+
+    static string[] Play(Stage stage, int frames)
+    {
+        var seen = new string[frames];
+        for (int i = 0; i < frames; i++)
+        {
+            stage.Frame();
+            seen[i] = string.Join(", ", Input.Touches.ToArray().Select(touch => $"{touch.Phase} {touch.Position.X}"));
+        }
+        return seen;
+    }
+}
