@@ -74,7 +74,7 @@ public sealed class VideoTests : IDisposable
         Assert.False(video.IsPlaying);
     }
 
-    [VideoFact]
+    [Fact]
     public void What_cannot_be_played_fails_once()
     {
         video.Patience = 1;

@@ -24,6 +24,8 @@ sealed class ScriptedPlatform : IPlatform
         foreach (var question in answered) question.Answered(yes);
     }
 
+    public ICameras Cameras { get; set; } = new FakeCameras();
+
     public bool IsInstalled(string app) => InstalledApps.Contains(app);
 
     public bool Launch(string app)

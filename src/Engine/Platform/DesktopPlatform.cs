@@ -13,6 +13,9 @@ public sealed class DesktopPlatform : IPlatform
 
     public void Ask(Permission permission, Action<bool> answered) => answered(true);
 
+    /// <summary>The setting "cameras" with the value "fake" gives two that need no hardware.</summary>
+    public ICameras Cameras { get; } = Settings.Get("cameras") == "fake" ? new FakeCameras() : new DesktopCameras();
+
     public bool IsInstalled(string app) => false;
 
     public bool Launch(string app) => false;

@@ -10,6 +10,8 @@ public interface IPlatform
     /// <summary>Asks the user where that is needed. The answer comes on the main thread, perhaps within this call.</summary>
     void Ask(Permission permission, Action<bool> answered);
 
+    ICameras Cameras { get; }
+
     bool IsInstalled(string app);
 
     /// <summary>Opens another app; false when it can't.</summary>

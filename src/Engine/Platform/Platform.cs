@@ -3,5 +3,11 @@ namespace Pao.Engine;
 /// <summary>The machine the app runs on: <c>Platform.Device.Vibrate()</c>.</summary>
 public static class Platform
 {
-    public static IPlatform Device { get; set; } = new DesktopPlatform();
+    static IPlatform? device;
+
+    public static IPlatform Device
+    {
+        get => device ??= new DesktopPlatform();
+        set => device = value;
+    }
 }

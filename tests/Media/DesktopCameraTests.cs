@@ -1,0 +1,60 @@
+using FlashCap;
+using FlashCap.Utilities;
+using SkiaSharp;
+
+namespace Pao.Tests;
+
+public sealed class DesktopCameraTests
+{
+    static readonly VideoCharacteristics[] offers =
+    [
+        Offer(PixelFormats.YUYV, 640, 480, 30), Offer(PixelFormats.JPEG, 640, 480, 60),
+        Offer(PixelFormats.YUYV, 1280, 720, 10), Offer(PixelFormats.JPEG, 1280, 720, 30),
+        Offer(PixelFormats.JPEG, 1920, 1080, 30), Offer(PixelFormats.Unknown, 1280, 720, 30),
+    ];
+
+    [Theory]
+    [InlineData(640, 480, 30, "YUYV 640 30")]
+    [InlineData(1280, 720, 30, "JPEG 1280 30")]
+    [InlineData(1280, 720, 10, "YUYV 1280 10")]
+    [InlineData(4000, 3000, 15, "JPEG 1920 30")]
+    public void The_nearest_format_is_chosen(int width, int height, int rate, string expected)
+    {
+        var choice = DesktopCameras.Choose(offers, width, height, rate);
+        Assert.Equal(expected, $"{choice.PixelFormat} {choice.Width} {choice.FramesPerSecond.Numerator}");
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Plain_pictures_are_unpacked_upright_whichever_row_comes_first(bool lowestFirst)
+    {
+        // Two by two pixels of blue, green and red, with padded rows: red and green above blue and white.
+        byte[] upper = [0, 0, 255, 0, 255, 0, 0, 0], lower = [255, 0, 0, 255, 255, 255, 0, 0];
+        var file = new byte[54 + 16];
+        "BM"u8.CopyTo(file);
+        (file[10], file[18], file[28]) = (54, 2, 24);
+        BitConverter.GetBytes(lowestFirst ? 2 : -2).CopyTo(file, 22);
+        (lowestFirst ? lower : upper).CopyTo(file, 54);
+        (lowestFirst ? upper : lower).CopyTo(file, 62);
+
+        byte[] rgba = [];
+        Assert.True(CameraPictures.Unpack(file, ref rgba, out int width, out int height));
+        Assert.Equal((2, 2), (width, height));
+        Assert.Equal([255, 0, 0, 255, 0, 255, 0, 255, 0, 0, 255, 255, 255, 255, 255, 255], rgba);
+    }
+
+    [Fact]
+    public void Packed_pictures_are_unpacked_and_broken_ones_left_out()
+    {
+        using var picture = new SKBitmap(16, 8);
+        picture.Erase(SKColors.Red);
+        byte[] file = picture.Encode(SKEncodedImageFormat.Jpeg, 95).ToArray(), rgba = [];
+        Assert.True(CameraPictures.Unpack(file, ref rgba, out int width, out _));
+        Assert.True(width == 16 && rgba[0] > 240 && rgba[1] < 15 && rgba[3] == 255);
+        Assert.False(CameraPictures.Unpack("no picture"u8, ref rgba, out _, out _));
+    }
+
+    static VideoCharacteristics Offer(PixelFormats format, int width, int height, int rate) =>
+        new(format, width, height, new Fraction(rate, 1));
+}
