@@ -19,6 +19,8 @@ public sealed class World
 
     public Clock Clock { get; } = new();
 
+    public Mixer Mixer { get; } = new();
+
     /// <summary>Grows with every change of who hangs where and carries what.</summary>
     internal int HierarchyVersion { get; set; }
 
@@ -54,6 +56,7 @@ public sealed class World
         Callbacks.Animate.Run();
         Callbacks.LateUpdate.Run();
         Canvas.PlaceAll();
+        Mixer.Update(Clock.UnscaledDelta);
     }
 
     /// <summary>What follows once the frame has been drawn.</summary>
@@ -69,6 +72,7 @@ public sealed class World
     {
         if (paused) Input.LetGo();
         Tell(paused ? Component.Calls.OnApplicationPause : Component.Calls.OnApplicationResume, "OnApplicationPause");
+        Mixer.IsPaused = paused;
         if (paused) Preferences.Flush();
     }
 

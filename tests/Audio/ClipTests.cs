@@ -4,15 +4,13 @@ namespace Pao.Tests.Audio;
 
 public class ClipTests
 {
-    static string Samples(string file) => Path.Combine(AppContext.BaseDirectory, "Audio", file);
-
     [Fact]
-    public void MusicPlaysWhileItIsStillDownloading()
+    public void Music_plays_while_it_is_still_downloading()
     {
-        byte[] file = File.ReadAllBytes(Samples("tone.mp3"));
-        var download = new GrowingStream();
-        download.Add(file.AsSpan(0, file.Length / 2));
-        var clip = Clip.LoadWhilePlaying(download, "tone.mp3");
+        byte[] file = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Audio/tone.mp3"));
+        var download = new DownloadBuffer();
+        download.Append(file.AsSpan(0, file.Length / 2));
+        var clip = Clip.LoadWhilePlaying(new DownloadStream(download), "tone.mp3");
         SpinWait.SpinUntil(() => clip.Frames > 20000, 5000);
 
         var mixer = new Mixer();
@@ -23,20 +21,18 @@ public class ClipTests
         mixer.Update(100);
         Assert.True(voice.IsPlaying); // waits for more
 
-        download.Add(file.AsSpan(file.Length / 2));
-        download.Dispose();
-        download.Dispose();
+        download.Append(file.AsSpan(file.Length / 2));
+        download.Complete();
         Assert.True(SpinWait.SpinUntil(() => clip.IsComplete, 5000));
         Assert.Equal(2, clip.Length, 0.1);
         mixer.Update(100);
         Assert.False(voice.IsPlaying);
-        Assert.Equal(file, download.Bytes);
     }
 
     [Fact]
-    public void OggHasExactlyItsOwnLength()
+    public void Ogg_has_exactly_its_own_length()
     {
-        var clip = Clip.Load(Samples("tone.ogg"));
+        var clip = Clip.Load("Audio/tone.ogg");
         Assert.Equal(("tone", 88200, 44100, 1), (clip.Name, clip.Frames, clip.Rate, clip.Channels));
     }
 
@@ -46,7 +42,7 @@ public class ClipTests
     [InlineData(1, 24, 0.0001)]
     [InlineData(1, 32, 0.0001)]
     [InlineData(3, 32, 0.0001)]
-    public void WavOfEveryKind(short format, short bits, double precision)
+    public void Wav_of_every_kind(short format, short bits, double precision)
     {
         float[] expected = [0, 0.5f, -0.5f, 0.25f];
         var file = new MemoryStream();
@@ -83,7 +79,7 @@ public class ClipTests
     [InlineData("damaged.mp3", 0)]
     [InlineData("damaged.wav", 2000)]
     [InlineData("notes.txt", 10)]
-    public void AnUnusableFileIsAnErrorWithItsNameAndAShortSilence(string name, int? length)
+    public void An_unusable_file_is_an_error_with_its_name_and_a_short_silence(string name, int? length)
     {
         string path = Path.Combine(Directory.CreateTempSubdirectory().FullName, name);
         if (length is { } count) File.WriteAllBytes(path, Enumerable.Range(0, count).Select(i => (byte)(i * 7)).ToArray());
@@ -100,7 +96,15 @@ public class ClipTests
     }
 
     [Fact]
-    public void WritingGoesRound()
+    public void A_file_is_read_once_for_all_who_want_it()
+    {
+        var clips = new Clip[8];
+        Parallel.For(0, clips.Length, i => clips[i] = Clip.Load("Audio/tone.ogg"));
+        Assert.Single(clips.Distinct());
+    }
+
+    [Fact]
+    public void Writing_goes_round()
     {
         var clip = new Clip(4);
         clip.Write(3, [0.1f, 0.2f]);

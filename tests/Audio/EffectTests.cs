@@ -28,15 +28,15 @@ public class EffectTests
     [InlineData(0.8)]
     [InlineData(1.5)]
     [InlineData(2)]
-    public void PitchShiftMovesTheTone(float ratio) =>
+    public void Pitch_shift_moves_the_tone(float ratio) =>
         Assert.Equal(1000 * ratio, Hear(new PitchShift { Ratio = ratio }).Pitch(), 10.0);
 
     [Fact]
-    public void LowPassTakesHighTonesAway() =>
+    public void Low_pass_takes_high_tones_away() =>
         Assert.InRange(Hear(new LowPass { Cutoff = 250 }).Loudness(), 0.001f, Hear().Loudness() / 12);
 
     [Fact]
-    public void DistortionAddsOvertones()
+    public void Distortion_adds_overtones()
     {
         var spectrum = new float[1024];
         Hear(new Distortion { Amount = 0.5f });
@@ -46,7 +46,7 @@ public class EffectTests
     }
 
     [Fact]
-    public void FlangeSweeps()
+    public void Flange_sweeps()
     {
         Hear(new Flange());
         var loudness = Enumerable.Range(0, 20).Select(_ =>
@@ -58,7 +58,7 @@ public class EffectTests
     }
 
     [Fact]
-    public void EchoAnswersAfterItsDelay()
+    public void Echo_answers_after_its_delay()
     {
         voice.Stop();
         Hear(new Echo { Delay = 0.3f });
@@ -70,7 +70,7 @@ public class EffectTests
     }
 
     [Fact]
-    public void SnapshotsFadeAndAreOverruledByAWrittenValue()
+    public void Snapshots_fade_and_are_overruled_by_a_written_value()
     {
         var low = new LowPass();
         mixer.Parameters.Add("Cutoff", 10000, value => low.Cutoff = value);

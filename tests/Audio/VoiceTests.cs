@@ -12,7 +12,7 @@ public class VoiceTests
     [InlineData(48000)]
     [InlineData(44100)]
     [InlineData(22050)]
-    public void PlaysForExactlyItsLength(int rate)
+    public void Plays_for_exactly_its_length(int rate)
     {
         var voice = mixer.NewVoice(Tone(440, 1, rate));
         voice.Play(delay: 0.5f);
@@ -22,7 +22,7 @@ public class VoiceTests
     }
 
     [Fact]
-    public void VoicesChangedInTheSameFrameStayInStep()
+    public void Voices_changed_in_the_same_frame_stay_in_step()
     {
         var voices = new[] { mixer.NewVoice(Tone(220, 2, 44100)), mixer.NewVoice(Tone(330, 2, 44100)) };
         foreach (var voice in voices)
@@ -40,7 +40,7 @@ public class VoiceTests
     }
 
     [Fact]
-    public void LoopsWithoutASeam()
+    public void Loops_without_a_seam()
     {
         var voice = mixer.NewVoice(Tone(480, 0.1));
         voice.Loop = true;
@@ -53,7 +53,7 @@ public class VoiceTests
     }
 
     [Fact]
-    public void PauseHoldsClipAndOneShotsUntilResumed()
+    public void Pause_holds_clip_and_one_shots_until_resumed()
     {
         var voice = mixer.NewVoice(Tone(440, 1));
         voice.Play();
@@ -75,7 +75,7 @@ public class VoiceTests
     }
 
     [Fact]
-    public void OneShotsOverlapSurviveAnotherClipAndEndWithStop()
+    public void One_shots_overlap_survive_another_clip_and_end_with_stop()
     {
         var voice = mixer.NewVoice(Tone(440, 9));
         voice.Play();
@@ -98,7 +98,7 @@ public class VoiceTests
     }
 
     [Fact]
-    public void StoppingIsSoftNotAClick()
+    public void Stopping_is_soft_not_a_click()
     {
         var voice = mixer.NewVoice(Clip.FromSamples(Enumerable.Repeat(0.5f, Mixer.Rate).ToArray()));
         voice.Play();
@@ -110,7 +110,7 @@ public class VoiceTests
     }
 
     [Fact]
-    public void ListenerVolumeSparesVoicesThatIgnoreIt()
+    public void Listener_volume_spares_voices_that_ignore_it()
     {
         var ordinary = mixer.NewVoice(Tone(300, 9));
         var announcer = mixer.NewVoice(Tone(3000, 9));

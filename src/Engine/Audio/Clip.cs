@@ -51,22 +51,13 @@ public sealed class Clip
         return clip;
     }
 
-    /// <summary>A damaged or missing file is an error in the log and a short silence.</summary>
-    public static Clip Load(string path)
-    {
-        try
-        {
-            using var file = File.OpenRead(path);
-            return Load(file, path);
-        }
-        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"Sound {path} can't be read: {problem.Message}");
-            return new Clip(Mixer.Rate / 10, name: Path.GetFileNameWithoutExtension(path));
-        }
-    }
+    /// <summary>
+    /// The sound of a file, from the program's folder or with a full path. Any thread may ask; while someone holds the clip,
+    /// all get the same one. A missing or damaged file is an error in the log and a short silence.
+    /// </summary>
+    public static Clip Load(string file) => ClipFiles.Load(file);
 
-    /// <summary>Returns at once and decodes in the background: long music, and downloads through a <see cref="GrowingStream"/>.</summary>
+    /// <summary>Returns at once and decodes in the background: downloads, and music longer than a minute.</summary>
     public static Clip LoadWhilePlaying(Stream stream, string name)
     {
         var clip = new Clip(Path.GetFileNameWithoutExtension(name));

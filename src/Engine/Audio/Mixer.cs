@@ -15,12 +15,17 @@ public sealed class Mixer
     readonly List<Voice> voices = [];
     readonly List<Bus> buses = [];
     readonly SampleHistory history = new();
+    readonly Voice looseVoice;
     readonly float[] scratch = new float[Block * 2], unheard = new float[Block * 2];
     Limiter limiter = new();
     float reachedVolume = 1;
     double framesOwed;
 
-    public Mixer() => Master = AddBus("Master");
+    public Mixer()
+    {
+        Master = AddBus("Master");
+        looseVoice = NewVoice();
+    }
 
     public Bus Master { get; }
     public MixerParameters Parameters { get; } = new();
@@ -28,10 +33,16 @@ public sealed class Mixer
     /// <summary>The listener's volume: everything but the voices that ignore it.</summary>
     public float Volume { get; set; } = 1;
 
+    /// <summary>While the app is in the background, nothing sounds and no sound moves on.</summary>
+    public bool IsPaused { get; set; }
+
     /// <summary>Set by the device while it asks for sound.</summary>
     internal bool IsHeard { get; set; }
 
     public Voice NewVoice(Clip? clip = null) => new(this) { Clip = clip };
+
+    /// <summary>Plays a sound that needs no steering, and that outlives whoever started it.</summary>
+    public void Play(Clip clip, float volume = 1) => looseVoice.PlayOneShot(clip, volume);
 
     /// <summary>Without a parent its sound flows into <see cref="Master"/>.</summary>
     public Bus AddBus(string name, Bus? parent = null)
@@ -53,7 +64,7 @@ public sealed class Mixer
         lock (gate)
         {
             foreach (var voice in voices) voice.HandOver();
-            if (!IsHeard) RenderUnheard(seconds);
+            if (!IsHeard && !IsPaused) RenderUnheard(seconds);
             voices.RemoveAll(static voice => !voice.TakeBack());
         }
     }
@@ -62,11 +73,16 @@ public sealed class Mixer
     public void GetOutput(Span<float> samples, int channel = 0) => history.Read(samples, channel);
 
     /// <inheritdoc cref="SampleHistory.GetSpectrum"/>
-    public void GetSpectrum(Span<float> bins, int channel = 0) => history.GetSpectrum(bins, channel);
+    public void GetSpectrum(Span<float> bins, int channel = 0, SpectrumWindow window = SpectrumWindow.Hann) => history.GetSpectrum(bins, channel, window);
 
     /// <summary>Fills interleaved stereo samples. The device's thread calls this.</summary>
     internal void Render(Span<float> output)
     {
+        if (IsPaused)
+        {
+            output.Clear();
+            return;
+        }
         lock (gate)
         {
             while (output.Length > 0)
@@ -86,7 +102,7 @@ public sealed class Mixer
     void RenderUnheard(double seconds)
     {
         framesOwed += seconds * Rate;
-        int frames = (int)(framesOwed + 1e-6); // 60 frames of 1/60 s are a whole second
+        int frames = (int)(framesOwed + 1e-3); // times of frames are rounded
         framesOwed -= frames;
         for (; frames > 0; frames -= Block) RenderBlock(unheard.AsSpan(0, Math.Min(frames, Block) * 2));
     }

@@ -43,14 +43,32 @@ sealed class SampleHistory
     /// <summary>
     /// Fills 64 to 8192 bins (a power of two), from 0 Hz up to half the mixer's rate. A full-scale tone gives about 1 in its bin.
     /// </summary>
-    public void GetSpectrum(Span<float> bins, int channel)
+    public void GetSpectrum(Span<float> bins, int channel, SpectrumWindow window)
     {
         int size = bins.Length * 2;
         if (real.Length != size) (real, imaginary) = (new float[size], new float[size]);
         Read(real, channel);
         imaginary.AsSpan().Clear();
-        for (int i = 0; i < size; i++) real[i] *= 0.5f - 0.5f * MathF.Cos(MathF.Tau * i / size);
+        var weights = Weights(window);
+        for (int i = 0; i < size; i++) real[i] *= WindowAt((float)i / size, weights);
         Fourier.Transform(real, imaginary);
-        for (int i = 0; i < bins.Length; i++) bins[i] = MathF.Sqrt(real[i] * real[i] + imaginary[i] * imaginary[i]) * 4 / size;
+        float scale = 2 / (size * weights[0]);
+        for (int i = 0; i < bins.Length; i++) bins[i] = scale * MathF.Sqrt(real[i] * real[i] + imaginary[i] * imaginary[i]);
+    }
+
+    static ReadOnlySpan<float> Weights(SpectrumWindow window) => window switch
+    {
+        SpectrumWindow.Rectangular => [1],
+        SpectrumWindow.Hamming => [0.54f, 0.46f],
+        SpectrumWindow.Hann => [0.5f, 0.5f],
+        SpectrumWindow.Blackman => [0.42f, 0.5f, 0.08f],
+        _ => [0.35875f, 0.48829f, 0.14128f, 0.01168f],
+    };
+
+    static float WindowAt(float place, ReadOnlySpan<float> weights)
+    {
+        float sum = 0;
+        for (int i = 0; i < weights.Length; i++) sum += (i % 2 == 0 ? weights[i] : -weights[i]) * MathF.Cos(MathF.Tau * i * place);
+        return sum;
     }
 }

@@ -106,7 +106,7 @@ public sealed class Voice(Mixer mixer)
     public void GetOutput(Span<float> samples, int channelNumber = 0) => History.Read(samples, channelNumber);
 
     /// <inheritdoc cref="SampleHistory.GetSpectrum"/>
-    public void GetSpectrum(Span<float> bins, int channelNumber = 0) => History.GetSpectrum(bins, channelNumber);
+    public void GetSpectrum(Span<float> bins, int channelNumber = 0, SpectrumWindow window = SpectrumWindow.Hann) => History.GetSpectrum(bins, channelNumber, window);
 
     SampleHistory History => channel.History ??= new();
 

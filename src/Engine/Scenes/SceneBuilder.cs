@@ -12,4 +12,7 @@ public sealed class SceneBuilder(Scene scene)
 
     /// <summary>A file that lies beside the scene's class.</summary>
     public string File(string name) => System.IO.Path.Combine(scene.Folder, name);
+
+    /// <summary>A sound from the folder "sounds" beside the scene's class: <c>scene.Sound("pop")</c>.</summary>
+    public Clip Sound(string name) => Clip.Load(File($"sounds/{name}.ogg"));
 }
