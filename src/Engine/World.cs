@@ -34,6 +34,7 @@ public sealed class World
     internal DelayedCalls DelayedCalls { get; } = new();
     internal TweenRunner Tweens { get; } = new();
     internal Destruction Destruction { get; } = new();
+    internal Space2D Space2D { get; } = new();
 
     SceneManager SceneManager { get; }
 
@@ -46,6 +47,7 @@ public sealed class World
         while (Clock.TakeFixedStep())
         {
             Callbacks.FixedUpdate.Run();
+            Space2D.Step(Clock.FixedStep);
             Routines.Reach(Wait.Kind.FixedStep);
         }
         Input.Update();

@@ -8,6 +8,9 @@ public sealed partial class GameObject
     Matrix worldMatrix = Matrix.Identity;
     bool hasMoved = true;
 
+    /// <summary>Its place in the world or its layer has changed. Comes once until the place is read again.</summary>
+    internal event Action? Shifted;
+
     /// <summary>Set on objects of a canvas: their place then follows from its anchors.</summary>
     public RectTransform? Rect { get; private set; }
 
@@ -109,6 +112,7 @@ public sealed partial class GameObject
         // A moved ancestor implies moved descendants, so there is nothing below that still needs telling.
         if (hasMoved) return;
         hasMoved = true;
+        Shifted?.Invoke();
         foreach (GameObject child in children)
             child.MarkMoved();
     }

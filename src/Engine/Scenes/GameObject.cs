@@ -8,6 +8,7 @@ public sealed partial class GameObject : EngineObject
 {
     readonly List<Component> components = [];
     bool isActive = true;
+    int layer;
 
     public GameObject(string name, GameObject? parent = null)
     {
@@ -43,7 +44,15 @@ public sealed partial class GameObject : EngineObject
     public string Tag { get; set; } = "";
 
     /// <summary>0 to 31: what physics and cameras filter by.</summary>
-    public int Layer { get; set; }
+    public int Layer
+    {
+        get => layer;
+        set
+        {
+            layer = value;
+            Shifted?.Invoke();
+        }
+    }
 
     public IReadOnlyList<Component> Components => components;
 

@@ -1,0 +1,106 @@
+namespace Pao.Engine;
+
+/// <summary>
+/// The outline of an object for physics and fingers. It belongs to the nearest <see cref="Rigidbody2D"/> on its object or above; without
+/// one it is fixed in the world, wherever scripts put its object.
+/// </summary>
+public abstract partial class Collider2D : Component, ITouchable
+{
+    [Copied] bool isTrigger;
+    [Copied] float density = 1;
+    [Copied] Vector2 offset;
+    [Copied] PhysicsMaterial2D? material;
+
+    /// <summary>A trigger lets everything through and reports it.</summary>
+    public bool IsTrigger { get => isTrigger; set => Set(ref isTrigger, value); }
+
+    /// <summary>Moves the outline away from the object's position.</summary>
+    public Vector2 Offset { get => offset; set => Set(ref offset, value); }
+
+    /// <summary>How heavy it is beside the other colliders of its body.</summary>
+    public float Density { get => density; set => Set(ref density, value); }
+
+    /// <summary>Null is a common material, neither smooth nor bouncy.</summary>
+    public PhysicsMaterial2D? Material
+    {
+        get => material;
+        set
+        {
+            material = value;
+            TakeMaterial();
+        }
+    }
+
+    /// <summary>Off: whoever it was inside of is not told that it leaves by being switched off, and keeps it so to speak.</summary>
+    public bool ReportsSwitchingOff { get; set; } = true;
+
+    /// <summary>Solid only for what comes from above, as the object is turned.</summary>
+    public bool IsOneWay { get; set; }
+
+    /// <summary>How fast its surface runs, like a belt: to the right along its upper side.</summary>
+    public float SurfaceSpeed { get; set; }
+
+    /// <summary>The body that it is part of; null when it is fixed in the world.</summary>
+    public Rigidbody2D? Body => IsInSpace ? owner : GameObject.GetInParents<Rigidbody2D>();
+
+    /// <summary>The box around it in the world, also while it is off.</summary>
+    public RectF Bounds
+    {
+        get
+        {
+            World.Current.Space2D.Sync();
+            return SolverBounds;
+        }
+    }
+
+    /// <summary>True when a point of the world lies in it. Never while it is off.</summary>
+    public bool Contains(Vector2 point) => World.Current.Space2D.Queries.IsIn(this, point);
+
+    /// <summary>True while they touch or overlap.</summary>
+    public bool IsTouching(Collider2D other) => Find(Physics2D.AllLayers, true).Contains(other);
+
+    /// <summary>True while it touches anything on these layers, one bit each.</summary>
+    public bool IsTouching(uint layers) => Find(layers, true).Count > 0;
+
+    /// <summary>Fills the list with what touches it, its own body and what it ignores left out.</summary>
+    public void OverlapAll(List<Collider2D> found, uint layers = Physics2D.AllLayers, bool triggers = true)
+    {
+        found.Clear();
+        found.AddRange(Find(layers, triggers));
+    }
+
+    /// <summary>Lets two colliders pass through each other, and no longer report each other, or ends that.</summary>
+    public void Ignore(Collider2D other, bool ignore = true)
+    {
+        if (ignore) (ignored ??= []).Add(other);
+        else ignored?.Remove(other);
+        if (ignore) (other.ignored ??= []).Add(this);
+        else other.ignored?.Remove(this);
+        Refilter();
+    }
+
+    public bool IsHit(Camera camera, Vector2 screen)
+    {
+        Vector3 ahead = Vector3.Transform(Vector3.UnitZ, camera.GameObject.Rotation);
+        Vector3 point = camera.ScreenToWorld(screen, Vector3.Dot(Position - camera.Position, ahead));
+        return Contains(new Vector2(point.X, point.Y));
+    }
+
+    /// <summary>As far in front as what can be seen of its object.</summary>
+    public SortKey SortKey(Camera camera) => GameObject.GetInParents<Renderer>()?.SortKey(camera)
+        ?? new SortKey(SortingLayers.IndexOf("Default"), 0, Vector3.Distance(Position, camera.Position), GameObject.HierarchyIndex);
+
+    /// <summary>Hands over the outline in the object's own units, <see cref="Offset"/> included.</summary>
+    private protected abstract void AddTo(ShapeBuilder shapes);
+
+    List<Collider2D> Find(uint layers, bool triggers) =>
+        World.Current.Space2D.Queries.FindTouching(this, new QueryFilter2D(layers, triggers) { Asking = this, Gap = QueryFilter2D.RestingGap });
+
+    private protected void Set<T>(ref T setting, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(setting, value)) return;
+        setting = value;
+        isOutdated = true;
+        Note();
+    }
+}

@@ -1,0 +1,111 @@
+using nkast.Aether.Physics2D.Dynamics;
+
+namespace Pao.Engine;
+
+/// <summary>Ties its object's body to another one or to the world, from when it is switched on until it is switched off or breaks.</summary>
+[Requires(typeof(Rigidbody2D))]
+public abstract class Joint2D : Component
+{
+    [Copied] Rigidbody2D? connectedBody;
+    [Copied] Vector2 anchor;
+    [Copied] Vector2? connectedAnchor;
+    [Copied] bool connectedBodiesCollide;
+    bool isShifted;
+
+    /// <summary>Null ties it to the world.</summary>
+    public Rigidbody2D? ConnectedBody { get => connectedBody; set => Rebuild(ref connectedBody, value); }
+
+    /// <summary>The point it holds on to, in its own object's units.</summary>
+    public Vector2 Anchor { get => anchor; set => Rebuild(ref anchor, value); }
+
+    /// <summary>In the connected object's units, or in the world. Null is where the anchor stands when the joint is switched on.</summary>
+    public Vector2? ConnectedAnchor { get => connectedAnchor; set => Rebuild(ref connectedAnchor, value); }
+
+    /// <summary>Off: the two bodies pass through each other.</summary>
+    public bool ConnectedBodiesCollide { get => connectedBodiesCollide; set => Rebuild(ref connectedBodiesCollide, value); }
+
+    /// <summary>It breaks under a greater force. At 0 it breaks in the next physics step.</summary>
+    public float BreakForce { get; set; } = float.PositiveInfinity;
+
+    public float BreakTorque { get; set; } = float.PositiveInfinity;
+
+    /// <summary>What the solver uses; null while the joint is off or one of its bodies is.</summary>
+    private protected SolverJoint? Solved { get; private set; }
+
+    public Rigidbody2D Body => GameObject.Get<Rigidbody2D>()!;
+
+    /// <summary>Takes over all settings of another joint, for one that replaces it later.</summary>
+    public void CopyFrom(Joint2D other) => new CopyMap().CopyFields(other, this);
+
+    protected override void OnEnable()
+    {
+        World.Current.Space2D.Joints.Add(this);
+        Note();
+    }
+
+    protected override void OnDisable()
+    {
+        World.Current.Space2D.Joints.Remove(this);
+        Note();
+    }
+
+    internal void Note()
+    {
+        if (isShifted || (Life & LifeStage.Woken) == 0) return;
+        isShifted = true;
+        World.Current.Space2D.Note(this);
+    }
+
+    /// <summary>Ties anew with the present settings, or lets go.</summary>
+    internal void TakeHold()
+    {
+        isShifted = false;
+        Space2D space = World.Current.Space2D;
+        if (Solved?.World is not null) space.Solver.Remove(Solved);
+        Solved = null;
+        bool isWorld = connectedBody is null;
+        if ((Life & LifeStage.Enabled) == 0 || !Body.IsInSpace || !isWorld && !connectedBody!.IsInSpace) return;
+
+        Body own = Body.SolverBody, other = isWorld ? space.Ground : connectedBody!.SolverBody;
+        Vector2 at = ToWorld(GameObject, anchor);
+        Vector2 otherAt = connectedAnchor is not { } there ? at : isWorld ? there : ToWorld(connectedBody!.GameObject, there);
+        Solved = Make(own, other, own.GetLocalPoint(at), other.GetLocalPoint(otherAt));
+        Solved.CollideConnected = connectedBodiesCollide;
+        Solved.Tag = this;
+        Configure();
+        space.Solver.Add(Solved);
+        own.Awake = true;
+    }
+
+    internal bool IsOverloaded(float stepsPerSecond) => Solved is not null
+        && (Solved.GetReactionForce(stepsPerSecond).Length() >= BreakForce || MathF.Abs(Solved.GetReactionTorque(stepsPerSecond)) >= BreakTorque);
+
+    internal void Break()
+    {
+        if (IsDestroyed) return;
+        ContactCalls.JointBreak2D.Send(GameObject, this);
+        DestroyNow();
+    }
+
+    /// <summary>The joint between two bodies, anchored in their own spaces.</summary>
+    private protected abstract SolverJoint Make(Body own, Body other, Vector2 anchor, Vector2 otherAnchor);
+
+    /// <summary>Hands over the settings that may change while it holds.</summary>
+    private protected abstract void Configure();
+
+    private protected void Change<T>(ref T setting, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(setting, value)) return;
+        setting = value;
+        if (Solved is not null) Configure();
+    }
+
+    private protected void Rebuild<T>(ref T setting, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(setting, value)) return;
+        setting = value;
+        Note();
+    }
+
+    static Vector2 ToWorld(GameObject o, Vector2 point) => Vector2.Transform(point, o.WorldMatrix);
+}

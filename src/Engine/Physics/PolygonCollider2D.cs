@@ -1,0 +1,36 @@
+using nkast.Aether.Physics2D.Common;
+using nkast.Aether.Physics2D.Common.Decomposition;
+
+namespace Pao.Engine;
+
+/// <summary>Any closed outline without crossings.</summary>
+public sealed class PolygonCollider2D : Collider2D
+{
+    [Copied] Vector2[] points = [new(0, 0.5f), new(-0.5f, -0.5f), new(0.5f, -0.5f)];
+    Vector2[][]? pieces;
+
+    public Vector2[] Points
+    {
+        get => points;
+        set
+        {
+            pieces = null;
+            Set(ref points, value);
+        }
+    }
+
+    private protected override void AddTo(ShapeBuilder shapes)
+    {
+        foreach (Vector2[] piece in pieces ??= Cut(points))
+            shapes.AddPolygon([.. piece.Select(point => point + Offset)]);
+    }
+
+    /// <summary>The solver takes only shapes without dents.</summary>
+    static Vector2[][] Cut(Vector2[] outline)
+    {
+        var vertices = new Vertices(outline);
+        vertices.ForceCounterClockWise();
+        if (vertices.IsConvex()) return [outline];
+        return [.. Triangulate.ConvexPartition(vertices, TriangulationAlgorithm.Bayazit).Select(piece => piece.ToArray())];
+    }
+}

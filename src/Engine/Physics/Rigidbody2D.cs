@@ -1,0 +1,160 @@
+using nkast.Aether.Physics2D.Dynamics;
+
+namespace Pao.Engine;
+
+/// <summary>How a body moves.</summary>
+public enum BodyKind
+{
+    /// <summary>By forces, gravity and what it hits.</summary>
+    Dynamic,
+
+    /// <summary>By its velocity alone. Nothing stops it.</summary>
+    Kinematic,
+
+    /// <summary>Not at all.</summary>
+    Static,
+}
+
+[Flags]
+public enum Freeze2D { None = 0, X = 1, Y = 2, Position = X | Y, Rotation = 4, All = Position | Rotation }
+
+/// <summary>
+/// Lets physics move an object, with all colliders on it and below it, up to the next body. Placing the object by script moves the body.
+/// </summary>
+/// <remarks>Keep sizes near 1 world unit and speeds under 100 a second. While disabled, its colliders are fixed in the world.</remarks>
+public sealed partial class Rigidbody2D : Component
+{
+    readonly Body body = new() { BodyType = BodyType.Dynamic };
+
+    [Copied] BodyKind kind;
+    [Copied] Freeze2D freeze;
+    [Copied] bool isSimulated = true;
+    [Copied] float mass = 1, gravityScale = 1, angularDrag = 0.05f;
+
+    /// <summary>May change at any time.</summary>
+    public BodyKind Kind
+    {
+        get => kind;
+        set
+        {
+            kind = value;
+            TakeSettings();
+        }
+    }
+
+    /// <summary>Off: the body and its colliders are out of the world, and keep their place.</summary>
+    public bool IsSimulated
+    {
+        get => isSimulated;
+        set
+        {
+            isSimulated = value;
+            TakeSettings();
+            foreach (Collider2D collider in GameObject.GetAllInChildren<Collider2D>()) collider.Note();
+        }
+    }
+
+    /// <summary>Its colliders' density only shares it out between them.</summary>
+    public float Mass
+    {
+        get => mass;
+        set
+        {
+            mass = value;
+            NoteMass();
+        }
+    }
+
+    public float GravityScale
+    {
+        get => gravityScale;
+        set
+        {
+            if (gravityScale == value) return;
+            gravityScale = value;
+            TakeSettings();
+            WakeUp();
+        }
+    }
+
+    /// <summary>The part of its speed that it loses in a second.</summary>
+    public float Drag
+    {
+        get;
+        set
+        {
+            field = value;
+            TakeSettings();
+        }
+    }
+
+    public float AngularDrag
+    {
+        get => angularDrag;
+        set
+        {
+            angularDrag = value;
+            TakeSettings();
+        }
+    }
+
+    public Freeze2D Freeze
+    {
+        get => freeze;
+        set
+        {
+            if (freeze == value) return;
+            freeze = value;
+            NoteMass();
+        }
+    }
+
+    public Vector2 Velocity
+    {
+        get => body.LinearVelocity;
+        set => body.LinearVelocity = value;
+    }
+
+    /// <summary>Degrees a second, counter-clockwise.</summary>
+    public float AngularVelocity
+    {
+        get => MathHelper.ToDegrees(body.AngularVelocity);
+        set => body.AngularVelocity = MathHelper.ToRadians(value);
+    }
+
+    /// <summary>A body at rest sleeps until something touches or moves it.</summary>
+    public bool IsAwake => body.Awake;
+
+    public Vector2 CenterOfMass => Live.WorldCenter;
+
+    public void WakeUp() => body.Awake = true;
+
+    public void Sleep() => body.Awake = false;
+
+    /// <summary>Pushes it during the next physics step. Called in every FixedUpdate it is a lasting force.</summary>
+    public void AddForce(Vector2 force) => Live.ApplyForce(force, body.WorldCenter);
+
+    public void AddForce(Vector2 force, Vector2 at) => Live.ApplyForce(force, at);
+
+    /// <summary>Changes its speed at once, by impulse / mass.</summary>
+    public void AddImpulse(Vector2 impulse) => Live.ApplyLinearImpulse(impulse);
+
+    public void AddImpulse(Vector2 impulse, Vector2 at) => Live.ApplyLinearImpulse(impulse, at);
+
+    public void AddTorque(float torque) => Live.ApplyTorque(torque);
+
+    public void AddAngularImpulse(float impulse) => Live.ApplyAngularImpulse(impulse);
+
+    /// <summary>How fast a point of it moves.</summary>
+    public Vector2 VelocityAt(Vector2 point) => Live.GetLinearVelocityFromWorldPoint(point);
+
+    /// <summary>The body as all changes so far have made it.</summary>
+    Body Live
+    {
+        get
+        {
+            World.Current.Space2D.Sync();
+            return body;
+        }
+    }
+}
