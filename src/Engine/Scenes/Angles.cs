@@ -13,12 +13,14 @@ public static class Angles
     public static Quaternion Euler(float x, float y, float z) =>
         Quaternion.CreateFromYawPitchRoll(MathHelper.ToRadians(y), MathHelper.ToRadians(x), MathHelper.ToRadians(z));
 
+    public static Quaternion Euler(Vector3 degrees) => Euler(degrees.X, degrees.Y, degrees.Z);
+
     /// <summary>How far a rotation turns in the picture's plane, from -180 to 180.</summary>
     public static float AngleZ(this Quaternion rotation) => MathHelper.ToDegrees(MathF.Atan2(
         2 * (rotation.W * rotation.Z + rotation.X * rotation.Y),
         1 - 2 * (rotation.Y * rotation.Y + rotation.Z * rotation.Z)));
 
-    /// <summary>The degrees that <see cref="Euler"/> makes this rotation from.</summary>
+    /// <summary>The degrees that <see cref="Euler(Vector3)"/> makes this rotation from.</summary>
     public static Vector3 ToEuler(this Quaternion q) => new(
         MathHelper.ToDegrees(MathF.Asin(Math.Clamp(2 * (q.W * q.X - q.Y * q.Z), -1, 1))),
         MathHelper.ToDegrees(MathF.Atan2(2 * (q.X * q.Z + q.W * q.Y), 1 - 2 * (q.X * q.X + q.Y * q.Y))),

@@ -31,6 +31,7 @@ public sealed partial class GameObject
             localRotation = localRotation,
             localScale = localScale,
         };
+        Pose?.CopyRest(copy);
         copies.Add(this, copy);
         foreach (Component component in components)
         {

@@ -14,6 +14,9 @@ public sealed partial class GameObject
     /// <summary>Set on objects of a canvas: their place then follows from its anchors.</summary>
     public RectTransform? Rect { get; private set; }
 
+    /// <summary>Set while animations add to its place.</summary>
+    internal Pose? Pose { get; set; }
+
     public Vector3 LocalPosition
     {
         get => Rect is null ? localPosition : new Vector3(Rect.LocalPlace, localPosition.Z);

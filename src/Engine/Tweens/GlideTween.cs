@@ -31,7 +31,7 @@ sealed class GlideTween : PlaceTween
         // A wobble that is cut short must not shift the goal.
         Vector3 basis = Previous is WobbleTween ? Previous.Rest : from;
         to = way switch { Glide.By => basis + value, Glide.Times => basis * value, _ => value };
-        if (way == Glide.To && Property.IsAngle) from = to - ShortestTurn(to - from);
+        if (way == Glide.To && Property.Part == PlacePart.Rotation) from = to - ShortestTurn(to - from);
     }
 
     private protected override void Apply(float share) => Write(share == 1 ? to : from + (to - from) * share);

@@ -1,25 +1,37 @@
 namespace Pao.Engine;
 
-/// <summary>A part of where an object stands, as three numbers.</summary>
-sealed class PlaceProperty(Func<GameObject, Vector3> get, Action<GameObject, Vector3> set, PlaceProperty? local = null)
+/// <summary>A part of where an object stands, as three numbers, without what an animation adds to it.</summary>
+sealed class PlaceProperty(
+    PlacePart part, Func<GameObject, Vector3, Vector3>? toWorld = null, Func<GameObject, Vector3, Vector3>? toLocal = null)
 {
     public static readonly PlaceProperty
-        LocalPosition = new(o => o.LocalPosition, (o, value) => o.LocalPosition = value),
-        Position = new(o => o.Position, (o, value) => o.Position = value, LocalPosition),
-        Scale = new(o => o.LocalScale, (o, value) => o.LocalScale = value),
-        LocalRotation = new(o => o.LocalRotation.ToEuler(), (o, value) => o.LocalRotation = Angles.Euler(value.X, value.Y, value.Z)),
-        Rotation = new(o => o.Rotation.ToEuler(), (o, value) => o.Rotation = Angles.Euler(value.X, value.Y, value.Z), LocalRotation);
+        LocalPosition = new(PlacePart.Position),
+        Position = new(PlacePart.Position, (parent, value) => parent.ToWorld(value), (parent, value) => parent.ToLocal(value)),
+        Scale = new(PlacePart.Scale),
+        LocalRotation = new(PlacePart.Rotation),
+        Rotation = new(PlacePart.Rotation,
+            (parent, value) => Quaternion.Concatenate(Angles.Euler(value), parent.Rotation).ToEuler(),
+            (parent, value) => Quaternion.Concatenate(Angles.Euler(value), Quaternion.Inverse(parent.Rotation)).ToEuler());
 
-    /// <summary>The same thing as the object keeps it, whatever moves around it.</summary>
-    public PlaceProperty Local => local ?? this;
-
-    public bool IsAngle => Local == LocalRotation;
+    public PlacePart Part => part;
 
     public static PlaceProperty PositionIn(Space space) => space == Space.Local ? LocalPosition : Position;
 
     public static PlaceProperty RotationIn(Space space) => space == Space.Local ? LocalRotation : Rotation;
 
-    public Vector3 Get(GameObject o) => get(o);
+    public Vector3 Get(GameObject o)
+    {
+        Vector3 value = GetLocal(o);
+        return toWorld is null || o.Parent is null ? value : toWorld(o.Parent, value);
+    }
 
-    public void Set(GameObject o, Vector3 value) => set(o, value);
+    public void Set(GameObject o, Vector3 value)
+    {
+        if (toLocal is not null && o.Parent is not null) value = toLocal(o.Parent, value);
+        if (o.Pose is { } pose) pose[part].Rest = value;
+        else part.Set(o, value);
+    }
+
+    /// <summary>As the object keeps it, whatever moves around it.</summary>
+    public Vector3 GetLocal(GameObject o) => o.Pose is { } pose ? pose[part].Rest : part.Get(o);
 }

@@ -23,7 +23,7 @@ abstract class PlaceTween(EngineObject owner, PlaceProperty property, Axis axes,
         get
         {
             if (written is not { } value) return false;
-            Vector3 now = property.Local.Get(Target);
+            Vector3 now = property.GetLocal(Target);
             return now.With(axes, value) == now;
         }
     }
@@ -31,7 +31,7 @@ abstract class PlaceTween(EngineObject owner, PlaceProperty property, Axis axes,
     protected void Write(Vector3 value)
     {
         property.Set(Target, axes == Axis.All ? value : Current.With(axes, value));
-        written = property.Local.Get(Target);
+        written = property.GetLocal(Target);
     }
 
     protected PlaceTween? FindPrevious()
@@ -44,7 +44,7 @@ abstract class PlaceTween(EngineObject owner, PlaceProperty property, Axis axes,
     }
 
     private protected override bool ChangesSameAs(Tween other) =>
-        other is PlaceTween place && place.Property.Local == property.Local && (place.axes & axes) != 0;
+        other is PlaceTween place && place.Property.Part == property.Part && (place.axes & axes) != 0;
 
     private protected override bool IsRepeatOf(Tween other) =>
         base.IsRepeatOf(other) && other is PlaceTween { IsInCharge: true } place && place.axes == axes && place.Property == property;
