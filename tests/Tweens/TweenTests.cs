@@ -206,6 +206,20 @@ public sealed class TweenTests
         Assert.Equal(0.5f, value, 0.05f);
     }
 
+    [Fact]
+    public void Fades_and_tints_do_not_disturb_each_other()
+    {
+        GameObject lid = Open(out Stage stage);
+        using var _ = stage;
+        Image image = lid.Add<Image>();
+        image.ColorTo(Color.Red, 0.3f);
+        lid.FadeTo(0, 0.5f);
+        stage.Wait(0.2f);
+        Assert.InRange(image.Color.A, 1, 254);
+        stage.Wait(0.3f);
+        Assert.Equal(new Color(255, 0, 0, 0), image.Color);
+    }
+
     sealed class Cook : Component
     {
         public string notes = "";

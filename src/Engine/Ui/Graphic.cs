@@ -5,7 +5,7 @@ namespace Pao.Engine;
 /// like a sprite.
 /// </summary>
 [Requires(typeof(RectTransform))]
-public abstract class Graphic : Renderer, ITouchable
+public abstract class Graphic : Renderer, ITouchable, IColored
 {
     static readonly GraphicShape shape = new();
 

@@ -1,7 +1,7 @@
 namespace Pao.Engine;
 
 /// <summary>A sprite on a canvas, stretched to the object's rectangle. Without a sprite it is a plain area of its colour.</summary>
-public class Image : Graphic
+public class Image : Graphic, IPictured
 {
     public Sprite? Sprite { get; set; }
 
