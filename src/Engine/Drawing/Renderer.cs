@@ -5,8 +5,9 @@ public abstract class Renderer : Component
 {
     static readonly List<Renderer> enabled = [];
 
-    string sortingLayer = "Default";
-    int layerIndex = SortingLayers.IndexOf("Default");
+    [Copied] string sortingLayer = "Default";
+    [Copied] int layerIndex = SortingLayers.IndexOf("Default");
+    Material? own;
 
     /// <summary>All that may be seen, in no order.</summary>
     internal static List<Renderer> All => enabled;
@@ -18,6 +19,19 @@ public abstract class Renderer : Component
     }
 
     public int SortingOrder { get; set; }
+
+    /// <summary>Shared with all that use it; null paints plainly.</summary>
+    public Material? Material { get; set; }
+
+    /// <summary>A copy of the material for this object alone, made when it is first asked for.</summary>
+    public Material OwnMaterial
+    {
+        get
+        {
+            if (own is null || own != Material) Material = own = Material?.Copy() ?? new Material();
+            return own;
+        }
+    }
 
     /// <summary>The box around it in the world, also for picking and for leaving out what no camera sees.</summary>
     public abstract BoundingBox Bounds { get; }
@@ -35,4 +49,16 @@ public abstract class Renderer : Component
     protected override void OnEnable() => enabled.Add(this);
 
     protected override void OnDisable() => enabled.Remove(this);
+
+    /// <summary>The world's box around a rectangle in the object's own plane.</summary>
+    protected BoundingBox BoxAround(RectF area)
+    {
+        ref readonly Matrix world = ref GameObject.WorldMatrix;
+        Vector3 middle = Vector3.Transform(new Vector3(area.Center, 0), world);
+        Vector3 right = new(world.M11, world.M12, world.M13), up = new(world.M21, world.M22, world.M23);
+        Vector3 reach = Absolute(right) * (area.Width / 2) + Absolute(up) * (area.Height / 2);
+        return new BoundingBox(middle - reach, middle + reach);
+
+        static Vector3 Absolute(Vector3 v) => new(MathF.Abs(v.X), MathF.Abs(v.Y), MathF.Abs(v.Z));
+    }
 }

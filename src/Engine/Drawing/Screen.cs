@@ -9,4 +9,18 @@ public static class Screen
     public const float UnitsPerWorldUnit = 100;
 
     public static Vector2 Size => new(Width, Height);
+
+    /// <summary>The part of the window that shows the picture, in pixels from the upper left. The rest is black.</summary>
+    internal static Rectangle Area { get; set; } = new(0, 0, Width, Height);
+
+    /// <summary>The screen point under a pixel of the window.</summary>
+    internal static Vector2 FromWindow(Vector2 pixel) =>
+        new((pixel.X - Area.X) / Area.Width * Width, Height - (pixel.Y - Area.Y) / Area.Height * Height);
+
+    /// <summary>The largest area of the picture's shape in the middle of a window.</summary>
+    internal static Rectangle Fit(Point window)
+    {
+        int width = Math.Max(1, Math.Min(window.X, window.Y * Width / Height)), height = Math.Max(1, width * Height / Width);
+        return new((window.X - width) / 2, (window.Y - height) / 2, width, height);
+    }
 }

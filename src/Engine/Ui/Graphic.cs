@@ -18,8 +18,6 @@ public abstract class Graphic : Renderer, ITouchable, IColored
     /// <summary>Off: fingers pass through it.</summary>
     public bool IsTouchTarget { get; set; } = true;
 
-    public Material? Material { get; set; }
-
     public RectTransform Rect => GameObject.Rect!;
 
     /// <summary>The canvas that it is drawn on.</summary>

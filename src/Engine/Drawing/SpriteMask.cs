@@ -1,0 +1,20 @@
+namespace Pao.Engine;
+
+/// <summary>Marks the shape of a sprite. Renderers can show only inside or only outside of all such shapes.</summary>
+/// <remarks>A mask counts for what is drawn after it: keep it behind, by order or hierarchy.</remarks>
+public sealed class SpriteMask : Renderer
+{
+    static readonly Material cutout = new(Shader.Cutout);
+
+    public Sprite? Sprite { get; set; }
+
+    public override BoundingBox Bounds => BoxAround(Sprite?.Area ?? default);
+
+    internal override void Draw(Painter painter)
+    {
+        if (Sprite is null) return;
+        painter.Mask = MaskMode.Marks;
+        painter.Quad(Sprite.Texture, Sprite.Area, Sprite.Source, GameObject.WorldMatrix, Color.White, cutout);
+        painter.Mask = MaskMode.Ignored;
+    }
+}

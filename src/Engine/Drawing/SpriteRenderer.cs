@@ -1,0 +1,43 @@
+namespace Pao.Engine;
+
+/// <summary>Shows a sprite where its object stands.</summary>
+public sealed class SpriteRenderer : Renderer
+{
+    public Sprite? Sprite { get; set; }
+
+    /// <summary>Multiplies the sprite's colours; its alpha fades it.</summary>
+    public Color Color { get; set; } = Color.White;
+
+    public bool FlipX { get; set; }
+
+    public bool FlipY { get; set; }
+
+    /// <summary>In world units, instead of the sprite's own size.</summary>
+    public Vector2? Size { get; set; }
+
+    public MaskMode Mask { get; set; }
+
+    public override BoundingBox Bounds => BoxAround(Area);
+
+    /// <summary>Where it lies around the object's position, flips included.</summary>
+    public RectF Area
+    {
+        get
+        {
+            if (Sprite is null) return default;
+            Vector2 size = Size ?? Sprite.Size, pivot = Sprite.Pivot;
+            return new RectF((FlipX ? pivot.X - 1 : -pivot.X) * size.X, (FlipY ? pivot.Y - 1 : -pivot.Y) * size.Y, size.X, size.Y);
+        }
+    }
+
+    internal override void Draw(Painter painter)
+    {
+        if (Sprite is null || Color.A == 0) return;
+        RectF source = Sprite.Source;
+        if (FlipX) source = source with { X = source.Right, Width = -source.Width };
+        if (FlipY) source = source with { Y = source.Far, Height = -source.Height };
+        painter.Mask = Mask;
+        painter.Quad(Sprite.Texture, Area, source, GameObject.WorldMatrix, Color, Material);
+        painter.Mask = MaskMode.Ignored;
+    }
+}

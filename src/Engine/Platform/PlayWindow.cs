@@ -1,0 +1,74 @@
+using Microsoft.Xna.Framework.Graphics;
+using Microsoft.Xna.Framework.Input;
+
+namespace Pao.Engine;
+
+/// <summary>The window on a computer: runs the world 60 times a second and draws it.</summary>
+public sealed class PlayWindow : Game
+{
+    const float FrameTime = 1 / 60f;
+
+    readonly World world;
+    readonly GraphicsDeviceManager graphics;
+    WorldPainter painter = null!;
+    KeyboardState keysBefore;
+    bool isFrameOpen;
+
+    public PlayWindow(World world, string title, bool fullScreen)
+    {
+        this.world = world;
+        graphics = new GraphicsDeviceManager(this)
+        {
+            PreferredBackBufferWidth = 1280,
+            PreferredBackBufferHeight = 720,
+            PreferredDepthStencilFormat = DepthFormat.Depth24Stencil8,
+            HardwareModeSwitch = false,
+            IsFullScreen = fullScreen,
+        };
+        // Painting into textures goes on between drawing the picture's parts: it must not lose them.
+        graphics.PreparingDeviceSettings += (_, settings) =>
+            settings.GraphicsDeviceInformation.PresentationParameters.RenderTargetUsage = RenderTargetUsage.PreserveContents;
+        Window.AllowUserResizing = true;
+        Window.Title = title;
+        IsMouseVisible = true;
+        InactiveSleepTime = TimeSpan.Zero;
+        TargetElapsedTime = TimeSpan.FromSeconds(FrameTime);
+    }
+
+    protected override void LoadContent()
+    {
+        Graphics.Device = GraphicsDevice;
+        painter = new WorldPainter(GraphicsDevice);
+    }
+
+    /// <summary>Runs several times before a drawing when drawing is slow, so that play keeps its pace.</summary>
+    protected override void Update(GameTime time)
+    {
+        KeyboardState keys = Keyboard.GetState();
+        if (keys.IsKeyDown(Keys.F11) && keysBefore.IsKeyUp(Keys.F11)) graphics.ToggleFullScreen();
+        keysBefore = keys;
+
+        CloseFrame();
+        world.Frame(FrameTime);
+        isFrameOpen = true;
+    }
+
+    protected override void Draw(GameTime time)
+    {
+        painter.Draw(null);
+        CloseFrame();
+    }
+
+    protected override void OnExiting(object sender, ExitingEventArgs e)
+    {
+        world.Quit();
+        Preferences.Close();
+        base.OnExiting(sender, e);
+    }
+
+    void CloseFrame()
+    {
+        if (isFrameOpen) world.EndFrame();
+        isFrameOpen = false;
+    }
+}

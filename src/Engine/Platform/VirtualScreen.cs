@@ -1,0 +1,30 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Pao.Engine;
+
+/// <summary>A screen in memory, for drawing on a Linux machine without one.</summary>
+static partial class VirtualScreen
+{
+    /// <summary>Starts it where there is no real one. It ends with the process.</summary>
+    public static void StartIfNeeded()
+    {
+        if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 }) return;
+        var start = new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1920x1080x24 -nolisten tcp")
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
+        Process server = Process.Start(start)!;
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => server.Kill();
+        server.ErrorDataReceived += (_, _) => { };
+        server.BeginErrorReadLine();
+        string display = ":" + server.StandardOutput.ReadLine();
+        Environment.SetEnvironmentVariable("DISPLAY", display);
+        // Native libraries read the process's own environment, which .NET leaves alone.
+        SetNative("DISPLAY", display, 1);
+    }
+
+    [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int SetNative(string name, string value, int overwrite);
+}

@@ -1,0 +1,38 @@
+namespace Pao.Tests;
+
+/// <summary>What picture tests share: a host that draws, and simple things to draw.</summary>
+static class Pictures
+{
+    /// <summary>Runs a frame and draws it.</summary>
+    public static Picture Shoot(this Stage stage, int width = 192, int height = 108)
+    {
+        using var host = new PictureHost(width, height);
+        stage.World.Frame(Stage.FrameTime);
+        host.Draw();
+        stage.World.EndFrame();
+        return host.Take();
+    }
+
+    /// <summary>The colour at a screen point.</summary>
+    public static Color At(this Picture picture, float x, float y)
+    {
+        int column = (int)(x / Screen.Width * picture.Width), row = (int)((1 - y / Screen.Height) * picture.Height);
+        ReadOnlySpan<byte> pixel = picture.Pixels.AsSpan((row * picture.Width + column) * 4, 4);
+        return new Color(pixel[0], pixel[1], pixel[2], pixel[3]);
+    }
+
+    public static Camera AddCamera(this SceneBuilder scene, Color? background = null)
+    {
+        GameObject camera = scene.Add("camera");
+        camera.Position = new(0, 0, -10);
+        return camera.Add<Camera>(c => c.Background = background ?? Color.Black);
+    }
+
+    /// <summary>A plain rectangle; place and size in world units.</summary>
+    public static SpriteRenderer AddCard(this SceneBuilder scene, Color color, float x = 0, float y = 0, float width = 4, float height = 4)
+    {
+        GameObject card = scene.Add("card");
+        card.Position = new(x, y, 0);
+        return card.Add<SpriteRenderer>(r => (r.Sprite, r.Color) = (new Sprite { Texture = Texture.White, Size = new(width, height) }, color));
+    }
+}
