@@ -1,1 +1,21 @@
-return 0;
+// dotnet run --project tools/Sounds -- make [part of a name]   renders recipes and spoken lines into the folders that use them
+// dotnet run --project tools/Sounds -- check [file...]         reports on sound files (all, unless some are named) and their faults
+// dotnet run --project tools/Sounds -- words                   prints how each spoken line is pronounced
+using System.Globalization;
+using Pao.Tools.Sounds;
+
+CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+return args switch
+{
+    ["make"] => Workshop.Make(""),
+    ["make", var part] => Workshop.Make(part),
+    ["check", .. var files] => Workshop.Check(files),
+    ["words"] => Workshop.ShowPronunciation(),
+    _ => Usage(),
+};
+
+static int Usage()
+{
+    Console.WriteLine("make [part of a name] | check [file...] | words");
+    return 2;
+}

@@ -1,0 +1,10 @@
+namespace Pao.Tools.Sounds;
+
+/// <param name="Name">Also the file's name.</param>
+record Recipe(string Name, SoundKind Kind, Func<float[]> Make);
+
+/// <summary>The sounds of one folder.</summary>
+record RecipeBook(string Folder, params Recipe[] Recipes)
+{
+    public static readonly RecipeBook[] All = [KitchenSounds.Book];
+}
