@@ -21,9 +21,6 @@ sealed unsafe class SdlAudio : IDisposable
         public void* User;
     }
 
-    static readonly nint library = NativeLibrary.Load(
-        OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0",
-        typeof(SdlAudio).Assembly, null);
     static readonly delegate* unmanaged[Cdecl]<uint, int> initSubSystem = (delegate* unmanaged[Cdecl]<uint, int>)Find("SDL_InitSubSystem");
     static readonly delegate* unmanaged[Cdecl]<uint, void> quitSubSystem = (delegate* unmanaged[Cdecl]<uint, void>)Find("SDL_QuitSubSystem");
     static readonly delegate* unmanaged[Cdecl]<byte*, int, Format*, Format*, int, uint> openDevice =
@@ -70,7 +67,7 @@ sealed unsafe class SdlAudio : IDisposable
 
     static string LastError => Marshal.PtrToStringUTF8(getError()) ?? "";
 
-    static nint Find(string function) => NativeLibrary.GetExport(library, function);
+    static nint Find(string function) => SdlLibrary.Find(function);
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Fill(void* user, byte* data, int bytes)

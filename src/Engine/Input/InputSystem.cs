@@ -32,7 +32,10 @@ sealed class InputSystem
         }
     }
 
-    public void Type(char letter) => typing += letter;
+    public void Type(char letter)
+    {
+        if (!char.IsControl(letter) || letter == '\b') typing += letter;
+    }
 
     public void Update()
     {
