@@ -15,6 +15,9 @@ public static class Angles
 
     public static Quaternion Euler(Vector3 degrees) => Euler(degrees.X, degrees.Y, degrees.Z);
 
+    /// <summary>The angle of a direction in the picture's plane; 0 leads to the right.</summary>
+    public static float Of(Vector3 direction) => MathHelper.ToDegrees(MathF.Atan2(direction.Y, direction.X));
+
     /// <summary>How far a rotation turns in the picture's plane, from -180 to 180.</summary>
     public static float AngleZ(this Quaternion rotation) => MathHelper.ToDegrees(MathF.Atan2(
         2 * (rotation.W * rotation.Z + rotation.X * rotation.Y),

@@ -19,7 +19,9 @@ sealed class ColorTween(EngineObject owner, Color to, bool isFade, float seconds
     readonly bool isFade = isFade;
     Color from;
 
-    private protected override float Distance => Vector4.Distance(from.ToVector4(), to.ToVector4());
+    private protected override float Distance => isFade
+        ? Math.Abs(to.A - from.A) / 255f
+        : Vector4.Distance(from.ToVector4(), to.ToVector4());
 
     private protected override void Begin() => from = colored.Color;
 

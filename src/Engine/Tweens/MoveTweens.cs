@@ -26,6 +26,19 @@ public static class MoveTweens
     public static Tween MoveFrom(this EngineObject target, Axis axis, float from, float seconds, Ease? ease = null, Space space = Space.World) =>
         Start(target, axis, Glide.From, new Vector3(from), seconds, ease, space);
 
+    /// <param name="fromHere">Goes to the line first; else it jumps to its start.</param>
+    /// <param name="turns">Points its x axis along the line.</param>
+    public static Tween MoveAlong(
+        this EngineObject target, PathLine line, float seconds = 1, Ease? ease = null, bool fromHere = false, bool turns = false) =>
+        World.Current.Tweens.Start(new PathTween(
+            target, PlaceProperty.Position, line.Spline, line.GameObject, seconds, ease, fromHere, turns));
+
+    /// <summary>Along a smooth line through these points.</summary>
+    public static Tween MoveAlong(
+        this EngineObject target, Vector3[] points, float seconds = 1, Ease? ease = null, Space space = Space.World, bool turns = false) =>
+        World.Current.Tweens.Start(new PathTween(
+            target, PlaceProperty.PositionIn(space), new Spline(points), null, seconds, ease, fromHere: true, turns));
+
     /// <summary>A knock in a direction of the parent's space.</summary>
     public static Tween PunchPosition(this EngineObject target, Vector3 by, float seconds = 1) =>
         Tweens.Wobble(target, PlaceProperty.LocalPosition, by, seconds, WobbleTween.Punch);
