@@ -46,23 +46,17 @@ public sealed class SplineTests
     [Fact]
     public void Followers_and_tweens_stay_on_a_line_that_moves()
     {
-        PathLine? track = null;
-        GameObject? train = null, bird = null;
-        using Stage stage = Stage.Open(scene =>
-        {
-            track = scene.Add("track").Add<PathLine>(line => (line.Points, line.IsSmooth) = ([new(0, 0, 0), new(0, 4, 0)], false));
-            GameObject cart = train = scene.Add("train");
-            cart.Add<PathFollower>(f => (f.Line, f.Fraction, f.TurnsWithLine) = (track, 0.5f, true));
-            GameObject gull = bird = scene.Add("bird");
-            gull.LocalPosition = new(-4, 0, 0);
-        });
-        bird!.MoveAlong(track!, 1, Ease.Linear, fromHere: true);
+        using Stage stage = Stage.Open(_ => { });
+        PathLine track = new GameObject("track").Add<PathLine>(line => (line.Points, line.IsSmooth) = ([new(0, 0, 0), new(0, 4, 0)], false));
+        PathFollower train = new GameObject("train").Add<PathFollower>(f => (f.Line, f.Fraction, f.TurnsWithLine) = (track, 0.5f, true));
+        var bird = new GameObject("bird") { LocalPosition = new(-4, 0, 0) };
+        bird.MoveAlong(track, 1, Ease.Linear, fromHere: true);
         stage.Wait(0.25f);
         Near(new(-2, 0, 0), bird.Position, 0.05f);
-        track!.LocalPosition = new(10, 0, 0);
+        track.LocalPosition = new(10, 0, 0);
         stage.Wait(0.75f);
         Near(new(10, 4, 0), bird.Position);
-        Near(new(10, 2, 0), train!.Position);
-        Assert.Equal(90, train.Angle, 0.01f);
+        Near(new(10, 2, 0), train.Position);
+        Assert.Equal(90, train.GameObject.Angle, 0.01f);
     }
 }

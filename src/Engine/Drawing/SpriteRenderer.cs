@@ -1,7 +1,7 @@
 namespace Pao.Engine;
 
 /// <summary>Shows a sprite where its object stands.</summary>
-public sealed class SpriteRenderer : Renderer
+public sealed class SpriteRenderer : Renderer, IColored, IPictured
 {
     public Sprite? Sprite { get; set; }
 
