@@ -1,5 +1,4 @@
 using System.Buffers.Binary;
-using SkiaSharp;
 
 namespace Pao.Engine;
 
@@ -13,7 +12,7 @@ static class CameraPictures
             UnpackBitmap(file, ref rgba, out width, out height);
             return true;
         }
-        return UnpackOther(file, ref rgba, out width, out height);
+        return Images.TryDecode(file, ref rgba, out width, out height);
     }
 
     /// <summary>By hand, since the usual decoder needs a third of a processor for it.</summary>
@@ -37,22 +36,6 @@ static class CameraPictures
                 target[to + 2] = source[from];
                 target[to + 3] = 255;
             }
-        }
-    }
-
-    static unsafe bool UnpackOther(ReadOnlySpan<byte> file, ref byte[] rgba, out int width, out int height)
-    {
-        (width, height) = (0, 0);
-        fixed (byte* bytes = file)
-        {
-            using var data = SKData.Create((nint)bytes, file.Length);
-            using var codec = SKCodec.Create(data);
-            if (codec == null) return false;
-            (width, height) = (codec.Info.Width, codec.Info.Height);
-            if (rgba.Length != width * height * 4) rgba = new byte[width * height * 4];
-            fixed (byte* pixels = rgba)
-                return codec.GetPixels(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)pixels)
-                    is SKCodecResult.Success or SKCodecResult.IncompleteInput;
         }
     }
 }
