@@ -1,29 +1,51 @@
 namespace Pao.Tests;
 
-public class DrawingTests
+public sealed class DrawingTests : IDisposable
 {
-    const string Kitchen = "Rooms/Kitchen/kitchen.svg", Meadow = "Rooms/Shared/meadow.svg";
+    const string Kitchen = "Rooms/Kitchen/kitchen.svg", Meadow = "Rooms/Shared/meadow.svg", Nuli = "Rooms/Shared/nuli.svg";
+
+    readonly List<LogEntry> errors = [];
+    readonly string folder = Directory.CreateTempSubdirectory("drawings").FullName;
+
+    public DrawingTests() => Log.Written += Note;
+
+    public void Dispose()
+    {
+        Log.Written -= Note;
+        Log.Reset();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    void Note(LogEntry entry) => errors.Add(entry);
+
+    string File(string svg)
+    {
+        string path = Path.Combine(folder, "test.svg");
+        System.IO.File.WriteAllText(path, svg);
+        return path;
+    }
 
     [Fact]
     public void Pieces_stand_where_they_were_drawn()
     {
         Drawing kitchen = Drawing.Load(Kitchen);
-        Piece door = kitchen.Piece("fridge-door"), head = kitchen.Piece("cat-head");
+        Piece door = kitchen.Piece("fridge-door");
 
         Assert.Equal((1920, 1080), (kitchen.Width, kitchen.Height));
         Assert.Equal(new Vector2(84, 560), door.Pivot);
         Assert.InRange(door.X, 70, 80);
         Assert.InRange(door.Y + door.Height, 836, 850);
-        Assert.Equal("cat", head.Parent);
+        Assert.Equal("cat", kitchen.Piece("cat-head").Parent);
         Assert.Equal(0.9f, kitchen.Piece("layer-view").Depth);
-        Assert.True(Drawing.Load("Rooms/Shared/nuli.svg").Piece("mouth-laugh").Hidden);
+        Assert.True(Drawing.Load(Nuli).Piece("mouth-laugh").Hidden);
     }
 
     [Fact]
     public void Everything_is_listed_in_painting_order()
     {
         string[] order = [.. Drawing.Load(Meadow).Pieces.Select(piece => piece.Id)];
-        string[] expected = ["layer-sky", "layer-far", "sheep-cloud", "layer-mid", "teapot", Drawing.Background, "tree", "frog", "layer-near", "flowers-near"];
+        string[] expected =
+            ["layer-sky", "layer-far", "sheep-cloud", "layer-mid", "teapot", Drawing.Background, "tree", "frog", "layer-near", "flowers-near"];
         Assert.Equal(expected, order.Where(expected.Contains));
     }
 
@@ -35,5 +57,87 @@ public class DrawingTests
         Assert.False(cat.HasPicture);
         Assert.Equal(tail.X + tail.Width, cat.X + cat.Width);
         Assert.InRange(cat.Pivot.X, 200, 220);
+    }
+
+    [Theory]
+    [InlineData(0.5f), InlineData(1f), InlineData(1.5f)]
+    public void A_piece_names_its_own_part_of_a_page(float scale)
+    {
+        Drawing.Scale = scale;
+        Drawing drawing = Drawing.Load(File("""
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 800 600">
+              <path d="M0 0H800V600H0Z" fill="#F7E7C9"/>
+              <g id="red"><path d="M100 100H300V200H100Z" fill="#DE5B47"/></g>
+              <g transform="translate(400 300)"><g id="blue"><path d="M0 0H100V200H0Z" fill="#41709B"/></g></g>
+            </svg>
+            """));
+        Drawing.Scale = 1;
+
+        AssertMiddle(drawing.Piece("red"), 200, 150, 0xDE, 0x5B, 0x47);
+        AssertMiddle(drawing.Piece("blue"), 450, 400, 0x41, 0x70, 0x9B);
+        Assert.Same(drawing.Piece("red").Page, drawing.Piece("blue").Page);
+        Assert.NotSame(drawing.Piece("red").Page, drawing.Piece(Drawing.Background).Page);
+
+        void AssertMiddle(Piece piece, float x, float y, int red, int green, int blue)
+        {
+            Assert.InRange(piece.X + piece.Width / 2, x - 4, x + 4);
+            Assert.InRange(piece.Y + piece.Height / 2, y - 4, y + 4);
+            Picture picture = piece.Picture;
+            ReadOnlySpan<byte> pixel = picture.Pixels.AsSpan((picture.Height / 2 * picture.Width + picture.Width / 2) * 4, 4);
+            Assert.InRange(pixel[0], red - 25, red + 25);
+            Assert.InRange(pixel[1], green - 25, green + 25);
+            Assert.InRange(pixel[2], blue - 25, blue + 25);
+            Assert.Equal(255, pixel[3]);
+            Assert.Equal(0, picture.Pixels[3]);   // the corner lies outside the shape, and outside its neighbours
+        }
+    }
+
+    [Theory]
+    [InlineData("night"), InlineData("autumn"), InlineData("winter")]
+    public void Every_palette_has_the_same_pages_in_other_colours(string palette)
+    {
+        Drawing day = Drawing.Load(Meadow), other = Drawing.Load(Meadow, palette);
+
+        Assert.Equal(day.Pieces.Select(piece => (piece.Id, piece.PageNumber, piece.Source)),
+            other.Pieces.Select(piece => (piece.Id, piece.PageNumber, piece.Source)));
+        Assert.Equal(day.Pages.Select(page => (page.Width, page.Height)), other.Pages.Select(page => (page.Width, page.Height)));
+        Assert.All(day.Pages.Zip(other.Pages), pages => Assert.False(pages.First.Pixels.AsSpan().SequenceEqual(pages.Second.Pixels)));
+        Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void Many_threads_get_one_drawing()
+    {
+        string file = File($"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 80 60"><circle id="{Guid.NewGuid()}" cx="40" cy="30" r="20"/></svg>""");
+        var drawings = new Drawing[32];
+        Parallel.For(0, drawings.Length, i => drawings[i] = Drawing.Load(file));
+        Assert.Single(drawings.Distinct());
+    }
+
+    [Theory]
+    [InlineData("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 80 60"><g></svg>""", "'g'")]
+    [InlineData("""<svg xmlns="http://www.w3.org/2000/svg"><circle r="20"/></svg>""", "viewBox")]
+    [InlineData("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 80 60"/>""", "nothing")]
+    [InlineData("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 80 60"><g id="a" data-pivot="1"><circle r="20"/></g></svg>""", "data-pivot")]
+    [InlineData(null, "test.svg")]
+    public void A_broken_drawing_is_an_error_and_a_card(string? svg, string reason)
+    {
+        Drawing drawing = Drawing.Load(svg is null ? Path.Combine(folder, "test.svg") : File(svg));
+
+        Assert.True(drawing.Piece("missing").HasPicture);
+        LogEntry error = Assert.Single(errors);
+        Assert.Contains("test.svg", error.Text);
+        Assert.Contains(reason, error.Text);
+    }
+
+    [Fact]
+    public void An_unknown_piece_is_an_error_and_a_card()
+    {
+        Piece piece = Drawing.Load(Kitchen).Piece("dragon");
+
+        Assert.True(piece.HasPicture);
+        string error = Assert.Single(errors).Text;
+        Assert.Contains("kitchen.svg", error);
+        Assert.Contains("dragon", error);
     }
 }

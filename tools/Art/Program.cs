@@ -1,4 +1,4 @@
-// Shows a drawing as the app will show it, and lists its pieces:
+// Shows a drawing as the app will show it, lists its pieces and names common mistakes:
 //   dotnet run --project tools/Art -- src/Rooms/Kitchen/kitchen.svg kitchen.png [night]
 using SkiaSharp;
 
@@ -24,7 +24,9 @@ using (FileStream output = File.Create(args[1]))
 
 foreach (Piece piece in drawing.Pieces)
     Console.WriteLine($"{piece.Id,-20} {piece.Width,5:0} x {piece.Height,-5:0} at {piece.X:0},{piece.Y:0}  {(piece.Parent is null ? "" : "on " + piece.Parent)}");
-return Log.ErrorCount > 0 ? 1 : 0;
+string[] mistakes = [.. DrawingCheck.Mistakes(args[0])];
+foreach (string mistake in mistakes) Console.WriteLine("! " + mistake);
+return Log.ErrorCount + mistakes.Length > 0 ? 1 : 0;
 
 bool IsVisible(Piece piece) => !piece.Hidden && (piece.Parent is null || IsVisible(drawing.Piece(piece.Parent)));
 

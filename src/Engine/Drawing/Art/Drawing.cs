@@ -18,6 +18,8 @@ public sealed class Drawing
     public const string Background = "background";
 
     static readonly ConcurrentDictionary<(string Svg, string Palette, float Scale), Lazy<Drawing>> loaded = new();
+    static DrawingCache cache = new(Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Pao", "Drawings"));
     static float chosenScale = 1;
 
     readonly Dictionary<string, Piece> byId = [];
@@ -28,6 +30,17 @@ public sealed class Drawing
     {
         get => chosenScale;
         set => chosenScale = Math.Clamp(MathF.Ceiling(value * 24 - 0.01f) / 24, 0.5f, 1.5f);
+    }
+
+    /// <summary>Where painted drawings are kept from one run to the next.</summary>
+    public static string CacheFolder
+    {
+        get => cache.Folder;
+        set
+        {
+            cache = new(value);
+            loaded.Clear();
+        }
     }
 
     public string File { get; }
@@ -41,11 +54,14 @@ public sealed class Drawing
 
     Drawing(string file, string svg, string palette, float scale)
     {
-        var sheet = new Sheet(svg, System.IO.File.ReadAllText(ArtFiles.SharedShapes));
-        Layout layout = Layout.Of(sheet, scale);
+        string sharedShapes = System.IO.File.ReadAllText(ArtFiles.SharedShapes);
+        var byDay = new Original(svg, sharedShapes, scale, cache);
+        Original painted = palette == Palette.Day ? byDay
+            : new(Palette.Apply(palette, svg), Palette.Apply(palette, sharedShapes), scale, cache);
+
+        Layout layout = byDay.GetLayout();
         (File, Width, Height) = (file, layout.Width, layout.Height);
-        var painted = new Lazy<Sheet>(() => new Sheet(Palette.Apply(palette, svg), Palette.Apply(palette, System.IO.File.ReadAllText(ArtFiles.SharedShapes))));
-        Pages = [.. layout.Pages.Select((size, page) => new Picture(size.X, size.Y, () => PagePainter.Paint(painted.Value, layout, page)))];
+        Pages = [.. layout.Pages.Select((size, page) => new Picture(size.X, size.Y, () => painted.GetPage(layout, page)))];
         Pieces = [.. layout.Pieces.Select(piece => piece with { Page = Pages[piece.PageNumber] })];
         foreach (Piece piece in Pieces) byId.TryAdd(piece.Id, piece);
     }

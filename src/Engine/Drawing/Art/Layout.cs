@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Pao.Engine;
 
 /// <summary>Where the pieces of a drawing stand, in the drawing and on its pages. The same for every palette.</summary>
-sealed record Layout(float Width, float Height, float Scale, Point[] Pages, Piece[] Pieces)
+sealed partial record Layout(float Width, float Height, float Scale, Point[] Pages, Piece[] Pieces)
 {
     /// <summary>Size of a cell, in drawing units, in the search for what a piece covers.</summary>
     const int Cell = 4;

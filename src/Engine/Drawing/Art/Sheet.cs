@@ -34,8 +34,7 @@ sealed partial class Sheet
         Define(Parse(sharedShapes));
         Define(root);
 
-        float[] box = Numbers((string?)root.Attribute("viewBox") ?? "");
-        if (box.Length != 4) throw new InvalidDataException("its viewBox=\"0 0 width height\" is missing");
+        float[] box = Numbers(root, "viewBox", 4) ?? throw new InvalidDataException("viewBox=\"0 0 width height\" is missing");
         (Width, Height) = (box[2], box[3]);
 
         XElement? firstLoose = root.Elements().FirstOrDefault(element => !IsPiece(element));
@@ -63,8 +62,8 @@ sealed partial class Sheet
         (string?)element.Attribute("id") ?? Drawing.Background,
         (string?)element.Ancestors().FirstOrDefault(IsPiece)?.Attribute("id"),
         (string?)element.Attribute("display") == "none",
-        element.AncestorsAndSelf().Attributes("data-depth").FirstOrDefault() is { } depth ? Numbers(depth.Value)[0] : 1,
-        element.Attribute("data-pivot") is { } pivot ? new Vector2(Numbers(pivot.Value)[0], Numbers(pivot.Value)[1]) : null,
+        element.AncestorsAndSelf().Select(group => Numbers(group, "data-depth", 1)).FirstOrDefault(depth => depth is not null)?[0] ?? 1,
+        Numbers(element, "data-pivot", 2) is [var x, var y] ? new Vector2(x, y) : null,
         Isolate(element));
 
     /// <summary>A drawing of this element alone, inside its ancestors for their transforms and styles.</summary>
@@ -90,8 +89,15 @@ sealed partial class Sheet
                 Collect(definition.Uses, used);
     }
 
-    static float[] Numbers(string text) =>
-        [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(n => float.Parse(n, CultureInfo.InvariantCulture))];
+    static float[]? Numbers(XElement element, string name, int count)
+    {
+        if ((string?)element.Attribute(name) is not { } text) return null;
+        string[] words = text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
+        var numbers = new float[words.Length];
+        for (int i = 0; i < words.Length; i++)
+            if (!float.TryParse(words[i], CultureInfo.InvariantCulture, out numbers[i])) count = -1;
+        return numbers.Length == count ? numbers : throw new InvalidDataException($"{name}=\"{text}\" has the wrong numbers");
+    }
 
     [GeneratedRegex("#([\\w-]+)")]
     private static partial Regex Reference { get; }
