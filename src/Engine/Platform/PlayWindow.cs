@@ -10,6 +10,7 @@ public sealed class PlayWindow : Game
 
     readonly World world;
     readonly GraphicsDeviceManager graphics;
+    readonly Speaker speaker;
     WorldPainter painter = null!;
     KeyboardState keysBefore;
     bool isFrameOpen;
@@ -33,6 +34,7 @@ public sealed class PlayWindow : Game
         IsMouseVisible = true;
         InactiveSleepTime = TimeSpan.Zero;
         TargetElapsedTime = TimeSpan.FromSeconds(FrameTime);
+        speaker = new Speaker(world.Mixer);
     }
 
     protected override void LoadContent()
@@ -49,6 +51,7 @@ public sealed class PlayWindow : Game
         keysBefore = keys;
 
         CloseFrame();
+        speaker.Update();
         world.Frame(FrameTime);
         isFrameOpen = true;
     }
@@ -61,6 +64,7 @@ public sealed class PlayWindow : Game
 
     protected override void OnExiting(object sender, ExitingEventArgs e)
     {
+        speaker.Dispose();
         world.Quit();
         Preferences.Close();
         base.OnExiting(sender, e);
