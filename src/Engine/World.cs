@@ -57,6 +57,7 @@ public sealed class World
         Tweens.Update();
         Callbacks.Animate.Run();
         Callbacks.LateUpdate.Run();
+        ScrollDepth.PlaceAll();
         Canvas.PlaceAll();
         Mixer.Update(Clock.UnscaledDelta);
     }

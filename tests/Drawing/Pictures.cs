@@ -13,6 +13,14 @@ static class Pictures
         return host.Take();
     }
 
+    /// <summary>A drawing of the screen's size, as a file.</summary>
+    public static string Svg(string shapes)
+    {
+        string path = DataFolder.File($"{Guid.NewGuid()}.svg");
+        File.WriteAllText(path, $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1920 1080">{shapes}</svg>""");
+        return path;
+    }
+
     /// <summary>The colour at a screen point.</summary>
     public static Color At(this Picture picture, float x, float y)
     {

@@ -8,7 +8,6 @@ namespace Pao.Engine;
 /// </summary>
 public sealed class Painter
 {
-    readonly Dictionary<Shader, ShaderProgram> programs = [];
     VertexPositionColorTexture[] vertices = new VertexPositionColorTexture[4096];
     int[] indices = new int[6144];
     int vertexCount, indexCount;
@@ -67,7 +66,7 @@ public sealed class Painter
     /// <summary>Room for more vertices, in the present run or in a new one.</summary>
     Span<VertexPositionColorTexture> Reserve(Texture? newTexture, Material? newMaterial, int count, ReadOnlySpan<int> newIndices)
     {
-        newTexture ??= Texture.White;
+        newTexture = newTexture is null ? Texture.White : newTexture.Shown;
         newMaterial ??= Material.Default;
         if (newTexture != texture || newMaterial != material || Mask != mask)
         {
@@ -92,13 +91,11 @@ public sealed class Painter
     void Flush()
     {
         if (indexCount == 0) return;
-        if (!programs.TryGetValue(material.Shader, out ShaderProgram? program))
-            programs.Add(material.Shader, program = new ShaderProgram(device, material.Shader));
 
         device.BlendState = PaintStates.For(material.Blend, mask);
         device.DepthStencilState = PaintStates.For(mask, hasDepth, material.IsSolid);
         device.RasterizerState = PaintStates.Whole;
-        program.Apply(device, viewProjection, texture, material);
+        ShaderProgram.For(device, material.Shader, texture is PageTexture).Apply(device, viewProjection, texture, material);
         device.SamplerStates[0] = texture.Repeats ? SamplerState.LinearWrap : SamplerState.LinearClamp;
         device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, vertexCount, indices, 0, indexCount / 3);
         DrawCalls++;

@@ -24,4 +24,15 @@ public readonly record struct RectF(float X, float Y, float Width, float Height)
 
     /// <summary>True when they share an area, not only an edge.</summary>
     public bool Overlaps(RectF other) => X < other.Right && other.X < Right && Y < other.Far && other.Y < Far;
+
+    /// <summary>The box around it when it stands in the plane of an object in the world.</summary>
+    public BoundingBox Around(in Matrix world)
+    {
+        Vector3 middle = Vector3.Transform(new Vector3(Center, 0), world);
+        Vector3 right = new(world.M11, world.M12, world.M13), up = new(world.M21, world.M22, world.M23);
+        Vector3 reach = Absolute(right) * (Width / 2) + Absolute(up) * (Height / 2);
+        return new BoundingBox(middle - reach, middle + reach);
+
+        static Vector3 Absolute(Vector3 v) => new(MathF.Abs(v.X), MathF.Abs(v.Y), MathF.Abs(v.Z));
+    }
 }

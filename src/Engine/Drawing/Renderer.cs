@@ -49,16 +49,4 @@ public abstract class Renderer : Component
     protected override void OnEnable() => enabled.Add(this);
 
     protected override void OnDisable() => enabled.Remove(this);
-
-    /// <summary>The world's box around a rectangle in the object's own plane.</summary>
-    protected BoundingBox BoxAround(RectF area)
-    {
-        ref readonly Matrix world = ref GameObject.WorldMatrix;
-        Vector3 middle = Vector3.Transform(new Vector3(area.Center, 0), world);
-        Vector3 right = new(world.M11, world.M12, world.M13), up = new(world.M21, world.M22, world.M23);
-        Vector3 reach = Absolute(right) * (area.Width / 2) + Absolute(up) * (area.Height / 2);
-        return new BoundingBox(middle - reach, middle + reach);
-
-        static Vector3 Absolute(Vector3 v) => new(MathF.Abs(v.X), MathF.Abs(v.Y), MathF.Abs(v.Z));
-    }
 }

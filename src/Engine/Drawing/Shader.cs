@@ -1,8 +1,11 @@
+using System.Runtime.CompilerServices;
+
 namespace Pao.Engine;
 
 /// <summary>
 /// Decides the colour of each pixel, in GLSL: <c>vec4 paint(vec4 color, vec2 at)</c> gets the picture's tinted colour and the place on
-/// the picture, and may use its values and textures by name. All colours are multiplied by their alpha.
+/// the picture. It may use its values and textures by name, and <c>look(at)</c> for other places of the picture. All colours are
+/// multiplied by their alpha.
 /// </summary>
 public sealed record Shader(string Name, string Code)
 {
@@ -35,7 +38,7 @@ public sealed record Shader(string Name, string Code)
             vec4 sum = vec4(0.0);
             for (int y = -2; y <= 2; y++)
                 for (int x = -2; x <= 2; x++)
-                    sum += texture2D(Picture, at + vec2(float(x), float(y)) * Radius.xy * 0.5) * (3.0 - abs(float(x))) * (3.0 - abs(float(y)));
+                    sum += look(at + vec2(float(x), float(y)) * Radius.xy * 0.5) * (3.0 - abs(float(x))) * (3.0 - abs(float(y)));
             return sum / 81.0 * Tint;
         }
         """)
@@ -57,6 +60,10 @@ public sealed record Shader(string Name, string Code)
     public (string Name, Vector4 Default)[] Values { get; init; } = [];
 
     public string[] Textures { get; init; } = [];
+
+    public bool Equals(Shader? other) => ReferenceEquals(this, other);
+
+    public override int GetHashCode() => RuntimeHelpers.GetHashCode(this);
 
     internal int IndexOfValue(string name) => Known(Array.FindIndex(Values, value => value.Name == name), name);
 

@@ -26,25 +26,51 @@ sealed class ShaderProgram
         }
         """;
 
+    /// <summary>The picture's colour, and that of one that fades into another.</summary>
+    const string Look = "vec4 look(vec2 at) { return texture2D(Picture, at); }\n",
+        FadingLook = "vec4 look(vec2 at) { return mix(texture2D(Picture, at), texture2D(NextPicture, at), Fade.x); }\n";
+
+    static readonly Dictionary<(Shader, bool), ShaderProgram> ready = [];
+
     readonly Shader shader;
+    readonly EffectParameter? nextPicture, fade;
     readonly CardEffect effect;
     readonly EffectParameter camera, picture;
     readonly EffectParameter[] values, textures;
 
-    public ShaderProgram(GraphicsDevice device, Shader shader)
+    ShaderProgram(GraphicsDevice device, Shader plain, bool isFading)
     {
-        this.shader = shader;
+        shader = !isFading ? plain with { Code = Look + plain.Code } : plain with
+        {
+            Code = FadingLook + plain.Code,
+            Values = [.. plain.Values, ("Fade", default)],
+            Textures = [.. plain.Textures, "NextPicture"],
+        };
         effect = new CardEffect(device, Pack());
         camera = effect.Parameters["Camera"];
         picture = effect.Parameters["Picture"];
-        values = [.. shader.Values.Select(value => effect.Parameters[value.Name])];
-        textures = [.. shader.Textures.Select(name => effect.Parameters[name])];
+        values = [.. plain.Values.Select(value => effect.Parameters[value.Name])];
+        (nextPicture, fade) = (effect.Parameters["NextPicture"], effect.Parameters["Fade"]);
+        textures = [.. plain.Textures.Select(name => effect.Parameters[name])];
+    }
+
+    /// <param name="isFading">Whether the picture is a page that fades into another.</param>
+    public static ShaderProgram For(GraphicsDevice device, Shader shader, bool isFading)
+    {
+        if (!ready.TryGetValue((shader, isFading), out ShaderProgram? program))
+            ready.Add((shader, isFading), program = new ShaderProgram(device, shader, isFading));
+        return program;
     }
 
     public void Apply(GraphicsDevice device, in Matrix viewProjection, Texture texture, Material material)
     {
         camera.SetValue(viewProjection);
         picture.SetValue(texture.OnCard(device));
+        if (texture is PageTexture { Next: { } next } page)
+        {
+            nextPicture!.SetValue(next.OnCard(device));
+            fade!.SetValue(new Vector4(page.Fade));
+        }
         for (int i = 0; i < values.Length; i++) values[i].SetValue(material.Values[i]);
         for (int i = 0; i < textures.Length; i++) textures[i].SetValue((material.Textures[i] ?? Texture.White).OnCard(device));
         effect.CurrentTechnique.Passes[0].Apply();
@@ -57,7 +83,7 @@ sealed class ShaderProgram
         for (int i = 0; i < samplers.Length; i++) code.Append($"uniform sampler2D ps_s{i};\n#define {samplers[i]} ps_s{i}\n");
         if (shader.Values.Length > 0) code.Append($"uniform vec4 ps_uniforms_vec4[{shader.Values.Length}];\n");
         for (int i = 0; i < shader.Values.Length; i++) code.Append($"#define {shader.Values[i].Name} ps_uniforms_vec4[{i}]\n");
-        return code.Append(shader.Code).Append("\nvoid main() { gl_FragColor = paint(texture2D(Picture, vAt.xy) * vColor, vAt.xy); }").ToString();
+        return code.Append(shader.Code).Append("\nvoid main() { gl_FragColor = paint(look(vAt.xy) * vColor, vAt.xy); }").ToString();
     }
 
     /// <summary>Writes the container. Its parameters are the camera, then the textures, then the values.</summary>

@@ -8,7 +8,7 @@ public sealed class SpriteMask : Renderer
 
     public Sprite? Sprite { get; set; }
 
-    public override BoundingBox Bounds => BoxAround(Sprite?.Area ?? default);
+    public override BoundingBox Bounds => (Sprite?.Area ?? default).Around(GameObject.WorldMatrix);
 
     internal override void Draw(Painter painter)
     {

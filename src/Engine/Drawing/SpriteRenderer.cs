@@ -3,6 +3,10 @@ namespace Pao.Engine;
 /// <summary>Shows a sprite where its object stands.</summary>
 public sealed class SpriteRenderer : Renderer, IColored, IPictured
 {
+    static readonly GraphicShape clipped = new();
+
+    Nearest<ScrollDepth> layer;
+
     public Sprite? Sprite { get; set; }
 
     /// <summary>Multiplies the sprite's colours; its alpha fades it.</summary>
@@ -17,7 +21,7 @@ public sealed class SpriteRenderer : Renderer, IColored, IPictured
 
     public MaskMode Mask { get; set; }
 
-    public override BoundingBox Bounds => BoxAround(Area);
+    public override BoundingBox Bounds => Area.Around(GameObject.WorldMatrix);
 
     /// <summary>Where it lies around the object's position, flips included.</summary>
     public RectF Area
@@ -37,7 +41,18 @@ public sealed class SpriteRenderer : Renderer, IColored, IPictured
         if (FlipX) source = source with { X = source.Right, Width = -source.Width };
         if (FlipY) source = source with { Y = source.Far, Height = -source.Height };
         painter.Mask = Mask;
-        painter.Quad(Sprite.Texture, Area, source, GameObject.WorldMatrix, Color, Material);
+        if (layer.From(GameObject) is { } scrolling && !scrolling.Holds(Bounds)) DrawWithin(scrolling.Artwork, painter, source);
+        else painter.Quad(Sprite.Texture, Area, source, GameObject.WorldMatrix, Color, Material);
         painter.Mask = MaskMode.Ignored;
+    }
+
+    /// <summary>A layer that scrolls on its own must not reach into the neighbouring scene.</summary>
+    void DrawWithin(Artwork scene, Painter painter, RectF source)
+    {
+        clipped.Clear();
+        clipped.Quad(Area, source, Color);
+        clipped.Place(GameObject.WorldMatrix, Color.White, 1);
+        clipped.Clip(scene.GameObject.WorldMatrix, scene.Area);
+        clipped.Draw(painter, Sprite!.Texture, Material);
     }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Pao.Engine;
@@ -5,10 +6,15 @@ namespace Pao.Engine;
 /// <summary>Pixels that can be drawn. They go to the graphics card when they are first needed there; any thread may make one.</summary>
 public class Texture
 {
+    /// <summary>How much of a picture goes to the card at a time, when there is time.</summary>
+    const int BytesAtOnce = 1 << 21;
+
+    static readonly ConditionalWeakTable<Picture, WeakReference<Texture>> shared = [];
+
     readonly Picture? picture;
     byte[]? pixels;
     Texture2D? onCard;
-    bool isStale = true;
+    int uploadedRows;
 
     public Texture(Picture picture) : this(picture.Width, picture.Height) => this.picture = picture;
 
@@ -29,14 +35,29 @@ public class Texture
     /// <summary>Beyond its edges it goes on from the start, instead of with its last pixels.</summary>
     public bool Repeats { get; set; }
 
+    /// <summary>What is drawn in its place.</summary>
+    internal virtual Texture Shown => this;
+
     long Bytes => Width * Height * 4L;
+
+    /// <summary>The one texture of a picture that many things may show.</summary>
+    internal static Texture Of(Picture picture)
+    {
+        lock (shared)
+        {
+            if (shared.TryGetValue(picture, out WeakReference<Texture>? known) && known.TryGetTarget(out Texture? texture)) return texture;
+            texture = new Texture(picture);
+            shared.AddOrUpdate(picture, new WeakReference<Texture>(texture));
+            return texture;
+        }
+    }
 
     /// <summary>Replaces all pixels: rows from the top, red, green, blue, alpha, colours multiplied by alpha.</summary>
     public void SetPixels(ReadOnlySpan<byte> rgba)
     {
         pixels ??= new byte[Bytes];
         rgba.CopyTo(pixels);
-        isStale = true;
+        uploadedRows = 0;
     }
 
     /// <summary>The pixels as they are now, in the form of <see cref="SetPixels"/>.</summary>
@@ -44,17 +65,29 @@ public class Texture
 
     internal virtual Texture2D OnCard(GraphicsDevice device)
     {
-        if (!isStale) return onCard!;
+        if (uploadedRows < Height) Upload(device, Height - uploadedRows);
+        return onCard!;
+    }
+
+    /// <summary>Brings the next part to the card, so that a large picture needn't stop a frame. True when all is there.</summary>
+    internal bool UploadSome(GraphicsDevice device)
+    {
+        if (uploadedRows < Height) Upload(device, Math.Min(Height - uploadedRows, 1 + BytesAtOnce / (Width * 4)));
+        return uploadedRows == Height;
+    }
+
+    void Upload(GraphicsDevice device, int rows)
+    {
         if (onCard is null)
         {
             onCard = new Texture2D(device, Width, Height);
             // The collector sees only a small object, and would let pictures pile up.
             GC.AddMemoryPressure(Bytes);
         }
-        if ((pixels ?? picture?.Pixels) is { } current) onCard.SetData(current);
-        picture?.Release();
-        isStale = false;
-        return onCard;
+        if ((pixels ?? picture?.Pixels) is { } current)
+            onCard.SetData(0, new Rectangle(0, uploadedRows, Width, rows), current, uploadedRows * Width * 4, rows * Width * 4);
+        uploadedRows += rows;
+        if (uploadedRows == Height) picture?.Release();
     }
 
     static Texture Plain(params ReadOnlySpan<byte> pixel)

@@ -10,6 +10,19 @@ public sealed class SceneBuilder(Scene scene)
     /// <summary>An object with one component, named after it.</summary>
     public T Add<T>(Action<T>? setUp = null) where T : Component, new() => new GameObject(typeof(T).Name).Add(setUp);
 
+    /// <summary>Brings in a drawing that lies beside the scene's class, with its middle on the parent's position.</summary>
+    /// <param name="palette">Null is <see cref="Artwork.DefaultPalette"/>.</param>
+    public Artwork Draw(string file, GameObject? parent = null, string? palette = null)
+    {
+        palette ??= Artwork.DefaultPalette;
+        Drawing drawing = Drawing.Load(File(file), palette);
+        if (Graphics.IsAvailable) drawing.ReadPixels();
+        return ArtworkBuilder.Build(drawing, palette, Add(System.IO.Path.GetFileNameWithoutExtension(file), parent));
+    }
+
+    /// <summary>One piece of a drawing, to show on a canvas, in particles or by turns: <c>scene.Sprite("icons.svg", "home")</c>.</summary>
+    public Sprite Sprite(string file, string piece) => ArtworkBuilder.MakeSprite(Drawing.Load(File(file), Artwork.DefaultPalette).Piece(piece));
+
     /// <summary>A file that lies beside the scene's class.</summary>
     public string File(string name) => System.IO.Path.Combine(scene.Folder, name);
 

@@ -1,0 +1,56 @@
+namespace Pao.Engine;
+
+/// <summary>Makes the objects of a drawing's pieces.</summary>
+static class ArtworkBuilder
+{
+    const float Unit = 1 / Screen.UnitsPerWorldUnit;
+
+    public static Artwork Build(Drawing drawing, string palette, GameObject root)
+    {
+        var artwork = root.Add<Artwork>();
+        PageTexture[] pages = [.. drawing.Pages.Select(page => new PageTexture(page))];
+        var pieces = new Dictionary<string, GameObject>();
+        var depths = new Dictionary<string, float>();
+        Vector2 middle = new Vector2(drawing.Width, drawing.Height) / 2;
+        foreach (Piece piece in drawing.Pieces)
+        {
+            (GameObject parent, Vector2 origin, float depth) = piece.Parent is { } id
+                ? (pieces[id], drawing.Piece(id).Pivot, depths[id])
+                : (root, middle, 1);
+            GameObject made = Make(piece, piece.HasPicture ? pages[piece.PageNumber] : null, parent, origin);
+            if (piece.Depth != depth) made.Add<ScrollDepth>(layer => (layer.Depth, layer.Artwork) = (1 + piece.Depth - depth, artwork));
+            pieces.TryAdd(piece.Id, made);
+            depths.TryAdd(piece.Id, piece.Depth);
+        }
+        artwork.SetUp(drawing, palette, pages, pieces);
+        return artwork;
+    }
+
+    /// <summary>Something to see in the place of a piece that the drawing doesn't have.</summary>
+    public static GameObject MakeMissing(Piece card, GameObject root) => Make(card, Texture.Of(card.Page), root, card.Pivot);
+
+    public static Sprite MakeSprite(Piece piece) => MakeSprite(piece, Texture.Of(piece.Page));
+
+    static Sprite MakeSprite(Piece piece, Texture page) => new()
+    {
+        Name = piece.Id,
+        Texture = page,
+        Source = new(
+            (float)piece.Source.X / page.Width, (float)piece.Source.Y / page.Height,
+            (float)piece.Source.Width / page.Width, (float)piece.Source.Height / page.Height),
+        Size = new Vector2(piece.Width, piece.Height) * Unit,
+        Pivot = new((piece.Pivot.X - piece.X) / piece.Width, 1 - (piece.Pivot.Y - piece.Y) / piece.Height),
+    };
+
+    /// <param name="origin">Where the parent stands in the drawing.</param>
+    static GameObject Make(Piece piece, Texture? page, GameObject parent, Vector2 origin)
+    {
+        var made = new GameObject(piece.Id, parent)
+        {
+            LocalPosition = new Vector3(piece.Pivot.X - origin.X, origin.Y - piece.Pivot.Y, 0) * Unit,
+            IsActive = !piece.Hidden,
+        };
+        if (page is not null) made.Add<SpriteRenderer>(renderer => renderer.Sprite = MakeSprite(piece, page));
+        return made;
+    }
+}

@@ -1,0 +1,26 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Pao.Engine;
+
+/// <summary>A page of a drawing that can fade into the same page in other colours. Whatever shows a part of it goes along.</summary>
+sealed class PageTexture(Picture page) : Texture(page.Width, page.Height)
+{
+    Texture now = Of(page);
+
+    /// <summary>What it fades into.</summary>
+    public Texture? Next { get; private set; }
+
+    /// <summary>From 0 to 1, how far it has faded.</summary>
+    public float Fade { get; set; }
+
+    /// <summary>Only while it fades it has to be drawn in a way of its own.</summary>
+    internal override Texture Shown => Next is null ? now : this;
+
+    public override byte[] GetPixels() => now.GetPixels();
+
+    internal override Texture2D OnCard(GraphicsDevice device) => now.OnCard(device);
+
+    public void StartFade(Texture next) => (Next, Fade) = (next, 0);
+
+    public void EndFade() => (now, Next) = (Next ?? now, null);
+}
