@@ -16,10 +16,9 @@ public sealed class CameraTextureTests : IDisposable
             (c.RequestedWidth, c.RequestedHeight, c.RequestedRate) = (64, 48, 20)));
         camera.Play();
         Assert.Equal(20, CountPictures(stage, camera), 1.0);
-        Assert.Equal((64, 48), (camera.Width, camera.Height));
+        Assert.Equal((64, 48), (camera.Texture!.Width, camera.Texture.Height));
         camera.Pause();
         Assert.Equal(0, CountPictures(stage, camera));
-        Assert.Equal(64 * 48 * 4, camera.Pixels.Length);
     }
 
     [Fact]
@@ -29,10 +28,16 @@ public sealed class CameraTextureTests : IDisposable
         using var stage = Stage.Open(scene => camera = scene.Add<CameraTexture>());
         camera.Play();
         stage.Frame(3);
-        Assert.True(camera.Device!.IsFront && camera.Pixels[0] > camera.Pixels[2]);
+        Assert.True(camera.Device!.IsFront && IsRed(camera));
         camera.Device = Platform.Device.Cameras.List().First(device => !device.IsFront);
         stage.Frame(3);
-        Assert.True(camera.IsPlaying && camera.Pixels[0] < camera.Pixels[2]);
+        Assert.True(camera.IsPlaying && !IsRed(camera));
+    }
+
+    static bool IsRed(CameraTexture camera)
+    {
+        var pixels = camera.Texture!.GetPixels();
+        return pixels[^4] > pixels[^2];
     }
 
     static int CountPictures(Stage stage, CameraTexture camera)

@@ -45,7 +45,7 @@ public sealed class VideoTests : IDisposable
         video.Url = server.Address + "/video.mp4";
         video.Play();
         RunUntil(() => events.Contains("prepared"));
-        Assert.Equal((320, 180, "red"), (video.Width, video.Height, MiddleColour()));
+        Assert.Equal((320, 180, "red"), (video.Texture!.Width, video.Texture.Height, MiddleColour()));
         RunUntil(() => events.Contains("ended"));
         Assert.Equal("blue", MiddleColour());
         Assert.False(video.IsPlaying);
@@ -91,7 +91,7 @@ public sealed class VideoTests : IDisposable
 
     string MiddleColour()
     {
-        var pixel = video.Pixels[((video.Height / 2 * video.Width + video.Width / 2) * 4)..];
+        var pixel = video.Texture!.GetPixels().AsSpan((90 * 320 + 160) * 4);
         return pixel[0] > 200 && pixel[2] < 50 ? "red" : pixel[2] > 200 && pixel[0] < 50 ? "blue" : $"{pixel[0]} {pixel[1]} {pixel[2]}";
     }
 

@@ -60,6 +60,14 @@ public class Texture
         uploadedRows = 0;
     }
 
+    /// <summary>For moving pictures: the same texture with new pixels, or a new one when there is none of that size.</summary>
+    internal static Texture Filled(Texture? texture, Point size, ReadOnlySpan<byte> rgba)
+    {
+        if (texture?.Width != size.X || texture.Height != size.Y) texture = new Texture(size.X, size.Y);
+        texture.SetPixels(rgba);
+        return texture;
+    }
+
     /// <summary>The pixels as they are now, in the form of <see cref="SetPixels"/>.</summary>
     public virtual byte[] GetPixels() => pixels is not null ? [.. pixels] : picture is not null ? [.. picture.Pixels] : new byte[Bytes];
 

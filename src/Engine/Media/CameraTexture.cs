@@ -36,13 +36,8 @@ public sealed class CameraTexture : Component
     /// <summary>Whether a new picture came in this frame.</summary>
     public bool HasNewFrame { get; private set; }
 
-    /// <summary>0 before the first picture.</summary>
-    public int Width => camera?.Width ?? 0;
-
-    public int Height => camera?.Height ?? 0;
-
-    /// <summary>Red, green, blue and alpha of each pixel from the upper left.</summary>
-    public ReadOnlySpan<byte> Pixels => pixels;
+    /// <summary>What it sees. There is none before the first picture, and a new one when the size changes.</summary>
+    public Texture? Texture { get; private set; }
 
     public void Play()
     {
@@ -68,7 +63,12 @@ public sealed class CameraTexture : Component
         IsPlaying = HasNewFrame = false;
     }
 
-    protected override void Update() => HasNewFrame = camera?.TakeFrame(ref pixels) == true;
+    protected override void Update()
+    {
+        Point size = default;
+        HasNewFrame = camera?.TakeFrame(ref pixels, out size) == true;
+        if (HasNewFrame) Texture = Texture.Filled(Texture, size, pixels);
+    }
 
     protected override void OnDisable() => Stop();
 }

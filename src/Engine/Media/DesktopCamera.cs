@@ -9,11 +9,8 @@ sealed class DesktopCamera(CaptureDeviceDescriptor descriptor, VideoCharacterist
     CaptureDevice? device;
     Task work = Task.CompletedTask;
     byte[] back = [], front = [];
+    Point size;
     bool isFresh;
-
-    public int Width { get; private set; }
-
-    public int Height { get; private set; }
 
     public void Play() => Do(async () =>
     {
@@ -32,10 +29,11 @@ sealed class DesktopCamera(CaptureDeviceDescriptor descriptor, VideoCharacterist
         device = null;
     });
 
-    public bool TakeFrame(ref byte[] rgba)
+    public bool TakeFrame(ref byte[] rgba, out Point size)
     {
         lock (gate)
         {
+            size = this.size;
             if (!isFresh) return false;
             isFresh = false;
             (rgba, front) = (front, rgba);
@@ -61,7 +59,7 @@ sealed class DesktopCamera(CaptureDeviceDescriptor descriptor, VideoCharacterist
         lock (gate)
         {
             (back, front) = (front, back);
-            (Width, Height) = (width, height);
+            size = new Point(width, height);
             isFresh = true;
         }
     }

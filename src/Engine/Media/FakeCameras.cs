@@ -19,20 +19,16 @@ public sealed class FakeCameras : ICameras
         long lastFrame = -1;
         bool isPlaying;
 
-        public int Width { get; private set; }
-
-        public int Height { get; private set; }
-
         public void Play() => isPlaying = true;
 
         public void Pause() => isPlaying = false;
 
-        public bool TakeFrame(ref byte[] rgba)
+        public bool TakeFrame(ref byte[] rgba, out Point size)
         {
+            size = new Point(width, height);
             long frame = (long)(Time.UnscaledNow * rate);
             if (!isPlaying || frame == lastFrame) return false;
             lastFrame = frame;
-            (Width, Height) = (width, height);
             if (rgba.Length != width * height * 4) rgba = new byte[width * height * 4];
             var pixels = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(rgba.AsSpan());
             pixels.Fill(colour.PackedValue);

@@ -16,15 +16,10 @@ public interface ICameras
 /// <summary>One open camera. Disposing switches it off.</summary>
 public interface ICamera : IDisposable
 {
-    /// <summary>0 before the first picture.</summary>
-    int Width { get; }
-
-    int Height { get; }
-
     void Play();
 
     void Pause();
 
     /// <summary>Exchanges <paramref name="rgba"/> for the newest picture, if there is one since the last call.</summary>
-    bool TakeFrame(ref byte[] rgba);
+    bool TakeFrame(ref byte[] rgba, out Point size);
 }

@@ -12,6 +12,7 @@ sealed unsafe class VideoFrames
 
     readonly Lock gate = new();
     byte[] back = [], front = [];
+    Point size;
     bool isFresh;
 
     public VideoFrames(MediaPlayer player)
@@ -24,15 +25,12 @@ sealed unsafe class VideoFrames
     /// <summary>What plays: the player itself must not be asked on its own threads.</summary>
     public LibVLCSharp.Shared.Media? Source { get; set; }
 
-    public int Width { get; private set; }
-
-    public int Height { get; private set; }
-
     /// <summary>Writes the newest picture into <paramref name="rgba"/>, if there is one since the last call.</summary>
-    public bool Take(ref byte[] rgba)
+    public bool Take(ref byte[] rgba, out Point size)
     {
         lock (gate)
         {
+            size = this.size;
             if (!isFresh) return false;
             isFresh = false;
             if (rgba.Length != front.Length) rgba = new byte[front.Length];
@@ -64,7 +62,7 @@ sealed unsafe class VideoFrames
         int length = (int)(pitch * lines);
         lock (gate)
         {
-            (Width, Height) = ((int)width, (int)height);
+            size = new Point((int)width, (int)height);
             back = GC.AllocateArray<byte>(length, pinned: true);
             front = GC.AllocateArray<byte>(length, pinned: true);
             isFresh = false;

@@ -19,7 +19,7 @@ public sealed class VideoPlayer : Component
     VideoFrames? frames;
     State state;
     bool wantsToPlay;
-    float volume = 1;
+    float loudness;
     double time;
     byte[] pixels = [];
     volatile bool hasEnded;
@@ -49,32 +49,25 @@ public sealed class VideoPlayer : Component
         set
         {
             time = value;
-            if (state != State.Empty) player!.Time = (long)(value * 1000);
+            if (state != State.Empty && player != null) player.Time = (long)(value * 1000);
         }
     }
 
-    public float Volume
-    {
-        get => volume;
-        set
-        {
-            volume = value;
-            // VLC's scale is cubic.
-            if (player != null) player.Volume = (int)MathF.Round(100 * MathF.Cbrt(value));
-        }
-    }
+    /// <summary>0 to 1, under the volume of all sound.</summary>
+    public float Volume { get; set; } = 1;
 
-    public int Width => frames?.Width ?? 0;
-
-    public int Height => frames?.Height ?? 0;
-
-    /// <summary>The picture, as red, green, blue and alpha of each pixel from the upper left.</summary>
-    public ReadOnlySpan<byte> Pixels => pixels;
+    /// <summary>The moving picture. There is none before the first <see cref="OnPrepared"/>, and a new one when the size changes.</summary>
+    public Texture? Texture { get; private set; }
 
     /// <summary>Opens the address and stops at its first picture, unless <see cref="Play"/> was called by then.</summary>
     public void Prepare()
     {
         Stop();
+        if (!IsActiveAndEnabled)
+        {
+            Log.Error($"A video cannot play while its player is off: {this}", this);
+            return;
+        }
         state = State.Preparing;
         preparing.Restart();
         if (VideoLibrary.Get() is not { } library) trouble = "there is no video library";
@@ -83,6 +76,7 @@ public sealed class VideoPlayer : Component
         {
             if (player == null) Open(library);
             frames!.Source = new LibVLCSharp.Shared.Media(library, address);
+            SetLoudness();
             player!.Play(frames.Source);
         }
     }
@@ -120,10 +114,13 @@ public sealed class VideoPlayer : Component
     protected override void Update()
     {
         if (state == State.Empty) return;
-        bool hasPicture = frames?.Take(ref pixels) == true;
+        Point size = default;
+        bool hasPicture = frames?.Take(ref pixels, out size) == true;
+        if (hasPicture) Texture = Texture.Filled(Texture, size, pixels);
         if (player is { Time: > 0 and var now }) time = now / 1000.0;
         if (hasPicture && state == State.Preparing) BecomeReady();
         if (state == State.Preparing && preparing.Elapsed.TotalSeconds > Patience) trouble ??= "no picture came in time";
+        if (loudness != Volume * Sound.Volume) SetLoudness();
         if (hasEnded) End();
         if (trouble != null) Fail(trouble);
     }
@@ -149,12 +146,19 @@ public sealed class VideoPlayer : Component
         // These come on the player's threads, where it must not be called.
         player.EndReached += (_, _) => hasEnded = true;
         player.EncounteredError += (_, _) => trouble = "it cannot be played";
-        Volume = volume;
+    }
+
+    void SetLoudness()
+    {
+        loudness = Volume * Sound.Volume;
+        // VLC's scale is cubic.
+        if (player != null) player.Volume = (int)MathF.Round(100 * MathF.Cbrt(loudness));
     }
 
     void BecomeReady()
     {
         state = State.Ready;
+        SetLoudness();
         OnPrepared.Invoke();
         if (state == State.Ready && !wantsToPlay) player!.SetPause(true);
     }
