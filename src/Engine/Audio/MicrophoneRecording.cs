@@ -13,6 +13,7 @@ public sealed class MicrophoneRecording : IDisposable
 
     public MicrophoneRecording(int seconds)
     {
+        AlsaMessages.Hide();
         try
         {
             microphone = Microphone.Default;
