@@ -2,7 +2,6 @@ namespace Pao.Tests;
 
 public sealed class PickingTests
 {
-    /// <summary>A plate (300 wide, at 300) with a pea of 20 in its middle, a cherry 150 right of the pea's left, and two crumbs beside.</summary>
     [Theory]
     [InlineData(450, 450, "pea")]
     [InlineData(500, 450, "pea")]
@@ -61,5 +60,32 @@ public sealed class PickingTests
         });
         Assert.Equal("sign", Picking.At(new(100, 100))?.Name);
         Assert.Equal("wall", Picking.At(new(600, 100))?.Name);
+    }
+
+    [Fact]
+    public void Canvases_colliders_and_touch_areas_are_picked_alike()
+    {
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            scene.AddPatch("room", 0, 0, 1920, 1080);
+            scene.Add("ball").Add<BoxCollider2D>();
+
+            GameObject canvas = scene.Add<Canvas>(c => c.Kind = CanvasKind.Screen).GameObject;
+            Put("button", 300).GameObject.Add<Draggable>();
+            Put("label", 600);
+            Put("glow", 960).IsTouchTarget = false;
+
+            Image Put(string name, float x)
+            {
+                Image image = scene.Add(name, canvas).Add<Image>();
+                image.Rect.Pin(0, 0.5f, new Vector2(x, 0)).SizeDelta = new Vector2(60);
+                return image;
+            }
+        });
+        Assert.Equal("button button label room ball", string.Join(' ', new[] { 330, 380, 630, 680, 960 }.Select(x => Picking.At(new(x, 540))?.Name)));
+
+        stage.Drag(new(330, 540), new(430, 640));
+        Assert.Equal("button", Picking.At(new(430, 640))?.Name);
     }
 }

@@ -4,6 +4,7 @@ namespace Pao.Engine;
 public sealed class Draggable : Component, IBeginDrag, IDrag, IEndDrag
 {
     int? holder;
+    Camera camera = null!;
     float distance;
     Vector3 grip;
 
@@ -16,16 +17,17 @@ public sealed class Draggable : Component, IBeginDrag, IDrag, IEndDrag
 
     void IBeginDrag.OnBeginDrag(Gesture gesture)
     {
-        if (holder is not null) return;
+        if (holder is not null || (GameObject.GetInParents<Canvas>()?.SeenBy ?? Camera.Main) is not { } seenBy) return;
         holder = gesture.Finger;
-        distance = Camera.Main!.WorldToScreen(Position).Z;
-        grip = Position - Camera.Main!.ScreenToWorld(gesture.StartPosition, distance);
+        camera = seenBy;
+        distance = camera.DistanceTo(Position);
+        grip = Position - camera.ScreenToWorld(gesture.StartPosition, distance);
     }
 
     void IDrag.OnDrag(Gesture gesture)
     {
         if (holder != gesture.Finger) return;
-        Vector3 target = gesture.WorldPoint(distance) + grip;
+        Vector3 target = camera.ScreenToWorld(gesture.Position, distance) + grip;
         if (Limits is { } limits)
         {
             target.X = Math.Clamp(target.X, limits.X, limits.Right);

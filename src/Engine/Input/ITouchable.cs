@@ -13,8 +13,6 @@ public interface ITouchable
     /// <summary>That of the part under the point, for things whose parts lie before and behind others.</summary>
     SortKey SortKeyAt(Camera camera, Vector2 screen) => SortKey(camera);
 
-    /// <summary>
-    /// The box around it on the screen, by which a small one can be hit beside it too. Null while it can't be hit, or only exactly.
-    /// </summary>
-    RectF? ScreenArea(Camera camera) => null;
+    /// <summary>The box around it on the screen. A small one can be hit beside it too.</summary>
+    RectF? ScreenArea(Camera camera);
 }

@@ -64,9 +64,10 @@ public static class Picking
         foreach (ITouchable touchable in Touchables)
         {
             if (!IsSeen(touchable, camera) || touchable.ScreenArea(camera) is not { } area) continue;
-            if (!IsSmall(area) || !Widen(area).Contains(screen)) continue;
+            if (!IsSmall(area) || !Widen(area).Contains(screen) || !IsMeantToBeTouched(touchable)) continue;
             float its = Vector2.Distance(area.Center, screen);
             if (its >= distance || hit is not null && !LiesOn(touchable, area)) continue;
+            if (Front(camera, area.Center) != touchable) continue;
             (nearest, distance) = (touchable, its);
         }
         return nearest;
@@ -75,7 +76,13 @@ public static class Picking
             ground!.Value.Contains(area.Center) && small.SortKey(camera).CompareTo(hit!.SortKeyAt(camera, screen)) > 0;
     }
 
-    static bool IsSeen(ITouchable touchable, Camera camera) => (camera.Layers >> touchable.GameObject.Layer & 1) != 0;
+    static bool IsSeen(ITouchable touchable, Camera camera) => touchable is Renderer renderer
+        ? renderer.IsShownBy(camera)
+        : !camera.ShowsScreenCanvases && (camera.Layers >> touchable.GameObject.Layer & 1) != 0;
+
+    /// <summary>Mere pictures of a canvas and walls for balls don't reach beyond their outline.</summary>
+    static bool IsMeantToBeTouched(ITouchable touchable) =>
+        touchable is TouchArea || touchable.GameObject.Get<IPointerHandler>() is not null;
 
     static bool IsSmall(RectF area) => area.Width < SmallestArea || area.Height < SmallestArea;
 

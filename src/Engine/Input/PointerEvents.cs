@@ -3,37 +3,40 @@ namespace Pao.Engine;
 // What a component implements to hear of fingers on its object, on a canvas or in the world. Nearest first: an event goes to the
 // object under the finger or else to the nearest ancestor that handles its kind. Anyone may also call the methods directly.
 
-public interface IPointerDown
+/// <summary>What all of these are.</summary>
+public interface IPointerHandler;
+
+public interface IPointerDown : IPointerHandler
 {
     void OnPointerDown(Gesture gesture);
 }
 
 /// <summary>The finger that came down on it has left, wherever it is now.</summary>
-public interface IPointerUp
+public interface IPointerUp : IPointerHandler
 {
     void OnPointerUp(Gesture gesture);
 }
 
 /// <summary>Down and up on the same object, without a drag between.</summary>
-public interface IPointerClick
+public interface IPointerClick : IPointerHandler
 {
     void OnPointerClick(Gesture gesture);
 }
 
 /// <summary>A finger came down on it or slid onto it. Ancestors hear it too.</summary>
-public interface IPointerEnter
+public interface IPointerEnter : IPointerHandler
 {
     void OnPointerEnter(Gesture gesture);
 }
 
 /// <summary>The finger slid off it or left.</summary>
-public interface IPointerExit
+public interface IPointerExit : IPointerHandler
 {
     void OnPointerExit(Gesture gesture);
 }
 
 /// <summary>One of these makes an object take the drags that start on it.</summary>
-public interface IDragHandler;
+public interface IDragHandler : IPointerHandler;
 
 public interface IBeginDrag : IDragHandler
 {

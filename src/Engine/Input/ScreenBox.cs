@@ -6,7 +6,9 @@ static class ScreenBox
     public static RectF? Of(Camera camera, BoundingBox box)
     {
         Vector2 min = new(float.MaxValue), max = new(float.MinValue);
-        for (int corner = 0; corner < 8; corner++)
+        // Seen straight from the front, two opposite corners tell it all.
+        int step = camera.IsOrthographic && camera.GameObject.Rotation == Quaternion.Identity ? 7 : 1;
+        for (int corner = 0; corner < 8; corner += step)
         {
             Vector3 point = camera.WorldToScreen(new Vector3(
                 (corner & 1) == 0 ? box.Min.X : box.Max.X,

@@ -1,6 +1,9 @@
 namespace Pao.Engine;
 
-/// <summary>Makes an object of the world touchable where it is drawn, or in an area of one's own choice.</summary>
+/// <summary>
+/// Makes an object of the world touchable where it is drawn, or in an area of one's own choice. Beside a collider it makes a small
+/// thing easier to hit.
+/// </summary>
 public sealed class TouchArea : Component, ITouchable
 {
     /// <summary>

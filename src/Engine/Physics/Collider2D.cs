@@ -81,14 +81,19 @@ public abstract partial class Collider2D : Component, ITouchable
 
     public bool IsHit(Camera camera, Vector2 screen)
     {
-        Vector3 ahead = Vector3.Transform(Vector3.UnitZ, camera.GameObject.Rotation);
-        Vector3 point = camera.ScreenToWorld(screen, Vector3.Dot(Position - camera.Position, ahead));
+        Vector3 point = camera.ScreenToWorld(screen, camera.DistanceTo(Position));
         return Contains(new Vector2(point.X, point.Y));
+    }
+
+    public RectF? ScreenArea(Camera camera)
+    {
+        (RectF box, float z) = (Bounds, Position.Z);
+        return ScreenBox.Of(camera, new BoundingBox(new Vector3(box.Min, z), new Vector3(box.Right, box.Far, z)));
     }
 
     /// <summary>As far in front as what can be seen of its object.</summary>
     public SortKey SortKey(Camera camera) => GameObject.GetInParents<Renderer>()?.SortKey(camera)
-        ?? new SortKey(SortingLayers.IndexOf("Default"), 0, Vector3.Distance(Position, camera.Position), GameObject.HierarchyIndex);
+        ?? new SortKey(SortingLayers.IndexOf("Default"), 0, camera.DistanceTo(Position), GameObject.HierarchyIndex);
 
     /// <summary>Hands over the outline in the object's own units, <see cref="Offset"/> included.</summary>
     private protected abstract void AddTo(ShapeBuilder shapes);

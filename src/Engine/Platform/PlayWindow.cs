@@ -12,6 +12,7 @@ public sealed class PlayWindow : Game
     readonly GraphicsDeviceManager graphics;
     readonly Speaker speaker;
     WorldPainter painter = null!;
+    WindowInput input = null!;
     KeyboardState keysBefore;
     bool isFrameOpen;
 
@@ -41,6 +42,7 @@ public sealed class PlayWindow : Game
     {
         Graphics.Device = GraphicsDevice;
         painter = new WorldPainter(GraphicsDevice);
+        input = new WindowInput(Window);
     }
 
     /// <summary>Runs several times before a drawing when drawing is slow, so that play keeps its pace.</summary>
@@ -52,6 +54,7 @@ public sealed class PlayWindow : Game
 
         CloseFrame();
         speaker.Update();
+        input.Feed();
         world.Frame(FrameTime);
         isFrameOpen = true;
     }

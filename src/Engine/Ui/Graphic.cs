@@ -56,6 +56,8 @@ public abstract class Graphic : Renderer, ITouchable, IColored
         return true;
     }
 
+    public RectF? ScreenArea(Camera camera) => ScreenBox.Of(camera, Bounds);
+
     internal override bool IsShownBy(Camera camera)
     {
         if (Canvas is not { } own) return base.IsShownBy(camera);
