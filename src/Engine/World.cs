@@ -56,6 +56,7 @@ public sealed class World
         DelayedCalls.Update();
         Tweens.Update();
         Callbacks.Animate.Run();
+        Callbacks.Simulate.Run();
         Callbacks.LateUpdate.Run();
         ScrollDepth.PlaceAll();
         Canvas.PlaceAll();

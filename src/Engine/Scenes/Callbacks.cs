@@ -8,10 +8,11 @@ sealed class Callbacks
     public CallList FixedUpdate { get; } = new("FixedUpdate", Component.Calls.FixedUpdate);
     public CallList Update { get; } = new("Update", Component.Calls.Update);
     public CallList Animate { get; } = new("Animate", Component.Calls.Animate);
+    public CallList Simulate { get; } = new("Simulate", Component.Calls.Simulate);
     public CallList LateUpdate { get; } = new("LateUpdate", Component.Calls.LateUpdate);
     public CallList AfterRender { get; } = new("OnAfterRender", Component.Calls.OnAfterRender);
 
-    CallList[] All => field ??= [FixedUpdate, Update, Animate, LateUpdate, AfterRender];
+    CallList[] All => field ??= [FixedUpdate, Update, Animate, Simulate, LateUpdate, AfterRender];
 
     public void Join(Component component)
     {

@@ -11,6 +11,7 @@ public abstract partial class Component
         public static readonly Action<Component> FixedUpdate = c => c.FixedUpdate();
         public static readonly Action<Component> Update = c => c.Update();
         public static readonly Action<Component> Animate = c => c.Animate();
+        public static readonly Action<Component> Simulate = c => c.Simulate();
         public static readonly Action<Component> LateUpdate = c => c.LateUpdate();
         public static readonly Action<Component> OnAfterRender = c => c.OnAfterRender();
         public static readonly Action<Component> OnDisable = c => c.OnDisable();

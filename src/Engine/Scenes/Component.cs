@@ -68,6 +68,9 @@ public abstract partial class Component : EngineObject
 
     /// <summary>Engine components that move things between tweens and late updates.</summary>
     private protected virtual void Animate() { }
+
+    /// <summary>Engine components that follow what has been moved.</summary>
+    private protected virtual void Simulate() { }
 }
 
 [Flags]

@@ -23,6 +23,8 @@ public sealed partial class GameObject
 
     GameObject CopyTree(GameObject? under, CopyMap copies)
     {
+        // The copy may come to hang under its original.
+        GameObject[] present = [.. children];
         var copy = new GameObject(Name, under)
         {
             Tag = Tag,
@@ -39,7 +41,7 @@ public sealed partial class GameObject
             copies.Add(component, twin);
             copy.Attach(twin);
         }
-        foreach (GameObject child in children) child.CopyTree(copy, copies);
+        foreach (GameObject child in present) child.CopyTree(copy, copies);
         copy.IsActive = isActive;
         return copy;
     }
@@ -47,6 +49,6 @@ public sealed partial class GameObject
     void CopyComponents(GameObject copy, CopyMap copies)
     {
         for (int i = 0; i < components.Count; i++) copies.CopyFields(components[i], copy.components[i]);
-        for (int i = 0; i < children.Count; i++) children[i].CopyComponents(copy.children[i], copies);
+        for (int i = 0; i < copy.children.Count; i++) children[i].CopyComponents(copy.children[i], copies);
     }
 }
