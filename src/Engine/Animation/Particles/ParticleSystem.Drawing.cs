@@ -69,7 +69,7 @@ public sealed partial class ParticleSystem
         var margin = new Vector3(largest * Largest(SizeOverLife) * 0.71f);
         (Vector3 min, Vector3 size) = (box.Min - margin, box.Max - box.Min + margin * 2);
         bounds = Space == Space.Local
-            ? BoxAround(new RectF(min.X, min.Y, size.X, size.Y))
+            ? new RectF(min.X, min.Y, size.X, size.Y).Around(GameObject.WorldMatrix)
             : new BoundingBox(min, min + size);
     }
 
