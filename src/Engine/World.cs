@@ -80,6 +80,11 @@ public sealed class World
         if (paused) Preferences.Flush();
     }
 
+    /// <summary>The app wants to end: whoever runs the world closes it after this frame.</summary>
+    public bool IsQuitRequested { get; private set; }
+
+    public void RequestQuit() => IsQuitRequested = true;
+
     public void Quit()
     {
         Tell(Component.Calls.OnApplicationQuit, "OnApplicationQuit");

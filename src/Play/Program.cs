@@ -1,8 +1,10 @@
+using Pao.Play;
+
 string[] arguments = args;
 if (Option("--data") is { } folder) DataFolder.Path = folder;
 CrashReport.Enable();
 
-var scenes = new SceneList();
+SceneList scenes = AllScenes.List();
 var world = new World(scenes, loadInBackground: true);
 if ((Option("--scene") ?? scenes.Paths.FirstOrDefault()) is { } first) World.Scenes.Load(first);
 using var window = new PlayWindow(world, "Pao", fullScreen: arguments.Contains("--fullscreen"));

@@ -1,1 +1,26 @@
-return 0;
+using Pao.Play;
+using Pao.Tools;
+
+// Plays a scene in simulated time and draws it without a window:
+//   --list                        names all scenes
+//   --scene Kitchen               the scene to open (else the first)
+//   --do "wait 1; tap 400 300; shot kitchen.png"   what to do there: see Script.cs
+//   --measure                     then prints times, draw calls and memory
+//   --monkey 1000 --seed 7        then touches it at random
+//   --date 2026-12-24 --window 1280x720 --data folder
+// It ends with 1 when anything was logged as an error.
+Options options = new(args);
+SceneList scenes = AllScenes.List();
+if (options.Has("--list"))
+{
+    foreach (string path in scenes.Paths) Console.WriteLine(Path.GetFileNameWithoutExtension(path));
+    return 0;
+}
+
+if (options["--date"] is { } date) Calendar.TravelTo(DateTime.Parse(date));
+using var data = new DataForThisRun(options["--data"]);
+using var player = new Player(scenes, options["--scene"] ?? scenes.Paths.First(), options["--window"] ?? "1280x720");
+if (options["--do"] is { } script) Script.Run(script, player);
+if (options["--monkey"] is { } touches) Monkey.Play(player, int.Parse(touches), int.Parse(options["--seed"] ?? "1"));
+if (options.Has("--measure")) Measurement.Print(player);
+return Log.ErrorCount == 0 ? 0 : 1;

@@ -13,6 +13,12 @@ public static class Input
     /// <summary>All fingers on the screen, and those that left it in this frame.</summary>
     public static ReadOnlySpan<Touch> Touches => System.Touches.Touches;
 
+    public static bool AllowsSeveralFingers
+    {
+        get => System.Touches.AllowsSeveral;
+        set => System.Touches.AllowsSeveral = value;
+    }
+
     public static bool IsAnythingHeld => System.Keys.IsAnyHeld || Touches.Length > 0;
 
     /// <summary>How the device is held: x to the right and y away from the viewer, -1 to 1. Arrow keys tilt a desktop.</summary>

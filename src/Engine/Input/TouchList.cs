@@ -12,6 +12,9 @@ sealed class TouchList
 
     public ReadOnlySpan<Touch> Touches => CollectionsMarshal.AsSpan(touches);
 
+    /// <summary>Off, further fingers count only once the first has left.</summary>
+    public bool AllowsSeveral { get; set; } = true;
+
     public void Report(Touch touch) => reports.Add(touch);
 
     public void Advance()
@@ -51,7 +54,7 @@ sealed class TouchList
             if (report.IsOver || report.Position != touch.Position) touch = report;
             return true;
         }
-        if (report.Phase == TouchPhase.Began) touches.Add(report);
+        if (report.Phase == TouchPhase.Began && (AllowsSeveral || touches.TrueForAll(static touch => touch.IsOver))) touches.Add(report);
         return true;
     }
 }

@@ -53,6 +53,7 @@ public sealed class PlayWindow : Game
         keysBefore = keys;
 
         CloseFrame();
+        if (world.IsQuitRequested) Exit();
         speaker.Update();
         input.Feed();
         world.Frame(FrameTime);

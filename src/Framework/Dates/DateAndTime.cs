@@ -55,7 +55,7 @@ public struct DateAndTime : IEquatable<DateAndTime>, IJsonOnSerializing, IJsonOn
             _utcDate = ToFileTime(parsed);
             _dateTimeData = null;
         }
-        if (_utcDate == 0) _utcDate = ToFileTime(DateTime.Now);
+        if (_utcDate == 0) _utcDate = ToFileTime(Calendar.Now);
         _dateTime = DateTime.FromFileTimeUtc(_utcDate);
     }
 

@@ -7,7 +7,7 @@ public sealed class DateRange
 {
     public FlexibleDate startDate, endDate;
 
-    public DateRange() : this(DateTime.Now, DateTime.Now) { }
+    public DateRange() : this(Calendar.Now, Calendar.Now) { }
 
     public DateRange(DateTime start, DateTime end) : this(new FlexibleDate(start), new FlexibleDate(end)) { }
 
@@ -17,7 +17,7 @@ public sealed class DateRange
     {
         get
         {
-            DateTime now = DateTime.Now;
+            DateTime now = Calendar.Now;
             DateTime start = FlexibleDate.GetComparableDateTime(startDate, now), end = FlexibleDate.GetComparableDateTime(endDate, now);
             if (IsYearly && start > end) end = end.AddYears(1);
             return end - start;

@@ -39,7 +39,7 @@ public sealed class FlexibleDate(int year, int month, int day, int hour, int min
         if (Day == 0) Day = 1;
         if (Hour < 0) Hour = 8;
         if (Minutes < 0) Minutes = 0;
-        GetComparableDateTime(this, DateTime.Now);
+        GetComparableDateTime(this, Calendar.Now);
     }
 
     public override bool Equals(object? other) => ReferenceEquals(this, other);

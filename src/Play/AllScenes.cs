@@ -1,0 +1,7 @@
+namespace Pao.Play;
+
+/// <summary>Every scene of the app. The first one opens at the start.</summary>
+public static class AllScenes
+{
+    public static SceneList List() => new();
+}

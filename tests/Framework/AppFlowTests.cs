@@ -1,0 +1,143 @@
+using Mox.Kaprio;
+using Mox.Kaprio.App;
+
+namespace Pao.Tests;
+
+/// <summary>Starts an app of four small scenes and walks about in it.</summary>
+public sealed class AppFlowTests : IDisposable
+{
+    sealed class Room(string name, Action<SceneBuilder>? build = null) : Scene
+    {
+        public override string Path => $"Assets/{name}.scena";
+
+        protected override void Build(SceneBuilder scene)
+        {
+            scene.Add(name + " root");
+            build?.Invoke(scene);
+        }
+    }
+
+    readonly List<string> events = [];
+    readonly Stage stage;
+
+    public AppFlowTests()
+    {
+        Resources.Add("Preconfigured/AppConfig", () => new AppConfig
+        {
+            _mainScene = new SceneReference("Assets/Hub.scena"),
+            _keptScenes = [new SceneReference("Assets/Boot.scena")],
+        });
+        stage = new Stage(new SceneList()
+            .Add(() => new Room("Boot", scene => scene.Add<AppFlowManager>()))
+            .Add(() => new Room("Splash")).Add(() => new Room("Hub")).Add(() => new Room("Extra")).Add(() => new Room("Game")));
+        AppFlowManager.OnLoadingTransitionStart += NoteStart;
+        AppFlowManager.OnMidLoading += NoteMiddle;
+        AppFlowManager.OnLoadingTransitionEnd += NoteEnd;
+        World.Scenes.Load("Boot");
+        Settle();
+    }
+
+    static AppFlowManager Flow => AppFlowManager.Instance!;
+
+    static string Loaded => string.Join(' ', World.Scenes.All.Select(scene => scene.Name));
+
+    [Fact]
+    public void It_starts_with_the_splash_and_goes_forth_and_back()
+    {
+        Assert.Equal(("Splash", "Boot Splash"), (Flow.CurrentStateIdentifier, Loaded));
+
+        Load("Hub", "Hub", "Extra");
+        Assert.Equal("Boot Extra Hub", Loaded);
+        Assert.Equal("Hub", World.Scenes.Active.Name);
+        Assert.False(World.Scenes.Get("Extra")!.Roots[0].IsActive);
+        Flow.ResetStack();
+        Load("Game", "Game");
+        Assert.Single(Flow.StateHistory);
+        Load("Hub", "Hub");
+        events.Clear();
+        Flow.Back();
+        Settle();
+        Assert.Equal(("Game", "Boot Game"), (Flow.CurrentStateIdentifier, Loaded));
+        Assert.Equal(["start Hub>Game", "middle Hub>Game", "end Hub>Game"], events);
+        Assert.False(Flow.CanGoBack);
+    }
+
+    [Fact]
+    public void The_back_key_goes_back_once_and_quits_at_the_bottom()
+    {
+        Load("Hub", "Hub");
+        PressEscape();
+        PressEscape(); // lost: a load is running
+        Settle();
+        Assert.Equal("Splash", Flow.CurrentStateIdentifier);
+        Assert.False(stage.World.IsQuitRequested);
+        PressEscape();
+        Assert.True(stage.World.IsQuitRequested);
+    }
+
+    [Theory]
+    [InlineData("Given parameter Hub is not scene path!", "Hub")]
+    [InlineData("Nothing to load!")]
+    public void A_wrong_request_is_refused_and_the_next_one_works(string error, params string[] scenes)
+    {
+        Flow.LoadStateExtended("Wrong", scenes, [], storeToStack: true);
+        Assert.StartsWith(error, Assert.Single(stage.TakeErrors()));
+        Load("Hub", "Hub");
+        Assert.Equal("Hub", Flow.CurrentStateIdentifier);
+    }
+
+    [Fact]
+    public void A_second_request_during_a_load_changes_nothing()
+    {
+        Flow.LoadStateExtended("Hub", ["Assets/Hub.scena"], [], storeToStack: true);
+        Flow.LoadStateExtended("Game", ["Assets/Game.scena"], [], storeToStack: true);
+        Settle();
+        Assert.Equal("Hub", Flow.CurrentStateIdentifier);
+        Assert.StartsWith("Scene loading called even loading is still on going!", Assert.Single(stage.TakeErrors()));
+    }
+
+    [Fact]
+    public void A_reload_wakes_the_scene_afresh_and_keeps_the_stack()
+    {
+        Load("Hub", "Hub");
+        Scene before = World.Scenes.Get("Hub")!;
+        Flow.ReloadState();
+        Settle();
+        Assert.NotSame(before, World.Scenes.Get("Hub"));
+        Assert.Equal(["Hub", "Splash"], Flow.StateHistory.Select(state => state.Name));
+    }
+
+    public void Dispose()
+    {
+        AppFlowManager.OnLoadingTransitionStart -= NoteStart;
+        AppFlowManager.OnMidLoading -= NoteMiddle;
+        AppFlowManager.OnLoadingTransitionEnd -= NoteEnd;
+        stage.Dispose();
+        Resources.Remove("Preconfigured/AppConfig");
+    }
+
+    void Load(string state, params string[] scenes)
+    {
+        Flow.LoadStateExtended(state, [.. scenes.Select(scene => $"Assets/{scene}.scena")], [], storeToStack: true);
+        Settle();
+    }
+
+    void Settle()
+    {
+        stage.Frame(2);
+        for (int i = 0; i < 100 && Flow.IsLoading; i++) stage.Frame();
+        Assert.False(Flow.IsLoading);
+    }
+
+    void PressEscape()
+    {
+        Input.Push(Microsoft.Xna.Framework.Input.Keys.Escape, isDown: true);
+        stage.Frame();
+        Input.Push(Microsoft.Xna.Framework.Input.Keys.Escape, isDown: false);
+        stage.Frame();
+    }
+
+    void NoteStart(AppFlowState? from, AppFlowState to) => events.Add($"start {from?.Name}>{to.Name}");
+    void NoteMiddle(AppFlowState? from, AppFlowState to) => events.Add($"middle {from?.Name}>{to.Name}");
+    void NoteEnd(AppFlowState? from, AppFlowState to) => events.Add($"end {from?.Name}>{to.Name}");
+}

@@ -1,0 +1,74 @@
+using System.Diagnostics;
+
+namespace Pao.Tools;
+
+/// <summary>Runs a scene frame by frame, as fast as it goes, and draws it.</summary>
+sealed class Player : IDisposable
+{
+    const float FrameTime = 1 / 60f;
+
+    readonly World world;
+    readonly PictureHost host;
+
+    public Player(SceneList scenes, string scene, string window)
+    {
+        int[] size = [.. window.Split('x').Select(int.Parse)];
+        Drawing.Scale = Math.Min(size[0] / (float)Screen.Width, size[1] / (float)Screen.Height);
+        host = new PictureHost(size[0], size[1]);
+        world = new World(scenes);
+        Scene = scene;
+        SceneOpenTime = Open(scene);
+        FirstFrameTime = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
+    }
+
+    public string Scene { get; }
+
+    /// <summary>Seconds from the start of the process to its first picture.</summary>
+    public double FirstFrameTime { get; }
+
+    /// <summary>Seconds from asking for the scene to its first picture.</summary>
+    public double SceneOpenTime { get; }
+
+    /// <summary>Milliseconds that the last frame took without its drawing.</summary>
+    public double UpdateTime { get; private set; }
+
+    /// <summary>Off, time passes without pictures, much faster.</summary>
+    public bool IsDrawing { get; set; } = true;
+
+    public double Open(string scene)
+    {
+        var watch = Stopwatch.StartNew();
+        World.Scenes.Load(scene);
+        Frame();
+        return watch.Elapsed.TotalSeconds;
+    }
+
+    public void Frame()
+    {
+        long start = Stopwatch.GetTimestamp();
+        world.Frame(FrameTime);
+        TimeSpan before = Stopwatch.GetElapsedTime(start);
+        if (IsDrawing) host.Draw();
+        start = Stopwatch.GetTimestamp();
+        world.EndFrame();
+        UpdateTime = (before + Stopwatch.GetElapsedTime(start)).TotalMilliseconds;
+    }
+
+    public void Wait(float seconds)
+    {
+        for (float time = 0; time < seconds - FrameTime / 2; time += FrameTime) Frame();
+    }
+
+    public void Save(string file)
+    {
+        host.Draw();
+        File.WriteAllBytes(file, Images.ToPng(host.Take()));
+        Console.WriteLine($"Wrote {file}");
+    }
+
+    public void Dispose()
+    {
+        world.Quit();
+        host.Dispose();
+    }
+}

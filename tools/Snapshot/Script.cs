@@ -1,0 +1,47 @@
+using Microsoft.Xna.Framework.Input;
+
+namespace Pao.Tools;
+
+/// <summary>
+/// What a child does, in a line: commands with a semicolon between them. Places are those of the drawing: 1920 x 1080, y down.
+/// <code>
+/// wait 0.5           tap 400 300         drag 900 500 300 500 [seconds]
+/// press 400 300      move 500 300        release
+/// key Escape         open Kitchen        shot kitchen.png
+/// </code>
+/// </summary>
+static class Script
+{
+    public static void Run(string script, Player player)
+    {
+        var finger = new ScriptedFinger(player.Frame);
+        foreach (string command in script.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        {
+            string[] words = command.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            switch (words[0])
+            {
+                case "wait": player.Wait(Number(1)); break;
+                case "tap": finger.Tap(Place(1)); break;
+                case "press": finger.Press(Place(1)); break;
+                case "move": finger.MoveTo(Place(1), 0.3f); break;
+                case "release": finger.Release(); break;
+                case "drag": finger.Drag(Place(1), Place(3), words.Length > 5 ? Number(5) : 0.5f); break;
+                case "key": Press(Enum.Parse<Keys>(words[1]), player); break;
+                case "open": player.Open(words[1]); break;
+                case "shot": player.Save(words[1]); break;
+                default: throw new ArgumentException($"Nobody knows how to '{command}'.");
+            }
+
+            float Number(int at) => float.Parse(words[at]);
+            Vector2 Place(int at) => new(Number(at), Screen.Height - Number(at + 1));
+        }
+    }
+
+    static void Press(Keys key, Player player)
+    {
+        Input.Push(key, isDown: true);
+        player.Frame();
+        Input.Push(key, isDown: false);
+        player.Frame();
+    }
+}
