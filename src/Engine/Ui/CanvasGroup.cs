@@ -1,11 +1,18 @@
 namespace Pao.Engine;
 
 /// <summary>Fades and locks all below it at once.</summary>
-public sealed class CanvasGroup : Component
+public sealed class CanvasGroup : Component, IColored
 {
     Nearest<CanvasGroup> outer;
 
     public float Alpha { get; set; } = 1;
+
+    /// <summary>So that a group fades like anything else: <c>group.FadeTo(0)</c>.</summary>
+    Color IColored.Color
+    {
+        get => Color.White * Alpha;
+        set => Alpha = value.A / 255f;
+    }
 
     /// <summary>Off: the widgets below it answer no finger and look disabled.</summary>
     public bool Interactable { get; set; } = true;

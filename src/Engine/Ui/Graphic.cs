@@ -12,6 +12,7 @@ public abstract class Graphic : Renderer, ITouchable, IColored
     Nearest<Canvas> canvas;
     Nearest<CanvasGroup> group;
     Nearest<ClipArea> clip;
+    Nearest<Selectable> widget;
 
     public Color Color { get; set; } = Color.White;
 
@@ -23,14 +24,7 @@ public abstract class Graphic : Renderer, ITouchable, IColored
     /// <summary>The canvas that it is drawn on.</summary>
     public Canvas? Canvas => canvas.From(GameObject);
 
-    public override BoundingBox Bounds
-    {
-        get
-        {
-            (Vector3 a, Vector3 b, Vector3 c, Vector3 d) = Rect.WorldCorners;
-            return new BoundingBox(Vector3.Min(Vector3.Min(a, b), Vector3.Min(c, d)), Vector3.Max(Vector3.Max(a, b), Vector3.Max(c, d)));
-        }
-    }
+    public override BoundingBox Bounds => Rect.Area.Around(GameObject.WorldMatrix);
 
     /// <summary>Multiplied into the colour by the widget that it belongs to.</summary>
     internal Color Tint { get; set; } = Color.White;
@@ -73,8 +67,10 @@ public abstract class Graphic : Renderer, ITouchable, IColored
         shape.Clear();
         float alpha = group.From(GameObject)?.FullAlpha ?? 1;
         if (alpha <= 0) return shape;
+        Matrix place = GameObject.WorldMatrix;
+        widget.From(GameObject)?.Press(ref place, ref alpha);
         Fill(shape);
-        shape.Place(GameObject.WorldMatrix, Tint, alpha);
+        shape.Place(place, Tint, alpha);
         for (ClipArea? area = clip.From(GameObject); area is not null; area = area.Outer)
             if (area.Enabled)
                 shape.Clip(area.GameObject.WorldMatrix, area.GameObject.Rect!.Area);
