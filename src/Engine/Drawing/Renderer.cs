@@ -39,6 +39,9 @@ public abstract class Renderer : Component
     public virtual SortKey SortKey(Camera camera) =>
         new(layerIndex, SortingOrder, camera.DistanceTo(Position), GameObject.HierarchyIndex);
 
+    /// <summary>Whether a finger touches its object there. Masks and steam can't be touched.</summary>
+    internal virtual bool IsTangible => true;
+
     /// <summary>Whether it belongs into this camera's picture at all, wherever it stands.</summary>
     internal virtual bool IsShownBy(Camera camera) =>
         !camera.ShowsScreenCanvases && (camera.Layers >> GameObject.Layer & 1) != 0;

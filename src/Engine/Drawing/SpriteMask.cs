@@ -10,6 +10,8 @@ public sealed class SpriteMask : Renderer
 
     public override BoundingBox Bounds => (Sprite?.Area ?? default).Around(GameObject.WorldMatrix);
 
+    internal override bool IsTangible => false;
+
     internal override void Draw(Painter painter)
     {
         if (Sprite is null) return;

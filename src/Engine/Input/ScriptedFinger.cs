@@ -6,6 +6,8 @@ public sealed class ScriptedFinger(Action playFrame, int number = 0)
 {
     const int FramesPerSecond = 60;
 
+    static readonly float[] fractions = [0.5f, 0.35f, 0.65f, 0.2f, 0.8f, 0.05f, 0.95f];
+
     Vector2 position;
 
     public void Press(Vector2 at)
@@ -34,7 +36,7 @@ public sealed class ScriptedFinger(Action playFrame, int number = 0)
         Release();
     }
 
-    /// <summary>Taps an object where it can be seen to be. Something in front of it is an error.</summary>
+    /// <summary>Taps an object where it can be hit. It is an error when it is hidden behind others.</summary>
     public void Tap(GameObject piece) => Tap(PlaceOf(piece));
 
     public void Drag(Vector2 from, Vector2 to, float seconds)
@@ -44,18 +46,22 @@ public sealed class ScriptedFinger(Action playFrame, int number = 0)
         Release();
     }
 
-    /// <summary>A point of the screen where a finger hits the object.</summary>
+    /// <summary>A point of the screen where a finger hits the object, as near to its middle as others in front leave it.</summary>
     public static Vector2 PlaceOf(GameObject piece)
     {
         GameObject? inFront = null;
         foreach (Camera camera in Camera.All)
             foreach (ITouchable touchable in piece.GetAllInChildren<ITouchable>())
             {
-                Vector3 middle = camera.WorldToScreen(touchable.GameObject.Position);
-                Vector2 point = touchable.ScreenArea(camera)?.Center ?? new Vector2(middle.X, middle.Y);
-                GameObject? found = Picking.At(point);
-                if (found is not null && found.IsWithin(piece)) return point;
-                inFront = found ?? inFront;
+                if (touchable.ScreenArea(camera) is not { } area) continue;
+                foreach (float y in fractions)
+                    foreach (float x in fractions)
+                    {
+                        Vector2 point = area.Min + new Vector2(x, y) * area.Size;
+                        GameObject? found = Picking.At(point);
+                        if (found is not null && found.IsWithin(piece)) return point;
+                        inFront ??= found;
+                    }
             }
         throw new InvalidOperationException(inFront is null
             ? $"No finger can hit {piece}."

@@ -51,7 +51,7 @@ public sealed class TouchArea : Component, ITouchable
     static void Measure(GameObject o, ref BoundingBox? box)
     {
         for (int i = 0; i < o.Components.Count; i++)
-            if (o.Components[i] is Renderer { Enabled: true } renderer)
+            if (o.Components[i] is Renderer { Enabled: true, IsTangible: true } renderer)
                 Include(ref box, renderer.Bounds);
         for (int i = 0; i < o.Children.Count; i++)
             if (IsPart(o.Children[i]))
@@ -62,7 +62,7 @@ public sealed class TouchArea : Component, ITouchable
     {
         for (int i = 0; i < o.Components.Count; i++)
         {
-            if (o.Components[i] is not Renderer { Enabled: true } renderer) continue;
+            if (o.Components[i] is not Renderer { Enabled: true, IsTangible: true } renderer) continue;
             if (screen is { } point && ScreenBox.Of(camera, renderer.Bounds)?.Contains(point) != true) continue;
             SortKey key = renderer.SortKey(camera);
             if (front is null || key.CompareTo(front.Value) > 0) front = key;
