@@ -20,15 +20,24 @@ public sealed partial class Rigidbody2D
     protected override void OnEnable()
     {
         GameObject.Shifted += Note;
-        TakeSettings();
-        // They may have been fixed in the world until now.
-        foreach (Collider2D collider in GameObject.GetAllInChildren<Collider2D>()) collider.Note();
+        Join();
     }
 
     protected override void OnDisable()
     {
         GameObject.Shifted -= Note;
         LeaveSpace();
+    }
+
+    /// <summary>True when forces have torn it out of all bounds. One such body would spoil every other that it touches.</summary>
+    internal bool IsLost => !float.IsFinite(body.Position.X + body.Position.Y + body.Rotation);
+
+    /// <summary>Begins anew at rest where it was last seen.</summary>
+    internal void Recover()
+    {
+        Log.Error($"{this} was torn apart by forces and is put back.", this);
+        LeaveSpace();
+        Join();
     }
 
     internal void Attach(Collider2D collider)
@@ -70,6 +79,13 @@ public sealed partial class Rigidbody2D
             if (!collider.IsTrigger && collider.SolverBounds is var box)
                 reach = MathF.Min(reach, MathF.Min(box.Width, box.Height) / 4);
         LockAxes();
+    }
+
+    void Join()
+    {
+        TakeSettings();
+        // They may have been fixed in the world until now.
+        foreach (Collider2D collider in GameObject.GetAllInChildren<Collider2D>()) collider.Note();
     }
 
     void TakeSettings()

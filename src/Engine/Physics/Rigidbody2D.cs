@@ -49,8 +49,7 @@ public sealed partial class Rigidbody2D : Component
         set
         {
             isSimulated = value;
-            TakeSettings();
-            foreach (Collider2D collider in GameObject.GetAllInChildren<Collider2D>()) collider.Note();
+            Join();
         }
     }
 

@@ -8,7 +8,7 @@ namespace Pao.Engine;
 /// </summary>
 sealed class Space2D
 {
-    readonly List<Rigidbody2D> bodies = [], shiftedBodies = [], changedMasses = [];
+    readonly List<Rigidbody2D> bodies = [], shiftedBodies = [], changedMasses = [], lost = [];
     readonly List<Collider2D> shiftedColliders = [];
     readonly List<Joint2D> shiftedJoints = [], breaking = [];
     readonly Touches2D touches = new();
@@ -95,7 +95,11 @@ sealed class Space2D
         SortBodies();
         foreach (Rigidbody2D body in bodies) body.Prepare(Solver.Gravity, seconds);
         Solver.Step(seconds);
-        foreach (Rigidbody2D body in bodies) body.WritePlace();
+        foreach (Rigidbody2D body in bodies)
+            if (body.IsLost) lost.Add(body);
+            else body.WritePlace();
+        foreach (Rigidbody2D body in lost) body.Recover();
+        lost.Clear();
         Sync();
 
         BreakJoints(1 / seconds);

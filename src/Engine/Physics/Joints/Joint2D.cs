@@ -18,7 +18,10 @@ public abstract class Joint2D : Component
     /// <summary>The point it holds on to, in its own object's units.</summary>
     public Vector2 Anchor { get => anchor; set => Rebuild(ref anchor, value); }
 
-    /// <summary>In the connected object's units, or in the world. Null is where the anchor stands when the joint is switched on.</summary>
+    /// <summary>
+    /// In the connected object's units, or in the world. Null is where the anchor stands when the joint is switched on; rods and springs
+    /// hold the middle of the connected object then.
+    /// </summary>
     public Vector2? ConnectedAnchor { get => connectedAnchor; set => Rebuild(ref connectedAnchor, value); }
 
     /// <summary>Off: the two bodies pass through each other.</summary>
@@ -34,8 +37,14 @@ public abstract class Joint2D : Component
 
     public Rigidbody2D Body => GameObject.Get<Rigidbody2D>()!;
 
-    /// <summary>Takes over all settings of another joint, for one that replaces it later.</summary>
-    public void CopyFrom(Joint2D other) => new CopyMap().CopyFields(other, this);
+    /// <summary>Takes over all settings of another joint, such as one that it replaces, except whether it is switched on.</summary>
+    public void CopyFrom(Joint2D other)
+    {
+        bool wasEnabled = Enabled;
+        new CopyMap().CopyFields(other, this);
+        Enabled = wasEnabled;
+        Note();
+    }
 
     protected override void OnEnable()
     {
@@ -68,7 +77,8 @@ public abstract class Joint2D : Component
 
         Body own = Body.SolverBody, other = isWorld ? space.Ground : connectedBody!.SolverBody;
         Vector2 at = ToWorld(GameObject, anchor);
-        Vector2 otherAt = connectedAnchor is not { } there ? at : isWorld ? there : ToWorld(connectedBody!.GameObject, there);
+        Vector2? there = connectedAnchor ?? (isWorld || MeetsAtAnchor ? null : Vector2.Zero);
+        Vector2 otherAt = there is not { } point ? at : isWorld ? point : ToWorld(connectedBody!.GameObject, point);
         Solved = Make(own, other, own.GetLocalPoint(at), other.GetLocalPoint(otherAt));
         Solved.CollideConnected = connectedBodiesCollide;
         Solved.Tag = this;
@@ -86,6 +96,9 @@ public abstract class Joint2D : Component
         ContactCalls.JointBreak2D.Send(GameObject, this);
         DestroyNow();
     }
+
+    /// <summary>True when both bodies hold on to one and the same point.</summary>
+    private protected virtual bool MeetsAtAnchor => true;
 
     /// <summary>The joint between two bodies, anchored in their own spaces.</summary>
     private protected abstract SolverJoint Make(Body own, Body other, Vector2 anchor, Vector2 otherAnchor);
