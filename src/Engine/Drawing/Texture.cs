@@ -71,6 +71,10 @@ public class Texture
     /// <summary>The pixels as they are now, in the form of <see cref="SetPixels"/>.</summary>
     public virtual byte[] GetPixels() => pixels is not null ? [.. pixels] : picture is not null ? [.. picture.Pixels] : new byte[Bytes];
 
+    /// <summary>Those of a part of it, measured from the upper left.</summary>
+    public byte[] GetPixels(Rectangle part) =>
+        new Picture(Width, Height, () => pixels ?? picture?.Pixels ?? GetPixels()).Cut(part).Pixels;
+
     internal virtual Texture2D OnCard(GraphicsDevice device)
     {
         if (uploadedRows < Height) Upload(device, Height - uploadedRows);

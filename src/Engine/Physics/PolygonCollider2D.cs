@@ -3,11 +3,11 @@ using nkast.Aether.Physics2D.Common.Decomposition;
 
 namespace Pao.Engine;
 
-/// <summary>Any closed outline without crossings.</summary>
+/// <summary>Any closed outline without crossings: <see cref="Points"/>, or that of a picture.</summary>
 public sealed class PolygonCollider2D : Collider2D
 {
     [Copied] Vector2[] points = [new(0, 0.5f), new(-0.5f, -0.5f), new(0.5f, -0.5f)];
-    Vector2[][]? pieces;
+    [Copied] Vector2[][]? pieces;
 
     public Vector2[] Points
     {
@@ -17,6 +17,15 @@ public sealed class PolygonCollider2D : Collider2D
             pieces = null;
             Set(ref points, value);
         }
+    }
+
+    /// <summary>
+    /// Takes the outline from the opaque parts of a sprite, or of the one that its object shows. Reads pixels: do it while the scene is built.
+    /// </summary>
+    public void Trace(Sprite? sprite = null)
+    {
+        if ((sprite ?? GameObject.Get<IPictured>()?.Sprite) is { } picture) Set(ref pieces, Silhouette.Trace(picture));
+        else Log.Error($"{this} has no picture to take its outline from.", this);
     }
 
     private protected override void AddTo(ShapeBuilder shapes)
