@@ -29,8 +29,9 @@ sealed class Pose(GameObject o)
 /// <summary>Positions and angles are shifted, scales multiplied.</summary>
 sealed class PosePart(GameObject o, PlacePart part)
 {
-    Vector3 rest = part.Get(o), change = Identity(part), written = part.Get(o);
+    Vector3 rest = part.Get(o), change = Identity(part), idle = Identity(part), written = part.Get(o);
 
+    /// <summary>Where code and tweens have put the object.</summary>
     public Vector3 Rest
     {
         get
@@ -40,7 +41,7 @@ sealed class PosePart(GameObject o, PlacePart part)
             if (now != written)
             {
                 written = now;
-                rest = part == PlacePart.Scale ? new(Unscale(now.X, change.X), Unscale(now.Y, change.Y), Unscale(now.Z, change.Z)) : now - change;
+                rest = part == PlacePart.Scale ? Unscale(now, change * idle) : now - change - idle;
             }
             return rest;
         }
@@ -51,6 +52,7 @@ sealed class PosePart(GameObject o, PlacePart part)
         }
     }
 
+    /// <summary>What animations add.</summary>
     public Vector3 Change
     {
         get => change;
@@ -62,13 +64,25 @@ sealed class PosePart(GameObject o, PlacePart part)
         }
     }
 
+    /// <summary>What breathing and swaying add to that.</summary>
+    public Vector3 Idle
+    {
+        set
+        {
+            rest = Rest;
+            idle = value;
+            Write();
+        }
+    }
+
     static Vector3 Identity(PlacePart part) => part == PlacePart.Scale ? Vector3.One : Vector3.Zero;
+
+    static Vector3 Unscale(Vector3 value, Vector3 by) => new(
+        by.X == 0 ? value.X : value.X / by.X, by.Y == 0 ? value.Y : value.Y / by.Y, by.Z == 0 ? value.Z : value.Z / by.Z);
 
     void Write()
     {
-        part.Set(o, part == PlacePart.Scale ? rest * change : rest + change);
+        part.Set(o, part == PlacePart.Scale ? rest * change * idle : rest + change + idle);
         written = part.Get(o);
     }
-
-    static float Unscale(float value, float factor) => factor == 0 ? value : value / factor;
 }

@@ -69,15 +69,15 @@ sealed class Puppet
         if (bound.TryGetValue(animation, out Pull[]? known)) return known;
         var found = new List<Pull>();
         foreach (Track track in animation.Tracks)
-            if (Find(track.Piece) is not { } piece) Log.Error($"Animation '{animation}' moves '{track.Piece}', which {root} doesn't have.", root);
-            else if (FindSlot(piece, track.Channel) is not { } slot) Log.Error($"Animation '{animation}': {piece} has nothing for a {track.Channel}.", root);
-            else found.Add(new Pull(track, slot));
+        {
+            GameObject? piece = track.Piece == "" ? root : root.FindAnywhere(track.Piece);
+            Slot? slot = piece is null ? null : FindSlot(piece, track.Channel);
+            if (slot is not null) found.Add(new Pull(track, slot));
+            else if (piece is null) Log.Error($"Animation '{animation}' moves '{track.Piece}', which {root} doesn't have.", root);
+            else Log.Error($"Animation '{animation}': {piece} has nothing for a {track.Channel}.", root);
+        }
         return bound[animation] = [.. found];
     }
-
-    /// <summary>A piece may lie deeper in the drawing than its path says.</summary>
-    GameObject? Find(string piece) => piece == "" ? root
-        : root.Find(piece) ?? root.SelfAndDescendants().Select(o => o.Find(piece)).FirstOrDefault(found => found is not null);
 
     Slot? FindSlot(GameObject piece, Channel channel)
     {

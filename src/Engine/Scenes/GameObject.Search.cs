@@ -14,6 +14,10 @@ public sealed partial class GameObject
         return found;
     }
 
+    /// <summary>The same, starting anywhere below the object.</summary>
+    public GameObject? FindAnywhere(string path) =>
+        SelfAndDescendants().Select(o => o.Find(path)).FirstOrDefault(found => found is not null);
+
     /// <summary>The nearest component of this type on the object or its ancestors.</summary>
     public T? GetInParents<T>() where T : class
     {

@@ -123,6 +123,8 @@ public sealed partial class ParticleSystem
         if (Drag > 0) particle.Velocity *= MathF.Exp(-Drag * seconds);
         particle.Angle += particle.Spin * seconds;
         Vector3 way = particle.Velocity * seconds;
+        // Lifetimes differ, so they don't swing in step.
+        if (Sway != 0) way.X += Sway * MathF.Cos(particle.Age * 2 + particle.Lifetime * 50) * seconds;
         if (CollidesWith == 0) particle.Position += way;
         else Collide(ref particle, way);
     }

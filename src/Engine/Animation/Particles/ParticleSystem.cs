@@ -46,6 +46,9 @@ public sealed partial class ParticleSystem : Renderer, IColored, IPictured
     /// <summary>How much the air slows them down: at 1 to about a third in a second.</summary>
     public float Drag { get; set; }
 
+    /// <summary>How fast they swing from side to side, like snow and bubbles.</summary>
+    public float Sway { get; set; }
+
     public Color Color { get; set; } = Color.White;
 
     /// <summary>Each particle takes one of these instead.</summary>
