@@ -14,7 +14,7 @@ public sealed class PlayWindow : Game
     WorldPainter painter = null!;
     WindowInput input = null!;
     KeyboardState keysBefore;
-    bool isFrameOpen;
+    bool isFrameOpen, isLeft;
 
     public PlayWindow(World world, string title, bool fullScreen)
     {
@@ -55,6 +55,7 @@ public sealed class PlayWindow : Game
         CloseFrame();
         if (world.IsQuitRequested) Exit();
         speaker.Update();
+        if (isLeft) return;
         input.Feed();
         world.Frame(FrameTime);
         isFrameOpen = true;
@@ -66,11 +67,25 @@ public sealed class PlayWindow : Game
         CloseFrame();
     }
 
+    protected override void OnDeactivated(object sender, EventArgs e)
+    {
+        isLeft = true;
+        world.Pause(true);
+        base.OnDeactivated(sender, e);
+    }
+
+    /// <summary>Also comes when the window opens, which is no return.</summary>
+    protected override void OnActivated(object sender, EventArgs e)
+    {
+        if (isLeft) world.Pause(false);
+        isLeft = false;
+        base.OnActivated(sender, e);
+    }
+
     protected override void OnExiting(object sender, ExitingEventArgs e)
     {
         speaker.Dispose();
         world.Quit();
-        Preferences.Close();
         base.OnExiting(sender, e);
     }
 
