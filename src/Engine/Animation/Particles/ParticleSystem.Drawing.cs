@@ -11,6 +11,8 @@ public sealed partial class ParticleSystem
 
     public override BoundingBox Bounds => bounds;
 
+    internal override bool IsTangible => false;
+
     internal override void Draw(Painter painter)
     {
         if (count == 0) return;
