@@ -22,9 +22,12 @@ static class Pictures
     }
 
     /// <summary>The colour at a screen point.</summary>
-    public static Color At(this Picture picture, float x, float y)
+    public static Color At(this Picture picture, float x, float y) =>
+        picture.Pixel((int)(x / Screen.Width * picture.Width), (int)((1 - y / Screen.Height) * picture.Height));
+
+    /// <summary>Counted from the upper left.</summary>
+    public static Color Pixel(this Picture picture, int column, int row)
     {
-        int column = (int)(x / Screen.Width * picture.Width), row = (int)((1 - y / Screen.Height) * picture.Height);
         ReadOnlySpan<byte> pixel = picture.Pixels.AsSpan((row * picture.Width + column) * 4, 4);
         return new Color(pixel[0], pixel[1], pixel[2], pixel[3]);
     }

@@ -29,7 +29,12 @@ static class ArtworkBuilder
     /// <summary>Something to see in the place of a piece that the drawing doesn't have.</summary>
     public static GameObject MakeMissing(Piece card, GameObject root) => Make(card, Texture.Of(card.Page), root, card.Pivot);
 
-    public static Sprite MakeSprite(Piece piece) => MakeSprite(piece, Texture.Of(piece.Page));
+    public static Sprite MakeSprite(Drawing drawing, string id)
+    {
+        Piece piece = drawing.Piece(id);
+        if (!piece.HasPicture) Log.Error($"The piece '{id}' of {drawing.File} has no shapes of its own to show as a sprite.");
+        return MakeSprite(piece, piece.HasPicture ? Texture.Of(piece.Page) : Texture.White);
+    }
 
     static Sprite MakeSprite(Piece piece, Texture page) => new()
     {

@@ -32,6 +32,9 @@ public sealed class Camera : Component
     /// <summary>Null leaves what the cameras below have drawn.</summary>
     public Color? Background { get; set; }
 
+    /// <summary>What it draws on instead of the screen. Its <see cref="Aspect"/> should be the texture's.</summary>
+    public RenderTexture? Target { get; set; }
+
     /// <summary>Which object layers it shows, one bit each.</summary>
     public uint Layers { get; set; } = uint.MaxValue;
 
@@ -54,6 +57,9 @@ public sealed class Camera : Component
 
     /// <summary>The z axis points away from the viewer here, and towards the viewer in the graphics library.</summary>
     static Matrix Flip => Matrix.CreateScale(1, 1, -1);
+
+    /// <summary>Draws what it sees now on a texture, once.</summary>
+    public void Render(RenderTexture texture) => Graphics.Painter?.Draw(this, texture);
 
     /// <summary>The world point that a screen point shows at a distance from the camera.</summary>
     public Vector3 ScreenToWorld(Vector2 screen, float distance)

@@ -5,10 +5,24 @@ namespace Pao.Engine;
 /// <summary>The graphics card. There is none while scenes play without a window, as in most tests.</summary>
 public static class Graphics
 {
-    internal static GraphicsDevice? Device { get; set; }
-
     public static bool IsAvailable => Device is not null;
 
     /// <summary>How often the card was told to draw in the last frame: each costs time, however little is drawn.</summary>
     public static int DrawCalls { get; internal set; }
+
+    internal static GraphicsDevice? Device { get; private set; }
+
+    internal static WorldPainter? Painter { get; private set; }
+
+    internal static void Open(GraphicsDevice device)
+    {
+        Device = device;
+        Painter = new WorldPainter(device);
+    }
+
+    internal static void Close()
+    {
+        Device = null;
+        Painter = null;
+    }
 }

@@ -9,6 +9,9 @@ public enum BlendMode
 
     /// <summary>Darkens like a coloured glass.</summary>
     Multiply,
+
+    /// <summary>Takes away what is there, where the picture is: an eraser.</summary>
+    Erase,
 }
 
 /// <summary>How triangles are painted: blending, and a shader with its values. Shared by all that use it.</summary>

@@ -8,19 +8,17 @@ static class PaintStates
 {
     static readonly BlendState additive = Blending(CardBlend.One, CardBlend.One);
     static readonly BlendState multiply = Blending(CardBlend.DestinationColor, CardBlend.InverseSourceAlpha);
+    static readonly BlendState erase = Blending(CardBlend.Zero, CardBlend.InverseSourceAlpha);
     static readonly BlendState invisible = new() { ColorWriteChannels = ColorWriteChannels.None };
 
     static readonly DepthStencilState[] depths = [.. Enum.GetValues<MaskMode>().SelectMany(mask =>
         new[] { Depth(mask, false, false), Depth(mask, true, false), Depth(mask, true, true) })];
 
-    public static RasterizerState Whole { get; } = new() { CullMode = CullMode.None };
-
-    public static RasterizerState Clipped { get; } = new() { CullMode = CullMode.None, ScissorTestEnable = true };
-
     public static BlendState For(BlendMode blend, MaskMode mask) => mask == MaskMode.Marks ? invisible : blend switch
     {
         BlendMode.Additive => additive,
         BlendMode.Multiply => multiply,
+        BlendMode.Erase => erase,
         _ => BlendState.AlphaBlend,
     };
 
@@ -31,7 +29,7 @@ static class PaintStates
 
     static BlendState Blending(CardBlend source, CardBlend destination) => new()
     {
-        ColorSourceBlend = source, AlphaSourceBlend = CardBlend.One,
+        ColorSourceBlend = source, AlphaSourceBlend = source == CardBlend.Zero ? CardBlend.Zero : CardBlend.One,
         ColorDestinationBlend = destination, AlphaDestinationBlend = CardBlend.InverseSourceAlpha,
     };
 

@@ -94,7 +94,7 @@ public sealed class Painter
 
         device.BlendState = PaintStates.For(material.Blend, mask);
         device.DepthStencilState = PaintStates.For(mask, hasDepth, material.IsSolid);
-        device.RasterizerState = PaintStates.Whole;
+        device.RasterizerState = RasterizerState.CullNone;
         ShaderProgram.For(device, material.Shader, texture is PageTexture).Apply(device, viewProjection, texture, material);
         device.SamplerStates[0] = texture.Repeats ? SamplerState.LinearWrap : SamplerState.LinearClamp;
         device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, vertexCount, indices, 0, indexCount / 3);

@@ -10,6 +10,9 @@ public static class Screen
 
     public static Vector2 Size => new(Width, Height);
 
+    /// <summary>What the screen showed in this frame, for callbacks after rendering. In the window's own pixels.</summary>
+    public static Picture Take() => Graphics.Painter?.Take() ?? new Picture(1, 1, () => new byte[4]);
+
     /// <summary>The part of the window that shows the picture, in pixels from the upper left. The rest is black.</summary>
     internal static Rectangle Area { get; set; } = new(0, 0, Width, Height);
 

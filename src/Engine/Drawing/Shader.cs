@@ -25,9 +25,11 @@ public sealed record Shader(string Name, string Code)
         Values = [("Amount", Vector4.One)],
     };
 
-    /// <summary>Shows the picture only where the mask is.</summary>
-    public static readonly Shader Masked = new("Masked", "vec4 paint(vec4 color, vec2 at) { return color * texture2D(Mask, at).a; }")
+    /// <summary>Shows the picture only where the mask is. Place is the mask's part for the picture: x, y, width, height.</summary>
+    public static readonly Shader Masked = new("Masked",
+        "vec4 paint(vec4 color, vec2 at) { return color * texture2D(Mask, at * Place.zw + Place.xy).a; }")
     {
+        Values = [("Place", new Vector4(0, 0, 1, 1))],
         Textures = ["Mask"],
     };
 

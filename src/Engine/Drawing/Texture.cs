@@ -35,6 +35,9 @@ public class Texture
     /// <summary>Beyond its edges it goes on from the start, instead of with its last pixels.</summary>
     public bool Repeats { get; set; }
 
+    /// <summary>Stays calm where it is drawn much smaller than it is, as on ground that leads to the horizon. Set it before it is drawn.</summary>
+    public bool IsSeenFromAfar { get; init; }
+
     /// <summary>What is drawn in its place.</summary>
     internal virtual Texture Shown => this;
 
@@ -92,14 +95,23 @@ public class Texture
     {
         if (onCard is null)
         {
-            onCard = new Texture2D(device, Width, Height);
+            onCard = new Texture2D(device, Width, Height, IsSeenFromAfar, SurfaceFormat.Color);
             // The collector sees only a small object, and would let pictures pile up.
             GC.AddMemoryPressure(Bytes);
         }
         if ((pixels ?? picture?.Pixels) is { } current)
             onCard.SetData(0, new Rectangle(0, uploadedRows, Width, rows), current, uploadedRows * Width * 4, rows * Width * 4);
         uploadedRows += rows;
-        if (uploadedRows == Height) picture?.Release();
+        if (uploadedRows < Height) return;
+        if (IsSeenFromAfar) UploadSmallCopies(onCard);
+        picture?.Release();
+    }
+
+    void UploadSmallCopies(Texture2D onCard)
+    {
+        int level = 0;
+        foreach ((int width, int height, byte[] smaller) in Mipmaps.Of(Width, Height, pixels ?? picture!.Pixels))
+            onCard.SetData(++level, new Rectangle(0, 0, width, height), smaller, 0, smaller.Length);
     }
 
     static Texture Plain(params ReadOnlySpan<byte> pixel)

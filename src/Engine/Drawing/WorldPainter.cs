@@ -20,6 +20,7 @@ sealed class WorldPainter
     readonly Action<Renderer> draw;
     readonly List<Seen> seen = [];
     readonly BoundingFrustum view = new(Matrix.Identity);
+    RenderTarget2D? output;
 
     public WorldPainter(GraphicsDevice device)
     {
@@ -27,18 +28,59 @@ sealed class WorldPainter
         draw = renderer => renderer.Draw(painter);
     }
 
-    /// <summary>Draws into the middle of the target, or of the window: 16:9, with black bars where it has another shape.</summary>
-    public void Draw(RenderTarget2D? target)
+    /// <summary>Draws into the middle of the output, or of the window: 16:9, with black bars where it has another shape.</summary>
+    public void Draw(RenderTarget2D? output)
     {
+        this.output = output;
         painter.DrawCalls = 0;
-        device.SetRenderTarget(target);
+        foreach (Camera camera in Camera.All)
+            if (camera.Target is { } texture)
+                Draw(camera, texture);
+
+        device.SetRenderTarget(output);
         device.Clear(Color.Black);
         Rectangle whole = device.Viewport.Bounds;
         Screen.Area = Screen.Fit(whole.Size);
         device.Viewport = new Viewport(Screen.Area);
-        foreach (Camera camera in Camera.All) Draw(camera);
+        foreach (Camera camera in Camera.All)
+            if (camera.Target is null)
+                Draw(camera);
+        if (Screen.Area != whole) PaintBars(whole);
         device.SetRenderTarget(null);
         Graphics.DrawCalls = painter.DrawCalls;
+    }
+
+    public void Draw(Camera camera, RenderTexture texture)
+    {
+        device.SetRenderTarget(texture.Target(device));
+        Draw(camera);
+        device.SetRenderTarget(null);
+    }
+
+    /// <summary>The picture as it was drawn last.</summary>
+    public Picture Take()
+    {
+        Rectangle area = Screen.Area;
+        var pixels = new byte[area.Width * area.Height * 4];
+        if (output is not null) output.GetData(0, area, pixels, 0, pixels.Length);
+        else device.GetBackBufferData(area, pixels, 0, pixels.Length);
+        return new Picture(area.Width, area.Height, () => pixels);
+    }
+
+    /// <summary>Clearing knows no borders, so the bars get their black in the end.</summary>
+    void PaintBars(Rectangle whole)
+    {
+        Rectangle area = Screen.Area;
+        device.Viewport = new Viewport(whole);
+        painter.Begin(device, Matrix.CreateOrthographicOffCenter(0, whole.Width, whole.Height, 0, -1, 1), hasDepth: false);
+        Bar(0, 0, area.X, whole.Height);
+        Bar(area.Right, 0, whole.Width - area.Right, whole.Height);
+        Bar(0, 0, whole.Width, area.Y);
+        Bar(0, area.Bottom, whole.Width, whole.Height - area.Bottom);
+        painter.End();
+
+        void Bar(float x, float y, float width, float height) =>
+            painter.Quad(null, new RectF(x, y, width, height), RectF.Whole, Matrix.Identity, Color.Black);
     }
 
     void Draw(Camera camera)
@@ -53,7 +95,6 @@ sealed class WorldPainter
 
         ClearOptions cleared = ClearOptions.DepthBuffer | ClearOptions.Stencil;
         if (camera.Background is not null) cleared |= ClearOptions.Target;
-        device.RasterizerState = PaintStates.Clipped;
         device.Clear(cleared, camera.Background ?? default, 1, 0);
 
         painter.Begin(device, viewProjection, hasDepth: !camera.IsOrthographic);

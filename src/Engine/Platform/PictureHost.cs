@@ -13,7 +13,6 @@ public sealed class PictureHost : IDisposable
     static HiddenWindow? window;
 
     readonly RenderTarget2D target;
-    readonly WorldPainter painter;
 
     public PictureHost(int width = Screen.Width, int height = Screen.Height)
     {
@@ -21,14 +20,13 @@ public sealed class PictureHost : IDisposable
         window ??= HiddenWindow.Open();
         target = new RenderTarget2D(
             window.GraphicsDevice, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8, 0, RenderTargetUsage.PreserveContents);
-        painter = new WorldPainter(window.GraphicsDevice);
-        Graphics.Device = window.GraphicsDevice;
+        Graphics.Open(window.GraphicsDevice);
     }
 
     /// <summary>Draws what the cameras see.</summary>
     public void Draw()
     {
-        painter.Draw(target);
+        Graphics.Painter!.Draw(target);
         // Gives the card's memory of lost textures back.
         window!.GraphicsDevice.Present();
     }
@@ -44,7 +42,7 @@ public sealed class PictureHost : IDisposable
     public void Dispose()
     {
         target.Dispose();
-        Graphics.Device = null;
+        Graphics.Close();
     }
 
     sealed class HiddenWindow : Game

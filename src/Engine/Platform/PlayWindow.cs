@@ -11,7 +11,6 @@ public sealed class PlayWindow : Game
     readonly World world;
     readonly GraphicsDeviceManager graphics;
     readonly Speaker speaker;
-    WorldPainter painter = null!;
     WindowInput input = null!;
     KeyboardState keysBefore;
     bool isFrameOpen, isLeft;
@@ -40,8 +39,7 @@ public sealed class PlayWindow : Game
 
     protected override void LoadContent()
     {
-        Graphics.Device = GraphicsDevice;
-        painter = new WorldPainter(GraphicsDevice);
+        Graphics.Open(GraphicsDevice);
         input = new WindowInput(Window);
     }
 
@@ -63,7 +61,7 @@ public sealed class PlayWindow : Game
 
     protected override void Draw(GameTime time)
     {
-        painter.Draw(null);
+        Graphics.Painter!.Draw(null);
         CloseFrame();
     }
 

@@ -21,7 +21,7 @@ public sealed class SceneBuilder(Scene scene)
     }
 
     /// <summary>One piece of a drawing, to show on a canvas, in particles or by turns: <c>scene.Sprite("icons.svg", "home")</c>.</summary>
-    public Sprite Sprite(string file, string piece) => ArtworkBuilder.MakeSprite(Drawing.Load(File(file), Artwork.DefaultPalette).Piece(piece));
+    public Sprite Sprite(string file, string piece) => ArtworkBuilder.MakeSprite(Drawing.Load(File(file), Artwork.DefaultPalette), piece);
 
     /// <summary>A file that lies beside the scene's class.</summary>
     public string File(string name) => System.IO.Path.Combine(scene.Folder, name);
