@@ -230,6 +230,8 @@ public sealed class TweenTests
             notes += $"up {lid.LocalPosition.Y:0.##} ";
         }
 
+        public void Fall() => notes += "fell ";
+
         void Done(int times) => notes += $"done {times} ";
 
         IEnumerator<Wait> Serve()
@@ -248,9 +250,12 @@ public sealed class TweenTests
         Cook cook = lid.Parent.Add<Cook>();
         cook.StartRoutine(cook.Lift(lid));
         stage.Wait(0.25f);
-        lid.ScaleTo(2, 0.1f).Then(cook, "Done", 3).Then(cook, "Serve");
+        Cook guest = new GameObject("guest").Add<Cook>();
+        lid.ScaleTo(2, 0.1f).Then(cook, "Done", 3).Then(cook, "Serve").Then(guest.Fall).Then(guest, nameof(Cook.Fall));
+        guest.Destroy();
         stage.Wait(0.2f);
         Assert.Equal("up 1 done 3 served", cook.notes);
+        Assert.Equal("", guest.notes);
     }
 
     [Fact]

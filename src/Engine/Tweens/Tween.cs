@@ -89,10 +89,13 @@ public abstract class Tween : ICompletion
         return this;
     }
 
-    /// <summary>What follows when it has reached its end.</summary>
+    /// <summary>What follows when it has reached its end, unless the action's own object is gone by then.</summary>
     public Tween Then(Action action)
     {
-        then += action;
+        then += action.Target is not EngineObject receiver ? action : () =>
+        {
+            if (receiver != null) action();
+        };
         return this;
     }
 
