@@ -56,6 +56,51 @@ public sealed class CanvasTests
     }
 
     [Fact]
+    public void Pages_that_are_off_can_be_laid_side_by_side_in_a_strip_that_then_fits_them()
+    {
+        GameObject strip = null!, sky = null!;
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            sky = scene.Add<Canvas>().GameObject;
+            strip = scene.AddRect(sky, "strip", new(100), 50, 20).GameObject;
+        });
+        stage.Load(scene =>
+        {
+            for (int i = 0; i < 3; i++)
+            {
+                Canvas page = scene.Add<Canvas>(c => c.Kind = i == 0 ? CanvasKind.World : CanvasKind.Camera);
+                page.GameObject.Rect!.Size = new(1000 + i * 500, 1080);
+                scene.AddRect(page.GameObject, "sun", new(100)).Pin(1, 1);
+            }
+        }, "Assets/Pages.scena", additive: true);
+
+        float edge = 0;
+        foreach (GameObject page in World.Scenes.Get("Pages")!.Roots.Where(root => root.Get<Canvas>() is not null).ToArray())
+        {
+            page.IsActive = false;
+            page.LocalScale = Vector3.One;
+            page.SetParent(strip, keepWorldPlace: false);
+            float width = page.Rect!.WorldRect.Width;
+            page.Position = new(edge + width / 2, 1, 0);
+            edge += width;
+        }
+        Assert.Equal(["0 to 10", "10 to 29.2", "29.2 to 48.4"], Spans());
+
+        // Stretches the strip over its pages, which meanwhile hang elsewhere.
+        GameObject[] pages = [.. strip.Children];
+        foreach (GameObject page in pages) page.Parent = sky;
+        strip.Rect!.Size = new(4840, 1080);
+        strip.Position = new(24.2f, 1, 0);
+        foreach (GameObject page in pages) page.Parent = strip;
+        AssertNear(new(0, -4.4f, 48.4f, 10.8f), strip.Rect.WorldRect);
+        Assert.Equal(["0 to 10", "10 to 29.2", "29.2 to 48.4"], Spans());
+        Assert.Equal(new Vector2(28.7f, 5.9f), pages[1].Children[0].Rect!.WorldRect.Center, (a, b) => Vector2.Distance(a, b) < 0.001f);
+
+        string[] Spans() => [.. strip.Children.Select(page => page.Rect!.WorldRect).Select(r => FormattableString.Invariant($"{r.X:0.##} to {r.Right:0.##}"))];
+    }
+
+    [Fact]
     public void Layer_and_order_come_from_the_nearest_canvas_with_its_own_sorting_then_the_hierarchy_decides()
     {
         Image back = null!, raised = null!, front = null!;

@@ -80,6 +80,10 @@ public sealed class ScrollViewTests
         bar.Value = 0.25f;
         stage.Frame();
         Assert.Equal(0.25f, view.ScrollPosition.X, 0.001);
+
+        view.Velocity = new(-1000, 0);
+        stage.Wait(0.5f);
+        Assert.InRange(bar.Value, 0.33f, 0.42f);
     }
 
     static ScrollView AddView(SceneBuilder scene, GameObject parent, string name, Vector2 size, Vector2 contentSize)

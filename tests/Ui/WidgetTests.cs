@@ -134,6 +134,11 @@ public sealed class WidgetTests
         Type("\b");
         Assert.Equal(("1984", "1984"), (done, field.Text));
 
+        stage.Tap(field.GameObject);
+        stage.Tap(100, 100);
+        Type("\b");
+        Assert.Equal("1984", field.Text);
+
         void Type(string text)
         {
             foreach (char letter in text) Input.Push(letter);

@@ -44,7 +44,11 @@ public sealed class Canvas : Component
     /// <summary>Whether a canvas in another one has a layer and order of its own.</summary>
     public bool OverrideSorting { get; set; }
 
-    public string SortingLayer { get => sortingLayer; set => sortingLayer = value; }
+    public string SortingLayer
+    {
+        get => sortingLayer;
+        set => (sortingLayer, LayerIndex) = (value, SortingLayers.IndexOf(value));
+    }
 
     public int SortingOrder { get; set; }
 
@@ -58,6 +62,9 @@ public sealed class Canvas : Component
 
     /// <summary>World units to one of its own units.</summary>
     public float ScaleFactor => GameObject.LossyScale.X;
+
+    [field: Copied]
+    internal int LayerIndex { get; private set; } = SortingLayers.IndexOf("Default");
 
     internal Canvas? Outer => outer.From(GameObject.Parent);
 

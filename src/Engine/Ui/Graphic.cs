@@ -34,7 +34,7 @@ public abstract class Graphic : Renderer, ITouchable, IColored
 
     /// <summary>All graphics of a canvas count as equally near, so the hierarchy decides among them.</summary>
     public override SortKey SortKey(Camera camera) => Canvas?.Sorting is { } sorting
-        ? new SortKey(SortingLayers.IndexOf(sorting.SortingLayer), sorting.SortingOrder, camera.DistanceTo(sorting.Position), GameObject.HierarchyIndex)
+        ? new SortKey(sorting.LayerIndex, sorting.SortingOrder, camera.DistanceTo(sorting.Position), GameObject.HierarchyIndex)
         : base.SortKey(camera);
 
     public bool IsHit(Camera camera, Vector2 screen)
@@ -44,8 +44,8 @@ public abstract class Graphic : Renderer, ITouchable, IColored
         if (!Rect.Area.Contains(Rect.FromScreen(screen, camera))) return false;
         if (clip.From(GameObject) is { } area && !area.Contains(screen, camera)) return false;
         for (GameObject? o = GameObject; o is not null; o = o.Parent)
-            foreach (Component component in o.Components)
-                if (component is ITouchFilter && component.Enabled && !((ITouchFilter)component).IsHit(screen, camera))
+            for (int i = 0; i < o.Components.Count; i++)
+                if (o.Components[i] is ITouchFilter filter && o.Components[i].Enabled && !filter.IsHit(screen, camera))
                     return false;
         return true;
     }

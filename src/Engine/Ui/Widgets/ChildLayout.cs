@@ -21,8 +21,8 @@ public abstract class ChildLayout : Component
     public void Arrange()
     {
         children.Clear();
-        foreach (GameObject child in GameObject.Children)
-            if (child is { IsActive: true, Rect: { } rectangle })
+        for (int i = 0; i < GameObject.Children.Count; i++)
+            if (GameObject.Children[i] is { IsActive: true, Rect: { } rectangle })
                 children.Add(rectangle);
 
         RectTransform own = GameObject.Rect!;

@@ -13,6 +13,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag
     readonly List<IDragHandler> around = [];
     Vector2 grip, start, velocity;
     int? holder;
+    bool isShowingBars;
 
     /// <summary>What moves: a child with a rectangle of its own size.</summary>
     public RectTransform Content { get; set; } = null!;
@@ -118,6 +119,9 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag
         VerticalBar?.OnChanged.AddListener(FollowVerticalBar);
     }
 
+    /// <summary>It appears with its content already in place.</summary>
+    protected override void Start() => Move(Missing(Vector2.Zero));
+
     protected override void OnDisable()
     {
         HorizontalBar?.OnChanged.RemoveListener(FollowHorizontalBar);
@@ -173,20 +177,28 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag
     {
         if (HorizontalBar is null && VerticalBar is null) return;
         (Vector2 position, Vector2 share) = (ScrollPosition, View.Size / Vector2.Max(Place.Size, Vector2.One));
+        isShowingBars = true;
         Show(HorizontalBar, position.X, share.X);
         Show(VerticalBar, position.Y, share.Y);
+        isShowingBars = false;
 
         static void Show(Scrollbar? bar, float position, float size)
         {
             if (bar is null) return;
             bar.Size = size;
-            bar.Value = position;
+            if (MathF.Abs(bar.Value - position) > 0.0001f) bar.Value = position;
         }
     }
 
-    void FollowHorizontalBar(float value) => ScrollPosition = ScrollPosition with { X = value };
+    void FollowHorizontalBar(float value)
+    {
+        if (!isShowingBars) ScrollPosition = ScrollPosition with { X = value };
+    }
 
-    void FollowVerticalBar(float value) => ScrollPosition = ScrollPosition with { Y = value };
+    void FollowVerticalBar(float value)
+    {
+        if (!isShowingBars) ScrollPosition = ScrollPosition with { Y = value };
+    }
 
     Vector2 PointOf(Gesture gesture) =>
         (GameObject.GetInParents<Canvas>()?.SeenBy ?? Camera.Main) is { } camera ? View.FromScreen(gesture.Position, camera) : grip;

@@ -23,7 +23,7 @@ public sealed class TextField : Selectable
 
     public SceneEvent<string> OnChanged { get; } = new();
 
-    /// <summary>Enter was pressed, or another widget was chosen.</summary>
+    /// <summary>Enter was pressed, or something else was touched.</summary>
     public SceneEvent<string> OnDone { get; } = new();
 
     public string Text
@@ -40,6 +40,18 @@ public sealed class TextField : Selectable
 
     public bool IsTyping { get; private set; }
 
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Gestures.TouchStart += LetGoOutside;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Gestures.TouchStart -= LetGoOutside;
+    }
+
     protected override void Update()
     {
         bool isSelected = ReferenceEquals(Selected, this) && IsInteractable;
@@ -48,6 +60,11 @@ public sealed class TextField : Selectable
         IsTyping = isSelected;
         if (isSelected && Input.IsPressed(Keys.Enter)) Deselect();
         Show();
+    }
+
+    void LetGoOutside(Gesture gesture)
+    {
+        if (ReferenceEquals(Selected, this) && gesture.Picked?.IsWithin(GameObject) != true) Deselect();
     }
 
     void Type(string typed)
