@@ -90,7 +90,17 @@ public sealed partial class GameObject
     }
 
     /// <summary>Its scale in the world, as far as one can tell when turned ancestors are stretched unevenly.</summary>
-    public Vector3 LossyScale => parent is null ? localScale : localScale * parent.LossyScale;
+    public Vector3 LossyScale
+    {
+        get => parent is null ? localScale : localScale * parent.LossyScale;
+        set
+        {
+            Vector3 around = parent?.LossyScale ?? Vector3.One;
+            LocalScale = new Vector3(Ratio(value.X, around.X), Ratio(value.Y, around.Y), Ratio(value.Z, around.Z));
+
+            static float Ratio(float own, float outer) => outer == 0 ? own : own / outer;
+        }
+    }
 
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, WorldMatrix);
 
@@ -122,11 +132,8 @@ public sealed partial class GameObject
 
     void PlaceInWorld(Vector3 position, Quaternion rotation, Vector3 scale)
     {
-        Vector3 around = parent?.LossyScale ?? Vector3.One;
-        LocalScale = new Vector3(Ratio(scale.X, around.X), Ratio(scale.Y, around.Y), Ratio(scale.Z, around.Z));
+        LossyScale = scale;
         Rotation = rotation;
         Position = position;
-
-        static float Ratio(float own, float outer) => outer == 0 ? own : own / outer;
     }
 }
