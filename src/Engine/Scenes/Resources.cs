@@ -9,9 +9,19 @@ public static class Resources
     static readonly Scene templates = new EmptyScene("Templates");
 
     /// <summary>Registering a path again replaces what was there.</summary>
-    public static void Add(string path, Func<EngineObject> make) => entries[path] = new(() => Make(path, make));
+    public static void Add(string path, Func<EngineObject> make)
+    {
+        Remove(path);
+        entries[path] = new(() => Make(path, make));
+    }
 
-    public static void Remove(string path) => entries.Remove(path);
+    /// <summary>Whoever still holds the asset finds it destroyed.</summary>
+    public static void Remove(string path)
+    {
+        if (entries.TryGetValue(path, out Lazy<EngineObject>? entry) && entry is { IsValueCreated: true, Value: Asset asset })
+            asset.IsDestroyed = true;
+        entries.Remove(path);
+    }
 
     public static T? Load<T>(string path) where T : EngineObject =>
         entries.TryGetValue(path, out Lazy<EngineObject>? entry) ? entry.Value as T : null;

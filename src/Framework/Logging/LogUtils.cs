@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Reflection;
+using Mox.Kaprio.App;
 
 namespace Mox.Kaprio;
 

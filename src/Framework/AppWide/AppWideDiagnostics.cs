@@ -1,4 +1,4 @@
-namespace Mox.Kaprio;
+namespace Mox.Kaprio.App;
 
 /// <summary>Decides how much of the framework's log is written.</summary>
 public sealed class AppWideDiagnostics : AppWideKompo<AppWideDiagnostics>
@@ -10,4 +10,6 @@ public sealed class AppWideDiagnostics : AppWideKompo<AppWideDiagnostics>
     public override string Namespace => "Debug";
 
     public ELogLevel LogLevel { get; set; } = ELogLevel.RELEASE;
+
+    public static new bool AWIsEnabled() => AppConfig.Instance.AppWideServices.HasFlag(EAppWideServices.AppDiagnostics);
 }

@@ -1,0 +1,48 @@
+using Mox.Kaprio.App;
+using Mox.Kaprio.App.AppWide;
+
+namespace Mox.Kaprio;
+
+/// <summary>One kind of app-wide system: how it is made, and whether it is wanted.</summary>
+public sealed record AppWideType(Func<AppWideKompoBase> AWInit, Func<bool> AWIsEnabled, int LoadPriority);
+
+/// <summary>Brings up the app-wide systems when the first scene has woken, before anything in it starts.</summary>
+/// <example>World.Scenes.Load("Boot").Completed += _ => AppWideLoader.Init();</example>
+public static class AppWideLoader
+{
+    /// <summary>All there are, in the order in which they come up. A new system gets a line here.</summary>
+    public static IReadOnlyList<AppWideType> AWTypes { get; } =
+    [
+        .. new AppWideType[]
+        {
+            new(AppWideSystems.AWInit, AppWideSystems.AWIsEnabled, AppWideSystems.LoadPriority),
+            new(AppWideDiagnostics.AWInit, AppWideDiagnostics.AWIsEnabled, AppWideDiagnostics.LoadPriority),
+            new(AppWideApplicationState.AWInit, AppWideApplicationState.AWIsEnabled, AppWideApplicationState.LoadPriority),
+            new(AppWideCoroutineRunner.AWInit, AppWideCoroutineRunner.AWIsEnabled, AppWideCoroutineRunner.LoadPriority),
+        }.OrderBy(type => type.LoadPriority),
+    ];
+
+    /// <summary>Those that came up, in that order.</summary>
+    public static List<AppWideKompoBase> AWInstances { get; } = [];
+
+    public static void Init()
+    {
+        AWInstances.Clear();
+        foreach (AppWideType type in AWTypes)
+            if (type.AWIsEnabled())
+                AWInstances.Add(type.AWInit());
+        foreach (AppWideKompoBase system in AWInstances) Group(system);
+    }
+
+    static void Group(AppWideKompoBase system)
+    {
+        if (string.IsNullOrEmpty(system.Namespace)) return;
+        GameObject? group = World.Scenes.Persistent.Roots.FirstOrDefault(root => root.Name == system.Namespace);
+        if (group == null)
+        {
+            group = new GameObject(system.Namespace);
+            group.SurviveLoads();
+        }
+        system.GameObject.SetParent(group, keepWorldPlace: false);
+    }
+}
