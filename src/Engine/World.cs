@@ -35,6 +35,7 @@ public sealed class World
     internal TweenRunner Tweens { get; } = new();
     internal Destruction Destruction { get; } = new();
     internal Space2D Space2D { get; } = new();
+    internal Space3D Space3D { get; } = new();
 
     SceneManager SceneManager { get; }
 
@@ -48,6 +49,7 @@ public sealed class World
         {
             Callbacks.FixedUpdate.Run();
             Space2D.Step(Clock.FixedStep);
+            Space3D.Step(Clock.FixedStep);
             Routines.Reach(Wait.Kind.FixedStep);
         }
         Input.Update();
@@ -89,6 +91,7 @@ public sealed class World
     {
         Tell(Component.Calls.OnApplicationQuit, "OnApplicationQuit");
         SceneManager.FreeAll();
+        Space3D.Close();
         Preferences.Close();
     }
 

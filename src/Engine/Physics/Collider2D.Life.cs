@@ -15,14 +15,10 @@ public abstract partial class Collider2D
     Rigidbody2D? owner;
     Body? body;
     Matrix placeOnBody;
-    bool isShifted, isOutdated;
 
-    internal bool IsOn => (Life & LifeStage.Enabled) != 0;
+    internal override bool IsInSpace => body is not null;
 
-    internal bool IsInSpace => body is not null;
-
-    /// <summary>The object of the body that it belongs to, or belonged to last, if that is another one.</summary>
-    internal GameObject? BodyObject => owner is null || ReferenceEquals(owner.GameObject, GameObject) ? null : owner.GameObject;
+    internal override GameObject? BodyObject => owner is null || ReferenceEquals(owner.GameObject, GameObject) ? null : owner.GameObject;
 
     internal List<Fixture> Fixtures => fixtures;
 
@@ -60,29 +56,10 @@ public abstract partial class Collider2D
     internal bool BelongsWith(Collider2D other) =>
         body == other.body || owner is null && other.owner is null && ReferenceEquals(GameObject, other.GameObject);
 
-    protected override void OnEnable()
-    {
-        GameObject.Shifted += Note;
-        Note();
-    }
+    private protected override void Announce() => World.Current.Space2D.Note(this);
 
-    protected override void OnDisable()
+    private protected override void UpdateShape()
     {
-        GameObject.Shifted -= Note;
-        Note();
-    }
-
-    internal void Note()
-    {
-        if (isShifted || (Life & LifeStage.Woken) == 0) return;
-        isShifted = true;
-        World.Current.Space2D.Note(this);
-    }
-
-    /// <summary>Brings its shapes in line with its object, its body and its settings.</summary>
-    internal void TakeShape()
-    {
-        isShifted = false;
         Matrix world = GameObject.WorldMatrix;
         Rigidbody2D? nearest = FindOwner();
         if (!IsOn || nearest is { IsInSpace: false })
@@ -96,7 +73,7 @@ public abstract partial class Collider2D
             ? new Pose2D(nearest.SolverBody.Position, nearest.SolverBody.Rotation)
             : Pose2D.Of(GameObject, staysOnBody ? body!.Rotation : 0);
         Matrix place = pose.FromWorld(world);
-        if (staysOnBody && !isOutdated && IsSame(place, placeOnBody))
+        if (staysOnBody && !IsOutdated && IsSame(place, placeOnBody))
         {
             if (nearest is null && (body!.Position != pose.Position || body.Rotation != pose.Angle))
                 Rigidbody2D.Teleport(body, pose.Position, pose.Angle);
@@ -105,7 +82,7 @@ public abstract partial class Collider2D
         }
 
         LeaveSpace();
-        (owner, placeOnBody, isOutdated) = (nearest, place, false);
+        (owner, placeOnBody, IsOutdated) = (nearest, place, false);
         body = nearest?.SolverBody ?? MakeFixedBody(pose);
         foreach (SolverShape shape in MakeShapes(place))
         {
@@ -116,7 +93,7 @@ public abstract partial class Collider2D
         }
         TakeMaterial();
         owner?.Attach(this);
-        if (isTrigger) World.Current.Space2D.AddTrigger(this);
+        if (IsTrigger) World.Current.Space2D.AddTrigger(this);
     }
 
     internal void LeaveSpace()
@@ -133,14 +110,14 @@ public abstract partial class Collider2D
         fixtures.Clear();
         body = null;
         // Back on, it has to be made anew even if nothing else has changed.
-        isOutdated = true;
+        IsOutdated = true;
     }
 
     internal void TakeLayer(Fixture fixture)
     {
         // Triggers mean nothing to the solver: see TriggerScan2D.
-        fixture.CollisionCategories = isTrigger ? Category.None : (Category)(1 << GameObject.Layer);
-        fixture.CollidesWith = isTrigger ? Category.None : (Category)World.Current.Space2D.Layers[GameObject.Layer];
+        fixture.CollisionCategories = IsTrigger ? Category.None : (Category)(1 << GameObject.Layer);
+        fixture.CollidesWith = IsTrigger ? Category.None : (Category)World.Current.Space2D.Layers[GameObject.Layer];
     }
 
     void TakeMaterial()
@@ -185,7 +162,7 @@ public abstract partial class Collider2D
 
     List<SolverShape> MakeShapes(Matrix place)
     {
-        var builder = new ShapeBuilder(place, isTrigger ? 0 : density);
+        var builder = new ShapeBuilder(place, IsTrigger ? 0 : density);
         AddTo(builder);
         return builder.Shapes;
     }

@@ -4,15 +4,11 @@ namespace Pao.Engine;
 /// The outline of an object for physics and fingers. It belongs to the nearest <see cref="Rigidbody2D"/> on its object or above; without
 /// one it is fixed in the world, wherever scripts put its object.
 /// </summary>
-public abstract partial class Collider2D : Component, ITouchable
+public abstract partial class Collider2D : ColliderBase
 {
-    [Copied] bool isTrigger;
     [Copied] float density = 1;
     [Copied] Vector2 offset;
     [Copied] PhysicsMaterial2D? material;
-
-    /// <summary>A trigger lets everything through and reports it.</summary>
-    public bool IsTrigger { get => isTrigger; set => Set(ref isTrigger, value); }
 
     /// <summary>Moves the outline away from the object's position.</summary>
     public Vector2 Offset { get => offset; set => Set(ref offset, value); }
@@ -30,9 +26,6 @@ public abstract partial class Collider2D : Component, ITouchable
             TakeMaterial();
         }
     }
-
-    /// <summary>Off: whoever it was inside of is not told that it leaves by being switched off, and keeps it so to speak.</summary>
-    public bool ReportsSwitchingOff { get; set; } = true;
 
     /// <summary>Solid only for what comes from above, as the object is turned.</summary>
     public bool IsOneWay { get; set; }
@@ -79,33 +72,21 @@ public abstract partial class Collider2D : Component, ITouchable
         Refilter();
     }
 
-    public bool IsHit(Camera camera, Vector2 screen)
+    public override bool IsHit(Camera camera, Vector2 screen)
     {
         Vector3 point = camera.ScreenToWorld(screen, camera.DistanceTo(Position));
         return Contains(new Vector2(point.X, point.Y));
     }
 
-    public RectF? ScreenArea(Camera camera)
+    public override RectF? ScreenArea(Camera camera)
     {
         (RectF box, float z) = (Bounds, Position.Z);
         return ScreenBox.Of(camera, new BoundingBox(new Vector3(box.Min, z), new Vector3(box.Right, box.Far, z)));
     }
-
-    /// <summary>As far in front as what can be seen of its object.</summary>
-    public SortKey SortKey(Camera camera) => GameObject.GetInParents<Renderer>()?.SortKey(camera)
-        ?? new SortKey(SortingLayers.IndexOf("Default"), 0, camera.DistanceTo(Position), GameObject.HierarchyIndex);
 
     /// <summary>Hands over the outline in the object's own units, <see cref="Offset"/> included.</summary>
     private protected abstract void AddTo(ShapeBuilder shapes);
 
     List<Collider2D> Find(uint layers, bool triggers) =>
         World.Current.Space2D.Queries.FindTouching(this, new QueryFilter2D(layers, triggers) { Asking = this, Gap = QueryFilter2D.RestingGap });
-
-    private protected void Set<T>(ref T setting, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(setting, value)) return;
-        setting = value;
-        isOutdated = true;
-        Note();
-    }
 }

@@ -18,6 +18,12 @@ public abstract partial class Component
     /// <summary>A joint of this object broke. It is destroyed right after.</summary>
     protected virtual void OnJointBreak2D(Joint2D joint) { }
 
+    protected virtual void OnTriggerEnter3D(Collider3D other) { }
+    protected virtual void OnTriggerStay3D(Collider3D other) { }
+    protected virtual void OnTriggerExit3D(Collider3D other) { }
+    protected virtual void OnCollisionEnter3D(Collision3D collision) { }
+    protected virtual void OnCollisionExit3D(Collision3D collision) { }
+
     internal static class ContactCalls
     {
         public static readonly ContactCall<Collider2D> TriggerEnter2D = new("OnTriggerEnter2D", (c, other) => c.OnTriggerEnter2D(other));
@@ -26,5 +32,11 @@ public abstract partial class Component
         public static readonly ContactCall<Collision2D> CollisionEnter2D = new("OnCollisionEnter2D", (c, hit) => c.OnCollisionEnter2D(hit));
         public static readonly ContactCall<Collision2D> CollisionExit2D = new("OnCollisionExit2D", (c, hit) => c.OnCollisionExit2D(hit));
         public static readonly ContactCall<Joint2D> JointBreak2D = new("OnJointBreak2D", (c, joint) => c.OnJointBreak2D(joint));
+
+        public static readonly ContactCall<Collider3D> TriggerEnter3D = new("OnTriggerEnter3D", (c, other) => c.OnTriggerEnter3D(other));
+        public static readonly ContactCall<Collider3D> TriggerStay3D = new("OnTriggerStay3D", (c, other) => c.OnTriggerStay3D(other));
+        public static readonly ContactCall<Collider3D> TriggerExit3D = new("OnTriggerExit3D", (c, other) => c.OnTriggerExit3D(other));
+        public static readonly ContactCall<Collision3D> CollisionEnter3D = new("OnCollisionEnter3D", (c, hit) => c.OnCollisionEnter3D(hit));
+        public static readonly ContactCall<Collision3D> CollisionExit3D = new("OnCollisionExit3D", (c, hit) => c.OnCollisionExit3D(hit));
     }
 }

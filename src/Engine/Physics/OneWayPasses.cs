@@ -11,14 +11,14 @@ sealed class OneWayPasses
     /// <summary>How deep a body's underside may be in the platform and still land on it.</summary>
     const float Depth = 0.1f;
 
-    readonly Dictionary<ColliderPair, int> passing = [];
+    readonly Dictionary<ColliderPair<Collider2D>, int> passing = [];
     readonly ConvexShape shape = new();
     int step;
 
     public void Advance()
     {
         step++;
-        foreach ((ColliderPair pair, int last) in passing)
+        foreach ((ColliderPair<Collider2D> pair, int last) in passing)
             if (last < step - 1)
                 passing.Remove(pair);
     }
@@ -27,7 +27,7 @@ sealed class OneWayPasses
     {
         Collider2D a = Collider2D.Of(contact.FixtureA), b = Collider2D.Of(contact.FixtureB);
         if (!a.IsOneWay && !b.IsOneWay) return false;
-        var pair = ColliderPair.Of(a, b);
+        var pair = ColliderPair<Collider2D>.Of(a, b);
         bool passes = passing.ContainsKey(pair)
             || a.IsOneWay && ComesFromBelow(contact.FixtureA, contact.ChildIndexA, contact.FixtureB, contact.ChildIndexB)
             || b.IsOneWay && ComesFromBelow(contact.FixtureB, contact.ChildIndexB, contact.FixtureA, contact.ChildIndexA);

@@ -16,8 +16,8 @@ sealed class Touches2D
         public Hit Hit;
     }
 
-    readonly Dictionary<ColliderPair, Touch> touches = [];
-    readonly List<ColliderPair> changed = [];
+    readonly Dictionary<ColliderPair<Collider2D>, Touch> touches = [];
+    readonly List<ColliderPair<Collider2D>> changed = [];
     readonly OneWayPasses passes = new();
 
     public void Watch(ContactManager contacts)
@@ -38,7 +38,7 @@ sealed class Touches2D
         changed.RemoveRange(0, count);
     }
 
-    void Report(ColliderPair pair)
+    void Report(ColliderPair<Collider2D> pair)
     {
         ref Touch touch = ref CollectionsMarshal.GetValueRefOrNullRef(touches, pair);
         if (Unsafe.IsNullRef(ref touch)) return;
@@ -57,7 +57,7 @@ sealed class Touches2D
     bool Begin(Contact contact)
     {
         if (passes.Lets(contact)) return false;
-        ColliderPair pair = PairOf(contact);
+        ColliderPair<Collider2D> pair = PairOf(contact);
         ref Touch touch = ref CollectionsMarshal.GetValueRefOrAddDefault(touches, pair, out _);
         if (touch.Contacts++ == 0) changed.Add(pair);
         if (touch.HasHit || touch.IsReported) return true;
@@ -68,7 +68,7 @@ sealed class Touches2D
 
     void End(Contact contact)
     {
-        ColliderPair pair = PairOf(contact);
+        ColliderPair<Collider2D> pair = PairOf(contact);
         ref Touch touch = ref CollectionsMarshal.GetValueRefOrNullRef(touches, pair);
         if (!Unsafe.IsNullRef(ref touch) && --touch.Contacts == 0) changed.Add(pair);
     }
@@ -81,7 +81,7 @@ sealed class Touches2D
         for (int i = 0; i < solved.pointCount; i++) touch.Hit.Impulse += solved.points[i].normalImpulse;
     }
 
-    static ColliderPair PairOf(Contact contact) => ColliderPair.Of(Collider2D.Of(contact.FixtureA), Collider2D.Of(contact.FixtureB));
+    static ColliderPair<Collider2D> PairOf(Contact contact) => ColliderPair<Collider2D>.Of(Collider2D.Of(contact.FixtureA), Collider2D.Of(contact.FixtureB));
 
     /// <summary>How two colliders met, seen from the first of their pair.</summary>
     struct Hit
@@ -105,7 +105,7 @@ sealed class Touches2D
             };
         }
 
-        public readonly void Tell(ColliderPair pair, ContactCall<Collision2D> call)
+        public readonly void Tell(ColliderPair<Collider2D> pair, ContactCall<Collision2D> call)
         {
             Tell(call, pair.A, pair.B, 1);
             Tell(call, pair.B, pair.A, -1);

@@ -7,10 +7,12 @@ namespace Pao.Engine;
 sealed class TriggerScan2D(Space2D space)
 {
     readonly List<Collider2D> triggers = [];
-    List<ColliderPair> inside = [], before = [];
-    HashSet<ColliderPair> isInside = [], wasInside = [];
+    readonly Overlaps<Collider2D> overlaps = new(
+        static pair => pair.Tell(Component.ContactCalls.TriggerEnter2D),
+        static pair => pair.Tell(Component.ContactCalls.TriggerStay2D),
+        static pair => pair.Tell(Component.ContactCalls.TriggerExit2D));
 
-    public bool IsIdle => triggers.Count + inside.Count == 0;
+    public bool IsIdle => triggers.Count == 0 && overlaps.IsEmpty;
 
     public void Add(Collider2D trigger) => triggers.Add(trigger);
 
@@ -18,26 +20,12 @@ sealed class TriggerScan2D(Space2D space)
 
     public void Run()
     {
-        (inside, before, isInside, wasInside) = (before, inside, wasInside, isInside);
-        inside.Clear();
-        isInside.Clear();
+        overlaps.Begin();
         foreach (Collider2D trigger in triggers)
         {
             var filter = new QueryFilter2D(space.Layers[trigger.GameObject.Layer]) { Asking = trigger, Gap = QueryFilter2D.RestingGap };
-            foreach (Collider2D other in space.Queries.FindTouching(trigger, filter))
-            {
-                var pair = ColliderPair.Of(trigger, other);
-                if (isInside.Add(pair)) inside.Add(pair);
-            }
+            foreach (Collider2D other in space.Queries.FindTouching(trigger, filter)) overlaps.Add(trigger, other);
         }
-
-        foreach (ColliderPair pair in before)
-            if (wasInside.Contains(pair) && !isInside.Contains(pair) && !pair.PartedSilently)
-                pair.Tell(Component.ContactCalls.TriggerExit2D);
-        foreach (ColliderPair pair in inside)
-            if (wasInside.Contains(pair)) pair.Tell(Component.ContactCalls.TriggerStay2D);
-            // A callback may just have switched it off; then it has never been inside.
-            else if (pair.IsOn) pair.Tell(Component.ContactCalls.TriggerEnter2D);
-            else isInside.Remove(pair);
+        overlaps.Report();
     }
 }
