@@ -12,13 +12,13 @@ public sealed class ValueTests
     public void Listeners_hear_the_present_value_and_then_every_change()
     {
         var lives = new TrackedInt(3);
-        lives += Note;
+        lives.OnValueChanged += Note;
         lives.Value = 3;
         lives.Value = 4;
         Assert.Equal(9, lives + 5);
         lives.Value = int.MaxValue;
         lives++;
-        lives -= Note;
+        lives.OnValueChanged -= Note;
         lives--;
         Assert.Equal(["3>3", "3>4", "4>2147483647", "2147483647>-2147483648"], heard);
         Assert.Equal(int.MaxValue, lives.Value);
@@ -41,7 +41,7 @@ public sealed class ValueTests
         Assert.False(a.Equals(b));
 
         var share = new TrackedFloat(float.NaN);
-        share += (_, now) => heard.Add(now.ToString());
+        share.OnValueChanged += (_, now) => heard.Add(now.ToString());
         share.Value = float.NaN;
         share.Value = 0;
         share.Value = -0f;
@@ -53,13 +53,13 @@ public sealed class ValueTests
     {
         using var stage = new Stage();
         var failed = new TrackedBool();
-        failed += (_, now) => Fail(now);
+        failed.OnValueChanged += (_, now) => Fail(now);
         Assert.Throws<InvalidOperationException>(() => failed.Value = true);
         Assert.True(failed);
 
         var name = new TrackedString();
-        name += (old, now) => heard.Add($"{old ?? "none"}>{now ?? "none"}");
-        name += (_, now) => Fail(now is not null);
+        name.OnValueChanged += (old, now) => heard.Add($"{old ?? "none"}>{now ?? "none"}");
+        name.OnValueChanged += (_, now) => Fail(now is not null);
         Assert.False(name);
         name.Value = "Nuli";
         Assert.True(name);

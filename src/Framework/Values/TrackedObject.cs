@@ -6,14 +6,25 @@ public delegate void ClassChangedDel<T>(T? old, T? current) where T : class;
 public class TrackedObject<T> where T : class
 {
     T? __value;
-    ClassChangedDel<T>? OnValueChanged;
+    ClassChangedDel<T>? listeners;
 
     public TrackedObject() { }
 
     public TrackedObject(T? value) => __value = value;
 
     /// <summary>Starts with the same object and the same listeners.</summary>
-    public TrackedObject(TrackedObject<T>? value) => (__value, OnValueChanged) = (value?.__value, value?.OnValueChanged);
+    public TrackedObject(TrackedObject<T>? value) => (__value, listeners) = (value?.__value, value?.listeners);
+
+    /// <summary>Comes with the old and the new object, and to a new listener at once with the present one.</summary>
+    public event ClassChangedDel<T> OnValueChanged
+    {
+        add
+        {
+            listeners += value;
+            value(__value, __value);
+        }
+        remove => listeners -= value;
+    }
 
     /// <summary>An error of a listener is logged and keeps the later ones from hearing.</summary>
     public T? Value
@@ -24,7 +35,7 @@ public class TrackedObject<T> where T : class
             if (ReferenceEquals(__value, value)) return;
             T? old = __value;
             __value = value;
-            OnValueChanged.DynamicInvokeWithCatch(old, value);
+            listeners.DynamicInvokeWithCatch(old, value);
         }
     }
 
@@ -32,15 +43,6 @@ public class TrackedObject<T> where T : class
 
     /// <summary>Whether it holds anything.</summary>
     public static implicit operator bool(TrackedObject<T> tracked) => tracked.__value is not null;
-
-    /// <summary>Adds a listener, which hears the present object at once.</summary>
-    public void operator +=(ClassChangedDel<T> listener)
-    {
-        OnValueChanged += listener;
-        listener(__value, __value);
-    }
-
-    public void operator -=(ClassChangedDel<T> listener) => OnValueChanged -= listener;
 }
 
 public sealed class TrackedString : TrackedObject<string>;
