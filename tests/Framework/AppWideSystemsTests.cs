@@ -11,9 +11,12 @@ public sealed class AppWideSystemsTests
     {
         using var app = new AppPlay();
         Assert.Equal(
-            ["AppWideSystems", "AppWideDiagnostics", "AppWideApplicationState", "AppWideCoroutineRunner"],
+            [
+                "AppWideSystems", "Permissions", "AppWideDiagnostics", "AppWideApplicationState", "AppWideCoroutineRunner",
+                "AppWideOldAdobeAnalytics", "AppWideScenaServiceAnalytics", "AppWideAnalytics",
+            ],
             AppWideLoader.AWInstances.Select(system => system.Name));
-        Assert.Equal(["AppWideSystems", "Debug", "App"], World.Scenes.Persistent.Roots.Select(root => root.Name));
+        Assert.Equal(["AppWideSystems", "Permission", "Debug", "App", "Analytics"], World.Scenes.Persistent.Roots.Select(root => root.Name));
         app.Load("Hub");
         Assert.All(AppWideLoader.AWInstances, system => Assert.True(system.IsActiveAndEnabled));
     }

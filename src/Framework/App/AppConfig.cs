@@ -33,14 +33,9 @@ public sealed class AppConfig : PreconfiguratedAsseto<AppConfig>
     public string AdobeProductName => _adobeProductName;
     public AppWideAnalytics.EAutoTrackedAnalytics AutoTrackedAnalyticsSettings => _autoTrackedAnalyticsSettings;
 
-    public string VersionString
-    {
-        get
-        {
-            string version = System.Reflection.Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "";
-            return _bundleVersion == "" ? version : $"{version} ({_bundleVersion})";
-        }
-    }
+    public static string ApplicationVersion => System.Reflection.Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "";
+
+    public string VersionString => _bundleVersion == "" ? ApplicationVersion : $"{ApplicationVersion} ({_bundleVersion})";
 
     public string ShortLanguageIdentifierString => language switch
     {

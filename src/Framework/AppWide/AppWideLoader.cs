@@ -1,3 +1,4 @@
+using Mox.Kaprio.Analytics;
 using Mox.Kaprio.App;
 using Mox.Kaprio.App.AppWide;
 
@@ -16,9 +17,13 @@ public static class AppWideLoader
         .. new AppWideType[]
         {
             new(AppWideSystems.AWInit, AppWideSystems.AWIsEnabled, AppWideSystems.LoadPriority),
+            new(Permissions.Permissions.AWInit, Permissions.Permissions.AWIsEnabled, Permissions.Permissions.LoadPriority),
             new(AppWideDiagnostics.AWInit, AppWideDiagnostics.AWIsEnabled, AppWideDiagnostics.LoadPriority),
             new(AppWideApplicationState.AWInit, AppWideApplicationState.AWIsEnabled, AppWideApplicationState.LoadPriority),
             new(AppWideCoroutineRunner.AWInit, AppWideCoroutineRunner.AWIsEnabled, AppWideCoroutineRunner.LoadPriority),
+            new(AppWideOldAdobeAnalytics.AWInit, AppWideOldAdobeAnalytics.AWIsEnabled, AppWideOldAdobeAnalytics.LoadPriority),
+            new(AppWideScenaServiceAnalytics.AWInit, AppWideScenaServiceAnalytics.AWIsEnabled, AppWideScenaServiceAnalytics.LoadPriority),
+            new(AppWideAnalytics.AWInit, AppWideAnalytics.AWIsEnabled, AppWideAnalytics.LoadPriority),
         }.OrderBy(type => type.LoadPriority),
     ];
 
