@@ -15,6 +15,18 @@ public static class Angles
 
     public static Quaternion Euler(Vector3 degrees) => Euler(degrees.X, degrees.Y, degrees.Z);
 
+    /// <summary>Turns the z axis ahead, and the y axis as far up as it goes.</summary>
+    public static Quaternion Facing(Vector3 ahead, Vector3 up)
+    {
+        if (ahead == Vector3.Zero) return Quaternion.Identity;
+        ahead = Vector3.Normalize(ahead);
+        Vector3 right = Vector3.Cross(up, ahead);
+        if (right.LengthSquared() < 1e-6f) right = Vector3.Cross(MathF.Abs(ahead.Z) < 0.9f ? Vector3.UnitZ : Vector3.UnitY, ahead);
+        right = Vector3.Normalize(right);
+        return Quaternion.CreateFromRotationMatrix(new Matrix(
+            new Vector4(right, 0), new Vector4(Vector3.Cross(ahead, right), 0), new Vector4(ahead, 0), Vector4.UnitW));
+    }
+
     /// <summary>The angle of a direction in the picture's plane; 0 leads to the right.</summary>
     public static float Of(Vector3 direction) => MathHelper.ToDegrees(MathF.Atan2(direction.Y, direction.X));
 

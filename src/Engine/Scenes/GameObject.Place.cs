@@ -111,14 +111,7 @@ public sealed partial class GameObject
         LocalRotation = Quaternion.Concatenate(Angles.Euler(x, y, z), localRotation);
 
     /// <summary>Turns its z axis towards a point.</summary>
-    public void LookAt(Vector3 target)
-    {
-        Vector3 ahead = Vector3.Normalize(target - Position);
-        Vector3 up = MathF.Abs(ahead.Y) > 0.999f ? Vector3.UnitZ : Vector3.UnitY;
-        Vector3 right = Vector3.Normalize(Vector3.Cross(up, ahead));
-        Rotation = Quaternion.CreateFromRotationMatrix(new Matrix(
-            new Vector4(right, 0), new Vector4(Vector3.Cross(ahead, right), 0), new Vector4(ahead, 0), Vector4.UnitW));
-    }
+    public void LookAt(Vector3 target) => Rotation = Angles.Facing(target - Position, Vector3.UnitY);
 
     internal void MarkMoved()
     {

@@ -78,6 +78,16 @@ public sealed class Canvas : Component
     public Vector3 ScreenToWorld(Vector2 screen) =>
         SeenBy is { } camera ? GameObject.ToWorld(new Vector3(GameObject.Rect!.FromScreen(screen, camera), 0)) : Position;
 
+    /// <summary>Whether a piece of it lies under a screen point, whatever stands in front.</summary>
+    public bool IsHit(Vector2 screen)
+    {
+        if (SeenBy is not { } camera) return false;
+        foreach (ITouchable touchable in World.Current.Touchables)
+            if (touchable is Graphic piece && piece.GameObject.IsWithin(GameObject) && piece.IsHit(camera, screen))
+                return true;
+        return false;
+    }
+
     /// <summary>The camera that shows it and through which it is touched.</summary>
     public Camera? SeenBy
     {

@@ -38,3 +38,8 @@ public static class CameraExtensions
         return new RectF(camera.Position.X - width / 2, camera.Position.Y - height / 2, width, height);
     }
 }
+
+public static class BoxColliderExtensions
+{
+    public static BoundingBox GetWorldBounds(this BoxCollider3D box) => box.Bounds;
+}
