@@ -14,6 +14,8 @@ public static class CrashReport
     public static void Enable() => AppDomain.CurrentDomain.UnhandledException += (_, crash) =>
     {
         Preferences.Close();
+        // Those who note where the app was do so when they hear of an exception.
+        if (crash.ExceptionObject is Exception exception) Log.Error(exception, "The app crashed");
         SafeFile.Write(DataFolder.File("crash.txt"), Encoding.UTF8.GetBytes(Describe(crash.ExceptionObject)));
     };
 

@@ -1,0 +1,15 @@
+namespace Mox.Kaprio.Seasons;
+
+/// <summary>Changes the picture on its object by the time of the year.</summary>
+public sealed class TimedEventReplaceSVGSprite : TimedEventKompo
+{
+    public Sprite? defaultSprite;
+    public Dictionary<ETimedEvents, Sprite?> variantSprites = [];
+
+    public override void OnTimedEventChanged(TimedEventDefinitionBase[] tes, ECallPath callPath)
+    {
+        IPictured picture = Get<IPictured>()!;
+        picture.Sprite = Choose(tes, variantSprites, defaultSprite);
+        (picture as Image)?.SetNativeSize();
+    }
+}
