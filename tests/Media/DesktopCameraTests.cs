@@ -45,6 +45,14 @@ public sealed class DesktopCameraTests
     }
 
     [Fact]
+    public void A_mirror_swaps_left_and_right_and_keeps_the_rows()
+    {
+        byte[] pixels = [1, 1, 1, 1, 2, 2, 2, 2, 3, 3, 3, 3, 4, 4, 4, 4];
+        CameraPictures.Mirror(pixels, width: 2);
+        Assert.Equal([2, 2, 2, 2, 1, 1, 1, 1, 4, 4, 4, 4, 3, 3, 3, 3], pixels);
+    }
+
+    [Fact]
     public void Packed_pictures_are_unpacked_and_broken_ones_left_out()
     {
         using var picture = new SKBitmap(16, 8);

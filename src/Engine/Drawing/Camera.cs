@@ -35,6 +35,9 @@ public sealed class Camera : Component
     /// <summary>What it draws on instead of the screen. Its <see cref="Aspect"/> should be the texture's.</summary>
     public RenderTexture? Target { get; set; }
 
+    /// <summary>How its finished picture is painted where it belongs, for effects over all that it sees. Null is plainly.</summary>
+    public Material? Finish { get; set; }
+
     /// <summary>Which object layers it shows, one bit each.</summary>
     public uint Layers { get; set; } = uint.MaxValue;
 
@@ -79,6 +82,9 @@ public sealed class Camera : Component
         Vector2 screen = (fromMiddle + Vector2.One) / 2 * Screen.Size;
         return new Vector3(screen, local.Z);
     }
+
+    /// <summary>The rectangle on the screen around a box in the world; null where it reaches behind the camera.</summary>
+    public RectF? ScreenArea(BoundingBox box) => ScreenBox.Of(this, box);
 
     /// <summary>How far ahead of the camera a point lies.</summary>
     public float DistanceTo(Vector3 world) => Vector3.Dot(world - Position, Vector3.Transform(Vector3.UnitZ, GameObject.Rotation));

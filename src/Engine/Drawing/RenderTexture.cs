@@ -46,13 +46,6 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
         return pixels;
     }
 
-    /// <summary>A copy of what is on it now, to keep or to save.</summary>
-    public Picture Take()
-    {
-        byte[] pixels = GetPixels();
-        return new Picture(Width, Height, () => pixels);
-    }
-
     /// <summary>Gives the memory back at once. It can be used again, and is empty then.</summary>
     public void Release()
     {

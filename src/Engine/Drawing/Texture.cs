@@ -74,6 +74,13 @@ public class Texture
     /// <summary>The pixels as they are now, in the form of <see cref="SetPixels"/>.</summary>
     public virtual byte[] GetPixels() => pixels is not null ? [.. pixels] : picture is not null ? [.. picture.Pixels] : new byte[Bytes];
 
+    /// <summary>A copy of what is on it now, to keep or to save.</summary>
+    public Picture Take()
+    {
+        byte[] pixels = GetPixels();
+        return new Picture(Width, Height, () => pixels);
+    }
+
     /// <summary>Those of a part of it, measured from the upper left.</summary>
     public byte[] GetPixels(Rectangle part) =>
         new Picture(Width, Height, () => pixels ?? picture?.Pixels ?? GetPixels()).Cut(part).Pixels;

@@ -21,6 +21,7 @@ sealed class WorldPainter
     readonly List<Seen> seen = [];
     readonly BoundingFrustum view = new(Matrix.Identity);
     RenderTarget2D? output;
+    RenderTexture? unfinished;
 
     public WorldPainter(GraphicsDevice device)
     {
@@ -44,7 +45,7 @@ sealed class WorldPainter
         device.Viewport = new Viewport(Screen.Area);
         foreach (Camera camera in Camera.All)
             if (camera.Target is null)
-                Draw(camera);
+                Draw(camera, output);
         if (Screen.Area != whole) PaintBars(whole);
         device.SetRenderTarget(null);
         Graphics.DrawCalls = painter.DrawCalls;
@@ -53,7 +54,7 @@ sealed class WorldPainter
     public void Draw(Camera camera, RenderTexture texture)
     {
         device.SetRenderTarget(texture.Target(device));
-        Draw(camera);
+        Draw(camera, texture.Target(device));
         device.SetRenderTarget(null);
     }
 
@@ -81,6 +82,32 @@ sealed class WorldPainter
 
         void Bar(float x, float y, float width, float height) =>
             painter.Quad(null, new RectF(x, y, width, height), RectF.Whole, Matrix.Identity, Color.Black);
+    }
+
+    void Draw(Camera camera, RenderTarget2D? target)
+    {
+        if (camera.Finish is null) Draw(camera);
+        else DrawFinished(camera, camera.Finish, target);
+    }
+
+    /// <summary>Draws aside first, and then the whole picture through the material.</summary>
+    void DrawFinished(Camera camera, Material finish, RenderTarget2D? target)
+    {
+        Viewport place = device.Viewport;
+        if (unfinished?.Width != place.Width || unfinished.Height != place.Height)
+        {
+            unfinished?.Release();
+            unfinished = new RenderTexture(place.Width, place.Height);
+        }
+        device.SetRenderTarget(unfinished.Target(device));
+        device.Clear(Color.Transparent);
+        Draw(camera);
+
+        device.SetRenderTarget(target);
+        device.Viewport = place;
+        painter.Begin(device, Matrix.CreateOrthographicOffCenter(0, 1, 0, 1, -1, 1), hasDepth: false);
+        painter.Quad(unfinished, RectF.Whole, RectF.Whole, Matrix.Identity, Color.White, finish);
+        painter.End();
     }
 
     void Draw(Camera camera)

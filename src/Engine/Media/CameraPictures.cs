@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Runtime.InteropServices;
 
 namespace Pao.Engine;
 
@@ -13,6 +14,13 @@ static class CameraPictures
             return true;
         }
         return Images.TryDecode(file, ref rgba, out width, out height);
+    }
+
+    /// <summary>Swaps left and right.</summary>
+    public static void Mirror(Span<byte> rgba, int width)
+    {
+        Span<uint> pixels = MemoryMarshal.Cast<byte, uint>(rgba);
+        for (int row = 0; row < pixels.Length; row += width) pixels.Slice(row, width).Reverse();
     }
 
     /// <summary>By hand, since the usual decoder needs a third of a processor for it.</summary>

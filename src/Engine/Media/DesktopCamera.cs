@@ -56,6 +56,8 @@ sealed class DesktopCamera(CaptureDeviceDescriptor descriptor, VideoCharacterist
     void Receive(ArraySegment<byte> file)
     {
         if (!CameraPictures.Unpack(file, ref back, out int width, out int height)) return;
+        // It looks at the child, who expects a mirror.
+        CameraPictures.Mirror(back, width);
         lock (gate)
         {
             (back, front) = (front, back);

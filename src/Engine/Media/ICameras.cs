@@ -1,6 +1,8 @@
 namespace Pao.Engine;
 
+/// <param name="IsFront">Whether it looks at the user. Its pictures come as in a mirror.</param>
 /// <param name="Rotation">Degrees by which its pictures must be turned clockwise to stand upright.</param>
+/// <param name="IsMirrored">Whether its pictures come upside down.</param>
 public sealed record CameraDevice(string Id, string Name, bool IsFront, int Rotation = 0, bool IsMirrored = false);
 
 /// <summary>The cameras of this machine.</summary>

@@ -30,7 +30,7 @@ public abstract class DebuggableMonoSingleReference<T> : DebuggableKompo where T
 
     public override bool DebugThisClass => debugThisClass;
 
-    protected sealed override void Awake()
+    protected override void Awake()
     {
         SingleReference.Check(Instance, this);
         Instance = (T)this;
