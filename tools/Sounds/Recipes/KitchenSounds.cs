@@ -91,6 +91,17 @@ static class KitchenSounds
             Noise(0.42f).Band(Line((0, 900), (0.2f, 2600), (0.42f, 1300)), 1.1f).Low(3500).Times(Swell(0.42f)),
             Repeat(5, i => Struck(1900 + 500 * Chance(i), 0.06f, (1, 1, 0.012f)).Times(0.08f).At(0.06f * i + 0.05f)))),
 
+        new("lodger-hello", Effect, () => Mix(
+            Hoo(0.3f, 190, 290), Hoo(0.42f, 260, 170).At(0.36f)).Room(0.15f)),
+
+        new("birds", Background, () => Mix(
+            Repeat(4, i => Peep(Line((0, 2300), (0.06f, 2900), (0.14f, 2500)), 0.14f).At(0.19f * i)),
+            Repeat(3, i => Peep(Line((0, 1900), (0.1f, 1500), (0.22f, 2100)), 0.22f).Times(0.7f).At(4.1f + 0.3f * i)),
+            Repeat(6, i => Peep(Line((0, 2700), (0.05f, 2350), (0.08f, 2600)), 0.08f).Times(0.5f).At(7.2f + 0.11f * i))).Room(0.35f)),
+        new("crickets", Background, () => Mix(
+            Repeat(11, i => Chirp().Times(0.5f + 0.5f * Chance(i)).At(0.97f * i)),
+            Hoo(0.35f, 300, 320).Times(0.9f).At(3.2f), Hoo(0.6f, 330, 290).Times(0.9f).At(3.75f)).Room(0.3f)),
+
         new("music", SoundKind.Music, () => Tune(108, 48, """
             marimba .5  A4 C5 F5 | E5:2 C5 | D5 F5 D5 | C5:3 | A4 D5 F5 | D5:2 Bb4 | G4 C5 E5 | D5:2 G4 | A4 C5 F5 | G5:2 E5 | F5 D5 F5 | C5:3 | Bb4 D5 G5 | E5:2 D5 | C5 A4 C5 | F5:2 -
             pluck   .3  - A3+C4 A3+C4 | - A3+C4 A3+C4 | - Bb3+D4 Bb3+D4 | - A3+C4 A3+C4 | - A3+D4 A3+D4 | - Bb3+D4 Bb3+D4 | - G3+E4 G3+E4 | - G3+E4 Bb3+E4 | - A3+C4 A3+C4 | - C4+E4 C4+E4 | - Bb3+D4 Bb3+D4 | - A3+C4 A3+C4 | - Bb3+D4 Bb3+D4 | - Bb3+E4 Bb3+E4 | - A3+C4 A3+C4 | - A3+C4 Bb3+E4
@@ -105,6 +116,12 @@ static class KitchenSounds
     static float[] Honk(float seconds, float pitch) => Throat(seconds,
             Line((0, pitch * 0.85f), (0.05f, pitch * 1.3f), (seconds, pitch)), Line((0, 550), (0.07f, 950), (seconds, 700)), Always(1500), 2500, 0.06f, 0.05f)
         .Shape((0, 0), (0.025f, 1), (seconds * 0.7f, 0.8f), (seconds, 0));
+
+    /// <summary>Somebody with a round mouth.</summary>
+    static float[] Hoo(float seconds, float from, float to) =>
+        Throat(seconds, Line((0, from), (seconds, to)), Always(340), Always(760), 2300, 0.05f).Shape((0, 0), (0.05f, 1), (seconds * 0.7f, 0.7f), (seconds, 0));
+
+    static float[] Chirp() => Repeat(4, i => Tone(0.035f, Always(3300 + 60 * i)).Times(Swell(0.035f)).At(0.05f * i));
 
     static float[] Bubble(float pitch, float seconds) => Tone(seconds, t => pitch * (1 + t / seconds)).Times(Decay(seconds / 4));
 

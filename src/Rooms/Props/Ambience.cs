@@ -1,0 +1,37 @@
+namespace Pao.Rooms.Props;
+
+/// <summary>What is heard through the window: one sound by day, another by night. They come and go softly.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class Ambience : Component
+{
+    const float FadeSeconds = 0.7f;
+
+    public Clip? day, night;
+
+    public float volume = 0.6f;
+
+    AudioSource source = null!;
+    Clip? wanted;
+
+    public void Change(bool isDay) => wanted = isDay ? day : night;
+
+    protected override void Awake()
+    {
+        source = Get<AudioSource>()!;
+        (source.Loop, source.Volume) = (true, 0);
+        wanted = day;
+    }
+
+    protected override void Update()
+    {
+        if (source.Clip == wanted && source.Volume == volume) return;
+        float step = volume * Time.Delta / FadeSeconds;
+        if (source.Clip == wanted) source.Volume = Math.Min(volume, source.Volume + step);
+        else if (source.Volume > 0) source.Volume -= step;
+        else
+        {
+            source.Clip = wanted;
+            source.Play();
+        }
+    }
+}

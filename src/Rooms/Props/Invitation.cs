@@ -1,0 +1,33 @@
+namespace Pao.Rooms.Props;
+
+/// <summary>When nobody has touched anything for a while, one prop after the other beckons: what moves can be touched.</summary>
+public sealed class Invitation : Component
+{
+    public float patience = 5, pause = 2.6f;
+
+    List<Prop> props = [];
+    Prop? last;
+    float quiet;
+
+    protected override void Start() => props = GameObject.GetAllInChildren<Prop>();
+
+    protected override void OnEnable() => Gestures.TouchHeld += NoteTouch;
+
+    protected override void OnDisable() => Gestures.TouchHeld -= NoteTouch;
+
+    protected override void Update()
+    {
+        quiet += Time.Delta;
+        if (quiet < patience) return;
+        quiet -= pause;
+        Prop chosen = props[Random.Shared.Next(props.Count)];
+        if (chosen == last || !IsInView(chosen)) return;
+        last = chosen;
+        chosen.Beckon();
+    }
+
+    void NoteTouch(Gesture gesture) => quiet = 0;
+
+    static bool IsInView(Prop prop) =>
+        Camera.Main!.WorldToScreen(prop.Position) is { X: > 0 and < Screen.Width, Y: > 0 and < Screen.Height };
+}

@@ -1,0 +1,21 @@
+namespace Pao.Rooms.Props;
+
+/// <summary>Plays the sounds that an object's animations ask for: see <see cref="RoomAnimations.Sound"/>.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class Noises : Component
+{
+    AudioSource source = null!;
+    SoundShelf? shelf;
+
+    public bool IsPlaying => source.IsPlaying;
+
+    public void Stop() => source.Stop();
+
+    public void Play(string name) => source.PlayOneShot(shelf?.Find(name));
+
+    protected override void Awake()
+    {
+        source = Get<AudioSource>()!;
+        shelf = GameObject.GetInParents<SoundShelf>();
+    }
+}

@@ -1,0 +1,76 @@
+namespace Pao.Rooms.Props;
+
+/// <summary>A toy on wheels that a finger pulls along the floor. Let go, it rolls on, and it bounces off at the ends of its way.</summary>
+public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag
+{
+    const float Friction = 1.1f, Bounce = 0.5f, Standing = 0.05f, Fastest = 14;
+
+    public GameObject[] wheels = [];
+
+    public float wheelRadius = 0.18f;
+
+    /// <summary>The ends of its way, in the world.</summary>
+    public float left, right;
+
+    /// <summary>Loops while it rolls; the faster, the louder.</summary>
+    public AudioSource? rumble;
+
+    int? holder;
+    float grip, wanted, speed;
+
+    public bool IsRolling => speed != 0 || holder is not null;
+
+    /// <summary>Gives it a push to the right, in units a second; it turns back where there is no way on.</summary>
+    public void Push(float by) => speed = Position.X > right - 1 ? -by : by;
+
+    void IBeginDrag.OnBeginDrag(Gesture gesture)
+    {
+        if (holder is not null) return;
+        holder = gesture.Finger;
+        wanted = Position.X;
+        grip = wanted - PointUnder(gesture);
+    }
+
+    void IDrag.OnDrag(Gesture gesture)
+    {
+        if (holder == gesture.Finger) wanted = PointUnder(gesture) + grip;
+    }
+
+    void IEndDrag.OnEndDrag(Gesture gesture)
+    {
+        if (holder == gesture.Finger) holder = null;
+    }
+
+    protected override void Update()
+    {
+        if (Time.Delta == 0) return;
+        float x = Position.X;
+        // It hangs on a string, so it follows the finger a little late.
+        if (holder is not null) speed = Math.Clamp((wanted - x) * 9, -Fastest, Fastest);
+        else if (Math.Abs(speed *= MathF.Exp(-Friction * Time.Delta)) < Standing) speed = 0;
+        if (speed != 0) Roll(x, Math.Clamp(x + speed * Time.Delta, left, right));
+        Rumble();
+    }
+
+    void Roll(float from, float to)
+    {
+        if (to == left || to == right) speed *= -Bounce;
+        Position = Position with { X = to };
+        float turn = MathHelper.ToDegrees((from - to) / wheelRadius);
+        foreach (GameObject wheel in wheels) wheel.LocalAngle += turn;
+    }
+
+    void Rumble()
+    {
+        if (rumble == null) return;
+        float volume = Math.Min(1, Math.Abs(speed) / 4);
+        if (volume < 0.05f) rumble.Stop();
+        else
+        {
+            rumble.Volume = volume;
+            if (!rumble.IsPlaying) rumble.Play();
+        }
+    }
+
+    static float PointUnder(Gesture gesture) => gesture.WorldPoint(1).X;
+}

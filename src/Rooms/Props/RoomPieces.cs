@@ -1,0 +1,17 @@
+namespace Pao.Rooms.Props;
+
+/// <summary>The short forms in which a room says what its pieces are.</summary>
+public static class RoomPieces
+{
+    /// <summary>A piece that answers taps: with its only act, or with the next one each time.</summary>
+    public static Prop Prop(this Artwork room, string piece, Animation? rest, params Animation[] acts)
+    {
+        GameObject thing = room.Piece(piece);
+        Prop prop = thing.Add<Prop>(p => p.Learn(rest, acts));
+        thing.OnTap(prop, p => p.Tap());
+        return prop;
+    }
+
+    /// <summary>A piece that moves by itself for ever and that nobody can touch.</summary>
+    public static void Alive(this Artwork room, string piece, Animation life) => room.Piece(piece).Add<AnimationPlayer>(p => p.Add(life.Loop()));
+}

@@ -1,0 +1,119 @@
+namespace Pao.Rooms.Props;
+
+/// <summary>
+/// Something round that can be taken, thrown and bounced around the room. A tap makes it jump. When it has been left alone for a while,
+/// it hops back to where it belongs.
+/// </summary>
+[Requires(typeof(Rigidbody2D)), Requires(typeof(CircleCollider2D)), Requires(typeof(Noises))]
+public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEndDrag
+{
+    const float FastestThrow = 13, HardHit = 1.2f, WayHome = 0.8f;
+
+    static readonly PhysicsMaterial2D rubber = new(Friction: 0.6f, Bounce: 0.62f);
+
+    /// <summary>Seconds that it stays away when nobody plays with it.</summary>
+    public float patience = 7;
+
+    /// <summary>The sounds of a hit and of coming home.</summary>
+    public string hit = "", landing = "";
+
+    Rigidbody2D body = null!;
+    Renderer picture = null!;
+    Vector3 home;
+    Vector2 speed;
+    int? holder;
+    float grace;
+    Tween? wayHome;
+
+    public bool IsHome => body.Kind == BodyKind.Static;
+
+    /// <summary>For scenes: the size of a piece gives the size of its collider.</summary>
+    public static Throwable Make(GameObject piece, string hit, string landing)
+    {
+        piece.GetOrAdd<Rigidbody2D>().Kind = BodyKind.Static;
+        CircleCollider2D circle = piece.GetOrAdd<CircleCollider2D>();
+        (circle.Radius, circle.Material) = (0.26f, rubber);
+        return piece.Add<Throwable>(t => (t.hit, t.landing) = (hit, landing));
+    }
+
+    void IPointerClick.OnPointerClick(Gesture gesture)
+    {
+        Leave(BodyKind.Dynamic);
+        body.Velocity = new Vector2(Random.Shared.NextSingle() * 5 - 3, 6);
+        body.AngularVelocity = Random.Shared.Next(-300, 300);
+        Get<Noises>()!.Play(hit);
+    }
+
+    void IBeginDrag.OnBeginDrag(Gesture gesture)
+    {
+        if (holder is not null) return;
+        holder = gesture.Finger;
+        speed = Vector2.Zero;
+        Leave(BodyKind.Kinematic);
+        Get<Noises>()!.Play(landing);
+    }
+
+    void IDrag.OnDrag(Gesture gesture)
+    {
+        if (holder != gesture.Finger || Time.Delta == 0) return;
+        Vector3 to = gesture.WorldPoint(Camera.Main!.DistanceTo(Position)), way = to - Position;
+        speed = Vector2.Lerp(speed, new Vector2(way.X, way.Y) / Time.Delta, 0.3f);
+        Position = to;
+    }
+
+    void IEndDrag.OnEndDrag(Gesture gesture)
+    {
+        if (holder != gesture.Finger) return;
+        holder = null;
+        Leave(BodyKind.Dynamic);
+        body.Velocity = speed.Length() > FastestThrow ? Vector2.Normalize(speed) * FastestThrow : speed;
+        body.AngularVelocity = -speed.X * 60;
+    }
+
+    protected override void Awake()
+    {
+        body = Get<Rigidbody2D>()!;
+        picture = Get<Renderer>()!;
+        home = LocalPosition;
+        body.GravityScale = 1.7f;
+    }
+
+    protected override void Update()
+    {
+        if (body.Kind != BodyKind.Dynamic) return;
+        grace -= Time.Delta;
+        if (grace <= 0) GoHome();
+    }
+
+    protected override void OnCollisionEnter2D(Collision2D collision)
+    {
+        if (holder is null && collision.RelativeVelocity.Length() > HardHit) Get<Noises>()!.Play(hit);
+    }
+
+    void Leave(BodyKind kind)
+    {
+        wayHome?.Stop();
+        wayHome = null;
+        grace = patience;
+        picture.SortingOrder = 1;
+        body.Kind = kind;
+    }
+
+    void GoHome()
+    {
+        body.Kind = BodyKind.Kinematic;
+        body.Velocity = Vector2.Zero;
+        body.AngularVelocity = 0;
+        Vector3 start = LocalPosition, top = new((start.X + home.X) / 2, Math.Max(start.Y, home.Y) + 1.5f, 0);
+        GameObject.RotateTo(0, WayHome);
+        wayHome = GameObject.MoveAlong([top, home], WayHome, Ease.InOutSine, Space.Local).Then(Arrive);
+    }
+
+    void Arrive()
+    {
+        wayHome = null;
+        body.Kind = BodyKind.Static;
+        picture.SortingOrder = 0;
+        Get<Noises>()!.Play(landing);
+    }
+}

@@ -1,0 +1,131 @@
+using Pao.Rooms.Kitchen;
+using Pao.Rooms.Props;
+
+namespace Pao.Tests;
+
+public sealed class KitchenTests : IDisposable
+{
+    readonly Stage stage;
+    readonly Artwork room;
+
+    public KitchenTests()
+    {
+        Calendar.TravelTo(new DateTime(2026, 5, 4, 15, 0, 10));
+        stage = Stage.Open<KitchenScene>();
+        room = World.Scenes.Find<Artwork>()!;
+    }
+
+    public void Dispose()
+    {
+        stage.Dispose();
+        Calendar.TravelTo(null);
+    }
+
+    [Fact]
+    public void Everything_answers_a_tap_at_once_with_a_sound_and_comes_to_rest()
+    {
+        List<Prop> props = room.GameObject.GetAllInChildren<Prop>();
+        Assert.True(props.Count >= 20);
+        HashSet<GameObject> visible = Visible();
+        foreach (Prop prop in props)
+        {
+            stage.Tap(prop.GameObject);
+            Assert.True(!prop.IsResting && prop.IsSounding, $"{prop} should answer");
+        }
+        stage.Tap(room.Piece("lamp"));
+        stage.Wait(10);
+        Assert.All(props, prop => Assert.True(prop.IsResting, $"{prop} should rest"));
+        Assert.Empty(visible.Except(Visible()));
+    }
+
+    [Fact]
+    public void A_hundred_wild_taps_leave_nothing_open_or_lost()
+    {
+        HashSet<GameObject> visible = Visible();
+        var random = new Random(5);
+        for (int i = 0; i < 100; i++)
+        {
+            stage.Tap(random.Next(Screen.Width), random.Next(Screen.Height));
+            stage.Frame(random.Next(20));
+        }
+        if (!room.Piece("lamp").Get<Lamp>()!.IsOn) stage.Tap(room.Piece("lamp"));
+        stage.Wait(18);
+        Assert.All(room.GameObject.GetAllInChildren<Prop>(), prop => Assert.True(prop.IsResting, $"{prop} should rest"));
+        Assert.All(room.GameObject.GetAllInChildren<Throwable>(), fruit => Assert.True(fruit.IsHome, $"{fruit} should be home"));
+        Assert.Empty(visible.Except(Visible()));
+    }
+
+    [Fact]
+    public void Somebody_lives_in_the_fridge()
+    {
+        GameObject fridge = room.Piece("fridge"), door = room.Piece("fridge-door"), nose = room.Piece("snowman-nose");
+        stage.Tap(fridge);
+        stage.Wait(1);
+        Assert.False(door.IsActive);
+        float face = nose.Position.Y;
+        stage.Tap(fridge);
+        stage.Wait(1);
+        Assert.True(nose.Position.Y < face - 0.5f, "A second tap costs him his nose.");
+        stage.Wait(4);
+        Assert.True(door.IsActive);
+        Assert.Equal(face, nose.Position.Y, 0.1f);
+        Assert.Equal(1, door.LocalScale.X, 0.01f);
+    }
+
+    [Fact]
+    public void The_cuckoo_calls_the_hour()
+    {
+        GameObject cuckoo = room.Piece("cuckoo");
+        int calls = 0;
+        stage.Tap(room.Piece("clock"));
+        for (bool before = false; stage.World.Clock.Now < 8; before = cuckoo.IsActive)
+        {
+            stage.Frame();
+            if (cuckoo.IsActive && !before) calls++;
+        }
+        Assert.Equal(3, calls);
+        Assert.Equal(-90, room.Piece("clock-hour").LocalAngle, 0.5f);
+    }
+
+    [Fact]
+    public void A_finger_pushes_the_view_but_never_beyond_the_room()
+    {
+        Camera camera = Camera.Main!;
+        float reach = room.Area.Width / 2 - camera.OrthographicSize * camera.Aspect, start = camera.Position.X;
+        Vector2 goose = ScriptedFinger.PlaceOf(room.Piece("bath"));
+
+        stage.Drag(goose, goose - new Vector2(60, 0));
+        Assert.True(room.Piece("bath").Get<Prop>()!.IsResting, "Pushing the view is no tap.");
+        Assert.InRange(camera.Position.X, start + 0.2f, start + 0.7f);
+        for (int i = 0; i < 4; i++) stage.Drag(new(1800, 900), new(100, 900), 0.15f);
+        for (int i = 0; i < 60; i++)
+        {
+            Assert.InRange(camera.Position.X, reach / 2, reach);
+            stage.Frame();
+        }
+    }
+
+    [Fact]
+    public void Toys_can_be_pulled_and_thrown()
+    {
+        GameObject snail = room.Piece("snail"), orange = room.Piece("orange");
+        Vector3 bowl = orange.Position;
+        float turn = room.Piece("wheel-1").LocalAngle, start = snail.Position.X;
+        Vector2 shell = ScriptedFinger.PlaceOf(snail);
+        stage.Drag(shell, shell - new Vector2(400, 0));
+        stage.Wait(6);
+        Assert.InRange(snail.Position.X, -8.2f, start - 3);
+        Assert.NotEqual(turn, room.Piece("wheel-1").LocalAngle);
+        Assert.False(snail.Get<RollingToy>()!.IsRolling);
+
+        Vector2 hand = ScriptedFinger.PlaceOf(orange);
+        stage.Drag(hand, hand + new Vector2(-500, 300));
+        stage.Wait(3);
+        Assert.InRange(orange.Position.Y, -5, 2.6f);
+        Assert.True(Vector3.Distance(orange.Position, bowl) > 2);
+        stage.Wait(7);
+        Assert.Equal(0, Vector3.Distance(orange.Position, bowl), 0.01f);
+    }
+
+    HashSet<GameObject> Visible() => [.. room.GameObject.SelfAndDescendants().Where(o => o.IsActive)];
+}
