@@ -26,7 +26,7 @@ public sealed class KitchenTests : IDisposable
     {
         List<Prop> props = room.GameObject.GetAllInChildren<Prop>();
         Assert.True(props.Count >= 20);
-        HashSet<GameObject> visible = Visible();
+        string[] visible = Visible();
         foreach (Prop prop in props)
         {
             stage.Tap(prop.GameObject);
@@ -35,13 +35,13 @@ public sealed class KitchenTests : IDisposable
         stage.Tap(room.Piece("lamp"));
         stage.Wait(10);
         Assert.All(props, prop => Assert.True(prop.IsResting, $"{prop} should rest"));
-        Assert.Empty(visible.Except(Visible()));
+        Assert.Equal(visible, Visible());
     }
 
     [Fact]
     public void A_hundred_wild_taps_leave_nothing_open_or_lost()
     {
-        HashSet<GameObject> visible = Visible();
+        string[] visible = Visible();
         var random = new Random(5);
         for (int i = 0; i < 100; i++)
         {
@@ -52,7 +52,7 @@ public sealed class KitchenTests : IDisposable
         stage.Wait(18);
         Assert.All(room.GameObject.GetAllInChildren<Prop>(), prop => Assert.True(prop.IsResting, $"{prop} should rest"));
         Assert.All(room.GameObject.GetAllInChildren<Throwable>(), fruit => Assert.True(fruit.IsHome, $"{fruit} should be home"));
-        Assert.Empty(visible.Except(Visible()));
+        Assert.Equal(visible, Visible());
     }
 
     [Fact]
@@ -127,5 +127,6 @@ public sealed class KitchenTests : IDisposable
         Assert.Equal(0, Vector3.Distance(orange.Position, bowl), 0.01f);
     }
 
-    HashSet<GameObject> Visible() => [.. room.GameObject.SelfAndDescendants().Where(o => o.IsActive)];
+    /// <summary>The pieces that are switched on; bubbles come and go by themselves.</summary>
+    string[] Visible() => [.. room.GameObject.SelfAndDescendants().Where(o => o.IsActive && !o.Name.StartsWith("bubble")).Select(o => o.Name)];
 }

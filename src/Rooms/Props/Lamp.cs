@@ -19,18 +19,22 @@ public sealed class Lamp : Component
 
     [field: Copied] public bool IsOn { get; private set; } = true;
 
+    protected override void Awake()
+    {
+        foreach (GameObject light in nightlife)
+        {
+            light.Get<SpriteRenderer>()!.Color = unseen;
+            light.IsActive = true;
+        }
+    }
+
     public void Toggle()
     {
         IsOn = !IsOn;
         room.Repaint(IsOn ? "day" : "night");
         glow?.FadeTo(IsOn ? 1 : 0, 0.15f);
         bulb?.ColorTo(IsOn ? Color.White : dark, 0.15f);
-        foreach (GameObject light in nightlife)
-        {
-            if (!light.IsActive) light.Get<SpriteRenderer>()!.Color = unseen;
-            light.IsActive = true;
-            light.FadeTo(IsOn ? 0 : 1, Seconds);
-        }
+        foreach (GameObject light in nightlife) light.FadeTo(IsOn ? 0 : 1, Seconds);
         OnSwitch.Invoke(IsOn);
     }
 }
