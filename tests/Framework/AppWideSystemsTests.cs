@@ -12,11 +12,11 @@ public sealed class AppWideSystemsTests
         using var app = new AppPlay();
         Assert.Equal(
             [
-                "AppWideSystems", "Permissions", "AppWideDiagnostics", "AppWideApplicationState", "AppWideCoroutineRunner",
+                "AppWideSystems", "TweenRunner", "Permissions", "AppWideDiagnostics", "AppWideApplicationState", "AppWideCoroutineRunner",
                 "AppWideOldAdobeAnalytics", "AppWideScenaServiceAnalytics", "AppWideAnalytics",
             ],
             AppWideLoader.AWInstances.Select(system => system.Name));
-        Assert.Equal(["AppWideSystems", "Permission", "Debug", "App", "Analytics"], World.Scenes.Persistent.Roots.Select(root => root.Name));
+        Assert.Equal(["AppWideSystems", "App", "Permission", "Debug", "Analytics"], World.Scenes.Persistent.Roots.Select(root => root.Name));
         app.Load("Hub");
         Assert.All(AppWideLoader.AWInstances, system => Assert.True(system.IsActiveAndEnabled));
     }

@@ -111,7 +111,8 @@ public sealed partial class GameObject
         LocalRotation = Quaternion.Concatenate(Angles.Euler(x, y, z), localRotation);
 
     /// <summary>Turns its z axis towards a point.</summary>
-    public void LookAt(Vector3 target) => Rotation = Angles.Facing(target - Position, Vector3.UnitY);
+    /// <param name="up">Where its y axis leans to; null is the sky.</param>
+    public void LookAt(Vector3 target, Vector3? up = null) => Rotation = Angles.Facing(target - Position, up ?? Vector3.UnitY);
 
     internal void MarkMoved()
     {

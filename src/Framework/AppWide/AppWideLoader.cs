@@ -1,6 +1,7 @@
 using Mox.Kaprio.Analytics;
 using Mox.Kaprio.App;
 using Mox.Kaprio.App.AppWide;
+using Mox.Kaprio.TweenIT;
 
 namespace Mox.Kaprio;
 
@@ -17,6 +18,7 @@ public static class AppWideLoader
         .. new AppWideType[]
         {
             new(AppWideSystems.AWInit, AppWideSystems.AWIsEnabled, AppWideSystems.LoadPriority),
+            new(TweenRunner.AWInit, TweenRunner.AWIsEnabled, TweenRunner.LoadPriority),
             new(Permissions.Permissions.AWInit, Permissions.Permissions.AWIsEnabled, Permissions.Permissions.LoadPriority),
             new(AppWideDiagnostics.AWInit, AppWideDiagnostics.AWIsEnabled, AppWideDiagnostics.LoadPriority),
             new(AppWideApplicationState.AWInit, AppWideApplicationState.AWIsEnabled, AppWideApplicationState.LoadPriority),
