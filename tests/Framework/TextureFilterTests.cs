@@ -85,7 +85,8 @@ public sealed class TextureFilterTests
         return texture;
     }
 
-    static Color[] Pixels(Texture texture) => [.. texture.GetPixels().Chunk(4).Select(p => new Color(p[0], p[1], p[2], p[3]))];
+    static Color[] Pixels(Texture texture) =>
+        [.. texture.GetPixels().Chunk(4).Select(p => new Color(p[0], p[1], p[2], p[3]))];
 
     static bool Near(Color a, Color b) =>
         Math.Abs(a.R - b.R) <= 2 && Math.Abs(a.G - b.G) <= 2 && Math.Abs(a.B - b.B) <= 2 && Math.Abs(a.A - b.A) <= 2;

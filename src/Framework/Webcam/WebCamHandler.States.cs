@@ -40,7 +40,7 @@ public sealed partial class WebCamHandler
     /// <summary>Where an object shows the picture.</summary>
     public enum GOsTextureType { IsRawImageTexture = 1, IsRendererMaterialMainTexture = 2 }
 
-    /// <summary>What an object shows of the camera's picture: all, stretched; the largest middle part of its shape; or pixel for pixel.</summary>
+    /// <summary>All of the camera's picture, stretched; the largest middle part of the object's shape; or pixel for pixel.</summary>
     public enum GOsTextureApplyMode
     {
         FullWebCamTexture = 0,
