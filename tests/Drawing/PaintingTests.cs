@@ -152,6 +152,22 @@ public sealed class PaintingTests
         Assert.Equal((Color.White, Color.Black), (picture.At(1320, 600), picture.At(1290, 600)));
     }
 
+    [Fact]
+    public void Words_can_stand_in_the_world()
+    {
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            scene.Add<Label>(word => (word.Text, word.FontSize, word.Wraps) = ("Å", 600, false)).LocalScale = new(1 / Screen.UnitsPerWorldUnit);
+        });
+
+        Picture picture = stage.Shoot();
+        var lit = Enumerable.Range(0, 108).Where(row => Enumerable.Range(0, 192).Any(column => picture.Pixel(column, row).R > 200)).ToArray();
+
+        Assert.True(lit.Length > 40, "The letter is as tall as its font.");
+        Assert.Contains(lit, row => row + 1 < lit[^1] && !lit.Contains(row + 1));
+    }
+
     static Texture Fill(int width, int height, Func<int, int, Color> color)
     {
         var texture = new Texture(width, height);

@@ -12,7 +12,6 @@ public sealed class PlayWindow : Game
     readonly GraphicsDeviceManager graphics;
     readonly Speaker speaker;
     WindowInput input = null!;
-    KeyboardState keysBefore;
     bool isFrameOpen, isLeft;
 
     public PlayWindow(World world, string title, bool fullScreen)
@@ -52,16 +51,13 @@ public sealed class PlayWindow : Game
     /// <summary>Runs several times before a drawing when drawing is slow, so that play keeps its pace.</summary>
     protected override void Update(GameTime time)
     {
-        KeyboardState keys = Keyboard.GetState();
-        if (keys.IsKeyDown(Keys.F11) && keysBefore.IsKeyUp(Keys.F11)) graphics.ToggleFullScreen();
-        keysBefore = keys;
-
         CloseFrame();
         if (world.IsQuitRequested) Exit();
         speaker.Update();
         if (isLeft) return;
         input.Feed();
         world.Frame(FrameTime);
+        if (Input.IsPressed(Keys.F11)) graphics.ToggleFullScreen();
         isFrameOpen = true;
     }
 
