@@ -10,6 +10,9 @@ public static class Graphics
     /// <summary>How often the card was told to draw in the last frame: each costs time, however little is drawn.</summary>
     public static int DrawCalls { get; internal set; }
 
+    /// <summary>Counts the pictures shown since the start. A slow machine shows fewer than there are frames.</summary>
+    public static int PicturesDrawn { get; internal set; }
+
     internal static GraphicsDevice? Device { get; private set; }
 
     internal static WorldPainter? Painter { get; private set; }

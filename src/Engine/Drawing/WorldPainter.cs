@@ -49,6 +49,7 @@ sealed class WorldPainter
         if (Screen.Area != whole) PaintBars(whole);
         device.SetRenderTarget(null);
         Graphics.DrawCalls = painter.DrawCalls;
+        Graphics.PicturesDrawn++;
     }
 
     public void Draw(Camera camera, RenderTexture texture)

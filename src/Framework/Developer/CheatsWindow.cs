@@ -1,0 +1,115 @@
+using Microsoft.Xna.Framework.Input;
+using Mox.Kaprio.App;
+
+namespace Mox.Kaprio.Cheats;
+
+/// <summary>Lists cheats for testers. A release build has none: the window takes itself away as it wakes.</summary>
+public abstract class CheatsWindow : Component
+{
+    const float ItemHeight = 80, EdgeMarginX = 15, EdgeMarginY = 20, ItemSpace = 10;
+
+    public readonly TrackedBool showCheats = new();
+
+    readonly List<Cheat> CheatList = [];
+    GameObject? window;
+
+    public static TrackedBool CheatsUsed { get; } = new();
+
+    public static TrackedBool BreakingCheatUsed { get; } = new();
+
+    public void HandleCheat(Cheat cheat)
+    {
+        if (cheat.Logic is not null)
+        {
+            if (cheat.ModifiesGame) CheatsUsed.Value = true;
+            if (cheat.BreakingFunctionality) BreakingCheatUsed.Value = true;
+            cheat.Logic();
+        }
+        showCheats.Value = false;
+    }
+
+    public void OpenCheats_OnCheatPressed() => showCheats.Value = !showCheats;
+
+    /// <summary>Adds the cheats of a concrete window to an empty list.</summary>
+    protected abstract void ListCheats(List<Cheat> cheats);
+
+    protected override void Awake()
+    {
+        if (AppConfig.Instance.IsReleaseBuild) Destroy();
+    }
+
+    protected override void OnEnable()
+    {
+        CheatsOpenButton.OnCheatPressed += OpenCheats_OnCheatPressed;
+        showCheats.OnValueChanged += Show;
+    }
+
+    protected override void Start() => CollectCheats();
+
+    protected override void Update()
+    {
+        if (!Input.IsAnythingHeld) return;
+        foreach (Cheat cheat in CheatList)
+            if (cheat.EnablableByKey && Input.IsPressed(cheat.ActivationKey)
+                && (cheat.RequiredModKey == Keys.None || Input.IsHeld(cheat.RequiredModKey)))
+            {
+                Log.Info($"CHEATS: Activated {cheat.Title} activation key {cheat.ActivationKey}");
+                HandleCheat(cheat);
+                return;
+            }
+    }
+
+    protected override void OnDisable()
+    {
+        CheatsOpenButton.OnCheatPressed -= OpenCheats_OnCheatPressed;
+        showCheats.OnValueChanged -= Show;
+        Show(true, false);
+    }
+
+    void Show(bool before, bool visible)
+    {
+        if (window != null) window.Destroy();
+        if (!visible) return;
+        CollectCheats();
+        window = GameObject.Assemble(LayoutCheats);
+    }
+
+    void CollectCheats()
+    {
+        CheatList.Clear();
+        ListCheats(CheatList);
+        if (RemoveFromRelease.Instance != null
+            && RemoveFromRelease.Instance.GameObject.GetAllInChildren<FPSCounter>(includeInactive: true) is [var counter])
+            CheatList.Add(new Cheat
+            {
+                Title = "FPSCounter " + (counter.GameObject.IsActive ? "off" : "on"),
+                EnablableByKey = true,
+                ActivationKey = Keys.F,
+                ModifiesGame = false,
+                BreakingFunctionality = false,
+                Logic = () => counter.GameObject.IsActive = !counter.GameObject.IsActive,
+            });
+        CheatList.Add(new Cheat { Title = "Close", ModifiesGame = false, BreakingFunctionality = false });
+    }
+
+    /// <summary>A column of buttons in the middle. A pane around it keeps fingers from the game.</summary>
+    GameObject LayoutCheats()
+    {
+        var canvas = new GameObject("Cheats");
+        canvas.Add<Canvas>(c => (c.Kind, c.SortingOrder) = (CanvasKind.Screen, short.MaxValue));
+        canvas.Add<TouchPane>();
+        float width = Screen.Width * 0.75f;
+        var column = new GameObject("column", canvas);
+        column.Add<RowLayout>(row =>
+        {
+            row.IsColumn = row.FitsChildren = true;
+            row.Padding = new Edges(EdgeMarginX, EdgeMarginX, EdgeMarginY, EdgeMarginY);
+            row.Spacing = new Vector2(ItemSpace);
+        });
+        foreach (Cheat cheat in CheatList.Where(cheat => cheat.IncludeInCheatsWindow))
+            DeveloperButton.Add(
+                column, cheat.Title + (cheat.BreakingFunctionality ? " =B=" : ""), new Vector2(width - 2 * EdgeMarginX, ItemHeight))
+                .OnClick.AddListener(() => HandleCheat(cheat));
+        return canvas;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Mox.Kaprio.SceneSelector;
+
+/// <summary>All scenes as buttons, for developers: <c>--scene SceneSelector</c>.</summary>
+public sealed class SceneSelectorScene : Scene
+{
+    static readonly Vector2 cell = new(440, 90);
+
+    public override string Path => "Assets/Developer/SceneSelector.scena";
+
+    protected override void Build(SceneBuilder scene)
+    {
+        GameObject screen = scene.Add<Canvas>(c => c.Kind = CanvasKind.Screen).GameObject;
+        GameObject view = scene.Add("view", screen), list = scene.Add("list", view);
+        list.Add<GridLayout>(grid => (grid.CellSize, grid.Spacing, grid.FitsChildren) = (cell, new Vector2(20), true));
+        list.Rect!.SizeDelta = new Vector2(1840, 100);
+        view.Add<ScrollView>(v => (v.Content, v.Horizontal) = (list.Rect, false));
+        view.Rect!.Cover(margin: 40);
+
+        Button template = DeveloperButton.Add(screen, "template", cell);
+        template.GameObject.IsActive = false;
+        SceneSelectorElement element = template.GameObject.Add<SceneSelectorElement>(e =>
+            (e.SceneSelectorButton, e.SceneSelectorButtonText) = (template, template.GameObject.GetInChildren<Label>(includeInactive: true)!));
+        list.Add<SceneSelector>(s => s.SceneSelectorElementPrefab = element);
+    }
+}
+
+/// <summary>Lies over a scene that was opened from the list.</summary>
+public sealed class SceneSelectorCloseButtonScene : Scene
+{
+    public override string Path => "Assets/Developer/SceneSelectorCloseButtonUI.scena";
+
+    protected override void Build(SceneBuilder scene)
+    {
+        GameObject screen = scene.Add<Canvas>(c => (c.Kind, c.SortingOrder) = (CanvasKind.Screen, short.MaxValue)).GameObject;
+        Button button = DeveloperButton.Add(screen, "X", new Vector2(90));
+        button.GameObject.Rect!.Pin(1, 1, new Vector2(-60));
+        button.GameObject.Add<SceneSelectorCloseButton>(close => close.root = screen);
+    }
+}
