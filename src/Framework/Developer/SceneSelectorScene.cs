@@ -12,7 +12,7 @@ public sealed class SceneSelectorScene : Scene
         GameObject screen = scene.Add<Canvas>(c => c.Kind = CanvasKind.Screen).GameObject;
         GameObject view = scene.Add("view", screen), list = scene.Add("list", view);
         list.Add<GridLayout>(grid => (grid.CellSize, grid.Spacing, grid.FitsChildren) = (cell, new Vector2(20), true));
-        list.Rect!.SizeDelta = new Vector2(1840, 100);
+        list.Rect!.Pin(0.5f, 1).SizeDelta = new Vector2(1840, 100);
         view.Add<ScrollView>(v => (v.Content, v.Horizontal) = (list.Rect, false));
         view.Rect!.Cover(margin: 40);
 
