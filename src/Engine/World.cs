@@ -52,6 +52,7 @@ public sealed class World
             Space3D.Step(Clock.FixedStep);
             Routines.Reach(Wait.Kind.FixedStep);
         }
+        Space2D.Smooth(Clock.PartOfStep);
         Input.Update();
         Callbacks.Update.Run();
         Routines.Update();

@@ -156,4 +156,59 @@ public sealed class Body2DTests
         Assert.Equal(0, ball.Position.Y, 0.05);
         Assert.InRange(Vector3.Distance(ball.Position, neighbour.Position), 0.5, 2);
     }
+
+    [Fact]
+    public void A_picture_on_a_canvas_falls_like_anything_else()
+    {
+        using Stage stage = Stage.Open(_ => { });
+        GameObject canvas = Object("canvas");
+        canvas.Add<RectTransform>();
+        canvas.LocalScale = new(0.01f);
+        var sock = new GameObject("sock", canvas);
+        sock.Add<RectTransform>(r => (r.SizeDelta, r.Pivot, r.AnchoredPosition) = (new(200, 100), new(0.5f, 1), new(100, 300)));
+        Assert.Equal(new RectF(0, 2, 2, 1), sock.Add<BoxCollider2D>().Bounds);
+        sock.Add<Rigidbody2D>(b => b.Freeze = Freeze2D.Rotation);
+        Box("floor", 0, -1, 20);
+        stage.Steps(150);
+        Assert.Equal(50, sock.Rect!.AnchoredPosition.Y, 3f);
+        Assert.Equal(100, sock.Rect.AnchoredPosition.X, 0.1f);
+        sock.Rect.AnchoredPosition = new(100, 300);
+        Assert.NotNull(Physics2D.OverlapPoint(new(1, 2.5f)));
+    }
+
+    [Fact]
+    public void A_smooth_body_moves_evenly_from_frame_to_frame()
+    {
+        using Stage stage = Stage.Open(_ => { });
+        Physics2D.Gravity = Vector2.Zero;
+        Rigidbody2D car = Ball("car", 0, 0);
+        (car.IsSmooth, car.Velocity, car.AngularVelocity, car.AngularDrag) = (true, new(6, 0), 60, 0);
+        stage.Frame(10);
+        for (int i = 0; i < 30; i++)
+        {
+            (float x, float angle) = (car.Position.X, car.GameObject.Angle);
+            stage.Frame();
+            Assert.Equal(0.1, car.Position.X - x, 0.001);
+            Assert.Equal(1, car.GameObject.Angle - angle, 0.01);
+        }
+        car.Position = new(50, 0, 0);
+        stage.Frame(10);
+        Assert.Equal(51, car.Position.X, 0.13f);
+        car.Velocity = Vector2.Zero;
+        stage.Frame(60);
+        Assert.Equal(car.CenterOfMass.X, car.Position.X, 0.0001f);
+    }
+
+    [Fact]
+    public void A_body_finds_what_its_colliders_touch()
+    {
+        using Stage stage = Stage.Open(_ => { });
+        Rigidbody2D gear = Ball("gear", 0, 0);
+        Object("ring", 0, 0, gear.GameObject).Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (2, true));
+        Collider2D near = Area("near", 1, 0, 0.4f), far = Area("far", 2.2f, 0, 0.4f);
+        Area("out", 5, 0);
+        List<Collider2D> found = [];
+        gear.OverlapAll(found);
+        Assert.Equal([near, far], found.OrderBy(c => c.Position.X));
+    }
 }

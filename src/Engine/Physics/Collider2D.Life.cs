@@ -69,9 +69,7 @@ public abstract partial class Collider2D
         }
 
         bool staysOnBody = IsInSpace && ReferenceEquals(owner, nearest);
-        Pose2D pose = nearest is not null
-            ? new Pose2D(nearest.SolverBody.Position, nearest.SolverBody.Rotation)
-            : Pose2D.Of(GameObject, staysOnBody ? body!.Rotation : 0);
+        Pose2D pose = nearest?.Seen ?? Pose2D.Of(GameObject, staysOnBody ? body!.Rotation : 0);
         Matrix place = pose.FromWorld(world);
         if (staysOnBody && !IsOutdated && IsSame(place, placeOnBody))
         {

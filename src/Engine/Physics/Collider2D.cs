@@ -59,7 +59,7 @@ public abstract partial class Collider2D : ColliderBase
     public void OverlapAll(List<Collider2D> found, uint layers = Physics2D.AllLayers, bool triggers = true)
     {
         found.Clear();
-        found.AddRange(Find(layers, triggers));
+        AddTouching(found, layers, triggers);
     }
 
     /// <summary>Lets two colliders pass through each other, and no longer report each other, or ends that.</summary>
@@ -86,6 +86,13 @@ public abstract partial class Collider2D : ColliderBase
 
     /// <summary>Hands over the outline in the object's own units, <see cref="Offset"/> included.</summary>
     private protected abstract void AddTo(ShapeBuilder shapes);
+
+    internal void AddTouching(List<Collider2D> found, uint layers, bool triggers)
+    {
+        foreach (Collider2D other in Find(layers, triggers))
+            if (!found.Contains(other))
+                found.Add(other);
+    }
 
     List<Collider2D> Find(uint layers, bool triggers) =>
         World.Current.Space2D.Queries.FindTouching(this, new QueryFilter2D(layers, triggers) { Asking = this, Gap = QueryFilter2D.RestingGap });

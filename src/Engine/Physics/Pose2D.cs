@@ -18,4 +18,6 @@ readonly record struct Pose2D(Vector2 Position, float Angle)
         world.M42 -= Position.Y;
         return world * Matrix.CreateRotationZ(-Angle);
     }
+
+    public Vector2 FromWorld(Vector2 point) => Vector2.Transform(point - Position, Matrix.CreateRotationZ(-Angle));
 }

@@ -15,6 +15,9 @@ public sealed partial class Rigidbody2D
 
     internal Body SolverBody => body;
 
+    /// <summary>Where its object stands, which is where its colliders are measured from.</summary>
+    internal Pose2D Seen => seen;
+
     internal bool IsOn => (Life & LifeStage.Enabled) != 0;
 
     protected override void OnEnable()
@@ -98,7 +101,7 @@ public sealed partial class Rigidbody2D
         }
         if (!IsInSpace)
         {
-            seen = Pose2D.Of(GameObject, 0);
+            seen = before = Pose2D.Of(GameObject, 0);
             (body.Position, body.Rotation) = (seen.Position, seen.Angle);
             World.Current.Space2D.Solver.Add(body);
             World.Current.Space2D.Add(this);

@@ -5,6 +5,7 @@ namespace Pao.Engine;
 
 public sealed partial class Rigidbody2D
 {
+    Pose2D before;
     Vector2? destination;
 
     /// <summary>
@@ -32,11 +33,13 @@ public sealed partial class Rigidbody2D
         if (now == seen || !IsInSpace) return;
         Teleport(body, now.Position, body.Rotation + MathHelper.WrapAngle(now.Angle - seen.Angle));
         seen = now;
+        before = new Pose2D(body.Position, body.Rotation);
         if ((freeze & Freeze2D.Position) != 0) NoteMass();
     }
 
     internal void Prepare(Vector2 gravity, float seconds)
     {
+        before = new Pose2D(body.Position, body.Rotation);
         if (!body.Awake) return;
         if (destination is { } there && kind == BodyKind.Kinematic) body.LinearVelocity = (there - body.Position) / seconds;
         if (gravityScale != 1) body.ApplyForce(gravity * (gravityScale * mass), body.WorldCenter);
@@ -57,14 +60,26 @@ public sealed partial class Rigidbody2D
             body.LinearVelocity = Vector2.Zero;
         }
 
+        Write(body.Position, body.Rotation);
+    }
+
+    /// <summary>Puts the object on the way from the body's last place to its present one.</summary>
+    internal void Show(float part)
+    {
+        float turn = MathHelper.WrapAngle(body.Rotation - before.Angle);
+        Write(Vector2.Lerp(before.Position, body.Position, part), before.Angle + turn * part);
+    }
+
+    void Write(Vector2 position, float angle)
+    {
         Pose2D now = Pose2D.Of(GameObject, seen.Angle);
-        float turn = MathHelper.WrapAngle(body.Rotation - now.Angle);
+        float turn = MathHelper.WrapAngle(angle - now.Angle);
         if (turn != 0)
         {
             Quaternion rotation = Angles.AroundZ(MathHelper.ToDegrees(IsMirrored(GameObject.Parent) ? -turn : turn));
             GameObject.LocalRotation = Quaternion.Normalize(Quaternion.Concatenate(GameObject.LocalRotation, rotation));
         }
-        if (now.Position != body.Position) GameObject.Position = new Vector3(body.Position, GameObject.Position.Z);
+        if (now.Position != position) GameObject.Position = new Vector3(position, GameObject.Position.Z);
         seen = Pose2D.Of(GameObject, seen.Angle);
     }
 

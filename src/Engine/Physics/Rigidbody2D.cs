@@ -108,6 +108,11 @@ public sealed partial class Rigidbody2D : Component
         }
     }
 
+    /// <summary>
+    /// For what the eye follows, such as a car: shows it between its places of the last two steps, where it would else jerk a little.
+    /// </summary>
+    public bool IsSmooth { get; set; }
+
     public Vector2 Velocity
     {
         get => body.LinearVelocity;
@@ -146,6 +151,14 @@ public sealed partial class Rigidbody2D : Component
 
     /// <summary>How fast a point of it moves.</summary>
     public Vector2 VelocityAt(Vector2 point) => Live.GetLinearVelocityFromWorldPoint(point);
+
+    /// <summary>Fills the list with what its colliders touch.</summary>
+    public void OverlapAll(List<Collider2D> found, uint layers = Physics2D.AllLayers, bool triggers = true)
+    {
+        World.Current.Space2D.Sync();
+        found.Clear();
+        foreach (Collider2D own in colliders) own.AddTouching(found, layers, triggers);
+    }
 
     /// <summary>The body as all changes so far have made it.</summary>
     Body Live

@@ -14,13 +14,13 @@ sealed class Space2D
     readonly Touches2D touches = new();
     readonly TriggerScan2D triggers;
     int sortedVersion = -1;
-    bool hasChanged;
+    bool hasChanged, areLayersStale;
 
     public Space2D()
     {
         triggers = new TriggerScan2D(this);
         Queries = new Queries2D(this);
-        Layers.Changed += () => AreLayersStale = true;
+        Layers.Changed += () => areLayersStale = true;
         touches.Watch(Solver.ContactManager);
         Solver.ContactManager.ContactFilter = (a, b) => !Collider2D.Of(a).Ignores(Collider2D.Of(b));
         Ground = Solver.CreateBody();
@@ -48,8 +48,6 @@ sealed class Space2D
         }
     }
 
-    bool AreLayersStale { get; set; }
-
     public void Add(Rigidbody2D body)
     {
         bodies.Add(body);
@@ -73,7 +71,7 @@ sealed class Space2D
     /// <summary>Takes over what has changed since the last time. Costs nothing when nothing has.</summary>
     public void Sync()
     {
-        if (AreLayersStale) RefreshLayers();
+        if (areLayersStale) RefreshLayers();
         if (shiftedBodies.Count + shiftedColliders.Count + changedMasses.Count + shiftedJoints.Count == 0) return;
         hasChanged = true;
         for (int i = 0; i < shiftedBodies.Count; i++) shiftedBodies[i].TakePlace();
@@ -102,9 +100,20 @@ sealed class Space2D
         lost.Clear();
         Sync();
 
+        // All is found before anyone is told: callbacks may change everything.
+        triggers.Find();
         BreakJoints(1 / seconds);
         touches.Report();
-        triggers.Run();
+        triggers.Report();
+    }
+
+    /// <summary>Shows bodies between their last two places, since frames and physics steps fall at different times.</summary>
+    /// <param name="part">How much of the next step has already gone by.</param>
+    public void Smooth(float part)
+    {
+        foreach (Rigidbody2D body in bodies)
+            if (body.IsSmooth)
+                body.Show(part);
     }
 
     /// <summary>Parents first: a body's place within a parent follows from where the parent has just gone.</summary>
@@ -126,7 +135,7 @@ sealed class Space2D
 
     void RefreshLayers()
     {
-        AreLayersStale = false;
+        areLayersStale = false;
         foreach (Body body in Solver.BodyList)
             foreach (Fixture fixture in body.FixtureList)
                 Collider2D.Of(fixture).TakeLayer(fixture);

@@ -18,7 +18,7 @@ sealed class TriggerScan2D(Space2D space)
 
     public void Remove(Collider2D collider) => triggers.Remove(collider);
 
-    public void Run()
+    public void Find()
     {
         overlaps.Begin();
         foreach (Collider2D trigger in triggers)
@@ -26,6 +26,7 @@ sealed class TriggerScan2D(Space2D space)
             var filter = new QueryFilter2D(space.Layers[trigger.GameObject.Layer]) { Asking = trigger, Gap = QueryFilter2D.RestingGap };
             foreach (Collider2D other in space.Queries.FindTouching(trigger, filter)) overlaps.Add(trigger, other);
         }
-        overlaps.Report();
     }
+
+    public void Report() => overlaps.Report();
 }

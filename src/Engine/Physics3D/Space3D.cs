@@ -104,8 +104,11 @@ sealed class Space3D : IBroadPhaseFilter, INarrowPhaseFilter
         lost.Clear();
         Sync();
 
-        touches.Run(bodies, colliders);
-        ScanTriggers();
+        // All is found before anyone is told: callbacks may change everything.
+        touches.Find(bodies, colliders);
+        FindInTriggers();
+        touches.Report();
+        inTriggers.Report();
     }
 
     /// <summary>The first collider on a ray.</summary>
@@ -165,7 +168,7 @@ sealed class Space3D : IBroadPhaseFilter, INarrowPhaseFilter
         return false;
     }
 
-    void ScanTriggers()
+    void FindInTriggers()
     {
         inTriggers.Begin();
         foreach (Collider3D trigger in triggers)
@@ -179,7 +182,6 @@ sealed class Space3D : IBroadPhaseFilter, INarrowPhaseFilter
                 if (Overlap(shape, shape.RigidBody.Orientation, shape.RigidBody.Position, otherShape)) inTriggers.Add(trigger, other);
             }
         }
-        inTriggers.Report();
     }
 
     void FindNear(in JBoundingBox box)

@@ -13,7 +13,7 @@ sealed class Touches3D
         null,
         pair => Tell(pair, Component.ContactCalls.CollisionExit3D));
 
-    public void Run(List<Rigidbody3D> bodies, Dictionary<ulong, Collider3D> colliders)
+    public void Find(List<Rigidbody3D> bodies, Dictionary<ulong, Collider3D> colliders)
     {
         overlaps.Begin();
         hits.Clear();
@@ -25,8 +25,9 @@ sealed class Touches3D
                 Collider3D a = colliders[shapes.Key1], b = colliders[shapes.Key2];
                 if (overlaps.Add(a, b)) hits[ColliderPair<Collider3D>.Of(a, b)] = Hit.Of(contact, a, b);
             }
-        overlaps.Report();
     }
+
+    public void Report() => overlaps.Report();
 
     void Tell(ColliderPair<Collider3D> pair, ContactCall<Collision3D> call)
     {

@@ -71,10 +71,15 @@ public sealed partial class GameObject
         }
     }
 
+    /// <summary>Stays as it is under a parent that is squeezed to nothing: no place can be told from another there.</summary>
     public Vector3 Position
     {
         get => WorldMatrix.Translation;
-        set => LocalPosition = parent is null ? value : parent.ToLocal(value);
+        set
+        {
+            Vector3 local = parent is null ? value : parent.ToLocal(value);
+            if (float.IsFinite(local.LengthSquared())) LocalPosition = local;
+        }
     }
 
     public Quaternion Rotation

@@ -19,6 +19,9 @@ public sealed class Clock
     /// <summary>Between physics steps, the time that they see.</summary>
     public double FixedNow { get; private set; }
 
+    /// <summary>How much of the next physics step has already gone by, 0 to 1.</summary>
+    internal float PartOfStep => (float)(unstepped / FixedStep);
+
     internal void Advance(float seconds)
     {
         Frame++;

@@ -76,10 +76,11 @@ public abstract class Joint2D : Component
         if ((Life & LifeStage.Enabled) == 0 || !Body.IsInSpace || !isWorld && !connectedBody!.IsInSpace) return;
 
         Body own = Body.SolverBody, other = isWorld ? space.Ground : connectedBody!.SolverBody;
-        Vector2 at = ToWorld(GameObject, anchor);
+        Vector2 hold = Body.Seen.FromWorld(ToWorld(GameObject, anchor));
         Vector2? there = connectedAnchor ?? (isWorld || MeetsAtAnchor ? null : Vector2.Zero);
-        Vector2 otherAt = there is not { } point ? at : isWorld ? point : ToWorld(connectedBody!.GameObject, point);
-        Solved = Make(own, other, own.GetLocalPoint(at), other.GetLocalPoint(otherAt));
+        Vector2 otherHold = there is not { } point ? other.GetLocalPoint(own.GetWorldPoint(hold))
+            : isWorld ? point : connectedBody!.Seen.FromWorld(ToWorld(connectedBody.GameObject, point));
+        Solved = Make(own, other, hold, otherHold);
         Solved.CollideConnected = connectedBodiesCollide;
         Solved.Tag = this;
         Configure();
