@@ -22,7 +22,7 @@ public sealed class TouchArea : Component, ITouchable
     public SortKey SortKeyAt(Camera camera, Vector2 screen) => KeyOfParts(camera, screen);
 
     /// <summary>Called by what listens to touches: an object that can be hit already needs no area.</summary>
-    internal static void Ensure(GameObject o)
+    public static void Ensure(GameObject o)
     {
         if (o.Get<ITouchable>() is null) o.Add<TouchArea>();
     }

@@ -1,0 +1,51 @@
+using Mox.Kaprio;
+
+/// <summary>Sets a trigger of its animator when a finger that came down on it leaves.</summary>
+public sealed class GenericTouchController : TouchTriggerBase
+{
+    protected override void OnEnable() => Gestures.TouchUp += React;
+
+    protected override void OnDisable() => Gestures.TouchUp -= React;
+}
+
+/// <summary>Sets a trigger of its animator as soon as a finger comes down on it.</summary>
+public sealed class GenericTouchStartController : TouchTriggerBase
+{
+    protected override void OnEnable() => Gestures.TouchStart += React;
+
+    protected override void OnDisable() => Gestures.TouchStart -= React;
+}
+
+public abstract class TouchTriggerBase : Component
+{
+    /// <summary>Names of triggers; each touch sets one of them.</summary>
+    public List<string> triggers = [];
+
+    public bool preventTwiceInARow;
+
+    Animator? anim;
+    int lastIndex = -1;
+
+    protected override void Awake()
+    {
+        TouchArea.Ensure(GameObject);
+        anim = Get<Animator>();
+        if (anim == null) LogUtils.LogError(Name + ": Animator Not Found!", this);
+    }
+
+    protected void React(Gesture gesture)
+    {
+        if (gesture.Picked != GameObject || anim == null) return;
+        if (triggers.Count == 0)
+        {
+            LogUtils.LogError(Name + ": Zero Triggers Set!", this);
+            return;
+        }
+        int index = Random.Shared.Next(triggers.Count);
+        // Any of the others is as likely as the next.
+        if (preventTwiceInARow && index == lastIndex && triggers.Count > 1)
+            index = (index + Random.Shared.Next(1, triggers.Count)) % triggers.Count;
+        lastIndex = index;
+        anim.Trigger(triggers[index]);
+    }
+}

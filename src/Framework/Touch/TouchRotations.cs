@@ -1,0 +1,45 @@
+/// <summary>Turns in steps while any finger drags, by where the finger is as seen from the lower left of the screen.</summary>
+public sealed class DragRotate : Component
+{
+    const float Step = 12;
+
+    float? angle;
+    bool dragging;
+
+    protected override void OnEnable()
+    {
+        Gestures.DragStart += Begin;
+        Gestures.Drag += Turn;
+        Gestures.DragEnd += End;
+    }
+
+    protected override void OnDisable()
+    {
+        Gestures.DragStart -= Begin;
+        Gestures.Drag -= Turn;
+        Gestures.DragEnd -= End;
+        dragging = false;
+    }
+
+    protected override void Update()
+    {
+        if (dragging && angle is { } held) GameObject.Angle = held;
+    }
+
+    void Begin(Gesture gesture) => dragging = true;
+
+    void End(Gesture gesture) => dragging = false;
+
+    void Turn(Gesture gesture)
+    {
+        float raw = Angles.Of(Position + new Vector3(gesture.Position, 0));
+        if (raw % 45 != 0) angle = MathF.Ceiling(raw / Step) * Step;
+    }
+}
+
+/// <summary>Turned by a binding: <c>piece.OnTap(hand, (h, degrees) => h.Rotate(degrees), 90)</c></summary>
+public sealed class TouchRotate : Component
+{
+    /// <param name="rotation">Degrees clockwise.</param>
+    public void Rotate(int rotation) => GameObject.Angle = -rotation;
+}

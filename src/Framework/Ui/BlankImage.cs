@@ -1,0 +1,4 @@
+namespace Mox.Kaprio;
+
+/// <summary>Catches fingers without being seen.</summary>
+public sealed class BlankImage : TouchPane;
