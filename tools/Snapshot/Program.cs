@@ -7,6 +7,7 @@ using Pao.Tools;
 //   --do "wait 1; tap 400 300; shot kitchen.png"   what to do there: see Script.cs
 //   --measure                     then prints times, draw calls and memory
 //   --monkey 1000 --seed 7        then touches it at random
+//   --scene Crowd --measure       what the engine costs with 500 moving sprites, 50 animators, 100 tweens and 200 bodies
 //   --date 2026-12-24 --window 1280x720 --data folder
 // It ends with 1 when anything was logged as an error.
 Options options = new(args);
@@ -17,6 +18,7 @@ if (options.Has("--list"))
     return 0;
 }
 
+scenes.Add<CrowdScene>();
 if (options["--date"] is { } date) Calendar.TravelTo(DateTime.Parse(date));
 using var data = new DataForThisRun(options["--data"]);
 using var player = new Player(scenes, options["--scene"] ?? scenes.Paths.First(), options["--window"] ?? "1280x720");

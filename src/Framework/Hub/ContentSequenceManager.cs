@@ -15,7 +15,7 @@ public sealed partial class ContentSequenceManager : Component
     readonly Dictionary<SceneLoad, SequenceInfo> _asopCache = [];
 
     /// <summary>The strip. Its parent's rectangle says where it begins and how high it lies.</summary>
-    public required RectTransform contentHolder;
+    public RectTransform contentHolder = null!;
 
     bool initDone;
     string? _returnToContentSequence;

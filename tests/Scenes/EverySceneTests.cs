@@ -1,0 +1,18 @@
+using Pao.Play;
+
+namespace Pao.Tests;
+
+public sealed class EverySceneTests
+{
+    public static TheoryData<string> Paths => [.. AllScenes.List().Paths];
+
+    /// <summary>A missing drawing, sound, piece or method shows up as an error in the log.</summary>
+    [Theory]
+    [MemberData(nameof(Paths))]
+    public void It_opens_and_plays_for_two_seconds_without_an_error(string path)
+    {
+        using var stage = new Stage(AllScenes.List());
+        World.Scenes.Load(path);
+        stage.Wait(2);
+    }
+}

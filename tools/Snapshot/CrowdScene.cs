@@ -1,0 +1,48 @@
+namespace Pao.Tools;
+
+/// <summary>Far more than any room holds: shows with --measure what the engine itself costs.</summary>
+public sealed class CrowdScene : Scene
+{
+    const int Sprites = 500, Animators = 50, Tweens = 100, Bodies = 200;
+
+    static readonly Animation Breathe = new Animation("breathe").Rotate("", (0, -10), (0.5f, 10), (1, -10)).Loop();
+
+    public override string Path => "Assets/Tools/Crowd.scena";
+
+    protected override void Build(SceneBuilder scene)
+    {
+        scene.Add("camera").Add<Camera>(camera => camera.Background = Color.Black).Position = new Vector3(0, 0, -10);
+        var random = new Random(1);
+        Sprite picture = scene.Sprite("../Rooms/Shared/icons.svg", "play");
+        for (int i = 0; i < Sprites; i++)
+        {
+            GameObject one = scene.Add("one");
+            one.Position = new Vector3(random.NextSingle() * 16 - 8, random.NextSingle() * 8 - 4, 0);
+            one.LocalScale = new Vector3(0.2f);
+            one.Add<SpriteRenderer>(renderer => renderer.Sprite = picture);
+            if (i < Bodies) AddBody(one);
+            else if (i < Bodies + Animators) one.Add<Animator>(animator => animator.State("Breathe", Breathe));
+            else if (i < Bodies + Animators + Tweens) one.Add<Pacing>();
+            else one.Add<Circling>();
+        }
+        GameObject floor = scene.Add("floor");
+        floor.Position = new Vector3(0, -5.4f, 0);
+        floor.Add<BoxCollider2D>(box => box.Size = new Vector2(20, 1));
+    }
+
+    static void AddBody(GameObject one)
+    {
+        one.Add<Rigidbody2D>();
+        one.Add<CircleCollider2D>(circle => circle.Radius = 0.8f);
+    }
+
+    sealed class Circling : Component
+    {
+        protected override void Update() => LocalPosition += new Vector3(MathF.Cos((float)Time.Now), MathF.Sin((float)Time.Now), 0) * Time.Delta;
+    }
+
+    sealed class Pacing : Component
+    {
+        protected override void Start() => GameObject.MoveBy(new Vector3(2, 0, 0), 1, Ease.InOutSine).PingPong();
+    }
+}
