@@ -41,7 +41,7 @@ public abstract partial class TweenerBase
     {
         Stop();
         (_currentDelay, _currentDuration) = (_varyingDelay, _varyingDuration);
-        (LocalPosition, GameObject.LocalRotation, LocalScale) = (_originalLocalPosition, _originalLocalRotation, _originalLocalScale);
+        (LocalPosition, GameObject.LocalRotation, LocalScale) = (OriginalLocalPosition, OriginalLocalRotation, OriginalLocalScale);
         Rewind();
         _currentLoopTime = _currentDuration * toProgress;
         OnResetTween(toProgress);

@@ -42,8 +42,6 @@ public abstract partial class TweenerBase : DebuggableKompo
     public bool _startWhenActivated = true;
 
     float _currentDelay, _currentDuration;
-    Vector3 _originalLocalPosition, _originalLocalScale;
-    Quaternion _originalLocalRotation;
 
     public override bool DebugThisClass => false;
 
@@ -66,12 +64,12 @@ public abstract partial class TweenerBase : DebuggableKompo
     public bool ObeyTimescale => _obeyTimescale;
     public bool StartWhenActivated => _startWhenActivated;
 
-    protected Vector3 OriginalLocalPosition => _originalLocalPosition;
-    protected Vector3 OriginalLocalScale => _originalLocalScale;
-    protected Quaternion OriginalLocalRotation => _originalLocalRotation;
+    protected Vector3 OriginalLocalPosition { get; private set; }
+    protected Vector3 OriginalLocalScale { get; private set; }
+    protected Quaternion OriginalLocalRotation { get; private set; }
 
     /// <summary>Where it would stand in the world now: rooms are carried about after they have woken.</summary>
-    protected Vector3 OriginalWorldPosition => GameObject.Parent is { } parent ? parent.ToWorld(_originalLocalPosition) : _originalLocalPosition;
+    protected Vector3 OriginalWorldPosition => GameObject.Parent is { } parent ? parent.ToWorld(OriginalLocalPosition) : OriginalLocalPosition;
 
     protected sealed override void Awake()
     {
@@ -94,7 +92,7 @@ public abstract partial class TweenerBase : DebuggableKompo
     protected virtual void StoreValues()
     {
         Log("StoreValues");
-        (_originalLocalPosition, _originalLocalRotation, _originalLocalScale) = (LocalPosition, GameObject.LocalRotation, LocalScale);
+        (OriginalLocalPosition, OriginalLocalRotation, OriginalLocalScale) = (LocalPosition, GameObject.LocalRotation, LocalScale);
     }
 
     protected virtual void OnTweenAwake() { }
