@@ -1,13 +1,26 @@
 using System.Diagnostics;
+using Mox.Kaprio.JSON;
+using Mox.Kaprio.Persistence;
 
 namespace Pao.Tests;
 
 /// <summary>A second process that saves without pause until it is killed.</summary>
 static class KilledWriter
 {
+    public sealed class Album
+    {
+        public int round;
+        public string photo = "";
+    }
+
+    sealed class Albums : PersistentDataBase<Albums>;
+
+    public static readonly string[] AlbumNames = ["cats", "trees", "cakes"];
+
     public static void Main(string[] arguments)
     {
         var folder = arguments[0];
+        DataFolder.Path = folder;
         for (int round = int.Parse(arguments[1]); ; round++)
         {
             using (var store = new PreferenceStore(folder))
@@ -15,9 +28,18 @@ static class KilledWriter
                 store.Set("round", round);
                 store.Set("photo", PhotoOf(round));
             }
+            foreach (string name in AlbumNames)
+            {
+                Albums.Instance.GetGlobalData(name, out Album album);
+                (album.round, album.photo) = (round, PhotoOf(round));
+            }
+            Albums.Instance.SaveAll();
             Console.WriteLine(round);
         }
     }
+
+    public static Album ReadAlbum(string folder, string name) =>
+        JSONWrapper.Deserialize<Album>(File.ReadAllText(Path.Combine(folder, "PersistentData", name)))!;
 
     public static string PhotoOf(int round) => new((char)('a' + round % 26), 200_000 + round);
 

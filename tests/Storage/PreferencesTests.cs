@@ -97,8 +97,14 @@ public sealed class PreferencesTests : IDisposable
             int round = store.Get("round", 0);
             Assert.InRange(round, saved, saved + 1);
             Assert.Equal(KilledWriter.PhotoOf(round), store.Get("photo", ""));
+            foreach (string name in KilledWriter.AlbumNames)
+            {
+                KilledWriter.Album album = KilledWriter.ReadAlbum(folder.Path, name);
+                Assert.InRange(album.round, saved, saved + 1);
+                Assert.Equal(KilledWriter.PhotoOf(album.round), album.photo);
+            }
             saved = round;
         }
-        Assert.Empty(Directory.GetFiles(folder.Path, "*.damaged-*"));
+        Assert.Empty(Directory.GetFiles(folder.Path, "*.damaged-*", SearchOption.AllDirectories));
     }
 }

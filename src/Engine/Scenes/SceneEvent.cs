@@ -52,3 +52,30 @@ public sealed class SceneEvent<TArgument> : SceneEventBase
 
     internal override SceneEventBase New() => new SceneEvent<TArgument>();
 }
+
+/// <summary>A <see cref="SceneEvent"/> that hands two things over.</summary>
+public sealed class SceneEvent<TFirst, TSecond> : SceneEventBase
+{
+    Action<TFirst, TSecond>? listeners;
+
+    public void Add<T>(T target, Action<T> operation) where T : EngineObject =>
+        Bind(target, operation, (t, _) => operation((T)t));
+
+    public void Add<T>(T target, Action<T, TFirst, TSecond> operation) where T : EngineObject => Bind(target, operation, (t, arguments) =>
+    {
+        (TFirst first, TSecond second) = ((TFirst, TSecond))arguments!;
+        operation((T)t, first, second);
+    });
+
+    public void AddListener(Action<TFirst, TSecond> listener) => listeners += listener;
+
+    public void RemoveListener(Action<TFirst, TSecond> listener) => listeners -= listener;
+
+    public void Invoke(TFirst first, TSecond second)
+    {
+        if (HasBindings) InvokeBindings((first, second));
+        InvokeEach(listeners, static (listener, a) => ((Action<TFirst, TSecond>)listener)(a.first, a.second), (first, second));
+    }
+
+    internal override SceneEventBase New() => new SceneEvent<TFirst, TSecond>();
+}

@@ -1,0 +1,74 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Serialization;
+
+namespace Mox.Kaprio.JSON;
+
+/// <summary>
+/// Keeps of an object what a scene would set: its public fields, private ones marked <see cref="CopiedAttribute"/>, and a property
+/// called "Name". Functions and living objects of a scene are left out.
+/// </summary>
+public sealed class EmulateScenaSerializationContractResolver : DefaultContractResolver
+{
+    const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static readonly Type[] functions =
+    [
+        typeof(Action<>), typeof(Action<,>), typeof(Action<,,>), typeof(Action<,,,>),
+        typeof(Func<>), typeof(Func<,>), typeof(Func<,,>), typeof(Func<,,,>),
+    ];
+
+    static readonly JsonSerializerSettings settings = new()
+    {
+        ContractResolver = new EmulateScenaSerializationContractResolver(),
+        ReferenceLoopHandling = ReferenceLoopHandling.Ignore,
+        // A text that looks like a date is still a text.
+        DateParseHandling = DateParseHandling.None,
+        // What could be written must be readable too.
+        MaxDepth = 1000,
+    };
+
+    public static JsonSerializerSettings GetSettings() => settings;
+
+    public static bool IsFunctionCall(Type type) =>
+        type == typeof(Delegate) || type == typeof(Action) || type.IsGenericType && functions.Any(function => IsTypeOfGenericType(function, type));
+
+    public static bool IsTypeOfGenericType(Type genericType, Type instanceType) =>
+        Lineage(instanceType).Any(type => type.IsConstructedGenericType && type.GetGenericTypeDefinition() == genericType);
+
+    public static bool IsInstanceOfGenericType(Type genericType, object instance) => IsTypeOfGenericType(genericType, instance.GetType());
+
+    /// <summary>Vectors and their like would otherwise become texts.</summary>
+    protected override JsonContract CreateContract(Type objectType) =>
+        IsGraphicsValue(objectType) ? CreateObjectContract(objectType) : base.CreateContract(objectType);
+
+    protected override List<MemberInfo> GetSerializableMembers(Type objectType) => IsGraphicsValue(objectType)
+        ? base.GetSerializableMembers(objectType)
+        :
+        [
+            .. Lineage(objectType).SelectMany(type => type.GetFields(Own)).Where(IsKept),
+            .. Lineage(objectType).Select(type => type.GetProperty("Name", Own)).OfType<PropertyInfo>().Take(1),
+        ];
+
+    protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization)
+    {
+        if (!IsGraphicsValue(member.DeclaringType!)) return base.CreateProperty(member, MemberSerialization.Fields);
+        JsonProperty property = base.CreateProperty(member, memberSerialization);
+        property.PropertyName = char.ToLowerInvariant(member.Name[0]) + member.Name[1..];
+        return property;
+    }
+
+    static bool IsKept(FieldInfo field) =>
+        (field.IsPublic || field.IsDefined(typeof(CopiedAttribute)))
+        && !field.IsDefined(typeof(CompilerGeneratedAttribute))
+        && !IsFunctionCall(field.FieldType)
+        && !field.FieldType.IsAssignableTo(typeof(EngineObject));
+
+    static bool IsGraphicsValue(Type type) => type.IsValueType && type.Namespace == typeof(Vector3).Namespace;
+
+    static IEnumerable<Type> Lineage(Type? type)
+    {
+        for (; type is not null; type = type.BaseType) yield return type;
+    }
+}
