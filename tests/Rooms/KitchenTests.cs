@@ -127,6 +127,18 @@ public sealed class KitchenTests : IDisposable
         Assert.Equal(0, Vector3.Distance(orange.Position, bowl), 0.01f);
     }
 
+    [Fact]
+    public void Carrying_a_toy_to_the_side_takes_the_view_along()
+    {
+        Vector2 shell = ScriptedFinger.PlaceOf(room.Piece("snail"));
+        float start = Camera.Main!.Position.X;
+        stage.Press(shell.X, shell.Y);
+        stage.MoveTo(1850, shell.Y, 0.5f);
+        stage.MoveTo(1850, shell.Y, 1);
+        Assert.True(Camera.Main!.Position.X > start + 1);
+        stage.Release();
+    }
+
     /// <summary>The pieces that are switched on; bubbles come and go by themselves.</summary>
     string[] Visible() => [.. room.GameObject.SelfAndDescendants().Where(o => o.IsActive && !o.Name.StartsWith("bubble")).Select(o => o.Name)];
 }

@@ -44,6 +44,18 @@ public sealed class Artwork : Component
         else Show(Drawing.Load(file, palette));
     }
 
+    /// <summary>Paints another palette beside play and keeps it on disk, so that <see cref="Repaint"/> need not wait for it.</summary>
+    public void Prepare(string palette)
+    {
+        if (!Graphics.IsAvailable) return;
+        Task.Run(() =>
+        {
+            Drawing drawing = Drawing.Load(file, palette);
+            drawing.ReadPixels();
+            foreach (Picture page in drawing.Pages) page.Release();
+        });
+    }
+
     protected override void OnDisable() => Finish();
 
     internal void SetUp(Drawing drawing, string palette, PageTexture[] pages, Dictionary<string, GameObject> pieces)

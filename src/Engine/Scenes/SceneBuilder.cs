@@ -28,4 +28,8 @@ public sealed class SceneBuilder(Scene scene)
 
     /// <summary>A sound from the folder "sounds" beside the scene's class: <c>scene.Sound("pop")</c>.</summary>
     public Clip Sound(string name) => Clip.Load(File($"sounds/{name}.ogg"));
+
+    /// <summary>A long one from the folder "music" there. It begins to play while the rest is still being read.</summary>
+    public Clip Music(string name) =>
+        Clip.LoadWhilePlaying(System.IO.File.OpenRead(System.IO.Path.Combine(AppContext.BaseDirectory, File($"music/{name}.ogg"))), $"{name}.ogg");
 }

@@ -13,14 +13,14 @@ public sealed class KitchenScene : Scene
             .Top(292, 80, 340).Top(402, 1470, 1880).Top(466, 1060, 1430).Top(560, 366, 894).Top(728, 1480, 1880);
 
         Artwork room = scene.Draw("kitchen.svg");
-        SoundShelf sounds = SoundShelf.Load(scene, room.GameObject);
+        SoundShelf.Fill(scene, room.GameObject);
         room.GameObject.Add<Invitation>();
         AddView(scene, room);
-        AddMusic(scene, sounds);
+        AddMusic(scene);
         AddLife(room);
         AddProps(room);
-        AddLamp(scene, room, sounds);
-        AddToys(room, sounds);
+        AddLamp(room);
+        AddToys(room);
     }
 
     static void AddView(SceneBuilder scene, Artwork room)
@@ -31,9 +31,9 @@ public sealed class KitchenScene : Scene
         room.GameObject.Add<RoomView>(view => (view.camera, view.reach) = (camera, room.Area.Width / 2));
     }
 
-    static void AddMusic(SceneBuilder scene, SoundShelf sounds) => scene.Add("music").Add<AudioSource>(music =>
+    static void AddMusic(SceneBuilder scene) => scene.Add("music").Add<AudioSource>(music =>
     {
-        music.Clip = sounds.Find("music");
+        music.Clip = scene.Music("waltz");
         (music.Loop, music.PlayOnAwake, music.Volume) = (true, true, 0.5f);
     });
 
@@ -76,9 +76,9 @@ public sealed class KitchenScene : Scene
         room.Prop("garlic", null, Corners.Garlic);
     }
 
-    static void AddLamp(SceneBuilder scene, Artwork room, SoundShelf sounds)
+    static void AddLamp(Artwork room)
     {
-        Ambience outside = scene.Add("outside").Add<Ambience>(a => (a.day, a.night) = (sounds.Find("birds"), sounds.Find("crickets")));
+        Ambience outside = room.Piece("layer-view").Add<Ambience>(a => (a.day, a.night) = ("birds", "crickets"));
         Lamp lamp = room.Piece("lamp").Add<Lamp>(l =>
         {
             l.room = room;
@@ -91,7 +91,7 @@ public sealed class KitchenScene : Scene
         room.Piece("lamp").OnTap(lamp, l => l.Toggle());
     }
 
-    static void AddToys(Artwork room, SoundShelf sounds)
+    static void AddToys(Artwork room)
     {
         foreach (string fruit in (string[])["apple", "lime", "orange"])
             Throwable.Make(room.Piece(fruit), hit: "fruit-boing", landing: "pop");
@@ -101,7 +101,7 @@ public sealed class KitchenScene : Scene
         {
             toy.wheels = [room.Piece("wheel-1"), room.Piece("wheel-2")];
             (toy.left, toy.right) = (-8.2f, 7.4f);
-            toy.rumble = room.Piece("wheel-1").Add<AudioSource>(rumble => (rumble.Clip, rumble.Loop) = (sounds.Find("snail-wheels"), true));
+            toy.rumble = "snail-wheels";
         });
         room.Piece("snail").OnTap(snail, s => s.Push(3));
     }

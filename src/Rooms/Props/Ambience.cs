@@ -6,12 +6,13 @@ public sealed class Ambience : Component
 {
     const float FadeSeconds = 0.7f;
 
-    public Clip? day, night;
+    public string day = "", night = "";
 
     public float volume = 0.6f;
 
     AudioSource source = null!;
-    Clip? wanted;
+    SoundShelf? shelf;
+    string playing = "", wanted = "";
 
     public void Change(bool isDay) => wanted = isDay ? day : night;
 
@@ -19,18 +20,20 @@ public sealed class Ambience : Component
     {
         source = Get<AudioSource>()!;
         (source.Loop, source.Volume) = (true, 0);
+        shelf = GameObject.GetInParents<SoundShelf>();
         wanted = day;
     }
 
     protected override void Update()
     {
-        if (source.Clip == wanted && source.Volume == volume) return;
+        if (playing == wanted && source.Volume == volume) return;
         float step = volume * Time.Delta / FadeSeconds;
-        if (source.Clip == wanted) source.Volume = Math.Min(volume, source.Volume + step);
+        if (playing == wanted) source.Volume = Math.Min(volume, source.Volume + step);
         else if (source.Volume > 0) source.Volume -= step;
         else
         {
-            source.Clip = wanted;
+            playing = wanted;
+            source.Clip = shelf?.Find(wanted);
             source.Play();
         }
     }

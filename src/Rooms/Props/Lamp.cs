@@ -28,6 +28,8 @@ public sealed class Lamp : Component
         }
     }
 
+    protected override void Start() => room.Prepare("night");
+
     public void Toggle()
     {
         IsOn = !IsOn;

@@ -13,8 +13,9 @@ public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag
     public float left, right;
 
     /// <summary>Loops while it rolls; the faster, the louder.</summary>
-    public AudioSource? rumble;
+    public string rumble = "";
 
+    AudioSource? wheelSound;
     int? holder;
     float grip, wanted, speed;
 
@@ -62,14 +63,15 @@ public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag
 
     void Rumble()
     {
-        if (rumble == null) return;
         float volume = Math.Min(1, Math.Abs(speed) / 4);
-        if (volume < 0.05f) rumble.Stop();
-        else
+        if (volume < 0.05f)
         {
-            rumble.Volume = volume;
-            if (!rumble.IsPlaying) rumble.Play();
+            if (wheelSound?.IsPlaying == true) wheelSound.Stop();
+            return;
         }
+        wheelSound ??= wheels[0].Add<AudioSource>(s => (s.Clip, s.Loop) = (GameObject.GetInParents<SoundShelf>()?.Find(rumble), true));
+        wheelSound.Volume = volume;
+        if (!wheelSound.IsPlaying) wheelSound.Play();
     }
 
     static float PointUnder(Gesture gesture) => gesture.WorldPoint(1).X;

@@ -16,6 +16,9 @@ public sealed class RoomView : Component, IBeginDrag, IDrag, IEndDrag
     /// <summary>How fast gliding and springing back end.</summary>
     const float Friction = 3.5f, Pull = 9;
 
+    /// <summary>Near the screen's sides a finger that carries something takes the view along, this fast at most.</summary>
+    const float Side = 220, Walk = 5;
+
     public Camera camera = null!;
 
     /// <summary>Half the width of the room, in world units.</summary>
@@ -37,6 +40,10 @@ public sealed class RoomView : Component, IBeginDrag, IDrag, IEndDrag
         TouchArea area = GameObject.GetOrAdd<TouchArea>();
         area.Area = Get<Artwork>()!.Area;
     }
+
+    protected override void OnEnable() => Gestures.Drag += Follow;
+
+    protected override void OnDisable() => Gestures.Drag -= Follow;
 
     void IBeginDrag.OnBeginDrag(Gesture gesture)
     {
@@ -63,6 +70,13 @@ public sealed class RoomView : Component, IBeginDrag, IDrag, IEndDrag
     {
         if (holder is null) Glide();
         camera.Position = camera.Position with { X = Soften(wanted) };
+    }
+
+    void Follow(Gesture gesture)
+    {
+        if (holder is not null) return;
+        float x = gesture.Position.X, beyond = Math.Max(0, x - Screen.Width + Side) - Math.Max(0, Side - x);
+        if (beyond != 0) speed = Math.Clamp(beyond / Side, -1, 1) * Walk;
     }
 
     void Glide()

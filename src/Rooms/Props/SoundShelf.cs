@@ -1,17 +1,17 @@
 namespace Pao.Rooms.Props;
 
-/// <summary>All sounds of a room, loaded with it, so that none is late the first time.</summary>
+/// <summary>All sounds of a room. They are read while the room already opens, so that none is late the first time.</summary>
 public sealed class SoundShelf : Component
 {
-    public Dictionary<string, Clip> clips = [];
+    public Dictionary<string, Task<Clip>> clips = [];
 
-    public static SoundShelf Load(SceneBuilder scene, GameObject room) => room.Add<SoundShelf>(shelf =>
+    public static void Fill(SceneBuilder scene, GameObject room) => room.Add<SoundShelf>(shelf =>
         shelf.clips = Directory.EnumerateFiles(Path.Combine(AppContext.BaseDirectory, scene.File("sounds")), "*.ogg")
-            .AsParallel().Select(Clip.Load).ToDictionary(clip => clip.Name));
+            .ToDictionary(file => Path.GetFileNameWithoutExtension(file), file => Task.Run(() => Clip.Load(file))));
 
     public Clip? Find(string name)
     {
-        if (clips.TryGetValue(name, out Clip? clip)) return clip;
+        if (clips.TryGetValue(name, out Task<Clip>? clip)) return clip.Result;
         Log.Error($"{this} has no sound '{name}'.", this);
         return null;
     }

@@ -100,9 +100,10 @@ static class KitchenSounds
             Repeat(6, i => Peep(Line((0, 2700), (0.05f, 2350), (0.08f, 2600)), 0.08f).Times(0.5f).At(7.2f + 0.11f * i))).Room(0.35f)),
         new("crickets", Background, () => Mix(
             Repeat(11, i => Chirp().Times(0.5f + 0.5f * Chance(i)).At(0.97f * i)),
-            Hoo(0.35f, 300, 320).Times(0.9f).At(3.2f), Hoo(0.6f, 330, 290).Times(0.9f).At(3.75f)).Room(0.3f)),
+            Hoo(0.35f, 300, 320).Times(0.9f).At(3.2f), Hoo(0.6f, 330, 290).Times(0.9f).At(3.75f)).Room(0.3f)));
 
-        new("music", SoundKind.Music, () => Tune(108, 48, """
+    public static readonly RecipeBook Tunes = new("src/Rooms/Kitchen/music",
+        new Recipe("waltz", SoundKind.Music, () => Tune(108, 48, """
             marimba .5  A4 C5 F5 | E5:2 C5 | D5 F5 D5 | C5:3 | A4 D5 F5 | D5:2 Bb4 | G4 C5 E5 | D5:2 G4 | A4 C5 F5 | G5:2 E5 | F5 D5 F5 | C5:3 | Bb4 D5 G5 | E5:2 D5 | C5 A4 C5 | F5:2 -
             pluck   .3  - A3+C4 A3+C4 | - A3+C4 A3+C4 | - Bb3+D4 Bb3+D4 | - A3+C4 A3+C4 | - A3+D4 A3+D4 | - Bb3+D4 Bb3+D4 | - G3+E4 G3+E4 | - G3+E4 Bb3+E4 | - A3+C4 A3+C4 | - C4+E4 C4+E4 | - Bb3+D4 Bb3+D4 | - A3+C4 A3+C4 | - Bb3+D4 Bb3+D4 | - Bb3+E4 Bb3+E4 | - A3+C4 A3+C4 | - A3+C4 Bb3+E4
             bass    .7  F2:3 | F2:3 | Bb2:3 | F2:3 | D2:3 | G2:3 | C3:3 | C3:3 | F2:3 | A2:3 | Bb2:3 | F2:3 | G2:3 | C3:3 | F2:3 | F2:2 C3
