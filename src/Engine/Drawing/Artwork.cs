@@ -68,14 +68,14 @@ public sealed class Artwork : Component
     IEnumerator<Wait> Fade(string palette)
     {
         // Painting, reading and uploading happen in small steps beside play; only then all pages start to fade at once.
-        Task<Drawing> load = Task.Run(() =>
+        Task<Texture[]> load = Task.Run(() =>
         {
-            Drawing drawing = Drawing.Load(file, palette);
-            if (Graphics.IsAvailable) drawing.ReadPixels();
-            return drawing;
+            Texture[] textures = [.. Drawing.Load(file, palette).Pages.Select(Texture.Of)];
+            if (Graphics.IsAvailable) Parallel.ForEach(textures, texture => texture.ReadAhead());
+            return textures;
         });
         while (!load.IsCompleted) yield return Wait.Frame;
-        Texture[] next = [.. load.Result.Pages.Select(Texture.Of)];
+        Texture[] next = load.Result;
         foreach (Texture texture in next)
             while (Graphics.Device is { } device && !texture.UploadSome(device))
                 yield return Wait.Frame;

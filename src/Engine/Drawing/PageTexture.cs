@@ -20,6 +20,8 @@ sealed class PageTexture(Picture page) : Texture(page.Width, page.Height)
 
     internal override Texture2D OnCard(GraphicsDevice device) => now.OnCard(device);
 
+    internal override void ReadAhead() => now.ReadAhead();
+
     public void StartFade(Texture next) => (Next, Fade) = (next, 0);
 
     public void EndFade() => (now, Next) = (Next ?? now, null);

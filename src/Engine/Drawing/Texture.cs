@@ -91,6 +91,12 @@ public class Texture
         return onCard!;
     }
 
+    /// <summary>Gets the pixels ready, so that the card needn't wait for them. For a loading thread.</summary>
+    internal virtual void ReadAhead()
+    {
+        if (uploadedRows < Height) _ = picture?.Pixels;
+    }
+
     /// <summary>Brings the next part to the card, so that a large picture needn't stop a frame. True when all is there.</summary>
     internal bool UploadSome(GraphicsDevice device)
     {

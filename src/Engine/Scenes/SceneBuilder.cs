@@ -15,9 +15,7 @@ public sealed class SceneBuilder(Scene scene)
     public Artwork Draw(string file, GameObject? parent = null, string? palette = null)
     {
         palette ??= Artwork.DefaultPalette;
-        Drawing drawing = Drawing.Load(File(file), palette);
-        if (Graphics.IsAvailable) drawing.ReadPixels();
-        return ArtworkBuilder.Build(drawing, palette, Add(System.IO.Path.GetFileNameWithoutExtension(file), parent));
+        return ArtworkBuilder.Build(Drawing.Load(File(file), palette), palette, Add(System.IO.Path.GetFileNameWithoutExtension(file), parent));
     }
 
     /// <summary>One piece of a drawing, to show on a canvas, in particles or by turns: <c>scene.Sprite("icons.svg", "home")</c>.</summary>
