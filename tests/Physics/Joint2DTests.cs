@@ -32,6 +32,30 @@ public sealed class Joint2DTests
     }
 
     [Fact]
+    public void A_joint_waits_while_one_of_its_bodies_is_off()
+    {
+        using Stage stage = Stage.Open(_ => { });
+        Rigidbody2D hook = Ball("hook", 0, 5), lamp = Ball("lamp", 0, 3);
+        hook.Kind = BodyKind.Static;
+        hook.GameObject.IsActive = false;
+        lamp.Kind = BodyKind.Kinematic;
+        lamp.GameObject.Add<DistanceJoint2D>(j => j.ConnectedBody = hook);
+        stage.Steps(5);
+        hook.GameObject.IsActive = true;
+        lamp.Kind = BodyKind.Dynamic;
+        stage.Steps(50);
+        Assert.Equal(3, lamp.Position.Y, 0.02f);
+        lamp.GameObject.IsActive = false;
+        stage.Steps();
+        lamp.GameObject.IsActive = true;
+        stage.Steps(50);
+        Assert.Equal(3, lamp.Position.Y, 0.02f);
+        hook.GameObject.Destroy();
+        stage.Steps(50);
+        Assert.True(lamp.Position.Y < 0);
+    }
+
+    [Fact]
     public void A_slider_runs_between_its_limits_and_knows_when_it_is_there()
     {
         using Stage stage = Stage.Open(_ => { });

@@ -52,6 +52,7 @@ sealed class Space2D
     {
         bodies.Add(body);
         sortedVersion = -1;
+        foreach (Joint2D joint in Joints) joint.NoteIfLoose();
     }
 
     public void Remove(Rigidbody2D body) => bodies.Remove(body);

@@ -65,6 +65,12 @@ public abstract class Joint2D : Component
         World.Current.Space2D.Note(this);
     }
 
+    /// <summary>A body has come that it may have been waiting for.</summary>
+    internal void NoteIfLoose()
+    {
+        if (Solved?.World is null) Note();
+    }
+
     /// <summary>Ties anew with the present settings, or lets go.</summary>
     internal void TakeHold()
     {
