@@ -1,10 +1,13 @@
 using Mox.Kaprio;
 using Mox.Kaprio.App;
+using Mox.Kaprio.Persistence;
 
 namespace Pao.Tests;
 
 public sealed class DiagnosticsTests
 {
+    sealed class Documents : PersistentDataBase<Documents>;
+
     [Fact]
     public void An_exception_leaves_word_of_where_the_app_was()
     {
@@ -30,7 +33,7 @@ public sealed class DiagnosticsTests
         Assert.Contains("afm_all_scenes: Assets/Game.scena\n", report);
         Assert.Contains("afm_state_history: Splash, Hub, Game\n", report);
 
-        AppWideDiagnostics.Instance!.SavingHasFailed.Value = true;
+        new Documents().SaveData("/dev/null/document", new object());
         LogUtils.LogException(new InvalidOperationException("again"));
         app.Stage.TakeErrors();
         Assert.Contains("data_saving_failed: true\n", CrashReport.Describe("crash"));

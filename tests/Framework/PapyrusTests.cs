@@ -1,7 +1,8 @@
 using Mox.Kaprio;
-using Mox.Kaprio.App;
 using Mox.Kaprio.JSON;
 using Mox.Kaprio.Papyrus;
+using Mox.Kaprio.Zuzerovavev;
+using Mox.Kaprio.Zuzerovavev.Components;
 
 namespace Pao.Tests;
 
@@ -28,11 +29,14 @@ public sealed class PapyrusTests : IDisposable
         {
             GameObject room = scene.Add("room"), placeholder = scene.Add("placeholder");
             placeholder.IsActive = false;
+            room.Position = new Vector3(12, 3, 0);
+            scene.AddCamera().GameObject.Add<ContentSequenceManagerCamera>();
             room.Add<PapyrusDeserializer>(place =>
             {
                 (place._filename, place._deserializeTo, place._placeholder) = ("toys", room, placeholder);
                 place.OnDeserializeCompleted.AddListener((go, wasSerialized) => heard.Add($"{go.Name} {wasSerialized}"));
             });
+            room.Add<GainFocusOnPapyrusDeserialize>();
         }));
         root = new GameObject("shelf") { LocalScale = new Vector3(2, 2, 1) };
         root.Add<RectTransform>().SizeDelta = new Vector2(300, 40);
@@ -80,16 +84,18 @@ public sealed class PapyrusTests : IDisposable
     }
 
     [Fact]
-    public void The_next_state_hears_that_its_snapshot_was_written_just_before()
+    public void Only_a_snapshot_written_just_before_draws_the_camera_to_it()
     {
         PapyrusHierarchySerializer.Serialize(root, "toys", Templates);
         app.Load("Game");
         Assert.Equal("shelf", Assert.Single(World.Scenes.Find("room")!.Children).Name);
         Assert.Equal(["room True"], heard);
+        Assert.Equal(12, Camera.Main!.Position.X);
 
         app.Load("Hub");
         app.Load("Game");
         Assert.Equal(["room True", "room False"], heard);
+        Assert.Equal(0, Camera.Main!.Position.X);
     }
 
     [Theory]

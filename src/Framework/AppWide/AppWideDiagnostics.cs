@@ -1,3 +1,5 @@
+using Mox.Kaprio.Persistence;
+
 namespace Mox.Kaprio.App;
 
 /// <summary>Decides how much of the framework's log is written, and notes for a crash report where the app was.</summary>
@@ -37,9 +39,16 @@ public sealed class AppWideDiagnostics : AppWideKompo<AppWideDiagnostics>
     {
         Log("Woke up!");
         Pao.Engine.Log.Written += HandleEntry;
+        PersistentDataEvents.OnSavingFailed += OnSavingFailed;
     }
 
-    protected override void OnDestroy() => Pao.Engine.Log.Written -= HandleEntry;
+    protected override void OnDestroy()
+    {
+        Pao.Engine.Log.Written -= HandleEntry;
+        PersistentDataEvents.OnSavingFailed -= OnSavingFailed;
+    }
+
+    void OnSavingFailed(object operatedobject, Exception e) => SavingHasFailed.Value = true;
 
     void HandleEntry(LogEntry entry)
     {
