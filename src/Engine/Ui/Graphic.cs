@@ -27,7 +27,7 @@ public abstract class Graphic : Renderer, ITouchable, IColored
     public override BoundingBox Bounds => Rect.Area.Around(GameObject.WorldMatrix);
 
     /// <summary>Multiplied into the colour by the widget that it belongs to.</summary>
-    internal Color Tint { get; set; } = Color.White;
+    public Color Tint { get; set; } = Color.White;
 
     /// <summary>What its triangles are filled with; null is plain colour.</summary>
     protected abstract Texture? Texture { get; }

@@ -1,0 +1,30 @@
+/// <summary>
+/// Shows one of several objects at a time, and plays its own object's sound at each change:
+/// <c>pot.AddOnTap&lt;GameObjectSwitcher&gt;(s => s.ChangeGo(), s => s.gos = [tulip, cactus, sunflower]);</c>
+/// </summary>
+public sealed class GameObjectSwitcher : Component
+{
+    public List<GameObject> gos = [];
+    public int startAt;
+    public bool randomizeOrder;
+
+    int count, prevCount;
+
+    public void ChangeGo()
+    {
+        prevCount = count;
+        count = randomizeOrder ? RandomizeGo() : (count + 1) % gos.Count;
+        gos[prevCount].IsActive = false;
+        gos[count].IsActive = true;
+        if (Get<AudioSource>() is { } audioSource) audioSource.Play();
+    }
+
+    public int RandomizeGo() => RandomIndex.Other(gos.Count, prevCount);
+
+    protected override void Start()
+    {
+        foreach (GameObject go in gos) go.IsActive = false;
+        count = startAt;
+        gos[count].IsActive = true;
+    }
+}

@@ -1,0 +1,27 @@
+/// <summary>Shows another picture of its list each time it is told to.</summary>
+public sealed class RandomSprite : Component
+{
+    public List<Sprite> sprites = [];
+
+    int lastIndex;
+
+    public void ChangeSprite()
+    {
+        lastIndex = RandomIndex.Other(sprites.Count, lastIndex);
+        Get<IPictured>()!.Sprite = sprites[lastIndex];
+    }
+}
+
+/// <summary>Shows another picture of its list each time it appears.</summary>
+public sealed class RandomSpriteOnEnable : Component
+{
+    public List<Sprite> sprites = [];
+
+    int lastIndex;
+
+    protected override void OnEnable()
+    {
+        lastIndex = RandomIndex.Other(sprites.Count, lastIndex);
+        Get<IPictured>()!.Show(sprites[lastIndex]);
+    }
+}

@@ -1,0 +1,39 @@
+/// <summary>
+/// Shows one of two pictures, each with its sound:
+/// <c>lid.AddOnTap&lt;ToggleSprite&gt;(t => t.ToggleBetween(), t => (t.primarySprite, t.secondarySprite) = (shut, open));</c>
+/// </summary>
+[Requires(typeof(AudioSource))]
+public sealed class ToggleSprite : Component
+{
+    public Sprite? primarySprite, secondarySprite;
+    public Clip? primaryAudio, secondaryAudio;
+
+    /// <summary>It shows the first.</summary>
+    public bool state = true;
+
+    public void ToggleBetween()
+    {
+        if (state) SwitchToSecondary();
+        else SwitchToPrimary();
+    }
+
+    public void SwitchToPrimary() => Switch(true, primarySprite, primaryAudio);
+
+    public void SwitchToSecondary() => Switch(false, secondarySprite, secondaryAudio);
+
+    public void SetSprite(Sprite? s) => Get<IPictured>()!.Sprite = s;
+
+    public void PlayAudio(Clip? a)
+    {
+        AudioSource audioSource = Get<AudioSource>()!;
+        audioSource.Clip = a;
+        audioSource.Play();
+    }
+
+    void Switch(bool toPrimary, Sprite? sprite, Clip? clip)
+    {
+        state = toPrimary;
+        SetSprite(sprite);
+        PlayAudio(clip);
+    }
+}

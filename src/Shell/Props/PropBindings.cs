@@ -1,0 +1,18 @@
+/// <summary>The short forms in which a scene gives a piece a behaviour together with the touch that works it.</summary>
+public static class PropBindings
+{
+    /// <summary><c>room.Piece("frog").AddOnTap&lt;PlayRandomSound&gt;(p => p.PlayClip(), p => p.audioClips = croaks);</c></summary>
+    public static T AddOnTap<T>(this GameObject piece, Action<T> tapped, Action<T>? setUp = null) where T : Component, new()
+    {
+        T component = piece.Add(setUp);
+        piece.OnTap(component, tapped);
+        return component;
+    }
+
+    /// <summary>Lets it shrink a little while a finger is on it.</summary>
+    public static GameObject ShrinkOnPress(this GameObject piece, float to = 0.9f)
+    {
+        ScaleOnPress press = piece.Add<ScaleOnPress>(s => s.scaleToPercentage = to);
+        return piece.OnPress(press, p => p.TouchDown()).OnRelease(press, p => p.TouchUp());
+    }
+}

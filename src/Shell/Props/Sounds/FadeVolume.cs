@@ -1,0 +1,58 @@
+/// <summary>Fades the sound of its object evenly. A newer fade of the same object takes over from an older one.</summary>
+public sealed class FadeVolume : Component
+{
+    const float Afterlife = 0.5f;
+
+    public float _from, _to;
+
+    /// <summary>Volume a second.</summary>
+    public float _speed;
+
+    AudioSource _audioSource = null!;
+    bool removesItself;
+
+    public void StartFade()
+    {
+        StopAllRoutines();
+        foreach (FadeVolume other in GameObject.GetAll<FadeVolume>())
+            if (other != this)
+                other.End();
+        StartRoutine(Fade());
+    }
+
+    /// <summary>Fades once and then removes the component.</summary>
+    public void StartFade(float from, float to, float speed)
+    {
+        (_from, _to, _speed, removesItself) = (from, to, speed, true);
+        StartFade();
+    }
+
+    IEnumerator<Wait> Fade()
+    {
+        _audioSource = Get<AudioSource>()!;
+        _audioSource.Volume = _from;
+        // A source is never louder than 1, so a fade beyond it would go on for ever.
+        float to = Math.Clamp(_to, 0, 1);
+        int direction = Math.Sign(to - _from);
+        while ((to - _audioSource.Volume) * direction > 0)
+        {
+            _audioSource.Volume += direction * _speed * Time.Delta;
+            yield return Wait.Frame;
+        }
+        End();
+    }
+
+    void End()
+    {
+        StopAllRoutines();
+        if (removesItself) Destroy(Afterlife);
+    }
+}
+
+public static class FadeVolumeExtension
+{
+    /// <summary><c>music.FadeVolume(1, 0.3f, 0.5f)</c></summary>
+    /// <param name="speed">Volume a second.</param>
+    public static void FadeVolume(this AudioSource source, float from, float to, float speed) =>
+        source.GameObject.Add<FadeVolume>().StartFade(from, to, speed);
+}
