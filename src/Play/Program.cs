@@ -1,14 +1,15 @@
 using Pao.Play;
+using Pao.Shell.Content;
 
 string[] arguments = args;
 if (Option("--data") is { } folder) DataFolder.Path = folder;
 CrashReport.Enable();
 
-SceneList scenes = AllScenes.List();
-var world = new World(scenes, loadInBackground: true);
+AppAssets.Register();
+var world = new World(AllScenes.List(), loadInBackground: true);
 using var window = new PlayWindow(world, "Pao", fullScreen: arguments.Contains("--fullscreen"))
 {
-    FirstScene = Option("--scene") ?? scenes.Paths.FirstOrDefault(),
+    Opened = () => AppStart.Open(Option("--scene")),
 };
 window.Run();
 

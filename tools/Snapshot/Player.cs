@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Pao.Play;
 
 namespace Pao.Tools;
 
@@ -38,7 +39,7 @@ sealed class Player : IDisposable
     public double Open(string scene)
     {
         var watch = Stopwatch.StartNew();
-        World.Scenes.Load(scene);
+        AppStart.Open(scene);
         Frame();
         return watch.Elapsed.TotalSeconds;
     }

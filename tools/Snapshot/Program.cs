@@ -1,4 +1,5 @@
 using Pao.Play;
+using Pao.Shell.Content;
 using Pao.Tools;
 
 // Plays a scene in simulated time and draws it without a window:
@@ -19,9 +20,10 @@ if (options.Has("--list"))
 }
 
 scenes.Add<CrowdScene>();
+AppAssets.Register();
 if (options["--date"] is { } date) Calendar.TravelTo(DateTime.Parse(date));
 using var data = new DataForThisRun(options["--data"]);
-using var player = new Player(scenes, options["--scene"] ?? scenes.Paths.First(), options["--window"] ?? "1280x720");
+using var player = new Player(scenes, options["--scene"] ?? "Boot", options["--window"] ?? "1280x720");
 if (options["--do"] is { } script) Script.Run(script, player);
 if (options["--monkey"] is { } touches) Monkey.Play(player, int.Parse(touches), int.Parse(options["--seed"] ?? "1"));
 if (options.Has("--measure")) Measurement.Print(player);

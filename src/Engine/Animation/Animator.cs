@@ -101,6 +101,13 @@ public sealed class Animator : Component
         foreach (AnimatorLayer layer in Layers) layer.Tell();
     }
 
+    /// <summary>What is switched on late in a frame is drawn before its first step.</summary>
+    protected override void OnEnable()
+    {
+        foreach (AnimatorLayer layer in Layers) layer.TakePose();
+        Puppet.Write();
+    }
+
     protected override void OnDisable()
     {
         // Only the object's own switch starts it anew: switched off by itself, it stands still.

@@ -63,6 +63,12 @@ public sealed class AnimatorLayer
 
         time.Move(seconds * state.Pace);
         faded += seconds;
+        TakePose();
+    }
+
+    /// <summary>Moves the pieces to where they are at this moment.</summary>
+    internal void TakePose()
+    {
         float fade = faded >= fadeSeconds ? 1 : Ease.InOutSine.At(faded / fadeSeconds);
         puppet.Aim(index, time.PoseTime, fade, Weight);
     }

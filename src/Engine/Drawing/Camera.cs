@@ -5,9 +5,9 @@ public sealed class Camera : Component
 {
     static readonly List<Camera> enabled = [];
 
-    /// <summary>The enabled camera tagged "MainCamera", else the first one.</summary>
+    /// <summary>The enabled camera tagged "MainCamera", else the first one that shows any objects.</summary>
     public static Camera? Main =>
-        enabled.Find(static camera => camera.GameObject.Tag == "MainCamera") ?? enabled.Find(static camera => !camera.ShowsScreenCanvases);
+        enabled.Find(static camera => camera.GameObject.Tag == "MainCamera") ?? enabled.Find(static camera => !camera.ShowsScreenCanvases && camera.Layers != 0);
 
     /// <summary>In drawing order.</summary>
     public static IReadOnlyList<Camera> All => enabled;

@@ -36,8 +36,8 @@ public sealed class PlayWindow : Game
         speaker = new Speaker(world.Mixer);
     }
 
-    /// <summary>Opens with the window. It is built beside the first frames.</summary>
-    public string? FirstScene { get; init; }
+    /// <summary>The moment to ask for the first scene: it is built beside the first frames.</summary>
+    public Action? Opened { get; init; }
 
     protected override void LoadContent()
     {
@@ -45,7 +45,7 @@ public sealed class PlayWindow : Game
         // Drawings stay sharp when the window is made as large as the display, and are painted and kept in one size only.
         Drawing.Scale = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height / (float)Screen.Height;
         input = new WindowInput(Window);
-        if (FirstScene is not null) World.Scenes.Load(FirstScene);
+        Opened?.Invoke();
     }
 
     /// <summary>Runs several times before a drawing when drawing is slow, so that play keeps its pace.</summary>

@@ -1,0 +1,23 @@
+using Mox.Kaprio;
+
+namespace Pao.Play;
+
+/// <summary>Opens the app at its beginning, or in the middle of it.</summary>
+public static class AppStart
+{
+    public static void Open(string? scene = null)
+    {
+        string boot = World.Scenes.List.Paths.First();
+        if (scene is null || World.Scenes.List.Make(scene).Path == boot) LoadBoot(additive: false);
+        // The app flow takes the scenes that it finds when it wakes for the present state.
+        else World.Scenes.Load(scene).Completed += _ => LoadBoot(additive: true);
+
+        void LoadBoot(bool additive) => World.Scenes.Load(boot, additive).Completed += _ => BringUpSystems();
+    }
+
+    /// <summary>They outlive every scene, so there may be some already.</summary>
+    static void BringUpSystems()
+    {
+        if (AppWideLoader.AWInstances.All(system => system == null)) AppWideLoader.Init();
+    }
+}

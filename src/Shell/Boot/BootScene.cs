@@ -1,0 +1,37 @@
+using Mox.Kaprio.App;
+using Mox.Kaprio.Seasons;
+
+namespace Pao.Shell.Boot;
+
+/// <summary>What is there from the first moment to the last: navigation, its loading screens, the way back, and the date.</summary>
+public sealed class BootScene : Scene
+{
+    public override string Path => "Assets/Boot.scena";
+
+    protected override void Build(SceneBuilder scene)
+    {
+        // They wake in this order: the app flow asks the first two as soon as it wakes, and the back button asks the app flow.
+        scene.Add<TimedEventsManager>();
+        scene.Add<PAOConfig>();
+        scene.Add<AppFlowManager>(flow =>
+        {
+            flow.loadingScreen = LoadingStage.Build(scene, "Snail asleep");
+            flow.loadingScreen.IsActive = false;
+            scene.Draw("asleep.svg", flow.loadingScreen);
+            flow.backgroundCamera = AddBackground(scene);
+        });
+        BackButton.Build(scene);
+
+        GameObject screens = scene.Add("Loading screens");
+        ScarfChase.Build(scene, screens);
+        WoollySheep.Build(scene, screens);
+    }
+
+    /// <summary>Paints the ground below all other cameras, and sees nothing itself.</summary>
+    static Camera AddBackground(SceneBuilder scene) => scene.Add("Background").Add<Camera>(camera =>
+    {
+        camera.Depth = -100;
+        camera.Layers = 0;
+        camera.Background = new Color(31, 74, 88);
+    });
+}

@@ -1,0 +1,4 @@
+using Mox.Kaprio.App;
+
+/// <summary>Covers the way into an activity and back. <see cref="Pao.Shell.Boot.ScarfChase"/> draws it.</summary>
+public sealed class DefaultLoadingScreen : AppFlowManagerLoadingWithTransition;

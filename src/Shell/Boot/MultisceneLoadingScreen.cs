@@ -1,0 +1,4 @@
+using Mox.Kaprio.App;
+
+/// <summary>Covers a game that changes its own scene. <see cref="Pao.Shell.Boot.WoollySheep"/> draws it.</summary>
+public sealed class MultisceneLoadingScreen : AppFlowManagerLoadingWithTransition;

@@ -1,0 +1,27 @@
+using Mox.Kaprio.App;
+
+/// <summary>When the app starts in some other scene than its first, this tells the app flow what state that is.</summary>
+/// <remarks>It must wake before the app flow manager.</remarks>
+public sealed class PAOConfig : Component
+{
+    protected override void Awake() => AppFlowManager.OnAppFlowManagerStart += OnAppFlowManagerStart;
+
+    protected override void OnDestroy() => AppFlowManager.OnAppFlowManagerStart -= OnAppFlowManagerStart;
+
+    bool OnAppFlowManagerStart(Stack<AppFlowState> stateStack)
+    {
+        string boot = SceneUtility.GetSceneNameByBuildIndex(0);
+        string[] present = [.. World.Scenes.All.Where(scene => scene.Name != boot).Select(scene => scene.Path)];
+        if (present.Length == 0 || stateStack.Count > 0 || SceneUtility.IsSceneActive(SceneUtility.GetScenePathByBuildIndex(1))) return false;
+
+        Log.Warning("AppFlowManager is emulating run situation, this may cause the UI -- back button to bug!!", this);
+        AppConfig config = AppConfig.Instance;
+        bool isHub = config.CSMConfig is not null && SceneUtility.IsSceneActive(config.MainScene);
+        stateStack.Push(new AppFlowState(config.MainScene.Name, new Parameters
+        {
+            [FrameworkParameter.IS_EMULATED] = true,
+            [FrameworkParameter.SCENES_ASSET_LOCATIONS] = isHub ? PAOAppFlowUtils.HubScenes(config) : present,
+        }));
+        return true;
+    }
+}

@@ -1,0 +1,58 @@
+using Mox.Kaprio.App;
+
+namespace Mox.PAO;
+
+/// <summary>Counts the launches, plays the intro, and opens the hub when it has ended.</summary>
+public sealed class PAOAppIntro : DebuggableKompo
+{
+    const float PauseBeforeHub = 0.5f, PauseWhileBusy = 0.1f;
+
+    public GameObject? introAnimation;
+
+    bool loadNextCalled, introEnded;
+
+    public override bool DebugThisClass => false;
+
+    public void EndIntro()
+    {
+        if (introEnded) return;
+        introEnded = true;
+        TriggerNextStep();
+        Preferences.SetInt("MenuScrollPlayed", 0);
+    }
+
+    protected override void Awake()
+    {
+        Preferences.SetInt("LAUNCH_TIMES", Preferences.GetInt("LAUNCH_TIMES") + 1);
+        Preferences.SetString("LAST_VERSION", AppConfig.Instance.VersionString);
+        Preferences.Flush();
+        Log("Language: " + AppConfig.Instance.Language);
+    }
+
+    protected override void Start()
+    {
+        if (introAnimation != null) introAnimation.IsActive = true;
+    }
+
+    /// <summary>The app flow lives in the first kept scene, which is missing when the intro was started on its own.</summary>
+    void TriggerNextStep()
+    {
+        if (AppConfig.Instance.KeptScenes is [var boot, ..] && !SceneUtility.IsSceneActive(boot)) World.Scenes.Load(boot.Path, additive: true);
+        Log("TriggerNextStep");
+        CallLater(nameof(LoadNextScene), PauseBeforeHub);
+    }
+
+    void LoadNextScene()
+    {
+        if (loadNextCalled) return;
+        if (AppFlowManager.Instance is not { IsLoading: false } flow)
+        {
+            // A request would be refused now, and the child would stay here for good.
+            CallLater(nameof(LoadNextScene), PauseWhileBusy);
+            return;
+        }
+        PAOAppFlowUtils.LoadZuzerovavev([GameObject.Scene.Path]);
+        flow.ResetStack();
+        loadNextCalled = true;
+    }
+}

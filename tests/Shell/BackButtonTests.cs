@@ -1,0 +1,56 @@
+namespace Pao.Tests;
+
+public sealed class BackButtonTests : IDisposable
+{
+    readonly AppStage app = AppStage.AtHub();
+
+    public BackButtonTests()
+    {
+        app.OpenGame(typeof(DefaultLoadingScreen));
+        app.Settle();
+    }
+
+    static BackButtonVerification Button => BackButtonVerification.Instance!;
+
+    [Fact]
+    public void One_tap_only_asks()
+    {
+        Tap();
+        app.Stage.Wait(0.4f);
+        Assert.True(Button.LocalScale.X > 1.8f && Button.activeSymbol!.IsActive);
+        app.Stage.Wait(Button.countdownTime);
+        Assert.Equal((1, false), (Button.LocalScale.X, Button.activeSymbol.IsActive));
+        Assert.Equal("Game", AppStage.Flow.CurrentStateIdentifier);
+        Tap();
+        app.Settle();
+        Assert.Equal("Game", AppStage.Flow.CurrentStateIdentifier);
+    }
+
+    [Fact]
+    public void Two_taps_go_back_once()
+    {
+        Tap();
+        app.Stage.Wait(0.5f);
+        Tap();
+        Assert.True(AppStage.Flow.IsLoading);
+        Tap();
+        app.Settle();
+        Assert.Equal(("Kitchen", false), (AppStage.Flow.CurrentStateIdentifier, Button.Visible));
+    }
+
+    [Fact]
+    public void The_back_key_needs_no_second_press_and_leaves_the_app_from_the_hub()
+    {
+        app.PressEscape();
+        app.Settle();
+        Assert.Equal("Kitchen", AppStage.Flow.CurrentStateIdentifier);
+        Assert.False(app.Stage.World.IsQuitRequested);
+        app.PressEscape();
+        Assert.True(app.Stage.World.IsQuitRequested);
+    }
+
+    public void Dispose() => app.Dispose();
+
+    /// <summary>In the upper left corner, where it is at rest and when it has grown.</summary>
+    void Tap() => app.Stage.Tap(100, 980);
+}

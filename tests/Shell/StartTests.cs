@@ -1,0 +1,52 @@
+using Mox.Kaprio.App;
+
+namespace Pao.Tests;
+
+public class StartTests
+{
+    [Fact]
+    public void The_app_starts_with_the_splash_and_ends_up_in_the_hub_alone()
+    {
+        int launches = Preferences.GetInt("LAUNCH_TIMES");
+        using var app = new AppStage();
+        app.Stage.Wait(2.5f);
+        Assert.Equal("Boot Splash", AppStage.Loaded);
+        app.Stage.Wait(1);
+        app.Settle();
+
+        Assert.Equal(("Boot Kitchen", "Kitchen"), (AppStage.Loaded, AppStage.Stack));
+        Assert.Equal(launches + 1, Preferences.GetInt("LAUNCH_TIMES"));
+        Assert.False(BackButtonVerification.Instance!.Visible);
+    }
+
+    [Fact]
+    public void A_child_that_taps_the_splash_all_over_comes_to_the_hub_too()
+    {
+        using var app = new AppStage();
+        for (int i = 0; i < 60; i++) app.Stage.Tap(300 + i * 37 % 1300, 200 + i * 53 % 700);
+        app.Stage.Wait(4);
+        app.Settle();
+        Assert.Equal(("Boot Kitchen", "Kitchen"), (AppStage.Loaded, AppStage.Stack));
+    }
+
+    [Fact]
+    public void A_start_from_another_scene_keeps_it_and_can_go_on_from_there()
+    {
+        using var app = new AppStage("Game");
+        Assert.Equal(("Game Boot", "Game"), (AppStage.Loaded, World.Scenes.Active.Name));
+        Assert.False(AppStage.Flow.IsLoading);
+        PAOAppFlowUtils.LoadZuzerovavev();
+        app.Settle();
+        Assert.Equal(("Boot Kitchen", true), (AppStage.Loaded, AppStage.Flow.CanGoBack));
+    }
+
+    [Fact]
+    public void The_splash_brings_the_app_flow_along_when_it_was_opened_alone()
+    {
+        using var app = new AppStage();
+        World.Scenes.Load("Splash");
+        app.Stage.Wait(4);
+        app.Settle();
+        Assert.Equal("Boot Kitchen", AppStage.Loaded);
+    }
+}
