@@ -79,5 +79,9 @@ sealed class AppStage : IDisposable
         Stage.Frame();
     }
 
-    public void Dispose() => Stage.Dispose();
+    public void Dispose()
+    {
+        Stage.Dispose();
+        Resources.Clear();
+    }
 }

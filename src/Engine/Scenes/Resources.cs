@@ -23,6 +23,11 @@ public static class Resources
         entries.Remove(path);
     }
 
+    internal static void Clear()
+    {
+        foreach (string path in entries.Keys.ToArray()) Remove(path);
+    }
+
     public static T? Load<T>(string path) where T : EngineObject =>
         entries.TryGetValue(path, out Lazy<EngineObject>? entry) ? entry.Value as T : null;
 
