@@ -1,8 +1,9 @@
 using Pao.Play;
+using Pao.Shell.Content;
 
 namespace Pao.Tests;
 
-public sealed class EverySceneTests
+public sealed class EverySceneTests : IDisposable
 {
     public static TheoryData<string> Paths => [.. AllScenes.List().Paths];
 
@@ -11,8 +12,11 @@ public sealed class EverySceneTests
     [MemberData(nameof(Paths))]
     public void It_opens_and_plays_for_two_seconds_without_an_error(string path)
     {
+        AppAssets.Register();
         using var stage = new Stage(AllScenes.List());
-        World.Scenes.Load(path);
+        AppStart.Open(path);
         stage.Wait(2);
     }
+
+    public void Dispose() => Resources.Clear();
 }
