@@ -9,7 +9,7 @@ public sealed class AnimatorLayer
     readonly AnimationTime time = new();
     AnimatorState? state;
     float fadeSeconds, faded;
-    bool hasEntered;
+    bool hasEntered, startsByOffset;
 
     internal AnimatorLayer(Animator animator, LayerPlan plan, Puppet puppet, int index)
     {
@@ -86,7 +86,8 @@ public sealed class AnimatorLayer
         hasEntered = false;
         (fadeSeconds, faded) = (fade, 0);
         Animation? animation = Animator.AnimationOf(next);
-        time.Start(animation, from ?? (next.Offset is null ? 0 : Animator.Get(next.Offset)));
+        startsByOffset = from is null && next.Offset is not null;
+        time.Start(animation, from ?? 0);
         puppet.Begin(index, animation, restoreOthers: true);
     }
 
@@ -94,7 +95,10 @@ public sealed class AnimatorLayer
     {
         if (hasEntered) return;
         hasEntered = true;
-        Lifecycle.Guard(state!.Entered, this, "OnEnter");
+        AnimatorState entered = state!;
+        Lifecycle.Guard(entered.Entered, this, "OnEnter");
+        // Only now: entering may choose the offset.
+        if (startsByOffset && hasEntered) time.Start(time.Animation, Animator.Get(entered.Offset!) % 1);
     }
 
     AnimatorTransition? FindWay(AnimatorParameters parameters)

@@ -1,0 +1,18 @@
+/// <summary>Is where its target is, on the chosen axes: <c>shadow.Add&lt;FollowTarget&gt;(f => (f.target, f.axis) = (ball, Axis.X))</c></summary>
+public sealed class FollowTarget : Component
+{
+    public GameObject target = null!;
+    public Axis axis = Axis.All;
+
+    public Vector3 GetNewVector()
+    {
+        Vector3 own = Position, its = target.Position;
+        return new Vector3(
+            axis.HasFlag(Axis.X) ? its.X : own.X,
+            axis.HasFlag(Axis.Y) ? its.Y : own.Y,
+            axis.HasFlag(Axis.Z) ? its.Z : own.Z);
+    }
+
+    /// <summary>After all that may have moved the target.</summary>
+    protected override void LateUpdate() => Position = GetNewVector();
+}

@@ -1,0 +1,40 @@
+/// <summary>
+/// Changes the picture on its object, its colour or both with the season:
+/// <c>tree.Add&lt;SeasonSprite&gt;(s => (s.UseColoring, s.ColoringSprite, s.AutumnColor) = (true, crown, Color.Orange));</c>
+/// </summary>
+public sealed class SeasonSprite : Component
+{
+    public bool UseColoring;
+
+    /// <summary>The picture that is coloured when the seasons have none of their own.</summary>
+    public Sprite? ColoringSprite;
+
+    public Color WinterColor = Color.White, AutumnColor = Color.White, SummerColor = Color.White, SpringColor = Color.White;
+
+    public bool UseSprites;
+
+    public Sprite? WinterSprite, AutumnSprite, SummerSprite, SpringSprite;
+
+    SpriteRenderer spriteRenderer = null!;
+    Sprite? seasonSprite;
+    Color seasonColor;
+
+    public void SetSeasonValues(Season season) => (seasonSprite, seasonColor) = season switch
+    {
+        Season.winter => (WinterSprite, WinterColor),
+        Season.autumn => (AutumnSprite, AutumnColor),
+        Season.summer => (SummerSprite, SummerColor),
+        _ => (SpringSprite, SpringColor),
+    };
+
+    public void UpdateGraphic()
+    {
+        spriteRenderer = Get<SpriteRenderer>()!;
+        SetSeasonValues(SeasonController.currentSeason);
+        if (!UseSprites && !UseColoring) return;
+        spriteRenderer.Sprite = UseSprites ? seasonSprite : ColoringSprite;
+        spriteRenderer.Color = UseColoring ? seasonColor : Color.White;
+    }
+
+    protected override void OnEnable() => UpdateGraphic();
+}

@@ -1,0 +1,48 @@
+namespace Pao.Tests;
+
+public sealed class SeasonTests
+{
+    [Theory]
+    [InlineData("03-20", Season.winter, Season.spring)]
+    [InlineData("03-21", Season.spring, Season.spring)]
+    [InlineData("06-20", Season.spring, Season.summer)]
+    [InlineData("06-21", Season.summer, Season.summer)]
+    [InlineData("09-22", Season.summer, Season.autumn)]
+    [InlineData("09-23", Season.autumn, Season.autumn)]
+    [InlineData("12-21", Season.autumn, Season.winter)]
+    [InlineData("12-22", Season.winter, Season.winter)]
+    [InlineData("02-29", Season.winter, Season.winter)]
+    public void Seasons_begin_with_the_sun_or_with_a_month(string day, Season bySun, Season byMonth)
+    {
+        DateTime date = DateTime.Parse("2024-" + day);
+        Assert.Equal((bySun, byMonth), (SeasonController.AstronomicalSeason(date), SeasonController.ThreeMonthSeason(date)));
+    }
+
+    [Fact]
+    public void A_tree_takes_on_the_colours_of_today_wherever_the_controller_stands()
+    {
+        Calendar.TravelTo(new DateTime(2025, 10, 15));
+        try
+        {
+            SeasonSprite tree = null!, bush = null!;
+            Sprite crown = new() { Texture = Texture.White, Size = Vector2.One }, bare = new() { Texture = Texture.White, Size = Vector2.One };
+            using Stage stage = Stage.Open(scene =>
+            {
+                GameObject Add(string name) => scene.Add(name).Add<SpriteRenderer>(s => s.Color = Color.Gray).GameObject;
+                tree = Add("tree").Add<SeasonSprite>(s => (s.UseColoring, s.ColoringSprite, s.AutumnColor) = (true, crown, Color.Orange));
+                bush = Add("bush").Add<SeasonSprite>(s => (s.UseSprites, s.AutumnSprite, s.AutumnColor) = (true, bare, Color.Orange));
+                scene.Add<SeasonController>();
+                scene.Add<SeasonController>(c => (c.Testing, c.testSeason) = (true, Season.autumn));
+            });
+            Assert.Equal((crown, Color.Orange), Look(tree));
+            Assert.Equal((bare, Color.White), Look(bush));
+            Assert.Single(World.Scenes.FindAll<SeasonController>());
+        }
+        finally
+        {
+            Calendar.TravelTo(null);
+        }
+
+        static (Sprite?, Color) Look(SeasonSprite plant) => (plant.Get<SpriteRenderer>()!.Sprite, plant.Get<SpriteRenderer>()!.Color);
+    }
+}
