@@ -54,6 +54,8 @@ public sealed class Material(Shader shader)
     /// <summary>Gives the shader a picture besides the one that is painted.</summary>
     public void SetTexture(string name, Texture? texture) => textures[shader.IndexOfTexture(name)] = texture;
 
+    public Texture? GetTexture(string name) => textures[shader.IndexOfTexture(name)];
+
     public Material Copy()
     {
         var copy = new Material(shader) { Blend = Blend, IsSolid = IsSolid, TextureOffset = TextureOffset, TextureScale = TextureScale };

@@ -28,6 +28,26 @@ public sealed class Mesh
         }
     }
 
+    /// <summary>Where on the texture a line from a point along a way meets the mesh first; null where it doesn't. In the object's space.</summary>
+    public Vector2? TexturePointAt(Vector3 from, Vector3 way)
+    {
+        Vector2? found = null;
+        float nearest = 1;
+        for (int i = 0; i + 2 < Triangles.Length; i += 3)
+        {
+            int a = Triangles[i], b = Triangles[i + 1], c = Triangles[i + 2];
+            Vector3 ab = Vertices[b] - Vertices[a], ac = Vertices[c] - Vertices[a], normal = Vector3.Cross(ab, ac), toA = Vertices[a] - from;
+            float slope = Vector3.Dot(way, normal), share = Vector3.Dot(toA, normal) / slope;
+            if (slope == 0 || share < 0 || share > nearest) continue;
+            Vector3 aside = Vector3.Cross(way, toA);
+            float alongAb = -Vector3.Dot(aside, ac) / slope, alongAc = Vector3.Dot(aside, ab) / slope;
+            if (alongAb < 0 || alongAc < 0 || alongAb + alongAc > 1) continue;
+            nearest = share;
+            found = TexturePoints[a] + (TexturePoints[b] - TexturePoints[a]) * alongAb + (TexturePoints[c] - TexturePoints[a]) * alongAc;
+        }
+        return found;
+    }
+
     /// <summary>Each side shows the whole texture.</summary>
     public static Mesh Box(Vector3 size)
     {

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Pao.Engine;
@@ -11,6 +12,9 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
     static readonly Painter painter = new();
 
     RenderTarget2D? target;
+
+    /// <summary>Keeps the smallest parts of colours, for what builds up or fades slowly.</summary>
+    public bool IsPrecise { get; init; }
 
     /// <summary>Fills it evenly, at first with nothing.</summary>
     public void Clear(Color color = default)
@@ -42,7 +46,15 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
     public override byte[] GetPixels()
     {
         var pixels = new byte[Width * Height * 4];
-        target?.GetData(pixels);
+        if (!IsPrecise)
+        {
+            target?.GetData(pixels);
+            return pixels;
+        }
+        var precise = new Vector4[Width * Height];
+        target?.GetData(precise);
+        Span<Color> colors = MemoryMarshal.Cast<byte, Color>(pixels.AsSpan());
+        for (int i = 0; i < precise.Length; i++) colors[i] = new Color(precise[i]);
         return pixels;
     }
 
@@ -59,9 +71,10 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
     {
         if (target is not null) return target;
         target = new RenderTarget2D(
-            device, Width, Height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8, 0, RenderTargetUsage.PreserveContents);
+            device, Width, Height, false, IsPrecise ? SurfaceFormat.Vector4 : SurfaceFormat.Color, DepthFormat.Depth24Stencil8, 0,
+            RenderTargetUsage.PreserveContents);
         // A new one holds whatever the card's memory held.
-        target.SetData(new byte[Width * Height * 4]);
+        target.SetData(new byte[Width * Height * (IsPrecise ? 16 : 4)]);
         return target;
     }
 }
