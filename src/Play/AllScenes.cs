@@ -1,4 +1,5 @@
 using Pao.Rooms.Kitchen;
+using Pao.Rooms.Meadow;
 using Pao.Shell.Boot;
 using Pao.Shell.Splash;
 
@@ -10,5 +11,6 @@ public static class AllScenes
     public static SceneList List() => new SceneList()
         .Add<BootScene>()
         .Add<SplashScene>()
-        .Add<KitchenScene>();
+        .Add<KitchenScene>()
+        .Add<MeadowScene>();
 }

@@ -2,7 +2,7 @@ namespace Pao.Tests;
 
 public sealed class DrawingTests : IDisposable
 {
-    const string Kitchen = "Rooms/Kitchen/kitchen.svg", Meadow = "Rooms/Shared/meadow.svg", Nuli = "Shell/Characters/nuli.svg";
+    const string Kitchen = "Rooms/Kitchen/kitchen.svg", Meadow = "Rooms/Meadow/meadow.svg", Nuli = "Shell/Characters/nuli.svg";
 
     readonly List<LogEntry> errors = [];
     readonly string folder = Directory.CreateTempSubdirectory("drawings").FullName;

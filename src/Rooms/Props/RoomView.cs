@@ -41,7 +41,12 @@ public sealed class RoomView : Component, IBeginDrag, IDrag, IEndDrag
         area.Area = Get<Artwork>()!.Area;
     }
 
-    protected override void OnEnable() => Gestures.Drag += Follow;
+    /// <summary>In the hub's strip the room has no camera of its own, and the strip takes the finger.</summary>
+    protected override void OnEnable()
+    {
+        if (camera == null) Enabled = false;
+        else Gestures.Drag += Follow;
+    }
 
     protected override void OnDisable() => Gestures.Drag -= Follow;
 

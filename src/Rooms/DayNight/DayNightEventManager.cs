@@ -1,0 +1,58 @@
+using Mox.Kaprio.Zuzerovavev;
+
+namespace Pao.Rooms;
+
+/// <summary>The hub's switch between day and night. All rooms follow it, and it remembers.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class DayNightEventManager : Component, IPointerDown, IPointerUp
+{
+    public const string Day = "day", Night = "night";
+
+    const string Key = "tod";
+
+    static string? timeOfDay;
+
+    public delegate void ChangeTime(string time);
+
+    /// <summary>The hub's: a finger that lands on the switch and moves on still scrolls the strip.</summary>
+    public DragTracker? dragTracker;
+
+    public Clip? click, switchToDayEffect, switchToNightEffect;
+
+    public static event ChangeTime? ChangeTimeOfDay;
+
+    /// <summary>"day" or "night", as the child left it.</summary>
+    public static string TimeOfDay
+    {
+        get
+        {
+            if (timeOfDay is null or "") timeOfDay = PrefsManager.LoadString(Key) is { Length: > 0 } stored ? stored : Day;
+            return timeOfDay;
+        }
+    }
+
+    public static bool IsNight => TimeOfDay == Night;
+
+    public void OnPointerDown(Gesture gesture)
+    {
+        Flip();
+        dragTracker?.OnBeginDrag(gesture);
+        AudioSource audioSource = Get<AudioSource>()!;
+        audioSource.PlayOneShot(click);
+        audioSource.PlayOneShot(IsNight ? switchToNightEffect : switchToDayEffect);
+    }
+
+    public void OnPointerUp(Gesture gesture) => dragTracker?.OnEndDrag(gesture);
+
+    /// <summary>Forgets what it knows, so that the next question reads what is stored.</summary>
+    internal static void Reset() => timeOfDay = null;
+
+    protected override void Awake() => Reset();
+
+    static void Flip()
+    {
+        timeOfDay = IsNight ? Day : Night;
+        PrefsManager.SaveString(Key, timeOfDay);
+        ChangeTimeOfDay?.Invoke(timeOfDay);
+    }
+}
