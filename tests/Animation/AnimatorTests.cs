@@ -257,4 +257,31 @@ public sealed class AnimatorTests
         stage.World.Callbacks.Animate.Run();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
+
+    [Fact]
+    public void What_an_upper_layer_leaves_goes_on_as_the_lower_one_wants_it()
+    {
+        var lean = new Animation("lean").Rotate("body", (0, 40)).Show("arm", (0, false));
+        Animator owl = Open(out Stage stage, a =>
+        {
+            a.Layer("lower");
+            a.State("Lean", lean);
+            a.Layer("upper");
+            a.State("Free").To("Sway").When("Sway");
+            a.State("Sway", Sway).SpeedBy("Pace").To("Free").Unless("Sway").Fade(0.2f);
+        });
+        using var _ = stage;
+        owl.Set("Pace", 2f);
+        owl.Set("Sway", true);
+        stage.Wait(0.4f);
+        Assert.Equal(72, Piece(owl, "body").LocalAngle, 4f);
+        owl.Set("Sway", false);
+        for (int frame = 0; frame < 20; frame++)
+        {
+            stage.Frame();
+            Assert.InRange(Piece(owl, "body").LocalAngle, 39.9f, 76);
+            Assert.False(Piece(owl, "arm").IsActive);
+        }
+        Assert.Equal(40, Piece(owl, "body").LocalAngle, 0.1f);
+    }
 }

@@ -19,7 +19,8 @@ if (options.Has("--list"))
     return 0;
 }
 
-scenes.Add<CrowdScene>();
+scenes.Add<CrowdScene>().Add<RehearsalScene>();
+RehearsalScene.Who = options["--character"] ?? RehearsalScene.Who;
 AppAssets.Register();
 if (options["--date"] is { } date) Calendar.TravelTo(DateTime.Parse(date));
 using var data = new DataForThisRun(options["--data"]);

@@ -19,7 +19,8 @@ static partial class Speech
     /// <param name="Voice">A variant of the speech program's voice.</param>
     /// <param name="Melody">How far the pitch moves.</param>
     /// <param name="Size">Below 1: a bigger throat.</param>
-    record Character(string Voice, int Pitch, int Speed, string Melody, float Size);
+    /// <param name="Effect">What the sound goes through before it is polished.</param>
+    record Character(string Voice, int Pitch, int Speed, string Melody, float Size, string Effect = "");
 
     static readonly Dictionary<string, Character> characters = new()
     {
@@ -27,6 +28,13 @@ static partial class Speech
         ["morfar"] = new("grandpa", 40, 130, "high", 0.96f),
         ["barn"] = new("f5", 55, 130, "x-high", 1),
         ["robot"] = new("klatt4", 30, 125, "low", 1),
+        ["nuli"] = new("f5", 62, 130, "x-high", 1.03f),
+        ["tirra"] = new("f3", 80, 150, "x-high", 0.98f),
+        ["pytt"] = new("f4", 95, 145, "x-high", 1.12f),
+        ["dovre"] = new("m7", 12, 105, "medium", 0.84f),
+        ["eldur"] = new("m3", 70, 140, "x-high", 1),
+        ["rassel"] = new("klatt4", 45, 125, "low", 1, "tremolo 38 35 flanger 1 1 0 60 0.4"),
+        ["silke"] = new("f1", 72, 112, "high", 0.97f, "treble 4 highpass 160 reverb 35 60 70"),
     };
 
     /// <summary>Equaliser, compressor and a small room; silence is cut from both ends.</summary>
@@ -44,7 +52,7 @@ static partial class Speech
         {
             Programs.Run("espeak-ng", "-v", "sv+" + who.Voice, "-p", $"{who.Pitch}", "-s", $"{who.Speed}", "-m", "-w", raw,
                 $"<speak><prosody range=\"{who.Melody}\">{Correct(line.Text)}</prosody></speak>");
-            Programs.Run("sox", ["-R", "-t", "wav", raw, "-t", "f32", "-r", $"{Rate}", "-c", "1", polished, .. $"gain -9 speed {who.Size} {Polish}".Split(' ')]);
+            Programs.Run("sox", ["-R", "-t", "wav", raw, "-t", "f32", "-r", $"{Rate}", "-c", "1", polished, .. $"gain -9 speed {who.Size} {who.Effect} {Polish}".Split(' ', StringSplitOptions.RemoveEmptyEntries)]);
             byte[] bytes = File.ReadAllBytes(polished);
             var samples = new float[bytes.Length / sizeof(float)];
             Buffer.BlockCopy(bytes, 0, samples, 0, bytes.Length);

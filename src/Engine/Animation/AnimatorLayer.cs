@@ -61,7 +61,7 @@ public sealed class AnimatorLayer
         if (FindWay(parameters) is { } way) GoTo(way.Target, way.FadeSeconds);
         Enter();
 
-        time.Move(seconds * state.Pace);
+        time.Move(seconds * state.Pace * (state.PaceParameter is { } pace ? parameters.Get(pace) : 1));
         faded += seconds;
         TakePose();
     }

@@ -13,6 +13,9 @@ public sealed class AnimatorState
 
     internal float Pace { get; private set; } = 1;
 
+    /// <summary>The parameter that multiplies the pace.</summary>
+    internal string? PaceParameter { get; private set; }
+
     /// <summary>The parameter that says where in the animation it starts, from 0 to 1.</summary>
     internal string? Offset { get; private set; }
 
@@ -37,6 +40,14 @@ public sealed class AnimatorState
     public AnimatorState Speed(float speed)
     {
         Pace = speed;
+        return this;
+    }
+
+    /// <summary>Lets a parameter say how fast it goes; 1 is as written.</summary>
+    public AnimatorState SpeedBy(string parameter)
+    {
+        PaceParameter = parameter;
+        Plan.Parameters.TryAdd(parameter, 1);
         return this;
     }
 

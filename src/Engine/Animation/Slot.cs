@@ -19,7 +19,7 @@ abstract class Slot
 
     public void LetGo(int layer) => holders &= ~(1u << layer);
 
-    /// <summary>Adds what a layer wants. Without a track it wants the piece as it was.</summary>
+    /// <summary>Adds what a layer wants. Without a track it leaves the piece to the layers below, or as it was.</summary>
     public abstract void Aim(int layer, Track? track, float time, float fade, float weight);
 
     /// <summary>Carries out what the layers have agreed on since the last time.</summary>
@@ -63,7 +63,7 @@ sealed class Slot<T> : Slot
 
     public override void Aim(int layer, Track? track, float time, float fade, float weight)
     {
-        T wanted = track is null ? rest : ((Track<T>)track).At(time);
+        T wanted = track is null ? isAimed ? value : rest : ((Track<T>)track).At(time);
         now[layer] = fade < 1 ? channel.Blend(from[layer], wanted, fade) : wanted;
         value = weight >= 1 ? now[layer] : channel.Blend(isAimed ? value : rest, now[layer], weight);
         isAimed = true;

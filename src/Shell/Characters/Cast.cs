@@ -1,0 +1,35 @@
+namespace Pao.Shell.Characters;
+
+/// <summary>Brings characters into scenes: <c>Character nuli = scene.Character("nuli");</c></summary>
+public static class Cast
+{
+    /// <summary>How large they stand in rooms, of the size that they are drawn in.</summary>
+    const float Size = 0.55f;
+
+    /// <summary>Everybody there is. Each has a drawing of this name, and "name-hello.ogg" and so on in the folder of sounds.</summary>
+    public static readonly string[] Names = ["nuli"];
+
+    static string Folder => Path.Combine(AppContext.BaseDirectory, "Shell", "Characters");
+
+    /// <summary>A character who stands with both feet on the object's position, and looks to the right.</summary>
+    public static Character Character(this SceneBuilder scene, string name, GameObject? parent = null)
+    {
+        GameObject whole = scene.Add(name, parent), facing = scene.Add("facing", whole);
+        facing.LocalScale = new Vector3(Size, Size, 1);
+        Artwork drawing = scene.Draw(Path.Combine(Folder, name + ".svg"), facing);
+        drawing.GameObject.LocalPosition = -drawing.Piece("shadow").LocalPosition;
+
+        Animation[] manners = Manners.Of(name);
+        Face face = drawing.Piece("neck").Add<Face>(f => f.Learn(manners));
+        whole.Add<Animator>(animator => Moves.Teach(animator, manners));
+        return whole.Add<Character>(character =>
+        {
+            (character.drawing, character.face, character.facing) = (drawing, face, facing);
+            character.voice = LoadVoice(name);
+        });
+    }
+
+    static Dictionary<string, Clip> LoadVoice(string name) =>
+        Directory.EnumerateFiles(Path.Combine(Folder, "sounds"), name + "-*.ogg").AsParallel().Select(Clip.Load)
+            .ToDictionary(clip => clip.Name[(name.Length + 1)..]);
+}

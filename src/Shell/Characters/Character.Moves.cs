@@ -1,0 +1,128 @@
+namespace Pao.Shell.Characters;
+
+public sealed partial class Character
+{
+    const float TurnTime = 0.16f;
+
+    Routine? walk;
+
+    public bool IsWalking => walk is { IsDone: false };
+
+    public bool LooksRight { get; private set; } = true;
+
+    /// <summary>Goes to an x of the world at their own pace. A routine can wait for it.</summary>
+    public Routine WalkTo(float x)
+    {
+        Rest();
+        return walk = StartRoutine(Walk(x));
+    }
+
+    /// <summary>Stands still again, whatever they were doing.</summary>
+    public void Rest()
+    {
+        walk?.Stop();
+        foreach (string state in Moves.Lasting) body.Set(state, false);
+        if (Feeling == Feeling.Sleep) Show(Feeling.Calm);
+        Piece("arm-far").RotateTo(0, 0.2f);
+    }
+
+    public void Turn(bool right)
+    {
+        if (LooksRight == right) return;
+        LooksRight = right;
+        facing.ScaleTo(Axis.X, right ? facing.LocalScale.Y : -facing.LocalScale.Y, TurnTime, Ease.InOutSine);
+    }
+
+    public void TurnTo(float x) => Turn(right: x >= Position.X);
+
+    public void Wave() => body.Trigger("Wave");
+
+    public void Jump() => body.Trigger("Jump");
+
+    public void Clap() => body.Trigger("Clap");
+
+    /// <summary>Arms up, hop and hurray.</summary>
+    public void Cheer() => body.Trigger("Cheer");
+
+    public void Nod() => body.Trigger("Yes");
+
+    public void ShakeHead() => body.Trigger("No");
+
+    /// <summary>Turns to a thing and points at it, until they <see cref="Rest"/>.</summary>
+    public void PointAt(Vector3 place)
+    {
+        GameObject arm = Piece("arm-far");
+        TurnTo(place.X);
+        Vector3 way = place - arm.Position, hangs = Piece("fore-arm-far").LocalPosition + Piece("hand-far").LocalPosition;
+        arm.RotateTo(Angles.Of(way with { X = MathF.Abs(way.X) }) - Angles.Of(hangs), 0.25f, Ease.OutBack);
+        body.Set("Pointing", true);
+    }
+
+    /// <summary>Puts something into the mouth and chews it.</summary>
+    public Routine Eat() => StartRoutine(Meal());
+
+    public void Sit() => Begin("Sitting");
+
+    public void Sleep()
+    {
+        Begin("Sleeping");
+        Show(Feeling.Sleep);
+    }
+
+    /// <summary>Until they <see cref="Rest"/>. It may be called again in the middle, to change step or speed.</summary>
+    /// <param name="move">0 is the plain dance, 1 to 3 are great moves.</param>
+    public void Dance(float speed = 1, int move = 0)
+    {
+        if (!body.IsSet("Dancing")) Begin("Dancing");
+        foreach (string part in Moves.DanceParts) body.Set(part, true);
+        body.Set("DanceSpeedMultiplier", speed);
+        body.Set("DanceMove", move);
+    }
+
+    /// <summary>Stands as for a photograph; 0 is no pose.</summary>
+    /// <param name="number">1 to the animator's "NumOfPoses".</param>
+    public void Pose(int number)
+    {
+        Rest();
+        body.Set("Pose", number);
+    }
+
+    void Begin(string state)
+    {
+        Rest();
+        body.Set(state, true);
+    }
+
+    IEnumerator<Wait> Meal()
+    {
+        body.Trigger("Eat");
+        Show(Feeling.Appetite, 1);
+        yield return Wait.Seconds(0.45f);
+        Show(Feeling.Chewing, 1.5f, aloud: true);
+        yield return Wait.Seconds(1.5f);
+    }
+
+    IEnumerator<Wait> Walk(float x)
+    {
+        TurnTo(x);
+        body.Set("Walking", true);
+        while (Position.X != x)
+        {
+            yield return Wait.Frame;
+            float step = Stride * Time.Delta, way = x - Position.X;
+            Position = Position with { X = MathF.Abs(way) <= step ? x : Position.X + MathF.CopySign(step, way) };
+        }
+        body.Set("Walking", false);
+    }
+
+    /// <summary>Units a second: as far as the legs reach, so that feet don't slide.</summary>
+    float Stride
+    {
+        get
+        {
+            float leg = drawing.Piece("leg-near").Position.Y - Position.Y;
+            Animation steps = body.FindAnimation("walk")!;
+            return 4 * MathF.Sin(MathHelper.ToRadians(Moves.Step)) * leg / steps.Length;
+        }
+    }
+}

@@ -1,0 +1,87 @@
+namespace Pao.Shell.Characters;
+
+/// <summary>
+/// One of the cast, who can be told what to do in a word:
+/// <code>
+/// Character nuli = scene.Character("nuli");
+/// nuli.Show(Feeling.Joy, 1.5f);
+/// nuli.Say(Line.Hello);
+/// yield return Wait.For(nuli.WalkTo(4));
+/// nuli.Wave();
+/// </code>
+/// Gestures are made while walking, sitting or dancing, too. Left alone, they breathe, blink and follow fingers with their eyes.
+/// </summary>
+[Requires(typeof(AudioSource)), Requires(typeof(Animator))]
+public sealed partial class Character : Component
+{
+    public Artwork drawing = null!;
+    public Face face = null!;
+    public GameObject facing = null!;
+    public Dictionary<string, Clip> voice = [];
+
+    AudioSource mouth = null!;
+    Animator body = null!;
+    Feeling usual;
+    float untilUsual;
+
+    public Feeling Feeling { get; private set; }
+
+    public bool IsTalking => mouth.IsPlaying;
+
+    /// <summary>For parameters and states that games add to those of <see cref="Moves"/>.</summary>
+    public Animator Animator => body;
+
+    /// <summary>A part of the drawing: "hand-near" to hold something, "hat" to wear it, "mouth" to feed.</summary>
+    public GameObject Piece(string name) => drawing.Piece(name);
+
+    /// <summary>Feels something for some seconds, or from now on.</summary>
+    /// <param name="aloud">With the sound that goes with it.</param>
+    public void Show(Feeling feeling, float seconds = 0, bool aloud = false)
+    {
+        if (seconds <= 0) usual = feeling;
+        untilUsual = seconds;
+        Feel(feeling);
+        if (aloud && feeling != Feeling.Calm) Say(feeling.ToString().ToLowerInvariant());
+    }
+
+    public void Say(Line line) => Say(line.ToString().ToLowerInvariant());
+
+    /// <summary>Moves the mouth to any clip, for as long as it sounds. A new one interrupts the one before.</summary>
+    public void Say(Clip? clip)
+    {
+        mouth.Clip = clip;
+        mouth.Play();
+        face.Speak(mouth);
+    }
+
+    public void BeQuiet() => mouth.Stop();
+
+    /// <summary>Follows it with the eyes. Null looks around again, and after fingers.</summary>
+    public void LookAt(GameObject? thing) => face.Get<Gaze>()!.Watch(thing);
+
+    protected override void Awake()
+    {
+        mouth = Get<AudioSource>()!;
+        body = Get<Animator>()!;
+    }
+
+    protected override void Update()
+    {
+        if (untilUsual <= 0) return;
+        untilUsual -= Time.Delta;
+        if (untilUsual <= 0) Feel(usual);
+    }
+
+    void Say(string name)
+    {
+        if (voice.TryGetValue(name, out Clip? clip)) Say(clip);
+        else Log.Error($"{this} has no sound '{name}', only: {string.Join(", ", voice.Keys)}.", this);
+    }
+
+    void Feel(Feeling feeling)
+    {
+        Feeling = feeling;
+        face.Show(feeling);
+        body.Set("Feeling", (float)feeling);
+    }
+}

@@ -1,0 +1,100 @@
+using Pao.Shell.Characters;
+
+namespace Pao.Tests;
+
+public sealed class CharacterTests
+{
+    public static TheoryData<string> Everybody => [.. Cast.Names];
+
+    static Stage Meet(string name, out Character character)
+    {
+        Character? met = null;
+        Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            met = scene.Character(name);
+        });
+        character = met!;
+        return stage;
+    }
+
+    /// <summary>A piece, a sound or a movement that somebody lacks is an error in the log, which the stage doesn't let pass.</summary>
+    [Theory, MemberData(nameof(Everybody))]
+    public void Everybody_can_feel_say_and_do_everything(string name)
+    {
+        using Stage stage = Meet(name, out Character character);
+        Assert.Empty(DrawingCheck.Mistakes(Path.Combine(AppContext.BaseDirectory, $"Shell/Characters/{name}.svg")));
+        foreach (Feeling feeling in Enum.GetValues<Feeling>())
+        {
+            character.Show(feeling, aloud: true);
+            stage.Wait(0.3f);
+            Assert.Single(Shown(character, "eyes"));
+            Assert.Single(Shown(character, "mouth"));
+        }
+        character.Show(Feeling.Calm);
+        foreach (Line line in Enum.GetValues<Line>()) character.Say(line);
+
+        Action[] acts =
+        [
+            character.Wave, character.Clap, character.Cheer, character.Nod, character.ShakeHead, character.Jump, character.Sit,
+            character.Sleep, () => character.Eat(), () => character.PointAt(new Vector3(-3, 2, 0)), () => character.WalkTo(1),
+            .. Enumerable.Range(0, 4).Select(move => (Action)(() => character.Dance(1.5f, move))),
+            .. Enumerable.Range(1, (int)character.Animator.Get("NumOfPoses")).Select(pose => (Action)(() => character.Pose(pose))),
+        ];
+        foreach (Action act in acts)
+        {
+            act();
+            stage.Wait(0.4f);
+        }
+        character.Rest();
+        stage.Wait(2);
+        Assert.Equal("rest", character.Animator.CurrentState);
+        Assert.Equal(0, character.Piece("arm-far").LocalAngle, 6f);
+    }
+
+    [Fact]
+    public void The_mouth_moves_for_as_long_as_the_clip_sounds()
+    {
+        using Stage stage = Meet("nuli", out Character nuli);
+        Clip hum = Clip.FromSamples([.. Enumerable.Range(0, Mixer.Rate).Select(i => 0.3f * MathF.Sin(i * 0.05f))]);
+        nuli.Say(hum);
+        stage.Wait(0.5f);
+        Assert.True(nuli.IsTalking);
+        Assert.Equal("mouth-laugh", Assert.Single(Shown(nuli, "mouth")).Name);
+        stage.Wait(0.6f);
+        Assert.False(nuli.IsTalking);
+        Assert.Equal("mouth-smile", Assert.Single(Shown(nuli, "mouth")).Name);
+    }
+
+    [Fact]
+    public void A_walk_arrives_and_a_newer_one_replaces_it()
+    {
+        using Stage stage = Meet("nuli", out Character nuli);
+        Routine first = nuli.WalkTo(9);
+        stage.Wait(0.5f);
+        Assert.Equal("walk", nuli.Animator.CurrentState);
+        Assert.InRange(nuli.Position.X, 0.5f, 3);
+
+        Routine second = nuli.WalkTo(-1);
+        stage.Wait(0.3f);
+        Assert.True(first.IsDone);
+        Assert.False(nuli.LooksRight);
+        stage.Wait(3);
+        Assert.True(second.IsDone);
+        Assert.Equal((-1, "rest"), (nuli.Position.X, nuli.Animator.CurrentState));
+    }
+
+    [Fact]
+    public void A_passing_feeling_gives_way_to_the_usual_one()
+    {
+        using Stage stage = Meet("nuli", out Character nuli);
+        nuli.Show(Feeling.Sadness);
+        nuli.Show(Feeling.Joy, 0.5f);
+        stage.Wait(0.4f);
+        Assert.Equal(Feeling.Joy, nuli.Feeling);
+        stage.Wait(0.2f);
+        Assert.Equal(Feeling.Sadness, nuli.Feeling);
+    }
+
+    static IEnumerable<GameObject> Shown(Character character, string group) => character.Piece(group).Children.Where(piece => piece.IsActive);
+}
