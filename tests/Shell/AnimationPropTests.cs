@@ -111,7 +111,8 @@ public sealed class AnimationPropTests
         TriggerRandomAnimation tickle = null!;
         using Stage stage = Stage.Open(scene =>
         {
-            tickle = scene.Add("bear").Add<TriggerRandomAnimation>(t => (t.preventTwiceInARow, t.triggers) = (preventTwice, ["Laugh", "Dance"]));
+            tickle = scene.Add("bear").Add<TriggerRandomAnimation>(t =>
+                (t.preventTwiceInARow, t.triggers) = (preventTwice, ["Laugh", "Dance"]));
             scene.Add("body", tickle.GameObject).Add<Animator>(a =>
             {
                 a.State("Rest");

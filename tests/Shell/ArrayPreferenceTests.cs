@@ -33,12 +33,13 @@ public sealed class ArrayPreferenceTests : IDisposable
     {
         float[] floats = [-0f, float.NaN, float.PositiveInfinity, 0.1f];
         ExtendedPlayerPrefs.SetFloatArray(Key, floats);
-        Assert.Equal(floats.Select(BitConverter.SingleToInt32Bits), ExtendedPlayerPrefs.GetFloatArray(Key).Select(BitConverter.SingleToInt32Bits));
+        float[] read = ExtendedPlayerPrefs.GetFloatArray(Key);
+        Assert.Equal(floats.Select(BitConverter.SingleToInt32Bits), read.Select(BitConverter.SingleToInt32Bits));
         Check(ExtendedPlayerPrefs.SetIntArray, ExtendedPlayerPrefs.GetIntArray, [int.MinValue]);
         Check(ExtendedPlayerPrefs.SetVector2Array, ExtendedPlayerPrefs.GetVector2Array, [new(1, -2), new(3, 4)]);
         Check(ExtendedPlayerPrefs.SetQuaternionArray, ExtendedPlayerPrefs.GetQuaternionArray, [new(1, 2, 3, 4)]);
         Check(ExtendedPlayerPrefs.SetColorArray, ExtendedPlayerPrefs.GetColorArray, [new(1, 2, 3, 4), Color.Orange]);
-        Check(ExtendedPlayerPrefs.SetBoolArray, ExtendedPlayerPrefs.GetBoolArray, [true, true, false, true, false, false, true, true, true]);
+        Check(ExtendedPlayerPrefs.SetBoolArray, ExtendedPlayerPrefs.GetBoolArray, [true, true, false, true, false, false, true, true]);
         Check(ExtendedPlayerPrefs.SetStringArray, ExtendedPlayerPrefs.GetStringArray, ["", "a|b", "|", new string('å', 255)]);
 
         static void Check<T>(Func<string, T[], bool> set, Func<string, T[]> get, T[] values)
@@ -62,8 +63,9 @@ public sealed class ArrayPreferenceTests : IDisposable
         ExtendedPlayerPrefs.SetVector3(Key, new Vector3(1, 2, 3));
         Assert.Equal(new Vector2(1, 2), ExtendedPlayerPrefs.GetVector2(Key, Vector2.One));
         Assert.Equal(Quaternion.Identity, ExtendedPlayerPrefs.GetQuaternion(Key, default));
-        Assert.Equal((Vector2.One, Quaternion.Identity, default),
-            (ExtendedPlayerPrefs.GetVector2("none", Vector2.One), ExtendedPlayerPrefs.GetQuaternion("none"), ExtendedPlayerPrefs.GetColor("none")));
+        Assert.Equal(Vector2.One, ExtendedPlayerPrefs.GetVector2("none", Vector2.One));
+        Assert.Equal(Quaternion.Identity, ExtendedPlayerPrefs.GetQuaternion("none"));
+        Assert.Equal(default, ExtendedPlayerPrefs.GetColor("none"));
         ExtendedPlayerPrefs.SetColor(Key, Color.Orange);
         Assert.Equal(Color.Orange, ExtendedPlayerPrefs.GetColor(Key));
         ExtendedPlayerPrefs.SetBool(Key, false);

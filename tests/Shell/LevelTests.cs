@@ -53,7 +53,8 @@ public sealed class LevelTests : IDisposable
         {
             skip = scene.Add("skip");
             skip.IsActive = false;
-            intro = scene.Add<IntroOutroBase>(i => (i.scenes, i.skipButton) = ([scene.Add("hello"), scene.Add("watch"), scene.Add("game")], skip));
+            intro = scene.Add<IntroOutroBase>(i =>
+                (i.scenes, i.skipButton) = ([scene.Add("hello"), scene.Add("watch"), scene.Add("game")], skip));
         });
         string Page() => Assert.Single(intro.scenes, page => page.IsActive).Name;
 

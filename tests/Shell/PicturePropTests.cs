@@ -78,7 +78,8 @@ public sealed class PicturePropTests : IDisposable
     public void A_touch_shows_the_next_picture(bool random, params string[] inOrder)
     {
         GameObject piece = Show();
-        SpriteSwitcher switcher = piece.Add<SpriteSwitcher>(s => (s.sprites, s.startAt, s.randomizeOrder) = ([Card("a"), Card("b"), Card("c")], 1, random));
+        SpriteSwitcher switcher = piece.Add<SpriteSwitcher>(s =>
+            (s.sprites, s.startAt, s.randomizeOrder) = ([Card("a"), Card("b"), Card("c")], 1, random));
         stage.Frame();
         List<string> shown = [Shown(switcher)];
         for (int i = 1; i < 4; i++)

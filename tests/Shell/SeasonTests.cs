@@ -25,11 +25,12 @@ public sealed class SeasonTests
         try
         {
             SeasonSprite tree = null!, bush = null!;
-            Sprite crown = new() { Texture = Texture.White, Size = Vector2.One }, bare = new() { Texture = Texture.White, Size = Vector2.One };
+            Sprite crown = Sprite.Of(Texture.White), bare = Sprite.Of(Texture.White);
             using Stage stage = Stage.Open(scene =>
             {
                 GameObject Add(string name) => scene.Add(name).Add<SpriteRenderer>(s => s.Color = Color.Gray).GameObject;
-                tree = Add("tree").Add<SeasonSprite>(s => (s.UseColoring, s.ColoringSprite, s.AutumnColor) = (true, crown, Color.Orange));
+                tree = Add("tree").Add<SeasonSprite>(s =>
+                    (s.UseColoring, s.ColoringSprite, s.AutumnColor) = (true, crown, Color.Orange));
                 bush = Add("bush").Add<SeasonSprite>(s => (s.UseSprites, s.AutumnSprite, s.AutumnColor) = (true, bare, Color.Orange));
                 scene.Add<SeasonController>();
                 scene.Add<SeasonController>(c => (c.Testing, c.testSeason) = (true, Season.autumn));

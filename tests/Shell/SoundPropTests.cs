@@ -107,7 +107,11 @@ public sealed class SoundPropTests : IDisposable
         source.Clip = Hearing.Tone(60, 0.1);
         var heart = new GameObject("heart");
         RectTransform rect = heart.Add<RectTransform>(r => r.SizeDelta = new Vector2(100, 50));
-        heart.Add<AudioSyncScale>(s => (s.syncSource, s.bias, s.beatScale, s.scaleTime, s.restSmoothTime) = (source, 10, new(2, 1), 0.2f, 0.1f));
+        heart.Add<AudioSyncScale>(s =>
+        {
+            (s.syncSource, s.bias, s.beatScale) = (source, 10, new Vector2(2, 1));
+            (s.scaleTime, s.restSmoothTime) = (0.2f, 0.1f);
+        });
         stage.Frame();
         source.Play();
         var largest = new Vector2();

@@ -165,7 +165,8 @@ public sealed class TouchPropTests
         Assert.Equal(new Vector3(2, 2, 1), door.LocalScale);
     }
 
-    static void AssertAt(float x, float y, Component thing) => Assert.InRange(Vector3.Distance(new Vector3(x, y, 0), thing.Position), 0, 0.001f);
+    static void AssertAt(float x, float y, Component thing) =>
+        Assert.InRange(Vector3.Distance(new Vector3(x, y, 0), thing.Position), 0, 0.001f);
 
     sealed class Gear : Physics2dDrag;
 }

@@ -41,11 +41,7 @@ public abstract class TouchTriggerBase : Component
             LogUtils.LogError(Name + ": Zero Triggers Set!", this);
             return;
         }
-        int index = Random.Shared.Next(triggers.Count);
-        // Any of the others is as likely as the next.
-        if (preventTwiceInARow && index == lastIndex && triggers.Count > 1)
-            index = (index + Random.Shared.Next(1, triggers.Count)) % triggers.Count;
-        lastIndex = index;
-        anim.Trigger(triggers[index]);
+        lastIndex = RandomIndex.Other(triggers.Count, preventTwiceInARow ? lastIndex : -1);
+        anim.Trigger(triggers[lastIndex]);
     }
 }

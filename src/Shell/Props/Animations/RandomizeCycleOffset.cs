@@ -1,4 +1,7 @@
-/// <summary>Lets a looping state begin anywhere in its round each time: <c>a.State("Sway", sway).Does(new RandomizeCycleOffset())</c></summary>
+/// <summary>
+/// Lets a looping state begin anywhere in its round each time:
+/// <c>a.State("Sway", sway).Does(new RandomizeCycleOffset())</c>
+/// </summary>
 public class RandomizeCycleOffset() : StateBehaviour(State.OnEnter)
 {
     public const string Parameter = "CycleOffset";

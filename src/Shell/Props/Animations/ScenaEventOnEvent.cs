@@ -1,4 +1,7 @@
-/// <summary>Does what is bound to it when its object's animator enters, plays or leaves a state. <see cref="AnimatorStateExtensions.Raises"/> adds it.</summary>
+/// <summary>
+/// Does what is bound to it when its object's animator enters, plays or leaves a state. <see cref="AnimatorStateExtensions.Raises"/>
+/// adds it.
+/// </summary>
 public sealed class ScenaEventOnEvent : Component
 {
     public string stateName = "";

@@ -14,8 +14,8 @@ public abstract class StateBehaviour(StateBehaviour.State condition)
 }
 
 /// <summary>Sets a number to any from the least to the greatest.</summary>
-public sealed class RandomParameterInt(string parameterName, int min, int max, StateBehaviour.State condition = StateBehaviour.State.OnEnter)
-    : StateBehaviour(condition)
+public sealed class RandomParameterInt(
+    string parameterName, int min, int max, StateBehaviour.State condition = StateBehaviour.State.OnEnter) : StateBehaviour(condition)
 {
     public override void Execute(Animator animator) => animator.Set(parameterName, Random.Shared.Next(min, max + 1));
 }

@@ -1,4 +1,7 @@
-/// <summary>Binds something to the life of an object: <c>room.Add&lt;GameObjectEvents&gt;().onEnable.Add(music, m => m.Play())</c></summary>
+/// <summary>
+/// Binds something to the life of an object:
+/// <c>room.Add&lt;GameObjectEvents&gt;().onEnable.Add(music, m => m.Play())</c>
+/// </summary>
 public sealed class GameObjectEvents : Component
 {
     public SceneEvent onEnable { get; } = new();

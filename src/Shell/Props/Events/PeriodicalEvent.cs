@@ -1,4 +1,7 @@
-/// <summary>Does what is bound to it again and again, first after one period: <c>sky.Add&lt;PeriodicalEvent&gt;(p => p.Frequency = 20).Event.Add(swallow, s => s.Fly())</c></summary>
+/// <summary>
+/// Does what is bound to it again and again, first after one period:
+/// <c>sky.Add&lt;PeriodicalEvent&gt;(p => p.Frequency = 20).Event.Add(swallow, s => s.Fly())</c>
+/// </summary>
 public sealed class PeriodicalEvent : Component
 {
     /// <summary>In whole seconds; 0 is every frame.</summary>

@@ -1,4 +1,7 @@
-/// <summary>Is where its target is, on the chosen axes: <c>shadow.Add&lt;FollowTarget&gt;(f => (f.target, f.axis) = (ball, Axis.X))</c></summary>
+/// <summary>
+/// Is where its target is, on the chosen axes:
+/// <c>shadow.Add&lt;FollowTarget&gt;(f => (f.target, f.axis) = (ball, Axis.X))</c>
+/// </summary>
 public sealed class FollowTarget : Component
 {
     public GameObject target = null!;

@@ -1,4 +1,6 @@
-/// <summary>The snow of <see cref="DrawTracks"/> and <see cref="SnowNoise"/>. The red of its map says how deep it is trodden, from 0 to 1.</summary>
+/// <summary>
+/// The snow of <see cref="DrawTracks"/> and <see cref="SnowNoise"/>. The red of its map says how deep it is trodden, from 0 to 1.
+/// </summary>
 public static class SnowShaders
 {
     /// <summary>Treads the map down around a place, softly towards the edge. The map goes round, as textures on the ground do.</summary>

@@ -5,7 +5,10 @@ public sealed class PlayAttachedAudio : Component
     public void PlayAudio() => Get<AudioSource>()!.Play();
 }
 
-/// <summary>Plays any of its clips each time, over those that still ring: <c>frog.AddOnTap&lt;PlayRandomSound&gt;(p => p.PlayClip(), p => p.audioClips = croaks)</c></summary>
+/// <summary>
+/// Plays any of its clips each time, over those that still ring:
+/// <c>frog.AddOnTap&lt;PlayRandomSound&gt;(p => p.PlayClip(), p => p.audioClips = croaks)</c>
+/// </summary>
 [Requires(typeof(AudioSource))]
 public sealed class PlayRandomSound : Component
 {

@@ -1,4 +1,7 @@
-/// <summary>A button that can be held, and that tints all its pictures by its state: <c>button.onTouchDown.Add(train, t => t.Push())</c></summary>
+/// <summary>
+/// A button that can be held, and that tints all its pictures by its state:
+/// <c>button.onTouchDown.Add(train, t => t.Push())</c>
+/// </summary>
 public sealed class TouchButton : Selectable, IPointerClick
 {
     Graphic[] childGraphics = [];

@@ -1,3 +1,5 @@
+namespace Mox.Kaprio;
+
 public static class RandomIndex
 {
     /// <summary>Any place of a list but the last one taken, each as likely; the only one there is, if need be.</summary>
