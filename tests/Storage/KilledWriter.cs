@@ -19,6 +19,11 @@ static class KilledWriter
 
     public static void Main(string[] arguments)
     {
+        if (arguments is ["window"])
+        {
+            WindowTests.OpenForAMoment();
+            return;
+        }
         var folder = arguments[0];
         DataFolder.Path = folder;
         for (int round = int.Parse(arguments[1]); ; round++)

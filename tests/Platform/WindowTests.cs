@@ -1,0 +1,56 @@
+using System.Diagnostics;
+
+namespace Pao.Tests;
+
+/// <summary>Opens the real window, in a process of its own: there can be only one in each.</summary>
+public sealed class WindowTests
+{
+    [Fact]
+    public async Task The_window_opens_plays_a_scene_and_closes_cleanly()
+    {
+        using var process = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(WindowTests).Assembly.Location, "window"])
+        {
+            RedirectStandardOutput = true,
+        })!;
+
+        Task<string> output = process.StandardOutput.ReadToEndAsync();
+        bool hasEnded = process.WaitForExit(TimeSpan.FromSeconds(30));
+        if (!hasEnded) process.Kill(entireProcessTree: true);
+
+        Assert.True(hasEnded, "It should close when the app asks for it.");
+        Assert.Equal(0, process.ExitCode);
+        Assert.Matches("(?s)drawn.*quit", await output);
+    }
+
+    internal static void OpenForAMoment()
+    {
+        VirtualScreen.StartIfNeeded();
+        var world = new World(new SceneList().Add<ShortScene>(), loadInBackground: true);
+        using var window = new PlayWindow(world, "Test", fullScreen: false) { Opened = () => World.Scenes.Load("Short") };
+        window.Run();
+    }
+
+    sealed class ShortScene : Scene
+    {
+        public override string Path => "Assets/Short.scena";
+
+        protected override void Build(SceneBuilder scene)
+        {
+            scene.AddCamera(Color.Lime);
+            scene.AddCard(Color.Red);
+            scene.Add<Closer>();
+        }
+    }
+
+    sealed class Closer : Component
+    {
+        protected override void OnAfterRender()
+        {
+            if (Graphics.DrawCalls == 0 || World.Current.IsQuitRequested) return;
+            Console.WriteLine("drawn");
+            World.Current.RequestQuit();
+        }
+
+        protected override void OnApplicationQuit() => Console.WriteLine("quit");
+    }
+}
