@@ -1,3 +1,4 @@
+using Mox.Kaprio.SceneSelector;
 using Pao.Rooms.Kitchen;
 using Pao.Rooms.Meadow;
 using Pao.Shell.Boot;
@@ -12,5 +13,6 @@ public static class AllScenes
         .Add<BootScene>()
         .Add<SplashScene>()
         .Add<KitchenScene>()
-        .Add<MeadowScene>();
+        .Add<MeadowScene>()
+        .Add<SceneSelectorScene>();
 }
