@@ -1,4 +1,5 @@
 using Mox.Kaprio.SceneSelector;
+using Pao.Rooms.Hub;
 using Pao.Rooms.Kitchen;
 using Pao.Rooms.Meadow;
 using Pao.Shell.Boot;
@@ -6,13 +7,19 @@ using Pao.Shell.Splash;
 
 namespace Pao.Play;
 
-/// <summary>Every scene of the app. The first two must stay the first two: the app starts in one and shows the other.</summary>
+/// <summary>Every scene of the app.</summary>
 public static class AllScenes
 {
+    /// <summary>The rooms of the hub from left to right, and round again. The app opens at the first.</summary>
+    public static SceneList Rooms() => new SceneList()
+        .Add<KitchenScene>()
+        .Add<MeadowScene>();
+
+    /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>
     public static SceneList List() => new SceneList()
         .Add<BootScene>()
         .Add<SplashScene>()
-        .Add<KitchenScene>()
-        .Add<MeadowScene>()
+        .Add<HubScene>()
+        .Add(Rooms())
         .Add<SceneSelectorScene>();
 }

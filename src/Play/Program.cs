@@ -5,7 +5,7 @@ string[] arguments = args;
 if (Option("--data") is { } folder) DataFolder.Path = folder;
 CrashReport.Enable();
 
-AppAssets.Register();
+AppAssets.Register(AllScenes.Rooms().Paths);
 var world = new World(AllScenes.List(), loadInBackground: true);
 using var window = new PlayWindow(world, "Pao", fullScreen: arguments.Contains("--fullscreen"))
 {

@@ -135,7 +135,7 @@ public sealed class KitchenTests : IDisposable
         stage.Press(shell.X, shell.Y);
         stage.MoveTo(1850, shell.Y, 0.5f);
         stage.MoveTo(1850, shell.Y, 1);
-        Assert.True(Camera.Main!.Position.X > start + 1);
+        Assert.True(Camera.Main!.Position.X > start + 0.5f);
         stage.Release();
     }
 

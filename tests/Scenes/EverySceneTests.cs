@@ -12,7 +12,7 @@ public sealed class EverySceneTests : IDisposable
     [MemberData(nameof(Paths))]
     public void It_opens_and_plays_for_two_seconds_without_an_error(string path)
     {
-        AppAssets.Register();
+        AppAssets.Register(AllScenes.Rooms().Paths);
         using var stage = new Stage(AllScenes.List());
         AppStart.Open(path);
         stage.Wait(2);

@@ -37,7 +37,7 @@ sealed class AppStage : IDisposable
     {
         AppAssets.Register();
         Stage = new Stage(new SceneList().Add<BootScene>().Add<SplashScene>()
-            .Add(() => new Room("Assets/Hub/Kitchen.scena")).Add(() => new Room("Assets/Games/Game.scena")));
+            .Add(() => new Room("Assets/Hub/Hub.scena")).Add(() => new Room("Assets/Games/Game.scena")));
         AppStart.Open(scene);
         Stage.Frame(3);
     }

@@ -35,7 +35,7 @@ public sealed class BackButtonTests : IDisposable
         Assert.True(AppStage.Flow.IsLoading);
         Tap();
         app.Settle();
-        Assert.Equal(("Kitchen", false), (AppStage.Flow.CurrentStateIdentifier, Button.Visible));
+        Assert.Equal(("Hub", false), (AppStage.Flow.CurrentStateIdentifier, Button.Visible));
     }
 
     [Fact]
@@ -43,7 +43,7 @@ public sealed class BackButtonTests : IDisposable
     {
         app.PressEscape();
         app.Settle();
-        Assert.Equal("Kitchen", AppStage.Flow.CurrentStateIdentifier);
+        Assert.Equal("Hub", AppStage.Flow.CurrentStateIdentifier);
         Assert.False(app.Stage.World.IsQuitRequested);
         app.PressEscape();
         Assert.True(app.Stage.World.IsQuitRequested);

@@ -11,7 +11,7 @@ public class LoadingScreenTests
     {
         using AppStage app = AppStage.AtHub();
         AppFlowManagerLoadingWithTransition screen = AppFlowManagerLoadingWithTransition.GetLoadingScreen(type)!;
-        var room = World.Scenes.Get("Kitchen")!.Roots[1].Get<AppStage.TapCounter>()!;
+        var room = World.Scenes.Get("Hub")!.Roots[1].Get<AppStage.TapCounter>()!;
         app.Stage.Tap(960, 540);
         Assert.Equal(1, room.Taps);
 
@@ -20,16 +20,16 @@ public class LoadingScreenTests
         app.Stage.Tap(960, 540);
         Assert.Equal(1, room.Taps);
         app.Stage.Wait(0.5f);
-        Assert.Equal("Boot Kitchen", AppStage.Loaded);
+        Assert.Equal("Boot Hub", AppStage.Loaded);
         app.Settle();
-        Assert.Equal(("Boot Game", "Game Kitchen"), (AppStage.Loaded, AppStage.Stack));
+        Assert.Equal(("Boot Game", "Game Hub"), (AppStage.Loaded, AppStage.Stack));
         Assert.False(screen.GameObject.IsActiveInHierarchy);
 
         AppStage.Flow.Back();
         app.Stage.Wait(0.2f);
         Assert.True(screen.GameObject.IsActiveInHierarchy);
         app.Settle();
-        Assert.Equal(("Boot Kitchen", "Kitchen"), (AppStage.Loaded, AppStage.Stack));
+        Assert.Equal(("Boot Hub", "Hub"), (AppStage.Loaded, AppStage.Stack));
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public class StartTests
         app.Stage.Wait(1);
         app.Settle();
 
-        Assert.Equal(("Boot Kitchen", "Kitchen"), (AppStage.Loaded, AppStage.Stack));
+        Assert.Equal(("Boot Hub", "Hub"), (AppStage.Loaded, AppStage.Stack));
         Assert.Equal(launches + 1, Preferences.GetInt("LAUNCH_TIMES"));
         Assert.False(BackButtonVerification.Instance!.Visible);
     }
@@ -26,7 +26,7 @@ public class StartTests
         for (int i = 0; i < 60; i++) app.Stage.Tap(300 + i * 37 % 1300, 200 + i * 53 % 700);
         app.Stage.Wait(4);
         app.Settle();
-        Assert.Equal(("Boot Kitchen", "Kitchen"), (AppStage.Loaded, AppStage.Stack));
+        Assert.Equal(("Boot Hub", "Hub"), (AppStage.Loaded, AppStage.Stack));
     }
 
     [Fact]
@@ -37,7 +37,7 @@ public class StartTests
         Assert.False(AppStage.Flow.IsLoading);
         PAOAppFlowUtils.LoadZuzerovavev();
         app.Settle();
-        Assert.Equal(("Boot Kitchen", true), (AppStage.Loaded, AppStage.Flow.CanGoBack));
+        Assert.Equal(("Boot Hub", true), (AppStage.Loaded, AppStage.Flow.CanGoBack));
     }
 
     [Fact]
@@ -47,6 +47,6 @@ public class StartTests
         World.Scenes.Load("Splash");
         app.Stage.Wait(4);
         app.Settle();
-        Assert.Equal("Boot Kitchen", AppStage.Loaded);
+        Assert.Equal("Boot Hub", AppStage.Loaded);
     }
 }

@@ -21,7 +21,7 @@ if (options.Has("--list"))
 
 scenes.Add<CrowdScene>().Add<RehearsalScene>();
 RehearsalScene.Who = options["--character"] ?? RehearsalScene.Who;
-AppAssets.Register();
+AppAssets.Register(AllScenes.Rooms().Paths);
 if (options["--date"] is { } date) Calendar.TravelTo(DateTime.Parse(date));
 using var data = new DataForThisRun(options["--data"]);
 using var player = new Player(scenes, options["--scene"] ?? "Boot", options["--window"] ?? "1280x720");

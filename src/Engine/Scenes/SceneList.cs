@@ -18,6 +18,12 @@ public sealed class SceneList
         return this;
     }
 
+    public SceneList Add(SceneList others)
+    {
+        foreach ((_, _, Func<Scene> make) in others.scenes) Add(make);
+        return this;
+    }
+
     public bool Contains(string pathOrName) => scenes.Any(scene => scene.Path == pathOrName || scene.Name == pathOrName);
 
     public Scene Make(string pathOrName)

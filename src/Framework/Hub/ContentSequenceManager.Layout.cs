@@ -67,13 +67,13 @@ public sealed partial class ContentSequenceManager
         initDone = true;
     }
 
-    /// <summary>Before the view reaches an end of the strip, a third of it moves there.</summary>
+    /// <summary>Before the view reaches an end of the strip, a third of it moves there. A short strip has to wait until the view is there.</summary>
     void Wrap(RectF view)
     {
         RectF strip = contentHolder.WorldRect;
-        int third = Strip.Children.Count / 3;
-        if (third == 0) return;
-        if (view.Right <= strip.Center.X - strip.Width / 3) ShiftScenes(-third, updateStaying: false);
+        int count = Strip.Children.Count, third = Math.Max(1, count / 3);
+        if (count < 2) return;
+        if (view.Right <= strip.Center.X - strip.Width / 3 || view.X < strip.X) ShiftScenes(-third, updateStaying: false);
         else if (view.X >= strip.Center.X) ShiftScenes(third, updateStaying: false);
     }
 

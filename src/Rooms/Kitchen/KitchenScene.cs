@@ -1,41 +1,20 @@
 namespace Pao.Rooms.Kitchen;
 
-public sealed class KitchenScene : Scene
+public sealed class KitchenScene : HubRoom
 {
-    /// <summary>How much of the room's height is in view: a little less than all, so that there is something to discover.</summary>
-    const float View = 9.6f;
+    protected override string Drawing => "kitchen.svg";
 
-    public override string Path => "Assets/Hub/Kitchen.scena";
-
-    protected override void Build(SceneBuilder scene)
+    protected override void Furnish(SceneBuilder scene, Artwork room)
     {
-        new Ledges(scene.Add("ledges")).Floor(1000, 20, 1900)
+        new Ledges(scene.Add("ledges", room.GameObject)).Floor(1000, 20, 1900)
             .Top(292, 80, 340).Top(402, 1470, 1880).Top(466, 1060, 1430).Top(560, 366, 894).Top(728, 1480, 1880);
 
-        Artwork room = scene.Draw("kitchen.svg");
-        SoundShelf.Fill(scene, room.GameObject);
         room.GameObject.Add<Invitation>();
-        AddView(scene, room);
-        AddMusic(scene);
         AddLife(room);
         AddProps(room);
         AddLamp(room);
         AddToys(room);
     }
-
-    static void AddView(SceneBuilder scene, Artwork room)
-    {
-        GameObject eye = scene.Add("camera");
-        eye.LocalPosition = new Vector3(-0.6f, -0.2f, -10);
-        Camera camera = eye.Add<Camera>(c => c.OrthographicSize = View / 2);
-        room.GameObject.Add<RoomView>(view => (view.camera, view.reach) = (camera, room.Area.Width / 2));
-    }
-
-    static void AddMusic(SceneBuilder scene) => scene.Add("music").Add<AudioSource>(music =>
-    {
-        music.Clip = scene.Music("waltz");
-        (music.Loop, music.PlayOnAwake, music.Volume) = (true, true, 0.5f);
-    });
 
     /// <summary>What goes on whether or not anybody looks.</summary>
     static void AddLife(Artwork room)
@@ -78,15 +57,9 @@ public sealed class KitchenScene : Scene
 
     static void AddLamp(Artwork room)
     {
-        Ambience outside = room.Piece("layer-view").Add<Ambience>(a => (a.day, a.night) = ("birds", "crickets"));
+        room.Piece("layer-view").Add<Ambience>(a => (a.day, a.night) = ("birds", "crickets"));
         Lamp lamp = room.Piece("lamp").Add<Lamp>(l =>
-        {
-            l.room = room;
-            l.glow = room.Piece("lamp-glow").Get<SpriteRenderer>();
-            l.bulb = room.Piece("lamp-bulb").Get<SpriteRenderer>();
-            l.nightlife = [room.Piece("stars")];
-            l.OnSwitch.Add(outside, (o, isOn) => o.Change(isOn));
-        });
+            (l.glow, l.bulb) = (room.Piece("lamp-glow").Get<SpriteRenderer>(), room.Piece("lamp-bulb").Get<SpriteRenderer>()));
         room.Prop("lamp", null, Corners.LampSwing);
         room.Piece("lamp").OnTap(lamp, l => l.Toggle());
     }

@@ -2,7 +2,7 @@ namespace Pao.Rooms.Props;
 
 /// <summary>What is heard through the window: one sound by day, another by night. They come and go softly.</summary>
 [Requires(typeof(AudioSource))]
-public sealed class Ambience : Component
+public sealed class Ambience : DayNightToggler
 {
     const float FadeSeconds = 0.7f;
 
@@ -14,14 +14,19 @@ public sealed class Ambience : Component
     SoundShelf? shelf;
     string playing = "", wanted = "";
 
-    public void Change(bool isDay) => wanted = isDay ? day : night;
+    public override void ToggleDayNightState(string time) => wanted = time == DayNightEventManager.Night ? night : day;
 
     protected override void Awake()
     {
         source = Get<AudioSource>()!;
-        (source.Loop, source.Volume) = (true, 0);
+        source.Loop = true;
         shelf = GameObject.GetInParents<SoundShelf>();
-        wanted = day;
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        (playing, source.Volume) = ("", 0);
     }
 
     protected override void Update()

@@ -1,42 +1,25 @@
 namespace Pao.Rooms.Props;
 
-/// <summary>Switches between day and night: the whole room changes its colours, and some pieces only show at one of the two.</summary>
-public sealed class Lamp : Component
+/// <summary>A light that comes on by itself at night. A tap switches it by hand, until the time of day changes again.</summary>
+public sealed class Lamp : DayNightToggler
 {
-    const float Seconds = 0.8f;
+    const float Seconds = 0.15f;
 
-    static readonly Color dark = new(120, 110, 150), unseen = new(255, 255, 255, 0);
+    static readonly Color dark = new(196, 184, 190);
 
-    public Artwork room = null!;
-
-    /// <summary>What shines while the lamp is on.</summary>
+    /// <summary>What shines while it is on.</summary>
     public SpriteRenderer? glow, bulb;
 
-    /// <summary>What only the night shows, such as stars.</summary>
-    public GameObject[] nightlife = [];
+    public bool IsOn { get; private set; }
 
-    public SceneEvent<bool> OnSwitch { get; } = new();
+    public void Toggle() => Switch(!IsOn);
 
-    [field: Copied] public bool IsOn { get; private set; } = true;
+    public override void ToggleDayNightState(string time) => Switch(time == DayNightEventManager.Night);
 
-    protected override void Awake()
+    void Switch(bool on)
     {
-        foreach (GameObject light in nightlife)
-        {
-            light.Get<SpriteRenderer>()!.Color = unseen;
-            light.IsActive = true;
-        }
-    }
-
-    protected override void Start() => room.Prepare("night");
-
-    public void Toggle()
-    {
-        IsOn = !IsOn;
-        room.Repaint(IsOn ? "day" : "night");
-        glow?.FadeTo(IsOn ? 1 : 0, 0.15f);
-        bulb?.ColorTo(IsOn ? Color.White : dark, 0.15f);
-        foreach (GameObject light in nightlife) light.FadeTo(IsOn ? 0 : 1, Seconds);
-        OnSwitch.Invoke(IsOn);
+        IsOn = on;
+        glow?.FadeTo(on ? 1 : 0, Seconds);
+        bulb?.ColorTo(on ? Color.White : dark, Seconds);
     }
 }

@@ -41,12 +41,7 @@ public sealed class RoomView : Component, IBeginDrag, IDrag, IEndDrag
         area.Area = Get<Artwork>()!.Area;
     }
 
-    /// <summary>In the hub's strip the room has no camera of its own, and the strip takes the finger.</summary>
-    protected override void OnEnable()
-    {
-        if (camera == null) Enabled = false;
-        else Gestures.Drag += Follow;
-    }
+    protected override void OnEnable() => Gestures.Drag += Follow;
 
     protected override void OnDisable() => Gestures.Drag -= Follow;
 
@@ -73,6 +68,12 @@ public sealed class RoomView : Component, IBeginDrag, IDrag, IEndDrag
 
     protected override void Update()
     {
+        if (camera == null)
+        {
+            // In the hub's strip the room has lost its own camera, and the strip takes the finger.
+            Enabled = false;
+            return;
+        }
         if (holder is null) Glide();
         camera.Position = camera.Position with { X = Soften(wanted) };
     }

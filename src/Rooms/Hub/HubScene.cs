@@ -1,0 +1,27 @@
+using Mox.Kaprio.Zuzerovavev;
+
+namespace Pao.Rooms.Hub;
+
+/// <summary>Holds the strip of rooms and the camera that a finger pushes along it.</summary>
+public sealed class HubScene : Scene
+{
+    public override string Path => "Assets/Hub/Hub.scena";
+
+    protected override void Build(SceneBuilder scene)
+    {
+        GameObject ground = scene.Add<Canvas>().GameObject;
+        GameObject strip = scene.Add("strip", ground);
+        strip.Add<RectTransform>();
+        strip.Add<TouchPane>();
+        var drag = strip.Add<DragTracker>();
+
+        // It moves before the strip follows it.
+        GameObject eye = scene.Add("camera");
+        eye.Tag = "MainCamera";
+        eye.Add<Camera>(camera => camera.OrthographicSize = HubRoom.View / 2);
+        eye.Add<ContentSequenceManagerCamera>(camera => camera.dragTracker = drag);
+
+        Posts.Raise(scene, strip);
+        scene.Add<ContentSequenceManager>(hub => hub.contentHolder = strip.Rect!);
+    }
+}
