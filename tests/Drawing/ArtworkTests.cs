@@ -28,6 +28,18 @@ public sealed class ArtworkTests
     }
 
     [Fact]
+    public void A_copy_knows_its_own_pieces()
+    {
+        Artwork nuli = null!;
+        using Stage stage = Stage.Open(scene => nuli = scene.Draw(file));
+
+        Artwork twin = nuli.GameObject.Copy().Get<Artwork>()!;
+
+        Assert.True(twin.Piece("lid").IsWithin(twin.GameObject));
+        Assert.Equal((nuli.Area, nuli.Palette), (twin.Area, twin.Palette));
+    }
+
+    [Fact]
     public void Far_layers_follow_the_camera_but_stay_in_their_scene()
     {
         Camera camera = null!;

@@ -5,7 +5,7 @@ public sealed class ScrollDepth : Component
 {
     static readonly List<ScrollDepth> enabled = [];
 
-    float shift;
+    [Copied] float shift;
 
     public float Depth { get; set; } = 1;
 
