@@ -1,4 +1,5 @@
 using Mox.Kaprio.SceneSelector;
+using Pao.Rooms.Bedroom;
 using Pao.Rooms.Hub;
 using Pao.Rooms.Kitchen;
 using Pao.Rooms.Meadow;
@@ -13,6 +14,7 @@ public static class AllScenes
     /// <summary>The rooms of the hub from left to right, and round again. The app opens at the first.</summary>
     public static SceneList Rooms() => new SceneList()
         .Add<KitchenScene>()
+        .Add<BedroomScene>()
         .Add<MeadowScene>();
 
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>

@@ -1,4 +1,4 @@
-// dotnet run --project tools/Sounds -- make [part of a name]   renders recipes and spoken lines into the folders that use them
+// dotnet run --project tools/Sounds -- make [part of a name or folder]   renders recipes and spoken lines into the folders that use them
 // dotnet run --project tools/Sounds -- check [file...]         reports on sound files (all, unless some are named) and their faults
 // dotnet run --project tools/Sounds -- words                   prints how each spoken line is pronounced
 using System.Globalization;

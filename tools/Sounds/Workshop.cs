@@ -9,7 +9,7 @@ static class Workshop
     {
         int faults = 0;
         foreach (var book in RecipeBook.All)
-            foreach (var recipe in book.Recipes.Where(recipe => recipe.Name.Contains(part)))
+            foreach (var recipe in book.Recipes.Where(recipe => recipe.Name.Contains(part) || book.Folder.Contains(part)))
                 faults += Finish(Path.Combine(root, book.Folder, recipe.Name + ".ogg"), recipe.Kind, recipe.Make(), Synth.Rate);
         foreach (var line in SpokenLine.FindAll(root).Where(line => line.Name.Contains(part)))
             faults += Finish(Path.Combine(line.Folder, line.Name + ".ogg"), SoundKind.Voice, Speech.Say(line), Speech.Rate);

@@ -9,6 +9,9 @@ public sealed class NearbySound : Component
     /// <summary>In world units: silent from here on.</summary>
     public float reach;
 
+    /// <summary>Else something else starts it, and this only keeps its loudness.</summary>
+    public bool playsByItself = true;
+
     AudioSource source = null!;
 
     protected override void Awake()
@@ -17,7 +20,10 @@ public sealed class NearbySound : Component
         (source.Loop, source.Volume) = (true, 0);
     }
 
-    protected override void OnEnable() => source.Play();
+    protected override void OnEnable()
+    {
+        if (playsByItself) source.Play();
+    }
 
     protected override void Update()
     {

@@ -1,0 +1,97 @@
+namespace Pao.Rooms.Bedroom;
+
+/// <summary>Here everybody reads, and what they read stands outside the window.</summary>
+public sealed class BedroomScene : HubRoom
+{
+    protected override string Drawing => "bedroom.svg";
+
+    protected override void Furnish(SceneBuilder scene, Artwork room)
+    {
+        room.GameObject.Add<Invitation>();
+        AddWindow(scene, room);
+        AddReaders(room);
+        AddProps(room);
+        foreach (string eyes in (string[])["boy-eyes", "croc-eye", "worm-eyes", "owl-eyes", "window-mouse-eyes"]) room.Piece(eyes).Add<Blinking>();
+    }
+
+    static void AddWindow(SceneBuilder scene, Artwork room)
+    {
+        var curtain = room.Piece("curtain").Add<PAORoomCurtainController>(c =>
+        {
+            c.windowViews = [AddView(scene, room, "sea", Window.Swim), AddView(scene, room, "space", Window.Fly), AddView(scene, room, "jungle", Window.Munch)];
+            c.Get<AudioSource>()!.Clip = scene.Sound("curtain");
+            Window.TeachCurtain(c.Get<Animator>()!);
+        });
+        room.Piece("curtain").Add<TouchArea>();
+
+        var mouse = room.Piece("mouse").Add<MouseInWindowController>(m =>
+        {
+            (m.curtainController, m.popUpSound, m.giggleSound) = (curtain, AddVoice(scene, m, "mouse-pops-up"), AddVoice(scene, m, "mouse-giggles"));
+            Window.TeachMouse(m.Get<Animator>()!);
+        });
+        mouse.GameObject.OnTap(mouse, m => m.StartAnimation());
+
+        room.Prop("rainbow-ride", Window.Wait, Window.Slide).GameObject.Add<RainbowMouseController>(m =>
+            (m.curtainController, m.fiuSound, m.fiuBackWardsSound) = (curtain, AddVoice(scene, m, "fiu"), AddVoice(scene, m, "fiu-backwards")));
+    }
+
+    /// <summary>While a view is in place, the boy reads the book that it comes from.</summary>
+    static GameObject AddView(SceneBuilder scene, Artwork room, string story, Animation life)
+    {
+        GameObject view = room.Piece("view-" + story), cover = room.Piece("cover-" + story);
+        view.Add<AudioSource>(sound => sound.Clip = scene.Sound(story));
+        view.Add<NearbySound>(sound => (sound.reach, sound.playsByItself) = (room.Area.Width, false));
+        view.Add<AnimationPlayer>(player => player.Add(life));
+        view.Add<GameObjectEvents>(events =>
+        {
+            events.onEnable.Add(cover, c => c.IsActive = true);
+            events.onDisable.Add(cover, c => c.IsActive = false);
+        });
+        return view;
+    }
+
+    static AudioSource AddVoice(SceneBuilder scene, Component owner, string sound) =>
+        scene.Add(sound, owner.GameObject).Add<AudioSource>(source => source.Clip = scene.Sound(sound));
+
+    static void AddReaders(Artwork room)
+    {
+        var boy = room.Piece("boy").Add<ReadingBoyController>(b => b.book = room.Piece("boy-book"));
+        Boy.Teach(boy.Get<Animator>()!);
+        boy.GameObject.Add<Noises>();
+        boy.GameObject.OnTap(boy, b => b.OnReadingBoyClicked());
+
+        var croc = room.Piece("croc").Add<ThrowBookScript>(c => c.book = room.Piece("croc-book"));
+        Readers.TeachCroc(croc.Get<Animator>()!);
+        croc.GameObject.Add<Noises>();
+        croc.GameObject.OnTap(croc, c => c.ThrowBook());
+
+        GameObject doll = room.Piece("rabbit");
+        var rabbit = doll.Add<ReadingBoy>(r =>
+        {
+            (r.footLeft, r.footRight) = (room.Piece("rabbit-foot-left"), room.Piece("rabbit-foot-right"));
+            (r.handLeft, r.handRight) = (room.Piece("rabbit-hand-left"), room.Piece("rabbit-hand-right"));
+            (r.head, r.book) = (room.Piece("rabbit-head"), room.Piece("rabbit-book"));
+            r.lookDown = r.head.Get<SpriteRenderer>()!.Sprite!;
+            r.lookUp = room.Piece("rabbit-head-up").Get<SpriteRenderer>()!.Sprite!;
+        });
+        doll.OnTap(rabbit, r => r.ThrowBook()).OnTap(doll.Add<Noises>(), n => n.Play("rabbit-squeaks"));
+    }
+
+    static void AddProps(Artwork room)
+    {
+        room.Prop("story", null, Story.Open, Story.Wake, Story.Shut).startsOver = true;
+        room.Prop("bookmark", null, Readers.Bookmark);
+        room.Prop("flyer", Readers.Hover, Readers.Flutter);
+        room.Prop("lamp", null, Readers.Greet);
+        room.Prop("worm-home", null, Readers.Worm);
+        foreach (string book in (string[])["ship", "rooster", "frog", "ghost"]) room.Prop($"book-{book}", null, Readers.Speak(book));
+
+        room.Prop("pillow-1", null, Corners.Plump);
+        room.Prop("pillow-2", null, Corners.Feather);
+        room.Prop("drawers", null, Corners.Drawers);
+        room.Prop("measure", null, Corners.Stretch);
+        room.Prop("twig", Corners.Wind.Loop(), Corners.Rustle);
+        room.Prop("night-owl", null, Corners.Owl);
+        for (int fish = 1; fish <= 2; fish++) room.Prop($"slipper-{fish}", null, Corners.Flop(fish));
+    }
+}

@@ -1,0 +1,18 @@
+namespace Pao.Rooms.Bedroom;
+
+/// <summary>The sounds of a mouse who slides down a rainbow and up again. She is heard only while the curtain is open.</summary>
+public sealed class RainbowMouseController : Component
+{
+    public PAORoomCurtainController curtainController = null!;
+    public AudioSource fiuSound = null!, fiuBackWardsSound = null!;
+
+    internal void PlayFiuSound()
+    {
+        if (curtainController.curtainIsOpen) fiuSound.Play();
+    }
+
+    internal void PlayFiuBackwardsSound()
+    {
+        if (curtainController.curtainIsOpen) fiuBackWardsSound.Play();
+    }
+}
