@@ -6,11 +6,11 @@ namespace Pao.Engine;
 /// <summary>A screen in memory, for drawing on a Linux machine without one.</summary>
 static partial class VirtualScreen
 {
-    /// <summary>Starts it where there is no real one. It ends with the process.</summary>
+    /// <summary>Starts it where there is no real one. It ends soon after the process, however that ends.</summary>
     public static void StartIfNeeded()
     {
         if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 }) return;
-        var start = new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1920x1080x24 -nolisten tcp")
+        var start = new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1920x1080x24 -nolisten tcp -terminate 5")
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
