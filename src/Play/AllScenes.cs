@@ -1,5 +1,6 @@
 using Mox.Kaprio.SceneSelector;
 using Pao.Rooms.Bedroom;
+using Pao.Rooms.Garden;
 using Pao.Rooms.Hub;
 using Pao.Rooms.Kitchen;
 using Pao.Rooms.Meadow;
@@ -15,6 +16,7 @@ public static class AllScenes
     public static SceneList Rooms() => new SceneList()
         .Add<KitchenScene>()
         .Add<BedroomScene>()
+        .Add<GardenScene>()
         .Add<MeadowScene>();
 
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>

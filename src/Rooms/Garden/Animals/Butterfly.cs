@@ -1,0 +1,55 @@
+namespace Pao.Rooms.Garden;
+
+/// <summary>
+/// A butterfly on a finger: it looks and leans where it flies, hums, and trails sparkles that are the brighter the higher it is.
+/// </summary>
+public abstract class Butterfly : Component
+{
+    static readonly Color sparkle = new(157, 105, 170);
+
+    /// <summary>Its picture, drawn flying to the left.</summary>
+    public GameObject sprites = null!;
+
+    /// <summary>The scale of the picture on the way to the right and to the left.</summary>
+    public Vector3 flipX = new(-1, 1, 1), resetX = Vector3.One;
+
+    /// <summary>Degrees a second.</summary>
+    public float rotSpeed = 100;
+
+    /// <summary>Knows the pitch of the hum as "pitchShift".</summary>
+    public MixerParameters audioMixer = World.Current.Mixer.Parameters;
+
+    protected bool isDragged;
+    protected Vector3 origPos, prevPos, posDiff;
+    protected Animator anim = null!;
+    protected AudioSource audio = null!;
+    protected ParticleSystem particleSystem = null!;
+
+    float rotTarget;
+
+    protected override void Awake()
+    {
+        anim = Get<Animator>()!;
+        audio = Get<AudioSource>()!;
+        particleSystem = GameObject.GetInChildren<ParticleSystem>()!;
+        origPos = LocalPosition;
+    }
+
+    protected override void Update()
+    {
+        if (!isDragged) return;
+        float way = (rotTarget - GameObject.LocalAngle + 540) % 360 - 180, most = rotSpeed * Time.Delta;
+        GameObject.LocalAngle += Math.Clamp(way, -most, most);
+    }
+
+    protected void SetRotTarget()
+    {
+        if (posDiff.X == 0) return;
+        bool toRight = posDiff.X > 0;
+        sprites.LocalScale = toRight ? flipX : resetX;
+        if (posDiff.Y != 0) rotTarget = posDiff.Y > 0 == toRight ? 30 : 330;
+    }
+
+    /// <param name="height">From 0 at the bottom of the screen to 1.</param>
+    protected void ColorSparkles(float height) => particleSystem.Color = new Color(sparkle.ToVector3() * (height * 1.2f + 0.5f));
+}

@@ -1,0 +1,65 @@
+namespace Pao.Rooms.Garden;
+
+/// <summary>Stays where it is let go, until the room is left. The higher it flies, the higher it hums.</summary>
+public sealed class ButterflyControllerCanvas : Butterfly, IBeginDrag, IDrag, IEndDrag
+{
+    public ButterflyControllerCanvas() => rotSpeed = 200;
+
+    public void OnBeginDrag(Gesture gesture)
+    {
+        if (!isDragged) anim.Set("isFlying", true);
+        isDragged = true;
+        GameObject.StopTweens();
+        particleSystem.Play();
+        Move(gesture);
+        audio.Play();
+    }
+
+    public void OnDrag(Gesture gesture)
+    {
+        if (isDragged) Move(gesture);
+    }
+
+    public void OnEndDrag(Gesture gesture)
+    {
+        if (!isDragged) return;
+        Land();
+        GameObject.RotateTo(0, 2);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        TouchArea.Ensure(GameObject);
+    }
+
+    protected override void OnDisable()
+    {
+        Land();
+        GameObject.StopTweens();
+        LocalPosition = origPos;
+        GameObject.LocalAngle = 0;
+        sprites.LocalScale = resetX;
+    }
+
+    void Land()
+    {
+        isDragged = false;
+        anim.Set("isFlying", false);
+        particleSystem.Stop();
+        audio.Stop();
+    }
+
+    void Move(Gesture gesture)
+    {
+        Canvas canvas = GameObject.GetInParents<Canvas>()!;
+        prevPos = Position;
+        Position = canvas.ScreenToWorld(gesture.Position);
+        posDiff = Position - prevPos;
+        SetRotTarget();
+
+        float height = gesture.Position.Y / canvas.GameObject.Rect!.Size.Y;
+        audioMixer[ButterflyHum.PitchShift] = audio.Pitch * (height < 0.33f ? 0.7f : height < 0.66f ? 0.85f : 1);
+        ColorSparkles(height);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Pao.Rooms.Garden;
+
+/// <summary>A vase whose fish jumps.</summary>
+public sealed class FishVaseController : Component
+{
+    public GameObject fish = null!;
+
+    Animator fishAnimator = null!;
+
+    public void OnFishTap()
+    {
+        Log.Info("FishTapRegistered");
+        fishAnimator.Trigger("Jump");
+    }
+
+    protected override void Start() => fishAnimator = fish.Get<Animator>()!;
+}

@@ -1,0 +1,61 @@
+namespace Pao.Rooms.Garden;
+
+/// <summary>A spider that can be pulled down on its thread and springs back.</summary>
+public sealed class SpiderDrag : Component, IPointerDown, IPointerUp, IDrag
+{
+    TargetJoint2D joint = null!;
+    AudioSource audio = null!;
+
+    public void OnPointerDown(Gesture gesture)
+    {
+        joint.Enabled = true;
+        Pull(gesture);
+    }
+
+    public void OnPointerUp(Gesture gesture)
+    {
+        if (!joint.Enabled) return;
+        joint.Enabled = false;
+        audio.Play();
+    }
+
+    public void OnDrag(Gesture gesture)
+    {
+        if (joint.Enabled) Pull(gesture);
+    }
+
+    protected override void Awake() => TouchArea.Ensure(GameObject);
+
+    protected override void Start()
+    {
+        joint = Get<TargetJoint2D>()!;
+        joint.Enabled = false;
+        audio = Get<AudioSource>()!;
+    }
+
+    void Pull(Gesture gesture)
+    {
+        Vector3 point = GameObject.GetInParents<Canvas>()!.ScreenToWorld(gesture.Position);
+        joint.Target = new Vector2(point.X, point.Y);
+    }
+}
+
+/// <summary>The thread that it hangs on.</summary>
+public sealed class SpiderDrawLine : Component
+{
+    public RectTransform lineFrom = null!, lineTo = null!;
+
+    LineRenderer rend = null!;
+
+    protected override void Start()
+    {
+        rend = Get<LineRenderer>()!;
+        rend.Points.AddRange([default, default]);
+    }
+
+    protected override void Update()
+    {
+        rend.Points[0] = new Vector3(lineFrom.AnchoredPosition, 0);
+        rend.Points[1] = new Vector3(lineTo.AnchoredPosition, 0);
+    }
+}

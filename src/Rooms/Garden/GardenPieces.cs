@@ -1,0 +1,35 @@
+namespace Pao.Rooms.Garden;
+
+/// <summary>The short forms in which the garden says what its pieces are.</summary>
+static class GardenPieces
+{
+    public static Clip Sound(this Artwork room, string name) => room.GameObject.Get<SoundShelf>()!.Find(name)!;
+
+    /// <summary>Rests, and answers each trigger with the animation of its name.</summary>
+    public static GameObject Answers(this GameObject piece, Animation? rest, params Animation[] acts)
+    {
+        const string Rest = "Rest";
+        piece.Add<AudioSource>();
+        piece.Add<Animator>(animator =>
+        {
+            animator.KeepsState = true;
+            animator.State(Rest, rest).StartAt("RandomCycleOffset");
+            foreach (Animation act in acts)
+            {
+                animator.State(act.Name, act).To(Rest).Fade(0.2f);
+                animator.FromAnyTo(act.Name).When(act.Name).Fade(0.08f);
+            }
+        });
+        return piece;
+    }
+
+    /// <summary>Glittering dust that waits to be played.</summary>
+    public static ParticleSystem Sparkles(this Artwork room, GameObject at, float rate, Color color) => at.Add<ParticleSystem>(dust =>
+    {
+        dust.Sprite = room.Piece("sparkle").Get<SpriteRenderer>()!.Sprite;
+        (dust.PlaysByItself, dust.Rate, dust.Color) = (false, rate, color);
+        (dust.Lifetime, dust.Speed, dust.Direction) = ((0.7f, 1.5f), (0.1f, 0.5f), (0, 360));
+        (dust.Size, dust.Angle, dust.Spin, dust.Gravity) = ((0.12f, 0.3f), (0, 90), (-90, 90), 0.3f);
+        (dust.Area, dust.AlphaOverLife, dust.SizeOverLife) = (new Vector2(0.5f), [1, 1, 0], [0.4f, 1, 0.5f]);
+    });
+}

@@ -1,0 +1,32 @@
+namespace Pao.Rooms.Garden;
+
+/// <summary>Each berry sounds a little different, and sways in a time of its own.</summary>
+public sealed class BlueberryController : Component
+{
+    public Clip? berrySound;
+
+    /// <summary>What it does at rest.</summary>
+    public Animation berryAnimation = null!;
+
+    public float pitchRange = 0.6f;
+
+    Animator animator = null!;
+    AudioSource audio = null!;
+    float randomCycleOffset;
+
+    public void OnBlueberryClicked()
+    {
+        animator.Trigger("Grow");
+        audio.Play();
+    }
+
+    protected override void Start()
+    {
+        animator = Get<Animator>()!;
+        audio = Get<AudioSource>()!;
+        audio.Clip = berrySound;
+        audio.Pitch += pitchRange * (Random.Shared.NextSingle() - 0.5f);
+        randomCycleOffset = Random.Shared.NextSingle() * berryAnimation.Length;
+        animator.Set("RandomCycleOffset", randomCycleOffset / berryAnimation.Length);
+    }
+}

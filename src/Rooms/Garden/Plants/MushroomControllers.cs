@@ -1,0 +1,62 @@
+namespace Pao.Rooms.Garden;
+
+/// <summary>Opens and closes like an umbrella.</summary>
+public sealed class MushroomBlackController : Component
+{
+    Animator animator = null!;
+    AudioSource audioSource = null!;
+    bool isOpen;
+
+    public void OnTouchStart()
+    {
+        animator.Trigger(isOpen ? "Close" : "Open");
+        isOpen = true;
+        audioSource.Play();
+    }
+
+    /// <summary>Its animation has closed it.</summary>
+    public void ResetMushroom() => isOpen = false;
+
+    protected override void Awake()
+    {
+        animator = Get<Animator>()!;
+        animator.KeepsState = true;
+        audioSource = Get<AudioSource>()!;
+    }
+}
+
+/// <summary>A lamp with a switch, and with glowing dust while it is on.</summary>
+public sealed class MushroomWhiteController : Component
+{
+    public ParticleSystem particles = null!;
+    public GameObject mushroomLight = null!;
+    public Clip? open, close;
+
+    AudioSource audioSource = null!;
+    bool isLit;
+
+    public void OnTouchStart()
+    {
+        isLit = !isLit;
+        mushroomLight.IsActive = isLit;
+        if (isLit) particles.Play();
+        else
+        {
+            particles.Stop();
+            particles.Clear();
+        }
+        audioSource.Clip = isLit ? open : close;
+        audioSource.Play();
+    }
+
+    protected override void Awake() => audioSource = Get<AudioSource>()!;
+
+    protected override void OnDisable()
+    {
+        if (!isLit) return;
+        particles.Pause();
+        audioSource.Stop();
+        mushroomLight.IsActive = false;
+        isLit = false;
+    }
+}
