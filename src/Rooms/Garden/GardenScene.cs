@@ -26,7 +26,7 @@ public sealed class GardenScene : HubRoom
         room.Prop("ship", Sea.Ride, Sea.Voyage);
         room.Prop("sun", null, Sea.Sunset);
         room.Prop("cloud", Sea.Drift, Sea.Rain);
-        room.Piece("layer-sky").Add<GardenAir>();
+        room.Piece("layer-sky").Add<Ambience>(air => (air.day, air.night, air.volume) = ("birds", "crickets", 0.4f));
     }
 
     static void AddWhale(Artwork room)
