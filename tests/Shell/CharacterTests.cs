@@ -96,5 +96,32 @@ public sealed class CharacterTests
         Assert.Equal(Feeling.Sadness, nuli.Feeling);
     }
 
+    [Fact]
+    public void A_copy_lives_by_itself()
+    {
+        using Stage stage = Meet("dovre", out Character dovre);
+        Character twin = dovre.GameObject.Copy().Get<Character>()!;
+        twin.Show(Feeling.Surprise);
+        twin.WalkTo(2);
+        stage.Wait(0.4f);
+        Assert.Equal("eyes-wide", Assert.Single(Shown(twin, "eyes")).Name);
+        Assert.Equal("eyes-open", Assert.Single(Shown(dovre, "eyes")).Name);
+        Assert.True(twin.Position.X > 0.3f);
+        Assert.Equal((0, "rest"), (dovre.Position.X, dovre.Animator.CurrentState));
+    }
+
+    [Theory, MemberData(nameof(Everybody))]
+    public void One_hat_fits_all(string name)
+    {
+        using Stage stage = Meet(name, out Character character);
+        var hat = new Sprite { Texture = Texture.White, Size = new Vector2(3, 1), Pivot = new Vector2(0.5f, 0) };
+        character.Wear("hat", hat, 1.1f);
+        character.DyeHair(Color.Red);
+        stage.Frame();
+        BoundingBox worn = character.Piece("hat").GetInChildren<SpriteRenderer>()!.Bounds, skull = character.Piece("skull").Get<SpriteRenderer>()!.Bounds;
+        Assert.Equal((skull.Max.X - skull.Min.X) * 1.1f, worn.Max.X - worn.Min.X, 0.05f);
+        Assert.InRange(worn.Min.Y, skull.Max.Y - 0.6f, skull.Max.Y + 0.6f);
+    }
+
     static IEnumerable<GameObject> Shown(Character character, string group) => character.Piece(group).Children.Where(piece => piece.IsActive);
 }

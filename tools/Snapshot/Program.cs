@@ -19,7 +19,7 @@ if (options.Has("--list"))
     return 0;
 }
 
-scenes.Add<CrowdScene>().Add<RehearsalScene>();
+scenes.Add<CrowdScene>().Add<CastScene>().Add<RehearsalScene>();
 RehearsalScene.Who = options["--character"] ?? RehearsalScene.Who;
 AppAssets.Register(AllScenes.Rooms().Paths);
 if (options["--date"] is { } date) Calendar.TravelTo(DateTime.Parse(date));

@@ -46,11 +46,4 @@ public sealed class RehearsalScene : Scene
         character.Animator.Set("Walking", state == "walk");
         character.Animator.Play(state, 0, share);
     }
-
-    sealed class Cue : Component
-    {
-        public Action<Character>? act;
-
-        protected override void Start() => act?.Invoke(Get<Character>()!);
-    }
 }

@@ -7,7 +7,7 @@ public static class Cast
     const float Size = 0.55f;
 
     /// <summary>Everybody there is. Each has a drawing of this name, and "name-hello.ogg" and so on in the folder of sounds.</summary>
-    public static readonly string[] Names = ["nuli"];
+    public static readonly string[] Names = ["nuli", "pytt", "eldur", "silke", "rassel", "tirra", "dovre"];
 
     static string Folder => Path.Combine(AppContext.BaseDirectory, "Shell", "Characters");
 

@@ -16,12 +16,6 @@ public static class Moves
 
     const float Quick = 0.12f, Soft = 0.22f;
 
-    static readonly Animation breathe = new Animation("breathe")
-        .Scale("body", Axis.Y, (0, 1), (1.3f, 1.02f), (2.8f, 1)).Scale("body", Axis.X, (0, 1), (1.3f, 1.012f), (2.8f, 1))
-        .Move("neck", Axis.Y, (0, 0), (1.4f, 0.045f), (2.8f, 0))
-        .Rotate("arm-near", (0, 0), (1.4f, -3), (2.8f, 0)).Rotate("arm-far", (0, 0), (1.4f, 3), (2.8f, 0))
-        .Rotate("tail", (0, -4), (0.9f, 8), (1.8f, -6), (2.8f, -4)).Loop();
-
     static readonly (Feeling Feeling, Animation Bearing)[] bearings =
     [
         (Feeling.Joy, new Animation("rejoice")
@@ -47,15 +41,6 @@ public static class Moves
             .Rotate("arm-far", (0, -66)).Rotate("fore-arm-far", (0, -76)).Rotate("tail", (0, -14), (0.45f, 14), (0.9f, -14), (1.35f, 14), (1.8f, -14)).Loop()),
     ];
 
-    static readonly Animation walk = new Animation("walk")
-        .Rotate("leg-near", (0, Step), (0.25f, -Step), (0.5f, Step)).Rotate("leg-far", (0, -Step), (0.25f, Step), (0.5f, -Step))
-        .Rotate("arm-near", (0, -34), (0.25f, 34), (0.5f, -34)).Rotate("fore-arm-near", (0, 12), (0.25f, 36), (0.5f, 12))
-        .Rotate("arm-far", (0, 34), (0.25f, -34), (0.5f, 34)).Rotate("fore-arm-far", (0, 36), (0.25f, 12), (0.5f, 36))
-        .Move("figure", Axis.Y, (0, -0.04f), (0.125f, 0.1f), (0.25f, -0.04f), (0.375f, 0.1f), (0.5f, -0.04f))
-        .Rotate("torso", (0, -5), (0.125f, -2), (0.25f, -5), (0.375f, -2), (0.5f, -5))
-        .Rotate("head", (0, 3), (0.125f, 0), (0.25f, 3), (0.375f, 0), (0.5f, 3))
-        .Rotate("tail", (0, -12), (0.25f, 14), (0.5f, -12)).Loop();
-
     static readonly Animation jump = new Animation("jump")
         .Scale("figure", Axis.Y, (0, 1), (0.12f, 0.84f), (0.24f, 1.1f), (0.5f, 1), (0.62f, 1.06f), (0.7f, 0.86f), (0.86f, 1.03f), (1, 1))
         .Scale("figure", Axis.X, (0, 1), (0.12f, 1.1f), (0.24f, 0.94f), (0.5f, 1), (0.62f, 0.97f), (0.7f, 1.1f), (0.86f, 0.98f), (1, 1))
@@ -66,16 +51,49 @@ public static class Moves
         .Rotate("arm-far", (0, 0), (0.12f, -20), (0.36f, 120), (0.66f, 90), (0.8f, 0))
         .Rotate("tail", (0, 0), (0.3f, 40), (0.6f, -30), (0.8f, 0));
 
-    static readonly Animation sit = new Animation("sit")
-        .Move("torso", Axis.Y, (0, -0.72f)).Rotate("leg-near", (0, -58)).Rotate("leg-far", (0, 62))
-        .Move("leg-near", (0, -0.12f, -0.56f)).Move("leg-far", (0, 0.12f, -0.56f))
-        .Rotate("torso", (0, 1.5f), (1.5f, -1), (3, 1.5f)).Scale("body", Axis.Y, (0, 1), (1.5f, 1.02f), (3, 1)).Loop();
+    /// <summary>What everybody does when nothing happens. Characters add to it in <see cref="Manners"/>.</summary>
+    internal static Animation Breathe(float seconds = 2.8f)
+    {
+        float half = seconds / 2;
+        return new Animation("breathe")
+            .Scale("body", Axis.Y, (0, 1), (half, 1.02f), (seconds, 1)).Scale("body", Axis.X, (0, 1), (half, 1.012f), (seconds, 1))
+            .Move("neck", Axis.Y, (0, 0), (half, 0.045f), (seconds, 0))
+            .Rotate("arm-near", (0, 0), (half, -3), (seconds, 0)).Rotate("arm-far", (0, 0), (half, 3), (seconds, 0))
+            .Rotate("tail", (0, -4), (seconds * 0.3f, 8), (seconds * 0.6f, -6), (seconds, -4)).Loop();
+    }
 
-    static readonly Animation sleep = new Animation("doze")
-        .Move("torso", Axis.Y, (0, -0.72f)).Rotate("leg-near", (0, -58)).Rotate("leg-far", (0, 62))
-        .Move("leg-near", (0, -0.12f, -0.56f)).Move("leg-far", (0, 0.12f, -0.56f))
-        .Rotate("torso", (0, -4), (1.7f, -7), (3.4f, -4)).Scale("body", Axis.Y, (0, 0.98f), (1.7f, 1.05f), (3.4f, 0.98f))
-        .Move("neck", Axis.Y, (0, -0.05f), (1.7f, 0.06f), (3.4f, -0.05f)).Loop();
+    /// <param name="seconds">For two steps.</param>
+    /// <param name="bounce">How high the figure goes between them.</param>
+    /// <param name="arms">How far they swing.</param>
+    internal static Animation Walk(float seconds = 0.5f, float bounce = 0.14f, float arms = 34, float sway = 3)
+    {
+        float half = seconds / 2, quarter = seconds / 4;
+        return new Animation("walk")
+            .Rotate("leg-near", (0, Step), (half, -Step), (seconds, Step)).Rotate("leg-far", (0, -Step), (half, Step), (seconds, -Step))
+            .Rotate("arm-near", (0, -arms), (half, arms), (seconds, -arms)).Rotate("fore-arm-near", (0, 12), (half, 36), (seconds, 12))
+            .Rotate("arm-far", (0, arms), (half, -arms), (seconds, arms)).Rotate("fore-arm-far", (0, 36), (half, 12), (seconds, 36))
+            .Move("figure", Axis.Y, (0, -0.04f), (quarter, bounce - 0.04f), (half, -0.04f), (half + quarter, bounce - 0.04f), (seconds, -0.04f))
+            .Rotate("torso", (0, -5), (quarter, -5 + sway), (half, -5), (half + quarter, -5 - sway), (seconds, -5))
+            .Rotate("head", (0, 3), (quarter, 3 - sway), (half, 3), (half + quarter, 3 + sway), (seconds, 3))
+            .Rotate("tail", (0, -12), (half, 14), (seconds, -12)).Loop();
+    }
+
+    /// <summary>Sitting on the ground, awake and asleep.</summary>
+    /// <param name="drop">How far the body comes down.</param>
+    /// <param name="legs">How far the hips come down.</param>
+    /// <param name="spread">How far the legs turn to the sides.</param>
+    internal static Animation[] Seat(float drop = 0.72f, float legs = 0.56f, float spread = 60) =>
+    [
+        Legs(new Animation("sit"), drop, legs, spread)
+            .Rotate("torso", (0, 1.5f), (1.5f, -1), (3, 1.5f)).Scale("body", Axis.Y, (0, 1), (1.5f, 1.02f), (3, 1)).Loop(),
+        Legs(new Animation("doze"), drop, legs, spread)
+            .Rotate("torso", (0, -4), (1.7f, -7), (3.4f, -4)).Scale("body", Axis.Y, (0, 0.98f), (1.7f, 1.05f), (3.4f, 0.98f))
+            .Move("neck", Axis.Y, (0, -0.05f), (1.7f, 0.06f), (3.4f, -0.05f)).Loop(),
+    ];
+
+    static Animation Legs(Animation seat, float drop, float legs, float spread) => seat
+        .Move("torso", Axis.Y, (0, -drop)).Move("leg-near", (0, -0.12f, -legs)).Move("leg-far", (0, 0.12f, -legs))
+        .Rotate("leg-near", (0, -spread)).Rotate("leg-far", (0, spread));
 
     /// <summary>The body's states first; gestures lie over them. Games may add states and triggers of their own afterwards.</summary>
     internal static void Teach(Animator animator, Animation[] manners)
@@ -91,7 +109,7 @@ public static class Moves
         }
 
         animator.Layer("body");
-        AnimatorState rest = animator.State("rest", Own(breathe));
+        AnimatorState rest = animator.State("rest", Own(Breathe()));
         MayLeave(rest);
         foreach ((Feeling feeling, Animation bearing) in bearings)
         {
@@ -102,13 +120,19 @@ public static class Moves
             moved.To("rest").WhenAbove("Feeling", (float)feeling).Fade(Soft);
             moved.To("rest").WhenBelow("Feeling", (float)feeling).Fade(Soft);
         }
-        animator.State("walk", Own(walk)).To("rest").Unless("Walking").Fade(Quick);
-        animator.State("sit", Own(sit)).To("rest").Unless("Sitting").Fade(Soft);
-        animator.State("sleep", Own(sleep)).To("rest").Unless("Sleeping").Fade(Soft);
+        animator.State("walk", Own(Walk())).To("rest").Unless("Walking").Fade(Quick);
+        Animation[] seat = Seat();
+        animator.State("sit", Own(seat[0])).To("rest").Unless("Sitting").Fade(Soft);
+        animator.State("sleep", Own(seat[1])).To("rest").Unless("Sleeping").Fade(Soft);
         animator.State("jump", Own(jump)).To("rest").Fade(Quick);
         animator.FromAnyTo("jump").When("Jump").Fade(0.05f);
         Poses.Teach(animator, Own);
         Dances.Teach(animator, Own);
+        if (Array.Find(manners, own => own.Name == Manners.Always) is { } always)
+        {
+            animator.Layer(Manners.Always);
+            animator.State(Manners.Always, always);
+        }
         Gestures.Teach(animator, Own);
     }
 }
