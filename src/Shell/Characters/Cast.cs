@@ -25,7 +25,7 @@ public static class Cast
         return whole.Add<Character>(character =>
         {
             (character.drawing, character.face, character.facing) = (drawing, face, facing);
-            character.voice = LoadVoice(name);
+            character.voice = Task.Run(() => LoadVoice(name)); // nobody speaks before the scene is open
         });
     }
 
