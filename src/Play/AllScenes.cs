@@ -3,6 +3,7 @@ using Pao.Rooms.Bedroom;
 using Pao.Rooms.Garden;
 using Pao.Rooms.Hub;
 using Pao.Rooms.Kitchen;
+using Pao.Rooms.LivingRoom;
 using Pao.Rooms.Meadow;
 using Pao.Shell.Boot;
 using Pao.Shell.Splash;
@@ -15,6 +16,7 @@ public static class AllScenes
     /// <summary>The rooms of the hub from left to right, and round again. The app opens at the first.</summary>
     public static SceneList Rooms() => new SceneList()
         .Add<KitchenScene>()
+        .Add<LivingRoomScene>()
         .Add<BedroomScene>()
         .Add<GardenScene>()
         .Add<MeadowScene>();

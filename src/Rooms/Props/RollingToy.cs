@@ -9,7 +9,7 @@ public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag
 
     public float wheelRadius = 0.18f;
 
-    /// <summary>The ends of its way, in the world.</summary>
+    /// <summary>The ends of its way, from the middle of the drawing: the room may stand anywhere.</summary>
     public float left, right;
 
     /// <summary>Loops while it rolls; the faster, the louder.</summary>
@@ -22,13 +22,13 @@ public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag
     public bool IsRolling => speed != 0 || holder is not null;
 
     /// <summary>Gives it a push to the right, in units a second; it turns back where there is no way on.</summary>
-    public void Push(float by) => speed = Position.X > right - 1 ? -by : by;
+    public void Push(float by) => speed = LocalPosition.X > right - 1 ? -by : by;
 
     void IBeginDrag.OnBeginDrag(Gesture gesture)
     {
         if (holder is not null) return;
         holder = gesture.Finger;
-        wanted = Position.X;
+        wanted = LocalPosition.X;
         grip = wanted - PointUnder(gesture);
     }
 
@@ -45,7 +45,7 @@ public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag
     protected override void Update()
     {
         if (Time.Delta == 0) return;
-        float x = Position.X;
+        float x = LocalPosition.X;
         // It hangs on a string, so it follows the finger a little late.
         if (holder is not null) speed = Math.Clamp((wanted - x) * 9, -Fastest, Fastest);
         else if (Math.Abs(speed *= MathF.Exp(-Friction * Time.Delta)) < Standing) speed = 0;
@@ -56,7 +56,7 @@ public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag
     void Roll(float from, float to)
     {
         if (to == left || to == right) speed *= -Bounce;
-        Position = Position with { X = to };
+        LocalPosition = LocalPosition with { X = to };
         float turn = MathHelper.ToDegrees((from - to) / wheelRadius);
         foreach (GameObject wheel in wheels) wheel.LocalAngle += turn;
     }
@@ -74,5 +74,5 @@ public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag
         if (!wheelSound.IsPlaying) wheelSound.Play();
     }
 
-    static float PointUnder(Gesture gesture) => gesture.WorldPoint(1).X;
+    float PointUnder(Gesture gesture) => GameObject.Parent!.ToLocal(gesture.WorldPoint(1)).X;
 }

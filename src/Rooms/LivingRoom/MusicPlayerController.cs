@@ -1,0 +1,53 @@
+using Mox.Kaprio.Analytics;
+
+namespace Pao.Rooms.LivingRoom;
+
+/// <summary>Plays its music on a tap and stops it on the next one. Reports how much of it was heard.</summary>
+public sealed class MusicPlayerController : Component
+{
+    public AudioSource music = null!;
+
+    /// <summary>The notes that fly out.</summary>
+    public ParticleSystem ps = null!;
+
+    /// <summary>Its animator knows "Gramophone_startPlay" and "Gramophone_stopPlay".</summary>
+    public GameObject gramophone = null!;
+
+    float audioLength;
+
+    public void toggleMusic()
+    {
+        if (music.IsPlaying)
+        {
+            SendStoppingAnalytics(music.Clip!.Name, music.Time);
+            Stop();
+            return;
+        }
+        music.Play();
+        ps.Play();
+        gramophone.Get<Animator>()!.Trigger("Gramophone_startPlay");
+    }
+
+    public void SendStoppingAnalytics(string name, float stopTime) => Analytics.Event("audioPlayerStop",
+        ("contentName", name),
+        ("playbackStoppedAtPercentage", GetPercentOfDuration(stopTime, audioLength)));
+
+    /// <summary>In steps of ten.</summary>
+    public int GetPercentOfDuration(float stopTime, float totalDuration) =>
+        stopTime == 0 ? 0 : (int)MathF.Round(stopTime * 100 / totalDuration / 10, MidpointRounding.ToEven) * 10;
+
+    protected override void Start() => audioLength = music.Clip!.Length;
+
+    protected override void OnDisable()
+    {
+        if (music.Time > 0) SendStoppingAnalytics(music.Clip!.Name, music.Time);
+        Stop();
+    }
+
+    void Stop()
+    {
+        music.Stop();
+        ps.Stop();
+        gramophone.Get<Animator>()!.Trigger("Gramophone_stopPlay");
+    }
+}

@@ -1,0 +1,32 @@
+namespace Pao.Rooms.LivingRoom;
+
+/// <summary>The television feels what happens to its shoes.</summary>
+[Requires(typeof(Animator))]
+public sealed class PaoTVAnimationsScript : Component
+{
+    public AudioSource ohOhSound = null!, happySound = null!;
+
+    Animator PaoTVAnimator = null!;
+    bool isAnimating;
+
+    public void TvGoesOhOh() => React("OhOh");
+
+    public void TvHappy() => React("DoHappy");
+
+    public void ResetTvAnimationState() => isAnimating = false;
+
+    public void PlayHappySound() => happySound.Play();
+
+    public void PlayOhOhSound() => ohOhSound.Play();
+
+    protected override void Awake() => PaoTVAnimator = Get<Animator>()!;
+
+    protected override void OnDisable() => isAnimating = false;
+
+    void React(string trigger)
+    {
+        if (isAnimating) return;
+        isAnimating = true;
+        PaoTVAnimator.Trigger(trigger);
+    }
+}

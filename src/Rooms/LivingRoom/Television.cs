@@ -1,0 +1,107 @@
+namespace Pao.Rooms.LivingRoom;
+
+/// <summary>It is proud of its shoes. What it shows doesn't matter so much.</summary>
+static class Television
+{
+    static readonly Animation rest = new Animation("rest")
+        .Rotate("tv-antennas", (0, 0), (1.5f, 3), (3, 0), (4.5f, -3), (6, 0))
+        .Move("tv-pupils", (0, 0, 0), (2.2f, 0, 0), (2.4f, -0.07f, -0.05f), (3.6f, -0.07f, -0.05f), (3.8f, 0.07f, -0.05f), (4.8f, 0.07f, -0.05f), (5, 0, 0), (6, 0, 0))
+        .Loop();
+
+    static readonly Animation ohOh = new Animation("oh-oh").Awake()
+        .At(0, nameof(PaoTVAnimationsScript.PlayOhOhSound)).At(1.6f, nameof(PaoTVAnimationsScript.ResetTvAnimationState))
+        .Show("tv-smile", (0, false), (1.6f, true)).Show("tv-oh", (0, true), (1.6f, false))
+        .Scale("tv-oh", (0, 0.4f), (0.12f, 1.3f, Ease.OutBack), (0.5f, 1), (1.4f, 1.1f), (1.6f, 0.5f))
+        .Scale("tv-eyes", (0, 1), (0.12f, 1.25f), (1.4f, 1.2f), (1.6f, 1))
+        .Move("tv-pupils", (0, 0, 0), (0.15f, 0, -0.1f), (1.4f, 0, -0.1f), (1.6f, 0, 0))
+        .Rotate("tv-antennas", (0, 0), (0.12f, 14), (0.24f, -14), (0.36f, 12), (0.48f, -12), (0.7f, 8), (0.95f, -6), (1.3f, 3), (1.6f, 0))
+        .Rotate("", (0, 0), (0.12f, 3), (0.2f, 1.5f), (0.28f, 3.5f), (0.36f, 2), (0.44f, 3.5f), (0.52f, 2), (0.8f, 3.5f), (1.3f, 3), (1.6f, 0))
+        .Scale("", Axis.Y, (0, 1), (0.1f, 1.06f), (0.3f, 0.95f), (1.3f, 0.96f), (1.6f, 1));
+
+    static readonly Animation happy = new Animation("happy").Awake()
+        .At(0.05f, nameof(PaoTVAnimationsScript.PlayHappySound)).At(1.45f, nameof(PaoTVAnimationsScript.ResetTvAnimationState))
+        .Show("tv-smile", (0, false), (1.45f, true)).Show("tv-laugh", (0, true), (1.45f, false))
+        .Scale("tv-eyes", Axis.Y, (0, 1), (0.15f, 0.45f), (1.2f, 0.45f), (1.4f, 1))
+        .Move("", Axis.Y, (0, 0), (0.12f, -0.08f), (0.3f, 0.32f, Ease.OutQuad), (0.48f, 0, Ease.InQuad), (0.56f, -0.06f), (0.74f, 0.28f, Ease.OutQuad), (0.92f, 0, Ease.InQuad), (1, -0.04f), (1.15f, 0))
+        .Rotate("", (0.12f, 0), (0.3f, 5), (0.48f, 0), (0.74f, -5), (0.92f, 0))
+        .Rotate("tv-antennas", (0, 0), (0.3f, -10), (0.48f, 8), (0.74f, 10), (0.92f, -8), (1.2f, 0));
+
+    public static void Add(SceneBuilder scene, Artwork room)
+    {
+        GameObject set = room.Piece("tv");
+        set.Add<Animator>(a =>
+        {
+            AnimatorState still = a.State("Rest", rest);
+            still.To("OhOh").When("OhOh").Fade(0.05f);
+            still.To("DoHappy").When("DoHappy").Fade(0.05f);
+            a.State("OhOh", ohOh).To("Rest").Fade(0.2f);
+            a.State("DoHappy", happy).To("Rest").Fade(0.2f);
+        });
+        PaoTVAnimationsScript television = set.Add<PaoTVAnimationsScript>(t => (t.ohOhSound, t.happySound) = (Voice(scene, set, "tv-ohoh"), Voice(scene, set, "tv-happy")));
+        set.OnTap(television, t => t.TvHappy());
+        room.Piece("night-snoring").Add<TvZController>();
+        room.Alive("night-snoring", new Animation("snore")
+            .Move("", (0, 0, 0), (3, 0.3f, 0.7f, Ease.Linear)).Scale("", (0, 0.3f), (3, 1.1f)).Fade("", (0, 0), (0.6f, 1), (2.2f, 1), (3, 0)));
+
+        AddLeg(scene, room, television, 1);
+        AddLeg(scene, room, television, 2);
+        AddNoise(scene, room.Piece("tv-screen"));
+    }
+
+    static void AddLeg(SceneBuilder scene, Artwork room, PaoTVAnimationsScript television, int number)
+    {
+        string bow = $"tv-bow-{number}", loose = $"tv-loose-{number}", shoe = $"tv-shoe-{number}";
+        Animation untied = new Animation("untied").Show(bow, (0, false)).Show(loose, (0, true));
+        Animation untie = new Animation("untie")
+            .At(0, nameof(TvLegController.PlayUntieSound)).At(0.4f, nameof(TvLegController.TvOhOh)).At(1.2f, nameof(TvLegController.ResetAnimationState))
+            .Scale(bow, (0, 1), (0.12f, 1.25f), (0.35f, 0.3f, Ease.InQuad))
+            .Show(bow, (0, true), (0.35f, false)).Show(loose, (0, false), (0.35f, true))
+            .Scale(loose, (0.35f, 0.2f), (0.6f, 1.12f, Ease.OutBack), (0.8f, 1))
+            .Rotate(shoe, (0, 0), (0.15f, 8), (0.4f, -8), (0.6f, 5), (0.8f, 0));
+        Animation tie = new Animation("tie")
+            .At(0, nameof(TvLegController.PlayTieSound)).At(0.5f, nameof(TvLegController.TvHappy)).At(1.2f, nameof(TvLegController.ResetAnimationState))
+            .Scale(loose, (0, 1), (0.3f, 0.2f, Ease.InQuad))
+            .Show(loose, (0, true), (0.3f, false)).Show(bow, (0, false), (0.3f, true))
+            .Scale(bow, (0.3f, 0.3f), (0.5f, 1.35f, Ease.OutBack), (0.75f, 0.95f), (0.9f, 1))
+            .Squash(shoe, 0.45f, 0.12f);
+
+        GameObject leg = room.Piece($"tv-leg-{number}");
+        leg.Add<Animator>(a =>
+        {
+            a.State("Tied").To("Untying").When("Untie");
+            a.State("Untying", untie).To("Untied");
+            a.State("Untied", untied).To("Tying").When("Tie");
+            a.State("Tying", tie).To("Tied");
+        });
+        TvLegController laces = leg.Add<TvLegController>(l =>
+            (l.TvAnimatorMain, l.untieSound, l.tieSound) = (television, Voice(scene, leg, "lace-untie"), Voice(scene, leg, "lace-tie")));
+        leg.OnTap(laces, l => l.OnLegTapped());
+    }
+
+    static void AddNoise(SceneBuilder scene, GameObject screen)
+    {
+        GameObject noise = scene.Add("noise", screen);
+        noise.Add<RawImage>(image => (image.Picture, image.IsTouchTarget) = (MakeSnow(48, 29), false));
+        noise.Rect!.Size = new Vector2(2.72f, 1.64f);
+        noise.Add<TVNoise>();
+    }
+
+    /// <summary>Bluish specks, calm enough to stay on all evening.</summary>
+    static Texture MakeSnow(int width, int height)
+    {
+        var random = new Random(7);
+        var pixels = new byte[width * height * 4];
+        for (int i = 0; i < pixels.Length; i += 4)
+        {
+            float light = 0.3f + 0.4f * random.NextSingle() * random.NextSingle();
+            (pixels[i], pixels[i + 1], pixels[i + 2], pixels[i + 3]) = ((byte)(140 * light), (byte)(200 * light), (byte)(255 * light), 255);
+        }
+        var snow = new Texture(width, height) { Repeats = true };
+        snow.SetPixels(pixels);
+        return snow;
+    }
+
+    static AudioSource Voice(SceneBuilder scene, GameObject owner, string sound) => owner.Add<AudioSource>(s => s.Clip = scene.Sound(sound));
+
+    static Animation Awake(this Animation animation) => animation.Fade("night-lids", (0, 0)).Fade("night-snoring", (0, 0));
+}

@@ -1,0 +1,35 @@
+namespace Pao.Rooms.LivingRoom;
+
+/// <summary>A leg whose shoelaces a finger unties and ties.</summary>
+[Requires(typeof(Animator))]
+public sealed class TvLegController : Component
+{
+    public PaoTVAnimationsScript TvAnimatorMain = null!;
+
+    public AudioSource untieSound = null!, tieSound = null!;
+
+    Animator legAnimator = null!;
+    bool isAnimating, lacesTied = true;
+
+    public void OnLegTapped()
+    {
+        if (isAnimating) return;
+        isAnimating = true;
+        legAnimator.Trigger(lacesTied ? "Untie" : "Tie");
+        lacesTied = !lacesTied;
+    }
+
+    public void TvOhOh() => TvAnimatorMain.TvGoesOhOh();
+
+    public void TvHappy() => TvAnimatorMain.TvHappy();
+
+    public void ResetAnimationState() => isAnimating = false;
+
+    public void PlayUntieSound() => untieSound.Play();
+
+    public void PlayTieSound() => tieSound.Play();
+
+    protected override void Awake() => legAnimator = Get<Animator>()!;
+
+    protected override void OnDisable() => (isAnimating, lacesTied) = (false, true);
+}
