@@ -25,9 +25,7 @@ public sealed class CrowdScene : Scene
             else if (i < Bodies + Animators + Tweens) one.Add<Pacing>();
             else one.Add<Circling>();
         }
-        GameObject floor = scene.Add("floor");
-        floor.Position = new Vector3(0, -5.4f, 0);
-        floor.Add<BoxCollider2D>(box => box.Size = new Vector2(20, 1));
+        scene.Add("box").Add<EdgeCollider2D>(box => box.Points = [new(-9, 9), new(-9, -5), new(9, -5), new(9, 9)]);
     }
 
     static void AddBody(GameObject one)

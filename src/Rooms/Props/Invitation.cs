@@ -18,7 +18,7 @@ public sealed class Invitation : Component
     protected override void Update()
     {
         quiet += Time.Delta;
-        if (quiet < patience) return;
+        if (quiet < patience || props.Count == 0) return;
         quiet -= pause;
         Prop chosen = props[Random.Shared.Next(props.Count)];
         if (chosen == last || !IsInView(chosen)) return;
