@@ -1,4 +1,5 @@
 using Mox.Kaprio.SceneSelector;
+using Pao.Rooms.Bathroom;
 using Pao.Rooms.Bedroom;
 using Pao.Rooms.Garden;
 using Pao.Rooms.Hub;
@@ -18,6 +19,7 @@ public static class AllScenes
         .Add<KitchenScene>()
         .Add<LivingRoomScene>()
         .Add<BedroomScene>()
+        .Add<BathroomScene>()
         .Add<GardenScene>()
         .Add<MeadowScene>();
 

@@ -1,0 +1,148 @@
+namespace Pao.Rooms.Bathroom;
+
+/// <summary>A railway station for everybody who needs a wash.</summary>
+public sealed class BathroomScene : HubRoom
+{
+    protected override string Drawing => "bathroom.svg";
+
+    protected override void Furnish(SceneBuilder scene, Artwork room)
+    {
+        room.GameObject.Add<Invitation>();
+        AddLife(room);
+        AddBath(scene, room);
+        AddTrain(scene, room);
+        AddSign(scene, room);
+        AddWindow(scene, room);
+        AddGiraffe(scene, room);
+        AddMice(scene, room);
+        AddCorners(scene, room);
+    }
+
+    static void AddLife(Artwork room)
+    {
+        room.Piece("layer-view").Add<Ambience>(a => (a.day, a.night) = ("drips", "night-drips"));
+        room.Alive("cloud", Corners.Cloud);
+        room.Alive("snow-flakes", Corners.Snowfall);
+        room.Alive("bubbles", Bath.Fizz);
+        room.Alive("foam", Bath.Foam);
+        foreach (string eyes in (string[])["nupsa-eyes", "clerk-eyes", "pig-eyes", "zebra-eye", "octopus-eyes", "sock-face"])
+            room.Piece(eyes).Add<Blinking>();
+    }
+
+    static void AddBath(SceneBuilder scene, Artwork room)
+    {
+        // Foam and tub are painted over the bather, but a finger means him.
+        room.Piece("bath").Add<TouchArea>(area => area.Area = new RectF(-3.1f, -1.8f, 6.2f, 3.9f));
+        room.Prop("bath", null, Bath.Scrub, Bath.Stare).startsOver = true;
+
+        var way = scene.Add("pipe-way", room.GameObject).Add<PathLine>(line =>
+            line.Points = [Place(room, 2240, 98), Place(room, 1090, 98), Place(room, 1044, 142), Place(room, 1040, 380), Place(room, 1110, 418), Place(room, 1184, 470)]);
+        var eels = room.Piece("pipe").Add<LightsAndWiresController>(wires => wires.zapList = [.. Enumerable.Range(1, 4).Select(i =>
+            room.Piece($"eel-{i}").Add<ElectricZap>(eel =>
+            {
+                eel.myPath = way;
+                (eel.Get<AudioSource>()!.Clip, eel.Get<AudioSource>()!.Pitch) = (scene.Sound("eel"), 0.8f + 0.15f * i);
+            }))]);
+        room.Prop("valve", null, Bath.Valve);
+        room.Prop("spout", null, Bath.Gurgle);
+        foreach (string handle in (string[])["valve", "spout"]) room.Piece(handle).OnTap(eels, e => e.OnTouchStart());
+
+        room.Piece("puzzle").AddOnTap<PalapeliController>(p => p.Play(), p => p.clip = scene.Sound("spin"));
+    }
+
+    static void AddTrain(SceneBuilder scene, Artwork room)
+    {
+        Line.TeachCar(room.Piece("engine").Add<Animator>(), Line.Steam, Line.RollEngine);
+        Line.TeachCar(room.Piece("wagon-1").Add<Animator>(), Line.Snort, Line.RollPig);
+        Line.TeachCar(room.Piece("wagon-2").Add<Animator>(), Line.Nod, Line.RollZebra);
+        var train = room.Piece("train").AddOnTap<TrainAnimationController>(t => t.TouchStart(), t =>
+        {
+            t.trainSound = AddSound(scene, t, "train");
+            t.trainSound.Loop = true;
+            Line.TeachTrain(t.Get<Animator>()!);
+        });
+        train.GameObject.Add<Washer>(washer => washer.octopus = room.Piece("bath").Get<Prop>()!);
+        room.Piece("chain").AddOnTap<StartTrainBtn>(b => b.TouchStart(), b =>
+        {
+            b.trainAnimationController = train;
+            b.Get<AudioSource>()!.Clip = scene.Sound("whistle");
+            Line.TeachChain(b.Get<Animator>()!);
+        });
+    }
+
+    static void AddSign(SceneBuilder scene, Artwork room)
+    {
+        GameObject[] letters = Array.ConvertAll(Sign.Letters, room.Piece);
+        foreach (GameObject letter in letters)
+            letter.AddOnTap<PAOLetter>(l => l.OnLetterClicked(), l => (l.buttonUpGraphic, l.letterSound) = (room.Piece(letter.Name + "-up"), scene.Sound(letter.Name)));
+        room.Piece("sign").Add<PAOLetterController>(sign =>
+        {
+            (sign.letterOrder, sign.successSound) = (letters, scene.Sound("letters-bathe"));
+            Sign.Teach(sign.Get<Animator>()!);
+        }).GameObject.Add<Noises>();
+    }
+
+    static void AddWindow(SceneBuilder scene, Artwork room)
+    {
+        var nupsa = room.Piece("nupsa").Add<NupsaInWindowController>(n =>
+        {
+            n.nupsasHandsOnWindow = room.Piece("nupsa-hands");
+            (n.catchSound, n.applauseSound, n.reappearSound) = (AddSound(scene, n, "gulp"), AddSound(scene, n, "applause"), AddSound(scene, n, "nupsa"));
+            Window.TeachNupsa(n.Get<Animator>()!);
+        });
+        var ball = room.Piece("ball").Add<NupsaBall>(b =>
+        {
+            (b.ballSprite, b.bounceAnimation, b.nupsaInWindow) = (room.Piece("ball-sprite"), Window.Bounce, nupsa);
+            b.Get<AudioSource>()!.Clip = scene.Sound("ball");
+            Window.TeachBall(b.Get<Animator>()!);
+        });
+        ball.GameObject.Add<Noises>();
+        nupsa.nupsaBall = ball;
+
+        room.Prop("office", Corners.Clack, Corners.Serve);
+        var office = room.Piece("office").Add<Hittegodsbyra_Controller>(o => o.nupsaBall = ball);
+        foreach (string who in (string[])["office", "nupsa"]) room.Piece(who).OnTap(office, o => o.TouchStart());
+    }
+
+    static void AddGiraffe(SceneBuilder scene, Artwork room)
+    {
+        room.Piece("giraffe-light").Add<GiraffeLightController>();
+        room.Piece("giraffe").AddOnTap<GiraffeController>(g => g.OnGiraffeTap(), g =>
+        {
+            (g.giraffeLight, g.giraffeHeadSound) = (room.Piece("giraffe-light"), AddSound(scene, g, "giraffe"));
+            g.Get<AudioSource>()!.Clip = scene.Sound("switch");
+            Giraffe.Teach(g.Get<Animator>()!);
+        });
+    }
+
+    static void AddMice(SceneBuilder scene, Artwork room)
+    {
+        for (int i = 1; i <= 2; i++)
+            room.Piece($"mouse-bath-{i}").AddOnTap<MouseFlag>(f => f.OnTap(), f =>
+            {
+                (f.flag, f.mouses) = (room.Piece($"flag-{i}"), [room.Piece($"mouse-{2 * i - 1}"), room.Piece($"mouse-{2 * i}")]);
+                (f._audioSource, f._mouseAudio, f._emptyAudio) = (f.GameObject.Add<AudioSource>(), scene.Sound("mouse"), scene.Sound("towel"));
+            });
+    }
+
+    static void AddCorners(SceneBuilder scene, Artwork room)
+    {
+        room.Prop("portrait", null, Corners.Dangle);
+        var picture = room.Piece("picture").Add<TogglePicture>(p =>
+            (p.pic_1, p.pic_2) = (p.Get<SpriteRenderer>()!.Sprite, room.Piece("pig-back").Get<SpriteRenderer>()!.Sprite));
+        room.Piece("portrait").OnTap(picture, p => p.TogglePic());
+
+        room.Piece("tractor").Add<TractorSoundHandler>(t => (t.Get<AudioSource>()!.Clip, t.Get<AudioSource>()!.Loop) = (scene.Sound("tractor"), true));
+        room.Prop("tractor", null, Corners.Drive);
+        room.Prop("mat", Corners.Ripple, Corners.Wake, Corners.Flop).startsOver = true;
+        room.Prop("towels", null, Corners.Hiss);
+        room.Prop("toilet", null, Corners.Surface);
+        room.Prop("laundry", Corners.Peek, Corners.Lament);
+    }
+
+    static AudioSource AddSound(SceneBuilder scene, Component owner, string sound) =>
+        scene.Add(sound, owner.GameObject).Add<AudioSource>(source => source.Clip = scene.Sound(sound));
+
+    /// <summary>A place of the drawing, as its pieces count.</summary>
+    static Vector3 Place(Artwork room, float x, float y) => new(room.Area.X + x / Screen.UnitsPerWorldUnit, room.Area.Far - y / Screen.UnitsPerWorldUnit, 0);
+}

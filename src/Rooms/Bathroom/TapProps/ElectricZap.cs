@@ -1,0 +1,32 @@
+namespace Pao.Rooms.Bathroom;
+
+/// <summary>A spark that runs along a line and is only seen on its way.</summary>
+[Requires(typeof(SpriteRenderer)), Requires(typeof(AudioSource))]
+public sealed class ElectricZap : Component
+{
+    const float animTime = 1.8f;
+
+    public PathLine myPath = null!;
+
+    Vector3 originalPos;
+
+    public void AnimateZap()
+    {
+        Get<SpriteRenderer>()!.Enabled = true;
+        GameObject.MoveAlong(myPath, animTime, Ease.Linear, fromHere: true, turns: true).Then(OnZapTweenComplete);
+        AudioSource sound = Get<AudioSource>()!;
+        if (!sound.IsPlaying) sound.Play();
+    }
+
+    protected override void Start()
+    {
+        originalPos = LocalPosition;
+        Get<SpriteRenderer>()!.Enabled = false;
+    }
+
+    void OnZapTweenComplete()
+    {
+        Get<SpriteRenderer>()!.Enabled = false;
+        LocalPosition = originalPos;
+    }
+}

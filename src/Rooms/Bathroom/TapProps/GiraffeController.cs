@@ -1,0 +1,26 @@
+namespace Pao.Rooms.Bathroom;
+
+/// <summary>A giraffe who is a lamp. A tap lights her, the next one puts her out.</summary>
+[Requires(typeof(Animator)), Requires(typeof(AudioSource))]
+public sealed class GiraffeController : Component
+{
+    public GameObject giraffeLight = null!;
+    public AudioSource giraffeHeadSound = null!;
+
+    bool isLit;
+
+    public void OnGiraffeTap()
+    {
+        isLit = !isLit;
+        Get<Animator>()!.Trigger(isLit ? "giraffeLightOn" : "giraffeLightOff");
+        if (isLit)
+        {
+            giraffeHeadSound.Play();
+            giraffeLight.Get<GiraffeLightController>()!.ToggleLightColor();
+        }
+        Get<AudioSource>()!.Play();
+    }
+
+    /// <summary>Her animator begins in the dark again.</summary>
+    protected override void OnDisable() => isLit = false;
+}

@@ -1,0 +1,26 @@
+namespace Pao.Rooms.Bathroom;
+
+/// <summary>Whistles and lets the train go.</summary>
+[Requires(typeof(Animator)), Requires(typeof(AudioSource))]
+public sealed class StartTrainBtn : Component
+{
+    public TrainAnimationController trainAnimationController = null!;
+
+    bool isAnimating;
+
+    public void TouchStart()
+    {
+        if (!isAnimating)
+        {
+            isAnimating = true;
+            Get<Animator>()!.Trigger("Pull");
+            Get<AudioSource>()!.Play();
+        }
+        trainAnimationController.StartTrainAnimation();
+    }
+
+    /// <summary>Called at the end of the pull.</summary>
+    public void ResetBtn() => isAnimating = false;
+
+    protected override void OnDisable() => ResetBtn();
+}

@@ -1,0 +1,10 @@
+namespace Pao.Rooms.Bathroom;
+
+/// <summary>Lets the tractor's animation start and stop its engine.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class TractorSoundHandler : Component
+{
+    void PlayTractorSound() => Get<AudioSource>()!.Play();
+
+    void StopTractorSound() => Get<AudioSource>()!.Stop();
+}
