@@ -92,6 +92,7 @@ public sealed class BedroomScene : HubRoom
         room.Prop("measure", null, Corners.Stretch);
         room.Prop("twig", Corners.Wind.Loop(), Corners.Rustle);
         room.Prop("night-owl", null, Corners.Owl);
+        foreach (string lights in (string[])["lights-left", "lights-right"]) room.Prop(lights, null, Corners.Twinkle(lights));
         for (int fish = 1; fish <= 2; fish++) room.Prop($"slipper-{fish}", null, Corners.Flop(fish));
     }
 }

@@ -24,6 +24,11 @@ static class Corners
         .Move("giraffe-head", Axis.Y, (0, 0), (0.15f, -0.09f), (0.9f, 1.13f, Ease.OutBack), (2.3f, 1.13f), (2.7f, 0, Ease.InOutQuad))
         .Rotate("giraffe-head", (0.9f, 0), (1.2f, 14), (1.5f, 14), (1.8f, -14), (2.1f, -14), (2.3f, 0));
 
+    public static Animation Twinkle(string lights) => new Animation("twinkle")
+        .Sound(0, "twinkle")
+        .Swing("", 3, 1.8f)
+        .Blink(lights + "-1", 0).Blink(lights + "-2", 0.15f);
+
     public static readonly Animation Owl = new Animation("owl")
         .Sound(0, "owl")
         .Scale("", Axis.Y, (0, 1), (0.15f, 1.15f, Ease.OutBack), (0.4f, 1), (0.55f, 1.12f), (0.9f, 1))
@@ -39,6 +44,9 @@ static class Corners
         .Move("", Axis.Y, (0, 0), (0.2f, 0.7f, Ease.OutQuad), (0.42f, 0, Ease.InQuad), (0.62f, 0.45f, Ease.OutQuad), (0.82f, 0, Ease.InQuad))
         .Rotate("", (0, 0), (0.2f, -22), (0.42f, 8), (0.62f, 18), (0.82f, -4), (0.95f, 0))
         .Squash("", 0.82f, 0.12f);
+
+    static Animation Blink(this Animation animation, string bulbs, float time) => animation.Fade(bulbs,
+        (time, 1), (time + 0.1f, 0.15f), (time + 0.3f, 1), (time + 0.4f, 0.15f), (time + 0.6f, 1), (time + 0.7f, 0.15f), (time + 0.9f, 1), (1.8f, 1));
 
     static Animation Pull(this Animation animation, string drawer, float time) => animation
         .Move(drawer, Axis.Y, (time, 0), (time + 0.1f, -0.08f, Ease.OutBack), (time + 0.4f, -0.08f), (time + 0.6f, 0))
