@@ -89,6 +89,7 @@ public sealed class BedroomScene : HubRoom
         room.Prop("pillow-1", null, Corners.Plump);
         room.Prop("pillow-2", null, Corners.Feather);
         room.Prop("drawers", null, Corners.Drawers);
+        room.Prop("vase", null, Corners.Leaf);
         room.Prop("measure", null, Corners.Stretch);
         room.Prop("twig", Corners.Wind.Loop(), Corners.Rustle);
         room.Prop("night-owl", null, Corners.Owl);

@@ -36,6 +36,15 @@ static class Corners
 
     public static readonly Animation Rustle = new Animation("rustle").Sound(0, "page-turn").Swing("", 7);
 
+    /// <summary>It lets go of one leaf, and has another at once.</summary>
+    public static readonly Animation Leaf = new Animation("leaf")
+        .Sound(0, "page-turn").Sound(0.1f, "drawer-1")
+        .Swing("branch", 14, 1.8f).Squash("jug", 0, 0.08f)
+        .Show("leaf", (0, false), (0.1f, true), (2.8f, false))
+        .Move("leaf", (0.1f, 0, 0), (0.8f, 0.5f, -0.7f), (1.5f, -0.2f, -1.6f), (2.2f, 0.4f, -2.6f), (2.8f, 0.1f, -3.4f))
+        .Rotate("leaf", (0.1f, 0), (0.8f, -50), (1.5f, 40), (2.2f, -50), (2.8f, 10))
+        .Fade("leaf", (0.1f, 1), (2.4f, 1), (2.8f, 0));
+
     public static readonly Animation Wind = new Animation("wind").Rotate("", (0, 0), (1.6f, 3), (3.1f, -1), (4.4f, 2), (6, 0));
 
     /// <summary>A fish on dry land.</summary>
