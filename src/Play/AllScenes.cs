@@ -2,6 +2,7 @@ using Mox.Kaprio.SceneSelector;
 using Pao.Rooms.Bathroom;
 using Pao.Rooms.Bedroom;
 using Pao.Rooms.Garden;
+using Pao.Rooms.Hall;
 using Pao.Rooms.Hub;
 using Pao.Rooms.Kitchen;
 using Pao.Rooms.LivingRoom;
@@ -20,6 +21,7 @@ public static class AllScenes
         .Add<LivingRoomScene>()
         .Add<BedroomScene>()
         .Add<BathroomScene>()
+        .Add<HallScene>()
         .Add<GardenScene>()
         .Add<MeadowScene>();
 
@@ -27,7 +29,7 @@ public static class AllScenes
     public static SceneList List() => new SceneList()
         .Add<BootScene>()
         .Add<SplashScene>()
-        .Add<HubScene>()
         .Add(Rooms())
+        .Add<HubScene>()
         .Add<SceneSelectorScene>();
 }

@@ -15,24 +15,29 @@ public static class RoomAnimations
     /// </summary>
     /// <param name="axis">X for a hinge at the side, Y for one below.</param>
     /// <param name="opens">Null when it stands open from the start.</param>
+    /// <param name="closes">Null when it stays open.</param>
     /// <param name="ajar">How wide it looks when it is open, as a part of its width.</param>
-    public static Animation Door(this Animation animation, string door, Axis axis, float? opens, float closes, float ajar = 0.3f)
+    public static Animation Door(this Animation animation, string door, Axis axis, float? opens, float? closes, float ajar = 0.3f)
     {
         const float edge = 0.02f;
         string inside = door + "-inside";
         var front = new List<Key<float>>();
         var back = new List<Key<float>>();
+        var isShut = new List<Key<bool>> { (0, opens is not null) };
         if (opens is { } start)
         {
             front.AddRange([(start, 1), (start + 0.06f, 1.02f), (start + Turn, edge, Ease.InSine)]);
             back.AddRange([(start + Turn, -edge), (start + 2.4f * Turn, -ajar, Ease.OutBack)]);
-            animation.Show(door, (0, true), (start + Turn, false), (closes + Turn, true))
-                .Show(inside, (0, false), (start + Turn, true), (closes + Turn, false));
+            isShut.Add((start + Turn, false));
         }
-        else animation.Show(door, (0, false), (closes + Turn, true)).Show(inside, (0, true), (closes + Turn, false));
-        front.AddRange([(closes + Turn, edge), (closes + 2 * Turn, 1, Ease.InQuad)]);
-        back.AddRange([(closes, -ajar), (closes + Turn, -edge, Ease.InSine)]);
-        return animation.Scale(door, axis, [.. front]).Scale(inside, axis, [.. back]);
+        if (closes is { } end)
+        {
+            front.AddRange([(end + Turn, edge), (end + 2 * Turn, 1, Ease.InQuad)]);
+            back.AddRange([(end, -ajar), (end + Turn, -edge, Ease.InSine)]);
+            isShut.Add((end + Turn, true));
+        }
+        return animation.Scale(door, axis, [.. front]).Scale(inside, axis, [.. back])
+            .Show(door, [.. isShut]).Show(inside, [.. isShut.Select(key => new Key<bool>(key.Time, !key.Value))]);
     }
 
     /// <summary>Something that hangs swings and comes to rest.</summary>

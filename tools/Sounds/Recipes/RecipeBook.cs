@@ -6,5 +6,5 @@ record Recipe(string Name, SoundKind Kind, Func<float[]> Make);
 /// <summary>The sounds of one folder.</summary>
 record RecipeBook(string Folder, params Recipe[] Recipes)
 {
-    public static readonly RecipeBook[] All = [BathroomSounds.Book, BathroomSounds.Tunes, CastSounds.Book, KitchenSounds.Book, KitchenSounds.Tunes, LivingRoomSounds.Book, LivingRoomSounds.Evening, ShellSounds.Boot, ShellSounds.Splash, BedroomSounds.Book, BedroomSounds.Tunes, GardenSounds.Book, GardenSounds.Tunes];
+    public static readonly RecipeBook[] All = [BathroomSounds.Book, BathroomSounds.Tunes, CastSounds.Book, KitchenSounds.Book, KitchenSounds.Tunes, LivingRoomSounds.Book, LivingRoomSounds.Evening, ShellSounds.Boot, ShellSounds.Splash, BedroomSounds.Book, BedroomSounds.Tunes, GardenSounds.Book, GardenSounds.Tunes, HallSounds.Book, HallSounds.Tunes];
 }

@@ -1,0 +1,40 @@
+namespace Pao.Rooms.Hall;
+
+/// <summary>A phone at which another animal answers each time.</summary>
+[Requires(typeof(Animator))]
+public sealed class PhoneController : Component
+{
+    /// <summary>What the animator can play, and what it sounds like, in the same order.</summary>
+    public List<string> triggerNames = [];
+    public List<AudioSource> animalSounds = [];
+
+    Animator anim = null!;
+    AudioSource currSound = null!;
+    int triggerNum;
+    bool isAnimating;
+
+    public void OnPhoneTapped()
+    {
+        if (isAnimating) return;
+        isAnimating = true;
+        anim.Trigger(triggerNames[triggerNum]);
+        currSound = animalSounds[triggerNum];
+        currSound.Play();
+        triggerNum = (triggerNum + 1) % triggerNames.Count;
+    }
+
+    /// <summary>Each animation calls it at its end.</summary>
+    public void ResetPhone() => isAnimating = false;
+
+    protected override void Awake()
+    {
+        anim = Get<Animator>()!;
+        currSound = animalSounds[0];
+    }
+
+    protected override void OnDisable()
+    {
+        isAnimating = false;
+        currSound.Stop();
+    }
+}

@@ -1,0 +1,49 @@
+namespace Pao.Rooms.Hall;
+
+/// <summary>One key of the piano.</summary>
+[Requires(typeof(AudioSource)), Requires(typeof(TouchArea))]
+public sealed class PianoController : Component
+{
+    const float Depth = 0.2f;
+
+    public Clip audioClip = null!;
+
+    /// <summary>The finger that holds it, or -1.</summary>
+    public int myFingerIndex;
+
+    AudioSource source = null!;
+    GameObject graphics = null!;
+    Vector3 origPos;
+    bool isPressed;
+
+    public bool GetIsPressed() => isPressed;
+
+    public void PlayClip()
+    {
+        source.Clip = audioClip;
+        source.Play();
+    }
+
+    public void KeyDown()
+    {
+        graphics.LocalPosition = origPos - new Vector3(0, Depth, 0);
+        isPressed = true;
+    }
+
+    public void KeyUp()
+    {
+        graphics.LocalPosition = origPos;
+        isPressed = false;
+    }
+
+    protected override void Awake()
+    {
+        source = Get<AudioSource>()!;
+        graphics = GameObject.Children[0];
+        origPos = graphics.LocalPosition;
+        // It stays where it is when the picture goes down.
+        Sprite picture = graphics.Get<SpriteRenderer>()!.Sprite!;
+        Vector2 corner = -picture.Pivot * picture.Size;
+        Get<TouchArea>()!.Area = new RectF(corner.X, corner.Y, picture.Size.X, picture.Size.Y);
+    }
+}

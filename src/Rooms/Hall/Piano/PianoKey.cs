@@ -1,0 +1,55 @@
+namespace Pao.Rooms.Hall;
+
+/// <summary>A key of a simple keyboard on a canvas. A press that began on one key plays all that it slides over.</summary>
+[Requires(typeof(AudioSource)), Requires(typeof(RectTransform)), Requires(typeof(TouchArea))]
+public sealed class PianoKey : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IDrag
+{
+    const float Depth = 10;
+
+    /// <summary>A press that began on a key is still down.</summary>
+    static bool touchFromKey;
+
+    /// <summary>What goes down; the key itself stays where it is, so that a finger at its edge doesn't lose it.</summary>
+    public RectTransform graphics = null!;
+
+    AudioSource audioSource = null!;
+    Vector2 origPos;
+
+    public void PlayKeyAudio() => audioSource.Play();
+
+    public void KeyDown() => graphics.AnchoredPosition = origPos - new Vector2(0, Depth);
+
+    public void KeyUp() => graphics.AnchoredPosition = origPos;
+
+    void IPointerDown.OnPointerDown(Gesture gesture)
+    {
+        PlayKeyAudio();
+        KeyDown();
+        touchFromKey = true;
+    }
+
+    void IPointerUp.OnPointerUp(Gesture gesture)
+    {
+        KeyUp();
+        touchFromKey = false;
+    }
+
+    void IPointerEnter.OnPointerEnter(Gesture gesture)
+    {
+        if (!touchFromKey) return;
+        PlayKeyAudio();
+        KeyDown();
+    }
+
+    void IPointerExit.OnPointerExit(Gesture gesture) => KeyUp();
+
+    /// <summary>Drags stay with the keys.</summary>
+    void IDrag.OnDrag(Gesture gesture) { }
+
+    protected override void Awake()
+    {
+        audioSource = Get<AudioSource>()!;
+        origPos = graphics.AnchoredPosition;
+        Get<TouchArea>()!.Area = GameObject.Rect!.Area;
+    }
+}

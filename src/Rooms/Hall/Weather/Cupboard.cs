@@ -1,0 +1,45 @@
+namespace Pao.Rooms.Hall;
+
+/// <summary>Weather that nobody needs today is kept in a cupboard.</summary>
+static class Cupboard
+{
+    static readonly Animation open = new Animation("open").Door("left-door", Axis.X, opens: 0, closes: null).Door("right-door", Axis.X, opens: 0.06f, closes: null).Squash("", 0, 0.03f);
+
+    static readonly Animation close = new Animation("close").Door("left-door", Axis.X, opens: null, closes: 0).Door("right-door", Axis.X, opens: null, closes: 0.06f);
+
+    /// <summary>Something in there would like to come out.</summary>
+    static readonly Animation rumble = new Animation("rumble")
+        .Rotate("", (0, 0), (7, 0), (7.06f, -0.7f), (7.14f, 0.7f), (7.22f, -0.6f), (7.3f, 0.5f), (7.4f, 0), (7.9f, 0), (7.96f, 0.6f), (8.04f, -0.5f), (8.14f, 0))
+        .Loop();
+
+    public static void Add(SceneBuilder scene, Artwork room)
+    {
+        GameObject cupboard = room.Piece("weather-cabinet");
+        Animator doors = cupboard.AddDoors(rumble, open, close);
+        CabinetWeatherController controller = cupboard.Add<CabinetWeatherController>(c =>
+        {
+            c.doorAnim = doors;
+            (c.openDoorSound, c.closeDoorSound) = (cupboard.AddSound(scene, "cupboard-open"), cupboard.AddSound(scene, "cupboard-close"));
+            AddWeather("star", c, p => (p.Rate, p.Speed, p.Direction, p.Gravity, p.Drag, p.Size, p.Spin) = (14, (2, 6), (0, 80), -0.3f, 0.9f, (0.2f, 0.45f), (-90, 90)));
+            AddWeather("flake", c, p => (p.Rate, p.Speed, p.Direction, p.Gravity, p.Drag, p.Size, p.Sway) = (40, (4, 11), (15, 75), 1.6f, 1.1f, (0.14f, 0.34f), 0.5f));
+            AddWeather("drop", c, p => (p.Rate, p.Speed, p.Direction, p.Gravity, p.Size) = (45, (4, 9.5f), (35, 78), 8, (0.16f, 0.32f)));
+            AddWeather("leaf", c, p => (p.Rate, p.Speed, p.Direction, p.Gravity, p.Drag, p.Size, p.Spin, p.Sway) = (18, (5, 12), (-5, 50), 1.1f, 0.9f, (0.3f, 0.5f), (-200, 200), 0.9f));
+        });
+        cupboard.OnTap(controller, c => c.OnCabinetTap());
+
+        void AddWeather(string name, CabinetWeatherController cabinet, Action<ParticleSystem> setUp)
+        {
+            GameObject cloud = scene.Add(name + "s", cupboard);
+            cloud.LocalPosition = new Vector3(0, 2.8f, 0);
+            cabinet.weatherConditions.Add(cloud.Add<ParticleSystem>(p =>
+            {
+                (p.Sprite, p.PlaysByItself, p.Lifetime, p.Area, p.SortingOrder) = (room.Piece(name).Get<SpriteRenderer>()!.Sprite, false, (2.5f, 4.5f), new Vector2(1.6f, 3), 1);
+                (p.SizeOverLife, p.AlphaOverLife) = ([0.3f, 1, 1, 1, 1], [1, 1, 1, 0]);
+                setUp(p);
+            }));
+            AudioSource sound = cloud.AddSound(scene, "weather-" + name);
+            sound.Loop = true;
+            cabinet.weatherSounds.Add(sound);
+        }
+    }
+}

@@ -1,0 +1,100 @@
+namespace Pao.Rooms.Hall;
+
+/// <summary>A day that jumps out of its cabinet, says its name, and flies away when a finger lifts it up.</summary>
+[Requires(typeof(Draggable))]
+public sealed class WeekdayController : Component
+{
+    public CabinetController cabinetController = null!;
+    public AudioSource weekdaySound = null!, readOutLoudSound = null!;
+
+    /// <summary>The first letters and the rest of the words, day by day.</summary>
+    public List<Sprite> firstLetterSprites = [], remainingLetterSprites = [];
+
+    /// <summary>The two pictures of the sign.</summary>
+    public SpriteRenderer firstLetter = null!, remainingLetters = null!;
+
+    public float jumpOutDist = 5.5f;
+
+    Animator weekdayAnim = null!;
+    Vector3 startPos, startScale, prevPos;
+    int dayNum;
+    int? holder;
+
+    public void OnWeekdayTap() => ReadWeekday();
+
+    public void ShowWeekDay()
+    {
+        weekdayAnim.Trigger("JumpOut");
+        weekdaySound.Play();
+    }
+
+    public void HideWeekDay() => weekdayAnim.Trigger("JumpIn");
+
+    public void OnDragStart(Gesture gesture)
+    {
+        if (holder is not null) return;
+        holder = gesture.Finger;
+        prevPos = LocalPosition;
+    }
+
+    public void OnDragEnd(Gesture gesture)
+    {
+        if (holder != gesture.Finger) return;
+        holder = null;
+        float rise = LocalPosition.Y - startPos.Y;
+        if (rise > startPos.Y + 3 && rise < startPos.Y + 9) FlyOut();
+        else LocalPosition = prevPos;
+    }
+
+    public void ResetCabinetBtn() => cabinetController.ResetCabinetButton();
+
+    public void ResetWeekday()
+    {
+        weekdayAnim.Trigger("Reset");
+        GoHome();
+        cabinetController.ResetCabinetButton();
+    }
+
+    protected override void Awake() => weekdayAnim = Get<Animator>()!;
+
+    protected override void Start()
+    {
+        startPos = prevPos = LocalPosition;
+        startScale = LocalScale;
+        CheckForWeekday();
+        firstLetter.Sprite = firstLetterSprites[dayNum];
+        remainingLetters.Sprite = remainingLetterSprites[dayNum];
+    }
+
+    protected override void OnDisable()
+    {
+        holder = null;
+        if (startScale != Vector3.Zero) GoHome();
+    }
+
+    void CheckForWeekday() => dayNum = 1;
+
+    void ReadWeekday()
+    {
+        weekdayAnim.Trigger("ReadOutLoud");
+        readOutLoudSound.Play();
+    }
+
+    void FlyOut()
+    {
+        float target = startPos.Y + jumpOutDist;
+        Log.Info($"The weekday flies to {target}");
+        // Nobody can catch it, or open its cabinet, before it is home.
+        Get<Draggable>()!.Enabled = false;
+        cabinetController.WaitForSign();
+        GameObject.MoveTo(Axis.Y, target, 0.3f, space: Space.Local).Then(this, nameof(ResetWeekday));
+        GameObject.ScaleTo(Axis.X, 0.8f, 0.2f);
+        cabinetController.CloseCabinetDoors();
+    }
+
+    void GoHome()
+    {
+        (LocalPosition, LocalScale) = (startPos, startScale);
+        Get<Draggable>()!.Enabled = true;
+    }
+}

@@ -1,0 +1,159 @@
+using Pao.Rooms;
+using Pao.Rooms.Hall;
+using Pao.Rooms.Props;
+
+namespace Pao.Tests;
+
+public sealed class HallTests : IDisposable
+{
+    readonly Stage stage = Stage.Open<HallScene>();
+    readonly Artwork room = World.Scenes.Find<Artwork>()!;
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void Everything_answers_a_tap_at_once_with_a_sound_and_comes_to_rest()
+    {
+        List<Prop> props = room.GameObject.GetAllInChildren<Prop>();
+        foreach (Prop prop in props)
+        {
+            stage.Tap(prop.GameObject);
+            Assert.True(!prop.IsResting && prop.IsSounding, $"{prop} should answer");
+            stage.Wait(6);
+            Assert.True(prop.IsResting, $"{prop} should rest");
+        }
+    }
+
+    [Fact]
+    public void A_day_jumps_out_says_its_name_and_flies_when_it_is_lifted_high_enough()
+    {
+        GameObject sign = room.Piece("weekday"), hatch = room.Piece("hatch-left");
+        CabinetController cabinet = room.Piece("weekday-cabinet").Get<CabinetController>()!;
+        WeekdayController day = sign.Get<WeekdayController>()!;
+        stage.Tap(cabinet.GameObject);
+        cabinet.OnCabinetTap();
+        Assert.False(cabinet.isClosed);
+        stage.Wait(1.5f);
+        Assert.False(hatch.IsActive);
+
+        stage.Tap(sign);
+        Assert.True(day.readOutLoudSound.IsPlaying);
+
+        Lift(2);
+        Assert.Equal(0, sign.LocalPosition.Y, 0.01f);
+        Assert.False(cabinet.isClosed);
+
+        Lift(5);
+        Assert.True(cabinet.isClosed);
+        cabinet.OnCabinetTap();
+        Assert.True(cabinet.isClosed, "Nobody is home yet.");
+        stage.Wait(0.2f);
+        Assert.InRange(sign.LocalPosition.Y, 5.01f, 5.5f);
+        Assert.Equal(0.8f, sign.LocalScale.X, 0.05f);
+        stage.Wait(1);
+        Assert.Equal((Vector3.Zero, Vector3.One), (sign.LocalPosition, sign.LocalScale));
+        Assert.True(hatch.IsActive && !room.Piece("weekday-body").IsActive);
+        stage.Tap(cabinet.GameObject);
+        Assert.False(cabinet.isClosed);
+
+        void Lift(float units)
+        {
+            Vector2 start = ScriptedFinger.PlaceOf(sign);
+            stage.Drag(start, start + new Vector2(0, units * Screen.Height / HubRoom.View));
+        }
+    }
+
+    [Fact]
+    public void The_weekday_cabinet_works_again_after_it_was_left_in_the_middle()
+    {
+        CabinetController cabinet = room.Piece("weekday-cabinet").Get<CabinetController>()!;
+        stage.Tap(cabinet.GameObject);
+        stage.Wait(0.3f);
+        room.GameObject.IsActive = false;
+        stage.Wait(1);
+        room.GameObject.IsActive = true;
+        stage.Frame();
+        Assert.True(cabinet.isClosed && room.Piece("hatch-left").IsActive);
+        stage.Tap(cabinet.GameObject);
+        Assert.False(cabinet.isClosed);
+    }
+
+    [Fact]
+    public void Another_weather_comes_out_of_the_cupboard_each_time()
+    {
+        CabinetWeatherController cupboard = room.Piece("weather-cabinet").Get<CabinetWeatherController>()!;
+        for (int opening = 1; opening <= cupboard.weatherConditions.Count + 1; opening++)
+        {
+            int expected = opening % cupboard.weatherConditions.Count;
+            stage.Tap(cupboard.GameObject);
+            stage.Wait(0.5f);
+            Assert.Equal([expected], Enumerable.Range(0, cupboard.weatherConditions.Count).Where(i => cupboard.weatherConditions[i].IsPlaying && cupboard.weatherSounds[i].IsPlaying));
+            stage.Tap(cupboard.GameObject);
+            Assert.DoesNotContain(cupboard.weatherConditions, weather => weather.IsPlaying);
+        }
+    }
+
+    [Fact]
+    public void Two_fingers_play_the_stairs_without_taking_each_others_keys()
+    {
+        PianoMainController piano = room.Piece("stairs").Get<PianoMainController>()!;
+        Vector2 first = ScriptedFinger.PlaceOf(Key(1).GameObject), second = ScriptedFinger.PlaceOf(Key(2).GameObject), third = ScriptedFinger.PlaceOf(Key(3).GameObject);
+        float rest = room.Piece("key-1-picture").LocalPosition.Y;
+
+        stage.Finger().Press(first);
+        stage.Finger(1).Press(third);
+        Assert.Equal([1, 3], Pressed());
+        Assert.Equal(rest - 0.2f, room.Piece("key-1-picture").LocalPosition.Y, 0.001f);
+
+        stage.Finger().MoveTo(second);
+        Assert.Equal([2, 3], Pressed());
+        int playing = Key(3).Get<AudioSource>()!.SamplePosition;
+        stage.Finger().MoveTo(third);
+        Assert.Equal([3], Pressed());
+        Assert.True(Key(3).Get<AudioSource>()!.SamplePosition > playing, "A held key isn't played again.");
+
+        stage.Finger().Release();
+        Assert.Equal([3], Pressed());
+        stage.Finger(1).Release();
+        Assert.Empty(Pressed());
+        Assert.False(piano.pianoIsActive);
+
+        PianoController Key(int number) => room.Piece($"key-{number}").Get<PianoController>()!;
+        IEnumerable<int> Pressed() => Enumerable.Range(1, 8).Where(number => Key(number).GetIsPressed());
+    }
+
+    [Fact]
+    public void A_finger_that_runs_along_the_boots_makes_each_squeak()
+    {
+        PianoKey[] boots = [.. Enumerable.Range(1, 5).Select(i => room.Piece($"boot-{i}").GetInChildren<PianoKey>()!)];
+        float view = Camera.Main!.Position.X;
+        stage.Finger().Press(ScriptedFinger.PlaceOf(boots[0].GameObject));
+        foreach (PianoKey boot in boots)
+        {
+            stage.Finger().MoveTo(ScriptedFinger.PlaceOf(boot.GameObject), 0.1f);
+            stage.Frame();
+            Assert.True(boot.Get<AudioSource>()!.IsPlaying);
+            Assert.Equal([boot], boots.Where(b => b.graphics.AnchoredPosition.Y < 0));
+        }
+        stage.Release();
+        Assert.DoesNotContain(boots, boot => boot.graphics.AnchoredPosition.Y < 0);
+        Assert.Equal(view, Camera.Main!.Position.X);
+    }
+
+    [Fact]
+    public void Another_animal_answers_the_phone_each_time_and_may_finish()
+    {
+        GameObject phone = room.Piece("phone");
+        foreach (string animal in (string[])["cow", "frog", "sheep", "pig", "cow"])
+        {
+            stage.Tap(phone);
+            stage.Wait(1.2f);
+            Assert.True(room.Piece("phone-" + animal).IsActive);
+            stage.Tap(phone);
+            stage.Wait(0.5f);
+            Assert.True(room.Piece("phone-" + animal).IsActive, "It isn't interrupted.");
+            stage.Wait(2);
+            Assert.False(room.Piece("phone-" + animal).IsActive);
+        }
+    }
+}
