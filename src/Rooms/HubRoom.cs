@@ -55,7 +55,7 @@ public abstract class HubRoom : Scene
             string name = System.IO.Path.GetFileNameWithoutExtension(file.Name);
             GameObject player = scene.Add(name, room.GameObject);
             player.Add<AudioSource>(source => source.Clip = scene.Music(name));
-            player.Add<NearbySound>(sound => sound.reach = room.Area.Width);
+            player.Add<NearbySound>(sound => sound.reach = room.Area.Width * 0.55f);
         }
     }
 

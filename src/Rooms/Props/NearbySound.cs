@@ -4,6 +4,8 @@ namespace Pao.Rooms.Props;
 [Requires(typeof(AudioSource))]
 public sealed class NearbySound : Component
 {
+    static readonly List<NearbySound> enabled = [];
+
     public float volume = 0.4f;
 
     /// <summary>In world units: silent from here on.</summary>
@@ -13,6 +15,20 @@ public sealed class NearbySound : Component
     public bool playsByItself = true;
 
     AudioSource source = null!;
+    float nearness;
+
+    /// <summary>From 0, none can be heard, to 1, one of them is at its loudest.</summary>
+    public static float Loudest
+    {
+        get
+        {
+            float loudest = 0;
+            foreach (NearbySound sound in enabled)
+                if (sound.source.IsPlaying)
+                    loudest = Math.Max(loudest, sound.nearness);
+            return loudest;
+        }
+    }
 
     protected override void Awake()
     {
@@ -22,13 +38,21 @@ public sealed class NearbySound : Component
 
     protected override void OnEnable()
     {
+        enabled.Add(this);
         if (playsByItself) source.Play();
+    }
+
+    protected override void OnDisable()
+    {
+        enabled.Remove(this);
+        nearness = 0;
     }
 
     protected override void Update()
     {
         if (Camera.Main is not { } camera) return;
         float distance = Math.Abs(camera.Position.X - Position.X);
-        source.Volume = volume * Math.Clamp(1.5f * (1 - distance / reach), 0, 1);
+        nearness = Math.Clamp(2.5f * (1 - distance / reach), 0, 1);
+        source.Volume = volume * nearness;
     }
 }

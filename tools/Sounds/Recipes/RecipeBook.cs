@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Pao.Tools.Sounds;
 
 /// <param name="Name">Also the file's name.</param>
@@ -6,5 +8,8 @@ record Recipe(string Name, SoundKind Kind, Func<float[]> Make);
 /// <summary>The sounds of one folder.</summary>
 record RecipeBook(string Folder, params Recipe[] Recipes)
 {
-    public static readonly RecipeBook[] All = [BathroomSounds.Book, BathroomSounds.Tunes, CastSounds.Book, KitchenSounds.Book, KitchenSounds.Tunes, LivingRoomSounds.Book, LivingRoomSounds.Evening, ShellSounds.Boot, ShellSounds.Splash, BedroomSounds.Book, BedroomSounds.Tunes, GardenSounds.Book, GardenSounds.Tunes, HallSounds.Book, HallSounds.Tunes];
+    /// <summary>Every book that stands in some class of this tool.</summary>
+    public static RecipeBook[] All => [.. typeof(RecipeBook).Assembly.GetTypes()
+        .SelectMany(type => type.GetFields(BindingFlags.Static | BindingFlags.Public))
+        .Where(field => field.FieldType == typeof(RecipeBook)).Select(field => (RecipeBook)field.GetValue(null)!)];
 }

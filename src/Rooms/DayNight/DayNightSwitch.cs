@@ -1,0 +1,68 @@
+namespace Pao.Rooms;
+
+/// <summary>A coin that hangs in a room, the sun on one side and the moon on the other. A tap turns it, and the time of day with it.</summary>
+public sealed class DayNightSwitch : DayNightToggler
+{
+    const string Folder = "Rooms/DayNight";
+
+    static readonly Animation day = Sway("day").Show("coin-sun", (0, true)).Show("coin-moon", (0, false))
+        .Scale("sun-eyes", Axis.Y, (0, 1), (2.9f, 1), (2.98f, 0.1f), (3.1f, 1)).Loop();
+
+    static readonly Animation night = Sway("night").Show("coin-sun", (0, false)).Show("coin-moon", (0, true))
+        .Rotate("moon-cap", (0, 0), (1, -3), (3, 2), (4, 0)).Loop();
+
+    static readonly Animation toDay = Whirl("to day", from: "coin-moon", to: "coin-sun");
+    static readonly Animation toNight = Whirl("to night", from: "coin-sun", to: "coin-moon");
+
+    Animator animator = null!;
+    bool isShown;
+
+    /// <summary>Hangs the hub's one switch up in a room.</summary>
+    /// <param name="at">Where its rope is fixed, as in the drawing: 1920 x 1080, y down.</param>
+    public static DayNightSwitch Hang(SceneBuilder scene, Artwork room, Vector2 at, float scale = 1)
+    {
+        Artwork drawing = scene.Draw(Path.Combine(AppContext.BaseDirectory, Folder, "switch.svg"), room.GameObject, RoomLook.Palette);
+        GameObject hanger = drawing.Piece("hanger");
+        drawing.LocalScale = new Vector3(scale);
+        drawing.LocalPosition = new Vector3(at.X - Screen.Width / 2f, Screen.Height / 2f - at.Y, 0) / Screen.UnitsPerWorldUnit - hanger.LocalPosition * scale;
+        drawing.GameObject.Add<RoomLook>(look => look.artwork = drawing);
+
+        hanger.Add<TouchArea>();
+        hanger.Add<DayNightEventManager>(m => (m.click, m.switchToDayEffect, m.switchToNightEffect) = (Sound("click"), Sound("to-day"), Sound("to-night")));
+        hanger.Add<Animator>(a =>
+        {
+            a.State(day.Name, day);
+            a.State(night.Name, night);
+            a.State(toDay.Name, toDay).To(day.Name);
+            a.State(toNight.Name, toNight).To(night.Name);
+        });
+        return hanger.Add<DayNightSwitch>();
+    }
+
+    public override void ToggleDayNightState(string time)
+    {
+        bool isNight = time == DayNightEventManager.Night;
+        animator.Play((isShown ? isNight ? toNight : toDay : isNight ? night : day).Name);
+        isShown = true;
+    }
+
+    protected override void Awake() => animator = Get<Animator>()!;
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        isShown = false;
+    }
+
+    static Clip Sound(string name) => Clip.Load(Path.Combine(AppContext.BaseDirectory, Folder, "sounds", $"switch-{name}.ogg"));
+
+    static Animation Sway(string name) => new Animation(name).Rotate("", (0, 0), (1, 1.6f, Ease.OutSine), (3, -1.6f), (4, 0, Ease.InSine));
+
+    /// <summary>Three half turns, slower and slower.</summary>
+    static Animation Whirl(string name, string from, string to) => new Animation(name)
+        .Scale("coin", Axis.X, (0, 1), (0.09f, 0.03f, Ease.InSine), (0.18f, 1, Ease.OutSine), (0.3f, 0.03f, Ease.InSine), (0.42f, 1, Ease.OutSine),
+            (0.58f, 0.03f, Ease.InSine), (0.78f, 1.06f, Ease.OutSine), (0.95f, 1))
+        .Show(from, (0, true), (0.09f, false), (0.3f, true), (0.58f, false))
+        .Show(to, (0, false), (0.09f, true), (0.3f, false), (0.58f, true))
+        .Rotate("", (0, 0), (0.1f, -7), (0.35f, 6), (0.65f, -4), (0.95f, 2), (1.2f, 0));
+}

@@ -1,0 +1,14 @@
+namespace Pao.Rooms.Hub;
+
+/// <summary>The tune of the whole hub, low in the background. It steps back for rooms that have music of their own.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class HubMusic : Component
+{
+    const float Volume = 0.3f;
+
+    AudioSource source = null!;
+
+    protected override void Awake() => source = Get<AudioSource>()!;
+
+    protected override void Update() => source.Volume = Volume * (1 - NearbySound.Loudest);
+}
