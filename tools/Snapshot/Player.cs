@@ -33,6 +33,11 @@ sealed class Player : IDisposable
     /// <summary>Milliseconds that the last frame took without its drawing.</summary>
     public double UpdateTime { get; private set; }
 
+    /// <summary>Milliseconds of the slowest frame, and of the slowest picture, since they were last set to 0.</summary>
+    public double SlowestUpdate { get; set; }
+
+    public double SlowestPicture { get; set; }
+
     /// <summary>Off, time passes without pictures, much faster.</summary>
     public bool IsDrawing { get; set; } = true;
 
@@ -49,10 +54,13 @@ sealed class Player : IDisposable
         long start = Stopwatch.GetTimestamp();
         world.Frame(FrameTime);
         TimeSpan before = Stopwatch.GetElapsedTime(start);
+        start = Stopwatch.GetTimestamp();
         if (IsDrawing) host.Draw();
+        SlowestPicture = Math.Max(SlowestPicture, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         start = Stopwatch.GetTimestamp();
         world.EndFrame();
         UpdateTime = (before + Stopwatch.GetElapsedTime(start)).TotalMilliseconds;
+        SlowestUpdate = Math.Max(SlowestUpdate, UpdateTime);
     }
 
     public void Wait(float seconds)

@@ -8,6 +8,7 @@ namespace Pao.Tools;
 /// wait 0.5           tap 400 300         drag 900 500 300 500 [seconds]
 /// press 400 300      move 500 300        release
 /// key Escape         open Kitchen        shot kitchen.png
+/// slowest            prints the slowest frame and picture since the last time
 /// </code>
 /// </summary>
 static class Script
@@ -29,12 +30,19 @@ static class Script
                 case "key": Press(Enum.Parse<Keys>(words[1]), player); break;
                 case "open": player.Open(words[1]); break;
                 case "shot": player.Save(words[1]); break;
+                case "slowest": PrintSlowest(player); break;
                 default: throw new ArgumentException($"Nobody knows how to '{command}'.");
             }
 
             float Number(int at) => float.Parse(words[at]);
             Vector2 Place(int at) => new(Number(at), Screen.Height - Number(at + 1));
         }
+    }
+
+    static void PrintSlowest(Player player)
+    {
+        Console.WriteLine(FormattableString.Invariant($"slowest update {player.SlowestUpdate:0.0} ms, picture {player.SlowestPicture:0.0} ms"));
+        player.SlowestUpdate = player.SlowestPicture = 0;
     }
 
     static void Press(Keys key, Player player)

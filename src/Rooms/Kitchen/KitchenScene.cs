@@ -12,7 +12,7 @@ public sealed class KitchenScene : HubRoom
         room.GameObject.Add<Invitation>();
         AddLife(room);
         AddProps(room);
-        DayNightSwitch.Hang(scene, room, new Vector2(1492, 36), 0.8f);
+        DayNightSwitch.Hang(scene, room, new Vector2(1492, 10), 0.76f);
         AddLamp(room);
         AddToys(room);
     }
