@@ -11,9 +11,10 @@ public sealed class RoomLook : DayNightToggler
     public GameObject[] nightlife = [], snow = [], flowers = [];
 
     /// <summary>The palette of today.</summary>
-    public static string Palette => DayNightEventManager.IsNight ? DayNightEventManager.Night : Season;
+    public static string Palette => DayNightEventManager.IsNight ? DayNightEventManager.Night : ByDay;
 
-    static string Season => Calendar.Now.Month switch
+    /// <summary>By day it follows the season.</summary>
+    public static string ByDay => Calendar.Now.Month switch
     {
         >= 9 and <= 11 => Autumn,
         12 or <= 2 => Winter,
@@ -24,8 +25,8 @@ public sealed class RoomLook : DayNightToggler
     {
         artwork.Repaint(Palette);
         Show(nightlife, DayNightEventManager.IsNight);
-        Show(snow, Season == Winter);
-        Show(flowers, Season != Winter);
+        Show(snow, ByDay == Winter);
+        Show(flowers, ByDay != Winter);
     }
 
     static void Show(GameObject[] pieces, bool visible)

@@ -87,9 +87,24 @@ public sealed class ArtworkTests
 
         Assert.True(night.R < day.R - 40, $"{day} should darken, not stay {night}");
         Assert.True(colors.Count >= 20, "It should change step by step.");
-        room.Repaint("day");
+    }
+
+    [Fact]
+    public void What_is_off_gets_ready_for_another_palette_and_appears_in_it()
+    {
+        Artwork room = null!;
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            room = scene.Draw(file);
+        });
+        Color day = stage.Shoot().At(300, 500);
         room.GameObject.IsActive = false;
+        room.Repaint("night");
+        IEnumerator<Wait> steps = room.GetReady();
+        while (steps.MoveNext()) Thread.Sleep(1);
+        Assert.True(room.IsReady);
         room.GameObject.IsActive = true;
-        Assert.Equal(day.R, stage.Shoot().At(960, 600).R, 12d);
+        Assert.True(stage.Shoot().At(300, 500).R < day.R - 40);
     }
 }

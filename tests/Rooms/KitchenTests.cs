@@ -1,3 +1,4 @@
+using Pao.Rooms;
 using Pao.Rooms.Kitchen;
 using Pao.Rooms.Props;
 
@@ -48,7 +49,7 @@ public sealed class KitchenTests : IDisposable
             stage.Tap(random.Next(Screen.Width), random.Next(Screen.Height));
             stage.Frame(random.Next(20));
         }
-        if (!room.Piece("lamp").Get<Lamp>()!.IsOn) stage.Tap(room.Piece("lamp"));
+        if (DayNightEventManager.IsNight) stage.Tap(World.Scenes.Find<DayNightEventManager>()!.GameObject);
         stage.Wait(18);
         Assert.All(room.GameObject.GetAllInChildren<Prop>(), prop => Assert.True(prop.IsResting, $"{prop} should rest"));
         Assert.All(room.GameObject.GetAllInChildren<Throwable>(), fruit => Assert.True(fruit.IsHome, $"{fruit} should be home"));

@@ -13,6 +13,8 @@ public sealed class Artwork : Component
     [Copied] string file = "";
     [Copied] Dictionary<string, GameObject> pieces = [];
     [Copied] PageTexture[] pages = [];
+    [Copied] string shown = "";
+    (string Palette, Texture[] Pages)? ready;
     Routine? repainting;
 
     /// <summary>The palette of drawings that name none: a column of palette.txt.</summary>
@@ -34,40 +36,24 @@ public sealed class Artwork : Component
         return pieces[id] = ArtworkBuilder.MakeMissing(Drawing.Load(file, Palette).Piece(id), GameObject);
     }
 
-    /// <summary>Fades into another palette, all pieces together, wherever they are by now.</summary>
+    /// <summary>Whether its pictures are on the graphics card, in the colours of its palette.</summary>
+    public bool IsReady => ready?.Palette == Palette;
+
+    /// <summary>Fades into another palette, all pieces together, wherever they are by now. While it is off it changes at once, if it is ready.</summary>
     public void Repaint(string palette)
     {
-        if (palette == Palette) return;
-        Finish();
         Palette = palette;
-        if (IsActiveAndEnabled) repainting = StartRoutine(Fade(palette));
-        else Show(Drawing.Load(file, palette));
+        if (IsActiveAndEnabled) StartToFade();
+        else ShowIfReady();
     }
 
-    /// <summary>Paints another palette beside play and keeps it on disk, so that <see cref="Repaint"/> need not wait for it.</summary>
-    public void Prepare(string palette)
+    /// <summary>
+    /// Paints, reads and uploads its pictures beside play and in small steps, so that no frame has to wait when it is switched on.
+    /// Steps of a routine: <c>yield return Wait.For(room.GetReady());</c>
+    /// </summary>
+    public IEnumerator<Wait> GetReady()
     {
-        if (!Graphics.IsAvailable) return;
-        Task.Run(() =>
-        {
-            Drawing drawing = Drawing.Load(file, palette);
-            drawing.ReadPixels();
-            foreach (Picture page in drawing.Pages) page.Release();
-        });
-    }
-
-    protected override void OnDisable() => Finish();
-
-    internal void SetUp(Drawing drawing, string palette, PageTexture[] pages, Dictionary<string, GameObject> pieces)
-    {
-        (file, Palette, this.pages, this.pieces) = (drawing.File, palette, pages, pieces);
-        Vector2 size = new Vector2(drawing.Width, drawing.Height) / Screen.UnitsPerWorldUnit;
-        Area = new RectF(-size.X / 2, -size.Y / 2, size.X, size.Y);
-    }
-
-    IEnumerator<Wait> Fade(string palette)
-    {
-        // Painting, reading and uploading happen in small steps beside play; only then all pages start to fade at once.
+        string palette = Palette;
         Task<Texture[]> load = Task.Run(() =>
         {
             Texture[] textures = [.. Drawing.Load(file, palette).Pages.Select(Texture.Of)];
@@ -75,36 +61,72 @@ public sealed class Artwork : Component
             return textures;
         });
         while (!load.IsCompleted) yield return Wait.Frame;
-        Texture[] next = load.Result;
-        foreach (Texture texture in next)
+        foreach (Texture texture in load.Result)
             while (Graphics.Device is { } device && !texture.UploadSome(device))
                 yield return Wait.Frame;
+        ready = (palette, load.Result);
+        if (!IsActiveAndEnabled) ShowIfReady();
+    }
 
-        for (int i = 0; i < pages.Length; i++) pages[i].StartFade(next[i]);
-        for (float time = 0; time < FadeTime; time += Time.Delta)
+    /// <summary>Paints another palette beside play and keeps it on disk, so that <see cref="Repaint"/> need not wait for it.</summary>
+    public Task Prepare(string palette) => !Graphics.IsAvailable ? Task.CompletedTask : Task.Run(() =>
+    {
+        Drawing drawing = Drawing.Load(file, palette);
+        drawing.ReadPixels();
+        foreach (Picture page in drawing.Pages) page.Release();
+    });
+
+    protected override void OnEnable() => StartToFade();
+
+    protected override void OnDisable()
+    {
+        repainting = null;
+        foreach (PageTexture page in pages) page.EndFade(false);
+        ShowIfReady();
+    }
+
+    internal void SetUp(Drawing drawing, string palette, PageTexture[] pages, Dictionary<string, GameObject> pieces)
+    {
+        (file, Palette, shown, this.pages, this.pieces) = (drawing.File, palette, palette, pages, pieces);
+        Vector2 size = new Vector2(drawing.Width, drawing.Height) / Screen.UnitsPerWorldUnit;
+        Area = new RectF(-size.X / 2, -size.Y / 2, size.X, size.Y);
+    }
+
+    void StartToFade()
+    {
+        if (shown != Palette) repainting ??= StartRoutine(Fade());
+    }
+
+    /// <summary>If the palette is changed back in the middle, the fade turns round.</summary>
+    IEnumerator<Wait> Fade()
+    {
+        while (shown != Palette)
         {
-            foreach (PageTexture page in pages) page.Fade = time / FadeTime;
-            yield return Wait.Frame;
+            if (!IsReady) yield return Wait.For(GetReady());
+            if (!IsReady) continue;
+
+            (string next, Texture[] textures) = ready!.Value;
+            for (int i = 0; i < pages.Length; i++) pages[i].StartFade(textures[i]);
+            float time = 0;
+            for (; time is >= 0 and < FadeTime; time += Palette == next ? Time.Delta : -Time.Delta)
+            {
+                foreach (PageTexture page in pages) page.Fade = time / FadeTime;
+                yield return Wait.Frame;
+            }
+            foreach (PageTexture page in pages) page.EndFade(time > 0);
+            if (time > 0) shown = next;
         }
         repainting = null;
-        foreach (PageTexture page in pages) page.EndFade();
     }
 
-    /// <summary>Brings a change of colours to its end at once.</summary>
-    void Finish()
+    void ShowIfReady()
     {
-        if (repainting is null) return;
-        repainting.Stop();
-        repainting = null;
-        Show(Drawing.Load(file, Palette));
-    }
-
-    void Show(Drawing drawing)
-    {
+        if (!IsReady || shown == Palette) return;
+        (shown, Texture[] textures) = ready!.Value;
         for (int i = 0; i < pages.Length; i++)
         {
-            pages[i].StartFade(Texture.Of(drawing.Pages[i]));
-            pages[i].EndFade();
+            pages[i].StartFade(textures[i]);
+            pages[i].EndFade(true);
         }
     }
 }

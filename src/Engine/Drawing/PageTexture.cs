@@ -24,5 +24,6 @@ sealed class PageTexture(Picture page) : Texture(page.Width, page.Height)
 
     public void StartFade(Texture next) => (Next, Fade) = (next, 0);
 
-    public void EndFade() => (now, Next) = (Next ?? now, null);
+    /// <param name="arrived">Else it stays what it was.</param>
+    public void EndFade(bool arrived) => (now, Next) = (arrived ? Next ?? now : now, null);
 }

@@ -22,6 +22,7 @@ public sealed class HubScene : Scene
         eye.Add<ContentSequenceManagerCamera>(camera => camera.dragTracker = drag);
 
         Posts.Raise(scene, strip);
+        scene.Add<RoomKeeper>(keeper => keeper.strip = strip);
         GameObject music = scene.Add("music");
         music.Add<AudioSource>(source => (source.Clip, source.Loop, source.PlayOnAwake) = (scene.Music("stroll"), true, true));
         music.Add<HubMusic>();

@@ -42,6 +42,8 @@ public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag
         if (holder == gesture.Finger) holder = null;
     }
 
+    protected override void OnDisable() => (speed, holder) = (0, null);
+
     protected override void Update()
     {
         if (Time.Delta == 0) return;

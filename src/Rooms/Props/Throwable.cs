@@ -78,6 +78,17 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
         body.GravityScale = 1.7f;
     }
 
+    /// <summary>Whoever comes back to the room finds it where it belongs.</summary>
+    protected override void OnDisable()
+    {
+        holder = null;
+        if (IsHome) return;
+        wayHome?.Stop();
+        LocalPosition = home;
+        GameObject.LocalAngle = 0;
+        Rest();
+    }
+
     protected override void Update()
     {
         if (body.Kind != BodyKind.Dynamic) return;
@@ -111,9 +122,14 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
 
     void Arrive()
     {
+        Rest();
+        Get<Noises>()!.Play(landing);
+    }
+
+    void Rest()
+    {
         wayHome = null;
         body.Kind = BodyKind.Static;
         picture.SortingOrder = 0;
-        Get<Noises>()!.Play(landing);
     }
 }

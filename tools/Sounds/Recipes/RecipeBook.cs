@@ -11,5 +11,5 @@ record RecipeBook(string Folder, params Recipe[] Recipes)
     /// <summary>Every book that stands in some class of this tool.</summary>
     public static RecipeBook[] All => [.. typeof(RecipeBook).Assembly.GetTypes()
         .SelectMany(type => type.GetFields(BindingFlags.Static | BindingFlags.Public))
-        .Where(field => field.FieldType == typeof(RecipeBook)).Select(field => (RecipeBook)field.GetValue(null)!)];
+        .Where(member => member.FieldType == typeof(RecipeBook)).Select(member => (RecipeBook)member.GetValue(null)!)];
 }

@@ -1,0 +1,121 @@
+using Mox.Kaprio;
+using Mox.Kaprio.App;
+using Mox.Kaprio.Zuzerovavev;
+using Pao.Play;
+using Pao.Rooms;
+using Pao.Rooms.Hub;
+using Pao.Rooms.Props;
+using Pao.Shell.Content;
+
+namespace Pao.Tests;
+
+/// <summary>The whole app with all its rooms, from its start on.</summary>
+public sealed class StripTests : IDisposable
+{
+    Stage stage = null!;
+
+    public StripTests()
+    {
+        Preferences.DeleteAll();
+        Begin();
+    }
+
+    static GameObject Strip => World.Scenes.Find("strip")!;
+
+    static GameObject Camera => ContentSequenceManagerCamera.Instance!.GameObject;
+
+    static GameObject Here => Strip.Children.Single(room => room.IsActive && IsOver(room, Camera.Position.X));
+
+    static GameObject Switch => World.Scenes.Find<DayNightEventManager>()!.GameObject;
+
+    [Fact]
+    public void A_child_can_wander_round_and_round_in_both_directions()
+    {
+        string[] rooms = [.. AllScenes.Rooms().Paths.Select(Path.GetFileNameWithoutExtension)!];
+        Assert.Equal(rooms[0], Here.Name);
+        foreach (int direction in (int[])[1, -1])
+        {
+            var seen = new List<string>();
+            for (int i = 0; seen.Count <= 2 * rooms.Length; i++)
+            {
+                Assert.True(i < 30 * rooms.Length, "There should be a way on.");
+                stage.Drag(new(960 + 500 * direction, 40), new(960 - 500 * direction, 40), 0.15f);
+                if (seen.LastOrDefault() != Here.Name) seen.Add(Here.Name);
+                AssertNoGap();
+            }
+            for (int i = 1; i < seen.Count; i++)
+                Assert.Equal(rooms[(Array.IndexOf(rooms, seen[i - 1]) + direction + rooms.Length) % rooms.Length], seen[i]);
+        }
+    }
+
+    [Fact]
+    public void The_switch_changes_all_rooms_and_is_remembered()
+    {
+        stage.Tap(Switch);
+        stage.Wait(2);
+        Assert.All(Strip.GetAllInChildren<RoomLook>(includeInactive: true), room => Assert.Equal("night", room.artwork.Palette));
+
+        stage.Dispose();
+        Begin();
+        Assert.True(DayNightEventManager.IsNight);
+        Assert.Equal("night", Here.GetInChildren<Artwork>()!.Palette);
+    }
+
+    [Fact]
+    public void A_finger_on_the_switch_can_still_push_the_strip()
+    {
+        float before = Camera.Position.X;
+        Vector2 coin = ScriptedFinger.PlaceOf(Switch);
+        stage.Drag(coin, coin - new Vector2(300, 0));
+        Assert.True(DayNightEventManager.IsNight);
+        Assert.True(Camera.Position.X > before + 3);
+    }
+
+    [Fact]
+    public void What_a_child_throws_about_stays_in_its_room_while_the_strip_moves_on()
+    {
+        GameObject kitchen = Here, fruit = World.Scenes.Find("orange")!;
+        Vector3 bowl = fruit.LocalPosition;
+        stage.Tap(fruit);
+        stage.Wait(0.3f);
+        // The kitchen comes to stand somewhere else while the fruit is in the air.
+        int count = Strip.Children.Count;
+        World.Scenes.Find<ContentSequenceManager>()!.ShiftScenes(count - 1 - kitchen.SiblingIndex, updateStaying: true);
+        Camera.Position = Camera.Position with { X = kitchen.Position.X };
+        stage.Wait(2.5f);
+        Vector3 place = kitchen.GetInChildren<Artwork>()!.GameObject.ToLocal(fruit.Position);
+        Assert.InRange(place.X, -9.6f, 9.6f);
+        Assert.InRange(place.Y, -4.8f, 3);
+
+        Camera.Position += new Vector3(28.8f, 0, 0);
+        stage.Frame(2);
+        Assert.False(fruit.IsActiveInHierarchy);
+        Assert.Equal(0, Vector3.Distance(bowl, fruit.LocalPosition), 0.01f);
+    }
+
+    public void Dispose()
+    {
+        stage.Dispose();
+        Resources.Clear();
+        Preferences.DeleteAll();
+    }
+
+    void Begin()
+    {
+        AppAssets.Register(AllScenes.Rooms().Paths);
+        stage = new Stage(AllScenes.List());
+        AppStart.Open();
+        for (int i = 0; i < 1200 && (AppFlowManager.Instance is not { IsLoading: false } flow || flow.CurrentStateIdentifier != "Hub"); i++) stage.Frame();
+        stage.Frame(2);
+    }
+
+    static bool IsOver(GameObject room, float x) => room.Rect!.WorldRect is var area && area.X <= x && x < area.Right;
+
+    /// <summary>The whole width of the view shows rooms that are on.</summary>
+    static void AssertNoGap()
+    {
+        RectF view = ContentSequenceManagerCamera.Instance!.Camera.GetOrthoGraphicViewWorldRect();
+        foreach (float x in (float[])[view.X, view.Center.X, view.Right - 0.01f])
+            Assert.Contains(Strip.Children, room => room.IsActive && IsOver(room, x));
+    }
+}
