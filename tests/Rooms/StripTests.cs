@@ -39,7 +39,9 @@ public sealed class StripTests : IDisposable
             for (int i = 0; seen.Count <= 2 * rooms.Length; i++)
             {
                 Assert.True(i < 30 * rooms.Length, "There should be a way on.");
-                stage.Drag(new(960 + 500 * direction, 40), new(960 - 500 * direction, 40), 0.15f);
+                // Here and there lies something that is itself pulled.
+                float height = 40 + 333 * (i % 4);
+                stage.Drag(new(960 + 500 * direction, height), new(960 - 500 * direction, height), 0.15f);
                 if (seen.LastOrDefault() != Here.Name) seen.Add(Here.Name);
                 AssertNoGap();
             }
