@@ -29,7 +29,7 @@ static class GardenPieces
         dust.Sprite = room.Piece("sparkle").Get<SpriteRenderer>()!.Sprite;
         (dust.PlaysByItself, dust.Rate, dust.Color) = (false, rate, color);
         (dust.Lifetime, dust.Speed, dust.Direction) = ((0.7f, 1.5f), (0.1f, 0.5f), (0, 360));
-        (dust.Size, dust.Angle, dust.Spin, dust.Gravity) = ((0.12f, 0.3f), (0, 90), (-90, 90), 0.3f);
+        (dust.Size, dust.Angle, dust.Spin, dust.Gravity) = ((0.18f, 0.42f), (0, 90), (-90, 90), 0.3f);
         (dust.Area, dust.AlphaOverLife, dust.SizeOverLife) = (new Vector2(0.5f), [1, 1, 0], [0.4f, 1, 0.5f]);
     });
 }

@@ -31,7 +31,12 @@ public sealed class GardenScene : HubRoom
 
     static void AddWhale(Artwork room)
     {
-        room.Prop("whale", Whale.Sleep, Whale.Spout, Whale.Yawn, Whale.Slap);
+        // Not the whole box around it: there is much to touch between its back and its tail.
+        room.Piece("whale").Add<TouchArea>(back => back.Area = new RectF(-4.9f, 0, 8.4f, 4));
+        room.Piece("whale-tail").Add<TouchArea>(fluke => fluke.Area = new RectF(-2, 4.1f, 4, 1.8f));
+        Prop whale = room.Prop("whale", Whale.Sleep, Whale.Spout, Whale.Yawn, Whale.Slap);
+        room.Piece("whale-tail").OnTap(whale, w => w.Tap());
+
         room.Prop("crab", Crab.Clip, Crab.Snip, Crab.Cheer);
         room.Piece("crab-eyes").Add<Blinking>();
     }
@@ -61,6 +66,7 @@ public sealed class GardenScene : HubRoom
         black.AddOnTap<MushroomBlackController>(m => m.OnTouchStart());
 
         white.Add<AudioSource>();
+        white.Add<TouchArea>(cap => cap.Area = new RectF(-0.6f, 0, 1.25f, 1.3f));
         white.AddOnTap<MushroomWhiteController>(m => m.OnTouchStart(), m =>
         {
             (m.mushroomLight, m.open, m.close) = (room.Piece("mushroom-light"), room.Sound("mushroom-on"), room.Sound("mushroom-off"));

@@ -12,9 +12,10 @@ static class Sea
         .Scale("", Axis.X, (0, 1.05f), (7, 1.05f))
         .Move("", (0, 0.3f, 0), (1.7f, 0, 0.07f), (3.5f, -0.3f, 0), (5.2f, 0, -0.07f), (7, 0.3f, 0));
 
+    /// <summary>It turns: away from us, past the edge, and back.</summary>
     public static readonly Animation Beam = new Animation("beam")
-        .Scale("", Axis.X, (0, 1), (3, -1, Ease.InOutSine), (6, 1, Ease.InOutSine))
-        .Fade("", (0, 1), (1.5f, 0.35f), (3, 1), (4.5f, 0.35f), (6, 1));
+        .Scale("", Axis.X, (0, 1), (2.5f, 0.05f, Ease.InSine), (3.5f, -0.2f), (4.5f, 0.05f), (7, 1, Ease.OutSine))
+        .Fade("", (0, 1), (2.5f, 0.3f), (3.5f, 0.8f), (4.5f, 0.3f), (7, 1));
 
     public static readonly Animation Ride = new Animation("ride")
         .Rotate("", (0, 0), (1.8f, 4), (5.2f, -4), (7, 0))

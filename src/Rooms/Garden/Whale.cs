@@ -25,7 +25,7 @@ static class Whale
         .Show("whale-yawn", (0, false), (0.1f, true), (3.3f, false))
         .Scale("whale-yawn", Axis.Y, (0.1f, 0.1f), (0.8f, 1.1f, Ease.OutBack), (2.8f, 1), (3.3f, 0.1f, Ease.InQuad))
         .Scale("", Axis.Y, (0, 1), (0.8f, 1.04f), (2.8f, 1.03f), (3.3f, 0.98f), (3.6f, 1))
-        .Move("calf", Axis.Y, (0, -0.55f), (1, -0.55f), (1.3f, 0.08f, Ease.OutBack), (2.6f, 0), (2.9f, -0.55f, Ease.InBack))
+        .Scale("calf", (0, 0.05f), (0.9f, 0.05f), (1.25f, 1.1f, Ease.OutBack), (1.4f, 1), (2.5f, 1), (2.8f, 0.05f, Ease.InBack))
         .Rotate("calf", (1.2f, 0), (1.5f, 8), (1.9f, -8), (2.3f, 8), (2.6f, 0));
 
     public static readonly Animation Slap = new Animation("slap").Wake(0, 1.8f)

@@ -89,9 +89,9 @@ static class GardenSounds
         new("tit", Effect, () => Repeat(6, i => Peep(Always(i % 2 == 0 ? 2900 : 2150), 0.12f).At(0.15f * i)).Room(0.2f)),
         new("pelican", Effect, () => Mix(
             Quack(0.4f, 115), Quack(0.45f, 95).At(0.6f), Clap(500).At(0.48f), Clap(460).At(1.1f)).Room(0.2f)),
-        new("song-1", Effect, () => Song(0.2f, "G5 C6 E6 G6 - E6 G6:3")),
-        new("song-2", Effect, () => Song(0.16f, "E6 D6 C6 D6 E6 E6 E6:2 D6 D6 G6:3")),
-        new("song-3", Effect, () => Song(0.24f, "C6:2 A5 C6 F6:2 E6 D6 C6:3")),
+        new("song-1", Effect, () => Song(0.2f, "G5 C6 E6 G6 - E6 G6:3 F6 E6 D6 B5 - G5 C6:4")),
+        new("song-2", Effect, () => Song(0.16f, "E6 D6 C6 D6 E6 E6 E6:2 D6 D6 D6:2 E6 G6 G6:2 E6 D6 C6 D6 E6 D6 C6:4")),
+        new("song-3", Effect, () => Song(0.24f, "C6:2 A5 C6 F6:2 E6 D6 C6:3 A5 G5 Bb5 E6 C6 F5:4")),
         new("fish-jump", Effect, () => Mix(Bubble(300, 0.12f), Whistle(Line((0, 500), (0.5f, 1250), (0.95f, 600)), 0.95f).Times(0.5f).At(0.08f))),
         new("butterfly", Background, () => Loop(Throat(2, t => 220 + 8 * Sin(Tau * 2 * t), Always(420), t => 1000 + 250 * Sin(Tau * t), 2400, 0.02f)
             .Times(t => 0.75f + 0.25f * Sin(Tau * 12 * t)))),
