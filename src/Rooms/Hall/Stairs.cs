@@ -48,18 +48,3 @@ static class Stairs
             .Scale("drip-body", Axis.Y, [.. height, (end + 0.3f, 1), (end + 0.5f, 0.1f)]).Scale("drip-body", Axis.X, (end + 0.3f, 1), (end + 0.5f, 1.8f));
     }
 }
-
-/// <summary>Plays the piano with its feet, softly, and only when somebody can see it.</summary>
-public sealed class Drip : Component
-{
-    const float Weight = 0.3f;
-
-    public PianoController[] steps = [];
-
-    internal void Land(int step)
-    {
-        PianoController key = steps[step];
-        if (!key.GetIsPressed() && Camera.Main?.WorldToScreen(key.Position).X is > 0 and < Screen.Width)
-            key.Get<AudioSource>()!.PlayOneShot(key.audioClip, Weight);
-    }
-}

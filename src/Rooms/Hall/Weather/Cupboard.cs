@@ -20,10 +20,10 @@ static class Cupboard
         {
             c.doorAnim = doors;
             (c.openDoorSound, c.closeDoorSound) = (cupboard.AddSound(scene, "cupboard-open"), cupboard.AddSound(scene, "cupboard-close"));
-            AddWeather("star", c, p => (p.Rate, p.Speed, p.Direction, p.Gravity, p.Drag, p.Size, p.Spin) = (14, (2, 6), (0, 80), -0.3f, 0.9f, (0.2f, 0.45f), (-90, 90)));
-            AddWeather("flake", c, p => (p.Rate, p.Speed, p.Direction, p.Gravity, p.Drag, p.Size, p.Sway) = (40, (4, 11), (15, 75), 1.6f, 1.1f, (0.14f, 0.34f), 0.5f));
-            AddWeather("drop", c, p => (p.Rate, p.Speed, p.Direction, p.Gravity, p.Size) = (45, (4, 9.5f), (35, 78), 8, (0.16f, 0.32f)));
-            AddWeather("leaf", c, p => (p.Rate, p.Speed, p.Direction, p.Gravity, p.Drag, p.Size, p.Spin, p.Sway) = (18, (5, 12), (-5, 50), 1.1f, 0.9f, (0.3f, 0.5f), (-200, 200), 0.9f));
+            AddWeather("star", c, p => (p.Rate, p.Speed, p.Direction, p.Gravity, p.Drag, p.Size, p.Spin) = (18, (2, 9), (0, 80), -0.2f, 0.9f, (0.3f, 0.6f), (-90, 90)));
+            AddWeather("flake", c, p => (p.Rate, p.Speed, p.Direction, p.Gravity, p.Drag, p.Size, p.Sway) = (60, (4, 12), (10, 75), 1.5f, 1.1f, (0.2f, 0.46f), 0.5f));
+            AddWeather("drop", c, p => (p.Rate, p.Speed, p.Direction, p.Gravity, p.Size) = (70, (4, 11), (30, 78), 8, (0.22f, 0.42f)));
+            AddWeather("leaf", c, p => (p.Rate, p.Speed, p.Direction, p.Gravity, p.Drag, p.Size, p.Spin, p.Sway) = (26, (5, 14), (-5, 55), 1.1f, 0.9f, (0.35f, 0.6f), (-200, 200), 0.9f));
         });
         cupboard.OnTap(controller, c => c.OnCabinetTap());
 
