@@ -1,10 +1,83 @@
-using Pao.Rooms.Props;
-
 namespace Pao.Rooms.Meadow;
 
+/// <summary>A morning in which everybody is at home, and some have gone up into the sky.</summary>
 public sealed class MeadowScene : HubRoom
 {
     protected override string Drawing => "meadow.svg";
 
-    protected override void Furnish(SceneBuilder scene, Artwork room) => room.GameObject.Add<Invitation>();
+    protected override void Furnish(SceneBuilder scene, Artwork room)
+    {
+        room.GameObject.Add<Invitation>();
+        room.Piece("layer-sky").Add<Ambience>(a => (a.day, a.night) = ("morning", "evening"));
+        room.Alive("sheep-cloud", Sky.Graze);
+        room.Alive("night-fireflies", Ground.Glow);
+        House.Smoke(room.Piece("puff"));
+        foreach (string eyes in (string[])["sheep-eyes", "owl-pupils", "frog-eyes", "lamb-eyes"]) room.Piece(eyes).Add<Blinking>();
+
+        AddProps(room);
+        AddTeapot(scene, room);
+        AddLaundry(scene, room);
+        AddBalloon(scene, room);
+    }
+
+    static void AddProps(Artwork room)
+    {
+        room.Prop("sun", null, Sky.Hide);
+        room.Prop("sheep-cloud", Sky.Walk, Sky.Rain, Sky.Sneeze);
+        room.Prop("canopy", null, Tree.Rustle, Tree.Elephant);
+        room.Prop("owl-home", Tree.Sleep, Tree.Hoot, Tree.Grumble);
+        room.Prop("swing", Tree.Dangle, Tree.Ride);
+        room.Prop("door", null, House.Visit);
+        room.Prop("pond", null, Pond.Fish);
+        room.Prop("reeds", Pond.Hum, Pond.Flute);
+        room.Prop("boat", Pond.Bob, Pond.Croak, Pond.Swap);
+        room.Prop("mole-home", Ground.Sniff, Ground.Duck, Ground.Travel);
+        room.Prop("mushrooms", null, Ground.Lift);
+        for (int flower = 1; flower <= 3; flower++) room.Prop($"poppy-{flower}", null, Ground.Nod(flower));
+    }
+
+    static void AddTeapot(SceneBuilder scene, Artwork room)
+    {
+        GameObject teapot = room.Piece("teapot"), hill = room.Piece("layer-mid"), holder = scene.Add("flowers in the air", hill);
+        teapot.Add<Animator>(House.TeachTeapot);
+        var window = room.Piece("window").Add<OrvikHouseWindow_Controller>(w =>
+        {
+            w.windowSpriteRenderer = w.Get<SpriteRenderer>()!;
+            w.windowSpriteRenderer.FlipX = true;
+            (w.houseMain, w.flowerParticlesHolder) = (teapot, holder);
+            w.flowerPath = room.Line(hill, (1318, 500), (1210, 470), (1080, 250), (860, 200), (760, 420), (900, 600), (1110, 520), (1250, 330), (1420, 220), (1600, 330));
+            w.psList = [.. Enumerable.Range(1, 3).Select(i => House.Blossoms(holder, room.Piece($"blossom-{i}")))];
+            (w.flowerSound, w.doorSound) = (AddSound(scene, teapot, "teapot-dance"), AddSound(scene, teapot, "window-bang"));
+        });
+        teapot.OnTap(window, w => w.OnTouchStart());
+    }
+
+    static void AddLaundry(SceneBuilder scene, Artwork room)
+    {
+        var line = room.Piece("laundry").Add<BanderollController>(l =>
+        {
+            House.TeachLaundry(l.Get<Animator>()!);
+            AudioSource music = l.Get<AudioSource>()!;
+            (music.Clip, music.Loop) = (scene.Sound("laundry-polka"), true);
+        });
+        line.GameObject.OnTap(line, l => l.OnBanderollTapped());
+    }
+
+    static void AddBalloon(SceneBuilder scene, Artwork room)
+    {
+        var balloon = room.Piece("balloon").Add<Balloon>(b =>
+        {
+            b.balloonPath = room.Line(room.GameObject, (1160, 846), (1330, 560), (1640, 300), (1480, 170), (1120, 420), (860, 160), (700, 420), (960, 640), (1300, 700), (1010, 420), (760, 560), (690, 930));
+            b.rotateDegPerSec = 560;
+            (b.deflateSound, b.inflateSound) = (scene.Sound("balloon-flies"), scene.Sound("balloon-grows"));
+        });
+        balloon.GameObject.OnTap(balloon, b => b.OnBalloonTap());
+
+        GameObject animal = room.Piece("lamb");
+        animal.Add<Prop>(p => p.Learn(Ground.Chew, [Ground.Fly, Ground.Fall]));
+        animal.OnTap(animal.Add<Lamb>(l => l.balloon = balloon), l => l.Jump());
+    }
+
+    static AudioSource AddSound(SceneBuilder scene, GameObject parent, string name) =>
+        scene.Add(name, parent).Add<AudioSource>(source => source.Clip = scene.Sound(name));
 }

@@ -1,0 +1,15 @@
+namespace Pao.Rooms.Meadow;
+
+/// <summary>Knows whether the balloon is there before it jumps. Afterwards.</summary>
+[Requires(typeof(Prop))]
+public sealed class Lamb : Component
+{
+    public Balloon balloon = null!;
+
+    public void Jump()
+    {
+        Prop prop = Get<Prop>()!;
+        prop.acts = [balloon.IsAway ? Ground.Fall.Name : Ground.Fly.Name];
+        prop.Tap();
+    }
+}
