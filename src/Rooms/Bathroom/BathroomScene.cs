@@ -36,7 +36,7 @@ public sealed class BathroomScene : HubRoom
         room.Prop("bath", null, Bath.Scrub, Bath.Stare).startsOver = true;
 
         var way = scene.Add("pipe-way", room.GameObject).Add<PathLine>(line =>
-            line.Points = [Place(room, 2240, 98), Place(room, 1090, 98), Place(room, 1044, 142), Place(room, 1040, 380), Place(room, 1110, 418), Place(room, 1184, 470)]);
+            line.Points = [Place(room, 2240, 108), Place(room, 1090, 108), Place(room, 1044, 150), Place(room, 1040, 380), Place(room, 1110, 418), Place(room, 1184, 470)]);
         var eels = room.Piece("pipe").Add<LightsAndWiresController>(wires => wires.zapList = [.. Enumerable.Range(1, 4).Select(i =>
             room.Piece($"eel-{i}").Add<ElectricZap>(eel =>
             {

@@ -60,10 +60,11 @@ static class Corners
 
     /// <summary>Once round the office, and back for the next load.</summary>
     public static readonly Animation Drive = new Animation("drive")
-        .At(0, "PlayTractorSound").At(4.7f, "StopTractorSound")
+        .At(0, nameof(TractorSoundHandler.PlayTractorSound)).At(4.7f, nameof(TractorSoundHandler.StopTractorSound))
         .Scale("", Axis.X, (0, 1), (0.3f, 1), (0.5f, -1), (2.4f, -1), (2.6f, 1))
         .Move("", Axis.X, (0.4f, 0), (2.4f, -5), (2.6f, -5), (4.6f, 0))
-        .Rotate("tractor-wheel-1", (0.4f, 0), (2.4f, -600), (2.6f, -600), (4.6f, -1200)).Rotate("tractor-wheel-2", (0.4f, 0), (2.4f, -960), (2.6f, -960), (4.6f, -1920))
+        .Rotate("tractor-wheel-1", (0.4f, 0), (2.4f, -600), (2.6f, -600), (4.6f, -1200))
+        .Rotate("tractor-wheel-2", (0.4f, 0), (2.4f, -960), (2.6f, -960), (4.6f, -1920))
         .Move("tractor-body", Axis.Y, Shaking()).Move("potato", Axis.Y, (0.6f, 0), (0.8f, 0.2f), (1, 0), (1.6f, 0.25f), (1.8f, 0), (2.9f, 0.25f), (3.1f, 0), (3.7f, 0.2f), (3.9f, 0))
         .Smoke(0.1f).Smoke(1.2f).Smoke(2.7f).Smoke(3.7f);
 

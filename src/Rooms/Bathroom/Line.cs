@@ -48,8 +48,10 @@ static class Line
 
     /// <summary>The pig comes out pink, and the zebra without her stripes.</summary>
     static readonly Animation Round = new Animation("round")
-        .At(0.2f, "StartTrainSound").At(2.5f, nameof(Washer.Wash)).At(11.6f, "StopTrainSound").At(12.5f, "ResetTrain")
-        .Move("", Axis.X, (0, 0), (0.3f, 0), (2.6f, Stop, Ease.InOutSine), (5.2f, Stop), (9, BehindTowels, Ease.Linear), (9.01f, BehindOffice), (9.6f, BehindOffice), (12.4f, 0, Ease.OutSine))
+        .At(0.2f, nameof(TrainAnimationController.StartTrainSound)).At(2.5f, nameof(Washer.Wash))
+        .At(11.6f, nameof(TrainAnimationController.StopTrainSound)).At(12.5f, nameof(TrainAnimationController.ResetTrain))
+        .Move("", Axis.X, (0, 0), (0.3f, 0), (2.6f, Stop, Ease.InOutSine), (5.2f, Stop), (9, BehindTowels, Ease.Linear),
+            (9.01f, BehindOffice), (9.6f, BehindOffice), (12.4f, 0, Ease.OutSine))
         // The line dips where the water is.
         .Move("", Axis.Y, (2.2f, 0), (2.6f, -0.6f), (5.1f, -0.6f), (5.4f, 0))
         .Show("engine", (0, true), (7.48f, false), (9.1f, true)).Show("wagon-1", (0, true), (8.24f, false), (9.1f, true)).Show("wagon-2", (0, true), (8.82f, false), (10.1f, true))
@@ -65,12 +67,4 @@ static class Line
     static Animation Puff(this Animation animation, string puff, float time) => animation
         .Show(puff, (0, false), (time, true), (time + 1.1f, false))
         .Move(puff, (time, 0, 0), (time + 1.1f, -0.5f, 0.9f, Ease.OutSine)).Scale(puff, (time, 0.2f), (time + 0.4f, 1), (time + 1.1f, 1.4f));
-}
-
-/// <summary>Wakes the one who washes when the train has come into the foam.</summary>
-public sealed class Washer : Component
-{
-    public Prop octopus = null!;
-
-    internal void Wash() => octopus.Tap();
 }

@@ -20,7 +20,8 @@ static class Sign
         foreach ((int i, string letter) in Letters.Index())
         {
             float jump = 0.2f * i, back = 1.6f + 0.18f * i, inward = Inward * (2 - i);
-            dive.Move(letter, Axis.Y, (jump, 0), (jump + 0.2f, 0.5f, Ease.OutQuad), (jump + 0.6f, Depth, Ease.InQuad), (back, Depth), (back + 0.35f, 0.25f, Ease.OutQuad), (back + 0.5f, 0, Ease.InQuad))
+            dive.Move(letter, Axis.Y, (jump, 0), (jump + 0.2f, 0.5f, Ease.OutQuad), (jump + 0.6f, Depth, Ease.InQuad), (back, Depth),
+                    (back + 0.35f, 0.25f, Ease.OutQuad), (back + 0.5f, 0, Ease.InQuad))
                 .Move(letter, Axis.X, (jump, 0), (jump + 0.6f, inward), (back, inward), (back + 0.35f, 0))
                 .Rotate(letter, (jump + 0.1f, 0), (jump + 0.6f, -180), (back, -180), (back + 0.4f, -360), (back + 0.5f, -360));
         }

@@ -7,7 +7,7 @@ static class Window
     const float Above = 7.6f, Floor = -3.1f, Mouth = 2.9f;
 
     public static readonly Animation Bounce = new Animation("bounce")
-        .At(0.3f, "NupsaCrouches").At(1.6f, "NupsaJumps")
+        .At(0.3f, nameof(NupsaBall.NupsaCrouches)).At(1.6f, nameof(NupsaBall.NupsaJumps))
         .Show("ball-sprite", (0, false), (0.25f, true))
         .Move("ball-sprite", Axis.Y, (0.2f, Above), (0.65f, Floor, Ease.InQuad), (1, 1, Ease.OutQuad), (1.35f, Floor, Ease.InQuad), (1.9f, Mouth, Ease.OutQuad))
         .Hit(0.65f).Hit(1.35f).Rotate("ball-sprite", (0, 0), (1.9f, 700, Ease.Linear));
@@ -30,8 +30,9 @@ static class Window
         .Move("nupsa-eyes", Axis.Y, (0, 0), (0.3f, 0.06f));
 
     static readonly Animation Jump = new Animation("jump")
-        .At(0, "HideHandsOnWindow").At(0.32f, "PlayCatchSound").At(0.9f, "PlayApplauseSound").At(2.1f, "BounceBackBall")
-        .At(2.5f, "PlayReappearSound").At(2.5f, "ShowHandsOnWindow")
+        .At(0, nameof(NupsaInWindowController.HideHandsOnWindow)).At(0.32f, nameof(NupsaInWindowController.PlayCatchSound))
+        .At(0.9f, nameof(NupsaInWindowController.PlayApplauseSound)).At(2.1f, nameof(NupsaInWindowController.BounceBackBall))
+        .At(2.5f, nameof(NupsaInWindowController.PlayReappearSound)).At(2.5f, nameof(NupsaInWindowController.ShowHandsOnWindow))
         .Move("", Axis.Y, (0, -0.9f), (0.3f, 0.45f, Ease.OutQuad), (0.6f, -0.15f, Ease.InQuad), (0.75f, 0.05f), (0.9f, 0), (2.4f, 0), (2.55f, -0.12f), (2.75f, 0))
         .Show("nupsa-gape", (0, true), (0.38f, false), (2, true), (2.3f, false)).Show("nupsa-catch", (0, false), (0.3f, true), (2.1f, false))
         .Move("nupsa-muzzle", Axis.Y, (0, 0.2f), (0.2f, 0.4f), (0.32f, 0.4f), (0.4f, 0.12f), (2, 0.12f), (2.08f, 0.4f), (2.25f, 0.4f), (2.35f, 0))

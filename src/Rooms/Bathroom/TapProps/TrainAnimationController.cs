@@ -31,17 +31,17 @@ public sealed class TrainAnimationController : Component
         SetAnimating(false);
     }
 
-    void StartTrainSound()
+    internal void StartTrainSound()
     {
         StopAllRoutines();
         trainSound.Volume = 1;
         trainSound.Play();
     }
 
-    void StopTrainSound() => StartRoutine(AudioFade.FadeOut(trainSound, FadeSeconds));
+    internal void StopTrainSound() => StartRoutine(AudioFade.FadeOut(trainSound, FadeSeconds));
 
     /// <summary>Called when it is back.</summary>
-    void ResetTrain()
+    internal void ResetTrain()
     {
         isDriving = false;
         StopTrainSound();

@@ -41,9 +41,9 @@ public sealed class NupsaBall : Component
         ResetBall();
     }
 
-    void NupsaCrouches() => nupsaInWindow.WaitForBall();
+    internal void NupsaCrouches() => nupsaInWindow.WaitForBall();
 
-    void NupsaJumps() => nupsaInWindow.JumpForBall();
+    internal void NupsaJumps() => nupsaInWindow.JumpForBall();
 
     void ResetBall()
     {

@@ -14,15 +14,15 @@ public sealed class NupsaInWindowController : Component
 
     protected override void OnDisable() => ShowHandsOnWindow();
 
-    void HideHandsOnWindow() => nupsasHandsOnWindow.IsActive = false;
+    internal void HideHandsOnWindow() => nupsasHandsOnWindow.IsActive = false;
 
-    void ShowHandsOnWindow() => nupsasHandsOnWindow.IsActive = true;
+    internal void ShowHandsOnWindow() => nupsasHandsOnWindow.IsActive = true;
 
-    void BounceBackBall() => nupsaBall.BounceBack();
+    internal void BounceBackBall() => nupsaBall.BounceBack();
 
-    void PlayCatchSound() => catchSound.Play();
+    internal void PlayCatchSound() => catchSound.Play();
 
-    void PlayApplauseSound() => applauseSound.Play();
+    internal void PlayApplauseSound() => applauseSound.Play();
 
-    void PlayReappearSound() => reappearSound.Play();
+    internal void PlayReappearSound() => reappearSound.Play();
 }

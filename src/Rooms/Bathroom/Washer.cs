@@ -1,0 +1,9 @@
+namespace Pao.Rooms.Bathroom;
+
+/// <summary>Wakes the one who washes when the train has come into the foam.</summary>
+public sealed class Washer : Component
+{
+    public Prop octopus = null!;
+
+    internal void Wash() => octopus.Tap();
+}
