@@ -44,6 +44,7 @@ public sealed class World
     {
         Clock.Advance(seconds);
         SceneManager.Advance();
+        Uploads.Continue();
         Callbacks.RunStarts();
         while (Clock.TakeFixedStep())
         {

@@ -48,7 +48,7 @@ public sealed class Artwork : Component
     }
 
     /// <summary>
-    /// Paints, reads and uploads its pictures beside play and in small steps, so that no frame has to wait when it is switched on.
+    /// Paints, reads and uploads its pictures beside play, so that no frame has to wait when it is switched on.
     /// Steps of a routine: <c>yield return Wait.For(room.GetReady());</c>
     /// </summary>
     public IEnumerator<Wait> GetReady()
@@ -57,24 +57,19 @@ public sealed class Artwork : Component
         Task<Texture[]> load = Task.Run(() =>
         {
             Texture[] textures = [.. Drawing.Load(file, palette).Pages.Select(Texture.Of)];
-            if (Graphics.IsAvailable) Parallel.ForEach(textures, texture => texture.ReadAhead());
+            if (Graphics.IsAvailable) Parallel.ForEach(textures, texture => texture.GetReady());
             return textures;
         });
         while (!load.IsCompleted) yield return Wait.Frame;
         foreach (Texture texture in load.Result)
-            while (Graphics.Device is { } device && !texture.UploadSome(device))
+            while (Graphics.IsAvailable && !texture.IsOnCard)
                 yield return Wait.Frame;
         ready = (palette, load.Result);
         if (!IsActiveAndEnabled) ShowIfReady();
     }
 
     /// <summary>Paints another palette beside play and keeps it on disk, so that <see cref="Repaint"/> need not wait for it.</summary>
-    public Task Prepare(string palette) => !Graphics.IsAvailable ? Task.CompletedTask : Task.Run(() =>
-    {
-        Drawing drawing = Drawing.Load(file, palette);
-        drawing.ReadPixels();
-        foreach (Picture page in drawing.Pages) page.Release();
-    });
+    public Task Prepare(string palette) => Graphics.IsAvailable ? Task.Run(() => Drawing.Load(file, palette).Prepare()) : Task.CompletedTask;
 
     protected override void OnEnable() => StartToFade();
 

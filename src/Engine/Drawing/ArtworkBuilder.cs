@@ -9,7 +9,7 @@ static class ArtworkBuilder
     {
         var artwork = root.Add<Artwork>();
         PageTexture[] pages = [.. drawing.Pages.Select(page => new PageTexture(page))];
-        if (Graphics.IsAvailable) Parallel.ForEach(pages, page => page.ReadAhead());
+        if (Graphics.IsAvailable) Parallel.ForEach(pages, page => page.GetReady());
         var pieces = new Dictionary<string, GameObject>();
         var depths = new Dictionary<string, float>();
         Vector2 middle = new Vector2(drawing.Width, drawing.Height) / 2;

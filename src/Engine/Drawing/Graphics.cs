@@ -7,6 +7,9 @@ public static class Graphics
 {
     public static bool IsAvailable => Device is not null;
 
+    /// <summary>False while loaded pictures are still on their way to the card.</summary>
+    public static bool HasAllPictures => Uploads.AreDone;
+
     /// <summary>How often the card was told to draw in the last frame: each costs time, however little is drawn.</summary>
     public static int DrawCalls { get; internal set; }
 

@@ -20,7 +20,7 @@ sealed class PageTexture(Picture page) : Texture(page.Width, page.Height)
 
     internal override Texture2D OnCard(GraphicsDevice device) => now.OnCard(device);
 
-    internal override void ReadAhead() => now.ReadAhead();
+    internal override void GetReady() => now.GetReady();
 
     public void StartFade(Texture next) => (Next, Fade) = (next, 0);
 

@@ -87,21 +87,25 @@ public class Texture
 
     internal virtual Texture2D OnCard(GraphicsDevice device)
     {
-        if (uploadedRows < Height) Upload(device, Height - uploadedRows);
+        if (!IsOnCard) Upload(device, Height - uploadedRows);
         return onCard!;
     }
 
-    /// <summary>Gets the pixels ready, so that the card needn't wait for them. For a loading thread.</summary>
-    internal virtual void ReadAhead()
+    internal bool IsOnCard => uploadedRows == Height;
+
+    /// <summary>Reads the pixels and lets them go to the card over the next frames. For a loading thread.</summary>
+    internal virtual void GetReady()
     {
-        if (uploadedRows < Height) _ = picture?.Pixels;
+        if (IsOnCard) return;
+        _ = picture?.Pixels;
+        Uploads.Add(this);
     }
 
     /// <summary>Brings the next part to the card, so that a large picture needn't stop a frame. True when all is there.</summary>
     internal bool UploadSome(GraphicsDevice device)
     {
-        if (uploadedRows < Height) Upload(device, Math.Min(Height - uploadedRows, 1 + BytesAtOnce / (Width * 4)));
-        return uploadedRows == Height;
+        if (!IsOnCard) Upload(device, Math.Min(Height - uploadedRows, 1 + BytesAtOnce / (Width * 4)));
+        return IsOnCard;
     }
 
     void Upload(GraphicsDevice device, int rows)
@@ -115,7 +119,7 @@ public class Texture
         if ((pixels ?? picture?.Pixels) is { } current)
             onCard.SetData(0, new Rectangle(0, uploadedRows, Width, rows), current, uploadedRows * Width * 4, rows * Width * 4);
         uploadedRows += rows;
-        if (uploadedRows < Height) return;
+        if (!IsOnCard) return;
         if (IsSeenFromAfar) UploadSmallCopies(onCard);
         picture?.Release();
     }

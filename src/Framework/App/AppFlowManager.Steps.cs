@@ -106,6 +106,9 @@ public sealed partial class AppFlowManager
         AppFlowState state = _stateToLoad!;
         while (!SceneUtility.IsSceneActive(state.MainScenePath)) yield return Wait.Frame;
         World.Scenes.Active = World.Scenes.Get(state.MainScenePath)!;
+        while (!Graphics.HasAllPictures) yield return Wait.Frame;
+        // What loading leaves behind is much, and now nobody notices the pause.
+        if (RegisteredScreen() is not null) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
 
         var onComplete = state.Parameters.GetValueOrDefault(FrameworkParameter.ON_COMPLETE) as OnLoadingCompleted;
         state.ResetOnceUsedParameters();

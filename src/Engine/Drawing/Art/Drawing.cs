@@ -23,6 +23,8 @@ public sealed class Drawing
     static float chosenScale = 1;
 
     readonly Dictionary<string, Piece> byId = [];
+    readonly Original painted;
+    readonly Layout layout;
 
     /// <summary>Pixels per drawing unit for drawings loaded from now on: the window's height / 1080, at most 1.5.</summary>
     /// <remarks>Rounded up to a 24th, which is exact for usual windows: few sizes are kept on disk for the others.</remarks>
@@ -56,10 +58,10 @@ public sealed class Drawing
     {
         string sharedShapes = System.IO.File.ReadAllText(ArtFiles.SharedShapes);
         var byDay = new Original(svg, sharedShapes, scale, cache);
-        Original painted = palette == Palette.Day ? byDay
+        painted = palette == Palette.Day ? byDay
             : new(Palette.Apply(palette, svg), Palette.Apply(palette, sharedShapes), scale, cache);
 
-        Layout layout = byDay.GetLayout();
+        layout = byDay.GetLayout();
         (File, Width, Height) = (file, layout.Width, layout.Height);
         Pages = [.. layout.Pages.Select((size, page) => new Picture(size.X, size.Y, () => painted.GetPage(layout, page)))];
         Pieces = [.. layout.Pieces.Select(piece => piece with { Page = Pages[piece.PageNumber] })];
@@ -92,6 +94,9 @@ public sealed class Drawing
         Log.Error($"The drawing {File} has no piece '{id}'");
         return Load(ArtFiles.Missing).Pieces[0] with { Id = id };
     }
+
+    /// <summary>Paints what has never been painted, so that the next one who needs the pixels finds them on disk.</summary>
+    public void Prepare() => Parallel.For(0, Pages.Count, page => painted.Keep(layout, page));
 
     /// <summary>Paints or reads all pages, side by side: for a loading thread, before the pixels go into textures.</summary>
     public void ReadPixels() => Parallel.ForEach(Pages, page => _ = page.Pixels);

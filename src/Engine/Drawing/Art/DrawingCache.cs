@@ -9,6 +9,8 @@ sealed class DrawingCache(string folder, long maxBytes = 500_000_000)
 
     public string Folder { get; } = folder;
 
+    public bool Has(string name) => File.Exists(Path.Combine(Folder, name));
+
     public byte[]? Read(string name)
     {
         string path = Path.Combine(Folder, name);

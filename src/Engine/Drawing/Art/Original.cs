@@ -36,6 +36,11 @@ sealed class Original(string svg, string sharedShapes, float scale, DrawingCache
         return pixels;
     }
 
+    public void Keep(Layout layout, int page)
+    {
+        if (!cache.Has($"{key}-{page}.page")) GetPage(layout, page);
+    }
+
     Sheet GetSheet()
     {
         lock (gate)
