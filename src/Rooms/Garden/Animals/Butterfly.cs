@@ -27,6 +27,9 @@ public abstract class Butterfly : Component
 
     float rotTarget;
 
+    /// <summary>The animator's switch for beating wings.</summary>
+    protected abstract string Flying { get; }
+
     protected override void Awake()
     {
         anim = Get<Animator>()!;
@@ -40,6 +43,33 @@ public abstract class Butterfly : Component
         if (!isDragged) return;
         float way = (rotTarget - GameObject.LocalAngle + 540) % 360 - 180, most = rotSpeed * Time.Delta;
         GameObject.LocalAngle += Math.Clamp(way, -most, most);
+    }
+
+    /// <summary>Nobody would bring it home while the room is off.</summary>
+    protected override void OnDisable()
+    {
+        Land();
+        GameObject.StopTweens();
+        LocalPosition = origPos;
+        GameObject.LocalAngle = 0;
+        sprites.LocalScale = resetX;
+    }
+
+    protected void TakeOff()
+    {
+        anim.Set(Flying, true);
+        isDragged = true;
+        GameObject.StopTweens();
+        particleSystem.Play();
+        audio.Play();
+    }
+
+    protected void Land()
+    {
+        isDragged = false;
+        anim.Set(Flying, false);
+        particleSystem.Stop();
+        audio.Stop();
     }
 
     protected void SetRotTarget()

@@ -11,18 +11,16 @@ public sealed class ButterflyController : Butterfly
     Vector3 touchPoint, offset, newPos;
     Routine? goingHome;
 
+    protected override string Flying => "IsFlying";
+
     bool resetCoroutineActive => goingHome is { IsDone: false };
 
     public void OnDragStart(Gesture gesture)
     {
-        if (!isDragged) anim.Set("IsFlying", true);
-        isDragged = true;
-        GameObject.StopTweens();
+        TakeOff();
         if (resetCoroutineActive) goingHome!.Stop();
-        particleSystem.Play();
         touchPoint = gesture.WorldPoint(Distance);
         offset = (touchPoint - Position) with { Z = 0 };
-        audio.Play();
     }
 
     public void OnDrag(Gesture gesture)
@@ -46,24 +44,7 @@ public sealed class ButterflyController : Butterfly
         goingHome = StartRoutine(GoHome());
     }
 
-    public void Arrive() => anim.Set("IsFlying", false);
-
-    /// <summary>Nobody would bring it home while the room is off.</summary>
-    protected override void OnDisable()
-    {
-        Land();
-        GameObject.StopTweens();
-        LocalPosition = origPos;
-        GameObject.LocalAngle = 0;
-    }
-
-    void Land()
-    {
-        isDragged = false;
-        anim.Set("IsFlying", false);
-        particleSystem.Stop();
-        audio.Stop();
-    }
+    public void Arrive() => anim.Set(Flying, false);
 
     IEnumerator<Wait> GoHome()
     {
@@ -71,7 +52,7 @@ public sealed class ButterflyController : Butterfly
         Vector3 way = LocalPosition - origPos;
         Log.Info($"diff to home {way}");
         if (way.X != 0) sprites.LocalScale = way.X > 0 ? resetX : flipX;
-        anim.Set("IsFlying", true);
+        anim.Set(Flying, true);
         GameObject.MoveTo(origPos, WayHome, Ease.InOutBack, Space.Local).Then(this, nameof(Arrive));
     }
 }

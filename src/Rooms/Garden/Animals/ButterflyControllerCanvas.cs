@@ -5,14 +5,12 @@ public sealed class ButterflyControllerCanvas : Butterfly, IBeginDrag, IDrag, IE
 {
     public ButterflyControllerCanvas() => rotSpeed = 200;
 
+    protected override string Flying => "isFlying";
+
     public void OnBeginDrag(Gesture gesture)
     {
-        if (!isDragged) anim.Set("isFlying", true);
-        isDragged = true;
-        GameObject.StopTweens();
-        particleSystem.Play();
+        TakeOff();
         Move(gesture);
-        audio.Play();
     }
 
     public void OnDrag(Gesture gesture)
@@ -31,23 +29,6 @@ public sealed class ButterflyControllerCanvas : Butterfly, IBeginDrag, IDrag, IE
     {
         base.Awake();
         TouchArea.Ensure(GameObject);
-    }
-
-    protected override void OnDisable()
-    {
-        Land();
-        GameObject.StopTweens();
-        LocalPosition = origPos;
-        GameObject.LocalAngle = 0;
-        sprites.LocalScale = resetX;
-    }
-
-    void Land()
-    {
-        isDragged = false;
-        anim.Set("isFlying", false);
-        particleSystem.Stop();
-        audio.Stop();
     }
 
     void Move(Gesture gesture)
