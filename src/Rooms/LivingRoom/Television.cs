@@ -84,6 +84,8 @@ static class Television
         noise.Add<RawImage>(image => (image.Picture, image.IsTouchTarget) = (MakeSnow(48, 29), false));
         noise.Rect!.Size = new Vector2(2.72f, 1.64f);
         noise.Add<TVNoise>();
+        // The hub lifts a room's canvas over its drawing; this picture belongs between the drawing's pieces.
+        noise.Add<Canvas>(c => c.OverrideSorting = true);
     }
 
     /// <summary>Bluish specks, calm enough to stay on all evening.</summary>
