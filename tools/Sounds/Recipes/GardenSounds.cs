@@ -78,7 +78,7 @@ static class GardenSounds
             Tone(0.4f, t => 420 * Exp(-t * 4)).Times(Decay(0.16f)), Struck(310, 0.3f, (1, 0.7f, 0.07f), (2.3f, 0.3f, 0.03f)).At(0.3f),
             Peep(Line((0, 900), (0.1f, 1250)), 0.1f).Times(0.4f).At(0.7f))),
         new("snapper", Effect, () => Mix(
-            Throat(0.25f, Line((0, 90), (0.25f, 160)), Always(600), Always(1300), 2200, 0.02f, 0.25f).Shape((0, 0), (0.03f, 0.7f), (0.25f, 0.9f)).Times(0.4f), Clap(700).At(0.33f), Clap(600).At(0.68f), Throat(0.5f, Line((0, 150), (0.5f, 95)), Line((0, 700), (0.5f, 380)), Always(1000), 2200, 0.04f, 0.15f)
+            Throat(0.25f, Line((0, 90), (0.25f, 160)), Always(600), Always(1300), 2200, 0.02f, 0.25f).Shape((0, 0), (0.01f, 1), (0.25f, 0.9f)).Times(1.6f), Clap(700).At(0.33f), Clap(600).At(0.68f), Throat(0.5f, Line((0, 150), (0.5f, 95)), Line((0, 700), (0.5f, 380)), Always(1000), 2200, 0.04f, 0.15f)
                 .Shape((0, 0), (0.04f, 1), (0.3f, 0.8f), (0.5f, 0)).At(1))),
         new("tulip", Effect, () => Mix(
             Tone(0.08f, t => 280 + 7000 * t).Times(Decay(0.026f)),
