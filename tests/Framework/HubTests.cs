@@ -91,6 +91,16 @@ public sealed class HubTests : IDisposable
         Assert.Equal(moved, Camera.Position.X - before, 0.01);
     }
 
+    [Fact]
+    public void A_hand_that_rests_on_the_screen_does_not_hold_the_strip()
+    {
+        float before = Camera.Position.X;
+        stage.Finger(0).Press(new(300, 100));
+        stage.Finger(1).Drag(new(1400, 600), new(1000, 600), 0.3f);
+        Assert.True(Camera.Position.X > before + 5);
+        stage.Finger(0).Release();
+    }
+
     public void Dispose()
     {
         stage.Dispose();

@@ -43,7 +43,7 @@ public sealed class ContentSequenceManagerCamera : MonoSingleReference<ContentSe
             return;
         }
         if (Input.Touches.Length == 0) return;
-        Touch touch = Input.Touches[0];
+        Touch touch = FindTouch();
         if (touch.Finger != _lastTouch.Finger) _cameraDragging = false;
 
         if (_cameraDragging)
@@ -65,6 +65,16 @@ public sealed class ContentSequenceManagerCamera : MonoSingleReference<ContentSe
         }
         moveVector = Position - _startPos;
         _lastTouch = touch;
+    }
+
+    /// <summary>The finger that drags the strip: a hand that rests on the screen doesn't hold it.</summary>
+    Touch FindTouch()
+    {
+        if (dragTracker is { Finger: { } finger })
+            foreach (Touch touch in Input.Touches)
+                if (touch.Finger == finger)
+                    return touch;
+        return Input.Touches[0];
     }
 
     float WorldX(Touch touch) => Camera.ScreenToWorld(touch.Position, 0).X;

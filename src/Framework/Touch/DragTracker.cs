@@ -1,13 +1,19 @@
 namespace Mox.Kaprio;
 
-/// <summary>Remembers whether a drag that began on its object still goes on.</summary>
+/// <summary>Remembers whether a drag that began on its object still goes on, and which finger drags.</summary>
 public sealed class DragTracker : Component, IBeginDrag, IDrag, IEndDrag
 {
-    public bool IsBeingDragged { get; private set; }
+    public int? Finger { get; private set; }
 
-    public void OnBeginDrag(Gesture eventData) => IsBeingDragged = true;
+    public bool IsBeingDragged => Finger is not null;
 
-    public void OnDrag(Gesture eventData) { }
+    public void OnBeginDrag(Gesture eventData) => Finger ??= eventData.Finger;
 
-    public void OnEndDrag(Gesture eventData) => IsBeingDragged = false;
+    /// <summary>When the first finger has left, another one may take over.</summary>
+    public void OnDrag(Gesture eventData) => Finger ??= eventData.Finger;
+
+    public void OnEndDrag(Gesture eventData)
+    {
+        if (Finger == eventData.Finger) Finger = null;
+    }
 }

@@ -1,4 +1,5 @@
 using Mox.Kaprio.Zuzerovavev;
+using Pao.Shell.Menu;
 
 namespace Pao.Rooms.Hub;
 
@@ -23,6 +24,7 @@ public sealed class HubScene : Scene
 
         Posts.Raise(scene, strip);
         scene.Add<RoomKeeper>(keeper => keeper.strip = strip);
+        GameMenu.Build(scene);
         GameObject music = scene.Add("music");
         music.Add<AudioSource>(source => (source.Clip, source.Loop, source.PlayOnAwake) = (scene.Music("stroll"), true, true));
         music.Add<HubMusic>();

@@ -21,6 +21,7 @@ public sealed class BootScene : Scene
             flow.backgroundCamera = AddBackground(scene);
         });
         BackButton.Build(scene);
+        scene.Add<IdleNotifier>(idle => idle.notificationSounds = [scene.Sound("anybody-there-1"), scene.Sound("anybody-there-2")]);
 
         GameObject screens = scene.Add("Loading screens");
         ScarfChase.Build(scene, screens);

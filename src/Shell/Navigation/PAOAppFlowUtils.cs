@@ -19,6 +19,17 @@ public static class PAOAppFlowUtils
         AppFlowManager.Instance!.LoadStateExtended(config.MainScene.Name, HubScenes(config), parameters, storeToStack: true);
     }
 
+    /// <summary>Opens a scene as a state of its own, from which the child comes back.</summary>
+    public static void OpenActivity(SceneReference scene) => AppFlowManager.Instance!.LoadStateExtended(
+        scene.Name, [scene], new Parameters { [FrameworkParameter.DYNAMIC_TRANSITION_TYPE] = GetLoadingScreenType() }, storeToStack: true);
+
+    /// <summary>To where the child came from, or else to the hub.</summary>
+    public static void GoBack()
+    {
+        if (AppFlowManager.Instance!.CanGoBack) AppFlowManager.Instance.Back();
+        else LoadZuzerovavev();
+    }
+
     public static void ChangeSceneInState(string scenePath, Action? onLoadComplete = null) =>
         AppFlowManager.Instance!.ChangeScenesInState(scenePath, onLoadComplete);
 

@@ -9,6 +9,13 @@ public static class PropBindings
         return component;
     }
 
+    /// <summary>Makes it the door to an activity: <c>room.Piece("cupboard").Opens("Assets/Games/Memory.scena");</c></summary>
+    public static GameObject Opens(this GameObject piece, string scene)
+    {
+        var opener = piece.Add<OpenSceneOnButtonPress>(o => o._sceneReference = new SceneReference(scene));
+        return piece.OnTap(opener, o => o.OnClick()).OnPress(opener, o => o.ButtonDown()).OnRelease(opener, o => o.ButtonUp());
+    }
+
     /// <summary>Lets it shrink a little while a finger is on it.</summary>
     public static GameObject ShrinkOnPress(this GameObject piece, float to = 0.9f)
     {

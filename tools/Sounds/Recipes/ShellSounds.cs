@@ -21,8 +21,17 @@ static class ShellSounds
             Throat(0.5f, Line((0, 130), (0.12f, 120), (0.5f, 420)), t => 520 + 260 * Sin(Tau * 11 * t), t => 1300 + 500 * Sin(Tau * 11 * t), 2600, 0, 0).Times(Decay(0.2f)),
             Rush(0.5f, 500, 1900).Times(0.4f))),
 
+        // Somebody looks round the corner: is anybody there?
+        new("anybody-there-1", Effect, () => Mix(Knock(420), Knock(420).At(0.16f), Knock(470).At(0.45f), Toot("G4", 0.16f).Times(0.7f).At(0.9f), Toot("C5", 0.3f).Times(0.7f).At(1.12f)).Room(0.2f)),
+        new("anybody-there-2", Effect, () => Mix(Baa(), Baa().Times(0.6f).At(0.8f)).Room(0.2f)),
+
         new("knock", Effect, () => Mix(Knock(420), Knock(450).At(0.14f), Hinge().Times(0.35f).At(0.24f)).Room(0.1f)),
         new("come-in", Effect, () => Mix(Marimba(Hz("E5"), 0.5f), Marimba(Hz("A5"), 0.7f).At(0.11f), Bell(Hz("E6"), 0.8f).Times(0.25f).At(0.11f)).Room(0.15f)));
+
+    public static readonly RecipeBook Menu = new("src/Shell/Menu/sounds",
+        new("train-comes", Effect, () => Mix(TrainWhistle(0.18f), TrainWhistle(0.45f).At(0.26f), Puffs(7, 0.2f, 0.008f).Times(0.8f).At(0.15f)).Room(0.15f)),
+        new("train-leaves", Effect, () => Mix(TrainWhistle(0.22f).Times(0.5f), Puffs(7, 0.14f, -0.008f)).Room(0.12f)),
+        new("all-aboard", Effect, () => Mix(Bell(Hz("A5"), 0.9f), Bell(Hz("D6"), 1.1f).At(0.13f), Marimba(Hz("D5"), 0.5f).At(0.13f)).Room(0.15f)));
 
     public static readonly RecipeBook Splash = new("src/Shell/Splash/sounds",
         new("toot", Effect, () => Toot("C5", 0.32f).Room(0.12f)),
@@ -33,6 +42,13 @@ static class ShellSounds
             Tone(0.12f, t => 190 + 3600 * t).Times(Decay(0.04f)).Times(0.7f).At(1.5f),
             Repeat(4, i => Mix(Pluck(Hz(((string[])["C4", "G4", "E5", "C6"])[i]), 1.2f, 0.5f, i + 1), Bell(Hz(((string[])["C5", "G5", "E6", "C6"])[i]), 1.2f).Times(0.3f))
                 .Times(0.8f).At(1.72f + 0.015f * i))).Room(0.18f)));
+
+    /// <summary>Three pipes at once.</summary>
+    static float[] TrainWhistle(float seconds) =>
+        Mix(Whistle(Hz("F5"), seconds), Whistle(Hz("A5"), seconds).Times(0.8f), Whistle(Hz("D6"), seconds).Times(0.6f)).Times(0.5f);
+
+    static float[] Puffs(int count, float apart, float slower) => Repeat(count, i =>
+        Noise(0.15f, i + 1).Band(i % 2 == 0 ? 700 : 950, 1).Times(Decay(0.035f)).At(i * (apart + i * slower)));
 
     static float[] Steps(int count, float apart) => Repeat(count, i => Mix(
         Tone(0.07f, t => (i % 2 == 0 ? 210 : 250) * (1 + Exp(-t * 60))).Times(Decay(0.018f)), Noise(0.04f, i + 1).Band(1100, 1).Times(Decay(0.008f)).Times(0.5f))

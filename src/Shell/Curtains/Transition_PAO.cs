@@ -1,0 +1,52 @@
+/// <summary>A prop that lets the curtain fall when it is tapped, once. A finger that lands just beside it counts too.</summary>
+[Requires(typeof(Collider2D))]
+public sealed class Transition_PAO : Component
+{
+    const string CurtainTag = "TransitionCurtain";
+    const float Beside = 0.25f;
+
+    public string loadingScene = "", transitionScene = "";
+
+    GameObject? transitionCurtain;
+    int? touching;
+    bool inTransition;
+
+    public void StartTransition()
+    {
+        if (inTransition) return;
+        inTransition = true;
+        if (loadingScene != "" && transitionScene != "")
+            transitionCurtain?.Get<CurtainController>()!.RollDownCurtain(loadingScene, transitionScene);
+    }
+
+    protected override void Awake() => transitionCurtain = World.Scenes.FindTagged(CurtainTag);
+
+    protected override void OnEnable()
+    {
+        Gestures.TouchStart += NoteTouch;
+        Gestures.TouchUp += EndTouch;
+    }
+
+    protected override void OnDisable()
+    {
+        Gestures.TouchStart -= NoteTouch;
+        Gestures.TouchUp -= EndTouch;
+        touching = null;
+    }
+
+    void NoteTouch(Gesture gesture)
+    {
+        Vector3 point = gesture.WorldPoint(0);
+        RectF area = Get<Collider2D>()!.Bounds;
+        var around = new RectF(area.X - Beside, area.Y - Beside, area.Width + 2 * Beside, area.Height + 2 * Beside);
+        if (gesture.Picked == GameObject || around.Contains(new Vector2(point.X, point.Y))) touching = gesture.Finger;
+    }
+
+    void EndTouch(Gesture gesture)
+    {
+        if (touching != gesture.Finger) return;
+        touching = null;
+        bool wasDragged = gesture.Picked == GameObject && gesture.Swipe.Length() > Gestures.Wobble;
+        if (!wasDragged) StartTransition();
+    }
+}

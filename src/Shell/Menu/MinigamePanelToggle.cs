@@ -1,0 +1,125 @@
+/// <summary>
+/// Slides the panel with the games in and out. The first time after each start it shows by itself that there is more to scroll to;
+/// later it comes back to where the child has scrolled.
+/// </summary>
+[Requires(typeof(AudioSource))]
+public sealed class MinigamePanelToggle : Component
+{
+    const string PlayedKey = "MenuScrollPlayed", PositionKey = "MenuScrollPos";
+    const float SlideSeconds = 0.5f, PauseBeforeShow = 0.3f;
+
+    public GameObject infoPanel = null!;
+
+    /// <summary>What the button shows while the panel is hidden, and while it is there.</summary>
+    public GameObject infoIcon = null!, closeIcon = null!;
+
+    public Scrollbar scrollBar = null!;
+    public Clip? audioOpen, audioClose;
+
+    /// <summary>Lies over the games during the demonstration: a touch ends it.</summary>
+    public GameObject? animStopBtn;
+
+    AudioSource audioSource = null!;
+    RectTransform trans = null!;
+    Vector3 hidePos;
+    Routine? demo;
+    bool isOpen, isInteractable, animStopped;
+
+    public static bool FirstTimeAnimPlayed
+    {
+        get => Preferences.GetInt(PlayedKey) == 1;
+        set => Preferences.SetInt(PlayedKey, value ? 1 : 0);
+    }
+
+    public bool IsOpen => isOpen;
+
+    public void ToggleCreditScreen()
+    {
+        if (!isInteractable) return;
+        this.PunchScale(new Vector3(0.6f, 0.6f, 1), 0.5f).Named("PunchScale");
+        isInteractable = false;
+        if (isOpen) Hide();
+        else Show();
+    }
+
+    public void StopFirstTimeAnim()
+    {
+        animStopped = true;
+        if (animStopBtn != null) animStopBtn.Destroy();
+    }
+
+    public void ResetPosition()
+    {
+        trans.AnchoredPosition = new Vector2(hidePos.X, hidePos.Y);
+        isOpen = false;
+        StartRoutine(SwitchIcon(isShown: false, 0));
+    }
+
+    public void SavePosition() => Preferences.SetFloat(PositionKey, scrollBar.Value);
+
+    public void LoadPosition() => scrollBar.Value = Preferences.GetFloat(PositionKey);
+
+    protected override void Start()
+    {
+        trans = infoPanel.Rect!;
+        audioSource = Get<AudioSource>()!;
+        hidePos = new Vector3(-trans.Size.X, 0, 0);
+        scrollBar.Interactable = false;
+        ResetPosition();
+    }
+
+    protected override void OnDisable()
+    {
+        if (isOpen) SavePosition();
+    }
+
+    void Show()
+    {
+        trans.MoveTo(Vector3.Zero, SlideSeconds, Ease.OutSine, Space.Local).Delay(PauseBeforeShow);
+        isOpen = true;
+        StartRoutine(SwitchIcon(isShown: true, SlideSeconds));
+        audioSource.PlayOneShot(audioOpen);
+        if (FirstTimeAnimPlayed)
+        {
+            StopFirstTimeAnim();
+            scrollBar.Interactable = true;
+            LoadPosition();
+        }
+        else if (demo is null or { IsDone: true }) demo = StartRoutine(ShowTheWay());
+    }
+
+    void Hide()
+    {
+        trans.MoveTo(hidePos, SlideSeconds, Ease.OutSine, Space.Local);
+        isOpen = false;
+        StartRoutine(SwitchIcon(isShown: false, SlideSeconds));
+        audioSource.PlayOneShot(audioClose);
+        SavePosition();
+    }
+
+    IEnumerator<Wait> SwitchIcon(bool isShown, float wait)
+    {
+        if (wait > 0) yield return Wait.Seconds(wait);
+        infoIcon.IsActive = !isShown;
+        closeIcon.IsActive = isShown;
+        isInteractable = true;
+    }
+
+    /// <summary>From the far end of the row back to its beginning, faster and faster.</summary>
+    IEnumerator<Wait> ShowTheWay()
+    {
+        const float growth = 1.01f;
+        float speed = 0.2f;
+        scrollBar.Value = 1;
+        yield return Wait.Seconds(1);
+        while (scrollBar.Value > 0 && !animStopped)
+        {
+            scrollBar.Value -= speed * Time.Delta;
+            speed *= growth;
+            yield return Wait.Frame;
+        }
+        FirstTimeAnimPlayed = true;
+        StopFirstTimeAnim();
+        scrollBar.Interactable = true;
+    }
+}

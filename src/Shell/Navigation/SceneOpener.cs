@@ -1,0 +1,84 @@
+using Mox.Kaprio.App;
+
+/// <summary>A button in a room of the hub that opens an activity. The child comes back to the room that it left from.</summary>
+/// <example><code>room.Piece("cupboard").Opens("Assets/Games/Memory.scena");</code></example>
+public abstract class SceneOpener : Component
+{
+    const float Shrunk = 0.9f;
+
+    /// <summary>Seconds from the tap to the load, so that the press can be seen and heard.</summary>
+    public float _delay = 0.2f;
+
+    public AudioSource? buttonSound;
+
+    ContentSequence? _owner;
+    Vector3? origScale;
+
+    /// <summary>Read once: it may be switched off in the middle of a press.</summary>
+    Vector3 RestScale => origScale ??= LocalScale;
+
+    public void OnClick()
+    {
+        if (IsCallPending(nameof(LoadScene))) return;
+        buttonSound?.Play();
+        CallLater(nameof(LoadScene), _delay);
+    }
+
+    public void ButtonDown() => this.ScaleTo(RestScale * Shrunk, _delay);
+
+    public void ButtonUp() => this.ScaleTo(RestScale, _delay);
+
+    public void LoadScene()
+    {
+        if (AppFlowManager.Instance is not { IsLoading: false, CurrentState: { } here }) return;
+        if (_owner is not null) here.Parameters[FrameworkParameter.CALLING_OBJECT] = _owner.Name;
+        PAOAppFlowUtils.OpenActivity(ChooseScene());
+    }
+
+    protected abstract SceneReference ChooseScene();
+
+    protected override void Awake() => _ = RestScale;
+
+    protected override void Start() => _owner = GameObject.GetInParents<ContentSequence>();
+
+    protected override void OnDisable()
+    {
+        CancelCalls(nameof(LoadScene));
+        LocalScale = RestScale;
+    }
+}
+
+public sealed class OpenSceneOnButtonPress : SceneOpener
+{
+    public SceneReference _sceneReference = new();
+
+    protected override SceneReference ChooseScene() => _sceneReference;
+}
+
+/// <summary>Another one each time, as luck will have it.</summary>
+public sealed class OpenRandomSceneOnButtonPress : SceneOpener
+{
+    public List<SceneReference> _sceneReferences = [];
+
+    protected override SceneReference ChooseScene() => _sceneReferences[Random.Shared.Next(_sceneReferences.Count)];
+}
+
+/// <summary>For menus, which belong to no room: the hub opens again where it was left before.</summary>
+public sealed class UIOpenScene : Component
+{
+    public SceneReference _sceneReference = new();
+
+    public AudioSource? buttonSound;
+
+    public void LoadScene(float delay)
+    {
+        if (IsCallPending(nameof(LoadSceneWithAppFlowManager))) return;
+        buttonSound?.Play();
+        CallLater(nameof(LoadSceneWithAppFlowManager), delay);
+    }
+
+    public void LoadSceneWithAppFlowManager()
+    {
+        if (AppFlowManager.Instance is { IsLoading: false }) PAOAppFlowUtils.OpenActivity(_sceneReference);
+    }
+}
