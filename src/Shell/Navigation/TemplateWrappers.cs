@@ -14,5 +14,5 @@ public static class StateManagementWrapper
 
 public static class AnalyticsWrapper
 {
-    public static void Event(string eventName, Dictionary<string, object> payload) => Analytics.Analytics.Event(eventName, payload);
+    public static void Event(string eventName, Dictionary<string, object?> payload) => Analytics.Analytics.Event(eventName, payload);
 }
