@@ -25,11 +25,15 @@ public static class AllScenes
         .Add<GardenScene>()
         .Add<MeadowScene>();
 
+    /// <summary>A game that has several scenes begins with its first.</summary>
+    public static SceneList Games() => new();
+
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>
     public static SceneList List() => new SceneList()
         .Add<BootScene>()
         .Add<SplashScene>()
         .Add(Rooms())
         .Add<HubScene>()
+        .Add(Games())
         .Add<SceneSelectorScene>();
 }

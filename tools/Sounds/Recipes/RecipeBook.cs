@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Pao.Tools.Sounds;
 
 /// <param name="Name">Also the file's name.</param>
@@ -8,8 +6,10 @@ record Recipe(string Name, SoundKind Kind, Func<float[]> Make);
 /// <summary>The sounds of one folder.</summary>
 record RecipeBook(string Folder, params Recipe[] Recipes)
 {
-    /// <summary>Every book that stands in some class of this tool.</summary>
-    public static RecipeBook[] All => [.. typeof(RecipeBook).Assembly.GetTypes()
-        .SelectMany(type => type.GetFields(BindingFlags.Static | BindingFlags.Public))
-        .Where(member => member.FieldType == typeof(RecipeBook)).Select(member => (RecipeBook)member.GetValue(null)!)];
+    /// <summary>Every one that some class of this program holds.</summary>
+    public static RecipeBook[] All { get; } =
+    [
+        .. typeof(RecipeBook).Assembly.GetTypes().SelectMany(type => type.GetFields())
+            .Where(field => field.IsStatic && field.FieldType == typeof(RecipeBook)).Select(field => (RecipeBook)field.GetValue(null)!),
+    ];
 }

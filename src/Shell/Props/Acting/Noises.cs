@@ -1,6 +1,4 @@
-namespace Pao.Rooms.Props;
-
-/// <summary>Plays the sounds that an object's animations ask for: see <see cref="RoomAnimations.Sound"/>.</summary>
+/// <summary>Plays the sounds that an object's animations ask for: see <see cref="PropAnimations.Sound"/>.</summary>
 [Requires(typeof(AudioSource))]
 public sealed class Noises : Component
 {

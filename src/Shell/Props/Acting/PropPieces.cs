@@ -1,7 +1,5 @@
-namespace Pao.Rooms.Props;
-
-/// <summary>The short forms in which a room says what its pieces are.</summary>
-public static class RoomPieces
+/// <summary>The short forms in which a scene says what its pieces are.</summary>
+public static class PropPieces
 {
     /// <summary>A piece that answers taps: with its only act, or with the next one each time.</summary>
     public static Prop Prop(this Artwork room, string piece, Animation? rest, params Animation[] acts)

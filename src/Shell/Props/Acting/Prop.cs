@@ -1,5 +1,3 @@
-namespace Pao.Rooms.Props;
-
 /// <summary>
 /// Something in a room that lives quietly and answers each tap with an act, then comes to rest by itself:
 /// <code>
@@ -7,7 +5,7 @@ namespace Pao.Rooms.Props;
 /// </code>
 /// A tap in the middle of an act goes straight on to the next one, so it may be tapped as fast as a child can.
 /// </summary>
-/// <remarks>Acts begin and end in the pose that was drawn. They sound by <see cref="RoomAnimations.Sound"/>.</remarks>
+/// <remarks>Acts begin and end in the pose that was drawn. They sound by <see cref="PropAnimations.Sound"/>.</remarks>
 [Requires(typeof(Animator)), Requires(typeof(Noises))]
 public sealed class Prop : Component
 {
@@ -35,7 +33,7 @@ public sealed class Prop : Component
 
     public bool IsSounding => noises.IsPlaying;
 
-    /// <summary>Tells the animator what there is. For scenes: see <see cref="RoomPieces.Prop"/>.</summary>
+    /// <summary>Tells the animator what there is. For scenes: see <see cref="PropPieces.Prop"/>.</summary>
     internal void Learn(Animation? rest, Animation[] learned)
     {
         Animator plan = Get<Animator>()!;

@@ -1,5 +1,3 @@
-namespace Pao.Rooms.Props;
-
 /// <summary>When nobody has touched anything for a while, one prop after the other beckons: what moves can be touched.</summary>
 public sealed class Invitation : Component
 {

@@ -1,12 +1,10 @@
-namespace Pao.Rooms.Props;
-
-/// <summary>What animations of rooms do again and again.</summary>
-public static class RoomAnimations
+/// <summary>What animations of props do again and again.</summary>
+public static class PropAnimations
 {
     /// <summary>Half the way of a door: until its edge points at us, and from there on.</summary>
     const float Turn = 0.25f;
 
-    /// <summary>Plays a sound of the room's folder.</summary>
+    /// <summary>Plays a sound of the scene's folder.</summary>
     public static Animation Sound(this Animation animation, float time, string name) => animation.At(time, nameof(Noises.Play), name);
 
     /// <summary>

@@ -1,5 +1,3 @@
-namespace Pao.Rooms.Props;
-
 /// <summary>Eyes that close for a moment now and then, and sometimes twice.</summary>
 public sealed class Blinking : Component
 {

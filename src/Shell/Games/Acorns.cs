@@ -1,0 +1,53 @@
+namespace Pao.Shell.Games;
+
+/// <summary>Progress that a child can see: a row of pale acorns along the top, which ripen one after the other.</summary>
+public sealed class Acorns : Component
+{
+    const float Apart = 0.92f, Size = 0.8f;
+
+    public GameObject empty = null!, full = null!;
+    public GameKit kit = null!;
+
+    readonly List<GameObject> places = [], ripe = [];
+
+    public int Count => places.Count;
+
+    public int Ripe => ripe.Count;
+
+    /// <summary>Shows a new row.</summary>
+    public void Begin(int count, int ripe = 0)
+    {
+        foreach (GameObject acorn in (GameObject[])[.. places, .. this.ripe]) acorn.Destroy();
+        places.Clear();
+        this.ripe.Clear();
+        for (int i = 0; i < count; i++) places.Add(Hang(empty, (i - (count - 1) / 2f) * Apart));
+        for (int i = 0; i < ripe; i++) Ripen();
+    }
+
+    /// <summary>One more is reached.</summary>
+    public void Add()
+    {
+        if (Ripe >= Count) return;
+        Ripen().ScaleFrom(0, 0.6f, Ease.OutElastic);
+        kit.Play("acorn");
+    }
+
+    internal static Acorns Build(GameKit kit, Artwork sheet) => kit.GameObject.Add<Acorns>(acorns =>
+        (acorns.kit, acorns.empty, acorns.full) = (kit, sheet.Piece("acorn-empty"), sheet.Piece("acorn-full")));
+
+    GameObject Ripen()
+    {
+        GameObject acorn = Hang(full, places[Ripe].LocalPosition.X);
+        ripe.Add(acorn);
+        return acorn;
+    }
+
+    GameObject Hang(GameObject template, float x)
+    {
+        GameObject acorn = template.Copy(template.Parent);
+        acorn.LocalPosition = template.LocalPosition with { X = x };
+        acorn.LocalScale = new Vector3(Size);
+        acorn.IsActive = true;
+        return acorn;
+    }
+}

@@ -1,0 +1,144 @@
+namespace Pao.Shell.Games;
+
+/// <summary>
+/// What all games share, drawn over the game whatever its camera does:
+/// <code>
+/// kit.hand.Shows(() => new Hint(nextCard));      // an arm shows the next move whenever a child hesitates
+/// kit.acorns.Begin(5);                           // progress; then kit.acorns.Add() each time
+/// kit.Praise(card.Position);                     // a few stars and a note, higher with each success
+/// kit.Celebrate();                               // at the end
+/// kit.Offer(kit.again);                          // and what may follow: again, next, or both
+/// kit.again.OnTap(game, g => g.Begin());
+/// </code>
+/// </summary>
+/// <remarks>The way home is always there, in the upper left corner: leave that free.</remarks>
+[Requires(typeof(AudioSource))]
+public sealed class GameKit : Component
+{
+    const float ButtonsApart = 2.7f, Below = -7;
+
+    /// <summary>The notes of the praise. After the last one it begins a little lower again.</summary>
+    const int Notes = 6, NotesBack = 3;
+
+    static readonly Vector3 farAway = new(0, -3000, 0);
+
+    static readonly Color[] colors = [new(255, 224, 143), new(246, 184, 75), new(245, 142, 108), new(222, 91, 71), new(169, 214, 196), new(174, 148, 194)];
+
+    public GuidingHand hand = null!;
+    public Acorns acorns = null!;
+
+    /// <summary>Hidden until they are offered. A tap hides them again.</summary>
+    public GameObject again = null!, next = null!;
+
+    public Camera view = null!;
+    public ParticleSystem stars = null!, confetti = null!;
+
+    AudioSource source = null!;
+    SoundShelf sounds = null!;
+    int note;
+
+    /// <summary>Something went well, there in the game's world.</summary>
+    public void Praise(Vector3 place)
+    {
+        stars.Position = OnScreen(place);
+        stars.Emit(9);
+        Play($"praise-{note + 1}");
+        note = note + 1 < Notes ? note + 1 : Notes - NotesBack;
+    }
+
+    /// <summary>All is done: a fanfare and a rain of confetti, which leaves everything touchable.</summary>
+    public void Celebrate()
+    {
+        confetti.Play();
+        Play("fanfare");
+        note = 0;
+    }
+
+    /// <summary>Lets buttons appear side by side at the lower edge.</summary>
+    public void Offer(params GameObject[] buttons)
+    {
+        Play("offer");
+        foreach ((int i, GameObject button) in buttons.Index())
+        {
+            button.IsActive = true;
+            button.LocalPosition = button.LocalPosition with { X = (i - (buttons.Length - 1) / 2f) * ButtonsApart };
+            button.MoveFrom(Axis.Y, Below, 0.5f + 0.15f * i, Ease.OutBack, Space.Local);
+        }
+    }
+
+    public void HideButtons() => again.IsActive = next.IsActive = false;
+
+    public void Choose()
+    {
+        Play("choose");
+        HideButtons();
+    }
+
+    /// <summary>Makes drawn pieces a choice of levels: see <see cref="LevelChoice"/>.</summary>
+    /// <param name="game">Under this name it is kept which ones were finished.</param>
+    public LevelChoice Levels(string game, params GameObject[] pictures)
+    {
+        LevelChoice choice = GameObject.Add<LevelChoice>(c => (c.kit, c.game, c.pictures) = (this, game, pictures));
+        foreach ((int level, GameObject picture) in pictures.Index()) picture.ShrinkOnPress().OnTap(choice, (c, l) => c.Choose(l), level);
+        return choice;
+    }
+
+    /// <summary>Where something of the game's world is seen, in the kit's own.</summary>
+    internal Vector3 OnScreen(Vector3 place)
+    {
+        Vector3 screen = Camera.Main!.WorldToScreen(place);
+        return view.ScreenToWorld(new Vector2(screen.X, screen.Y), -view.GameObject.LocalPosition.Z);
+    }
+
+    internal void Play(string sound) => source.PlayOneShot(sounds.Find(sound));
+
+    internal static GameKit Build(SceneBuilder scene)
+    {
+        string folder = Path.Combine(AppContext.BaseDirectory, "Shell", "Games");
+        GameObject stage = scene.Add("Game kit");
+        stage.LocalPosition = farAway;
+        GameObject eye = scene.Add("camera", stage);
+        eye.LocalPosition = new Vector3(0, 0, -10);
+        SoundShelf.Fill(scene, stage, Path.Combine(folder, "sounds"));
+
+        Artwork sheet = scene.Draw(Path.Combine(folder, "kit.svg"), stage, "day");
+        foreach (GameObject piece in sheet.GameObject.Children) piece.IsActive = false;
+        return stage.Add<GameKit>(kit =>
+        {
+            kit.view = eye.Add<Camera>(camera => camera.Depth = 50);
+            kit.hand = GuidingHand.Build(kit, sheet);
+            kit.acorns = Acorns.Build(kit, sheet);
+            kit.stars = Scatter(sheet.Piece("star"), p =>
+            {
+                (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Size) = ((3, 6), (0, 360), 3.5f, (0.6f, 0.9f), (0.35f, 0.7f));
+                p.SizeOverLife = [0.4f, 1, 0.8f, 0];
+            });
+            kit.confetti = Scatter(sheet.Piece("scrap"), p =>
+            {
+                (p.Speed, p.Direction, p.Gravity, p.Drag, p.Lifetime, p.Size) = ((1, 3), (250, 290), 2.5f, 0.6f, (3, 4.5f), (0.22f, 0.42f));
+                (p.Rate, p.Duration, p.Area, p.Sway) = (55, 2.2f, new Vector2(19, 0.5f), 1.5f);
+            });
+            kit.confetti.GameObject.LocalPosition = new Vector3(0, 5.8f, 0);
+            (kit.again, kit.next) = (sheet.Piece("again"), sheet.Piece("next"));
+            foreach (GameObject button in (GameObject[])[kit.again, kit.next]) button.ShrinkOnPress().OnTap(kit, k => k.Choose());
+        });
+
+        ParticleSystem Scatter(GameObject piece, Action<ParticleSystem> setUp)
+        {
+            GameObject place = scene.Add(piece.Name + "s", stage);
+            return place.Add<ParticleSystem>(p =>
+            {
+                p.Sprite = piece.Get<SpriteRenderer>()!.Sprite;
+                (p.Colors, p.Rate, p.Loops, p.PlaysByItself) = (colors, 0, false, false);
+                (p.Angle, p.Spin) = ((0, 360), (-200, 200));
+                setUp(p);
+            });
+        }
+    }
+
+    protected override void Awake()
+    {
+        source = Get<AudioSource>()!;
+        sounds = Get<SoundShelf>()!;
+    }
+}

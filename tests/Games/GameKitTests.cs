@@ -1,0 +1,89 @@
+using Pao.Shell.Games;
+
+namespace Pao.Tests;
+
+public sealed class GameKitTests : IDisposable
+{
+    /// <summary>Looks from a distance, as no drawing does: the kit must point there all the same.</summary>
+    sealed class Pond : GameScene
+    {
+        protected override string Drawing => Sheet;
+
+        protected override void SetUp(SceneBuilder scene, Artwork stage, GameKit kit)
+        {
+            (View.IsOrthographic, View.FieldOfView) = (false, 40);
+            scene.Add("frog").LocalPosition = new Vector3(1, -0.5f, 5);
+        }
+
+        static string Sheet => System.IO.Path.Combine(AppContext.BaseDirectory, "Shell", "Games", "kit.svg");
+    }
+
+    readonly Stage stage = Stage.Open<Pond>();
+    readonly GameKit kit = World.Scenes.Find<GameKit>()!;
+    readonly GameObject frog = World.Scenes.Find("frog")!;
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void An_arm_shows_the_next_move_until_a_finger_comes()
+    {
+        kit.hand.Shows(() => new Hint(frog));
+        stage.Wait(kit.hand.first + 1.07f);
+        Vector3 frogOnScreen = Camera.Main!.WorldToScreen(frog.Position), tip = kit.view.WorldToScreen(kit.hand.arm.Position);
+        Assert.Equal(0, Vector2.Distance(new(frogOnScreen.X, frogOnScreen.Y), new(tip.X, tip.Y)), 12f);
+
+        stage.Tap(300, 300);
+        Assert.False(kit.hand.arm.IsActive);
+        stage.Wait(kit.hand.patience - 0.5f);
+        Assert.False(kit.hand.IsShowing);
+        stage.Wait(1);
+        Assert.True(kit.hand.IsShowing);
+        frog.Destroy();
+        stage.Wait(20);
+    }
+
+    [Fact]
+    public void Buttons_come_when_offered_and_go_with_a_tap()
+    {
+        Assert.False(kit.again.IsActive);
+        kit.Offer(kit.again, kit.next);
+        stage.Wait(1);
+        Assert.True(kit.again.Position.X < kit.next.Position.X - 2);
+        stage.Tap(kit.next);
+        Assert.False(kit.again.IsActive || kit.next.IsActive);
+    }
+
+    [Fact]
+    public void Acorns_ripen_one_by_one_and_never_more_than_there_are()
+    {
+        kit.acorns.Begin(3, ripe: 1);
+        for (int i = 0; i < 4; i++) kit.acorns.Add();
+        Assert.Equal((3, 3), (kit.acorns.Ripe, kit.acorns.Count));
+        kit.acorns.Begin(5);
+        stage.Frame();
+        Assert.Equal(5, kit.acorns.empty.Parent!.Children.Count(piece => piece.IsActive));
+    }
+
+    [Fact]
+    public void A_level_is_chosen_once_however_often_it_is_tapped_and_keeps_its_acorn()
+    {
+        LevelChoice.NoteFinished("Pond", 1);
+        int level = -1, times = 0;
+        GameObject[] pictures = [Picture(-3), Picture(3)];
+        LevelChoice choice = kit.Levels("Pond", pictures);
+        choice.OnChosen.AddListener(l => (level, times) = (l, times + 1));
+        stage.Frame();
+        Assert.Equal((0, 1), (pictures[0].Children.Count, pictures[1].Children.Count));
+        stage.Tap(pictures[1]);
+        stage.Tap(pictures[0]);
+        stage.Wait(1);
+        Assert.Equal((1, 1), (level, times));
+
+        GameObject Picture(float x)
+        {
+            var picture = new GameObject("picture") { LocalPosition = new Vector3(x, 0, 4) };
+            picture.Add<SpriteRenderer>(r => r.Sprite = new Sprite { Name = "picture", Texture = Texture.White, Size = new Vector2(2), Pivot = new(0.5f) });
+            return picture;
+        }
+    }
+}
