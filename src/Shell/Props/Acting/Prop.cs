@@ -34,7 +34,7 @@ public sealed class Prop : Component
     public bool IsSounding => noises.IsPlaying;
 
     /// <summary>Tells the animator what there is. For scenes: see <see cref="PropPieces.Prop"/>.</summary>
-    internal void Learn(Animation? rest, Animation[] learned)
+    public void Learn(Animation? rest, Animation[] learned)
     {
         Animator plan = Get<Animator>()!;
         plan.State(Rest, rest);
