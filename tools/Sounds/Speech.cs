@@ -35,6 +35,7 @@ static partial class Speech
         ["eldur"] = new("m3", 70, 140, "x-high", 1),
         ["rassel"] = new("klatt4", 45, 125, "low", 1, "tremolo 38 35 flanger 1 1 0 60 0.4"),
         ["silke"] = new("f1", 72, 112, "high", 0.97f, "treble 4 highpass 160 reverb 35 60 70"),
+        ["månen"] = new("f2", 82, 108, "x-high", 1.02f, "reverb 45 50 80"),
     };
 
     /// <summary>Equaliser, compressor and a small room; silence is cut from both ends.</summary>

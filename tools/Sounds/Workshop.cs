@@ -22,6 +22,12 @@ static class Workshop
         return files.Count(file => !Report.Print(file));
     }
 
+    public static int TellStory()
+    {
+        StoryTeller.Tell(root, Path.Combine(root, "src/Shell/Media/Programme/story.txt"));
+        return 0;
+    }
+
     public static int ShowPronunciation()
     {
         foreach (var line in SpokenLine.FindAll(root)) Console.WriteLine($"{line.Name,-16} {line.Text}\n{"",-16} {Speech.Phonemes(line.Text)}");

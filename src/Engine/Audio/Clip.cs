@@ -43,6 +43,9 @@ public sealed class Clip
         return clip;
     }
 
+    /// <summary>Nothing in its file was a sound: it is a short silence.</summary>
+    public bool IsEmpty { get; private set; }
+
     /// <summary>Decodes the whole sound before returning. <paramref name="name"/> ends in .ogg, .mp3 or .wav.</summary>
     public static Clip Load(Stream stream, string name)
     {
@@ -126,7 +129,11 @@ public sealed class Clip
         {
             Log.Error(problem, $"Sound {file} is damaged");
         }
-        if (frames == 0) Append(new float[Rate / 10 * Channels]);
+        if (frames == 0)
+        {
+            IsEmpty = true;
+            Append(new float[Rate / 10 * Channels]);
+        }
         isComplete = true;
     }
 

@@ -14,7 +14,6 @@ public sealed class WebRequest : ICompletion, IDisposable
     volatile bool isDone;
     byte[]? bytes;
     string? text;
-    long expected;
 
     internal WebRequest(HttpClient client, string url, TimeSpan patience)
     {
@@ -34,8 +33,11 @@ public sealed class WebRequest : ICompletion, IDisposable
 
     public long BytesReceived => received.Length;
 
+    /// <summary>0 until the other side tells the length, if it does.</summary>
+    public long BytesExpected { get; private set; }
+
     /// <summary>0 to 1; stays 0 until the end where the other side doesn't tell the length.</summary>
-    public float Progress => isDone ? 1 : expected > 0 ? (float)received.Length / expected : 0;
+    public float Progress => isDone ? 1 : BytesExpected > 0 ? (float)received.Length / BytesExpected : 0;
 
     /// <summary>Everything received, once the request is done.</summary>
     public byte[] Bytes => !isDone ? [] : bytes ??= received.ToArray();
@@ -53,13 +55,18 @@ public sealed class WebRequest : ICompletion, IDisposable
         try
         {
             var address = new Uri(url);
-            if (address.IsFile) await Receive(File.OpenRead(address.LocalPath));
+            if (address.IsFile)
+            {
+                FileStream file = File.OpenRead(address.LocalPath);
+                BytesExpected = file.Length;
+                await Receive(file);
+            }
             else
             {
                 cancellation.CancelAfter(patience);
                 using var response = await client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
                 Status = (int)response.StatusCode;
-                expected = response.Content.Headers.ContentLength ?? 0;
+                BytesExpected = response.Content.Headers.ContentLength ?? 0;
                 await Receive(await response.Content.ReadAsStreamAsync(cancellation.Token));
             }
         }

@@ -1,3 +1,5 @@
+using Pao.Shell.Media;
+
 namespace Pao.Rooms.LivingRoom;
 
 /// <summary>It is proud of its shoes. What it shows doesn't matter so much.</summary>
@@ -45,7 +47,9 @@ static class Television
 
         AddLeg(scene, room, television, 1);
         AddLeg(scene, room, television, 2);
-        AddNoise(scene, room.Piece("tv-screen"));
+        GameObject screen = room.Piece("tv-screen"), play = room.Piece("tv-play"), noise = AddNoise(scene, screen);
+        VistraLatestEpisode film = BigTelevision.Build(scene, room.GameObject, OnScreen(scene, screen, "preview"), noise, play);
+        foreach (GameObject start in (GameObject[])[screen, play]) start.OnTap(film, f => f.ToggleVideoPlayback());
     }
 
     static void AddLeg(SceneBuilder scene, Artwork room, PaoTVAnimationsScript television, int number)
@@ -78,14 +82,22 @@ static class Television
         leg.OnTap(laces, l => l.OnLegTapped());
     }
 
-    static void AddNoise(SceneBuilder scene, GameObject screen)
+    static GameObject AddNoise(SceneBuilder scene, GameObject screen)
     {
-        GameObject noise = scene.Add("noise", screen);
-        noise.Add<RawImage>(image => (image.Picture, image.IsTouchTarget) = (MakeSnow(48, 29), false));
-        noise.Rect!.Size = new Vector2(2.72f, 1.64f);
-        noise.Add<TVNoise>();
+        RawImage noise = OnScreen(scene, screen, "noise");
+        noise.Picture = MakeSnow(48, 29);
+        noise.GameObject.Add<TVNoise>();
+        return noise.GameObject;
+    }
+
+    static RawImage OnScreen(SceneBuilder scene, GameObject screen, string name)
+    {
+        GameObject picture = scene.Add(name, screen);
+        RawImage image = picture.Add<RawImage>(i => i.IsTouchTarget = false);
+        image.Rect.Size = new Vector2(2.72f, 1.64f);
         // The hub lifts a room's canvas over its drawing; this picture belongs between the drawing's pieces.
-        noise.Add<Canvas>(c => c.OverrideSorting = true);
+        picture.Add<Canvas>(c => c.OverrideSorting = true);
+        return image;
     }
 
     /// <summary>Bluish specks, calm enough to stay on all evening.</summary>

@@ -1,6 +1,6 @@
 namespace Pao.Rooms.Props;
 
-/// <summary>Loops while its room is on, the louder the nearer the view is to the room's middle: neighbours don't mix.</summary>
+/// <summary>Sounds while its room is on, the louder the nearer the view is to the room's middle: neighbours don't mix.</summary>
 [Requires(typeof(AudioSource))]
 public sealed class NearbySound : Component
 {
@@ -13,6 +13,8 @@ public sealed class NearbySound : Component
 
     /// <summary>Else something else starts it, and this only keeps its loudness.</summary>
     public bool playsByItself = true;
+
+    public bool loops = true;
 
     AudioSource source = null!;
     float nearness;
@@ -33,7 +35,7 @@ public sealed class NearbySound : Component
     protected override void Awake()
     {
         source = Get<AudioSource>()!;
-        (source.Loop, source.Volume) = (true, 0);
+        (source.Loop, source.Volume) = (loops, 0);
     }
 
     protected override void OnEnable()

@@ -22,6 +22,7 @@ public sealed class BootScene : Scene
         });
         BackButton.Build(scene);
         scene.Add<IdleNotifier>(idle => idle.notificationSounds = [scene.Sound("anybody-there-1"), scene.Sound("anybody-there-2")]);
+        ParentsPanel.Build(scene);
 
         GameObject screens = scene.Add("Loading screens");
         ScarfChase.Build(scene, screens);

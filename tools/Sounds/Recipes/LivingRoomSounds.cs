@@ -66,6 +66,15 @@ static class LivingRoomSounds
         new("skate-wheels", Background, () => Mix(
             Noise(1).Band(520, 1).Times(t => 0.7f + 0.3f * Sin(Tau * 14 * t)), Noise(1, 2).Band(1500, 4).Times(t => 0.25f * Max(0, Sin(Tau * 7 * t)))).Shape((0, 0), (0.04f, 1), (0.96f, 1), (1, 0))),
 
+        new("book-open", Effect, () => Mix(Page(0.4f, 700, 2600), Page(0.3f, 900, 3000).At(0.16f), Knock(210).Times(0.5f).At(0.36f), Bell(Hz("G6"), 0.9f).Times(0.16f).At(0.42f), Bell(Hz("D7"), 1).Times(0.12f).At(0.54f)).Room(0.15f)),
+        new("book-shut", Effect, () => Mix(Page(0.25f, 2400, 700), Knock(150).At(0.2f), Noise(0.12f).Low(900).Times(Decay(0.03f)).At(0.2f)).Room(0.1f)),
+        new("castle-up", Effect, () => Mix(
+            Repeat(6, i => Mix(Page(0.12f, 900 + 200 * i, 2200 + 200 * i), Pluck(Hz(((string[])["C5", "E5", "G5", "C6", "E6", "G6"])[i]), 0.5f, 0.5f, i + 1).Times(0.5f)).At(0.09f * i)),
+            Toot("C5", 0.12f).Times(0.5f).At(0.62f), Toot("G5", 0.4f).Times(0.5f).At(0.76f)).Room(0.2f)),
+        new("castle-down", Effect, () => Repeat(5, i => Mix(Page(0.12f, 2200 - 250 * i, 900), Pluck(Hz(((string[])["G6", "E6", "C6", "G5", "C5"])[i]), 0.4f, 0.4f, i + 1).Times(0.5f)).At(0.07f * i)).Room(0.15f)),
+        new("cloud-up", Effect, () => Mix(Whoosh(0.7f), Hoo(0.6f, 300, 250).Times(0.6f).At(0.35f))),
+        new("cloud-down", Effect, () => Whoosh(0.5f)),
+
         new("shoe-polka", SoundKind.Music, () => OldRecord(Tune(120, 64, """
             whistle .45 G4:.5 B4:.5 D5 B4:.5 D5:.5 G5 | F#5:.5 E5:.5 D5 B4 D5 | E5:.5 G5:.5 E5 C5 E5 | D5:2 A4 D5 | G4:.5 B4:.5 D5 B4:.5 D5:.5 G5 | B5 G5 E5:2 | C5:.5 E5:.5 A5 F#5:.5 E5:.5 D5 | G5:2 - G4 | C5:.5 C5:.5 E5 G5 E5 | D5:.5 D5:.5 G5 B5 G5 | A5 F#5 D5:.5 E5:.5 F#5 | G5:.5 F#5:.5 E5:.5 D5:.5 B4 - | C5:.5 C5:.5 E5 G5 E5 | D5:.5 D5:.5 G5 B5 G5 | C6 A5 F#5 D5 | G5 D5 G5 -
             marimba .35 -:4 | -:2 G4 B4 | -:4 | F#4:.5 A4:.5 D5:.5 A4:.5 F#4 - | -:4 | -:2 B4:.5 G4:.5 E4 | -:4 | B4:.5 D5:.5 G5 D5 - | E4 G4 C5 G4 | D4 G4 B4 G4 | F#4 A4 D5 A4 | -:2 D5:.5 B4:.5 G4 | E4 G4 C5 G4 | D4 G4 B4 G4 | E4 A4 C5 A4 | B4 - B4 -
@@ -108,6 +117,8 @@ static class LivingRoomSounds
     }
 
     static float[] Blob(float pitch, float seconds) => Tone(seconds, t => pitch * (1 + t / seconds)).Times(Decay(seconds / 4));
+
+    static float[] Page(float seconds, float from, float to) => Noise(seconds, 2).Band(Line((0, from), (seconds, to)), 1.2f).Low(4500).Times(Swell(seconds));
 
     static float[] Gulp(float pitch) => Mix(Tone(0.13f, t => pitch + 2300 * t).Times(Swell(0.13f)), Blob(pitch * 3, 0.07f).Times(0.5f).At(0.07f));
 

@@ -75,6 +75,9 @@ static class Synth
         /// <summary>As loud as it can be: for parts that are mixed with others.</summary>
         public float[] Full() => sound.Times(1 / sound.Max(Abs));
 
+        /// <summary>The same at twice the rate.</summary>
+        public float[] Doubled() => [.. sound.SelectMany((sample, i) => (float[])[sample, (sample + sound[Math.Min(i + 1, sound.Length - 1)]) / 2])];
+
         public float[] Times(float gain) => [.. sound.Select(sample => sample * gain)];
 
         public float[] Times(Curve loudness) => [.. sound.Select((sample, i) => sample * loudness((float)i / Rate))];

@@ -1,0 +1,75 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+
+namespace Pao.Shell.Media;
+
+/// <summary>
+/// The media service that the app brings along, for whoever has no other: one story and one film, offered through the same web API.
+/// </summary>
+public sealed class CarriedService : IDisposable
+{
+    const string Story = "story", Film = "film";
+
+    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Shell", "Media", "Programme");
+
+    readonly LoopbackServer server;
+    readonly string secret = RandomNumberGenerator.GetHexString(16);
+
+    CarriedService()
+    {
+        server = new LoopbackServer(Answer);
+        Access = new MediaService(server.Address, server.Address, server.Address, RandomNumberGenerator.GetHexString(32, lowercase: true), secret, Story, Film, true);
+    }
+
+    /// <summary>How to ask it.</summary>
+    public MediaService Access { get; }
+
+    public static CarriedService Start() => new();
+
+    public void Dispose() => server.Dispose();
+
+    Reply? Answer(Uri address) => address.AbsolutePath.Trim('/').Split('/') switch
+    {
+        ["v3", "schema", "v1", "series", var series, "episodes"] => Json(series switch
+        {
+            Story => Episode(Story, "PT3M32S", hasPicture: false),
+            Film => Episode(Film, "PT1M30S", hasPicture: true),
+            _ => new { data = Array.Empty<object>() },
+        }),
+        ["v1", Story, "playouts.json"] => Json(new { data = new[] { new { audioBitrateKbps = 192, url = Encrypt(new Uri(address, "/media/story.mp3")) } } }),
+        ["v1", Film, "playouts.json"] => Json(new { data = new[] { new { videoBitrateKbps = 400, url = Encrypt(new Uri(address, "/media/film.mp4")) } } }),
+        ["image", "upload", _, "film.png"] => new Reply("image/png", () => File("film.png")),
+        ["media", "story.mp3"] => new Reply("audio/mpeg", () => File("story.mp3")),
+        ["media", "film.mp4"] => new Reply("video/mp4", () => File("film.mp4")),
+        _ => null,
+    };
+
+    static object Episode(string id, string duration, bool hasPicture) => new
+    {
+        data = new[]
+        {
+            new
+            {
+                image = new { available = hasPicture, id },
+                publicationEvent = new[] { new { media = new { available = true, id, duration } } },
+            },
+        },
+    };
+
+    /// <summary>A random start, then the text in AES: what players of this API take.</summary>
+    string Encrypt(Uri address)
+    {
+        using var aes = Aes.Create();
+        aes.Key = Encoding.UTF8.GetBytes(secret);
+        return Convert.ToBase64String([.. aes.IV, .. aes.EncryptCbc(Encoding.UTF8.GetBytes(address.AbsoluteUri), aes.IV)]);
+    }
+
+    static Reply Json(object value)
+    {
+        byte[] text = JsonSerializer.SerializeToUtf8Bytes(value);
+        return new Reply("application/json", () => new MemoryStream(text));
+    }
+
+    static FileStream File(string name) => System.IO.File.OpenRead(Path.Combine(folder, name));
+}

@@ -1,0 +1,190 @@
+using Mox.Kaprio.Analytics;
+
+namespace Pao.Shell.Media;
+
+/// <summary>
+/// Tells the newest story: it plays while it is still being loaded, and what was loaded whole is kept for days without a network.
+/// The book around it is an animator with "Open", "Offline" and "Playing".
+/// </summary>
+[Requires(typeof(Animator))]
+public sealed partial class VistraAudioStream : VistraPlayer
+{
+    const string EventName = "PAO_Sagan", NoNetwork = "Hoppsan! Ingen nätkontakt!";
+
+    /// <summary>From here on a story counts as told to its end.</summary>
+    const float AlmostTheEnd = 0.995f;
+
+    public AudioSource storySource = null!;
+
+    /// <summary>Shows how much has been told.</summary>
+    public Image progressFill = null!;
+
+    public AudioSource openBookAudio = null!, closeBookAudio = null!, openOfflineAudio = null!, closeOfflineAudio = null!, openCastleAudio = null!, closeCastleAudio = null!;
+    public TouchButton openBtn = null!, playBtn = null!, pauseBtn = null!;
+    public GameObject bufferingIcon = null!;
+
+    Animator _animator = null!;
+    bool isPaused;
+    float told;
+
+    public VistraAudioStream() => _validBitrates = ["192"];
+
+    protected override string BitrateMember => "audioBitrateKbps";
+
+    protected override string UsualSeries => Service.StorySeries;
+
+    /// <summary>A clip grows while it is loaded, and a part of a story is not the whole.</summary>
+    float StoryLength => storySource.Clip is { IsComplete: true } clip && (webRequest is null || audioDownloaded)
+        ? clip.Length
+        : Math.Max(storySource.Clip!.Length, expectedLength);
+
+    public void OpenBook()
+    {
+        CheckForSavedEpisode();
+        Log.Info($"Do we have (any) saved version of PAO-sagan? {savedFileExists}");
+        Analytics.Event(EventName, ("tapped", IsOnline() ? "Opened Online" : "Opened Offline"));
+        openBtn.GameObject.IsActive = false;
+        _animator.Set("Offline", !IsOnline() && !savedFileExists);
+        _animator.Set("Open", true);
+        openBookAudio.Play();
+    }
+
+    public void CloseBook()
+    {
+        _animator.Set("Open", false);
+        _animator.Set("Offline", false);
+        openBtn.GameObject.IsActive = true;
+    }
+
+    public void OnPlayButtonPressed()
+    {
+        if (storySource.Clip is not null)
+        {
+            isPaused = false;
+            Platform.Device.KeepAwake = true;
+            BeginToTell();
+        }
+        else if (latestEpisodeIsSaved) StartRoutine(LoadAudio());
+        else if (IsOnline() && _decURL is not null) StartRoutine(StreamAudio());
+        else if (IsOnline()) StartRoutine(GetMediaUrlAndPlay());
+        else if (savedFileExists) StartRoutine(LoadAudio());
+        else GiveUp();
+    }
+
+    public void PauseAudio()
+    {
+        if (!storySource.IsPlaying) return;
+        Log.Info("PAUSE");
+        storySource.Pause();
+        isPaused = true;
+        ShowButtons(play: true);
+    }
+
+    public void UnPauseAudio()
+    {
+        if (storySource.Clip is null || !_animator.IsSet("Open")) return;
+        storySource.UnPause();
+        isPaused = false;
+        ShowButtons(pause: true);
+    }
+
+    public void OnStopButtonPressed()
+    {
+        StopTelling();
+        CloseBook();
+        StopAllRoutines();
+        ShowButtons(play: true);
+    }
+
+    public void PlayCloseBookAudio() => closeBookAudio.Play();
+
+    public void PlayOpenOffline() => openOfflineAudio.Play();
+
+    public void PlayCloseOffline() => closeOfflineAudio.Play();
+
+    public void PlayOpenCastle() => openCastleAudio.Play();
+
+    public void PlayCloseCastle() => closeCastleAudio.Play();
+
+    protected override void Start()
+    {
+        StartRoutine(GetMediaUrl());
+        _animator = Get<Animator>()!;
+        _animator.KeepsState = true;
+        // It goes on while the child looks at other rooms.
+        storySource.GameObject.SetParent(GameObject.Root);
+    }
+
+    /// <summary>Takes up what ended when the room was switched off.</summary>
+    protected override void OnEnable()
+    {
+        if (webRequest is not null) StartRoutine(FollowStream());
+        else if (bufferingIcon.IsActive) ShowButtons(play: true);
+    }
+
+    protected override void Update()
+    {
+        if (storySource.Clip is null || isPaused || !_animator.IsSet("Playing")) return;
+        // It may also have ended while the room was off.
+        told = storySource.IsPlaying ? storySource.Time : StoryLength;
+        progressFill.FillAmount = told / StoryLength;
+        if (progressFill.FillAmount >= AlmostTheEnd) OnStopButtonPressed();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (_animator is not null) StopTelling();
+    }
+
+    /// <summary>Plays the clip that is there.</summary>
+    void BeginToTell()
+    {
+        storySource.Play();
+        _animator.Set("Playing", true);
+        ShowButtons(pause: true);
+        Analytics.Event(EventName, ("tapped", "Started playing"));
+    }
+
+    void StopTelling()
+    {
+        if (!_animator.IsSet("Playing")) return;
+        if (storySource.Clip is not null) SendStoppingAnalytics();
+        StopAudio();
+    }
+
+    void StopAudio()
+    {
+        progressFill.FillAmount = told = 0;
+        storySource.Stop();
+        isPaused = false;
+        _animator.Set("Playing", false);
+        Platform.Device.KeepAwake = false;
+        if (webRequest is null) return; // What came from the saved file stays at hand.
+        storySource.Clip = null;
+        if (audioDownloaded && !latestEpisodeIsSaved) SaveAudioToFile(webRequest);
+        webRequest.Dispose();
+        webRequest = null;
+    }
+
+    void GiveUp()
+    {
+        ParentsPanelController panel = ParentsPanelController.instance!;
+        panel.SetActive(ParentsPanelController.PanelSize.small, panel.defaultIconNoInternet, NoNetwork);
+        CloseBook();
+        ShowButtons(play: true);
+    }
+
+    void ShowButtons(bool play = false, bool pause = false, bool buffering = false)
+    {
+        playBtn.GameObject.IsActive = play;
+        pauseBtn.GameObject.IsActive = pause;
+        bufferingIcon.IsActive = buffering;
+    }
+
+    void SendStoppingAnalytics()
+    {
+        int percent = (int)MathF.Ceiling(MathF.Round(told / StoryLength * 100) / 10) * 10;
+        Analytics.Event(EventName, ("playbackStoppedInMinutes", MathF.Round(told / 60 * 100) / 100), ("playbackStoppedAtPercentage", percent));
+        Analytics.Event(EventName, ("finishedWholeStory", percent > 94));
+    }
+}

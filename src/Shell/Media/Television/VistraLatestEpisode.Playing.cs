@@ -1,0 +1,161 @@
+using System.Xml;
+using Mox.Kaprio.Analytics;
+
+namespace Pao.Shell.Media;
+
+public sealed partial class VistraLatestEpisode
+{
+    /// <summary>Neither the film nor the network can be had: the scene shows something else.</summary>
+    public SceneEvent OnOffline { get; } = new();
+
+    /// <summary>Brings the television back to what it was before the network went.</summary>
+    public void CheckForOnlineStatus()
+    {
+        if (!offline || !IsOnline()) return;
+        Log.Info("Resetting normal TV content");
+        offline = false;
+        if (!HasPreviewPicture()) GetPreviewPicture();
+        ShowPreview(true);
+    }
+
+    protected override void Start()
+    {
+        loadingAnimation.IsActive = false;
+        GetPreviewPicture();
+    }
+
+    protected override void OnEnable()
+    {
+        videoPlayer.OnPrepared.AddListener(VideoPlayer_PrepareCompleted);
+        videoPlayer.OnEnded.AddListener(VideoPlayer_LoopPointReached);
+        videoPlayer.OnFailed.AddListener(VideoPlayer_errorReceived);
+    }
+
+    protected override void OnDisable()
+    {
+        videoPlayer.OnPrepared.RemoveListener(VideoPlayer_PrepareCompleted);
+        videoPlayer.OnEnded.RemoveListener(VideoPlayer_LoopPointReached);
+        videoPlayer.OnFailed.RemoveListener(VideoPlayer_errorReceived);
+        Platform.Device.KeepAwake = false;
+    }
+
+    protected override void NoteDuration(string duration) => _duration = ParseDuration(duration);
+
+    protected override void LoseConnection() => offline = true;
+
+    void GetPreviewPicture() => StartRoutine(GetLatestEpisodePreview(NewestEpisode));
+
+    bool HasPreviewPicture() => previewPicture.Picture is not null;
+
+    IEnumerator<Wait> GetDecryptedVideoUrl(Action finishedCallback)
+    {
+        yield return Wait.For(GetLatestEpisodeID(NewestEpisode));
+        yield return Wait.For(DecryptMediaURL(Playouts));
+        finishedCallback();
+    }
+
+    IEnumerator<Wait> GetLatestEpisodePreview(string url)
+    {
+        WebRequest request = Ask(nameof(GetLatestEpisodePreview), url);
+        yield return Wait.For(request);
+        if (HasFailed(nameof(GetLatestEpisodePreview), request)) yield break;
+        foreach (Answer episode in Answer.Read(request.Text)["data"].Items)
+        {
+            if (episode["image"]["available"].Text != "true") continue;
+            string _image_id = episode["image"]["id"].Text;
+            Log.Info("Preview image found, ID: " + _image_id);
+            string path = string.Join('/', _image_id.Split('/').Select(Uri.EscapeDataString));
+            WebRequest image = Web.Get($"{Service.Images}/image/upload/ar_16:9,f_auto,q_auto,w_512,c_fill,g_auto/{path}.png");
+            yield return Wait.For(image);
+            if (image.Failed || image.Status != 200 || Images.Decode(image.Bytes) is not { } picture)
+            {
+                Log.Error($"The preview image did not come: {image.Status} {Service.Hide(image.Error)}");
+                continue;
+            }
+            previewPicture.Picture = new Texture(picture);
+            previewPicture.GameObject.IsActive = true;
+            noise.IsActive = false;
+            Log.Info("- - - - - Successfully applied preview image texture - - - - -");
+        }
+    }
+
+    void PlayVideo()
+    {
+        if (!IsOnline())
+        {
+            Analytics.Event(EventName, ("successful", false));
+            offline = true;
+        }
+        if (offline || _decURL is null)
+        {
+            StopAndHidePlayer();
+            if (offline) OnOffline.Invoke();
+            return;
+        }
+        BringPlayerToFront();
+        loadingAnimation.IsActive = true;
+        renderTexForPlayback.GameObject.IsActive = false;
+        ShowPreview(false);
+        videoPlayer.Url = _decURL;
+        videoPlayer.Prepare();
+    }
+
+    void VideoPlayer_PrepareCompleted()
+    {
+        loadingAnimation.IsActive = false;
+        renderTexForPlayback.GameObject.IsActive = true;
+        renderTexForPlayback.Picture = videoPlayer.Texture;
+        videoPlayer.Play();
+        Platform.Device.KeepAwake = true;
+        Analytics.Event(EventName, ("successful", true));
+    }
+
+    void VideoPlayer_LoopPointReached()
+    {
+        StopAndHidePlayer();
+        Platform.Device.KeepAwake = false;
+    }
+
+    void VideoPlayer_errorReceived(string message)
+    {
+        Log.Warning("The film stopped: " + message);
+        offline = true;
+        StopAndHidePlayer();
+        Platform.Device.KeepAwake = false;
+        OnOffline.Invoke();
+    }
+
+    void StopVideoPlayback()
+    {
+        SendStoppingAnalytics(videoPlayer.Time);
+        videoPlayer.Stop();
+        ShowPreview(true);
+        loadingAnimation.IsActive = false;
+    }
+
+    void ShowPreview(bool isShown)
+    {
+        playButton.IsActive = isShown;
+        previewPicture.GameObject.IsActive = isShown && HasPreviewPicture();
+    }
+
+    void SendStoppingAnalytics(double time) => Analytics.Event(EventName, ("playbackStoppedAtPercentage", GetPercentOfDurationWatched(time)));
+
+    /// <summary>In steps of ten; 0 when nobody knows how long the film is.</summary>
+    internal int GetPercentOfDurationWatched(double time) =>
+        time == 0 || _duration == 0 ? 0 : (int)MathF.Round((float)time * 100 / _duration / 10) * 10;
+
+    /// <summary>From "PT1M30S" to seconds.</summary>
+    internal static int ParseDuration(string duration)
+    {
+        try
+        {
+            return (int)Math.Round(XmlConvert.ToTimeSpan(duration).TotalSeconds);
+        }
+        catch (Exception e) when (e is FormatException or OverflowException)
+        {
+            Log.Warning("Failed to parse video duration");
+            return 0;
+        }
+    }
+}

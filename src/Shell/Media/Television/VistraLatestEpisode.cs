@@ -1,0 +1,96 @@
+using Mox.Kaprio.Analytics;
+
+namespace Pao.Shell.Media;
+
+/// <summary>A television with the newest film of a series. Where there is no network, or nothing that plays films, it shows pictures by turns.</summary>
+public sealed partial class VistraLatestEpisode : VistraPlayer
+{
+    const string EventName = "PAO_TV_Streaming_Start";
+
+    public VideoPlayer videoPlayer = null!;
+
+    /// <summary>Its "Playing" brings the television to the front.</summary>
+    public Animator PaoTV = null!;
+
+    public RawImage previewPicture = null!;
+
+    /// <summary>Snow, until there is a picture.</summary>
+    public GameObject noise = null!;
+
+    /// <summary>Where the film runs.</summary>
+    public RawImage renderTexForPlayback = null!;
+
+    public PaoTVController offlineContent = null!;
+    public GameObject loadingAnimation = null!, playButton = null!;
+    public AudioSource toggleClickSound = null!;
+
+    bool offline;
+    int _duration;
+
+    public VistraLatestEpisode() => _validBitrates = ["120", "400", "900"];
+
+    protected override string BitrateMember => "videoBitrateKbps";
+
+    protected override string UsualSeries => Service.FilmSeries;
+
+    public void ToggleVideoPlayback()
+    {
+        toggleClickSound.Play();
+        if (_decURL is null)
+        {
+            playButton.IsActive = false;
+            loadingAnimation.IsActive = true;
+            StartRoutine(GetDecryptedVideoUrl(PlayVideo));
+        }
+        else if (!videoPlayer.IsPlaying) PlayVideo();
+        else StopAndHidePlayer();
+    }
+
+    public void PauseVideo()
+    {
+        toggleClickSound.Play();
+        videoPlayer.Pause();
+    }
+
+    public void ResumeVideo()
+    {
+        toggleClickSound.Play();
+        videoPlayer.Play();
+    }
+
+    public void StopAndHidePlayer()
+    {
+        StopVideoPlayback();
+        SendPlayerToBackground();
+    }
+
+    public void BringPlayerToFront() => PaoTV.Set("Playing", true);
+
+    public void SendPlayerToBackground() => PaoTV.Set("Playing", false);
+
+    public void ShowOfflineContent()
+    {
+        Analytics.Event(EventName, ("successful", false));
+        Log.Info("Showing offline content");
+        BringPlayerToFront();
+        videoPlayer.Stop();
+        videoPlayer.GameObject.IsActive = renderTexForPlayback.GameObject.IsActive = playButton.IsActive = loadingAnimation.IsActive = false;
+        offlineContent.GameObject.IsActive = true;
+        noise.IsActive = false;
+    }
+
+    /// <summary>Whatever it shows, the child has seen enough.</summary>
+    public void TurnOff()
+    {
+        toggleClickSound.Play();
+        if (offlineContent.GameObject.IsActive) HideOfflineContent();
+        StopAndHidePlayer();
+        CheckForOnlineStatus();
+    }
+
+    public void HideOfflineContent()
+    {
+        offlineContent.GameObject.IsActive = false;
+        videoPlayer.GameObject.IsActive = renderTexForPlayback.GameObject.IsActive = playButton.IsActive = true;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Pao.Shell.Boot;
+
+/// <summary>The two letters that <see cref="ParentsPanelController"/> shows over whatever the child is doing.</summary>
+static class ParentsPanel
+{
+    const int OverEverything = 100;
+
+    static readonly Color ink = new(58, 42, 68);
+
+    static string Drawing => Path.Combine(AppContext.BaseDirectory, "Shell", "ParentsPanel", "parents-panel.svg");
+
+    public static void Build(SceneBuilder scene)
+    {
+        var canvas = scene.Add("Parents' panel").Add<Canvas>(c => (c.Kind, c.SortingOrder) = (CanvasKind.Screen, OverEverything));
+        var voice = canvas.GameObject.Add<AudioSource>();
+        canvas.GameObject.Add<ParentsPanelController>(panel =>
+        {
+            panel.panelSmall = Letter(scene, panel, "small-card", new Vector2(-345, -20), new Vector2(90, 0), new Vector2(560, 220), new Vector2(440, 170));
+            panel.panelLarge = Letter(scene, panel, "large-card", new Vector2(-330, 110), new Vector2(70, -120), new Vector2(840, 290), new Vector2(200, 130));
+            panel.voiceoverAudioSource = voice;
+            panel.defaultIconQuestionmark = scene.Sprite(Drawing, "question");
+            panel.defaultIconNoInternet = scene.Sprite(Drawing, "no-network");
+            panel.defaultIllustration = scene.Sprite(Drawing, "nibbled");
+        });
+    }
+
+    static ParentsPanelController.Panel Letter(
+        SceneBuilder scene, ParentsPanelController panel, string card, Vector2 iconPlace, Vector2 textPlace, Vector2 textSize, Vector2 illustrationPlace)
+    {
+        Image paper = Picture(card, panel.GameObject, Vector2.Zero);
+        GameObject holder = paper.GameObject;
+        holder.IsActive = false;
+        Image icon = Picture("question", holder, iconPlace), illustration = Picture("nibbled", holder, illustrationPlace);
+        Label text = scene.Add("text", holder).Add<Label>(label => (label.FontSize, label.Color, label.FitsRect) = (58, ink, true));
+        (text.Rect.AnchoredPosition, text.Rect.Size) = (textPlace, textSize);
+        Image close = Picture("close", holder, paper.Rect.Size / 2 - new Vector2(30, 40));
+        close.GameObject.OnTap(panel, p => p.Close());
+        return new(holder, text, icon, illustration);
+
+        Image Picture(string piece, GameObject parent, Vector2 place)
+        {
+            Sprite sprite = scene.Sprite(Drawing, piece);
+            Image image = scene.Add(piece, parent).Add<Image>(i => (i.Sprite, i.PreserveAspect) = (sprite, true));
+            image.SetNativeSize();
+            image.Rect.AnchoredPosition = place;
+            return image;
+        }
+    }
+}

@@ -1,0 +1,197 @@
+using System.Diagnostics;
+using Mox.Kaprio.Analytics;
+using Pao.Rooms.LivingRoom;
+using Pao.Shell.Boot;
+using Pao.Shell.Media;
+
+namespace Pao.Tests;
+
+/// <summary>The book and the television of the living room, with the service that the app carries and every kind of network between them.</summary>
+public sealed class StoryTests : IDisposable
+{
+    readonly CarriedService carried = CarriedService.Start();
+    readonly BadLine line;
+    readonly List<string> told = [];
+    readonly IPlatform before = Platform.Device;
+    readonly ScriptedPlatform device = new();
+    Stage stage = null!;
+    VistraAudioStream story = null!;
+    VistraLatestEpisode television = null!;
+
+    public StoryTests()
+    {
+        line = new BadLine(carried.Access.ProgrammeApi);
+        Platform.Device = device;
+        Analytics.OnAnalyticsEvent += Note;
+        Preferences.Delete("PAO-sagan-id");
+    }
+
+    MediaService Access => carried.Access with { ProgrammeApi = line.Address, PlayoutApi = line.Address, Images = line.Address, IsOnThisMachine = false };
+
+    bool IsBookOpen => story.Get<Animator>()!.IsSet("Open");
+
+    static bool IsNoticeShown => ParentsPanelController.instance.panelSmall.holder.IsActive;
+
+    public void Dispose()
+    {
+        stage?.Dispose();
+        Analytics.OnAnalyticsEvent -= Note;
+        Platform.Device = before;
+        MediaService.Current = null!;
+        line.Dispose();
+        carried.Dispose();
+    }
+
+    [Fact]
+    public void A_story_plays_while_it_loads_and_is_kept_for_days_without_a_network()
+    {
+        Open(Access);
+        OpenBookAndPlay();
+        RunUntil(() => story.storySource.IsPlaying);
+        RunUntil(() => story.storySource.Clip!.IsComplete);
+        stage.Wait(2);
+        Assert.InRange(story.progressFill.FillAmount, 0.001f, 0.1f);
+        Assert.True(device.KeepAwake || story.pauseBtn.GameObject.IsActive);
+
+        stage.Tap(story.pauseBtn.GameObject);
+        float at = story.storySource.Time;
+        stage.Wait(1);
+        Assert.Equal(at, story.storySource.Time);
+        stage.Tap(story.playBtn.GameObject);
+        stage.Wait(1);
+        Assert.True(story.storySource.Time > at);
+
+        story.storySource.Time = story.storySource.Clip!.Length * 0.99f;
+        RunUntil(() => !IsBookOpen);
+        Assert.Equal("finishedWholeStory True", told[^1]);
+        stage.Dispose();
+
+        device.IsOnline = false;
+        line.Dispose();
+        Open(Access);
+        OpenBookAndPlay();
+        RunUntil(() => story.storySource.IsPlaying);
+        Assert.Contains("tapped Opened Offline", told);
+        stage.TakeErrors();
+    }
+
+    [Fact]
+    public void On_a_slow_network_the_story_waits_and_goes_on()
+    {
+        line.BytesPerSecond = 100_000;
+        Open(Access);
+        OpenBookAndPlay();
+        RunUntil(() => story.storySource.IsPlaying);
+        // The test hears much faster than the network brings.
+        for (int i = 0; i < 3000 && !story.bufferingIcon.IsActive; i++) stage.Frame();
+        Assert.True(story.bufferingIcon.IsActive && !story.storySource.IsPlaying);
+        line.BytesPerSecond = int.MaxValue;
+        RunUntil(() => story.storySource.IsPlaying);
+        Assert.False(story.bufferingIcon.IsActive);
+    }
+
+    [Fact]
+    public void A_story_that_breaks_off_ends_with_a_notice_and_is_not_kept()
+    {
+        line.BreaksAfter = 300_000;
+        Open(Access);
+        OpenBookAndPlay();
+        RunUntil(() => story.storySource.IsPlaying);
+        RunUntil(() => !IsBookOpen);
+        Assert.True(IsNoticeShown);
+        Assert.Equal("finishedWholeStory False", told[^1]);
+        Assert.Equal("empty", Preferences.GetString("PAO-sagan-id", "empty"));
+    }
+
+    [Theory]
+    [InlineData("/episodes")]
+    [InlineData("/playouts.json")]
+    [InlineData("/media/")]
+    [InlineData("key")]
+    [InlineData("network")]
+    public void Whatever_is_wrong_the_book_closes_with_a_notice_and_the_television_shows_something(string wrong)
+    {
+        if (wrong.StartsWith('/')) line.Swallows = wrong;
+        if (wrong == "network") line.Dispose();
+        Open(wrong == "key" ? Access with { Secret = "0123456789abcdef" } : Access);
+        OpenBookAndPlay();
+        RunUntil(() => !IsBookOpen);
+        Assert.True(IsNoticeShown);
+        Assert.False(story.bufferingIcon.IsActive);
+        Assert.True(story.playBtn.GameObject.IsActive);
+
+        television.videoPlayer.Patience = 2;
+        television.ToggleVideoPlayback();
+        RunUntil(() => television.offlineContent.GameObject.IsActive || television.playButton.IsActive);
+        Assert.False(television.loadingAnimation.IsActive);
+        Assert.Equal(wrong is "/media/" or "network", television.offlineContent.GameObject.IsActive);
+        television.TurnOff();
+        Assert.True(television.playButton.IsActive);
+        Assert.All(stage.TakeErrors(), error => Assert.DoesNotContain(Access.AppKey, error));
+    }
+
+    [VideoFact]
+    public void The_film_plays_in_front_and_can_be_paused_and_left()
+    {
+        Open(Access);
+        RunUntil(() => television.previewPicture.Picture != null);
+        television.ToggleVideoPlayback();
+        RunUntil(() => television.videoPlayer.IsPlaying);
+        Assert.True(television.PaoTV.IsSet("Playing") && device.KeepAwake);
+        television.PauseVideo();
+        Assert.False(television.videoPlayer.IsPlaying);
+        television.ResumeVideo();
+        television.TurnOff();
+        stage.Wait(1);
+        Assert.False(television.videoPlayer.IsPlaying || television.PaoTV.IsSet("Playing"));
+        Assert.True(television.playButton.IsActive);
+    }
+
+    [Theory]
+    [InlineData("PT12M30S", 750), InlineData("PT0.5S", 0), InlineData("PT1.5S", 2), InlineData("P1DT1S", 86401), InlineData("12:30", 0)]
+    public void Durations_are_read_in_whole_seconds(string text, int seconds) => Assert.Equal(seconds, VistraLatestEpisode.ParseDuration(text));
+
+    [Fact]
+    public void Slides_go_round_and_a_tap_goes_on_at_once()
+    {
+        Open(Access);
+        television.ShowOfflineContent();
+        PaoTVController slides = television.offlineContent;
+        stage.Wait(4.1f);
+        Assert.Same(slides.slides[1], slides.image.Sprite);
+        slides.OnTVClicked();
+        Assert.Same(slides.slides[2], slides.image.Sprite);
+        Assert.True(slides.audio.IsPlaying);
+        stage.Wait(3.9f);
+        Assert.Same(slides.slides[2], slides.image.Sprite);
+        stage.Wait(0.2f);
+        Assert.Same(slides.slides[3 % slides.slides.Count], slides.image.Sprite);
+    }
+
+    void Open(MediaService service)
+    {
+        MediaService.Current = service;
+        stage = Stage.Open<LivingRoomScene>();
+        stage.Load(ParentsPanel.Build, "Assets/Panel.scena", additive: true);
+        story = World.Scenes.Find<VistraAudioStream>()!;
+        television = World.Scenes.Find<VistraLatestEpisode>()!;
+    }
+
+    void OpenBookAndPlay()
+    {
+        stage.Tap(story.openBtn.GameObject);
+        stage.Wait(1.5f);
+        stage.Tap(story.playBtn.GameObject);
+    }
+
+    void RunUntil(Func<bool> reached)
+    {
+        for (var waiting = Stopwatch.StartNew(); !reached(); Thread.Sleep(2))
+        {
+            Assert.True(waiting.Elapsed.TotalSeconds < 20, "Nothing happened. So far: " + string.Join(", ", told));
+            stage.Frame();
+        }
+    }
+
+    void Note(string name, IDictionary<string, object?> data) => told.AddRange(data.Select(entry => $"{entry.Key} {entry.Value}"));
+}
