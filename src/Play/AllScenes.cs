@@ -4,6 +4,7 @@ using Pao.Rooms.Bedroom;
 using Pao.Rooms.Garden;
 using Pao.Rooms.Hall;
 using Pao.Rooms.Hub;
+using Pao.Rooms.Jetty;
 using Pao.Rooms.Kitchen;
 using Pao.Rooms.LivingRoom;
 using Pao.Rooms.Meadow;
@@ -23,7 +24,8 @@ public static class AllScenes
         .Add<BathroomScene>()
         .Add<HallScene>()
         .Add<GardenScene>()
-        .Add<MeadowScene>();
+        .Add<MeadowScene>()
+        .Add<JettyScene>();
 
     /// <summary>A game that has several scenes begins with its first.</summary>
     public static SceneList Games() => new();

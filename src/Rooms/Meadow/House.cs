@@ -49,14 +49,6 @@ static class House
         .Rotate(piece, (0, 0), (0.2f, degrees), (0.4f, 0), (0.6f, -degrees), (0.8f, 0))
         .Move(piece, Axis.Y, (0, 0), (0.2f, 0.1f), (0.4f, 0), (0.6f, 0.1f), (0.8f, 0));
 
-    /// <summary>It is always tea time.</summary>
-    public static void Smoke(GameObject puff) => puff.Parent!.Add<ParticleSystem>(smoke =>
-    {
-        (smoke.Sprite, smoke.Space, smoke.StartsFull) = (puff.Get<SpriteRenderer>()!.Sprite, Space.Local, true);
-        (smoke.Rate, smoke.Lifetime, smoke.Speed, smoke.Size) = (0.9f, (3, 4), 0.55f, (0.5f, 0.7f));
-        (smoke.Sway, smoke.Spin, smoke.SizeOverLife, smoke.AlphaOverLife) = (0.25f, (-15, 15), [0.3f, 1.3f, 1.8f], [0, 0.9f, 0.6f, 0]);
-    });
-
     public static ParticleSystem Blossoms(GameObject holder, GameObject blossom) => new GameObject(blossom.Name, holder).Add<ParticleSystem>(flowers =>
     {
         (flowers.Sprite, flowers.PlaysByItself) = (blossom.Get<SpriteRenderer>()!.Sprite, false);

@@ -11,7 +11,7 @@ public sealed class MeadowScene : HubRoom
         room.Piece("layer-sky").Add<Ambience>(a => (a.day, a.night) = ("morning", "evening"));
         room.Alive("sheep-cloud", Sky.Graze);
         room.Alive("night-fireflies", Ground.Glow);
-        House.Smoke(room.Piece("puff"));
+        Smoke.From(room.Piece("puff"));
         foreach (string eyes in (string[])["sheep-eyes", "owl-pupils", "frog-eyes", "lamb-eyes"]) room.Piece(eyes).Add<Blinking>();
 
         AddProps(room);
@@ -79,5 +79,5 @@ public sealed class MeadowScene : HubRoom
     }
 
     static AudioSource AddSound(SceneBuilder scene, GameObject parent, string name) =>
-        scene.Add(name, parent).Add<AudioSource>(source => source.Clip = scene.Sound(name));
+        scene.Add($"sound of {name}", parent).Add<AudioSource>(source => source.Clip = scene.Sound(name));
 }

@@ -1,0 +1,16 @@
+namespace Pao.Rooms.Jetty;
+
+/// <summary>The button beside a lift: whatever the doors do, they do the opposite.</summary>
+public sealed class CloseButtonController : Component
+{
+    /// <summary>The trigger of everything that can be pressed on a lift.</summary>
+    public const string Clicked = "OnClick";
+
+    public GameObject DoorTrigger = null!, ButtonHolder = null!;
+
+    public void onClick()
+    {
+        ButtonHolder.Get<Animator>()!.Trigger(Clicked);
+        DoorTrigger.Get<ElevatorDoorController>()!.ClickDoors();
+    }
+}

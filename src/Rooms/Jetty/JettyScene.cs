@@ -1,0 +1,116 @@
+namespace Pao.Rooms.Jetty;
+
+/// <summary>A small harbour and its reflection, which has a mind of its own.</summary>
+public sealed class JettyScene : HubRoom
+{
+    /// <summary>The lift closes by itself after so many seconds.</summary>
+    const int Patience = 9;
+
+    protected override string Drawing => "jetty.svg";
+
+    protected override void Furnish(SceneBuilder scene, Artwork room)
+    {
+        Func<string, Clip?> sound = room.Get<SoundShelf>()!.Find;
+        room.GameObject.Add<Invitation>();
+        AddLife(room, sound);
+        AddMirror(room);
+        AddProps(room, sound);
+        AddShip(scene, room, sound);
+        AddPicture(room, sound);
+        AddLift(room);
+    }
+
+    static void AddLife(Artwork room, Func<string, Clip?> sound)
+    {
+        GameObject sky = room.Piece("layer-sky");
+        sky.Add<AmbienceSwap>(a => (a.dayAmbience, a.nightAmbience) = (sound("harbour-day"), sound("harbour-night")));
+        sky.Add<NearbySound>(near => (near.reach, near.playsByItself, near.volume) = (room.Area.Width, false, 0.6f));
+        room.Alive("waves-1", Corners.Swell);
+        room.Alive("waves-2", Corners.Swell);
+        Smoke.From(room.Piece("ship-puff"));
+        foreach (string eyes in (string[])["walrus-eyes", "octopus-eyes", "gull-eye"]) room.Piece(eyes).Add<Blinking>();
+
+        room.Piece("grove").Add<TreeDayNightColors>(trees =>
+            (trees.darkTrees, trees.lightTrees) = ([.. Trees(1, 3, 5)], [.. Trees(2, 4)]));
+        room.Piece("tower").Add<TowerTrumpetDayNightColors>();
+
+        IEnumerable<GameObject> Trees(params int[] numbers) => numbers.Select(number => room.Piece($"tree-{number}"));
+    }
+
+    static void AddMirror(Artwork room)
+    {
+        room.Reflect("sun-and-egg", "sun", "egg", "sizzle");
+        room.Reflect("grove", "trees", "lollies", "lollipops");
+        room.Reflect("music-tower", "isle", "cake", "birthday");
+        room.Reflect("ship", "tug", "duck", "duck");
+        room.Reflect("post", "gull-place", "penguin-place", "penguin");
+    }
+
+    static void AddProps(Artwork room, Func<string, Clip?> sound)
+    {
+        var angler = room.Piece("angler").Add<TilkkuSequenceController>(a => Angler.Teach(a.Get<Animator>()!, sound));
+        angler.GameObject.OnTap(angler, a => a.PlayAnimation());
+        room.Sequence("post", Neighbours.Watch, Neighbours.Gull(sound));
+        room.Sequence("music-tower", Neighbours.Flicker, Neighbours.Tower(sound));
+
+        room.Prop("sun-and-egg", null, Corners.Fry);
+        room.Prop("grove", null, Corners.Spin);
+        room.Prop("ring", null, Corners.Bite);
+        room.Prop("bucket", null, Corners.Spit);
+        room.Prop("mast", null, Corners.Signal).GameObject.Add<CheckInternet>(c => c.objectToDisable = room.Piece("signal"));
+
+        room.Prop("lantern", null, Corners.Light);
+        Lamp lamp = room.Piece("lantern").Add<Lamp>(l =>
+            (l.glow, l.bulb) = (room.Piece("lantern-glow").Get<SpriteRenderer>(), room.Piece("lantern-bulb").Get<SpriteRenderer>()));
+        room.Piece("lantern").OnTap(lamp, l => l.Toggle());
+    }
+
+    static void AddShip(SceneBuilder scene, Artwork room, Func<string, Clip?> sound)
+    {
+        GameObject ship = room.Piece("ship");
+        var anchor = ship.Add<ShipAnchorController>(a =>
+        {
+            Harbour.TeachShip(a.Get<Animator>()!);
+            a.animationsCount = Harbour.Hauls;
+            (a.anchorDownSound, a.anchorUpSound, a.splashSound) = (Source("anchor-down"), Source("anchor-up"), Source("splash"));
+            a.effectSounds = [Source("boot"), Source("alarm"), Source("plug")];
+        });
+        ship.OnTap(anchor, a => a.OnAnchorTapped());
+
+        AudioSource Source(string name) => scene.Add($"sound of {name}", ship).Add<AudioSource>(source => source.Clip = sound(name));
+    }
+
+    static void AddPicture(Artwork room, Func<string, Clip?> sound)
+    {
+        var picture = room.Piece("easel").Add<OrvikPicController>(p =>
+        {
+            Picture.Teach(p.Get<Animator>()!);
+            (p.sleighOut, p.sleighIn, p.sleighBreak) = (sound("sleigh-out"), sound("sleigh-in"), sound("sleigh-brake"));
+        });
+        picture.GameObject.OnTap(picture, p => p.OnClick());
+    }
+
+    static void AddLift(Artwork room)
+    {
+        GameObject lift = room.Piece("lift"), left = room.Piece("door-left"), right = room.Piece("door-right"), button = room.Piece("button");
+        room.Piece("lamps").Add<Animator>(Lift.TeachLamps);
+        button.Add<Animator>(Lift.TeachButton);
+        room.Prop("octopus", Lift.Float, Lift.Greet, Lift.Blub);
+
+        var doors = lift.Add<ElevatorDoorController>(d =>
+            (d.doorLeft, d.doorRight, d.doorOffset, d.speed, d.buttons) = (left, right, 0.86f, 1.3f, room.Piece("lamps")));
+        var close = button.Add<CloseButtonController>(b => (b.DoorTrigger, b.ButtonHolder) = (lift, button));
+        Noises noises = lift.Add<Noises>();
+        button.OnTap(close, b => b.onClick()).OnTap(noises, n => n.Play("lift"));
+
+        // The walls beside the doors answer too.
+        left.Add<TouchArea>(area => area.Area = new RectF(-1.4f, -2.5f, 1.87f, 5));
+        right.Add<TouchArea>(area => area.Area = new RectF(-0.47f, -2.5f, 1.87f, 5));
+        foreach (GameObject door in (GameObject[])[left, right])
+            door.OnTap(noises, n => n.Play("lift")).OnTap(doors, d => d.ClickDoors()).OnTap(doors, d => d.ShowButtons()).OnTap(doors, d =>
+            {
+                d.StopRoutine(nameof(ElevatorDoorController.DelayedCloseDoors));
+                d.StartRoutine(nameof(ElevatorDoorController.DelayedCloseDoors), Patience);
+            });
+    }
+}

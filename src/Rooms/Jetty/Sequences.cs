@@ -1,0 +1,31 @@
+namespace Pao.Rooms.Jetty;
+
+/// <summary>What animators look like that play numbered states in turn.</summary>
+static class Sequences
+{
+    /// <summary>How long they take to forget what they were doing.</summary>
+    public const float Fade = 0.12f;
+
+    const string Rest = "rest";
+
+    /// <summary>It rests, and returns to rest from each act.</summary>
+    public static void Teach(this Animator animator, Animation? rest, params Animation[] acts)
+    {
+        animator.State(Rest, rest);
+        for (int i = 0; i < acts.Length; i++) animator.State($"{i}", acts[i]).To(Rest).Fade(0.25f);
+    }
+
+    /// <summary>Lets the object's sequence play a sound.</summary>
+    public static Animation Play(this Animation animation, float time, Clip? sound) => animation.At(time, nameof(SequenceInteractable.PlayAudio), sound);
+
+    public static SequenceInteractable Sequence(this Artwork room, string piece, Animation? rest, params Animation[] acts)
+    {
+        var sequence = room.Piece(piece).Add<SequenceInteractable>(s =>
+        {
+            (s.interactableAnimator, s.audioSource, s.animationClipAmount) = (s.Get<Animator>()!, s.Get<AudioSource>()!, acts.Length - 1);
+            s.interactableAnimator.Teach(rest, acts);
+        });
+        sequence.GameObject.OnTap(sequence, s => s.PlayAnimationByIndex());
+        return sequence;
+    }
+}
