@@ -23,6 +23,8 @@ public abstract class HubRoom : Scene
     /// <summary>Says what its pieces do.</summary>
     protected abstract void Furnish(SceneBuilder scene, Artwork room);
 
+    public override void Prepare() => Pao.Engine.Drawing.Load(System.IO.Path.Combine(Folder, Drawing), RoomLook.Palette).Prepare();
+
     protected sealed override void Build(SceneBuilder scene)
     {
         GameObject canvas = scene.Add<Canvas>().GameObject;
@@ -51,12 +53,8 @@ public abstract class HubRoom : Scene
         var folder = new DirectoryInfo(System.IO.Path.Combine(AppContext.BaseDirectory, scene.File("music")));
         if (!folder.Exists) return;
         foreach (FileInfo file in folder.EnumerateFiles("*.ogg"))
-        {
-            string name = System.IO.Path.GetFileNameWithoutExtension(file.Name);
-            GameObject player = scene.Add(name, room.GameObject);
-            player.Add<AudioSource>(source => source.Clip = scene.Music(name));
-            player.Add<NearbySound>(sound => sound.reach = room.Area.Width * 0.55f);
-        }
+            scene.Add(System.IO.Path.GetFileNameWithoutExtension(file.Name), room.GameObject)
+                .Add<NearbySound>(sound => (sound.file, sound.reach) = (file.FullName, room.Area.Width * 0.55f));
     }
 
     /// <summary>The hub frees it with all that stands beside the canvas.</summary>

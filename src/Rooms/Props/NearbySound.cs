@@ -16,6 +16,9 @@ public sealed class NearbySound : Component
 
     public bool loops = true;
 
+    /// <summary>A long one is read from its file when its room is first entered.</summary>
+    public string file = "";
+
     AudioSource source = null!;
     float nearness;
 
@@ -42,6 +45,13 @@ public sealed class NearbySound : Component
     {
         enabled.Add(this);
         if (playsByItself) source.Play();
+    }
+
+    protected override void Start()
+    {
+        if (file == "") return;
+        source.Clip = Clip.LoadWhilePlaying(File.OpenRead(file), file);
+        source.Play();
     }
 
     protected override void OnDisable()
