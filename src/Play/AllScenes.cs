@@ -1,4 +1,5 @@
 using Mox.Kaprio.SceneSelector;
+using Pao.Games.MatchThree;
 using Pao.Rooms.Bathroom;
 using Pao.Rooms.Bedroom;
 using Pao.Rooms.Garden;
@@ -28,7 +29,8 @@ public static class AllScenes
         .Add<JettyScene>();
 
     /// <summary>A game that has several scenes begins with its first.</summary>
-    public static SceneList Games() => new();
+    public static SceneList Games() => new SceneList()
+        .Add<MatchThreeScene>();
 
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>
     public static SceneList List() => new SceneList()

@@ -52,6 +52,7 @@ public sealed class KitchenScene : HubRoom
         for (int cup = 1; cup <= 4; cup++) room.Prop($"cup-{cup}", null, Shelf.Cup(cup));
         room.Prop("cake", null, Table.Birthday, Table.Blow).startsOver = true;
         room.Prop("crate", null, Corners.Vegetables);
+        room.Piece("crate").Opens("Assets/Games/MatchThree.scena");
         room.Prop("herbs", null, Corners.Herbs);
         room.Prop("garlic", null, Corners.Garlic);
     }

@@ -61,7 +61,7 @@ public sealed class GuidingHand : Component
         arm.LocalScale = new Vector3(Size);
         arm.LocalAngle = 0;
         arm.Position = place + new Vector3(3, -3, 0);
-        arm.Get<SpriteRenderer>()!.Color = Color.Transparent;
+        arm.Get<SpriteRenderer>()!.Color = Color.White with { A = 0 };
         arm.FadeTo(1, 0.3f, Ease.Linear);
         yield return Wait.For(arm.MoveTo(place + new Vector3(0.35f, -0.35f, 0), 0.9f, Ease.OutCubic));
 

@@ -1,0 +1,72 @@
+namespace Pao.Games.MatchThree;
+
+/// <summary>Two guests eat whatever leaves the board, each from their own half. They eat everything, socks as well.</summary>
+public sealed class Feast : Component
+{
+    const float Flight = 0.55f, Arc = 1.4f, Mouthful = 0.5f;
+
+    /// <summary>How much wider a guest gets with each bite, and at most.</summary>
+    const float Bite = 0.004f, Fullest = 1.28f;
+
+    public Match3Manager board = null!;
+    public GameKit kit = null!;
+    public Character left = null!, right = null!;
+    public Sprite sock = null!;
+
+    public void Serve(Match3Tile tile)
+    {
+        Character guest = tile.Position.X < 0 || tile.Position.X == 0 && Random.Shared.Next(2) == 0 ? left : right;
+        Sprite food = tile.Picture!;
+        var bite = new GameObject(food.Name, GameObject) { Position = tile.Position };
+        bite.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (food, 3));
+        if (guest.Feeling is Feeling.Calm) guest.Show(Feeling.Appetite, Flight + 0.2f);
+
+        Vector3 mouth = guest.Piece("mouth").Position, top = Vector3.Lerp(tile.Position, mouth, 0.5f) + new Vector3(0, Arc, 0);
+        float seconds = Flight + 0.15f * Random.Shared.NextSingle();
+        bite.ScaleTo(Mouthful, seconds, Ease.InCubic);
+        bite.RotateBy(tile.Position.X < 0 ? 360 : -360, seconds, Ease.Linear);
+        bite.MoveAlong([top, mouth], seconds, Ease.InSine).Then(() => Swallow(guest, bite, food));
+    }
+
+    public void Praise(Match3Tile tile) => kit.Praise(tile.Position);
+
+    public void CountTurn() => kit.acorns.Add();
+
+    public void End() => StartRoutine(Digest());
+
+    protected override void Start()
+    {
+        right.Turn(right: false);
+        kit.hand.Shows(board.NextMove);
+        kit.acorns.Begin((int)board.Get<Match3GameMode>()!.value);
+    }
+
+    void Swallow(Character guest, GameObject bite, Sprite food)
+    {
+        bite.Destroy();
+        Vector3 size = guest.LocalScale;
+        guest.LocalScale = size with { X = Math.Min(size.X + Bite, Fullest) };
+        if (food == sock)
+        {
+            if (guest.Feeling != Feeling.Disgust) guest.Show(Feeling.Disgust, 1.8f, aloud: true);
+        }
+        else if (guest.Feeling is not (Feeling.Chewing or Feeling.Disgust)) guest.Show(Feeling.Chewing, 1.2f, aloud: !guest.IsTalking);
+    }
+
+    /// <summary>Too full for words, until it finds its way out.</summary>
+    IEnumerator<Wait> Digest()
+    {
+        yield return Wait.Seconds(2.2f);
+        foreach (Character guest in (Character[])[left, right])
+        {
+            guest.Show(Feeling.Surprise, 0.8f);
+            guest.Say(board.Get<SoundShelf>()?.Find("burp"));
+            guest.ScaleTo(1, 0.9f, Ease.OutElastic);
+            yield return Wait.Seconds(0.9f);
+            guest.Show(Feeling.Joy);
+        }
+        kit.Celebrate();
+        yield return Wait.Seconds(1.8f);
+        kit.Offer(kit.again);
+    }
+}

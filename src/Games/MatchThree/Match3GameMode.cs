@@ -1,0 +1,86 @@
+namespace Pao.Games.MatchThree;
+
+/// <summary>How long a game lasts. It never ends before the board is at rest.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class Match3GameMode : Component
+{
+    public enum Modes { Turns, Time }
+
+    const float Hurry = 5, EmptyingDelay = 0.001f;
+
+    public Modes mode;
+
+    /// <summary>The moves or seconds that are left.</summary>
+    public float value;
+
+    public Label? valueText;
+    public GameObject? playAgainButton;
+    public Clip? runningOutSound, gameEndSound;
+
+    AudioSource source = null!;
+    Match3Manager board = null!;
+
+    public SceneEvent OnTurn { get; } = new();
+
+    public SceneEvent OnEnd { get; } = new();
+
+    /// <summary>A swap was accepted.</summary>
+    public void CountTurn()
+    {
+        if (mode != Modes.Turns) return;
+        value--;
+        OnTurn.Invoke();
+    }
+
+    public void StopGame()
+    {
+        board.DisableAllColliders();
+        board.DeselectAll();
+        board.StartRoutine(board.EmptyBoard(EmptyingDelay));
+        board.touchInput.IsActive = true;
+        if (playAgainButton != null) playAgainButton.IsActive = true;
+        source.PlayOneShot(gameEndSound);
+        OnEnd.Invoke();
+    }
+
+    public void PlayAgain() => GameFlow.GoTo(new SceneReference(GameObject.Scene.Path));
+
+    protected override void Start()
+    {
+        Log.Info($"Selected mode: {mode}", this);
+        source = Get<AudioSource>()!;
+        board = Get<Match3Manager>()!;
+        StartRoutine(mode == Modes.Turns ? CountTurns() : CountSeconds());
+    }
+
+    IEnumerator<Wait> CountTurns()
+    {
+        do
+        {
+            ShowValue();
+            yield return Wait.Frame;
+        }
+        while (value > 0 || board.IsShifting);
+        ShowValue();
+        StopGame();
+    }
+
+    IEnumerator<Wait> CountSeconds()
+    {
+        while (true)
+        {
+            ShowValue();
+            if (value <= Hurry && !source.IsPlaying) source.PlayOneShot(runningOutSound);
+            if (value <= 0 && !board.IsShifting) break;
+            value = Math.Max(0, value - 1);
+            yield return Wait.Seconds(1);
+        }
+        board.StopAllRoutines();
+        StopGame();
+    }
+
+    void ShowValue()
+    {
+        if (valueText != null) valueText.Text = $"{value}";
+    }
+}

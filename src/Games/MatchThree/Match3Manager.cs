@@ -1,0 +1,283 @@
+namespace Pao.Games.MatchThree;
+
+/// <summary>
+/// The board: a grid of tiles that never move. Only pictures go from tile to tile, and new ones come in through the top row, which
+/// nobody sees or touches.
+/// </summary>
+[Requires(typeof(AudioSource))]
+public sealed class Match3Manager : Component
+{
+    /// <summary>Before fallen pictures are looked through for new lines.</summary>
+    const float CascadePause = 0.35f;
+
+    const float ShuffleDelay = 0.005f;
+
+    /// <summary>So many random boards without a move, and one is laid out by hand.</summary>
+    const int MostShuffles = 20;
+
+    public static Match3Manager instance = null!;
+
+    /// <summary>The pictures that it is played with.</summary>
+    public List<Sprite> characters = [];
+
+    /// <summary>Inactive, to be copied for each cell. Its sprite is as large as a cell.</summary>
+    public GameObject tile = null!;
+
+    public Label? scoreText;
+    public int xSize, ySize;
+
+    /// <summary>How long a picture falls to the next cell.</summary>
+    public float shiftDelay = 0.08f;
+
+    public bool enableTip = true;
+    public float timeToTip = 5, timeToTipCurrent;
+    public Clip? shuffleSound;
+
+    /// <summary>While it is off, no touch reaches the tiles.</summary>
+    public GameObject touchInput = null!;
+
+    /// <summary>Columns from the left, rows from below.</summary>
+    public Match3Tile[,] tiles = new Match3Tile[0, 0];
+
+    public int score;
+    public Match3GameMode gameMode = null!;
+
+    AudioSource source = null!;
+    bool isShifting;
+
+    /// <summary>A line goes: hands over the tile that it was found from.</summary>
+    public SceneEvent<Match3Tile> OnLine { get; } = new();
+
+    /// <summary>Hands over each tile that is about to lose its picture for good.</summary>
+    public SceneEvent<Match3Tile> OnCleared { get; } = new();
+
+    /// <summary>From an accepted swap until all that follows from it has come to rest. Nobody can touch the tiles meanwhile.</summary>
+    public bool IsShifting
+    {
+        get => isShifting;
+        set
+        {
+            isShifting = value;
+            touchInput.IsActive = !value;
+        }
+    }
+
+    public void Init()
+    {
+        instance = this;
+        source = Get<AudioSource>()!;
+        Vector2 cell = tile.Get<SpriteRenderer>()!.Sprite!.Size;
+        CreateBoard(cell.X, cell.Y);
+        DeselectAll();
+        CheckBoardForPossibleMoves(0, instant: true);
+        gameMode = Get<Match3GameMode>()!;
+        timeToTipCurrent = timeToTip;
+        StartRoutine(TipTimer());
+    }
+
+    public void CreateBoard(float width, float height)
+    {
+        tiles = new Match3Tile[xSize, ySize];
+        Sprite? last = null;
+        for (int x = 0; x < xSize; x++)
+        {
+            for (int y = 0; y < ySize; y++)
+            {
+                GameObject cell = tile.Copy(GameObject, Position + new Vector3(x * width, y * height, 0));
+                cell.IsActive = true;
+                tiles[x, y] = cell.Get<Match3Tile>()!;
+                tiles[x, y].Picture = last = Choose(x > 0 ? tiles[x - 1, y].Picture : null, last);
+            }
+            tiles[x, ySize - 1].Get<Collider2D>()!.Enabled = false;
+        }
+        Position = new Vector3(-width * (xSize / 2), ySize / -3.125f * height, 0);
+    }
+
+    public void CheckBoardForPossibleMoves(float delay, bool instant)
+    {
+        if (FindMove() is not null) return;
+        if (instant) ShuffleBoardInstant();
+        else StartRoutine(ShuffleBoard(delay));
+    }
+
+    public void ShuffleBoardInstant()
+    {
+        for (int i = 0; i < MostShuffles; i++)
+        {
+            Clear();
+            foreach (Match3Tile place in Refill()) _ = place;
+            if (FindMove() is not null) return;
+        }
+        LayOutMove();
+    }
+
+    /// <summary>Sets out one picture after the other.</summary>
+    public IEnumerator<Wait> ShuffleBoard(float delay)
+    {
+        IsShifting = true;
+        Clear();
+        source.PlayOneShot(shuffleSound);
+        foreach (Match3Tile place in Refill())
+        {
+            place.PopUp();
+            yield return Wait.Seconds(delay);
+        }
+        CheckBoardForPossibleMoves(0, instant: true);
+        IsShifting = false;
+    }
+
+    /// <summary>Fills what was cleared, clears the lines that this makes, and so on until the board is at rest.</summary>
+    public IEnumerator<Wait> FindNullTiles()
+    {
+        do
+        {
+            for (int x = 0; x < xSize; x++)
+                for (int y = 0; y < ySize; y++)
+                    while (tiles[x, y].IsEmpty)
+                        yield return Wait.For(ShiftTilesDown(x, y, shiftDelay));
+            yield return Wait.Seconds(CascadePause);
+        }
+        while (ClearLines());
+        IsShifting = false;
+        CheckBoardForPossibleMoves(ShuffleDelay, instant: false);
+    }
+
+    /// <summary>Lets all above an empty cell fall, as often as there are empty ones.</summary>
+    public IEnumerator<Wait> ShiftTilesDown(int x, int first, float delay)
+    {
+        timeToTipCurrent = timeToTip;
+        int empty = 0;
+        for (int y = first; y < ySize; y++)
+            if (tiles[x, y].IsEmpty)
+                empty++;
+        for (; empty > 0; empty--)
+        {
+            for (int y = first; y < ySize; y++)
+            {
+                tiles[x, y].Picture = y + 1 < ySize ? tiles[x, y + 1].Picture : GetNewSprite(x, y);
+                tiles[x, y].Fall(delay);
+            }
+            yield return Wait.Seconds(delay);
+        }
+    }
+
+    /// <summary>A picture unlike those beside and below the cell.</summary>
+    public Sprite GetNewSprite(int x, int y) => Choose(
+        x > 0 ? tiles[x - 1, y].Picture : null, x < xSize - 1 ? tiles[x + 1, y].Picture : null, y > 0 ? tiles[x, y - 1].Picture : null);
+
+    public IEnumerator<Wait> TipTimer()
+    {
+        while (enableTip)
+        {
+            timeToTipCurrent -= Time.Delta;
+            if (timeToTipCurrent <= 0)
+            {
+                if (!IsShifting) FindFirstPossibleMove();
+                timeToTipCurrent = timeToTip / 2;
+            }
+            yield return Wait.EndOfFrame;
+        }
+    }
+
+    public void FindFirstPossibleMove()
+    {
+        if (FindMove() is not { } place) return;
+        tiles[place.X, place.Y].anim.Trigger("DisplayTip");
+        Log.Info($"Displaying tip [{place.X},{place.Y}]", this);
+    }
+
+    /// <summary>What a child could do now: drag one picture onto its neighbour.</summary>
+    public Hint? NextMove()
+    {
+        if (IsShifting || FindMove() is not { } place) return null;
+        Match3Tile goal = tiles[place.X, place.Y];
+        goal.Select();
+        Match3Tile start = goal.FindPartner()!;
+        goal.Deselect();
+        return new Hint(start.GameObject, goal.GameObject);
+    }
+
+    public IEnumerator<Wait> EmptyBoard(float delay)
+    {
+        while (IsShifting) yield return Wait.Frame;
+        foreach (Match3Tile place in tiles)
+        {
+            place.Empty();
+            yield return Wait.Seconds(delay);
+        }
+    }
+
+    public void DisableAllColliders()
+    {
+        foreach (Match3Tile place in tiles) place.Get<Collider2D>()!.Enabled = false;
+    }
+
+    public void DeselectAll()
+    {
+        foreach (Match3Tile place in tiles) place.Deselect();
+    }
+
+    protected override void Start() => Init();
+
+    protected override void Update()
+    {
+        if (scoreText != null) scoreText.Text = $"{score}";
+    }
+
+    (int X, int Y)? FindMove()
+    {
+        for (int x = 0; x < xSize; x++)
+            for (int y = 0; y < ySize; y++)
+            {
+                tiles[x, y].Select();
+                bool hasMove = tiles[x, y].FindMatchAdjacent();
+                tiles[x, y].Deselect();
+                if (hasMove) return (x, y);
+            }
+        return null;
+    }
+
+    bool ClearLines()
+    {
+        bool any = false;
+        foreach (Match3Tile place in tiles) any |= place.ClearAllMatches();
+        return any;
+    }
+
+    void Clear()
+    {
+        Log.Info("No possible moves, shuffling", this);
+        DeselectAll();
+        foreach (Match3Tile place in tiles) place.Picture = null;
+    }
+
+    /// <summary>Gives each cell a picture and then hands it over: column by column, from the top down.</summary>
+    IEnumerable<Match3Tile> Refill()
+    {
+        Sprite? last = null;
+        for (int x = 0; x < xSize; x++)
+            for (int y = ySize - 1; y >= 0; y--)
+            {
+                tiles[x, y].Picture = last = Choose(x > 0 ? tiles[x - 1, y].Picture : null, last);
+                yield return tiles[x, y];
+            }
+    }
+
+    /// <summary>Two alike in the lowest row, and the third one step above its place.</summary>
+    void LayOutMove()
+    {
+        Sprite picture = characters[0];
+        tiles[0, 0].Picture = tiles[1, 0].Picture = tiles[2, 1].Picture = picture;
+        tiles[2, 0].Picture = Choose(picture);
+    }
+
+    Sprite Choose(params ReadOnlySpan<Sprite?> besides)
+    {
+        List<Sprite> possible = [.. characters];
+        foreach (Sprite? picture in besides)
+            if (picture is not null)
+                possible.Remove(picture);
+        if (possible.Count == 0) possible = characters;
+        return possible[Random.Shared.Next(possible.Count)];
+    }
+}

@@ -1,0 +1,157 @@
+namespace Pao.Games.MatchThree;
+
+/// <summary>A cell of the board. This half says how it is touched; the other finds and clears lines.</summary>
+[Requires(typeof(AudioSource)), Requires(typeof(BoxCollider2D))]
+public sealed partial class Match3Tile : Component
+{
+    const float SwapTime = 0.25f, TimeToSee = 0.5f;
+
+    /// <summary>How far a finger must have gone before the neighbour lights up, and how straight.</summary>
+    const float FarEnough = 1, Slant = 0.5f;
+
+    public static readonly Color selectedColor = new(0.5f, 0.5f, 0.5f, 1f);
+
+    /// <summary>Only one is selected at a time.</summary>
+    public static Match3Tile? previousSelected;
+
+    public Clip? swapSound, matchSound, wrongMoveSound;
+
+    /// <summary>Shows the picture, in front of the cell.</summary>
+    public SpriteRenderer render = null!;
+
+    public Animator anim = null!;
+    public bool isSelected;
+
+    SpriteRenderer cell = null!;
+    AudioSource source = null!;
+
+    static Match3Manager Board => Match3Manager.instance;
+
+    public Sprite? Picture { get => render.Sprite; set => render.Sprite = value; }
+
+    public bool IsEmpty => Picture is null;
+
+    public void Select()
+    {
+        isSelected = true;
+        cell.Color = selectedColor;
+        previousSelected = this;
+    }
+
+    public void Deselect()
+    {
+        isSelected = false;
+        cell.Color = Color.White;
+        previousSelected = null;
+    }
+
+    public void OnTouchStart()
+    {
+        if (IsEmpty || Board.IsShifting) return;
+        if (isSelected)
+        {
+            Deselect();
+            return;
+        }
+        if (previousSelected != null)
+        {
+            Match3Tile first = previousSelected!;
+            bool isNeighbour = Array.IndexOf(GetAllAdjacentTiles(), first) >= 0;
+            if (isNeighbour && (FindMatchAlong(sideways) || FindMatchAlong(upright)))
+            {
+                Swap(first);
+                return;
+            }
+            first.Deselect();
+            source.PlayOneShot(wrongMoveSound);
+            if (isNeighbour) Refuse(first);
+        }
+        Select();
+        render.PunchScale(0.14f, 0.4f);
+    }
+
+    public void OnSwipeStart(Gesture gesture)
+    {
+        if (!IsEmpty && !Board.IsShifting) Select();
+    }
+
+    /// <summary>Lights up the neighbour that the finger points at.</summary>
+    public void OnSwipe(Gesture gesture)
+    {
+        if (IsEmpty || Board.IsShifting) return;
+        Vector3 point = gesture.WorldPoint(Camera.Main!.DistanceTo(Position)) - Position;
+        Vector2 way = new(point.X, point.Y);
+        if (GetAdjacent(way) is not { } neighbour) return;
+        foreach (Match3Tile? other in GetAllAdjacentTiles())
+            if (other is not null)
+                other.cell.Color = Color.White;
+        if (way.Length() > FarEnough && MathF.Min(MathF.Abs(way.X), MathF.Abs(way.Y)) <= Slant * way.Length()) neighbour.cell.Color = selectedColor;
+    }
+
+    public void OnSwipeEnd(Gesture gesture)
+    {
+        if (GetAdjacent(gesture.Swipe) is { } neighbour) neighbour.OnTouchStart();
+        Board.DeselectAll();
+    }
+
+    /// <summary>Lets a child see the swap, then clears its lines and lets the board come to rest.</summary>
+    public IEnumerator<Wait> CompleteMatch(Match3Tile other)
+    {
+        Board.IsShifting = true;
+        Board.DeselectAll();
+        yield return Wait.Seconds(TimeToSee);
+        other.ClearAllMatches();
+        ClearAllMatches();
+        Board.StartRoutine(Board.FindNullTiles());
+    }
+
+    /// <summary>Its new picture comes from the cell above.</summary>
+    public void Fall(float seconds) => Glide(new Vector3(0, cell.Sprite!.Size.Y, 0), seconds, Ease.Linear);
+
+    public void PopUp()
+    {
+        render.LocalScale = Vector3.Zero;
+        render.ScaleTo(1, 0.3f, Ease.OutBack);
+    }
+
+    /// <summary>Loses its picture for good.</summary>
+    public void Empty()
+    {
+        if (IsEmpty) return;
+        Board.OnCleared.Invoke(this);
+        Picture = null;
+    }
+
+    protected override void Awake()
+    {
+        cell = Get<SpriteRenderer>()!;
+        source = Get<AudioSource>()!;
+    }
+
+    void Swap(Match3Tile first)
+    {
+        source.PlayOneShot(swapSound);
+        SwapSprite(first);
+        Vector3 way = first.Position - Position;
+        Glide(way, SwapTime, Ease.InOutSine);
+        first.Glide(-way, SwapTime, Ease.InOutSine);
+        StartRoutine(CompleteMatch(first));
+        Board.timeToTipCurrent = Board.timeToTip;
+        Board.gameMode.CountTurn();
+    }
+
+    /// <summary>Both try, and bounce off each other.</summary>
+    void Refuse(Match3Tile first)
+    {
+        Vector3 way = (first.Position - Position) * 0.18f;
+        render.PunchPosition(way, 0.45f);
+        first.render.PunchPosition(-way, 0.45f);
+    }
+
+    void Glide(Vector3 from, float seconds, Ease ease)
+    {
+        render.StopTweens();
+        (render.LocalPosition, render.LocalScale) = (from, Vector3.One);
+        render.MoveTo(Vector3.Zero, seconds, ease, Space.Local);
+    }
+}

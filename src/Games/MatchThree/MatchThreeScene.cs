@@ -1,0 +1,69 @@
+namespace Pao.Games.MatchThree;
+
+/// <summary>A market stall that is one large crate, and two friends who came hungry.</summary>
+public sealed class MatchThreeScene : GameScene
+{
+    const int Moves = 12, InFront = 2;
+
+    static readonly string[] food = ["strawberry", "banana", "sock", "doughnut", "pear", "egg"];
+
+    static readonly Animation beckon = new Animation("beckon")
+        .Rotate("", (0, 0), (0.12f, 14), (0.3f, -14), (0.48f, 11), (0.66f, -8), (0.85f, 0))
+        .Scale("", (0, 1), (0.2f, 1.18f), (0.66f, 1.14f), (0.85f, 1));
+
+    protected override string Drawing => "stall.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork stall, GameKit kit)
+    {
+        stall.Piece("awning").Get<SpriteRenderer>()!.SortingOrder = InFront;
+        stall.Alive("cloud", new Animation("drift").Move("", Axis.X, (0, 0), (9, 0.5f), (18, 0)));
+        stall.Alive("bunting", new Animation("flutter").Rotate("", (0, 0), (1.4f, 2), (3, -2), (4.2f, 0)));
+
+        GameObject table = scene.Add("board");
+        Match3GameMode mode = table.Add<Match3GameMode>(m => m.value = Moves);
+        Match3Manager board = table.Add<Match3Manager>(b =>
+        {
+            b.characters = [.. food.Select(name => scene.Sprite("food.svg", name))];
+            (b.xSize, b.ySize) = (7, 6);
+            b.tile = MakeTile(scene);
+            b.touchInput = scene.Add<TileTouches>().GameObject;
+            b.shuffleSound = scene.Sound("shuffle");
+        });
+        Feast feast = scene.Add<Feast>(f =>
+        {
+            (f.board, f.kit, f.sock) = (board, kit, board.characters[Array.IndexOf(food, "sock")]);
+            (f.left, f.right) = (Invite(scene, "tirra", -8.1f), Invite(scene, "nuli", 7.7f));
+        });
+        board.OnCleared.Add(feast, (f, tile) => f.Serve(tile));
+        board.OnLine.Add(feast, (f, tile) => f.Praise(tile));
+        mode.OnTurn.Add(feast, f => f.CountTurn());
+        mode.OnEnd.Add(feast, f => f.End());
+        kit.again.OnTap(mode, m => m.PlayAgain());
+    }
+
+    static GameObject MakeTile(SceneBuilder scene)
+    {
+        GameObject tile = scene.Add("tile"), picture = scene.Add("picture", tile);
+        tile.IsActive = false;
+        SpriteRenderer cell = tile.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("food.svg", "cell"));
+        tile.Add<BoxCollider2D>(box => box.Size = cell.Sprite!.Size);
+        tile.Add<Match3Tile>(t =>
+        {
+            t.render = picture.Add<SpriteRenderer>(r => r.SortingOrder = 1);
+            t.anim = picture.Add<Animator>(a =>
+            {
+                a.State("Still").To("Tip").When("DisplayTip");
+                a.State("Tip", beckon).To("Still");
+            });
+            (t.swapSound, t.matchSound, t.wrongMoveSound) = (scene.Sound("swap"), scene.Sound("match"), scene.Sound("wrong"));
+        });
+        return tile;
+    }
+
+    static Character Invite(SceneBuilder scene, string name, float x)
+    {
+        Character guest = scene.Character(name);
+        guest.LocalPosition = new Vector3(x, -4.4f, 0);
+        return guest;
+    }
+}

@@ -1,0 +1,30 @@
+using static System.MathF;
+using static Pao.Tools.Sounds.Instruments;
+using static Pao.Tools.Sounds.Music;
+using static Pao.Tools.Sounds.SoundKind;
+using static Pao.Tools.Sounds.Synth;
+
+namespace Pao.Tools.Sounds;
+
+static class MatchThreeSounds
+{
+    public static readonly RecipeBook Book = new("src/Games/MatchThree/sounds",
+        new("swap", Effect, () => Mix(
+            Tone(0.2f, Line((0, 260), (0.1f, 520), (0.2f, 380))).Times(Swell(0.2f)),
+            Noise(0.2f, 3).Band(Line((0, 700), (0.2f, 1700)), 1).Times(Swell(0.2f)).Times(0.4f))),
+        new("match", Background, () => Mix(Tone(0.1f, t => 300 + 4200 * t).Times(Decay(0.035f)), Marimba(Hz("C5"), 0.5f).Times(0.7f).At(0.04f))),
+        new("wrong", Effect, () => Mix(Marimba(Hz("E4"), 0.25f).Times(0.7f), Marimba(Hz("C4"), 0.35f).At(0.13f)).Low(1500)),
+        new("shuffle", Effect, () => Mix(
+            Repeat(14, i => Marimba(Hz("C4") * Pow(2, MathF.Floor(Chance(i) * 12) / 6), 0.2f).Times(0.35f).At(0.055f * i)),
+            Noise(0.9f, 5).Band(Line((0, 400), (0.5f, 1500), (0.9f, 600)), 1).Times(Swell(0.9f)).Times(0.5f)).Room(0.1f)),
+        // Deep, rolling, and proud of itself.
+        new("burp", Effect, () => Throat(0.75f, t => 74 + 26 * Sin(PI * t / 0.75f) + 9 * Sin(Tau * 11 * t), Line((0, 380), (0.25f, 760), (0.75f, 430)),
+            Line((0, 900), (0.3f, 1250), (0.75f, 800)), 2300, 0.14f, 0.1f).Low(1800).Shape((0, 0), (0.05f, 1), (0.5f, 0.8f), (0.75f, 0)).Room(0.1f)));
+
+    public static readonly RecipeBook Tunes = new("src/Games/MatchThree/music",
+        new Recipe("market-day", SoundKind.Music, () => Tune(112, 64, """
+            marimba .4  G4 B4 D5 B4 | C5 E5 D5:2 | A4 C5 E5 C5 | B4:3 - | G4 B4 D5 G5 | E5 C5 A4:2 | D5 C5 A4 F#4 | G4:3 - | E5:2 C5 E5 | D5:2 B4:2 | C5 B4 A4 C5 | B4:3 - | E5 G5 E5 C5 | D5 B4 G4:2 | A4 B4 C5 F#4 | G4:3 -
+            bass .5     G2:2 D3:2 | C3:2 G2:2 | A2:2 E3:2 | G2:2 D3:2 | G2:2 D3:2 | C3:2 E3:2 | D3:2 A2:2 | G2:2 D3:2 | C3:2 G2:2 | G2:2 D3:2 | A2:2 D3:2 | G2:2 D3:2 | C3:2 E3:2 | G2:2 D3:2 | D3:2 A2:2 | G2:2 D3:2
+            pluck .18   - B3+D4 - B3+D4 | - C4+E4 - B3+D4 | - C4+E4 - C4+E4 | - B3+D4 - B3+D4 | - B3+D4 - B3+D4 | - C4+E4 - C4+E4 | - C4+F#4 - C4+F#4 | - B3+D4 - B3+D4 | - C4+E4 - C4+E4 | - B3+D4 - B3+D4 | - C4+E4 - C4+F#4 | - B3+D4 - B3+D4 | - C4+E4 - C4+E4 | - B3+D4 - B3+D4 | - C4+F#4 - C4+F#4 | - B3+D4 - B3+D4
+            """).LoopInRoom(0.2f)));
+}
