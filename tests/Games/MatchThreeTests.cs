@@ -132,9 +132,9 @@ public sealed class MatchThreeTests : IDisposable
         (Mode.mode, Mode.value) = (Match3GameMode.Modes.Time, 1);
         Mode.StopAllRoutines();
         Mode.StartRoutine("CountSeconds");
-        stage.Wait(0.8f);
+        stage.Wait(0.5f);
         Move();
-        stage.Wait(0.3f);
+        stage.Wait(0.2f);
         Assert.Equal((0f, true), (Mode.value, board.IsShifting));
         Settle();
         Assert.Contains(Seen(), tile => !tile.IsEmpty);
