@@ -76,6 +76,26 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void A_story_goes_on_while_the_child_looks_at_other_rooms()
+    {
+        Open(Access);
+        GameObject canvas = World.Scenes.Find("MainCanvas")!;
+        canvas.Parent = new GameObject("strip");
+        OpenBookAndPlay();
+        RunUntil(() => story.storySource.IsPlaying && story.storySource.Clip!.IsComplete);
+        canvas.IsActive = false;
+        stage.Wait(1);
+        Assert.True(story.storySource.IsPlaying);
+
+        story.storySource.Time = story.storySource.Clip!.Length - 0.5f;
+        stage.Wait(1);
+        canvas.IsActive = true;
+        stage.Wait(0.1f);
+        Assert.False(IsBookOpen);
+        Assert.Equal("finishedWholeStory True", told[^1]);
+    }
+
+    [Fact]
     public void On_a_slow_network_the_story_waits_and_goes_on()
     {
         line.BytesPerSecond = 100_000;

@@ -11,8 +11,7 @@ public sealed class LivingRoomScene : HubRoom
         AddLife(room);
         AddProps(room);
         Flamingo.Add(scene, room);
-        Television.Add(scene, room);
-        StoryBook.Add(scene, room);
+        Television.Add(scene, room, StoryBook.Add(scene, room));
         AudioSource music = Gramophone.Add(scene, room, scene.Sprite(Drawing, "note"));
         foreach ((string dancer, Animation dance) in Dances.All) room.Piece(dancer).Add<Dancing>(d => d.Learn(dance, music));
     }

@@ -24,7 +24,7 @@ static class StoryBook
     static readonly Animation telling = Standing("telling")
         .Rotate("book-flag", (0, -8), (0.5f, 9), (1, -8), (1.5f, 9), (2, -8), (8, -8))
         .Rotate("book-towers", (0, 0), (2, 0.8f), (4, 0), (6, -0.8f), (8, 0)).Scale("book-wall", Axis.Y, (0, 1), (2, 1.015f), (4, 1), (6, 1.015f), (8, 1))
-        .Show("book-king", (0, true)).Move("book-king", Axis.Y, (0, 0), (0.2f, -0.5f), (2.6f, -0.5f), (2.9f, 0, Ease.OutBack), (6.5f, 0), (6.8f, -0.5f), (8, -0.5f)).Loop();
+        .Show("book-king", (0, false), (2.6f, true), (6.8f, false)).Scale("book-king", Axis.Y, (2.6f, 0.1f), (2.9f, 1, Ease.OutBack), (6.5f, 1), (6.8f, 0.1f)).Loop();
 
     static readonly Animation fold = new Animation("fold")
         .At(0, nameof(VistraAudioStream.PlayCloseCastle)).At(0.55f, nameof(VistraAudioStream.PlayCloseBookAudio))
@@ -44,7 +44,7 @@ static class StoryBook
 
     static readonly Animation twinkle = new Animation("twinkle").Rotate("", (0, 0), (1.4f, -144, Ease.InOutSine)).Scale("", (0, 1), (0.7f, 0.84f), (1.4f, 1)).Loop();
 
-    public static void Add(SceneBuilder scene, Artwork room)
+    public static VistraAudioStream Add(SceneBuilder scene, Artwork room)
     {
         GameObject book = room.Piece("book"), teller = scene.Add("teller", book), cover = scene.Add("cover", book);
         cover.Add<TouchArea>(touch => touch.Area = new RectF(-1.1f, -0.7f, 2.2f, 2.6f));
@@ -69,6 +69,7 @@ static class StoryBook
         stream.playBtn.OnClick.Add(stream, s => s.OnPlayButtonPressed());
         stream.pauseBtn.OnClick.Add(stream, s => s.PauseAudio());
         foreach (string page in (string[])["book-open", "book-cloud"]) room.Piece(page).OnTap(stream, s => s.OnStopButtonPressed());
+        return stream;
 
         AudioSource Voice(string sound) => scene.Add(sound, book).Add<AudioSource>(s => s.Clip = scene.Sound(sound));
 

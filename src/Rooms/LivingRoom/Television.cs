@@ -28,7 +28,7 @@ static class Television
         .Rotate("", (0.12f, 0), (0.3f, 5), (0.48f, 0), (0.74f, -5), (0.92f, 0))
         .Rotate("tv-antennas", (0, 0), (0.3f, -10), (0.48f, 8), (0.74f, 10), (0.92f, -8), (1.2f, 0));
 
-    public static void Add(SceneBuilder scene, Artwork room)
+    public static void Add(SceneBuilder scene, Artwork room, VistraAudioStream story)
     {
         GameObject set = room.Piece("tv");
         set.Add<Animator>(a =>
@@ -49,7 +49,7 @@ static class Television
         AddLeg(scene, room, television, 2);
         GameObject screen = room.Piece("tv-screen"), play = room.Piece("tv-play"), noise = AddNoise(scene, screen);
         VistraLatestEpisode film = BigTelevision.Build(scene, room.GameObject, OnScreen(scene, screen, "preview"), noise, play);
-        foreach (GameObject start in (GameObject[])[screen, play]) start.OnTap(film, f => f.ToggleVideoPlayback());
+        foreach (GameObject start in (GameObject[])[screen, play]) start.OnTap(story, s => s.PauseAudio()).OnTap(film, f => f.ToggleVideoPlayback());
     }
 
     static void AddLeg(SceneBuilder scene, Artwork room, PaoTVAnimationsScript television, int number)

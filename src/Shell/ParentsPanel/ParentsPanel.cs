@@ -15,7 +15,7 @@ static class ParentsPanel
         var voice = canvas.GameObject.Add<AudioSource>();
         canvas.GameObject.Add<ParentsPanelController>(panel =>
         {
-            panel.panelSmall = Letter(scene, panel, "small-card", new Vector2(-345, -20), new Vector2(90, 0), new Vector2(560, 220), new Vector2(440, 170));
+            panel.panelSmall = Letter(scene, panel, "small-card", new Vector2(-365, -10), new Vector2(90, 0), new Vector2(720, 220), new Vector2(290, 205));
             panel.panelLarge = Letter(scene, panel, "large-card", new Vector2(-330, 110), new Vector2(70, -120), new Vector2(840, 290), new Vector2(200, 130));
             panel.voiceoverAudioSource = voice;
             panel.defaultIconQuestionmark = scene.Sprite(Drawing, "question");
@@ -31,7 +31,7 @@ static class ParentsPanel
         GameObject holder = paper.GameObject;
         holder.IsActive = false;
         Image icon = Picture("question", holder, iconPlace), illustration = Picture("nibbled", holder, illustrationPlace);
-        Label text = scene.Add("text", holder).Add<Label>(label => (label.FontSize, label.Color, label.FitsRect) = (58, ink, true));
+        Label text = scene.Add("text", holder).Add<Label>(label => (label.FontSize, label.Color, label.FitsRect) = (54, ink, true));
         (text.Rect.AnchoredPosition, text.Rect.Size) = (textPlace, textSize);
         Image close = Picture("close", holder, paper.Rect.Size / 2 - new Vector2(30, 40));
         close.GameObject.OnTap(panel, p => p.Close());

@@ -34,7 +34,7 @@ public sealed class CarriedService : IDisposable
         ["v3", "schema", "v1", "series", var series, "episodes"] => Json(series switch
         {
             Story => Episode(Story, "PT3M32S", hasPicture: false),
-            Film => Episode(Film, "PT1M30S", hasPicture: true),
+            Film => Episode(Film, "PT1M7S", hasPicture: true),
             _ => new { data = Array.Empty<object>() },
         }),
         ["v1", Story, "playouts.json"] => Json(new { data = new[] { new { audioBitrateKbps = 192, url = Encrypt(new Uri(address, "/media/story.mp3")) } } }),

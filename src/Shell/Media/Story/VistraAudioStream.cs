@@ -111,8 +111,6 @@ public sealed partial class VistraAudioStream : VistraPlayer
         StartRoutine(GetMediaUrl());
         _animator = Get<Animator>()!;
         _animator.KeepsState = true;
-        // It goes on while the child looks at other rooms.
-        storySource.GameObject.SetParent(GameObject.Root);
     }
 
     /// <summary>Takes up what ended when the room was switched off.</summary>
@@ -139,6 +137,8 @@ public sealed partial class VistraAudioStream : VistraPlayer
     /// <summary>Plays the clip that is there.</summary>
     void BeginToTell()
     {
+        // It goes on while the child looks at other rooms.
+        storySource.GameObject.SetParent(GameObject.Root);
         storySource.Play();
         _animator.Set("Playing", true);
         ShowButtons(pause: true);

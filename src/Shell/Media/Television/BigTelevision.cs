@@ -5,10 +5,10 @@ namespace Pao.Shell.Media;
 /// <summary>The television that steps to the front of a room when a film begins.</summary>
 public static class BigTelevision
 {
+    const int StillWidth = 960, StillHeight = 540;
+
     /// <summary>Away from loading screens, which have their stage below all rooms.</summary>
     static readonly Vector3 behindTheRooms = new(0, -500, 0);
-
-    const int StillWidth = 960, StillHeight = 540;
 
     static readonly Vector2 screenSize = new(11.92f, 6.72f);
 
@@ -39,7 +39,6 @@ public static class BigTelevision
         drawing.Piece("set-wait").Add<AnimationPlayer>(p => p.Add(twinkle));
 
         var film = scene.Add("film", television).Add<VideoPlayer>();
-        front.Add<QuietRoom>(quiet => quiet.film = film);
         var episode = television.Add<VistraLatestEpisode>(e =>
         {
             (e.videoPlayer, e.PaoTV, e.previewPicture, e.noise, e.playButton) = (film, steps, preview, noise, playButton);
@@ -48,6 +47,7 @@ public static class BigTelevision
             e.toggleClickSound = scene.Add("click", television).Add<AudioSource>(s => s.Clip = Clip.Load(Path.Combine(Folder, "sounds", "tv-click.ogg")));
             e.offlineContent = AddSlides(scene, screen);
         });
+        front.Add<Audience>(a => (a.film, a.television) = (film, episode));
         episode.OnOffline.Add(episode, e => e.ShowOfflineContent());
         episode.renderTexForPlayback.GameObject.OnTap(episode, e => e.PauseVideo()).OnTap(pause, p => p.IsActive = true);
         pause.OnTap(episode, e => e.ResumeVideo()).OnTap(pause, p => p.IsActive = false);

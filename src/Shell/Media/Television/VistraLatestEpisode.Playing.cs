@@ -21,6 +21,7 @@ public sealed partial class VistraLatestEpisode
     protected override void Start()
     {
         loadingAnimation.IsActive = false;
+        ShowPreview(true);
         GetPreviewPicture();
     }
 
@@ -73,7 +74,7 @@ public sealed partial class VistraLatestEpisode
                 continue;
             }
             previewPicture.Picture = new Texture(picture);
-            previewPicture.GameObject.IsActive = true;
+            previewPicture.GameObject.IsActive = playButton.IsActive;
             noise.IsActive = false;
             Log.Info("- - - - - Successfully applied preview image texture - - - - -");
         }

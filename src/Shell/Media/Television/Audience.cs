@@ -1,0 +1,21 @@
+namespace Pao.Shell.Media;
+
+/// <summary>While the television stands in front, everything else is quiet, and the back key turns it off.</summary>
+public sealed class Audience : Component
+{
+    const float Hush = 0.05f;
+
+    public VideoPlayer film = null!;
+    public VistraLatestEpisode television = null!;
+
+    /// <summary>Asks for the back key before the app takes it for itself.</summary>
+    public Audience() => Order = -1;
+
+    protected override void Update()
+    {
+        Sound.Mixer.Master.Volume = film.IsPlaying ? Hush : 1;
+        if (Input.TakeBack()) television.TurnOff();
+    }
+
+    protected override void OnDisable() => Sound.Mixer.Master.Volume = 1;
+}
