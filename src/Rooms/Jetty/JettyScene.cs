@@ -99,6 +99,8 @@ public sealed class JettyScene : HubRoom
 
         var doors = lift.Add<ElevatorDoorController>(d =>
             (d.doorLeft, d.doorRight, d.doorOffset, d.speed, d.buttons) = (left, right, 0.86f, 1.3f, room.Piece("lamps")));
+        // Who left it open finds it closing.
+        lift.Add<GameObjectEvents>(events => events.onEnable.Add(doors, d => d.CloseDoors()));
         var close = button.Add<CloseButtonController>(b => (b.DoorTrigger, b.ButtonHolder) = (lift, button));
         Noises noises = lift.Add<Noises>();
         button.OnTap(close, b => b.onClick()).OnTap(noises, n => n.Play("lift"));

@@ -31,7 +31,8 @@ static class Ground
     /// <summary>A lid over a bed.</summary>
     public static readonly Animation Lift = new Animation("lift")
         .Sound(0, "mushroom").Sound(0.4f, "beetle").Sound(2.5f, "mushroom")
-        .Rotate("cap-1", (0, 0), (0.3f, 34, Ease.OutBack), (2.3f, 32), (2.55f, 0, Ease.InQuad), (2.65f, 4), (2.75f, 0))
+        .Rotate("cap-1", (0, 0), (0.3f, 48, Ease.OutBack), (2.3f, 46), (2.55f, 0, Ease.InQuad), (2.65f, 4), (2.75f, 0))
+        .Move("cap-1", (0, 0, 0), (0.3f, -0.25f, 0.22f, Ease.OutBack), (2.3f, -0.25f, 0.22f), (2.55f, 0, 0, Ease.InQuad))
         .Show("beetle", (0, false), (0.1f, true), (2.5f, false))
         .Scale("beetle", Axis.Y, (0.1f, 0.4f), (0.45f, 1.15f, Ease.OutBack), (0.6f, 1), (2.2f, 1), (2.5f, 0.4f))
         .Rotate("beetle", (0.6f, 0), (0.75f, 8), (0.9f, -8), (1.05f, 8), (1.2f, 0))
