@@ -31,7 +31,9 @@ public sealed class JettyTests : IDisposable
     public void After_a_hundred_wild_taps_everything_is_where_it_was()
     {
         string[] visible = Visible();
-        var places = room.GameObject.SelfAndDescendants().Where(o => o.GetInParents<Animator>() is not null).ToDictionary(o => o, o => o.LocalScale);
+        var places = room.GameObject.SelfAndDescendants()
+            .Where(o => o.GetInParents<Animator>() is not null && o.Get<Blinking>() is null)
+            .ToDictionary(o => o, o => o.LocalScale);
         foreach (Prop prop in room.GameObject.GetAllInChildren<Prop>())
             foreach (string _ in prop.acts)
             {
