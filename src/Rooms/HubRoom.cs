@@ -23,8 +23,6 @@ public abstract class HubRoom : Scene
     /// <summary>Says what its pieces do.</summary>
     protected abstract void Furnish(SceneBuilder scene, Artwork room);
 
-    public override void Prepare() => Pao.Engine.Drawing.Load(System.IO.Path.Combine(Folder, Drawing), RoomLook.Palette).Prepare();
-
     protected sealed override void Build(SceneBuilder scene)
     {
         GameObject canvas = scene.Add<Canvas>().GameObject;

@@ -19,9 +19,6 @@ public abstract class Scene
 
     public bool IsLoaded { get; internal set; }
 
-    /// <summary>Does beforehand what takes long the very first time. Any thread may ask for it.</summary>
-    public virtual void Prepare() { }
-
     protected abstract void Build(SceneBuilder scene);
 
     internal void Build()

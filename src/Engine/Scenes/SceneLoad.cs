@@ -5,9 +5,9 @@ public sealed class SceneLoad : ICompletion
 {
     readonly Task build;
 
-    internal SceneLoad(Scene scene, bool additive, bool inBackground)
+    internal SceneLoad(Scene scene, bool inBackground)
     {
-        (Scene, Additive) = (scene, additive);
+        Scene = scene;
         build = inBackground ? Task.Run(Build) : Task.CompletedTask;
         if (!inBackground) Build();
     }
@@ -17,7 +17,7 @@ public sealed class SceneLoad : ICompletion
 
     public Scene Scene { get; }
 
-    public bool Additive { get; }
+    public bool Additive { get; internal set; }
 
     public bool AllowActivation { get; set; } = true;
 

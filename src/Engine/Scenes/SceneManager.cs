@@ -7,6 +7,7 @@ public sealed partial class SceneManager
     readonly bool inBackground;
     readonly List<Scene> loaded = [];
     readonly List<SceneLoad> loads = [];
+    readonly Dictionary<string, SceneLoad> prepared = [];
     readonly List<SceneUnload> unloads = [];
 
     internal SceneManager(SceneList list, bool inBackground)
@@ -36,15 +37,22 @@ public sealed partial class SceneManager
 
     public Scene? Get(string pathOrName) => loaded.Find(scene => scene.Path == pathOrName || scene.Name == pathOrName);
 
-    /// <summary>Loads a scene beside the present ones, or (unless <paramref name="additive"/>) in the place of them all.</summary>
-    public SceneLoad Load(string pathOrName, bool additive = false) => Load(list.Make(pathOrName), additive);
-
-    public SceneLoad Load(Scene scene, bool additive = false)
+    /// <summary>Builds a scene beside play, so that its next load need not wait for it. For one that is sure to be wanted soon.</summary>
+    public void Prepare(string pathOrName)
     {
-        var load = new SceneLoad(scene, additive, inBackground);
-        loads.Add(load);
-        return load;
+        if (!inBackground) return;
+        Scene scene = list.Make(pathOrName);
+        if (!prepared.ContainsKey(scene.Path)) prepared[scene.Path] = new SceneLoad(scene, inBackground);
     }
+
+    /// <summary>Loads a scene beside the present ones, or (unless <paramref name="additive"/>) in the place of them all.</summary>
+    public SceneLoad Load(string pathOrName, bool additive = false)
+    {
+        Scene scene = list.Make(pathOrName);
+        return Take(prepared.Remove(scene.Path, out SceneLoad? load) ? load : new SceneLoad(scene, inBackground), additive);
+    }
+
+    public SceneLoad Load(Scene scene, bool additive = false) => Take(new SceneLoad(scene, inBackground), additive);
 
     public SceneUnload Unload(string pathOrName) =>
         Unload(Get(pathOrName) ?? throw new ArgumentException($"The scene '{pathOrName}' is not loaded."));
@@ -79,6 +87,13 @@ public sealed partial class SceneManager
     {
         foreach (Scene scene in loaded.ToArray()) Free(scene);
         Lifecycle.DestroyAll(Persistent);
+    }
+
+    SceneLoad Take(SceneLoad load, bool additive)
+    {
+        load.Additive = additive;
+        loads.Add(load);
+        return load;
     }
 
     void Activate(SceneLoad load)

@@ -32,15 +32,7 @@ public sealed class PAOAppIntro : DebuggableKompo
     protected override void Start()
     {
         if (introAnimation != null) introAnimation.IsActive = true;
-        PrepareHub();
-    }
-
-    /// <summary>At the very first start its rooms have to be painted, which takes about as long as the intro.</summary>
-    static void PrepareHub()
-    {
-        if (!Graphics.IsAvailable) return;
-        Scene[] scenes = [.. PAOAppFlowUtils.HubScenes(AppConfig.Instance).Select(World.Scenes.List.Make)];
-        Task.Run(() => Array.ForEach(scenes, scene => scene.Prepare()));
+        foreach (string scene in PAOAppFlowUtils.HubScenes(AppConfig.Instance)) World.Scenes.Prepare(scene);
     }
 
     /// <summary>The app flow lives in the first kept scene, which is missing when the intro was started on its own.</summary>
