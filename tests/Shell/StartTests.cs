@@ -20,6 +20,18 @@ public class StartTests
     }
 
     [Fact]
+    public void A_tap_on_the_splash_leads_to_the_hub_as_soon_as_that_is_ready()
+    {
+        using var app = new AppStage();
+        app.Settle();
+        app.Stage.Frame(2);
+        app.Stage.Tap(960, 540);
+        app.Stage.Wait(0.8f);
+        app.Settle();
+        Assert.Equal("Boot Hub", AppStage.Loaded);
+    }
+
+    [Fact]
     public void A_child_that_taps_the_splash_all_over_comes_to_the_hub_too()
     {
         using var app = new AppStage();

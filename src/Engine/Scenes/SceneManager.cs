@@ -37,10 +37,12 @@ public sealed partial class SceneManager
 
     public Scene? Get(string pathOrName) => loaded.Find(scene => scene.Path == pathOrName || scene.Name == pathOrName);
 
+    /// <summary>Whether what was prepared could be shown at once.</summary>
+    public bool HasPrepared => prepared.Count > 0 && prepared.Values.All(load => load.IsBuilt) && Graphics.HasAllPictures;
+
     /// <summary>Builds a scene beside play, so that its next load need not wait for it. For one that is sure to be wanted soon.</summary>
     public void Prepare(string pathOrName)
     {
-        if (!inBackground) return;
         Scene scene = list.Make(pathOrName);
         if (!prepared.ContainsKey(scene.Path)) prepared[scene.Path] = new SceneLoad(scene, inBackground);
     }

@@ -12,12 +12,15 @@ public sealed class MorningPlay : Component
 
     int toots;
 
-    /// <summary>Each tap toots a little higher.</summary>
+    /// <summary>Each tap toots a little higher. Once the hub is ready, nobody who is in a hurry has to wait for the sun.</summary>
     public void Toot()
     {
         nose!.Pitch = scale[toots++ % scale.Length];
         nose.Play();
         musician!.PunchScale(new Vector3(-0.06f, 0.12f, 0), 0.4f);
+        if (!World.Scenes.HasPrepared) return;
+        Get<Animator>()!.Play("Run off", fade: 0.2f);
+        End();
     }
 
     public void TurnSun() => sun!.RotateBy(360, 0.8f, Ease.OutBack);

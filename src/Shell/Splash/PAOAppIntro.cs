@@ -32,6 +32,13 @@ public sealed class PAOAppIntro : DebuggableKompo
     protected override void Start()
     {
         if (introAnimation != null) introAnimation.IsActive = true;
+        StartRoutine(PrepareHub());
+    }
+
+    /// <summary>Opening the intro waits for all pictures on their way to the graphics card: those of the hub must come later.</summary>
+    IEnumerator<Wait> PrepareHub()
+    {
+        while (AppFlowManager.Instance is { IsLoading: true }) yield return Wait.Frame;
         foreach (string scene in PAOAppFlowUtils.HubScenes(AppConfig.Instance)) World.Scenes.Prepare(scene);
     }
 

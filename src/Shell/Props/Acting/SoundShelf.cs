@@ -1,9 +1,9 @@
 /// <summary>
-/// All sounds of a scene. They are read one after the other while it already plays; what is wanted before its turn is read at once.
+/// All sounds of a scene. They are read one after the other when it begins to play; what is wanted before its turn is read at once.
 /// </summary>
 public sealed class SoundShelf : Component
 {
-    /// <summary>Many rooms open together, and their drawings are needed first.</summary>
+    /// <summary>So few at a time that the scene's pictures needn't wait for them.</summary>
     static readonly TaskScheduler unhurried = new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, 2).ConcurrentScheduler;
 
     public Dictionary<string, Lazy<Clip>> clips = [];
@@ -11,12 +11,9 @@ public sealed class SoundShelf : Component
     public static void Fill(SceneBuilder scene, GameObject room, string folder = "sounds")
     {
         folder = Path.Combine(AppContext.BaseDirectory, scene.File(folder));
-        if (!Directory.Exists(folder)) return;
-        Dictionary<string, Lazy<Clip>> clips = Directory.EnumerateFiles(folder, "*.ogg")
-            .ToDictionary(file => Path.GetFileNameWithoutExtension(file), file => new Lazy<Clip>(() => Clip.Load(file)));
-        room.Add<SoundShelf>(shelf => shelf.clips = clips);
-        foreach (Lazy<Clip> clip in clips.Values)
-            Task.Factory.StartNew(() => clip.Value, CancellationToken.None, TaskCreationOptions.None, unhurried);
+        if (Directory.Exists(folder))
+            room.Add<SoundShelf>(shelf => shelf.clips = Directory.EnumerateFiles(folder, "*.ogg")
+                .ToDictionary(file => Path.GetFileNameWithoutExtension(file), file => new Lazy<Clip>(() => Clip.Load(file))));
     }
 
     public Clip? Find(string name)
@@ -24,5 +21,12 @@ public sealed class SoundShelf : Component
         if (clips.TryGetValue(name, out Lazy<Clip>? clip)) return clip.Value;
         Log.Error($"{this} has no sound '{name}'.", this);
         return null;
+    }
+
+    /// <summary>A room of the hub starts when the child comes near it.</summary>
+    protected override void Start()
+    {
+        foreach (Lazy<Clip> clip in clips.Values)
+            Task.Factory.StartNew(() => clip.Value, CancellationToken.None, TaskCreationOptions.None, unhurried);
     }
 }
