@@ -1,5 +1,6 @@
 using Mox.Kaprio.SceneSelector;
 using Pao.Games.MatchThree;
+using Pao.Games.SlidingPuzzle;
 using Pao.Rooms.Bathroom;
 using Pao.Rooms.Bedroom;
 using Pao.Rooms.Garden;
@@ -30,7 +31,8 @@ public static class AllScenes
 
     /// <summary>A game that has several scenes begins with its first.</summary>
     public static SceneList Games() => new SceneList()
-        .Add<MatchThreeScene>();
+        .Add<MatchThreeScene>()
+        .Add<SlidingPuzzleScene>().Add<SlidingPuzzleMenuScene>();
 
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>
     public static SceneList List() => new SceneList()

@@ -10,6 +10,7 @@ public sealed class LivingRoomScene : HubRoom
         room.GameObject.Add<Invitation>();
         AddLife(room);
         AddProps(room);
+        room.Piece("mixed-picture").Opens("Assets/Games/SlidingPuzzle.scena");
         Flamingo.Add(scene, room);
         Television.Add(scene, room, StoryBook.Add(scene, room));
         AudioSource music = Gramophone.Add(scene, room, scene.Sprite(Drawing, "note"));

@@ -5,7 +5,7 @@ namespace Pao.Shell.Games;
 /// <summary>How a game moves between its own scenes. The way back still leads to where the game was opened.</summary>
 public static class GameFlow
 {
-    /// <summary>Refused, with a note in the log, while another load is running.</summary>
+    /// <summary>Does nothing while another load is running: the child is on the way home, or tapped twice.</summary>
     public static void GoTo(SceneReference scene)
     {
         // Opened alone, for a test or a look, a scene has no app around it.
@@ -14,6 +14,7 @@ public static class GameFlow
             World.Scenes.Load(scene.Path);
             return;
         }
+        if (flow.IsLoading) return;
         flow.LoadStateExtended(state.Name, [scene],
             new Parameters { [FrameworkParameter.DYNAMIC_TRANSITION_TYPE] = PAOAppFlowUtils.GetMultisceneLoadingScreenType() }, storeToStack: false);
     }

@@ -6,8 +6,7 @@ namespace Pao.Shell.Games;
 /// kit.hand.Shows(() => new Hint(nextCard));      // an arm shows the next move whenever a child hesitates
 /// kit.acorns.Begin(5);                           // progress; then kit.acorns.Add() each time
 /// kit.Praise(card.Position);                     // a few stars and a note, higher with each success
-/// kit.Celebrate();                               // at the end
-/// kit.Offer(kit.again);                          // and what may follow: again, next, or both
+/// kit.Finish(kit.again);                         // at the end: a fanfare, and then what may follow: again, next, or both
 /// kit.again.OnTap(game, g => g.Begin());
 /// </code>
 /// </summary>
@@ -16,6 +15,8 @@ namespace Pao.Shell.Games;
 public sealed class GameKit : Component
 {
     const float ButtonsApart = 2.7f, Below = -7;
+
+    const float TimeToBeGlad = 1.8f;
 
     /// <summary>The notes of the praise. After the last one it begins a little lower again.</summary>
     const int Notes = 6, NotesBack = 3;
@@ -29,6 +30,9 @@ public sealed class GameKit : Component
 
     /// <summary>Hidden until they are offered. A tap hides them again.</summary>
     public GameObject again = null!, next = null!;
+
+    /// <summary>The x of the middle of the buttons, for games that need the middle of the screen.</summary>
+    public float buttonsAt;
 
     public Camera view = null!;
     public ParticleSystem stars = null!, confetti = null!;
@@ -54,6 +58,13 @@ public sealed class GameKit : Component
         note = 0;
     }
 
+    /// <summary>Celebrates, and offers what may follow as soon as there has been time to be glad.</summary>
+    public void Finish(params GameObject[] buttons)
+    {
+        Celebrate();
+        StartRoutine(OfferLater(buttons));
+    }
+
     /// <summary>Lets buttons appear side by side at the lower edge.</summary>
     public void Offer(params GameObject[] buttons)
     {
@@ -61,7 +72,7 @@ public sealed class GameKit : Component
         foreach ((int i, GameObject button) in buttons.Index())
         {
             button.IsActive = true;
-            button.LocalPosition = button.LocalPosition with { X = (i - (buttons.Length - 1) / 2f) * ButtonsApart };
+            button.LocalPosition = button.LocalPosition with { X = buttonsAt + (i - (buttons.Length - 1) / 2f) * ButtonsApart };
             button.MoveFrom(Axis.Y, Below, 0.5f + 0.15f * i, Ease.OutBack, Space.Local);
         }
     }
@@ -74,11 +85,16 @@ public sealed class GameKit : Component
         HideButtons();
     }
 
-    /// <summary>Makes drawn pieces a choice of levels: see <see cref="LevelChoice"/>.</summary>
+    /// <summary>Pins an acorn on what was finished before, and shows where to begin. What a tap does is the game's affair.</summary>
     /// <param name="game">Under this name it is kept which ones were finished.</param>
+    public LevelChoice ShowLevels(string game, params GameObject[] pictures) =>
+        GameObject.Add<LevelChoice>(c => (c.kit, c.game, c.pictures) = (this, game, pictures));
+
+    /// <summary>Makes drawn pieces a choice of levels: see <see cref="LevelChoice"/>.</summary>
+    /// <inheritdoc cref="ShowLevels"/>
     public LevelChoice Levels(string game, params GameObject[] pictures)
     {
-        LevelChoice choice = GameObject.Add<LevelChoice>(c => (c.kit, c.game, c.pictures) = (this, game, pictures));
+        LevelChoice choice = ShowLevels(game, pictures);
         foreach ((int level, GameObject picture) in pictures.Index()) picture.ShrinkOnPress().OnTap(choice, (c, l) => c.Choose(l), level);
         return choice;
     }
@@ -134,6 +150,12 @@ public sealed class GameKit : Component
                 setUp(p);
             });
         }
+    }
+
+    IEnumerator<Wait> OfferLater(GameObject[] buttons)
+    {
+        yield return Wait.Seconds(TimeToBeGlad);
+        Offer(buttons);
     }
 
     protected override void Awake()

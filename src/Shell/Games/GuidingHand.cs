@@ -56,7 +56,7 @@ public sealed class GuidingHand : Component
 
     IEnumerator<Wait> Show(Hint hint)
     {
-        Vector3 place = kit.OnScreen(hint.What.Position);
+        Vector3 place = kit.OnScreen(MiddleOf(hint.What));
         arm.IsActive = true;
         arm.LocalScale = new Vector3(Size);
         arm.LocalAngle = 0;
@@ -75,12 +75,20 @@ public sealed class GuidingHand : Component
         if (hint.To is { } target)
         {
             yield return Wait.Seconds(0.2f);
-            yield return Wait.For(arm.MoveTo(target == null ? place : kit.OnScreen(target.Position), 1.1f, Ease.InOutSine));
+            yield return Wait.For(arm.MoveTo(target == null ? place : kit.OnScreen(MiddleOf(target)), 1.1f, Ease.InOutSine));
             Ripple(arm.Position);
         }
         arm.MoveBy(new Vector3(2, -2, 0), 0.6f, Ease.InCubic);
         yield return Wait.For(arm.FadeTo(0, 0.5f, Ease.InQuad));
         arm.IsActive = ring.IsActive = false;
+    }
+
+    /// <summary>A piece stands on its pivot, which may lie at its edge.</summary>
+    static Vector3 MiddleOf(GameObject thing)
+    {
+        if (thing.Get<SpriteRenderer>() is not { Sprite: not null } picture) return thing.Position;
+        Vector2 middle = picture.Area.Center;
+        return thing.ToWorld(new Vector3(middle, 0));
     }
 
     void Ripple(Vector3 place)

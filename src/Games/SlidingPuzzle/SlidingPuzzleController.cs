@@ -1,0 +1,173 @@
+namespace Pao.Games.SlidingPuzzle;
+
+/// <summary>One puzzle: cuts its picture into tiles, mixes them up before the child's eyes, and notices when all are back.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class SlidingPuzzleController : Component
+{
+    const float PauseBeforeShuffle = 0.5f;
+
+    /// <summary>What a tile covers of its place. The gaps close when the picture is whole.</summary>
+    const float Covered = 0.97f;
+
+    /// <summary>The tiles' pictures in reading order.</summary>
+    public Sprite[] image = [];
+
+    public GameObject piecePrefab = null!;
+    public Clip? completionSound, movePieceSound, resetPuzzleClip;
+
+    /// <summary>From one tile's middle to the next.</summary>
+    public float pieceScaleTune;
+
+    public int timesToShuffle, gridSize = 3;
+    public float slidingTime = 0.22f, slidingTimeShuffle = 0.28f;
+
+    public GameObject[,] grid = new GameObject[0, 0], correctGridOrder = new GameObject[0, 0];
+
+    /// <summary>Taps since the child was last offered to begin anew.</summary>
+    public int moves;
+
+    public bool allowedToMove;
+    public LivingPicture picture = null!;
+
+    /// <summary>Sits in the gap.</summary>
+    public GameObject mouse = null!;
+
+    /// <summary>The tiles that lead back to the whole picture, the next one last.</summary>
+    readonly List<GameObject> wayBack = [];
+
+    AudioSource audio = null!;
+
+    public SlidingPuzzlePiece Empty { get; private set; } = null!;
+
+    public bool Has(int row, int column) => row >= 0 && column >= 0 && row < gridSize && column < gridSize;
+
+    /// <summary>Whoever follows these moves solves the puzzle, however lost it looks.</summary>
+    public Hint? NextMove() => allowedToMove && wayBack.Count > 0 && !IsSolved ? new Hint(wayBack[^1]) : null;
+
+    public void InitGrid()
+    {
+        grid = new GameObject[gridSize, gridSize];
+        for (int row = 0; row < gridSize; row++)
+            for (int column = 0; column < gridSize; column++)
+                grid[row, column] = MakePiece(row, column);
+
+        GameObject last = grid[gridSize - 1, gridSize - 1];
+        last.Name = "Empty";
+        last.Get<SpriteRenderer>()!.Color = new Color(255, 255, 255, 0);
+        last.SiblingIndex = 0; // the others slide over it
+        Empty = last.Get<SlidingPuzzlePiece>()!;
+        mouse.SetParent(last, keepWorldPlace: false);
+
+        float toCorner = pieceScaleTune * (gridSize - 1) / 2;
+        LocalPosition = new Vector3(-toCorner, toCorner, 0);
+        TouchOnPiecesEnabled(false);
+        correctGridOrder = (GameObject[,])grid.Clone();
+        if (SlidingPuzzleDifficulty.Chosen is { } chosen) (timesToShuffle, slidingTimeShuffle) = (chosen.timesToShuffle, chosen.shuffleTime);
+        Log.Info("Init complete, starting shuffle", this);
+        StartRoutine(Shuffle(timesToShuffle));
+    }
+
+    public void TouchOnPiecesEnabled(bool state)
+    {
+        foreach (GameObject piece in grid) piece.Get<TouchEvents>()!.Enabled = state;
+        Log.Info($"Touch on pieces: {state}", this);
+    }
+
+    public IEnumerator<Wait> Shuffle(int turns)
+    {
+        yield return Wait.Seconds(PauseBeforeShuffle);
+        picture.Freeze();
+        bool mixes = turns > 0;
+        // A small picture may come out whole again by chance.
+        while (turns > 0 || mixes && IsSolved)
+        {
+            Log.Info($"{turns}. Shuffle", this);
+            turns--;
+            Empty.ChangeEmptyToRandom();
+            PlaySound(movePieceSound);
+            yield return Wait.Seconds(slidingTimeShuffle);
+        }
+        allowedToMove = true;
+        TouchOnPiecesEnabled(true);
+    }
+
+    /// <summary>The empty place and a tile beside it change places on the grid.</summary>
+    public void Swap(GameObject tile)
+    {
+        SlidingPuzzlePiece piece = tile.Get<SlidingPuzzlePiece>()!, empty = Empty;
+        (piece.xIndex, piece.yIndex, empty.xIndex, empty.yIndex) = (empty.xIndex, empty.yIndex, piece.xIndex, piece.yIndex);
+        grid[piece.xIndex, piece.yIndex] = tile;
+        grid[empty.xIndex, empty.yIndex] = empty.GameObject;
+        mouse.ScaleFrom(0, 0.35f, Ease.OutBack);
+        if (wayBack.Count > 0 && wayBack[^1] == tile) wayBack.RemoveAt(wayBack.Count - 1);
+        else wayBack.Add(tile);
+    }
+
+    /// <summary>A finished picture is glad about every touch.</summary>
+    public void TapPicture()
+    {
+        if (picture.IsAlive) picture.OnAlive.Invoke();
+    }
+
+    /// <summary>Every tap counts, also one that moves nothing.</summary>
+    public void CountMove()
+    {
+        if (moves++ != 3 * timesToShuffle) return;
+        World.Scenes.Find<SlidingPuzzleGameFlow>()?.AskToReset();
+        PlaySound(resetPuzzleClip);
+        moves = 0;
+    }
+
+    public bool CompareGrids(GameObject[,] a, GameObject[,] b) => a.Cast<GameObject>().SequenceEqual(b.Cast<GameObject>());
+
+    public void CheckPicture()
+    {
+        if (!IsSolved) return;
+        Empty.Get<SpriteRenderer>()!.Color = Color.White;
+        CompletePuzzle();
+    }
+
+    public void CompletePuzzle()
+    {
+        TouchOnPiecesEnabled(false);
+        PlaySound(completionSound);
+        StartRoutine(BringToLife());
+        World.Scenes.Find<SlidingPuzzleGameFlow>()?.Complete();
+    }
+
+    public void PlaySound(Clip? clip) => audio.PlayOneShot(clip);
+
+    public void BackToMenu() => GameFlow.GoTo(new SceneReference("Assets/Games/SlidingPuzzleMenu.scena"));
+
+    protected override void Start()
+    {
+        audio = Get<AudioSource>()!;
+        picture.Show();
+        InitGrid();
+    }
+
+    bool IsSolved => CompareGrids(grid, correctGridOrder);
+
+    GameObject MakePiece(int row, int column)
+    {
+        int number = row * gridSize + column;
+        GameObject piece = piecePrefab.Copy(GameObject);
+        piece.Name = $"Piece {number}";
+        piece.LocalPosition = new Vector3(pieceScaleTune * column, -pieceScaleTune * row, 0);
+        SpriteRenderer renderer = piece.Get<SpriteRenderer>()!;
+        (renderer.Sprite, renderer.Size) = (image[number], new Vector2(pieceScaleTune * Covered));
+        SlidingPuzzlePiece tile = piece.Get<SlidingPuzzlePiece>()!;
+        (tile.controller, tile.xIndex, tile.yIndex) = (this, row, column);
+        piece.IsActive = true;
+        return piece;
+    }
+
+    IEnumerator<Wait> BringToLife()
+    {
+        mouse.ScaleTo(0, slidingTime, Ease.InBack);
+        yield return Wait.Seconds(slidingTime);
+        mouse.IsActive = false;
+        foreach (GameObject piece in grid) piece.ScaleTo(1 / Covered, 0.3f, Ease.OutBack);
+        picture.ComeAlive();
+    }
+}

@@ -1,0 +1,124 @@
+using Mox.Kaprio.Analytics;
+
+namespace Pao.Games.SlidingPuzzle;
+
+/// <summary>Leads from one picture to the next, each mixed up more than the one before, and to the end.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class SlidingPuzzleGameFlow : Component
+{
+    /// <summary>Inactive, to be copied.</summary>
+    public List<GameObject> puzzles = [];
+
+    public int index, shufflesMultiplier = 5;
+    public GameObject puzzle = null!;
+
+    public GameObject nextButton = null!, resetButton = null!, ending = null!;
+    public Character character = null!;
+    public ParticleSystem endParticles = null!;
+    public Clip? introClip, outroClip, outroVO, nextPuzzleClip;
+    public GameKit kit = null!;
+
+    /// <summary>Shows how the picture should look.</summary>
+    public SpriteRenderer print = null!;
+
+    Animator charAnim = null!;
+    AudioSource charAudio = null!, voice = null!;
+    Routine? lastWords;
+    SlidingPuzzleDifficulty? chosen;
+
+    public SlidingPuzzleController Puzzle => puzzle.Get<SlidingPuzzleController>()!;
+
+    bool IsLast => index >= puzzles.Count - 1;
+
+    public void SpawnPuzzle()
+    {
+        puzzle = puzzles[index].Copy(GameObject.Root);
+        Puzzle.timesToShuffle = shufflesMultiplier * (index + 2) - 3;
+        puzzle.IsActive = true;
+        print.Sprite = Puzzle.picture.Whole;
+        Log.Info("Spawning a puzzle", this);
+
+        // Nobody mixes up pictures on purpose.
+        charAnim.Trigger("intro");
+        charAudio.Clip = introClip;
+        charAudio.Play();
+    }
+
+    public void NextPuzzle()
+    {
+        if (IsLast) return;
+        index++;
+        voice.Stop();
+        ResetPuzzle();
+        resetButton.IsActive = true;
+    }
+
+    public void ResetPuzzle()
+    {
+        Puzzle.picture.Freeze();
+        puzzle.Destroy();
+        SpawnPuzzle();
+    }
+
+    public void RestartGame()
+    {
+        index = 0;
+        lastWords?.Stop();
+        voice.Stop();
+        ResetPuzzle();
+        ending.IsActive = false;
+        resetButton.IsActive = true;
+        charAnim.Trigger("skipOutro");
+        endParticles.Stop();
+        kit.acorns.Begin(puzzles.Count);
+    }
+
+    public void SkipIntro() => charAnim.Set("skipIntro", true);
+
+    public void AskToReset() => resetButton.PunchScale(new Vector3(1.5f, 1.5f, 0));
+
+    public void Complete()
+    {
+        resetButton.IsActive = false;
+        kit.acorns.Add();
+        character.Show(Feeling.Joy, 3);
+        if (IsLast) End();
+        else
+        {
+            kit.Finish(nextButton);
+            voice.Clip = nextPuzzleClip;
+            voice.Play();
+            character.Clap();
+        }
+        Analytics.Event("minigameEvent",
+            ("contentName", World.Scenes.Active.Name), ("eventType", "Level Completed"), ("levelNumber", index + 1));
+    }
+
+    protected override void Awake() => voice = Get<AudioSource>()!;
+
+    protected override void Start()
+    {
+        (charAnim, charAudio) = (character.Get<Animator>()!, character.Get<AudioSource>()!);
+        chosen = SlidingPuzzleDifficulty.Chosen;
+        SpawnPuzzle();
+        kit.acorns.Begin(puzzles.Count);
+        kit.hand.Shows(() => Puzzle.NextMove());
+    }
+
+    /// <summary>What was chosen in the menu holds for this visit.</summary>
+    protected override void OnDestroy()
+    {
+        if (chosen != null) chosen!.GameObject.Destroy();
+    }
+
+    void End()
+    {
+        ending.IsActive = true;
+        character.GameObject.IsActive = true;
+        lastWords = StartRoutine(new AudioQueue([outroClip, outroVO]).PlayQueue(voice));
+        charAnim.Trigger("outro");
+        endParticles.Play();
+        kit.Finish(kit.again);
+        if (chosen != null) LevelChoice.NoteFinished(SlidingPuzzleScene.Game, chosen!.level);
+    }
+}

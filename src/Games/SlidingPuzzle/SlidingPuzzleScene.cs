@@ -1,0 +1,108 @@
+namespace Pao.Games.SlidingPuzzle;
+
+/// <summary>A gallery whose pictures fall to pieces whenever its keeper sneezes. Put together again, they come to life.</summary>
+public sealed class SlidingPuzzleScene : GameScene
+{
+    public const string Game = "SlidingPuzzle";
+
+    /// <summary>Of the picture in its frame, in world units.</summary>
+    const float Width = 7.44f;
+
+    /// <summary>Beside the picture, not on it.</summary>
+    const float ButtonsAt = 8.3f;
+
+    const float FarAway = 3000, Apart = 20;
+
+    static readonly (Action<SceneBuilder, LivingPicture> Paint, int GridSize)[] pictures =
+        [(Paintings.Balloon, 2), (Paintings.Moon, 3), (Paintings.Cake, 3), (Paintings.Whale, 3), (Paintings.Tea, 3)];
+
+    protected override string Drawing => "gallery.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork gallery, GameKit kit)
+    {
+        Character host = scene.Character("tirra", gallery.Piece("guide"));
+        Host.Teach(host.Get<Animator>()!);
+
+        gallery.Prop("bust-head", null, GalleryLife.WakeUp);
+
+        GameObject board = scene.Add("Puzzle");
+        SoundShelf.Fill(scene, board);
+        board.LocalPosition = gallery.Piece("board").LocalPosition;
+        var flow = board.Add<SlidingPuzzleGameFlow>(f =>
+        {
+            f.puzzles = [.. pictures.Select((picture, i) => MakePuzzle(scene, i, picture.Paint, picture.GridSize))];
+            (f.kit, f.character, f.nextButton) = (kit, host, kit.next);
+            f.print = gallery.Piece("print").Add<SpriteRenderer>(print => print.Size = new Vector2(2.76f));
+            f.ending = Friends(scene);
+            f.endParticles = kit.confetti;
+            (f.introClip, f.nextPuzzleClip, f.outroClip, f.outroVO) =
+                (scene.Sound("sneeze"), scene.Sound("next"), scene.Sound("applause"), null);
+        });
+        flow.resetButton = ResetButton(scene).OnTap(flow, f => f.ResetPuzzle());
+        gallery.Piece("mess").ShrinkOnPress().OnTap(flow, f => f.Puzzle.BackToMenu());
+        host.GameObject.OnTap(flow, f => f.SkipIntro());
+        kit.buttonsAt = ButtonsAt;
+        kit.next.OnTap(flow, f => f.NextPuzzle());
+        kit.again.OnTap(flow, f => f.RestartGame());
+    }
+
+    static GameObject MakePuzzle(SceneBuilder scene, int number, Action<SceneBuilder, LivingPicture> paint, int gridSize)
+    {
+        LivingPicture picture = Frame(scene, number);
+        paint(scene, picture);
+
+        GameObject puzzle = scene.Add($"Puzzle {number}"), piece = scene.Add("piece", puzzle), mouse = scene.Add("mouse", puzzle);
+        puzzle.IsActive = piece.IsActive = false;
+        piece.Add<SpriteRenderer>();
+        piece.OnPress(piece.Add<SlidingPuzzlePiece>(), p => p.ChangePlaces());
+        Artwork lodger = scene.Draw("mouse.svg", mouse, "day");
+        lodger.GameObject.LocalScale = new Vector3(Width / gridSize / lodger.Area.Width);
+        lodger.Piece("eyes").Add<Blinking>();
+        lodger.Prop("body", null, GalleryLife.Squeak);
+        var controller = puzzle.Add<SlidingPuzzleController>(c =>
+        {
+            (c.picture, c.image, c.gridSize, c.pieceScaleTune) = (picture, picture.CutInto(gridSize), gridSize, Width / gridSize);
+            (c.piecePrefab, c.mouse) = (piece, mouse);
+            (c.movePieceSound, c.completionSound, c.resetPuzzleClip) = (scene.Sound("slide"), scene.Sound("alive"), scene.Sound("stuck"));
+        });
+        return puzzle.OnTap(controller, c => c.TapPicture());
+    }
+
+    /// <summary>An empty world with a camera that looks at it.</summary>
+    static LivingPicture Frame(SceneBuilder scene, int number)
+    {
+        GameObject frame = scene.Add($"Picture {number}"), eye = scene.Add("eye", frame), world = scene.Add("world", frame);
+        frame.LocalPosition = new Vector3(number * Apart, FarAway, 0);
+        eye.LocalPosition = new Vector3(0, 0, -10);
+        world.IsActive = false;
+        return frame.Add<LivingPicture>(p =>
+        {
+            p.world = world;
+            p.eye = eye.Add<Camera>(c => (c.Target, c.Aspect, c.OrthographicSize, c.Background) = (p.canvas, 1, LivingPicture.Size / 2, Color.Black));
+            p.eye.Enabled = false;
+        });
+    }
+
+    static GameObject ResetButton(SceneBuilder scene)
+    {
+        GameObject button = scene.Add("reset");
+        button.LocalPosition = new Vector3(ButtonsAt, -4.2f, 0);
+        button.LocalScale = new Vector3(0.75f);
+        button.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("reset.svg", "again"));
+        return button.ShrinkOnPress();
+    }
+
+    /// <summary>They come to see the last picture.</summary>
+    static GameObject Friends(SceneBuilder scene)
+    {
+        GameObject friends = scene.Add("ending");
+        friends.IsActive = false;
+        foreach ((string name, float x) in ((string, float)[])[("nuli", 6.3f), ("pytt", 5f)])
+        {
+            Character friend = scene.Character(name, friends);
+            friend.LocalPosition = new Vector3(x, -4.7f, 0);
+            friend.GameObject.Add<Applause>();
+        }
+        return friends;
+    }
+}

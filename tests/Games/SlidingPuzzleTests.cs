@@ -1,0 +1,101 @@
+using Mox.Kaprio.Analytics;
+using Pao.Games.SlidingPuzzle;
+
+namespace Pao.Tests;
+
+public sealed class SlidingPuzzleTests : IDisposable
+{
+    readonly Stage stage = Stage.Open<SlidingPuzzleScene>();
+    readonly SlidingPuzzleGameFlow flow = World.Scenes.Find<SlidingPuzzleGameFlow>()!;
+
+    SlidingPuzzleController Puzzle => flow.Puzzle;
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void All_pictures_can_be_put_together_again_and_again()
+    {
+        var reported = new List<object?>();
+        Analytics.OnAnalyticsEvent += Note;
+        for (int round = 0; round < 2; round++)
+        {
+            for (int i = 0; i < flow.puzzles.Count; i++)
+            {
+                WaitForShuffle();
+                Assert.Equal(5 * (i + 2) - 3, Puzzle.timesToShuffle);
+                Solve();
+                Assert.True(Puzzle.picture.world.IsActive);
+                Assert.Equal(i + 1, flow.kit.acorns.Ripe);
+                stage.Wait(4);
+                stage.Tap(i < flow.puzzles.Count - 1 ? flow.kit.next : flow.kit.again);
+                stage.Frame(2);
+            }
+            Assert.False(flow.ending.IsActive);
+        }
+        Analytics.OnAnalyticsEvent -= Note;
+        Assert.Equal([1, 2, 3, 4, 5, 1, 2, 3, 4, 5], reported);
+
+        void Note(string name, IDictionary<string, object?> data) => reported.Add(data["levelNumber"]);
+    }
+
+    [Fact]
+    public void Only_tiles_beside_the_gap_move_and_one_at_a_time()
+    {
+        WaitForShuffle();
+        SlidingPuzzlePiece empty = Puzzle.Empty;
+        GameObject corner = Puzzle.grid[1 - empty.xIndex, 1 - empty.yIndex], beside = Puzzle.grid[1 - empty.xIndex, empty.yIndex];
+        stage.Tap(corner);
+        Assert.True(Puzzle.allowedToMove);
+        stage.Tap(beside);
+        Vector3 before = corner.LocalPosition;
+        stage.Tap(corner);
+        Assert.Equal(before, corner.LocalPosition);
+        stage.Wait(1);
+        Assert.True(Puzzle.allowedToMove);
+    }
+
+    [Theory]
+    [InlineData(12)] // on four places, these lead round to the whole picture again
+    [InlineData(24)]
+    public void A_mixed_picture_is_never_whole(int turns)
+    {
+        flow.puzzles[0].Get<SlidingPuzzleController>()!.slidingTimeShuffle = 0.02f;
+        flow.ResetPuzzle();
+        Puzzle.timesToShuffle = turns;
+        WaitForShuffle();
+        Assert.False(Puzzle.CompareGrids(Puzzle.grid, Puzzle.correctGridOrder));
+    }
+
+    [Fact]
+    public void What_was_chosen_in_the_menu_holds_until_the_game_is_left()
+    {
+        var chosen = new GameObject(SlidingPuzzleDifficulty.ObjectName).Add<SlidingPuzzleDifficulty>(d => (d.timesToShuffle, d.shuffleTime) = (2, 0.1f));
+        chosen.GameObject.SurviveLoads();
+        World.Scenes.Load(new SlidingPuzzleScene());
+        stage.Frame();
+        stage.Wait(1);
+        SlidingPuzzleController puzzle = World.Scenes.Find<SlidingPuzzleGameFlow>()!.Puzzle;
+        Assert.Equal((2, true), (puzzle.timesToShuffle, puzzle.allowedToMove));
+
+        stage.Load(_ => { });
+        stage.Frame();
+        Assert.Null(SlidingPuzzleDifficulty.Chosen);
+    }
+
+    void WaitForShuffle()
+    {
+        for (int i = 0; i < 1200 && !Puzzle.allowedToMove; i++) stage.Frame();
+        Assert.True(Puzzle.allowedToMove);
+    }
+
+    /// <summary>As the hand shows.</summary>
+    void Solve()
+    {
+        while (Puzzle.NextMove() is { } hint)
+        {
+            stage.Tap(hint.What);
+            stage.Wait(0.3f);
+        }
+        Assert.True(Puzzle.CompareGrids(Puzzle.grid, Puzzle.correctGridOrder));
+    }
+}
