@@ -89,6 +89,7 @@ public sealed class SlidingPuzzleController : Component
         }
         allowedToMove = true;
         TouchOnPiecesEnabled(true);
+        Flow?.ShowMoves();
     }
 
     /// <summary>The empty place and a tile beside it change places on the grid.</summary>
@@ -113,7 +114,7 @@ public sealed class SlidingPuzzleController : Component
     public void CountMove()
     {
         if (moves++ != 3 * timesToShuffle) return;
-        World.Scenes.Find<SlidingPuzzleGameFlow>()?.AskToReset();
+        Flow?.AskToReset();
         PlaySound(resetPuzzleClip);
         moves = 0;
     }
@@ -132,7 +133,7 @@ public sealed class SlidingPuzzleController : Component
         TouchOnPiecesEnabled(false);
         PlaySound(completionSound);
         StartRoutine(BringToLife());
-        World.Scenes.Find<SlidingPuzzleGameFlow>()?.Complete();
+        Flow?.Complete();
     }
 
     public void PlaySound(Clip? clip) => audio.PlayOneShot(clip);
@@ -145,6 +146,8 @@ public sealed class SlidingPuzzleController : Component
         picture.Show();
         InitGrid();
     }
+
+    static SlidingPuzzleGameFlow? Flow => World.Scenes.Find<SlidingPuzzleGameFlow>();
 
     bool IsSolved => CompareGrids(grid, correctGridOrder);
 

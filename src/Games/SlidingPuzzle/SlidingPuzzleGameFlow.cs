@@ -39,6 +39,7 @@ public sealed class SlidingPuzzleGameFlow : Component
         Log.Info("Spawning a puzzle", this);
 
         // Nobody mixes up pictures on purpose.
+        charAnim.Set("skipIntro", false);
         charAnim.Trigger("intro");
         charAudio.Clip = introClip;
         charAudio.Play();
@@ -73,6 +74,9 @@ public sealed class SlidingPuzzleGameFlow : Component
         kit.acorns.Begin(puzzles.Count);
     }
 
+    /// <summary>Soon after each scramble, and whenever the child hesitates.</summary>
+    public void ShowMoves() => kit.hand.Shows(() => Puzzle.NextMove());
+
     public void SkipIntro() => charAnim.Set("skipIntro", true);
 
     public void AskToReset() => resetButton.PunchScale(new Vector3(1.5f, 1.5f, 0));
@@ -102,7 +106,6 @@ public sealed class SlidingPuzzleGameFlow : Component
         chosen = SlidingPuzzleDifficulty.Chosen;
         SpawnPuzzle();
         kit.acorns.Begin(puzzles.Count);
-        kit.hand.Shows(() => Puzzle.NextMove());
     }
 
     /// <summary>What was chosen in the menu holds for this visit.</summary>

@@ -36,7 +36,7 @@ public sealed class SlidingPuzzleScene : GameScene
             f.ending = Friends(scene);
             f.endParticles = kit.confetti;
             (f.introClip, f.nextPuzzleClip, f.outroClip, f.outroVO) =
-                (scene.Sound("sneeze"), scene.Sound("next"), scene.Sound("applause"), null);
+                (scene.Sound("sneeze"), scene.Sound("next"), scene.Sound("applause"), scene.Sound("thanks"));
         });
         flow.resetButton = ResetButton(scene).OnTap(flow, f => f.ResetPuzzle());
         gallery.Piece("mess").ShrinkOnPress().OnTap(flow, f => f.Puzzle.BackToMenu());
