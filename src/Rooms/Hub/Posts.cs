@@ -8,6 +8,9 @@ public sealed class Posts : Component
     /// <summary>Over everything that a room may throw or carry to its edge.</summary>
     const int InFront = 100;
 
+    static readonly Color[] hearts =
+        [new(245, 142, 108), new(246, 184, 75), new(166, 199, 107), new(106, 166, 196), new(174, 148, 194), new(238, 157, 152), new(169, 214, 196)];
+
     public GameObject strip = null!;
 
     /// <summary>An inactive one, to be copied.</summary>
@@ -17,7 +20,7 @@ public sealed class Posts : Component
     {
         Artwork seam = scene.Draw("../Shared/seams.svg", palette: RoomLook.Palette);
         seam.GameObject.IsActive = false;
-        seam.Piece("post").Get<SpriteRenderer>()!.SortingOrder = InFront;
+        foreach (string piece in (string[])["post", "heart"]) seam.Piece(piece).Get<SpriteRenderer>()!.SortingOrder = InFront;
         seam.GameObject.Add<RoomLook>(look => look.artwork = seam);
         scene.Add<Posts>(posts => (posts.strip, posts.post) = (strip, seam.GameObject));
     }
@@ -28,11 +31,12 @@ public sealed class Posts : Component
 
     void PlaceAll()
     {
-        foreach (GameObject room in strip.Children)
+        foreach ((int i, GameObject room) in strip.Children.Index())
         {
             GameObject copy = post.Copy(room);
             copy.LocalScale = new Vector3(Screen.UnitsPerWorldUnit);
             copy.LocalPosition = new Vector3(room.Rect!.Area.X, 0, 0);
+            copy.Get<Artwork>()!.Piece("heart").Get<SpriteRenderer>()!.Color = hearts[i % hearts.Length];
             copy.IsActive = true;
         }
     }

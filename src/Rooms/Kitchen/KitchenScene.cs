@@ -61,9 +61,11 @@ public sealed class KitchenScene : HubRoom
     {
         room.Piece("layer-view").Add<Ambience>(a => (a.day, a.night) = ("birds", "crickets"));
         Lamp lamp = room.Piece("lamp").Add<Lamp>(l =>
-            (l.glow, l.bulb) = (room.Piece("lamp-glow").Get<SpriteRenderer>(), room.Piece("lamp-bulb").Get<SpriteRenderer>()));
+            (l.glow, l.shade, l.bulb) = (Light("lamp-glow"), Light("lamp-lit"), Light("lamp-bulb")));
         room.Prop("lamp", null, Corners.LampSwing);
         room.Piece("lamp").OnTap(lamp, l => l.Toggle());
+
+        SpriteRenderer? Light(string piece) => room.Piece(piece).Get<SpriteRenderer>();
     }
 
     static void AddToys(Artwork room)

@@ -8,7 +8,7 @@ public sealed class Lamp : DayNightToggler
     static readonly Color dark = new(196, 184, 190);
 
     /// <summary>What shines while it is on.</summary>
-    public SpriteRenderer? glow, bulb;
+    public SpriteRenderer? glow, shade, bulb;
 
     public bool IsOn { get; private set; }
 
@@ -20,6 +20,7 @@ public sealed class Lamp : DayNightToggler
     {
         IsOn = on;
         glow?.FadeTo(on ? 1 : 0, Seconds);
+        shade?.FadeTo(on ? 1 : 0, Seconds);
         bulb?.ColorTo(on ? Color.White : dark, Seconds);
     }
 }

@@ -48,7 +48,7 @@ sealed class DrawingCache(string folder, long maxBytes = 500_000_000)
     {
         lock (trimming)
         {
-            FileInfo[] files = [.. new DirectoryInfo(Folder).EnumerateFiles().OrderBy(file => file.LastWriteTimeUtc)];
+            FileInfo[] files = [.. new DirectoryInfo(Folder).EnumerateFiles().Where(file => file.Extension != ".tmp").OrderBy(file => file.LastWriteTimeUtc)];
             long size = files.Sum(file => file.Length);
             foreach (FileInfo file in files)
             {
