@@ -27,7 +27,8 @@ public sealed class DayNightSwitch : DayNightToggler
         drawing.LocalPosition = new Vector3(at.X - Screen.Width / 2f, Screen.Height / 2f - at.Y, 0) / Screen.UnitsPerWorldUnit - hanger.LocalPosition * scale;
         drawing.GameObject.Add<RoomLook>(look => look.artwork = drawing);
 
-        hanger.Add<TouchArea>();
+        // Without its rope: a finger that starts a drag above it means the strip.
+        hanger.Add<TouchArea>(area => area.Area = new RectF(-1, -3.5f, 2, 2.8f));
         hanger.Add<DayNightEventManager>(m => (m.click, m.switchToDayEffect, m.switchToNightEffect) = (Sound("click"), Sound("to-day"), Sound("to-night")));
         hanger.Add<Animator>(a =>
         {

@@ -30,6 +30,7 @@ public static class GameMenu
         Show(scene, "land", panel).IsTouchTarget = false;
         (MinigameMenu train, ScrollView window) = AddTrain(scene, panel, games);
         window.HorizontalBar = AddBar(scene, panel);
+        window.HorizontalBar.GameObject.IsActive = (games.Length + 1) * Place > Screen.Width;
         GameObject stopper = scene.Add("stopper", panel);
         stopper.Add<TouchPane>().Rect.Size = new Vector2(Screen.Width, 640);
 
