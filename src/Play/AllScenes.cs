@@ -1,6 +1,7 @@
 using Mox.Kaprio.SceneSelector;
 using Pao.Games.MatchThree;
 using Pao.Games.SlidingPuzzle;
+using Pao.Games.Memory;
 using Pao.Rooms.Bathroom;
 using Pao.Rooms.Bedroom;
 using Pao.Rooms.Garden;
@@ -32,7 +33,8 @@ public static class AllScenes
     /// <summary>A game that has several scenes begins with its first.</summary>
     public static SceneList Games() => new SceneList()
         .Add<MatchThreeScene>()
-        .Add<SlidingPuzzleScene>().Add<SlidingPuzzleMenuScene>();
+        .Add<SlidingPuzzleScene>().Add<SlidingPuzzleMenuScene>()
+        .Add<MemoryScene>().Add<MemoryGameScene>().Add<MemoryEndScene>();
 
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>
     public static SceneList List() => new SceneList()

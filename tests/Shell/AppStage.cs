@@ -33,11 +33,12 @@ sealed class AppStage : IDisposable
     }
 
     /// <param name="scene">Where it starts, if not at the beginning.</param>
-    public AppStage(string? scene = null)
+    /// <param name="games">What else can be opened.</param>
+    public AppStage(string? scene = null, SceneList? games = null)
     {
         AppAssets.Register();
         Stage = new Stage(new SceneList().Add<BootScene>().Add<SplashScene>()
-            .Add(() => new Room("Assets/Hub/Hub.scena")).Add(() => new Room("Assets/Games/Game.scena")));
+            .Add(() => new Room("Assets/Hub/Hub.scena")).Add(() => new Room("Assets/Games/Game.scena")).Add(games ?? new()));
         AppStart.Open(scene);
         Stage.Frame(3);
     }
@@ -51,9 +52,9 @@ sealed class AppStage : IDisposable
     public static string Stack => string.Join(' ', Flow.StateHistory.Select(state => state.Name));
 
     /// <summary>Straight to the hub, where the splash leads.</summary>
-    public static AppStage AtHub()
+    public static AppStage AtHub(SceneList? games = null)
     {
-        var app = new AppStage();
+        var app = new AppStage(games: games);
         app.Settle();
         PAOAppFlowUtils.LoadZuzerovavev();
         Flow.ResetStack();
@@ -61,8 +62,8 @@ sealed class AppStage : IDisposable
         return app;
     }
 
-    public void OpenGame(Type loadingScreen) => Flow.LoadStateExtended(
-        "Game", ["Assets/Games/Game.scena"], new Parameters { [FrameworkParameter.DYNAMIC_TRANSITION_TYPE] = loadingScreen }, storeToStack: true);
+    public void OpenGame(Type loadingScreen, string name = "Game") => Flow.LoadStateExtended(
+        name, [$"Assets/Games/{name}.scena"], new Parameters { [FrameworkParameter.DYNAMIC_TRANSITION_TYPE] = loadingScreen }, storeToStack: true);
 
     public void Settle()
     {

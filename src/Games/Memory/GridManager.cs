@@ -1,0 +1,132 @@
+namespace Pao.Games.Memory;
+
+/// <summary>The board: hangs up every picture twice, and judges two open cards.</summary>
+public sealed class GridManager : Component
+{
+    public const string LevelKey = "MuistiDifficulty";
+
+    public int xCount = 4, yCount = 3;
+
+    /// <summary>Between cards, in world units.</summary>
+    public float spacing;
+
+    public GameObject cardPrefab = null!;
+    public CardScript? card1, card2;
+
+    /// <summary>How long a wrong pair stays open, in seconds.</summary>
+    public float waitTime = 1;
+
+    /// <summary>1 to 3; 0 is the level that was chosen last.</summary>
+    public int difficulty;
+
+    public AudioSource? foundPairSound;
+    public SceneReference EndScene = new();
+    public bool loading;
+
+    int cardsLeft;
+
+    /// <summary>The board hangs, and the camera stands where it sees all of it.</summary>
+    public SceneEvent OnBuilt { get; } = new();
+
+    /// <summary>Hands over one card of the pair.</summary>
+    public SceneEvent<CardScript> OnFound { get; } = new();
+
+    public SceneEvent OnMissed { get; } = new();
+
+    /// <summary>Every entry changes its place.</summary>
+    public static void RandomizeBuiltinArray<T>(T[] array)
+    {
+        for (int i = array.Length - 1; i > 0; i--)
+        {
+            int j = Random.Shared.Next(i);
+            (array[i], array[j]) = (array[j], array[i]);
+        }
+    }
+
+    public void CheckPair()
+    {
+        if (card1 == null || card2 == null) return;
+        if (card1!.symbolIndex != card2!.symbolIndex)
+        {
+            OnMissed.Invoke();
+            CallLater(nameof(ResetCards), waitTime);
+            return;
+        }
+        OnFound.Invoke(card2);
+        card1.Remove();
+        card2.Remove();
+        card1 = card2 = null;
+        if (foundPairSound != null) foundPairSound.Play();
+    }
+
+    /// <summary>The child may open others while these still turn back.</summary>
+    public void ResetCards()
+    {
+        card1!.RevealStart();
+        card2!.RevealStart();
+        card1 = card2 = null;
+    }
+
+    /// <summary>Called by each card that has reached the basket. With the last pair, the first of the two ends the game.</summary>
+    public void CheckForGameOver()
+    {
+        cardsLeft--;
+        if (cardsLeft != 1 || loading) return;
+        loading = true;
+        LevelChoice.NoteFinished(MemoryScene.Game, difficulty - 1);
+        GameFlow.GoTo(EndScene);
+    }
+
+    /// <summary>What a child could do now: open a card, or find the partner of the open one.</summary>
+    public Hint? NextMove()
+    {
+        if (card2 != null) return null;
+        CardScript? best = null;
+        foreach (GameObject child in GameObject.Children)
+            if (child.Get<CardScript>() is { revealed: false, tweening: false } card && (card1 == null || card.symbolIndex == card1!.symbolIndex))
+                best = card;
+        return best is null ? null : new Hint(best.GameObject);
+    }
+
+    protected override void Start()
+    {
+        if (difficulty == 0) difficulty = Preferences.GetInt(LevelKey);
+        if (difficulty is 1 or 2)
+        {
+            (xCount, yCount) = difficulty == 1 ? (3, 2) : (4, 3);
+            Camera.Main!.Position = new Vector3(0, 0, difficulty == 1 ? -14.23f : -19.45f);
+        }
+        else if (difficulty == 3) (xCount, yCount) = (5, 4);
+        if (xCount * yCount % 2 != 0) Log.Warning("Card count is not even", this);
+
+        HangUp(Deal());
+        OnBuilt.Invoke();
+    }
+
+    int[] Deal()
+    {
+        int[] symbols = [.. Enumerable.Range(0, cardPrefab.Get<CardScript>()!.symbolSprites.Length)];
+        RandomizeBuiltinArray(symbols);
+        int[] deck = new int[xCount * yCount];
+        for (int i = 0; i < deck.Length / 2; i++) deck[2 * i] = deck[2 * i + 1] = symbols[i];
+        RandomizeBuiltinArray(deck);
+        return deck;
+    }
+
+    void HangUp(int[] deck)
+    {
+        BoundingBox bounds = cardPrefab.Get<SpriteRenderer>()!.Bounds;
+        (float w, float h) = (bounds.Max.X - bounds.Min.X, bounds.Max.Y - bounds.Min.Y);
+        for (int row = 0; row < yCount; row++)
+            for (int column = 0; column < xCount; column++)
+            {
+                GameObject card = cardPrefab.Copy(at: new Vector3((w + spacing) * column, -(h + spacing) * row, 0));
+                card.Parent = GameObject;
+                CardScript script = card.Get<CardScript>()!;
+                (script.grid, script.symbolIndex) = (GameObject, deck[column + row * xCount]);
+                card.IsActive = true;
+            }
+        cardsLeft = deck.Length;
+        Position = new Vector3(-((w * xCount + spacing * (xCount - 1)) / 2 - w / 2), (h * yCount + spacing * (yCount - 1)) / 2 - h / 2, 0);
+    }
+}

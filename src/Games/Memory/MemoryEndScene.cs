@@ -1,0 +1,28 @@
+namespace Pao.Games.Memory;
+
+/// <summary>All folded. Who would have thought that the tower stands?</summary>
+public sealed class MemoryEndScene : WashingDay
+{
+    protected override void Furnish(SceneBuilder scene, Artwork garden, GameKit kit)
+    {
+        garden.Piece("basket").IsActive = false;
+        Artwork laundry = scene.Draw("tower.svg", garden.GameObject);
+        laundry.GameObject.LocalPosition = new Vector3(0, 0.3f, 0);
+        GameObject tower = laundry.Piece("tower");
+        tower.Add<AudioSource>(source => source.Clip = scene.Sound("wobble"));
+        tower.Add<Animator>(a =>
+        {
+            a.State("Breathing", GardenLife.Breathe);
+            a.State("Wobbling", GardenLife.Wobble).To("Breathing").Fade(0.3f);
+        });
+        tower.AddOnTap<PlayAnimation>(p => p.PlayAnim(), p => p.animName = "Wobbling");
+
+        Character climber = scene.Character("pytt", laundry.Piece("fold-8"));
+        climber.LocalPosition = new Vector3(0, 0.4f, 0);
+        scene.Add<Finale>(f => (f.kit, f.dancers, f.climber) =
+            (kit, [Invite(scene, garden, "nuli", 560, 850), Invite(scene, garden, "silke", 1340, 850)], climber));
+        kit.again.OnTap(scene.Add<ChangeScene>(c => c.ChangeTo = new SceneReference("Assets/Games/Memory.scena")), c => c.LoadScene());
+        View.GameObject.Add<CameraZoom>();
+        View.GameObject.LocalPosition -= new Vector3(0, 0, 2);
+    }
+}

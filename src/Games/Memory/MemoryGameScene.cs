@@ -1,0 +1,57 @@
+namespace Pao.Games.Memory;
+
+public sealed class MemoryGameScene : WashingDay
+{
+    /// <summary>In world units, whatever size they are drawn in.</summary>
+    static readonly Vector2 cardSize = new(2.8f, 2.6f);
+
+    protected override void Furnish(SceneBuilder scene, Artwork garden, GameKit kit)
+    {
+        // Far enough for the largest board; smaller ones bring it nearer.
+        View.GameObject.LocalPosition = new Vector3(0, 0, -25.5f);
+        garden.Piece("basket").Get<SpriteRenderer>()!.SortingOrder = 2;
+
+        GridManager board = scene.Add<GridManager>(b =>
+        {
+            (b.spacing, b.cardPrefab) = (0.3f, MakeCard(scene));
+            b.EndScene = new SceneReference("Assets/Games/MemoryEnd.scena");
+            b.foundPairSound = b.GameObject.Add<AudioSource>(source => source.Clip = scene.Sound("found"));
+        });
+        var lines = scene.Add<ClothesLines>(l => (l.board, l.line) = (board, scene.Sprite("cards.svg", "line")));
+        board.OnBuilt.Add(lines, l => l.Stretch());
+        board.OnFound.Add(kit, (k, card) => k.Praise(card.Position));
+
+        var helpers = scene.Add<Helpers>(h => (h.board, h.kit, h.friends) =
+            (board, kit, [InFront("nuli", 215), InFront("pytt", 1700)]));
+        board.OnFound.Add(helpers, h => h.Cheer());
+        board.OnMissed.Add(helpers, h => h.Wonder());
+
+        Character InFront(string name, float x)
+        {
+            Character friend = Invite(scene, garden, name, x, 975);
+            foreach (SpriteRenderer part in friend.GameObject.GetAllInChildren<SpriteRenderer>()) part.SortingOrder = 1;
+            return friend;
+        }
+    }
+
+    static GameObject MakeCard(SceneBuilder scene)
+    {
+        Artwork pictures = scene.Draw("pictures.svg");
+        pictures.GameObject.IsActive = false;
+        GameObject card = scene.Add("card");
+        card.IsActive = false;
+        card.Add<SpriteRenderer>(r => (r.Sprite, r.Size) = (scene.Sprite("cards.svg", "back"), cardSize));
+        GameObject symbol = scene.Add("symbol", card);
+        symbol.IsActive = false;
+        symbol.LocalScale = new Vector3(0.72f);
+        symbol.LocalPosition = new Vector3(0, -0.12f, 0);
+        symbol.Add<SpriteRenderer>();
+        var script = card.Add<CardScript>(c =>
+        {
+            c.cardBackSprite = scene.Sprite("cards.svg", "face");
+            c.symbolSprites = [.. pictures.GameObject.Children.Select(picture => picture.Get<SpriteRenderer>()!.Sprite!)];
+            c.flipCardSound = card.Add<AudioSource>(source => source.Clip = scene.Sound("flip"));
+        });
+        return card.OnTap(script, c => c.OnTouch());
+    }
+}

@@ -1,0 +1,32 @@
+using Pao.Play;
+
+namespace Pao.Tests;
+
+public class EveryGameTests
+{
+    public static TheoryData<string> Names => [.. AllScenes.Games().Paths.Select(path => Path.GetFileNameWithoutExtension(path)!)];
+
+    /// <summary>A child taps about, and goes home in the middle of whatever that led to.</summary>
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void It_opens_from_the_hub_bears_wild_taps_and_can_be_left_at_any_moment(string name)
+    {
+        using AppStage app = AppStage.AtHub(AllScenes.Games());
+        var random = new Random(7);
+        for (int visit = 0; visit < 4; visit++)
+        {
+            app.OpenGame(typeof(DefaultLoadingScreen), name);
+            app.Settle();
+            for (int touch = 0; touch < 15 * visit; touch++)
+            {
+                // Not in the corner of the way home.
+                app.Stage.Tap(random.Next(300, Screen.Width), random.Next(Screen.Height));
+                app.Stage.Frame(random.Next(20));
+            }
+            app.Settle();
+            app.PressEscape();
+            app.Settle();
+            Assert.Equal(("Boot Hub", "Hub"), (AppStage.Loaded, AppStage.Stack));
+        }
+    }
+}
