@@ -81,11 +81,10 @@ public sealed class GridManager : Component
     public Hint? NextMove()
     {
         if (card2 != null) return null;
-        CardScript? best = null;
         foreach (GameObject child in GameObject.Children)
             if (child.Get<CardScript>() is { revealed: false, tweening: false } card && (card1 == null || card.symbolIndex == card1!.symbolIndex))
-                best = card;
-        return best is null ? null : new Hint(best.GameObject);
+                return new Hint(child);
+        return null;
     }
 
     protected override void Start()

@@ -136,6 +136,8 @@ public sealed class BathroomScene : HubRoom
         room.Prop("tractor", null, Corners.Drive);
         room.Prop("mat", Corners.Ripple, Corners.Wake, Corners.Flop).startsOver = true;
         room.Prop("towels", null, Corners.Hiss);
+        room.Prop("pairs", null, Corners.Flutter);
+        room.Piece("pairs").Opens("Assets/Games/Memory.scena");
         room.Prop("toilet", null, Corners.Surface);
         room.Prop("laundry", Corners.Peek, Corners.Lament);
     }
