@@ -95,6 +95,22 @@ public sealed class StripTests : IDisposable
         Assert.Equal(0, Vector3.Distance(bowl, fruit.LocalPosition), 0.01f);
     }
 
+    [Fact]
+    public void It_reports_how_long_a_room_was_looked_at()
+    {
+        var reports = new List<string>();
+        void Note(string name, IDictionary<string, object?> data)
+        {
+            if (name == "sequencePlaytime") reports.Add($"{data["contentName"]} {Math.Round((double)data["durationSeconds"]!)}");
+        }
+        Mox.Kaprio.Analytics.Analytics.OnAnalyticsEvent += Note;
+        stage.Wait(4);
+        Camera.Position += new Vector3(19.2f, 0, 0);
+        stage.Wait(1);
+        Mox.Kaprio.Analytics.Analytics.OnAnalyticsEvent -= Note;
+        Assert.Equal(["Kitchen 4"], reports);
+    }
+
     public void Dispose()
     {
         stage.Dispose();
