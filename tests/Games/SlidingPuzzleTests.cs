@@ -67,15 +67,14 @@ public sealed class SlidingPuzzleTests : IDisposable
     }
 
     [Fact]
-    public void What_was_chosen_in_the_menu_holds_until_the_game_is_left()
+    public void What_is_chosen_in_the_menu_holds_until_the_game_is_left()
     {
-        var chosen = new GameObject(SlidingPuzzleDifficulty.ObjectName).Add<SlidingPuzzleDifficulty>(d => (d.timesToShuffle, d.shuffleTime) = (2, 0.1f));
-        chosen.GameObject.SurviveLoads();
-        World.Scenes.Load(new SlidingPuzzleScene());
-        stage.Frame();
+        World.Scenes.Load(new SlidingPuzzleMenuScene());
+        stage.Frame(2);
+        Assert.Equal(0, World.Scenes.Find<SlidingPuzzleDifficulty>()!.timesToShuffle);
+        stage.Tap(World.Scenes.Find("little")!);
         stage.Wait(1);
-        SlidingPuzzleController puzzle = World.Scenes.Find<SlidingPuzzleGameFlow>()!.Puzzle;
-        Assert.Equal((2, true), (puzzle.timesToShuffle, puzzle.allowedToMove));
+        Assert.Equal(3, World.Scenes.Find<SlidingPuzzleGameFlow>()!.Puzzle.timesToShuffle);
 
         stage.Load(_ => { });
         stage.Frame();

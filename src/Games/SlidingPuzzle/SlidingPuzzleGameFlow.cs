@@ -95,7 +95,7 @@ public sealed class SlidingPuzzleGameFlow : Component
             character.Clap();
         }
         Analytics.Event("minigameEvent",
-            ("contentName", World.Scenes.Active.Name), ("eventType", "Level Completed"), ("levelNumber", index + 1));
+            ("contentName", GameObject.Scene.Name), ("eventType", "Level Completed"), ("levelNumber", index + 1));
     }
 
     protected override void Awake() => voice = Get<AudioSource>()!;

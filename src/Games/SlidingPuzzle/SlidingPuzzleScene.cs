@@ -38,9 +38,9 @@ public sealed class SlidingPuzzleScene : GameScene
             (f.introClip, f.nextPuzzleClip, f.outroClip, f.outroVO) =
                 (scene.Sound("sneeze"), scene.Sound("next"), scene.Sound("applause"), scene.Sound("thanks"));
         });
-        flow.resetButton = ResetButton(scene).OnTap(flow, f => f.ResetPuzzle());
+        flow.resetButton = ResetButton(scene, kit).OnTap(flow, f => f.ResetPuzzle());
         gallery.Piece("mess").ShrinkOnPress().OnTap(flow, f => f.Puzzle.BackToMenu());
-        host.GameObject.OnTap(flow, f => f.SkipIntro());
+        host.GameObject.OnTap(flow, f => f.SkipIntro()).OnTap(host, h => h.Wave()).OnTap(host, h => h.Say(Line.Hello));
         kit.buttonsAt = ButtonsAt;
         kit.next.OnTap(flow, f => f.NextPuzzle());
         kit.again.OnTap(flow, f => f.RestartGame());
@@ -83,12 +83,12 @@ public sealed class SlidingPuzzleScene : GameScene
         });
     }
 
-    static GameObject ResetButton(SceneBuilder scene)
+    static GameObject ResetButton(SceneBuilder scene, GameKit kit)
     {
         GameObject button = scene.Add("reset");
         button.LocalPosition = new Vector3(ButtonsAt, -4.2f, 0);
         button.LocalScale = new Vector3(0.75f);
-        button.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("reset.svg", "again"));
+        button.Add<SpriteRenderer>(r => r.Sprite = kit.again.Get<SpriteRenderer>()!.Sprite);
         return button.ShrinkOnPress();
     }
 
