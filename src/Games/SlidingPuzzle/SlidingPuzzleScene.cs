@@ -13,8 +13,15 @@ public sealed class SlidingPuzzleScene : GameScene
 
     const float FarAway = 3000, Apart = 20;
 
-    static readonly (Action<SceneBuilder, LivingPicture> Paint, int GridSize)[] pictures =
-        [(Paintings.Balloon, 2), (Paintings.Moon, 3), (Paintings.Cake, 3), (Paintings.Whale, 3), (Paintings.Tea, 3)];
+    /// <summary>What they sound like is heard as they come to life.</summary>
+    static readonly (Action<SceneBuilder, LivingPicture> Paint, int GridSize, string Sound)[] pictures =
+    [
+        (Paintings.Balloon, 2, "burner"),
+        (Paintings.Moon, 3, "rocket"),
+        (Paintings.Cake, 3, "candles"),
+        (Paintings.Whale, 3, "whale"),
+        (Paintings.Tea, 3, "tea"),
+    ];
 
     protected override string Drawing => "gallery.svg";
 
@@ -30,7 +37,7 @@ public sealed class SlidingPuzzleScene : GameScene
         board.LocalPosition = gallery.Piece("board").LocalPosition;
         var flow = board.Add<SlidingPuzzleGameFlow>(f =>
         {
-            f.puzzles = [.. pictures.Select((picture, i) => MakePuzzle(scene, i, picture.Paint, picture.GridSize))];
+            f.puzzles = [.. pictures.Select((picture, i) => MakePuzzle(scene, Frame(scene, i, picture.Paint, picture.Sound), picture.GridSize))];
             (f.kit, f.character, f.nextButton) = (kit, host, kit.next);
             f.print = gallery.Piece("print").Add<SpriteRenderer>(print => print.Size = new Vector2(2.76f));
             f.ending = Friends(scene);
@@ -46,12 +53,9 @@ public sealed class SlidingPuzzleScene : GameScene
         kit.again.OnTap(flow, f => f.RestartGame());
     }
 
-    static GameObject MakePuzzle(SceneBuilder scene, int number, Action<SceneBuilder, LivingPicture> paint, int gridSize)
+    static GameObject MakePuzzle(SceneBuilder scene, LivingPicture picture, int gridSize)
     {
-        LivingPicture picture = Frame(scene, number);
-        paint(scene, picture);
-
-        GameObject puzzle = scene.Add($"Puzzle {number}"), piece = scene.Add("piece", puzzle), mouse = scene.Add("mouse", puzzle);
+        GameObject puzzle = scene.Add("puzzle"), piece = scene.Add("piece", puzzle), mouse = scene.Add("mouse", puzzle);
         puzzle.IsActive = piece.IsActive = false;
         piece.Add<SpriteRenderer>();
         piece.OnPress(piece.Add<SlidingPuzzlePiece>(), p => p.ChangePlaces());
@@ -68,19 +72,22 @@ public sealed class SlidingPuzzleScene : GameScene
         return puzzle.OnTap(controller, c => c.TapPicture());
     }
 
-    /// <summary>An empty world with a camera that looks at it.</summary>
-    static LivingPicture Frame(SceneBuilder scene, int number)
+    /// <summary>A painted world with a camera that looks at it.</summary>
+    static LivingPicture Frame(SceneBuilder scene, int number, Action<SceneBuilder, LivingPicture> paint, string sound)
     {
         GameObject frame = scene.Add($"Picture {number}"), eye = scene.Add("eye", frame), world = scene.Add("world", frame);
         frame.LocalPosition = new Vector3(number * Apart, FarAway, 0);
         eye.LocalPosition = new Vector3(0, 0, -10);
         world.IsActive = false;
-        return frame.Add<LivingPicture>(p =>
+        LivingPicture picture = frame.Add<LivingPicture>(p =>
         {
             p.world = world;
             p.eye = eye.Add<Camera>(c => (c.Target, c.Aspect, c.OrthographicSize, c.Background) = (p.canvas, 1, LivingPicture.Size / 2, Color.Black));
             p.eye.Enabled = false;
         });
+        paint(scene, picture);
+        picture.OnAlive.Add(frame.Add<AudioSource>(source => source.Clip = scene.Sound(sound)), source => source.Play());
+        return picture;
     }
 
     static GameObject ResetButton(SceneBuilder scene, GameKit kit)
