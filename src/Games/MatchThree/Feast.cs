@@ -13,6 +13,8 @@ public sealed class Feast : Component
     public Character left = null!, right = null!;
     public Sprite sock = null!;
 
+    int lines;
+
     public void Serve(Match3Tile tile)
     {
         Character guest = tile.Position.X < 0 || tile.Position.X == 0 && Random.Shared.Next(2) == 0 ? left : right;
@@ -28,9 +30,27 @@ public sealed class Feast : Component
         bite.MoveAlong([top, mouth], seconds, Ease.InSine).Then(() => Swallow(guest, bite, food));
     }
 
-    public void Praise(Match3Tile tile) => kit.Praise(tile.Position);
+    /// <summary>The more lines one move brings, the gladder the guests.</summary>
+    public void Praise(Match3Tile tile)
+    {
+        kit.Praise(tile.Position);
+        if (++lines < 2) return;
+        Character onlooker = tile.Position.X < 0 ? right : left;
+        if (lines == 2) onlooker.Clap();
+        else onlooker.Cheer();
+    }
 
-    public void CountTurn() => kit.acorns.Add();
+    public void CountTurn()
+    {
+        lines = 0;
+        kit.acorns.Add();
+    }
+
+    public void Tickle(Character guest)
+    {
+        guest.Show(Feeling.Silliness, 1.2f, aloud: true);
+        guest.Jump();
+    }
 
     public void End() => StartRoutine(Digest());
 

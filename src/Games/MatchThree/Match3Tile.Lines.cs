@@ -63,8 +63,7 @@ public sealed partial class Match3Tile
         Board.score += (int)(line.Count * 12.5f * (1 << line.Count));
         foreach ((int i, Match3Tile other) in line.Index())
         {
-            other.source.Pitch = chord[i % chord.Length];
-            other.source.PlayOneShot(matchSound);
+            other.Sound(matchSound, chord[i % chord.Length]);
             other.Empty();
         }
         matchFound = true;

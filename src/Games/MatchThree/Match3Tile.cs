@@ -31,6 +31,9 @@ public sealed partial class Match3Tile : Component
 
     public bool IsEmpty => Picture is null;
 
+    /// <summary>Once the last move is made, nothing may delay the end.</summary>
+    bool IsReady => !IsEmpty && !Board.IsShifting && Board.gameMode.value > 0;
+
     public void Select()
     {
         isSelected = true;
@@ -47,7 +50,7 @@ public sealed partial class Match3Tile : Component
 
     public void OnTouchStart()
     {
-        if (IsEmpty || Board.IsShifting) return;
+        if (!IsReady) return;
         if (isSelected)
         {
             Deselect();
@@ -63,7 +66,7 @@ public sealed partial class Match3Tile : Component
                 return;
             }
             first.Deselect();
-            source.PlayOneShot(wrongMoveSound);
+            Sound(wrongMoveSound);
             if (isNeighbour) Refuse(first);
         }
         Select();
@@ -72,13 +75,13 @@ public sealed partial class Match3Tile : Component
 
     public void OnSwipeStart(Gesture gesture)
     {
-        if (!IsEmpty && !Board.IsShifting) Select();
+        if (IsReady) Select();
     }
 
     /// <summary>Lights up the neighbour that the finger points at.</summary>
     public void OnSwipe(Gesture gesture)
     {
-        if (IsEmpty || Board.IsShifting) return;
+        if (!IsReady) return;
         Vector3 point = gesture.WorldPoint(Camera.Main!.DistanceTo(Position)) - Position;
         Vector2 way = new(point.X, point.Y);
         if (GetAdjacent(way) is not { } neighbour) return;
@@ -130,7 +133,7 @@ public sealed partial class Match3Tile : Component
 
     void Swap(Match3Tile first)
     {
-        source.PlayOneShot(swapSound);
+        Sound(swapSound);
         SwapSprite(first);
         Vector3 way = first.Position - Position;
         Glide(way, SwapTime, Ease.InOutSine);
@@ -138,6 +141,12 @@ public sealed partial class Match3Tile : Component
         StartRoutine(CompleteMatch(first));
         Board.timeToTipCurrent = Board.timeToTip;
         Board.gameMode.CountTurn();
+    }
+
+    void Sound(Clip? clip, float pitch = 1)
+    {
+        source.Pitch = pitch;
+        source.PlayOneShot(clip);
     }
 
     /// <summary>Both try, and bounce off each other.</summary>

@@ -16,8 +16,7 @@ public sealed class MatchThreeScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork stall, GameKit kit)
     {
         stall.Piece("awning").Get<SpriteRenderer>()!.SortingOrder = InFront;
-        stall.Alive("cloud", new Animation("drift").Move("", Axis.X, (0, 0), (9, 0.5f), (18, 0)));
-        stall.Alive("bunting", new Animation("flutter").Rotate("", (0, 0), (1.4f, 2), (3, -2), (4.2f, 0)));
+        Square.Bring(stall);
 
         GameObject table = scene.Add("board");
         Match3GameMode mode = table.Add<Match3GameMode>(m => m.value = Moves);
@@ -34,6 +33,7 @@ public sealed class MatchThreeScene : GameScene
             (f.board, f.kit, f.sock) = (board, kit, board.characters[Array.IndexOf(food, "sock")]);
             (f.left, f.right) = (Invite(scene, "tirra", -8.1f), Invite(scene, "nuli", 7.7f));
         });
+        foreach (Character guest in (Character[])[feast.left, feast.right]) guest.GameObject.OnTap(feast, (f, g) => f.Tickle(g), guest);
         board.OnCleared.Add(feast, (f, tile) => f.Serve(tile));
         board.OnLine.Add(feast, (f, tile) => f.Praise(tile));
         mode.OnTurn.Add(feast, f => f.CountTurn());

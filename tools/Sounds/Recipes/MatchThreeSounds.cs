@@ -17,6 +17,11 @@ static class MatchThreeSounds
         new("shuffle", Effect, () => Mix(
             Repeat(14, i => Marimba(Hz("C4") * Pow(2, MathF.Floor(Chance(i) * 12) / 6), 0.2f).Times(0.35f).At(0.055f * i)),
             Noise(0.9f, 5).Band(Line((0, 400), (0.5f, 1500), (0.9f, 600)), 1).Times(Swell(0.9f)).Times(0.5f)).Room(0.1f)),
+        new("flags", Effect, () => Repeat(6, i => Bell(Hz(new[] { "G5", "D6", "B5", "E6", "D6", "G6" }[i]), 0.6f).Times(0.6f - 0.07f * i).At(0.09f * i)).Room(0.15f)),
+        new("drip", Effect, () => Repeat(5, i => Tone(0.09f, t => 420 + 90 * i + 5200 * t).Times(Decay(0.03f)).At(0.13f * i + 0.04f * Chance(i)))),
+        new("frog", Effect, () => Repeat(3, i => Throat(0.26f, Line((0, 150 - 12 * i), (0.26f, 110)), Line((0, 350), (0.1f, 720), (0.26f, 380)), Always(1150), 2500, 0.05f, 0.06f)
+            .Times(Swell(0.26f)).At(0.3f * i)).Room(0.1f)),
+        new("mouse", Effect, () => Repeat(4, i => Whistle(Line((0, 1900 + 150 * i), (0.09f, 2500)), 0.09f).Times(Swell(0.09f)).At(0.14f * i + (i > 1 ? 0.5f : 0)))),
         // Deep, rolling, and proud of itself.
         new("burp", Effect, () => Throat(0.75f, t => 74 + 26 * Sin(PI * t / 0.75f) + 9 * Sin(Tau * 11 * t), Line((0, 380), (0.25f, 760), (0.75f, 430)),
             Line((0, 900), (0.3f, 1250), (0.75f, 800)), 2300, 0.14f, 0.1f).Low(1800).Shape((0, 0), (0.05f, 1), (0.5f, 0.8f), (0.75f, 0)).Room(0.1f)));
