@@ -41,8 +41,10 @@ public sealed class MatchThreeTests : IDisposable
         Assert.All(board.tiles.Cast<Match3Tile>(), tile => Assert.True(tile.IsEmpty));
         stage.Tap(kit.again);
         stage.Wait(1);
-        Assert.False(board != null);
-        Assert.Equal(12, World.Scenes.Find<Match3GameMode>()!.value);
+        stage.Wait(1);
+        Assert.Equal((12, 0, false), (Mode.value, board.score, kit.again.IsActive));
+        Move();
+        Assert.Equal(11, Mode.value);
     }
 
     [Fact]
@@ -134,7 +136,7 @@ public sealed class MatchThreeTests : IDisposable
         Mode.StartRoutine("CountSeconds");
         stage.Wait(0.5f);
         Move();
-        stage.Wait(0.2f);
+        stage.Wait(0.35f);
         Assert.Equal((0f, true), (Mode.value, board.IsShifting));
         Settle();
         Assert.Contains(Seen(), tile => !tile.IsEmpty);

@@ -40,6 +40,13 @@ public sealed class Feast : Component
         else onlooker.Cheer();
     }
 
+    public void Begin()
+    {
+        kit.acorns.Begin((int)board.Get<Match3GameMode>()!.value);
+        left.Show(Feeling.Calm);
+        right.Show(Feeling.Calm);
+    }
+
     public void CountTurn()
     {
         lines = 0;
@@ -58,7 +65,6 @@ public sealed class Feast : Component
     {
         right.Turn(right: false);
         kit.hand.Shows(board.NextMove);
-        kit.acorns.Begin((int)board.Get<Match3GameMode>()!.value);
     }
 
     void Swallow(Character guest, GameObject bite, Sprite food)

@@ -19,6 +19,10 @@ public sealed class Match3GameMode : Component
 
     AudioSource source = null!;
     Match3Manager board = null!;
+    float whole;
+
+    /// <summary>Also for each further game.</summary>
+    public SceneEvent OnBegin { get; } = new();
 
     public SceneEvent OnTurn { get; } = new();
 
@@ -43,13 +47,27 @@ public sealed class Match3GameMode : Component
         OnEnd.Invoke();
     }
 
-    public void PlayAgain() => GameFlow.GoTo(new SceneReference(GameObject.Scene.Path));
+    /// <summary>Begins anew where it stands: nothing has to load.</summary>
+    public void PlayAgain()
+    {
+        if (playAgainButton != null) playAgainButton.IsActive = false;
+        value = whole;
+        board.Restart();
+        Begin();
+    }
 
     protected override void Start()
     {
         Log.Info($"Selected mode: {mode}", this);
         source = Get<AudioSource>()!;
         board = Get<Match3Manager>()!;
+        whole = value;
+        Begin();
+    }
+
+    void Begin()
+    {
+        OnBegin.Invoke();
         StartRoutine(mode == Modes.Turns ? CountTurns() : CountSeconds());
     }
 
@@ -72,8 +90,8 @@ public sealed class Match3GameMode : Component
             ShowValue();
             if (value <= Hurry && !source.IsPlaying) source.PlayOneShot(runningOutSound);
             if (value <= 0 && !board.IsShifting) break;
-            value = Math.Max(0, value - 1);
             yield return Wait.Seconds(1);
+            value = Math.Max(0, value - 1);
         }
         board.StopAllRoutines();
         StopGame();

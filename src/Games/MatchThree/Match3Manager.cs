@@ -10,7 +10,7 @@ public sealed class Match3Manager : Component
     /// <summary>Before fallen pictures are looked through for new lines.</summary>
     const float CascadePause = 0.35f;
 
-    const float ShuffleDelay = 0.005f;
+    const float ShuffleDelay = 0.005f, RestartDelay = 0.02f;
 
     /// <summary>So many random boards without a move, and one is laid out by hand.</summary>
     const int MostShuffles = 20;
@@ -88,14 +88,15 @@ public sealed class Match3Manager : Component
                 tiles[x, y] = cell.Get<Match3Tile>()!;
                 tiles[x, y].Picture = last = Choose(x > 0 ? tiles[x - 1, y].Picture : null, last);
             }
-            tiles[x, ySize - 1].Get<Collider2D>()!.Enabled = false;
         }
+        OpenToTouches();
         Position = new Vector3(-width * (xSize / 2), ySize / -3.125f * height, 0);
     }
 
     public void CheckBoardForPossibleMoves(float delay, bool instant)
     {
         if (FindMove() is not null) return;
+        Log.Info("No possible moves, shuffling", this);
         if (instant) ShuffleBoardInstant();
         else StartRoutine(ShuffleBoard(delay));
     }
@@ -212,6 +213,17 @@ public sealed class Match3Manager : Component
         foreach (Match3Tile place in tiles) place.Get<Collider2D>()!.Enabled = false;
     }
 
+    /// <summary>Sets out new pictures after the end of a game.</summary>
+    public void Restart()
+    {
+        StopAllRoutines();
+        score = 0;
+        timeToTipCurrent = timeToTip;
+        OpenToTouches();
+        StartRoutine(ShuffleBoard(RestartDelay));
+        StartRoutine(TipTimer());
+    }
+
     public void DeselectAll()
     {
         foreach (Match3Tile place in tiles) place.Deselect();
@@ -222,6 +234,14 @@ public sealed class Match3Manager : Component
     protected override void Update()
     {
         if (scoreText != null) scoreText.Text = $"{score}";
+    }
+
+    /// <summary>All but the top row.</summary>
+    void OpenToTouches()
+    {
+        for (int x = 0; x < xSize; x++)
+            for (int y = 0; y < ySize; y++)
+                tiles[x, y].Get<Collider2D>()!.Enabled = y < ySize - 1;
     }
 
     (int X, int Y)? FindMove()
@@ -246,7 +266,6 @@ public sealed class Match3Manager : Component
 
     void Clear()
     {
-        Log.Info("No possible moves, shuffling", this);
         DeselectAll();
         foreach (Match3Tile place in tiles) place.Picture = null;
     }

@@ -36,6 +36,7 @@ public sealed class MatchThreeScene : GameScene
         foreach (Character guest in (Character[])[feast.left, feast.right]) guest.GameObject.OnTap(feast, (f, g) => f.Tickle(g), guest);
         board.OnCleared.Add(feast, (f, tile) => f.Serve(tile));
         board.OnLine.Add(feast, (f, tile) => f.Praise(tile));
+        mode.OnBegin.Add(feast, f => f.Begin());
         mode.OnTurn.Add(feast, f => f.CountTurn());
         mode.OnEnd.Add(feast, f => f.End());
         kit.again.OnTap(mode, m => m.PlayAgain());
