@@ -85,7 +85,7 @@ public sealed class MatchThreeTests : IDisposable
     {
         Move();
         board.DeselectAll();
-        foreach (Match3Tile tile in Seen()) stage.Tap(tile.GameObject);
+        foreach (Match3Tile tile in Seen().TakeWhile(_ => board.IsShifting)) stage.Tap(tile.GameObject);
         Assert.Equal(11, Mode.value);
         Settle();
         Move();
