@@ -56,7 +56,7 @@ public sealed class CardScript : Component
     public void Remove()
     {
         cloth.SortingOrder = symbol.SortingOrder = 1;
-        this.ScaleTo(Folded, 1, Ease.InExpo);
+        this.ScaleTo(Folded, 1, Ease.InOutQuad);
         this.MoveTo(new Vector3(0, BasketHeight, 0), 1, Ease.InOutExpo).Then(this, nameof(Destroy));
     }
 

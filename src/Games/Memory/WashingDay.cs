@@ -36,6 +36,11 @@ public abstract class WashingDay : GameScene
     {
         Character guest = scene.Character(name, garden.GameObject);
         guest.LocalPosition = new Vector3(x - Screen.Width / 2, Screen.Height / 2 - y, 0) / Screen.UnitsPerWorldUnit;
+        guest.GameObject.OnTap(guest, g =>
+        {
+            g.Wave();
+            g.Say(Line.Hello);
+        });
         return guest;
     }
 }
