@@ -87,7 +87,7 @@ public class ClipTests
         void Listen(LogEntry entry) => errors.Add(entry.Text);
 
         Log.Written += Listen;
-        var clip = Clip.Load(path);
+        var clip = Clip.Load(path).GetReady();
         Log.Written -= Listen;
 
         Assert.Contains(path, Assert.Single(errors));

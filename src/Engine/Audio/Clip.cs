@@ -3,12 +3,16 @@ namespace Pao.Engine;
 /// <summary>
 /// Samples in memory: 16 bit, interleaved. A clip may still be growing (decoder, download, microphone):
 /// a voice that reaches the edge of what is there waits, and goes on when more has come.
+/// The sound of a file is read when somebody wants to hear it or to know something about it.
 /// </summary>
 public sealed class Clip
 {
+    readonly Lock reading = new();
     short[] samples;
+    int rate = Mixer.Rate, channels = 1;
     volatile int frames;
     volatile bool isComplete;
+    volatile string? unreadFile;
 
     public Clip(int frames, int channels = 1, int rate = Mixer.Rate, string name = "") : this(name)
     {
@@ -24,17 +28,17 @@ public sealed class Clip
     }
 
     public string Name { get; }
-    public int Rate { get; private set; } = Mixer.Rate;
-    public int Channels { get; private set; } = 1;
+    public int Rate => GetReady().rate;
+    public int Channels => GetReady().channels;
 
     /// <summary>Samples per channel that are there by now.</summary>
-    public int Frames => frames;
+    public int Frames => GetReady().frames;
 
     /// <summary>Length in seconds of what is there by now.</summary>
-    public float Length => (float)frames / Rate;
+    public float Length => (float)Frames / Rate;
 
     /// <summary>False while more is on its way.</summary>
-    public bool IsComplete => isComplete;
+    public bool IsComplete => GetReady().isComplete;
 
     public static Clip FromSamples(ReadOnlySpan<float> interleaved, int channels = 1, int rate = Mixer.Rate, string name = "")
     {
@@ -50,7 +54,7 @@ public sealed class Clip
     public static Clip Load(Stream stream, string name)
     {
         var clip = new Clip(Path.GetFileNameWithoutExtension(name));
-        clip.Decode(stream, name);
+        clip.Decode(() => stream, name);
         return clip;
     }
 
@@ -60,11 +64,26 @@ public sealed class Clip
     /// </summary>
     public static Clip Load(string file) => ClipFiles.Load(file);
 
+    internal static Clip Unread(string path) => new(Path.GetFileNameWithoutExtension(path)) { unreadFile = path };
+
+    /// <summary>Reads its file, if that hasn't been done: the first who plays it then needn't wait. Any thread may ask.</summary>
+    public Clip GetReady()
+    {
+        if (unreadFile is null) return this;
+        lock (reading)
+            if (unreadFile is { } path)
+            {
+                Decode(() => File.OpenRead(path), path);
+                unreadFile = null;
+            }
+        return this;
+    }
+
     /// <summary>Returns at once and decodes in the background: downloads, and music longer than a minute.</summary>
     public static Clip LoadWhilePlaying(Stream stream, string name)
     {
         var clip = new Clip(Path.GetFileNameWithoutExtension(name));
-        new Thread(() => clip.Decode(stream, name)) { IsBackground = true, Name = "Decode " + name }.Start();
+        new Thread(() => clip.Decode(() => stream, name)) { IsBackground = true, Name = "Decode " + name }.Start();
         return clip;
     }
 
@@ -92,6 +111,7 @@ public sealed class Clip
     /// <summary>Read in this order: a growing clip writes the other way round.</summary>
     internal short[] Data(out int length, out bool complete)
     {
+        GetReady();
         complete = isComplete;
         length = frames;
         return Volatile.Read(ref samples);
@@ -101,14 +121,13 @@ public sealed class Clip
     {
         if (channels is < 1 or > 2 || rate is < 1000 or > 400_000)
             throw new InvalidDataException($"{channels} channels at {rate} Hz");
-        Channels = channels;
-        Rate = rate;
+        (this.channels, this.rate) = (channels, rate);
         samples = new short[expectedFrames * channels];
     }
 
     internal void Append(ReadOnlySpan<float> interleaved)
     {
-        int at = frames * Channels, end = at + interleaved.Length;
+        int at = frames * channels, end = at + interleaved.Length;
         if (end > samples.Length)
         {
             var larger = new short[Math.Max(samples.Length * 2, end)];
@@ -116,13 +135,14 @@ public sealed class Clip
             Volatile.Write(ref samples, larger);
         }
         ToShorts(interleaved, samples.AsSpan(at));
-        frames = end / Channels;
+        frames = end / channels;
     }
 
-    void Decode(Stream stream, string file)
+    void Decode(Func<Stream> open, string file)
     {
         try
         {
+            using Stream stream = open();
             ClipDecoder.Decode(stream, file, this);
         }
         catch (Exception problem)
@@ -132,7 +152,7 @@ public sealed class Clip
         if (frames == 0)
         {
             IsEmpty = true;
-            Append(new float[Rate / 10 * Channels]);
+            Append(new float[rate / 10 * channels]);
         }
         isComplete = true;
     }

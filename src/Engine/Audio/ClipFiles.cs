@@ -11,26 +11,17 @@ static class ClipFiles
     {
         string path = Path.Combine(AppContext.BaseDirectory, file);
         var entry = loaded.GetOrAdd(path, static _ => new(null!));
-        lock (entry) // two scenes that want the same file: the second waits for the first
+        lock (entry)
         {
-            if (entry.TryGetTarget(out var clip)) return clip;
-            clip = Read(path);
-            entry.SetTarget(clip);
+            if (!entry.TryGetTarget(out var clip)) entry.SetTarget(clip = Open(path));
             return clip;
         }
     }
 
-    static Clip Read(string path)
+    static Clip Open(string path)
     {
-        try
-        {
-            using var stream = File.OpenRead(path);
-            return Clip.Load(stream, path);
-        }
-        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"Sound {path} can't be read: {problem.Message}");
-            return new Clip(Mixer.Rate / 10, name: Path.GetFileNameWithoutExtension(path));
-        }
+        if (File.Exists(path)) return Clip.Unread(path);
+        Log.Error($"There is no sound {path}.");
+        return new Clip(Mixer.Rate / 10, name: Path.GetFileNameWithoutExtension(path));
     }
 }

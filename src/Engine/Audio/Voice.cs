@@ -66,12 +66,14 @@ public sealed class Voice(Mixer mixer)
         }
         if (isOn) position = 0;
         isOn = true;
+        clip.GetReady();
         Give(new(OrderKind.Start, clip, Position: position, Delay: (int)(delay * Mixer.Rate)));
     }
 
     public void PlayOneShot(Clip sound, float volume = 1)
     {
         oneShots++;
+        sound.GetReady();
         Give(new(OrderKind.OneShot, sound, volume));
     }
 
