@@ -50,7 +50,8 @@ public sealed class StoryTests : IDisposable
         RunUntil(() => story.storySource.IsPlaying);
         RunUntil(() => story.storySource.Clip!.IsComplete);
         stage.Wait(2);
-        Assert.InRange(story.progressFill.FillAmount, 0.001f, 0.1f);
+        Assert.True(story.storySource.Time > 0);
+        Assert.Equal(story.storySource.Time / story.storySource.Clip!.Length, story.progressFill.FillAmount, tolerance: 0.01f);
         Assert.True(device.KeepAwake || story.pauseBtn.GameObject.IsActive);
 
         stage.Tap(story.pauseBtn.GameObject);

@@ -45,7 +45,7 @@ public class AudioSource : Component
     /// <summary>Where it is in the clip, in seconds.</summary>
     public float Time
     {
-        get => Clip == null ? 0 : (float)SamplePosition / Clip.Rate;
+        get => Clip == null || SamplePosition == 0 ? 0 : (float)SamplePosition / Clip.Rate;
         set => SamplePosition = Clip == null ? 0 : (int)MathF.Round(value * Clip.Rate);
     }
 

@@ -66,7 +66,13 @@ public sealed class Clip
 
     internal static Clip Unread(string path) => new(Path.GetFileNameWithoutExtension(path)) { unreadFile = path };
 
-    /// <summary>Reads its file, if that hasn't been done: the first who plays it then needn't wait. Any thread may ask.</summary>
+    /// <summary>Lets it grow in the background, if its file hasn't been read yet.</summary>
+    internal void BeginToRead()
+    {
+        if (unreadFile is not null) Task.Run(GetReady);
+    }
+
+    /// <summary>Reads its file, if that hasn't been done. Any thread may ask.</summary>
     public Clip GetReady()
     {
         if (unreadFile is null) return this;
@@ -103,18 +109,20 @@ public sealed class Clip
     /// <summary>Copies interleaved samples from a position on; zeros after the end.</summary>
     public void Read(int frame, Span<float> interleaved)
     {
-        var data = Data(out int length, out _);
-        int at = frame * Channels, end = length * Channels;
-        for (int i = 0; i < interleaved.Length; i++, at++) interleaved[i] = at < end ? data[at] / 32767f : 0;
+        ClipData now = GetReady().Now;
+        int at = frame * now.Channels, end = now.Frames * now.Channels;
+        for (int i = 0; i < interleaved.Length; i++, at++) interleaved[i] = at < end ? now.Samples[at] / 32767f : 0;
     }
 
-    /// <summary>Read in this order: a growing clip writes the other way round.</summary>
-    internal short[] Data(out int length, out bool complete)
+    /// <summary>What is there by now. Taken in this order: a growing clip writes the other way round.</summary>
+    internal ClipData Now
     {
-        GetReady();
-        complete = isComplete;
-        length = frames;
-        return Volatile.Read(ref samples);
+        get
+        {
+            bool complete = isComplete;
+            int length = frames;
+            return new(Volatile.Read(ref samples), length, complete, channels, rate);
+        }
     }
 
     internal void SetFormat(int channels, int rate, long expectedFrames)
@@ -162,3 +170,5 @@ public sealed class Clip
         for (int i = 0; i < from.Length; i++) to[i] = (short)Math.Clamp(MathF.Round(from[i] * 32767), -32768, 32767);
     }
 }
+
+readonly record struct ClipData(short[] Samples, int Frames, bool IsComplete, int Channels, int Rate);

@@ -36,6 +36,9 @@ public sealed class Mixer
     /// <summary>While the app is in the background, nothing sounds and no sound moves on.</summary>
     public bool IsPaused { get; set; }
 
+    /// <summary>Time passes by itself, and not as fast as the game is simulated.</summary>
+    internal bool IsLive { get; set; }
+
     /// <summary>Set by the device while it asks for sound.</summary>
     internal bool IsHeard { get; set; }
 

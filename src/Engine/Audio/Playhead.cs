@@ -30,10 +30,10 @@ struct Playhead(Clip clip, float volume = 1)
         to = to[(wait * 2)..];
         if (to.IsEmpty) return;
 
-        var data = clip.Data(out int length, out bool isComplete);
+        (short[] data, int length, bool isComplete, int channels, int rate) = clip.Now;
         int end = isComplete ? length : length - 3; // the curve between two samples needs their neighbours
-        int channels = clip.Channels, count = to.Length / 2;
-        double step = (double)pitch * clip.Rate / Mixer.Rate;
+        int count = to.Length / 2;
+        double step = (double)pitch * rate / Mixer.Rate;
         float scale = step == 0 ? 0 : volume / 32767; // a sample that is held still is not a sound
         leftTarget *= scale;
         rightTarget *= scale;

@@ -24,6 +24,7 @@ public sealed class Speaker : IDisposable
     {
         this.mixer = mixer;
         this.bufferFrames = bufferFrames;
+        mixer.IsLive = true;
         AlsaMessages.Hide();
         opening = Task.Run(Open);
     }

@@ -66,14 +66,14 @@ public sealed class Voice(Mixer mixer)
         }
         if (isOn) position = 0;
         isOn = true;
-        clip.GetReady();
+        Need(clip);
         Give(new(OrderKind.Start, clip, Position: position, Delay: (int)(delay * Mixer.Rate)));
     }
 
     public void PlayOneShot(Clip sound, float volume = 1)
     {
         oneShots++;
-        sound.GetReady();
+        Need(sound);
         Give(new(OrderKind.OneShot, sound, volume));
     }
 
@@ -111,6 +111,13 @@ public sealed class Voice(Mixer mixer)
     public void GetSpectrum(Span<float> bins, int channelNumber = 0, SpectrumWindow window = SpectrumWindow.Hann) => History.GetSpectrum(bins, channelNumber, window);
 
     SampleHistory History => channel.History ??= new();
+
+    /// <summary>Played live, it sounds as soon as its beginning has been read; in simulated time nothing may depend on reading.</summary>
+    void Need(Clip sound)
+    {
+        if (mixer.IsLive) sound.BeginToRead();
+        else sound.GetReady();
+    }
 
     void Give(VoiceOrder order)
     {
