@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text;
 
 namespace Pao.Tests;
 
@@ -6,20 +7,24 @@ namespace Pao.Tests;
 public sealed class WindowTests
 {
     [Fact]
-    public async Task The_window_opens_plays_a_scene_and_closes_cleanly()
+    public void The_window_opens_plays_a_scene_and_closes_cleanly()
     {
         using var process = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(WindowTests).Assembly.Location, "window"])
         {
             RedirectStandardOutput = true,
         })!;
 
-        Task<string> output = process.StandardOutput.ReadToEndAsync();
+        // Awaiting it would move the tests that follow to another thread, and only this one can draw.
+        var output = new StringBuilder();
+        process.OutputDataReceived += (_, line) => output.AppendLine(line.Data);
+        process.BeginOutputReadLine();
         bool hasEnded = process.WaitForExit(TimeSpan.FromSeconds(30));
         if (!hasEnded) process.Kill(entireProcessTree: true);
+        process.WaitForExit();
 
         Assert.True(hasEnded, "It should close when the app asks for it.");
         Assert.Equal(0, process.ExitCode);
-        Assert.Matches("(?s)drawn.*quit", await output);
+        Assert.Matches("(?s)drawn.*quit", output.ToString());
     }
 
     internal static void OpenForAMoment()

@@ -13,7 +13,7 @@ public sealed class MusicPlayerController : Component
     /// <summary>Its animator knows "Gramophone_startPlay" and "Gramophone_stopPlay".</summary>
     public GameObject gramophone = null!;
 
-    float audioLength;
+    float audioLength => music.Clip!.Length;
 
     public void toggleMusic()
     {
@@ -35,8 +35,6 @@ public sealed class MusicPlayerController : Component
     /// <summary>In steps of ten.</summary>
     public int GetPercentOfDuration(float stopTime, float totalDuration) =>
         stopTime == 0 ? 0 : (int)MathF.Round(stopTime * 100 / totalDuration / 10, MidpointRounding.ToEven) * 10;
-
-    protected override void Start() => audioLength = music.Clip!.Length;
 
     protected override void OnDisable()
     {

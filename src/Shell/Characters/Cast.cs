@@ -25,11 +25,11 @@ public static class Cast
         return whole.Add<Character>(character =>
         {
             (character.drawing, character.face, character.facing) = (drawing, face, facing);
-            character.voice = Task.Run(() => LoadVoice(name)); // nobody speaks before the scene is open
+            character.voice = LoadVoice(name);
         });
     }
 
     static Dictionary<string, Clip> LoadVoice(string name) =>
-        Directory.EnumerateFiles(Path.Combine(Folder, "sounds"), name + "-*.ogg").AsParallel().Select(Clip.Load)
+        Directory.EnumerateFiles(Path.Combine(Folder, "sounds"), name + "-*.ogg").Select(Clip.Load)
             .ToDictionary(clip => clip.Name[(name.Length + 1)..]);
 }

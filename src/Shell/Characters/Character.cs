@@ -17,7 +17,7 @@ public sealed partial class Character : Component
     public Artwork drawing = null!;
     public Face face = null!;
     public GameObject facing = null!;
-    public Task<Dictionary<string, Clip>> voice = null!;
+    public Dictionary<string, Clip> voice = null!;
 
     AudioSource mouth = null!;
     Animator body = null!;
@@ -74,8 +74,8 @@ public sealed partial class Character : Component
 
     void Say(string name)
     {
-        if (voice.Result.TryGetValue(name, out Clip? clip)) Say(clip);
-        else Log.Error($"{this} has no sound '{name}', only: {string.Join(", ", voice.Result.Keys)}.", this);
+        if (voice.TryGetValue(name, out Clip? clip)) Say(clip);
+        else Log.Error($"{this} has no sound '{name}', only: {string.Join(", ", voice.Keys)}.", this);
     }
 
     void Feel(Feeling feeling)
