@@ -11,6 +11,7 @@ public sealed class Feast : Component
     public Match3Manager board = null!;
     public GameKit kit = null!;
     public Character left = null!, right = null!;
+    public Mice mice = null!;
     public Sprite sock = null!;
 
     int lines;
@@ -43,6 +44,7 @@ public sealed class Feast : Component
     public void Begin()
     {
         kit.acorns.Begin((int)board.Get<Match3GameMode>()!.value);
+        mice.MoveOut();
         left.Show(Feeling.Calm);
         right.Show(Feeling.Calm);
     }
@@ -91,8 +93,7 @@ public sealed class Feast : Component
             yield return Wait.Seconds(0.9f);
             guest.Show(Feeling.Joy);
         }
-        kit.Celebrate();
-        yield return Wait.Seconds(1.8f);
-        kit.Offer(kit.again);
+        mice.MoveIn();
+        kit.Finish(kit.again);
     }
 }

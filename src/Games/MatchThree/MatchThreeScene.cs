@@ -28,9 +28,10 @@ public sealed class MatchThreeScene : GameScene
             b.touchInput = scene.Add<TileTouches>().GameObject;
             b.shuffleSound = scene.Sound("shuffle");
         });
+        Mice mice = scene.Add<Mice>(m => (m.board, m.mouse) = (board, MakeMouse(scene)));
         Feast feast = scene.Add<Feast>(f =>
         {
-            (f.board, f.kit, f.sock) = (board, kit, board.characters[Array.IndexOf(food, "sock")]);
+            (f.board, f.kit, f.mice, f.sock) = (board, kit, mice, board.characters[Array.IndexOf(food, "sock")]);
             (f.left, f.right) = (Invite(scene, "tirra", -8.1f), Invite(scene, "nuli", 7.7f));
         });
         foreach (Character guest in (Character[])[feast.left, feast.right]) guest.GameObject.OnTap(feast, (f, g) => f.Tickle(g), guest);
@@ -59,6 +60,15 @@ public sealed class MatchThreeScene : GameScene
             (t.swapSound, t.matchSound, t.wrongMoveSound) = (scene.Sound("swap"), scene.Sound("match"), scene.Sound("wrong"));
         });
         return tile;
+    }
+
+    static GameObject MakeMouse(SceneBuilder scene)
+    {
+        GameObject mouse = scene.Add("mouse");
+        mouse.IsActive = false;
+        mouse.LocalPosition = new Vector3(0, -0.74f, 0);
+        mouse.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (scene.Sprite("food.svg", "mouse"), 1));
+        return mouse.AddOnTap<Mouse>(m => m.Sing(), m => m.squeak = scene.Sound("squeak")).GameObject;
     }
 
     static Character Invite(SceneBuilder scene, string name, float x)

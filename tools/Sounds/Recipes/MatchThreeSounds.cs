@@ -22,6 +22,9 @@ static class MatchThreeSounds
         new("frog", Effect, () => Repeat(3, i => Throat(0.26f, Line((0, 150 - 12 * i), (0.26f, 110)), Line((0, 350), (0.1f, 720), (0.26f, 380)), Always(1150), 2500, 0.05f, 0.06f)
             .Times(Swell(0.26f)).At(0.3f * i)).Room(0.1f)),
         new("mouse", Effect, () => Repeat(4, i => Whistle(Line((0, 1900 + 150 * i), (0.09f, 2500)), 0.09f).Times(Swell(0.09f)).At(0.14f * i + (i > 1 ? 0.5f : 0)))),
+        new("squeak", Background, () => Mix(
+            Throat(0.24f, Line((0, 480), (0.04f, 523), (0.24f, 523)), Line((0, 400), (0.08f, 850), (0.24f, 600)), Always(2300), 3900, 0.03f).Shape((0, 0), (0.02f, 1), (0.14f, 0.7f), (0.24f, 0)),
+            Marimba(Hz("C5"), 0.4f).Times(0.4f)).Room(0.08f)),
         // Deep, rolling, and proud of itself.
         new("burp", Effect, () => Throat(0.75f, t => 74 + 26 * Sin(PI * t / 0.75f) + 9 * Sin(Tau * 11 * t), Line((0, 380), (0.25f, 760), (0.75f, 430)),
             Line((0, 900), (0.3f, 1250), (0.75f, 800)), 2300, 0.14f, 0.1f).Low(1800).Shape((0, 0), (0.05f, 1), (0.5f, 0.8f), (0.75f, 0)).Room(0.1f)));
