@@ -37,7 +37,8 @@ public sealed class MatchThreeTests : IDisposable
             Assert.DoesNotContain(Seen(), tile => IsInLine(tile));
         }
         Assert.True(board.score >= 1200);
-        stage.Wait(8);
+        stage.Wait(9);
+        Assert.Equal(5 * 7, World.Scenes.FindAll<Mouse>().Count());
         Assert.All(board.tiles.Cast<Match3Tile>(), tile => Assert.True(tile.IsEmpty));
         stage.Tap(kit.again);
         stage.Wait(1);
