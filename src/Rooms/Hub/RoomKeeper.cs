@@ -43,8 +43,11 @@ public sealed class RoomKeeper : Component
     {
         while (true)
         {
-            if (FindNearestUnready() is { } room) yield return Wait.For(room.artwork.GetReady());
-            else yield return Wait.Frame;
+            bool hasWorked = false;
+            for (; FindNearestUnready() is { } room; hasWorked = true) yield return Wait.For(room.artwork.GetReady());
+            // All the pictures in the colours of before would otherwise lie about until much later.
+            if (hasWorked) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+            yield return Wait.Frame;
         }
     }
 
