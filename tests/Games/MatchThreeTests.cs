@@ -94,6 +94,38 @@ public sealed class MatchThreeTests : IDisposable
     }
 
     [Fact]
+    public void A_second_finger_loses_its_tile_when_the_first_makes_a_swap()
+    {
+        Hint move = board.NextMove()!.Value;
+        Match3Tile held = Seen().First(tile => tile.GameObject != move.What && tile.GameObject != move.To);
+        stage.Finger(1).Press(At(held.GameObject));
+        stage.Finger(1).MoveTo(At(held.GameObject) + new Vector2(0, 70), 0.1f);
+        Assert.NotEqual(Vector3.Zero, held.render.LocalPosition);
+        stage.Drag(At(move.What), At(move.To!), 0.2f);
+        Settle();
+        stage.Finger(1).Release();
+        stage.Wait(0.5f);
+        Assert.All(board.tiles.Cast<Match3Tile>(), tile => Assert.Equal(Vector3.Zero, tile.render.LocalPosition));
+        Assert.Equal(11, Mode.value);
+    }
+
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(0.7f)]
+    [InlineData(1.1f)]
+    [InlineData(4f)]
+    [InlineData(5.5f)]
+    public void It_can_be_left_at_any_moment(float seconds)
+    {
+        Mode.value = 1;
+        Move();
+        stage.Wait(seconds);
+        stage.Load(_ => { });
+        stage.Wait(3);
+        Assert.False(board != null);
+    }
+
+    [Fact]
     public void The_last_move_is_cleared_before_the_game_ends()
     {
         Mode.value = 1;

@@ -31,7 +31,7 @@ public sealed class Match3Manager : Component
 
     public bool enableTip = true;
     public float timeToTip = 5, timeToTipCurrent;
-    public Clip? shuffleSound;
+    public Clip? shuffleSound, landSound;
 
     /// <summary>While it is off, no touch reaches the tiles.</summary>
     public GameObject touchInput = null!;
@@ -117,6 +117,7 @@ public sealed class Match3Manager : Component
     {
         IsShifting = true;
         Clear();
+        source.Pitch = 1;
         source.PlayOneShot(shuffleSound);
         foreach (Match3Tile place in Refill())
         {
@@ -160,6 +161,9 @@ public sealed class Match3Manager : Component
             }
             yield return Wait.Seconds(delay);
         }
+        for (int y = first; y < ySize; y++) tiles[x, y].Land();
+        source.Pitch = 1 + 0.06f * x;
+        source.PlayOneShot(landSound);
     }
 
     /// <summary>A picture unlike those beside and below the cell.</summary>

@@ -9,6 +9,9 @@ public sealed partial class Match3Tile : Component
     /// <summary>How far a finger must have gone before the neighbour lights up, and how straight.</summary>
     const float FarEnough = 1, Slant = 0.5f;
 
+    /// <summary>How far a picture leans after a finger.</summary>
+    const float Reach = 0.45f;
+
     public static readonly Color selectedColor = new(0.5f, 0.5f, 0.5f, 1f);
 
     /// <summary>Only one is selected at a time.</summary>
@@ -78,18 +81,21 @@ public sealed partial class Match3Tile : Component
         if (IsReady) Select();
     }
 
-    /// <summary>Lights up the neighbour that the finger points at.</summary>
+    /// <summary>Leans after the finger, and lights up the neighbour that it points at.</summary>
     public void OnSwipe(Gesture gesture)
     {
         if (!IsReady) return;
         Vector3 point = gesture.WorldPoint(Camera.Main!.DistanceTo(Position)) - Position;
         Vector2 way = new(point.X, point.Y);
+        render.LocalPosition = point * (Reach / MathF.Max(point.Length(), 2 * Reach));
         if (GetAdjacent(way) is not { } neighbour) return;
         foreach (Match3Tile? other in GetAllAdjacentTiles())
             if (other is not null)
                 other.cell.Color = Color.White;
         if (way.Length() > FarEnough && MathF.Min(MathF.Abs(way.X), MathF.Abs(way.Y)) <= Slant * way.Length()) neighbour.cell.Color = selectedColor;
     }
+
+    public void LetGo() => render.LocalPosition = Vector3.Zero;
 
     public void OnSwipeEnd(Gesture gesture)
     {
@@ -110,6 +116,8 @@ public sealed partial class Match3Tile : Component
 
     /// <summary>Its new picture comes from the cell above.</summary>
     public void Fall(float seconds) => Glide(new Vector3(0, cell.Sprite!.Size.Y, 0), seconds, Ease.Linear);
+
+    public void Land() => render.PunchScale(new Vector3(0.08f, -0.14f, 0), 0.35f);
 
     public void PopUp()
     {

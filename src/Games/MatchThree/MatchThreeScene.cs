@@ -26,7 +26,7 @@ public sealed class MatchThreeScene : GameScene
             (b.xSize, b.ySize) = (7, 6);
             b.tile = MakeTile(scene);
             b.touchInput = scene.Add<TileTouches>().GameObject;
-            b.shuffleSound = scene.Sound("shuffle");
+            (b.shuffleSound, b.landSound) = (scene.Sound("shuffle"), scene.Sound("land"));
         });
         Mice mice = scene.Add<Mice>(m => (m.board, m.mouse) = (board, MakeMouse(scene)));
         Feast feast = scene.Add<Feast>(f =>

@@ -3,6 +3,8 @@ namespace Pao.Games.MatchThree;
 /// <summary>Brings taps and drags to the tiles, as long as its object is on.</summary>
 public sealed class TileTouches : Component
 {
+    readonly List<Match3Tile> held = [];
+
     protected override void OnEnable()
     {
         Gestures.Tap += Tap;
@@ -17,15 +19,31 @@ public sealed class TileTouches : Component
         Gestures.DragStart -= StartSwipe;
         Gestures.Drag -= Swipe;
         Gestures.DragEnd -= EndSwipe;
+        foreach (Match3Tile tile in held) tile.LetGo();
+        held.Clear();
     }
 
     static Match3Tile? Touched(Gesture gesture) => gesture.Picked == null ? null : gesture.Picked!.Get<Match3Tile>();
 
     void Tap(Gesture gesture) => Touched(gesture)?.OnTouchStart();
 
-    void StartSwipe(Gesture gesture) => Touched(gesture)?.OnSwipeStart(gesture);
+    void StartSwipe(Gesture gesture)
+    {
+        if (Touched(gesture) is not { } tile) return;
+        held.Add(tile);
+        tile.OnSwipeStart(gesture);
+    }
 
-    void Swipe(Gesture gesture) => Touched(gesture)?.OnSwipe(gesture);
+    /// <summary>A finger that was down while the tiles were off has lost its tile.</summary>
+    void Swipe(Gesture gesture)
+    {
+        if (Touched(gesture) is { } tile && held.Contains(tile)) tile.OnSwipe(gesture);
+    }
 
-    void EndSwipe(Gesture gesture) => Touched(gesture)?.OnSwipeEnd(gesture);
+    void EndSwipe(Gesture gesture)
+    {
+        if (Touched(gesture) is not { } tile || !held.Remove(tile)) return;
+        tile.LetGo();
+        tile.OnSwipeEnd(gesture);
+    }
 }

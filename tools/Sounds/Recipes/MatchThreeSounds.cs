@@ -13,6 +13,8 @@ static class MatchThreeSounds
             Tone(0.2f, Line((0, 260), (0.1f, 520), (0.2f, 380))).Times(Swell(0.2f)),
             Noise(0.2f, 3).Band(Line((0, 700), (0.2f, 1700)), 1).Times(Swell(0.2f)).Times(0.4f))),
         new("match", Background, () => Mix(Tone(0.1f, t => 300 + 4200 * t).Times(Decay(0.035f)), Marimba(Hz("C5"), 0.5f).Times(0.7f).At(0.04f))),
+        new("land", new SoundKind(-30, "3", IsShort: true), () => Repeat(3, i => Mix(
+            Struck(330 - 30 * i, 0.12f, (1, 1, 0.025f), (2.7f, 0.3f, 0.01f)), Tone(0.1f, t => 120 + 80 * Exp(-t * 60)).Times(Decay(0.03f))).Times(1 - 0.3f * i).At(0.045f * i))),
         new("wrong", Effect, () => Mix(Marimba(Hz("E4"), 0.25f).Times(0.7f), Marimba(Hz("C4"), 0.35f).At(0.13f)).Low(1500)),
         new("shuffle", Effect, () => Mix(
             Repeat(14, i => Marimba(Hz("C4") * Pow(2, MathF.Floor(Chance(i) * 12) / 6), 0.2f).Times(0.35f).At(0.055f * i)),
