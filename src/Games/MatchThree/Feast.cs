@@ -13,6 +13,7 @@ public sealed class Feast : Component
     public Character left = null!, right = null!;
     public Mice mice = null!;
     public Sprite sock = null!;
+    public Clip? burp;
 
     int lines;
 
@@ -88,7 +89,7 @@ public sealed class Feast : Component
         foreach (Character guest in (Character[])[left, right])
         {
             guest.Show(Feeling.Surprise, 0.8f);
-            guest.Say(board.Get<SoundShelf>()?.Find("burp"));
+            guest.Say(burp);
             guest.ScaleTo(1, 0.9f, Ease.OutElastic);
             yield return Wait.Seconds(0.9f);
             guest.Show(Feeling.Joy);

@@ -95,7 +95,7 @@ public sealed partial class Match3Tile : Component
         if (way.Length() > FarEnough && MathF.Min(MathF.Abs(way.X), MathF.Abs(way.Y)) <= Slant * way.Length()) neighbour.cell.Color = selectedColor;
     }
 
-    public void LetGo() => render.LocalPosition = Vector3.Zero;
+    public void LetGo() => Rest(Vector3.Zero);
 
     public void OnSwipeEnd(Gesture gesture)
     {
@@ -119,10 +119,10 @@ public sealed partial class Match3Tile : Component
 
     public void Land() => render.PunchScale(new Vector3(0.08f, -0.14f, 0), 0.35f);
 
-    public void PopUp()
+    public void PopUp(float delay)
     {
         render.LocalScale = Vector3.Zero;
-        render.ScaleTo(1, 0.3f, Ease.OutBack);
+        render.ScaleTo(1, 0.3f, Ease.OutBack).Delay(delay);
     }
 
     /// <summary>Loses its picture for good.</summary>
@@ -167,8 +167,13 @@ public sealed partial class Match3Tile : Component
 
     void Glide(Vector3 from, float seconds, Ease ease)
     {
-        render.StopTweens();
-        (render.LocalPosition, render.LocalScale) = (from, Vector3.One);
+        Rest(from);
         render.MoveTo(Vector3.Zero, seconds, ease, Space.Local);
+    }
+
+    void Rest(Vector3 at)
+    {
+        render.StopTweens();
+        (render.LocalPosition, render.LocalScale) = (at, Vector3.One);
     }
 }

@@ -32,6 +32,7 @@ public sealed class MatchThreeScene : GameScene
         Feast feast = scene.Add<Feast>(f =>
         {
             (f.board, f.kit, f.mice, f.sock) = (board, kit, mice, board.characters[Array.IndexOf(food, "sock")]);
+            f.burp = scene.Sound("burp");
             (f.left, f.right) = (Invite(scene, "tirra", -8.1f), Invite(scene, "nuli", 7.7f));
         });
         foreach (Character guest in (Character[])[feast.left, feast.right]) guest.GameObject.OnTap(feast, (f, g) => f.Tickle(g), guest);
