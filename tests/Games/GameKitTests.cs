@@ -1,5 +1,3 @@
-using Pao.Shell.Games;
-
 namespace Pao.Tests;
 
 public sealed class GameKitTests : IDisposable

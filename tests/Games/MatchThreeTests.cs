@@ -1,5 +1,4 @@
 using Pao.Games.MatchThree;
-using Pao.Shell.Games;
 
 namespace Pao.Tests;
 

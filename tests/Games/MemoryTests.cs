@@ -1,6 +1,5 @@
 using Pao.Games.Memory;
 using Pao.Play;
-using Pao.Shell.Games;
 
 namespace Pao.Tests;
 

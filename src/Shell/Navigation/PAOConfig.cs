@@ -14,9 +14,9 @@ public sealed class PAOConfig : Component
         string[] present = [.. World.Scenes.All.Where(scene => scene.Name != boot).Select(scene => scene.Path)];
         if (present.Length == 0 || stateStack.Count > 0 || SceneUtility.IsSceneActive(SceneUtility.GetScenePathByBuildIndex(1))) return false;
 
-        Log.Warning("AppFlowManager is emulating run situation, this may cause the UI -- back button to bug!!", this);
         AppConfig config = AppConfig.Instance;
         bool isHub = config.CSMConfig is not null && SceneUtility.IsSceneActive(config.MainScene);
+        if (!isHub) Log.Info("Not opened from the hub: there is no way home.", this);
         stateStack.Push(new AppFlowState(config.MainScene.Name, new Parameters
         {
             [FrameworkParameter.IS_EMULATED] = true,
