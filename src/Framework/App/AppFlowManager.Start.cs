@@ -34,6 +34,9 @@ public sealed partial class AppFlowManager
             return;
         }
 
+        // The loading screen takes a while to come in.
+        foreach (string path in next.ScenePaths.Where(path => !SceneUtility.IsSceneActive(path))) World.Scenes.Prepare(path);
+
         _beforeSceneLoadingCalled = false;
         OnLoadingTransitionStart.DynamicInvokeWithCatch(CurrentState, next);
         AppFlowState? last = CurrentState;
