@@ -134,19 +134,27 @@ public sealed class VideoPlayer : Component
 
     protected override void OnDestroy()
     {
-        player?.Dispose();
+        if (player is null) return;
+        // The library would keep whoever still listens, and with this component its whole scene.
+        player.EndReached -= NoteEnd;
+        player.EncounteredError -= NoteError;
+        player.Dispose();
         player = null;
-        frames?.Release();
+        frames!.Release();
     }
 
     void Open(LibVLC library)
     {
         player = new MediaPlayer(library);
         frames = new VideoFrames(player);
-        // These come on the player's threads, where it must not be called.
-        player.EndReached += (_, _) => hasEnded = true;
-        player.EncounteredError += (_, _) => trouble = "it cannot be played";
+        player.EndReached += NoteEnd;
+        player.EncounteredError += NoteError;
     }
+
+    // These come on the player's threads, where it must not be called.
+    void NoteEnd(object? sender, EventArgs e) => hasEnded = true;
+
+    void NoteError(object? sender, EventArgs e) => trouble = "it cannot be played";
 
     void SetLoudness()
     {

@@ -105,6 +105,8 @@ public abstract partial class Collider2D
             foreach (Fixture fixture in fixtures) body.Remove(fixture);
             owner.Detach(this);
         }
+        // The solver remembers what it last worked on, which must not keep a whole scene in memory.
+        foreach (Fixture fixture in fixtures) fixture.Tag = null;
         fixtures.Clear();
         body = null;
         // Back on, it has to be made anew even if nothing else has changed.

@@ -77,6 +77,7 @@ public abstract class Joint2D : Component
         isShifted = false;
         Space2D space = World.Current.Space2D;
         if (Solved?.World is not null) space.Solver.Remove(Solved);
+        if (Solved is not null) Solved.Tag = null;
         Solved = null;
         bool isWorld = connectedBody is null;
         if ((Life & LifeStage.Enabled) == 0 || !Body.IsInSpace || !isWorld && !connectedBody!.IsInSpace) return;
