@@ -116,11 +116,7 @@ static class Lifecycle
     {
         GameObject[] objects = [.. roots.SelectMany(root => root.SelfAndDescendants())];
         Destroy([.. objects.SelectMany(o => o.Components)]);
-        foreach (GameObject o in objects)
-        {
-            World.Current.Routines.StopAll(o);
-            o.IsDestroyed = true;
-        }
+        foreach (GameObject o in objects) o.IsDestroyed = true;
     }
 
     static void Destroy(Component[] components)
@@ -136,10 +132,6 @@ static class Lifecycle
             if ((component.Life & LifeStage.Woken) != 0)
                 Guard(Component.Calls.OnDestroy, component, "OnDestroy");
         foreach (Component component in components)
-        {
             component.IsDestroyed = true;
-            World.Current.Routines.StopAll(component);
-            World.Current.DelayedCalls.Cancel(component, null);
-        }
     }
 }

@@ -7,7 +7,12 @@ sealed class DelayedCalls
     {
         public double Due;
         public int Since = Time.Frame;
-        public bool IsOver;
+        bool isOver;
+
+        /// <summary>It also ends with its target.</summary>
+        public bool IsOver => isOver || Target.IsDestroyed;
+
+        public void End() => isOver = true;
     }
 
     readonly List<Call> calls = [];
@@ -18,7 +23,8 @@ sealed class DelayedCalls
     public void Cancel(Component target, string? method)
     {
         foreach (Call call in calls)
-            call.IsOver |= IsOf(call, target, method);
+            if (IsOf(call, target, method))
+                call.End();
     }
 
     public bool IsPending(Component target, string? method)
@@ -36,7 +42,7 @@ sealed class DelayedCalls
             Call call = calls[i];
             if (call.IsOver || call.Due > Time.Now || call.Since == Time.Frame) continue;
             if (call.Interval is { } interval) call.Due = Math.Max(call.Due + interval, Time.Now - interval);
-            else call.IsOver = true;
+            else call.End();
             NamedMethods.Call(call.Target, call.Method);
         }
         calls.RemoveAll(static call => call.IsOver);

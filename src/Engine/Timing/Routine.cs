@@ -7,7 +7,7 @@ public sealed class Routine : ICompletion
     Wait wait;
     double due;
     int since;
-    bool isStepping;
+    bool isStepping, isOver;
 
     internal Routine(Component owner, IEnumerator<Wait> first, string? name)
     {
@@ -15,14 +15,15 @@ public sealed class Routine : ICompletion
         steps.Push(first);
     }
 
-    public bool IsDone { get; private set; }
+    /// <summary>It also ends with its owner.</summary>
+    public bool IsDone => isOver || Owner.IsDestroyed;
 
     internal Component Owner { get; }
 
     internal string? Name { get; }
 
     /// <summary>Called from within the routine itself, its present stretch still runs to the next wait.</summary>
-    public void Stop() => IsDone = true;
+    public void Stop() => isOver = true;
 
     internal bool Runs(IEnumerator<Wait> iterator) => steps.Contains(iterator);
 
@@ -49,7 +50,7 @@ public sealed class Routine : ICompletion
         }
         catch (Exception e)
         {
-            IsDone = true;
+            isOver = true;
             Log.Error(e, $"A routine of {Owner}", Owner);
         }
         isStepping = false;
@@ -61,7 +62,7 @@ public sealed class Routine : ICompletion
         if (!steps.Peek().MoveNext())
         {
             steps.Pop();
-            IsDone |= steps.Count == 0;
+            isOver |= steps.Count == 0;
             return false;
         }
         wait = steps.Peek().Current;

@@ -46,13 +46,6 @@ sealed class RoutineRunner
                 routine.Stop();
     }
 
-    public void StopAll(Component owner)
-    {
-        foreach (Routine routine in routines)
-            if (ReferenceEquals(routine.Owner, owner))
-                routine.Stop();
-    }
-
     public void StopAll(GameObject owner)
     {
         foreach (Routine routine in routines)
