@@ -1,6 +1,8 @@
 using Mox.Kaprio;
 using Mox.Kaprio.App;
 
+namespace Mox.Kaprio;
+
 /// <summary>
 /// The way back for children who tap by accident: the first tap makes the button grow, and only a second one, while it shrinks again,
 /// goes back. It shows itself only when there is somewhere to go back to.

@@ -1,3 +1,5 @@
+namespace Mox.Kaprio;
+
 /// <summary>A number that is drawn anew each time it is read.</summary>
 public readonly record struct RangedFloat(float minValue, float maxValue)
 {

@@ -1,5 +1,7 @@
 using Mox.Kaprio;
 
+namespace Mox.Kaprio;
+
 /// <summary>
 /// A sound with a little variety, shared by all who play it:
 /// <c>new SimpleAudio(scene.Sound("pop1"), scene.Sound("pop2")) { pitch = new(0.9f, 1.1f) }</c>

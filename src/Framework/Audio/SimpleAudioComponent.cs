@@ -1,3 +1,5 @@
+namespace Mox.Kaprio;
+
 /// <summary>Lets a scene play a sound without code: <c>piece.OnTap(pop, p => p.PlaySimpleAudio())</c></summary>
 public sealed class SimpleAudioComponent : Component
 {

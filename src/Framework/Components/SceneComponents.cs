@@ -1,5 +1,7 @@
 using Microsoft.Xna.Framework.Input;
 
+namespace Mox.Kaprio;
+
 /// <summary>Begins the active scene again as long as the back key is held. Goes past the app flow.</summary>
 public sealed class Restart : Component
 {

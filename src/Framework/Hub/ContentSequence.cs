@@ -1,6 +1,8 @@
 using Mox.Kaprio;
 using Mox.Kaprio.Zuzerovavev;
 
+namespace Mox.Kaprio;
+
 /// <summary>Marks a canvas of the hub's strip. Its object's name is the sequence's.</summary>
 public sealed class ContentSequence : Component
 {

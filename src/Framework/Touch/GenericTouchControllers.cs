@@ -1,5 +1,7 @@
 using Mox.Kaprio;
 
+namespace Mox.Kaprio;
+
 /// <summary>Sets a trigger of its animator when a finger that came down on it leaves.</summary>
 public sealed class GenericTouchController : TouchTriggerBase
 {

@@ -1,3 +1,5 @@
+namespace Mox.Kaprio;
+
 /// <summary>Turns in steps while any finger drags, by where the finger is as seen from the lower left of the screen.</summary>
 public sealed class DragRotate : Component
 {

@@ -1,3 +1,5 @@
+namespace Mox.Kaprio;
+
 /// <summary>Moves along a line of the scene once it starts, perhaps again and again.</summary>
 public sealed class PathTweener : Component
 {

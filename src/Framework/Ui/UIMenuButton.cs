@@ -1,3 +1,5 @@
+namespace Mox.Kaprio;
+
 /// <summary>Shows by turns the icon that opens a menu and the one that closes it.</summary>
 public sealed class UIMenuButton : Component
 {

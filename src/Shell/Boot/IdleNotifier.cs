@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Calls the child back, by a sound and a buzz, when nobody has touched the screen for three minutes.</summary>
 [Requires(typeof(AudioSource))]
 public sealed class IdleNotifier : Component

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>A curtain that rolls down over the screen. When it is down, the app goes back behind it.</summary>
 public sealed class CurtainController : Component
 {

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Fades the whole screen to a colour or from it, each time it is switched on, and can open a scene behind it.</summary>
 public sealed class SceneFadeInOut : Component
 {

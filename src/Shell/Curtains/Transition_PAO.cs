@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>A prop that lets the curtain fall when it is tapped, once. A finger that lands just beside it counts too.</summary>
 [Requires(typeof(Collider2D))]
 public sealed class Transition_PAO : Component

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Keeps the picture from turning while a game is played by tilting the device.</summary>
 public sealed class DeviceOrientationManager : Component
 {

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Leafs through the pages of a game's intro. The last page is the game itself.</summary>
 public class IntroOutroBase : Component
 {

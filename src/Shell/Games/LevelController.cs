@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// Lets a child choose a level of a game: those it has completed and the next one. The game raises the number of completed levels, kept
 /// under the game's name and <see cref="LevelsUnlocked"/>.

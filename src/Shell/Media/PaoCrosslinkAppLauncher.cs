@@ -1,5 +1,7 @@
 using Mox.Kaprio.Analytics;
 
+namespace Pao.Shell;
+
 /// <summary>
 /// A way to the media app on this device. When there is none, a letter tells the grown-ups why. A periodical event beside it looks
 /// again now and then.

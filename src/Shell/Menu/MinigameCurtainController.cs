@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>A pair of stage curtains that close over a game and open again.</summary>
 [Requires(typeof(AudioSource))]
 public sealed class MinigameCurtainController : Component

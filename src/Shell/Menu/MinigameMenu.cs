@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Sets up the buttons of all games in one evenly spaced row.</summary>
 [Requires(typeof(RectTransform))]
 public sealed class MinigameMenu : Component

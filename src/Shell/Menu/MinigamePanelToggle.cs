@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// Slides the panel with the games in and out. The first time after each start it shows by itself that there is more to scroll to;
 /// later it comes back to where the child has scrolled.

@@ -1,6 +1,8 @@
 using Mox.Kaprio.App;
 using Mox.Kaprio.Zuzerovavev;
 
+namespace Pao.Shell;
+
 /// <summary>The app's own words for the ways of the app flow.</summary>
 public static class PAOAppFlowUtils
 {

@@ -1,5 +1,7 @@
 using Mox.Kaprio.App;
 
+namespace Pao.Shell;
+
 /// <summary>When the app starts in some other scene than its first, this tells the app flow what state that is.</summary>
 /// <remarks>It must wake before the app flow manager.</remarks>
 public sealed class PAOConfig : Component

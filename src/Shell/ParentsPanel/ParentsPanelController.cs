@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// Tells the grown-ups why something doesn't work: there is no network, or another app is missing.
 /// <code>ParentsPanelController.instance.SetActive(PanelSize.small, panel.defaultIconNoInternet, "Hoppsan! Ingen nätkontakt!");</code>

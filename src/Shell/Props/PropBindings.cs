@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>The short forms in which a scene gives a piece a behaviour together with the touch that works it.</summary>
 public static class PropBindings
 {

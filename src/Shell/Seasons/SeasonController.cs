@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 public enum Season { winter, autumn, summer, spring }
 
 /// <summary>Knows what season it is for all <see cref="SeasonSprite"/>s. It asks the calendar once, when it wakes.</summary>

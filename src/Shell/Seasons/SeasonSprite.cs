@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// Changes the picture on its object, its colour or both with the season:
 /// <c>tree.Add&lt;SeasonSprite&gt;(s => (s.UseColoring, s.ColoringSprite, s.AutumnColor) = (true, crown, Color.Orange));</c>

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>The arrays. The last form of each getter fills an array of its own when nothing is stored.</summary>
 public static partial class ExtendedPlayerPrefs
 {

@@ -1,6 +1,8 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
+namespace Pao.Shell;
+
 /// <summary>
 /// How arrays are stored. Later versions read what earlier ones wrote, so this never changes.
 /// <code>

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// Preferences of more kinds than <see cref="Preferences"/> has, and arrays of them: where a child put its toys, which lamps are on.
 /// A damaged value, or one of another kind, is an error in the log and reads as an empty array.

@@ -1,6 +1,8 @@
 using Mox.Kaprio;
 using Mox.Kaprio.TweenIT;
 
+namespace Mox.Kaprio;
+
 /// <summary>Takes on one of several colours, another one after each reset.</summary>
 [Requires(typeof(SpriteRenderer))]
 public sealed class SpriteColorTween : TweenerBase

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Eyes that close for a moment now and then, and sometimes twice.</summary>
 public sealed class Blinking : Component
 {

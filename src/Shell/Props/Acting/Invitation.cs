@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>When nobody has touched anything for a while, one prop after the other beckons: what moves can be touched.</summary>
 public sealed class Invitation : Component
 {

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Plays the sounds that an object's animations ask for: see <see cref="PropAnimations.Sound"/>.</summary>
 [Requires(typeof(AudioSource))]
 public sealed class Noises : Component

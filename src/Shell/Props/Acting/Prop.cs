@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// Something in a room that lives quietly and answers each tap with an act, then comes to rest by itself:
 /// <code>

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>What animations of props do again and again.</summary>
 public static class PropAnimations
 {

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>The short forms in which a scene says what its pieces are.</summary>
 public static class PropPieces
 {

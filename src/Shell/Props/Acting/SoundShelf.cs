@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>All sounds of a scene, by their names.</summary>
 public sealed class SoundShelf : Component
 {

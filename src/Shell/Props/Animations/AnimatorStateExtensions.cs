@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 public static class AnimatorStateExtensions
 {
     public static AnimatorState Does(this AnimatorState state, StateBehaviour behaviour)

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// Lets a looping animation begin anywhere in its round, so that a row of flowers doesn't sway in step. The animator's state says
 /// <c>StartAt(RandomizeAnimationOffset.Parameter)</c>.

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// Lets a looping state begin anywhere in its round each time:
 /// <c>a.State("Sway", sway).Does(new RandomizeCycleOffset())</c>

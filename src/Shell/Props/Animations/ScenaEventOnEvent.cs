@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// Does what is bound to it when its object's animator enters, plays or leaves a state. <see cref="AnimatorStateExtensions.Raises"/>
 /// adds it.

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// Plays an animation to its end before it can be started again. The animator knows the trigger
 /// <see cref="StartAnimation"/>, which leads to the animation.

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// Something that a state of an animator does besides moving things:
 /// <c>a.State("Sleep", sleep).Does(new SetTriggerOnEvent("Yawn", StateBehaviour.State.OnExit));</c>

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Starts and stops an animation that goes round and round, with its sound: a merry-go-round, a fan.</summary>
 [Requires(typeof(Animator)), Requires(typeof(AudioSource))]
 public sealed class ToggleLoopingAnimation : Component

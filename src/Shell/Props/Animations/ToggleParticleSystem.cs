@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// Switches the particles of its object on and off. They are off until the first time:
 /// <c>chimney.OnTap(smoke.Add&lt;ToggleParticleSystem&gt;(), s => s.ToggleParticles())</c>

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Sets one of several triggers of the animator on its object or below it.</summary>
 public sealed class TriggerRandomAnimation : Component
 {

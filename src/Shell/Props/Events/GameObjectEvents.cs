@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// Binds something to the life of an object:
 /// <c>room.Add&lt;GameObjectEvents&gt;().onEnable.Add(music, m => m.Play())</c>

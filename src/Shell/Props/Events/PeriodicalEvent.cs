@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// Does what is bound to it again and again, first after one period:
 /// <c>sky.Add&lt;PeriodicalEvent&gt;(p => p.Frequency = 20).Event.Add(swallow, s => s.Fly())</c>

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Takes a state machine one step further: <c>cake.AddOnTap&lt;SimpleStateMachineController&gt;(c => c.NextState());</c></summary>
 public class SimpleStateMachineController : Component
 {

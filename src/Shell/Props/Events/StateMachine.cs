@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Has its child objects for states: only the present one is on.</summary>
 public sealed class StateMachine : Component
 {

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Shows the pictures of a list by number or in turn.</summary>
 public sealed class ChangeSVG : Component
 {

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// Shows one of several objects at a time, and plays its own object's sound at each change:
 /// <c>pot.AddOnTap&lt;GameObjectSwitcher&gt;(s => s.ChangeGo(), s => s.gos = [tulip, cactus, sunflower]);</c>

@@ -1,5 +1,7 @@
 using System.Runtime.InteropServices;
 
+namespace Pao.Shell;
+
 /// <summary>Fills its object's area, as large as its scale, with colours that blend from the bottom to the top.</summary>
 [Requires(typeof(SpriteRenderer))]
 public sealed class GradientTex : Component

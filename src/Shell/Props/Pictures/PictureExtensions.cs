@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 public static class PictureExtensions
 {
     /// <summary>Shows a picture in the size it was drawn in.</summary>

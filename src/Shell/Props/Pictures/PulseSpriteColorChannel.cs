@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Lets one part of a picture's colour, or its opacity, rise and fall evenly.</summary>
 public sealed class PulseSpriteColorChannel : Component
 {

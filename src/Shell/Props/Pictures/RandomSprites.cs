@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Shows another picture of its list each time it is told to.</summary>
 public sealed class RandomSprite : Component
 {

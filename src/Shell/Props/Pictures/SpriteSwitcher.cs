@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Shows the next picture of its list, or any other, when it is touched, and plays its object's sound if there is one.</summary>
 public sealed class SpriteSwitcher : Component, IPointerDown
 {

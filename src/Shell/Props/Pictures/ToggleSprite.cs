@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// Shows one of two pictures, each with its sound:
 /// <c>lid.AddOnTap&lt;ToggleSprite&gt;(t => t.ToggleBetween(), t => (t.primarySprite, t.secondarySprite) = (shut, open));</c>

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Gives its camera another size of view on screens of certain shapes.</summary>
 [Requires(typeof(Camera))]
 public sealed class CameraProjectionSizeByAspect : Component

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 public static class CanvasUtilities
 {
     /// <summary>The point of the world that lies under the finger, in the plane of the canvas.</summary>

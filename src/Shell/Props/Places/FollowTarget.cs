@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// Is where its target is, on the chosen axes:
 /// <c>shadow.Add&lt;FollowTarget&gt;(f => (f.target, f.axis) = (ball, Axis.X))</c>

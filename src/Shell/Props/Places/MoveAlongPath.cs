@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Goes along a line again and again, always from its start.</summary>
 public sealed class MoveAlongPath : Component
 {

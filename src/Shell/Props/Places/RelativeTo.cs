@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Turns towards another object.</summary>
 public sealed class RotateRelativeTo : Component
 {

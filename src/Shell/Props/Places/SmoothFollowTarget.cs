@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Comes after its target like on a soft spring, without swinging beyond it.</summary>
 public sealed class SmoothFollowTarget : Component
 {

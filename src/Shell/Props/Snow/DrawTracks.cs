@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// Snow that keeps the tracks of what moves over it:
 /// <code>

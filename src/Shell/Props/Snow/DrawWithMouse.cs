@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>The same with its map in the upper left corner of the screen, to see what is on it.</summary>
 public sealed class DrawWithMouse : DrawTracks
 {

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Lets fresh snow fall over the tracks of the <see cref="DrawTracks"/> beside it, until they are gone.</summary>
 public sealed class SnowNoise : Component
 {

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// The snow of <see cref="DrawTracks"/> and <see cref="SnowNoise"/>. The red of its map says how deep it is trodden, from 0 to 1.
 /// </summary>

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Routines for the caller to start: <c>StartRoutine(AudioFade.FadeOut(train, 2))</c></summary>
 public static class AudioFade
 {

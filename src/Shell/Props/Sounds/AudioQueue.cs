@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// Plays clips one after the other, once: <c>StartRoutine(new AudioQueue([one, apple], [0.2f]).PlayQueue(voice))</c>. Stopping the
 /// routine stops the queue.

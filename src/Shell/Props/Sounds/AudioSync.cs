@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Hears the beats of a sound. What derives from it moves to them.</summary>
 public class AudioSync : Component
 {

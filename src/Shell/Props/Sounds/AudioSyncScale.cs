@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>A piece of a canvas that swells with each beat and sinks back.</summary>
 public sealed class AudioSyncScale : AudioSync
 {

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Fades the sound of its object evenly. A newer fade of the same object takes over from an older one.</summary>
 public sealed class FadeVolume : Component
 {

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Sounds when particles of its object come, and when they go: one sound a frame, however many they are.</summary>
 [Requires(typeof(AudioSource))]
 public sealed class ParticleSound : Component

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 public static class SimpleAudioExtensionsPao
 {
     /// <summary>Plays a chosen clip of a set: <c>source.Play(numbers, 2)</c></summary>

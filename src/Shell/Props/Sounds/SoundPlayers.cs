@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Lets a binding start the sound of its object.</summary>
 [Requires(typeof(AudioSource))]
 public sealed class PlayAttachedAudio : Component

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>A piece of a canvas that follows the finger which drags it.</summary>
 public class DragCanvasObject : Component, IBeginDrag, IDrag, IEndDrag
 {

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Does everything that is bound to it when it is told to.</summary>
 public sealed class GestureScenaEventHelper : Component
 {

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Is wherever a finger is, whatever that touches.</summary>
 public sealed class MoveAlongFinger : Component
 {

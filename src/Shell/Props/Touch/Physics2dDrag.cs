@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// A body that one finger can carry. While it is carried it passes through everything; let go, it is solid again and falls. What derives
 /// from it hears every finger: it acts only for the one that holds it.

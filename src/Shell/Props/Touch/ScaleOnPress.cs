@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>Shrinks under a finger: <c>piece.ShrinkOnPress()</c></summary>
 public sealed class ScaleOnPress : Component
 {

@@ -1,3 +1,5 @@
+namespace Pao.Shell;
+
 /// <summary>
 /// A button that can be held, and that tints all its pictures by its state:
 /// <c>button.onTouchDown.Add(train, t => t.Push())</c>
