@@ -47,11 +47,7 @@ public sealed partial class ParticleSystem
     Color ColorAt(Color color, float life)
     {
         Vector4 result = color.ToVector4();
-        if (ColorOverLife is { Length: > 0 } colors)
-        {
-            (int from, int to, float share) = Find(colors.Length, life);
-            result *= Vector4.Lerp(colors[from].ToVector4(), colors[to].ToVector4(), share);
-        }
+        if (ColorOverLife is not null) result *= ColorOverLife.At(life).ToVector4();
         result.W *= At(AlphaOverLife, life);
         return new Color(result);
     }

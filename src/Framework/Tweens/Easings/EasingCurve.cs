@@ -14,7 +14,7 @@ public sealed class EasingCurve(EEasingType easingType = EEasingType.None)
     public bool _reverse;
 
     /// <summary>A new curve from 0 at 0 to 1 at 1.</summary>
-    public static Curve StraightLine => new() { Keys = { new CurveKey(0, 0, 1, 1), new CurveKey(1, 1, 1, 1) } };
+    public static Curve StraightLine => Curve.Through((0, 0), (1, 1));
 
     public EEasingType EasingType => _easingType;
 

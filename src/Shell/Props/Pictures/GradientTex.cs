@@ -19,7 +19,7 @@ public sealed class GradientTex : Component
         var pixels = new byte[width * height * 4];
         for (int row = 0; row < height; row++)
         {
-            Color color = At(row / scale.Y);
+            Color color = gradient.At(row / scale.Y);
             color = Color.FromNonPremultiplied(color.R, color.G, color.B, color.A);
             // Pixels count from the top.
             Span<byte> line = pixels.AsSpan((height - 1 - row) * width * 4, width * 4);
@@ -28,13 +28,5 @@ public sealed class GradientTex : Component
         var texture = new Texture(width, height);
         texture.SetPixels(pixels);
         Get<SpriteRenderer>()!.Sprite = new Sprite { Texture = texture, Size = Vector2.One };
-    }
-
-    Color At(float share)
-    {
-        if (gradient.Length == 0) return Color.White;
-        float place = Math.Clamp(share, 0, 1) * (gradient.Length - 1);
-        int below = (int)place;
-        return Color.Lerp(gradient[below], gradient[Math.Min(below + 1, gradient.Length - 1)], place - below);
     }
 }

@@ -10,12 +10,5 @@ public sealed class SmoothFollowTarget : Component
 
     Vector3 vel;
 
-    protected override void FixedUpdate()
-    {
-        // A critically damped spring, solved exactly, so that no step is too long for it.
-        float stiffness = 2 / Math.Max(smoothTime, 0.0001f), fading = MathF.Exp(-stiffness * Time.FixedStep);
-        Vector3 way = Position - target.Position, pull = (vel + stiffness * way) * Time.FixedStep;
-        vel = (vel - stiffness * pull) * fading;
-        Position = target.Position + (way + pull) * fading;
-    }
+    protected override void FixedUpdate() => Position = Damping.Towards(target.Position, Position, ref vel, smoothTime, Time.FixedStep);
 }
