@@ -97,6 +97,14 @@ public sealed class World
         Preferences.Close();
     }
 
+    /// <summary>What the active scene changed about time and physics ends with it.</summary>
+    internal void ResetRules()
+    {
+        Clock.ResetRules();
+        Space2D.ResetRules();
+        Space3D.ResetRules();
+    }
+
     /// <summary>Numbers all objects, parents first, if anything moved in the hierarchy since.</summary>
     internal void CountHierarchy()
     {

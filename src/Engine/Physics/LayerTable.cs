@@ -1,11 +1,11 @@
 namespace Pao.Engine;
 
-/// <summary>Which of the 32 object layers meet each other. All do at first.</summary>
+/// <summary>Which of the 32 object layers meet each other. All do at first, and again when the active scene ends.</summary>
 public sealed class LayerTable
 {
     readonly uint[] masks = new uint[32];
 
-    public LayerTable() => Array.Fill(masks, uint.MaxValue);
+    public LayerTable() => ResetRules();
 
     internal event Action? Changed;
 
@@ -25,6 +25,13 @@ public sealed class LayerTable
     public void Set(int a, int b, bool meet)
     {
         Write(a, b, meet);
+        Changed?.Invoke();
+    }
+
+    internal void ResetRules()
+    {
+        if (!masks.AsSpan().ContainsAnyExcept(uint.MaxValue)) return;
+        Array.Fill(masks, uint.MaxValue);
         Changed?.Invoke();
     }
 

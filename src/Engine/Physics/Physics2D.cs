@@ -10,6 +10,7 @@ public static class Physics2D
 
     static Space2D Space => World.Current.Space2D;
 
+    /// <summary>As on earth, and so again when the active scene ends.</summary>
     public static Vector2 Gravity
     {
         get => Space.Gravity;

@@ -8,6 +8,8 @@ namespace Pao.Engine;
 /// </summary>
 sealed class Space2D
 {
+    static readonly Vector2 UsualGravity = new(0, -9.81f);
+
     readonly List<Rigidbody2D> bodies = [], shiftedBodies = [], changedMasses = [], lost = [];
     readonly List<Collider2D> shiftedColliders = [];
     readonly List<Joint2D> shiftedJoints = [], breaking = [];
@@ -26,7 +28,7 @@ sealed class Space2D
         Ground = Solver.CreateBody();
     }
 
-    public SolverWorld Solver { get; } = new(new Vector2(0, -9.81f));
+    public SolverWorld Solver { get; } = new(UsualGravity);
 
     public LayerTable Layers { get; } = new();
 
@@ -46,6 +48,12 @@ sealed class Space2D
             Solver.Gravity = value;
             foreach (Rigidbody2D body in bodies) body.WakeUp();
         }
+    }
+
+    public void ResetRules()
+    {
+        Gravity = UsualGravity;
+        Layers.ResetRules();
     }
 
     public void Add(Rigidbody2D body)

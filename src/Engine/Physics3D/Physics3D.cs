@@ -11,6 +11,7 @@ public static class Physics3D
 {
     static Space3D Space => World.Current.Space3D;
 
+    /// <inheritdoc cref="Physics2D.Gravity"/>
     public static Vector3 Gravity
     {
         get => Space.Gravity;

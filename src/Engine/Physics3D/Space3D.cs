@@ -9,6 +9,8 @@ namespace Pao.Engine;
 /// <summary>A world's 3D bodies and colliders, kept like those of <see cref="Space2D"/>. The solver comes into being with the first.</summary>
 sealed class Space3D : IBroadPhaseFilter, INarrowPhaseFilter
 {
+    static readonly Vector3 UsualGravity = new(0, -9.81f, 0);
+
     readonly List<Rigidbody3D> bodies = [], shiftedBodies = [], changedMasses = [], lost = [];
     readonly List<Collider3D> shiftedColliders = [], triggers = [], touched = [];
     readonly List<IDynamicTreeProxy> near = [];
@@ -19,7 +21,7 @@ sealed class Space3D : IBroadPhaseFilter, INarrowPhaseFilter
         static pair => pair.Tell(Component.ContactCalls.TriggerStay3D),
         static pair => pair.Tell(Component.ContactCalls.TriggerExit3D));
     Jitter2.World? solver;
-    Vector3 gravity = new(0, -9.81f, 0);
+    Vector3 gravity = UsualGravity;
     int sortedVersion = -1;
 
     /// <summary>Deterministic mode: the usual one gives other results in every run.</summary>
@@ -46,6 +48,12 @@ sealed class Space3D : IBroadPhaseFilter, INarrowPhaseFilter
             if (solver is not null) solver.Gravity = value.ToSolver();
             foreach (Rigidbody3D body in bodies) body.WakeUp();
         }
+    }
+
+    public void ResetRules()
+    {
+        Gravity = UsualGravity;
+        Layers.ResetRules();
     }
 
     public RigidBody Add(Rigidbody3D body)

@@ -118,7 +118,11 @@ public sealed partial class SceneManager
         Lifecycle.DestroyAll(scene);
         scene.IsLoaded = false;
         loaded.Remove(scene);
-        if (Active == scene) Active = loaded.Count > 0 ? loaded[0] : Persistent;
+        if (Active == scene)
+        {
+            Active = loaded.Count > 0 ? loaded[0] : Persistent;
+            World.Current.ResetRules();
+        }
         Lifecycle.Guard(Unloaded, scene, "Unloaded");
     }
 }

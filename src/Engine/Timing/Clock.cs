@@ -8,19 +8,23 @@ public sealed class Clock
 
     double unstepped;
 
+    public Clock() => ResetRules();
+
     public int Frame { get; private set; }
     public float Delta { get; private set; }
     public double Now { get; private set; }
     public float UnscaledDelta { get; private set; }
     public double UnscaledNow { get; private set; }
-    public float Scale { get; set; } = 1;
-    public float FixedStep { get; set; } = 0.02f;
+    public float Scale { get; set; }
+    public float FixedStep { get; set; }
 
     /// <summary>Between physics steps, the time that they see.</summary>
     public double FixedNow { get; private set; }
 
     /// <summary>How much of the next physics step has already gone by, 0 to 1.</summary>
     internal float PartOfStep => (float)(unstepped / FixedStep);
+
+    internal void ResetRules() => (Scale, FixedStep) = (1, 0.02f);
 
     internal void Advance(float seconds)
     {
@@ -56,13 +60,14 @@ public static class Time
 
     public static double UnscaledNow => World.Current.Clock.UnscaledNow;
 
+    /// <summary>Seconds from one physics step to the next; 0.02 again when the active scene ends.</summary>
     public static float FixedStep
     {
         get => World.Current.Clock.FixedStep;
         set => World.Current.Clock.FixedStep = value;
     }
 
-    /// <summary>1 is normal; at 0 physics and game time stand still while frames go on.</summary>
+    /// <summary>1 is normal; at 0 physics and game time stand still while frames go on. 1 again when the active scene ends.</summary>
     public static float Scale
     {
         get => World.Current.Clock.Scale;
