@@ -140,4 +140,25 @@ public sealed class DrawingTests : IDisposable
         Assert.Contains("kitchen.svg", error);
         Assert.Contains("dragon", error);
     }
+
+    [Fact]
+    public void A_pattern_is_as_large_as_its_piece_and_has_no_seam()
+    {
+        // A dot over the corner of four tiles, on a plain ground.
+        string svg = File("""
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1920 1080"><g id="sand"><rect x="101" y="203" width="210" height="150" fill="#7DAA57"/>
+            <path d="M101 203h30a30 30 0 0 1-30 30zM311 203v30a30 30 0 0 1-30-30z" fill="#26303F"/></g></svg>
+            """);
+        (Picture tile, Point size) = Drawing.Load(svg).Pattern("sand");
+        Assert.Equal(new Point(210, 150), size);
+        Assert.Equal((210, 150), (tile.Width, tile.Height));
+        Assert.All(tile.Pixels.Where((_, i) => i % 4 == 3), alpha => Assert.Equal(255, alpha));
+
+        // Over the edge, colours differ no more than inside.
+        int[] rows = [.. Enumerable.Range(60, 80)], columns = [.. Enumerable.Range(40, 130)];
+        Assert.InRange(rows.Average(y => Difference(tile.Pixel(209, y), tile.Pixel(0, y))), 0, 1.3 * rows.Average(y => Difference(tile.Pixel(104, y), tile.Pixel(105, y))));
+        Assert.InRange(columns.Average(x => Difference(tile.Pixel(x, 149), tile.Pixel(x, 0))), 0, 1.3 * columns.Average(x => Difference(tile.Pixel(x, 74), tile.Pixel(x, 75))));
+
+        static int Difference(Color a, Color b) => Math.Abs(a.R - b.R) + Math.Abs(a.G - b.G) + Math.Abs(a.B - b.B);
+    }
 }

@@ -21,6 +21,26 @@ public sealed class SceneBuilder(Scene scene)
     /// <summary>One piece of a drawing, to show on a canvas, in particles or by turns: <c>scene.Sprite("icons.svg", "home")</c>.</summary>
     public Sprite Sprite(string file, string piece) => ArtworkBuilder.MakeSprite(Drawing.Load(File(file), Artwork.DefaultPalette), piece);
 
+    /// <summary>
+    /// One piece of a drawing as a picture that repeats for ever, for meshes, lines and canvases:
+    /// <code>
+    /// Sprite sand = scene.Pattern("track.svg", "sand");
+    /// road.Add&lt;MeshRenderer&gt;(r => (r.Mesh, r.Texture) = (Mesh.Ground(8, 60, sand.Size.X), sand.Texture));
+    /// </code>
+    /// The tile is the box that the piece covers. What should go on in the next tile is drawn up to the edge; a gap is filled with
+    /// something hardly visible.
+    /// </summary>
+    public Sprite Pattern(string file, string piece)
+    {
+        (Picture picture, Point size) = Drawing.Load(File(file), Artwork.DefaultPalette).Pattern(piece);
+        return new Sprite
+        {
+            Name = piece,
+            Texture = new Texture(picture) { Repeats = true, IsSeenFromAfar = true },
+            Size = size.ToVector2() / Screen.UnitsPerWorldUnit,
+        };
+    }
+
     /// <summary>A file that lies beside the scene's class.</summary>
     public string File(string name) => System.IO.Path.Combine(scene.Folder, name);
 

@@ -95,6 +95,14 @@ public sealed class Drawing
         return Load(ArtFiles.Missing).Pieces[0] with { Id = id };
     }
 
+    /// <summary>A piece as a tile that shows no seam beside copies of itself, with its size in drawing units.</summary>
+    public (Picture Picture, Point Size) Pattern(string id)
+    {
+        if (byId.TryGetValue(id, out Piece? piece) && piece.HasPicture) return painted.GetPattern(id);
+        Log.Error($"The drawing {File} has no piece '{id}' with shapes of its own to repeat");
+        return Load(ArtFiles.Missing).Pattern("missing");
+    }
+
     /// <summary>Paints what has never been painted, so that the next one who needs the pixels finds them on disk.</summary>
     public void Prepare() => Parallel.For(0, Pages.Count, page => painted.Keep(layout, page));
 

@@ -71,10 +71,22 @@ sealed partial record Layout(float Width, float Height, float Scale, Point[] Pag
     /// <summary>The pixels that a piece touches, found on a small copy: exact to a few pixels, and fast.</summary>
     static SKRectI FindInk(SKPicture drawing, Sheet sheet, float scale)
     {
-        using var small = new SKBitmap(new SKImageInfo((int)sheet.Width / Cell + 1, (int)sheet.Height / Cell + 1, SKColorType.Alpha8));
+        SKRectI cells = FindCells(drawing, sheet, Cell);
+        if (cells.IsEmpty) return cells;
+
+        int Pixel(int cell, float end) => (int)MathF.Ceiling(Math.Clamp(cell * Cell, 0, end) * scale);
+        return new(
+            Pixel(cells.Left - 1, sheet.Width), Pixel(cells.Top - 1, sheet.Height),
+            Pixel(cells.Right + 1, sheet.Width), Pixel(cells.Bottom + 1, sheet.Height));
+    }
+
+    /// <summary>What a shape touches, counted in cells of so many drawing units.</summary>
+    public static SKRectI FindCells(SKPicture drawing, Sheet sheet, int cell)
+    {
+        using var small = new SKBitmap(new SKImageInfo((int)sheet.Width / cell + 1, (int)sheet.Height / cell + 1, SKColorType.Alpha8));
         using (var canvas = new SKCanvas(small))
         {
-            canvas.Scale(1f / Cell);
+            canvas.Scale(1f / cell);
             canvas.DrawPicture(drawing);
         }
 
@@ -88,9 +100,6 @@ sealed partial record Layout(float Width, float Height, float Scale, Point[] Pag
             (left, right) = (Math.Min(left, first), Math.Max(right, row.LastIndexOfAnyExcept((byte)0)));
             (top, bottom) = (Math.Min(top, y), y);
         }
-        if (right < 0) return SKRectI.Empty;
-
-        int Pixel(int cell, float end) => (int)MathF.Ceiling(Math.Clamp(cell * Cell, 0, end) * scale);
-        return new(Pixel(left - 1, sheet.Width), Pixel(top - 1, sheet.Height), Pixel(right + 2, sheet.Width), Pixel(bottom + 2, sheet.Height));
+        return right < 0 ? SKRectI.Empty : new(left, top, right + 1, bottom + 1);
     }
 }

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
+using SkiaSharp;
 
 namespace Pao.Engine;
 
@@ -40,6 +41,25 @@ sealed class Original(string svg, string sharedShapes, float scale, DrawingCache
     {
         if (!cache.Has($"{key}-{page}.page")) GetPage(layout, page);
     }
+
+    /// <summary>A piece as a tile, with its size in drawing units.</summary>
+    public (Picture Picture, Point Size) GetPattern(string id)
+    {
+        string name = $"{key}-{id}.pattern";
+        if (cache.Read(name) is not { } kept)
+        {
+            Sheet sheet = GetSheet();
+            SKPicture drawing = sheet.Shapes.First(shape => shape.Id == id).Drawing;
+            SKRectI tile = Layout.FindCells(drawing, sheet, 1);
+            Point size = new(tile.Width, tile.Height);
+            kept = [.. BitConverter.GetBytes(size.X), .. BitConverter.GetBytes(size.Y), .. PatternPainter.Paint(drawing, tile, InPixels(size), scale)];
+            cache.Write(name, kept);
+        }
+        Point covered = new(BitConverter.ToInt32(kept, 0), BitConverter.ToInt32(kept, 4)), pixels = InPixels(covered);
+        return (new Picture(pixels.X, pixels.Y, () => kept[8..]), covered);
+    }
+
+    Point InPixels(Point size) => new(Math.Max(1, (int)MathF.Round(size.X * scale)), Math.Max(1, (int)MathF.Round(size.Y * scale)));
 
     Sheet GetSheet()
     {
