@@ -10,6 +10,7 @@ public sealed class Stage : IDisposable
 
     public Stage(SceneList? scenes = null)
     {
+        Chance.Seed(1);
         World = new World(scenes ?? new SceneList());
         Log.Written += Note;
     }

@@ -65,17 +65,20 @@ public sealed class GameKitTests : IDisposable
     [Fact]
     public void A_level_is_chosen_once_however_often_it_is_tapped_and_keeps_its_acorn()
     {
-        LevelChoice.NoteFinished("Pond", 1);
-        int level = -1, times = 0;
+        foreach (int level in (int[])[0, 40])
+        {
+            GameFlow.GoTo<Pond>(level);
+            stage.Frame();
+            GameFlow.NoteFinished();
+        }
         GameObject[] pictures = [Picture(-3), Picture(3)];
-        LevelChoice choice = kit.Levels("Pond", pictures);
-        choice.OnChosen.AddListener(l => (level, times) = (l, times + 1));
+        World.Scenes.Find<GameKit>()!.Levels<Pond>(pictures, first: 40);
         stage.Frame();
-        Assert.Equal((0, 1), (pictures[0].Children.Count, pictures[1].Children.Count));
+        Assert.Equal((1, 0), (pictures[0].Children.Count, pictures[1].Children.Count));
         stage.Tap(pictures[1]);
         stage.Tap(pictures[0]);
         stage.Wait(1);
-        Assert.Equal((1, 1), (level, times));
+        Assert.Equal((41, true, false, true), (GameFlow.Level, pictures[0] == null, GameFlow.IsFinished<Pond>(41), GameFlow.IsFinished<Pond>(0)));
 
         GameObject Picture(float x)
         {

@@ -38,7 +38,7 @@ public sealed class MemoryTests : IDisposable
         }
         stage.Wait(1);
         Assert.Equal("MemoryEnd", World.Scenes.Active.Name);
-        Assert.True(LevelChoice.IsFinished("Memory", level - 1));
+        Assert.True(GameFlow.IsFinished<MemoryGameScene>(level));
 
         stage.Wait(3);
         stage.Tap(World.Scenes.Find<GameKit>()!.again);

@@ -1,12 +1,20 @@
 using Mox.Kaprio.Analytics;
 using Pao.Games.SlidingPuzzle;
+using Pao.Play;
 
 namespace Pao.Tests;
 
 public sealed class SlidingPuzzleTests : IDisposable
 {
-    readonly Stage stage = Stage.Open<SlidingPuzzleScene>();
-    readonly SlidingPuzzleGameFlow flow = World.Scenes.Find<SlidingPuzzleGameFlow>()!;
+    readonly Stage stage = new(AllScenes.Games());
+    readonly SlidingPuzzleGameFlow flow;
+
+    public SlidingPuzzleTests()
+    {
+        World.Scenes.Load("SlidingPuzzle");
+        stage.Frame();
+        flow = World.Scenes.Find<SlidingPuzzleGameFlow>()!;
+    }
 
     SlidingPuzzleController Puzzle => flow.Puzzle;
 
@@ -61,7 +69,8 @@ public sealed class SlidingPuzzleTests : IDisposable
     {
         flow.puzzles[0].Get<SlidingPuzzleController>()!.slidingTimeShuffle = 0.02f;
         flow.ResetPuzzle();
-        Puzzle.timesToShuffle = turns;
+        Puzzle.StopAllRoutines();
+        Puzzle.StartRoutine(Puzzle.Shuffle(turns));
         WaitForShuffle();
         Assert.False(Puzzle.CompareGrids(Puzzle.grid, Puzzle.correctGridOrder));
     }
@@ -69,16 +78,15 @@ public sealed class SlidingPuzzleTests : IDisposable
     [Fact]
     public void What_is_chosen_in_the_menu_holds_until_the_game_is_left()
     {
-        World.Scenes.Load(new SlidingPuzzleMenuScene());
+        GameFlow.GoTo<SlidingPuzzleMenuScene>();
         stage.Frame(2);
-        Assert.Equal(0, World.Scenes.Find<SlidingPuzzleDifficulty>()!.timesToShuffle);
         stage.Tap(World.Scenes.Find("little")!);
         stage.Wait(1);
         Assert.Equal(3, World.Scenes.Find<SlidingPuzzleGameFlow>()!.Puzzle.timesToShuffle);
 
-        stage.Load(_ => { });
-        stage.Frame();
-        Assert.Null(SlidingPuzzleDifficulty.Chosen);
+        World.Scenes.Load("SlidingPuzzle");
+        stage.Frame(2);
+        Assert.Equal(7, World.Scenes.Find<SlidingPuzzleGameFlow>()!.Puzzle.timesToShuffle);
     }
 
     void WaitForShuffle()

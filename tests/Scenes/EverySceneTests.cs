@@ -16,6 +16,7 @@ public sealed class EverySceneTests : IDisposable
         using var stage = new Stage(AllScenes.List());
         AppStart.Open(path);
         stage.Wait(2);
+        Doors.AllLeadSomewhere();
     }
 
     public void Dispose() => Resources.Clear();

@@ -7,7 +7,8 @@ using Pao.Tools;
 //   --scene Kitchen               the scene to open (else the first)
 //   --do "wait 1; tap 400 300; shot kitchen.png"   what to do there: see Script.cs
 //   --measure                     then prints times, draw calls and memory
-//   --monkey 1000 --seed 7        then touches it at random
+//   --monkey 1000                 then touches it at random
+//   --seed 7                      other luck; the same seed repeats a run
 //   --scene Crowd --measure       what the engine costs with 500 moving sprites, 50 animators, 100 tweens and 200 bodies
 //   --date 2026-12-24 --window 1280x720 --data folder
 // It ends with 1 when anything was logged as an error.
@@ -23,9 +24,11 @@ scenes.Add<CrowdScene>().Add<CastScene>().Add<RehearsalScene>();
 RehearsalScene.Who = options["--character"] ?? RehearsalScene.Who;
 AppAssets.Register(AllScenes.Rooms().Paths);
 if (options["--date"] is { } date) Calendar.TravelTo(DateTime.Parse(date));
+int seed = int.Parse(options["--seed"] ?? "1");
+Chance.Seed(seed);
 using var data = new DataForThisRun(options["--data"]);
 using var player = new Player(scenes, options["--scene"] ?? "Boot", options["--window"] ?? "1280x720");
 if (options["--do"] is { } script) Script.Run(script, player);
-if (options["--monkey"] is { } touches) Monkey.Play(player, int.Parse(touches), int.Parse(options["--seed"] ?? "1"));
+if (options["--monkey"] is { } touches) Monkey.Play(player, int.Parse(touches), seed);
 if (options.Has("--measure")) Measurement.Print(player);
 return Log.ErrorCount == 0 ? 0 : 1;

@@ -33,5 +33,5 @@ public sealed class Blink : Component
         rest = isShut ? Shut : NextRest();
     }
 
-    static float NextRest() => ShortestRest + (LongestRest - ShortestRest) * Random.Shared.NextSingle();
+    static float NextRest() => Chance.Float(ShortestRest, LongestRest);
 }

@@ -19,6 +19,9 @@ public abstract class Scene
 
     public bool IsLoaded { get; internal set; }
 
+    /// <summary>The scene whose <see cref="Build"/> runs on this thread.</summary>
+    public static Scene? BeingBuilt => SceneAssembly.Scene;
+
     protected abstract void Build(SceneBuilder scene);
 
     internal void Build()

@@ -47,6 +47,9 @@ public sealed partial class SceneManager
         if (!prepared.ContainsKey(scene.Path)) prepared[scene.Path] = new SceneLoad(scene, inBackground);
     }
 
+    /// <summary>The next load of the scene's path brings this very one.</summary>
+    public void Prepare(Scene scene) => prepared[scene.Path] = new SceneLoad(scene, inBackground);
+
     /// <summary>Loads a scene beside the present ones, or (unless <paramref name="additive"/>) in the place of them all.</summary>
     public SceneLoad Load(string pathOrName, bool additive = false)
     {

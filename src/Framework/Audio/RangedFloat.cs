@@ -5,5 +5,5 @@ public readonly record struct RangedFloat(float minValue, float maxValue)
 {
     public static RangedFloat One => new(1, 1);
 
-    public float Value => minValue + (maxValue - minValue) * Random.Shared.NextSingle();
+    public float Value => Chance.Float(minValue, maxValue);
 }

@@ -18,7 +18,7 @@ public static class IEnumerableExtensions
 
 public static class ICollectionsExtension
 {
-    public static T GetRandomElement<T>(this ICollection<T> collection) => collection.ElementAt(Random.Shared.Next(collection.Count));
+    public static T GetRandomElement<T>(this ICollection<T> collection) => collection.ElementAt(Chance.Next(collection.Count));
 
     public static T GetRandomElement<T>(this ICollection<T> collection, T exclude) where T : class =>
         collection.Where(item => !ReferenceEquals(item, exclude)).ToList().GetRandomElement();

@@ -7,6 +7,6 @@ public static class RandomIndex
     public static int Other(int count, int last)
     {
         if (count < 2) return 0;
-        return last < 0 ? Random.Shared.Next(count) : (last + Random.Shared.Next(1, count)) % count;
+        return last < 0 ? Chance.Next(count) : (last + Chance.Next(1, count)) % count;
     }
 }

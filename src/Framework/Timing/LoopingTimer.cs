@@ -5,7 +5,7 @@ namespace Mox.Kaprio;
 public sealed class LoopingTimer(float duration, bool randomizeStart = false)
 {
     readonly float _duration = duration;
-    float _timer = randomizeStart ? (Random.Shared.NextSingle() - 0.5f) * duration : 0;
+    float _timer = randomizeStart ? (Chance.Float() - 0.5f) * duration : 0;
     bool _returning, _didNotifyHalfway;
 
     /// <summary>At each end, with whether it is on its way back from now on.</summary>

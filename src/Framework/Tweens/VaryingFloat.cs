@@ -5,7 +5,7 @@ namespace Mox.Kaprio;
 public readonly record struct VaryingFloat(float BaseValue, float VaryAmount = 0)
 {
     public static implicit operator float(VaryingFloat value) =>
-        value.BaseValue + value.VaryAmount * (Random.Shared.NextSingle() - 0.5f);
+        value.BaseValue + value.VaryAmount * (Chance.Float() - 0.5f);
 
     public static implicit operator VaryingFloat(float value) => new(value);
 }

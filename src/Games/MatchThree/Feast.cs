@@ -19,14 +19,14 @@ public sealed class Feast : Component
 
     public void Serve(Match3Tile tile)
     {
-        Character guest = tile.Position.X < 0 || tile.Position.X == 0 && Random.Shared.Next(2) == 0 ? left : right;
+        Character guest = tile.Position.X < 0 || tile.Position.X == 0 && Chance.OneIn(2) ? left : right;
         Sprite food = tile.Picture!;
         var bite = new GameObject(food.Name, GameObject) { Position = tile.Position };
         bite.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (food, 3));
         if (guest.Feeling is Feeling.Calm) guest.Show(Feeling.Appetite, Flight + 0.2f);
 
         Vector3 mouth = guest.Piece("mouth").Position, top = Vector3.Lerp(tile.Position, mouth, 0.5f) + new Vector3(0, Arc, 0);
-        float seconds = Flight + 0.15f * Random.Shared.NextSingle();
+        float seconds = Flight + 0.15f * Chance.Float();
         bite.ScaleTo(Mouthful, seconds, Ease.InCubic);
         bite.RotateBy(tile.Position.X < 0 ? 360 : -360, seconds, Ease.Linear);
         bite.MoveAlong([top, mouth], seconds, Ease.InSine).Then(() => Swallow(guest, bite, food));
@@ -56,19 +56,9 @@ public sealed class Feast : Component
         kit.acorns.Add();
     }
 
-    public void Tickle(Character guest)
-    {
-        guest.Show(Feeling.Silliness, 1.2f, aloud: true);
-        guest.Jump();
-    }
-
     public void End() => StartRoutine(Digest());
 
-    protected override void Start()
-    {
-        right.Turn(right: false);
-        kit.hand.Shows(board.NextMove);
-    }
+    protected override void Start() => kit.hand.Shows(board.NextMove);
 
     void Swallow(Character guest, GameObject bite, Sprite food)
     {

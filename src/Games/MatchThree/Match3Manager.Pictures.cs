@@ -116,6 +116,6 @@ public sealed partial class Match3Manager
             if (picture is not null)
                 possible.Remove(picture);
         if (possible.Count == 0) possible = characters;
-        return possible[Random.Shared.Next(possible.Count)];
+        return Chance.Pick(possible);
     }
 }

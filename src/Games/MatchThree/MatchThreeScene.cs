@@ -33,9 +33,8 @@ public sealed class MatchThreeScene : GameScene
         {
             (f.board, f.kit, f.mice, f.sock) = (board, kit, mice, board.characters[Array.IndexOf(food, "sock")]);
             f.burp = scene.Sound("burp");
-            (f.left, f.right) = (Invite(scene, "tirra", -8.1f), Invite(scene, "nuli", 7.7f));
+            (f.left, f.right) = (scene.Friend("tirra", 150, 980), scene.Friend("nuli", 1730, 980));
         });
-        foreach (Character guest in (Character[])[feast.left, feast.right]) guest.GameObject.OnTap(feast, (f, g) => f.Tickle(g), guest);
         board.OnCleared.Add(feast, (f, tile) => f.Serve(tile));
         board.OnLine.Add(feast, (f, tile) => f.Praise(tile));
         mode.OnBegin.Add(feast, f => f.Begin());
@@ -70,12 +69,5 @@ public sealed class MatchThreeScene : GameScene
         mouse.LocalPosition = new Vector3(0, -0.74f, 0);
         mouse.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (scene.Sprite("food.svg", "mouse"), 1));
         return mouse.AddOnTap<Mouse>(m => m.Sing(), m => m.squeak = scene.Sound("squeak")).GameObject;
-    }
-
-    static Character Invite(SceneBuilder scene, string name, float x)
-    {
-        Character guest = scene.Character(name);
-        guest.LocalPosition = new Vector3(x, -4.4f, 0);
-        return guest;
     }
 }

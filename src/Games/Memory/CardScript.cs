@@ -72,6 +72,6 @@ public sealed class CardScript : Component
         symbol = GameObject.Find("symbol")!.Get<SpriteRenderer>()!;
         origsprite = cloth.Sprite;
         gridManager = grid.Get<GridManager>()!;
-        GameObject.LocalAngle = (Random.Shared.NextSingle() * 2 - 1) * Tilt;
+        GameObject.LocalAngle = Chance.Float(-Tilt, Tilt);
     }
 }

@@ -6,7 +6,7 @@ public sealed class Finale : Component
     public Character[] dancers = [];
     public Character climber = null!;
 
-    protected override void Start()
+    public void Begin()
     {
         kit.Finish(kit.again);
         foreach (Character dancer in dancers)

@@ -38,7 +38,7 @@ public sealed class GridManager : Component
     {
         for (int i = array.Length - 1; i > 0; i--)
         {
-            int j = Random.Shared.Next(i);
+            int j = Chance.Next(i);
             (array[i], array[j]) = (array[j], array[i]);
         }
     }
@@ -73,7 +73,7 @@ public sealed class GridManager : Component
         cardsLeft--;
         if (cardsLeft != 1 || loading) return;
         loading = true;
-        LevelChoice.NoteFinished(MemoryScene.Game, difficulty - 1);
+        GameFlow.NoteFinished();
         GameFlow.GoTo(EndScene);
     }
 

@@ -12,9 +12,9 @@ public sealed class Helpers : Component
     public void Cheer()
     {
         misses = 0;
-        Character friend = friends[Random.Shared.Next(friends.Length)];
+        Character friend = Chance.Pick(friends);
         friend.Show(Feeling.Joy, 1.6f);
-        if (Random.Shared.Next(2) == 0) friend.Clap();
+        if (Chance.OneIn(2)) friend.Clap();
         else friend.Jump();
     }
 

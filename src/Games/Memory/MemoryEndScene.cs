@@ -19,9 +19,10 @@ public sealed class MemoryEndScene : WashingDay
 
         Character climber = scene.Character("pytt", laundry.Piece("fold-8"));
         climber.LocalPosition = new Vector3(0, 0.4f, 0);
-        scene.Add<Finale>(f => (f.kit, f.dancers, f.climber) =
-            (kit, [Invite(scene, garden, "nuli", 560, 850), Invite(scene, garden, "silke", 1340, 850)], climber));
-        kit.again.OnTap(scene.Add<ChangeScene>(c => c.ChangeTo = new SceneReference("Assets/Games/Memory.scena")), c => c.LoadScene());
+        var finale = scene.Add<Finale>(f => (f.kit, f.dancers, f.climber) =
+            (kit, [scene.Friend("nuli", 560, 850, garden.GameObject), scene.Friend("silke", 1340, 850, garden.GameObject)], climber));
+        kit.OnSeen.Add(finale, f => f.Begin());
+        kit.again.OnTap(scene.Add<ChangeScene>(c => c.ChangeTo = new SceneReference(new MemoryScene().Path)), c => c.LoadScene());
         View.GameObject.Add<CameraZoom>();
         View.GameObject.LocalPosition -= new Vector3(0, 0, 2);
     }

@@ -13,8 +13,8 @@ public sealed class MemoryGameScene : WashingDay
 
         GridManager board = scene.Add<GridManager>(b =>
         {
-            (b.spacing, b.cardPrefab) = (0.3f, MakeCard(scene));
-            b.EndScene = new SceneReference("Assets/Games/MemoryEnd.scena");
+            (b.difficulty, b.spacing, b.cardPrefab) = (GameFlow.Level, 0.3f, MakeCard(scene));
+            b.EndScene = new SceneReference(new MemoryEndScene().Path);
             b.foundPairSound = b.GameObject.Add<AudioSource>(source => source.Clip = scene.Sound("found"));
         });
         var lines = scene.Add<ClothesLines>(l => (l.board, l.line) = (board, scene.Sprite("cards.svg", "line")));
@@ -28,7 +28,7 @@ public sealed class MemoryGameScene : WashingDay
 
         Character InFront(string name, float x)
         {
-            Character friend = Invite(scene, garden, name, x, 975);
+            Character friend = scene.Friend(name, x, 975, garden.GameObject);
             foreach (SpriteRenderer part in friend.GameObject.GetAllInChildren<SpriteRenderer>()) part.SortingOrder = 1;
             return friend;
         }

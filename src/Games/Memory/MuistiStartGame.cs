@@ -34,7 +34,7 @@ public sealed class MuistiStartGame : Component
     public void StartGame()
     {
         Preferences.SetInt(GridManager.LevelKey, difficulty);
-        GameFlow.GoTo(GameScene);
+        GameFlow.GoTo(GameScene, difficulty);
     }
 
     protected override void Start() => origScale = LocalScale;

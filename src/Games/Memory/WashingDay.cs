@@ -30,17 +30,4 @@ public abstract class WashingDay : GameScene
     }
 
     protected abstract void Furnish(SceneBuilder scene, Artwork garden, GameKit kit);
-
-    /// <summary>Somebody who stands in the garden, at a place of the drawing.</summary>
-    protected static Character Invite(SceneBuilder scene, Artwork garden, string name, float x, float y)
-    {
-        Character guest = scene.Character(name, garden.GameObject);
-        guest.LocalPosition = new Vector3(x - Screen.Width / 2, Screen.Height / 2 - y, 0) / Screen.UnitsPerWorldUnit;
-        guest.GameObject.OnTap(guest, g =>
-        {
-            g.Wave();
-            g.Say(Line.Hello);
-        });
-        return guest;
-    }
 }

@@ -14,7 +14,7 @@ public sealed class Applause : Component
         while (true)
         {
             visitor.Clap();
-            yield return Wait.Seconds(2.5f + Random.Shared.NextSingle());
+            yield return Wait.Seconds(Chance.Float(2.5f, 3.5f));
             visitor.Jump();
             yield return Wait.Seconds(1.5f);
         }

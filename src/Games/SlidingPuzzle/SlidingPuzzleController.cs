@@ -62,9 +62,6 @@ public sealed class SlidingPuzzleController : Component
         LocalPosition = new Vector3(-toCorner, toCorner, 0);
         TouchOnPiecesEnabled(false);
         correctGridOrder = (GameObject[,])grid.Clone();
-        if (SlidingPuzzleDifficulty.Chosen is { } chosen) (timesToShuffle, slidingTimeShuffle) = (chosen.timesToShuffle, chosen.shuffleTime);
-        Log.Info("Init complete, starting shuffle", this);
-        StartRoutine(Shuffle(timesToShuffle));
     }
 
     public void TouchOnPiecesEnabled(bool state)
@@ -138,7 +135,7 @@ public sealed class SlidingPuzzleController : Component
 
     public void PlaySound(Clip? clip) => audio.PlayOneShot(clip);
 
-    public void BackToMenu() => GameFlow.GoTo(new SceneReference("Assets/Games/SlidingPuzzleMenu.scena"));
+    public void BackToMenu() => GameFlow.GoTo<SlidingPuzzleMenuScene>();
 
     protected override void Start()
     {

@@ -1,34 +1,12 @@
 namespace Pao.Games.SlidingPuzzle;
 
-/// <summary>How much a child wants the pictures mixed up. It goes along into the game, and ends with it.</summary>
-public sealed class SlidingPuzzleDifficulty : Component
+/// <summary>How much a child wants the pictures mixed up.</summary>
+/// <param name="picture">Stands for it in the menu.</param>
+/// <param name="shuffleTime">Seconds from one move of the scramble to the next.</param>
+public sealed record SlidingPuzzleDifficulty(string picture, int timesToShuffle, float shuffleTime)
 {
-    public const string ObjectName = "PuzzleParameters";
+    /// <summary>From level 1. At level 0, where the door of the game leads, each picture is mixed up more than the one before.</summary>
+    public static readonly SlidingPuzzleDifficulty[] All = [new("little", 3, 0.4f), new("some", 17, 0.24f), new("much", 42, 0.12f)];
 
-    public int timesToShuffle;
-
-    /// <summary>Seconds from one move of the scramble to the next.</summary>
-    public float shuffleTime;
-
-    /// <summary>Which of the menu's pictures it was, from 0.</summary>
-    public int level;
-
-    /// <summary>Null when the game itself decides.</summary>
-    public static SlidingPuzzleDifficulty? Chosen => World.Scenes.Find(ObjectName)?.Get<SlidingPuzzleDifficulty>();
-
-    public void SetTimesToShuffle(int value) => timesToShuffle = value;
-
-    public void SetShuffleTime(float value) => shuffleTime = value;
-
-    public void Begin(int chosen)
-    {
-        level = chosen;
-        LoadScene("Assets/Games/SlidingPuzzle.scena");
-    }
-
-    public void LoadScene(string name)
-    {
-        GameObject.SurviveLoads();
-        GameFlow.GoTo(new SceneReference(name));
-    }
+    public static SlidingPuzzleDifficulty? Chosen => GameFlow.Level == 0 ? null : All[GameFlow.Level - 1];
 }

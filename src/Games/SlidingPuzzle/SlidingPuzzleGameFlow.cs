@@ -24,21 +24,27 @@ public sealed class SlidingPuzzleGameFlow : Component
     Animator charAnim = null!;
     AudioSource charAudio = null!, voice = null!;
     Routine? lastWords;
-    SlidingPuzzleDifficulty? chosen;
 
     public SlidingPuzzleController Puzzle => puzzle.Get<SlidingPuzzleController>()!;
 
     bool IsLast => index >= puzzles.Count - 1;
 
+    /// <summary>Hangs up the whole picture.</summary>
     public void SpawnPuzzle()
     {
         puzzle = puzzles[index].Copy(GameObject.Root);
-        Puzzle.timesToShuffle = shufflesMultiplier * (index + 2) - 3;
+        if (SlidingPuzzleDifficulty.Chosen is { } chosen)
+            (Puzzle.timesToShuffle, Puzzle.slidingTimeShuffle) = (chosen.timesToShuffle, chosen.shuffleTime);
+        else Puzzle.timesToShuffle = shufflesMultiplier * (index + 2) - 3;
         puzzle.IsActive = true;
         print.Sprite = Puzzle.picture.Whole;
         Log.Info("Spawning a puzzle", this);
+    }
 
-        // Nobody mixes up pictures on purpose.
+    /// <summary>Nobody mixes up pictures on purpose.</summary>
+    public void Sneeze()
+    {
+        Puzzle.StartRoutine(Puzzle.Shuffle(Puzzle.timesToShuffle));
         charAnim.Set("skipIntro", false);
         charAnim.Trigger("intro");
         charAudio.Clip = introClip;
@@ -59,6 +65,7 @@ public sealed class SlidingPuzzleGameFlow : Component
         Puzzle.picture.Freeze();
         puzzle.Destroy();
         SpawnPuzzle();
+        Sneeze();
     }
 
     public void RestartGame()
@@ -103,15 +110,8 @@ public sealed class SlidingPuzzleGameFlow : Component
     protected override void Start()
     {
         (charAnim, charAudio) = (character.Get<Animator>()!, character.Get<AudioSource>()!);
-        chosen = SlidingPuzzleDifficulty.Chosen;
         SpawnPuzzle();
         kit.acorns.Begin(puzzles.Count);
-    }
-
-    /// <summary>What was chosen in the menu holds for this visit.</summary>
-    protected override void OnDestroy()
-    {
-        if (chosen != null) chosen!.GameObject.Destroy();
     }
 
     void End()
@@ -122,6 +122,6 @@ public sealed class SlidingPuzzleGameFlow : Component
         charAnim.Trigger("outro");
         endParticles.Play();
         kit.Finish(kit.again);
-        if (chosen != null) LevelChoice.NoteFinished(SlidingPuzzleScene.Game, chosen!.level);
+        GameFlow.NoteFinished();
     }
 }

@@ -17,7 +17,7 @@ public sealed class SlidingPuzzlePiece : Component
         int row, column;
         do
         {
-            (row, column) = Random.Shared.Next(4) switch
+            (row, column) = Chance.Next(4) switch
             {
                 0 => (xIndex - 1, yIndex),
                 1 => (xIndex, yIndex - 1),

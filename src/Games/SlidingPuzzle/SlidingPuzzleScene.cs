@@ -3,8 +3,6 @@ namespace Pao.Games.SlidingPuzzle;
 /// <summary>A gallery whose pictures fall to pieces whenever its keeper sneezes. Put together again, they come to life.</summary>
 public sealed class SlidingPuzzleScene : GameScene
 {
-    public const string Game = "SlidingPuzzle";
-
     /// <summary>Of the picture in its frame, in world units.</summary>
     const float Width = 7.44f;
 
@@ -49,6 +47,7 @@ public sealed class SlidingPuzzleScene : GameScene
         gallery.Piece("mess").ShrinkOnPress().OnTap(flow, f => f.Puzzle.BackToMenu());
         host.GameObject.OnTap(flow, f => f.SkipIntro()).OnTap(host, h => h.Wave()).OnTap(host, h => h.Say(Line.Hello));
         kit.buttonsAt = ButtonsAt;
+        kit.OnSeen.Add(flow, f => f.Sneeze());
         kit.next.OnTap(flow, f => f.NextPuzzle());
         kit.again.OnTap(flow, f => f.RestartGame());
     }

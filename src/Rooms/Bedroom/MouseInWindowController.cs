@@ -16,8 +16,8 @@ public sealed class MouseInWindowController : Component
     public void StartAnimation()
     {
         CancelCalls(nameof(StartAnimation));
-        Get<Animator>()!.Trigger(triggers[Random.Shared.Next(animationCount)]);
-        CallLater(nameof(StartAnimation), MathHelper.Lerp(animationMinWait, animationMaxWait, Random.Shared.NextSingle()));
+        Get<Animator>()!.Trigger(triggers[Chance.Next(animationCount)]);
+        CallLater(nameof(StartAnimation), Chance.Float(animationMinWait, animationMaxWait));
     }
 
     protected override void OnEnable() => StartAnimation();

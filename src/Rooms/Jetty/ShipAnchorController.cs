@@ -30,7 +30,7 @@ public sealed class ShipAnchorController : Component
     protected override void Start()
     {
         animator = Get<Animator>()!;
-        currAnim = (int)(Random.Shared.NextSingle() * (animationsCount - 1));
+        currAnim = (int)(Chance.Float() * (animationsCount - 1));
     }
 
     protected override void OnDisable() => isAnimating = false;

@@ -22,7 +22,7 @@ public sealed class Bubble : Component
     {
         if (isPopped) return;
         isPopped = true;
-        audio.Clip = popSounds[(int)(Random.Shared.NextSingle() * (popSounds.Count - 0.1f))];
+        audio.Clip = popSounds[(int)(Chance.Float() * (popSounds.Count - 0.1f))];
         audio.Play();
         GameObject.ScaleTo(LocalScale * popScale, popTime, Ease.InQuad).Then(this, nameof(DestroyBubble));
     }
@@ -33,11 +33,11 @@ public sealed class Bubble : Component
     {
         bubbleList = juiceDrinker.bubbleList;
         // A delayed call, unlike a routine, outlives a visit to another room.
-        CallLater(nameof(PopBubble), Random.Shared.Next(bubbleLifeLength - lifeLenghtVar, bubbleLifeLength + lifeLenghtVar));
-        float size = Random.Shared.Next(6, 12) * 0.1f;
+        CallLater(nameof(PopBubble), Chance.Next(bubbleLifeLength - lifeLenghtVar, bubbleLifeLength + lifeLenghtVar));
+        float size = Chance.Next(6, 12) * 0.1f;
         LocalScale = Vector3.Zero;
         GameObject.ScaleTo(size, GrowTime);
-        Get<Rigidbody2D>()!.AddImpulse(new Vector2(Random.Shared.NextSingle(), Random.Shared.NextSingle()) * 2 - Vector2.One);
+        Get<Rigidbody2D>()!.AddImpulse(new Vector2(Chance.Float(), Chance.Float()) * 2 - Vector2.One);
     }
 
     public void DestroyBubble()

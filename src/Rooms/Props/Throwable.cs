@@ -39,8 +39,8 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
     void IPointerClick.OnPointerClick(Gesture gesture)
     {
         Leave(BodyKind.Dynamic);
-        body.Velocity = new Vector2(Random.Shared.NextSingle() * 5 - 3, 6);
-        body.AngularVelocity = Random.Shared.Next(-300, 300);
+        body.Velocity = new Vector2(Chance.Float() * 5 - 3, 6);
+        body.AngularVelocity = Chance.Next(-300, 300);
         Get<Noises>()!.Play(hit);
     }
 

@@ -39,7 +39,7 @@ public sealed class IdleNotifier : Component
         {
             if (currentTime <= 0)
             {
-                audioSource.PlayOneShot(notificationSounds[Random.Shared.Next(notificationSounds.Length)]);
+                audioSource.PlayOneShot(Chance.Pick(notificationSounds));
                 currentTime = maxTime;
                 Platform.Device.Vibrate();
                 Log.Info("Idle notification");

@@ -29,6 +29,20 @@ public static class Cast
         });
     }
 
+    /// <summary>
+    /// Somebody to keep a child company: <c>scene.Friend("nuli", 430, 830);</c> stands there in the drawing, looks towards its middle and
+    /// answers taps.
+    /// </summary>
+    /// <param name="drawing">Needed only if that was moved.</param>
+    public static Character Friend(this SceneBuilder scene, string name, float x, float y, GameObject? drawing = null)
+    {
+        Character friend = scene.Character(name, drawing);
+        friend.LocalPosition = new Vector3(x - Screen.Width / 2, Screen.Height / 2 - y, 0) / Screen.UnitsPerWorldUnit;
+        friend.Face(right: x < Screen.Width / 2);
+        friend.GameObject.AddOnTap<Friend>(f => f.Answer());
+        return friend;
+    }
+
     static Dictionary<string, Clip> LoadVoice(string name) =>
         Directory.EnumerateFiles(Path.Combine(Folder, "sounds"), name + "-*.ogg").Select(Clip.Load)
             .ToDictionary(clip => clip.Name[(name.Length + 1)..]);

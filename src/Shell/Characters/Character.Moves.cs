@@ -33,6 +33,13 @@ public sealed partial class Character
         facing.ScaleTo(Axis.X, right ? facing.LocalScale.Y : -facing.LocalScale.Y, TurnTime, Ease.InOutSine);
     }
 
+    /// <summary>At once, for one who is only being put into the picture.</summary>
+    internal void Face(bool right)
+    {
+        LooksRight = right;
+        facing.LocalScale = facing.LocalScale with { X = right ? facing.LocalScale.Y : -facing.LocalScale.Y };
+    }
+
     public void TurnTo(float x) => Turn(right: x >= Position.X);
 
     public void Wave() => body.Trigger("Wave");

@@ -41,8 +41,8 @@ public sealed class Gaze : Component
             return Towards(camera.ScreenToWorld(Input.Touches[0].Position, camera.DistanceTo(Position)));
         untilGlance -= Time.Delta;
         if (untilGlance > 0) return glance;
-        untilGlance = 1 + 3 * Random.Shared.NextSingle();
-        glance = Random.Shared.Next(2) == 0 ? Vector3.Zero : new Vector3(Random.Shared.NextSingle() * 2 - 1, Random.Shared.NextSingle() - 0.5f, 0);
+        untilGlance = Chance.Float(1, 4);
+        glance = Chance.OneIn(2) ? Vector3.Zero : new Vector3(Chance.Float(-1, 1), Chance.Float(-0.5f, 0.5f), 0);
         return glance;
     }
 

@@ -1,8 +1,11 @@
+using Mox.Kaprio.App;
+
 namespace Pao.Shell.Games;
 
 /// <summary>
 /// What all games share, drawn over the game whatever its camera does:
 /// <code>
+/// kit.OnSeen.Add(game, g => g.Begin());          // once the loading screen has gone
 /// kit.hand.Shows(() => new Hint(nextCard));      // an arm shows the next move whenever a child hesitates
 /// kit.acorns.Begin(5);                           // progress; then kit.acorns.Add() each time
 /// kit.Praise(card.Position);                     // a few stars and a note, higher with each success
@@ -40,6 +43,9 @@ public sealed class GameKit : Component
     AudioSource source = null!;
     SoundShelf sounds = null!;
     int note;
+
+    /// <summary>The loading screen has gone: time to show what the task is.</summary>
+    public SceneEvent OnSeen { get; } = new();
 
     /// <summary>Something went well, there in the game's world.</summary>
     public void Praise(Vector3 place)
@@ -85,19 +91,18 @@ public sealed class GameKit : Component
         HideButtons();
     }
 
-    /// <summary>Pins an acorn on what was finished before, and shows where to begin. What a tap does is the game's affair.</summary>
-    /// <param name="game">Under this name it is kept which ones were finished.</param>
-    public LevelChoice ShowLevels(string game, params GameObject[] pictures) =>
-        GameObject.Add<LevelChoice>(c => (c.kit, c.game, c.pictures) = (this, game, pictures));
-
-    /// <summary>Makes drawn pieces a choice of levels: see <see cref="LevelChoice"/>.</summary>
-    /// <inheritdoc cref="ShowLevels"/>
-    public LevelChoice Levels(string game, params GameObject[] pictures)
+    /// <summary>Makes drawn pieces a choice of a scene's levels: see <see cref="LevelChoice"/>.</summary>
+    /// <param name="first">The level of the first picture. Games that also open without any choice are at level 0 then.</param>
+    public void Levels<T>(GameObject[] pictures, int first = 0) where T : GameScene, new()
     {
-        LevelChoice choice = ShowLevels(game, pictures);
-        foreach ((int level, GameObject picture) in pictures.Index()) picture.ShrinkOnPress().OnTap(choice, (c, l) => c.Choose(l), level);
-        return choice;
+        LevelChoice choice = ShowLevels<T>(pictures, first);
+        foreach (GameObject picture in pictures) picture.ShrinkOnPress().OnTap(choice, (c, p) => c.Choose(p), picture);
     }
+
+    /// <summary>Only pins the acorns and shows where to begin. What a tap does is the game's affair.</summary>
+    /// <inheritdoc cref="Levels"/>
+    public LevelChoice ShowLevels<T>(GameObject[] pictures, int first = 0) where T : GameScene, new() =>
+        GameObject.Add<LevelChoice>(c => (c.kit, c.scene, c.pictures, c.first) = (this, new SceneReference(new T().Path), pictures, first));
 
     /// <summary>Where something of the game's world is seen, in the kit's own.</summary>
     internal Vector3 OnScreen(Vector3 place)
@@ -152,6 +157,14 @@ public sealed class GameKit : Component
         }
     }
 
+    IEnumerator<Wait> AwaitView()
+    {
+        do yield return Wait.Frame;
+        while (AppFlowManager.Instance is { IsLoading: true });
+        hand.Wake();
+        OnSeen.Invoke();
+    }
+
     IEnumerator<Wait> OfferLater(GameObject[] buttons)
     {
         yield return Wait.Seconds(TimeToBeGlad);
@@ -163,4 +176,6 @@ public sealed class GameKit : Component
         source = Get<AudioSource>()!;
         sounds = Get<SoundShelf>()!;
     }
+
+    protected override void Start() => StartRoutine(AwaitView());
 }

@@ -20,6 +20,7 @@ public sealed class GuidingHand : Component
     Func<Hint?>? next;
     Routine? showing;
     float quiet, wait;
+    bool isAwake;
 
     public bool IsShowing => showing is { IsDone: false };
 
@@ -30,6 +31,9 @@ public sealed class GuidingHand : Component
         (quiet, wait) = (0, first);
     }
 
+    /// <summary>Before, nobody would see it.</summary>
+    internal void Wake() => isAwake = true;
+
     internal static GuidingHand Build(GameKit kit, Artwork sheet) => kit.GameObject.Add<GuidingHand>(hand =>
         (hand.kit, hand.arm, hand.ring) = (kit, sheet.Piece("hand"), sheet.Piece("ring")));
 
@@ -39,7 +43,7 @@ public sealed class GuidingHand : Component
 
     protected override void Update()
     {
-        if (IsShowing || next is null) return;
+        if (!isAwake || IsShowing || next is null) return;
         quiet += Time.Delta;
         if (quiet < wait) return;
         (quiet, wait) = (0, patience);

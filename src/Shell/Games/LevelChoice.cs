@@ -4,9 +4,8 @@ namespace Pao.Shell.Games;
 /// Lets a child choose by pictures alone: drawn pieces that answer a tap. What was played to its end before carries an acorn, and the
 /// hand points at the first one that doesn't.
 /// <code>
-/// LevelChoice choice = kit.Levels("Gears", menu.Piece("easy"), menu.Piece("tricky"));
-/// choice.OnChosen.Add(game, (g, level) => g.Begin(level));
-/// LevelChoice.NoteFinished("Gears", level);      // at the level's end
+/// kit.Levels&lt;GearsScene>([menu.Piece("easy"), menu.Piece("tricky")]);
+/// GameFlow.NoteFinished();      // there, at the level's end
 /// </code>
 /// </summary>
 public sealed class LevelChoice : Component
@@ -14,44 +13,38 @@ public sealed class LevelChoice : Component
     /// <summary>So long the chosen picture dances before the game begins.</summary>
     const float Answer = 0.45f;
 
-    const string Finished = "_Finished";
-
     public GameKit kit = null!;
-    public string game = "";
+    public SceneReference scene = new();
     public GameObject[] pictures = [];
 
-    int? chosen;
+    /// <summary>The level of the first picture.</summary>
+    public int first;
 
-    /// <summary>Levels count from 0.</summary>
-    public SceneEvent<int> OnChosen { get; } = new();
+    GameObject? chosen;
 
-    public static bool IsFinished(string game, int level) => (Preferences.GetInt(game + Finished) >> level & 1) != 0;
-
-    public static void NoteFinished(string game, int level) =>
-        Preferences.SetInt(game + Finished, Preferences.GetInt(game + Finished) | 1 << level);
-
-    public void Choose(int level)
+    public void Choose(GameObject picture)
     {
         if (chosen is not null) return;
-        chosen = level;
+        chosen = picture;
         kit.Play("choose");
-        pictures[level].PunchRotation(8, Answer);
-        CallLater(nameof(Tell), Answer);
+        picture.PunchRotation(8, Answer);
+        CallLater(nameof(Open), Answer);
     }
 
     protected override void Start()
     {
-        for (int level = 0; level < pictures.Length; level++)
-            if (IsFinished(game, level))
-                PinAcorn(pictures[level]);
-        kit.hand.Shows(() => chosen is null ? new Hint(Array.Find(pictures, p => !IsFinished(game, Array.IndexOf(pictures, p))) ?? pictures[0]) : null);
+        foreach (GameObject picture in pictures.Where(IsFinished)) PinAcorn(picture);
+        kit.hand.Shows(() => chosen is null ? new Hint(pictures.FirstOrDefault(picture => !IsFinished(picture), pictures[0])) : null);
     }
 
-    void Tell()
+    int LevelOf(GameObject picture) => first + Array.IndexOf(pictures, picture);
+
+    bool IsFinished(GameObject picture) => GameFlow.IsFinished(scene, LevelOf(picture));
+
+    void Open()
     {
-        int level = chosen!.Value;
+        GameFlow.GoTo(scene, LevelOf(chosen!));
         chosen = null;
-        OnChosen.Invoke(level);
     }
 
     void PinAcorn(GameObject picture)

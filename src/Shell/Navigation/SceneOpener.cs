@@ -62,7 +62,7 @@ public sealed class OpenRandomSceneOnButtonPress : SceneOpener
 {
     public List<SceneReference> _sceneReferences = [];
 
-    protected override SceneReference ChooseScene() => _sceneReferences[Random.Shared.Next(_sceneReferences.Count)];
+    protected override SceneReference ChooseScene() => Chance.Pick(_sceneReferences);
 }
 
 /// <summary>For menus, which belong to no room: the hub opens again where it was left before.</summary>

@@ -20,7 +20,7 @@ public sealed partial class ParticleSystem
         {
             Position = place,
             Velocity = velocity,
-            Color = Colors is { Length: > 0 } ? Colors[Random.Shared.Next(Colors.Length)] : Color,
+            Color = Colors is { Length: > 0 } ? Chance.Pick(Colors) : Color,
             Size = Size.Draw() * scale,
             Angle = Angle.Draw(),
             Spin = Spin.Draw(),
@@ -35,7 +35,7 @@ public sealed partial class ParticleSystem
             if (shapeArea?.Sprite != Shape) shapeArea = new SpriteArea(Shape);
             return shapeArea.Draw();
         }
-        return Area * new Vector2(Random.Shared.NextSingle() - 0.5f, Random.Shared.NextSingle() - 0.5f);
+        return Area * new Vector2(Chance.Float(-0.5f, 0.5f), Chance.Float(-0.5f, 0.5f));
     }
 
     void Collide(ref Particle particle, Vector3 way)

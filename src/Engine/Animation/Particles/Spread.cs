@@ -7,5 +7,5 @@ public readonly record struct Spread(float Min, float Max)
 
     public static implicit operator Spread((float Min, float Max) span) => new(span.Min, span.Max);
 
-    public float Draw() => Min + (Max - Min) * Random.Shared.NextSingle();
+    public float Draw() => Chance.Float(Min, Max);
 }

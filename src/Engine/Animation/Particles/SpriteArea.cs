@@ -14,7 +14,7 @@ sealed class SpriteArea
         var found = new List<Vector2>();
         for (int i = 0; i < Tries && found.Count < Places; i++)
         {
-            float x = Random.Shared.NextSingle(), y = Random.Shared.NextSingle();
+            float x = Chance.Float(), y = Chance.Float();
             int column = (int)((sprite.Source.X + x * sprite.Source.Width) * sprite.Texture.Width);
             int row = (int)((sprite.Source.Y + y * sprite.Source.Height) * sprite.Texture.Height);
             if (pixels[(row * sprite.Texture.Width + column) * 4 + 3] > 127)
@@ -25,5 +25,5 @@ sealed class SpriteArea
 
     public Sprite Sprite { get; }
 
-    public Vector2 Draw() => places[Random.Shared.Next(places.Length)];
+    public Vector2 Draw() => Chance.Pick(places);
 }

@@ -16,6 +16,6 @@ public sealed class EasingDefinition(EEasingType easingType = EEasingType.None) 
     {
         double eased = _curve.Evaluate(progress);
         if (progress is <= 0 or >= 1 || !NoiseEnabled) return eased;
-        return eased + (float)_noiseAmplitudeCurve.Evaluate(progress) * (Random.Shared.NextSingle() - 0.5f);
+        return eased + (float)_noiseAmplitudeCurve.Evaluate(progress) * (Chance.Float() - 0.5f);
     }
 }

@@ -36,7 +36,7 @@ public sealed class MouseFlag : Component
     IEnumerator<Wait> Raise()
     {
         animating = isRaised = true;
-        int drawn = Random.Shared.Next(firstTime ? mouses.Length : mouses.Length * 2);
+        int drawn = Chance.Next(firstTime ? mouses.Length : mouses.Length * 2);
         firstTime = false;
         shown = drawn < mouses.Length ? mouses[drawn] : null;
         if (shown is not null) shown.IsActive = true;

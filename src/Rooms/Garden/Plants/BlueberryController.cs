@@ -25,8 +25,8 @@ public sealed class BlueberryController : Component
         animator = Get<Animator>()!;
         audio = Get<AudioSource>()!;
         audio.Clip = berrySound;
-        audio.Pitch += pitchRange * (Random.Shared.NextSingle() - 0.5f);
-        randomCycleOffset = Random.Shared.NextSingle() * berryAnimation.Length;
+        audio.Pitch += pitchRange * (Chance.Float() - 0.5f);
+        randomCycleOffset = Chance.Float() * berryAnimation.Length;
         animator.Set("RandomCycleOffset", randomCycleOffset / berryAnimation.Length);
     }
 }

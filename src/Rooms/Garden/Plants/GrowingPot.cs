@@ -23,7 +23,7 @@ public abstract class GrowingPot : Component
 
     protected override void Start()
     {
-        currPlantNum = Preferences.Has(Name) ? PrefsManager.LoadInt(Name) : Random.Shared.Next(plants.Count);
+        currPlantNum = Preferences.Has(Name) ? PrefsManager.LoadInt(Name) : Chance.Next(plants.Count);
         // It may have been stored when there were more plants.
         if (currPlantNum < 0 || currPlantNum >= plants.Count) currPlantNum = 0;
         Show();
@@ -36,7 +36,7 @@ public abstract class GrowingPot : Component
         currPlant.LocalScale = Vector3.One;
 
         currPlantNum = (currPlantNum + 1) % plants.Count;
-        growSound.Pitch = 1 + pitchRange * (Random.Shared.NextSingle() - 0.5f);
+        growSound.Pitch = 1 + pitchRange * (Chance.Float() - 0.5f);
         (currPlantNum == 0 ? emptySound : growSound).Play();
         Show();
     }

@@ -25,7 +25,7 @@ public sealed class NettleLeafController : Component
         anim = Get<Animator>()!;
         audio = Get<AudioSource>()!;
         audio.Clip = myLeafSound;
-        randomCycleOffset = Random.Shared.NextSingle() * idleClip.Length;
+        randomCycleOffset = Chance.Float() * idleClip.Length;
         anim.Set("RandomCycleOffset", randomCycleOffset);
     }
 }

@@ -27,7 +27,7 @@ public sealed class WeatherObjectController : Component
             case ['7', ..]: Show("It's foggy", fog, clouds); break;
             case "800": Show("Clear skies"); break;
             case "804": Show("Overcast", clouds); break;
-            case ['8', ..]: Show("Some clouds", [clouds[Random.Shared.Next(clouds.Count)]]); break;
+            case ['8', ..]: Show("Some clouds", [Chance.Pick(clouds)]); break;
         }
     }
 
@@ -69,7 +69,7 @@ public sealed class WeatherObjectController : Component
     void MakeUp(string error)
     {
         Log.Info("ERROR: " + error);
-        SetWeather($"{Random.Shared.Next(2, 8)}");
+        SetWeather($"{Chance.Next(2, 8)}");
     }
 
     /// <summary>Null where there is no service, or none that keeps the key secret on its way.</summary>

@@ -13,8 +13,8 @@ public sealed class Blinking : Component
     {
         while (true)
         {
-            yield return Wait.Seconds(MathHelper.Lerp(shortest, longest, Random.Shared.NextSingle()));
-            for (int times = Random.Shared.Next(4) == 0 ? 2 : 1; times > 0; times--)
+            yield return Wait.Seconds(Chance.Float(shortest, longest));
+            for (int times = Chance.OneIn(4) ? 2 : 1; times > 0; times--)
                 yield return Wait.For(GameObject.ScaleTo(Axis.Y, 0.1f, Closing, Ease.InOutSine).PingPong(1));
         }
     }

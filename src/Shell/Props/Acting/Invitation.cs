@@ -20,7 +20,7 @@ public sealed class Invitation : Component
         quiet += Time.Delta;
         if (quiet < patience || props.Count == 0) return;
         quiet -= pause;
-        Prop chosen = props[Random.Shared.Next(props.Count)];
+        Prop chosen = Chance.Pick(props);
         if (chosen == last || !IsInView(chosen)) return;
         last = chosen;
         chosen.Beckon();

@@ -10,7 +10,7 @@ public class RandomizeCycleOffset() : StateBehaviour(State.OnEnter)
 
     public sealed override void Execute(Animator animator) => animator.Set(Parameter, animator.Length * Share);
 
-    protected virtual float Share => Random.Shared.NextSingle();
+    protected virtual float Share => Chance.Float();
 }
 
 /// <summary>The same within a range.</summary>

@@ -19,7 +19,7 @@ public abstract class StateBehaviour(StateBehaviour.State condition)
 public sealed class RandomParameterInt(
     string parameterName, int min, int max, StateBehaviour.State condition = StateBehaviour.State.OnEnter) : StateBehaviour(condition)
 {
-    public override void Execute(Animator animator) => animator.Set(parameterName, Random.Shared.Next(min, max + 1));
+    public override void Execute(Animator animator) => animator.Set(parameterName, Chance.Next(min, max + 1));
 }
 
 public sealed class SetBoolOnEvent(string boolName, bool state, StateBehaviour.State condition = StateBehaviour.State.OnEnter)

@@ -1,0 +1,28 @@
+namespace Pao.Shell.Characters;
+
+/// <summary>A character who is there for company, and answers taps: the first time politely, then less and less so.</summary>
+[Requires(typeof(Character))]
+public sealed class Friend : Component
+{
+    int taps;
+
+    public void Answer()
+    {
+        Character self = Get<Character>()!;
+        switch (taps++ % 3)
+        {
+            case 0:
+                self.Say(Line.Hello);
+                self.Wave();
+                break;
+            case 1:
+                self.Show(Feeling.Silliness, 1.2f, aloud: true);
+                self.Jump();
+                break;
+            default:
+                self.Show(Feeling.Joy, 1.5f, aloud: true);
+                self.Cheer();
+                break;
+        }
+    }
+}
