@@ -85,4 +85,37 @@ public sealed class DrawingCacheTests : IDisposable
         Assert.NotNull(cache.Read("d"));
         Assert.Equal(3, Directory.GetFiles(folder).Length);
     }
+
+    [Fact]
+    public void What_an_ended_program_left_half_written_goes_away()
+    {
+        string left = Path.Combine(folder, "left.tmp"), beingWritten = Path.Combine(folder, "new.tmp");
+        File.WriteAllText(left, "");
+        File.WriteAllText(beingWritten, "");
+        File.SetLastWriteTimeUtc(left, DateTime.UtcNow.AddHours(-1));
+        new DrawingCache(folder).Write("a", [1]);
+        Assert.False(File.Exists(left));
+        Assert.True(File.Exists(beingWritten));
+    }
+
+    [Fact]
+    public void Programs_that_make_room_at_the_same_time_do_not_disturb_each_other()
+    {
+        var content = new byte[1000];
+        Random.Shared.NextBytes(content);
+        int warnings = 0;
+        void Count(LogEntry entry) => Interlocked.Increment(ref warnings);
+        Log.Written += Count;
+        Parallel.For(0, 8, program =>
+        {
+            var cache = new DrawingCache(folder, maxBytes: 5000);
+            for (int i = 0; i < 100; i++)
+            {
+                cache.Write($"{program * i % 30}", content);
+                Assert.True(cache.Read($"{i % 30}") is null or { Length: 1000 });
+            }
+        });
+        Log.Written -= Count;
+        Assert.Equal(0, warnings);
+    }
 }

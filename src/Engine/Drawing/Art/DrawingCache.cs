@@ -1,27 +1,30 @@
 namespace Pao.Engine;
 
 /// <summary>Painted drawings on disk, so that painting is done once. Processes and threads may share the folder.</summary>
-/// <remarks>Files appear whole, by renaming. Whatever cannot be read counts as not there.</remarks>
-sealed class DrawingCache(string folder, long maxBytes = 500_000_000)
+/// <remarks>Files appear whole, by renaming, and may be gone at any moment. Whatever cannot be read counts as not there.</remarks>
+/// <param name="maxBytes">Enough for two palettes of some hundred scenes on the largest display.</param>
+sealed class DrawingCache(string folder, long maxBytes = 2_000_000_000)
 {
+    const string Unfinished = ".tmp";
+
+    static readonly TimeSpan LongestWrite = TimeSpan.FromMinutes(10);
     static readonly Lock trimming = new();
     bool failed;
 
     public string Folder { get; } = folder;
 
-    public bool Has(string name) => File.Exists(Path.Combine(Folder, name));
+    public bool Has(string name) => File.Exists(PathOf(name));
 
     public byte[]? Read(string name)
     {
-        string path = Path.Combine(Folder, name);
-        if (!File.Exists(path)) return null;
+        if (!Has(name)) return null;
         try
         {
-            byte[] content = PackedFile.Read(path);
-            File.SetLastWriteTimeUtc(path, DateTime.UtcNow);   // the ones not used for longest go first
+            byte[] content = PackedFile.Read(PathOf(name));
+            Try(() => File.SetLastWriteTimeUtc(PathOf(name), DateTime.UtcNow));   // the ones not used for longest go first
             return content;
         }
-        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
+        catch (Exception e) when (IsOfFiles(e) || e is InvalidDataException)
         {
             return null;
         }
@@ -29,33 +32,50 @@ sealed class DrawingCache(string folder, long maxBytes = 500_000_000)
 
     public void Write(string name, byte[] content)
     {
+        string temporary = PathOf(Guid.NewGuid().ToString("N") + Unfinished);
         try
         {
             Directory.CreateDirectory(Folder);
-            string temporary = Path.Combine(Folder, $"{Guid.NewGuid():N}.tmp");
             PackedFile.Write(temporary, content);
-            File.Move(temporary, Path.Combine(Folder, name), overwrite: true);
-            Trim();
+            File.Move(temporary, PathOf(name), overwrite: true);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (IsOfFiles(e))
         {
+            Try(() => File.Delete(temporary));
             if (!failed) Log.Warning($"Painted drawings cannot be kept in {Folder}: {e.Message}");
             failed = true;
         }
+        lock (trimming) Try(Trim);
     }
 
     void Trim()
     {
-        lock (trimming)
+        FileInfo[] files = [.. new DirectoryInfo(Folder).EnumerateFiles().OrderBy(file => file.LastWriteTimeUtc)];
+        // A program that was ended while it wrote leaves its file behind.
+        foreach (FileInfo file in files.Where(file => file.Extension == Unfinished && DateTime.UtcNow - file.LastWriteTimeUtc > LongestWrite))
+            file.Delete();
+
+        FileInfo[] finished = [.. files.Where(file => file.Extension != Unfinished)];
+        long size = finished.Sum(file => file.Length);
+        foreach (FileInfo file in finished)
         {
-            FileInfo[] files = [.. new DirectoryInfo(Folder).EnumerateFiles().Where(file => file.Extension != ".tmp").OrderBy(file => file.LastWriteTimeUtc)];
-            long size = files.Sum(file => file.Length);
-            foreach (FileInfo file in files)
-            {
-                if (size <= maxBytes) break;
-                size -= file.Length;
-                file.Delete();
-            }
+            if (size <= maxBytes) break;
+            size -= file.Length;
+            file.Delete();
         }
     }
+
+    string PathOf(string name) => Path.Combine(Folder, name);
+
+    /// <summary>For what the next one can do as well, when another program is at the same file.</summary>
+    static void Try(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception e) when (IsOfFiles(e)) { }
+    }
+
+    static bool IsOfFiles(Exception e) => e is IOException or UnauthorizedAccessException;
 }
