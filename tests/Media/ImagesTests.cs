@@ -26,6 +26,17 @@ public sealed class ImagesTests
         Assert.True(Images.ToJpeg(photo, 20).Length < file.Length);
     }
 
+    [Theory]
+    [InlineData(32768, 32769), InlineData(20000, 20000), InlineData(1, 60000)]
+    public void A_small_file_cannot_claim_to_be_a_huge_picture(int width, int height)
+    {
+        var file = new byte[200];
+        "BM"u8.CopyTo(file);
+        foreach ((int at, int value) in ((int, int)[])[(2, 200), (10, 54), (14, 40), (18, width), (22, height), (26, 24 << 16 | 1)])
+            BitConverter.TryWriteBytes(file.AsSpan(at), value);
+        Assert.Null(Images.Decode(file));
+    }
+
     [Fact]
     public void What_is_no_picture_is_said_with_the_file_name()
     {

@@ -19,6 +19,10 @@ public sealed class WebTests : IDisposable
             await context.Response.WriteAsync("<end>");
         },
         ["/silent"] = context => Task.WhenAny(never.Task, Task.Delay(Timeout.Infinite, context.RequestAborted)),
+        ["/endless"] = async context =>
+        {
+            for (var part = new byte[1000]; !context.RequestAborted.IsCancellationRequested; await Task.Delay(10)) await context.Response.Body.WriteAsync(part);
+        },
         ["/broken"] = async context =>
         {
             context.Response.ContentLength = 1000;
@@ -77,6 +81,19 @@ public sealed class WebTests : IDisposable
         Finished(request).Dispose();
         request.Dispose();
         Assert.Equal("start<end>", request.Text);
+    }
+
+    [Fact]
+    public void Other_machines_are_only_asked_where_nobody_can_listen() =>
+        Assert.Contains("https", Finished(Web.Get("http://example.org/story")).Error);
+
+    [Theory]
+    [InlineData(0.3f, int.MaxValue), InlineData(60, 5000)]
+    public void An_answer_without_end_is_given_up(float longest, int largest)
+    {
+        var request = Finished(Web.Get(server.Address + "/endless", longest: longest, largest: largest));
+        Assert.True(request.Failed);
+        Assert.InRange(request.BytesReceived, 1, 100_000);
     }
 
     [Fact]

@@ -5,6 +5,9 @@ namespace Pao.Engine;
 /// <summary>Pictures from and to PNG and JPEG files: <c>SafeFile.Write(path, Images.ToPng(photo))</c>.</summary>
 public static class Images
 {
+    /// <summary>A small file can claim to be a picture that no memory or graphics card has room for.</summary>
+    const int LongestSide = 8192, MostPixels = 1 << 24;
+
     /// <summary>Null, and an error in the log, when the file is missing or holds no picture.</summary>
     public static Picture? Load(string path)
     {
@@ -20,7 +23,7 @@ public static class Images
         return null;
     }
 
-    /// <summary>Null when this is no picture.</summary>
+    /// <summary>Null when this is no picture, or one of absurd size. A large one takes a while: not for the main thread.</summary>
     public static Picture? Decode(byte[] file)
     {
         byte[] pixels = [];
@@ -42,6 +45,7 @@ public static class Images
             using var codec = SKCodec.Create(data);
             if (codec == null) return false;
             (width, height) = (codec.Info.Width, codec.Info.Height);
+            if (Math.Max(width, height) > LongestSide || width * height > MostPixels) return false;
             if (rgba.Length != width * height * 4) rgba = new byte[width * height * 4];
             fixed (byte* pixels = rgba)
                 return codec.GetPixels(Format(width, height), (nint)pixels) is SKCodecResult.Success or SKCodecResult.IncompleteInput;

@@ -71,7 +71,7 @@ public sealed class VideoPlayer : Component
         state = State.Preparing;
         preparing.Restart();
         if (VideoLibrary.Get() is not { } library) trouble = "there is no video library";
-        else if (!Uri.TryCreate(Url, UriKind.Absolute, out var address)) trouble = "this is no address";
+        else if (!Uri.TryCreate(Url, UriKind.Absolute, out var address) || !Web.IsSafe(address)) trouble = "this is no https address";
         else
         {
             if (player == null) Open(library);

@@ -10,6 +10,13 @@ public static class Web
         Timeout = Timeout.InfiniteTimeSpan,
     };
 
-    /// <summary>Starts at once, in the background. It fails when the other side is silent for <paramref name="patience"/> seconds.</summary>
-    public static WebRequest Get(string url, float patience = 15) => new(client, url, TimeSpan.FromSeconds(patience));
+    /// <summary>Starts at once, in the background.</summary>
+    /// <param name="patience">It fails when the other side is silent for so many seconds.</param>
+    /// <param name="longest">It fails when it isn't over after so many seconds.</param>
+    /// <param name="largest">It fails when there are more bytes than this.</param>
+    public static WebRequest Get(string url, float patience = 15, float longest = 60, int largest = 16 << 20) =>
+        new(client, url, TimeSpan.FromSeconds(patience), TimeSpan.FromSeconds(longest), largest);
+
+    /// <summary>On its way nobody can read or change what is fetched: it is encrypted or doesn't leave this machine.</summary>
+    public static bool IsSafe(Uri address) => address.Scheme == Uri.UriSchemeHttps || address.IsLoopback;
 }

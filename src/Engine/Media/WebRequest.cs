@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text;
 
 namespace Pao.Engine;
@@ -10,14 +11,16 @@ public sealed class WebRequest : ICompletion, IDisposable
 {
     readonly DownloadBuffer received = new();
     readonly CancellationTokenSource cancellation = new();
-    readonly TimeSpan patience;
+    readonly Stopwatch running = Stopwatch.StartNew();
+    readonly TimeSpan patience, longest;
+    readonly int largest;
     volatile bool isDone;
     byte[]? bytes;
     string? text;
 
-    internal WebRequest(HttpClient client, string url, TimeSpan patience)
+    internal WebRequest(HttpClient client, string url, TimeSpan patience, TimeSpan longest, int largest)
     {
-        this.patience = patience;
+        (this.patience, this.longest, this.largest) = (patience, longest, largest);
         _ = Task.Run(() => Download(client, url));
     }
 
@@ -55,6 +58,7 @@ public sealed class WebRequest : ICompletion, IDisposable
         try
         {
             var address = new Uri(url);
+            if (!Web.IsSafe(address)) throw new NotSupportedException("The address must begin with https://");
             if (address.IsFile)
             {
                 FileStream file = File.OpenRead(address.LocalPath);
@@ -63,7 +67,7 @@ public sealed class WebRequest : ICompletion, IDisposable
             }
             else
             {
-                cancellation.CancelAfter(patience);
+                LimitWaiting();
                 using var response = await client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
                 Status = (int)response.StatusCode;
                 BytesExpected = response.Content.Headers.ContentLength ?? 0;
@@ -91,10 +95,17 @@ public sealed class WebRequest : ICompletion, IDisposable
         var part = new byte[64 * 1024];
         while (true)
         {
-            cancellation.CancelAfter(patience);
+            LimitWaiting();
             int count = await source.ReadAsync(part, cancellation.Token);
             if (count == 0) return;
+            if (received.Length + count > largest) throw new IOException($"There is more than {largest} bytes");
             received.Append(part.AsSpan(0, count));
         }
+    }
+
+    void LimitWaiting()
+    {
+        TimeSpan left = longest - running.Elapsed;
+        cancellation.CancelAfter(left < TimeSpan.Zero ? TimeSpan.Zero : left < patience ? left : patience);
     }
 }

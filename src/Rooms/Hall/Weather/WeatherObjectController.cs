@@ -76,7 +76,7 @@ public sealed class WeatherObjectController : Component
     string? Address()
     {
         if (Settings.Get("weather_address") is not { Length: > 0 } service || Settings.Get("weather_key") is not { Length: > 0 } key) return null;
-        if (Uri.TryCreate(service, UriKind.Absolute, out Uri? uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.IsLoopback))
+        if (Uri.TryCreate(service, UriKind.Absolute, out Uri? uri) && Web.IsSafe(uri))
             return $"{service.TrimEnd('/')}/data/2.5/weather?q={Uri.EscapeDataString(City)}&mode=xml&APPID={Uri.EscapeDataString(key)}";
         Log.Warning("The setting weather_address must begin with https://, so it is not used.");
         return null;

@@ -68,7 +68,9 @@ public sealed partial class VistraLatestEpisode
             string path = string.Join('/', _image_id.Split('/').Select(Uri.EscapeDataString));
             WebRequest image = Web.Get($"{Service.Images}/image/upload/ar_16:9,f_auto,q_auto,w_512,c_fill,g_auto/{path}.png");
             yield return Wait.For(image);
-            if (image.Failed || image.Status != 200 || Images.Decode(image.Bytes) is not { } picture)
+            Task<Picture?> decoding = Task.Run(() => Images.Decode(image.Bytes));
+            yield return Wait.Until(() => decoding.IsCompleted);
+            if (image.Failed || image.Status != 200 || decoding.Result is not { } picture)
             {
                 Log.Error($"The preview image did not come: {image.Status} {Service.Hide(image.Error)}");
                 continue;
