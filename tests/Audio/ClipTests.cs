@@ -30,6 +30,30 @@ public class ClipTests
     }
 
     [Fact]
+    public void A_long_story_is_heard_whole_and_again_while_only_seconds_of_it_are_in_memory()
+    {
+        byte[] once = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Audio/tone.mp3"));
+        byte[] file = [.. Enumerable.Repeat(once, 20).SelectMany(part => part)];
+        var clip = Clip.DecodeWhilePlaying(() => new MemoryStream(file), "long.mp3");
+        Mixer mixer = new(), other = new();
+        Voice voice = mixer.NewVoice(clip), whole = other.NewVoice(Clip.Load(new MemoryStream(file), "long.mp3"));
+        for (int time = 0; time < 2; time++)
+        {
+            voice.Play();
+            whole.Play();
+            while (whole.IsPlaying)
+            {
+                Assert.True(SpinWait.SpinUntil(() => clip.At(voice.Position) is var now && (now.IsComplete || now.Frames > voice.Position + clip.Rate), 5000));
+                mixer.Update(0.25);
+                other.Update(0.25);
+                Assert.True(other.Newest(0.25).AsSpan().SequenceEqual(mixer.Newest(0.25)));
+                Assert.InRange(clip.Now.Samples.Length, 0, 11 * clip.Rate * clip.Channels);
+            }
+            Assert.False(voice.IsPlaying);
+        }
+    }
+
+    [Fact]
     public void Ogg_has_exactly_its_own_length()
     {
         var clip = Clip.Load("Audio/tone.ogg");

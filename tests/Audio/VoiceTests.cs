@@ -98,6 +98,17 @@ public class VoiceTests
     }
 
     [Fact]
+    public void A_voice_that_begins_while_the_device_asks_for_sound_disturbs_no_other()
+    {
+        mixer.IsHeard = true;
+        mixer.NewVoice(Tone(440, 9)).Play();
+        mixer.Update(Frame);
+        mixer.NewVoice(Tone(440, 9)).Play();
+        mixer.Render(new float[4096]);
+        Assert.InRange(mixer.Newest(0.02).Loudness(), 0.1f, 1);
+    }
+
+    [Fact]
     public void Stopping_is_soft_not_a_click()
     {
         var voice = mixer.NewVoice(Clip.FromSamples(Enumerable.Repeat(0.5f, Mixer.Rate).ToArray()));

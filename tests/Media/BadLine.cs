@@ -29,7 +29,7 @@ sealed class BadLine : IDisposable
     public int BreaksAfter { get; set; } = int.MaxValue;
 
     /// <summary>Gets this page instead of the answer, whoever asks for an address with <see cref="Swallows"/> in it.</summary>
-    public string Page { get; set; } = "<html>Log in to the café's network.</html>";
+    public byte[] Page { get; set; } = "<html>Log in to the café's network.</html>"u8.ToArray();
 
     public string? Swallows { get; set; }
 
@@ -46,9 +46,8 @@ sealed class BadLine : IDisposable
                 int count = await app.GetStream().ReadAsync(bytes);
                 if (Swallows is not null && Encoding.ASCII.GetString(bytes, 0, count).Contains(Swallows))
                 {
-                    byte[] page = Encoding.UTF8.GetBytes(Page);
-                    await app.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {page.Length}\r\nConnection: close\r\n\r\n"));
-                    await app.GetStream().WriteAsync(page);
+                    await app.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {Page.Length}\r\nConnection: close\r\n\r\n"));
+                    await app.GetStream().WriteAsync(Page);
                     return;
                 }
                 await far.GetStream().WriteAsync(bytes.AsMemory(0, count));

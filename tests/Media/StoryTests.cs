@@ -48,10 +48,10 @@ public sealed class StoryTests : IDisposable
         Open(Access);
         OpenBookAndPlay();
         RunUntil(() => story.storySource.IsPlaying);
-        RunUntil(() => story.storySource.Clip!.IsComplete);
+        RunUntil(() => story.wholeLength > 0);
         stage.Wait(2);
         Assert.True(story.storySource.Time > 0);
-        Assert.Equal(story.storySource.Time / story.storySource.Clip!.Length, story.progressFill.FillAmount, tolerance: 0.01f);
+        Assert.Equal(story.storySource.Time / story.wholeLength!.Value, story.progressFill.FillAmount, tolerance: 0.01f);
         Assert.True(device.KeepAwake || story.pauseBtn.GameObject.IsActive);
 
         stage.Tap(story.pauseBtn.GameObject);
@@ -62,7 +62,7 @@ public sealed class StoryTests : IDisposable
         stage.Wait(1);
         Assert.True(story.storySource.Time > at);
 
-        story.storySource.Time = story.storySource.Clip!.Length * 0.99f;
+        story.storySource.Time = story.wholeLength!.Value * 0.99f;
         RunUntil(() => !IsBookOpen);
         Assert.Equal("finishedWholeStory True", told[^1]);
         stage.Dispose();
@@ -83,13 +83,13 @@ public sealed class StoryTests : IDisposable
         GameObject canvas = World.Scenes.Find("MainCanvas")!;
         canvas.Parent = new GameObject("strip");
         OpenBookAndPlay();
-        RunUntil(() => story.storySource.IsPlaying && story.storySource.Clip!.IsComplete);
+        RunUntil(() => story.storySource.IsPlaying && story.wholeLength > 0);
         canvas.IsActive = false;
         stage.Wait(1);
         Assert.True(story.storySource.IsPlaying);
 
-        story.storySource.Time = story.storySource.Clip!.Length - 0.5f;
-        stage.Wait(1);
+        story.storySource.Time = story.wholeLength!.Value - 0.5f;
+        RunUntil(() => !story.storySource.IsPlaying);
         canvas.IsActive = true;
         stage.Wait(0.1f);
         Assert.False(IsBookOpen);
@@ -122,6 +122,23 @@ public sealed class StoryTests : IDisposable
         Assert.True(IsNoticeShown);
         Assert.Equal("finishedWholeStory False", told[^1]);
         Assert.Equal("empty", Preferences.GetString("PAO-sagan-id", "empty"));
+    }
+
+    [Theory]
+    [InlineData(0), InlineData(1)]
+    public void Noise_from_the_network_ends_soon_and_is_not_kept_in_place_of_the_last_story(int seed)
+    {
+        Preferences.SetString("PAO-sagan-id", "last");
+        File.WriteAllText(DataFolder.File("PAO-sagan.mp3"), "the last story");
+        line.Swallows = "/media/";
+        new Random(seed).NextBytes(line.Page = new byte[3_000_000]);
+        Open(Access);
+        OpenBookAndPlay();
+        RunUntil(() => !IsBookOpen);
+        Assert.True(IsNoticeShown);
+        Assert.Equal("last", Preferences.GetString("PAO-sagan-id"));
+        Assert.Equal("the last story", File.ReadAllText(DataFolder.File("PAO-sagan.mp3")));
+        stage.TakeErrors();
     }
 
     [Theory]

@@ -11,8 +11,9 @@ public sealed class Clip
     short[] samples;
     int rate = Mixer.Rate, channels = 1;
     volatile int frames;
-    volatile bool isComplete;
+    volatile bool isComplete, isEmpty;
     volatile string? unreadFile;
+    LongSound? longSound;
 
     public Clip(int frames, int channels = 1, int rate = Mixer.Rate, string name = "") : this(name)
     {
@@ -28,17 +29,17 @@ public sealed class Clip
     }
 
     public string Name { get; }
-    public int Rate => GetReady().rate;
-    public int Channels => GetReady().channels;
+    public int Rate => GetReady().Now.Rate;
+    public int Channels => GetReady().Now.Channels;
 
     /// <summary>Samples per channel that are there by now.</summary>
-    public int Frames => GetReady().frames;
+    public int Frames => GetReady().Now.Frames;
 
     /// <summary>Length in seconds of what is there by now.</summary>
     public float Length => (float)Frames / Rate;
 
     /// <summary>False while more is on its way.</summary>
-    public bool IsComplete => GetReady().isComplete;
+    public bool IsComplete => GetReady().Now.IsComplete;
 
     public static Clip FromSamples(ReadOnlySpan<float> interleaved, int channels = 1, int rate = Mixer.Rate, string name = "")
     {
@@ -48,7 +49,7 @@ public sealed class Clip
     }
 
     /// <summary>Nothing in its file was a sound: it is a short silence.</summary>
-    public bool IsEmpty { get; private set; }
+    public bool IsEmpty => isEmpty || longSound?.Now is { IsComplete: true, Frames: 0 };
 
     /// <summary>Decodes the whole sound before returning. <paramref name="name"/> ends in .ogg, .mp3 or .wav.</summary>
     public static Clip Load(Stream stream, string name)
@@ -85,7 +86,21 @@ public sealed class Clip
         return this;
     }
 
-    /// <summary>Returns at once and decodes in the background: downloads, and music longer than a minute.</summary>
+    /// <summary>
+    /// For one voice, and for sounds of many minutes, which may still be arriving: only the seconds around the place that is heard are in
+    /// memory. It can't loop. <paramref name="open"/> is asked again when the voice goes back.
+    /// </summary>
+    public static Clip DecodeWhilePlaying(Func<Stream> open, string name)
+    {
+        var clip = new Clip(Path.GetFileNameWithoutExtension(name)) { longSound = new LongSound(open, name) };
+        clip.At(0);
+        return clip;
+    }
+
+    /// <summary>How many seconds of sound an MP3 file holds, without decoding them; 0 when it isn't one.</summary>
+    public static float MeasureMp3(byte[] file) => ClipDecoder.MeasureMp3(file);
+
+    /// <summary>Returns at once and decodes in the background: music longer than a minute.</summary>
     public static Clip LoadWhilePlaying(Stream stream, string name)
     {
         var clip = new Clip(Path.GetFileNameWithoutExtension(name));
@@ -109,8 +124,8 @@ public sealed class Clip
     /// <summary>Copies interleaved samples from a position on; zeros after the end.</summary>
     public void Read(int frame, Span<float> interleaved)
     {
-        ClipData now = GetReady().Now;
-        int at = frame * now.Channels, end = now.Frames * now.Channels;
+        ClipData now = GetReady().At(frame);
+        int at = (frame - now.First) * now.Channels, end = (now.Frames - now.First) * now.Channels;
         for (int i = 0; i < interleaved.Length; i++, at++) interleaved[i] = at < end ? now.Samples[at] / 32767f : 0;
     }
 
@@ -119,11 +134,15 @@ public sealed class Clip
     {
         get
         {
+            if (longSound is not null) return longSound.Now;
             bool complete = isComplete;
             int length = frames;
             return new(Volatile.Read(ref samples), length, complete, channels, rate);
         }
     }
+
+    /// <summary>What is there around a place that somebody listens to.</summary>
+    internal ClipData At(int frame) => longSound?.At(frame) ?? Now;
 
     internal void SetFormat(int channels, int rate, long expectedFrames)
     {
@@ -159,16 +178,17 @@ public sealed class Clip
         }
         if (frames == 0)
         {
-            IsEmpty = true;
+            isEmpty = true;
             Append(new float[rate / 10 * channels]);
         }
         isComplete = true;
     }
 
-    static void ToShorts(ReadOnlySpan<float> from, Span<short> to)
+    internal static void ToShorts(ReadOnlySpan<float> from, Span<short> to)
     {
         for (int i = 0; i < from.Length; i++) to[i] = (short)Math.Clamp(MathF.Round(from[i] * 32767), -32768, 32767);
     }
 }
 
-readonly record struct ClipData(short[] Samples, int Frames, bool IsComplete, int Channels, int Rate);
+/// <param name="First">Where in the clip the samples begin.</param>
+readonly record struct ClipData(short[] Samples, int Frames, bool IsComplete, int Channels, int Rate, int First = 0);

@@ -12,7 +12,7 @@ public sealed class Mixer
     internal const int Block = 256;
 
     readonly Lock gate = new();
-    readonly List<Voice> voices = [];
+    readonly List<Voice> voices = [], joining = [];
     readonly List<Bus> buses = [];
     readonly SampleHistory history = new();
     readonly Voice looseVoice;
@@ -66,6 +66,8 @@ public sealed class Mixer
         Parameters.Update(seconds);
         lock (gate)
         {
+            voices.AddRange(joining);
+            joining.Clear();
             foreach (var voice in voices) voice.HandOver();
             if (!IsHeard && !IsPaused) RenderUnheard(seconds);
             voices.RemoveAll(static voice => !voice.TakeBack());
@@ -97,10 +99,8 @@ public sealed class Mixer
         }
     }
 
-    internal void Add(Voice voice)
-    {
-        lock (gate) voices.Add(voice);
-    }
+    /// <summary>The device hears of it only when it has been told what it is.</summary>
+    internal void Add(Voice voice) => joining.Add(voice);
 
     void RenderUnheard(double seconds)
     {

@@ -30,7 +30,8 @@ struct Playhead(Clip clip, float volume = 1)
         to = to[(wait * 2)..];
         if (to.IsEmpty) return;
 
-        (short[] data, int length, bool isComplete, int channels, int rate) = clip.Now;
+        (short[] data, int length, bool isComplete, int channels, int rate, int start) = clip.At((int)Position);
+        IsLooping &= start == 0; // the beginning is no longer there
         int end = isComplete ? length : length - 3; // the curve between two samples needs their neighbours
         int count = to.Length / 2;
         double step = (double)pitch * rate / Mixer.Rate;
@@ -47,8 +48,8 @@ struct Playhead(Clip clip, float volume = 1)
             if (position >= end && (!isComplete || !BeginAgain(ref position, length))) break;
             int frame = (int)position;
             float fraction = (float)(position - frame);
-            float first = Sample(data, frame, fraction, length, channels, 0);
-            float second = channels == 1 ? first : Sample(data, frame, fraction, length, channels, 1);
+            float first = Sample(data, start, frame, fraction, length, channels, 0);
+            float second = channels == 1 ? first : Sample(data, start, frame, fraction, length, channels, 1);
             leftNow += leftStep;
             rightNow += rightStep;
             to[2 * i] += first * leftNow;
@@ -72,14 +73,14 @@ struct Playhead(Clip clip, float volume = 1)
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    readonly float Sample(short[] data, int frame, float fraction, int length, int channels, int channel)
+    readonly float Sample(short[] data, int start, int frame, float fraction, int length, int channels, int channel)
     {
-        int at = frame * channels + channel;
+        int at = (frame - start) * channels + channel;
         if (fraction == 0) return data[at];
         if (frame > 0 && frame < length - 2)
             return Curve(data[at - channels], data[at], data[at + channels], data[at + 2 * channels], fraction);
-        return Curve(data[Wrap(frame - 1, length) * channels + channel], data[at],
-            data[Wrap(frame + 1, length) * channels + channel], data[Wrap(frame + 2, length) * channels + channel], fraction);
+        return Curve(data[(Wrap(frame - 1, length) - start) * channels + channel], data[at],
+            data[(Wrap(frame + 1, length) - start) * channels + channel], data[(Wrap(frame + 2, length) - start) * channels + channel], fraction);
     }
 
     readonly int Wrap(int frame, int length) => IsLooping ? (frame + length) % length : Math.Clamp(frame, 0, length - 1);

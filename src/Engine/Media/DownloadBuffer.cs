@@ -10,6 +10,12 @@ sealed class DownloadBuffer
 
     public long Length => Volatile.Read(ref length);
 
+    /// <summary>Room for what is announced.</summary>
+    public void Reserve(int expected)
+    {
+        lock (gate) Array.Resize(ref bytes, Math.Max(expected, length));
+    }
+
     public void Append(ReadOnlySpan<byte> part)
     {
         lock (gate)
@@ -42,8 +48,9 @@ sealed class DownloadBuffer
         }
     }
 
+    /// <summary>For the end: what has come isn't copied when it is as long as announced.</summary>
     public byte[] ToArray()
     {
-        lock (gate) return bytes.AsSpan(0, length).ToArray();
+        lock (gate) return isComplete && length == bytes.Length ? bytes : bytes.AsSpan(0, length).ToArray();
     }
 }

@@ -92,6 +92,7 @@ public sealed class WebRequest : ICompletion, IDisposable
     async Task Receive(Stream source)
     {
         await using var _ = source;
+        if (BytesExpected > 0) received.Reserve((int)Math.Min(BytesExpected, largest));
         var part = new byte[64 * 1024];
         while (true)
         {

@@ -7,8 +7,15 @@ public sealed partial class VistraAudioStream
     /// <summary>In seconds: so much must be there before it begins, and so long it waits for more.</summary>
     const int EnoughToPlay = 5, TimeOut = 10;
 
+    /// <summary>In bytes: more than two hours. It may come as slowly as it is told.</summary>
+    const int LongestStory = 256 << 20, LongestDownload = 2 * 3600;
+
     WebRequest? webRequest;
     float expectedLength;
+
+    /// <summary>Known when all of the story has come; 0 when it was none.</summary>
+    internal float? wholeLength;
+
     bool latestEpisodeIsSaved, savedFileExists, isWaitingForMore;
 
     static string SavedFile => DataFolder.File("PAO-sagan.mp3");
@@ -53,9 +60,10 @@ public sealed partial class VistraAudioStream
     {
         Log.Info("Loading audio from: " + SavedFile);
         ShowButtons(buffering: true);
-        WebRequest file = Web.Get(new Uri(SavedFile).AbsoluteUri);
+        WebRequest file = Web.Get(new Uri(SavedFile).AbsoluteUri, largest: LongestStory);
         yield return Wait.For(file);
-        if (!file.Failed) yield return Wait.For(Open(file, "Loaded clip"));
+        yield return Wait.For(Measure(file));
+        if (wholeLength > 0) yield return Wait.For(Open(file, "Loaded clip"));
         if (storySource.Clip is not null)
         {
             Log.Info("*** Loading file completed ***");
@@ -73,7 +81,8 @@ public sealed partial class VistraAudioStream
     IEnumerator<Wait> StreamAudio()
     {
         Log.Info("Started audio download from Vistra");
-        webRequest = Web.Get(_decURL!);
+        webRequest = Web.Get(_decURL!, longest: LongestDownload, largest: LongestStory);
+        wholeLength = null;
         _animator.Set("Playing", true);
         return FollowStream();
     }
@@ -85,6 +94,8 @@ public sealed partial class VistraAudioStream
         float starved = 0;
         while (true)
         {
+            if (audioDownloaded && wholeLength is null) yield return Wait.For(Measure(request));
+            if (wholeLength == 0) break;
             int buffered = GetBufferedTime(request.BytesReceived);
             if (audioDownloaded || buffered > EnoughToPlay)
             {
@@ -106,12 +117,12 @@ public sealed partial class VistraAudioStream
                 starved += Time.Delta;
                 ShowButtons(buffering: true);
             }
-            if (audioDownloaded)
+            if (wholeLength is not null)
             {
                 Log.Info("Download complete, exiting stream loop");
                 yield break;
             }
-            bool isLost = request.IsDone && (storySource.Clip is null || buffered <= 0);
+            bool isLost = request.IsDone && !audioDownloaded && (storySource.Clip is null || buffered <= 0);
             if (isLost || starved >= TimeOut) break;
             yield return Wait.Frame;
         }
@@ -121,12 +132,26 @@ public sealed partial class VistraAudioStream
     /// <summary>Decoding needs some more than what is heard.</summary>
     bool HasHeardAllThatCame() => storySource.Clip is { IsComplete: false } clip && clip.Length - storySource.Time < 0.1f;
 
+    IEnumerator<Wait> Measure(WebRequest story)
+    {
+        Task<float> measuring = Task.Run(() => LengthOf(story.Bytes));
+        yield return Wait.Until(() => measuring.IsCompleted);
+        wholeLength = measuring.Result;
+    }
+
+    /// <summary>In noise and other files a decoder finds a moment of sound here and there. That is no story.</summary>
+    float LengthOf(byte[] story)
+    {
+        float length = Clip.MeasureMp3(story);
+        return length * BytesPerSecond > story.Length / 2 ? length : 0;
+    }
+
     /// <summary>Puts a story on as soon as its beginning is there, if it is one.</summary>
     IEnumerator<Wait> Open(WebRequest source, string name)
     {
-        Clip clip = Clip.LoadWhilePlaying(source.OpenStream(), name + ".mp3");
+        Clip clip = Clip.DecodeWhilePlaying(source.OpenStream, name + ".mp3");
         expectedLength = (float)source.BytesExpected / BytesPerSecond;
-        while (clip.Frames == 0) yield return Wait.Frame;
+        while (clip is { Frames: 0, IsComplete: false }) yield return Wait.Frame;
         if (!clip.IsEmpty) storySource.Clip = clip;
     }
 

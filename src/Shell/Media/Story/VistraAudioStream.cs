@@ -33,10 +33,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
 
     protected override string UsualSeries => Service.StorySeries;
 
-    /// <summary>A clip grows while it is loaded, and a part of a story is not the whole.</summary>
-    float StoryLength => storySource.Clip is { IsComplete: true } clip && (webRequest is null || audioDownloaded)
-        ? clip.Length
-        : Math.Max(storySource.Clip!.Length, expectedLength);
+    float StoryLength => wholeLength ?? Math.Max(storySource.Clip!.Length, expectedLength);
 
     public void OpenBook()
     {
@@ -126,7 +123,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
         // It may also have ended while the room was off.
         told = storySource.IsPlaying ? storySource.Time : StoryLength;
         progressFill.FillAmount = told / StoryLength;
-        if (progressFill.FillAmount >= AlmostTheEnd) OnStopButtonPressed();
+        if (progressFill.FillAmount >= AlmostTheEnd && wholeLength is not null) OnStopButtonPressed();
     }
 
     protected override void OnDestroy()
@@ -161,7 +158,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
         Platform.Device.KeepAwake = false;
         if (webRequest is null) return; // What came from the saved file stays at hand.
         storySource.Clip = null;
-        if (audioDownloaded && !latestEpisodeIsSaved) SaveAudioToFile(webRequest);
+        if (audioDownloaded && !latestEpisodeIsSaved && (wholeLength ??= LengthOf(webRequest.Bytes)) > 0) SaveAudioToFile(webRequest);
         webRequest.Dispose();
         webRequest = null;
     }
