@@ -5,14 +5,25 @@ public static class DataFolder
 {
     static string? path;
 
-    /// <summary>The user's own folder unless set. Setting it saves the old folder's preferences and opens the new one's.</summary>
+    /// <summary>
+    /// The user's own folder unless set. Setting it saves the old folder's preferences and opens the new one's. Where it can't be made,
+    /// another one serves until the app ends.
+    /// </summary>
     public static string Path
     {
         get
         {
             path ??= System.IO.Path.Combine(
                 Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Pao");
-            Directory.CreateDirectory(path);
+            try
+            {
+                Directory.CreateDirectory(path);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                Log.Warning($"Nothing will be kept after this run, because there can be no folder {path}: {e.Message}");
+                path = MakePassing();
+            }
             return path;
         }
         set
@@ -21,6 +32,13 @@ public static class DataFolder
             Settings.Forget();
             path = System.IO.Path.GetFullPath(value);
         }
+    }
+
+    static string MakePassing()
+    {
+        string folder = Directory.CreateTempSubdirectory("pao-").FullName;
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
+        return folder;
     }
 
     public static string File(string name) => System.IO.Path.Combine(Path, name);
