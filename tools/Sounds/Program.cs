@@ -1,6 +1,5 @@
 // dotnet run --project tools/Sounds -- make [part of a name or folder]   renders recipes and spoken lines into the folders that use them
 // dotnet run --project tools/Sounds -- check [file...]         reports on sound files (all, unless some are named) and their faults
-// dotnet run --project tools/Sounds -- words                   prints how each spoken line is pronounced
 // dotnet run --project tools/Sounds -- story                   tells the story of src/Shell/Media/Programme/story.txt into story.mp3
 using System.Globalization;
 using Pao.Tools.Sounds;
@@ -12,12 +11,12 @@ return args switch
     ["make", var part] => Workshop.Make(part),
     ["check", .. var files] => Workshop.Check(files),
     ["story"] => Workshop.TellStory(),
-    ["words"] => Workshop.ShowPronunciation(),
     _ => Usage(),
 };
 
 static int Usage()
 {
-    Console.WriteLine("make [part of a name] | check [file...] | story | words");
+    Console.WriteLine("make [part of a name] | check [file...] | story");
     return 2;
 }
+

@@ -10,17 +10,22 @@ sealed class StoryTeller
 
     const float Loud = -17, HighestPeak = 0.89f;
 
-    readonly string root;
     readonly List<(float Start, float[] Sound)> voices = [], sounds = [];
     readonly List<(float Start, float End, string Tune)> music = [];
     (float Start, string Tune)? playing;
     float now;
 
-    StoryTeller(string root) => this.root = root;
+    static readonly string script = Path.Combine(SourceFiles.Root, "src/Shell/Media/Programme/story.txt");
 
-    public static void Tell(string root, string script)
+    /// <summary>All that is spoken in it.</summary>
+    public static IEnumerable<SpokenLine> Lines =>
+        from line in TextTable.Read(script, ':')
+        where line.Length == 2
+        select new SpokenLine("", "", line[0], line[1]);
+
+    public static void Tell()
     {
-        var teller = new StoryTeller(root);
+        var teller = new StoryTeller();
         foreach (string line in File.ReadLines(script)) teller.Read(line.Trim());
         string raw = Path.GetTempFileName();
         try
@@ -51,7 +56,7 @@ sealed class StoryTeller
 
     void Speak(string[] line)
     {
-        float[] speech = Mastering.Finish(Speech.Say(new SpokenLine("", "", line[0], line[1])), Speech.Rate, SoundKind.Voice);
+        float[] speech = Mastering.Finish(Speech.Say(line[0], Pronunciation.Of(line[1])), Speech.Rate, SoundKind.Voice);
         now += Add(voices, speech.Doubled()) + Gap;
     }
 
@@ -71,7 +76,7 @@ sealed class StoryTeller
     float[] Find(string name)
     {
         if (Array.Find(StorySounds.All, recipe => recipe.Name == name) is { } own) return Mastering.Finish(own.Make(), Synth.Rate, own.Kind);
-        string file = SourceFiles.Find(root, name + ".ogg").FirstOrDefault() ?? throw new FileNotFoundException($"No sound is called '{name}'");
+        string file = SourceFiles.Find(name + ".ogg").FirstOrDefault() ?? throw new FileNotFoundException($"No sound is called '{name}'");
         return OggFile.Read(file).Samples;
     }
 

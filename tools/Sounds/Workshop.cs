@@ -3,48 +3,46 @@ namespace Pao.Tools.Sounds;
 /// <summary>The tool's commands. Each returns the number of faulty sounds.</summary>
 static class Workshop
 {
-    static readonly string root = FindRoot();
-
     public static int Make(string part)
     {
+        var lines = SpokenLine.FindAll().Where(line => line.Name.Contains(part) || line.Folder.Contains(part)).ToList();
+        if (CheckWords(lines) is > 0 and var unknown) return unknown;
+
         int faults = 0;
         foreach (var book in RecipeBook.All)
             foreach (var recipe in book.Recipes.Where(recipe => recipe.Name.Contains(part) || book.Folder.Contains(part)))
-                faults += Finish(Path.Combine(root, book.Folder, recipe.Name + ".ogg"), recipe.Kind, recipe.Make(), Synth.Rate);
-        foreach (var line in SpokenLine.FindAll(root).Where(line => line.Name.Contains(part)))
-            faults += Finish(Path.Combine(line.Folder, line.Name + ".ogg"), SoundKind.Voice, Speech.Say(line), Speech.Rate);
+                faults += Finish(book.Folder, recipe.Name, recipe.Kind, recipe.Make(), Synth.Rate);
+        foreach (var line in lines)
+            faults += Finish(line.Folder, line.Name, SoundKind.Voice, Speech.Say(line.Character, Pronunciation.Of(line.Text)), Speech.Rate);
         return faults;
     }
 
     public static int Check(string[] files)
     {
-        if (files.Length == 0) files = [.. SourceFiles.Find(root, "*.ogg")];
-        return files.Count(file => !Report.Print(file));
+        if (files.Length > 0) return files.Count(file => !Report.Print(file));
+        return SourceFiles.Find("*.ogg").Count(file => !Report.Print(file)) + CheckWords(SpokenLine.FindAll().Concat(StoryTeller.Lines));
     }
 
     public static int TellStory()
     {
-        StoryTeller.Tell(root, Path.Combine(root, "src/Shell/Media/Programme/story.txt"));
+        if (CheckWords(StoryTeller.Lines) is > 0 and var unknown) return unknown;
+        StoryTeller.Tell();
         return 0;
     }
 
-    public static int ShowPronunciation()
+    /// <summary>So that a sound is never made from half a text.</summary>
+    static int CheckWords(IEnumerable<SpokenLine> lines)
     {
-        foreach (var line in SpokenLine.FindAll(root)) Console.WriteLine($"{line.Name,-16} {line.Text}\n{"",-16} {Speech.Phonemes(line.Text)}");
-        return 0;
+        string[] faults = [.. Pronunciation.FindFaults(lines)];
+        if (faults.Length > 0) Console.Error.WriteLine($"tools/Sounds/Speech/words.txt must say how these words are said:\n  {string.Join("\n  ", faults)}");
+        return faults.Length;
     }
 
-    static int Finish(string file, SoundKind kind, float[] samples, int rate)
+    static int Finish(string folder, string name, SoundKind kind, float[] samples, int rate)
     {
+        string file = Path.Combine(SourceFiles.Root, folder, name + ".ogg");
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         OggFile.Write(file, Mastering.Finish(samples, rate, kind), rate, kind.Quality);
         return Report.Print(file) ? 0 : 1;
-    }
-
-    static string FindRoot()
-    {
-        string? folder = Environment.CurrentDirectory;
-        while (folder != null && !File.Exists(Path.Combine(folder, "Pao.slnx"))) folder = Path.GetDirectoryName(folder);
-        return folder ?? throw new DirectoryNotFoundException("Run this from within the project's folder");
     }
 }

@@ -22,16 +22,16 @@ static class Weekday
         .Move("weekday-body", Axis.Y, (0, Height), (0.6f, Height + 0.08f), (1.2f, Height))
         .Loop();
 
-    /// <summary>Letter by letter. It may come before the jump has ended, and the cabinet must not wait for that for ever.</summary>
-    static readonly Animation readOutLoud = Flap(new Animation("read out loud"), 1.2f)
+    /// <summary>The letters grow when the word is heard. It may come before the jump has ended, and the cabinet must not wait for that for ever.</summary>
+    static readonly Animation readOutLoud = Flap(new Animation("read out loud"), 1.8f)
         .At(0, nameof(WeekdayController.ResetCabinetBtn))
         .Show("weekday-body", (0, true))
-        .Move("weekday-body", Axis.Y, (0, Height), (1.2f, Height))
-        .Scale("beak", Axis.Y, (0, 1), (0.12f, 1.7f), (0.3f, 1), (0.42f, 1.6f), (0.75f, 1))
-        .Scale("first-letter", (0, 1), (0.15f, 1.35f, Ease.OutBack), (0.45f, 1))
-        .Scale("remaining-letters", (0.2f, 1), (0.45f, 1.15f, Ease.OutBack), (0.9f, 1))
-        .Rotate("remaining-letters", (0.2f, 0), (0.4f, 3), (0.65f, -3), (0.9f, 0))
-        .Rotate("weekday-body", (0, 0), (0.3f, 3), (0.7f, -3), (1.1f, 0));
+        .Move("weekday-body", Axis.Y, (0, Height), (1.8f, Height))
+        .Scale("beak", Axis.Y, (0, 1), (0.1f, 1.5f), (0.25f, 1), (0.38f, 1.5f), (0.6f, 1), (0.74f, 1.7f), (0.9f, 1.1f), (1.02f, 1.6f), (1.35f, 1))
+        .Scale("first-letter", (0.55f, 1), (0.72f, 1.35f, Ease.OutBack), (1, 1))
+        .Scale("remaining-letters", (0.75f, 1), (1, 1.15f, Ease.OutBack), (1.45f, 1))
+        .Rotate("remaining-letters", (0.75f, 0), (0.95f, 3), (1.2f, -3), (1.45f, 0))
+        .Rotate("weekday-body", (0, 0), (0.3f, 3), (0.7f, -3), (1.1f, 3), (1.6f, 0));
 
     static readonly Animation jumpIn = new Animation("jump in")
         .Show("weekday-body", (0, true), (0.3f, false))

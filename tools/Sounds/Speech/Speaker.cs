@@ -1,0 +1,29 @@
+namespace Pao.Tools.Sounds;
+
+/// <summary>How somebody sounds.</summary>
+/// <param name="Voices">Of the model; several mix.</param>
+/// <param name="Pitch">The middle one in Hz; null leaves it to the voice.</param>
+/// <param name="Liveliness">How far the pitch moves: 0 is monotone.</param>
+/// <param name="Size">Above 1: a smaller throat.</param>
+/// <param name="Effects">Of sox.</param>
+record Speaker(string Voices, float? Pitch, float Liveliness, float Pace, float Size, string Effects = "")
+{
+    static readonly Dictionary<string, Speaker> cast = new()
+    {
+        ["berättare"] = new("if_sara", null, 1.15f, 0.78f, 1),
+        ["morfar"] = new("bm_george im_nicola", 105, 1.3f, 0.78f, 0.95f),
+        ["barn"] = new("if_sara af_heart", 300, 1.2f, 0.85f, 1.14f),
+        ["robot"] = new("bf_isabella", 190, 0, 0.82f, 1, "flanger 0 2 20 60 0.6"),
+        ["nuli"] = new("af_heart if_sara", 285, 1.4f, 0.92f, 1.1f),
+        ["tirra"] = new("bf_isabella if_sara", 270, 1.7f, 0.9f, 1.05f),
+        ["pytt"] = new("if_sara bf_isabella", 360, 1.3f, 0.85f, 1.22f),
+        ["dovre"] = new("im_nicola bm_george", 78, 1, 0.72f, 0.84f),
+        ["eldur"] = new("im_nicola am_puck", 200, 1.7f, 0.92f, 1.06f),
+        ["rassel"] = new("bm_george", 150, 0.5f, 0.82f, 1, "tremolo 28 40"),
+        ["silke"] = new("if_sara hf_alpha", 235, 1.1f, 0.76f, 1, "reverb 30 50 60"),
+        ["månen"] = new("if_sara bf_isabella", 215, 1.1f, 0.7f, 0.95f, "reverb 45 50 80"),
+    };
+
+    public static Speaker Named(string name) => cast.TryGetValue(name, out var speaker) ? speaker
+        : throw new FormatException($"Nobody is called '{name}'. There are {string.Join(", ", cast.Keys)}");
+}

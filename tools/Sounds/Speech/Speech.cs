@@ -1,0 +1,75 @@
+using System.Runtime.InteropServices;
+
+namespace Pao.Tools.Sounds;
+
+/// <summary>Says Swedish phonemes in a character's voice.</summary>
+static class Speech
+{
+    public const int Rate = SpeechModel.Rate;
+
+    /// <summary>Between two sentences, in seconds: time to take the first one in.</summary>
+    const float Pause = 0.25f;
+
+    /// <summary>Kept before the first sound, so that p, t and k are not cut.</summary>
+    const int Breath = SpeechModel.Frame;
+
+    public static float[] Say(string character, string phonemes)
+    {
+        var who = Speaker.Named(character);
+        List<float> said = [];
+        // One by one: the model would hum through the pauses.
+        foreach (string sentence in Pronunciation.Sentences(phonemes))
+        {
+            if (said.Count > 0) said.AddRange(new float[(int)(Pause * who.Size * Rate)]);
+            said.AddRange(SaySentence(who, sentence));
+        }
+        return Finish([.. said], who);
+    }
+
+    static float[] SaySentence(Speaker who, string phonemes)
+    {
+        var (sounds, longer) = Phonemes.Read(phonemes);
+        float[] style = SpeechModel.Style(who.Voices, sounds.Length);
+        long[] tokens = [0, .. sounds, 0];
+        float[] speed = [.. longer.Prepend(1).Append(1).Select(stretch => who.Pace / who.Size / stretch)];
+
+        float[] melody = SpeechModel.Speak(tokens, style, speed, [1]).Melody;
+        float middle = MathF.Exp(melody.Where(IsVoiced).Average(MathF.Log));
+        float height = who.Pitch / who.Size / middle ?? 1;
+        float[] pitch = [.. melody.Select(hertz => IsVoiced(hertz) ? height * MathF.Pow(hertz / middle, who.Liveliness - 1) : height)];
+        return Trim(SpeechModel.Speak(tokens, style, speed, pitch));
+    }
+
+    static bool IsVoiced(float hertz) => hertz > SpeechModel.Voiceless;
+
+    /// <summary>Cuts what the model mumbles before the first sound and after the last.</summary>
+    public static float[] Trim(Utterance said)
+    {
+        int start = Math.Max(0, (int)said.Lengths[0] * SpeechModel.Frame - Breath);
+        int length = (int)said.Lengths[1..^1].Sum() * SpeechModel.Frame + Breath + 2 * SpeechModel.Frame;
+        float[] samples = said.Samples[start..Math.Min(said.Samples.Length, start + length)];
+        const int fadeIn = Rate / 100, fadeOut = Rate / 40;
+        for (int i = 0; i < fadeIn; i++) samples[i] *= (float)i / fadeIn;
+        for (int i = 0; i < fadeOut; i++) samples[^(i + 1)] *= (float)i / fadeOut;
+        return samples;
+    }
+
+    /// <summary>Makes the throat smaller or bigger by playing faster or slower, and adds the effects.</summary>
+    public static float[] Finish(float[] samples, Speaker who)
+    {
+        string raw = Path.GetTempFileName(), done = raw + ".raw";
+        try
+        {
+            float peak = samples.Max(MathF.Abs);
+            WavFile.Write(raw, [.. samples.Select(sample => sample / peak / 2)], Rate);
+            Programs.Run("sox", ["-R", "-t", "wav", raw, "-t", "f32", done,
+                .. $"speed {who.Size} rate {Rate} {who.Effects} norm -3".Split(' ', StringSplitOptions.RemoveEmptyEntries)]);
+            return MemoryMarshal.Cast<byte, float>(File.ReadAllBytes(done)).ToArray();
+        }
+        finally
+        {
+            File.Delete(raw);
+            File.Delete(done);
+        }
+    }
+}
