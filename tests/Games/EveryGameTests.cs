@@ -29,4 +29,22 @@ public class EveryGameTests
             Assert.Equal(("Boot Hub", "Hub"), (AppStage.Loaded, AppStage.Stack));
         }
     }
+
+    /// <summary>Someone who does what the hand shows, roughly, leaves in the middle and comes back.</summary>
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void It_is_played_to_its_end_by_the_hand(string name)
+    {
+        using AppStage app = AppStage.AtHub(AllScenes.Games());
+        var child = new PlayingChild(() => app.Stage.Frame());
+        app.OpenGame(typeof(DefaultLoadingScreen), name);
+        app.Settle();
+        child.Play(moves: 5);
+        app.Settle();
+        app.PressEscape();
+        app.Settle();
+        app.OpenGame(typeof(DefaultLoadingScreen), name);
+        app.Settle();
+        Assert.True(child.PlayToTheEnd(), child.Report);
+    }
 }

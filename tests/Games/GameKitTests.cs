@@ -41,6 +41,19 @@ public sealed class GameKitTests : IDisposable
     }
 
     [Fact]
+    public void The_arm_draws_along_a_line()
+    {
+        List<Vector3> line = [new(2, 0, 5), new(2, 2, 5), new(-3, 2, 5)];
+        kit.hand.Shows(() => new Hint(frog) { Along = line });
+        for (int i = 0; i < 600 && line.Count > 0; i++)
+        {
+            stage.Frame();
+            if (Vector3.Distance(kit.hand.arm.Position, kit.OnScreen(line[0])) < 0.2f) line.RemoveAt(0);
+        }
+        Assert.Empty(line);
+    }
+
+    [Fact]
     public void Buttons_come_when_offered_and_go_with_a_tap()
     {
         Assert.False(kit.again.IsActive);

@@ -84,7 +84,7 @@ public sealed class MemoryTests : IDisposable
     }
 
     [Fact]
-    public void The_arm_points_at_the_partner_of_an_open_card()
+    public void The_arm_keeps_to_itself_where_the_partner_of_an_open_card_hangs()
     {
         Open(level: 2);
         stage.Tap(Cards[0].GameObject);
@@ -92,6 +92,8 @@ public sealed class MemoryTests : IDisposable
         Hint hint = Board.NextMove()!.Value;
         Assert.Equal(Cards[0].symbolIndex, hint.What.Get<CardScript>()!.symbolIndex);
         Assert.NotEqual(Cards[0].GameObject, hint.What);
+        stage.Wait(10);
+        Assert.False(World.Scenes.Find<GameKit>()!.hand.IsShowing);
     }
 
     [Fact]

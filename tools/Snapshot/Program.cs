@@ -1,5 +1,6 @@
 using Pao.Play;
 using Pao.Shell.Content;
+using Pao.Shell.Games;
 using Pao.Tools;
 
 // Plays a scene in simulated time and draws it without a window:
@@ -7,6 +8,7 @@ using Pao.Tools;
 //   --scene Kitchen               the scene to open (else the first)
 //   --do "wait 1; tap 400 300; shot kitchen.png"   what to do there: see Script.cs
 //   --measure                     then prints times, draw calls and memory
+//   --play                        then plays the game to its end by its own hints, and ends with 1 when ten minutes didn't suffice
 //   --monkey 1000                 then touches it at random
 //   --seed 7                      other luck; the same seed repeats a run
 //   --scene Crowd --measure       what the engine costs with 500 moving sprites, 50 animators, 100 tweens and 200 bodies
@@ -29,6 +31,17 @@ Chance.Seed(seed);
 using var data = new DataForThisRun(options["--data"]);
 using var player = new Player(scenes, options["--scene"] ?? "Boot", options["--window"] ?? "1280x720");
 if (options["--do"] is { } script) Script.Run(script, player);
+bool isStuck = options.Has("--play") && !PlayToTheEnd();
 if (options["--monkey"] is { } touches) Monkey.Play(player, int.Parse(touches), seed);
 if (options.Has("--measure")) Measurement.Print(player);
-return Log.ErrorCount == 0 ? 0 : 1;
+return Log.ErrorCount == 0 && !isStuck ? 0 : 1;
+
+bool PlayToTheEnd()
+{
+    player.IsDrawing = false;
+    var child = new PlayingChild(player.Frame, seed);
+    bool isDone = child.PlayToTheEnd();
+    Console.WriteLine(child.Report);
+    player.IsDrawing = true;
+    return isDone;
+}

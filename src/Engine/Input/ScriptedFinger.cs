@@ -8,22 +8,22 @@ public sealed class ScriptedFinger(Action playFrame, int number = 0)
 
     static readonly float[] fractions = [0.5f, 0.35f, 0.65f, 0.2f, 0.8f, 0.05f, 0.95f];
 
-    Vector2 position;
+    public Vector2 Position { get; private set; }
 
     public void Press(Vector2 at)
     {
-        position = at;
+        Position = at;
         Report(TouchPhase.Began);
     }
 
     /// <summary>Glides there; in no time it jumps.</summary>
     public void MoveTo(Vector2 to, float seconds = 0)
     {
-        Vector2 from = position;
+        Vector2 from = Position;
         int frames = Math.Max(1, (int)MathF.Round(seconds * FramesPerSecond));
         for (int i = 1; i <= frames; i++)
         {
-            position = Vector2.Lerp(from, to, (float)i / frames);
+            Position = Vector2.Lerp(from, to, (float)i / frames);
             Report(TouchPhase.Moved);
         }
     }
@@ -47,9 +47,14 @@ public sealed class ScriptedFinger(Action playFrame, int number = 0)
     }
 
     /// <summary>A point of the screen where a finger hits the object, as near to its middle as others in front leave it.</summary>
-    public static Vector2 PlaceOf(GameObject piece)
+    public static Vector2 PlaceOf(GameObject piece) => FindPlace(piece, out GameObject? inFront) ?? throw new InvalidOperationException(
+        inFront is null ? $"No finger can hit {piece}." : $"{inFront} lies in front of {piece}.");
+
+    /// <summary>As <see cref="PlaceOf"/>, or null.</summary>
+    /// <param name="inFront">What is hit instead.</param>
+    public static Vector2? FindPlace(GameObject piece, out GameObject? inFront)
     {
-        GameObject? inFront = null;
+        inFront = null;
         foreach (Camera camera in Camera.All)
             foreach (ITouchable touchable in piece.GetAllInChildren<ITouchable>())
             {
@@ -63,14 +68,12 @@ public sealed class ScriptedFinger(Action playFrame, int number = 0)
                         inFront ??= found;
                     }
             }
-        throw new InvalidOperationException(inFront is null
-            ? $"No finger can hit {piece}."
-            : $"{inFront} lies in front of {piece}.");
+        return null;
     }
 
     void Report(TouchPhase phase)
     {
-        Input.Push(number, phase, position);
+        Input.Push(number, phase, Position);
         playFrame();
     }
 }

@@ -77,13 +77,13 @@ public sealed class GridManager : Component
         GameFlow.GoTo(EndScene);
     }
 
-    /// <summary>What a child could do now: open a card, or find the partner of the open one.</summary>
+    /// <summary>What a child could do now: open a card, or find out where the partner of the open one hangs.</summary>
     public Hint? NextMove()
     {
         if (card2 != null) return null;
         foreach (GameObject child in GameObject.Children)
             if (child.Get<CardScript>() is { revealed: false, tweening: false } card && (card1 == null || card.symbolIndex == card1!.symbolIndex))
-                return new Hint(child);
+                return new Hint(child) { IsAnswer = card1 != null };
         return null;
     }
 

@@ -34,6 +34,12 @@ public sealed class GameKit : Component
     /// <summary>Hidden until they are offered. A tap hides them again.</summary>
     public GameObject again = null!, next = null!;
 
+    /// <summary>It has no end that it could celebrate.</summary>
+    public bool isToy;
+
+    /// <summary>For a game that is steered all the time, which no hint can say: plays a moment of it as a child would.</summary>
+    public Action<PlayingChild>? ownPlayer;
+
     /// <summary>The x of the middle of the buttons, for games that need the middle of the screen.</summary>
     public float buttonsAt;
 
@@ -47,6 +53,9 @@ public sealed class GameKit : Component
     /// <summary>The loading screen has gone: time to show what the task is.</summary>
     public SceneEvent OnSeen { get; } = new();
 
+    /// <summary>All was celebrated, and nobody has chosen yet what follows.</summary>
+    public bool IsOver { get; private set; }
+
     /// <summary>Something went well, there in the game's world.</summary>
     public void Praise(Vector3 place)
     {
@@ -59,6 +68,7 @@ public sealed class GameKit : Component
     /// <summary>All is done: a fanfare and a rain of confetti, which leaves everything touchable.</summary>
     public void Celebrate()
     {
+        IsOver = true;
         confetti.Play();
         Play("fanfare");
         note = 0;
@@ -87,6 +97,7 @@ public sealed class GameKit : Component
 
     public void Choose()
     {
+        IsOver = false;
         Play("choose");
         HideButtons();
     }
@@ -105,10 +116,19 @@ public sealed class GameKit : Component
         GameObject.Add<LevelChoice>(c => (c.kit, c.scene, c.pictures, c.first) = (this, new SceneReference(new T().Path), pictures, first));
 
     /// <summary>Where something of the game's world is seen, in the kit's own.</summary>
-    internal Vector3 OnScreen(Vector3 place)
+    internal Vector3 OnScreen(Vector3 place) => FromScreen(ScreenPlaceOf(place));
+
+    /// <inheritdoc cref="OnScreen(Vector3)"/>
+    internal Vector3 OnScreen(GameObject thing) => FromScreen(ScreenPlaceOf(thing));
+
+    internal Vector2 ScreenPlaceOf(Vector3 place) => SeenBy(Camera.Main!, place);
+
+    /// <summary>Its middle. A piece stands on its pivot, which may lie at its edge.</summary>
+    internal Vector2 ScreenPlaceOf(GameObject thing)
     {
-        Vector3 screen = Camera.Main!.WorldToScreen(place);
-        return view.ScreenToWorld(new Vector2(screen.X, screen.Y), -view.GameObject.LocalPosition.Z);
+        Camera camera = thing.IsWithin(GameObject) ? view : thing.GetInParents<Canvas>()?.SeenBy ?? Camera.Main!;
+        bool isDrawn = thing.Get<SpriteRenderer>() is { Sprite: not null };
+        return SeenBy(camera, isDrawn ? thing.ToWorld(new Vector3(thing.Get<SpriteRenderer>()!.Area.Center, 0)) : thing.Position);
     }
 
     internal void Play(string sound) => source.PlayOneShot(sounds.Find(sound));
@@ -156,6 +176,14 @@ public sealed class GameKit : Component
             });
         }
     }
+
+    static Vector2 SeenBy(Camera camera, Vector3 place)
+    {
+        Vector3 screen = camera.WorldToScreen(place);
+        return new Vector2(screen.X, screen.Y);
+    }
+
+    Vector3 FromScreen(Vector2 place) => view.ScreenToWorld(place, -view.GameObject.LocalPosition.Z);
 
     IEnumerator<Wait> AwaitView()
     {

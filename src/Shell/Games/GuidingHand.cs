@@ -1,15 +1,12 @@
 namespace Pao.Shell.Games;
 
-/// <summary>A move that a child could make now: a tap, or a drag to some other place.</summary>
-public readonly record struct Hint(GameObject What, GameObject? To = null);
-
 /// <summary>
 /// An arm that shows how to play, without a word: soon after the start, and again whenever nobody has touched anything for a while.
 /// Any touch sends it away.
 /// </summary>
 public sealed class GuidingHand : Component
 {
-    const float Size = 1.3f;
+    const float Size = 1.3f, TracingSpeed = 5;
 
     /// <summary>Seconds without a touch before it comes for the first time, and from then on.</summary>
     public float first = 2, patience = 9;
@@ -21,6 +18,9 @@ public sealed class GuidingHand : Component
     Routine? showing;
     float quiet, wait;
     bool isAwake;
+
+    /// <summary>The move that fits now. A finished level leads on to the next.</summary>
+    internal Hint? Next => kit.next.IsActive ? new Hint(kit.next) : next?.Invoke();
 
     public bool IsShowing => showing is { IsDone: false };
 
@@ -43,11 +43,11 @@ public sealed class GuidingHand : Component
 
     protected override void Update()
     {
-        if (!isAwake || IsShowing || next is null) return;
+        if (!isAwake || IsShowing) return;
         quiet += Time.Delta;
         if (quiet < wait) return;
         (quiet, wait) = (0, patience);
-        if (next() is { } hint) showing = StartRoutine(Show(hint));
+        if (Next is { IsAnswer: false } hint) showing = StartRoutine(Show(hint));
     }
 
     void Leave(Gesture gesture)
@@ -60,7 +60,8 @@ public sealed class GuidingHand : Component
 
     IEnumerator<Wait> Show(Hint hint)
     {
-        Vector3 place = kit.OnScreen(MiddleOf(hint.What));
+        Vector3 place = kit.OnScreen(hint.What);
+        bool isTap = hint.To is null && hint.Along.Count == 0 && hint.Rest == 0;
         arm.IsActive = true;
         arm.LocalScale = new Vector3(Size);
         arm.LocalAngle = 0;
@@ -69,17 +70,19 @@ public sealed class GuidingHand : Component
         arm.FadeTo(1, 0.3f, Ease.Linear);
         yield return Wait.For(arm.MoveTo(place + new Vector3(0.35f, -0.35f, 0), 0.9f, Ease.OutCubic));
 
-        for (int taps = hint.To is null ? 2 : 1; taps > 0; taps--)
+        for (int taps = isTap ? 2 : 1; taps > 0; taps--)
         {
             yield return Wait.For(arm.MoveTo(place, 0.16f, Ease.InQuad));
             Ripple(place);
-            if (hint.To is not null) break;
+            if (!isTap) break;
             yield return Wait.For(arm.MoveTo(place + new Vector3(0.35f, -0.35f, 0), 0.4f, Ease.OutCubic));
         }
-        if (hint.To is { } target)
+        if (!isTap)
         {
             yield return Wait.Seconds(0.2f);
-            yield return Wait.For(arm.MoveTo(target == null ? place : kit.OnScreen(MiddleOf(target)), 1.1f, Ease.InOutSine));
+            if (hint.Along.Count > 0) yield return Wait.For(Trace(hint.Along));
+            if (hint.To is { } target && target != null) yield return Wait.For(arm.MoveTo(kit.OnScreen(target), 1.1f, Ease.InOutSine));
+            yield return Wait.Seconds(hint.Rest);
             Ripple(arm.Position);
         }
         arm.MoveBy(new Vector3(2, -2, 0), 0.6f, Ease.InCubic);
@@ -87,12 +90,11 @@ public sealed class GuidingHand : Component
         arm.IsActive = ring.IsActive = false;
     }
 
-    /// <summary>A piece stands on its pivot, which may lie at its edge.</summary>
-    static Vector3 MiddleOf(GameObject thing)
+    Tween Trace(IReadOnlyList<Vector3> line)
     {
-        if (thing.Get<SpriteRenderer>() is not { Sprite: not null } picture) return thing.Position;
-        Vector2 middle = picture.Area.Center;
-        return thing.ToWorld(new Vector3(middle, 0));
+        Vector3[] places = [.. line.Select(kit.OnScreen)];
+        float length = places.Zip(places.Skip(1), Vector3.Distance).Sum();
+        return arm.MoveAlong(places, 0.6f + length / TracingSpeed, Ease.InOutSine);
     }
 
     void Ripple(Vector3 place)

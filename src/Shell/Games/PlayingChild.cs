@@ -1,0 +1,133 @@
+namespace Pao.Shell.Games;
+
+/// <summary>
+/// Plays any game to its end by doing what the guiding hand would show. It hesitates, slides its taps, tries things of its own and lets go
+/// too early, as a child does. For tests and tools.
+/// </summary>
+/// <param name="playFrame">Plays one frame of a sixtieth of a second.</param>
+public sealed class PlayingChild(Action playFrame, int seed = 1)
+{
+    /// <summary>In seconds of play. After some minutes it has seen enough of a game that has ever more levels.</summary>
+    const float Longest = 600, Enough = 180, WithToy = 60;
+
+    /// <summary>Until the buttons have come that lead on from a finished level.</summary>
+    const float TimeToBeGlad = 4;
+
+    /// <summary>How far a finger misses and slides, and how far it moves in a frame, in points of the screen.</summary>
+    const float Slip = 50, Wobble = 20, Step = 14;
+
+    /// <summary>The corner of the way home.</summary>
+    const float Corner = 230;
+
+    readonly Random random = new(seed);
+
+    public ScriptedFinger Finger { get; } = new(playFrame);
+
+    /// <summary>How it went, in words.</summary>
+    public string Report { get; private set; } = "";
+
+    /// <summary>False when ten minutes didn't suffice.</summary>
+    public bool PlayToTheEnd()
+    {
+        string trouble = "no hint came";
+        double start = Time.UnscaledNow;
+        for (double played = 0; played < Longest; played = Time.UnscaledNow - start)
+        {
+            if (World.Scenes.Find<GameKit>() is not { } kit)
+            {
+                Wait(0.5f);
+                continue;
+            }
+            if (kit.IsOver) Wait(TimeToBeGlad);
+            if (kit.IsOver && (!kit.next.IsActive || played > Enough)) return End("played to the end");
+            if (kit.isToy && played > WithToy) return End("played with a toy that has no end");
+            trouble = Move(kit) ?? trouble;
+        }
+        End($"stuck in {World.Scenes.Active.Name}: {trouble}");
+        return false;
+
+        bool End(string how)
+        {
+            Report = FormattableString.Invariant($"{how}, {Time.UnscaledNow - start:0} s");
+            return true;
+        }
+    }
+
+    public void Play(int moves)
+    {
+        for (int i = 0; i < moves; i++)
+            if (World.Scenes.Find<GameKit>() is { } kit)
+                Move(kit);
+    }
+
+    public void Wait(float seconds)
+    {
+        for (double end = Time.UnscaledNow + seconds; Time.UnscaledNow < end;) playFrame();
+    }
+
+    /// <summary>Says what kept it from the move, if anything did.</summary>
+    string? Move(GameKit kit)
+    {
+        Hesitate();
+        if (kit.ownPlayer is { } play && !kit.IsOver)
+        {
+            play(this);
+            return null;
+        }
+        if (random.Next(12) == 0) Finger.Tap(Anywhere());
+        if (kit == null || kit.hand.Next is not { } hint) return null;
+
+        GameObject? inFront = null;
+        Vector2 place = kit.ScreenPlaceOf(hint.What);
+        if (hint.What.GetAllInChildren<ITouchable>().Count > 0)
+        {
+            if (ScriptedFinger.FindPlace(hint.What, out inFront) is not { } hit)
+                return inFront is null ? $"no finger can hit {hint.What}" : $"{inFront} lies in front of {hint.What}";
+            place = hit;
+        }
+        Make(hint, place, kit);
+        return $"the last move was {hint}";
+    }
+
+    void Make(Hint hint, Vector2 place, GameKit kit)
+    {
+        Finger.Press(place);
+        bool letsGoEarly = random.Next(10) == 0;
+        if (hint.To is null && hint.Along.Count == 0) Finger.MoveTo(place + Miss(Slip), 0.1f);
+        else
+        {
+            Vector2 miss = Miss(Wobble);
+            foreach (Vector3 point in hint.Along) GoTo(() => kit.ScreenPlaceOf(point) + miss);
+            if (hint.To is { } target && !letsGoEarly) GoTo(() => target == null ? null : kit.ScreenPlaceOf(target) + miss);
+        }
+        if (!letsGoEarly) Wait(hint.Rest);
+        Finger.Release();
+    }
+
+    /// <summary>The goal may move meanwhile, or be gone.</summary>
+    void GoTo(Func<Vector2?> goal)
+    {
+        for (int frame = 0; frame < 300 && goal() is { } place; frame++)
+        {
+            Vector2 way = place - Finger.Position;
+            bool isThere = way.Length() <= Step;
+            Finger.MoveTo(isThere ? place : Finger.Position + way / way.Length() * Step);
+            if (isThere) return;
+        }
+    }
+
+    /// <summary>Now and then so long that the hand comes to help.</summary>
+    void Hesitate() => Wait(random.Next(25) == 0 ? 11 : 0.1f + 0.9f * random.NextSingle());
+
+    Vector2 Miss(float most)
+    {
+        (float sin, float cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
+        return new Vector2(cos, sin) * most * random.NextSingle();
+    }
+
+    Vector2 Anywhere()
+    {
+        Vector2 place = new Vector2(random.NextSingle(), random.NextSingle()) * Screen.Size;
+        return place.X < Corner && place.Y > Screen.Height - Corner ? Screen.Size / 2 : place;
+    }
+}
