@@ -39,6 +39,42 @@ public class VoiceTests
         Assert.Equal(voices[0].Position, voices[1].Position);
     }
 
+    [Theory]
+    [InlineData(48000)]
+    [InlineData(22050)]
+    public void A_voice_joins_another_at_its_very_place(int rate)
+    {
+        Voice drums = mixer.NewVoice(Tone(220, 2)), violin = mixer.NewVoice(Tone(330, 2, rate));
+        violin.PlayInStepWith(drums);
+        mixer.Update(0.1);
+        Assert.Equal(0.1, (double)violin.Position / rate, 0.001);
+
+        foreach (Voice voice in (Voice[])[drums, violin]) (voice.Loop, voice.Pitch) = (true, 1.37f);
+        drums.Play();
+        for (int i = 0; i < 321; i++) mixer.Update(Frame);
+        violin.PlayInStepWith(drums);
+        for (int i = 0; i < 321; i++) mixer.Update(Frame);
+        Assert.Equal((double)drums.Position / 48000, (double)violin.Position / rate, 2.0 / rate);
+    }
+
+    [Fact]
+    public void Who_joins_waits_with_a_paused_voice_and_outlives_it()
+    {
+        Voice drums = mixer.NewVoice(Tone(220, 2)), violin = mixer.NewVoice(Tone(330, 2));
+        drums.Play();
+        mixer.Update(0.5);
+        drums.Pause();
+        violin.PlayInStepWith(drums);
+        mixer.Update(0.5);
+        Assert.Equal((true, drums.Position), (violin.IsPlaying, violin.Position));
+        drums.Resume();
+        mixer.Update(0.5);
+        Assert.Equal(drums.Position, violin.Position);
+        drums.Stop();
+        mixer.Update(0.3);
+        Assert.Equal(330, mixer.Newest(0.2).Pitch(), 10.0);
+    }
+
     [Fact]
     public void Loops_without_a_seam()
     {

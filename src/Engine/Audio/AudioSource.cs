@@ -59,6 +59,17 @@ public class AudioSource : Component
         voice.Play(seconds);
     }
 
+    /// <summary>
+    /// Starts the clip where another source is in its own, to the sample, as the instruments of a band do:
+    /// <c>violin.PlayInStepWith(drums)</c>. From the beginning if that one is silent. With the same pitch they stay together.
+    /// </summary>
+    public void PlayInStepWith(AudioSource other)
+    {
+        if (!IsActiveAndEnabled) return;
+        Apply();
+        voice.PlayInStepWith(other.voice);
+    }
+
     /// <summary>Lets a sound ring out over whatever else plays.</summary>
     public void PlayOneShot(Clip? clip) => PlayOneShot(clip, 1);
 

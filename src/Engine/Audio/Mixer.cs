@@ -114,6 +114,7 @@ public sealed class Mixer
     {
         foreach (var bus in buses) bus.Clear(output.Length / 2);
         float volume = Volume;
+        foreach (var voice in voices) voice.FallIntoStep();
         foreach (var voice in voices) voice.Mix(scratch.AsSpan(0, output.Length), reachedVolume, volume);
         reachedVolume = volume;
         for (int i = buses.Count - 1; i >= 0; i--) buses[i].Flow(output); // children were added after their parents

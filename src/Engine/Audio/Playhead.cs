@@ -22,6 +22,17 @@ struct Playhead(Clip clip, float volume = 1)
     /// <summary>Going on in the middle of a clip clicks, unless it swells up.</summary>
     public void FadeIn() => left = right = Position > 0 ? 0 : float.NaN;
 
+    /// <summary>Goes to the place where the other one is. False while one of the two has nothing to play there yet.</summary>
+    public bool Join(in Playhead other)
+    {
+        ClipData data = clip.Now, otherData = other.clip.Now;
+        Position = other.Position * data.Rate / otherData.Rate;
+        Delay = other.Delay;
+        return other.Sounds && Reaches(data, Position) && Reaches(otherData, other.Position);
+
+        static bool Reaches(in ClipData data, double position) => data.IsComplete || position < data.Frames - Mixer.Block;
+    }
+
     /// <summary>Adds stereo samples; the loudness glides from the last block's to the one asked for.</summary>
     public void Mix(Span<float> to, float pitch, float leftTarget, float rightTarget)
     {

@@ -55,6 +55,14 @@ public sealed class Voice(Mixer mixer)
         }
     }
 
+    /// <summary>Starts the clip at the very place where another voice is in its own, or from the beginning if that one doesn't play.</summary>
+    public void PlayInStepWith(Voice other)
+    {
+        if (clip == null || other == this) return;
+        position = 0;
+        Start(new(OrderKind.Start, clip, Leader: other.channel));
+    }
+
     /// <summary>Starts the clip, from the beginning if it plays already; goes on with a paused one.</summary>
     public void Play(float delay = 0)
     {
@@ -65,9 +73,7 @@ public sealed class Voice(Mixer mixer)
             return;
         }
         if (isOn) position = 0;
-        isOn = true;
-        Need(clip);
-        Give(new(OrderKind.Start, clip, Position: position, Delay: (int)(delay * Mixer.Rate)));
+        Start(new(OrderKind.Start, clip, Position: position, Delay: (int)(delay * Mixer.Rate)));
     }
 
     public void PlayOneShot(Clip sound, float volume = 1)
@@ -112,6 +118,13 @@ public sealed class Voice(Mixer mixer)
 
     SampleHistory History => channel.History ??= new();
 
+    void Start(VoiceOrder order)
+    {
+        (isOn, isHeld) = (true, false);
+        Need(order.Clip!);
+        Give(order);
+    }
+
     /// <summary>Played live, it sounds as soon as its beginning has been read; in simulated time nothing may depend on reading.</summary>
     void Need(Clip sound)
     {
@@ -151,6 +164,8 @@ public sealed class Voice(Mixer mixer)
         if (!isAwake) channel.History?.Clear();
         return isAwake;
     }
+
+    internal void FallIntoStep() => channel.FallIntoStep();
 
     internal void Mix(Span<float> scratch, float listenerFrom, float listenerTo) => channel.Mix(scratch, listenerFrom, listenerTo);
 }

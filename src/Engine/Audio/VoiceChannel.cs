@@ -4,12 +4,13 @@ namespace Pao.Engine;
 
 enum OrderKind { Start, Move, Hold, Release, End, OneShot, EndOneShots }
 
-readonly record struct VoiceOrder(OrderKind Kind, Clip? Clip = null, float Volume = 1, int Position = 0, int Delay = 0);
+readonly record struct VoiceOrder(OrderKind Kind, Clip? Clip = null, float Volume = 1, int Position = 0, int Delay = 0, VoiceChannel? Leader = null);
 
 /// <summary>The mixer's half of a <see cref="Voice"/>. Whatever is cut off fades out over one block, so that it doesn't click.</summary>
 sealed class VoiceChannel
 {
     readonly List<Playhead> oneShots = [], fading = [];
+    VoiceChannel? leader;
 
     public Playhead Clip;
     public float Volume, Pitch, Pan;
@@ -29,9 +30,11 @@ sealed class VoiceChannel
                 FadeOut(Clip);
                 Clip = new(order.Clip!) { Position = order.Position, Delay = order.Delay };
                 Clip.FadeIn();
+                leader = order.Leader;
                 break;
             case OrderKind.Move:
                 FadeOut(Clip);
+                leader = null;
                 Clip.Position = order.Position;
                 Clip.FadeIn();
                 break;
@@ -61,13 +64,22 @@ sealed class VoiceChannel
         sounding = oneShots.Count - held;
     }
 
+    /// <summary>Before anything moves on: a clip that was started in step with another's is silent until it is.</summary>
+    public void FallIntoStep()
+    {
+        if (leader is null || !Clip.Sounds) return;
+        if (leader.Clip.IsOn && (leader.leader is not null || !Clip.Join(leader.Clip))) return;
+        leader = null;
+        Clip.FadeIn();
+    }
+
     /// <summary>Adds this channel's sound to its bus.</summary>
     public void Mix(Span<float> scratch, float listenerFrom, float listenerTo)
     {
         scratch.Clear();
         float left = Volume * Math.Min(1, 1 - Pan), right = Volume * Math.Min(1, 1 + Pan);
         Clip.IsLooping = IsLooping;
-        if (Clip.Sounds) Clip.Mix(scratch, Pitch, left, right);
+        if (Clip.Sounds && leader is null) Clip.Mix(scratch, Pitch, left, right);
         foreach (ref var oneShot in CollectionsMarshal.AsSpan(oneShots))
             if (oneShot.Sounds) oneShot.Mix(scratch, Pitch, left, right);
         oneShots.RemoveAll(static oneShot => !oneShot.IsOn);
@@ -81,7 +93,7 @@ sealed class VoiceChannel
 
     void FadeOut(in Playhead playhead)
     {
-        if (playhead is { Sounds: true, Delay: 0 }) fading.Add(playhead);
+        if (playhead is { Sounds: true, Delay: 0 } && leader is null) fading.Add(playhead);
     }
 
     void SetHeld(ref Playhead playhead, bool held)
