@@ -26,6 +26,11 @@ sealed class ScriptedPlatform : IPlatform
 
     public ICameras Cameras { get; set; } = new FakeCameras();
 
+    /// <summary>What is said to the microphone, over and over; null while there is none.</summary>
+    public Clip? Speech { get; set; }
+
+    public IMicrophone? OpenMicrophone() => Speech is null ? null : new FakeMicrophone(Speech);
+
     public bool IsInstalled(string app) => InstalledApps.Contains(app);
 
     public bool Launch(string app)

@@ -16,6 +16,9 @@ public sealed class DesktopPlatform : IPlatform
     /// <summary>The setting "cameras" with the value "fake" gives two that need no hardware.</summary>
     public ICameras Cameras { get; } = Settings.Get("cameras") == "fake" ? new FakeCameras() : new DesktopCameras();
 
+    /// <summary>The setting "microphone" with the value "fake" gives one that needs no hardware.</summary>
+    public IMicrophone? OpenMicrophone() => Settings.Get("microphone") == "fake" ? new FakeMicrophone() : DesktopMicrophone.Open();
+
     public bool IsInstalled(string app) => false;
 
     public bool Launch(string app) => false;

@@ -12,6 +12,9 @@ public interface IPlatform
 
     ICameras Cameras { get; }
 
+    /// <summary>Null where there is none.</summary>
+    IMicrophone? OpenMicrophone();
+
     bool IsInstalled(string app);
 
     /// <summary>Opens another app; false when it can't.</summary>

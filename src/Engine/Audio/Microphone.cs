@@ -1,0 +1,56 @@
+namespace Pao.Engine;
+
+/// <summary>
+/// Records what the child says. It is off as soon as its object is. Ask for <see cref="Permission.Microphone"/> first.
+/// <code>
+/// Clip? heard = microphone.Record(5);
+/// yield return Wait.Until(() => !microphone.IsRecording);
+/// parrot.PlayOneShot(heard);
+/// </code>
+/// </summary>
+public sealed class Microphone : Component
+{
+    IMicrophone? open;
+    Clip? clip;
+    bool loops;
+
+    public bool IsRecording => open is not null;
+
+    /// <summary>The frame of the clip that will be written next.</summary>
+    public int Position { get; private set; }
+
+    /// <summary>Starts a recording in place of the last one. The clip has its full length at once and fills from frame to frame.</summary>
+    /// <param name="loops">Goes on from the beginning when it is full, to listen all the time.</param>
+    /// <returns>Null where there is no microphone.</returns>
+    public Clip? Record(int seconds, bool loops = false)
+    {
+        Stop();
+        if (!IsActiveAndEnabled || Platform.Device.OpenMicrophone() is not { } opened) return null;
+        (open, this.loops, Position) = (opened, loops, 0);
+        return clip = new Clip(opened.Rate * seconds, rate: opened.Rate, name: "microphone");
+    }
+
+    public void Stop()
+    {
+        open?.Dispose();
+        open = null;
+    }
+
+    protected override void Update()
+    {
+        if (open is null) return;
+        ReadOnlySpan<float> heard = open.Take();
+        int room = clip!.Frames - Position;
+        if (loops || heard.Length < room)
+        {
+            clip.Write(Position, heard);
+            Position = (Position + heard.Length) % clip.Frames;
+            return;
+        }
+        clip.Write(Position, heard[..room]);
+        Position = clip.Frames;
+        Stop();
+    }
+
+    protected override void OnDisable() => Stop();
+}
