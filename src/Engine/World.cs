@@ -11,6 +11,7 @@ public sealed class World
     {
         current = this;
         SceneManager = new SceneManager(scenes, loadInBackground);
+        Background = new BackgroundWork(loadInBackground);
     }
 
     public static World Current => current ?? throw new InvalidOperationException("No world is running.");
@@ -37,12 +38,15 @@ public sealed class World
     internal Space2D Space2D { get; } = new();
     internal Space3D Space3D { get; } = new();
 
+    internal BackgroundWork Background { get; }
+
     SceneManager SceneManager { get; }
 
     /// <summary>One frame up to its drawing.</summary>
     public void Frame(float seconds)
     {
         Clock.Advance(seconds);
+        Background.Continue();
         SceneManager.Advance();
         Uploads.Continue();
         Callbacks.RunStarts();
@@ -92,6 +96,7 @@ public sealed class World
     public void Quit()
     {
         Tell(Component.Calls.OnApplicationQuit, "OnApplicationQuit");
+        Background.Finish();
         SceneManager.FreeAll();
         Space3D.Close();
         Preferences.Close();

@@ -53,8 +53,11 @@ public sealed class ImageFileTests : IDisposable
     }
 
     [Fact]
-    public void A_renderer_is_copied_with_all_that_lies_before_it()
+    public void A_renderer_is_copied_without_the_canvases_over_it()
     {
+        button.Rect!.AnchoredPosition = new Vector2(200, 100);
+        stage.World.Frame(Stage.FrameTime);
+        host.Draw();
         CopyImageToTexture2D(card, out Texture? copy, GOsDataSourceType.IsRendererTransform);
         Picture picture = copy!.Take();
         Assert.Equal((300, 200), (picture.Width, picture.Height));

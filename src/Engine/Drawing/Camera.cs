@@ -64,6 +64,21 @@ public sealed class Camera : Component
     /// <summary>Draws what it sees now on a texture, once.</summary>
     public void Render(RenderTexture texture) => Graphics.Painter?.Draw(this, texture);
 
+    /// <summary>
+    /// What it sees now, by itself: without what other cameras and the screen's canvases show over it. One pixel for each screen point.
+    /// <code>Picture photo = Camera.Main!.Take();</code>
+    /// </summary>
+    /// <param name="area">Measured from the lower left of the screen; all of it unless given.</param>
+    public Picture Take(Rectangle? area = null)
+    {
+        Rectangle part = area ?? new Rectangle(0, 0, Screen.Width, Screen.Height);
+        var sheet = new RenderTexture(part.Width, part.Height);
+        Graphics.Painter?.Draw(this, sheet, new Rectangle(-part.X, part.Bottom - Screen.Height, Screen.Width, Screen.Height));
+        Picture taken = sheet.Take();
+        sheet.Release();
+        return taken;
+    }
+
     /// <summary>The world point that a screen point shows at a distance from the camera.</summary>
     public Vector3 ScreenToWorld(Vector2 screen, float distance)
     {

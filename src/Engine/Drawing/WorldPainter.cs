@@ -52,9 +52,11 @@ sealed class WorldPainter
         Graphics.PicturesDrawn++;
     }
 
-    public void Draw(Camera camera, RenderTexture texture)
+    /// <param name="place">Where the whole picture lies on the texture, which may show a part of it: in pixels from the upper left.</param>
+    public void Draw(Camera camera, RenderTexture texture, Rectangle? place = null)
     {
         device.SetRenderTarget(texture.Target(device));
+        if (place is { } whole) device.Viewport = new Viewport(whole);
         Draw(camera, texture.Target(device));
         device.SetRenderTarget(null);
     }

@@ -18,10 +18,7 @@ public sealed partial class ImageDataHandler
         }
     }
 
-    /// <summary>
-    /// Takes a picture that the caller may keep; null when there is nothing to take. The screen holds this frame's picture
-    /// only after rendering, so ask then.
-    /// </summary>
+    /// <summary>Takes a picture that the caller may keep; null when there is nothing to take.</summary>
     public static void CopyImageToTexture2D(
         GameObject? go, out Texture? capturedImageTexture, GOsDataSourceType dst, RenderTexture? ret = null, LimitingArea? la = null) =>
         capturedImageTexture = Capture(go, dst, ret, la) is { } picture ? new Texture(picture) : null;
@@ -35,17 +32,25 @@ public sealed partial class ImageDataHandler
         _ => null,
     };
 
-    /// <summary>One pixel for each screen point, however large the window is.</summary>
+    /// <summary>
+    /// What lies in the world is taken without the canvases over it; what lies on a canvas of the screen, with all that this frame has
+    /// shown there, so after rendering. One pixel for each screen point, however large the window is.
+    /// </summary>
     static Picture? TakeScreen(GameObject go)
     {
         var screen = new Rectangle(0, 0, Screen.Width, Screen.Height);
         Rectangle area = Rectangle.Intersect(ScreenAreas.Of(go) ?? default, screen);
         if (area.IsEmpty) return null;
+        return Opaque(ScreenAreas.CameraOf(go) is { } camera && camera == Camera.Main ? camera.Take(area) : TakeShown(area));
+    }
+
+    static Picture TakeShown(Rectangle area)
+    {
         var taken = new RenderTexture(area.Width, area.Height);
         taken.Blit(new Texture(Screen.Take()), new RectF(
             area.X / (float)Screen.Width, 1 - area.Bottom / (float)Screen.Height,
             area.Width / (float)Screen.Width, area.Height / (float)Screen.Height));
-        Picture picture = Opaque(taken.Take());
+        Picture picture = taken.Take();
         taken.Release();
         return picture;
     }

@@ -19,7 +19,7 @@ public sealed partial class ImageDataHandler : DebuggableMonoSingleReference<Ima
     public void SaveImageToAppDir(GameObject go, string imageName, ImageFormat pt) =>
         SaveImageToAppDirEx(go, imageName, pt, 75, GOsDataSourceType.IsRectTransform, null, null);
 
-    /// <summary>Saves into the app's data folder, over an older picture of that name.</summary>
+    /// <summary>Saves into the app's data folder, over an older picture of that name. The file is written while play goes on.</summary>
     /// <param name="imageName">Without ending.</param>
     /// <param name="quality">Without effect: photos are always saved at 75.</param>
     /// <param name="rt">For the sources that are textures.</param>
@@ -33,10 +33,12 @@ public sealed partial class ImageDataHandler : DebuggableMonoSingleReference<Ima
             OnImageSaved.DynamicInvokeWithCatch(imageName, SavingResult.UNKNOWN_FAIL);
             return;
         }
-        string? path = saveImageToFile(picture, imageName, pt);
-        // The picture and its file are large.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
-        OnImageSaved.DynamicInvokeWithCatch(path, path is null ? SavingResult.UNKNOWN_FAIL : SavingResult.SUCCESS);
+        Background.Run(() => saveImageToFile(picture, imageName, pt), path =>
+        {
+            // The picture and its file are large.
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+            OnImageSaved.DynamicInvokeWithCatch(path, path is null ? SavingResult.UNKNOWN_FAIL : SavingResult.SUCCESS);
+        });
     }
 
     /// <summary>Shows a picture file on the object's raw image.</summary>
