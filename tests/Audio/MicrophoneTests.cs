@@ -20,10 +20,10 @@ public sealed class MicrophoneTests : IDisposable
     {
         Clip clip = microphone.Record(2)!;
         stage.Wait(1);
-        Assert.Equal((true, 44100), (microphone.IsRecording, microphone.Position));
+        Assert.Equal((true, 44100), (microphone.IsRecording, microphone.SamplePosition));
         Assert.Equal((440, 0), (Pitch(clip, 0), Pitch(clip, 1)));
         stage.Wait(1.5f);
-        Assert.Equal((false, clip.Frames, 440), (microphone.IsRecording, microphone.Position, Pitch(clip, 1)));
+        Assert.Equal((false, clip.Frames, 440), (microphone.IsRecording, microphone.SamplePosition, Pitch(clip, 1)));
     }
 
     [Fact]
@@ -31,7 +31,7 @@ public sealed class MicrophoneTests : IDisposable
     {
         Clip clip = microphone.Record(1, loops: true)!;
         stage.Wait(2.5f);
-        Assert.Equal((true, 22050, 440), (microphone.IsRecording, microphone.Position, Pitch(clip, 0)));
+        Assert.Equal((true, 22050, 440), (microphone.IsRecording, microphone.SamplePosition, Pitch(clip, 0)));
         microphone.GameObject.IsActive = false;
         Assert.False(microphone.IsRecording);
         device.Speech = null;

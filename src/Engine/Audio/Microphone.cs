@@ -17,7 +17,7 @@ public sealed class Microphone : Component
     public bool IsRecording => open is not null;
 
     /// <summary>The frame of the clip that will be written next.</summary>
-    public int Position { get; private set; }
+    public int SamplePosition { get; private set; }
 
     /// <summary>Starts a recording in place of the last one. The clip has its full length at once and fills from frame to frame.</summary>
     /// <param name="loops">Goes on from the beginning when it is full, to listen all the time.</param>
@@ -26,7 +26,7 @@ public sealed class Microphone : Component
     {
         Stop();
         if (!IsActiveAndEnabled || Platform.Device.OpenMicrophone() is not { } opened) return null;
-        (open, this.loops, Position) = (opened, loops, 0);
+        (open, this.loops, SamplePosition) = (opened, loops, 0);
         return clip = new Clip(opened.Rate * seconds, rate: opened.Rate, name: "microphone");
     }
 
@@ -40,15 +40,15 @@ public sealed class Microphone : Component
     {
         if (open is null) return;
         ReadOnlySpan<float> heard = open.Take();
-        int room = clip!.Frames - Position;
+        int room = clip!.Frames - SamplePosition;
         if (loops || heard.Length < room)
         {
-            clip.Write(Position, heard);
-            Position = (Position + heard.Length) % clip.Frames;
+            clip.Write(SamplePosition, heard);
+            SamplePosition = (SamplePosition + heard.Length) % clip.Frames;
             return;
         }
-        clip.Write(Position, heard[..room]);
-        Position = clip.Frames;
+        clip.Write(SamplePosition, heard[..room]);
+        SamplePosition = clip.Frames;
         Stop();
     }
 
