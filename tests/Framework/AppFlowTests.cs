@@ -78,12 +78,26 @@ public sealed class AppFlowTests : IDisposable
     [Theory]
     [InlineData("Given parameter Hub is not scene path!", "Hub")]
     [InlineData("Nothing to load!")]
+    [InlineData("There is no scene Assets/Nowhere.scena!", "Hub", "Nowhere")]
     public void A_wrong_request_is_refused_and_the_next_one_works(string error, params string[] scenes)
     {
+        if (scenes.Length > 1) scenes = [.. scenes.Select(scene => $"Assets/{scene}.scena")];
         Flow.LoadStateExtended("Wrong", scenes, [], storeToStack: true);
         Assert.StartsWith(error, Assert.Single(stage.TakeErrors()));
         Load("Hub", "Hub");
         Assert.Equal("Hub", Flow.CurrentStateIdentifier);
+    }
+
+    [Fact]
+    public void A_scene_that_takes_the_place_of_all_can_still_be_left()
+    {
+        Load("Hub", "Hub");
+        World.Scenes.Load("Game");
+        stage.Frame();
+        Assert.Equal("Boot Game", Loaded);
+        PressEscape();
+        Settle();
+        Assert.Equal("Boot Splash", Loaded);
     }
 
     [Fact]

@@ -39,6 +39,18 @@ public sealed class BackButtonTests : IDisposable
     }
 
     [Fact]
+    public void It_leads_out_of_a_game_that_has_stopped_time_and_turned_gravity()
+    {
+        Vector2 gravity = Physics2D.Gravity;
+        (Time.Scale, Physics2D.Gravity) = (0, Vector2.UnitX);
+        Tap();
+        app.Stage.Wait(0.5f);
+        Tap();
+        app.Settle();
+        Assert.Equal(("Hub", 1, gravity), (AppStage.Flow.CurrentStateIdentifier, Time.Scale, Physics2D.Gravity));
+    }
+
+    [Fact]
     public void The_back_key_needs_no_second_press_and_leaves_the_app_from_the_hub()
     {
         app.PressEscape();

@@ -56,6 +56,7 @@ public class StartTests
     public void The_splash_brings_the_app_flow_along_when_it_was_opened_alone()
     {
         using var app = new AppStage();
+        World.Scenes.Get("Boot")!.IsKept = false;
         World.Scenes.Load("Splash");
         app.Stage.Wait(4);
         app.Settle();

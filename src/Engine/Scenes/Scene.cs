@@ -19,6 +19,9 @@ public abstract class Scene
 
     public bool IsLoaded { get; internal set; }
 
+    /// <summary>Stays when another scene takes the place of all.</summary>
+    public bool IsKept { get; set; }
+
     /// <summary>The scene whose <see cref="Build"/> runs on this thread.</summary>
     public static Scene? BeingBuilt => SceneAssembly.Scene;
 

@@ -10,6 +10,9 @@ public sealed partial class SceneManager
     readonly Dictionary<string, SceneLoad> prepared = [];
     readonly List<SceneUnload> unloads = [];
 
+    /// <summary>The last active one, kept scenes aside: what it changes about time and physics ends with it.</summary>
+    Scene? ruling;
+
     internal SceneManager(SceneList list, bool inBackground)
     {
         (this.list, this.inBackground) = (list, inBackground);
@@ -26,7 +29,15 @@ public sealed partial class SceneManager
     public Scene Persistent { get; } = new EmptyScene("Persistent");
 
     /// <summary>New objects without a parent go here.</summary>
-    public Scene Active { get; set; }
+    public Scene Active
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!value.IsKept) ruling = value;
+        }
+    }
 
     /// <summary>In the order of loading, without the persistent one.</summary>
     public IReadOnlyList<Scene> All => loaded;
@@ -50,7 +61,7 @@ public sealed partial class SceneManager
     /// <summary>The next load of the scene's path brings this very one.</summary>
     public void Prepare(Scene scene) => prepared[scene.Path] = new SceneLoad(scene, inBackground);
 
-    /// <summary>Loads a scene beside the present ones, or (unless <paramref name="additive"/>) in the place of them all.</summary>
+    /// <summary>Loads a scene beside the present ones, or (unless <paramref name="additive"/>) in the place of all that aren't kept.</summary>
     public SceneLoad Load(string pathOrName, bool additive = false)
     {
         Scene scene = list.Make(pathOrName);
@@ -104,7 +115,7 @@ public sealed partial class SceneManager
     void Activate(SceneLoad load)
     {
         if (!load.Additive)
-            foreach (Scene scene in loaded.ToArray())
+            foreach (Scene scene in loaded.Where(scene => !scene.IsKept || scene.Path == load.Scene.Path).ToArray())
                 Free(scene);
 
         load.Scene.IsLoaded = true;
@@ -121,11 +132,8 @@ public sealed partial class SceneManager
         Lifecycle.DestroyAll(scene);
         scene.IsLoaded = false;
         loaded.Remove(scene);
-        if (Active == scene)
-        {
-            Active = loaded.Count > 0 ? loaded[0] : Persistent;
-            World.Current.ResetRules();
-        }
+        if (ruling == scene) World.Current.ResetRules();
+        if (Active == scene) Active = loaded.Count > 0 ? loaded[0] : Persistent;
         Lifecycle.Guard(Unloaded, scene, "Unloaded");
     }
 }

@@ -24,6 +24,7 @@ public sealed partial class AppFlowManager
     {
         SceneReference[] kept = AppConfig.Instance.KeptScenes;
         KeepScenes(kept.Select(scene => scene.Path));
+        GameObject.Scene.IsKept = true;
         if (World.Scenes.All is [var only] && only.Path == kept[0].Path) LoadState(ConstructSplashSceneState());
         else OnFirstStateComplete();
     }

@@ -24,15 +24,15 @@ public sealed partial class AppFlowManager
 
     void StartToLoad(AppFlowState next)
     {
-        _isStartingToLoad = true;
-        if (next.Parameters.TryGetValue(FrameworkParameter.PERSISTENT_SCENES_ALS, out object? persistent))
-            KeepScenes((string[])persistent!);
-        if (FindFault(next) is { } fault)
+        string[] persistent = next.Parameters.GetValueOrDefault(FrameworkParameter.PERSISTENT_SCENES_ALS) as string[] ?? [];
+        if (FindFault(next, persistent) is { } fault)
         {
             LogError(fault);
-            _isStartingToLoad = false;
             return;
         }
+        _isStartingToLoad = true;
+        KeepScenes(persistent);
+        Time.Scale = 1; // Loading screens move in game time, and a game may have stopped it.
 
         // The loading screen takes a while to come in.
         foreach (string path in next.ScenePaths.Where(path => !SceneUtility.IsSceneActive(path))) World.Scenes.Prepare(path);
@@ -58,7 +58,7 @@ public sealed partial class AppFlowManager
         }
     }
 
-    static string? FindFault(AppFlowState next)
+    static string? FindFault(AppFlowState next, string[] persistent)
     {
         if (!next.Parameters.TryGetValue(FrameworkParameter.SCENES_ASSET_LOCATIONS, out object? value))
             return "Calling loading without anything to load";
@@ -67,7 +67,9 @@ public sealed partial class AppFlowManager
         foreach (string? locator in locators)
             if (!IsScenePath(locator))
                 return $"Given parameter {locator} is not scene path!";
-        return null;
+        return next.ScenePaths.Concat(persistent).FirstOrDefault(path => !World.Scenes.List.Contains(path)) is { } unknown
+            ? $"There is no scene {unknown}!"
+            : null;
     }
 
     static bool IsScenePath(string? locator) =>

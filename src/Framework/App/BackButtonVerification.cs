@@ -83,7 +83,7 @@ public sealed class BackButtonVerification : DebuggableMonoSingleReference<BackB
     {
         Play(initialAudio);
         scaleUpRunning = true;
-        this.ScaleTo(new Vector3(2, 2, 1), GrowTime).Named("ScaleUp").Then(StartCountdown);
+        this.ScaleTo(new Vector3(2, 2, 1), GrowTime).InRealTime().Named("ScaleUp").Then(StartCountdown);
         if (changeColors) Paint(activeColor);
         ShowSymbol(isActive: true);
     }
@@ -92,9 +92,9 @@ public sealed class BackButtonVerification : DebuggableMonoSingleReference<BackB
     {
         pressedOnce = true;
         scaleUpRunning = false;
-        this.ScaleTo(originalScale, countdownTime, Ease.Linear).Named("StartCountdown").Then(Reset);
+        this.ScaleTo(originalScale, countdownTime, Ease.Linear).InRealTime().Named("StartCountdown").Then(Reset);
         if (tweenColorChange && buttonFace != null)
-            buttonFace.TweenValue(activeColor, defaultColor, countdownTime, Paint, Ease.Linear).Named("UpdateColor");
+            buttonFace.TweenValue(activeColor, defaultColor, countdownTime, Paint, Ease.Linear).InRealTime().Named("UpdateColor");
     }
 
     void Confirm()
@@ -104,7 +104,7 @@ public sealed class BackButtonVerification : DebuggableMonoSingleReference<BackB
         // The running countdown must neither reset the button nor paint over the colour that answers the tap.
         GameObject.StopTweens(withChildren: true);
         LocalScale = originalScale;
-        this.PunchScale(new Vector3(0.6f, 0.6f, 1), PunchTime).Named("PunchScale").Then(Reset);
+        this.PunchScale(new Vector3(0.6f, 0.6f, 1), PunchTime).InRealTime().Named("PunchScale").Then(Reset);
         if (changeColors) Paint(pressedColor);
         if (AppFlowManager.Instance is { IsLoading: false } flow) flow.Back();
     }
