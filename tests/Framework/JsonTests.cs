@@ -1,4 +1,6 @@
+using Mox.Kaprio;
 using Mox.Kaprio.JSON;
+using Mox.Kaprio.Seasons;
 
 namespace Pao.Tests;
 
@@ -57,6 +59,54 @@ public sealed class JsonTests
         Assert.Contains("""{"point":{"x":1.0,"y":2.0},"place":{"x":1.0,"y":2.0,"z":3.0},"turn":{"x":0.0,"y":0.0,"z":1.0,"w":0.0},""", text);
         Assert.Equal(text, JSONWrapper.Serialize(JSONWrapper.Deserialize<Values>(text)));
         Assert.Equal(new Color(1, 2, 3, 4), JSONWrapper.Deserialize<Values>(text)!.color);
+    }
+
+    sealed class Friend(string name)
+    {
+        public string Name { get; } = name;
+    }
+
+    sealed class Named
+    {
+        public int stars;
+        public string Name { get; } = "?";
+    }
+
+    sealed class Called
+    {
+        public int stars;
+        public string Name => "always";
+    }
+
+    sealed class Page
+    {
+        public List<string> colours = ["red", "blue"];
+        public readonly List<int> stars = [1];
+        public Dictionary<string, int> counts = new() { ["a"] = 1 };
+        public Friend friend = new("Nuli");
+        public Named named = new();
+        public Called called = new();
+        public DateAndTime day = new(2024, 12, 24, 18, 0, 0);
+        public DateRange season = new(new FlexibleDate(-1, 12, -4, 8, 30), new FlexibleDate(2027, 1, 6, 9, 0));
+    }
+
+    [Fact]
+    public void A_document_comes_back_as_it_was_however_often_it_is_loaded()
+    {
+        var page = new Page();
+        page.colours.Clear();
+        page.stars.Add(2);
+        page.named.stars = page.called.stars = 5;
+        string first = JSONWrapper.Serialize(page), text = first.Replace("\"?\"", "\"Tirra\"");
+        for (int i = 0; i < 3; i++)
+        {
+            page = JSONWrapper.Deserialize<Page>(text)!;
+            Assert.Equal(text, JSONWrapper.Serialize(page));
+        }
+        Assert.Equal(("Nuli", "Tirra", 5, 5), (page.friend.Name, page.named.Name, page.named.stars, page.called.stars));
+        Assert.Equal(new DateAndTime(2024, 12, 24, 18, 0, 0), page.day);
+        Assert.Equal((-1, 12, -4, 8, 30), (page.season.startDate.Year, page.season.startDate.Month, page.season.startDate.Day, page.season.startDate.Hour, page.season.startDate.Minutes));
+        Assert.Equal((2027, 9), (page.season.endDate.Year, page.season.endDate.Hour));
     }
 
     [Fact]

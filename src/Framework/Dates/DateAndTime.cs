@@ -1,12 +1,12 @@
-using System.Text.Json.Serialization;
+using System.Runtime.Serialization;
 
 namespace Mox.Kaprio;
 
 /// <summary>A date and time that assets and documents can hold. It is stored in UTC and keeps its wall-clock parts.</summary>
-public struct DateAndTime : IEquatable<DateAndTime>, IJsonOnSerializing, IJsonOnDeserialized
+public struct DateAndTime : IEquatable<DateAndTime>
 {
-    [JsonInclude] string? _dateTimeData;
-    [JsonInclude] long _utcDate;
+    [Copied] string? _dateTimeData;
+    [Copied] long _utcDate;
     DateTime _dateTime;
 
     public DateAndTime(int year, int month, int day, int hour, int minute, int second)
@@ -43,12 +43,14 @@ public struct DateAndTime : IEquatable<DateAndTime>, IJsonOnSerializing, IJsonOn
 
     public readonly override int GetHashCode() => unchecked(_dateTime.GetHashCode() - 1439139949);
 
-    public void OnSerializing()
+    [OnSerializing]
+    void OnSerializing(StreamingContext context)
     {
         if (_dateTime != DateTime.MinValue) _utcDate = ToFileTime(_dateTime);
     }
 
-    public void OnDeserialized()
+    [OnDeserialized]
+    void OnDeserialized(StreamingContext context)
     {
         if (DateTime.TryParse(_dateTimeData, out DateTime parsed))
         {

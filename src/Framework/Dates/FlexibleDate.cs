@@ -1,17 +1,21 @@
+using System.Runtime.Serialization;
+
 namespace Mox.Kaprio.Seasons;
 
 /// <summary>A date that may leave its year or month open, or name the last day of its month.</summary>
 public sealed class FlexibleDate(int year, int month, int day, int hour, int minute)
 {
+    [Copied] int _year = year, _month = month, _day = day, _hour = hour, _minutes = minute;
+
     public FlexibleDate() : this(FlexibleDateConstants.REPEAT_ANY_NUM, 1, 1, 8, 0) { }
 
     public FlexibleDate(DateTime date) : this(date.Year, date.Month, date.Day, date.Hour, date.Minute) { }
 
-    public int Year { get; private set; } = year;
-    public int Month { get; private set; } = month;
-    public int Day { get; private set; } = day;
-    public int Hour { get; private set; } = hour;
-    public int Minutes { get; private set; } = minute;
+    public int Year => _year;
+    public int Month => _month;
+    public int Day => _day;
+    public int Hour => _hour;
+    public int Minutes => _minutes;
 
     public static explicit operator FlexibleDate(DateTime date) => new(date);
 
@@ -34,13 +38,16 @@ public sealed class FlexibleDate(int year, int month, int day, int hour, int min
     /// <summary>Repairs impossible parts. Throws when the pattern names no date even then.</summary>
     public void OnValidate()
     {
-        if (Year == 0) Year = FlexibleDateConstants.REPEAT_ANY_NUM;
-        if (Month == 0) Month = 1;
-        if (Day == 0) Day = 1;
-        if (Hour < 0) Hour = 8;
-        if (Minutes < 0) Minutes = 0;
+        if (_year == 0) _year = FlexibleDateConstants.REPEAT_ANY_NUM;
+        if (_month == 0) _month = 1;
+        if (_day == 0) _day = 1;
+        if (_hour < 0) _hour = 8;
+        if (_minutes < 0) _minutes = 0;
         GetComparableDateTime(this, Calendar.Now);
     }
+
+    [OnSerializing]
+    void OnSerializing(StreamingContext context) => OnValidate();
 
     public override bool Equals(object? other) => ReferenceEquals(this, other);
 

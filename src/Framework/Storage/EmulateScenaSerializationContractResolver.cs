@@ -25,6 +25,8 @@ public sealed class EmulateScenaSerializationContractResolver : DefaultContractR
         ReferenceLoopHandling = ReferenceLoopHandling.Ignore,
         // A text that looks like a date is still a text.
         DateParseHandling = DateParseHandling.None,
+        // A list is what was written, not that after what its class puts into a new one.
+        ObjectCreationHandling = ObjectCreationHandling.Replace,
         // What could be written must be readable too.
         MaxDepth = 1000,
     };
@@ -53,9 +55,19 @@ public sealed class EmulateScenaSerializationContractResolver : DefaultContractR
 
     protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization)
     {
-        if (!IsGraphicsValue(member.DeclaringType!)) return base.CreateProperty(member, MemberSerialization.Fields);
-        JsonProperty property = base.CreateProperty(member, memberSerialization);
-        property.PropertyName = char.ToLowerInvariant(member.Name[0]) + member.Name[1..];
+        if (IsGraphicsValue(member.DeclaringType!))
+        {
+            JsonProperty part = base.CreateProperty(member, memberSerialization);
+            part.PropertyName = char.ToLowerInvariant(member.Name[0]) + member.Name[1..];
+            return part;
+        }
+        JsonProperty property = base.CreateProperty(member, MemberSerialization.Fields);
+        if (member is PropertyInfo { CanWrite: false })
+        {
+            FieldInfo? behind = member.DeclaringType!.GetField($"<{member.Name}>k__BackingField", Own);
+            property.Writable = behind is not null;
+            if (behind is not null) property.ValueProvider = new ReflectionValueProvider(behind);
+        }
         return property;
     }
 
