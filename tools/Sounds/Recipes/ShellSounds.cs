@@ -43,6 +43,19 @@ static class ShellSounds
             Repeat(4, i => Mix(Pluck(Hz(((string[])["C4", "G4", "E5", "C6"])[i]), 1.2f, 0.5f, i + 1), Bell(Hz(((string[])["C5", "G5", "E6", "C6"])[i]), 1.2f).Times(0.3f))
                 .Times(0.8f).At(1.72f + 0.015f * i))).Room(0.18f)));
 
+    /// <summary>A blackboard, and a snail in office.</summary>
+    public static readonly RecipeBook ParentsGate = new("src/Shell/ParentsGate/sounds",
+        new("come", Effect, () => Mix(Rush(0.3f, 500, 1500).Times(0.5f), Knock(180).At(0.3f), Knock(230).Times(0.6f).At(0.42f)).Room(0.12f)),
+        new("go", Background, () => Mix(Hinge().Times(0.4f), Rush(0.35f, 1500, 500).Times(0.6f).At(0.05f))),
+        new("chalk", Effect, () => Mix(Knock(900).Times(0.6f), Noise(0.09f, 5).Band(3800, 2).Times(Swell(0.09f)).Times(0.5f).At(0.03f))),
+        new("wipe", Effect, () => Repeat(3, i => Mix(Noise(0.13f, i + 1).Band(i % 2 == 0 ? 1500 : 1900, 1), Peep(0.13f, 900, i % 2 == 0 ? 1250 : 700).Times(0.2f))
+            .Times(Swell(0.13f)).At(0.14f * i))),
+        new("knock", Effect, () => Mix(Knock(250), Knock(270).At(0.13f)).Room(0.1f)),
+        new("wrong", Effect, () => Mix(
+            Throat(0.28f, Line((0, 330), (0.28f, 170)), Line((0, 700), (0.28f, 380)), Always(1200), 2500, 0.02f).Times(Swell(0.28f)),
+            Knock(330).At(0.3f), Knock(380).Times(0.6f).At(0.42f), Knock(420).Times(0.35f).At(0.5f)).Room(0.1f)),
+        new("right", Effect, () => Mix(Toot("C5", 0.13f), Toot("G5", 0.3f).At(0.16f), Marimba(Hz("C6"), 0.6f).Times(0.5f).At(0.16f)).Room(0.15f)));
+
     /// <summary>Three pipes at once.</summary>
     static float[] TrainWhistle(float seconds) =>
         Mix(Whistle(Hz("F5"), seconds), Whistle(Hz("A5"), seconds).Times(0.8f), Whistle(Hz("D6"), seconds).Times(0.6f)).Times(0.5f);
