@@ -37,6 +37,21 @@ public sealed class DeviceTests : IDisposable
     }
 
     [Fact]
+    public void Where_there_is_no_camera_nobody_is_asked_and_nothing_is_granted()
+    {
+        device.Answer(Permission.Camera, true);
+        device.Missing.Add(Permission.Camera);
+        Assert.Equal((true, false), (Asker.IsPermissionDecided(EPermission.Camera), Asker.HasPermission(EPermission.Camera)));
+        Permissions.OnPermissionDecided += Hear;
+        Asker.RequestPermission(EPermission.Camera);
+        Assert.Equal([(EPermission.Camera, false)], answers);
+
+        device.Missing.Clear(); // plugged in
+        Asker.RequestPermission(EPermission.Camera);
+        Assert.Equal([(EPermission.Camera, false), (EPermission.Camera, true)], answers);
+    }
+
+    [Fact]
     public void A_request_that_nobody_hears_the_answer_of_is_refused()
     {
         Asker.RequestPermission(EPermission.Microphone);

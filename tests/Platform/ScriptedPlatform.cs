@@ -11,6 +11,10 @@ sealed class ScriptedPlatform : IPlatform
     public List<string> LaunchedApps { get; } = [];
     public int Vibrations { get; private set; }
 
+    public HashSet<Permission> Missing { get; } = [];
+
+    public bool Has(Permission permission) => !Missing.Contains(permission);
+
     public bool IsAllowed(Permission permission) => allowed.Contains(permission);
 
     public void Ask(Permission permission, Action<bool> answered) => questions.Add((permission, answered));

@@ -20,19 +20,14 @@ sealed class DesktopMicrophone : IMicrophone
 
     public int Rate => device.SampleRate;
 
+    public static bool IsThere => Try(static device => true);
+
     /// <summary>Null, and a line in the log, where there is none.</summary>
     public static DesktopMicrophone? Open()
     {
-        AlsaMessages.Hide();
-        try
-        {
-            if (Device.Default is { } device) return new DesktopMicrophone(device);
-        }
-        catch (Exception problem) when (problem is NoMicrophoneConnectedException or NoAudioHardwareException or DllNotFoundException or TypeInitializationException)
-        {
-        }
-        Log.Info("There is no microphone.");
-        return null;
+        var opened = Try(static device => new DesktopMicrophone(device));
+        if (opened is null) Log.Info("There is no microphone.");
+        return opened;
     }
 
     public ReadOnlySpan<float> Take()
@@ -46,6 +41,19 @@ sealed class DesktopMicrophone : IMicrophone
     {
         device.Stop();
         device.BufferReady -= Ignore;
+    }
+
+    static T? Try<T>(Func<Device, T> use)
+    {
+        AlsaMessages.Hide();
+        try
+        {
+            return Device.Default is { } device ? use(device) : default;
+        }
+        catch (Exception problem) when (problem is NoMicrophoneConnectedException or NoAudioHardwareException or DllNotFoundException or TypeInitializationException)
+        {
+            return default;
+        }
     }
 
     static void Ignore(object? sender, EventArgs e) { }

@@ -2,12 +2,19 @@ using System.Net.NetworkInformation;
 
 namespace Pao.Engine;
 
-/// <summary>A computer with a window: it grants everything, knows no other apps, lies still and doesn't turn.</summary>
+/// <summary>A computer with a window: it grants everything that it has, knows no other apps, lies still and doesn't turn.</summary>
 public sealed class DesktopPlatform : IPlatform
 {
     volatile bool isOnline = NetworkInterface.GetIsNetworkAvailable();
 
     public DesktopPlatform() => NetworkChange.NetworkAvailabilityChanged += (_, change) => isOnline = change.IsAvailable;
+
+    public bool Has(Permission permission) => permission switch
+    {
+        Permission.Camera => Cameras.List().Count > 0,
+        Permission.Microphone => HasFakeMicrophone || DesktopMicrophone.IsThere,
+        _ => true,
+    };
 
     public bool IsAllowed(Permission permission) => true;
 
@@ -17,7 +24,9 @@ public sealed class DesktopPlatform : IPlatform
     public ICameras Cameras { get; } = Settings.Get("cameras") == "fake" ? new FakeCameras() : new DesktopCameras();
 
     /// <summary>The setting "microphone" with the value "fake" gives one that needs no hardware.</summary>
-    public IMicrophone? OpenMicrophone() => Settings.Get("microphone") == "fake" ? new FakeMicrophone() : DesktopMicrophone.Open();
+    public IMicrophone? OpenMicrophone() => HasFakeMicrophone ? new FakeMicrophone() : DesktopMicrophone.Open();
+
+    static bool HasFakeMicrophone => Settings.Get("microphone") == "fake";
 
     public bool IsInstalled(string app) => false;
 

@@ -5,6 +5,9 @@ public enum Permission { SavePictures, Camera, Microphone }
 /// <summary>What the machine offers besides a window, sound and files. App code asks here and never which machine it is.</summary>
 public interface IPlatform
 {
+    /// <summary>Whether it has what the permission is about. Asks the machine anew, which takes a while: not for every frame.</summary>
+    bool Has(Permission permission);
+
     bool IsAllowed(Permission permission);
 
     /// <summary>Asks the user where that is needed. The answer comes on the main thread, perhaps within this call.</summary>

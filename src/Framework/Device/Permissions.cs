@@ -11,6 +11,7 @@ public delegate void PermissionRequestHandledEvent(EPermission permission, bool 
 public sealed class Permissions : AppWideKompo<Permissions>
 {
     readonly HashSet<EPermission> decided = [];
+    readonly Dictionary<EPermission, bool> isValid = [];
 
     public static event PermissionRequestHandledEvent? OnPermissionDecided;
 
@@ -18,19 +19,30 @@ public sealed class Permissions : AppWideKompo<Permissions>
 
     public override string Namespace => "Permission";
 
+    /// <summary>Whether this machine has a camera, a microphone, a place for pictures. It is asked anew: not for every frame.</summary>
+    public bool IsPermissionValidForDevice(EPermission permission) => isValid[permission] = Platform.Device.Has(OfDevice(permission));
+
+    /// <summary>May be asked in every frame.</summary>
     public bool HasPermission(EPermission permission)
     {
+        if (!(isValid.TryGetValue(permission, out bool valid) ? valid : IsPermissionValidForDevice(permission))) return false;
         bool has = Platform.Device.IsAllowed(OfDevice(permission));
         if (has) decided.Add(permission);
         return has;
     }
 
-    /// <summary>True when there is nothing left to ask: it was granted, or the user has answered in this run.</summary>
-    public bool IsPermissionDecided(EPermission permission) => HasPermission(permission) || decided.Contains(permission);
+    /// <summary>True when there is nothing left to ask: it was granted, the user has answered in this run, or there is nothing to allow.</summary>
+    public bool IsPermissionDecided(EPermission permission) =>
+        !IsPermissionValidForDevice(permission) || HasPermission(permission) || decided.Contains(permission);
 
     public void RequestPermission(EPermission permission)
     {
         if (OnPermissionDecided is null) Pao.Engine.Log.Error("Listen OnPermissionHandled before calling request permission.", this);
+        else if (!IsPermissionValidForDevice(permission))
+        {
+            Pao.Engine.Log.Warning($"IsPermissionValidForDevice({permission}) false", this);
+            OnPermissionDecided(permission, false);
+        }
         else if (IsPermissionDecided(permission))
         {
             Pao.Engine.Log.Info("Trying to ask for permission that has already been given.", this);
