@@ -12,6 +12,19 @@ public sealed class Joint2DTests
     }
 
     [Fact]
+    public void A_joint_whose_body_is_gone_holds_nothing()
+    {
+        using Stage stage = Stage.Open(_ => { });
+        Rigidbody2D sock = Ball("sock", 3, 4);
+        var pull = sock.GameObject.Add<TargetJoint2D>();
+        stage.Steps(2);
+        sock.DestroyNow();
+        pull.Target = new(1, 1);
+        stage.Steps(2);
+        Assert.Equal(3, pull.Position.X, 0.01);
+    }
+
+    [Fact]
     public void A_finger_pulls_a_body_and_lets_it_hang_where_it_was_first()
     {
         using Stage stage = Stage.Open(_ => { });

@@ -86,6 +86,33 @@ public sealed class LifeTests
     }
 
     [Fact]
+    public void Each_goes_once_whatever_it_does_when_it_goes()
+    {
+        GameObject? cart = null, horse = null, room = null;
+        using Stage stage = Stage.Open(scene =>
+        {
+            room = scene.Add("room");
+            cart = scene.Add("cart");
+            horse = scene.Add("horse", cart);
+            horse.Add<Probe>(p => p.onDestroy = _ =>
+            {
+                horse.Parent = room;
+                new GameObject("dust", cart).Add<Probe>();
+                cart.DestroyNow();
+            });
+        });
+        Probe.Take();
+        cart!.DestroyNow();
+        Assert.Equal("horse disable, horse destroy, dust awake, dust enable, dust disable, dust destroy", Probe.Take());
+        Assert.Empty(room!.Children);
+
+        cart.Add<Probe>();
+        room.Parent = cart;
+        stage.Frame();
+        Assert.Equal(("", null), (Probe.Take(), room.Parent));
+    }
+
+    [Fact]
     public void An_exception_ends_only_its_own_callback()
     {
         using Stage stage = Stage.Open(scene =>

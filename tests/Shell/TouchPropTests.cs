@@ -75,6 +75,20 @@ public sealed class TouchPropTests
     }
 
     [Fact]
+    public void A_button_is_held_until_its_last_finger_leaves()
+    {
+        TouchButton button = null!;
+        using Stage stage = Stage.Open(scene => button = AddButton(scene, []));
+        stage.Finger(0).Press(new Vector2(960, 540));
+        stage.Finger(1).Press(new Vector2(900, 540));
+        stage.Finger(0).Release();
+        stage.Frame();
+        Assert.True(button.IsPressed);
+        stage.Finger(1).Release();
+        Assert.False(button.IsPressed);
+    }
+
+    [Fact]
     public void A_button_tints_all_its_pictures_over_their_own_colours()
     {
         TouchButton button = null!;

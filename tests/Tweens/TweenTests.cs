@@ -122,6 +122,30 @@ public sealed class TweenTests
     }
 
     [Fact]
+    public void A_knock_in_the_very_frame_in_which_it_begins_to_grow_does_so_too()
+    {
+        GameObject bubble = Open(out Stage stage);
+        using var _ = stage;
+        bubble.ScaleTo(2, 0.3f);
+        bubble.PunchScale(0.2f, 0.3f);
+        stage.Wait(0.5f);
+        Near(new(2), bubble.LocalScale);
+    }
+
+    [Fact]
+    public void What_follows_one_may_end_another_in_the_same_frame()
+    {
+        GameObject pin = Open(out Stage stage);
+        using var _ = stage;
+        var balloon = new GameObject("balloon");
+        bool landed = false;
+        pin.MoveTo(Vector3.Zero, 0.1f).Then(balloon.DestroyNow);
+        balloon.MoveTo(Vector3.Zero, 0.1f).Then(() => landed = true);
+        stage.Wait(0.2f);
+        Assert.False(landed);
+    }
+
+    [Fact]
     public void One_that_is_started_in_every_frame_still_gets_there()
     {
         GameObject cart = Open(out Stage stage, Vector3.Zero);

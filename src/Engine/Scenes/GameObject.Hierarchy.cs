@@ -39,6 +39,7 @@ public sealed partial class GameObject
     /// <summary>Hangs it under another object, whose scene it joins; null makes it a root of its present scene.</summary>
     public void SetParent(GameObject? newParent, bool keepWorldPlace = true)
     {
+        if (newParent == null) newParent = null; // One that is gone holds nothing.
         if (ReferenceEquals(newParent, parent)) return;
         if (newParent is not null && newParent.IsWithin(this))
             throw new InvalidOperationException($"{PathInScene} cannot hang under its own descendant {newParent.PathInScene}.");

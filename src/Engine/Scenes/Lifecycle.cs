@@ -10,7 +10,7 @@ static class Lifecycle
     /// <summary>Wakes a component, if its object is active; else it sleeps on until that changes.</summary>
     public static void Wake(Component component)
     {
-        if (component.IsDestroyed || !component.GameObject.IsActiveInHierarchy) return;
+        if (component.IsDestroyed || component.GameObject.IsDestroyed || !component.GameObject.IsActiveInHierarchy) return;
         if ((component.Life & LifeStage.Woken) == 0)
         {
             component.Life |= LifeStage.Woken;
@@ -69,14 +69,13 @@ static class Lifecycle
             component.GameObject.Detach(component);
             return;
         }
-        var root = (GameObject)victim;
-        Destroy([root]);
-        root.LeaveParent();
+        Destroy([(GameObject)victim]);
     }
 
     public static void DestroyAll(Scene scene)
     {
-        Destroy(scene.RootList.ToArray());
+        // Some leave something behind when they go, and that goes too.
+        for (int round = 0; round < 3 && scene.RootList.Count > 0; round++) Destroy(scene.RootList.ToArray());
         scene.RootList.Clear();
     }
 
@@ -117,6 +116,13 @@ static class Lifecycle
         GameObject[] objects = [.. roots.SelectMany(root => root.SelfAndDescendants())];
         Destroy([.. objects.SelectMany(o => o.Components)]);
         foreach (GameObject o in objects) o.IsDestroyed = true;
+        foreach (GameObject o in objects)
+        {
+            // The roots, and what was hung elsewhere too late.
+            if (o.Parent is not { IsDestroyed: true }) o.LeaveParent();
+            // What came to hang here meanwhile.
+            foreach (GameObject child in o.Children.ToArray()) Destroy(child);
+        }
     }
 
     static void Destroy(Component[] components)
@@ -129,8 +135,11 @@ static class Lifecycle
             Guard(Component.Calls.OnDisable, component, "OnDisable");
         }
         foreach (Component component in components)
-            if ((component.Life & LifeStage.Woken) != 0)
-                Guard(Component.Calls.OnDestroy, component, "OnDestroy");
+        {
+            if ((component.Life & LifeStage.Woken) == 0) continue;
+            component.Life &= ~LifeStage.Woken; // It may destroy what is already going.
+            Guard(Component.Calls.OnDestroy, component, "OnDestroy");
+        }
         foreach (Component component in components)
             component.IsDestroyed = true;
     }

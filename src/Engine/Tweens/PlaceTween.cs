@@ -22,7 +22,7 @@ abstract class PlaceTween(EngineObject owner, PlaceProperty property, Axis axes,
     {
         get
         {
-            if (written is not { } value) return false;
+            if (written is not { } value) return HasBegun;
             Vector3 now = property.GetLocal(Target);
             return now.With(axes, value) == now;
         }

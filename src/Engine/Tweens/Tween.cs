@@ -138,6 +138,7 @@ public abstract class Tween : ICompletion
 
     internal void Step()
     {
+        if (owner.IsDestroyed) Stop(); // By what followed another one in this frame.
         if (!HasBegun || isOver || IsPaused) return;
         if (seconds <= 0 || legs != Forever && time >= legs * seconds - Grace)
         {

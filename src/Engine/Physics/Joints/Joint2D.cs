@@ -80,7 +80,7 @@ public abstract class Joint2D : Component
         if (Solved is not null) Solved.Tag = null;
         Solved = null;
         bool isWorld = connectedBody is null;
-        if ((Life & LifeStage.Enabled) == 0 || !Body.IsInSpace || !isWorld && !connectedBody!.IsInSpace) return;
+        if ((Life & LifeStage.Enabled) == 0 || GameObject.Get<Rigidbody2D>() is not { IsInSpace: true } || !isWorld && !connectedBody!.IsInSpace) return;
 
         Body own = Body.SolverBody, other = isWorld ? space.Ground : connectedBody!.SolverBody;
         Vector2 hold = Body.Seen.FromWorld(ToWorld(GameObject, anchor));

@@ -39,8 +39,10 @@ public class Selectable : Component, IPointerDown, IPointerUp, IPointerEnter, IP
     Nearest<CanvasGroup> group;
     Sprite? normalSprite;
     SelectableState shown;
-    bool isHeld, isUnderFinger;
     float press;
+
+    /// <summary>The fingers that came down on it and those that are over it now, a bit for each.</summary>
+    int holding, over;
 
     /// <summary>The selected widget of the app.</summary>
     public static Selectable? Selected => selected == null ? null : selected;
@@ -69,13 +71,13 @@ public class Selectable : Component, IPointerDown, IPointerUp, IPointerEnter, IP
     public bool IsInteractable => Interactable && group.From(GameObject) is null or { AllowsInteraction: true };
 
     /// <summary>A finger came down on it and is still there.</summary>
-    public bool IsPressed => isHeld && isUnderFinger && IsInteractable;
+    public bool IsPressed => (holding & over) != 0 && IsInteractable;
 
     public SelectableState State =>
         !IsInteractable ? SelectableState.Disabled
         : IsPressed ? SelectableState.Pressed
         : ReferenceEquals(selected, this) ? SelectableState.Selected
-        : isUnderFinger ? SelectableState.Highlighted
+        : over != 0 ? SelectableState.Highlighted
         : SelectableState.Normal;
 
     public void Select()
@@ -96,20 +98,20 @@ public class Selectable : Component, IPointerDown, IPointerUp, IPointerEnter, IP
 
     public virtual void OnPointerDown(Gesture gesture)
     {
-        isHeld = true;
+        holding |= 1 << gesture.Finger;
         if (IsInteractable) Select();
         Refresh();
     }
 
     public virtual void OnPointerUp(Gesture gesture)
     {
-        isHeld = false;
+        holding &= ~(1 << gesture.Finger);
         Refresh();
     }
 
-    public virtual void OnPointerEnter(Gesture gesture) => isUnderFinger = true;
+    public virtual void OnPointerEnter(Gesture gesture) => over |= 1 << gesture.Finger;
 
-    public virtual void OnPointerExit(Gesture gesture) => isUnderFinger = false;
+    public virtual void OnPointerExit(Gesture gesture) => over &= ~(1 << gesture.Finger);
 
     /// <summary>Called when the state has changed.</summary>
     /// <param name="instant">Without any movement: the widget has just appeared.</param>
@@ -136,7 +138,7 @@ public class Selectable : Component, IPointerDown, IPointerUp, IPointerEnter, IP
 
     protected override void OnDisable()
     {
-        isHeld = isUnderFinger = false;
+        holding = over = 0;
         if (ReferenceEquals(selected, this)) Deselect();
     }
 
