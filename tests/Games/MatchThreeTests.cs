@@ -5,7 +5,15 @@ namespace Pao.Tests;
 public sealed class MatchThreeTests : IDisposable
 {
     readonly Stage stage = Stage.Open<MatchThreeScene>();
-    readonly Match3Manager board = World.Scenes.Find<Match3Manager>()!;
+    readonly Match3Manager board;
+
+    /// <summary>With all six kinds of food.</summary>
+    public MatchThreeTests()
+    {
+        GameFlow.GoTo<MatchThreeScene>(2);
+        stage.Frame();
+        board = World.Scenes.Find<Match3Manager>()!;
+    }
 
     Match3GameMode Mode => board.gameMode;
 
@@ -32,13 +40,13 @@ public sealed class MatchThreeTests : IDisposable
             Move();
             Assert.True(board.IsShifting);
             Settle();
-            Assert.All(board.tiles.Cast<Match3Tile>(), tile => Assert.False(tile.IsEmpty));
+            Assert.All(board.tiles, tile => Assert.False(tile.IsEmpty));
             Assert.DoesNotContain(Seen(), tile => IsInLine(tile));
         }
         Assert.True(board.score >= 1200);
         stage.Wait(9);
         Assert.Equal(5 * 7, World.Scenes.FindAll<Mouse>().Count());
-        Assert.All(board.tiles.Cast<Match3Tile>(), tile => Assert.True(tile.IsEmpty));
+        Assert.All(board.tiles, tile => Assert.True(tile.IsEmpty));
         stage.Tap(kit.again);
         stage.Wait(1);
         stage.Wait(1);
@@ -104,7 +112,7 @@ public sealed class MatchThreeTests : IDisposable
         Settle();
         stage.Finger(1).Release();
         stage.Wait(0.5f);
-        Assert.All(board.tiles.Cast<Match3Tile>(), tile => Assert.Equal(Vector3.Zero, tile.render.LocalPosition));
+        Assert.All(board.tiles, tile => Assert.Equal(Vector3.Zero, tile.render.LocalPosition));
         Assert.Equal(11, Mode.value);
     }
 
@@ -173,7 +181,42 @@ public sealed class MatchThreeTests : IDisposable
         Settle();
         Assert.Contains(Seen(), tile => !tile.IsEmpty);
         stage.Wait(2);
-        Assert.All(board.tiles.Cast<Match3Tile>(), tile => Assert.True(tile.IsEmpty));
+        Assert.All(board.tiles, tile => Assert.True(tile.IsEmpty));
+    }
+
+    [Fact]
+    public void Tips_and_the_hand_leave_the_selection_alone()
+    {
+        Hint move = board.NextMove()!.Value;
+        stage.Tap(move.What);
+        stage.Wait(2 * board.timeToTip + 5);
+        Assert.Same(move.What.Get<Match3Tile>(), Match3Tile.previousSelected);
+        stage.Tap(move.To!);
+        Assert.Equal(11, Mode.value);
+        Settle();
+
+        move = board.NextMove()!.Value;
+        stage.Finger().Press(At(move.What));
+        stage.Finger().MoveTo(At(move.What) + (At(move.To!) - At(move.What)) / 2, 0.2f);
+        stage.Wait(2 * board.timeToTip);
+        stage.Finger().MoveTo(At(move.To!), 0.2f);
+        stage.Finger().Release();
+        Assert.Equal(10, Mode.value);
+    }
+
+    [Fact]
+    public void Another_kind_of_food_comes_with_each_level()
+    {
+        for (int level = 0; level < 3; level++)
+        {
+            GameFlow.GoTo<MatchThreeScene>(level);
+            stage.Frame();
+            Match3Manager table = World.Scenes.Find<Match3Manager>()!;
+            Assert.Equal(4 + level, table.characters.Count);
+            table.gameMode.StopGame();
+            stage.Wait(8);
+            Assert.Equal(level < 2, World.Scenes.Find<GameKit>()!.next.IsActive);
+        }
     }
 
     [Fact]
@@ -213,7 +256,7 @@ public sealed class MatchThreeTests : IDisposable
         return new Vector2(place.X, place.Y);
     }
 
-    IEnumerable<Match3Tile> Seen() => board.tiles.Cast<Match3Tile>().Where(tile => tile.Get<Collider2D>()!.Enabled);
+    IEnumerable<Match3Tile> Seen() => board.tiles.Where(tile => tile.Get<Collider2D>()!.Enabled);
 
     static bool IsInLine(Match3Tile tile) =>
         tile.ReturnMatchAlong([Vector2.UnitX, -Vector2.UnitX]).Count > 1 || tile.ReturnMatchAlong([Vector2.UnitY, -Vector2.UnitY]).Count > 1;

@@ -15,6 +15,9 @@ public sealed class Feast : Component
     public Sprite sock = null!;
     public Clip? burp;
 
+    /// <summary>All kinds of food are on the table.</summary>
+    public bool isLast;
+
     int lines;
 
     public void Serve(Match3Tile tile)
@@ -56,6 +59,9 @@ public sealed class Feast : Component
         kit.acorns.Add();
     }
 
+    /// <summary>The guests would like to try something else as well.</summary>
+    public void OrderMore() => GameFlow.GoTo<MatchThreeScene>(GameFlow.Level + 1);
+
     public void End() => StartRoutine(Digest());
 
     protected override void Start() => kit.hand.Shows(board.NextMove);
@@ -85,6 +91,7 @@ public sealed class Feast : Component
             guest.Show(Feeling.Joy);
         }
         mice.MoveIn();
-        kit.Finish(kit.again);
+        GameFlow.NoteFinished();
+        kit.Finish(isLast ? [kit.again] : [kit.again, kit.next]);
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class Match3Manager : Component
     public GameObject touchInput = null!;
 
     /// <summary>Columns from the left, rows from below.</summary>
-    public Match3Tile[,] tiles = new Match3Tile[0, 0];
+    public Board<Match3Tile> tiles = new(0, 0);
 
     public int score;
     public Match3GameMode gameMode = null!;
@@ -69,16 +69,16 @@ public sealed partial class Match3Manager : Component
 
     public void CreateBoard(float width, float height)
     {
-        tiles = new Match3Tile[xSize, ySize];
+        tiles = new Board<Match3Tile>(xSize, ySize);
         Sprite? last = null;
-        for (int x = 0; x < xSize; x++)
-            for (int y = 0; y < ySize; y++)
-            {
-                GameObject cell = tile.Copy(GameObject, Position + new Vector3(x * width, y * height, 0));
-                cell.IsActive = true;
-                tiles[x, y] = cell.Get<Match3Tile>()!;
-                tiles[x, y].Picture = last = Choose(x > 0 ? tiles[x - 1, y].Picture : null, last);
-            }
+        foreach (Place place in tiles.Places)
+        {
+            GameObject cell = tile.Copy(GameObject, Position + new Vector3(place.X * width, place.Y * height, 0));
+            cell.IsActive = true;
+            tiles[place] = cell.Get<Match3Tile>()!;
+            tiles[place].place = place;
+            tiles[place].Picture = last = Choose(place.X > 0 ? tiles[place.X - 1, place.Y].Picture : null, last);
+        }
         OpenToTouches();
         Position = new Vector3(-width * (xSize / 2), ySize / -3.125f * height, 0);
     }
@@ -99,21 +99,14 @@ public sealed partial class Match3Manager : Component
 
     public void FindFirstPossibleMove()
     {
-        if (FindMove() is not { } place) return;
-        tiles[place.X, place.Y].anim.Trigger("DisplayTip");
-        Log.Info($"Displaying tip [{place.X},{place.Y}]", this);
+        if (FindMove() is not { } move) return;
+        move.anim.Trigger("DisplayTip");
+        Log.Info($"Displaying tip [{move.place.X},{move.place.Y}]", this);
     }
 
     /// <summary>What a child could do now: drag one picture onto its neighbour.</summary>
-    public Hint? NextMove()
-    {
-        if (IsShifting || FindMove() is not { } place) return null;
-        Match3Tile goal = tiles[place.X, place.Y];
-        goal.Select();
-        Match3Tile start = goal.FindPartner()!;
-        goal.Deselect();
-        return new Hint(start.GameObject, goal.GameObject);
-    }
+    public Hint? NextMove() =>
+        !IsShifting && FindMove() is { } goal ? new Hint(goal.FindMatchAdjacent()!.GameObject, goal.GameObject) : null;
 
     public IEnumerator<Wait> EmptyBoard(float delay)
     {
@@ -153,24 +146,10 @@ public sealed partial class Match3Manager : Component
         if (scoreText != null) scoreText.Text = $"{score}";
     }
 
-    /// <summary>All but the top row.</summary>
     void OpenToTouches()
     {
-        for (int x = 0; x < xSize; x++)
-            for (int y = 0; y < ySize; y++)
-                tiles[x, y].Get<Collider2D>()!.Enabled = y < ySize - 1;
+        foreach (Match3Tile place in tiles) place.Get<Collider2D>()!.Enabled = place.IsSeen;
     }
 
-    (int X, int Y)? FindMove()
-    {
-        for (int x = 0; x < xSize; x++)
-            for (int y = 0; y < ySize; y++)
-            {
-                tiles[x, y].Select();
-                bool hasMove = tiles[x, y].FindMatchAdjacent();
-                tiles[x, y].Deselect();
-                if (hasMove) return (x, y);
-            }
-        return null;
-    }
+    Match3Tile? FindMove() => tiles.FirstOrDefault(place => place.IsSeen && place.FindMatchAdjacent() is not null);
 }

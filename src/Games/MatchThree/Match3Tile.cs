@@ -34,6 +34,9 @@ public sealed partial class Match3Tile : Component
 
     public bool IsEmpty => Picture is null;
 
+    /// <summary>In the top row, new pictures wait out of sight.</summary>
+    public bool IsSeen => place.Y < Board.tiles.Height - 1;
+
     /// <summary>Once the last move is made, nothing may delay the end.</summary>
     bool IsReady => !IsEmpty && !Board.IsShifting && Board.gameMode.value > 0;
 
@@ -62,8 +65,8 @@ public sealed partial class Match3Tile : Component
         if (previousSelected != null)
         {
             Match3Tile first = previousSelected!;
-            bool isNeighbour = Array.IndexOf(GetAllAdjacentTiles(), first) >= 0;
-            if (isNeighbour && (FindMatchAlong(sideways) || FindMatchAlong(upright)))
+            bool isNeighbour = place.IsBeside(first.place);
+            if (isNeighbour && MatchesWith(first))
             {
                 Swap(first);
                 return;

@@ -5,7 +5,10 @@ public sealed class MatchThreeScene : GameScene
 {
     const int Moves = 12, InFront = 2;
 
-    static readonly string[] food = ["strawberry", "banana", "sock", "doughnut", "pear", "egg"];
+    /// <summary>The first ones are on sale at once, and each level brings one more: the fewer kinds, the more often luck helps.</summary>
+    static readonly string[] food = ["strawberry", "banana", "sock", "pear", "doughnut", "egg"];
+
+    const int FewestKinds = 4;
 
     static readonly Animation beckon = new Animation("beckon")
         .Rotate("", (0, 0), (0.12f, 14), (0.3f, -14), (0.48f, 11), (0.66f, -8), (0.85f, 0))
@@ -22,7 +25,7 @@ public sealed class MatchThreeScene : GameScene
         Match3GameMode mode = table.Add<Match3GameMode>(m => m.value = Moves);
         Match3Manager board = table.Add<Match3Manager>(b =>
         {
-            b.characters = [.. food.Select(name => scene.Sprite("food.svg", name))];
+            b.characters = [.. food.Take(FewestKinds + GameFlow.Level).Select(name => scene.Sprite("food.svg", name))];
             (b.xSize, b.ySize) = (7, 6);
             b.tile = MakeTile(scene);
             b.touchInput = scene.Add<TileTouches>().GameObject;
@@ -32,6 +35,7 @@ public sealed class MatchThreeScene : GameScene
         Feast feast = scene.Add<Feast>(f =>
         {
             (f.board, f.kit, f.mice, f.sock) = (board, kit, mice, board.characters[Array.IndexOf(food, "sock")]);
+            f.isLast = board.characters.Count == food.Length;
             f.burp = scene.Sound("burp");
             (f.left, f.right) = (scene.Friend("tirra", 150, 980), scene.Friend("nuli", 1730, 980));
         });
@@ -41,6 +45,7 @@ public sealed class MatchThreeScene : GameScene
         mode.OnTurn.Add(feast, f => f.CountTurn());
         mode.OnEnd.Add(feast, f => f.End());
         kit.again.OnTap(mode, m => m.PlayAgain());
+        kit.next.OnTap(feast, f => f.OrderMore());
     }
 
     static GameObject MakeTile(SceneBuilder scene)
