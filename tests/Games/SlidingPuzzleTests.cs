@@ -51,7 +51,7 @@ public sealed class SlidingPuzzleTests : IDisposable
     {
         WaitForShuffle();
         SlidingPuzzlePiece empty = Puzzle.Empty;
-        GameObject corner = Puzzle.grid[1 - empty.xIndex, 1 - empty.yIndex], beside = Puzzle.grid[1 - empty.xIndex, empty.yIndex];
+        GameObject corner = Puzzle.grid[1 - empty.place.X, 1 - empty.place.Y].GameObject, beside = Puzzle.grid[1 - empty.place.X, empty.place.Y].GameObject;
         stage.Tap(corner);
         Assert.True(Puzzle.allowedToMove);
         stage.Tap(beside);

@@ -5,6 +5,9 @@ public sealed class GridManager : Component
 {
     public const string LevelKey = "MuistiDifficulty";
 
+    /// <summary>How many cards hang in a row, how many rows there are, and from how far away all of them are seen.</summary>
+    static readonly (int Columns, int Rows, float Distance)[] levels = [(3, 2, 14.23f), (4, 3, 19.45f), (5, 4, 25.5f)];
+
     public int xCount = 4, yCount = 3;
 
     /// <summary>Between cards, in world units.</summary>
@@ -23,6 +26,7 @@ public sealed class GridManager : Component
     public SceneReference EndScene = new();
     public bool loading;
 
+    Board<CardScript> cards = new(0, 0);
     int cardsLeft;
 
     /// <summary>The board hangs, and the camera stands where it sees all of it.</summary>
@@ -81,21 +85,18 @@ public sealed class GridManager : Component
     public Hint? NextMove()
     {
         if (card2 != null) return null;
-        foreach (GameObject child in GameObject.Children)
-            if (child.Get<CardScript>() is { revealed: false, tweening: false } card && (card1 == null || card.symbolIndex == card1!.symbolIndex))
-                return new Hint(child) { IsAnswer = card1 != null };
-        return null;
+        CardScript? next = cards.FirstOrDefault(card => card is { revealed: false, tweening: false } && (card1 == null || card.symbolIndex == card1!.symbolIndex));
+        return next is null ? null : new Hint(next.GameObject) { IsAnswer = card1 != null };
     }
 
     protected override void Start()
     {
         if (difficulty == 0) difficulty = Preferences.GetInt(LevelKey);
-        if (difficulty is 1 or 2)
+        if (difficulty > 0 && difficulty <= levels.Length)
         {
-            (xCount, yCount) = difficulty == 1 ? (3, 2) : (4, 3);
-            Camera.Main!.Position = new Vector3(0, 0, difficulty == 1 ? -14.23f : -19.45f);
+            (xCount, yCount, float distance) = levels[difficulty - 1];
+            Camera.Main!.Position = new Vector3(0, 0, -distance);
         }
-        else if (difficulty == 3) (xCount, yCount) = (5, 4);
         if (xCount * yCount % 2 != 0) Log.Warning("Card count is not even", this);
 
         HangUp(Deal());
@@ -116,15 +117,15 @@ public sealed class GridManager : Component
     {
         BoundingBox bounds = cardPrefab.Get<SpriteRenderer>()!.Bounds;
         (float w, float h) = (bounds.Max.X - bounds.Min.X, bounds.Max.Y - bounds.Min.Y);
-        for (int row = 0; row < yCount; row++)
-            for (int column = 0; column < xCount; column++)
-            {
-                GameObject card = cardPrefab.Copy(at: new Vector3((w + spacing) * column, -(h + spacing) * row, 0));
-                card.Parent = GameObject;
-                CardScript script = card.Get<CardScript>()!;
-                (script.grid, script.symbolIndex) = (GameObject, deck[column + row * xCount]);
-                card.IsActive = true;
-            }
+        cards = new Board<CardScript>(xCount, yCount);
+        foreach (Place place in cards.Places)
+        {
+            GameObject card = cardPrefab.Copy(at: new Vector3((w + spacing) * place.X, -(h + spacing) * place.Y, 0));
+            card.Parent = GameObject;
+            cards[place] = card.Get<CardScript>()!;
+            (cards[place].grid, cards[place].symbolIndex) = (GameObject, deck[place.X + place.Y * xCount]);
+            card.IsActive = true;
+        }
         cardsLeft = deck.Length;
         Position = new Vector3(-((w * xCount + spacing * (xCount - 1)) / 2 - w / 2), (h * yCount + spacing * (yCount - 1)) / 2 - h / 2, 0);
     }

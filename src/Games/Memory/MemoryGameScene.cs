@@ -7,8 +7,6 @@ public sealed class MemoryGameScene : WashingDay
 
     protected override void Furnish(SceneBuilder scene, Artwork garden, GameKit kit)
     {
-        // Far enough for the largest board; smaller ones bring it nearer.
-        View.GameObject.LocalPosition = new Vector3(0, 0, -25.5f);
         garden.Piece("basket").Get<SpriteRenderer>()!.SortingOrder = 2;
 
         GridManager board = scene.Add<GridManager>(b =>

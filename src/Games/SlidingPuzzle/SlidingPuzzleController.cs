@@ -21,7 +21,8 @@ public sealed class SlidingPuzzleController : Component
     public int timesToShuffle, gridSize = 3;
     public float slidingTime = 0.22f, slidingTimeShuffle = 0.28f;
 
-    public GameObject[,] grid = new GameObject[0, 0], correctGridOrder = new GameObject[0, 0];
+    /// <summary>The tiles where they are, and where they belong.</summary>
+    public Board<SlidingPuzzlePiece> grid = new(0, 0), correctGridOrder = new(0, 0);
 
     /// <summary>Taps since the child was last offered to begin anew.</summary>
     public int moves;
@@ -33,40 +34,34 @@ public sealed class SlidingPuzzleController : Component
     public GameObject mouse = null!;
 
     /// <summary>The tiles that lead back to the whole picture, the next one last.</summary>
-    readonly List<GameObject> wayBack = [];
+    readonly List<SlidingPuzzlePiece> wayBack = [];
 
     AudioSource audio = null!;
 
     public SlidingPuzzlePiece Empty { get; private set; } = null!;
 
-    public bool Has(int row, int column) => row >= 0 && column >= 0 && row < gridSize && column < gridSize;
-
     /// <summary>Whoever follows these moves solves the puzzle, however lost it looks.</summary>
-    public Hint? NextMove() => allowedToMove && wayBack.Count > 0 && !IsSolved ? new Hint(wayBack[^1]) : null;
+    public Hint? NextMove() => allowedToMove && wayBack.Count > 0 && !IsSolved ? new Hint(wayBack[^1].GameObject) : null;
 
     public void InitGrid()
     {
-        grid = new GameObject[gridSize, gridSize];
-        for (int row = 0; row < gridSize; row++)
-            for (int column = 0; column < gridSize; column++)
-                grid[row, column] = MakePiece(row, column);
+        (grid, correctGridOrder) = (new(gridSize, gridSize), new(gridSize, gridSize));
+        foreach (Place place in grid.Places) grid[place] = correctGridOrder[place] = MakePiece(place);
 
-        GameObject last = grid[gridSize - 1, gridSize - 1];
-        last.Name = "Empty";
-        last.Get<SpriteRenderer>()!.Color = new Color(255, 255, 255, 0);
-        last.SiblingIndex = 0; // the others slide over it
-        Empty = last.Get<SlidingPuzzlePiece>()!;
-        mouse.SetParent(last, keepWorldPlace: false);
+        Empty = grid[gridSize - 1, gridSize - 1];
+        Empty.GameObject.Name = "Empty";
+        Empty.Get<SpriteRenderer>()!.Color = new Color(255, 255, 255, 0);
+        Empty.GameObject.SiblingIndex = 0; // the others slide over it
+        mouse.SetParent(Empty.GameObject, keepWorldPlace: false);
 
         float toCorner = pieceScaleTune * (gridSize - 1) / 2;
         LocalPosition = new Vector3(-toCorner, toCorner, 0);
         TouchOnPiecesEnabled(false);
-        correctGridOrder = (GameObject[,])grid.Clone();
     }
 
     public void TouchOnPiecesEnabled(bool state)
     {
-        foreach (GameObject piece in grid) piece.Get<TouchEvents>()!.Enabled = state;
+        foreach (SlidingPuzzlePiece piece in grid) piece.Get<TouchEvents>()!.Enabled = state;
         Log.Info($"Touch on pieces: {state}", this);
     }
 
@@ -90,12 +85,10 @@ public sealed class SlidingPuzzleController : Component
     }
 
     /// <summary>The empty place and a tile beside it change places on the grid.</summary>
-    public void Swap(GameObject tile)
+    public void Swap(SlidingPuzzlePiece tile)
     {
-        SlidingPuzzlePiece piece = tile.Get<SlidingPuzzlePiece>()!, empty = Empty;
-        (piece.xIndex, piece.yIndex, empty.xIndex, empty.yIndex) = (empty.xIndex, empty.yIndex, piece.xIndex, piece.yIndex);
-        grid[piece.xIndex, piece.yIndex] = tile;
-        grid[empty.xIndex, empty.yIndex] = empty.GameObject;
+        grid.Swap(tile.place, Empty.place);
+        (tile.place, Empty.place) = (Empty.place, tile.place);
         mouse.ScaleFrom(0, 0.35f, Ease.OutBack);
         if (wayBack.Count > 0 && wayBack[^1] == tile) wayBack.RemoveAt(wayBack.Count - 1);
         else wayBack.Add(tile);
@@ -116,7 +109,7 @@ public sealed class SlidingPuzzleController : Component
         moves = 0;
     }
 
-    public bool CompareGrids(GameObject[,] a, GameObject[,] b) => a.Cast<GameObject>().SequenceEqual(b.Cast<GameObject>());
+    public bool CompareGrids(Board<SlidingPuzzlePiece> a, Board<SlidingPuzzlePiece> b) => a.SequenceEqual(b);
 
     public void CheckPicture()
     {
@@ -148,18 +141,18 @@ public sealed class SlidingPuzzleController : Component
 
     bool IsSolved => CompareGrids(grid, correctGridOrder);
 
-    GameObject MakePiece(int row, int column)
+    SlidingPuzzlePiece MakePiece(Place place)
     {
-        int number = row * gridSize + column;
+        int number = place.Y * gridSize + place.X;
         GameObject piece = piecePrefab.Copy(GameObject);
         piece.Name = $"Piece {number}";
-        piece.LocalPosition = new Vector3(pieceScaleTune * column, -pieceScaleTune * row, 0);
+        piece.LocalPosition = new Vector3(pieceScaleTune * place.X, -pieceScaleTune * place.Y, 0);
         SpriteRenderer renderer = piece.Get<SpriteRenderer>()!;
         (renderer.Sprite, renderer.Size) = (image[number], new Vector2(pieceScaleTune * Covered));
         SlidingPuzzlePiece tile = piece.Get<SlidingPuzzlePiece>()!;
-        (tile.controller, tile.xIndex, tile.yIndex) = (this, row, column);
+        (tile.controller, tile.place) = (this, place);
         piece.IsActive = true;
-        return piece;
+        return tile;
     }
 
     IEnumerator<Wait> BringToLife()
@@ -167,7 +160,7 @@ public sealed class SlidingPuzzleController : Component
         mouse.ScaleTo(0, slidingTime, Ease.InBack);
         yield return Wait.Seconds(slidingTime);
         mouse.IsActive = false;
-        foreach (GameObject piece in grid) piece.ScaleTo(1 / Covered, 0.3f, Ease.OutBack);
+        foreach (SlidingPuzzlePiece piece in grid) piece.ScaleTo(1 / Covered, 0.3f, Ease.OutBack);
         picture.ComeAlive();
     }
 }

@@ -5,32 +5,19 @@ public sealed class SlidingPuzzlePiece : Component
 {
     public SlidingPuzzleController controller = null!;
 
-    /// <summary>The row and the column where it is now.</summary>
-    public int xIndex, yIndex;
+    public Place place;
 
     /// <summary>Where the empty place was before its last move of the scramble.</summary>
-    public int emptyLastX, emptyLastY;
+    public Place emptyLast;
 
     /// <summary>Moves the empty place to any neighbouring one, but never straight back.</summary>
     public void ChangeEmptyToRandom()
     {
-        int row, column;
-        do
-        {
-            (row, column) = Chance.Next(4) switch
-            {
-                0 => (xIndex - 1, yIndex),
-                1 => (xIndex, yIndex - 1),
-                2 => (xIndex + 1, yIndex),
-                _ => (xIndex, yIndex + 1),
-            };
-        }
-        while (!controller.Has(row, column) || (row, column) == (emptyLastX, emptyLastY));
-
-        (emptyLastX, emptyLastY) = (xIndex, yIndex);
-        GameObject other = controller.grid[row, column];
-        (other.LocalPosition, LocalPosition) = (LocalPosition, other.LocalPosition);
-        controller.Swap(other);
+        Place next = Chance.Pick([.. controller.grid.Beside(place).Where(other => other != emptyLast)]);
+        emptyLast = place;
+        SlidingPuzzlePiece tile = controller.grid[next];
+        (tile.LocalPosition, LocalPosition) = (LocalPosition, tile.LocalPosition);
+        controller.Swap(tile);
     }
 
     public void ChangePlaces()
@@ -38,11 +25,11 @@ public sealed class SlidingPuzzlePiece : Component
         if (!controller.allowedToMove) return;
         controller.CountMove();
         SlidingPuzzlePiece empty = controller.Empty;
-        if (Math.Abs(xIndex - empty.xIndex) + Math.Abs(yIndex - empty.yIndex) != 1) return;
+        if (!place.IsBeside(empty.place)) return;
 
         Vector3 target = empty.LocalPosition;
         empty.LocalPosition = LocalPosition;
-        controller.Swap(GameObject);
+        controller.Swap(this);
         StartRoutine(MovePieceWithAnimation(target));
         controller.CheckPicture();
     }
