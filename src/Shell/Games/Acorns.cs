@@ -1,14 +1,18 @@
 namespace Pao.Shell.Games;
 
-/// <summary>Progress that a child can see: a row of pale acorns along the top, which ripen one after the other.</summary>
+/// <summary>Progress that a child can see: a row of dark acorns along the top, which ripen one after the other.</summary>
 public sealed class Acorns : Component
 {
-    const float Apart = 0.92f, Size = 0.8f;
+    const float Apart = 1, Size = 0.8f;
+
+    /// <summary>Of the row, which keeps clear of the corners.</summary>
+    const float Widest = 14.4f;
 
     public GameObject empty = null!, full = null!;
     public GameKit kit = null!;
 
     readonly List<GameObject> places = [], ripe = [];
+    float crowding = 1;
 
     public int Count => places.Count;
 
@@ -20,7 +24,8 @@ public sealed class Acorns : Component
         foreach (GameObject acorn in (GameObject[])[.. places, .. this.ripe]) acorn.Destroy();
         places.Clear();
         this.ripe.Clear();
-        for (int i = 0; i < count; i++) places.Add(Hang(empty, (i - (count - 1) / 2f) * Apart));
+        crowding = MathF.Min(1, Widest / (count * Apart));
+        for (int i = 0; i < count; i++) places.Add(Hang(empty, (i - (count - 1) / 2f) * Apart * crowding));
         for (int i = 0; i < ripe; i++) Ripen();
     }
 
@@ -46,7 +51,7 @@ public sealed class Acorns : Component
     {
         GameObject acorn = template.Copy(template.Parent);
         acorn.LocalPosition = template.LocalPosition with { X = x };
-        acorn.LocalScale = new Vector3(Size);
+        acorn.LocalScale = new Vector3(Size * crowding);
         acorn.IsActive = true;
         return acorn;
     }
