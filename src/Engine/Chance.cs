@@ -5,7 +5,7 @@ public static class Chance
 {
     // Scenes are built beside play, and draw too.
     static readonly Lock gate = new();
-    static Random random = new();
+    static Random random = new(Environment.TickCount);
 
     public static void Seed(int seed)
     {

@@ -71,7 +71,7 @@ public sealed class DrawingCacheTests : IDisposable
     public void The_longest_unused_files_make_room()
     {
         var random = new byte[1000];
-        Random.Shared.NextBytes(random);
+        new Random(1).NextBytes(random);
         var cache = new DrawingCache(folder, maxBytes: 3500);
         foreach (string name in (string[])["a", "b", "c"])
         {
@@ -102,7 +102,7 @@ public sealed class DrawingCacheTests : IDisposable
     public void Programs_that_make_room_at_the_same_time_do_not_disturb_each_other()
     {
         var content = new byte[1000];
-        Random.Shared.NextBytes(content);
+        new Random(1).NextBytes(content);
         int warnings = 0;
         void Count(LogEntry entry) => Interlocked.Increment(ref warnings);
         Log.Written += Count;
