@@ -1,16 +1,19 @@
 using Mox.Kaprio;
+using Pao.Shell.Games;
 
 namespace Pao.Play;
 
 /// <summary>Opens the app at its beginning, or in the middle of it.</summary>
 public static class AppStart
 {
-    public static void Open(string? scene = null)
+    public static void Open(string? scene = null, int level = 0)
     {
         string boot = World.Scenes.List.Paths.First();
-        if (scene is null || World.Scenes.List.Make(scene).Path == boot) LoadBoot(additive: false);
+        Scene? first = scene is null ? null : World.Scenes.List.Make(scene);
+        if (first is GameScene game) game.Level = level;
+        if (first is null || first.Path == boot) LoadBoot(additive: false);
         // The app flow takes the scenes that it finds when it wakes for the present state.
-        else World.Scenes.Load(scene).Completed += _ => LoadBoot(additive: true);
+        else World.Scenes.Load(first).Completed += _ => LoadBoot(additive: true);
 
         void LoadBoot(bool additive) => World.Scenes.Load(boot, additive).Completed += _ => BringUpSystems();
     }

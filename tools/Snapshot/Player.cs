@@ -11,14 +11,14 @@ sealed class Player : IDisposable
     readonly World world;
     readonly PictureHost host;
 
-    public Player(SceneList scenes, string scene, string window)
+    public Player(SceneList scenes, string scene, int level, string window)
     {
         int[] size = [.. window.Split('x').Select(int.Parse)];
         Drawing.Scale = Math.Min(size[0] / (float)Screen.Width, size[1] / (float)Screen.Height);
         host = new PictureHost(size[0], size[1]);
         world = new World(scenes);
         Scene = scene;
-        SceneOpenTime = Open(scene);
+        SceneOpenTime = Open(scene, level);
         FirstFrameTime = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
     }
 
@@ -41,10 +41,10 @@ sealed class Player : IDisposable
     /// <summary>Off, time passes without pictures, much faster.</summary>
     public bool IsDrawing { get; set; } = true;
 
-    public double Open(string scene)
+    public double Open(string scene, int level = 0)
     {
         var watch = Stopwatch.StartNew();
-        AppStart.Open(scene);
+        AppStart.Open(scene, level);
         Frame();
         return watch.Elapsed.TotalSeconds;
     }

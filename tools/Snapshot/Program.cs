@@ -6,6 +6,7 @@ using Pao.Tools;
 // Plays a scene in simulated time and draws it without a window:
 //   --list                        names all scenes
 //   --scene Kitchen               the scene to open (else the first)
+//   --level 3                     of a game
 //   --do "wait 1; tap 400 300; shot kitchen.png"   what to do there: see Script.cs
 //   --measure                     then prints times, draw calls and memory
 //   --play                        then plays the game to its end by its own hints, and ends with 1 when ten minutes didn't suffice
@@ -29,7 +30,7 @@ if (options["--date"] is { } date) Calendar.TravelTo(DateTime.Parse(date));
 int seed = int.Parse(options["--seed"] ?? "1");
 Chance.Seed(seed);
 using var data = new DataForThisRun(options["--data"]);
-using var player = new Player(scenes, options["--scene"] ?? "Boot", options["--window"] ?? "1280x720");
+using var player = new Player(scenes, options["--scene"] ?? "Boot", int.Parse(options["--level"] ?? "0"), options["--window"] ?? "1280x720");
 if (options["--do"] is { } script) Script.Run(script, player);
 bool isStuck = options.Has("--play") && !PlayToTheEnd();
 if (options["--monkey"] is { } touches) Monkey.Play(player, int.Parse(touches), seed);

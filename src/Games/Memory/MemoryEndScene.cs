@@ -17,7 +17,7 @@ public sealed class MemoryEndScene : WashingDay
         });
         tower.AddOnTap<PlayAnimation>(p => p.PlayAnim(), p => p.animName = "Wobbling");
 
-        Character climber = scene.Character("pytt", laundry.Piece("fold-8"));
+        Character climber = scene.Friend("pytt", laundry.Piece("fold-8"));
         climber.LocalPosition = new Vector3(0, 0.4f, 0);
         var finale = scene.Add<Finale>(f => (f.kit, f.dancers, f.climber) =
             (kit, [scene.Friend("nuli", 560, 850, garden.GameObject), scene.Friend("silke", 1340, 850, garden.GameObject)], climber));

@@ -7,8 +7,8 @@ public sealed class SlidingPuzzleMenuScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork gallery, GameKit kit)
     {
-        scene.Character("pytt", gallery.Piece("visitor-1"));
-        scene.Character("nuli", gallery.Piece("visitor-2"));
+        scene.Friend("pytt", gallery.Piece("visitor-1"));
+        scene.Friend("nuli", gallery.Piece("visitor-2"));
         kit.Levels<SlidingPuzzleScene>([.. SlidingPuzzleDifficulty.All.Select(level => gallery.Piece(level.picture))], first: 1);
     }
 }

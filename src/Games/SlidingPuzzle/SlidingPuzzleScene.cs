@@ -25,7 +25,7 @@ public sealed class SlidingPuzzleScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork gallery, GameKit kit)
     {
-        Character host = scene.Character("tirra", gallery.Piece("guide"));
+        Character host = scene.Friend("tirra", gallery.Piece("guide"));
         Host.Teach(host.Get<Animator>()!);
 
         gallery.Prop("bust-head", null, GalleryLife.WakeUp);
@@ -45,7 +45,7 @@ public sealed class SlidingPuzzleScene : GameScene
         });
         flow.resetButton = ResetButton(scene, kit).OnTap(flow, f => f.ResetPuzzle());
         gallery.Piece("mess").ShrinkOnPress().OnTap(flow, f => f.Puzzle.BackToMenu());
-        host.GameObject.OnTap(flow, f => f.SkipIntro()).OnTap(host, h => h.Wave()).OnTap(host, h => h.Say(Line.Hello));
+        host.GameObject.OnTap(flow, f => f.SkipIntro());
         kit.buttonsAt = ButtonsAt;
         kit.OnSeen.Add(flow, f => f.Sneeze());
         kit.next.OnTap(flow, f => f.NextPuzzle());
@@ -105,7 +105,7 @@ public sealed class SlidingPuzzleScene : GameScene
         friends.IsActive = false;
         foreach ((string name, float x) in ((string, float)[])[("nuli", 6.3f), ("pytt", 5f)])
         {
-            Character friend = scene.Character(name, friends);
+            Character friend = scene.Friend(name, friends);
             friend.LocalPosition = new Vector3(x, -4.7f, 0);
             friend.GameObject.Add<Applause>();
         }

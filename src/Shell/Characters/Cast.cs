@@ -36,9 +36,16 @@ public static class Cast
     /// <param name="drawing">Needed only if that was moved.</param>
     public static Character Friend(this SceneBuilder scene, string name, float x, float y, GameObject? drawing = null)
     {
-        Character friend = scene.Character(name, drawing);
+        Character friend = scene.Friend(name, drawing);
         friend.LocalPosition = new Vector3(x - Screen.Width / 2, Screen.Height / 2 - y, 0) / Screen.UnitsPerWorldUnit;
         friend.Face(right: x < Screen.Width / 2);
+        return friend;
+    }
+
+    /// <summary>Stands on the pivot of a piece.</summary>
+    public static Character Friend(this SceneBuilder scene, string name, GameObject? place)
+    {
+        Character friend = scene.Character(name, place);
         friend.GameObject.AddOnTap<Friend>(f => f.Answer());
         return friend;
     }

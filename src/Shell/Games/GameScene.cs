@@ -20,7 +20,7 @@ public abstract class GameScene : Scene
     public override string Path => $"Assets/Games/{GetType().Name.Replace("Scene", "")}.scena";
 
     /// <summary>See <see cref="GameFlow.Level"/>.</summary>
-    internal int Level { get; set; }
+    public int Level { get; set; }
 
     /// <summary>The file beside the class.</summary>
     protected abstract string Drawing { get; }
