@@ -25,6 +25,15 @@ static class GameSounds
         new("choose", Effect, () => Mix(Marimba(Hz("C5"), 0.4f), Marimba(Hz("G5"), 0.5f).At(0.08f)).Room(0.1f)),
     ]);
 
+    /// <summary>The mouse that eats the time.</summary>
+    public static readonly RecipeBook Clock = new("src/Shell/Games/Clock/sounds",
+        new("nibble", Effect, () => Repeat(4, i => Mix(
+            Noise(0.05f, i + 3).Band(2600 + 300 * (i % 2), 1).Times(Decay(0.012f)), Struck(520 + 60 * (i % 3), 0.06f, (1, 0.5f, 0.012f)).Times(0.7f)).At(0.13f * i))),
+        new("burp", Effect, () => Mix(
+            Throat(0.55f, Line((0, 95), (0.12f, 130), (0.55f, 78)), Line((0, 420), (0.2f, 760), (0.55f, 480)), Always(1150), 2500, 0.05f, 0.5f)
+                .Shape((0, 0), (0.05f, 1), (0.4f, 0.8f), (0.55f, 0)),
+            Bell(Hz("E6"), 0.9f).Times(0.35f).At(0.62f), Bell(Hz("C6"), 1.1f).Times(0.35f).At(0.78f)).Room(0.12f)));
+
     /// <summary>A wooden note with a little star dust.</summary>
     static float[] Praise(string note) => Mix(
         Marimba(Hz(note), 0.6f), Marimba(Hz(note) * 1.5f, 0.5f).Times(0.6f).At(0.08f),
