@@ -58,6 +58,7 @@ public sealed class World
             Routines.Reach(Wait.Kind.FixedStep);
         }
         Space2D.Smooth(Clock.PartOfStep);
+        Space3D.Smooth(Clock.PartOfStep);
         Input.Update();
         Callbacks.Update.Run();
         Routines.Update();

@@ -144,15 +144,17 @@ public sealed class DrawingTests : IDisposable
     [Fact]
     public void A_pattern_is_as_large_as_its_piece_and_has_no_seam()
     {
-        // A dot over the corner of four tiles, on a plain ground.
+        // A pole that reaches beyond the right edge, on a plain ground.
         string svg = File("""
             <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1920 1080"><g id="sand"><rect x="101" y="203" width="210" height="150" fill="#7DAA57"/>
-            <path d="M101 203h30a30 30 0 0 1-30 30zM311 203v30a30 30 0 0 1-30-30z" fill="#26303F"/></g></svg>
+            <path d="M291 213h40v10h-40z" fill="#3A2A44"/></g></svg>
             """);
         (Picture tile, Point size) = Drawing.Load(svg).Pattern("sand");
         Assert.Equal(new Point(210, 150), size);
         Assert.Equal((210, 150), (tile.Width, tile.Height));
         Assert.All(tile.Pixels.Where((_, i) => i % 4 == 3), alpha => Assert.Equal(255, alpha));
+        Assert.All([195, 205, 5, 15], x => Assert.InRange(tile.Pixel(x, 15).G, 0, 80));
+        Assert.All([183, 30], x => Assert.InRange(tile.Pixel(x, 15).G, 130, 200));
 
         // Over the edge, colours differ no more than inside.
         int[] rows = [.. Enumerable.Range(60, 80)], columns = [.. Enumerable.Range(40, 130)];

@@ -71,6 +71,25 @@ public sealed class Physics3DTests
     }
 
     [Fact]
+    public void A_smooth_body_moves_evenly_however_long_the_steps()
+    {
+        using Stage stage = Stage.Open(_ => { });
+        Time.FixedStep = 1 / 25f;
+        Rigidbody3D sledge = Ball3D("sledge", 0, 0);
+        (sledge.IsSmooth, sledge.UsesGravity, sledge.Velocity) = (true, false, new(6, 0, 3));
+        stage.Frame(10);
+        for (int i = 0; i < 30; i++)
+        {
+            Vector3 before = sledge.Position;
+            stage.Frame();
+            Assert.Equal(0, Vector3.Distance(before + new Vector3(0.1f, 0, 0.05f), sledge.Position), 0.001);
+        }
+        sledge.Position = new(50, 0, 0);
+        stage.Frame(10);
+        Assert.Equal(51, sledge.Position.X, 0.25f);
+    }
+
+    [Fact]
     public void Rays_spheres_and_fingers_find_colliders()
     {
         using Stage stage = Stage.Open(scene => scene.Add<Camera>(c => c.GameObject.Position = new(0, 0, -10)));

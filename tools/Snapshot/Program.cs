@@ -13,6 +13,7 @@ using Pao.Tools;
 //   --monkey 1000                 then touches it at random
 //   --seed 7                      other luck; the same seed repeats a run
 //   --scene Crowd --measure       what the engine costs with 500 moving sprites, 50 animators, 100 tweens and 200 bodies
+//   --scene Slope --do "wait 2; shot slope.png"    how drawings look in a world with depth
 //   --date 2026-12-24 --window 1280x720 --data folder
 // It ends with 1 when anything was logged as an error.
 Options options = new(args);
@@ -23,7 +24,7 @@ if (options.Has("--list"))
     return 0;
 }
 
-scenes.Add<CrowdScene>().Add<CastScene>().Add<RehearsalScene>();
+scenes.Add<CrowdScene>().Add<CastScene>().Add<RehearsalScene>().Add<SlopeScene>();
 RehearsalScene.Who = options["--character"] ?? RehearsalScene.Who;
 AppAssets.Register(AllScenes.Rooms().Paths);
 if (options["--date"] is { } date) Calendar.TravelTo(DateTime.Parse(date));

@@ -120,6 +120,7 @@ sealed class Space2D
     /// <param name="part">How much of the next step has already gone by.</param>
     public void Smooth(float part)
     {
+        Sync(); // what a script has just moved must not go back
         foreach (Rigidbody2D body in bodies)
             if (body.IsSmooth)
                 body.Show(part);

@@ -9,7 +9,7 @@ public sealed partial class Rigidbody3D
 
     readonly List<Collider3D> colliders = [];
     RigidBody? body;
-    (Vector3 Position, Quaternion Rotation) seen;
+    (Vector3 Position, Quaternion Rotation) seen, before;
     bool isShifted, isMassStale;
     float reach;
 
@@ -72,14 +72,15 @@ public sealed partial class Rigidbody3D
         isShifted = false;
         (Vector3 Position, Quaternion Rotation) now = (Position, GameObject.Rotation);
         if (body is null || now == seen) return;
-        seen = now;
+        seen = before = now;
         (body.Position, body.Orientation) = (now.Position.ToSolver(), Quaternion.Normalize(now.Rotation).ToSolver());
     }
 
     internal void Prepare(float seconds)
     {
         LastVelocity = Velocity;
-        body!.Damping = (Math.Clamp(Drag * seconds, 0, 1), Math.Clamp(AngularDrag * seconds, 0, 1));
+        before = (body!.Position.ToEngine(), body.Orientation.ToEngine());
+        body.Damping = (Math.Clamp(Drag * seconds, 0, 1), Math.Clamp(AngularDrag * seconds, 0, 1));
         // Only what could jump over something within a step is worth the careful search for its first contact.
         body.EnableCcd = LastVelocity.Length() * seconds > reach;
     }
@@ -88,15 +89,23 @@ public sealed partial class Rigidbody3D
     internal void WritePlace()
     {
         if (!body!.IsActive && !isShifted || isKinematic && Velocity == Vector3.Zero && AngularVelocity == Vector3.Zero) return;
-        GameObject.Rotation = body.Orientation.ToEngine();
-        Position = body.Position.ToEngine();
+        Write(body.Position.ToEngine(), body.Orientation.ToEngine());
+    }
+
+    /// <summary>Puts the object on the way from the body's last place to its present one.</summary>
+    internal void Show(float part) => Write(
+        Vector3.Lerp(before.Position, body!.Position.ToEngine(), part), Quaternion.Slerp(before.Rotation, body.Orientation.ToEngine(), part));
+
+    void Write(Vector3 position, Quaternion rotation)
+    {
+        (GameObject.Rotation, Position) = (rotation, position);
         seen = (Position, GameObject.Rotation);
     }
 
     void Join()
     {
         body = World.Current.Space3D.Add(this);
-        seen = (Position, GameObject.Rotation);
+        seen = before = (Position, GameObject.Rotation);
         (body.Position, body.Orientation) = (seen.Position.ToSolver(), Quaternion.Normalize(seen.Rotation).ToSolver());
         body.DeactivationThreshold = (RestingSpeed, RestingSpeed);
         (Velocity, AngularVelocity) = (velocity, angularVelocity);

@@ -64,6 +64,9 @@ public sealed partial class Rigidbody3D : Component
 
     public float AngularDrag { get; set; } = 0.05f;
 
+    /// <inheritdoc cref="Rigidbody2D.IsSmooth"/>
+    public bool IsSmooth { get; set; }
+
     public Vector3 Velocity
     {
         get => body is null ? velocity : body.Velocity.ToEngine();

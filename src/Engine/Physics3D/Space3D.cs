@@ -119,6 +119,15 @@ sealed class Space3D : IBroadPhaseFilter, INarrowPhaseFilter
         inTriggers.Report();
     }
 
+    /// <inheritdoc cref="Space2D.Smooth"/>
+    public void Smooth(float part)
+    {
+        Sync(); // what a script has just moved must not go back
+        foreach (Rigidbody3D body in bodies)
+            if (body.IsSmooth)
+                body.Show(part);
+    }
+
     /// <summary>The first collider on a ray.</summary>
     public RayHit3D? Raycast(Vector3 from, Vector3 direction, float distance, uint layers, bool withTriggers)
     {

@@ -27,8 +27,8 @@ public sealed class SceneBuilder(Scene scene)
     /// Sprite sand = scene.Pattern("track.svg", "sand");
     /// road.Add&lt;MeshRenderer&gt;(r => (r.Mesh, r.Texture) = (Mesh.Ground(8, 60, sand.Size.X), sand.Texture));
     /// </code>
-    /// The tile is the box that the piece covers. What should go on in the next tile is drawn up to the edge; a gap is filled with
-    /// something hardly visible.
+    /// Its first shape is as large as the tile, so a fence with gaps begins with something hardly visible. What reaches beyond it comes
+    /// in again at the other side.
     /// </summary>
     public Sprite Pattern(string file, string piece)
     {

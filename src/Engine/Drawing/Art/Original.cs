@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
-using SkiaSharp;
 
 namespace Pao.Engine;
 
@@ -45,14 +44,13 @@ sealed class Original(string svg, string sharedShapes, float scale, DrawingCache
     /// <summary>A piece as a tile, with its size in drawing units.</summary>
     public (Picture Picture, Point Size) GetPattern(string id)
     {
-        string name = $"{key}-{id}.pattern";
+        string name = $"{key}-{id}.tile";
         if (cache.Read(name) is not { } kept)
         {
             Sheet sheet = GetSheet();
-            SKPicture drawing = sheet.Shapes.First(shape => shape.Id == id).Drawing;
-            SKRectI tile = Layout.FindCells(drawing, sheet, 1);
-            Point size = new(tile.Width, tile.Height);
-            kept = [.. BitConverter.GetBytes(size.X), .. BitConverter.GetBytes(size.Y), .. PatternPainter.Paint(drawing, tile, InPixels(size), scale)];
+            var pattern = new PatternPainter(sheet.Shapes.First(shape => shape.Id == id), sheet);
+            Point size = pattern.Size;
+            kept = [.. BitConverter.GetBytes(size.X), .. BitConverter.GetBytes(size.Y), .. pattern.Paint(InPixels(size), scale)];
             cache.Write(name, kept);
         }
         Point covered = new(BitConverter.ToInt32(kept, 0), BitConverter.ToInt32(kept, 4)), pixels = InPixels(covered);

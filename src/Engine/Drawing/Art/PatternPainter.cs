@@ -1,16 +1,33 @@
+using System.Xml.Linq;
 using SkiaSharp;
+using Svg.Skia;
 
 namespace Pao.Engine;
 
-/// <summary>Paints a piece as a tile: beside copies of itself it shows no seam.</summary>
-static class PatternPainter
+/// <summary>
+/// Paints a piece as a tile: beside copies of itself it shows no seam. Its first shape is the ground, and as large as the tile; what
+/// reaches beyond it comes in again at the other side.
+/// </summary>
+sealed class PatternPainter
 {
     /// <summary>How far painted edges may wander, in drawing units.</summary>
     const int Margin = 4;
 
-    /// <param name="tile">What repeats, in drawing units.</param>
+    readonly SKPicture ground, details;
+    readonly SKRectI tile;
+
+    public PatternPainter(Shape piece, Sheet sheet)
+    {
+        ground = Draw(piece, shapes => shapes.Skip(1));
+        details = Draw(piece, shapes => shapes.Take(1));
+        tile = Layout.FindCells(ground, sheet, 1);
+    }
+
+    /// <summary>In drawing units.</summary>
+    public Point Size => new(tile.Width, tile.Height);
+
     /// <param name="size">In pixels.</param>
-    public static byte[] Paint(SKPicture drawing, SKRectI tile, Point size, float scale)
+    public byte[] Paint(Point size, float scale)
     {
         int margin = (int)MathF.Ceiling(Margin * scale), across = size.X / 4, down = size.Y / 4;
         using var drawn = new SKBitmap(new SKImageInfo(
@@ -19,9 +36,10 @@ static class PatternPainter
         {
             canvas.Translate(margin, margin);
             canvas.Scale((float)size.X / tile.Width, (float)size.Y / tile.Height);
-            for (int row = -1; row <= 1; row++)
-                for (int column = -1; column <= 1; column++)
-                    canvas.DrawPicture(drawing, column * tile.Width - tile.Left, row * tile.Height - tile.Top);
+            foreach (SKPicture layer in (SKPicture[])[ground, details])
+                for (int row = -1; row <= 2; row++)
+                    for (int column = -1; column <= 2; column++)
+                        canvas.DrawPicture(layer, column * tile.Width - tile.Left, row * tile.Height - tile.Top);
         }
         var painted = new byte[drawn.ByteCount];
         Pao.Engine.Paint.Finish(drawn, new Point((int)(tile.Left * scale), (int)(tile.Top * scale)), scale, painted, drawn.Width, Point.Zero);
@@ -43,5 +61,13 @@ static class PatternPainter
             }
         });
         return pixels;
+    }
+
+    static SKPicture Draw(Shape piece, Func<IEnumerable<XElement>, IEnumerable<XElement>> without)
+    {
+        XElement drawing = XElement.Parse(piece.Svg);
+        XElement[] shapes = [.. drawing.Descendants().Where(e => !e.HasElements && !e.AncestorsAndSelf().Any(a => a.Name.LocalName is "defs" or "style"))];
+        without(shapes).Remove();
+        return new SKSvg().FromSvg(drawing.ToString(SaveOptions.DisableFormatting))!;
     }
 }
