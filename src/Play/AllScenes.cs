@@ -1,4 +1,5 @@
 using Mox.Kaprio.SceneSelector;
+using Pao.Games.DrawingTool;
 using Pao.Games.MatchThree;
 using Pao.Games.SlidingPuzzle;
 using Pao.Games.Memory;
@@ -32,6 +33,7 @@ public static class AllScenes
 
     /// <summary>A game that has several scenes begins with its first.</summary>
     public static SceneList Games() => new SceneList()
+        .Add<DrawingToolScene>()
         .Add<MatchThreeScene>()
         .Add<SlidingPuzzleScene>().Add<SlidingPuzzleMenuScene>()
         .Add<MemoryScene>().Add<MemoryGameScene>().Add<MemoryEndScene>();

@@ -5,6 +5,7 @@ static class ArtworkBuilder
 {
     const float Unit = 1 / Screen.UnitsPerWorldUnit;
 
+    /// <summary>Below a rectangle the pieces become images of its canvas.</summary>
     public static Artwork Build(Drawing drawing, string palette, GameObject root)
     {
         var artwork = root.Add<Artwork>();
@@ -51,12 +52,25 @@ static class ArtworkBuilder
     /// <param name="origin">Where the parent stands in the drawing.</param>
     static GameObject Make(Piece piece, Texture? page, GameObject parent, Vector2 origin)
     {
-        var made = new GameObject(piece.Id, parent)
+        var made = new GameObject(piece.Id, parent) { IsActive = !piece.Hidden };
+        var place = new Vector3(piece.Pivot.X - origin.X, origin.Y - piece.Pivot.Y, 0);
+        if (parent.Rect is not null)
         {
-            LocalPosition = new Vector3(piece.Pivot.X - origin.X, origin.Y - piece.Pivot.Y, 0) * Unit,
-            IsActive = !piece.Hidden,
-        };
+            AddImage(made, page is not null ? MakeSprite(piece, page) : null);
+            made.LocalPosition = place;
+            return made;
+        }
+        made.LocalPosition = place * Unit;
         if (page is not null) made.Add<SpriteRenderer>(renderer => renderer.Sprite = MakeSprite(piece, page));
         return made;
+    }
+
+    static void AddImage(GameObject made, Sprite? sprite)
+    {
+        RectTransform rect = made.Add<RectTransform>();
+        rect.Size = Vector2.Zero;
+        if (sprite is null) return;
+        rect.Pivot = sprite.Pivot;
+        made.Add<Image>(image => image.Sprite = sprite).SetNativeSize();
     }
 }

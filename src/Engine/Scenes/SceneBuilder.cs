@@ -18,6 +18,15 @@ public sealed class SceneBuilder(Scene scene)
         return ArtworkBuilder.Build(Drawing.Load(File(file), palette), palette, Add(System.IO.Path.GetFileNameWithoutExtension(file), parent));
     }
 
+    /// <summary>The same on a canvas: each piece is an image there.</summary>
+    public Artwork DrawOnCanvas(string file, GameObject parent, string? palette = null)
+    {
+        palette ??= Artwork.DefaultPalette;
+        GameObject root = Add(System.IO.Path.GetFileNameWithoutExtension(file), parent);
+        root.Add<RectTransform>().Size = Vector2.Zero;
+        return ArtworkBuilder.Build(Drawing.Load(File(file), palette), palette, root);
+    }
+
     /// <summary>One piece of a drawing, to show on a canvas, in particles or by turns: <c>scene.Sprite("icons.svg", "home")</c>.</summary>
     public Sprite Sprite(string file, string piece) => ArtworkBuilder.MakeSprite(Drawing.Load(File(file), Artwork.DefaultPalette), piece);
 

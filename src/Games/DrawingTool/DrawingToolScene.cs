@@ -1,0 +1,62 @@
+using Mox.Kaprio.Piirto;
+
+namespace Pao.Games.DrawingTool;
+
+/// <summary>A large sheet of paper and a roll of tools. What is finished hangs in a golden frame.</summary>
+public sealed class DrawingToolScene : GameScene
+{
+    /// <summary>Nearer than the gallery, and the tools nearer than the paper.</summary>
+    const float PaperDistance = -1, ToolsDistance = -3;
+
+    protected override string Drawing => "gallery.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork gallery, GameKit kit)
+    {
+        Func<string, Clip?> sound = gallery.Get<SoundShelf>()!.Find;
+        scene.Add<WebCamHandler>();
+        scene.Add<ImageDataHandler>();
+        GameObject paper = AddCanvas(scene, "paper", PaperDistance), desk = AddCanvas(scene, "desk", ToolsDistance);
+
+        GameObject drawing = scene.Add("drawing", paper);
+        drawing.Add<RawImage>().Rect.Cover();
+        drawing.Add<AudioSource>();
+        scene.Add("shutter sound", drawing).Add<AudioSource>();
+        var data = drawing.Add<PiirtoDataPao>();
+        var tool = drawing.Add<PiirtoMainLogic>(t =>
+        {
+            (t.drawingCanvas, t.rawImage) = (paper, drawing);
+            (t.audioTrash, t.audioSelectTool, t.audioStamp) = (sound("trash"), sound("tool"), sound("stamp"));
+            (t.audioSelectBg, t.audioShowMenu, t.audioCameraCapture) = (sound("paper"), sound("folder"), sound("shutter"));
+        });
+        var parts = new DeskParts(scene, desk);
+        BackgroundSheets.Build(parts, tool);
+        ToolMenus.Build(parts, tool);
+        AddGallery(scene, gallery, parts, data, sound);
+        Onlooker.Invite(scene, parts, tool, sound("heart"));
+        scene.Add<StrokeSound>(s => (s.tool, s.clips) = (tool, [sound("pencil"), sound("paintbrush"), sound("spray"), sound("eraser")]));
+    }
+
+    /// <summary>Covers the view, and counts from its lower left corner.</summary>
+    static GameObject AddCanvas(SceneBuilder scene, string name, float distance)
+    {
+        GameObject canvas = scene.Add(name).Add<Canvas>().GameObject;
+        canvas.Rect!.Pivot = Vector2.Zero;
+        canvas.LocalPosition = new Vector3(Screen.Size / -2 / Screen.UnitsPerWorldUnit, distance);
+        return canvas;
+    }
+
+    static void AddGallery(SceneBuilder scene, Artwork gallery, DeskParts parts, PiirtoDataPao data, Func<string, Clip?> sound)
+    {
+        (data.drawingReadyBg, data.drawingReadyFrame) = (gallery.Piece(Pao.Engine.Drawing.Background), gallery.Piece("frame"));
+        data.drawingReadyHolder = scene.Add("picture", gallery.GameObject);
+        data.drawingReadyHolder.SiblingIndex = data.drawingReadyFrame.SiblingIndex;
+        data.drawingReadyHolder.Add<SpriteRenderer>();
+        data.endAnimation = Visitors.Invite(scene);
+        (data.buttonClickSound, data.endSound, data.failedSound) = (sound("hammer"), sound("applause"), sound("full"));
+        data.againButton = parts.Show("sheets.svg", "again", new(1790, 430)).GameObject;
+        data.buttonSaveAndDownload = parts.Show("sheets.svg", "save", new(1790, 180)).GameObject;
+        data.buttonSaveAndDownload.Add<AudioSource>(source => source.Clip = sound("kept"));
+        foreach (GameObject thing in (GameObject[])[data.drawingReadyBg, data.drawingReadyFrame, data.drawingReadyHolder, data.endAnimation])
+            thing.IsActive = false;
+    }
+}

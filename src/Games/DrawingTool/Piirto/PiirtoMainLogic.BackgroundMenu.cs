@@ -1,0 +1,207 @@
+using Pao.Shell.Pictures;
+
+namespace Mox.Kaprio.Piirto;
+
+/// <summary>The sheets on which a child finds something to draw on. While one is there, nobody draws.</summary>
+public sealed partial class PiirtoMainLogic
+{
+    const float SheetTime = 0.7f;
+
+    /// <summary>The sheets, and the items that lie on each. The last sheet is for the child's own drawings.</summary>
+    public List<GameObject> backgroundMenus = [];
+    public List<List<GameObject>> bgIndicators = [];
+
+    /// <summary>The sheet that is shown.</summary>
+    public int currentBgMenuIndex;
+
+    /// <summary>What lies under the drawing, or is about to: an item and its sheet.</summary>
+    int currentBgIndex, currentBgIndexMenuSheet;
+
+    bool isBackgroundMenuVisible, bgSelectionDone, firstTimeBgMenu = true;
+
+    /// <summary>A finger is on a dot or an arrow.</summary>
+    bool bgMenuSheetTransitionStarted;
+
+    int SheetCount => data.getMenusBgDotNames().Length;
+
+    GameObject Sheet => backgroundMenus[currentBgMenuIndex];
+
+    /// <summary>Asks what to draw on.</summary>
+    /// <param name="trash">Keeps the present background until another is chosen.</param>
+    public void OnBackgroundMenuSelected(bool trash)
+    {
+        bgSelectionDone = bgMenuSheetTransitionStarted = false;
+        foreach (ToolFinger finger in currentFingers) finger.IsPainting = false;
+        if (!trash) changeInitialBackground(initialDrawingBackgroundColor);
+        hideNavigationMenuAndButtonReady(imgSaved: false);
+        StartRoutine(prepareBackgroundMenus());
+        currentBgMenuIndex = currentBgIndexMenuSheet;
+        data.SetBgIndicators(currentBgIndex);
+        showBackgroundTabSelector(currentBgMenuIndex, showChangingTo: true);
+        UpdateCameraButton();
+        ResumeCameraForViewfinding();
+        Slide(Sheet, isIn: true, SheetTime);
+        closeOtherMenus(null);
+        isBackgroundMenuVisible = true;
+    }
+
+    /// <summary>Takes an item of the shown sheet.</summary>
+    public void OnBackgroundMenuItemSelected(int index)
+    {
+        bgSelectionDone = true;
+        if (isCameraButton(currentBgMenuIndex, index))
+        {
+            bgSelectionDone = HandlePrepareCameraCapture();
+            return;
+        }
+        (currentBgIndex, currentBgIndexMenuSheet) = (index, currentBgMenuIndex);
+        Preview(index);
+        TakeBackground();
+    }
+
+    /// <summary>The sheet goes, and the child can draw.</summary>
+    void TakeBackground()
+    {
+        firstTimeBgMenu = resetBackgroundOnlyOnClearButton = isBackgroundMenuVisible = false;
+        shownBackground = null;
+        data.SetBgIndicators(-1);
+        resetDefaultDrawingValues();
+        PlayAudioClip(audioSelectBg);
+        PauseCameraToSavePower();
+        Slide(Sheet, isIn: false, SheetTime);
+        CallLater(nameof(doShowNavigationMenuAndButtonReady), SlideTime);
+    }
+
+    /// <summary>A tap beside the sheet means what is highlighted; but a first drawing begins with a choice.</summary>
+    void TakeHighlightedBackground()
+    {
+        if (bgMenuSheetTransitionStarted || bgSelectionDone || firstTimeBgMenu) return;
+        currentBgMenuIndex = currentBgIndexMenuSheet;
+        OnBackgroundMenuItemSelected(currentBgIndex);
+    }
+
+    /// <summary>Shows the newest drawings on the last sheet, one in each frame. They are large.</summary>
+    IEnumerator<Wait> prepareBackgroundMenus()
+    {
+        FileInfo[] drawings = GetSavedPictureFiles();
+        GameObject[] frames = [.. backgroundMenus[^1].Children.Where(child => child.Name.StartsWith("Kuva", StringComparison.Ordinal))];
+        for (int i = 0; i < frames.Length; i++) frames[i].IsActive = i < drawings.Length;
+        foreach ((GameObject frame, FileInfo drawing) in frames.Zip(drawings))
+        {
+            Task<Picture?> reading = Task.Run(() => Images.Load(drawing.FullName));
+            yield return Wait.Until(() => reading.IsCompleted);
+            RawImage image = frame.Children.Select(child => child.Get<RawImage>()).First(found => found is not null)!;
+            if (reading.Result is not { } picture) continue;
+            if (image.Picture is not RenderTexture small) image.Picture = small = new RenderTexture((int)image.Rect.Size.X, (int)image.Rect.Size.Y);
+            small.Blit(new Texture(picture));
+        }
+    }
+
+    /// <summary>Deletes the oldest drawings, and finds what lies on the sheets.</summary>
+    void initBgIndicators()
+    {
+        foreach (FileInfo old in GetSavedPictureFiles().Skip(StoredDrawingCount))
+        {
+            Log("Deleting file that exceeds max count " + old.Name);
+            old.Delete();
+        }
+        data.initBgIndicators();
+    }
+
+    /// <summary>The newest first.</summary>
+    FileInfo[] GetSavedPictureFiles() => SavedDrawings.List(data.SavedFilesPrefix(), data.SavingDrawingsAsJpg(out _) ? ".jpg" : ".png");
+
+    bool HandleBackgroundSelectionInitializer(GameObject touched)
+    {
+        if (!touched.IsWithin(Sheet)) return false;
+        if (bgMenuSheetTransitionStarted || bgSelectionDone) return true;
+        int item = ItemOf(touched);
+        if (item >= 0)
+        {
+            data.SetBgIndicators(item);
+            if (data.IsChangingBackgroundBeforeLeavingBackgroundSelectionDialog() && !isCameraButton(currentBgMenuIndex, item)) Preview(item);
+        }
+        else if (SheetBehind(touched) is { } sheet)
+        {
+            bgMenuSheetTransitionStarted = true;
+            showBackgroundTabSelector(sheet, showChangingTo: true);
+            ShowArrowPressed(touched, true);
+        }
+        return true;
+    }
+
+    bool HandleBackgroundSelectionFinalizer(GameObject touched)
+    {
+        if (!touched.IsWithin(Sheet)) return false;
+        if (bgSelectionDone) return true;
+        if (bgMenuSheetTransitionStarted && SheetBehind(touched) is { } sheet)
+        {
+            ShowArrowPressed(touched, false);
+            if (sheet != currentBgMenuIndex) showNewBackgroundTab(sheet);
+        }
+        else if (!bgMenuSheetTransitionStarted && ItemOf(touched) is >= 0 and int item) OnBackgroundMenuItemSelected(item);
+        bgMenuSheetTransitionStarted = false;
+        return true;
+    }
+
+    /// <summary>Whoever slides off a dot or an arrow doesn't want to turn the page.</summary>
+    bool? HandleBackgroundSelectionLeaving(ToolFinger finger, GameObject from, GameObject to)
+    {
+        if (!isBackgroundMenuVisible || !from.IsWithin(Sheet) && !to.IsWithin(Sheet) || ItemOf(from) >= 0 || ItemOf(to) >= 0) return null;
+        if (bgMenuSheetTransitionStarted && from != to)
+        {
+            ShowArrowPressed(from, false);
+            showBackgroundTabSelector(currentBgMenuIndex, showChangingTo: false);
+            bgMenuSheetTransitionStarted = false;
+        }
+        finger.Element = to;
+        return true;
+    }
+
+    /// <summary>Fades the shown sheet out over the new one.</summary>
+    void showNewBackgroundTab(int newIndex)
+    {
+        GameObject old = Sheet;
+        currentBgMenuIndex = newIndex;
+        Sheet.LocalPosition = data.menuPositions[Sheet].visiblePosition;
+        Sheet.SiblingIndex = old.SiblingIndex = int.MaxValue;
+        CanvasGroup group = old.GetOrAdd<CanvasGroup>();
+        group.BlocksTouches = false;
+        group.FadeTo(0, SheetTime).Then(() =>
+        {
+            if (old != Sheet) old.LocalPosition = data.menuPositions[old].hiddenPosition;
+            (group.Alpha, group.BlocksTouches) = (1, true);
+        });
+        showBackgroundTabSelector(newIndex, showChangingTo: true);
+    }
+
+    /// <summary>Colours the dots: the shown sheet's, and the one of a sheet that a finger asks for.</summary>
+    void showBackgroundTabSelector(int index, bool showChangingTo)
+    {
+        foreach ((int i, string name) in data.getMenusBgDotNames().Index())
+            Sheet.Find(name)!.Children[0].Get<Image>()!.Color =
+                i == currentBgMenuIndex ? data.getMenusBgDotTransitioningToBeSelectedColor()
+                : i == index && showChangingTo ? data.getMenusBgDotSelectedColor()
+                : data.getMenusBgDotNotSelectedColor();
+    }
+
+    void ShowArrowPressed(GameObject touched, bool isPressed)
+    {
+        if (IndexOf(touched, data.getMenusBgArrowNames()) is >= 0 and int arrow)
+            Sheet.Find(data.getMenusBgArrowNames()[arrow])!.Children[0].Children[0].IsActive = isPressed;
+    }
+
+    int ItemOf(GameObject touched) => IndexOf(touched, data.getMenusBgIndicatorNames()[currentBgMenuIndex]);
+
+    /// <summary>Where a dot or an arrow leads; null for anything else.</summary>
+    int? SheetBehind(GameObject touched)
+    {
+        if (IndexOf(touched, data.getMenusBgDotNames()) is >= 0 and int dot) return dot;
+        return IndexOf(touched, data.getMenusBgArrowNames()) switch
+        {
+            0 => (currentBgMenuIndex + SheetCount - 1) % SheetCount,
+            1 => (currentBgMenuIndex + 1) % SheetCount,
+            _ => null,
+        };
+    }
+}

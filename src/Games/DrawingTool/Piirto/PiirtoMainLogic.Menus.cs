@@ -1,0 +1,197 @@
+using static Mox.Kaprio.Piirto.PiirtoDataBase;
+
+namespace Mox.Kaprio.Piirto;
+
+/// <summary>The tools at the left, and the menu of each.</summary>
+public sealed partial class PiirtoMainLogic
+{
+    const int EraserTool = 3, StampTool = 4;
+
+    /// <summary>What else the eraser's menu offers: the bin, and another background.</summary>
+    const int Bin = 3, OtherBackground = 4;
+
+    const string StampColors = "ColorPalette_Stamp", StampFaces = "StampFaces";
+
+    const float SlideTime = 0.3f;
+
+    /// <summary>Pencil, paintbrush, spray, eraser and stamps.</summary>
+    public readonly PiirtoTool[] tools = [new(), new(), new(), new(), new()];
+
+    /// <summary>A light behind each tool.</summary>
+    public List<Image> menuIndicators = [];
+
+    GameObject? visibleMenu;
+
+    /// <summary>The chosen tool, and the one that a finger rests on.</summary>
+    int currentLeftNavigatorMenuButtonIndex, candidateLeftNavigatorMenuButtonIndex;
+
+    public bool isVisibleSubMenu() => visibleMenu is not null;
+
+    /// <summary>Lights one of the tools.</summary>
+    public void SetMenuIndicator(int leftNavigatorMenuIndex)
+    {
+        candidateLeftNavigatorMenuButtonIndex = leftNavigatorMenuIndex;
+        foreach ((int i, Image light) in menuIndicators.Index())
+            light.Color = data.getLeftNavigatorItemSelectionColor() with { A = (byte)(i == leftNavigatorMenuIndex ? 255 : 0) };
+    }
+
+    /// <summary>Takes a tool and opens its menu.</summary>
+    public void OnSubMenuSelected(int menuIndex)
+    {
+        PiirtoTool tool = tools[menuIndex];
+        currentLeftNavigatorMenuButtonIndex = menuIndex;
+        SetMenuIndicator(menuIndex);
+        if (menuIndex == EraserTool && tool.item >= Bin) tool.item = 0;
+        Use(menuIndex);
+        tool.isSelectionDone = false;
+        showSubMenu(tool.menu);
+        PlayAudioClip(audioSelectTool);
+    }
+
+    public void showSubMenu(GameObject menu)
+    {
+        closeOtherMenus(menu);
+        visibleMenu = menu;
+        Slide(menu, isIn: true);
+        tweenedHidingButtonReady();
+    }
+
+    public void hideVisibleSubMenu()
+    {
+        if (visibleMenu is null) return;
+        closeOtherMenus(null);
+        tweenedShowingButtonReady();
+    }
+
+    /// <summary>Slides all menus of tools out, but this one.</summary>
+    public void closeOtherMenus(GameObject? menu)
+    {
+        foreach (PiirtoTool tool in tools)
+            if (tool.menu != menu) Slide(tool.menu, isIn: false);
+        visibleMenu = null;
+    }
+
+    /// <summary>The pencil in its first colour, and all other tools as at the start.</summary>
+    public void resetDefaultDrawingValues()
+    {
+        data.ResetLineWeightIndicatorsToDefault();
+        for (int i = tools.Length - 1; i >= 0; i--)
+        {
+            (tools[i].color, tools[i].item) = (0, 0);
+            Use(i);
+        }
+        currentLeftNavigatorMenuButtonIndex = 0;
+        SetMenuIndicator(0);
+    }
+
+    /// <summary>Puts a tool into the child's hand, in the colour and size that it has now, and shows these.</summary>
+    void Use(int index)
+    {
+        PiirtoTool tool = tools[index];
+        Color[] colors = data.getBrushTypeColorTable(ColorsOf(index));
+        if (index != EraserTool)
+        {
+            data.currentDrawColor = colors[tool.color];
+            if (tool.swatch is not null) tool.swatch.Color = colors[tool.color] with { A = 255 };
+        }
+        UpdateSelectedBrushSettings(index == StampTool ? StampTool + tool.item : index);
+        switch (index)
+        {
+            case 0:
+                data.SetPencilColorIndicators(tool.color, tool.colorIndicators);
+                data.SetPencilLineWeightIndicators(tool.item, tool.itemIndicators);
+                break;
+            case 1:
+                data.SetPaintbrushColorIndicators(tool.color, tool.colorIndicators);
+                data.SetPaintbrushLineWeightIndicators(tool.item, tool.itemIndicators);
+                break;
+            case 2:
+                data.SetSprayColorIndicators(tool.color, tool.colorIndicators);
+                data.SetSprayLineWeightIndicators(tool.item, tool.itemIndicators);
+                break;
+            case EraserTool:
+                data.SetEraserIndicators(tool.item, tool.itemIndicators);
+                break;
+            default:
+                data.SetStampColorIndicators(tool.color, tool.colorIndicators);
+                data.SetStampIndicators(tool.item, tool.itemIndicators);
+                break;
+        }
+    }
+
+    /// <summary>A finger that slides over the colours tries each of them.</summary>
+    bool HandleToolMenuInitializer(GameObject touched) => HandleToolMenu(touched, isReleased: false);
+
+    bool HandleToolMenuFinalizer(GameObject touched) => HandleToolMenu(touched, isReleased: true);
+
+    bool HandleToolMenu(GameObject touched, bool isReleased)
+    {
+        int index = Array.FindIndex(tools, tool => touched.IsWithin(tool.menu));
+        if (index < 0) return false;
+        PiirtoTool tool = tools[index];
+        (string colors, string items, string[] itemNames) = PartsOf(index);
+        int color = TouchHelpers.hasParent(touched, colors) ? IndexOf(touched, data.getMenuColorNames(ColorsOf(index))) : -1;
+        int item = items == "" || TouchHelpers.hasParent(touched, items) ? IndexOf(touched, itemNames) : -1;
+        if (color < 0 && item < 0 || tool.isSelectionDone) return true;
+
+        bool isNew = color >= 0 && color != tool.color || item >= 0 && item != tool.item;
+        if (color >= 0) tool.color = color;
+        if (item >= 0) tool.item = item;
+        if (isNew) Use(index);
+        if (isReleased) Pick(index, tool, isStamp: index == StampTool && item >= 0);
+        return true;
+    }
+
+    void Pick(int index, PiirtoTool tool, bool isStamp)
+    {
+        tool.isSelectionDone = true;
+        hideVisibleSubMenu();
+        if (index == EraserTool && tool.item >= Bin) DoClearOrBackgroundSwitch(doFullClear: tool.item != OtherBackground);
+        else PlayAudioClip(isStamp ? audioStamp : audioSelectTool);
+    }
+
+    bool HandleMenuSelectionInitializer(GameObject touched)
+    {
+        if (!touched.IsWithin(navigationMenu)) return false;
+        if (IndexOf(touched, data.getMenuNavigatorNames()) is >= 0 and int tool) SetMenuIndicator(tool);
+        return true;
+    }
+
+    bool HandleMenuSelectionFinalizer(GameObject touched)
+    {
+        if (!touched.IsWithin(navigationMenu)) return false;
+        int index = IndexOf(touched, data.getMenuNavigatorNames());
+        if (index < 0 || isBackgroundMenuVisible) return true;
+        if (visibleMenu == tools[index].menu && data.CloseSubMenuIfOpenAndClickedAgain()) hideVisibleSubMenu();
+        else OnSubMenuSelected(index);
+        return true;
+    }
+
+    /// <summary>A finger that went down on a tool may look around among them, and leave.</summary>
+    bool? HandleMenuSelectionLeaving(GameObject from, GameObject to)
+    {
+        if (!from.IsWithin(navigationMenu)) return null;
+        string[] names = data.getMenuNavigatorNames();
+        if (IsPaper(to)) return isVisibleSubMenu() && IndexOf(from, names) >= 0;
+        return to.IsWithin(navigationMenu) ? IndexOf(to, names) < 0 : null;
+    }
+
+    (string Colors, string Items, string[] ItemNames) PartsOf(int tool) => tool switch
+    {
+        EraserTool => ("", "", data.getMenuEraserNames()),
+        StampTool => (StampColors, StampFaces, data.getMenuStampNames()),
+        _ => (data.getMenuColorsContainerName(ColorsOf(tool)), data.getMenuLineWidthsContainerName(ColorsOf(tool)), data.getMenuLineWidthNames(ColorsOf(tool))),
+    };
+
+    static BrushTypeMenuColorIndex ColorsOf(int tool) => (BrushTypeMenuColorIndex)Math.Min(tool, (int)BrushTypeMenuColorIndex.STAMPTONED_MENU_COLOR_INDEX);
+
+    /// <summary>Which of the named things a finger is on, or -1.</summary>
+    static int IndexOf(GameObject touched, string[] names) => Array.FindIndex(names, name => TouchHelpers.hasParent(touched, name));
+
+    /// <summary>Brings a menu or button to one of its two places.</summary>
+    Tween Slide(GameObject what, bool isIn, float seconds = SlideTime)
+    {
+        MenuPositions places = data.menuPositions[what];
+        return what.MoveTo(isIn ? places.visiblePosition : places.hiddenPosition, seconds, space: Space.Local);
+    }
+}

@@ -1,0 +1,157 @@
+using static Mox.Kaprio.Piirto.PiirtoDataBase;
+
+namespace Mox.Kaprio.Piirto;
+
+/// <summary>From fingers to marks on the paper.</summary>
+public sealed partial class PiirtoMainLogic
+{
+    /// <summary>Shorter ways wait for the next frame: they would turn the brush about.</summary>
+    const float ShortestWay = 2.5f;
+
+    /// <summary>Whether several fingers may draw at once.</summary>
+    public bool multitouchDrawing = true;
+
+    readonly List<ToolFinger> perFingerRenderingList = [];
+
+    /// <summary>The brush in the child's hand: pencil, paintbrush, spray, eraser, then the stamps.</summary>
+    public int currentBrushIndex { get; private set; }
+
+    Texture currentBrush = null!;
+    Material? brushMaterial, brushMaterial1, brushMaterial2;
+    float magicBrushColorInterval;
+    int magicBrushColorIndex;
+
+    /// <summary>Something new waits to be printed.</summary>
+    bool isDirty;
+
+    BrushData Brush => data.getBrushData()[currentBrushIndex];
+
+    /// <summary>From the canvas to the buffer, which may be smaller.</summary>
+    Matrix OnBuffer => Matrix.CreateScale(renderBufferTexture.Width / CanvasSize.X);
+
+    bool IsStamp => Brush.type is BrushType.STAMP or BrushType.STAMP_TONED;
+
+    /// <summary>Takes a brush in the size that its tool has now.</summary>
+    public void UpdateSelectedBrushSettings(int buttonIndex)
+    {
+        currentBrushIndex = buttonIndex;
+        currentBrush = Brush.textures[Math.Min(getCurrentBrushSizeIndex(buttonIndex), Brush.textures.Length - 1)];
+        if (Brush.type == BrushType.BRUSH_ERASER)
+        {
+            brushMaterial = brushMaterial2 ??= PiirtoMaterials.Load(PiirtoMaterials.Eraser);
+            if (data.IsWantedToCollectDrawingChanges()) brushMaterial.Blend = BlendMode.Erase;
+        }
+        else
+        {
+            brushMaterial = brushMaterial1 ??= PiirtoMaterials.Load(data.GetMaterialNameForDrawing());
+            brushMaterial["_colorToningOn"] = new(Brush.type == BrushType.STAMP ? 2 : 0);
+            brushMaterial["_Ink"] = new(isPrintedPage && !IsStamp ? 1 : 0);
+        }
+        if (Brush.type == BrushType.MAGIC) (magicBrushColorIndex, magicBrushColorInterval) = (0, Brush.colorInterval);
+        brushMaterial.SetTexture("_CopyTex", renderBufferTextureCopy);
+        brushMaterial["_Size"] = new(renderBufferTexture.Width, renderBufferTexture.Height, 0, 0);
+        SetClippingValues(brushMaterial);
+        foreach (ToolFinger finger in currentFingers) finger.Ink = null;
+    }
+
+    /// <summary>Pencil, paintbrush, spray and eraser have sizes.</summary>
+    public int getCurrentBrushSizeIndex(int currentBrushIndex) => currentBrushIndex < StampTool ? tools[currentBrushIndex].item : 0;
+
+    /// <summary>How far apart the prints of a scattering brush lie, and from which way on there is more than one.</summary>
+    public void computeDrawingParameters(out float minimumDistanceBeforeDrawingMultipleBrushes, out float drawingStepForMultipleDrawingsAtOnce) =>
+        (minimumDistanceBeforeDrawingMultipleBrushes, drawingStepForMultipleDrawingsAtOnce) = getCurrentBrushSizeIndex(currentBrushIndex) switch
+        {
+            0 => (11, 2),
+            1 => (25, 6),
+            _ => (51, 25),
+        };
+
+    /// <summary>The part of the brush's picture that the next print uses, from its upper left. Prints of a sheet take turns.</summary>
+    public RectF getSourceRect()
+    {
+        BrushData brush = Brush;
+        if (brush.countOfTexturesHorizonal <= 1) return RectF.Whole;
+        Vector2 corner = brush.texCoords[brush.faceIndex];
+        Vector2 size = new Vector2(brush.textureSizes[getCurrentBrushSizeIndex(currentBrushIndex)]) / new Vector2(currentBrush.Width, currentBrush.Height);
+        brush.faceIndex = (brush.faceIndex + 1) % brush.texCoords.Length;
+        return new RectF(corner.X, 1 - corner.Y - size.Y, size.X, size.Y);
+    }
+
+    void DoDrawing()
+    {
+        foreach (ToolFinger finger in currentFingers)
+            if (finger.IsPainting) Gather(finger, ShortestWay);
+    }
+
+    /// <summary>Notes that a finger has something to print.</summary>
+    void Gather(ToolFinger finger, float shortestWay = 0)
+    {
+        if (IsStamp ? finger.HasStamped : finger.Drawn is { } drawn && Vector2.Distance(drawn, finger.Place) <= shortestWay) return;
+        if (IsStamp) PlayAudioClip(audioStamp, pitching: true);
+        finger.HasStamped = IsStamp;
+        if (!perFingerRenderingList.Contains(finger)) perFingerRenderingList.Add(finger);
+        isDirty = true;
+    }
+
+    void RenderDrawing()
+    {
+        renderBufferTexture.Paint(painter =>
+        {
+            foreach (ToolFinger finger in perFingerRenderingList) RenderContent(painter, finger);
+        });
+        perFingerRenderingList.Clear();
+        isDirty = false;
+        if (data.IsWantedToCollectDrawingChanges()) Combine();
+    }
+
+    /// <summary>Prints from where the finger was to where it is.</summary>
+    void RenderContent(Painter painter, ToolFinger finger)
+    {
+        Vector2 to = finger.Place, from = finger.Drawn ?? to, way = to - from;
+        float length = way.Length();
+        if (Brush.type == BrushType.MAGIC) ChangeMagicColor(length);
+        finger.Ink ??= brushMaterial!.Copy();
+        if (Brush.type != BrushType.BRUSH_ERASER) finger.Ink["_Color"] = data.currentDrawColor.ToVector4();
+
+        if (IsStamp) Print(painter, finger.Ink, to);
+        else if (Brush.countOfTexturesHorizonal > 1) Scatter(painter, finger, from, way, length);
+        else DrawOut(painter, finger.Ink, from, way, length, goesOn: finger.Drawn is not null);
+        finger.Drawn = to;
+    }
+
+    void Scatter(Painter painter, ToolFinger finger, Vector2 from, Vector2 way, float length)
+    {
+        computeDrawingParameters(out float minimum, out float step);
+        if (finger.Drawn is null || length <= minimum) Print(painter, finger.Ink!, from + way);
+        else
+            for (float at = 0; at <= length; at += step)
+                Print(painter, finger.Ink!, from + way * (at / length));
+    }
+
+    void Print(Painter painter, Material ink, Vector2 at)
+    {
+        ink["_Way"] = new(0, 0, 1, 0);
+        Vector2 size = new(currentBrush.Width, currentBrush.Height);
+        painter.Quad(currentBrush, RectF.Between(at - size / 2, at + size / 2), getSourceRect(), OnBuffer, Color.White, ink);
+    }
+
+    /// <summary>Stands for all prints along a way, at the cost of one.</summary>
+    /// <param name="goesOn">Whether a print lies at its beginning already.</param>
+    void DrawOut(Painter painter, Material ink, Vector2 from, Vector2 way, float length, bool goesOn)
+    {
+        float size = currentBrush.Width;
+        ink["_Way"] = new(length / size, goesOn ? 1 : 0, 0, 0);
+        Matrix place = Matrix.CreateRotationZ(MathF.Atan2(way.Y, way.X)) * Matrix.CreateTranslation(from.X, from.Y, 0) * OnBuffer;
+        painter.Quad(currentBrush, new RectF(-size / 2, -size / 2, size + length, size),
+            new RectF(-0.5f, -0.5f, 1 + length / size, 1), place, Color.White, ink);
+    }
+
+    void ChangeMagicColor(float length)
+    {
+        magicBrushColorInterval -= length;
+        if (magicBrushColorInterval >= 0) return;
+        magicBrushColorInterval = Brush.colorInterval;
+        magicBrushColorIndex = (magicBrushColorIndex + 1) % Brush.colors.Length;
+        data.currentDrawColor = Brush.colors[magicBrushColorIndex];
+    }
+}

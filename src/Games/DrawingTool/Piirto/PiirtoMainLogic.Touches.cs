@@ -1,0 +1,120 @@
+namespace Mox.Kaprio.Piirto;
+
+/// <summary>Finds out whom a finger means, and tells it: in every frame while the finger rests there, and once as it lifts.</summary>
+public sealed partial class PiirtoMainLogic
+{
+    readonly List<ToolFinger> currentFingers = [];
+
+    /// <summary>While nobody draws, one finger counts.</summary>
+    int? allowedFingerId;
+
+    Func<GameObject, bool>[] ContactHandlers => field ??=
+    [
+        HandleButtonReadyInitializer, data.HandleAgainButtonInitializer, data.HandleSaveAndDownloadButtonInitializer,
+        HandleToolMenuInitializer, HandleMenuSelectionInitializer,
+        HandleCameraCaptureInitializer, HandleCameraSwitcherInitializer, HandleBackgroundSelectionInitializer,
+    ];
+
+    Func<GameObject, bool>[] ReleaseHandlers => field ??=
+    [
+        HandleButtonReadyFinalizer, data.HandleAgainButtonFinalizer, data.HandleSaveAndDownloadButtonFinalizer,
+        HandleCameraCaptureFinalizer, HandleCameraSwitcherFinalizer, HandleCameraViewFinalizer,
+        HandleRawImageFinalizer, HandleToolMenuFinalizer, HandleMenuSelectionFinalizer, HandleBackgroundSelectionFinalizer,
+    ];
+
+    /// <summary>What slides in can't be hit yet.</summary>
+    public bool isAnyTweeningOngoing() =>
+        visibleMenu is { } menu && menu.IsTweening() || isBackgroundMenuVisible && backgroundMenus[currentBgMenuIndex].IsTweening();
+
+    /// <summary>Whether a finger has to wait until another one has lifted.</summary>
+    bool MultitouchEventToBeFilteredOut(ToolFinger finger)
+    {
+        if (multitouchDrawing && drawing) return false;
+        allowedFingerId ??= finger.Id;
+        return allowedFingerId != finger.Id;
+    }
+
+    void OnOverUITouchOngoing(Gesture gesture)
+    {
+        ToolFinger finger = Follow(gesture);
+        if (MultitouchEventToBeFilteredOut(finger) || data.disableTappingTwiceOnSaveButton || isAnyTweeningOngoing()) return;
+        if (finger.IsPainting)
+        {
+            reissueDelayedAnimationRequest();
+            return;
+        }
+        if (TouchHelpers.GetForegroundUIElement(gesture) is not { } touched) return;
+
+        GameObject? before = finger.Element;
+        bool isStill = before == touched;
+        finger.IsOnFirstElement = before == null || finger.IsOnFirstElement && isStill;
+        if (before != null && OnOverUITouchLeaving(finger, before, touched)) return;
+        finger.Element = touched;
+        if (!IsPaper(touched)) LetGoOf(touched, finger);
+        if (HandleRawImageInitializer(finger)) return;
+        foreach (Func<GameObject, bool> takes in ContactHandlers)
+            if (takes(touched))
+                return;
+    }
+
+    void OnOverUITouchEnds(Gesture gesture)
+    {
+        ToolFinger finger = Follow(gesture);
+        if (finger.IsPainting) Gather(finger);
+        currentFingers.Remove(finger);
+        bool counts = finger.IsPainting || allowedFingerId == finger.Id;
+        if (allowedFingerId == finger.Id) allowedFingerId = null;
+        if (!counts || data.disableTappingTwiceOnSaveButton || finger.Element is not { } touched || touched == null) return;
+        foreach (Func<GameObject, bool> takes in ReleaseHandlers)
+            if (takes(touched))
+                return;
+    }
+
+    ToolFinger Follow(Gesture gesture)
+    {
+        ToolFinger? finger = currentFingers.Find(one => one.Id == gesture.Finger);
+        if (finger is null) currentFingers.Add(finger = new ToolFinger(gesture.Finger));
+        finger.Place = gesture.Position;
+        return finger;
+    }
+
+    /// <summary>The newest finger owns what it touches.</summary>
+    void LetGoOf(GameObject touched, ToolFinger owner)
+    {
+        foreach (ToolFinger other in currentFingers)
+            if (other != owner && other.Element == touched)
+                other.Element = null;
+    }
+
+    /// <summary>A finger has slid from one thing to another. True when nobody needs to hear of it.</summary>
+    bool OnOverUITouchLeaving(ToolFinger finger, GameObject from, GameObject to) =>
+        HandleBackgroundSelectionLeaving(finger, from, to)
+        ?? HandleButtonReadySelectionLeaving(finger, from, to)
+        ?? HandleMenuSelectionLeaving(from, to)
+        ?? false;
+
+    bool IsPaper(GameObject thing) => thing.IsWithin(rawImage);
+
+    bool HandleRawImageInitializer(ToolFinger finger)
+    {
+        if (!IsPaper(finger.Element!)) return false;
+        if (isVisibleSubMenu()) hideVisibleSubMenu();
+        else if (isBackgroundMenuVisible || candidateLeftNavigatorMenuButtonIndex != currentLeftNavigatorMenuButtonIndex) return true;
+        if (!finger.IsOnFirstElement) return true;
+        finger.IsPainting = true;
+        reissueDelayedAnimationRequest();
+        return true;
+    }
+
+    bool HandleRawImageFinalizer(GameObject released)
+    {
+        if (!IsPaper(released)) return false;
+        if (isBackgroundMenuVisible) TakeHighlightedBackground();
+        else if (candidateLeftNavigatorMenuButtonIndex != currentLeftNavigatorMenuButtonIndex)
+        {
+            if (data.DontChangeLeftNavigatorSelectionIfTouchUpHappensAboveTheDrawingSurface()) SetMenuIndicator(currentLeftNavigatorMenuButtonIndex);
+            else OnSubMenuSelected(candidateLeftNavigatorMenuButtonIndex);
+        }
+        return true;
+    }
+}

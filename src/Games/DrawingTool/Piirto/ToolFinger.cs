@@ -1,0 +1,26 @@
+namespace Mox.Kaprio.Piirto;
+
+/// <summary>A finger from its touch to its lift: what it rests on, and what it has drawn so far.</summary>
+sealed class ToolFinger(int id)
+{
+    public readonly int Id = id;
+
+    /// <summary>Where it is on the canvas, from the lower left.</summary>
+    public Vector2 Place;
+
+    public GameObject? Element;
+
+    /// <summary>Whether it went down on that, or slid there.</summary>
+    public bool IsOnFirstElement;
+
+    /// <summary>It went down on the paper. It draws until it lifts, whatever it passes.</summary>
+    public bool IsPainting;
+
+    /// <summary>Where its last mark ended.</summary>
+    public Vector2? Drawn;
+
+    /// <summary>Its own copy of the brush's material, since each mark has a length of its own.</summary>
+    public Material? Ink;
+
+    public bool HasStamped;
+}

@@ -1,0 +1,119 @@
+using Mox.Kaprio.Piirto;
+using Pao.Shell.Pictures;
+
+namespace Pao.Games.DrawingTool;
+
+/// <summary>A finished drawing is kept at once, and hangs in a frame for all to see.</summary>
+public sealed partial class PiirtoDataPao
+{
+    /// <summary>Of the view's height.</summary>
+    const float PictureHeight = 0.8f;
+
+    const float SaveButtonSize = 0.53f, EndSoundDelay = 1.8f;
+
+    /// <summary>Long enough to see where the picture goes.</summary>
+    const float TimeToBeSeen = 1.2f;
+
+    /// <summary>The wall, the picture on it and its frame.</summary>
+    public GameObject drawingReadyBg = null!, drawingReadyHolder = null!, drawingReadyFrame = null!;
+
+    /// <summary>Those who come to look: something below it has an animator with a trigger "Animate".</summary>
+    public GameObject endAnimation = null!;
+
+    public Clip? buttonClickSound, endSound, failedSound;
+
+    public GameObject againButton = null!, buttonSaveAndDownload = null!;
+
+    /// <summary>Until there is something new to keep.</summary>
+    bool imageWasSaved;
+
+    /// <summary>Hangs the drawing up and keeps it.</summary>
+    public override void OnReadyButton()
+    {
+        imageWasSaved = false;
+        OnImageReadyButton();
+        OnSaveAndDownloadButton();
+    }
+
+    public void OnSaveAndDownloadButton()
+    {
+        if (imageWasSaved) return;
+        imageWasSaved = true;
+        ImageDataHandler.Instance!.SaveImageToAppDirEx(GameObject, SavedDrawings.NewName(SavedFilesPrefix()), ImageDataHandler.ImageFormat.Jpg, 75,
+            ImageDataHandler.GOsDataSourceType.IsRenderTexture, Tool.getTheProperRenderBufferTexture(), null);
+    }
+
+    public void OnAgainButton()
+    {
+        ShowDrawingSurface(true);
+        Slide(againButton, isIn: false);
+        Slide(buttonSaveAndDownload, isIn: false);
+        drawingReadyBg.IsActive = drawingReadyHolder.IsActive = drawingReadyFrame.IsActive = endAnimation.IsActive = false;
+        CancelCalls(nameof(PlayEndSound));
+        Tool.OnSetNewBackground();
+    }
+
+    public override bool HandleSaveAndDownloadButtonInitializer(GameObject gosTouched) => gosTouched.IsWithin(buttonSaveAndDownload);
+
+    public override bool HandleSaveAndDownloadButtonFinalizer(GameObject gosTouched)
+    {
+        if (!gosTouched.IsWithin(buttonSaveAndDownload)) return false;
+        OnSaveAndDownloadButton();
+        return true;
+    }
+
+    public override bool HandleAgainButtonInitializer(GameObject gosTouched) => gosTouched.IsWithin(againButton);
+
+    public override bool HandleAgainButtonFinalizer(GameObject gosTouched)
+    {
+        if (!gosTouched.IsWithin(againButton)) return false;
+        OnAgainButton();
+        return true;
+    }
+
+    protected override void OnEnable() => ImageDataHandler.OnImageSaved += OnImageSaved;
+
+    protected override void OnDisable() => ImageDataHandler.OnImageSaved -= OnImageSaved;
+
+    void OnImageReadyButton()
+    {
+        Sound.Play(buttonClickSound);
+        Tool.closeOtherMenus(null);
+        Tool.hideNavigationMenuAndButtonReady(imgSaved: true);
+
+        RenderTexture picture = Tool.getTheProperRenderBufferTexture();
+        float height = PictureHeight * 2 * Camera.Main!.OrthographicSize;
+        drawingReadyBg.IsActive = drawingReadyHolder.IsActive = drawingReadyFrame.IsActive = endAnimation.IsActive = true;
+        drawingReadyHolder.Get<SpriteRenderer>()!.Sprite =
+            new Sprite { Texture = picture, Size = new Vector2(height * picture.Width / picture.Height, height) };
+        ShowDrawingSurface(false);
+
+        buttonSaveAndDownload.StopTweens();
+        buttonSaveAndDownload.LocalScale = new Vector3(SaveButtonSize);
+        Slide(buttonSaveAndDownload, isIn: true);
+        Slide(againButton, isIn: true);
+        endAnimation.GetInChildren<Animator>()!.Trigger("Animate");
+        CallLater(nameof(PlayEndSound), EndSoundDelay);
+    }
+
+    /// <summary>The button goes once there is nothing left to do for it. If the disk is full it stays, and shakes its head.</summary>
+    void OnImageSaved(string? path, ImageDataHandler.SavingResult result)
+    {
+        if (result == ImageDataHandler.SavingResult.SUCCESS)
+        {
+            buttonSaveAndDownload.ScaleTo(0, 0.8f).Delay(TimeToBeSeen);
+            buttonSaveAndDownload.Get<AudioSource>()!.Play();
+            return;
+        }
+        imageWasSaved = false;
+        buttonSaveAndDownload.ShakeRotation(14, 0.8f);
+        Sound.Play(failedSound);
+    }
+
+    public void PlayEndSound() => Sound.Play(endSound);
+
+    void ShowDrawingSurface(bool isOn) => Tool.drawingCanvas.Get<Canvas>()!.Enabled = isOn;
+
+    void Slide(GameObject button, bool isIn) =>
+        button.MoveTo(isIn ? menuPositions[button].visiblePosition : menuPositions[button].hiddenPosition, 1, space: Space.Local);
+}

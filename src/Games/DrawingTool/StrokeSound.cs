@@ -1,0 +1,45 @@
+using Mox.Kaprio.Piirto;
+
+namespace Pao.Games.DrawingTool;
+
+/// <summary>Tools sound as they are: a pencil scratches, a brush swishes, and louder the faster they go.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class StrokeSound : Component
+{
+    /// <summary>Screen points in a frame at which a tool is at its loudest.</summary>
+    const float Fast = 30;
+
+    /// <summary>Pencil, paintbrush, spray and eraser.</summary>
+    public Clip?[] clips = [];
+
+    public PiirtoMainLogic tool = null!;
+
+    readonly Dictionary<int, Vector2> places = [];
+    AudioSource source = null!;
+
+    protected override void Awake()
+    {
+        source = Get<AudioSource>()!;
+        (source.Loop, source.Volume) = (true, 0);
+    }
+
+    protected override void Update()
+    {
+        float way = 0;
+        foreach (Touch touch in Input.Touches)
+        {
+            if (touch.Phase != TouchPhase.Began && places.TryGetValue(touch.Finger, out Vector2 before)) way += Vector2.Distance(before, touch.Position);
+            places[touch.Finger] = touch.Position;
+        }
+        bool sounds = tool.drawing && tool.currentBrushIndex < clips.Length;
+        float wanted = sounds ? Math.Min(1, MathF.Sqrt(way / Fast)) : 0;
+        source.Volume += (wanted - source.Volume) * 0.25f;
+        if (sounds && source.Clip != clips[tool.currentBrushIndex])
+        {
+            source.Stop();
+            source.Clip = clips[tool.currentBrushIndex];
+        }
+        if (source.Volume < 0.01f) source.Pause();
+        else if (!source.IsPlaying) source.Play();
+    }
+}

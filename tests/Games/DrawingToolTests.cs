@@ -1,0 +1,215 @@
+using Mox.Kaprio;
+using Mox.Kaprio.Piirto;
+using Pao.Games.DrawingTool;
+using Pao.Shell.Pictures;
+
+namespace Pao.Tests;
+
+public sealed class DrawingToolTests : IDisposable
+{
+    static readonly Vector2 middle = Screen.Size / 2, readyButton = new(1790, 130), againButton = new(1790, 430);
+
+    readonly TemporaryFolder folder = new();
+    readonly string usualFolder = DataFolder.Path;
+    readonly PictureHost host = new(320, 180);
+    Stage stage;
+
+    public DrawingToolTests()
+    {
+        DataFolder.Path = folder.Path;
+        stage = Stage.Open<DrawingToolScene>();
+        stage.Wait(1.5f);
+    }
+
+    static PiirtoMainLogic Tool => PiirtoMainLogic.Instance!;
+
+    static Picture Paper => Tool.getTheProperRenderBufferTexture().Take();
+
+    public void Dispose()
+    {
+        stage.Dispose();
+        host.Dispose();
+        DataFolder.Path = usualFolder;
+        folder.Dispose();
+    }
+
+    [Fact]
+    public void The_line_is_under_the_finger_in_the_same_frame_and_has_no_gaps()
+    {
+        TakeYellowPaper();
+        Take("BrushBtn", "red_brush");
+        stage.Press(600, 200);
+        Assert.True(IsRed(600, 200));
+
+        // A very quick finger.
+        Input.Push(0, TouchPhase.Moved, new(1400, 200));
+        stage.Frame();
+        Picture paper = Paper;
+        Assert.All(Enumerable.Range(0, 41), i => Assert.True(IsRed(600 + 20 * i, 200, paper)));
+        Assert.False(IsRed(1000, 260, paper));
+        stage.Release();
+    }
+
+    [Fact]
+    public void Several_fingers_draw_at_once_and_the_eraser_brings_the_background_back()
+    {
+        TakeYellowPaper();
+        Take("BrushBtn", "red_brush");
+        for (int finger = 0; finger < 3; finger++) stage.Finger(finger).Press(new(700, 300 + 200 * finger));
+        for (int finger = 0; finger < 3; finger++) stage.Finger(finger).MoveTo(new(1200, 300 + 200 * finger), 0.2f);
+        for (int finger = 0; finger < 3; finger++) stage.Finger(finger).Release();
+        Assert.All((float[])[300, 500, 700], y => Assert.True(IsRed(1000, y)));
+
+        stage.Wait(3);
+        Take("EraserBtn", "EraserBig");
+        stage.Drag(new(700, 500), new(1200, 500));
+        Assert.Equal((true, false), (IsRed(1000, 300), IsRed(1000, 500)));
+        Assert.Equal(new Color(254, 241, 97), Paper.At(1000, 500));
+    }
+
+    [Fact]
+    public void A_stamp_prints_once_for_each_touch()
+    {
+        TakeYellowPaper();
+        Take("StampBtn", "Stamp_3");
+        stage.Drag(new(700, 500), new(1300, 500));
+        Color yellow = Paper.At(1300, 500);
+        Assert.NotEqual(yellow, Paper.At(700, 450));
+        Assert.Equal(yellow, Paper.At(1000, 450));
+        stage.Tap(1000, 500);
+        Assert.NotEqual(yellow, Paper.At(1000, 450));
+    }
+
+    [Fact]
+    public void The_ink_of_a_page_shines_through_the_paint()
+    {
+        stage.Tap(World.Scenes.Find("Kuva1")!);
+        stage.Wait(1.5f);
+        Picture before = Paper;
+        Take("BrushBtn", "yellow_brush", "strokeWidth_thick_brush");
+        stage.Drag(new(600, 640), new(1100, 640));
+        Picture after = Paper;
+        int[] changed = [.. Enumerable.Range(650, 400).Where(x => before.At(x, 640) != after.At(x, 640))];
+        int[] dark = [.. Enumerable.Range(650, 400).Where(x => before.At(x, 640).R < 80)];
+        Assert.NotEmpty(dark);
+        Assert.All(dark, x => Assert.InRange(after.At(x, 640).R, 0, 120));
+        Assert.True(changed.Length > 250);
+    }
+
+    [Fact]
+    public void What_is_finished_hangs_in_its_frame_and_is_there_again_after_a_restart()
+    {
+        TakeYellowPaper();
+        Take("BrushBtn", "red_brush");
+        stage.Drag(new(600, 500), new(1300, 500));
+        stage.Wait(3);
+        stage.Tap(readyButton.X, readyButton.Y);
+        Settle();
+        PiirtoDataPao data = Tool.Get<PiirtoDataPao>()!;
+        Assert.True(data.drawingReadyHolder.IsActive);
+        // A tap on the chest in which it has just disappeared keeps no second one.
+        data.OnSaveAndDownloadButton();
+        Settle();
+        Assert.Single(SavedDrawings.List());
+
+        stage.Dispose();
+        stage = Stage.Open<DrawingToolScene>();
+        stage.Wait(1.5f);
+        Turn("tausta_nuoli_vasemalle");
+        stage.Tap(Sheet.Find("Kuva1")!);
+        stage.Wait(1.5f);
+        Assert.True(IsRed(1000, 500));
+    }
+
+    [Fact]
+    public void A_full_disk_leaves_the_chest_open_for_another_try()
+    {
+        TakeYellowPaper();
+        stage.Wait(1.5f);
+        Directory.Delete(folder.Path, recursive: true);
+        File.WriteAllText(folder.Path, "in the way");
+        PiirtoDataPao data = Tool.Get<PiirtoDataPao>()!;
+        data.OnReadyButton();
+        Settle();
+        Assert.NotEmpty(stage.TakeErrors());
+        Assert.Equal(0.53f, data.buttonSaveAndDownload.LocalScale.X, 0.01f);
+
+        File.Delete(folder.Path);
+        Directory.CreateDirectory(folder.Path);
+        stage.Tap(data.buttonSaveAndDownload);
+        Settle();
+        Assert.Single(SavedDrawings.List());
+        Assert.Equal(0, data.buttonSaveAndDownload.LocalScale.X);
+    }
+
+    [Fact]
+    public void Of_sixty_drawings_the_newest_six_are_kept()
+    {
+        for (int i = 0; i < 60; i++) File.WriteAllBytes(folder.File($"{SavedDrawings.Prefix}-{i}.jpg"), Images.ToJpeg(Texture.White.Take()));
+        string[] newest = [.. SavedDrawings.List().Take(6).Select(file => file.Name)];
+        stage.Dispose();
+        stage = Stage.Open<DrawingToolScene>();
+        stage.Wait(1.5f);
+        Assert.Equal(newest, SavedDrawings.List().Select(file => file.Name));
+    }
+
+    [Fact]
+    public void All_pieces_that_are_looked_up_by_name_exist()
+    {
+        PiirtoDataPao data = Tool.Get<PiirtoDataPao>()!;
+        foreach ((GameObject sheet, string[] items) in Tool.backgroundMenus.Zip(data.getMenusBgIndicatorNames()))
+            foreach (string name in (string[])[.. items, .. data.getMenusBgDotNames(), .. data.getMenusBgArrowNames()])
+                Assert.NotNull(sheet.Find(name));
+        foreach (string tool in data.getMenuNavigatorNames()) Assert.NotNull(Tool.navigationMenu.FindAnywhere(tool));
+        for (int i = 0; i < 3; i++)
+        {
+            var kind = (PiirtoDataBase.BrushTypeMenuColorIndex)i;
+            CheckAll(Tool.tools[i], data.getMenuColorsContainerName(kind), data.getMenuColorNames(kind));
+            CheckAll(Tool.tools[i], data.getMenuLineWidthsContainerName(kind), data.getMenuLineWidthNames(kind));
+        }
+        CheckAll(Tool.tools[4], "StampFaces", data.getMenuStampNames());
+        CheckAll(Tool.tools[4], "ColorPalette_Stamp", data.getMenuColorNames(PiirtoDataBase.BrushTypeMenuColorIndex.STAMPTONED_MENU_COLOR_INDEX));
+
+        static void CheckAll(PiirtoTool tool, string container, string[] names) =>
+            Assert.All(names, name => Assert.NotNull(tool.menu.Find(container)!.Find(name)));
+    }
+
+    static GameObject Sheet => Tool.backgroundMenus[Tool.currentBgMenuIndex];
+
+    static bool IsRed(float x, float y, Picture? paper = null) => (paper ?? Paper).At(x, y) is { R: > 180, G: < 90, B: < 90 };
+
+    /// <summary>Paper without any ink, on the second sheet.</summary>
+    void TakeYellowPaper()
+    {
+        Turn("tausta_nuoli_oikealle");
+        stage.Tap(Sheet.Find("Kuva2")!);
+        stage.Wait(1.5f);
+    }
+
+    void Turn(string arrow)
+    {
+        stage.Tap(Sheet.Find(arrow)!.Children[0]);
+        stage.Wait(1);
+    }
+
+    void Take(string tool, params string[] items)
+    {
+        foreach (string item in items)
+        {
+            stage.Tap(Tool.navigationMenu.FindAnywhere(tool)!);
+            stage.Wait(0.5f);
+            stage.Tap(World.Scenes.Find(item)!);
+            stage.Wait(0.5f);
+        }
+    }
+
+    /// <summary>Files are written beside play.</summary>
+    void Settle()
+    {
+        for (int i = 0; i < 30; i++)
+        {
+            stage.Frame(10);
+            Thread.Sleep(5);
+        }
+    }
+}
