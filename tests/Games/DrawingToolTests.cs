@@ -126,16 +126,15 @@ public sealed class DrawingToolTests : IDisposable
     {
         TakeYellowPaper();
         stage.Wait(1.5f);
-        Directory.Delete(folder.Path, recursive: true);
-        File.WriteAllText(folder.Path, "in the way");
+        // Nobody can write there.
+        DataFolder.Path = "/proc/self";
         PiirtoDataPao data = Tool.Get<PiirtoDataPao>()!;
         data.OnReadyButton();
         Settle();
         Assert.NotEmpty(stage.TakeErrors());
         Assert.Equal(0.53f, data.buttonSaveAndDownload.LocalScale.X, 0.01f);
 
-        File.Delete(folder.Path);
-        Directory.CreateDirectory(folder.Path);
+        DataFolder.Path = folder.Path;
         stage.Tap(data.buttonSaveAndDownload);
         Settle();
         Assert.Single(SavedDrawings.List());

@@ -31,7 +31,10 @@ public sealed class DrawingToolScene : GameScene
         var parts = new DeskParts(scene, desk);
         BackgroundSheets.Build(parts, tool);
         ToolMenus.Build(parts, tool);
+        data.kit = kit;
         AddGallery(scene, gallery, parts, data, sound);
+        kit.OnSeen.Add(tool, t => t.OnSetNewBackground());
+        scene.Add<FirstSteps>(f => (f.kit, f.tool, f.data) = (kit, tool, data));
         Onlooker.Invite(scene, parts, tool, sound("heart"));
         scene.Add<StrokeSound>(s => (s.tool, s.clips) = (tool, [sound("pencil"), sound("paintbrush"), sound("spray"), sound("eraser")]));
     }
@@ -51,7 +54,7 @@ public sealed class DrawingToolScene : GameScene
         data.drawingReadyHolder = scene.Add("picture", gallery.GameObject);
         data.drawingReadyHolder.SiblingIndex = data.drawingReadyFrame.SiblingIndex;
         data.drawingReadyHolder.Add<SpriteRenderer>();
-        data.endAnimation = Visitors.Invite(scene);
+        data.endAnimation = Visitors.Invite(scene, data.kit);
         (data.buttonClickSound, data.endSound, data.failedSound) = (sound("hammer"), sound("applause"), sound("full"));
         data.againButton = parts.Show("sheets.svg", "again", new(1790, 430)).GameObject;
         data.buttonSaveAndDownload = parts.Show("sheets.svg", "save", new(1790, 180)).GameObject;

@@ -20,6 +20,8 @@ public sealed partial class PiirtoDataPao
     /// <summary>Those who come to look: something below it has an animator with a trigger "Animate".</summary>
     public GameObject endAnimation = null!;
 
+    public GameKit kit = null!;
+
     public Clip? buttonClickSound, endSound, failedSound;
 
     public GameObject againButton = null!, buttonSaveAndDownload = null!;
@@ -50,6 +52,7 @@ public sealed partial class PiirtoDataPao
         Slide(buttonSaveAndDownload, isIn: false);
         drawingReadyBg.IsActive = drawingReadyHolder.IsActive = drawingReadyFrame.IsActive = endAnimation.IsActive = false;
         CancelCalls(nameof(PlayEndSound));
+        kit.Choose();
         Tool.OnSetNewBackground();
     }
 

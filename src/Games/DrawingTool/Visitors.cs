@@ -13,7 +13,9 @@ public sealed class Visitors : Component
         return all.Move(friend.Name, Axis.Y, (0, 0), (start, 0), (start + 0.5f, y, Ease.OutBack), (start + 3.6f, y), (start + 4.1f, 0, Ease.InBack));
     });
 
-    public static GameObject Invite(SceneBuilder scene)
+    public GameKit kit = null!;
+
+    public static GameObject Invite(SceneBuilder scene, GameKit kit)
     {
         GameObject group = scene.Add("visitors");
         group.LocalPosition = new Vector3(0, 0, -2);
@@ -23,12 +25,13 @@ public sealed class Visitors : Component
             animator.State("waiting").To("looking").When("Animate");
             animator.State("looking", look).To("waiting").AtEnd();
         });
-        group.Add<Visitors>();
+        group.Add<Visitors>(v => v.kit = kit);
         return group;
     }
 
     public void Cheer()
     {
+        kit.Celebrate();
         foreach (Character friend in GameObject.GetAllInChildren<Character>()) friend.Show(Feeling.Joy, 3, aloud: true);
     }
 }

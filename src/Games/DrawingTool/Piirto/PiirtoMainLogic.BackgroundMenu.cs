@@ -17,7 +17,10 @@ public sealed partial class PiirtoMainLogic
     /// <summary>What lies under the drawing, or is about to: an item and its sheet.</summary>
     int currentBgIndex, currentBgIndexMenuSheet;
 
-    bool isBackgroundMenuVisible, bgSelectionDone, firstTimeBgMenu = true;
+    /// <summary>Whether the child is choosing what to draw on.</summary>
+    public bool isBackgroundMenuVisible { get; private set; }
+
+    bool bgSelectionDone, firstTimeBgMenu = true;
 
     /// <summary>A finger is on a dot or an arrow.</summary>
     bool bgMenuSheetTransitionStarted;
@@ -34,7 +37,7 @@ public sealed partial class PiirtoMainLogic
         foreach (ToolFinger finger in currentFingers) finger.IsPainting = false;
         if (!trash) changeInitialBackground(initialDrawingBackgroundColor);
         hideNavigationMenuAndButtonReady(imgSaved: false);
-        StartRoutine(prepareBackgroundMenus());
+        prepareBackgroundMenus();
         currentBgMenuIndex = currentBgIndexMenuSheet;
         data.SetBgIndicators(currentBgIndex);
         showBackgroundTabSelector(currentBgMenuIndex, showChangingTo: true);
@@ -80,21 +83,22 @@ public sealed partial class PiirtoMainLogic
         OnBackgroundMenuItemSelected(currentBgIndex);
     }
 
-    /// <summary>Shows the newest drawings on the last sheet, one in each frame. They are large.</summary>
-    IEnumerator<Wait> prepareBackgroundMenus()
+    /// <summary>Shows the newest drawings on the last sheet. They are large, so it reads them beside play.</summary>
+    void prepareBackgroundMenus()
     {
         FileInfo[] drawings = GetSavedPictureFiles();
         GameObject[] frames = [.. backgroundMenus[^1].Children.Where(child => child.Name.StartsWith("Kuva", StringComparison.Ordinal))];
         for (int i = 0; i < frames.Length; i++) frames[i].IsActive = i < drawings.Length;
         foreach ((GameObject frame, FileInfo drawing) in frames.Zip(drawings))
-        {
-            Task<Picture?> reading = Task.Run(() => Images.Load(drawing.FullName));
-            yield return Wait.Until(() => reading.IsCompleted);
-            RawImage image = frame.Children.Select(child => child.Get<RawImage>()).First(found => found is not null)!;
-            if (reading.Result is not { } picture) continue;
-            if (image.Picture is not RenderTexture small) image.Picture = small = new RenderTexture((int)image.Rect.Size.X, (int)image.Rect.Size.Y);
-            small.Blit(new Texture(picture));
-        }
+            Background.Run(() => Images.Load(drawing.FullName), picture => ShowThumbnail(frame, picture));
+    }
+
+    static void ShowThumbnail(GameObject frame, Picture? picture)
+    {
+        if (frame == null || picture is null) return;
+        RawImage image = frame.GetInChildren<RawImage>()!;
+        if (image.Picture is not RenderTexture small) image.Picture = small = new RenderTexture((int)image.Rect.Size.X, (int)image.Rect.Size.Y);
+        small.Blit(new Texture(picture));
     }
 
     /// <summary>Deletes the oldest drawings, and finds what lies on the sheets.</summary>

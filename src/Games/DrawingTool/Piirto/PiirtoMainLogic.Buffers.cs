@@ -36,7 +36,7 @@ public sealed partial class PiirtoMainLogic
     /// <summary>Asks for another background under the same strokes.</summary>
     public void OnBackgroundSwitchingButton() => DoClearOrBackgroundSwitch(doFullClear: false);
 
-    /// <summary>A new drawing.</summary>
+    /// <summary>A new drawing, also the first one.</summary>
     public void OnSetNewBackground()
     {
         PlayAudioClip(audioShowMenu);

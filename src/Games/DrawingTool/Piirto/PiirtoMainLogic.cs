@@ -100,8 +100,6 @@ public sealed partial class PiirtoMainLogic : DebuggableMonoSingleReference<Piir
         changeInitialBackground(initialDrawingBackgroundColor);
         cameraItemInUseInBgMenu = data.IsCameraItemInBgMenu(ref cameraBgMenuSheetIndex, ref cameraBgMenuItemInSheetIndex);
         initBgIndicators();
-        PlayAudioClip(audioShowMenu);
-        OnBackgroundMenuSelected(trash: false);
         UpdateSelectedBrushSettings(0);
         Log("Start PiirtoMainLogic");
     }
@@ -111,7 +109,7 @@ public sealed partial class PiirtoMainLogic : DebuggableMonoSingleReference<Piir
         if (clip is null) return;
         // The shutter must not cut off what sounds already.
         AudioSource source = (ReferenceEquals(clip, audioCameraCapture) ? GameObject.Children[0] : GameObject).Get<AudioSource>()!;
-        (source.Clip, source.Pitch) = (clip, pitching ? 0.8f + 0.7f * Random.Shared.NextSingle() : 1);
+        (source.Clip, source.Pitch) = (clip, pitching ? Chance.Float(0.8f, 1.5f) : 1);
         source.Play();
     }
 }
