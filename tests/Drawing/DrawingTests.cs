@@ -163,4 +163,13 @@ public sealed class DrawingTests : IDisposable
 
         static int Difference(Color a, Color b) => Math.Abs(a.R - b.R) + Math.Abs(a.G - b.G) + Math.Abs(a.B - b.B);
     }
+
+    [Fact]
+    public void One_thin_shape_is_a_pattern_too()
+    {
+        string svg = File("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1920 1080"><g id="rope"><path d="M10 10H110V12H10Z" fill="#DE5B47"/></g></svg>""");
+        (Picture tile, Point size) = Drawing.Load(svg).Pattern("rope");
+        Assert.Equal(new Point(100, 2), size);
+        Assert.All(tile.Pixels.Chunk(4), pixel => Assert.InRange(pixel[0], 180, 255));
+    }
 }

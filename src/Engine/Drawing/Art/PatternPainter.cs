@@ -29,7 +29,7 @@ sealed class PatternPainter
     /// <param name="size">In pixels.</param>
     public byte[] Paint(Point size, float scale)
     {
-        int margin = (int)MathF.Ceiling(Margin * scale), across = size.X / 4, down = size.Y / 4;
+        int margin = (int)MathF.Ceiling(Margin * scale), across = 1 + size.X / 4, down = 1 + size.Y / 4;
         using var drawn = new SKBitmap(new SKImageInfo(
             size.X + across + 2 * margin, size.Y + down + 2 * margin, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(drawn))
