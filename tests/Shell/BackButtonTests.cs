@@ -38,11 +38,18 @@ public sealed class BackButtonTests : IDisposable
         Assert.Equal(("Hub", false), (AppStage.Flow.CurrentStateIdentifier, Button.Visible));
     }
 
+    /// <summary>As a game with a pause does.</summary>
+    sealed class TimeStopper : Component
+    {
+        protected override void Update() => Time.Scale = 0;
+    }
+
     [Fact]
     public void It_leads_out_of_a_game_that_has_stopped_time_and_turned_gravity()
     {
         Vector2 gravity = Physics2D.Gravity;
-        (Time.Scale, Physics2D.Gravity) = (0, Vector2.UnitX);
+        Physics2D.Gravity = Vector2.UnitX;
+        new GameObject("pause").Add<TimeStopper>();
         Tap();
         app.Stage.Wait(0.5f);
         Tap();

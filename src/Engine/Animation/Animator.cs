@@ -22,6 +22,9 @@ public sealed class Animator : Component
 
     public float Speed { get; set; } = 1;
 
+    /// <summary>Goes on while game time stands still.</summary>
+    public bool InRealTime { get; set; }
+
     /// <summary>Goes on where it was after its object was off. Else it starts anew, with its first parameters.</summary>
     public bool KeepsState { get; set; }
 
@@ -95,7 +98,7 @@ public sealed class Animator : Component
 
     private protected override void Animate()
     {
-        float seconds = Time.Delta * Speed;
+        float seconds = (InRealTime ? Time.UnscaledDelta : Time.Delta) * Speed;
         foreach (AnimatorLayer layer in Layers) layer.Advance(seconds, Parameters);
         Puppet.Write();
         foreach (AnimatorLayer layer in Layers) layer.Tell();

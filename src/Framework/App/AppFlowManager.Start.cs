@@ -32,7 +32,7 @@ public sealed partial class AppFlowManager
         }
         _isStartingToLoad = true;
         KeepScenes(persistent);
-        Time.Scale = 1; // Loading screens move in game time, and a game may have stopped it.
+        Time.Scale = 1; // A game may have stopped it, and what waits for the load is not part of it.
 
         // The loading screen takes a while to come in.
         foreach (string path in next.ScenePaths.Where(path => !SceneUtility.IsSceneActive(path))) World.Scenes.Prepare(path);

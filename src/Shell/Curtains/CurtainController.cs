@@ -19,7 +19,7 @@ public sealed class CurtainController : Component
     public void RollDownCurtain(string loadingScene, string transitionScene)
     {
         (this.loadingScene, this.transitionScene) = (loadingScene, transitionScene);
-        this.TweenValue(origPos, stopPos, Seconds, RollCurtain).Then(Leave);
+        this.TweenValue(origPos, stopPos, Seconds, RollCurtain).InRealTime().Then(Leave);
     }
 
     public void RollUpCurtain() => this.TweenValue(stopPos, origPos, Seconds, RollCurtain).Then(() => curtainIsDown = false);
