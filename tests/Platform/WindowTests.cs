@@ -6,8 +6,10 @@ namespace Pao.Tests;
 /// <summary>Opens the real window, in a process of its own: there can be only one in each.</summary>
 public sealed class WindowTests
 {
+    static nint handle;
+
     [Fact]
-    public void The_window_opens_plays_a_scene_and_closes_cleanly()
+    public void The_window_opens_plays_a_scene_rests_while_it_is_hidden_and_closes_cleanly()
     {
         using var process = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(WindowTests).Assembly.Location, "window"])
         {
@@ -24,15 +26,23 @@ public sealed class WindowTests
 
         Assert.True(hasEnded, "It should close when the app asks for it.");
         Assert.Equal(0, process.ExitCode);
-        Assert.Matches("(?s)drawn.*quit", output.ToString());
+        Assert.Matches("(?s)drawn.*rested.*quit", output.ToString());
     }
 
     internal static void OpenForAMoment()
     {
         VirtualScreen.StartIfNeeded();
         var world = new World(new SceneList().Add<ShortScene>(), loadInBackground: true);
-        using var window = new PlayWindow(world, "Test", fullScreen: false) { Opened = () => World.Scenes.Load("Short") };
-        window.Run();
+        PlayWindow window = null!;
+        window = new PlayWindow(world, "Test", fullScreen: false)
+        {
+            Opened = () =>
+            {
+                handle = window.Window.Handle;
+                World.Scenes.Load("Short");
+            },
+        };
+        using (window) window.Run();
     }
 
     sealed class ShortScene : Scene
@@ -47,15 +57,28 @@ public sealed class WindowTests
         }
     }
 
+    /// <summary>Hides the window for half a second, then closes it.</summary>
     sealed class Closer : Component
     {
+        int drawn;
+
         protected override void OnAfterRender()
         {
-            if (Graphics.DrawCalls == 0 || World.Current.IsQuitRequested) return;
+            if (Graphics.DrawCalls == 0 || drawn++ > 0) return;
             Console.WriteLine("drawn");
-            World.Current.RequestQuit();
+            Call("SDL_HideWindow");
+            Task.Delay(500).ContinueWith(_ => Call("SDL_ShowWindow"));
+        }
+
+        protected override void OnApplicationPause(bool paused)
+        {
+            if (paused) drawn = 1;
+            else Console.WriteLine(drawn == 1 ? "rested" : "drawn while hidden");
+            if (!paused) World.Current.RequestQuit();
         }
 
         protected override void OnApplicationQuit() => Console.WriteLine("quit");
+
+        static unsafe void Call(string function) => ((delegate* unmanaged[Cdecl]<nint, void>)SdlLibrary.Find(function))(handle);
     }
 }

@@ -8,11 +8,14 @@ public sealed class PlayWindow : Game
 {
     const float FrameTime = 1 / 60f;
 
+    /// <summary>Left, it looks only a few times a second whether it is back.</summary>
+    static readonly TimeSpan Doze = TimeSpan.FromMilliseconds(50);
+
     readonly World world;
     readonly GraphicsDeviceManager graphics;
     readonly Speaker speaker;
     WindowInput input = null!;
-    bool isFrameOpen, isLeft;
+    bool isFrameOpen, isLeft, hasLostFocus;
 
     public PlayWindow(World world, string title, bool fullScreen)
     {
@@ -54,7 +57,12 @@ public sealed class PlayWindow : Game
         CloseFrame();
         if (world.IsQuitRequested) Exit();
         speaker.Update();
-        if (isLeft) return;
+        Leave(hasLostFocus || !WindowSight.IsVisible(Window));
+        if (isLeft)
+        {
+            SuppressDraw();
+            return;
+        }
         input.Feed();
         world.Frame(FrameTime);
         if (Input.IsPressed(Keys.F11)) graphics.ToggleFullScreen();
@@ -67,18 +75,16 @@ public sealed class PlayWindow : Game
         CloseFrame();
     }
 
+    /// <summary>Only another window that takes the focus counts: on some screens none ever has it.</summary>
     protected override void OnDeactivated(object sender, EventArgs e)
     {
-        isLeft = true;
-        world.Pause(true);
+        hasLostFocus = true;
         base.OnDeactivated(sender, e);
     }
 
-    /// <summary>Also comes when the window opens, which is no return.</summary>
     protected override void OnActivated(object sender, EventArgs e)
     {
-        if (isLeft) world.Pause(false);
-        isLeft = false;
+        hasLostFocus = false;
         base.OnActivated(sender, e);
     }
 
@@ -87,6 +93,15 @@ public sealed class PlayWindow : Game
         speaker.Dispose();
         world.Quit();
         base.OnExiting(sender, e);
+    }
+
+    /// <summary>While nobody plays, time and sounds stand still and nothing is drawn.</summary>
+    void Leave(bool leave)
+    {
+        if (leave == isLeft) return;
+        isLeft = leave;
+        InactiveSleepTime = leave ? Doze : TimeSpan.Zero;
+        world.Pause(leave);
     }
 
     void CloseFrame()
