@@ -11,7 +11,7 @@ public sealed class GestureTests
     {
         using Stage stage = Listen();
         stage.Press(500, 500);
-        stage.MoveTo(520, 510);
+        stage.MoveTo(550, 525);
         stage.Release();
         Assert.Equal("start, held, held, up, tap", Take());
 

@@ -53,8 +53,11 @@ public sealed class PointerTests
         });
         stage.Tap(500, 500);
         Assert.Equal("lamp enter, lamp down, lamp up, lamp click, lamp exit", Note.Take());
+        // A small finger slides.
+        stage.Drag(new(500, 500), new(550, 525), 0.1f);
+        Assert.Equal("lamp enter, lamp down, lamp up, lamp click, lamp exit", Note.Take());
         stage.Press(500, 500);
-        stage.MoveTo(550, 500);
+        stage.MoveTo(570, 500);
         stage.Release();
         Assert.Equal("lamp enter, lamp down, strip begin, strip drag, strip end, lamp up, lamp exit", Note.Take());
     }

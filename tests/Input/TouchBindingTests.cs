@@ -23,9 +23,9 @@ public sealed class TouchBindingTests
         Assert.Equal("", stove.GetInChildren<Lamp>()!.Notes);
 
         stage.Press(400, 400);
-        stage.MoveTo(440, 400);
+        stage.MoveTo(480, 400);
         stage.Release();
-        Assert.Equal("press drag 40 release ", stove.GetInChildren<Lamp>()!.Notes);
+        Assert.Equal("press drag 80 release ", stove.GetInChildren<Lamp>()!.Notes);
     }
 
     [Fact]

@@ -185,6 +185,35 @@ public sealed class StoryTests : IDisposable
         Assert.True(television.playButton.IsActive);
     }
 
+    [Fact]
+    public void The_television_shows_at_once_that_it_looks_for_the_film_and_recovers_from_being_left()
+    {
+        Open(Access);
+        for (int i = 0; i < 2; i++)
+        {
+            Assert.True(television.playButton.IsActive);
+            television.ToggleVideoPlayback();
+            stage.Frame(2);
+            Assert.True(television.loadingAnimation.IsActiveInHierarchy);
+            television.GameObject.IsActive = false;
+            television.GameObject.IsActive = true;
+        }
+        RunUntil(() => television.previewPicture.Picture != null);
+        Assert.True(television.previewPicture.GameObject.IsActive);
+    }
+
+    [VideoFact]
+    public void A_film_plays_although_its_preview_could_not_be_had()
+    {
+        line.BreaksAfter = 0;
+        Open(Access);
+        RunUntil(() => stage.TakeErrors().Length > 0);
+        line.BreaksAfter = int.MaxValue;
+        television.ToggleVideoPlayback();
+        RunUntil(() => television.videoPlayer.IsPlaying);
+        stage.TakeErrors();
+    }
+
     [Theory]
     [InlineData("PT12M30S", 750), InlineData("PT0.5S", 0), InlineData("PT1.5S", 2), InlineData("P1DT1S", 86401), InlineData("12:30", 0)]
     public void Durations_are_read_in_whole_seconds(string text, int seconds) => Assert.Equal(seconds, VistraLatestEpisode.ParseDuration(text));

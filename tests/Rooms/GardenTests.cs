@@ -214,6 +214,22 @@ public sealed class GardenTests : IDisposable
     }
 
     [Fact]
+    public void A_tapped_butterfly_flutters_on_the_spot()
+    {
+        foreach (int number in (int[])[1, 2])
+        {
+            GameObject butterfly = room.Piece($"butterfly-{number}"), sprites = room.Piece($"butterfly-{number}-sprites");
+            Vector3 rest = sprites.Position;
+            stage.Tap(butterfly);
+            stage.Wait(0.2f);
+            Assert.True(butterfly.Get<AudioSource>()!.IsPlaying && sprites.Position.Y > rest.Y);
+            stage.Wait(2);
+            Assert.False(butterfly.Get<AudioSource>()!.IsPlaying);
+            Assert.Equal(rest.Y, sprites.Position.Y, 0.01f);
+        }
+    }
+
+    [Fact]
     public void The_spider_springs_back_on_its_thread_wherever_the_room_stands()
     {
         GameObject spider = room.Piece("spider"), canvas = spider.GetInParents<Canvas>()!.GameObject;

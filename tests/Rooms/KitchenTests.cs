@@ -95,7 +95,7 @@ public sealed class KitchenTests : IDisposable
         float reach = room.Area.Width / 2 - camera.OrthographicSize * camera.Aspect, start = camera.Position.X;
         Vector2 goose = ScriptedFinger.PlaceOf(room.Piece("bath"));
 
-        stage.Drag(goose, goose - new Vector2(60, 0));
+        stage.Drag(goose, goose - new Vector2(110, 0));
         Assert.True(room.Piece("bath").Get<Prop>()!.IsResting, "Pushing the view is no tap.");
         Assert.InRange(camera.Position.X, start + 0.2f, start + 0.7f);
         for (int i = 0; i < 4; i++) stage.Drag(new(1800, 900), new(100, 900), 0.15f);

@@ -57,13 +57,13 @@ public sealed class LiveWeatherTests : IDisposable
     }
 
     [Theory]
-    [InlineData(null)]
-    [InlineData("http://weather.example")]
-    [InlineData("http://127.0.0.1:1")]
-    public void Without_a_service_that_answers_the_weather_is_made_up(string? address)
+    [InlineData(null, "No weather service")]
+    [InlineData("http://weather.example", "No weather service")]
+    [InlineData("http://127.0.0.1:1", "ERROR: ")]
+    public void Without_a_service_that_answers_the_weather_is_made_up(string? address, string reason)
     {
         SetService(address, Key);
-        Play("ERROR: ");
+        Play(reason);
         Assert.DoesNotContain(log, line => line.Contains(Key) || line.Contains("example"));
     }
 

@@ -50,6 +50,24 @@ public sealed class StripTests : IDisposable
         }
     }
 
+    /// <summary>There lies the thumb of a hand that holds the screen.</summary>
+    [Fact]
+    public void A_swipe_from_the_lower_right_moves_the_view_in_every_room()
+    {
+        var stuck = new List<string>();
+        foreach (GameObject room in (GameObject[])[.. Strip.Children])
+            foreach (float x in (float[])[1300, 1410, 1520, 1630, 1740, 1850])
+                foreach (float y in (float[])[40, 110, 180])
+                {
+                    Camera.Position = Camera.Position with { X = room.Rect!.WorldRect.Center.X };
+                    stage.Frame(3);
+                    float before = Camera.Position.X;
+                    stage.Drag(new(x, y), new(x - 500, y + 60), 0.2f);
+                    if (Camera.Position.X < before + 4) stuck.Add($"{room.Name} at {x}, {y}");
+                }
+        Assert.Empty(stuck);
+    }
+
     [Fact]
     public void The_switch_changes_all_rooms_and_is_remembered()
     {

@@ -81,6 +81,19 @@ public sealed class GameMenuTests : IDisposable
     }
 
     [Fact]
+    public void The_smiling_engine_toots_and_stays()
+    {
+        MinigamePanelToggle.FirstTimeAnimPlayed = true;
+        stage.Tap(Toggle.GameObject);
+        stage.Wait(1);
+        Locomotive engine = World.Scenes.Find<Locomotive>()!;
+        stage.Tap(engine.GameObject);
+        Assert.True(engine.Get<AudioSource>()!.IsPlaying && Toggle.IsOpen);
+        stage.Tap(960, 40);
+        Assert.False(Toggle.IsOpen, "A tap beside the train closes the menu.");
+    }
+
+    [Fact]
     public void Fast_taps_on_its_button_leave_it_in_order()
     {
         for (int i = 0; i < 9; i++) stage.Tap(Toggle.GameObject);

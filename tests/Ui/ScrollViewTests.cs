@@ -12,7 +12,7 @@ public sealed class ScrollViewTests
         stage.Press(1300, 540);
         stage.MoveTo(900, 540, 0.2f);
         float held = view.ScrollPosition.X;
-        Assert.InRange(held, 0.18f, 0.2f);
+        Assert.InRange(held, 0.15f, 0.2f);
         stage.Release();
         stage.Wait(0.5f);
         Assert.InRange(view.ScrollPosition.X, held + 0.1f, 0.9f);
@@ -46,11 +46,11 @@ public sealed class ScrollViewTests
 
         stage.Drag(new(960, 540), new(960, 780));
         stage.Wait(1);
-        Assert.InRange(rows.ScrollPosition.Y, 0.28f, 0.33f);
+        Assert.InRange(rows.ScrollPosition.Y, 0.28f, 0.37f);
         Assert.Equal(0, row.ScrollPosition.X);
         rows.ScrollTo(row.GameObject.Rect!);
         stage.Drag(new(1260, 540), new(960, 540));
-        Assert.InRange(row.ScrollPosition.X, 0.13f, 0.16f);
+        Assert.InRange(row.ScrollPosition.X, 0.1f, 0.16f);
         Assert.Equal((0.5f, 0), (rows.ScrollPosition.Y, taps));
     }
 

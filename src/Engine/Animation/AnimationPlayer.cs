@@ -2,7 +2,7 @@ namespace Pao.Engine;
 
 /// <summary>
 /// Plays single animations, where there is no need for an <see cref="Animator"/>'s states: <c>gate.Play("open")</c>.
-/// What an animation moved stays where it ended.
+/// What an animation moved stays where it ended, also when its object is switched off in the middle of it.
 /// </summary>
 public sealed class AnimationPlayer : Component
 {
@@ -69,7 +69,9 @@ public sealed class AnimationPlayer : Component
 
     protected override void OnDisable()
     {
-        if (!GameObject.IsActiveInHierarchy) Stop();
+        if (GameObject.IsActiveInHierarchy) return;
+        if (IsPlaying) JumpToEnd();
+        Stop();
     }
 
     private protected override void Animate()
@@ -82,6 +84,20 @@ public sealed class AnimationPlayer : Component
         IsPlaying = time.Animation is { IsLooping: true } || !time.HasReached(1);
         time.CallEvents(GameObject);
         if (!IsPlaying && queue.TryDequeue(out Animation? next)) Begin(next, 0);
+    }
+
+    /// <summary>Nobody saw the rest of it. What loops has no end, and stands still.</summary>
+    void JumpToEnd()
+    {
+        do
+        {
+            if (time.Animation is not { IsLooping: false } animation) return;
+            Puppet.Aim(0, animation.Length, 1, 1);
+            Puppet.Write();
+            if (queue.TryDequeue(out Animation? next)) Begin(next, 0);
+            else return;
+        }
+        while (true);
     }
 
     void Begin(Animation animation, float fade)

@@ -11,8 +11,8 @@ namespace Pao.Engine;
 /// <remarks>For what happens to one object, <see cref="TouchBindings.OnTap{T}"/> and the pointer events are shorter.</remarks>
 public static class Gestures
 {
-    /// <summary>How far a finger may wobble before it drags.</summary>
-    public const float Wobble = 30;
+    /// <summary>How far a finger may slide before it drags: the taps of small fingers do.</summary>
+    public const float Wobble = 60;
 
     public static event Action<Gesture> TouchStart { add => Add(GestureKind.TouchStart, value); remove => Remove(GestureKind.TouchStart, value); }
 

@@ -80,6 +80,7 @@ public sealed class BedroomScene : HubRoom
     static void AddProps(Artwork room)
     {
         room.Prop("story", null, Story.Open, Story.Wake, Story.Shut).startsOver = true;
+        room.Prop("moon-book", null, Story.Moonrise);
         room.Prop("bookmark", null, Readers.Bookmark);
         room.Prop("flyer", Readers.Hover, Readers.Flutter);
         room.Prop("lamp", null, Readers.Greet);

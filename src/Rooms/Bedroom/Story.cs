@@ -24,6 +24,16 @@ static class Story
 
     public static readonly Animation Shut = new Animation("shut").Book(opens: false, closes: 0);
 
+    /// <summary>The moon on the other book sings everybody to sleep.</summary>
+    public static readonly Animation Moonrise = new Animation("moonrise")
+        .Sound(0, "moon-song")
+        .Show("moon-thin", (0, true), (0.1f, false), (3.1f, true)).Show("moon-full", (0, false), (0.1f, true), (3.1f, false)).Show("moon-glow", (0, false), (0.1f, true), (3.1f, false))
+        .Scale("moon-full", Axis.X, (0.1f, 0.3f), (0.4f, 1, Ease.OutBack), (2.8f, 1), (3.1f, 0.3f))
+        .Fade("moon-glow", (0.1f, 0), (0.6f, 1), (2.6f, 1), (3.1f, 0))
+        .Move("moon", Axis.Y, (0, 0), (0.7f, 1.75f, Ease.OutBack), (2.5f, 1.75f), (3.1f, 0, Ease.InOutQuad))
+        .Rotate("moon", (0.7f, 0), (1.1f, 12), (1.6f, -12), (2.1f, 12), (2.5f, 0))
+        .Scale("moon-song", (0.1f, 0.4f), (0.7f, 1.4f), (1, 0.6f), (1.2f, 1.4f), (1.6f, 0.6f), (1.7f, 1.5f), (2.4f, 0.4f));
+
     /// <summary>The cover goes up, and paper stands up from the fold that it lies in; at the end it all folds together again.</summary>
     static Animation Book(this Animation animation, bool opens, float closes)
     {

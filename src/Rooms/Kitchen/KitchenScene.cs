@@ -1,3 +1,5 @@
+using Mox.Kaprio.Zuzerovavev;
+
 namespace Pao.Rooms.Kitchen;
 
 public sealed class KitchenScene : HubRoom
@@ -15,6 +17,13 @@ public sealed class KitchenScene : HubRoom
         DayNightSwitch.Hang(scene, room, new Vector2(1492, 10), 0.76f);
         AddLamp(room);
         AddToys(room);
+
+        // The hub opens with the cat clear of the button in its corner, and she looks who is there.
+        GameObject view = scene.Add("first view", room.GameObject);
+        view.Add<RectTransform>();
+        view.LocalPosition = new Vector3(-2.3f, 0, 0);
+        view.Add<ContentSequenceFocus>();
+        room.Piece("cat").Add<Greeting>();
     }
 
     /// <summary>What goes on whether or not anybody looks.</summary>
@@ -38,12 +47,15 @@ public sealed class KitchenScene : HubRoom
         room.Prop("tap", null, Counter.Water);
         room.Prop("bath", Bath.Bathe, Bath.Honk, Bath.Splash);
         room.Prop("cupboard", null, Counter.Peekaboo);
+        room.Prop("door-of-hands", null, Counter.Wave);
+        room.Prop("door-of-feet", null, Counter.Wiggle);
         room.Prop("toaster", null, Counter.Toast);
         room.Prop("plates", null, Counter.Clatter);
         room.Prop("clock", null, Corners.Cuckoo);
         room.Piece("clock").Add<CuckooClock>(c => (c.hourHand, c.minuteHand) = (room.Piece("clock-hour"), room.Piece("clock-minute")));
         room.Prop("mouse-flat", null, Counter.Knock, Counter.Fright).startsOver = true;
         room.Prop("oven", null, Stove.OpenOven, Stove.TickleBread, Stove.CloseOven).startsOver = true;
+        room.Prop("knobs", null, Stove.Turn);
         room.Prop("kettle", Stove.Simmer, Stove.Whistle);
         room.Prop("pot", null, Stove.Soup);
         room.Prop("cookie-jar", null, Shelf.Cookie);

@@ -15,6 +15,11 @@ static class Stove
     public static readonly Animation CloseOven = new Animation("close")
         .Door("oven-door", Axis.Y, opens: null, closes: 0).Sound(0, "oven-close");
 
+    /// <summary>Round and round they go, and who turns them wins a little tune.</summary>
+    public static readonly Animation Turn = new Animation("turn")
+        .Sound(0, "knobs").Sound(0.6f, "cup-1").Sound(0.8f, "cup-2").Sound(1, "cup-3").Sound(1.2f, "cup-4")
+        .Spin("knob-1", 0.6f, 2).Spin("knob-2", 0.8f, 3).Spin("knob-3", 1, 4).Spin("knob-4", 1.2f, 5);
+
     public static readonly Animation Simmer = new Animation("simmer")
         .Move("steam", Axis.Y, (0, 0), (2.4f, 0.3f), (2.41f, -0.12f), (3.6f, 0))
         .Scale("steam", Axis.X, (0, 1), (1.2f, 0.75f), (2.4f, 1.2f), (2.41f, 0.9f), (3.6f, 1))
@@ -42,6 +47,10 @@ static class Stove
         .Scale("sock", Axis.Y, (0.2f, 0.1f), (0.55f, 1.12f, Ease.OutBack), (0.75f, 1), (2, 1), (2.3f, 0.1f, Ease.InBack))
         .Rotate("sock", (0.5f, 0), (0.8f, 12), (1.1f, -10), (1.4f, 11), (1.7f, -7), (2, 0))
         .Scale("pot-body", Axis.Y, (0, 1), (0.15f, 0.92f), (0.35f, 1.05f), (0.5f, 1), (2.45f, 1), (2.52f, 0.92f), (2.7f, 1));
+
+    static Animation Spin(this Animation animation, string knob, float end, int rounds) => animation
+        .Rotate(knob, (0, 0), (end, -360 * rounds, Ease.OutSine), (end + 0.01f, 0))
+        .Scale(knob, (end, 1), (end + 0.08f, 1.35f), (end + 0.3f, 1));
 
     static Animation Giggle(this Animation animation, float time) => animation
         .Sound(time, "bread-giggle")

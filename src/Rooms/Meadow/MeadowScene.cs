@@ -24,6 +24,7 @@ public sealed class MeadowScene : HubRoom
     {
         room.Prop("sun", null, Sky.Hide);
         room.Prop("sheep-cloud", Sky.Walk, Sky.Rain, Sky.Sneeze);
+        room.Prop("tree", null, Tree.Look, Tree.Laugh);
         room.Prop("canopy", null, Tree.Rustle, Tree.Elephant);
         room.Prop("owl-home", Tree.Sleep, Tree.Hoot, Tree.Grumble);
         room.Prop("swing", Tree.Dangle, Tree.Ride);

@@ -20,7 +20,7 @@ static class Pond
     /// <summary>The boat becomes his hat, and his hat the boat.</summary>
     public static readonly Animation Swap = new Animation("swap")
         .Sound(0, "frog-jumps").Sound(0.85f, "splash").Sound(3.3f, "frog-jumps").Sound(4.15f, "splash")
-        .Show("frog-legs", (0, false), (0.1f, true), (0.8f, false), (3.4f, true), (4.1f, false))
+        .Show("frog-legs", (0, false), (0.08f, true), (0.88f, false), (3.38f, true), (4.13f, false))
         .Move("frog", Axis.Y, (0, 0), (0.12f, -0.08f), (0.5f, 1.9f, Ease.OutQuad), (0.9f, 0, Ease.InQuad), (3.3f, 0), (3.42f, -0.08f), (3.8f, 1.9f, Ease.OutQuad), (4.15f, 0, Ease.InQuad))
         .Rotate("hull", (0, 0), (0.15f, 0), (0.75f, 180), (3.45f, 180), (4.05f, 360))
         .Scale("hull", (0.15f, 1), (0.75f, 0.5f), (3.45f, 0.5f), (4.05f, 1))

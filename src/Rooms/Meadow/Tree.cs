@@ -29,6 +29,20 @@ static class Tree
         .Rotate("owl-head", (0.6f, 0), (0.85f, 6), (1.1f, -6), (1.35f, 5), (1.6f, 0))
         .Rotate("owl-bobble", (0.4f, 0), (0.6f, 30), (0.9f, -20), (1.3f, 0));
 
+    /// <summary>The owl lives in its mouth.</summary>
+    public static readonly Animation Look = new Animation("look")
+        .Sound(0, "trunk-knock").Sound(0.7f, "trunk-hm")
+        .Show("bark-eyes", (0, false), (0.05f, true), (2.6f, false))
+        .Scale("bark-eyes", Axis.Y, (0.05f, 0.05f), (0.25f, 1.1f, Ease.OutBack), (1.3f, 1), (1.37f, 0.05f), (1.45f, 1), (2.5f, 1), (2.6f, 0.05f))
+        .Move("bark-pupils", (0.3f, 0, 0), (0.6f, 0.02f, -0.08f), (1.3f, 0.02f, -0.08f), (1.6f, -0.07f, 0.02f), (2, -0.07f, 0.02f), (2.2f, 0.07f, 0.02f), (2.6f, 0.07f, 0.02f));
+
+    /// <summary>And it is ticklish.</summary>
+    public static readonly Animation Laugh = new Animation("laugh")
+        .Sound(0, "trunk-laugh")
+        .Show("bark-laugh", (0, false), (0.03f, true), (1.9f, false))
+        .Move("bark-laugh", Axis.Y, (0, 0), (0.12f, 0.08f), (0.3f, 0), (0.42f, 0.08f), (0.6f, 0), (0.72f, 0.08f), (0.9f, 0), (1.02f, 0.08f), (1.2f, 0), (1.32f, 0.05f), (1.5f, 0))
+        .Scale("", Axis.X, (0, 1), (0.12f, 1.03f), (0.3f, 0.98f), (0.42f, 1.03f), (0.6f, 0.98f), (0.72f, 1.03f), (0.9f, 0.98f), (1.02f, 1.02f), (1.3f, 1));
+
     /// <summary>Is there anybody?</summary>
     public static readonly Animation Rustle = new Animation("rustle")
         .Sound(0, "leaves")

@@ -58,7 +58,12 @@ public static class GameMenu
         });
         // All stands where the engine stands, however long the train is.
         row.Rect!.Pivot = new Vector2(0.5f / (games.Length + 1), 0.5f);
-        RectTransform engine = Show(scene, "engine", row).Rect;
+        Image locomotive = Show(scene, "engine", row);
+        locomotive.IsTouchTarget = true;
+        Locomotive toy = locomotive.GameObject.Add<Locomotive>(l => l.Get<AudioSource>()!.Clip = Sound("toot"));
+        // Nothing in its country closes the menu: that is for the button, and for whoever taps beside it.
+        foreach (GameObject part in (GameObject[])[locomotive.GameObject, window]) part.OnTap(toy, t => t.Toot());
+        RectTransform engine = locomotive.Rect;
         engine.AnchorMin = engine.AnchorMax = ground.AnchorMin = ground.AnchorMax = ground.Pivot = row.Rect.Pivot;
         engine.AnchoredPosition = new Vector2(0, train.yOffset);
         return (train, window.Add<ScrollView>(view => (view.Content, view.Vertical) = (row.Rect, false)));

@@ -43,6 +43,9 @@ static class BedroomSounds
 
         new("flutter", Effect, () => Repeat(7, i => Rustle(0.1f, 1100, 2300).Times(1 - 0.08f * i).At(0.12f * i)).Low(4000)),
         new("lamp-hello", Effect, () => Mix(Voice(0.2f, 420, 400, 300, 900), Voice(0.34f, 430, 640, 320, 1000).At(0.26f), Bell(Hz("E6"), 0.9f).Times(0.06f).At(0.3f)).Room(0.12f)),
+        new("moon-song", Effect, () => Mix(
+            Repeat(5, i => Voice(i == 4 ? 0.8f : 0.42f, Hz(((string[])["G4", "E4", "G4", "E4", "C4"])[i]), Hz(((string[])["G4", "E4", "G4", "E4", "C4"])[i]), 380, 850).At(0.48f * i)),
+            Bell(Hz("C6"), 1.2f).Times(0.12f), Bell(Hz("G5"), 1.2f).Times(0.12f).At(1.92f)).Room(0.3f)),
         new("twinkle", Effect, () => Repeat(8, i => Bell(Hz(((string[])["G5", "C6", "E6", "G6"])[i % 4]), 0.8f).Times(0.5f).At(0.11f * i)).Low(6000).Room(0.25f)),
         new("worm-slips", Effect, () => Tone(0.2f, Line((0, 700), (0.2f, 190))).Times(Decay(0.09f))),
         new("worm-hello", Effect, () => Mix(Tone(0.08f, t => 280 + 9000 * t).Times(Decay(0.026f)), Voice(0.16f, 640, 800, 380, 2300).Times(0.8f).At(0.12f), Voice(0.22f, 800, 600, 380, 2300).Times(0.8f).At(0.3f))),

@@ -91,6 +91,10 @@ static class KitchenSounds
             Noise(0.42f).Band(Line((0, 900), (0.2f, 2600), (0.42f, 1300)), 1.1f).Low(3500).Times(Swell(0.42f)),
             Repeat(5, i => Struck(1900 + 500 * Chance(i), 0.06f, (1, 1, 0.012f)).Times(0.08f).At(0.06f * i + 0.05f)))),
 
+        new("cupboard-opens", Effect, () => Mix(Wood(520, 0.8f), Creak(0.3f, Line((0, 90), (0.3f, 150))).Times(0.6f).At(0.05f)).Room(0.1f)),
+        new("cupboard-shuts", Effect, () => Mix(Thump(120, 0.16f), Wood(430, 0.9f).At(0.01f)).Room(0.1f)),
+        new("toes", Effect, () => Repeat(6, i => Squeak(Line((0, 500 + 110 * (i % 2)), (0.12f, 760 + 110 * (i % 2))), 0.12f).Times(1 - 0.1f * i).At(0.2f * i))),
+        new("knobs", Effect, () => Repeat(15, i => Wood(900 + 40 * i, 0.7f).At(0.085f * i * (0.6f + 0.03f * i)))),
         new("lodger-hello", Effect, () => Mix(
             Hoo(0.3f, 190, 290), Hoo(0.42f, 260, 170).At(0.36f)).Room(0.15f)),
 

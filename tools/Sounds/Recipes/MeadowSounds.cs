@@ -20,6 +20,10 @@ static class MeadowSounds
         new("rain", Background, () => Repeat(46, i => Tone(0.05f, t => (900 + 1500 * Chance(i)) * (1 + 4 * t)).Times(Decay(0.012f)).Times(0.3f + 0.7f * Chance(i + 60)).At(0.042f * (i + Chance(i + 120)))).Room(0.2f)),
         new("rainbow", Effect, () => Chime(0.09f, "C5", "D5", "E5", "G5", "A5", "C6", "E6").Room(0.35f)),
 
+        new("trunk-knock", Effect, () => Repeat(2, i => Struck(230 + 20 * i, 0.2f, (1, 1, 0.035f), (2.3f, 0.4f, 0.015f)).At(0.16f * i)).Room(0.2f)),
+        new("trunk-hm", Effect, () => Throat(0.6f, Line((0, 95), (0.3f, 85), (0.6f, 135)), Always(320), Always(700), 1500, 0.04f).Shape((0, 0), (0.08f, 1), (0.45f, 0.8f), (0.6f, 0)).Full().Room(0.2f)),
+        new("trunk-laugh", Effect, () => Repeat(5, i => Throat(0.2f, Line((0, 150 - 8 * i), (0.2f, 115 - 8 * i)), Always(520), Always(950), 1800, 0.1f)
+            .Shape((0, 0), (0.03f, 1), (0.12f, 0.7f), (0.2f, 0)).Full().Times(1 - 0.1f * i).At(0.3f * i)).Room(0.2f)),
         new("owl", Effect, () => Mix(Hoo(0.2f, 350, 380), Hoo(0.5f, 400, 320).At(0.3f)).Room(0.3f)),
         new("owl-grumbles", Effect, () => Mix(Hoo(0.16f, 300, 240), Hoo(0.16f, 280, 220).At(0.2f), Hoo(0.16f, 300, 230).At(0.38f), Hoo(0.45f, 240, 150).At(0.58f)).Room(0.2f)),
         new("leaves", Background, () => Repeat(44, i => Noise(0.08f, i + 1).Band(1700 + 2300 * Chance(i), 1.5f).Times(Decay(0.018f))

@@ -31,6 +31,7 @@ static class ShellSounds
     public static readonly RecipeBook Menu = new("src/Shell/Menu/sounds",
         new("train-comes", Effect, () => Mix(TrainWhistle(0.18f), TrainWhistle(0.45f).At(0.26f), Puffs(7, 0.2f, 0.008f).Times(0.8f).At(0.15f)).Room(0.15f)),
         new("train-leaves", Effect, () => Mix(TrainWhistle(0.22f).Times(0.5f), Puffs(7, 0.14f, -0.008f)).Room(0.12f)),
+        new("toot", Effect, () => Mix(TrainWhistle(0.14f), TrainWhistle(0.3f).At(0.2f)).Room(0.12f)),
         new("all-aboard", Effect, () => Mix(Bell(Hz("A5"), 0.9f), Bell(Hz("D6"), 1.1f).At(0.13f), Marimba(Hz("D5"), 0.5f).At(0.13f)).Room(0.15f)));
 
     public static readonly RecipeBook Splash = new("src/Shell/Splash/sounds",

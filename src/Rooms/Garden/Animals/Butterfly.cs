@@ -2,9 +2,12 @@ namespace Pao.Rooms.Garden;
 
 /// <summary>
 /// A butterfly on a finger: it looks and leans where it flies, hums, and trails sparkles that are the brighter the higher it is.
+/// A tap makes it flutter on the spot.
 /// </summary>
-public abstract class Butterfly : Component
+public abstract class Butterfly : Component, IPointerClick
 {
+    const float FlutterHeight = 0.45f, FlutterSeconds = 0.3f;
+
     static readonly Color sparkle = new(157, 105, 170);
 
     /// <summary>Its picture, drawn flying to the left.</summary>
@@ -25,17 +28,28 @@ public abstract class Butterfly : Component
     protected AudioSource audio = null!;
     protected ParticleSystem particleSystem = null!;
 
+    Vector3 spritesPos;
     float rotTarget;
 
     /// <summary>The animator's switch for beating wings.</summary>
     protected abstract string Flying { get; }
 
+    public void OnPointerClick(Gesture gesture)
+    {
+        // One that flies already only hops.
+        Tween hop = sprites.MoveBy(new Vector3(0, FlutterHeight, 0), FlutterSeconds, Ease.OutSine, Space.Local).PingPong(2);
+        if (anim.IsSet(Flying)) return;
+        Fly();
+        hop.Then(Settle);
+    }
+
     protected override void Awake()
     {
+        TouchArea.Ensure(GameObject);
         anim = Get<Animator>()!;
         audio = Get<AudioSource>()!;
         particleSystem = GameObject.GetInChildren<ParticleSystem>()!;
-        origPos = LocalPosition;
+        (origPos, spritesPos) = (LocalPosition, sprites.LocalPosition);
     }
 
     protected override void Update()
@@ -50,6 +64,8 @@ public abstract class Butterfly : Component
     {
         Land();
         GameObject.StopTweens();
+        sprites.StopTweens();
+        sprites.LocalPosition = spritesPos;
         LocalPosition = origPos;
         GameObject.LocalAngle = 0;
         sprites.LocalScale = resetX;
@@ -57,11 +73,9 @@ public abstract class Butterfly : Component
 
     protected void TakeOff()
     {
-        anim.Set(Flying, true);
         isDragged = true;
         GameObject.StopTweens();
-        particleSystem.Play();
-        audio.Play();
+        Fly();
     }
 
     protected void Land()
@@ -70,6 +84,18 @@ public abstract class Butterfly : Component
         anim.Set(Flying, false);
         particleSystem.Stop();
         audio.Stop();
+    }
+
+    void Fly()
+    {
+        anim.Set(Flying, true);
+        particleSystem.Play();
+        audio.Play();
+    }
+
+    void Settle()
+    {
+        if (!isDragged) Land();
     }
 
     protected void SetRotTarget()

@@ -25,12 +25,6 @@ public sealed class ButterflyControllerCanvas : Butterfly, IBeginDrag, IDrag, IE
         GameObject.RotateTo(0, 2);
     }
 
-    protected override void Awake()
-    {
-        base.Awake();
-        TouchArea.Ensure(GameObject);
-    }
-
     void Move(Gesture gesture)
     {
         Canvas canvas = GameObject.GetInParents<Canvas>()!;

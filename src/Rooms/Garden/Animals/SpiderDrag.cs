@@ -24,7 +24,13 @@ public sealed class SpiderDrag : Component, IPointerDown, IPointerUp, IDrag
         if (joint.Enabled) Pull(gesture);
     }
 
-    protected override void Awake() => TouchArea.Ensure(GameObject);
+    protected override void Awake()
+    {
+        TouchArea.Ensure(GameObject);
+        // Else the thread would be as long as it hangs each time when the room comes on.
+        SpringJoint2D thread = Get<SpringJoint2D>()!;
+        thread.Distance = Vector3.Distance(Position, thread.ConnectedBody!.Position);
+    }
 
     protected override void Start()
     {

@@ -50,14 +50,14 @@ public sealed class WeatherObjectController : Component
 
         if (Address() is not { } address)
         {
-            MakeUp("no weather service is set up");
+            MakeUp("No weather service is set up, so the weather is made up.");
             yield break;
         }
         using WebRequest request = Web.Get(address);
         yield return Wait.For(request);
         // The request's own words may hold the address, and with it the key.
-        if (request.Failed) MakeUp("the weather service cannot be reached");
-        else if (request.Status is < 200 or > 299) MakeUp($"the weather service answered {request.Status}");
+        if (request.Failed) MakeUp("ERROR: the weather service cannot be reached");
+        else if (request.Status is < 200 or > 299) MakeUp($"ERROR: the weather service answered {request.Status}");
         else if (Read(request.Bytes) is { } id)
         {
             weatherId = id;
@@ -66,9 +66,9 @@ public sealed class WeatherObjectController : Component
         }
     }
 
-    void MakeUp(string error)
+    void MakeUp(string reason)
     {
-        Log.Info("ERROR: " + error);
+        Log.Info(reason);
         SetWeather($"{Chance.Next(2, 8)}");
     }
 

@@ -18,15 +18,15 @@ public sealed partial class VistraLatestEpisode
         ShowPreview(true);
     }
 
-    protected override void Start()
-    {
-        loadingAnimation.IsActive = false;
-        ShowPreview(true);
-        GetPreviewPicture();
-    }
+    protected override void Start() => GetPreviewPicture();
 
+    /// <summary>Whoever left in the middle finds it as it was at first.</summary>
     protected override void OnEnable()
     {
+        offlineContent.GameObject.IsActive = loadingAnimation.IsActive = false;
+        videoPlayer.GameObject.IsActive = true;
+        ShowPreview(true);
+        if (preview is not null && !HasPreviewPicture()) GetPreviewPicture();
         videoPlayer.OnPrepared.AddListener(VideoPlayer_PrepareCompleted);
         videoPlayer.OnEnded.AddListener(VideoPlayer_LoopPointReached);
         videoPlayer.OnFailed.AddListener(VideoPlayer_errorReceived);
@@ -44,7 +44,7 @@ public sealed partial class VistraLatestEpisode
 
     protected override void LoseConnection() => offline = true;
 
-    void GetPreviewPicture() => StartRoutine(GetLatestEpisodePreview(NewestEpisode));
+    void GetPreviewPicture() => preview = StartRoutine(GetLatestEpisodePreview(NewestEpisode));
 
     bool HasPreviewPicture() => previewPicture.Picture is not null;
 
@@ -84,23 +84,29 @@ public sealed partial class VistraLatestEpisode
 
     void PlayVideo()
     {
-        if (!IsOnline())
+        bool isOnline = IsOnline();
+        if (!isOnline)
         {
             Analytics.Event(EventName, ("successful", false));
             offline = true;
         }
-        if (offline || _decURL is null)
+        if (!isOnline || _decURL is null)
         {
             StopAndHidePlayer();
             if (offline) OnOffline.Invoke();
             return;
         }
+        ShowThatItLoads();
+        videoPlayer.Url = _decURL;
+        videoPlayer.Prepare();
+    }
+
+    void ShowThatItLoads()
+    {
         BringPlayerToFront();
         loadingAnimation.IsActive = true;
         renderTexForPlayback.GameObject.IsActive = false;
         ShowPreview(false);
-        videoPlayer.Url = _decURL;
-        videoPlayer.Prepare();
     }
 
     void VideoPlayer_PrepareCompleted()

@@ -26,6 +26,7 @@ public sealed partial class VistraLatestEpisode : VistraPlayer
 
     bool offline;
     int _duration;
+    Routine? search, preview;
 
     public VistraLatestEpisode() => _validBitrates = ["120", "400", "900"];
 
@@ -36,11 +37,13 @@ public sealed partial class VistraLatestEpisode : VistraPlayer
     public void ToggleVideoPlayback()
     {
         toggleClickSound.Play();
+        if (search is { IsDone: false }) return;
+        // What went wrong before may go well now.
+        CheckForOnlineStatus();
         if (_decURL is null)
         {
-            playButton.IsActive = false;
-            loadingAnimation.IsActive = true;
-            StartRoutine(GetDecryptedVideoUrl(PlayVideo));
+            ShowThatItLoads();
+            search = StartRoutine(GetDecryptedVideoUrl(PlayVideo));
         }
         else if (!videoPlayer.IsPlaying) PlayVideo();
         else StopAndHidePlayer();
@@ -60,6 +63,7 @@ public sealed partial class VistraLatestEpisode : VistraPlayer
 
     public void StopAndHidePlayer()
     {
+        search?.Stop();
         StopVideoPlayback();
         SendPlayerToBackground();
     }
