@@ -88,6 +88,8 @@ public sealed class JettyScene : HubRoom
             (p.sleighOut, p.sleighIn, p.sleighBreak) = (sound("sleigh-out"), sound("sleigh-in"), sound("sleigh-brake"));
         });
         picture.GameObject.OnTap(picture, p => p.OnClick());
+        room.Alive("paints", Picture.Paint);
+        room.Piece("paints").Opens("Assets/Games/DrawingTool.scena");
     }
 
     static void AddLift(Artwork room)

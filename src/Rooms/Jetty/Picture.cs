@@ -17,6 +17,15 @@ static class Picture
         .Rotate("canvas", (0.6f, 0), (0.75f, 3), (0.95f, -2), (1.2f, 0), (4.3f, 0), (4.45f, -3), (4.65f, 2), (4.9f, 0))
         .At(5, nameof(OrvikPicController.ResetAnimation));
 
+    /// <summary>The brush begins by itself: two eyes, a smile and a step back to look. The rest is up to the child.</summary>
+    public static readonly Animation Paint = new Animation("paint")
+        .Move("paints-brush", (0, 0, 0), (1.5f, 0, 0), (2, -1.25f, 1.1f), (2.25f, -1.25f, 0.9f), (2.6f, -0.5f, 1.15f), (2.85f, -0.5f, 0.95f),
+            (3.3f, -1.5f, 0.5f), (3.6f, -0.9f, 0), (3.95f, -0.25f, 0.55f), (4.5f, 0.1f, 0.3f), (5, 0, 0), (11, 0, 0))
+        .Rotate("paints-brush", (1.5f, 0), (2, -14), (2.6f, 6), (3.3f, -12), (3.95f, 16), (4.5f, -6), (4.8f, 8), (5.1f, 0), (9.4f, 0), (9.6f, 9), (9.8f, -9), (10, 0))
+        .Show("paints-eyes", (0, false), (2.2f, true), (9.7f, false))
+        .Show("paints-mouth", (0, false), (3.4f, true), (9.7f, false))
+        .Scale("paints-mouth", Axis.X, (3.4f, 0.15f), (3.95f, 1), (9.7f, 1));
+
     public static void Teach(Animator picture)
     {
         picture.State("still").To("ride").When(OrvikPicController.Animate);
