@@ -85,6 +85,7 @@ sealed class Director : Component
             case ["turns", var side]: who.Turn(right: side == "right"); break;
             case ["points"]: who.PointAt(apple.Position); break;
             case ["says", var text]: who.Say(Enum.Parse<Line>(text, ignoreCase: true)); break;
+            case ["sings", var song]: who.Say(Load(song)); break;
             case ["takes", "apple"]:
                 apple.Parent = who.Piece("hand-near");
                 apple.MoveTo(new Vector3(0, 0.4f, 0), 0.3f, space: Space.Local);

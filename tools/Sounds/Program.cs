@@ -1,5 +1,6 @@
-// dotnet run --project tools/Sounds -- make [part of a name or folder]   renders recipes and spoken lines into the folders that use them
+// dotnet run --project tools/Sounds -- make [part of a name or folder]   renders recipes, spoken lines and songs into the folders that use them
 // dotnet run --project tools/Sounds -- check [file...]         reports on sound files (all, unless some are named) and their faults
+// dotnet run --project tools/Sounds -- lines                   lists all spoken lines with their phonemes
 // dotnet run --project tools/Sounds -- story                   tells the story of src/Shell/Media/Programme/story.txt into story.mp3
 using System.Globalization;
 using Pao.Tools.Sounds;
@@ -10,13 +11,14 @@ return args switch
     ["make"] => Workshop.Make(""),
     ["make", var part] => Workshop.Make(part),
     ["check", .. var files] => Workshop.Check(files),
+    ["lines"] => Workshop.ListLines(),
     ["story"] => Workshop.TellStory(),
     _ => Usage(),
 };
 
 static int Usage()
 {
-    Console.WriteLine("make [part of a name] | check [file...] | story");
+    Console.WriteLine("make [part of a name] | check [file...] | lines | story");
     return 2;
 }
 

@@ -3,6 +3,12 @@ namespace Pao.Tools.Sounds;
 /// <summary>What can be told of a sound without hearing it.</summary>
 static class Report
 {
+    public static float Seconds(string file)
+    {
+        var (samples, rate) = OggFile.Read(file);
+        return (float)samples.Length / rate;
+    }
+
     /// <summary>One line about a file; false when it has a fault.</summary>
     public static bool Print(string file)
     {

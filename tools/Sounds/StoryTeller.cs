@@ -72,10 +72,11 @@ sealed class StoryTeller
         return (float)sound.Length / Synth.Rate;
     }
 
-    /// <summary>A sound made for stories, or one that some place of the app has.</summary>
+    /// <summary>A sound or song made for stories, or one that some place of the app has.</summary>
     float[] Find(string name)
     {
         if (Array.Find(StorySounds.All, recipe => recipe.Name == name) is { } own) return Mastering.Finish(own.Make(), Synth.Rate, own.Kind);
+        if (Song.FindAll().FirstOrDefault(song => song.Name == name) is { } song) return Mastering.Finish(Singer.Sing(song), Speech.Rate, SoundKind.Voice).Doubled();
         string file = SourceFiles.Find(name + ".ogg").FirstOrDefault() ?? throw new FileNotFoundException($"No sound is called '{name}'");
         return OggFile.Read(file).Samples;
     }

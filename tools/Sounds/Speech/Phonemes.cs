@@ -1,5 +1,11 @@
 namespace Pao.Tools.Sounds;
 
+/// <param name="Token">Its number in the model.</param>
+/// <param name="Longer">How many times longer it lasts than the model would make it.</param>
+/// <param name="IsStress">A mark before a vowel.</param>
+/// <param name="IsLong">A mark after a vowel.</param>
+record struct Phoneme(long Token, float Longer, bool IsVowel, bool IsStress, bool IsLong);
+
 /// <summary>Swedish sounds, as words.txt writes them, in the symbols that the model knows.</summary>
 static class Phonemes
 {
@@ -15,22 +21,17 @@ static class Phonemes
 
     public static bool CanRead(string phonemes) => phonemes.All(sound => numbers.ContainsKey(sound.ToString()) || Array.Exists(swedish, s => s.Sound[0] == sound));
 
-    /// <summary>The model's numbers for some phonemes, and how much longer each is to last.</summary>
-    public static (long[] Tokens, float[] Longer) Read(string phonemes)
+    public static Phoneme[] Read(string phonemes)
     {
-        List<long> tokens = [];
-        List<float> longer = [];
+        List<Phoneme> read = [];
         for (int at = 0; at < phonemes.Length;)
         {
             var (sound, symbols, length) = Array.Find(swedish, s => string.CompareOrdinal(phonemes, at, s.Sound, 0, s.Sound.Length) == 0);
             sound ??= symbols = phonemes[at].ToString();
             foreach (char symbol in symbols)
-            {
-                tokens.Add(numbers.TryGetValue(symbol.ToString(), out long number) ? number : throw new FormatException($"'{symbol}' is no phoneme"));
-                longer.Add(length == 0 ? 1 : length);
-            }
+                read.Add(new Phoneme(numbers[symbol.ToString()], length == 0 ? 1 : length, "aeiouyæøœɑɔɛɪʊə".Contains(symbol), symbol == 'ˈ', symbol == 'ː'));
             at += sound.Length;
         }
-        return ([.. tokens], [.. longer]);
+        return [.. read];
     }
 }

@@ -15,13 +15,13 @@ static partial class Pronunciation
     public static IEnumerable<string> Sentences(string phonemes) => SentenceEnd().Split(phonemes).Select(sentence => sentence.TrimEnd('.'));
 
     /// <summary>Names what the list does not tell, or tells in two ways. Each fault is one line.</summary>
-    public static IEnumerable<string> FindFaults(IEnumerable<SpokenLine> lines)
+    public static IEnumerable<string> FindFaults(IEnumerable<string> texts)
     {
-        var unknown = from line in lines
-                      from word in Word().Matches(line.Text)
-                      group line by word.Value.ToLowerInvariant() into uses
+        var unknown = from text in texts
+                      from word in Word().Matches(text)
+                      group text by word.Value.ToLowerInvariant() into uses
                       where !words.Contains(uses.Key)
-                      select $"{uses.Key} = ?   in \"{string.Join("\", \"", uses.Distinct().Select(line => line.Text))}\"";
+                      select $"{uses.Key} = ?   in \"{string.Join("\", \"", uses.Distinct())}\"";
         var doubtful = from word in words
                        where word.Distinct().Count() > 1
                        select $"{word.Key} is written as {string.Join(" and as ", word.Distinct())}";

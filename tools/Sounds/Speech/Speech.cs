@@ -10,9 +10,6 @@ static class Speech
     /// <summary>Between two sentences, in seconds: time to take the first one in.</summary>
     const float Pause = 0.25f;
 
-    /// <summary>Kept before the first sound, so that p, t and k are not cut.</summary>
-    const int Breath = SpeechModel.Frame;
-
     public static float[] Say(string character, string phonemes)
     {
         var who = Speaker.Named(character);
@@ -28,10 +25,10 @@ static class Speech
 
     static float[] SaySentence(Speaker who, string phonemes)
     {
-        var (sounds, longer) = Phonemes.Read(phonemes);
+        var sounds = Phonemes.Read(phonemes);
         float[] style = SpeechModel.Style(who.Voices, sounds.Length);
-        long[] tokens = [0, .. sounds, 0];
-        float[] speed = [.. longer.Prepend(1).Append(1).Select(stretch => who.Pace / who.Size / stretch)];
+        long[] tokens = [0, .. sounds.Select(sound => sound.Token), 0];
+        float[] speed = [.. sounds.Select(sound => sound.Longer).Prepend(1).Append(1).Select(longer => who.Pace / who.Size / longer)];
 
         float[] melody = SpeechModel.Speak(tokens, style, speed, [1]).Melody;
         float middle = MathF.Exp(melody.Where(IsVoiced).Average(MathF.Log));
@@ -40,18 +37,31 @@ static class Speech
         return Trim(SpeechModel.Speak(tokens, style, speed, pitch));
     }
 
-    static bool IsVoiced(float hertz) => hertz > SpeechModel.Voiceless;
+    public static bool IsVoiced(float hertz) => hertz > SpeechModel.Voiceless;
 
     /// <summary>Cuts what the model mumbles before the first sound and after the last.</summary>
     public static float[] Trim(Utterance said)
     {
-        int start = Math.Max(0, (int)said.Lengths[0] * SpeechModel.Frame - Breath);
-        int length = (int)said.Lengths[1..^1].Sum() * SpeechModel.Frame + Breath + 2 * SpeechModel.Frame;
-        float[] samples = said.Samples[start..Math.Min(said.Samples.Length, start + length)];
+        int end = ((int)said.Lengths[..^1].Sum() + 2) * SpeechModel.Frame;
+        float[] samples = said.Samples[FindStart(said)..Math.Min(said.Samples.Length, end)];
+        Fade(samples);
+        return samples;
+    }
+
+    public static void Fade(float[] samples)
+    {
         const int fadeIn = Rate / 100, fadeOut = Rate / 40;
         for (int i = 0; i < fadeIn; i++) samples[i] *= (float)i / fadeIn;
         for (int i = 0; i < fadeOut; i++) samples[^(i + 1)] *= (float)i / fadeOut;
-        return samples;
+    }
+
+    /// <summary>Between the mumble and the first sound it is quiet for a moment.</summary>
+    public static int FindStart(Utterance said)
+    {
+        int first = (int)said.Lengths[0];
+        return Enumerable.Range(first - SpeechModel.Early, SpeechModel.Early).MinBy(Loudness) * SpeechModel.Frame;
+
+        float Loudness(int frame) => said.Samples.AsSpan(frame * SpeechModel.Frame, SpeechModel.Frame).ToArray().Sum(sample => sample * sample);
     }
 
     /// <summary>Makes the throat smaller or bigger by playing faster or slower, and adds the effects.</summary>

@@ -12,6 +12,9 @@ static class SpeechModel
 {
     public const int Rate = 24000, Frame = 600, PointsPerFrame = 2;
 
+    /// <summary>Each sound is heard so many frames before its time by <see cref="Utterance.Lengths"/>.</summary>
+    public const int Early = 3;
+
     public const float Voiceless = 60;
 
     /// <summary>A voice has a row of this many numbers for each length of a text.</summary>
@@ -46,6 +49,8 @@ static class SpeechModel
         using var pace = OrtValue.CreateTensorValueFromMemory(speed, [speed.Length]);
         using var height = OrtValue.CreateTensorValueFromMemory(pitch, [pitch.Length]);
         using var said = session.Value.Run(options, ["tokens", "style", "speed", "pitch"], [ids, who, pace, height], ["audio", "lengths", "melody"]);
-        return new Utterance(said[0].GetTensorDataAsSpan<float>().ToArray(), said[1].GetTensorDataAsSpan<long>().ToArray(), said[2].GetTensorDataAsSpan<float>().ToArray());
+        return new Utterance(Values<float>(said[0]), Values<long>(said[1]), Values<float>(said[2]));
     }
+
+    static T[] Values<T>(OrtValue result) where T : unmanaged => result.GetTensorDataAsSpan<T>().ToArray();
 }
