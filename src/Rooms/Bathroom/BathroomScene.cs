@@ -15,6 +15,7 @@ public sealed class BathroomScene : HubRoom
         AddWindow(scene, room);
         AddGiraffe(scene, room);
         AddMice(scene, room);
+        HandPrintProps.Add(scene, room);
         AddCorners(scene, room);
     }
 

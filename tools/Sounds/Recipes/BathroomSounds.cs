@@ -51,6 +51,14 @@ static class BathroomSounds
         new("sock", Effect, () => Repeat(5, i => Voice(i == 4 ? 0.42f : 0.13f, 300 + 70 * Sin(2.1f * i), i == 4 ? 210 : 330, 560, 1300).At(i == 4 ? 0.85f : 0.2f * i)).Room(0.08f)),
         new("tractor", Background, () => Repeat(12, i => Mix(Thump(i % 3 == 0 ? 78 : 92), Noise(0.05f, i + 1).Band(600, 1).Times(Decay(0.012f)).Times(0.5f)).At(0.11f * i)).Lasting(1.32f)),
 
+        new("hand-print", Effect, () => Mix(Noise(0.12f).Band(900, 0.8f).Times(Decay(0.022f)), Thump(140).Times(0.7f), Bubble(420, 0.1f).Times(0.5f).At(0.09f))),
+        new("hand-turn", Effect, () => Mix(Bubble(300, 0.14f), Marimba(Hz("D5"), 0.4f).Times(0.5f).At(0.1f), Marimba(Hz("G5"), 0.5f).Times(0.5f).At(0.19f))),
+        new("bucket-yellow", Effect, () => Dip(1500)), new("bucket-pink", Effect, () => Dip(1800)), new("bucket-blue", Effect, () => Dip(1250)),
+        new("cord", Effect, () => Mix(Click(700), Click(480).Times(0.7f).At(0.12f), Tone(0.2f, Line((0, 500), (0.2f, 800))).Times(Swell(0.2f)).Times(0.3f).At(0.14f))),
+        new("shower", Effect, () => Mix(
+            Throat(0.45f, Line((0, 300), (0.15f, 520), (0.45f, 430)), Always(700), Always(1500), 2600, 0.1f, 0.2f).Times(Swell(0.45f)).Full().Times(0.7f),
+            Noise(1.8f).Band(t => 1500 + 500 * Sin(Tau * 1.25f * t), 0.7f).Low(4200).Shape((0, 0), (0.12f, 1), (1.5f, 0.8f), (1.8f, 0)).Times(0.8f).At(0.4f), Bubbles(12).Times(0.4f).At(0.9f), Bubbles(8).Times(0.3f).At(1.7f))),
+
         new("drips", Background, () => Drips(9, 9.5f).Room(0.45f)),
         new("night-drips", Background, () => Mix(Drips(4, 12), Repeat(2, i => Throat(1.3f, Always(62), Always(280), Line((0, 500), (1.3f, 800)), 1300, 0.25f, 0.25f).Times(Swell(1.3f)).Full().Times(0.25f).At(4 + 3.4f * i))).Room(0.45f)));
 
@@ -66,6 +74,9 @@ static class BathroomSounds
 
     static float[] Splash(int seed) => Mix(
         Noise(0.5f, seed).Band(Line((0, 600), (0.07f, 2100), (0.5f, 800)), 0.8f).Low(3800).Shape((0, 0), (0.03f, 1), (0.18f, 0.35f), (0.5f, 0)), Bubbles(7).Times(0.45f).At(0.12f));
+
+    /// <summary>A brush goes into the paint, and somebody says so.</summary>
+    static float[] Dip(float pitch) => Mix(Bubble(pitch / 5, 0.13f), Peep(0.12f, pitch, pitch * 1.4f).Times(0.5f).At(0.12f), Peep(0.16f, pitch * 1.5f, pitch * 1.2f).Times(0.5f).At(0.26f));
 
     static float[] Bubbles(int count) => Repeat(count, i => Bubble(380 + 520 * Chance(i), 0.08f).At(0.06f * (i + Chance(i + 20))));
 

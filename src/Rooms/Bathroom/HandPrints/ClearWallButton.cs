@@ -1,0 +1,16 @@
+namespace Pao.Rooms.Bathroom;
+
+/// <summary>The cord that calls the shower.</summary>
+[Requires(typeof(Animator)), Requires(typeof(AudioSource))]
+public sealed class ClearWallButton : Component
+{
+    public HandPrintWallController handPrintWallController = null!;
+
+    public void OnTouchStart()
+    {
+        if (handPrintWallController.IsClearingWall) return;
+        Get<Animator>()!.Trigger("Pull");
+        Get<AudioSource>()!.Play();
+        handPrintWallController.ClearWall();
+    }
+}

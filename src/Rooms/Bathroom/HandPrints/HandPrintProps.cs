@@ -1,0 +1,91 @@
+namespace Pao.Rooms.Bathroom;
+
+/// <summary>Small hands in paint: a wall to print on with all that belongs to it, and three prints that somebody left.</summary>
+static class HandPrintProps
+{
+    /// <summary>How large a hand is on the wall, compared to its drawing.</summary>
+    const float HandSize = 0.62f;
+
+    static readonly Animation pull = new Animation("pull")
+        .Scale("", Axis.Y, (0, 1), (0.14f, 1.16f), (0.4f, 0.94f), (0.55f, 1.03f), (0.7f, 1)).Rotate("", (0.2f, 0), (0.5f, 6), (0.9f, -4), (1.3f, 0));
+
+    /// <summary>Upstairs lives somebody who likes to shower others.</summary>
+    static readonly Animation wash = new Animation("wash")
+        .Show("elephant", (0, true), (2.6f, false)).Show("spray", (0, false), (0.4f, true), (2.1f, false))
+        .Move("elephant", Axis.Y, (0, 2.6f), (0.35f, 0, Ease.OutBack), (2.25f, 0), (2.6f, 2.8f, Ease.InBack))
+        .Rotate("trunk", (0.3f, 0), (0.6f, 16), (1, -16), (1.4f, 16), (1.8f, -14), (2.1f, 0))
+        .Rotate("spray", (0.3f, 0), (0.6f, 16), (1, -16), (1.4f, 16), (1.8f, -14), (2.1f, 0))
+        .Move("spray", Axis.X, (0.3f, 0), (0.6f, 0.4f), (1, -0.4f), (1.4f, 0.4f), (1.8f, -0.35f), (2.1f, 0))
+        .Scale("spray", Axis.Y, (0.4f, 0.2f), (0.55f, 1), (0.7f, 0.92f), (0.85f, 1.04f), (1, 0.92f), (1.15f, 1.04f), (1.3f, 0.92f), (1.45f, 1.04f), (1.6f, 0.92f), (1.9f, 1), (2.1f, 0.3f))
+        .Scale("shower-eyes", Axis.Y, (0.5f, 1), (0.6f, 0.3f), (1.9f, 0.3f), (2, 1));
+
+    public static void Add(SceneBuilder scene, Artwork room)
+    {
+        HandPrintWallController wall = AddWall(scene, room);
+        foreach (string color in (string[])["yellow", "pink", "blue"])
+        {
+            PaintBucket bucket = room.Piece($"bucket-{color}").Add<PaintBucket>(b =>
+            {
+                (b.handPrintWallController, b.paintColor, b.brush) = (wall, color, room.Piece($"brush-{color}"));
+                b.Get<AudioSource>()!.Clip = scene.Sound($"bucket-{color}");
+            });
+            wall.paintBuckets.Add(bucket);
+            bucket.GameObject.OnPress(bucket, b => b.On_TouchStart());
+        }
+        ClearWallButton cord = room.Piece("wash-cord").Add<ClearWallButton>(c =>
+        {
+            c.handPrintWallController = wall;
+            c.Get<AudioSource>()!.Clip = scene.Sound("cord");
+            Teach(c.Get<Animator>()!, "Pull", pull);
+        });
+        cord.GameObject.OnPress(cord, c => c.OnTouchStart());
+        AddHands(scene, room);
+    }
+
+    static HandPrintWallController AddWall(SceneBuilder scene, Artwork room)
+    {
+        GameObject wall = room.Piece("hand-wall");
+        var surface = wall.Get<SpriteRenderer>()!;
+        // The water takes the prints beyond the wall, where they must not be seen.
+        scene.Add("edge", wall).Add<SpriteMask>(mask => mask.Sprite = surface.Sprite);
+        SpriteRenderer prints = scene.Add("prints", wall).Add<SpriteRenderer>(p => (p.Mask, p.Size) = (MaskMode.VisibleInside, surface.Area.Size / HandSize));
+        prints.LocalScale = new Vector3(HandSize);
+        prints.LocalPosition = new Vector3(surface.Area.Center, 0);
+        prints.GameObject.Add<DimAtNight>();
+
+        wall.Add<TouchArea>(area => area.Area = surface.Area);
+        return wall.Add<HandPrintWallController>(w =>
+        {
+            w.printHolder = prints;
+            (w.yellow, w.pink, w.blue) = (Hands("yellow"), Hands("pink"), Hands("blue"));
+            w.handPrintSound = wall.Add<AudioSource>(s => s.Clip = scene.Sound("hand-print"));
+            GameObject shower = room.Piece("shower");
+            w.waterSound = shower.Add<AudioSource>(s => s.Clip = scene.Sound("shower"));
+            (w.washingAnimation, w.washingTime) = (shower.Add<Animator>(a => Teach(a, "Wash", wash)), wash.Length);
+        });
+
+        (Sprite, Sprite) Hands(string color) => (scene.Sprite("HandPrints/hands.svg", color), scene.Sprite("HandPrints/hands.svg", color + "-flip"));
+    }
+
+    static void AddHands(SceneBuilder scene, Artwork room)
+    {
+        string[][] disguises = [["hand-1", "rooster", "moose"], ["hand-2", "octopus-hand", "nest-hand"], ["hand-3", "fish-hand", "king-hand"]];
+        var memory = room.GameObject.Add<HandPrintController>();
+        memory.handPrints = Array.ConvertAll(disguises, pictures =>
+        {
+            var hand = room.Piece(pictures[0]).AddOnTap<HandPrintSwitcher>(h => h.OnHandTapped(), h =>
+            {
+                h.handSprites = Array.ConvertAll(pictures, picture => room.Piece(picture).Get<SpriteRenderer>()!.Sprite!);
+                h.Get<AudioSource>()!.Clip = scene.Sound("hand-turn");
+            });
+            hand.onChange.Add(memory, m => m.Save());
+            return hand;
+        });
+    }
+
+    static void Teach(Animator animator, string trigger, Animation act)
+    {
+        animator.State("Resting").To("Busy").When(trigger);
+        animator.State("Busy", act).To("Resting");
+    }
+}

@@ -1,0 +1,23 @@
+namespace Pao.Rooms.Bathroom;
+
+/// <summary>Gives the wall its colour. Whoever holds the brush looks out of the bucket that is chosen.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class PaintBucket : Component
+{
+    public HandPrintWallController handPrintWallController = null!;
+    public string paintColor = "";
+    public GameObject brush = null!;
+
+    public void On_TouchStart() => ActivateColor();
+
+    public void DeactivateColor() => brush.IsActive = false;
+
+    void ActivateColor()
+    {
+        brush.IsActive = true;
+        brush.LocalScale = new Vector3(1, 0.4f, 1);
+        brush.ScaleTo(1, 0.35f, Ease.OutBack);
+        Get<AudioSource>()!.Play();
+        handPrintWallController.ChangeColor(paintColor);
+    }
+}

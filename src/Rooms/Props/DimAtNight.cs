@@ -1,0 +1,9 @@
+namespace Pao.Rooms.Props;
+
+/// <summary>Darkens a picture at night that isn't part of the room's drawing: a photo, or paint.</summary>
+public sealed class DimAtNight : DayNightToggler
+{
+    static readonly Color moonlit = new(174, 185, 220);
+
+    public override void ToggleDayNightState(string time) => Get<IColored>()!.Color = time == DayNightEventManager.Night ? moonlit : Color.White;
+}
