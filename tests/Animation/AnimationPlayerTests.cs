@@ -43,4 +43,29 @@ public sealed class AnimationPlayerTests
         gate.Play("close");
         Assert.Contains("open, shine", Assert.Single(stage.TakeErrors()));
     }
+
+    [Fact]
+    public void A_piece_can_be_moved_again_later_in_the_same_animation()
+    {
+        AnimationPlayer? bell = null;
+        using Stage stage = Stage.Open(scene => bell = scene.Add("bell").Add<AnimationPlayer>(p => p.Add(
+            new Animation("ring").Rotate("", (0, 0), (0.2f, 10), (0.4f, 0)).Rotate("", (1, 0), (1.2f, 20), (1.4f, 0)))));
+        stage.Wait(0.2f);
+        Assert.Equal(10, bell!.GameObject.LocalAngle, 1f);
+        stage.Wait(0.5f);
+        Assert.Equal(0, bell.GameObject.LocalAngle, 0.1f);
+        stage.Wait(0.5f);
+        Assert.Equal(20, bell.GameObject.LocalAngle, 1f);
+    }
+
+    [Fact]
+    public void Switched_off_in_the_middle_it_has_ended()
+    {
+        AnimationPlayer gate = Open(out Stage stage);
+        using var _ = stage;
+        gate.Queue("shine");
+        stage.Wait(0.2f);
+        gate.GameObject.IsActive = false;
+        Assert.Equal((90, 2), (MathF.Round(gate.GameObject.LocalAngle), gate.LocalScale.X));
+    }
 }

@@ -93,7 +93,10 @@ public sealed class Animation(string name)
         for (int i = 1; i < keys.Length; i++)
             if (keys[i].Time < keys[i - 1].Time)
                 throw new ArgumentException($"Animation '{name}': the keys of '{piece}' are not in the order of their times.");
-        tracks.Add(new Track<T>(piece, channel, keys));
+        // What moves again later goes on where it was.
+        int earlier = tracks.FindIndex(track => track.Piece == piece && track.Channel == channel && ((Track<T>)track).End <= keys[0].Time);
+        if (earlier < 0) tracks.Add(new Track<T>(piece, channel, keys));
+        else tracks[earlier] = ((Track<T>)tracks[earlier]).Then(keys);
         lastKey = Math.Max(lastKey, keys[^1].Time);
         return this;
     }

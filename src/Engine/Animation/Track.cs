@@ -10,6 +10,10 @@ abstract class Track(string piece, Channel channel)
 
 sealed class Track<T>(string piece, Channel<T> channel, Key<T>[] keys) : Track(piece, channel)
 {
+    public float End => keys[^1].Time;
+
+    public Track<T> Then(Key<T>[] later) => new(Piece, channel, [.. keys, .. later]);
+
     public T At(float time)
     {
         int next = 0;
