@@ -3,6 +3,7 @@ using Pao.Games.DrawingTool;
 using Pao.Games.MatchThree;
 using Pao.Games.SlidingPuzzle;
 using Pao.Games.Memory;
+using Pao.Rooms.Attic;
 using Pao.Rooms.Bathroom;
 using Pao.Rooms.Bedroom;
 using Pao.Rooms.Garden;
@@ -27,6 +28,7 @@ public static class AllScenes
         .Add<BedroomScene>()
         .Add<BathroomScene>()
         .Add<HallScene>()
+        .Add<AtticScene>()
         .Add<GardenScene>()
         .Add<MeadowScene>()
         .Add<JettyScene>();

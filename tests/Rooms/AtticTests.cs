@@ -1,0 +1,46 @@
+using Pao.Rooms;
+using Pao.Rooms.Attic;
+using Pao.Rooms.Props;
+
+namespace Pao.Tests;
+
+public sealed class AtticTests : IDisposable
+{
+    readonly Stage stage = Stage.Open<AtticScene>();
+    readonly Artwork room = World.Scenes.Find<Artwork>()!;
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void Whatever_was_put_away_answers_with_all_its_acts_and_comes_to_rest()
+    {
+        List<Prop> props = room.GameObject.GetAllInChildren<Prop>();
+        Assert.True(props.Count >= 14);
+        string[] visible = Visible();
+        foreach (Prop prop in props)
+            foreach (string act in prop.acts)
+            {
+                LookAt(prop.GameObject);
+                stage.Tap(prop.GameObject);
+                Assert.True(!prop.IsResting && prop.IsSounding, $"{prop} should answer with {act}");
+            }
+        if (room.Piece("jelly").Get<Lamp>()!.IsOn) stage.Tap(room.Piece("jelly"));
+        stage.Wait(8);
+        Assert.All(props, prop => Assert.True(prop.IsResting, $"{prop} should rest"));
+        Assert.Equal(visible, Visible());
+    }
+
+    [Fact]
+    public void The_lampshade_shines_by_itself_at_night()
+    {
+        Lamp lamp = room.Piece("jelly").Get<Lamp>()!;
+        Assert.False(lamp.IsOn);
+        lamp.ToggleDayNightState(DayNightEventManager.Night);
+        stage.Wait(0.5f);
+        Assert.Equal(255, lamp.glow!.Color.A);
+    }
+
+    static void LookAt(GameObject piece) => Camera.Main!.Position = Camera.Main.Position with { X = piece.Position.X };
+
+    string[] Visible() => [.. room.GameObject.SelfAndDescendants().Where(o => o.IsActive).Select(o => o.Name)];
+}
