@@ -1,6 +1,7 @@
 using Mox.Kaprio.SceneSelector;
 using Pao.Games.DrawingTool;
 using Pao.Games.MatchThree;
+using Pao.Games.PhotoBooth;
 using Pao.Games.SlidingPuzzle;
 using Pao.Games.Memory;
 using Pao.Rooms.Attic;
@@ -38,7 +39,8 @@ public static class AllScenes
         .Add<DrawingToolScene>()
         .Add<MatchThreeScene>()
         .Add<SlidingPuzzleScene>().Add<SlidingPuzzleMenuScene>()
-        .Add<MemoryScene>().Add<MemoryGameScene>().Add<MemoryEndScene>();
+        .Add<MemoryScene>().Add<MemoryGameScene>().Add<MemoryEndScene>()
+        .Add<PhotoBoothScene>();
 
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>
     public static SceneList List() => new SceneList()

@@ -1,0 +1,51 @@
+namespace Pao.Games.PhotoBooth;
+
+/// <summary>The tray of stickers: a strip that a finger pushes sideways.</summary>
+[Requires(typeof(TouchArea))]
+public sealed class KoristeetController : Component, IBeginDrag, IDrag
+{
+    /// <summary>The height at which they lie.</summary>
+    const float Middle = -4.48f;
+
+    /// <summary>World units between two stickers.</summary>
+    const float Gap = 0.55f;
+
+    /// <summary>How large they lie in the tray, of their size on the picture.</summary>
+    const float Size = 0.52f;
+
+    public Sprite[] koristeet = [];
+    public GameObject koristePrefab = null!, scroller = null!;
+
+    float startPos, scrollerStartPos, leftmost;
+
+    /// <summary>The sticker that a finger holds: what two fingers do is meant for it.</summary>
+    public GameObject? Held { get; set; }
+
+    public List<KoristeController> Items { get; } = [];
+
+    public void OnBeginDrag(Gesture gesture) => (startPos, scrollerStartPos) = (gesture.Position.X, scroller.LocalPosition.X);
+
+    public void OnDrag(Gesture gesture)
+    {
+        if (gesture.TouchCount != 1) return;
+        float x = scrollerStartPos + (gesture.Position.X - startPos) / Screen.UnitsPerWorldUnit;
+        scroller.LocalPosition = scroller.LocalPosition with { X = Math.Clamp(x, leftmost, 0) };
+    }
+
+    protected override void Awake()
+    {
+        float left = -Screen.Width / Screen.UnitsPerWorldUnit / 2, x = left + Gap;
+        foreach (Sprite picture in koristeet)
+        {
+            float width = picture.Size.X * Size;
+            GameObject item = koristePrefab.Copy(scroller);
+            item.LocalPosition = new Vector3(x + width / 2, Middle, 0);
+            item.LocalScale = new Vector3(Size);
+            item.Get<SpriteRenderer>()!.Sprite = picture;
+            item.IsActive = true;
+            Items.Add(item.Get<KoristeController>()!);
+            x += width + Gap;
+        }
+        leftmost = Math.Min(0, -left - x);
+    }
+}

@@ -1,0 +1,145 @@
+using Pao.Shell.Pictures;
+
+namespace Pao.Games.PhotoBooth;
+
+/// <summary>
+/// An old cabinet with a camera in it. Whoever sits down has a picture taken and dresses it up with what lives in the chest; without a
+/// camera it is somebody who is far too big for the cabinet.
+/// </summary>
+public sealed class PhotoBoothScene : GameScene
+{
+    /// <summary>Stickers lie on the picture and the frame, but behind these.</summary>
+    const int Tray = 10000, Buttons = 10001, Polaroid = 10002;
+
+    /// <summary>In world units, within the frame.</summary>
+    static readonly Vector2 pictureSize = new(12, 7.5f), photoSize = new(9.6f, 6);
+
+    static readonly Vector3 pictureAt = new(0, 0.55f, 0), guestAt = new(0.1f, -7.3f, 0);
+
+    static readonly string[] stickers =
+        ["moustache", "hat", "glasses", "octopus", "nose", "crown", "mouth", "ears", "bow", "parrot", "beard", "wreath"];
+
+    protected override string Drawing => "booth.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork booth, GameKit kit)
+    {
+        View.GameObject.Add<WebCamHandler>();
+        SpriteRenderer picture = AddPicture(scene, booth);
+        Character guest = AddGuest(scene, booth, picture);
+        KoristeetController tray = AddTray(scene, booth, picture);
+        var capture = View.GameObject.Add<ScreenCapturePAO2>();
+
+        var control = picture.GameObject.Add<WebcamCapture2>(c =>
+        {
+            (c.kit, c.capture, c.guest, c.photographer) = (kit, capture, guest, scene.Friend("pytt", 158, 846));
+            (c.buttons1, c.buttons2, c.koristeet, c.scroller) = (booth.Piece("buttons1"), booth.Piece("buttons2"), tray.GameObject, tray.scroller);
+            (c.placeholderSprite, c.warningText) = (booth.Piece("backdrop"), booth.Piece("lid"));
+            (c.curtains, c.flash) = ([booth.Piece("curtain-left"), booth.Piece("curtain-right")], booth.Piece("flash").Get<SpriteRenderer>()!);
+            (c.audio, c.trashAudio, c.switchCamsAudio) = (Voice("shutter"), Voice("trash"), Voice("switch"));
+            (c.savePicAudio, c.curtainAudio) = (Voice("save"), Voice("curtain"));
+            (c.invitation, c.praise) = (scene.Sound("omelette"), scene.Sound("lovely"));
+            (c.polaroid, c.photo, c.photoSize) = (booth.Piece("polaroid"), booth.Piece("photo").Get<SpriteRenderer>()!, photoSize);
+            c.pinned = AddPinned(booth);
+        });
+        capture.source = control;
+        kit.OnSeen.Add(control, c => c.Begin());
+        kit.hand.Shows(() => NextMove(control, tray, booth));
+
+        Bind("shutter", c => c.TakePicture());
+        Bind("switch", c => c.ChangeDevice());
+        Bind("keep", c => c.SavePicture());
+        Bind("bin", c => c.ErasePicture());
+        booth.Piece("polaroid").OnTap(control, c => c.OnPolaroidTouched());
+        PrepareFirstSight(booth, tray);
+        BoothLife.Add(booth);
+
+        AudioSource Voice(string sound) => scene.Add($"sound of {sound}", booth.GameObject).Add<AudioSource>(s => s.Clip = scene.Sound(sound));
+
+        void Bind(string button, Action<WebcamCapture2> operation)
+        {
+            GameObject piece = booth.Piece(button);
+            piece.OnPress(piece.Add<ButtonPunch>(p => p.button = piece), p => p.OnButtonTouchStart()).OnTap(control, operation);
+        }
+    }
+
+    /// <summary>What is shown inside the frame, behind all that is drawn there.</summary>
+    static SpriteRenderer AddPicture(SceneBuilder scene, Artwork booth)
+    {
+        GameObject picture = scene.Add("picture", booth.GameObject);
+        picture.SiblingIndex = booth.Piece("backdrop").SiblingIndex;
+        picture.LocalPosition = pictureAt;
+        return picture.Add<SpriteRenderer>(r => r.Sprite = new Sprite { Texture = Texture.White, Size = pictureSize });
+    }
+
+    /// <summary>Only what fits into the frame can be seen of him.</summary>
+    static Character AddGuest(SceneBuilder scene, Artwork booth, SpriteRenderer picture)
+    {
+        GameObject backdrop = booth.Piece("backdrop"), window = scene.Add("window", backdrop);
+        window.Position = picture.Position;
+        window.Add<SpriteMask>(m => m.Sprite = picture.Sprite);
+        Character guest = scene.Friend("dovre", backdrop);
+        guest.Position = guestAt;
+        guest.LocalScale = new Vector3(2.1f);
+        foreach (SpriteRenderer part in guest.GameObject.GetAllInChildren<SpriteRenderer>(includeInactive: true)) part.Mask = MaskMode.VisibleInside;
+        return guest;
+    }
+
+    static KoristeetController AddTray(SceneBuilder scene, Artwork booth, SpriteRenderer picture)
+    {
+        GameObject tray = booth.Piece("Koristeet"), scroller = scene.Add("scroller", booth.GameObject);
+        GameObject item = scene.Add("item", booth.GameObject), sticker = scene.Add("sticker", booth.GameObject);
+        item.IsActive = sticker.IsActive = false;
+        item.Add<SpriteRenderer>(r => r.SortingOrder = Tray);
+        sticker.Add<SpriteRenderer>();
+        sticker.LocalScale = new Vector3(1.2f);
+        sticker.Tag = WebcamCapture2.StickerTag;
+
+        var control = tray.Add<KoristeetController>(t =>
+        {
+            (t.scroller, t.koristePrefab) = (scroller, item);
+            t.koristeet = [.. stickers.Select(name => scene.Sprite("stickers.svg", name))];
+        });
+        item.Add<KoristeController>(k =>
+            (k.koristeet, k.koristePrefab, k.pluck, k.wiggle) = (control, sticker, scene.Sound("pluck"), scene.Sound("wiggle")));
+        sticker.Add<TwistPinchDrag>(s =>
+            (s.koristeet, s.picture, s.touch, s.fall) = (control, picture, scene.Sound("touch"), scene.Sound("fall")));
+        return control;
+    }
+
+    static SetTextureFromWebcam AddPinned(Artwork booth)
+    {
+        GameObject frame = booth.Piece("nobody").Parent!, place = new("pinned photo", frame);
+        place.SiblingIndex = booth.Piece("peg").SiblingIndex;
+        place.Add<Canvas>();
+        place.Add<RawImage>(i => (i.Enabled, i.IsTouchTarget) = (false, false));
+        place.Rect!.Size = new Vector2(176, 110);
+        place.Position = new Vector3(-7.98f, 2, 0);
+        place.LocalAngle = 1.4f;
+        return place.Add<SetTextureFromWebcam>(s => s.pictureBg = booth.Piece("nobody"));
+    }
+
+    static void PrepareFirstSight(Artwork booth, KoristeetController tray)
+    {
+        SetOrder(booth.Piece("Koristeet"), Tray);
+        SetOrder(booth.Piece("buttons1"), Buttons);
+        SetOrder(booth.Piece("buttons2"), Buttons);
+        SetOrder(booth.Piece("polaroid"), Polaroid);
+        booth.Piece("flash").Get<SpriteRenderer>()!.Color = Color.White with { A = 0 };
+        foreach (GameObject part in (GameObject[])[tray.GameObject, tray.scroller, booth.Piece("buttons2"), booth.Piece("polaroid"), booth.Piece("switch")])
+            part.IsActive = false;
+    }
+
+    static void SetOrder(GameObject piece, int order)
+    {
+        foreach (Renderer part in piece.GetAllInChildren<Renderer>(includeInactive: true)) part.SortingOrder = order;
+    }
+
+    static Hint? NextMove(WebcamCapture2 control, KoristeetController tray, Artwork booth)
+    {
+        if (!control.IsOpen || booth.Piece("polaroid").IsActive) return null;
+        if (!control.IsDecorating) return new Hint(booth.Piece("shutter"));
+        if (!booth.Piece("buttons2").IsActive) return null;
+        int placed = World.Scenes.FindAllTagged(WebcamCapture2.StickerTag).Length;
+        return placed < 2 ? new Hint(tray.Items[placed + 1].GameObject, control.GameObject) : new Hint(booth.Piece("keep"));
+    }
+}

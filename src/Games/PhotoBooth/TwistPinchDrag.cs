@@ -1,0 +1,88 @@
+namespace Pao.Games.PhotoBooth;
+
+/// <summary>A sticker on the picture: one finger moves it, two turn it and change its size. Beside the picture it falls off.</summary>
+[Requires(typeof(TouchArea))]
+public sealed class TwistPinchDrag : Component, IPointerDown, IPointerUp, IDrag, IEndDrag
+{
+    /// <summary>So many screen points between two fingers make it as much larger as it was drawn.</summary>
+    const float PointsPerSize = 300;
+
+    const float Smallest = 0.5f;
+    const int LowestOrder = 3;
+
+    public KoristeetController koristeet = null!;
+    public SpriteRenderer picture = null!;
+    public Clip? touch, fall;
+
+    /// <summary>Follows the finger that pulled it out of the tray.</summary>
+    public void PlaceUnder(Gesture gesture) => Position = gesture.WorldPoint(-Camera.Main!.Position.Z);
+
+    /// <summary>A finger has left it there: on the picture it stays.</summary>
+    public void LetGo(Gesture gesture)
+    {
+        Vector3 place = gesture.WorldPoint(-Camera.Main!.Position.Z);
+        BoundingBox area = picture.Bounds;
+        if (place.X > area.Min.X && place.X < area.Max.X && place.Y > area.Min.Y) return;
+        Sound.Play(fall);
+        Enabled = false;
+        GameObject.Tag = "";
+        GameObject.RotateBy(160, 0.7f, Ease.Linear);
+        GameObject.MoveTo(Axis.Y, -9, 0.7f, Ease.InBack).Then(() => GameObject.Destroy());
+    }
+
+    void IPointerDown.OnPointerDown(Gesture gesture)
+    {
+        koristeet.Held = GameObject;
+        ComeToFront();
+        Sound.Play(touch);
+    }
+
+    void IPointerUp.OnPointerUp(Gesture gesture)
+    {
+        if (koristeet.Held == GameObject) koristeet.Held = null;
+    }
+
+    void IDrag.OnDrag(Gesture gesture)
+    {
+        if (Enabled && gesture.TouchCount == 1) Position += new Vector3(gesture.Delta / Screen.UnitsPerWorldUnit, 0);
+    }
+
+    void IEndDrag.OnEndDrag(Gesture gesture)
+    {
+        if (Enabled && gesture.TouchCount == 1) LetGo(gesture);
+    }
+
+    protected override void Start() => ComeToFront();
+
+    protected override void OnEnable()
+    {
+        Gestures.Twist += HandleTwist;
+        Gestures.Pinch += HandlePinch;
+    }
+
+    protected override void OnDisable()
+    {
+        Gestures.Twist -= HandleTwist;
+        Gestures.Pinch -= HandlePinch;
+    }
+
+    void ComeToFront() => Get<SpriteRenderer>()!.SortingOrder = World.Scenes.FindAllTagged(GameObject.Tag)
+        .Where(other => other != GameObject)
+        .Select(other => other.Get<SpriteRenderer>()!.SortingOrder + 1)
+        .Append(LowestOrder).Max();
+
+    void HandleTwist(Gesture gesture)
+    {
+        if (IsMeant(gesture)) GameObject.LocalAngle += gesture.Twist;
+    }
+
+    void HandlePinch(Gesture gesture)
+    {
+        if (!IsMeant(gesture)) return;
+        GameObject.StopTweens();
+        LocalScale = new Vector3(Math.Max(Smallest, LocalScale.X + gesture.Pinch / PointsPerSize));
+    }
+
+    /// <summary>Two fingers around a small sticker often hold another one between them.</summary>
+    bool IsMeant(Gesture gesture) => (koristeet.Held ?? gesture.Picked) == GameObject;
+}

@@ -1,0 +1,176 @@
+using Mox.Kaprio.Permissions;
+using Pao.Games.PhotoBooth;
+using Pao.Shell.Pictures;
+
+namespace Pao.Tests;
+
+public sealed class PhotoBoothTests : IDisposable
+{
+    static readonly Vector2 nose = new(960, 540), shoulder = new(600, 700);
+
+    readonly IPlatform usual = Platform.Device;
+    readonly ScriptedPlatform platform = new();
+    readonly PictureHost host = new(480, 270);
+    readonly Stage stage;
+    readonly WebcamCapture2 booth;
+
+    public PhotoBoothTests()
+    {
+        Platform.Device = platform;
+        stage = Stage.Open<PhotoBoothScene>();
+        booth = World.Scenes.Find<WebcamCapture2>()!;
+    }
+
+    static GameObject[] Stickers => World.Scenes.FindAllTagged("Floor");
+
+    static KoristeetController Tray => World.Scenes.Find<KoristeetController>()!;
+
+    public void Dispose()
+    {
+        stage.Dispose();
+        host.Dispose();
+        Platform.Device = usual;
+    }
+
+    [Fact]
+    public void The_child_in_the_camera_is_kept_with_all_stickers()
+    {
+        Enter(Permission.Camera);
+        Assert.False(booth.placeholderSprite.IsActive);
+        Decorate();
+        Pull(0, nose);
+        stage.Tap(booth.buttons2.Children[0]);
+        ShowFrame();
+
+        Texture photo = SavedPhotos.Load(SavedPhotos.Booth)!;
+        Assert.Equal((1200, 750), (photo.Width, photo.Height));
+        Picture taken = photo.Take();
+        Assert.InRange(taken.Pixel(400, 700).R, 190, 210);
+        Assert.True(taken.Pixel(540, 400).R < 170);
+        Assert.True(booth.polaroid.IsActive);
+
+        stage.Wait(6);
+        Assert.False(booth.polaroid.IsActive);
+        Assert.True(booth.koristeet.IsActive);
+    }
+
+    [Fact]
+    public void Somebody_else_sits_there_until_there_is_a_camera()
+    {
+        Enter();
+        Assert.True(booth.IsOpen && booth.placeholderSprite.IsActive);
+        Decorate();
+        platform.Answer(Permission.Camera, true);
+        stage.Wait(2);
+        Assert.True(booth.placeholderSprite.IsActive);
+        stage.Tap(booth.buttons2.Children[1]);
+        stage.Wait(4);
+        Assert.False(booth.placeholderSprite.IsActive);
+    }
+
+    [Fact]
+    public void A_sticker_comes_to_the_front_when_touched_and_falls_off_beside_the_picture()
+    {
+        Enter();
+        Decorate();
+        Pull(0, nose);
+        GameObject first = Stickers.Single();
+        Pull(2, nose);
+        GameObject second = Stickers.Single(sticker => sticker != first);
+        Assert.True(Order(second) > Order(first));
+
+        stage.Drag(nose, shoulder);
+        Assert.True(Vector3.Distance(first.Position, second.Position) > 3);
+        stage.Tap(nose.X, nose.Y);
+        Assert.True(Order(first) > Order(second));
+
+        stage.Drag(nose, new Vector2(nose.X, 60));
+        stage.Wait(1);
+        Assert.Equal([second], Stickers);
+
+        static int Order(GameObject sticker) => sticker.Get<SpriteRenderer>()!.SortingOrder;
+    }
+
+    [Fact]
+    public void Two_fingers_around_a_sticker_turn_it_and_change_its_size_though_another_lies_between()
+    {
+        Enter();
+        Decorate();
+        Pull(0, nose);
+        GameObject between = Stickers.Single();
+        Pull(2, shoulder);
+        GameObject held = Stickers.Single(sticker => sticker != between);
+        (float size, float other) = (held.LocalScale.X, between.LocalScale.X);
+
+        ScriptedFinger thumb = stage.Finger(), finger = stage.Finger(1);
+        thumb.Press(shoulder);
+        finger.Press(2 * nose - shoulder);
+        finger.MoveTo(2 * nose - shoulder + new Vector2(150, 250), 0.3f);
+        finger.Release();
+        thumb.Release();
+        Assert.True(held.LocalScale.X > size + 0.2f);
+        Assert.True(held.LocalAngle > 10);
+        Assert.Equal(other, between.LocalScale.X);
+
+        Input.PushWheel(-50, shoulder);
+        stage.Frame(2);
+        Assert.Equal(0.5f, held.LocalScale.X, 0.001f);
+    }
+
+    [Fact]
+    public void Sideways_the_tray_moves_as_far_as_there_are_stickers()
+    {
+        Enter();
+        Decorate();
+        Vector2 place = ScriptedFinger.PlaceOf(Tray.Items[1].GameObject);
+        stage.Drag(place, place + new Vector2(300, 30));
+        Assert.Equal(0, Tray.scroller.LocalPosition.X);
+        for (int i = 0; i < 4; i++) stage.Drag(new Vector2(1700, place.Y), new Vector2(200, place.Y + 30));
+        Assert.Empty(Stickers);
+        Assert.InRange(Tray.Items[^1].Position.X, 5, 9);
+    }
+
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(1.4f)]
+    [InlineData(2.5f)]
+    [InlineData(5)]
+    public void Whoever_leaves_switches_the_camera_off_and_is_not_called_again(float moment)
+    {
+        Enter(Permission.Camera);
+        stage.Tap(booth.buttons1.Children[0]);
+        stage.Wait(moment);
+        booth.SavePicture();
+        stage.Load(scene => scene.AddCamera(), "Assets/Next.scena");
+        platform.Answer(Permission.Camera, true);
+        stage.Wait(6);
+        Assert.Null(WebCamHandler.Instance);
+        Assert.Empty(stage.Errors);
+    }
+
+    /// <summary>Waits until the curtain is open.</summary>
+    void Enter(params Permission[] allowed)
+    {
+        foreach (Permission permission in allowed) platform.Answer(permission, true);
+        Permissions.AWInit();
+        stage.Wait(9);
+    }
+
+    void Decorate()
+    {
+        stage.Tap(booth.buttons1.Children[0]);
+        stage.Wait(3);
+    }
+
+    void Pull(int item, Vector2 to)
+    {
+        stage.Drag(ScriptedFinger.PlaceOf(Tray.Items[item].GameObject), to);
+        stage.Wait(0.5f);
+    }
+
+    void ShowFrame()
+    {
+        host.Draw();
+        stage.Frame(2);
+    }
+}
