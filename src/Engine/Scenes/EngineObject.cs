@@ -4,7 +4,7 @@ namespace Pao.Engine;
 /// <remarks>Only <c>==</c> and <c>!=</c> know of it: <c>is null</c>, <c>??</c> and <c>?.</c> don't.</remarks>
 public abstract class EngineObject
 {
-    static int lastId;
+    internal static int lastId;
 
     /// <summary>Unique in this process, never 0.</summary>
     public int InstanceId { get; } = Interlocked.Increment(ref lastId);
