@@ -125,7 +125,7 @@ public sealed class DrawingToolTests : IDisposable
     public void A_full_disk_leaves_the_chest_open_for_another_try()
     {
         TakeYellowPaper();
-        stage.Wait(1.5f);
+        stage.Drag(new(600, 500), new(1300, 500));
         // Nobody can write there.
         DataFolder.Path = "/proc/self";
         PiirtoDataPao data = Tool.Get<PiirtoDataPao>()!;

@@ -32,6 +32,19 @@ public sealed class TouchTests
     }
 
     [Fact]
+    public void All_places_where_a_finger_was_since_the_last_frame_are_known()
+    {
+        using Stage stage = Stage.Open(_ => { });
+        Input.Push(0, TouchPhase.Began, new(1, 0));
+        stage.Frame();
+        for (int x = 2; x < 5; x++) Input.Push(0, TouchPhase.Moved, new(x, 0));
+        stage.Frame();
+        Assert.Equal([2, 3, 4], Input.Moves.ToArray().Select(move => move.Position.X));
+        stage.Frame();
+        Assert.Empty(Input.Moves.ToArray());
+    }
+
+    [Fact]
     public void A_short_key_press_is_seen_and_the_back_key_answers_once()
     {
         using Stage stage = Stage.Open(_ => { });

@@ -6,7 +6,7 @@ namespace Pao.Tools;
 /// What a child does, in a line: commands with a semicolon between them. Places are those of the drawing: 1920 x 1080, y down.
 /// <code>
 /// wait 0.5           tap 400 300         drag 900 500 300 500 [seconds]
-/// press 400 300      move 500 300        release
+/// press 400 300      move 500 300 [seconds]         release
 /// key Escape         open Kitchen        shot kitchen.png
 /// slowest            prints the slowest frame and picture since the last time
 /// </code>
@@ -24,7 +24,7 @@ static class Script
                 case "wait": player.Wait(Number(1)); break;
                 case "tap": finger.Tap(Place(1)); break;
                 case "press": finger.Press(Place(1)); break;
-                case "move": finger.MoveTo(Place(1), 0.3f); break;
+                case "move": finger.MoveTo(Place(1), words.Length > 3 ? Number(3) : 0.3f); break;
                 case "release": finger.Release(); break;
                 case "drag": finger.Drag(Place(1), Place(3), words.Length > 5 ? Number(5) : 0.5f); break;
                 case "key": Press(Enum.Parse<Keys>(words[1]), player); break;

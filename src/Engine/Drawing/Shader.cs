@@ -4,8 +4,8 @@ namespace Pao.Engine;
 
 /// <summary>
 /// Decides the colour of each pixel, in GLSL: <c>vec4 paint(vec4 color, vec2 at)</c> gets the picture's tinted colour and the place on
-/// the picture. It may use its values and textures by name, and <c>look(at)</c> for other places of the picture. All colours are
-/// multiplied by their alpha.
+/// the picture. It may use its values and textures by name, <c>look(at)</c> for other places of the picture, and <c>vColor</c>, the tint
+/// alone. All colours are multiplied by their alpha.
 /// </summary>
 public sealed record Shader(string Name, string Code)
 {

@@ -13,6 +13,9 @@ public static class Input
     /// <summary>All fingers on the screen, and those that left it in this frame.</summary>
     public static ReadOnlySpan<Touch> Touches => System.Touches.Touches;
 
+    /// <summary>Every place where a finger was since the last frame, for lines that follow it exactly.</summary>
+    public static ReadOnlySpan<Touch> Moves => System.Touches.Moves;
+
     public static bool AllowsSeveralFingers
     {
         get => System.Touches.AllowsSeveral;

@@ -8,9 +8,11 @@ namespace Pao.Engine;
 /// </summary>
 sealed class TouchList
 {
-    readonly List<Touch> reports = [], touches = [];
+    readonly List<Touch> reports = [], touches = [], moves = [];
 
     public ReadOnlySpan<Touch> Touches => CollectionsMarshal.AsSpan(touches);
+
+    public ReadOnlySpan<Touch> Moves => CollectionsMarshal.AsSpan(moves);
 
     /// <summary>Off, further fingers count only once the first has left.</summary>
     public bool AllowsSeveral { get; set; } = true;
@@ -19,6 +21,7 @@ sealed class TouchList
 
     public void Advance()
     {
+        moves.Clear();
         touches.RemoveAll(static touch => touch.IsOver);
         foreach (ref Touch touch in CollectionsMarshal.AsSpan(touches))
             touch = touch with { Phase = TouchPhase.Stationary };
@@ -51,6 +54,7 @@ sealed class TouchList
                 touch = touch with { Phase = TouchPhase.Canceled };
                 return false;
             }
+            if (report.Phase == TouchPhase.Moved && report.Position != touch.Position) moves.Add(report);
             if (report.IsOver || report.Position != touch.Position) touch = report;
             return true;
         }

@@ -47,7 +47,7 @@ static class BackgroundSheets
     static void AddViewfinder(DeskParts parts, PiirtoMainLogic tool)
     {
         tool.webCam = parts.Add("mirror", new(960, 550));
-        tool.webCam.Rect!.Size = new Vector2(1200, 675);
+        tool.webCam.Rect!.Size = new Vector2(1236, 700);
         tool.webCam.Add<RawImage>();
         tool.webCamRoundedFrame = Hidden("mirror", new(960, 550));
         tool.takePhotoButton = Hidden("shutter", new(960, 130));

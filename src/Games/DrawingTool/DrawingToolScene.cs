@@ -3,7 +3,7 @@ using Mox.Kaprio.Piirto;
 namespace Pao.Games.DrawingTool;
 
 /// <summary>A large sheet of paper and a roll of tools. What is finished hangs in a golden frame.</summary>
-public sealed class DrawingToolScene : GameScene
+public class DrawingToolScene : GameScene
 {
     /// <summary>Nearer than the gallery, and the tools nearer than the paper.</summary>
     const float PaperDistance = -1, ToolsDistance = -3;
@@ -21,7 +21,7 @@ public sealed class DrawingToolScene : GameScene
         drawing.Add<RawImage>().Rect.Cover();
         drawing.Add<AudioSource>();
         scene.Add("shutter sound", drawing).Add<AudioSource>();
-        var data = drawing.Add<PiirtoDataPao>();
+        PiirtoDataPao data = AddData(drawing);
         var tool = drawing.Add<PiirtoMainLogic>(t =>
         {
             (t.drawingCanvas, t.rawImage) = (paper, drawing);
@@ -38,6 +38,8 @@ public sealed class DrawingToolScene : GameScene
         Onlooker.Invite(scene, parts, tool, sound("heart"));
         scene.Add<StrokeSound>(s => (s.tool, s.clips) = (tool, [sound("pencil"), sound("paintbrush"), sound("spray"), sound("eraser")]));
     }
+
+    protected virtual PiirtoDataPao AddData(GameObject drawing) => drawing.Add<PiirtoDataPao>();
 
     /// <summary>Covers the view, and counts from its lower left corner.</summary>
     static GameObject AddCanvas(SceneBuilder scene, string name, float distance)

@@ -29,7 +29,6 @@ public sealed class DrawingToolVimpeAnim : Component
 
     public void OnTouchStart()
     {
-        Log.Info($"isAnimating {isAnimating}", this);
         if (isAnimating) return;
         isAnimating = true;
         Get<Animator>()!.Trigger("Animate");

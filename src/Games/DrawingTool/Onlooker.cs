@@ -6,7 +6,7 @@ namespace Pao.Games.DrawingTool;
 public sealed class Onlooker : Component
 {
     /// <summary>World units: how far it ducks, and how near a finger may draw.</summary>
-    const float Down = 3.2f, Room = 3.4f;
+    const float Down = 2.6f, Room = 3;
 
     /// <summary>Seconds of drawing that deserve a smile.</summary>
     const float Worth = 0.7f;
@@ -24,7 +24,8 @@ public sealed class Onlooker : Component
     internal static void Invite(SceneBuilder scene, DeskParts parts, PiirtoMainLogic tool, Clip? heartSound)
     {
         GameObject place = scene.Add("onlooker"), seat = scene.Add("seat", place), hearts = scene.Add("hearts", place);
-        place.LocalPosition = new Vector3(5.3f, -7.25f, -2);
+        place.LocalPosition = new Vector3(5.6f, -6.95f, -2);
+        place.LocalScale = new Vector3(0.8f);
         Character nuli = scene.Character("nuli", seat);
         hearts.LocalPosition = new Vector3(0, 3.9f, 0);
         GameObject heart = scene.Add("heart", hearts);
@@ -34,8 +35,8 @@ public sealed class Onlooker : Component
         var mascot = seat.Add<DrawingToolVimpeAnim>(m => m.heartAnimation = hearts);
         DrawingToolVimpeAnim.Teach(seat.Get<Animator>()!, hearts.Add<Animator>());
         seat.Get<AudioSource>()!.Clip = heartSound;
-        GameObject pane = parts.Add("pat", new(1490, 100));
-        pane.Rect!.Size = new Vector2(230, 220);
+        GameObject pane = parts.Add("pat", new(1520, 80));
+        pane.Rect!.Size = new Vector2(200, 180);
         pane.Add<TouchPane>();
         pane.OnPress(mascot, m => m.OnTouchStart());
         place.Add<Onlooker>(o => (o.friend, o.pane, o.tool) = (nuli, pane, tool));

@@ -4,7 +4,7 @@ using Pao.Shell.Pictures;
 namespace Pao.Games.DrawingTool;
 
 /// <summary>A finished drawing is kept at once, and hangs in a frame for all to see.</summary>
-public sealed partial class PiirtoDataPao
+public partial class PiirtoDataPao
 {
     /// <summary>Of the view's height.</summary>
     const float PictureHeight = 0.8f;
@@ -26,21 +26,18 @@ public sealed partial class PiirtoDataPao
 
     public GameObject againButton = null!, buttonSaveAndDownload = null!;
 
-    /// <summary>Until there is something new to keep.</summary>
-    bool imageWasSaved;
-
     /// <summary>Hangs the drawing up and keeps it.</summary>
     public override void OnReadyButton()
     {
-        imageWasSaved = false;
+        if (drawingReadyBg.IsActive) return;
         OnImageReadyButton();
         OnSaveAndDownloadButton();
     }
 
     public void OnSaveAndDownloadButton()
     {
-        if (imageWasSaved) return;
-        imageWasSaved = true;
+        if (!Tool.hasSomethingNew) return;
+        Tool.hasSomethingNew = false;
         ImageDataHandler.Instance!.SaveImageToAppDirEx(GameObject, SavedDrawings.NewName(SavedFilesPrefix()), ImageDataHandler.ImageFormat.Jpg, 75,
             ImageDataHandler.GOsDataSourceType.IsRenderTexture, Tool.getTheProperRenderBufferTexture(), null);
     }
@@ -84,19 +81,27 @@ public sealed partial class PiirtoDataPao
         Tool.closeOtherMenus(null);
         Tool.hideNavigationMenuAndButtonReady(imgSaved: true);
 
-        RenderTexture picture = Tool.getTheProperRenderBufferTexture();
-        float height = PictureHeight * 2 * Camera.Main!.OrthographicSize;
         drawingReadyBg.IsActive = drawingReadyHolder.IsActive = drawingReadyFrame.IsActive = endAnimation.IsActive = true;
-        drawingReadyHolder.Get<SpriteRenderer>()!.Sprite =
-            new Sprite { Texture = picture, Size = new Vector2(height * picture.Width / picture.Height, height) };
+        Sprite picture = drawingReadyHolder.Get<SpriteRenderer>()!.Sprite = TakePicture();
+        drawingReadyFrame.LocalScale = new Vector3(picture.Size.X / picture.Size.Y * Screen.Height / Screen.Width, 1, 1);
         ShowDrawingSurface(false);
 
         buttonSaveAndDownload.StopTweens();
         buttonSaveAndDownload.LocalScale = new Vector3(SaveButtonSize);
-        Slide(buttonSaveAndDownload, isIn: true);
+        if (Tool.hasSomethingNew) Slide(buttonSaveAndDownload, isIn: true);
         Slide(againButton, isIn: true);
         endAnimation.GetInChildren<Animator>()!.Trigger("Animate");
         CallLater(nameof(PlayEndSound), EndSoundDelay);
+    }
+
+    /// <summary>What can be drawn on, as large as it hangs on the wall.</summary>
+    static Sprite TakePicture()
+    {
+        RenderTexture paper = Tool.getTheProperRenderBufferTexture();
+        Tool.computeClippingValues(out float xMin, out float yMin, out float xMax, out float yMax);
+        float height = PictureHeight * 2 * Camera.Main!.OrthographicSize;
+        float shape = paper.Width * (xMax - xMin) / (paper.Height * (yMax - yMin));
+        return new Sprite { Texture = paper, Source = new(xMin, 1 - yMax, xMax - xMin, yMax - yMin), Size = new Vector2(height * shape, height) };
     }
 
     /// <summary>The button goes once there is nothing left to do for it. If the disk is full it stays, and shakes its head.</summary>
@@ -108,7 +113,8 @@ public sealed partial class PiirtoDataPao
             buttonSaveAndDownload.Get<AudioSource>()!.Play();
             return;
         }
-        imageWasSaved = false;
+        if (!drawingReadyBg.IsActive) return;
+        Tool.hasSomethingNew = true;
         buttonSaveAndDownload.ShakeRotation(14, 0.8f);
         Sound.Play(failedSound);
     }

@@ -4,7 +4,7 @@ using Pao.Shell.Pictures;
 namespace Pao.Games.DrawingTool;
 
 /// <summary>What there is to draw with and on. The names are those of the scene's pieces.</summary>
-public sealed partial class PiirtoDataPao
+public partial class PiirtoDataPao
 {
     const string Pages = @"Piirto\taustakuvatPao\", Stamps = @"Piirto\StampsPao\stamp_";
 

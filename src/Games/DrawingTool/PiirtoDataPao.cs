@@ -4,7 +4,7 @@ using Pao.Shell.Pictures;
 namespace Pao.Games.DrawingTool;
 
 /// <summary>This app's drawing tool: how chosen things look, and where everything slides to.</summary>
-public sealed partial class PiirtoDataPao : PiirtoDataBase
+public partial class PiirtoDataPao : PiirtoDataBase
 {
     static readonly Color highlight = new(153, 192, 61);
 

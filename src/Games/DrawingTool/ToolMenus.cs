@@ -50,12 +50,14 @@ static class ToolMenus
     {
         tool.menu = AddBoard(parts, "eraser");
         (string Piece, Vector2 At)[] places =
-            [("eraser-1", new(-170, 240)), ("eraser-2", new(-150, 40)), ("eraser-3", new(-130, -210)), ("bin", new(190, 70))];
+            [("eraser-1", new(-170, 240)), ("eraser-2", new(-150, 40)), ("eraser-3", new(-130, -210)), ("bin", new(190, 130)), ("papers", new(190, -210))];
         foreach (((string piece, Vector2 at), string item) in places.Zip(items))
         {
             Image eraser = parts.Show(Pieces, piece, board + at, tool.menu, item);
             eraser.GameObject.LocalScale = new Vector3(1.35f);
             tool.itemIndicators.Add(parts.Show(Pieces, "ring", Vector2.Zero, eraser.GameObject).GameObject);
+            // Only some data sets let the paper be changed under a drawing.
+            eraser.GameObject.IsActive = piece != "papers";
         }
     }
 

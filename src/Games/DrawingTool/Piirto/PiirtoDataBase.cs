@@ -8,12 +8,6 @@ public abstract partial class PiirtoDataBase : DebuggableKompo
 {
     public Color currentDrawColor;
 
-    /// <summary>While it is on, nothing of the tool answers.</summary>
-    public bool disableTappingTwiceOnSaveButton;
-
-    public bool buttonSaveAndDownloadTouched, disableTappingTwiceOnSaveAndDownloadButton;
-    public bool againButtonTouched, disableTappingTwiceOnAgainButton;
-
     /// <summary>Where each menu and button that slides has its places.</summary>
     public readonly Dictionary<GameObject, MenuPositions> menuPositions = [];
 

@@ -1,5 +1,3 @@
-using Pao.Shell.Pictures;
-
 namespace Mox.Kaprio.Piirto;
 
 /// <summary>The sheets on which a child finds something to draw on. While one is there, nobody draws.</summary>
@@ -82,38 +80,6 @@ public sealed partial class PiirtoMainLogic
         currentBgMenuIndex = currentBgIndexMenuSheet;
         OnBackgroundMenuItemSelected(currentBgIndex);
     }
-
-    /// <summary>Shows the newest drawings on the last sheet. They are large, so it reads them beside play.</summary>
-    void prepareBackgroundMenus()
-    {
-        FileInfo[] drawings = GetSavedPictureFiles();
-        GameObject[] frames = [.. backgroundMenus[^1].Children.Where(child => child.Name.StartsWith("Kuva", StringComparison.Ordinal))];
-        for (int i = 0; i < frames.Length; i++) frames[i].IsActive = i < drawings.Length;
-        foreach ((GameObject frame, FileInfo drawing) in frames.Zip(drawings))
-            Background.Run(() => Images.Load(drawing.FullName), picture => ShowThumbnail(frame, picture));
-    }
-
-    static void ShowThumbnail(GameObject frame, Picture? picture)
-    {
-        if (frame == null || picture is null) return;
-        RawImage image = frame.GetInChildren<RawImage>()!;
-        if (image.Picture is not RenderTexture small) image.Picture = small = new RenderTexture((int)image.Rect.Size.X, (int)image.Rect.Size.Y);
-        small.Blit(new Texture(picture));
-    }
-
-    /// <summary>Deletes the oldest drawings, and finds what lies on the sheets.</summary>
-    void initBgIndicators()
-    {
-        foreach (FileInfo old in GetSavedPictureFiles().Skip(StoredDrawingCount))
-        {
-            Log("Deleting file that exceeds max count " + old.Name);
-            old.Delete();
-        }
-        data.initBgIndicators();
-    }
-
-    /// <summary>The newest first.</summary>
-    FileInfo[] GetSavedPictureFiles() => SavedDrawings.List(data.SavedFilesPrefix(), data.SavingDrawingsAsJpg(out _) ? ".jpg" : ".png");
 
     bool HandleBackgroundSelectionInitializer(GameObject touched)
     {

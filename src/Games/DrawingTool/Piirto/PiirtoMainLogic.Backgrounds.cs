@@ -39,14 +39,6 @@ public sealed partial class PiirtoMainLogic
         if (name != shownBackground) changeInitialBackground(name);
     }
 
-    /// <summary>One that can't be read leaves what is there.</summary>
-    /// <param name="number">1 is the newest.</param>
-    void LaySavedDrawing(int number)
-    {
-        if (GetSavedPictureFiles().ElementAtOrDefault(number - 1) is { } file && Images.Load(file.FullName) is { } drawing)
-            Lay(Sprite.Of(new Texture(drawing)));
-    }
-
     void Lay(Sprite picture)
     {
         renderBufferTextureCopy.Clear();

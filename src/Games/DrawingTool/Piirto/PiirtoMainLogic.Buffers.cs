@@ -21,6 +21,9 @@ public sealed partial class PiirtoMainLogic
     /// <summary>Background and drawing together, while the drawing is kept apart.</summary>
     RenderTexture? renderBufferTextureRawImage;
 
+    /// <summary>Whether there is something on the paper that nobody has kept yet.</summary>
+    public bool hasSomethingNew;
+
     IEnumerable<RenderTexture> Buffers => new[]
     {
         renderBufferTexture, renderBufferTextureCopy, renderBufferTextureOld, renderBufferTextureCopyOld, renderBufferTextureRawImage,
@@ -41,7 +44,6 @@ public sealed partial class PiirtoMainLogic
     {
         PlayAudioClip(audioShowMenu);
         OnBackgroundMenuSelected(trash: false);
-        ForgetFinishedDrawing();
     }
 
     /// <summary>The part of the canvas that can be drawn on, from 0 to 1.</summary>
@@ -72,6 +74,7 @@ public sealed partial class PiirtoMainLogic
 
     void ClearDrawingBuffer(ClearModes mode)
     {
+        hasSomethingNew = false;
         bool keeps = mode == ClearModes.FILL_WITH_BACKGROUND_BUT_KEEP_CONTENT && data.IsOnTheFlyBackgroundSwitchingWanted();
         if (data.IsWantedToCollectDrawingChanges())
         {
@@ -108,11 +111,7 @@ public sealed partial class PiirtoMainLogic
         hideNavigationMenuAndButtonReady(imgSaved: false);
         PlayAudioClip(audioTrash);
         OnBackgroundMenuSelected(trash: true);
-        ForgetFinishedDrawing();
     }
-
-    void ForgetFinishedDrawing() =>
-        data.disableTappingTwiceOnSaveButton = data.disableTappingTwiceOnSaveAndDownloadButton = data.disableTappingTwiceOnAgainButton = false;
 
     void SetClippingValues(Material material)
     {

@@ -118,6 +118,7 @@ public sealed partial class PiirtoMainLogic
         }
         PlayAudioClip(audioCameraCapture, pitching: true);
         changeInitialBackground(CameraBackground);
+        hasSomethingNew = true;
         CloseViewfinder();
         (currentBgIndex, currentBgIndexMenuSheet) = (cameraBgMenuItemInSheetIndex, cameraBgMenuSheetIndex);
         TakeBackground();

@@ -5,7 +5,7 @@ namespace Mox.Kaprio.Piirto;
 /// <summary>From fingers to marks on the paper.</summary>
 public sealed partial class PiirtoMainLogic
 {
-    /// <summary>Shorter ways wait for the next frame: they would turn the brush about.</summary>
+    /// <summary>Shorter ways wait for more: they would turn the brush about.</summary>
     const float ShortestWay = 2.5f;
 
     /// <summary>Whether several fingers may draw at once.</summary>
@@ -51,7 +51,6 @@ public sealed partial class PiirtoMainLogic
         brushMaterial.SetTexture("_CopyTex", renderBufferTextureCopy);
         brushMaterial["_Size"] = new(renderBufferTexture.Width, renderBufferTexture.Height, 0, 0);
         SetClippingValues(brushMaterial);
-        foreach (ToolFinger finger in currentFingers) finger.Ink = null;
     }
 
     /// <summary>Pencil, paintbrush, spray and eraser have sizes.</summary>
@@ -80,70 +79,75 @@ public sealed partial class PiirtoMainLogic
     void DoDrawing()
     {
         foreach (ToolFinger finger in currentFingers)
-            if (finger.IsPainting) Gather(finger, ShortestWay);
+        {
+            if (!finger.IsPainting) continue;
+            foreach (Touch move in Input.Moves)
+                if (move.Finger == finger.Id) Gather(finger, move.Position, ShortestWay);
+            if (finger.Drawn is null) Gather(finger, finger.Place);
+        }
     }
 
     /// <summary>Notes that a finger has something to print.</summary>
-    void Gather(ToolFinger finger, float shortestWay = 0)
+    void Gather(ToolFinger finger, Vector2 place, float shortestWay = 0)
     {
-        if (IsStamp ? finger.HasStamped : finger.Drawn is { } drawn && Vector2.Distance(drawn, finger.Place) <= shortestWay) return;
+        Vector2? last = finger.Way.Count > 0 ? finger.Way[^1] : finger.Drawn;
+        if (IsStamp ? finger.HasStamped : last is not null && Vector2.Distance(last.Value, place) <= shortestWay) return;
         if (IsStamp) PlayAudioClip(audioStamp, pitching: true);
         finger.HasStamped = IsStamp;
+        finger.Way.Add(place);
         if (!perFingerRenderingList.Contains(finger)) perFingerRenderingList.Add(finger);
         isDirty = true;
     }
 
     void RenderDrawing()
     {
+        if (Brush.type != BrushType.BRUSH_ERASER) brushMaterial!["_Color"] = data.currentDrawColor.ToVector4();
         renderBufferTexture.Paint(painter =>
         {
-            foreach (ToolFinger finger in perFingerRenderingList) RenderContent(painter, finger);
+            foreach (ToolFinger finger in perFingerRenderingList)
+                foreach (Vector2 place in finger.Way)
+                    RenderContent(painter, finger, place);
         });
+        foreach (ToolFinger finger in perFingerRenderingList) finger.Way.Clear();
         perFingerRenderingList.Clear();
-        isDirty = false;
+        (isDirty, hasSomethingNew) = (false, true);
         if (data.IsWantedToCollectDrawingChanges()) Combine();
     }
 
-    /// <summary>Prints from where the finger was to where it is.</summary>
-    void RenderContent(Painter painter, ToolFinger finger)
+    /// <summary>Prints from where the finger was to where it went.</summary>
+    void RenderContent(Painter painter, ToolFinger finger, Vector2 to)
     {
-        Vector2 to = finger.Place, from = finger.Drawn ?? to, way = to - from;
+        Vector2 from = finger.Drawn ?? to, way = to - from;
         float length = way.Length();
         if (Brush.type == BrushType.MAGIC) ChangeMagicColor(length);
-        finger.Ink ??= brushMaterial!.Copy();
-        if (Brush.type != BrushType.BRUSH_ERASER) finger.Ink["_Color"] = data.currentDrawColor.ToVector4();
-
-        if (IsStamp) Print(painter, finger.Ink, to);
-        else if (Brush.countOfTexturesHorizonal > 1) Scatter(painter, finger, from, way, length);
-        else DrawOut(painter, finger.Ink, from, way, length, goesOn: finger.Drawn is not null);
+        if (IsStamp) Print(painter, to);
+        else if (Brush.countOfTexturesHorizonal > 1) Scatter(painter, from, way, length, goesOn: finger.Drawn is not null);
+        else DrawOut(painter, from, way, length, goesOn: finger.Drawn is not null);
         finger.Drawn = to;
     }
 
-    void Scatter(Painter painter, ToolFinger finger, Vector2 from, Vector2 way, float length)
+    void Scatter(Painter painter, Vector2 from, Vector2 way, float length, bool goesOn)
     {
         computeDrawingParameters(out float minimum, out float step);
-        if (finger.Drawn is null || length <= minimum) Print(painter, finger.Ink!, from + way);
+        if (!goesOn || length <= minimum) Print(painter, from + way);
         else
             for (float at = 0; at <= length; at += step)
-                Print(painter, finger.Ink!, from + way * (at / length));
+                Print(painter, from + way * (at / length));
     }
 
-    void Print(Painter painter, Material ink, Vector2 at)
+    void Print(Painter painter, Vector2 at)
     {
-        ink["_Way"] = new(0, 0, 1, 0);
         Vector2 size = new(currentBrush.Width, currentBrush.Height);
-        painter.Quad(currentBrush, RectF.Between(at - size / 2, at + size / 2), getSourceRect(), OnBuffer, Color.White, ink);
+        painter.Quad(currentBrush, RectF.Between(at - size / 2, at + size / 2), getSourceRect(), OnBuffer, PiirtoMaterials.Print, brushMaterial);
     }
 
     /// <summary>Stands for all prints along a way, at the cost of one.</summary>
-    /// <param name="goesOn">Whether a print lies at its beginning already.</param>
-    void DrawOut(Painter painter, Material ink, Vector2 from, Vector2 way, float length, bool goesOn)
+    void DrawOut(Painter painter, Vector2 from, Vector2 way, float length, bool goesOn)
     {
         float size = currentBrush.Width;
-        ink["_Way"] = new(length / size, goesOn ? 1 : 0, 0, 0);
         Matrix place = Matrix.CreateRotationZ(MathF.Atan2(way.Y, way.X)) * Matrix.CreateTranslation(from.X, from.Y, 0) * OnBuffer;
         painter.Quad(currentBrush, new RectF(-size / 2, -size / 2, size + length, size),
-            new RectF(-0.5f, -0.5f, 1 + length / size, 1), place, Color.White, ink);
+            new RectF(-0.5f, -0.5f, 1 + length / size, 1), place, PiirtoMaterials.DrawnOut(length / size, goesOn), brushMaterial);
     }
 
     void ChangeMagicColor(float length)

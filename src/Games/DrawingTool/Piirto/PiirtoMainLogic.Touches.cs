@@ -37,7 +37,7 @@ public sealed partial class PiirtoMainLogic
     void OnOverUITouchOngoing(Gesture gesture)
     {
         ToolFinger finger = Follow(gesture);
-        if (MultitouchEventToBeFilteredOut(finger) || data.disableTappingTwiceOnSaveButton || isAnyTweeningOngoing()) return;
+        if (MultitouchEventToBeFilteredOut(finger) || isAnyTweeningOngoing()) return;
         if (finger.IsPainting)
         {
             reissueDelayedAnimationRequest();
@@ -60,11 +60,11 @@ public sealed partial class PiirtoMainLogic
     void OnOverUITouchEnds(Gesture gesture)
     {
         ToolFinger finger = Follow(gesture);
-        if (finger.IsPainting) Gather(finger);
+        if (finger.IsPainting) Gather(finger, finger.Place);
         currentFingers.Remove(finger);
         bool counts = finger.IsPainting || allowedFingerId == finger.Id;
         if (allowedFingerId == finger.Id) allowedFingerId = null;
-        if (!counts || data.disableTappingTwiceOnSaveButton || finger.Element is not { } touched || touched == null) return;
+        if (!counts || finger.Element is not { } touched || touched == null) return;
         foreach (Func<GameObject, bool> takes in ReleaseHandlers)
             if (takes(touched))
                 return;

@@ -1,5 +1,4 @@
 using Mox.Kaprio.Permissions;
-using Pao.Shell.Pictures;
 
 namespace Mox.Kaprio.Piirto;
 
@@ -9,7 +8,7 @@ namespace Mox.Kaprio.Piirto;
 /// </summary>
 /// <remarks>
 /// It is one component, by what a finger may meet: the paper and its layers (Buffers), marks (Strokes), whose touch it is (Touches),
-/// the tools (Menus), what to draw on (BackgroundMenu, Backgrounds, Camera), and what comes and goes (Navigation).
+/// the tools (Menus), what to draw on (BackgroundMenu, Backgrounds, Drawings, Camera), and what comes and goes (Navigation).
 /// </remarks>
 public sealed partial class PiirtoMainLogic : DebuggableMonoSingleReference<PiirtoMainLogic>
 {
@@ -35,19 +34,14 @@ public sealed partial class PiirtoMainLogic : DebuggableMonoSingleReference<Piir
     PiirtoDataBase data = null!;
     bool startActionsCalled;
 
-    /// <summary>So many drawings are kept.</summary>
-    public int StoredDrawingCount => SavedDrawings.Limit;
-
     /// <summary>Whether a finger is drawing.</summary>
     public bool drawing => currentFingers.Exists(static finger => finger.IsPainting);
 
     protected override void ReferenceAwake()
     {
         data = Get<PiirtoDataBase>()!;
-        if (!data.IsOnTheFlyBackgroundSwitchingWanted() || !data.IsBackgroundSwitchingOnEraserMenu()) return;
-        GameObject change = tools[EraserTool].menu.Children[OtherBackground];
-        change.IsActive = true;
-        tools[EraserTool].itemIndicators.Add(change.Children[1]);
+        if (data.IsOnTheFlyBackgroundSwitchingWanted() && data.IsBackgroundSwitchingOnEraserMenu())
+            tools[EraserTool].menu.Find(data.getMenuEraserNames()[OtherBackground])!.IsActive = true;
     }
 
     protected override void OnEnable()

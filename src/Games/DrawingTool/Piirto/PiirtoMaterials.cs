@@ -9,18 +9,19 @@ static class PiirtoMaterials
 {
     public const string Eraser = "Piirto/Materials/Eraser", TakeFgDiff = "Piirto/Materials/TakeFgDiff";
 
-    /// <summary>
-    /// _Way: its length, whether a print lay at its beginning before, and whether it is a plain print. _Size is that of the paper.
-    /// </summary>
+    /// <summary>The tint says what kind of mark it is: see <see cref="DrawnOut"/>. _Size is that of the paper.</summary>
     const string Mark = """
         vec4 print(vec2 from) {
             vec2 inside = step(abs(from), vec2(0.5));
             return look(from + 0.5) * inside.x * inside.y;
         }
+        float catches(float ink, float tooth) {
+            return smoothstep(tooth - 0.22, tooth + 0.22, ink * 1.12) * min(ink * 12.0, 1.0);
+        }
         vec4 mark(vec2 at, vec3 color, float tooth) {
-            vec4 ink = _Way.z > 0.5 ? look(at) : print(vec2(at.x - clamp(at.x, 0.0, _Way.x), at.y));
-            float now = smoothstep(tooth - 0.22, tooth + 0.22, ink.a * 1.12);
-            float before = smoothstep(tooth - 0.22, tooth + 0.22, print(at).a * 1.12) * _Way.y;
+            float length = (vColor.r * 65280.0 + vColor.g * 255.0) / 1000.0;
+            vec4 ink = vColor.b > 0.9 ? look(at) : print(vec2(at.x - clamp(at.x, 0.0, length), at.y));
+            float now = catches(ink.a, tooth), before = catches(print(at).a, tooth) * step(0.1, vColor.b);
             vec2 place = gl_FragCoord.xy / _Size.xy;
             float isAllowed = step(_XMinClipping.x, place.x) * step(place.x, _XMaxClipping.x)
                 * step(_YMinClipping.x, 1.0 - place.y) * step(1.0 - place.y, _YMaxClipping.x);
@@ -62,6 +63,18 @@ static class PiirtoMaterials
 
     static Texture? tooth;
 
+    /// <summary>The tint of a plain print.</summary>
+    public static Color Print => Color.White;
+
+    /// <summary>The tint of one that is drawn out, so that marks of any length are painted in one go.</summary>
+    /// <param name="length">In brush widths.</param>
+    /// <param name="goesOn">Whether a print lies at its beginning already.</param>
+    public static Color DrawnOut(float length, bool goesOn)
+    {
+        int thousandths = Math.Min((int)(length * 1000), ushort.MaxValue);
+        return new Color(thousandths >> 8, thousandths & 255, goesOn ? 128 : 0);
+    }
+
     public static Material Load(string path)
     {
         if (path == TakeFgDiff) return new Material(takeFgDiff);
@@ -73,8 +86,8 @@ static class PiirtoMaterials
 
     static (string, Vector4)[] Values() =>
     [
-        ("_Way", Vector4.Zero), ("_Size", Vector4.One),
-        ("_XMinClipping", Vector4.Zero), ("_XMaxClipping", Vector4.One), ("_YMinClipping", Vector4.Zero), ("_YMaxClipping", Vector4.One),
+        ("_Size", Vector4.One), ("_XMinClipping", Vector4.Zero), ("_XMaxClipping", Vector4.One),
+        ("_YMinClipping", Vector4.Zero), ("_YMaxClipping", Vector4.One),
     ];
 
     /// <summary>The fine hills and valleys of drawing paper.</summary>

@@ -19,8 +19,8 @@ sealed class ToolFinger(int id)
     /// <summary>Where its last mark ended.</summary>
     public Vector2? Drawn;
 
-    /// <summary>Its own copy of the brush's material, since each mark has a length of its own.</summary>
-    public Material? Ink;
+    /// <summary>Where it was since then.</summary>
+    public readonly List<Vector2> Way = [];
 
     public bool HasStamped;
 }

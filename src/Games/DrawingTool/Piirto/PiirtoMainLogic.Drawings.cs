@@ -1,0 +1,57 @@
+using Pao.Shell.Pictures;
+
+namespace Mox.Kaprio.Piirto;
+
+/// <summary>The drawings of before: a child can go on with them.</summary>
+public sealed partial class PiirtoMainLogic
+{
+    /// <summary>So many drawings are kept.</summary>
+    public int StoredDrawingCount => SavedDrawings.Limit;
+
+    /// <summary>The newest first.</summary>
+    FileInfo[] GetSavedPictureFiles() => SavedDrawings.List(data.SavedFilesPrefix(), data.SavingDrawingsAsJpg(out _) ? ".jpg" : ".png");
+
+    /// <summary>Shows the newest drawings on the last sheet. They are large, so it reads them beside play.</summary>
+    void prepareBackgroundMenus()
+    {
+        FileInfo[] drawings = GetSavedPictureFiles();
+        GameObject[] frames = [.. backgroundMenus[^1].Children.Where(child => child.Name.StartsWith("Kuva", StringComparison.Ordinal))];
+        for (int i = 0; i < frames.Length; i++) frames[i].IsActive = i < drawings.Length;
+        foreach ((GameObject frame, FileInfo drawing) in frames.Zip(drawings))
+            Background.Run(() => Images.Load(drawing.FullName), picture => ShowThumbnail(frame, picture));
+    }
+
+    static void ShowThumbnail(GameObject frame, Picture? picture)
+    {
+        if (frame == null || picture is null) return;
+        RawImage image = frame.GetInChildren<RawImage>()!;
+        if (image.Picture is not RenderTexture small) image.Picture = small = new RenderTexture((int)image.Rect.Size.X, (int)image.Rect.Size.Y);
+        small.Blit(new Texture(picture));
+    }
+
+    /// <summary>Deletes the oldest drawings, and finds what lies on the sheets.</summary>
+    void initBgIndicators()
+    {
+        foreach (FileInfo old in GetSavedPictureFiles().Skip(StoredDrawingCount))
+        {
+            Log("Deleting file that exceeds max count " + old.Name);
+            try
+            {
+                old.Delete();
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                LogWarning($"{old.Name} could not be deleted: {e.Message}");
+            }
+        }
+        data.initBgIndicators();
+    }
+
+    /// <summary>One that can't be read leaves what is there.</summary>
+    /// <param name="number">1 is the newest.</param>
+    void LaySavedDrawing(int number)
+    {
+        if (GetSavedPictureFiles().ElementAtOrDefault(number - 1) is { } file && Images.Load(file.FullName) is { } drawing)
+            Lay(Sprite.Of(new Texture(drawing)));
+    }
+}
