@@ -14,21 +14,17 @@ public sealed class AtticScene : HubRoom
         room.Alive("cloud", Things.Drift);
         foreach (string eyes in (string[])["machine-eyes", "horse-eye", "jelly-eyes", "night-eyes"]) room.Piece(eyes).Add<Blinking>();
 
-        AddPhotos(room);
+        AddPhotos(scene, room);
         AddToys(room);
         AddWardrobe(room);
         AddShelf(room);
     }
 
-    static void AddPhotos(Artwork room)
+    static void AddPhotos(SceneBuilder scene, Artwork room)
     {
         room.Prop("booth", null, Photos.Pose, Photos.Dance);
-        for (int sitter = 1; sitter <= Photos.Sitters; sitter++)
-        {
-            room.Prop($"picture-{sitter}", null, Photos.Sing(sitter));
-            room.Piece($"sitter-eyes-{sitter}").Add<Blinking>();
-        }
         room.Prop("heart-machine", Photos.Beat, Photos.Chew, Photos.Burp);
+        PictureWallProps.Add(scene, room);
     }
 
     static void AddToys(Artwork room)

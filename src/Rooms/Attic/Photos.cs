@@ -1,10 +1,8 @@
 namespace Pao.Rooms.Attic;
 
-/// <summary>A coat that likes to be photographed, a family that sings from its frames, and a machine with a heart for pictures.</summary>
+/// <summary>A coat that likes to be photographed, and a machine with a heart for pictures.</summary>
 static class Photos
 {
-    public const int Sitters = 8;
-
     public static readonly Animation Pose = new Animation("pose")
         .Sound(0, "curtain").Sound(1, "camera").Sound(2.1f, "curtain").Sound(2.5f, "strip")
         .Scale("booth-curtain", Axis.X, (0, 1), (0.3f, 0.22f, Ease.OutBack), (2.1f, 0.22f), (2.45f, 1, Ease.OutBack))
@@ -25,14 +23,6 @@ static class Photos
         .Move("poser", Axis.Y, (0, 0), (0.1f, 0.12f), (0.2f, 0), (0.3f, 0.12f), (0.4f, 0), (0.6f, 0.2f), (0.75f, 0), (1.1f, 0.25f), (1.3f, 0))
         .Rotate("booth-curtain", (0, 0), (0.15f, 2), (0.35f, -2), (0.6f, 3), (0.85f, -2), (1.1f, 3), (1.4f, 0))
         .Squash("booth-sign", 1.3f, 0.12f);
-
-    /// <summary>Each on its own note, so that the wall can be played.</summary>
-    public static Animation Sing(int sitter) => new Animation("sing")
-        .Sound(0, $"sitter-{sitter}")
-        .Swing("", 4, 1.2f)
-        .Show($"closed-{sitter}", (0, false), (0.9f, true)).Show($"singing-{sitter}", (0, true), (0.9f, false))
-        .Scale($"singing-{sitter}", Axis.Y, (0, 0.4f), (0.12f, 1.25f, Ease.OutBack), (0.75f, 1), (0.9f, 0.4f))
-        .Scale($"sitter-{sitter}", Axis.Y, (0, 1), (0.12f, 1.1f, Ease.OutBack), (0.7f, 1.07f), (0.95f, 0.96f), (1.1f, 1));
 
     public static readonly Animation Beat = new Animation("beat")
         .Scale("heart", (0, 1), (0.1f, 1.05f), (0.25f, 1), (0.35f, 1.04f), (0.55f, 1), (1.4f, 1))

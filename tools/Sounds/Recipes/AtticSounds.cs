@@ -21,6 +21,21 @@ static class AtticSounds
         new("tap-dance", Effect, () => Mix(Steps(0, 0.2f, 0.4f, 0.75f, 0.95f, 1.3f), Steps(0.1f, 0.3f, 0.65f, 0.85f).Times(0.6f)).Room(0.15f)),
         .. scale.Select((note, i) => new Recipe($"sitter-{i + 1}", Effect, () => Voice(0.95f, Hz(note), Hz(note), 420 + 50 * (i % 3), 900 + 160 * (i % 4)).Room(0.25f))),
 
+        new("frame-1", Effect, () => Mix(Wood(380), Wood(300).Times(0.6f).At(0.08f))),
+        new("frame-2", Effect, () => Mix(Wood(440), Wood(340).Times(0.5f).At(0.1f))),
+        new("frame-sways", Background, () => Mix(Creak(0.3f, 90, 120).Times(0.4f), Wood(500).Times(0.5f).At(0.25f))),
+        new("picture-grows", Effect, () => Mix(Tone(0.5f, Line((0, 300), (0.5f, 900))).Times(Swell(0.5f)).Times(0.5f), Bell(Hz("C6"), 0.8f).Times(0.5f).At(0.45f)).Room(0.2f)),
+
+        // The heart fills up a scale, and then it can't hold any more.
+        .. ((string[])["C4", "E4", "G4", "A4", "C5"]).Select((note, i) => new Recipe($"heart-{i + 1}", Effect, () => Mix(
+            Thump(70).At(0.5f), Thump(62).Times(0.7f).At(0.7f), Marimba(Hz(note), 0.9f).At(0.9f), Bell(2 * Hz(note), 1.1f).Times(0.4f).At(0.9f)).Room(0.15f))),
+        new("heart-hums", Background, () => Mix(Tone(2, t => 131 + 3 * Sin(Tau * t)), Tone(2, t => 262 + 6 * Sin(Tau * t)).Times(0.5f)).Times(0.6f)),
+        new("heart-full", Effect, () => Mix(
+            Repeat(7, i => Mix(Marimba(Hz(((string[])["C4", "E4", "G4", "C5", "G4", "C5", "E5"])[i]), 0.8f), Pluck(Hz(((string[])["C3", "C3", "C3", "E3", "E3", "G3", "C4"])[i]), 1, 0.5f, i)).At(i < 4 ? 0.14f * i : 0.3f + 0.16f * i)),
+            Repeat(3, i => Bell(Hz(((string[])["C6", "E6", "G6"])[i]), 1.8f).Times(0.5f).At(1.4f + 0.05f * i)), Repeat(5, i => Thump(75).Times(0.7f).At(0.5f * i))).Room(0.25f)),
+        new("tilkku", Effect, () => Repeat(9, i => Voice(i is 4 or 8 ? 0.55f : 0.2f, Hz(((string[])["E5", "G5", "E5", "G5", "A5", "G5", "E5", "D5", "C5"])[i]), Hz(((string[])["E5", "G5", "E5", "G5", "A5", "G5", "E5", "D5", "C5"])[i]), 650, 1500)
+            .At(0.4f + 0.24f * i + (i > 4 ? 0.4f : 0))).Room(0.15f)),
+
         new("heart-chews", Effect, () => Mix(Repeat(3, i => Bite(i).At(0.33f * i)), Thump(75).At(0.95f), Thump(65).Times(0.7f).At(1.2f))),
         new("heart-burps", Effect, () => Throat(0.8f, Line((0, 70), (0.25f, 115), (0.8f, 60)), Line((0, 350), (0.2f, 750), (0.8f, 420)), Always(1050), 1900, 0.08f, 0.12f)
             .Shape((0, 0), (0.05f, 1), (0.6f, 0.8f), (0.8f, 0)).Full().Room(0.1f)),

@@ -32,4 +32,16 @@ public sealed class Picture(int width, int height, Func<byte[]> read)
             source.AsSpan(((part.Y + y) * Width + part.X) * 4, part.Width * 4).CopyTo(cut.AsSpan(y * part.Width * 4));
         return cut;
     });
+
+    /// <summary>A copy for a small place: halved as often as its shorter side stays at least so long.</summary>
+    public Picture Shrunk(int side)
+    {
+        var small = (Width, Height, Pixels);
+        foreach ((int Width, int Height, byte[] Pixels) half in Mipmaps.Of(Width, Height, Pixels))
+        {
+            if (Math.Min(half.Width, half.Height) < side) break;
+            small = half;
+        }
+        return new Picture(small.Width, small.Height, () => small.Pixels);
+    }
 }

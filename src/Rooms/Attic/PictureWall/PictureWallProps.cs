@@ -1,0 +1,139 @@
+namespace Pao.Rooms.Attic;
+
+/// <summary>The wall of pictures, and the machine beside it that is so fond of them.</summary>
+static class PictureWallProps
+{
+    static readonly string[] family =
+        ["hill", "neck", "farmer", "newlyweds", "from-behind", "gone", "bat", "holiday", "captain", "baron", "pear", "teapot"];
+
+    /// <summary>The wide frames come first: that is how children draw.</summary>
+    static readonly int[] frames = [2, 6, 7, 1, 3, 5, 8, 4];
+
+    static readonly Animation thanks = new Animation("thanks")
+        .Sound(0, "tilkku")
+        .Show("tilkku-doll", (0, true), (4.2f, false))
+        .Move("tilkku-doll", Axis.Y, (0, -1.9f), (0.4f, 0.75f, Ease.OutBack), (0.9f, 0.55f), (1.3f, 0.85f), (1.7f, 0.55f), (2.1f, 0.85f), (2.5f, 0.55f), (3.8f, 0.6f), (4.2f, -1.9f, Ease.InBack))
+        .Rotate("tilkku-doll", (0.4f, 0), (0.9f, 9), (1.3f, 0), (1.7f, -9), (2.1f, 0), (2.5f, 7), (2.9f, 0))
+        .Rotate("tilkku-arm-1", (0.4f, 0), (0.7f, 24), (1, -20), (1.3f, 24), (1.6f, -20), (1.9f, 24), (2.3f, 0))
+        .Rotate("tilkku-arm-2", (0.4f, 0), (0.7f, -24), (1, 20), (1.3f, -24), (1.6f, 20), (1.9f, -24), (2.4f, 0), (2.7f, -30), (2.95f, 20), (3.2f, -30), (3.45f, 20), (3.7f, 0))
+        .Squash("tilkku-body", 0.4f, 0.12f);
+
+    public static void Add(SceneBuilder scene, Artwork room)
+    {
+        HeartMachineController machine = AddMachine(scene, room);
+        BoxCollider2D mouth = scene.Add("mouth", room.Piece("machine-mouth")).Add<BoxCollider2D>(box => (box.IsTrigger, box.Size) = (true, new Vector2(1.9f, 1.7f)));
+        mouth.GameObject.Layer = Picture.Layer;
+        mouth.GameObject.Add<TriggerOnMainCameraViewCollider>(view =>
+        {
+            view._trackMode = ETrackMode.AreaPartiallyInView;
+            view.OnLeaveView.Add(machine, m => m.OnSequenceLeaveView());
+        });
+
+        GameObject floor = scene.Add("picture-floor", room.GameObject);
+        floor.Layer = Picture.Layer;
+        floor.Add<EdgeCollider2D>(edge => edge.Points = [new(room.Area.X, FloorHeight), new(room.Area.Right, FloorHeight)]);
+
+        scene.Add("picture-wall", room.GameObject).Add<PictureController>(wall =>
+        {
+            wall.defaultImages = [.. family.Select(name => scene.Pattern("PictureWall/pictures.svg", name).Texture)];
+            foreach (int frame in frames)
+            {
+                Picture picture = AddPicture(scene, room, frame);
+                (picture.pictureController, picture.heartMachine, picture.heartMachineHit) = (wall, machine, mouth);
+                wall.pictureList.Add(picture);
+                wall.pictureHomeList.Add(AddHome(scene, room, picture));
+            }
+        });
+    }
+
+    /// <summary>Where pictures land: on the boards, in front of the machine.</summary>
+    const float FloorHeight = -4.1f;
+
+    static Picture AddPicture(SceneBuilder scene, Artwork room, int number)
+    {
+        GameObject frame = room.Piece($"picture-{number}");
+        frame.Layer = Picture.Layer;
+        RectF area = frame.Get<SpriteRenderer>()!.Area;
+        frame.Add<TouchArea>(touch => touch.Area = area);
+        return frame.Add<Picture>(p =>
+        {
+            p.sheet = room.Piece($"sheet-{number}").Get<SpriteRenderer>()!;
+            p.sheet.GameObject.Add<DimAtNight>();
+            (p.Get<BoxCollider2D>()!.Size, p.Get<BoxCollider2D>()!.Offset) = (area.Size * 0.9f, area.Center);
+            p.Get<Rigidbody2D>()!.AngularDrag = 4;
+            p.pictureGrabSfx = [scene.Sound($"sitter-{number}")];
+            p.pictureDropSfx = [scene.Sound("frame-1"), scene.Sound("frame-2")];
+            p.pictureShakeSfx = [scene.Sound("frame-sways")];
+            p.pictureSpawnSfx = scene.Sound("picture-grows");
+            p.minWiggleInterval = 8;
+        });
+    }
+
+    static PictureHome AddHome(SceneBuilder scene, Artwork room, Picture picture)
+    {
+        GameObject nail = scene.Add($"home of {picture.GameObject.Name}", room.GameObject);
+        // Behind the pictures, or it would take the finger's touches.
+        nail.SiblingIndex = 0;
+        nail.LocalPosition = picture.LocalPosition;
+        nail.Layer = Picture.Layer;
+        nail.Add<BoxCollider2D>(box => (box.IsTrigger, box.Size, box.Offset) = (true, new Vector2(0.6f), picture.Get<BoxCollider2D>()!.Offset));
+        return nail.Add<PictureHome>();
+    }
+
+    static HeartMachineController AddMachine(SceneBuilder scene, Artwork room)
+    {
+        GameObject body = room.Piece("heart-machine");
+        var heart = room.Piece("heart-fill").Get<SpriteRenderer>()!.Sprite!;
+        return body.Add<HeartMachineController>(m =>
+        {
+            (m.heartFillLevel, m.indicatorLightHolder, m.face) = (AddLevel(scene, room.Piece("heart-fill")), room.Piece("heart-lamp-lit"), body.Get<Prop>()!);
+            m.heartFillSfx = [.. Enumerable.Range(1, 5).Select(level => scene.Sound($"heart-{level}"))];
+            m.heartFullFanfare = scene.Sound("heart-full");
+            m.heartMachineHum = scene.Add("hum", body).Add<AudioSource>(s => (s.Clip, s.Loop) = (scene.Sound("heart-hums"), true));
+            m.heartMachineSfx = scene.Add("sounds", body).Add<AudioSource>();
+            m.heartFillEffect = Hearts("puff", 7, (1, 2.5f));
+            m.heartFullEffects = [Hearts("fountain", 45, (4, 9)), Hearts("cloud", 60, (1, 5))];
+            m.tilkku = room.Piece("tilkku").Add<Animator>(a =>
+            {
+                a.State("Waiting");
+                a.State("Tilkku_heart_full", thanks).To("Waiting");
+            });
+            m.tilkku.GameObject.Add<Noises>();
+        });
+
+        ParticleSystem Hearts(string name, int count, Spread speed)
+        {
+            GameObject place = scene.Add(name, body);
+            place.LocalPosition = new Vector3(0, 2.6f, 0);
+            return place.Add<ParticleSystem>(p =>
+            {
+                (p.Sprite, p.PlaysByItself, p.Loops, p.SortingOrder) = (heart, false, false, 2);
+                (p.Rate, p.Burst, p.Speed, p.Direction, p.Gravity) = (0, count, speed, (40, 140), 3);
+                (p.Lifetime, p.Size, p.Angle, p.Sway) = ((1.2f, 2.8f), (0.25f, 0.6f), (-30, 30), 0.5f);
+                p.AlphaOverLife = [1, 1, 0];
+            });
+        }
+    }
+
+    /// <summary>The red of the heart as something that rises in it.</summary>
+    static GameObject AddLevel(SceneBuilder scene, GameObject fill)
+    {
+        var whole = fill.Get<SpriteRenderer>()!;
+        whole.Enabled = false;
+        scene.Add("heart-shape", fill).Add<SpriteMask>(mask => mask.Sprite = whole.Sprite);
+        SpriteRenderer level = scene.Add("heart-level", fill).Add<SpriteRenderer>(l =>
+        {
+            l.Mask = MaskMode.VisibleInside;
+            RectF source = whole.Sprite!.Source;
+            l.Sprite = new Sprite
+            {
+                Texture = whole.Sprite.Texture,
+                Source = new RectF(source.Center.X, source.Center.Y, source.Width / 10, source.Height / 10),
+                Size = whole.Area.Size,
+                Pivot = new Vector2(0.5f, 0),
+            };
+        });
+        level.LocalPosition = new Vector3(whole.Area.Center.X, whole.Area.Y, 0);
+        return level.GameObject;
+    }
+}
