@@ -7,13 +7,13 @@ public sealed class GestureTests
     readonly List<string> heard = [];
 
     [Fact]
-    public void A_wobble_is_a_tap_and_a_longer_way_a_drag()
+    public void A_wobble_is_a_tap_though_it_drags_and_a_longer_way_only_a_drag()
     {
         using Stage stage = Listen();
         stage.Press(500, 500);
         stage.MoveTo(550, 525);
         stage.Release();
-        Assert.Equal("start, held, held, up, tap", Take());
+        Assert.Equal("start, held, drag start, held, drag, drag end, up, tap", Take());
 
         stage.Press(500, 500);
         stage.MoveTo(600, 500);

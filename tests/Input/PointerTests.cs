@@ -63,6 +63,25 @@ public sealed class PointerTests
     }
 
     [Theory]
+    [InlineData(15, 1, false, true)]
+    [InlineData(50, 0.1f, true, true)]
+    [InlineData(50, 1, true, false)]
+    [InlineData(70, 0.1f, true, false)]
+    public void A_thing_follows_the_finger_early_and_a_short_quick_drag_taps_it_too(float way, float seconds, bool drags, bool clicks)
+    {
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            GameObject ball = scene.AddPatch("ball", 300, 300, 400, 400);
+            ball.Add<Dragged>();
+            ball.Add<Clicked>();
+        });
+        stage.Drag(new(500, 500), new(500 + way, 500), seconds);
+        string heard = Note.Take();
+        Assert.Equal((drags, clicks), (heard.Contains("ball end"), heard.EndsWith("ball click")));
+    }
+
+    [Theory]
     [InlineData("component")]
     [InlineData("object")]
     [InlineData("event system")]

@@ -11,7 +11,7 @@ sealed class Finger
     readonly GameObject? picked;
     readonly Pointer pointer = new();
     Vector2 delta;
-    bool isDragging;
+    bool isDragging, hasLeft;
 
     public Finger(int number, Vector2 start)
     {
@@ -33,6 +33,7 @@ sealed class Finger
         StartPosition = start,
         Delta = delta,
         Duration = (float)(Time.UnscaledNow - since),
+        HasLeft = hasLeft,
         TouchCount = TouchCount,
         Picked = picked,
     };
@@ -55,10 +56,12 @@ sealed class Finger
     {
         delta = position - Position;
         Position = position;
-        if (isDragging || Vector2.Distance(position, start) <= Gestures.Wobble) return;
+        float way = Vector2.Distance(position, start);
+        hasLeft |= way > Gestures.Wobble;
+        if (!isDragging && way <= Gestures.Slack) return;
+        if (!isDragging) Raise(GestureKind.DragStart);
         isDragging = true;
-        Raise(GestureKind.DragStart);
-        pointer.BeginDrag(Gesture);
+        pointer.Slide(Gesture);
     }
 
     public void Lift(bool isCanceled)
@@ -73,7 +76,7 @@ sealed class Finger
         pointer.Lift(Gesture, isClick: !isCanceled);
 
         if (isCanceled) return;
-        if (!isDragging) Raise(GestureKind.Tap);
+        if (!hasLeft) Raise(GestureKind.Tap);
         else if (Gesture.Swipe.Length() >= SwipeLength && Gesture.Duration <= SwipeSeconds) Raise(GestureKind.Swipe);
     }
 

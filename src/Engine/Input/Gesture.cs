@@ -17,6 +17,9 @@ public struct Gesture
     /// <summary>Seconds since the finger came down.</summary>
     public float Duration { get; init; }
 
+    /// <summary>It has been further away from its start than a tap may slide.</summary>
+    public bool HasLeft { get; init; }
+
     /// <summary>How many fingers are on the screen.</summary>
     public int TouchCount { get; init; }
 

@@ -5,13 +5,16 @@ namespace Pao.Engine;
 /// <see cref="Gesture.Finger"/> whether it is concerned. Listening twice with one method counts once.
 /// <code>
 /// TouchStart  TouchHeld...                               TouchUp  Tap
-/// TouchStart  TouchHeld...  DragStart  Drag...  DragEnd  TouchUp  Swipe (when quick)
+/// TouchStart  TouchHeld...  DragStart  Drag...  DragEnd  TouchUp  Tap (when it stayed near) or Swipe (when it was quick)
 /// </code>
 /// </summary>
 /// <remarks>For what happens to one object, <see cref="TouchBindings.OnTap{T}"/> and the pointer events are shorter.</remarks>
 public static class Gestures
 {
-    /// <summary>How far a finger may slide before it drags: the taps of small fingers do.</summary>
+    /// <summary>How far a finger slides before it drags: so little that what it drags stays under it.</summary>
+    public const float Slack = 20;
+
+    /// <summary>How far a finger may slide and still tap: small fingers do. So a short drag is a tap as well.</summary>
     public const float Wobble = 60;
 
     public static event Action<Gesture> TouchStart { add => Add(GestureKind.TouchStart, value); remove => Remove(GestureKind.TouchStart, value); }

@@ -3,12 +3,15 @@ namespace Pao.Engine;
 /// <summary>Brings one finger's pointer events to the objects it touches. What began there also ends there.</summary>
 sealed class Pointer
 {
+    /// <summary>A short drag that took longer has put the thing where it should be.</summary>
+    const float LongestTap = 0.6f;
+
     readonly PointerTargets<IPointerDown> downs = new();
     readonly PointerTargets<IPointerUp> ups = new();
     readonly PointerTargets<IPointerClick> clicks = new();
     readonly PointerTargets<IDragHandler> drags = new();
     GameObject? hovered;
-    bool isOn, hasMoved;
+    bool isOn, isDragging;
 
     public void Press(in Gesture gesture)
     {
@@ -31,31 +34,34 @@ sealed class Pointer
             Lift(gesture, isClick: false);
             return;
         }
-        if (hasMoved) drags.Release(EndDrag, gesture);
+        if (isDragging) drags.Release(EndDrag, gesture);
         ups.Release(Up, gesture);
         Hover(gesture.UnderFinger, gesture);
     }
 
-    public void BeginDrag(in Gesture gesture)
+    /// <summary>Begins to drag what was pressed, but something behind it, like a strip of buttons, only when this can't be a tap any more.</summary>
+    public void Slide(in Gesture gesture)
     {
-        if (!isOn) return;
-        hasMoved = true;
-        if (drags.Object is not null) clicks.Clear();
+        if (!isOn || drags.Object is not { } dragged) return;
+        if (gesture.HasLeft) clicks.Clear();
+        else if (clicks.Object is { } pressed && pressed != dragged && pressed.IsWithin(dragged)) return;
+        if (isDragging) return;
+        isDragging = true;
         drags.Send(static (handler, g) => (handler as IBeginDrag)?.OnBeginDrag(g), gesture);
     }
 
     public void Drag(in Gesture gesture)
     {
-        if (isOn) drags.Send(static (handler, g) => (handler as IDrag)?.OnDrag(g), gesture);
+        if (isOn && isDragging) drags.Send(static (handler, g) => (handler as IDrag)?.OnDrag(g), gesture);
     }
 
     public void Lift(in Gesture gesture, bool isClick)
     {
         if (!isOn) return;
         isOn = false;
-        if (hasMoved) drags.Send(EndDrag, gesture);
+        if (isDragging) drags.Send(EndDrag, gesture);
         ups.Send(Up, gesture);
-        if (isClick && IsStillOnIt(gesture)) Click(gesture);
+        if (isClick && (gesture.HasLeft ? IsStillOnIt(gesture) : !isDragging || gesture.Duration <= LongestTap)) Click(gesture);
         Hover(null, gesture);
     }
 
@@ -69,10 +75,10 @@ sealed class Pointer
         clicks.Send(static (handler, g) => handler.OnPointerClick(g), gesture);
     }
 
-    /// <summary>A finger that only wobbled is, even when the object shrank away under it.</summary>
+    /// <summary>Only asked of a finger that went away: one that wobbled is, even when the object shrank away under it.</summary>
     bool IsStillOnIt(in Gesture gesture)
     {
-        if (!hasMoved || clicks.Object is not { } pressed) return true;
+        if (clicks.Object is not { } pressed) return true;
         clicks.Find(gesture.UnderFinger);
         return ReferenceEquals(clicks.Object, pressed);
     }

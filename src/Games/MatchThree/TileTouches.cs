@@ -29,20 +29,20 @@ public sealed class TileTouches : Component
 
     void StartSwipe(Gesture gesture)
     {
-        if (Touched(gesture) is not { } tile) return;
-        held.Add(tile);
-        tile.OnSwipeStart(gesture);
+        if (Touched(gesture) is { } tile) held.Add(tile);
     }
 
-    /// <summary>A finger that was down while the tiles were off has lost its tile.</summary>
+    /// <summary>A finger that only slid is about to tap, and one that was down while the tiles were off has lost its tile.</summary>
     void Swipe(Gesture gesture)
     {
-        if (Touched(gesture) is { } tile && held.Contains(tile)) tile.OnSwipe(gesture);
+        if (!gesture.HasLeft || Touched(gesture) is not { } tile || !held.Contains(tile)) return;
+        if (!tile.isSelected) tile.OnSwipeStart(gesture);
+        tile.OnSwipe(gesture);
     }
 
     void EndSwipe(Gesture gesture)
     {
-        if (Touched(gesture) is not { } tile || !held.Remove(tile)) return;
+        if (Touched(gesture) is not { } tile || !held.Remove(tile) || !gesture.HasLeft) return;
         tile.LetGo();
         tile.OnSwipeEnd(gesture);
     }

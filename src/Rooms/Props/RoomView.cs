@@ -80,7 +80,7 @@ public sealed class RoomView : Component, IBeginDrag, IDrag, IEndDrag
 
     void Follow(Gesture gesture)
     {
-        if (holder is not null) return;
+        if (holder is not null || !gesture.HasLeft) return;
         float x = gesture.Position.X, beyond = Math.Max(0, x - Screen.Width + Side) - Math.Max(0, Side - x);
         if (beyond != 0) speed = Math.Clamp(beyond / Side, -1, 1) * Walk;
     }
