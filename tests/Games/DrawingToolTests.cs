@@ -1,4 +1,5 @@
 using Mox.Kaprio;
+using Mox.Kaprio.Analytics;
 using Mox.Kaprio.Piirto;
 using Pao.Games.DrawingTool;
 using Pao.Shell.Pictures;
@@ -7,7 +8,7 @@ namespace Pao.Tests;
 
 public sealed class DrawingToolTests : IDisposable
 {
-    static readonly Vector2 middle = Screen.Size / 2, readyButton = new(1790, 130), againButton = new(1790, 430);
+    static readonly Vector2 readyButton = new(1790, 130);
 
     readonly TemporaryFolder folder = new();
     readonly string usualFolder = DataFolder.Path;
@@ -103,8 +104,13 @@ public sealed class DrawingToolTests : IDisposable
         Take("BrushBtn", "red_brush");
         stage.Drag(new(600, 500), new(1300, 500));
         stage.Wait(3);
+        var reported = new List<string>();
+        void Note(string name, IDictionary<string, object?> what) => reported.Add($"{name} {what["contentName"]}");
+        Analytics.OnAnalyticsEvent += Note;
         stage.Tap(readyButton.X, readyButton.Y);
+        Analytics.OnAnalyticsEvent -= Note;
         Settle();
+        Assert.Equal(["minigameEvent mg_Piirtotyokalu"], reported);
         PiirtoDataPao data = Tool.Get<PiirtoDataPao>()!;
         Assert.True(data.drawingReadyHolder.IsActive);
         // A tap on the chest in which it has just disappeared keeps no second one.

@@ -58,7 +58,7 @@ public class DrawingToolScene : GameScene
         data.drawingReadyHolder.Add<SpriteRenderer>();
         data.endAnimation = Visitors.Invite(scene, data.kit);
         (data.buttonClickSound, data.endSound, data.failedSound) = (sound("hammer"), sound("applause"), sound("full"));
-        data.againButton = parts.Show("sheets.svg", "again", new(1790, 430)).GameObject;
+        data.againButton = parts.Show("sheets.svg", "again", new(1790, 430)).GameObject.ShrinkOnPress();
         data.buttonSaveAndDownload = parts.Show("sheets.svg", "save", new(1790, 180)).GameObject;
         data.buttonSaveAndDownload.Add<AudioSource>(source => source.Clip = sound("kept"));
         foreach (GameObject thing in (GameObject[])[data.drawingReadyBg, data.drawingReadyFrame, data.drawingReadyHolder, data.endAnimation])

@@ -28,7 +28,12 @@ public sealed class FirstSteps : Component
     Hint? Next()
     {
         if (data.drawingReadyBg.IsActive) return admired > Admiration ? new Hint(data.againButton) : null;
-        if (tool.isBackgroundMenuVisible) return new Hint(tool.backgroundMenus[tool.currentBgMenuIndex].Find("Kuva2")!);
+        if (tool.isBackgroundMenuVisible)
+        {
+            // The last sheet is empty before the first drawing is finished.
+            GameObject sheet = tool.backgroundMenus[tool.currentBgMenuIndex], paper = sheet.Find("Kuva2")!;
+            return new Hint(paper.IsActive ? paper : sheet.Find(data.getMenusBgArrowNames()[1])!);
+        }
         if (drawn < Enough) return new Hint(tool.rawImage) { Along = wave };
         return tool.buttonReady.LocalPosition.X < Screen.Width ? new Hint(tool.buttonReady) : null;
     }

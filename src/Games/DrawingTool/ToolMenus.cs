@@ -27,7 +27,7 @@ static class ToolMenus
             tool.menuIndicators.Add(roll.Piece("light-" + name).Get<Image>()!);
             if (roll.Has("swatch-" + name)) tool.tools[i].swatch = roll.Piece("swatch-" + name).Get<Image>();
         }
-        tool.buttonReady = parts.Show("sheets.svg", "ready", new(1790, 130)).GameObject;
+        tool.buttonReady = parts.Show("sheets.svg", "ready", new(1790, 130)).GameObject.ShrinkOnPress();
     }
 
     static void AddColoursAndWidths(DeskParts parts, PiirtoTool tool, string name, PiirtoDataPao data, BrushTypeMenuColorIndex kind)
