@@ -14,6 +14,7 @@ using Pao.Rooms.Jetty;
 using Pao.Rooms.Kitchen;
 using Pao.Rooms.LivingRoom;
 using Pao.Rooms.Meadow;
+using Pao.Rooms.Playground;
 using Pao.Shell.Boot;
 using Pao.Shell.Splash;
 
@@ -31,6 +32,7 @@ public static class AllScenes
         .Add<HallScene>()
         .Add<AtticScene>()
         .Add<GardenScene>()
+        .Add<PlaygroundScene>()
         .Add<MeadowScene>()
         .Add<JettyScene>();
 

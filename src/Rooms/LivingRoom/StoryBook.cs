@@ -61,7 +61,7 @@ static class StoryBook
             s.closeCastleAudio = Voice("castle-down");
             s.openOfflineAudio = Voice("cloud-up");
             s.closeOfflineAudio = Voice("cloud-down");
-            (s.openBtn, s.playBtn, s.pauseBtn) = (Button(cover), Button(room.Piece("book-play")), Button(room.Piece("book-pause")));
+            (s.openBtn, s.playBtn, s.pauseBtn) = (cover.Button(), room.Piece("book-play").Button(), room.Piece("book-pause").Button());
             s.bufferingIcon = room.Piece("book-wait");
             s.progressFill = Lights(scene, room.Piece("book-lights"));
         });
@@ -72,15 +72,6 @@ static class StoryBook
         return stream;
 
         AudioSource Voice(string sound) => scene.Add(sound, book).Add<AudioSource>(s => s.Clip = scene.Sound(sound));
-
-        static TouchButton Button(GameObject piece)
-        {
-            TouchArea.Ensure(piece);
-            Vector3 place = piece.LocalPosition;
-            var button = piece.Add<TouchButton>();
-            piece.LocalPosition = place; // a widget has a rectangle, which begins in the middle
-            return button;
-        }
     }
 
     static void Plan(Animator a)

@@ -1,7 +1,7 @@
-namespace Pao.Rooms.Garden;
+namespace Pao.Rooms.Props;
 
-/// <summary>The short forms in which the garden says what its pieces are.</summary>
-static class GardenPieces
+/// <summary>The short forms in which rooms say what its pieces are.</summary>
+public static class RoomPieces
 {
     public static Clip Sound(this Artwork room, string name) => room.GameObject.Get<SoundShelf>()!.Find(name)!;
 
@@ -32,4 +32,25 @@ static class GardenPieces
         (dust.Size, dust.Angle, dust.Spin, dust.Gravity) = ((0.18f, 0.42f), (0, 90), (-90, 90), 0.3f);
         (dust.Area, dust.AlphaOverLife, dust.SizeOverLife) = (new Vector2(0.5f), [1, 1, 0], [0.4f, 1, 0.5f]);
     });
+
+    /// <summary>A button that can be held and locked, where the piece was drawn.</summary>
+    public static TouchButton Button(this GameObject piece)
+    {
+        TouchArea.Ensure(piece);
+        Vector3 place = piece.LocalPosition;
+        var button = piece.Add<TouchButton>();
+        piece.LocalPosition = place; // a widget has a rectangle, which begins in the middle
+        return button;
+    }
+
+    /// <summary>A point of the drawing, whose y goes down, in the world.</summary>
+    public static Vector3 Place(this Artwork room, float x, float y) => room.GameObject.ToWorld(
+        new Vector3(x / Screen.UnitsPerWorldUnit + room.Area.X, -room.Area.Y - y / Screen.UnitsPerWorldUnit, 0));
+
+    /// <summary>Something solid that isn't seen, between two corners of the drawing.</summary>
+    public static BoxCollider2D Block(this Artwork room, GameObject on, string name, float left, float top, float right, float bottom)
+    {
+        var block = new GameObject(name, on) { Position = room.Place((left + right) / 2, (top + bottom) / 2) };
+        return block.Add<BoxCollider2D>(box => box.Size = new Vector2(right - left, bottom - top) / Screen.UnitsPerWorldUnit);
+    }
 }

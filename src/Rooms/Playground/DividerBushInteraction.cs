@@ -1,0 +1,36 @@
+namespace Pao.Rooms.Playground;
+
+/// <summary>Plays one animation after the other, called "0", "1" and so on, each to its end.</summary>
+[Requires(typeof(Animator)), Requires(typeof(AudioSource)), Requires(typeof(TouchButton))]
+public sealed class DividerBushInteraction : Component
+{
+    public Animation[] animations = [];
+
+    int index;
+
+    public void PlayAnimation()
+    {
+        Get<Animator>()!.Play($"{index}");
+        StartRoutine(Lock(animations[index].Length + 0.1f));
+        index = (index + 1) % animations.Length;
+    }
+
+    /// <summary>Called by the animations.</summary>
+    public void PlayAudio(Clip? audio) => Get<AudioSource>()!.PlayOneShot(audio);
+
+    protected override void OnEnable() => Get<TouchButton>()!.Interactable = true;
+
+    protected override void OnDisable()
+    {
+        StopAllRoutines();
+        index = 0;
+    }
+
+    IEnumerator<Wait> Lock(float seconds)
+    {
+        TouchButton button = Get<TouchButton>()!;
+        button.Interactable = false;
+        yield return Wait.Seconds(seconds);
+        button.Interactable = true;
+    }
+}

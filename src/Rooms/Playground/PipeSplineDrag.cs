@@ -1,0 +1,73 @@
+namespace Pao.Rooms.Playground;
+
+/// <summary>A parcel in a glass pipe. Two buttons push it on and back.</summary>
+[Requires(typeof(PathFollower)), Requires(typeof(AudioSource))]
+public sealed class PipeSplineDrag : Component
+{
+    /// <summary>The whole way takes two seconds.</summary>
+    const float Speed = 0.5f;
+
+    public TouchButton buttonForward = null!, buttonBack = null!;
+    public Clip? spawnSound, draggingSound;
+
+    PathFollower spline = null!;
+    AudioSource audioSource = null!;
+    bool buttonDown;
+    int direction = 1;
+
+    /// <summary>How far it has come, from 0 to 1.</summary>
+    public float percentage { get; private set; }
+
+    public bool fading { get; set; }
+
+    public void MovePipeItem(int move_direction) => (direction, buttonDown) = (move_direction, true);
+
+    public void PlayDraggingSound()
+    {
+        (audioSource.Clip, audioSource.Loop) = (draggingSound, true);
+        audioSource.Play();
+    }
+
+    public void StopPipeItem()
+    {
+        (buttonDown, audioSource.Loop) = (false, false);
+        audioSource.Stop();
+    }
+
+    public void ResetPipeItem() => LocalScale = Vector3.Zero;
+
+    public void StartPipeSpawn() => StartRoutine(Spawn());
+
+    public void LockButtons(bool locked) => buttonForward.Interactable = buttonBack.Interactable = !locked;
+
+    protected override void Awake() => (spline, audioSource) = (Get<PathFollower>()!, Get<AudioSource>()!);
+
+    /// <summary>Whoever left in the middle finds a new parcel.</summary>
+    protected override void OnEnable()
+    {
+        fading = false;
+        LockButtons(true);
+        ResetPipeItem();
+        StartPipeSpawn();
+    }
+
+    protected override void Update()
+    {
+        if (buttonDown) spline.Fraction = Math.Clamp(spline.Fraction + Time.Delta * direction * Speed, 0, 1);
+        percentage = spline.Fraction;
+        if (fading) this.ScaleTo(0, 0.3f);
+    }
+
+    protected override void OnDisable() => StopPipeItem();
+
+    IEnumerator<Wait> Spawn()
+    {
+        spline.Fraction = 0;
+        this.ScaleTo(0.6f, 0.8f).Delay(1);
+        yield return Wait.Seconds(1);
+        (audioSource.Clip, audioSource.Loop) = (spawnSound, false);
+        audioSource.Play();
+        yield return Wait.Seconds(0.7f);
+        LockButtons(false);
+    }
+}

@@ -1,0 +1,121 @@
+using static Pao.Rooms.Playground.ItemsFromBox;
+
+namespace Pao.Rooms.Playground;
+
+/// <summary>The children are having supper. Now the toys play with the children's things.</summary>
+public sealed class PlaygroundScene : HubRoom
+{
+    const float GroundHeight = 930;
+
+    static readonly PhysicsMaterial2D mat = new(Friction: 0.5f, Bounce: 0.85f), slippery = new(Friction: 0.1f, Bounce: 0.3f);
+
+    protected override string Drawing => "playground.svg";
+
+    protected override void Furnish(SceneBuilder scene, Artwork room)
+    {
+        room.GameObject.Add<Invitation>();
+        room.GameObject.Add<PlaygroundInteractionCounter>();
+        room.Piece("layer-sky").Add<Ambience>(a => (a.day, a.night, a.volume) = ("sparrows", "crickets", 0.4f));
+        room.Alive("cloud", Corners.Drift);
+        room.Prop("sun", null, Corners.Sunset);
+        room.Prop("boot-house", null, Corners.Visit, Corners.Hide);
+        room.Piece("box-eyes").Add<Blinking>();
+
+        AddGround(room);
+        ItemsFromBox box = AddBox(room);
+        AddTrampoline(room, box);
+        AddWidePipe(room);
+        Glass.Blow(room, box);
+        Collider2D[] rims = [.. room.GameObject.GetAllInChildren<BoxCollider2D>().Where(block => block.GameObject.Name == "Rim")];
+        foreach (GameObject toy in box.items) toy.Get<TrampolineItem>()!.passable.AddRange(rims);
+        AddBush(room);
+        for (int i = 1; i <= 3; i++) AddBalloon(scene, room, i);
+    }
+
+    /// <summary>The walls keep toys from rolling to the neighbours.</summary>
+    static void AddGround(Artwork room)
+    {
+        // Behind everything, where it takes no touches from what is drawn.
+        var bounds = new GameObject("bounds", room.GameObject) { SiblingIndex = 0 };
+        room.Block(bounds, "Ground", 0, GroundHeight, 1920, GroundHeight + 400);
+        room.Block(bounds, "Wall", 0, -3000, 60, GroundHeight).Material = slippery;
+        room.Block(bounds, "Wall", 1860, -3000, 1920, GroundHeight).Material = slippery;
+        room.Block(bounds, "TrampolineSlot", 60, -3000, 1860, GroundHeight).IsTrigger = true;
+    }
+
+    static ItemsFromBox AddBox(Artwork room)
+    {
+        GameObject holder = room.Piece("toy-box").Answers(null, Box.Shoot, Box.Swallow, Box.Shake, Box.Empty);
+        room.Block(holder, "Rim", 138, 790, 166, GroundHeight).Material = slippery;
+        room.Block(holder, "Rim", 418, 790, 446, GroundHeight).Material = slippery;
+        room.Block(holder, "BoxBack", 176, 860, 408, GroundHeight).IsTrigger = true;
+
+        ItemsFromBox box = room.Piece("box-mouth").Add<ItemsFromBox>(b =>
+        {
+            (b.itemBoxHolder, b.pipeEnd) = (holder, room.Piece("pipe-end"));
+            b.items = [.. Toys.All.Select(toy => toy.Make(room))];
+            (b.shootItemAudio, b.swallowItemAudio) = (room.Sound("box-shoots"), room.Sound("box-swallows"));
+            (b.shakeBoxAudio, b.emptyBoxAudio) = (room.Sound("box-shakes"), room.Sound("box-empty"));
+        });
+        // Not the toys that it has thrown out.
+        holder.Add<TouchArea>(area => area.Area = new RectF(-1.7f, 0, 3.4f, 3.2f));
+        holder.OnTap(box, b => b.ThrowItemFromBox());
+        return box;
+    }
+
+    static void AddTrampoline(Artwork room, ItemsFromBox box)
+    {
+        GameObject frame = room.Piece("trampoline");
+        frame.Add<AudioSource>();
+        BoxCollider2D zone = room.Block(frame, "bounce zone", 650, 640, 1030, 820);
+        zone.Enabled = false;
+
+        var surface = new GameObject("Mat", frame) { Position = room.Place(840, 812) };
+        surface.Add<EdgeCollider2D>(edge => (edge.Points, edge.IsOneWay, edge.Material) = ([new(-2, 0), new(2, 0)], true, mat));
+        var manager = surface.Add<TrampolineManager>(t =>
+        {
+            (t.itemSpawner, t.trampolineMat, t.bounceZone) = (box, room.Piece("mat"), zone);
+            (t.trampolineSound, t.impulseSound) = (room.Sound("mat-bounces"), room.Sound("mat-throws"));
+        });
+        frame.Add<TouchArea>(area => area.Area = new RectF(-2.1f, -0.1f, 4.2f, 1.6f));
+        frame.OnTap(manager, t => t.BounceItemsOnTrampoline());
+    }
+
+    static void AddWidePipe(Artwork room)
+    {
+        GameObject pipe = room.Piece("wide-pipe").Answers(null, Pipe.Launch, Pipe.Swallow);
+        // Over the toys that fall in.
+        room.Piece("pipe-front").Get<SpriteRenderer>()!.SortingOrder = 1;
+        room.Block(pipe, "Rim", 1194, 760, 1222, GroundHeight).Material = slippery;
+        room.Block(pipe, "Rim", 1430, 760, 1458, GroundHeight).Material = slippery;
+        room.Block(pipe, "WidePipe_back", 1232, 850, 1420, GroundHeight).IsTrigger = true;
+
+        pipe.AddOnTap<PeekingPipe>(p => p.DoHostPeekingAnimation(), p =>
+        {
+            (p.pipeAnimator, p.hostHolderSpawnPoint) = (p.Get<Animator>()!, room.Piece("host-place"));
+            p.hostHolderPrefabs = [.. Pipe.Hosts.Select(host => Pipe.Teach(room, host))];
+            (p.swallowingSound, p.peekingSound, p.launchingSound) = (room.Sound("pipe-swallows"), room.Sound("pipe-rustles"), room.Sound("pipe-launches"));
+        });
+    }
+
+    static void AddBush(Artwork room)
+    {
+        GameObject bush = room.Piece("bush");
+        TouchButton button = bush.Button();
+        var interaction = bush.Add<DividerBushInteraction>(b => b.animations = Corners.TeachBush(b.Get<Animator>()!, room));
+        button.onTouchStart.Add(interaction, b => b.PlayAnimation());
+    }
+
+    static void AddBalloon(SceneBuilder scene, Artwork room, int number)
+    {
+        GameObject balloon = room.Piece($"balloon-{number}");
+        TouchButton button = balloon.Button();
+        balloon.Add<Rigidbody2D>(body => (body.GravityScale, body.Freeze) = (0, Freeze2D.All));
+        balloon.Add<CircleCollider2D>(skin => skin.Radius = 0.55f);
+        balloon.Add<AudioSource>(s => (s.Clip, s.PlayOnAwake) = (room.Sound($"balloon-pops-{number}"), false));
+        var item = balloon.Add<BalloonItem>(b => b.poppedBalloon = room.Piece("balloon-scrap").Get<SpriteRenderer>()!.Sprite);
+        button.onTouchStart.Add(item, b => b.PopBalloon());
+        balloon.IsActive = false;
+        scene.Add($"string {number}", room.Piece("balloons")).Add<BalloonString>(s => (s.balloon, s.blowing) = (balloon, room.Sound("balloon-grows")));
+    }
+}

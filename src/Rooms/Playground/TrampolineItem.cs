@@ -1,0 +1,117 @@
+using static Pao.Rooms.Playground.PlaygroundInteractionCounter;
+
+namespace Pao.Rooms.Playground;
+
+/// <summary>A toy that can be carried, thrown, stacked and bounced. It knows the ways back into the box.</summary>
+[Requires(typeof(Rigidbody2D)), Requires(typeof(TargetJoint2D)), Requires(typeof(AudioSource))]
+public sealed class TrampolineItem : Component, IPointerClick, IBeginDrag, IDrag, IEndDrag
+{
+    const float audioThresholdVelocity = 1.75f, maxMagnitude = 10, Abyss = -30;
+
+    /// <summary>A child that lets go in a hurry doesn't lose its toy.</summary>
+    const float FastestThrow = 14;
+
+    /// <summary>Seconds for which a thrown toy still passes the rims: children throw at what they mean, not over it.</summary>
+    const float Flight = 0.5f;
+
+    public Clip? groundHit, genericHit;
+
+    /// <summary>Walls that a carried toy passes: it needn't be lifted over the rim.</summary>
+    public List<Collider2D> passable = [];
+
+    Rigidbody2D rb2D = null!;
+    TargetJoint2D joint = null!;
+    AudioSource audioSource = null!;
+    PlaygroundInteractionCounter? counter;
+    int? holder;
+
+    public bool isDragged => holder is not null;
+
+    public void ResetYAxisVelocity() => rb2D.Velocity = rb2D.Velocity with { Y = 0 };
+
+    void IPointerClick.OnPointerClick(Gesture gesture)
+    {
+        audioSource.PlayOneShot(genericHit);
+        rb2D.AddImpulse(new Vector2(Chance.Float(-1, 1), 4.5f) * rb2D.Mass);
+        rb2D.AngularVelocity = Chance.Float(-200, 200);
+    }
+
+    void IBeginDrag.OnBeginDrag(Gesture gesture)
+    {
+        if (isDragged) return;
+        holder = gesture.Finger;
+        Stop();
+        joint.Enabled = true;
+        joint.Target = PointUnder(gesture);
+        Pass(true);
+        counter?.AddInteractionCount(InteractionSource.BOXITEM);
+    }
+
+    void IDrag.OnDrag(Gesture gesture)
+    {
+        if (holder == gesture.Finger) joint.Target = PointUnder(gesture);
+    }
+
+    void IEndDrag.OnEndDrag(Gesture gesture)
+    {
+        if (holder != gesture.Finger) return;
+        Release();
+        CallLater(nameof(MeetRims), Flight);
+        float speed = rb2D.Velocity.Length();
+        if (speed > FastestThrow) rb2D.Velocity *= FastestThrow / speed;
+    }
+
+    protected override void Awake()
+    {
+        (rb2D, joint, audioSource) = (Get<Rigidbody2D>()!, Get<TargetJoint2D>()!, Get<AudioSource>()!);
+        joint.Enabled = false;
+        counter = Find();
+    }
+
+    protected override void Update()
+    {
+        if (Position.Y < Abyss) ItemsFromBox.SharedInstance?.ReturnItemToBox(GameObject, doAnimation: false);
+    }
+
+    protected override void OnDisable()
+    {
+        Release();
+        MeetRims();
+        Stop();
+    }
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        bool isPipe = other.GameObject.Name == "WidePipe_back";
+        if (!isPipe && other.GameObject.Name != "BoxBack") return;
+        if (isPipe) other.GameObject.GetInParents<PeekingPipe>()?.DoSwallowAnimation();
+        ItemsFromBox.SharedInstance?.ReturnItemToBox(GameObject, doAnimation: !isPipe);
+    }
+
+    protected override void OnCollisionEnter2D(Collision2D collision)
+    {
+        float speed = collision.RelativeVelocity.Length();
+        string other = collision.Other.GameObject.Name;
+        if (isDragged || speed < audioThresholdVelocity || other == "Mat") return;
+        audioSource.PlayOneShot(other == "Ground" ? groundHit : genericHit, Math.Clamp(speed / maxMagnitude, 0.2f, 1));
+    }
+
+    void Release()
+    {
+        holder = null;
+        joint.Enabled = false;
+    }
+
+    void MeetRims() => Pass(false);
+
+    void Stop() => (rb2D.Velocity, rb2D.AngularVelocity) = (Vector2.Zero, 0);
+
+    void Pass(bool through)
+    {
+        CancelCalls(nameof(MeetRims));
+        Collider2D own = Get<Collider2D>()!;
+        foreach (Collider2D wall in passable) own.Ignore(wall, through);
+    }
+
+    Vector2 PointUnder(Gesture gesture) => CanvasUtilities.GetTouchPos(GameObject.GetInParents<Canvas>()!, gesture);
+}

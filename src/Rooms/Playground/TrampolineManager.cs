@@ -1,0 +1,68 @@
+using static Pao.Rooms.Playground.PlaygroundInteractionCounter;
+
+namespace Pao.Rooms.Playground;
+
+/// <summary>What falls on it bounces, and a tap throws everything on it into the air.</summary>
+public sealed class TrampolineManager : Component
+{
+    const float bounceAnimVelocityThreshold = 2, maxMagnitude = 10, bounceImpulseMagnitude = 0.4f;
+    const float boostAmount = 13, xVelocityFloor = 0.8f, minBoostAngle = 85, maxBoostAngle = 95;
+
+    /// <summary>How deep the mat gives way, in units of the drawing.</summary>
+    const float maxTrampolineDepth = -70;
+
+    public ItemsFromBox itemSpawner = null!;
+    public GameObject trampolineMat = null!;
+    public Clip? trampolineSound, impulseSound;
+
+    /// <summary>What is in it counts as lying on the mat.</summary>
+    public BoxCollider2D bounceZone = null!;
+
+    AudioSource audioSource = null!;
+    PlaygroundInteractionCounter? counter;
+    float matHeight;
+
+    public void BounceItemsOnTrampoline()
+    {
+        RectF zone = bounceZone.Bounds;
+        foreach (GameObject toy in itemSpawner.GetActiveItems())
+            if (zone.Contains(new Vector2(toy.Position.X, toy.Position.Y)))
+                Boost(toy);
+        DoBounceAnimation(bounceImpulseMagnitude);
+        audioSource.PlayOneShot(impulseSound);
+        counter?.AddInteractionCount(InteractionSource.TRAMPOLINE);
+    }
+
+    protected override void Start()
+    {
+        audioSource = GameObject.GetInParents<AudioSource>()!;
+        counter = Find();
+        matHeight = trampolineMat.LocalPosition.Y;
+    }
+
+    protected override void OnCollisionEnter2D(Collision2D collision)
+    {
+        float speed = collision.RelativeVelocity.Length();
+        if (speed < bounceAnimVelocityThreshold) return;
+        float strength = Math.Clamp(speed / maxMagnitude, 0, 1);
+        DoBounceAnimation(strength);
+        audioSource.PlayOneShot(trampolineSound, strength);
+    }
+
+    void Boost(GameObject toy)
+    {
+        toy.Get<TrampolineItem>()!.ResetYAxisVelocity();
+        Rigidbody2D body = toy.Get<Rigidbody2D>()!;
+        float angle = MathHelper.ToRadians(Chance.Float(minBoostAngle, maxBoostAngle));
+        Vector2 direction = body.Velocity.X < xVelocityFloor
+            ? new Vector2(MathF.Cos(angle), MathF.Sin(angle))
+            : Vector2.Normalize(Vector2.TransformNormal(Vector2.UnitY, GameObject.WorldMatrix));
+        body.AddImpulse(direction * boostAmount * body.Mass);
+    }
+
+    void DoBounceAnimation(float strength)
+    {
+        trampolineMat.LocalPosition = trampolineMat.LocalPosition with { Y = matHeight + maxTrampolineDepth * strength / Screen.UnitsPerWorldUnit };
+        trampolineMat.MoveTo(Axis.Y, matHeight, 0.3f, Ease.OutBack, Space.Local);
+    }
+}
