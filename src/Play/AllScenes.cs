@@ -15,6 +15,7 @@ using Pao.Rooms.Kitchen;
 using Pao.Rooms.LivingRoom;
 using Pao.Rooms.Meadow;
 using Pao.Rooms.Playground;
+using Pao.Rooms.Sandbox;
 using Pao.Shell.Boot;
 using Pao.Shell.Splash;
 
@@ -33,6 +34,7 @@ public static class AllScenes
         .Add<AtticScene>()
         .Add<GardenScene>()
         .Add<PlaygroundScene>()
+        .Add<SandboxScene>()
         .Add<MeadowScene>()
         .Add<JettyScene>();
 

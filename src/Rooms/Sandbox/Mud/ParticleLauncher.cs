@@ -1,0 +1,33 @@
+namespace Pao.Rooms.Sandbox;
+
+/// <summary>Throws drops of mud about.</summary>
+[Requires(typeof(ParticleSystem)), Requires(typeof(AudioSource))]
+public sealed class ParticleLauncher : Component
+{
+    const int Drops = 4;
+
+    public Color splatColorLight = new(0.8f, 0.69f, 0.22f), splatColorDark = new(0.7f, 0.6f, 0.196f);
+
+    public ParticleDecalPool splatDecalPool = null!;
+
+    ParticleSystem particleLauncher = null!;
+
+    public void FireSplat()
+    {
+        Get<AudioSource>()!.Play();
+        for (int i = 0; i < Drops; i++)
+        {
+            particleLauncher.Color = DrawColor();
+            LocalPosition = new Vector3(Chance.Float(-3, 3), Chance.Float(-0.5f, 2), 0);
+            particleLauncher.Emit(1);
+        }
+    }
+
+    protected override void Awake()
+    {
+        particleLauncher = Get<ParticleSystem>()!;
+        particleLauncher.OnHit.Add(this, (l, hit) => l.splatDecalPool.ParticleHit(hit, l.DrawColor()));
+    }
+
+    Color DrawColor() => Chance.Float() <= 0.5f ? splatColorLight : splatColorDark;
+}

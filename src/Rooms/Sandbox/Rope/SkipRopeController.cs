@@ -1,0 +1,61 @@
+namespace Pao.Rooms.Sandbox;
+
+/// <summary>A tap turns the rope, each further tap is a jump. Who forgets to jump trips, and may try again.</summary>
+[Requires(typeof(Animator)), Requires(typeof(AudioSource))]
+public sealed class SkipRopeController : Component
+{
+    const float restartDelay = 0.2f;
+
+    public Animator ropeAnimator = null!;
+    public Clip? jumpSound, fallingSound;
+
+    Animator animator = null!;
+
+    public bool isStarting { get; private set; } = true;
+    public bool isJumping { get; private set; }
+    public bool isTripping { get; private set; }
+
+    public void OnTouchStart()
+    {
+        if (isStarting)
+        {
+            CallLater(nameof(ResetRestart), restartDelay);
+            ropeAnimator.Trigger("Turn");
+            if (isTripping) animator.Trigger("Begin");
+            isTripping = false;
+        }
+        else if (!isJumping && !isTripping)
+        {
+            isJumping = true;
+            animator.Trigger("Jump");
+        }
+    }
+
+    /// <summary>The rope has come to the feet.</summary>
+    public void Trip()
+    {
+        if (isJumping || isStarting || isTripping) return;
+        isTripping = true;
+        animator.Set("Jump", false);
+        animator.Trigger("Trip");
+        ropeAnimator.Trigger("Stop");
+    }
+
+    // Called by the animations.
+    public void ResetJump() => isJumping = false;
+    public void SetRestart() => isStarting = true;
+    public void ResetTrip() => isTripping = false;
+    public void PlayJumpSound() => Get<AudioSource>()!.PlayOneShot(jumpSound);
+    public void PlayFallSound() => Get<AudioSource>()!.PlayOneShot(fallingSound);
+
+    void ResetRestart() => isStarting = false;
+
+    protected override void Awake() => animator = Get<Animator>()!;
+
+    /// <summary>The animators have begun anew too.</summary>
+    protected override void OnEnable()
+    {
+        CancelCalls();
+        (isStarting, isJumping, isTripping) = (true, false, false);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Pao.Rooms.Sandbox;
+
+/// <summary>The jumper's feet.</summary>
+public sealed class StandColliderController : Component
+{
+    public SkipRopeController ropeSkipper = null!;
+
+    protected override void OnTriggerEnter2D(Collider2D other) => ropeSkipper.Trip();
+}

@@ -1,0 +1,109 @@
+namespace Pao.Rooms.Sandbox;
+
+/// <summary>A suitcase full of sand, with the forms in its lid. Beside it a horse and a duck.</summary>
+static class Beach
+{
+    const float Bottom = 838;
+
+    /// <summary>The outline of each form, in the drawing's units around its middle.</summary>
+    static readonly Vector2[][] forms =
+    [
+        [new(-48, -46), new(48, -46), new(54, 44), new(-54, 44)],
+        [new(-76, -30), new(76, -30), new(80, 28), new(-80, 28)],
+        [new(-62, -46), new(62, -46), new(0, 56)],
+        [new(-66, -36), new(66, -36), new(60, 4), new(36, 28), new(0, 36), new(-36, 28), new(-60, 4)],
+    ];
+
+    static readonly PhysicsMaterial2D sand = new(Friction: 0.9f);
+
+    public static void Unpack(SceneBuilder scene, Artwork room)
+    {
+        GameObject place = room.Piece("sandbox");
+        place.Add<RectTransform>();
+        room.Block(room.Piece("suitcase"), "Ground", 600, Bottom, 1256, Bottom + 90).Material = sand;
+        room.Block(room.Piece("suitcase"), "Wall", 620, -1000, 666, Bottom);
+        room.Block(room.Piece("suitcase"), "Wall", 1196, -1000, 1242, Bottom);
+
+        GameObject birth = AddPuff(scene, room, "birth", grains: 10, speed: 1.6f), death = AddPuff(scene, room, "death", grains: 26, speed: 2.6f);
+        var controller = place.Add<Sandbox_Controller>();
+        for (int i = 0; i < forms.Length; i++)
+        {
+            TouchButton button = AddTool(room, i + 1);
+            controller._tools.Add(new SandboxTool(button, AddForm(room, i, birth, death), button.GameObject.Add<AudioSource>(s =>
+                (s.Clip, s.PlayOnAwake) = (room.Sound($"form-{i + 1}"), false))));
+            button.onTouchStart.Add(controller, (c, tool) => c.SelectTool(tool), i);
+        }
+        place.Add<TouchArea>(area => area.Area = new RectF(-2.6f, -0.5f, 5.2f, 3));
+    }
+
+    static TouchButton AddTool(Artwork room, int number)
+    {
+        GameObject tool = room.Piece($"tool-{number}");
+        tool.Add<TouchArea>(area => area.Area = new RectF(-0.61f, -0.7f, 1.22f, 1.4f));
+        string glow = $"tool-{number}-glow", form = $"tool-{number}-form";
+        tool.Add<Animator>(a =>
+        {
+            a.State("Off", new Animation("off").Show(glow, (0, false))).To("On").When(Sandbox_Controller.Selected);
+            a.State("On", new Animation("on").Show(glow, (0, true)).Scale(form, (0, 1), (0.15f, 1.25f), (0.35f, 1.1f, Ease.OutBack)).Lasts(9))
+                .To("Off").Unless(Sandbox_Controller.Selected).Fade(0.1f);
+        });
+        return tool.Button();
+    }
+
+    static GameObject AddForm(Artwork room, int number, GameObject birth, GameObject death)
+    {
+        GameObject block = room.Piece($"block-{number + 1}");
+        block.Add<RectTransform>();
+        block.Add<Rigidbody2D>(body => (body.Mass, body.AngularDrag) = (0.8f, 1));
+        block.Add<PolygonCollider2D>(c => (c.Points, c.Material) = (Array.ConvertAll(forms[number], p => p / Screen.UnitsPerWorldUnit), sand));
+        block.Add<Sandbox_Block>(b =>
+        {
+            (b.birthParticlePrefab, b.deathParticlePrefab) = (birth, death);
+            b.birthSound = new SimpleAudio(room.Sound("sand-falls-out")) { pitch = new(0.9f, 1.15f) };
+            b.deathSound = new SimpleAudio(room.Sound("sand-crumbles")) { pitch = new(0.9f, 1.1f) };
+        });
+        return block;
+    }
+
+    static GameObject AddPuff(SceneBuilder scene, Artwork room, string name, int grains, float speed)
+    {
+        GameObject puff = scene.Add(name, room.GameObject);
+        puff.IsActive = false;
+        puff.Add<ParticleSystem>(p =>
+        {
+            (p.Sprite, p.Burst, p.Rate, p.Loops) = (room.Piece("grain").Get<SpriteRenderer>()!.Sprite, grains, 0, false);
+            (p.Lifetime, p.Speed, p.Direction, p.Gravity) = ((0.4f, 0.9f), (speed / 2, speed), (0, 180), 6);
+            (p.Size, p.Area, p.SizeOverLife) = ((0.08f, 0.22f), new Vector2(0.8f, 0.5f), [1, 1, 0.3f]);
+        });
+        return puff;
+    }
+
+    public static void AddHorse(SceneBuilder scene, Artwork room)
+    {
+        GameObject horse = room.Piece("horse"), home = scene.Add("horse's place", room.GameObject);
+        home.Position = horse.Position;
+        home.Add<Rigidbody2D>(body => body.Kind = BodyKind.Static);
+        horse.Add<Rigidbody2D>(body => (body.GravityScale, body.Freeze, body.Drag) = (0, Freeze2D.Rotation, 0.8f));
+        horse.Add<SpringJoint2D>(spring => (spring.ConnectedBody, spring.Distance, spring.Frequency, spring.Damping) = (home.Get<Rigidbody2D>(), 0, 2.2f, 0.1f));
+        horse.Add<AudioSource>();
+        horse.Add<TouchArea>(back => back.Area = new RectF(-1.3f, -0.08f, 2.8f, 1.5f));
+        horse.AddOnTap<SpringHorseDrag>(h => h.Pat(), h => (h.home, h.neigh, h.boing) = (home, room.Sound("horse-neighs"), room.Sound("horse-boings")));
+        room.Piece("coil").Add<Coil>(c => c.load = horse);
+    }
+
+    public static void AddRushes(Artwork room)
+    {
+        GameObject rushes = room.Piece("rushes");
+        rushes.Add<Animator>(a =>
+        {
+            a.State("Sways", new Animation("sway").Rotate("stalks", (0, 0), (1.6f, 2), (3.2f, 0)).Move("duck", Axis.Y, (0, 0), (1.6f, 0.06f), (3.2f, 0)).Loop());
+            a.State("Quacks", new Animation("quack")
+                .At(0, nameof(SandboxRushesDuck.PlayRushesSound)).At(0.5f, nameof(SandboxRushesDuck.PlayDuckSound))
+                .Rotate("stalks", (0, 0), (0.12f, 6), (0.28f, -6), (0.45f, 4), (0.65f, 0))
+                .Move("duck", Axis.Y, (0, 0), (0.25f, -0.4f), (0.55f, 0.9f, Ease.OutBack), (1.7f, 0.9f), (2.1f, 0))
+                .Rotate("duck", (0.5f, 0), (0.7f, 10), (0.95f, -10), (1.2f, 10), (1.6f, 0))).To("Sways").Fade(0.1f);
+        });
+        rushes.AddOnTap<SandboxRushesDuck>(r => r.PlayAnim(), r =>
+            (r.animName, r.rushesSound, r.duckSound) = ("Quacks", room.Sound("rushes"), room.Sound("duck")));
+    }
+}

@@ -1,0 +1,59 @@
+namespace Pao.Rooms.Sandbox;
+
+/// <summary>Baked sand. It falls and stacks, and crumbles under a finger or another block that comes too fast.</summary>
+[Requires(typeof(Rigidbody2D)), Requires(typeof(AudioSource))]
+public sealed class Sandbox_Block : Component, IPointerClick
+{
+    const float HardestImpact = 3.5f, Crumbling = 4, Life = 3;
+
+    /// <summary>Hidden ones, to be copied.</summary>
+    public GameObject birthParticlePrefab = null!, deathParticlePrefab = null!;
+
+    public SimpleAudio birthSound = null!, deathSound = null!;
+
+    Rigidbody2D _rb = null!;
+    AudioSource _audioSource = null!;
+
+    public bool IsCollapsing { get; private set; }
+
+    public void OnClick() => CollapseBlock();
+
+    public void CollapseBlock()
+    {
+        if (IsCollapsing) return;
+        IsCollapsing = true;
+        _audioSource.Play(deathSound);
+        this.ScaleTo(new Vector3(0, 0, 1), Crumbling);
+        Puff(deathParticlePrefab, 0.5f).Add<FollowTarget>(f => f.target = GameObject);
+        GameObject.Destroy(Life);
+    }
+
+    void IPointerClick.OnPointerClick(Gesture gesture) => OnClick();
+
+    protected override void Awake()
+    {
+        (_rb, _audioSource) = (Get<Rigidbody2D>()!, Get<AudioSource>()!);
+        _audioSource.Play(birthSound);
+    }
+
+    /// <summary>By now it stands where it was put.</summary>
+    protected override void Start() => Puff(birthParticlePrefab, 0);
+
+    protected override void OnCollisionEnter2D(Collision2D collision)
+    {
+        // The ground is no hammer.
+        if (collision.OtherBody is not { } other) return;
+        float impact = Vector2.Dot(collision.Normal, collision.RelativeVelocity) * _rb.Mass * other.Mass;
+        if (impact >= HardestImpact) CollapseBlock();
+    }
+
+    protected override void OnDestroy() => Sandbox_Controller.blocksInScene.RemoveAll(b => ReferenceEquals(b.blockData, this));
+
+    GameObject Puff(GameObject prefab, float longer)
+    {
+        GameObject puff = prefab.Copy(GameObject.Root, Position);
+        puff.IsActive = true;
+        puff.Destroy(puff.Get<ParticleSystem>()!.Lifetime.Max + longer);
+        return puff;
+    }
+}

@@ -1,0 +1,98 @@
+namespace Pao.Rooms.Sandbox;
+
+/// <summary>A form that sand is baked in.</summary>
+/// <param name="Block">A hidden one, to be copied.</param>
+public sealed record SandboxTool(TouchButton Button, GameObject Block, AudioSource Sound);
+
+/// <summary>A block in the sand and the number of its form.</summary>
+public sealed record Sandbox_Block_SaveData(int toolData, Sandbox_Block blockData);
+
+/// <summary>A tap bakes something where it lands. What a child has built stands there again the next time.</summary>
+public sealed class Sandbox_Controller : Component, IPointerClick
+{
+    /// <summary>The switch of a form's animator.</summary>
+    public const string Selected = "Selected";
+
+    const string Tools = "SandboxTools", Positions = "SandboxPositions", Rotations = "SandboxRotations";
+
+    /// <summary>Then the oldest crumbles: a full box is no fun.</summary>
+    const int MostBlocks = 24;
+
+    /// <summary>In the order in which they were made.</summary>
+    public static List<Sandbox_Block_SaveData> blocksInScene { get; private set; } = [];
+
+    public List<SandboxTool> _tools = [];
+
+    SandboxTool? _selectedTool;
+    int _toolIndex;
+    bool isBuilt;
+
+    public void SelectTool(int toolIndex)
+    {
+        if (toolIndex == _toolIndex) return;
+        Mark(false);
+        (_toolIndex, _selectedTool) = (toolIndex, _tools[toolIndex]);
+        Mark(true);
+        _selectedTool.Sound.Play();
+    }
+
+    public void OnPointerClick(Gesture gesture)
+    {
+        Make(_toolIndex).Position = new Vector3(CanvasUtilities.GetTouchPos(GameObject.GetInParents<Canvas>()!, gesture), 0);
+        if (blocksInScene.FindAll(b => !b.blockData.IsCollapsing) is { Count: > MostBlocks } standing) standing[0].blockData.CollapseBlock();
+    }
+
+    protected override void OnEnable() => Mark(true);
+
+    protected override void Start()
+    {
+        blocksInScene = [];
+        Rebuild();
+        _selectedTool = _tools[_toolIndex];
+        Mark(true);
+        isBuilt = true;
+    }
+
+    /// <summary>The blocks below are still there.</summary>
+    protected override void OnDestroy()
+    {
+        if (isBuilt) Store();
+    }
+
+    void Rebuild()
+    {
+        int[] tools = ExtendedPlayerPrefs.GetIntArray(Tools);
+        Vector2[] positions = ExtendedPlayerPrefs.GetVector2Array(Positions);
+        Quaternion[] rotations = ExtendedPlayerPrefs.GetQuaternionArray(Rotations);
+        foreach (((int tool, Vector2 position), Quaternion rotation) in tools.Zip(positions).Zip(rotations))
+        {
+            if (tool < 0 || tool >= _tools.Count) continue;
+            _toolIndex = tool;
+            GameObject block = Make(tool);
+            block.Rotation = rotation;
+            block.Rect!.AnchoredPosition = position;
+        }
+    }
+
+    GameObject Make(int tool)
+    {
+        GameObject block = _tools[tool].Block.Copy(GameObject);
+        block.IsActive = true;
+        blocksInScene.Add(new(tool, block.Get<Sandbox_Block>()!));
+        return block;
+    }
+
+    void Store()
+    {
+        if (blocksInScene.Count == 0)
+        {
+            foreach (string key in (string[])[Tools, Positions, Rotations]) Preferences.Delete(key);
+            return;
+        }
+        ExtendedPlayerPrefs.SetIntArray(Tools, [.. blocksInScene.Select(b => b.toolData)]);
+        ExtendedPlayerPrefs.SetVector2Array(Positions, [.. blocksInScene.Select(b => b.blockData.GameObject.Rect!.AnchoredPosition)]);
+        ExtendedPlayerPrefs.SetQuaternionArray(Rotations, [.. blocksInScene.Select(b => b.blockData.GameObject.Rotation)]);
+    }
+
+    void Mark(bool selected) => _selectedTool?.Button.Get<Animator>()!.Set(Selected, selected);
+}

@@ -1,0 +1,57 @@
+using Pao.Rooms.Playground;
+
+namespace Pao.Rooms.Sandbox;
+
+/// <summary>A horse on a spring, which a child can pull as far as the spring gives. Let go, it rocks itself to rest.</summary>
+[Requires(typeof(Rigidbody2D))]
+public sealed class SpringHorseDrag : DragCanvasObject
+{
+    const float Reach = 1.7f;
+
+    /// <summary>Where it rests.</summary>
+    public GameObject home = null!;
+
+    public Clip? neigh, boing;
+
+    Rigidbody2D rb = null!;
+    PlaygroundInteractionCounter? counter;
+
+    public override void OnBeginDrag(Gesture eventData)
+    {
+        base.OnBeginDrag(eventData);
+        rb.IsSimulated = false;
+        Get<AudioSource>()!.PlayOneShot(neigh);
+        counter?.AddInteractionCount(PlaygroundInteractionCounter.InteractionSource.SPRINGHORSE);
+    }
+
+    public override void OnDrag(Gesture eventData)
+    {
+        base.OnDrag(eventData);
+        Vector3 way = Position - home.Position;
+        if (way.Length() > Reach) Position = home.Position + Vector3.Normalize(way) * Reach;
+    }
+
+    public override void OnEndDrag(Gesture eventData)
+    {
+        base.OnEndDrag(eventData);
+        Rock(Vector2.Zero);
+    }
+
+    /// <summary>A tap is a pat on the back.</summary>
+    public void Pat() => Rock(new Vector2(Chance.Float(-3, 3), -9));
+
+    protected override void Start() => (rb, counter) = (Get<Rigidbody2D>()!, PlaygroundInteractionCounter.Find());
+
+    protected override void OnDisable()
+    {
+        if (rb == null) return;
+        Position = home.Position;
+        (rb.IsSimulated, rb.Velocity) = (true, Vector2.Zero);
+    }
+
+    void Rock(Vector2 speed)
+    {
+        (rb.IsSimulated, rb.Velocity) = (true, speed);
+        Get<AudioSource>()!.PlayOneShot(boing);
+    }
+}

@@ -1,0 +1,165 @@
+using Pao.Rooms.Props;
+using Pao.Rooms.Sandbox;
+
+namespace Pao.Tests;
+
+public sealed class SandboxTests : IDisposable
+{
+    Stage stage = null!;
+    Artwork room = null!;
+
+    public SandboxTests()
+    {
+        Preferences.DeleteAll();
+        Open();
+    }
+
+    static IEnumerable<GameObject> Blocks => Sandbox_Controller.blocksInScene.Select(b => b.blockData.GameObject);
+
+    public void Dispose()
+    {
+        stage.Dispose();
+        Preferences.DeleteAll();
+    }
+
+    [Fact]
+    public void A_tower_stands_where_it_stood_after_ten_visits()
+    {
+        Bake(900, 780);
+        Choose(2);
+        Bake(900, 690);
+        Choose(3);
+        Bake(1060, 760);
+        stage.Wait(3);
+        Vector3[] built = [.. Blocks.Select(b => b.Position)];
+        Assert.Equal(3, built.Length);
+        Assert.True(built[1].Y > built[0].Y + 0.5f);
+        for (int visit = 0; visit < 10; visit++)
+        {
+            Reopen();
+            stage.Wait(1);
+        }
+        Assert.Equal(built.Length, Blocks.Count());
+        Assert.All(Blocks.Zip(built), pair => Assert.InRange(Vector3.Distance(pair.First.Position, pair.Second), 0, 0.1f));
+
+        // The last form is still the chosen one.
+        Assert.True(room.Piece("tool-3").Get<Animator>()!.IsSet(Sandbox_Controller.Selected));
+        Assert.False(room.Piece("tool-1").Get<Animator>()!.IsSet(Sandbox_Controller.Selected));
+    }
+
+    [Fact]
+    public void An_emptied_sandbox_stays_empty()
+    {
+        Bake(900, 800);
+        stage.Wait(1);
+        Reopen();
+        stage.Tap(Blocks.Single());
+        stage.Wait(3.2f);
+        Reopen();
+        Assert.Empty(Blocks);
+    }
+
+    [Theory]
+    [InlineData(2, 0, false)]
+    [InlineData(2.6f, 12, true)]
+    public void Only_a_hard_hit_of_another_block_breaks_one(float height, float speed, bool breaks)
+    {
+        Bake(900, 790);
+        stage.Wait(1);
+        GameObject low = Blocks.Single();
+        Assert.False(low.Get<Sandbox_Block>()!.IsCollapsing);
+        Bake(1080, 790);
+        GameObject high = Blocks.Last();
+        high.Position = low.Position + new Vector3(0, height, 0);
+        high.Get<Rigidbody2D>()!.Velocity = new Vector2(0, -speed);
+        stage.Wait(0.8f);
+        Assert.Equal(breaks, low.Get<Sandbox_Block>()!.IsCollapsing);
+    }
+
+    [Fact]
+    public void Mud_splashes_on_the_towel_until_the_water_is_turned_on()
+    {
+        var splats = World.Scenes.Find<ParticleDecalPool>()!.Get<ParticleSystem>()!;
+        for (int i = 0; i < 27; i++)
+        {
+            room.Piece("mudpot").Get<MudJumper>()!.FireSplat();
+            stage.Wait(0.5f);
+        }
+        Assert.Equal(ParticleDecalPool.maxDecals, splats.Count);
+        Assert.True(room.Piece("dirt-3").IsActive);
+        stage.Tap(room.Piece("handle"));
+        stage.Wait(2.3f);
+        Assert.Equal(0, splats.Count);
+        Assert.False(room.Piece("dirt-1").IsActive || room.Piece("dirt-3").IsActive);
+    }
+
+    [Fact]
+    public void Who_jumps_in_time_skips_on_and_who_waits_trips_and_may_start_again()
+    {
+        var skipper = room.Piece("jumper").Get<SkipRopeController>()!;
+        void Tap() => stage.Tap(room.Piece("elephant-face").Parent!);
+        Tap();
+        stage.Wait(1.3f);
+        for (int jump = 0; jump < 4; jump++)
+        {
+            Assert.False(skipper.isTripping);
+            Tap();
+            Assert.True(skipper.isJumping);
+            stage.Wait(1.7f - Stage.FrameTime * 2);
+        }
+        stage.Wait(1);
+        Assert.True(skipper.isTripping);
+
+        // Left while it sits there, it waits on its feet.
+        room.GameObject.IsActive = false;
+        room.GameObject.IsActive = true;
+        Assert.True(skipper is { isStarting: true, isTripping: false });
+        Tap();
+        stage.Wait(3);
+        Assert.True(skipper.isTripping);
+        Tap();
+        stage.Wait(0.5f);
+        Assert.False(skipper.isTripping || skipper.isStarting);
+    }
+
+    [Fact]
+    public void The_horse_comes_back_from_the_hastiest_pull()
+    {
+        GameObject horse = room.Piece("horse");
+        Vector3 home = horse.Position;
+        Vector2 from = ScriptedFinger.PlaceOf(horse);
+        stage.Press(from.X, from.Y);
+        stage.MoveTo(200, 100, 0.1f);
+        Assert.InRange(Vector3.Distance(home, horse.Position), 1, 2);
+        stage.Release();
+        for (int i = 0; i < 60; i++)
+        {
+            stage.Wait(0.1f);
+            Assert.InRange(Vector3.Distance(home, horse.Position), 0, 2.5f);
+        }
+        Assert.Equal(0, Vector3.Distance(home, horse.Position), 0.1f);
+    }
+
+    void Open()
+    {
+        stage = Stage.Open<SandboxScene>();
+        stage.Frame(2);
+        room = World.Scenes.Find<Artwork>()!;
+    }
+
+    void Reopen()
+    {
+        stage.Dispose();
+        Open();
+    }
+
+    void Choose(int form) => stage.Tap(room.Piece($"tool-{form}"));
+
+    /// <summary>At a place of the drawing.</summary>
+    void Bake(float x, float y)
+    {
+        Vector3 point = Camera.Main!.WorldToScreen(room.Place(x, y));
+        stage.Tap(point.X, point.Y);
+        stage.Wait(0.5f);
+    }
+}
