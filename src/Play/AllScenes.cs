@@ -1,5 +1,6 @@
 using Mox.Kaprio.SceneSelector;
 using Pao.Games.DrawingTool;
+using Pao.Games.HandPrints;
 using Pao.Games.MatchThree;
 using Pao.Games.PhotoBooth;
 using Pao.Games.SlidingPuzzle;
@@ -44,7 +45,8 @@ public static class AllScenes
         .Add<MatchThreeScene>()
         .Add<SlidingPuzzleScene>().Add<SlidingPuzzleMenuScene>()
         .Add<MemoryScene>().Add<MemoryGameScene>().Add<MemoryEndScene>()
-        .Add<PhotoBoothScene>();
+        .Add<PhotoBoothScene>()
+        .Add<HandPrintsScene>();
 
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>
     public static SceneList List() => new SceneList()

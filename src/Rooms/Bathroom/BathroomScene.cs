@@ -139,6 +139,9 @@ public sealed class BathroomScene : HubRoom
         room.Prop("towels", null, Corners.Hiss);
         room.Prop("pairs", null, Corners.Flutter);
         room.Piece("pairs").Opens("Assets/Games/Memory.scena");
+        room.Prop("mouse-hole", null, Corners.Rustle);
+        room.Piece("hole-eyes").Add<Blinking>();
+        room.Piece("mouse-hole").Opens("Assets/Games/HandPrints.scena");
         room.Prop("toilet", null, Corners.Surface);
         room.Prop("laundry", Corners.Peek, Corners.Lament);
     }

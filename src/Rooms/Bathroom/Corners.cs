@@ -43,6 +43,9 @@ static class Corners
     public static readonly Animation Peek = new Animation("peek")
         .Move("puppet", Axis.Y, (0, 0), (2.6f, 0), (2.8f, 0.3f), (4, 0.3f), (4.3f, 0), (6, 0)).Loop();
 
+    public static readonly Animation Rustle = new Animation("rustle").Sound(0, "mouse")
+        .Move("hole-eyes", Axis.Y, (0, 0), (0.12f, 0.12f), (0.3f, 0), (0.42f, 0.12f), (0.6f, 0)).Squash("hole-hands", 0, 0.1f);
+
     public static readonly Animation Flutter = new Animation("flutter").Sound(0, "towel").Swing("pair-1", 14, 1.4f).Swing("pair-2", -12, 1.6f);
 
     /// <summary>A sock that has lost its partner, and has a lot to say about it.</summary>

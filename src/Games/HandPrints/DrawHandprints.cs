@@ -1,0 +1,48 @@
+namespace Pao.Games.HandPrints;
+
+/// <summary>A wall where every finger leaves a whole hand, in the colour of the chosen bowl.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class DrawHandprints : Component, IPointerDown
+{
+    /// <summary>How large a hand is, on the canvas.</summary>
+    const float HandSize = 250;
+
+    /// <summary>No two hands are put down the same way.</summary>
+    const float Tilt = 0.35f;
+
+    public Sprite sourceTex = null!;
+    public RawImage drawing = null!;
+    public List<SetHandPrintColor> paintBuckets = [];
+    public Color color;
+
+    /// <summary>A hand has been put on the wall.</summary>
+    public SceneEvent OnPrint { get; } = new();
+
+    RenderTexture renderTexture = null!;
+
+    public void SelectPaintBucket(SetHandPrintColor bucket)
+    {
+        color = bucket.color;
+        foreach (SetHandPrintColor other in paintBuckets) other.MarkSelected(other == bucket);
+    }
+
+    public void OnPointerDown(Gesture gesture)
+    {
+        Vector2 place = drawing.Rect.FromScreen(gesture.Position, Camera.Main!) - drawing.Rect.Min;
+        Matrix pose = Matrix.CreateRotationZ(Chance.Float(-Tilt, Tilt)) * Matrix.CreateTranslation(place.X, place.Y, 0);
+        renderTexture.Paint(painter =>
+            painter.Quad(sourceTex.Texture, new RectF(-HandSize / 2, -HandSize / 2, HandSize, HandSize), sourceTex.Source, pose, color));
+        Get<AudioSource>()!.Pitch = Chance.Float(0.85f, 1.2f);
+        Get<AudioSource>()!.Play();
+        OnPrint.Invoke();
+    }
+
+    protected override void Awake()
+    {
+        Vector2 size = drawing.Rect.Size;
+        drawing.Picture = renderTexture = new RenderTexture((int)size.X, (int)size.Y);
+        SelectPaintBucket(paintBuckets[0]);
+    }
+
+    protected override void OnDestroy() => renderTexture.Release();
+}

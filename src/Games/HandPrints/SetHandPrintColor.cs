@@ -1,0 +1,20 @@
+namespace Pao.Games.HandPrints;
+
+/// <summary>A bowl of paint. Its mouse shows a hand as long as the bowl is chosen.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class SetHandPrintColor : Component
+{
+    public Color color;
+    public DrawHandprints drawHandprints = null!;
+    public GameObject myHandle = null!;
+
+    public void SetColor()
+    {
+        drawHandprints.SelectPaintBucket(this);
+        myHandle.LocalScale = new Vector3(1, 0.5f, 1);
+        myHandle.ScaleTo(1, 0.35f, Ease.OutBack);
+        Get<AudioSource>()!.Play();
+    }
+
+    public void MarkSelected(bool isSelected) => myHandle.IsActive = isSelected;
+}

@@ -1,0 +1,26 @@
+using Pao.Games.HandPrints;
+
+namespace Pao.Tests;
+
+public sealed class HandPrintsTests
+{
+    [Fact]
+    public void The_chosen_bowl_colours_the_hands_and_the_herd_wakes_up()
+    {
+        using Stage stage = Stage.Open<HandPrintsScene>();
+        var wall = World.Scenes.Find<DrawHandprints>()!;
+        SetHandPrintColor green = wall.paintBuckets[3];
+        stage.Tap(green.GameObject);
+        Assert.Equal(green.color, wall.color);
+        Assert.Equal([green], wall.paintBuckets.Where(bowl => bowl.myHandle.IsActive));
+
+        Prop[] beasts = World.Scenes.Find<PaintedHerd>()!.beasts;
+        for (int i = 0; i < 4; i++)
+        {
+            Assert.All(beasts, beast => Assert.True(beast.IsResting));
+            stage.Tap(700 + 100 * i, 300);
+        }
+        stage.Frame(3);
+        Assert.Single(beasts, beast => !beast.IsResting);
+    }
+}
