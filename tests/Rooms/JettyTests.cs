@@ -30,6 +30,8 @@ public sealed class JettyTests : IDisposable
     [Fact]
     public void After_a_hundred_wild_taps_everything_is_where_it_was()
     {
+        // By then the pig has gone aboard.
+        stage.Wait(5);
         string[] visible = Visible();
         var places = room.GameObject.SelfAndDescendants()
             .Where(o => o.GetInParents<Animator>() is not null && o.Get<Blinking>() is null)

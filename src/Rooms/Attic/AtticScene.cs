@@ -22,7 +22,7 @@ public sealed class AtticScene : HubRoom
 
     static void AddPhotos(SceneBuilder scene, Artwork room)
     {
-        room.Prop("booth", null, Photos.Pose, Photos.Dance);
+        room.Prop("booth", null, Photos.Pose, Photos.Dance).GameObject.Opens("Assets/Games/PhotoBooth.scena");
         room.Prop("heart-machine", Photos.Beat, Photos.Chew, Photos.Burp);
         PictureWallProps.Add(scene, room);
     }

@@ -18,6 +18,7 @@ public sealed class JettyScene : HubRoom
         AddShip(scene, room, sound);
         AddPicture(room, sound);
         AddLift(room);
+        Bay.Add(scene, room, sound);
     }
 
     static void AddLife(Artwork room, Func<string, Clip?> sound)

@@ -66,6 +66,17 @@ static class JettySounds
         new("spit", Effect, () => Mix(Noise(1).Band(Line((0, 2600), (0.3f, 1500), (1, 1900)), 1).Low(4000).Shape((0, 0), (0.04f, 1), (0.7f, 0.6f), (1, 0)), Repeat(10, i => Drop(700 + 700 * Chance(i)).Times(0.4f).At(0.4f + 0.06f * i)))),
         new("signal", Effect, () => Repeat(4, i => Tone(0.1f, Always(i % 2 == 0 ? 880 : 1175)).Times(Swell(0.1f)).At(0.13f * i)).Room(0.15f)),
 
+        // The bay.
+        new("wind", Background, () => Noise(2).Band(t => 620 + 260 * Sin(Tau * t), 1.6f).Low(2600).Times(t => 0.75f + 0.25f * Sin(Tau * 1.5f * t)).LoopInRoom(0.1f)),
+        new("oink", Effect, () => Mix(Snort(0.13f, 210), Snort(0.2f, 260).At(0.19f))),
+        new("flap", Effect, () => Repeat(3, i => Noise(0.16f, i + 1).Band(Line((0, 350), (0.05f, 1400), (0.16f, 500)), 0.8f).Shape((0, 0), (0.012f, 1), (0.16f, 0)).Times(1 - 0.25f * i).At(0.12f * i))),
+        new("stand-up", Effect, () => Mix(Tone(0.5f, t => 150 + 500 * t + 40 * Sin(Tau * 14 * t)).Times(Swell(0.5f)), Struck(880, 0.7f, (1, 0.8f, 0.15f), (2.7f, 0.4f, 0.1f)).At(0.42f))),
+        new("lie-down", Effect, () => Mix(Tone(0.4f, t => 420 - 600 * t).Times(Swell(0.4f)), Struck(330, 0.6f, (1, 1, 0.08f), (2.7f, 0.5f, 0.05f)).At(0.4f), Noise(0.2f).Band(900, 1).Times(Decay(0.05f)).At(0.4f))),
+        new("yawn", Effect, () => Throat(1.1f, Line((0, 190), (0.4f, 290), (1.1f, 140)), Line((0, 380), (0.5f, 800), (1.1f, 420)), Always(1150), 2300, 0.08f).Shape((0, 0), (0.2f, 1), (0.8f, 0.7f), (1.1f, 0)).Full()),
+        new("flower-1", Effect, () => Hoo(0.4f, Hz("D5"), Hz("D5")).Room(0.2f)),
+        new("flower-2", Effect, () => Hoo(0.4f, Hz("A4"), Hz("A4")).Room(0.2f)),
+        new("flower-3", Effect, () => Hoo(0.4f, Hz("F5"), Hz("F5")).Room(0.2f)),
+
         new("harbour-day", SoundKind.Music, () => Mix(
             Waves(16), Cry(0.4f, 850, 1250).Times(0.16f).At(3), Cry(0.3f, 1150, 950).Times(0.12f).At(3.5f), Cry(0.45f, 800, 1150).Times(0.1f).At(10.4f),
             Repeat(2, i => Struck(1050, 0.9f, (1, 0.5f, 0.3f), (2.4f, 0.2f, 0.1f)).Times(0.14f).At(6.5f + 1.1f * i))).LoopInRoom(0.4f)),
@@ -103,6 +114,9 @@ static class JettySounds
     /// <summary>Somebody with a round mouth.</summary>
     static float[] Hoo(float seconds, float from, float to) =>
         Throat(seconds, Line((0, from), (seconds, to)), Always(340), Always(760), 2300, 0.05f).Shape((0, 0), (0.04f, 1), (seconds * 0.7f, 0.7f), (seconds, 0)).Full();
+
+    static float[] Snort(float seconds, float pitch) =>
+        Throat(seconds, Line((0, pitch), (seconds, pitch * 1.3f)), Always(480), Always(1050), 2400, 0.35f, 0.3f).Shape((0, 0), (0.02f, 1), (seconds * 0.6f, 0.7f), (seconds, 0)).Full();
 
     static float[] Jingle(float seconds) => Repeat((int)(seconds / 0.13f), i =>
         Struck(i % 2 == 0 ? 2600 : 3100, 0.2f, (1, 0.4f, 0.05f), (1.5f, 0.3f, 0.04f)).Times(0.5f + 0.5f * Chance(i)).At(0.13f * i)).Low(7000);

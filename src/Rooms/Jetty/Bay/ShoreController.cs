@@ -1,0 +1,26 @@
+namespace Pao.Rooms.Jetty;
+
+/// <summary>A shore, and who waits there for the boat.</summary>
+public sealed class ShoreController : Component
+{
+    public GameObject passenger = null!;
+    public AudioSource audio = null!;
+    public Clip? greeting;
+
+    public bool HasPassenger => passenger.IsActive;
+
+    public void PlayShoreSound() => audio.Play();
+
+    public void HidePassenger()
+    {
+        Sound.Play(greeting);
+        passenger.IsActive = false;
+    }
+
+    public void ShowPassenger()
+    {
+        Sound.Play(greeting);
+        passenger.IsActive = true;
+        passenger.PunchScale(0.25f, 0.7f);
+    }
+}

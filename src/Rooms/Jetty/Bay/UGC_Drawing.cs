@@ -1,0 +1,46 @@
+using Pao.Shell.Pictures;
+
+namespace Pao.Rooms.Jetty;
+
+/// <summary>A sail that shows what a child has drawn, the newest first. A tap hoists the next one.</summary>
+[Requires(typeof(RawImage))]
+public sealed class UGC_Drawing : Component
+{
+    /// <summary>There until something has been drawn.</summary>
+    public GameObject defaultSail = null!;
+
+    public AudioSource sound = null!;
+
+    FileInfo[] savedFiles = [];
+    int selectedIndex;
+
+    public void NextImage()
+    {
+        if (savedFiles.Length == 0) return;
+        selectedIndex = (selectedIndex + 1) % savedFiles.Length;
+        Show();
+        sound.Play();
+    }
+
+    protected override void Start()
+    {
+        savedFiles = [.. SavedDrawings.List().Take(SavedDrawings.Limit)];
+        if (savedFiles.Length > 0) Show();
+    }
+
+    /// <summary>A file that can't be read leaves the sail as it is.</summary>
+    void Show()
+    {
+        int wanted = selectedIndex;
+        string path = savedFiles[wanted].FullName;
+        Background.Run(() => Images.Load(path), picture =>
+        {
+            if (picture is null || this == null || wanted != selectedIndex) return;
+            RawImage image = Get<RawImage>()!;
+            image.Picture = new Texture(picture);
+            image.Enabled = true;
+            image.Rect.Size = image.Rect.Size with { X = image.Rect.Size.Y * Screen.Width / Screen.Height };
+            defaultSail.IsActive = false;
+        });
+    }
+}

@@ -1,0 +1,57 @@
+namespace Pao.Rooms.Jetty;
+
+/// <summary>Sails before the wind from shore to shore. Whoever waits at a shore comes along, and gets off at the next one.</summary>
+[Requires(typeof(Rigidbody2D)), Requires(typeof(Animator))]
+public sealed class WindBlowingBoat : Component
+{
+    const float SailAnimationSpeed = 1.5f;
+
+    public WindBlowingCloudController cloudController = null!;
+
+    /// <summary>Where there is wind.</summary>
+    public Collider2D windArea = null!;
+
+    public ShoreController shoreLeft = null!, shoreRight = null!;
+    public GameObject sail = null!, passenger = null!;
+
+    Rigidbody2D rb = null!;
+    Animator animator = null!;
+    bool inWindArea;
+
+    public bool boatHasPassenger => passenger.IsActive;
+
+    public void OnTouchStart() => cloudController.Alert();
+
+    protected override void Awake()
+    {
+        rb = Get<Rigidbody2D>()!;
+        animator = Get<Animator>()!;
+    }
+
+    protected override void OnTriggerEnter2D(Collider2D other) => inWindArea |= other == windArea;
+
+    protected override void OnTriggerExit2D(Collider2D other) => inWindArea &= other != windArea;
+
+    protected override void FixedUpdate()
+    {
+        animator.Speed = inWindArea ? SailAnimationSpeed : 1;
+        if (!inWindArea) return;
+        rb.AddForce(cloudController.windDirection * cloudController.windStrength);
+        sail.LocalScale = new Vector3(cloudController.windDirection.X, 1, 1);
+    }
+
+    protected override void OnCollisionEnter2D(Collision2D collision)
+    {
+        if (collision.Other.Get<ShoreController>() is not { } shore) return;
+        shore.PlayShoreSound();
+        if (shore.HasPassenger == boatHasPassenger) return;
+        passenger.IsActive = shore.HasPassenger;
+        if (boatHasPassenger)
+        {
+            shore.HidePassenger();
+            passenger.LocalScale = new Vector3(shore == shoreRight ? -1 : 1, 1, 1);
+            passenger.PunchScale(0.25f, 0.7f);
+        }
+        else shore.ShowPassenger();
+    }
+}

@@ -1,0 +1,136 @@
+using Pao.Rooms.Jetty;
+
+namespace Pao.Tests;
+
+public sealed class BayTests : IDisposable
+{
+    readonly TemporaryFolder folder = new();
+    readonly string usualFolder = DataFolder.Path;
+    Stage stage = null!;
+    Artwork room = null!;
+
+    public BayTests() => DataFolder.Path = folder.Path;
+
+    WindBlowingBoat Boat => room.Piece("sailboat").Get<WindBlowingBoat>()!;
+
+    GameObject Cloud => room.Piece("wind");
+
+    string WhoIsWhere => string.Join(' ', new[] { "waiting-left", "aboard", "waiting-right" }.Where(pig => room.Piece(pig).IsActive));
+
+    public void Dispose()
+    {
+        stage.Dispose();
+        DataFolder.Path = usualFolder;
+        folder.Dispose();
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-70)]
+    public void The_wind_takes_a_pig_across_wherever_the_room_stands(float shift)
+    {
+        Enter();
+        Assert.Equal("waiting-left", WhoIsWhere);
+        GameObject canvas = room.GameObject.Parent!;
+        canvas.Position += new Vector3(shift, 0, 0);
+        stage.Wait(5);
+        Assert.Equal("aboard", WhoIsWhere);
+
+        Blow(from: -6);
+        Assert.Equal("waiting-right", WhoIsWhere);
+        Assert.InRange(Boat.Position.X, Boat.shoreLeft.Position.X + 3, Boat.shoreRight.Position.X);
+
+        // Nobody waits on the left, so the boat comes back for the pig by itself.
+        Blow(from: 6);
+        Assert.Equal("waiting-right", WhoIsWhere);
+        Blow(from: -6);
+        Assert.Equal("aboard", WhoIsWhere);
+    }
+
+    [Fact]
+    public void Left_in_the_middle_of_a_puff_or_in_a_hand_the_cloud_is_at_home_again_and_can_puff()
+    {
+        Enter();
+        Vector3 home = Cloud.LocalPosition;
+        var wind = Cloud.Get<WindBlowingCloudController>()!;
+        Look(Cloud);
+        Vector2 place = ScriptedFinger.PlaceOf(Cloud);
+        stage.Press(place.X, place.Y);
+        stage.MoveTo(place.X - 300, place.Y - 200, 0.3f);
+        Assert.True(wind.audio.IsPlaying);
+        Assert.True(Vector3.Distance(home, Cloud.LocalPosition) > 3);
+        LeaveAndComeBack();
+        Assert.Equal(home, Cloud.LocalPosition);
+        Assert.False(wind.audio.IsPlaying);
+        stage.Release();
+        stage.Wait(1);
+
+        for (int i = 0; i < 2; i++)
+        {
+            wind.Alert();
+            stage.Wait(0.7f);
+            Assert.True(room.Piece("breath").IsActive);
+            LeaveAndComeBack();
+        }
+
+        void LeaveAndComeBack()
+        {
+            room.GameObject.IsActive = false;
+            stage.Frame();
+            room.GameObject.IsActive = true;
+            stage.Frame();
+        }
+    }
+
+    [Fact]
+    public void The_sail_shows_the_six_newest_drawings_one_after_the_other_and_skips_none_for_a_damaged_one()
+    {
+        for (int width = 1; width <= 8; width++)
+        {
+            File.WriteAllBytes(folder.File($"PAO-teckning-20260101-{width}.jpg"), width == 5 ? [] : Images.ToJpeg(new Picture(width, 1, () => new byte[width * 4])));
+            Thread.Sleep(20);
+        }
+        Enter();
+        Assert.False(room.Piece("default-sail").IsActive);
+        var seen = new List<int> { Shown() };
+        for (int tap = 0; tap < 6; tap++)
+        {
+            stage.Tap(room.Piece("sail"));
+            Load();
+            seen.Add(Shown());
+        }
+        Assert.Equal([8, 7, 6, 6, 4, 3, 8], seen);
+        Assert.NotEmpty(stage.TakeErrors());
+
+        int Shown() => World.Scenes.Find<UGC_Drawing>()!.Get<RawImage>()!.Picture!.Width;
+    }
+
+    void Enter()
+    {
+        stage = Stage.Open<JettyScene>();
+        room = World.Scenes.Find<Artwork>()!;
+        Look(Boat.GameObject);
+        Load();
+    }
+
+    /// <summary>Pictures are read while play goes on.</summary>
+    void Load()
+    {
+        stage.Frame();
+        stage.World.Background.Finish();
+        stage.Frame();
+    }
+
+    void Blow(float from)
+    {
+        Cloud.Position = Cloud.Position with { X = Boat.Position.X + from };
+        stage.Wait(0.1f);
+        for (int i = 0; i < 60; i++)
+        {
+            Cloud.Position = Cloud.Position with { X = Boat.Position.X + from };
+            stage.Wait(0.1f);
+        }
+    }
+
+    static void Look(GameObject piece) => Camera.Main!.Position = Camera.Main.Position with { X = piece.Position.X };
+}
