@@ -109,13 +109,13 @@ public sealed class DrawingToolTests : IDisposable
         Analytics.OnAnalyticsEvent += Note;
         stage.Tap(readyButton.X, readyButton.Y);
         Analytics.OnAnalyticsEvent -= Note;
-        Settle();
+        stage.Wait(5);
         Assert.Equal(["minigameEvent mg_Piirtotyokalu"], reported);
         PiirtoDataPao data = Tool.Get<PiirtoDataPao>()!;
         Assert.True(data.drawingReadyHolder.IsActive);
         // A tap on the chest in which it has just disappeared keeps no second one.
         data.OnSaveAndDownloadButton();
-        Settle();
+        stage.Wait(5);
         Assert.Single(SavedDrawings.List());
 
         stage.Dispose();
@@ -136,13 +136,13 @@ public sealed class DrawingToolTests : IDisposable
         DataFolder.Path = "/proc/self";
         PiirtoDataPao data = Tool.Get<PiirtoDataPao>()!;
         data.OnReadyButton();
-        Settle();
+        stage.Wait(5);
         Assert.NotEmpty(stage.TakeErrors());
         Assert.Equal(0.53f, data.buttonSaveAndDownload.LocalScale.X, 0.01f);
 
         DataFolder.Path = folder.Path;
         stage.Tap(data.buttonSaveAndDownload);
-        Settle();
+        stage.Wait(5);
         Assert.Single(SavedDrawings.List());
         Assert.Equal(0, data.buttonSaveAndDownload.LocalScale.X);
     }
@@ -205,16 +205,6 @@ public sealed class DrawingToolTests : IDisposable
             stage.Wait(0.5f);
             stage.Tap(World.Scenes.Find(item)!);
             stage.Wait(0.5f);
-        }
-    }
-
-    /// <summary>Files are written beside play.</summary>
-    void Settle()
-    {
-        for (int i = 0; i < 30; i++)
-        {
-            stage.Frame(10);
-            Thread.Sleep(5);
         }
     }
 }
