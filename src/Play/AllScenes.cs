@@ -17,6 +17,7 @@ using Pao.Rooms.LivingRoom;
 using Pao.Rooms.Meadow;
 using Pao.Rooms.Playground;
 using Pao.Rooms.Sandbox;
+using Pao.Rooms.Snowfield;
 using Pao.Shell.Boot;
 using Pao.Shell.Splash;
 
@@ -37,6 +38,7 @@ public static class AllScenes
         .Add<PlaygroundScene>()
         .Add<SandboxScene>()
         .Add<MeadowScene>()
+        .Add<SnowfieldScene>()
         .Add<JettyScene>();
 
     /// <summary>A game that has several scenes begins with its first.</summary>

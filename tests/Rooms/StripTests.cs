@@ -17,6 +17,8 @@ public sealed class StripTests : IDisposable
     public StripTests()
     {
         Preferences.DeleteAll();
+        // Only then all rooms are there.
+        Calendar.TravelTo(new DateTime(2026, 12, 1, 10, 0, 0));
         Begin();
     }
 
@@ -114,6 +116,16 @@ public sealed class StripTests : IDisposable
     }
 
     [Fact]
+    public void The_snowfield_is_gone_in_spring()
+    {
+        Assert.Contains(Strip.Children, room => room.Name == "Snowfield");
+        stage.Dispose();
+        Calendar.TravelTo(new DateTime(2027, 3, 1, 10, 0, 0));
+        Begin();
+        Assert.DoesNotContain(Strip.Children, room => room.Name == "Snowfield");
+    }
+
+    [Fact]
     public void It_reports_how_long_a_room_was_looked_at()
     {
         var reports = new List<string>();
@@ -134,6 +146,7 @@ public sealed class StripTests : IDisposable
         stage.Dispose();
         Resources.Clear();
         Preferences.DeleteAll();
+        Calendar.TravelTo(null);
     }
 
     void Begin()

@@ -8,11 +8,13 @@ namespace Pao.Shell.Content;
 /// <summary>The app's built-in assets. The program registers them before it loads its first scene.</summary>
 public static class AppAssets
 {
+    /// <summary>Rooms that the hub has in one season only.</summary>
+    static readonly Dictionary<string, ETimedEvents> seasonal = new() { ["Assets/Hub/Snowfield.scena"] = ETimedEvents.Winter };
+
     /// <param name="rooms">The scenes of the hub, from left to right. Without any, its main scene stands alone.</param>
     public static void Register(params IEnumerable<string> rooms)
     {
-        SequenceDefinition[] strip =
-            [.. rooms.Select(room => new SequenceDefinition(new ConditionedSceneDefinition { _content = new SceneReference(room) }))];
+        SequenceDefinition[] strip = [.. rooms.Select(room => new SequenceDefinition(MakeDefinition(room)))];
         Resources.Add("Preconfigured/AppConfig", () => new AppConfig
         {
             _keptScenes = [new SceneReference("Assets/Boot.scena")],
@@ -24,6 +26,12 @@ public static class AppAssets
         });
         Resources.Add("Preconfigured/Sequences", () => new ContentSequenceManagerData { contentSequenceAnalyticsPrefab = MakeViewMeter() });
         YearTable.Register();
+    }
+
+    static ConditionedSceneDefinition MakeDefinition(string room)
+    {
+        bool isSeasonal = seasonal.TryGetValue(room, out ETimedEvents season);
+        return new() { _content = new SceneReference(room), _isTimedEventLocked = isSeasonal, _eventsWhenActive = isSeasonal ? [season] : [] };
     }
 
     /// <summary>A room counts as looked at while its middle is in view.</summary>

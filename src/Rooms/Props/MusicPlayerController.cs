@@ -1,6 +1,6 @@
 using Mox.Kaprio.Analytics;
 
-namespace Pao.Rooms.LivingRoom;
+namespace Pao.Rooms.Props;
 
 /// <summary>Plays its music on a tap and stops it on the next one. Reports how much of it was heard.</summary>
 public sealed class MusicPlayerController : Component

@@ -1,0 +1,16 @@
+namespace Pao.Rooms.Snowfield;
+
+public sealed class BirdController : Component
+{
+    public AudioSource birdSound = null!;
+
+    public GameObject bird = null!;
+
+    public void clickBird()
+    {
+        playSound();
+        bird.Get<Animator>()!.Trigger("clickBird");
+    }
+
+    public void playSound() => birdSound.Play();
+}

@@ -1,0 +1,21 @@
+namespace Pao.Rooms.Snowfield;
+
+/// <summary>Opens and closes, each with its own sound.</summary>
+public sealed class FlowerController : Component
+{
+    public GameObject flower = null!;
+
+    public AudioSource soundOpen = null!, soundClose = null!;
+
+    public void ClickFlower()
+    {
+        Animator animator = flower.Get<Animator>()!;
+        animator.Trigger("OnFlowerClick");
+        if (animator.CurrentState is "flower_opening" or "flower_open")
+        {
+            soundOpen.Stop();
+            soundClose.Play();
+        }
+        else soundOpen.Play();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Pao.Rooms.Snowfield;
+
+/// <summary>Lets a gramophone come to rest when its animation says so.</summary>
+public sealed class GramophonePlayEvents : Component
+{
+    public Animator animationController = null!;
+
+    public ParticleSystem ps = null!;
+
+    public void AnimationEnd()
+    {
+        animationController.Trigger("Gramophone_stopPlay");
+        ps.Stop();
+    }
+}

@@ -1,0 +1,21 @@
+namespace Pao.Rooms.Snowfield;
+
+/// <summary>A field that is only there in winter, and everybody who was asleep under it.</summary>
+public sealed class SnowfieldScene : HubRoom
+{
+    protected override string Drawing => "snowfield.svg";
+
+    protected override void Furnish(SceneBuilder scene, Artwork room)
+    {
+        room.GameObject.Add<Invitation>();
+        room.Piece("layer-sky").Add<Ambience>(a => (a.day, a.night) = ("frost", "frosty-night"));
+        room.Alive("night-aurora", new Animation("aurora")
+            .Scale("", Axis.Y, (0, 1), (5, 1.14f), (11, 0.94f), (16, 1)).Move("", Axis.X, (0, 0), (7, 0.5f), (16, 0)).Fade("", (0, 1), (4, 0.65f), (9, 1), (16, 1)));
+        SnowPiles.Add(scene, room);
+        Sledging.Add(scene, room);
+        GingerbreadTree.Add(scene, room);
+        Woods.Add(scene, room);
+        Playthings.Add(scene, room);
+        SnowDust.Fall(scene, room);
+    }
+}
