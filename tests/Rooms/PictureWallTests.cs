@@ -32,6 +32,8 @@ public sealed class PictureWallTests : IDisposable
     [Fact]
     public void The_childs_own_pictures_come_first_and_damaged_ones_not_at_all()
     {
+        // Other tests draw too.
+        foreach (FileInfo drawing in SavedDrawings.List()) drawing.Delete();
         SavedPhotos.Save(SavedPhotos.Booth, Plain(300, 400));
         SavedPhotos.Save("VaravPhoto3", Plain(500, 250), "VaravPhoto");
         for (int i = 0; i < 7; i++)
