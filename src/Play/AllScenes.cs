@@ -15,6 +15,7 @@ using Pao.Rooms.Jetty;
 using Pao.Rooms.Kitchen;
 using Pao.Rooms.LivingRoom;
 using Pao.Rooms.Meadow;
+using Pao.Rooms.Party;
 using Pao.Rooms.Playground;
 using Pao.Rooms.Sandbox;
 using Pao.Rooms.Snowfield;
@@ -39,6 +40,7 @@ public static class AllScenes
         .Add<SandboxScene>()
         .Add<MeadowScene>()
         .Add<SnowfieldScene>()
+        .Add<PartyScene>()
         .Add<JettyScene>();
 
     /// <summary>A game that has several scenes begins with its first.</summary>

@@ -1,6 +1,7 @@
 using static System.MathF;
 using static Pao.Tools.Sounds.Instruments;
 using static Pao.Tools.Sounds.Music;
+using static Pao.Tools.Sounds.Noises;
 using static Pao.Tools.Sounds.SoundKind;
 using static Pao.Tools.Sounds.Synth;
 
@@ -92,20 +93,11 @@ static class AtticSounds
             marimba .16 -:9 | - C5 E5 | -:9 | - E5 G5 | -:9 | - D5 G5 | -:9 | - E5 C5
             """).LoopInRoom(0.3f)));
 
-    static float[] Whoosh(float seconds, float from, float to) => Noise(seconds, (int)from).Band(Line((0, from), (seconds, to)), 1.2f).Low(4000).Times(Swell(seconds));
-
-    static float[] Wood(float pitch) => Struck(pitch, 0.14f, (1, 0.8f, 0.022f), (2.3f, 0.3f, 0.01f), (4.1f, 0.12f, 0.005f));
-
     static float[] Steps(params float[] times) => Mix([.. times.Select((time, i) => Wood(520 + 90 * (i % 2)).At(time))]);
-
-    static float[] Thump(float pitch) => Tone(0.22f, t => pitch * (1 + Exp(-t * 35))).Times(Decay(0.055f));
 
     static float[] Bite(int seed) => Noise(0.12f, seed + 1).Band(900 + 500 * Chance(seed), 1.2f).Times(Decay(0.03f));
 
     static float[] Squeak(float seconds, float from, float to) => Tone(seconds, Line((0, from), (seconds, to))).Times(Swell(seconds));
-
-    static float[] Voice(float seconds, float from, float to, float open, float front) =>
-        Throat(seconds, Line((0, from), (seconds, to)), Always(open), Always(front), 2600, 0.05f).Shape((0, 0), (0.05f, 1), (seconds * 0.7f, 0.8f), (seconds, 0)).Full();
 
     static float[] Creak(float seconds, float from, float to) =>
         Throat(seconds, Line((0, from), (seconds, to)), Always(640), Always(1350), 2300, 0.02f, 0.25f).Shape((0, 0), (0.04f, 0.8f), (seconds * 0.8f, 1), (seconds, 0)).Full();

@@ -22,6 +22,11 @@ record Speaker(string Voices, float? Pitch, float Liveliness, float Pace, float 
         ["rassel"] = new("bm_george", 150, 0.5f, 0.82f, 1, "tremolo 28 40"),
         ["silke"] = new("if_sara hf_alpha", 235, 1.1f, 0.76f, 1, "reverb 30 50 60"),
         ["månen"] = new("if_sara bf_isabella", 215, 1.1f, 0.7f, 0.95f, "reverb 45 50 80"),
+        ["valrossen"] = new("bm_george im_nicola", 92, 1.5f, 0.8f, 0.86f),
+        ["älgen"] = new("im_nicola am_puck", 118, 1.6f, 0.82f, 0.92f),
+        ["snigeln"] = new("if_sara hf_alpha", 210, 1.3f, 0.5f, 1.08f),
+        ["tratten"] = new("bm_george am_puck", 135, 1.5f, 0.78f, 0.95f, "highpass 350 lowpass 3200 reverb 40 50 40"),
+        ["ekot"] = new("if_sara af_heart", 330, 1.4f, 0.85f, 1.2f, "highpass 500 lowpass 3500 reverb 60 50 90"),
     };
 
     public static Speaker Named(string name) => cast.TryGetValue(name, out var speaker) ? speaker

@@ -9,10 +9,11 @@ public class SimpleStateMachineController : Component
     /// <summary>After the last state comes the first again.</summary>
     public bool lastToFirst;
 
+    protected StateMachine Machine => stateMachine == null ? Get<StateMachine>()! : stateMachine;
+
     public void NextState()
     {
-        StateMachine machine = stateMachine == null ? Get<StateMachine>()! : stateMachine;
-        if (machine.AtLast && lastToFirst) machine.ChangeState(0);
-        else machine.Next();
+        if (Machine.AtLast && lastToFirst) Machine.ChangeState(0);
+        else Machine.Next();
     }
 }

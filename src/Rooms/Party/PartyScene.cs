@@ -1,0 +1,33 @@
+namespace Pao.Rooms.Party;
+
+/// <summary>The party never ends: guests still come, and those who were to tidy up are dancing.</summary>
+public sealed class PartyScene : HubRoom
+{
+    protected override string Drawing => "party.svg";
+
+    protected override void Furnish(SceneBuilder scene, Artwork room)
+    {
+        room.GameObject.Add<Invitation>();
+        room.Piece("layer-view").Add<Ambience>(a => (a.day, a.night) = ("sparrows", "crickets"));
+        foreach (string eyes in (string[])["broom-eyes", "mop-eyes", "mirror-eyes", "octopus-eyes", "horn-eyes", "drum-eyes", "tuba-eyes", "bass-eyes"])
+            room.Piece(eyes).Add<Blinking>();
+
+        Guests.Invite(scene, room);
+        Lights.Hang(scene, room);
+        Dancers.Add(scene, room);
+        Cakes.Serve(scene, room);
+        AddTricks(room);
+        room.Prop("drum", null, Band.Drum, Band.Cymbal);
+        room.Prop("tuba", null, Band.Tuba, Band.Duck);
+        room.Prop("bass", null, Band.Bass, Band.Twirl);
+    }
+
+    static void AddTricks(Artwork room)
+    {
+        room.Prop("octopus", Tricks.Wait, Tricks.Shuffle, Tricks.Reveal);
+        room.Prop("mirror", Tricks.Shine, Tricks.TryHat, Tricks.TryWig);
+        room.Prop("sheet", Tricks.Breathe, Tricks.Giggle, Tricks.Wave);
+        room.Prop("horn", null, Tricks.Hello, Tricks.Ask);
+        room.Prop("neighbour", null, Tricks.Hush, Tricks.JoinIn);
+    }
+}
