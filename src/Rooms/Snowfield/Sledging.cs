@@ -10,12 +10,12 @@ static class Sledging
 
     static readonly Animation run = new Animation("run")
         .Move("", (0, 0, 0), (0.25f, -0.3f, -0.02f), (0.7f, 1.3f, -0.45f, Ease.InQuad), (0.95f, 2.1f, -1.15f, Ease.Linear), (1.2f, 3.1f, -1.6f, Ease.Linear),
-            (1.45f, 4.5f, -1.25f, Ease.Linear), (1.8f, 5.8f, 0.3f, Ease.OutQuad), (2.3f, 7.4f, -3.6f, Ease.InQuad))
+            (1.45f, 4.5f, -1.25f, Ease.Linear), (1.8f, 5.8f, 0.3f, Ease.OutQuad), (2.3f, 7.4f, -4.3f, Ease.InQuad))
         .Rotate("", (0, 0), (0.25f, 6), (0.7f, -28), (0.95f, -42), (1.2f, -5), (1.45f, 24), (1.8f, -20), (2.3f, -120));
 
     /// <summary>Behind the drift they become others.</summary>
     static readonly Animation crash = new Animation("crash")
-        .Move("", (0, 7.4f, -3.6f)).Rotate("", (0, -120)).At(1.2f, nameof(RideController.ResetRide)).Lasts(1.3f);
+        .Move("", (0, 7.4f, -4.3f)).Rotate("", (0, -120)).At(1.2f, nameof(RideController.ResetRide)).Lasts(1.3f);
 
     static readonly Animation arrive = new Animation("arrive")
         .Move("", (0, 0, 4.5f), (0.6f, 0, 0, Ease.InQuad)).Rotate("", (0, 0)).Squash("", 0.6f, 0.3f).Sound(0, "ride-falls").Sound(0.6f, "flump");
