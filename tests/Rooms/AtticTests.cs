@@ -15,7 +15,7 @@ public sealed class AtticTests : IDisposable
     public void Whatever_was_put_away_answers_with_all_its_acts_and_comes_to_rest()
     {
         List<Prop> props = room.GameObject.GetAllInChildren<Prop>();
-        Assert.True(props.Count >= 14);
+        Assert.True(props.Count >= 13);
         string[] visible = Visible();
         foreach (Prop prop in props)
             foreach (string act in prop.acts)

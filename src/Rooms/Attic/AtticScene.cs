@@ -15,8 +15,8 @@ public sealed class AtticScene : HubRoom
         foreach (string eyes in (string[])["machine-eyes", "horse-eye", "jelly-eyes", "night-eyes"]) room.Piece(eyes).Add<Blinking>();
 
         AddPhotos(scene, room);
-        AddToys(room);
-        AddWardrobe(room);
+        AddToys(scene, room);
+        AddWardrobe(scene, room);
         AddShelf(room);
     }
 
@@ -27,20 +27,18 @@ public sealed class AtticScene : HubRoom
         PictureWallProps.Add(scene, room);
     }
 
-    static void AddToys(Artwork room)
+    static void AddToys(SceneBuilder scene, Artwork room)
     {
         room.Prop("horse", Toys.Breeze, Toys.Gallop, Toys.Graze);
         room.Prop("trunk", null, Toys.Peep, Toys.Whisper);
         room.Prop("sucker", Toys.Snore, Toys.Sneeze);
-        for (int pillow = 1; pillow <= Toys.Pillows; pillow++) room.Prop($"pillow-{pillow}", null, Toys.Puff(pillow));
+        PillowProps.Add(scene, room);
     }
 
-    static void AddWardrobe(Artwork room)
+    static void AddWardrobe(SceneBuilder scene, Artwork room)
     {
         room.Prop("moths", Wardrobe.Flutter, Wardrobe.Dine);
-        for (int sock = 1; sock <= Wardrobe.Socks; sock++) room.Prop($"sock-{sock}", Wardrobe.Dangle(sock), Wardrobe.Kick(sock));
-        room.Prop("sock-machine", Wardrobe.Wash, Wardrobe.Spin, Wardrobe.Spit);
-        room.Prop("sock-drawer", null, Wardrobe.Open);
+        SockProps.Add(scene, room);
     }
 
     static void AddShelf(Artwork room)

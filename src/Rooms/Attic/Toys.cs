@@ -3,8 +3,6 @@ namespace Pao.Rooms.Attic;
 /// <summary>A horse put out to grass, somebodies in a trunk, and a vacuum cleaner that is afraid of dust.</summary>
 static class Toys
 {
-    public const int Pillows = 5;
-
     public static readonly Animation Breeze = new Animation("breeze")
         .Rotate("horse-mane", (0, 0), (1.5f, 4), (3, 0)).Rotate("horse-tail", (0, 0), (1.2f, 7), (3, 0)).Rotate("horse-daisy", (0, 0), (1.7f, -9), (3, 0))
         .Loop();
@@ -48,11 +46,6 @@ static class Toys
         .Move("sucker-body", Axis.X, (2.2f, 0), (2.5f, 0.25f, Ease.OutQuad), (3.9f, 0.25f), (4.5f, 0))
         .Rotate("sucker-body", (2.2f, 0), (2.3f, -3), (2.4f, 3), (2.5f, -3), (2.6f, 3), (2.8f, 0))
         .Scurry(1, 0.9f).Scurry(2, 1.05f).Scurry(3, 1.2f);
-
-    public static Animation Puff(int pillow) => new Animation("puff")
-        .Sound(0, $"pillow-{pillow}")
-        .Squash("", 0, 0.24f)
-        .Rotate("", (0.1f, 0), (0.3f, pillow % 2 == 0 ? 5 : -5), (0.6f, 0));
 
     static Animation Lid(this Animation animation, float up, float shuts) => animation
         .Move("trunk-lid", Axis.Y, (0, 0), (0.35f, up, Ease.OutBack), (shuts, up), (shuts + 0.25f, 0, Ease.InQuad), (shuts + 0.33f, 0.05f), (shuts + 0.4f, 0))

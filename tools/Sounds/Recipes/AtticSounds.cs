@@ -61,13 +61,22 @@ static class AtticSounds
         new("moths-dine", Effect, () => Mix(Repeat(2, i => Bell(Hz(i == 0 ? "E7" : "C7"), 0.4f).Times(0.25f).At(0.1f * i)), Repeat(6, i => Bite(i + 9).Times(0.6f).At(0.35f + 0.2f * i)))),
         new("moths-knit", Effect, () => Repeat(10, i => Mix(Struck(i % 2 == 0 ? 1500 : 1750, 0.08f, (1, 0.8f, 0.012f)), Whoosh(0.06f, 1500, 2500).Times(0.2f)).At(0.1f * i))),
         .. Enumerable.Range(1, 6).Select(i => new Recipe($"sock-{i}", Effect, () => Mix(Pluck(Hz(((string[])["C4", "D4", "E4", "G4", "A4", "C5"])[i - 1]), 0.9f, 0.4f, i), Whoosh(0.2f, 700, 1500).Times(0.25f)).Room(0.1f))),
-        new("toe", Effect, () => Mix(Squeak(0.12f, 1300, 1800), Squeak(0.2f, 1800, 1300).At(0.16f))),
         new("washing", Effect, () => Mix(
             Noise(2).Band(t => 500 + 350 * Sin(Tau * (2 + 2 * t) * t), 2).Times(0.7f), Repeat(14, i => Thump(95 + 5 * (i % 3)).Times(0.6f).At(1.7f * Sqrt(i / 14f)))).Shape((0, 0), (0.3f, 0.8f), (1.6f, 1), (2, 0))),
         new("machine-gulps", Effect, () => Mix(Tone(0.2f, Line((0, 130), (0.2f, 330))).Times(Swell(0.2f)), Tone(0.25f, Line((0, 110), (0.25f, 420))).Times(Swell(0.25f)).At(0.25f))),
         new("machine-slurps", Effect, () => Mix(Noise(0.35f).Band(Line((0, 500), (0.35f, 2300)), 3).Times(Swell(0.35f)), Tone(0.1f, Line((0, 500), (0.1f, 200))).Times(Decay(0.04f)).At(0.34f))),
         new("drawer", Effect, () => Mix(Noise(0.2f).Band(520, 1.5f).Times(Swell(0.2f)).Times(0.6f), Wood(360).At(0.17f))),
-        new("yellow-sock", Effect, () => Mix(Voice(0.16f, 520, 700, 420, 2100), Voice(0.3f, 700, 560, 480, 2200).At(0.2f), Voice(0.2f, 620, 900, 420, 2300).Times(0.7f).At(0.62f))),
+        new("peg", Effect, () => Mix(Wood(1500), Wood(900).Times(0.6f).At(0.05f))),
+        new("sock-dangles", Background, () => Repeat(8, i => Whoosh(0.24f, 500 + 120 * (i % 3), 1000 + 200 * (i % 2)).Times(0.7f).At(0.25f * i))),
+        .. Enumerable.Range(1, 3).Select(i => new Recipe($"sock-screams-{i}", Effect,
+            () => Throat(1.1f, t => (430 + 90 * i) * (1 + 0.9f * Sin(PI * Min(1, t / 0.9f))) + 25 * Sin(Tau * 9 * t), Line((0, 500), (0.4f, 900), (1.1f, 350)), Always(1700 + 150 * i), 2900, 0.05f)
+                .Shape((0, 0), (0.06f, 1), (0.6f, 0.8f), (1.1f, 0)).Room(0.25f))),
+        new("soap-rattles", Effect, () => Repeat(8, i => Mix(Wood(700 + 60 * (i % 2)), Noise(0.04f, i + 1).Band(3200, 1).Times(0.2f)).Times(0.8f).At(0.05f * i))),
+        new("sompa-cheers", Effect, () => Mix(Voice(0.2f, 500, 760, 380, 2100), Voice(0.45f, 760, 980, 420, 2300).At(0.25f), Repeat(3, i => Thump(120 + 10 * i).Times(0.4f).At(0.3f + 0.4f * i)))),
+        .. Enumerable.Range(1, 3).Select(i => new Recipe($"rummage-{i}", Effect, () => Mix(Whoosh(0.25f, 700 + 150 * i, 1500), Thump(110 + 25 * i).Times(0.6f).At(0.1f), Squeak(0.08f, 900 + 200 * i, 1400).Times(0.25f).At(0.2f)))),
+        new("yellow-sock-1", Effect, () => Mix(Voice(0.16f, 520, 700, 420, 2100), Voice(0.3f, 700, 560, 480, 2200).At(0.2f), Voice(0.2f, 620, 900, 420, 2300).Times(0.7f).At(0.62f))),
+        new("yellow-sock-2", Effect, () => Mix(Voice(0.25f, 170, 150, 480, 900), Voice(0.2f, 160, 190, 420, 1000).At(0.32f), Voice(0.5f, 190, 130, 560, 950).At(0.56f))),
+        new("yellow-sock-3", Effect, () => Mix(Voice(0.35f, 520, 640, 380, 1500), Voice(0.35f, 660, 800, 380, 1800).At(0.4f), Tone(0.09f, t => 500 + 9000 * t).Times(Decay(0.03f)).At(0.95f), Bell(Hz("E6"), 0.6f).Times(0.4f).At(1.05f))),
 
         // What stands about.
         new("stork", Effect, () => Repeat(15, i => Wood(720 + 18 * i).Times(0.6f + 0.4f * Sin(PI * (i + 1) / 16f)).At(0.062f * i)).Room(0.3f)),

@@ -54,7 +54,7 @@ static class PictureWallProps
         GameObject frame = room.Piece($"picture-{number}");
         frame.Layer = Picture.Layer;
         RectF area = frame.Get<SpriteRenderer>()!.Area;
-        frame.Add<TouchArea>(touch => touch.Area = area);
+        frame.Add<TouchArea>();
         return frame.Add<Picture>(p =>
         {
             p.sheet = room.Piece($"sheet-{number}").Get<SpriteRenderer>()!;

@@ -11,7 +11,10 @@ namespace Pao.Shell;
 [Requires(typeof(Animator)), Requires(typeof(Noises))]
 public sealed class Prop : Component
 {
-    const string Rest = "rest", Beckoning = "beckoning";
+    /// <summary>The state to which more acts, of other components, lead back.</summary>
+    public const string Rest = "rest";
+
+    const string Beckoning = "beckoning";
 
     /// <summary>How long it takes to forget what it was doing.</summary>
     const float Fade = 0.1f, Return = 0.25f;
