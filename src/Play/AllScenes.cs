@@ -1,6 +1,7 @@
 using Mox.Kaprio.SceneSelector;
 using Pao.Games.DrawingTool;
 using Pao.Games.HandPrints;
+using Pao.Games.ISpy;
 using Pao.Games.MatchThree;
 using Pao.Games.PhotoBooth;
 using Pao.Games.SlidingPuzzle;
@@ -50,7 +51,8 @@ public static class AllScenes
         .Add<SlidingPuzzleScene>().Add<SlidingPuzzleMenuScene>()
         .Add<MemoryScene>().Add<MemoryGameScene>().Add<MemoryEndScene>()
         .Add<PhotoBoothScene>()
-        .Add<HandPrintsScene>();
+        .Add<HandPrintsScene>()
+        .Add<ISpyScene>();
 
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>
     public static SceneList List() => new SceneList()

@@ -30,7 +30,7 @@ public sealed class AtticScene : HubRoom
     static void AddToys(SceneBuilder scene, Artwork room)
     {
         room.Prop("horse", Toys.Breeze, Toys.Gallop, Toys.Graze);
-        room.Prop("trunk", null, Toys.Peep, Toys.Whisper);
+        room.Prop("trunk", null, Toys.Peep, Toys.Whisper).GameObject.Opens("Assets/Games/ISpy.scena");
         room.Prop("sucker", Toys.Snore, Toys.Sneeze);
         PillowProps.Add(scene, room);
     }

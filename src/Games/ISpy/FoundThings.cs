@@ -1,0 +1,29 @@
+namespace Pao.Games.ISpy;
+
+/// <summary>The shelves in the trunk's lid. All that was ever found stands there, and the rest is a shadow.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class FoundThings : Component
+{
+    static readonly Color shadow = new(31, 74, 88, 110);
+
+    public SpriteRenderer[] pictures = [];
+
+    public void Keep(Sprite thing)
+    {
+        Preferences.SetInt(Key(thing), 1);
+        Array.Find(pictures, picture => picture.Sprite == thing)!.Color = Color.White;
+    }
+
+    public void Rattle()
+    {
+        GameObject.PunchRotation(1, 0.4f);
+        Get<AudioSource>()!.PlayOneShot(GameObject.GetInParents<SoundShelf>()!.Find("rattle"));
+    }
+
+    protected override void Start()
+    {
+        foreach (SpriteRenderer picture in pictures) picture.Color = Preferences.Has(Key(picture.Sprite!)) ? Color.White : shadow;
+    }
+
+    static string Key(Sprite thing) => $"ISpy_Found_{thing.Name}";
+}

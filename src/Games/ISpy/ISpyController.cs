@@ -1,0 +1,86 @@
+using Mox.Kaprio.Analytics;
+
+namespace Pao.Games.ISpy;
+
+/// <summary>Opens the trunk on one place after the other, in an order that luck made, and round again for as long as a child likes.</summary>
+public sealed class ISpyController : Component
+{
+    public GameKit kit = null!;
+    public ISpyUIController ui = null!;
+    public Animator lid = null!;
+    public GameObject[] gameRooms = [];
+    public Clip? introClip1, introClip2, roomFinishedClip;
+
+    public int roomIndex;
+
+    /// <summary>The rules were whispered. From then on searches begin sooner.</summary>
+    public bool introPlayed { get; private set; }
+
+    public void Begin()
+    {
+        Chance.Shuffle<GameObject>(gameRooms);
+        lid.Play("Opening");
+        StartRoutine(GameIntro());
+    }
+
+    public void FinishRoom() => StartRoutine(RoomFinished());
+
+    public void RoomDisable()
+    {
+        gameRooms[roomIndex].IsActive = false;
+        roomIndex = (roomIndex + 1) % gameRooms.Length;
+    }
+
+    public void RoomEnable() => gameRooms[roomIndex].IsActive = true;
+
+    IEnumerator<Wait> GameIntro()
+    {
+        StartRoutine(NextRoom());
+        yield return Wait.Seconds(7);
+        ui.magnifyingGlass.IsActive = true;
+        ui.hintAnimator.Play("MagnifyingGlassSweep");
+        ui.audioSource.PlayOneShot(introClip1);
+        yield return Wait.Seconds(introClip1!.Length);
+        ui.audioSource.PlayOneShot(introClip2);
+        yield return Wait.Seconds(4);
+        introPlayed = true;
+    }
+
+    IEnumerator<Wait> NextRoom()
+    {
+        yield return Wait.Seconds(4);
+        ui.AnimateUI();
+        yield return Wait.Seconds(2);
+        ui.magnifyingGlass.IsActive = true;
+    }
+
+    IEnumerator<Wait> RoomFinished()
+    {
+        Analytics.Event("minigameCompleted", ("contentName", "mg_ISpyGame"));
+        kit.Celebrate();
+        ui.magnifyingGlass.IsActive = false;
+        yield return Wait.Seconds(3);
+
+        ui.audioSource.PlayOneShot(roomFinishedClip);
+        ui.AnimateUI();
+        foreach (ISpyInteractable thing in gameRooms[roomIndex].GetAllInChildren<ISpyInteractable>()) thing.ResetInteractable();
+        yield return Wait.Seconds(2.5f);
+
+        lid.Trigger("RoomChange");
+        yield return Wait.Seconds(6);
+        StartRoutine(NextRoom());
+    }
+}
+
+/// <summary>What the lid does on its way.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class RoomTransitionEvents : Component
+{
+    public ISpyController iSpyController = null!;
+
+    public void PlayAudioClip(string clip) => Get<AudioSource>()!.PlayOneShot(GameObject.GetInParents<SoundShelf>()!.Find(clip));
+
+    public void CloseRoom() => iSpyController.RoomDisable();
+
+    public void OpenRoom() => iSpyController.RoomEnable();
+}

@@ -1,0 +1,93 @@
+namespace Pao.Games.ISpy;
+
+/// <summary>
+/// Somebody or something in the picture that answers taps. With two sounds it is switched on and off, and may go on sounding meanwhile;
+/// with one it does the same each time.
+/// </summary>
+[Requires(typeof(AudioSource)), Requires(typeof(Animator))]
+public sealed class ISpyInteractable : Component
+{
+    /// <summary>One for each step.</summary>
+    public Clip[] interactableAudio = [];
+
+    /// <summary>It happens only once in each visit.</summary>
+    public bool notRepeatable;
+
+    AudioSource audioSource = null!;
+    bool animationFinished = true;
+
+    public int index { get; private set; }
+
+    public bool IsFree => index == 0 && animationFinished;
+
+    public void PlayInteraction()
+    {
+        audioSource.Stop();
+        audioSource.PlayOneShot(interactableAudio[index]);
+        Get<Animator>()!.Play(index == 0 ? "0" : "1", 0.1f);
+        animationFinished = false;
+        if (index == 0)
+        {
+            CallLater(nameof(PlayLoopable), interactableAudio[0].Length);
+            if (notRepeatable) Get<TouchArea>()!.Enabled = false;
+        }
+        index = (index + 1) % interactableAudio.Length;
+    }
+
+    /// <summary>Something of its own accord, when nobody has touched it.</summary>
+    public void PlayRandom()
+    {
+        animationFinished = false;
+        Get<Animator>()!.Play("Random", 0.1f);
+    }
+
+    /// <summary>It sounds for as long as it is on.</summary>
+    public void PlayLoopable()
+    {
+        if (index == 1 && audioSource.Clip is not null) audioSource.Play();
+    }
+
+    public void AnimationFinished() => animationFinished = true;
+
+    /// <summary>Back as it was, without a sound. The next visit finds it touchable again.</summary>
+    public void ResetInteractable()
+    {
+        audioSource.Mute = true;
+        if (index == 1) PlayInteraction();
+        index = 0;
+        Get<TouchArea>()!.Enabled = false;
+    }
+
+    protected override void Awake() => audioSource = Get<AudioSource>()!;
+
+    protected override void OnEnable()
+    {
+        Get<TouchArea>()!.Enabled = true;
+        audioSource.Mute = false;
+        animationFinished = true;
+    }
+}
+
+/// <summary>Now and then somebody who is free does something by themselves.</summary>
+public sealed class ISpyRandomEvents : Component
+{
+    const float Pause = 18, TryAgain = 15;
+
+    ISpyInteractable[] random_eventObject = [];
+    float timer;
+
+    protected override void Start() => random_eventObject = [.. GameObject.GetAllInChildren<ISpyInteractable>()];
+
+    protected override void Update()
+    {
+        timer += Time.Delta;
+        if (timer > Pause) RandomEvent();
+    }
+
+    void RandomEvent()
+    {
+        ISpyInteractable chosen = Chance.Pick(random_eventObject);
+        timer = chosen.IsFree ? 0 : TryAgain;
+        if (chosen.IsFree) chosen.PlayRandom();
+    }
+}

@@ -1,0 +1,50 @@
+namespace Pao.Games.ISpy;
+
+/// <summary>All that can be lost, as templates: copies of them are hidden.</summary>
+sealed class Things
+{
+    /// <summary>The shelves of the lid hold as many of each place.</summary>
+    const float SizeOnShelf = 1.1f;
+
+    readonly SceneBuilder scene;
+    readonly ISpyUIController ui;
+    readonly Artwork sheet;
+
+    public Things(SceneBuilder scene, ISpyUIController ui)
+    {
+        (this.scene, this.ui) = (scene, ui);
+        sheet = scene.Draw("things.svg");
+        sheet.GameObject.Name = "Things";
+        sheet.GameObject.IsActive = false;
+        foreach (GameObject thing in sheet.GameObject.Children) MakeTemplate(thing);
+    }
+
+    public List<ISpyItem> Pick(params string[] names) => [.. names.Select(name => sheet.Piece(name).Get<ISpyItem>()!)];
+
+    /// <summary>Stands one of each into the lid.</summary>
+    public SpriteRenderer[] PutInto(Artwork trunk) => [.. sheet.GameObject.Children.Select((thing, i) =>
+    {
+        GameObject cell = trunk.Piece($"cell-{i + 1}");
+        cell.LocalScale = new Vector3(SizeOnShelf);
+        return cell.Add<SpriteRenderer>(r => r.Sprite = thing.Get<SpriteRenderer>()!.Sprite);
+    })];
+
+    void MakeTemplate(GameObject thing)
+    {
+        thing.LocalPosition = Vector3.Zero;
+        var item = thing.Add<ISpyItem>(i =>
+        {
+            (i.uiControllerScript, i.animator) = (ui, thing.Add<Animator>(TrunkMoves.Item));
+            (i.audioHint1, i.audioHint2, i.itemNameAudio) =
+                (scene.Sound($"{thing.Name}-1"), scene.Sound($"{thing.Name}-2"), scene.Sound($"{thing.Name}-3"));
+            i.spinningAudio = scene.Sound("spins");
+        });
+        thing.OnTap(item, i => i.Wobble());
+
+        // Nearer than what hides it, so that a finger which aims at a half hidden thing finds it.
+        GameObject touch = scene.Add("touch", thing);
+        touch.LocalPosition = new Vector3(0, 0, -1);
+        item.col = touch.Add<TouchArea>(a => a.Area = thing.Get<SpriteRenderer>()!.Area);
+        touch.OnTap(item, i => i.ItemFound());
+    }
+}

@@ -1,0 +1,84 @@
+using Pao.Games.ISpy;
+
+namespace Pao.Tests;
+
+public sealed class ISpyTests : IDisposable
+{
+    readonly Stage stage = Stage.Open<ISpyScene>();
+
+    static ISpyController Game => World.Scenes.Find<ISpyController>()!;
+
+    static ISpyUIController Clues => World.Scenes.Find<ISpyUIController>()!;
+
+    static ISpyHiddenItems? Room => World.Scenes.Find<ISpyHiddenItems>();
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void One_place_after_the_other_opens_and_the_first_comes_again()
+    {
+        var child = new PlayingChild(() => stage.Frame());
+        string first = "";
+        for (int visit = 0; visit <= Game.gameRooms.Length; visit++)
+        {
+            WaitForSearch();
+            if (visit == 0) first = Room!.GameObject.PathInScene;
+            else if (visit == Game.gameRooms.Length) Assert.Equal(first, Room!.GameObject.PathInScene);
+            Assert.Equal(ISpyHiddenItems.Searches, Room!.GameObject.GetAllInChildren<ISpyItem>().Select(item => item.Picture.Name).Distinct().Count());
+            for (int move = 0; move < 300 && Room is { Searched: not null } or { itemsFound: > 0 }; move++) child.Play(1);
+            stage.Wait(10);
+        }
+        Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
+    public void Who_asks_for_more_hears_easier_clues_then_sees_the_shape_and_then_where_it_is()
+    {
+        WaitForSearch();
+        stage.Wait(2);
+        SpriteRenderer shape = Clues.hiddenItemsUIImage[0];
+        Ask();
+        Assert.False(shape.Enabled);
+        Ask();
+        Assert.True(shape.Enabled);
+        Ask();
+        stage.Wait(2);
+        Assert.Equal(Room!.Searched!.Position.X, Clues.particleHint.Position.X, 0.01f);
+
+        // The last clue of one thing is not the first of the next.
+        Pull(Room.Searched);
+        stage.Tap(Room.Searched.GameObject.Find("touch")!);
+        stage.Wait(6);
+        Assert.False(Clues.hiddenItemsUIImage[1].Enabled);
+        Assert.True(Clues.hiddenItemsUIImage[0].Color == Color.White);
+
+        void Ask()
+        {
+            stage.Tap(Clues.magnifyingGlass);
+            stage.Wait(3);
+        }
+    }
+
+    [Fact]
+    public void What_hides_something_slides_aside_and_comes_back()
+    {
+        WaitForSearch();
+        ISpyMovableItem cover = Room!.GameObject.Parent!.GetInChildren<ISpyMovableItem>()!;
+        Vector3 home = cover.Position;
+        cover.Click();
+        stage.Wait(1);
+        Assert.NotEqual(home, cover.Position);
+        cover.Click();
+        stage.Wait(5);
+        Assert.Equal(home, cover.Position);
+    }
+
+    void WaitForSearch()
+    {
+        for (int second = 0; second < 40 && Room?.Searched is null; second++) stage.Wait(1);
+        Assert.NotNull(Room?.Searched);
+    }
+
+    static void Pull(ISpyItem item) =>
+        Camera.Main!.GameObject.Position = Camera.Main.Position with { X = Math.Clamp(item.Position.X, -ISpyCameraScrolling.Reach, ISpyCameraScrolling.Reach) };
+}
