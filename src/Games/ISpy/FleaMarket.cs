@@ -77,11 +77,7 @@ static class FleaMarket
 
     static Animation March => new Animation("march").Move("", (0, 0, 0), (0.2f, 0.15f, 0.1f), (0.4f, 0.3f, 0), (0.6f, 0.45f, 0.1f), (0.8f, 0.6f, 0), (1.8f, 0, 0));
 
-    static Animation Prick => new Animation("prick").Squash("", 0, 0.2f).Rotate("", (0.1f, 0), (0.3f, 12), (0.5f, -10), (0.7f, 6), (0.9f, 0));
-
     static Animation Rise => new Animation("rise").Move("", (0, 0, 0), (0.6f, 0.2f, 0.3f), (1.4f, -0.3f, 0.1f), (2.2f, 0, 0)).Rotate("", (0, 0), (0.5f, 10), (1.2f, -10), (2.2f, 0));
-
-    static Animation Greet => new Animation("greet").Squash("", 0, 0.1f).Move("", Axis.Y, (0.1f, 0), (0.28f, 0.3f, Ease.OutQuad), (0.46f, 0, Ease.InQuad)).Rotate("", (0, 0), (0.3f, 5), (0.6f, -4), (0.9f, 0));
 
     public static GameObject Build(SceneBuilder scene, Things things)
     {
@@ -105,9 +101,9 @@ static class FleaMarket
         market.Act("books", Read, "bookworm");
         market.Act("pigeons", FlapUp, "pigeons");
         market.Act("duck-parade", March, "ducks");
-        market.Act("cactus", Prick, "cactus");
+        market.Act("cactus", Moves.Prick, "cactus");
         market.Act("teacup", Rise, "teacup");
-        for (int guest = 1; guest <= Guests; guest++) market.Act($"guest-{guest}", Greet, $"guest-{guest % GuestVoices + 1}");
+        for (int guest = 1; guest <= Guests; guest++) market.Act($"guest-{guest}", Moves.Greet, $"guest-{guest % GuestVoices + 1}");
 
         market.Slide("rugs", -1.9f, "slides");
         market.Slide("boxes", 1.6f, "slides");

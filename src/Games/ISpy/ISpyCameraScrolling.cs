@@ -12,10 +12,12 @@ public sealed class ISpyCameraScrolling : Component
     protected override void Update()
     {
         if (Input.Touches is not [var touch]) return;
-        float place = GetWorldPosition(touch.Position);
-        if (touch.Phase == TouchPhase.Began) (touchStart, isPulling) = (place, true);
-        float x = Position.X + touchStart - place;
-        if (isPulling && x is >= -Reach and <= Reach) Position = Position with { X = x };
+        if (touch.Phase == TouchPhase.Began) (touchStart, isPulling) = (GetWorldPosition(touch.Position), true);
+        if (!isPulling) return;
+        float x = Position.X + touchStart - GetWorldPosition(touch.Position);
+        Position = Position with { X = Math.Clamp(x, -Reach, Reach) };
+        // At the edge the finger slips on, and can turn back at once.
+        touchStart = GetWorldPosition(touch.Position);
     }
 
     float GetWorldPosition(Vector2 screen) => Get<Camera>()!.ScreenToWorld(screen, -Position.Z).X;

@@ -29,7 +29,7 @@ public sealed class ISpyScene : GameScene
         var game = scene.Add<ISpyController>(g =>
         {
             (g.kit, g.ui, g.lid) = (kit, ui, lid.Add<Animator>(TrunkMoves.Lid));
-            g.gameRooms = [FleaMarket.Build(scene, things)];
+            g.gameRooms = [FleaMarket.Build(scene, things), Harbour.Build(scene, things), Forest.Build(scene, things)];
             foreach (GameObject room in g.gameRooms)
             {
                 ISpyHiddenItems hidden = room.GetInChildren<ISpyHiddenItems>(includeInactive: true)!;

@@ -4,7 +4,7 @@ namespace Pao.Games.ISpy;
 public sealed class NextMove : Component
 {
     /// <summary>From the middle of the view: further away a thing is hardly seen.</summary>
-    const float Seen = 7.5f;
+    const float Seen = 8.7f;
 
     public GameKit kit = null!;
     public ISpyUIController ui = null!;
