@@ -1,4 +1,5 @@
 using Mox.Kaprio.SceneSelector;
+using Pao.Games.Counting;
 using Pao.Games.DrawingTool;
 using Pao.Games.HandPrints;
 using Pao.Games.ISpy;
@@ -52,6 +53,7 @@ public static class AllScenes
         .Add<MemoryScene>().Add<MemoryGameScene>().Add<MemoryEndScene>()
         .Add<PhotoBoothScene>()
         .Add<HandPrintsScene>()
+        .Add<MathSortingScene>().Add<MathOrderScene>().Add<MathShootingScene>()
         .Add<ISpyScene>();
 
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>

@@ -89,6 +89,7 @@ public sealed class GardenScene : HubRoom
         GameObject pot = room.Piece("garden-pot-2");
         FlowerPot_canvas second = pot.AddOnTap<FlowerPot_canvas>(p => p.OnPotTouched());
         Fill(second, "snail", "snapper", "tulip", "peas");
+        room.Prop("seed-pots", null, Pots.Count).GameObject.Opens("Assets/Games/mg_Math_1.scena");
         AddPlant("snapper", Pots.Snap);
         AddPlant("tulip", Pots.Buzz);
         AddPlant("peas", Pots.Dance);

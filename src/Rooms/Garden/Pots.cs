@@ -32,6 +32,14 @@ static class Pots
         .Rotate("", (0, 0), (0.15f, -70), (0.9f, -430, Ease.Linear), (1.1f, -360), (1.4f, -360))
         .Scale("", (0.12f, 1), (0.6f, 1.25f), (1.1f, 1));
 
+    /// <summary>One, two, three.</summary>
+    public static readonly Animation Count = new Animation("count")
+        .Sound(0, "berry").Sound(0.3f, "berry").Sound(0.6f, "berry")
+        .Peep("seeds-1", 0).Peep("seeds-2", 0.3f).Peep("seeds-3", 0.6f);
+
+    static Animation Peep(this Animation animation, string seeds, float time) => animation
+        .Move(seeds, Axis.Y, (time, 0), (time + 0.15f, 0.3f, Ease.OutQuad), (time + 0.4f, 0, Ease.OutBounce));
+
     static Animation Act() => new Animation("Animate").At(2.4f, nameof(PlantController.ResetPlant));
 
     static Animation Hop(this Animation animation, string pea, float time) => animation

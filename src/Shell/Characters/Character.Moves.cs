@@ -34,7 +34,7 @@ public sealed partial class Character
     }
 
     /// <summary>At once, for one who is only being put into the picture.</summary>
-    internal void Face(bool right)
+    public void Face(bool right)
     {
         LooksRight = right;
         facing.LocalScale = facing.LocalScale with { X = right ? facing.LocalScale.Y : -facing.LocalScale.Y };

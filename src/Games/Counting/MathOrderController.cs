@@ -1,0 +1,107 @@
+namespace Pao.Games.Counting;
+
+/// <summary>
+/// Two guests at a long table, one after the other: Vaskon wants carrots, Sirra wants bubblegum, and each wants exactly as many as they say.
+/// </summary>
+[Requires(typeof(AudioSource))]
+public sealed partial class MathOrderController : Component
+{
+    const float GapAfterWrongPlate = 0.2f, WayToSirra = 26.5f, TimeToSirra = 4;
+
+    public List<Math_2_Character> chars = [];
+    public Clip? vaskonWantsSound, sirraWantsSound, vaskonHappySound, sirraHappySound, wrongPlateVO;
+
+    /// <summary>One clip for each number, from 1.</summary>
+    public SimpleAudio? carrotsNumSound, bubblegumNumSound, countSounds;
+
+    /// <summary>For a plate that nobody asked for there.</summary>
+    public SimpleAudio? wrongPlate;
+
+    public AudioSource myAudio = null!;
+
+    /// <summary>A plate was refused: no other is taken until that is over.</summary>
+    public bool wrongSelectedFlag;
+
+    Routine? soundQueue;
+
+    public static MathOrderController? Instance { get; private set; }
+
+    /// <summary>The first guest is served by following the arm. How many the second wants, a child finds out itself.</summary>
+    public Hint? NextMove()
+    {
+        Math_2_Character? guest = chars.Find(c => c.IsWaiting);
+        if (guest is null || !IsInView(guest.completion)) return null;
+        MathOrderObject right = guest.plates.Find(p => p.objectCount == guest.orderAmount)!;
+        return new Hint(right.GameObject, guest.completion) { IsAnswer = guest.charNum > 0 };
+    }
+
+    public void Part1Sounds() => AskFor(0);
+
+    public void Part2Sounds() => AskFor(1);
+
+    public void WrongPlateSound(int character) =>
+        Say(character, [wrongPlateVO, .. OrderOf(character)], [GapAfterWrongPlate, 0]);
+
+    public void WrongDragPos()
+    {
+        StopQueue();
+        myAudio.Play(wrongPlate);
+    }
+
+    public void VaskonHappySound() => Cheer(0, vaskonHappySound);
+
+    public void SirraHappySound() => Cheer(1, sirraHappySound);
+
+    public void GoToSirra() => Camera.Main!.MoveBy(new Vector3(WayToSirra, 0, 0), TimeToSirra).Then(this, nameof(Part2Sounds));
+
+    protected override void OnEnable()
+    {
+        if (Instance == null) Instance = this;
+        myAudio = Get<AudioSource>()!;
+        for (int i = 0; i < chars.Count; i++)
+        {
+            chars[i].charNum = i;
+            chars[i].SpawnPlateObjects();
+        }
+        StartRoutine(Begin());
+    }
+
+    static bool IsInView(GameObject thing) => MathF.Abs(thing.Position.X - Camera.Main!.Position.X) < 1;
+
+    IEnumerator<Wait> Begin()
+    {
+        yield return MathChain.UntilSeen;
+        Part1Sounds();
+    }
+
+    void AskFor(int character)
+    {
+        myAudio.Stop();
+        Say(character, OrderOf(character), []);
+    }
+
+    Clip?[] OrderOf(int character)
+    {
+        int amount = chars[character].orderAmount - 1;
+        return character == 0
+            ? [vaskonWantsSound, carrotsNumSound!.audioClips[amount]]
+            : [sirraWantsSound, bubblegumNumSound!.audioClips[amount]];
+    }
+
+    void Say(int character, Clip?[] clips, float[] gaps)
+    {
+        StopQueue();
+        chars[character].charAnimator.Who().face.Speak(myAudio);
+        soundQueue = StartRoutine(new AudioQueue(clips, gaps).PlayQueue(myAudio));
+    }
+
+    void Cheer(int character, Clip? clip)
+    {
+        StopQueue();
+        myAudio.Clip = clip;
+        myAudio.Play();
+        chars[character].charAnimator.Who().face.Speak(myAudio);
+    }
+
+    void StopQueue() => soundQueue?.Stop();
+}

@@ -1,0 +1,78 @@
+namespace Pao.Games.Counting;
+
+/// <summary>Counts what Sirra has eaten, until it is enough.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class MathShootingController : Component
+{
+    const float BeforeIntro = 1.2f, BeforeCompletion = 1.2f;
+
+    public int projectileCount = 5;
+    public Label counterText = null!;
+
+    /// <summary>One for each projectile: they light up.</summary>
+    public Image[] trashCounterObjects = [];
+
+    public Animator charAnimator = null!;
+
+    /// <summary>The first clip is never heard; then one for each number from 1.</summary>
+    public SimpleAudio? eatSound;
+
+    public SimpleAudio? fanfareSound;
+    public Clip? introVO, fanfareVO;
+    public AudioSource myAudio = null!;
+    public int eatenCounter;
+
+    /// <summary>More may still be fired.</summary>
+    public bool running { get; private set; }
+
+    public static MathShootingController? Instance { get; private set; }
+
+    public void IntroVO() => myAudio.PlayOneShot(introVO);
+
+    public void EatProjectile()
+    {
+        if (eatenCounter < trashCounterObjects.Length) trashCounterObjects[eatenCounter].Color = Color.White;
+        eatenCounter++;
+        counterText.Text = $"{eatenCounter}";
+        charAnimator.Trigger("Eat");
+        myAudio.Play(eatSound, eatenCounter);
+    }
+
+    public void CharacterTapAnim()
+    {
+        if (charAnimator.CurrentState != Guests.Tickled) charAnimator.Trigger("Tap");
+    }
+
+    public void Completion()
+    {
+        MathChain.ReportFinished(GameObject);
+        charAnimator.Trigger("Completion");
+        myAudio.Play(fanfareSound);
+        myAudio.PlayOneShot(fanfareVO);
+    }
+
+    protected override void OnEnable()
+    {
+        if (Instance == null) Instance = this;
+    }
+
+    protected override void OnDisable()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    protected override void Start()
+    {
+        myAudio = Get<AudioSource>()!;
+        foreach (Image icon in trashCounterObjects) icon.GameObject.LocalAngle = Chance.Next(360);
+        running = true;
+        CallLater(nameof(IntroVO), BeforeIntro);
+    }
+
+    protected override void Update()
+    {
+        if (!running || eatenCounter < projectileCount) return;
+        running = false;
+        CallLater(nameof(Completion), BeforeCompletion);
+    }
+}

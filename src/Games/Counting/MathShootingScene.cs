@@ -1,0 +1,159 @@
+namespace Pao.Games.Counting;
+
+/// <summary>Night, and Tirra is still hungry. Eldur has a cannon for that.</summary>
+public sealed class MathShootingScene : GameScene
+{
+    const int Shots = 5;
+
+    /// <summary>The cannon aims at Tirra in the middle of its swing, so that every second shot is eaten by luck.</summary>
+    const float AimAtTirra = 9, Swing = 22, SwingSpeed = 0.45f;
+
+    /// <summary>So light that the cannon's force sends it across the picture in less than a second.</summary>
+    const float Weight = 0.035f;
+
+    static readonly Color unlit = new(150, 130, 190, 150);
+
+    public override string Path => "Assets/Games/mg_Math_4.scena";
+
+    protected override string Drawing => "night.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork night, GameKit kit)
+    {
+        night.Prop("moon", null, GardenActs.Yawn);
+        GameObject game = scene.Add("game"), outro = scene.Add("outro");
+        outro.IsActive = false;
+
+        Animator tirra = scene.Seat("Sirra", "tirra", new Vector3(6.4f, -4.1f, 0), nameof(MathShootingSceneController.StartOutro));
+        tirra.GameObject.SetParent(game);
+        tirra.Who().Face(right: false);
+        tirra.GameObject.Add<MathShootingSceneController>(c => (c.game, c.outro) = (game, outro));
+        GameObject mouth = scene.Add("Completion", game);
+        mouth.LocalPosition = new Vector3(5.4f, -0.4f, 0);
+        mouth.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(1.6f, 4.2f), true));
+
+        Character eldur = scene.Friend("eldur", 190, 960);
+        eldur.GameObject.SetParent(game);
+        MathShootingController counter = AddCounter(scene, game, tirra);
+        tirra.Who().GameObject.OnTap(counter, c => c.CharacterTapAnim());
+        MathShootingCannon cannon = AddCannon(scene, game);
+        MathShootingOutro end = AddOutro(scene, outro, counter, kit);
+        kit.hand.Shows(() =>
+            cannon.canLaunch && game.IsActive ? new Hint(cannon.launchBtnNormal) :
+            outro.IsActive && end.bubblegumBall!.IsActive ? new Hint(end.bubblegumBall) : null);
+    }
+
+    static MathShootingController AddCounter(SceneBuilder scene, GameObject game, Animator tirra)
+    {
+        GameObject row = scene.Add("counter", game);
+        row.Add<Canvas>();
+        row.LocalPosition = new Vector3(0, 4.5f, 0);
+        row.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
+        Image[] icons = [.. Enumerable.Range(0, Shots).Select(i => Show("Bubblegum", -330 + 125 * i))];
+        foreach (Image icon in icons) icon.Color = unlit;
+
+        return scene.Add("shooting", game).Add<MathShootingController>(c =>
+        {
+            (c.projectileCount, c.trashCounterObjects, c.charAnimator) = (Shots, icons, tirra);
+            c.counterText = scene.Add("number", row).Add<Label>(text =>
+                (text.Text, text.FontSize, text.Color, text.Outline) = ("0", 130, new Color(255, 224, 143), 8));
+            c.counterText.Rect.Size = new Vector2(160, 160);
+            c.counterText.LocalPosition = new Vector3(340, 0, 0);
+            c.eatSound = new SimpleAudio(Enumerable.Range(0, Shots + 1).Select(n => scene.Sound($"eldur-{Math.Max(n, 1)}")));
+            (c.fanfareSound, c.introVO, c.fanfareVO) = (new SimpleAudio(scene.Sound("stage-done")), scene.Sound("shoot"), scene.Sound("full"));
+        });
+
+        Image Show(string piece, float x)
+        {
+            Image image = scene.Add(piece, row).Add<Image>(i => i.Sprite = scene.Sprite("goods.svg", piece));
+            image.SetNativeSize();
+            image.LocalPosition = new Vector3(x, 0, 0);
+            image.LocalScale = new Vector3(0.62f);
+            return image;
+        }
+    }
+
+    static MathShootingCannon AddCannon(SceneBuilder scene, GameObject game)
+    {
+        GameObject shot = scene.Add("shot", game);
+        shot.IsActive = false;
+        shot.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("goods.svg", "Bubblegum"));
+        shot.Add<Rigidbody2D>(body => (body.Kind, body.GravityScale, body.Mass) = (BodyKind.Kinematic, 0, Weight));
+        shot.Add<CircleCollider2D>(c => c.Radius = 0.5f);
+        shot.Add<MathShootingObject>();
+
+        Artwork drawing = scene.Draw("cannon.svg", game);
+        GameObject barrel = drawing.Piece("barrel"), tilted = scene.Add("tilted", drawing.GameObject);
+        tilted.SiblingIndex = barrel.SiblingIndex;
+        tilted.Position = barrel.Position;
+        barrel.SetParent(tilted);
+        tilted.LocalAngle = AimAtTirra;
+        GameObject muzzle = scene.Add("muzzle", barrel);
+        muzzle.LocalPosition = new Vector3(2.5f, 0, 0);
+        drawing.Piece("button-pressed").IsActive = false;
+
+        var cannon = barrel.Add<MathShootingCannon>(c =>
+        {
+            (c.launchBtnNormal, c.launchBtnPressed) = (drawing.Piece("button-normal"), drawing.Piece("button-pressed"));
+            (c.projectile, c.projectileTrans, c.rotSpeed, c.maxAngle) = (shot, muzzle, SwingSpeed, Swing);
+            (c.lauchSound, c.loadSound) = (new SimpleAudio(scene.Sound("bang")), new SimpleAudio(scene.Sound("load")));
+        });
+        drawing.Piece("button-normal").OnPress(cannon, c => c.Launch());
+        drawing.Prop("drum", null, GardenActs.Drum);
+        drawing.Prop("carriage", null, GardenActs.Drum);
+        return cannon;
+    }
+
+    static MathShootingOutro AddOutro(SceneBuilder scene, GameObject outro, MathShootingController counter, GameKit kit)
+    {
+        Character eldur = Stand("eldur", -6.6f), tirra = Stand("tirra", -1.6f), pytt = Stand("pytt", 5.6f);
+        GameObject ball = scene.Draw("finale.svg", outro).Piece("bubblegum-ball");
+        ball.LocalScale = new Vector3(0.3f, 0.3f, 1);
+        GameObject carrot = scene.Add("carrot", outro);
+        carrot.LocalPosition = new Vector3(7.6f, -3.3f, 0);
+        carrot.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("goods.svg", "Carrot"));
+
+        outro.Add<Animator>(a =>
+        {
+            a.Layer("bubble");
+            a.State("Blowing");
+            a.FromAnyTo("Pop").When("Pop");
+            a.State("Pop", GardenActs.Shock);
+            a.Layer("carrot");
+            a.State("Hungry");
+            a.FromAnyTo("Eat").When("Eat");
+            a.State("Eat", GardenActs.EatUp);
+        });
+        var end = outro.Add<MathShootingOutro>(o =>
+        {
+            (o.nextScene, o.bubblegumBall) = (new SceneReference(new MathSortingScene().Path), ball);
+            (o.pointingHand, o.playAgainButton) = (kit.hand.arm, kit.again);
+            (o.inflateSound, o.popSound, o.laughterVO) = (scene.Sound("inflate"), scene.Sound("pop"), scene.Sound("laughter"));
+            (o.againVO, o.swallow, o.burp) = (scene.Sound("again"), scene.Sound("swallow"), scene.Sound("burp"));
+        });
+        carrot.OnTap(end, o => o.EatCarrot());
+        kit.again.OnTap(end, o => o.PlayAgain());
+
+        var volley = outro.Add<Volley>(v =>
+        {
+            (v.kit, v.counter, v.gunner, v.guests, v.bang) = (kit, counter, eldur, [eldur, tirra, pytt], scene.Sound("bang"));
+            v.number = scene.Add("number", outro).Add<SpriteRenderer>();
+            v.numbers = [.. Enumerable.Range(1, Shots).Select(n => scene.Sprite("goods.svg", $"light-{n}"))];
+            v.words = [.. Enumerable.Range(1, Shots).Select(n => scene.Sound($"eldur-{n}"))];
+            v.confetti = scene.Add("confetti", outro).Add<ParticleSystem>(p =>
+            {
+                (p.Sprite, p.Colors, p.Rate, p.Loops, p.PlaysByItself) = (kit.confetti.Sprite, kit.confetti.Colors, 0, false, false);
+                (p.Speed, p.Direction, p.Gravity, p.Drag, p.Lifetime, p.Size) = ((4, 9), (0, 360), 3, 1.6f, (1.6f, 2.6f), (0.2f, 0.42f));
+                (p.Angle, p.Spin) = ((0, 360), (-200, 200));
+            });
+        });
+        ball.OnTap(end, o => o.PopBubble()).OnTap(volley, v => v.Fire());
+        return end;
+
+        Character Stand(string name, float x)
+        {
+            Character friend = scene.Friend(name, outro);
+            friend.LocalPosition = new Vector3(x, -4.2f, 0);
+            return friend;
+        }
+    }
+}

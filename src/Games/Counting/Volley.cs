@@ -1,0 +1,38 @@
+namespace Pao.Games.Counting;
+
+/// <summary>The end: as many bangs as there was bubblegum, counted aloud, and confetti with each.</summary>
+public sealed class Volley : Component
+{
+    const float BetweenBangs = 0.9f, Widest = 6;
+
+    public GameKit kit = null!;
+    public MathShootingController counter = null!;
+    public ParticleSystem confetti = null!;
+    public SpriteRenderer number = null!;
+    public Sprite[] numbers = [];
+    public Clip[] words = [];
+    public Clip? bang;
+    public Character gunner = null!;
+    public Character[] guests = [];
+
+    public void Fire() => StartRoutine(CountBangs());
+
+    IEnumerator<Wait> CountBangs()
+    {
+        yield return Wait.Seconds(BetweenBangs);
+        for (int i = 0; i < counter.eatenCounter; i++)
+        {
+            confetti.LocalPosition = new Vector3(MathHelper.Lerp(-Widest, Widest, i / (counter.eatenCounter - 1f)), 2.2f + i % 2, 0);
+            confetti.Emit(45);
+            number.Position = confetti.Position;
+            number.Sprite = numbers[i];
+            number.ScaleFrom(0, 0.5f, Ease.OutBack);
+            Sound.Play(bang);
+            gunner.Say(words[i]);
+            yield return Wait.Seconds(BetweenBangs);
+        }
+        number.GameObject.IsActive = false;
+        foreach (Character guest in guests) guest.Dance();
+        kit.Finish(kit.again);
+    }
+}

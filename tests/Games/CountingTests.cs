@@ -1,0 +1,144 @@
+using Mox.Kaprio.Analytics;
+using Pao.Games.Counting;
+using Pao.Play;
+
+namespace Pao.Tests;
+
+public sealed class CountingTests : IDisposable
+{
+    const string IntroDisabled = "mg_Math_intro_disabled";
+
+    readonly Stage stage = new(AllScenes.Games());
+    readonly List<object?> finished = [];
+
+    public CountingTests() => Analytics.OnAnalyticsEvent += Note;
+
+    static MathSortingController Harvest => MathSortingController.Instance!;
+
+    static MathOrderController Table => MathOrderController.Instance!;
+
+    static string Scene => World.Scenes.Active.Name;
+
+    public void Dispose()
+    {
+        Analytics.OnAnalyticsEvent -= Note;
+        stage.Dispose();
+    }
+
+    [Fact]
+    public void The_cartoon_is_left_out_once_after_a_whole_round()
+    {
+        Preferences.SetInt(IntroDisabled, 1);
+        Open("mg_Math_1");
+        Assert.True(World.Scenes.Find("game") is { IsActiveInHierarchy: true });
+        Assert.Equal(0, Preferences.GetInt(IntroDisabled));
+        Open("mg_Math_1");
+        Assert.Null(World.Scenes.Find("game"));
+        stage.Wait(11);
+        Assert.NotNull(World.Scenes.Find("game"));
+    }
+
+    [Fact]
+    public void What_was_harvested_goes_into_its_own_box_only()
+    {
+        Preferences.SetInt(IntroDisabled, 1);
+        Open("mg_Math_1");
+        stage.Frame(3);
+        GameObject[] all = [.. Harvest.allObjects];
+        Assert.InRange(Harvest.carrots.Count, 3, 4);
+        foreach (GameObject item in all)
+            Assert.All(all, other => Assert.True(other == item || Vector3.Distance(item.Position, other.Position) >= 2));
+
+        GameObject carrot = Harvest.carrots[0];
+        Vector3 lay = carrot.Position;
+        foreach (Vector2 place in (Vector2[])[ScreenPlace(Harvest.bubblegumBox), new(960, 650)])
+        {
+            stage.Drag(ScreenPlace(carrot), place);
+            stage.Wait(1);
+            Assert.Equal((lay, all.Length), (carrot.Position, Harvest.allObjects.Count));
+        }
+
+        foreach (GameObject item in all)
+            stage.Drag(ScreenPlace(item), ScreenPlace(item.Name.Contains("Carrot") ? Harvest.carrotBox : Harvest.bubblegumBox));
+        Assert.Empty(Harvest.allObjects);
+        Assert.Equal(Harvest.carrots.Count, Harvest.carrotBox.Get<Crate>()!.Count);
+        stage.Wait(4);
+        Assert.Empty(finished);
+        stage.Wait(0.5f);
+        Assert.Equal("mg_Math_1", Assert.Single(finished));
+        Assert.Equal("mg_Math_2", Scene);
+    }
+
+    [Fact]
+    public void Each_guest_gets_exactly_as_many_as_they_ordered()
+    {
+        Open("mg_Math_2");
+        for (int guest = 0; guest < 2; guest++)
+        {
+            MathOrderController.Math_2_Character who = Table.chars[guest];
+            Assert.Equal([1, 2, 3, 4, 5], who.plates.Select(p => p.objectCount).Order());
+            MathOrderObject right = who.plates.Find(p => p.objectCount == who.orderAmount)!, wrong = who.plates.Find(p => p != right)!;
+
+            // Refused, it sits before the guest for a moment, and nothing else is taken.
+            stage.Drag(ScreenPlace(wrong.GameObject), ScreenPlace(who.completion));
+            stage.Tap(right.GameObject);
+            Assert.Equal(who.completion.Position, wrong.Position);
+            stage.Wait(2.2f);
+            Assert.Equal(wrong.startingPosition, wrong.Position);
+
+            // Put down anywhere, it goes back; the next one that is carried is taken.
+            stage.Drag(ScreenPlace(wrong.GameObject), new Vector2(1700, 600));
+            Assert.Equal(wrong.startingPosition, wrong.Position);
+            stage.Drag(ScreenPlace(right.GameObject), ScreenPlace(who.completion));
+            Assert.Equal(who.completion, right.GameObject.Parent);
+            stage.Wait(0.5f + 1.2f * who.orderAmount + 5.8f);
+            Assert.Equal((0, "mg_Math_2"), (finished.Count, Scene));
+            stage.Wait(5);
+        }
+        Assert.Equal("mg_Math_2", Assert.Single(finished));
+        Assert.NotEqual("mg_Math_2", Scene);
+    }
+
+    [Fact]
+    public void The_cannon_fires_once_at_a_time_and_rests_when_all_is_eaten()
+    {
+        Open("mg_Math_4");
+        var cannon = World.Scenes.Find<MathShootingCannon>()!;
+        MathShootingController counter = MathShootingController.Instance!;
+        cannon.Launch();
+        cannon.Launch();
+        stage.Wait(1.9f);
+        Assert.False(cannon.canLaunch);
+        stage.Wait(0.2f);
+        Assert.True(cannon.canLaunch);
+
+        for (int shots = 0; counter.running; shots++)
+        {
+            Assert.True(shots < 40, "Hardly anything arrives.");
+            cannon.Launch();
+            stage.Wait(2.3f);
+        }
+        Assert.Equal(("5", 5), (counter.counterText.Text, counter.eatenCounter));
+        Assert.All(counter.trashCounterObjects, icon => Assert.Equal(Color.White, icon.Color));
+        stage.Wait(3);
+        Assert.False(cannon.canLaunch);
+        Assert.Equal("mg_Math_4", Assert.Single(finished));
+    }
+
+    static Vector2 ScreenPlace(GameObject thing)
+    {
+        Vector3 place = Camera.Main!.WorldToScreen(thing.Position);
+        return new Vector2(place.X, place.Y);
+    }
+
+    void Open(string scene)
+    {
+        World.Scenes.Load(scene);
+        stage.Frame(2);
+    }
+
+    void Note(string name, IDictionary<string, object?> data)
+    {
+        if (name == "mg_Math") finished.Add(data["SceneFinishes"]);
+    }
+}
