@@ -29,13 +29,13 @@ static class AtticSounds
 
         // The heart fills up a scale, and then it can't hold any more.
         .. ((string[])["C4", "E4", "G4", "A4", "C5"]).Select((note, i) => new Recipe($"heart-{i + 1}", Effect, () => Mix(
-            Thump(70).At(0.5f), Thump(62).Times(0.7f).At(0.7f), Marimba(Hz(note), 0.9f).At(0.9f), Bell(2 * Hz(note), 1.1f).Times(0.4f).At(0.9f)).Room(0.15f))),
+            Thump(70), Thump(62).Times(0.7f).At(0.2f), Marimba(Hz(note), 0.9f).At(0.4f), Bell(2 * Hz(note), 1.1f).Times(0.4f).At(0.4f)).Room(0.15f))),
         new("heart-hums", Background, () => Mix(Tone(2, t => 131 + 3 * Sin(Tau * t)), Tone(2, t => 262 + 6 * Sin(Tau * t)).Times(0.5f)).Times(0.6f)),
         new("heart-full", Effect, () => Mix(
             Repeat(7, i => Mix(Marimba(Hz(((string[])["C4", "E4", "G4", "C5", "G4", "C5", "E5"])[i]), 0.8f), Pluck(Hz(((string[])["C3", "C3", "C3", "E3", "E3", "G3", "C4"])[i]), 1, 0.5f, i)).At(i < 4 ? 0.14f * i : 0.3f + 0.16f * i)),
             Repeat(3, i => Bell(Hz(((string[])["C6", "E6", "G6"])[i]), 1.8f).Times(0.5f).At(1.4f + 0.05f * i)), Repeat(5, i => Thump(75).Times(0.7f).At(0.5f * i))).Room(0.25f)),
         new("tilkku", Effect, () => Repeat(9, i => Voice(i is 4 or 8 ? 0.55f : 0.2f, Hz(((string[])["E5", "G5", "E5", "G5", "A5", "G5", "E5", "D5", "C5"])[i]), Hz(((string[])["E5", "G5", "E5", "G5", "A5", "G5", "E5", "D5", "C5"])[i]), 650, 1500)
-            .At(0.4f + 0.24f * i + (i > 4 ? 0.4f : 0))).Room(0.15f)),
+            .At(0.24f * i + (i > 4 ? 0.4f : 0))).Room(0.15f)),
 
         new("heart-chews", Effect, () => Mix(Repeat(3, i => Bite(i).At(0.33f * i)), Thump(75).At(0.95f), Thump(65).Times(0.7f).At(1.2f))),
         new("heart-burps", Effect, () => Throat(0.8f, Line((0, 70), (0.25f, 115), (0.8f, 60)), Line((0, 350), (0.2f, 750), (0.8f, 420)), Always(1050), 1900, 0.08f, 0.12f)

@@ -10,7 +10,7 @@ static class PictureWallProps
     static readonly int[] frames = [2, 6, 7, 1, 3, 5, 8, 4];
 
     static readonly Animation thanks = new Animation("thanks")
-        .Sound(0, "tilkku")
+        .Sound(0.4f, "tilkku")
         .Show("tilkku-doll", (0, true), (4.2f, false))
         .Move("tilkku-doll", Axis.Y, (0, -1.9f), (0.4f, 0.75f, Ease.OutBack), (0.9f, 0.55f), (1.3f, 0.85f), (1.7f, 0.55f), (2.1f, 0.85f), (2.5f, 0.55f), (3.8f, 0.6f), (4.2f, -1.9f, Ease.InBack))
         .Rotate("tilkku-doll", (0.4f, 0), (0.9f, 9), (1.3f, 0), (1.7f, -9), (2.1f, 0), (2.5f, 7), (2.9f, 0))
