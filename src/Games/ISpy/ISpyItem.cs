@@ -11,7 +11,7 @@ public sealed class ISpyItem : Component
 
     public ISpyUIController uiControllerScript = null!;
     public Animator animator = null!;
-    public Clip? audioHint1, audioHint2, itemNameAudio, spinningAudio;
+    public Clip? audioHint1, audioHint2, itemNameAudio, spinningAudio, notYetAudio;
 
     /// <summary>On only while it is searched.</summary>
     public TouchArea col = null!;
@@ -28,7 +28,9 @@ public sealed class ISpyItem : Component
     /// <summary>Its turn comes later.</summary>
     public void Wobble()
     {
-        if (!itemFound) GameObject.PunchRotation(14, 0.5f);
+        if (itemFound) return;
+        GameObject.PunchRotation(14, 0.5f);
+        Get<AudioSource>()!.PlayOneShot(notYetAudio);
     }
 
     public void ItemFound()

@@ -3,7 +3,7 @@ namespace Pao.Games.ISpy;
 /// <summary>All that can be lost, as templates: copies of them are hidden.</summary>
 sealed class Things
 {
-    /// <summary>The shelves of the lid hold as many of each place.</summary>
+    /// <summary>In the lid, where there is more room than behind a stall.</summary>
     const float SizeOnShelf = 1.1f;
 
     readonly SceneBuilder scene;
@@ -37,7 +37,7 @@ sealed class Things
             (i.uiControllerScript, i.animator) = (ui, thing.Add<Animator>(TrunkMoves.Item));
             (i.audioHint1, i.audioHint2, i.itemNameAudio) =
                 (scene.Sound($"{thing.Name}-1"), scene.Sound($"{thing.Name}-2"), scene.Sound($"{thing.Name}-3"));
-            i.spinningAudio = scene.Sound("spins");
+            (i.spinningAudio, i.notYetAudio) = (scene.Sound("spins"), scene.Sound("rattle"));
         });
         thing.OnTap(item, i => i.Wobble());
 
