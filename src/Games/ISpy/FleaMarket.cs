@@ -15,7 +15,8 @@ static class FleaMarket
 
     /// <summary>It pulls the door to by itself: there is a draught.</summary>
     static Animation CloseFridge => new Animation("close")
-        .Rotate("penguin", (0, 0), (0.15f, -16), (0.35f, 0)).Scale("fridge-door", Axis.X, (0, 0.1f), (0.2f, 0.1f), (0.5f, 1, Ease.InQuad)).Squash("", 0.5f, 0.03f);
+        .Rotate("penguin", (0, 0), (0.15f, -16), (0.35f, 0)).Scale("fridge-door", Axis.X, (0, 0.1f), (0.2f, 0.1f), (0.5f, 1, Ease.InQuad))
+        .Squash("", 0.5f, 0.03f);
 
     static Animation Stretch => new Animation("stretch")
         .Move("giraffe-head", Axis.Y, (0, 0), (0.3f, -0.5f), (0.8f, 0.35f, Ease.OutBack), (1.9f, 0.35f), (2.4f, 0))
@@ -40,7 +41,8 @@ static class FleaMarket
 
     static Animation Splash => new Animation("splash")
         .Move("tub-pig", Axis.Y, (0, 0), (0.25f, -0.75f, Ease.InQuad), (0.9f, -0.75f), (1.2f, 0.3f, Ease.OutBack), (1.6f, 0))
-        .Scale("tub-foam", Axis.Y, (0.2f, 1), (0.4f, 1.7f), (0.9f, 1), (1.15f, 1.8f), (1.6f, 1)).Rotate("tub-tub", (0.2f, 0), (0.5f, 2), (0.9f, -2), (1.3f, 0));
+        .Scale("tub-foam", Axis.Y, (0.2f, 1), (0.4f, 1.7f), (0.9f, 1), (1.15f, 1.8f), (1.6f, 1))
+        .Rotate("tub-tub", (0.2f, 0), (0.5f, 2), (0.9f, -2), (1.3f, 0));
 
     static Animation Trumpet => new Animation("trumpet")
         .Rotate("elephant-trunk", (0, 0), (0.25f, -20), (0.55f, 125, Ease.OutBack), (1.4f, 115), (1.8f, 0))
@@ -56,7 +58,8 @@ static class FleaMarket
         .Rotate("balloon-bunch", (0.5f, 0), (0.9f, 60), (1.3f, -50), (1.8f, 200), (2.3f, 320));
 
     static Animation Yawn => new Animation("yawn")
-        .Scale("cat-lids", Axis.Y, (0, 1), (0.3f, 0, Ease.InQuad), (1.7f, 0), (2, 1)).Move("cat-head", Axis.Y, (0, 0), (0.4f, 0.25f, Ease.OutBack), (1.6f, 0.25f), (2, 0))
+        .Scale("cat-lids", Axis.Y, (0, 1), (0.3f, 0, Ease.InQuad), (1.7f, 0), (2, 1))
+        .Move("cat-head", Axis.Y, (0, 0), (0.4f, 0.25f, Ease.OutBack), (1.6f, 0.25f), (2, 0))
         .Rotate("cat-head", (0.5f, 0), (0.8f, 8), (1.3f, -8), (1.7f, 0));
 
     static Animation Knit => new Animation("knit")
@@ -64,20 +67,27 @@ static class FleaMarket
         .Rotate("sheep-knitting", (0, 0), (0.15f, 4), (0.3f, -4), (0.45f, 4), (0.6f, -4), (0.75f, 4), (0.9f, -4), (1.1f, 0));
 
     static Animation Snore => new Animation("snore")
-        .Scale("sleeper", (0, 1), (0.8f, 1.12f), (1.6f, 1)).Scale("chair-seat", Axis.Y, (0.6f, 1), (1.4f, 1.1f), (2.3f, 1)).Rotate("sleeper", (0, 0), (0.8f, -4), (1.8f, 0));
+        .Scale("sleeper", (0, 1), (0.8f, 1.12f), (1.6f, 1)).Scale("chair-seat", Axis.Y, (0.6f, 1), (1.4f, 1.1f), (2.3f, 1))
+        .Rotate("sleeper", (0, 0), (0.8f, -4), (1.8f, 0));
 
     static Animation WindUp => new Animation("wind-up").Squash("", 0, 0.06f).Rotate("gramophone-horn", (0, 0), (0.3f, 12), (0.6f, -6), (0.9f, 0));
 
-    static Animation Flatter => new Animation("flatter").Rotate("", (0, 0), (0.2f, 5), (0.5f, -5), (0.8f, 3), (1.1f, 0)).Scale("", (0, 1), (0.3f, 1.08f), (1.1f, 1));
+    static Animation Flatter => new Animation("flatter")
+        .Rotate("", (0, 0), (0.2f, 5), (0.5f, -5), (0.8f, 3), (1.1f, 0)).Scale("", (0, 1), (0.3f, 1.08f), (1.1f, 1));
 
     static Animation Read => new Animation("read")
-        .Scale("worm", Axis.Y, (0, 1), (0.2f, 0.2f), (0.7f, 0.2f), (1, 1.5f, Ease.OutBack), (1.5f, 1)).Rotate("worm", (0.8f, 0), (1, 12), (1.3f, -10), (1.6f, 0));
+        .Scale("worm", Axis.Y, (0, 1), (0.2f, 0.2f), (0.7f, 0.2f), (1, 1.5f, Ease.OutBack), (1.5f, 1))
+        .Rotate("worm", (0.8f, 0), (1, 12), (1.3f, -10), (1.6f, 0));
 
-    static Animation FlapUp => new Animation("flap-up").Move("", Axis.Y, (0, 0), (0.3f, 0.7f, Ease.OutQuad), (0.5f, 0.6f), (0.7f, 0.75f), (1.2f, 0)).Rotate("", (0, 0), (0.3f, 4), (0.7f, -4), (1.2f, 0));
+    static Animation FlapUp => new Animation("flap-up")
+        .Move("", Axis.Y, (0, 0), (0.3f, 0.7f, Ease.OutQuad), (0.5f, 0.6f), (0.7f, 0.75f), (1.2f, 0))
+        .Rotate("", (0, 0), (0.3f, 4), (0.7f, -4), (1.2f, 0));
 
-    static Animation March => new Animation("march").Move("", (0, 0, 0), (0.2f, 0.15f, 0.1f), (0.4f, 0.3f, 0), (0.6f, 0.45f, 0.1f), (0.8f, 0.6f, 0), (1.8f, 0, 0));
+    static Animation March => new Animation("march")
+        .Move("", (0, 0, 0), (0.2f, 0.15f, 0.1f), (0.4f, 0.3f, 0), (0.6f, 0.45f, 0.1f), (0.8f, 0.6f, 0), (1.8f, 0, 0));
 
-    static Animation Rise => new Animation("rise").Move("", (0, 0, 0), (0.6f, 0.2f, 0.3f), (1.4f, -0.3f, 0.1f), (2.2f, 0, 0)).Rotate("", (0, 0), (0.5f, 10), (1.2f, -10), (2.2f, 0));
+    static Animation Rise => new Animation("rise")
+        .Move("", (0, 0, 0), (0.6f, 0.2f, 0.3f), (1.4f, -0.3f, 0.1f), (2.2f, 0, 0)).Rotate("", (0, 0), (0.5f, 10), (1.2f, -10), (2.2f, 0));
 
     public static GameObject Build(SceneBuilder scene, Things things)
     {
