@@ -3,6 +3,9 @@ namespace Pao.Tools.Sounds;
 /// <summary>What can be told of a sound without hearing it.</summary>
 static class Report
 {
+    /// <summary>Whatever is longer is music or lies in the background, and may grow out of silence.</summary>
+    const float LongestAnswer = 3.9f;
+
     public static float Seconds(string file)
     {
         var (samples, rate) = OggFile.Read(file);
@@ -23,7 +26,7 @@ static class Report
             (peak < 0.05f, "FAINT"),
             (offset > 0.005f, "DC"),
             (Math.Min(end, seam) > 0.02f, "CLICK AT END"),
-            (silence > 0.06f, "LATE START"),
+            (silence > 0.06f && seconds < LongestAnswer, "LATE START"),
         ];
         Console.WriteLine($"{Path.GetFileNameWithoutExtension(file),-18} {seconds,5:f2} s {kilobytes,6:f1} KB"
             + $"  loudest {Loudness.Measure(samples, rate, true),5:f1}  whole {Loudness.Measure(samples, rate, false),5:f1} LUFS"

@@ -10,7 +10,7 @@ static class ISpySounds
 {
     public static readonly RecipeBook Trunk = new("src/Games/ISpy/sounds",
         new("lid-opens", Effect, () => Mix(Creak(0.9f, 90, 190, 1), Thud(0.2f).Times(0.5f).At(0.05f)).Room(0.2f)),
-        new("lid-shuts", Effect, () => Mix(Creak(0.5f, 190, 110, 2).Times(0.4f), Thud(0.4f).At(0.58f), Thud(0.2f).Times(0.5f).At(0.84f)).Room(0.2f)),
+        new("lid-shuts", Effect, () => Mix(Creak(0.5f, 190, 110, 2), Thud(0.4f).At(0.58f), Thud(0.2f).Times(0.5f).At(0.84f)).Room(0.2f)),
         new("rattle", Effect, () => Repeat(5, i => Marimba(Hz("C5") * (1 + 0.13f * Synth.Chance(i + 3)), 0.2f).Times(0.5f).At(0.07f * i))),
         new("lens", Effect, () => Mix(Tone(0.16f, Line((0, 500), (0.16f, 900))).Times(Swell(0.16f)), Bell(Hz("E6"), 0.6f).Times(0.3f).At(0.1f))),
         new("spins", Effect, () => Mix(Repeat(6, i => Pluck(Hz("C5") * Pow(2, i * 2 / 12f), 0.5f, 0.7f).Times(0.6f).At(0.08f * i)), Bell(Hz("C6"), 1.4f).Times(0.5f).At(0.5f)).Room(0.2f)),
