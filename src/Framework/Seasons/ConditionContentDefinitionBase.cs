@@ -13,9 +13,12 @@ public abstract class ConditionContentDefinitionBase<T> where T : class
     /// <summary>Whether the content can be used at all.</summary>
     public abstract bool IsValid { get; }
 
-    public bool IsTrue => _content is not null && IsValid && _isEnabled
-        && (!_isTimedEventLocked || TimedEventsManager.Instance!.CurrentTimedEvents.Any(te => _eventsWhenActive.Contains(te.TimedEventID)))
-        && (!_isDateLocked || _activeTime.IsWithinRange(TimedEventsManager.Instance!.Now));
+    /// <summary>What is bound to days waits for somebody who knows the day.</summary>
+    public bool IsTrue => _content is not null && IsValid && _isEnabled && (!_isTimedEventLocked && !_isDateLocked || IsItsDay);
+
+    bool IsItsDay => TimedEventsManager.Instance is var year && year != null
+        && (!_isTimedEventLocked || year.CurrentTimedEvents.Any(te => _eventsWhenActive.Contains(te.TimedEventID)))
+        && (!_isDateLocked || _activeTime.IsWithinRange(year.Now));
 }
 
 public sealed class ConditionedSceneDefinition : ConditionContentDefinitionBase<SceneReference>
