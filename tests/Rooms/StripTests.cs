@@ -31,6 +31,14 @@ public sealed class StripTests : IDisposable
     static GameObject Switch => World.Scenes.Find<DayNightEventManager>()!.GameObject;
 
     [Fact]
+    public void The_cat_greets_whoever_comes_clear_of_the_button_in_the_corner()
+    {
+        GameObject cat = Strip.Children.First(room => room.Name == "Kitchen").FindAnywhere("cat")!;
+        Vector3 seen = Camera.Get<Camera>()!.WorldToScreen(cat.Position);
+        Assert.InRange(seen.X, 300, 900);
+    }
+
+    [Fact]
     public void A_child_can_wander_round_and_round_in_both_directions()
     {
         string[] rooms = [.. AllScenes.Rooms().Paths.Select(Path.GetFileNameWithoutExtension)!];

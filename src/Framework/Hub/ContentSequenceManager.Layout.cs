@@ -58,7 +58,9 @@ public sealed partial class ContentSequenceManager
         GameObject chosen = Strip.Children.FirstOrDefault(canvas => canvas.Name == _returnToContentSequence) ?? Strip.Children[0];
         ShiftScenes((1 - Strip.Children.Count) / 2, updateStaying: true);
 
-        ContentSequenceFocus? focus = chosen.GetAllInChildren<ContentSequenceFocus>().OrderBy(marker => marker.Priority).LastOrDefault();
+        // The room itself may not be shown yet.
+        ContentSequenceFocus? focus = chosen.GetAllInChildren<ContentSequenceFocus>(includeInactive: true)
+            .Where(marker => marker.GameObject.IsActive).OrderBy(marker => marker.Priority).LastOrDefault();
         Vector2 centre = ((focus is null ? null : focus.GameObject.Rect) ?? chosen.Rect!).WorldRect.Center;
         ContentSequenceManagerCamera camera = ContentSequenceManagerCamera.Instance!;
         camera.Position = new Vector3(centre, 0);
