@@ -1,6 +1,7 @@
 using Mox.Kaprio.SceneSelector;
 using Pao.Games.Counting;
 using Pao.Games.DrawingTool;
+using Pao.Games.Gears;
 using Pao.Games.HandPrints;
 using Pao.Games.ISpy;
 using Pao.Games.MatchThree;
@@ -54,7 +55,8 @@ public static class AllScenes
         .Add<PhotoBoothScene>()
         .Add<HandPrintsScene>()
         .Add<MathSortingScene>().Add<MathOrderScene>().Add<MathShootingScene>()
-        .Add<ISpyScene>();
+        .Add<ISpyScene>()
+        .Add<GearsScene>();
 
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>
     public static SceneList List() => new SceneList()

@@ -13,6 +13,8 @@ public sealed class HallScene : HubRoom
         Outdoors.Add(scene, room);
         Cupboard.Add(scene, room);
         Weekday.Add(scene, room);
+        room.Alive("cogs", Doors.Cogs);
+        room.Piece("cogs").Opens("Assets/Games/Gears.scena");
         Stairs.Add(scene, room);
         Boots.Add(scene, room);
         Phone.Add(scene, room);

@@ -1,0 +1,31 @@
+namespace Pao.Games.Gears;
+
+/// <summary>Each wheel that turns adds a voice to the tune, and sings while it does.</summary>
+public sealed class BarrelOrgan : Component
+{
+    const float Volume = 0.5f, FadeTime = 0.5f;
+
+    public GearTrain train = null!;
+    public Clip? groan;
+
+    readonly List<AudioSource> voices = [];
+    bool wasStuck;
+
+    protected override void Awake()
+    {
+        while (World.Scenes.Find($"voice-{voices.Count + 1}") is { } voice) voices.Add(voice.Get<AudioSource>()!);
+        foreach (AudioSource voice in voices) voice.Volume = 0;
+    }
+
+    protected override void Update()
+    {
+        int turning = train.Placed.Count(wheel => wheel.IsTurning);
+        float step = Volume * Time.Delta / FadeTime;
+        foreach ((int i, AudioSource voice) in voices.Index())
+            voice.Volume += Math.Clamp((i < turning ? Volume : 0) - voice.Volume, -step, step);
+
+        bool isStuck = !train.driver.IsTurning;
+        if (isStuck && !wasStuck) Sound.Play(groan);
+        wasStuck = isStuck;
+    }
+}

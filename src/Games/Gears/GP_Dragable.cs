@@ -1,0 +1,117 @@
+namespace Pao.Games.Gears;
+
+/// <summary>A loose wheel. It goes onto a free peg or, where a machine has none, anywhere beside another wheel.</summary>
+[Requires(typeof(Wheel))]
+public sealed class GP_Dragable : Physics2dDrag
+{
+    /// <summary>How near a peg has to be, and how much nearer or farther than exactly beside another wheel it may be let go.</summary>
+    const float Reach = 1, Slack = 0.55f;
+
+    /// <summary>Two wheels that stand closer than this to meshing would crush their teeth.</summary>
+    const float Crush = 0.05f;
+
+    /// <summary>The depth of what lies loose, in front of the wheels that turn.</summary>
+    const float Above = -0.1f;
+
+    public Color active = Color.White, inactive = new(228, 220, 234), illegalDrop = new(255, 170, 160), allowedDrop = new(200, 255, 190);
+    public bool useAttachPoints = true;
+
+    public GearTrain train = null!;
+
+    /// <summary>Where it lies at first.</summary>
+    public GameObject tray = null!;
+
+    public SpriteRenderer spriteRenderer = null!, shadowRenderer = null!;
+    public Clip? legalDropClip, illegalDropClip;
+    public AudioSource audioSource = null!;
+
+    GP_AttachPoint? point;
+    Vector3 place;
+
+    public Wheel Wheel => field ??= Get<Wheel>()!;
+
+    /// <summary>It is on an axle.</summary>
+    public bool isActive { get; private set; }
+
+    /// <summary>Let go now, it would stay.</summary>
+    public bool canBeDropped { get; private set; }
+
+    /// <summary>The area around a wheel where no other may stand.</summary>
+    public static float IllegalZone(Wheel wheel) => wheel.Radius - Crush;
+
+    public void SetActive(bool state)
+    {
+        isActive = state;
+        Wheel.Place(state);
+        SetColor(state ? active : inactive);
+        Position = Position with { Z = state ? 0 : Above };
+    }
+
+    public void SetColor(Color color) => spriteRenderer.Color = color;
+
+    public override void On_DragStart(Gesture gesture)
+    {
+        base.On_DragStart(gesture);
+        if (gesture.Finger != myFingerIndex || dragging) return;
+        this.StopTweens();
+        if (point is not null) point.gearAttached = null;
+        point = null;
+        SetActive(false);
+        canBeDropped = false;
+        GameObject.LocalAngle = 0;
+        shadowRenderer.Enabled = true;
+    }
+
+    public override void On_Drag(Gesture gesture)
+    {
+        base.On_Drag(gesture);
+        if (gesture.Finger != myFingerIndex) return;
+        Position = Position with { Z = 2 * Above };
+        canBeDropped = useAttachPoints ? FindPeg() : FindNeighbour();
+        SetColor(canBeDropped ? allowedDrop : illegalDrop);
+    }
+
+    public override void On_DragEnd(Gesture gesture)
+    {
+        if (gesture.Finger != myFingerIndex) return;
+        base.On_DragEnd(gesture);
+        shadowRenderer.Enabled = false;
+        if (!canBeDropped) point = null;
+        else Position = place;
+        if (point is not null) point.gearAttached = this;
+        SetActive(canBeDropped);
+        audioSource.PlayOneShot(canBeDropped ? legalDropClip : illegalDropClip);
+        if (canBeDropped) train.Mesh();
+        else if (IsUnderTheWayHome) this.MoveTo(tray.Position, 0.5f, Ease.OutQuad);
+        canBeDropped = false;
+    }
+
+    /// <summary>The button there would keep it for ever.</summary>
+    bool IsUnderTheWayHome => Position is { X: < -6.5f, Y: > 2.5f };
+
+    bool FindPeg()
+    {
+        point = train.points.Where(peg => peg.gearAttached is null && Vector3.Distance(peg.Position, Position) < Reach)
+            .MinBy(peg => Vector3.Distance(peg.Position, Position));
+        if (point is null || !point.CheckSurroundingCollisions(IllegalZone(Wheel), this)) return false;
+        place = point.Position;
+        return true;
+    }
+
+    /// <summary>Slides up to the nearest wheel, or between the nearest two, so that the teeth meet.</summary>
+    bool FindNeighbour()
+    {
+        Wheel[] near = [.. train.Placed.Where(other => MathF.Abs(Wheel.Gap(other)) < Slack).OrderBy(other => MathF.Abs(Wheel.Gap(other)))];
+        if (near.Length == 0) return false;
+        place = Position with { Z = 0 };
+        for (int round = 0; round < 40; round++)
+            foreach (Wheel other in near.Take(2))
+            {
+                Vector3 away = place - other.Position;
+                place = other.Position + away / away.Length() * (Wheel.Radius + other.Radius);
+            }
+        return train.Placed.All(other => Vector3.Distance(place, other.Position) >= IllegalZone(Wheel) + IllegalZone(other));
+    }
+
+    protected override void Start() => SetActive(false);
+}

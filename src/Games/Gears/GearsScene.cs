@@ -1,0 +1,103 @@
+namespace Pao.Games.Gears;
+
+/// <summary>Under the stairs, where Rassel has fallen apart. Each machine that runs again finds one of his pieces.</summary>
+public sealed class GearsScene : GameScene
+{
+    /// <summary>Degrees a second, and the strength that lets it stall rather than crush the teeth of wheels that jam.</summary>
+    static readonly JointMotor2D drive = new(150, 400);
+
+    /// <summary>Where the wheels lie, and the middle of a machine.</summary>
+    static readonly Vector3 rug = new(-0.2f, -3.9f, 0), machinePlace = new(6.6f, -0.3f, 0);
+
+    const float Apart = 2.9f;
+
+    protected override string Drawing => "cupboard.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork cupboard, GameKit kit)
+    {
+        // Opened from the hub it goes on with the first machine that never ran; then all begins anew.
+        int index = GameFlow.Level > 0 ? GameFlow.Level - 1 : GP_GearEnd.Unlocked % Gears.Level.All.Length;
+        Level level = Gears.Level.All[index];
+
+        Artwork machine = scene.Draw($"machines/{level.Machine}.svg");
+        machine.GameObject.LocalPosition = machinePlace;
+        Wheel goal = AddWheel(scene, "goal", 12, Gears.Level.Goal), driver = AddWheel(scene, "driver", 12, level.Driver);
+        var toy = machine.GameObject.Add<SillyMachine>(m => (m.drawing, m.goal) = (machine, goal));
+
+        var train = scene.Add<GearTrain>(t => (t.driver, t.goal) = (driver, goal));
+        train.points = [.. level.Pegs.Select(peg => AddPeg(scene, train, peg, level.HasPegs))];
+        train.loose = [.. level.Loose.Select((teeth, i) => AddLoose(scene, train, teeth, i, level))];
+        driver.Get<HingeJoint2D>()!.Motor = drive;
+        driver.Get<HingeJoint2D>()!.UsesMotor = true;
+        GameObject mouse = AddPiece(scene, "mouse", driver.GameObject);
+        mouse.LocalScale = new Vector3(1.25f);
+        mouse.Add<Upright>(u => u.wheel = driver);
+        if (level.IsOneWay) goal.GameObject.Add<Ratchet>();
+        scene.Add<BarrelOrgan>(o => (o.train, o.groan) = (train, scene.Sound("groan")));
+
+        Character rassel = scene.Friend("rassel", 205, 1010);
+        var host = rassel.GameObject.Add<Patient>(p => (p.kit, p.rassel, p.found) = (kit, rassel, index));
+        var end = goal.GameObject.Add<GP_GearEnd>(e =>
+        {
+            (e.sceneIndex, e.audioSource) = (index, goal.GameObject.Add<AudioSource>());
+            e.winAudioClips = [scene.Sound("win-1"), scene.Sound("win-2")];
+        });
+        end.OnWon.Add(toy, t => t.Surprise());
+        end.OnWon.Add(host, h => h.FindPiece());
+        end.OnDone.Add(host, h => h.GoOn());
+
+        var tutorial = rassel.GameObject.Add<GP_TutorialVO>(t => (t.speaker, t.line) = (rassel, scene.Sound("gears-help")));
+        kit.OnSeen.Add(tutorial, t => t.Begin());
+        kit.OnSeen.Add(host, h => h.Begin());
+        kit.again.OnTap(host, h => h.StartOver());
+        kit.hand.Shows(() => end.won ? null : train.NextMove());
+        cupboard.Prop("wrench", null, Tools.Nod);
+        cupboard.Prop("oilcan", null, Tools.Squirt);
+    }
+
+    static GameObject AddPiece(SceneBuilder scene, string name, GameObject? parent = null)
+    {
+        GameObject piece = scene.Add(name, parent);
+        piece.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("wheels.svg", name));
+        return piece;
+    }
+
+    static Wheel AddWheel(SceneBuilder scene, string name, int teeth, Vector2 place, bool isPlaced = true)
+    {
+        GameObject piece = AddPiece(scene, name);
+        piece.LocalPosition = new Vector3(place, 0);
+        return piece.Add<Wheel>(w =>
+        {
+            (w.teeth, w.startsPlaced) = (teeth, isPlaced);
+            w.Get<PolygonCollider2D>()!.Points = Wheel.Outline(teeth);
+            w.Get<PolygonCollider2D>()!.Material = new PhysicsMaterial2D { Friction = 0 };
+        });
+    }
+
+    static GP_AttachPoint AddPeg(SceneBuilder scene, GearTrain train, Peg peg, bool isSeen)
+    {
+        GameObject piece = AddPiece(scene, "peg");
+        piece.Get<SpriteRenderer>()!.Enabled = isSeen;
+        piece.LocalPosition = new Vector3(peg.X, peg.Y, 0);
+        return piece.Add<GP_AttachPoint>(p => (p.train, p.teeth) = (train, peg.Teeth));
+    }
+
+    static GP_Dragable AddLoose(SceneBuilder scene, GearTrain train, int teeth, int number, Level level)
+    {
+        Vector2 place = new(rug.X + (number - (level.Loose.Length - 1) / 2f) * Apart, rug.Y);
+        GameObject tray = scene.Add("tray");
+        tray.LocalPosition = new Vector3(place, 0);
+        Wheel wheel = AddWheel(scene, $"wheel-{teeth}", teeth, place, isPlaced: false);
+        GameObject shadow = AddPiece(scene, $"shadow-{teeth}", wheel.GameObject), face = AddPiece(scene, "face", wheel.GameObject);
+        shadow.LocalPosition = new Vector3(0, 0, 0.05f);
+        shadow.Get<SpriteRenderer>()!.Enabled = false;
+        GameObject asleep = AddPiece(scene, "asleep", face), singing = AddPiece(scene, "singing", face);
+        face.Add<Singer>(s => (s.wheel, s.asleep, s.singing) = (wheel, asleep, singing));
+        return wheel.GameObject.Add<GP_Dragable>(g =>
+        {
+            (g.train, g.tray, g.useAttachPoints) = (train, tray, level.HasPegs);
+            (g.spriteRenderer, g.shadowRenderer) = (wheel.Get<SpriteRenderer>()!, shadow.Get<SpriteRenderer>()!);
+            (g.legalDropClip, g.illegalDropClip, g.audioSource) = (scene.Sound("click"), scene.Sound("clonk"), wheel.GameObject.Add<AudioSource>());
+        });
+    }
+}

@@ -1,0 +1,97 @@
+using Pao.Games.Gears;
+using Pao.Play;
+
+namespace Pao.Tests;
+
+public sealed class GearsTests : IDisposable
+{
+    readonly Stage stage = new(AllScenes.Games());
+
+    public void Dispose() => stage.Dispose();
+
+    [Theory]
+    [InlineData(3, 1, 3)]
+    [InlineData(3, 3, 3)]
+    [InlineData(3, 5, 5)]
+    public void A_machine_that_runs_raises_what_was_reached_and_never_lowers_it(int level, int before, int after)
+    {
+        Preferences.SetInt("Gears_LevelsUnlocked", before);
+        Open(level);
+        Solve();
+        Assert.Equal(after, Preferences.GetInt("Gears_LevelsUnlocked"));
+        stage.Wait(6);
+        Assert.Equal(level + 1, GameFlow.Level);
+    }
+
+    [Fact]
+    public void Teeth_carry_the_turn_through_every_machine()
+    {
+        for (int level = 1; level <= Level.All.Length; level++)
+        {
+            Open(level);
+            Assert.False(Goal.won);
+            Solve();
+        }
+    }
+
+    [Fact]
+    public void The_one_way_machine_stands_still_when_it_is_turned_the_wrong_way()
+    {
+        Open(7);
+        GP_AttachPoint astray = Train.points[2];
+        Drag(Train.loose[0].GameObject, astray.GameObject);
+        stage.Wait(6);
+        Assert.NotNull(astray.gearAttached);
+        Assert.False(Goal.won);
+        Assert.False(Train.goal.IsTurning);
+
+        Solve();
+        Assert.Null(astray.gearAttached);
+    }
+
+    [Fact]
+    public void A_wheel_that_fits_nowhere_stays_loose_and_leaves_the_pegs_to_others()
+    {
+        Open(4);
+        GP_Dragable small = Train.loose[0], big = Train.loose[2];
+        GP_AttachPoint forSmall = Train.points[1];
+        Drag(big.GameObject, forSmall.GameObject);
+        Assert.False(big.isActive);
+        Drag(small.GameObject, forSmall.GameObject);
+        Drag(big.GameObject, big.tray);
+        Assert.Equal(small, forSmall.gearAttached);
+        Drag(small.GameObject, small.tray);
+        Assert.Null(forSmall.gearAttached);
+        Assert.False(small.isActive);
+    }
+
+    static GearTrain Train => World.Scenes.Find<GearTrain>()!;
+
+    static GP_GearEnd Goal => World.Scenes.Find<GP_GearEnd>()!;
+
+    void Open(int level)
+    {
+        GameFlow.GoTo<GearsScene>(level);
+        stage.Frame(2);
+    }
+
+    void Drag(GameObject wheel, GameObject to)
+    {
+        stage.Drag(On(wheel), On(to));
+        stage.Frame(2);
+    }
+
+    static Vector2 On(GameObject thing)
+    {
+        Vector3 place = Camera.Main!.WorldToScreen(thing.Position);
+        return new Vector2(place.X, place.Y);
+    }
+
+    /// <summary>As the hand shows.</summary>
+    void Solve()
+    {
+        while (Train.NextMove() is { } hint) Drag(hint.What, hint.To!);
+        for (int i = 0; i < 400 && !Goal.won; i++) stage.Frame();
+        Assert.True(Goal.won, $"level {GameFlow.Level}: the goal turns at {Train.goal.Speed}");
+    }
+}
