@@ -22,7 +22,7 @@ public sealed class GP_Dragable : Physics2dDrag
     public GameObject tray = null!;
 
     public SpriteRenderer spriteRenderer = null!, shadowRenderer = null!;
-    public Clip? legalDropClip, illegalDropClip;
+    public Clip? legalDropClip, illegalDropClip, giggle;
     public AudioSource audioSource = null!;
 
     GP_AttachPoint? point;
@@ -88,6 +88,13 @@ public sealed class GP_Dragable : Physics2dDrag
 
     /// <summary>The button there would keep it for ever.</summary>
     bool IsUnderTheWayHome => Position is { X: < -6.5f, Y: > 2.5f };
+
+    /// <summary>It can only be dragged, but it has a voice.</summary>
+    public void Giggle()
+    {
+        audioSource.PlayOneShot(giggle);
+        GameObject.PunchScale(new Vector3(0.15f), 0.5f);
+    }
 
     bool FindPeg()
     {

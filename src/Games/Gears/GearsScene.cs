@@ -93,11 +93,14 @@ public sealed class GearsScene : GameScene
         shadow.Get<SpriteRenderer>()!.Enabled = false;
         GameObject asleep = AddPiece(scene, "asleep", face), singing = AddPiece(scene, "singing", face);
         face.Add<Singer>(s => (s.wheel, s.asleep, s.singing) = (wheel, asleep, singing));
-        return wheel.GameObject.Add<GP_Dragable>(g =>
+        var gear = wheel.GameObject.Add<GP_Dragable>(g =>
         {
             (g.train, g.tray, g.useAttachPoints) = (train, tray, level.HasPegs);
             (g.spriteRenderer, g.shadowRenderer) = (wheel.Get<SpriteRenderer>()!, shadow.Get<SpriteRenderer>()!);
             (g.legalDropClip, g.illegalDropClip, g.audioSource) = (scene.Sound("click"), scene.Sound("clonk"), wheel.GameObject.Add<AudioSource>());
+            g.giggle = scene.Sound("giggle");
         });
+        wheel.GameObject.OnTap(gear, g => g.Giggle());
+        return gear;
     }
 }

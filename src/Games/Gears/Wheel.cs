@@ -55,7 +55,7 @@ public sealed class Wheel : Component
         IsPlaced = isPlaced;
         outline.IsTrigger = !isPlaced;
         body.Kind = isPlaced ? BodyKind.Dynamic : BodyKind.Kinematic;
-        body.AngularVelocity = 0;
+        (body.Velocity, body.AngularVelocity) = (Vector2.Zero, 0);
         axle.Enabled = isPlaced;
     }
 

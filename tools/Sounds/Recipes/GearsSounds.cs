@@ -13,6 +13,7 @@ static class GearsSounds
         new("click", Effect, () => Mix(
             Struck(900, 0.2f, (1, 1, 0.03f), (2.4f, 0.5f, 0.02f)), Struck(1350, 0.5f, (1, 1, 0.12f), (2.76f, 0.4f, 0.06f)).At(0.07f))),
         new("clonk", Effect, () => Repeat(2, i => Struck(210 - 30 * i, 0.25f, (1, 1, 0.05f), (2.3f, 0.5f, 0.03f)).Times(1 - 0.4f * i).At(0.12f * i))),
+        new("giggle", Effect, () => Repeat(3, i => Whistle(Line((0, 620 + 90 * i), (0.09f, 820 + 90 * i)), 0.09f).At(0.11f * i))),
         // Teeth that push one another from two sides.
         new("groan", Effect, () => Throat(0.9f, Line((0, 150), (0.5f, 95), (0.9f, 70)), Line((0, 320), (0.9f, 420)), Always(900), 2200, 0.1f, 0.4f).Times(Swell(0.9f))),
         new("wrench", Effect, () => Mix(Struck(1150, 0.9f, (1, 1, 0.25f), (2.76f, 0.5f, 0.12f), (5.4f, 0.2f, 0.05f)), Struck(1530, 0.7f, (1, 0.6f, 0.2f)).At(0.2f))),
