@@ -5,8 +5,8 @@ namespace Pao.Tests;
 
 public sealed class LeftInTheMiddleTests
 {
-    /// <summary>They keep what a child has done with them: a book stays open, a carrot stays pulled, a cake eaten, toys lie about, and a popped balloon is
-    /// another one.</summary>
+    /// <summary>They keep what a child has done with them: a book stays open, a carrot stays pulled, a cake eaten, toys lie about, and a
+    /// popped balloon is another one.</summary>
     static readonly string[] lasting = ["book", "carrot", "mushroom-black", "garden-pot-2", "box-mouth", "balloons", "snowman", "party-cake"];
 
     readonly record struct Pose(Vector3 Place, Vector3 Scale, float Turn, bool IsVisible);

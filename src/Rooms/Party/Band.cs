@@ -7,8 +7,10 @@ static class Band
     const float Beat = 0.4f;
 
     public static readonly Animation Drum = new Animation("drum").Sound(0, "drum")
-        .Beats("drum-skin", 0.07f).Rotate("drum-stick", (0, 0), (0.1f, 24), (Beat, -6), (Beat * 1.5f, 24), (Beat * 2, -6), (Beat * 2.5f, 24), (Beat * 3, -6), (Beat * 4, 0))
-        .Scale("drum-mouth", Axis.Y, (0, 1), (Beat / 2, 1.5f), (Beat, 0.8f), (Beat * 1.5f, 1.5f), (Beat * 2, 0.8f), (Beat * 2.5f, 1.5f), (Beat * 4, 1));
+        .Beats("drum-skin", 0.07f).Rotate("drum-stick", (0, 0), (0.1f, 24), (Beat, -6), (Beat * 1.5f, 24), (Beat * 2, -6),
+            (Beat * 2.5f, 24), (Beat * 3, -6), (Beat * 4, 0))
+        .Scale("drum-mouth", Axis.Y, (0, 1), (Beat / 2, 1.5f), (Beat, 0.8f), (Beat * 1.5f, 1.5f), (Beat * 2, 0.8f), (Beat * 2.5f, 1.5f),
+            (Beat * 4, 1));
 
     public static readonly Animation Cymbal = new Animation("cymbal").Sound(0, "cymbal")
         .Rotate("drum-stick", (0, 0), (0.12f, 40), (0.2f, -50, Ease.InQuad), (0.8f, 0))
@@ -33,5 +35,6 @@ static class Band
         .Move("", Axis.Y, (0, 0), (0.4f, 0.4f, Ease.OutQuad), (0.8f, 0, Ease.InQuad)).Squash("bass-eyes", 0.85f, 0.4f);
 
     static Animation Beats(this Animation animation, string piece, float by, Axis axis = Axis.Y) => animation.Scale(piece, axis, [..
-        Enumerable.Range(0, 4).SelectMany(beat => (Key<float>[])[(beat * Beat, 1), (beat * Beat + 0.08f, 1 + by), (beat * Beat + 0.25f, 1 - by / 3)]), (4 * Beat, 1)]);
+        Enumerable.Range(0, 4).SelectMany(beat => (Key<float>[])[(beat * Beat, 1), (beat * Beat + 0.08f, 1 + by),
+            (beat * Beat + 0.25f, 1 - by / 3)]), (4 * Beat, 1)]);
 }

@@ -14,8 +14,10 @@ static class Dancers
     static readonly Animation turn = new Animation("turn")
         .Rotate("", (0, 0), (Waltz, 7), (3 * Waltz, 0), (4 * Waltz, -7), (6 * Waltz, 0))
         .Move("", Axis.X, (0, 0), (3 * Waltz, 0.5f), (6 * Waltz, 0), (9 * Waltz, -0.5f), (12 * Waltz, 0))
-        .Move("", Axis.Y, (0, 0), (Waltz, 0.16f), (3 * Waltz, 0), (4 * Waltz, 0.16f), (6 * Waltz, 0), (7 * Waltz, 0.16f), (9 * Waltz, 0), (10 * Waltz, 0.16f), (12 * Waltz, 0))
-        .Scale("", Axis.X, (0, 1), (2.5f * Waltz, 1), (3 * Waltz, -1), (5.5f * Waltz, -1), (6 * Waltz, 1), (8.5f * Waltz, 1), (9 * Waltz, -1), (11.5f * Waltz, -1), (12 * Waltz, 1))
+        .Move("", Axis.Y, (0, 0), (Waltz, 0.16f), (3 * Waltz, 0), (4 * Waltz, 0.16f), (6 * Waltz, 0), (7 * Waltz, 0.16f),
+            (9 * Waltz, 0), (10 * Waltz, 0.16f), (12 * Waltz, 0))
+        .Scale("", Axis.X, (0, 1), (2.5f * Waltz, 1), (3 * Waltz, -1), (5.5f * Waltz, -1), (6 * Waltz, 1), (8.5f * Waltz, 1),
+            (9 * Waltz, -1), (11.5f * Waltz, -1), (12 * Waltz, 1))
         .Rotate("mop-hair", (0, 0), (1.5f * Waltz, 9), (4.5f * Waltz, -9), (7.5f * Waltz, 9), (10.5f * Waltz, -9), (12 * Waltz, 0))
         .Loop();
 
@@ -29,7 +31,8 @@ static class Dancers
     /// <summary>Each on its own, with much hair.</summary>
     static readonly Animation shake = new Animation("shake")
         .Rotate("broom-arm", (0, 60), (Disco, 0), (2 * Disco, 60)).Rotate("mop-arm", (0, 0), (Disco, -60), (2 * Disco, 0))
-        .Move("broom", Axis.X, (0, -0.35f), (Disco, -0.1f), (2 * Disco, -0.35f)).Move("mop", Axis.X, (0, 0.1f), (Disco, 0.4f), (2 * Disco, 0.1f))
+        .Move("broom", Axis.X, (0, -0.35f), (Disco, -0.1f), (2 * Disco, -0.35f))
+        .Move("mop", Axis.X, (0, 0.1f), (Disco, 0.4f), (2 * Disco, 0.1f))
         .Scale("broom", Axis.Y, (0, 1), (Disco / 2, 0.9f), (Disco, 1), (1.5f * Disco, 0.9f), (2 * Disco, 1))
         .Rotate("mop-hair", (0, -14), (Disco / 2, 16), (Disco, -16), (1.5f * Disco, 16), (2 * Disco, -14))
         .Scale("mop-hair", Axis.X, (0, 1), (Disco / 2, 1.16f), (Disco, 1), (1.5f * Disco, 1.16f), (2 * Disco, 1))
@@ -43,6 +46,7 @@ static class Dancers
             d.Learn(lean, turn, hop, shake);
             d.songs = [scene.Sound("sweepers-waltz"), scene.Sound("dust-polka"), scene.Sound("hair-disco")];
         });
+        couple.GameObject.Add<NearbySound>(s => (s.volume, s.reach, s.playsByItself, s.loops) = (0.9f, room.Area.Width, false, false));
         couple.GameObject.OnTap(couple, d => d.OnTap());
     }
 

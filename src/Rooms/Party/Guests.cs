@@ -33,7 +33,8 @@ static class Guests
             (d._openAudio, d._closeAudio) = (scene.Sound("door-opens"), scene.Sound("door-shuts"));
             d._audioDoor = scene.Add("door's sounds", doorway).Add<AudioSource>();
             d._audioCharacter = scene.Add("guest's voice", doorway).Add<AudioSource>();
-            d._scenes = [.. all.Select((guest, i) => new VaravDoor.BehindDoorScene(room.Piece($"guest-{i + 1}"), guest.Seconds, new SimpleAudio(scene.Sound(guest.Line))))];
+            d._scenes = [.. all.Select((guest, i) => new VaravDoor.BehindDoorScene(room.Piece($"guest-{i + 1}"), guest.Seconds,
+                new SimpleAudio(scene.Sound(guest.Line))))];
         });
         doorway.OnTap(door, d => d.Open());
         foreach ((int i, var guest) in all.Index()) room.Alive($"guest-{i + 1}", guest.Manner);

@@ -9,7 +9,8 @@ public sealed class PartyScene : HubRoom
     {
         room.GameObject.Add<Invitation>();
         room.Piece("layer-view").Add<Ambience>(a => (a.day, a.night) = ("sparrows", "crickets"));
-        foreach (string eyes in (string[])["broom-eyes", "mop-eyes", "mirror-eyes", "octopus-eyes", "horn-eyes", "drum-eyes", "tuba-eyes", "bass-eyes"])
+        foreach (string eyes in (string[])["broom-eyes", "mop-eyes", "mirror-eyes", "octopus-eyes", "horn-eyes", "drum-eyes",
+            "tuba-eyes", "bass-eyes"])
             room.Piece(eyes).Add<Blinking>();
 
         Guests.Invite(scene, room);

@@ -13,7 +13,8 @@ static class Tricks
         .Move("cup-1", (0, 0, 0), (0.3f, 1.12f, 0.35f), (0.6f, 2.24f, 0), (0.9f, 1.12f, -0.08f), (1.2f, 0, 0))
         .Move("cup-2", (0, 0, 0), (0.3f, -0.56f, 0), (0.6f, -1.12f, 0), (0.9f, 0.2f, 0.5f), (1.2f, 0, 0))
         .Move("cup-3", (0, 0, 0), (0.3f, -0.56f, -0.08f), (0.6f, -1.12f, 0), (0.9f, -0.5f, 0), (1.2f, 0, 0))
-        .Rotate("tentacle-1", (0, 0), (0.2f, -16), (0.5f, 10), (0.8f, -16), (1.2f, 0)).Rotate("tentacle-2", (0, 0), (0.2f, 16), (0.5f, -10), (0.8f, 16), (1.2f, 0))
+        .Rotate("tentacle-1", (0, 0), (0.2f, -16), (0.5f, 10), (0.8f, -16), (1.2f, 0))
+        .Rotate("tentacle-2", (0, 0), (0.2f, 16), (0.5f, -10), (0.8f, 16), (1.2f, 0))
         .Move("octopus-eyes", Axis.X, (0, 0), (0.3f, 0.09f), (0.6f, -0.09f), (0.9f, 0.09f), (1.2f, 0));
 
     public static readonly Animation Reveal = new Animation("reveal")
@@ -40,7 +41,8 @@ static class Tricks
 
     public static readonly Animation Giggle = new Animation("giggle")
         .Sound(0, "sheet-giggles")
-        .Scale("sheet-cloth", Axis.X, (0, 1), (0.1f, 1.06f), (0.2f, 0.96f), (0.3f, 1.06f), (0.4f, 0.96f), (0.5f, 1.05f), (0.6f, 0.97f), (0.8f, 1))
+        .Scale("sheet-cloth", Axis.X, (0, 1), (0.1f, 1.06f), (0.2f, 0.96f), (0.3f, 1.06f), (0.4f, 0.96f), (0.5f, 1.05f), (0.6f, 0.97f),
+            (0.8f, 1))
         .Scale("sheet-cloth", Axis.Y, (0, 1), (0.15f, 0.86f), (0.45f, 0.9f), (0.8f, 1))
         .Move("sheet-nose", Axis.X, (0, 0), (0.2f, 0.16f), (0.5f, -0.16f), (0.8f, 0));
 
@@ -72,8 +74,10 @@ static class Tricks
         .Rotate(cup, (time, 0), (time + 0.25f, -16), (time + 0.8f, -16), (time + 1, 0));
 
     static Animation Curtains(this Animation animation) => animation
-        .Scale("curtain-left", Axis.X, (0, 1), (0.3f, 1.75f), (0.6f, 0.45f, Ease.OutBack), (2.2f, 0.45f), (2.5f, 1.75f), (2.85f, 1, Ease.OutBack))
-        .Scale("curtain-right", Axis.X, (0, 1), (0.3f, 1.75f), (0.6f, 0.45f, Ease.OutBack), (2.2f, 0.45f), (2.5f, 1.75f), (2.85f, 1, Ease.OutBack))
+        .Scale("curtain-left", Axis.X, (0, 1), (0.3f, 1.75f), (0.6f, 0.45f, Ease.OutBack), (2.2f, 0.45f), (2.5f, 1.75f),
+            (2.85f, 1, Ease.OutBack))
+        .Scale("curtain-right", Axis.X, (0, 1), (0.3f, 1.75f), (0.6f, 0.45f, Ease.OutBack), (2.2f, 0.45f), (2.5f, 1.75f),
+            (2.85f, 1, Ease.OutBack))
         .Rotate("mirror-glass", (0.6f, 0), (0.9f, 4), (1.3f, -4), (1.8f, 0));
 
     /// <summary>It is put on and taken off while the curtains are drawn.</summary>
@@ -81,7 +85,8 @@ static class Tricks
         .Show(piece, (0, false), (0.3f, true), (2.5f, false)).Scale(piece, (0.3f, 0.8f), (0.75f, 1.08f, Ease.OutBack), (1, 1));
 
     static Animation Speak(this Animation animation) => animation
-        .Scale("horn-bell", (0, 1), (0.12f, 1.14f, Ease.OutBack), (0.7f, 1.06f), (0.9f, 1), (1.3f, 1), (1.4f, 0.9f), (1.9f, 0.95f), (2.3f, 0.9f), (2.8f, 0.95f), (3.2f, 1))
+        .Scale("horn-bell", (0, 1), (0.12f, 1.14f, Ease.OutBack), (0.7f, 1.06f), (0.9f, 1), (1.3f, 1), (1.4f, 0.9f), (1.9f, 0.95f),
+            (2.3f, 0.9f), (2.8f, 0.95f), (3.2f, 1))
         .Rotate("horn-tongue", (0, 0), (0.2f, 14), (0.4f, -10), (0.6f, 8), (0.9f, 0))
         .Show("horn-waves", (0, false), (0.1f, true), (0.9f, false))
         .Scale("horn-waves", (0.1f, 0.5f), (0.9f, 1.2f)).Fade("horn-waves", (0.1f, 1), (0.6f, 1), (0.9f, 0));
