@@ -54,7 +54,7 @@ public static class AllScenes
         .Add<MemoryScene>().Add<MemoryGameScene>().Add<MemoryEndScene>()
         .Add<PhotoBoothScene>()
         .Add<HandPrintsScene>()
-        .Add<MathSortingScene>().Add<MathOrderScene>().Add<MathShootingScene>()
+        .Add<MathSortingScene>().Add<MathOrderScene>().Add<SortingScene>().Add<MathShootingScene>()
         .Add<ISpyScene>()
         .Add<GearsScene>();
 

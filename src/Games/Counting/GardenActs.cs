@@ -33,4 +33,10 @@ static class GardenActs
         .Rotate("carrot", (0, 0), (0.4f, 80)).Scale("carrot", (0.4f, 1), (0.6f, 0.8f), (0.9f, 0.8f), (1, 0.5f), (1.3f, 0.5f), (1.4f, 0))
         .At(1.5f, nameof(MathShootingOutro.Swallow)).At(2.3f, nameof(MathShootingOutro.Burp))
         .Squash("pytt", 1.5f, 0.1f).Squash("pytt", 2.3f, 0.18f);
+
+    public static readonly Animation Bob = new Animation("bob").Move("", Axis.X, (0, 0), (7, -2.4f), (14, 0)).Rotate("", (0, -3), (1.75f, 3), (3.5f, -3), (5.25f, 3), (7, -3), (8.75f, 3), (10.5f, -3), (12.25f, 3), (14, -3)).Loop();
+
+    /// <summary>Head down, tail up.</summary>
+    public static readonly Animation Dip = new Animation("dip").Sound(0, "splash").Sound(1.5f, "worm")
+        .Rotate("", (0, 0), (0.3f, 120, Ease.OutBack), (1.4f, 110), (1.7f, 0, Ease.OutBack)).Move("", Axis.Y, (0, 0), (0.3f, -0.2f), (1.4f, -0.2f), (1.7f, 0));
 }

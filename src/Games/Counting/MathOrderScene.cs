@@ -25,6 +25,7 @@ public sealed class MathOrderScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork evening, GameKit kit)
     {
         scene.Draw("evening.svg").LocalPosition = new Vector3(ToSirra, 0, 0);
+        scene.Add("tree").Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("dinner.svg", "tree")).LocalPosition = new Vector3(ToSirra / 2, 0, 0);
         Animator pytt = scene.Seat("Vaskon", "pytt", new Vector3(0, -1.6f, 0)), tirra = scene.Seat("Sirra", "tirra", new Vector3(ToSirra, -2.5f, 0));
         pytt.GameObject.LocalScale = new Vector3(LittleOne);
         foreach (float x in (float[])[0, ToSirra]) scene.Draw("table.svg").LocalPosition = new Vector3(x, 0, 0);
@@ -68,10 +69,12 @@ public sealed class MathOrderScene : GameScene
         {
             GameObject all = scene.Add(name, side);
             all.IsActive = false;
+            // What is flat lies closer together.
+            var spread = new Vector2(1, food == "Carrot" ? 1 : 0.65f);
             foreach (Vector2 place in pattern)
             {
                 GameObject edible = scene.Add(food, all);
-                (edible.LocalPosition, edible.LocalScale) = (new Vector3(place, 0), new Vector3(size));
+                (edible.LocalPosition, edible.LocalScale) = (new Vector3(place * spread, 0), new Vector3(size));
                 edible.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("goods.svg", food));
             }
             return all;
@@ -86,7 +89,7 @@ public sealed class MathOrderScene : GameScene
             made.Add<Rigidbody2D>(body => body.Kind = BodyKind.Kinematic);
             made.Add<BoxCollider2D>(c => (c.Size, c.Offset) = (new Vector2(2.9f, 2.2f), new Vector2(0, 0.4f)));
             made.Add<Animator>(MathOrderObject.Teach);
-            return made.Add<MathOrderObject>(p => p.nextScene = new SceneReference(new MathShootingScene().Path));
+            return made.Add<MathOrderObject>(p => p.nextScene = new SceneReference(new SortingScene().Path));
         }
 
         GameObject MakeWish(GameObject cloud)

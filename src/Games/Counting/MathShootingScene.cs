@@ -106,6 +106,7 @@ public sealed class MathShootingScene : GameScene
     static MathShootingOutro AddOutro(SceneBuilder scene, GameObject outro, MathShootingController counter, GameKit kit)
     {
         Character eldur = Stand("eldur", -6.6f), tirra = Stand("tirra", -1.6f), pytt = Stand("pytt", 5.6f);
+        outro.Add<GameObjectEvents>().start.Add(eldur, (e, line) => e.Say(line), scene.Sound("pop-it"));
         GameObject ball = scene.Draw("finale.svg", outro).Piece("bubblegum-ball");
         ball.LocalScale = new Vector3(0.3f, 0.3f, 1);
         GameObject carrot = scene.Add("carrot", outro);

@@ -8,16 +8,9 @@ public sealed class MathSortingController : SortingStage
     /// <summary>Copies are told apart by the names of these.</summary>
     public GameObject carrotPrefab = null!, bubblegumPrefab = null!;
 
-    public SceneReference nextScene = new();
     public List<GameObject> carrots = [], bubblegums = [];
 
     public static MathSortingController? Instance { get; private set; }
-
-    public override void MoveToNextScene()
-    {
-        MathChain.ReportFinished(GameObject);
-        GameFlow.GoTo(nextScene);
-    }
 
     protected override void Awake()
     {

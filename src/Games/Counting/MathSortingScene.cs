@@ -3,9 +3,6 @@ namespace Pao.Games.Counting;
 /// <summary>An evening in Dovre's garden, where bubblegum grows on trees.</summary>
 public sealed class MathSortingScene : GameScene
 {
-    /// <summary>What can be carried lies before the boxes' fronts, and those before what is in the boxes.</summary>
-    const int Fronts = 5, Goods = 10;
-
     /// <summary>The cartoon ends a little further away than the game begins.</summary>
     const float Backdrop = 1.12f;
 
@@ -33,44 +30,19 @@ public sealed class MathSortingScene : GameScene
         Character dovre = scene.Friend("dovre", 720, 590);
         dovre.GameObject.SetParent(game);
         Artwork boxes = scene.Draw("boxes.svg", game);
-        GameObject carrotBox = MakeBox("carrot"), bubblegumBox = MakeBox("bubblegum");
         return scene.Add("harvest", game).Add<MathSortingController>(h =>
         {
-            (h.host, h.carrotBox, h.bubblegumBox) = (dovre, carrotBox, bubblegumBox);
-            (h.carrotPrefab, h.bubblegumPrefab) = (MakeTemplate("Carrot"), MakeTemplate("Bubblegum"));
+            (h.host, h.carrotBox, h.bubblegumBox) = (dovre, MakeBox("carrot"), MakeBox("bubblegum"));
+            (h.carrotPrefab, h.bubblegumPrefab) = (MakeItem("Carrot"), MakeItem("Bubblegum"));
             (h.boundsSize, h.boundOffset) = (new Vector2(-5.6f, 0.3f), new Vector2(0, -2.7f));
             h.dropItem = new SimpleAudio(scene.Sound("in-box"), scene.Sound("not-there"));
             (h.fanfare, h.introVO, h.fanfareVO) = (new SimpleAudio(scene.Sound("stage-done")), scene.Sound("help-sort"), scene.Sound("sorted"));
             h.nextScene = new SceneReference(new MathOrderScene().Path);
         });
 
-        GameObject MakeBox(string kind)
-        {
-            GameObject box = boxes.Piece($"{kind}-box");
-            boxes.Piece($"{kind}-front").Get<SpriteRenderer>()!.SortingOrder = Fronts;
-            SpriteRenderer sign = boxes.Piece($"{kind}-sign").GetOrAdd<SpriteRenderer>();
-            sign.SortingOrder = Fronts;
-            box.Add<Animator>(Crate.Teach);
-            box.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(3.9f, 5.4f), new Vector2(0, 0.6f), true));
-            box.AddOnTap<Crate>(c => c.Hop(), c =>
-            {
-                (c.sign, c.host, c.knock) = (sign, dovre, scene.Sound("knock"));
-                c.numbers = [.. Enumerable.Range(1, 5).Select(n => scene.Sprite("goods.svg", $"number-{n}"))];
-                c.words = [.. Enumerable.Range(1, 5).Select(n => scene.Sound($"dovre-{n}"))];
-            });
-            return box;
-        }
+        GameObject MakeBox(string kind) => scene.Crate(boxes, kind, dovre, height: 5.4f, numbers: 4);
 
-        GameObject MakeTemplate(string name)
-        {
-            GameObject template = scene.Add(name, game);
-            template.IsActive = false;
-            template.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (scene.Sprite("goods.svg", name), Goods));
-            template.Add<Rigidbody2D>(body => body.Kind = BodyKind.Kinematic);
-            template.Add<CircleCollider2D>(c => c.Radius = 0.9f);
-            template.Add<MathSortingObject>();
-            return template;
-        }
+        GameObject MakeItem(string name) => scene.Item<MathSortingObject>(game, "goods.svg", name);
     }
 
     static MathSortingIntro AddCartoon(SceneBuilder scene, GameObject intro, GameObject game)

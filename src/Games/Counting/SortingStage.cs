@@ -21,6 +21,8 @@ public abstract class SortingStage : Component
     public Clip? introVO, fanfareVO;
     public AudioSource audioSource = null!;
 
+    public SceneReference nextScene = new();
+
     /// <summary>The place where things lie: x is added to half the camera's width, y is a share of half its height.</summary>
     public Vector2 boundsSize, boundOffset;
 
@@ -61,7 +63,11 @@ public abstract class SortingStage : Component
         host.Show(Feeling.Joy);
     }
 
-    public abstract void MoveToNextScene();
+    public void MoveToNextScene()
+    {
+        MathChain.ReportFinished(GameObject);
+        GameFlow.GoTo(nextScene);
+    }
 
     protected override void Awake()
     {

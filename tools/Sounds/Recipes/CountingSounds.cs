@@ -12,6 +12,9 @@ static class CountingSounds
     public static readonly RecipeBook Book = new("src/Games/Counting/sounds",
         new("in-box", Effect, () => Mix(Drum(0.35f, 75), Struck(420, 0.2f, (1, 1, 0.05f), (2.7f, 0.3f, 0.02f)).At(0.02f), Marimba(Hz("C5"), 0.4f).Times(0.5f).At(0.04f))),
         new("not-there", Effect, () => Mix(Tone(0.22f, Line((0, 330), (0.22f, 180))).Times(Swell(0.22f)), Tone(0.26f, Line((0, 260), (0.26f, 140))).Times(Swell(0.26f)).At(0.2f)).Low(1200)),
+        new("splash", Effect, () => Mix(
+            Noise(0.5f, 5).Band(Line((0, 2600), (0.5f, 700)), 0.9f).Times(Decay(0.12f)), Drum(0.3f, 90).Times(0.5f),
+            Repeat(4, i => Tone(0.09f, t => 420 + 110 * i + 4500 * t).Times(Decay(0.03f)).Times(0.5f).At(0.12f + 0.09f * i)))),
         new("knock", Effect, () => Mix(Drum(0.3f, 95), Noise(0.05f, 2).Band(1800, 1).Times(Decay(0.012f)).Times(0.5f))),
         new("stage-done", Effect, () => Mix(
             Repeat(6, i => Drum(0.3f, 80).Times(0.5f + 0.08f * i).At(0.11f * i)), Drum(0.6f, 55).At(0.72f),
