@@ -4,6 +4,7 @@ using Pao.Games.DrawingTool;
 using Pao.Games.Gears;
 using Pao.Games.HandPrints;
 using Pao.Games.ISpy;
+using Pao.Games.Letters;
 using Pao.Games.MatchThree;
 using Pao.Games.PhotoBooth;
 using Pao.Games.SlidingPuzzle;
@@ -51,6 +52,7 @@ public static class AllScenes
         .Add<DrawingToolScene>()
         .Add<MatchThreeScene>()
         .Add<SlidingPuzzleScene>().Add<SlidingPuzzleMenuScene>()
+        .Add<LettersScene>().Add<LettersPickScene>().Add<LettersTracingScene>()
         .Add<MemoryScene>().Add<MemoryGameScene>().Add<MemoryEndScene>()
         .Add<PhotoBoothScene>()
         .Add<HandPrintsScene>()

@@ -1,4 +1,5 @@
 using Microsoft.Xna.Framework.Input;
+using Pao.Shell.Games;
 
 namespace Pao.Tools;
 
@@ -8,6 +9,7 @@ namespace Pao.Tools;
 /// wait 0.5           tap 400 300         drag 900 500 300 500 [seconds]
 /// press 400 300      move 500 300 [seconds]         release
 /// key Escape         open Kitchen        shot kitchen.png
+/// play 4             does four moves as a child who follows the hand
 /// slowest            prints the slowest frame and picture since the last time
 /// </code>
 /// </summary>
@@ -30,6 +32,7 @@ static class Script
                 case "key": Press(Enum.Parse<Keys>(words[1]), player); break;
                 case "open": player.Open(words[1]); break;
                 case "shot": player.Save(words[1]); break;
+                case "play": new PlayingChild(player.Frame).Play((int)Number(1)); break;
                 case "slowest": PrintSlowest(player); break;
                 default: throw new ArgumentException($"Nobody knows how to '{command}'.");
             }

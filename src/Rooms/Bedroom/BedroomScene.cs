@@ -81,6 +81,7 @@ public sealed class BedroomScene : HubRoom
     {
         room.Prop("story", null, Story.Open, Story.Wake, Story.Shut).startsOver = true;
         room.Prop("moon-book", null, Story.Moonrise);
+        room.Piece("letter-books").Opens("Assets/Games/Letters.scena");
         room.Prop("bookmark", null, Readers.Bookmark);
         room.Prop("flyer", Readers.Hover, Readers.Flutter);
         room.Prop("lamp", null, Readers.Greet);

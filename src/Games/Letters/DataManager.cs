@@ -1,0 +1,18 @@
+namespace Pao.Games.Letters;
+
+/// <summary>Which letters have been traced. They count from 1.</summary>
+public static class DataManager
+{
+    public static int UnlockedCount => Enumerable.Range(1, Alphabet.Letters.Length).Count(id => !IsPoemLocked(id));
+
+    public static bool IsPoemLocked(int id) => Preferences.GetInt(GetPoemLockedStrKey(id, "Uppercase"), 1) == 1;
+
+    public static void SavePoemLockedStatus(int id, bool isLocked) => Preferences.SetInt(GetPoemLockedStrKey(id, "Uppercase"), isLocked ? 1 : 0);
+
+    public static void ResetGame()
+    {
+        for (int id = 1; id <= Alphabet.Letters.Length; id++) SavePoemLockedStatus(id, true);
+    }
+
+    public static string GetPoemLockedStrKey(int id, string prefix) => $"{prefix}-Shape-{id}-isPoemLocked";
+}

@@ -1,0 +1,95 @@
+namespace Pao.Games.Letters;
+
+/// <summary>What follows when a letter is done.</summary>
+public sealed partial class GameManager
+{
+    /// <summary>The letter is full of paint: its word, and then it turns into it.</summary>
+    public void ShapeCompleted()
+    {
+        kit.Praise(shapeParent.Position);
+        wasLastPoemLocked = DataManager.IsPoemLocked(Id);
+        if (wasLastPoemLocked) completedShapesCount++;
+        DataManager.SavePoemLockedStatus(Id, false);
+        page!.PunchScale(0.12f, 0.8f);
+        rewarding = StartRoutine(ShowReward(pronouncer.SayWord(Letter)));
+    }
+
+    /// <summary>A tap on the picture. A grey one only points at the letter.</summary>
+    public void TapReward()
+    {
+        if (needToTransition || CurrentGameState == GameState.Reward || cake.IsShowing || pathTracer.shape is { completed: true }) return;
+        if (DataManager.IsPoemLocked(Id))
+        {
+            page!.PunchScale(0.3f, 0.8f);
+            refusal.Play();
+            return;
+        }
+        pathTracer.ResetShape();
+        rewarding = StartRoutine(ShowReward(0));
+    }
+
+    public void Tickle(Gesture gesture)
+    {
+        if (reward != null) reward!.Tickle(gesture);
+    }
+
+    public void SayWord()
+    {
+        if (CurrentGameState == GameState.Tracing && !needToTransition) pronouncer.SayWord(Letter);
+        writeText.PunchScale(0.15f, 0.5f);
+    }
+
+    /// <summary>Trace the same letter again, or go on.</summary>
+    public void ResetShape()
+    {
+        pathTracer.ResetShape();
+        CurrentGameState = GameState.Tracing;
+        isNextSelected = true;
+        pronouncer.BeQuiet();
+        ShowArea(false);
+        reward!.ResetToTracing();
+        rewardContainer.ScaleTo(1, 0.4f, Ease.OutCubic);
+        page!.MoveTo(Vector3.Zero, 0.5f, Ease.OutCubic, Space.Local);
+        page!.ScaleTo(1, 0.5f, Ease.OutBack);
+        if (nextBtn.IsActive) nextBtn.PunchScale(0.25f, 1);
+        StartProgressAnimation();
+    }
+
+    /// <summary>The jar has risen: is it time for a cake?</summary>
+    public void ProgressAnimationComplete()
+    {
+        int all = Alphabet.Letters.Length;
+        if (cakeRewardThreshold < 2 || completedShapesCount % cakeRewardThreshold != 0 && completedShapesCount != all) return;
+        ShowArea(true);
+        pathTracer.isRunning = false;
+        cake.Show(completedShapesCount == all ? Cake.Layers : completedShapesCount / cakeRewardThreshold);
+        kit.Celebrate();
+    }
+
+    public void HideCakeReward()
+    {
+        ShowArea(false);
+        pathTracer.isRunning = true;
+        kit.Choose();
+    }
+
+    IEnumerator<Wait> ShowReward(float pause)
+    {
+        CurrentGameState = GameState.Reward;
+        yield return Wait.Seconds(pause);
+        ShowArea(true);
+        page!.MoveTo(rewardContainer.Position, 0.45f, Ease.InCubic);
+        page!.ScaleTo(0.05f, 0.45f, Ease.InCubic);
+        yield return Wait.Seconds(0.4f);
+        reward!.Play(pronouncer.Recite(Letter));
+        rewardContainer.ScaleTo(Large, 0.7f, Ease.OutElastic);
+    }
+
+    void StartProgressAnimation()
+    {
+        if (wasLastPoemLocked) progress.SetProgress(completedShapesCount, animate: true);
+        wasLastPoemLocked = false;
+    }
+
+    void ShowArea(bool isShown) => area.GameObject.FadeTo(isShown ? 0.55f : 0, 0.4f, Ease.Linear);
+}

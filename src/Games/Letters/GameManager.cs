@@ -1,0 +1,138 @@
+namespace Pao.Games.Letters;
+
+/// <summary>One page of the book for each letter: trace it, hear its word, see it come to life, and turn to the next.</summary>
+public sealed partial class GameManager : Component
+{
+    public enum GameState { Tracing, Reward }
+
+    /// <summary>In world units and seconds: a new letter comes in from the side.</summary>
+    const float NextShapeOffset = 5, TransitionTime = 1, Side = 5.25f;
+
+    const float WordHeight = 0.72f, ButtonLetter = 0.8f, Large = 1.12f;
+
+    static readonly Color[] pencils = [new(222, 91, 71), new(65, 112, 155), new(212, 135, 58), new(78, 156, 148), new(181, 96, 122), new(117, 96, 154)];
+    static readonly Color ink = new(117, 96, 154);
+
+    public GameKit kit = null!;
+    public PathTracer pathTracer = null!;
+    public LetterPronouncer pronouncer = null!;
+    public Progress progress = null!;
+    public Snail snail = null!;
+    public Cake cake = null!;
+    public GameObject shapeParent = null!, rewardContainer = null!, writeText = null!, prevBtn = null!, nextBtn = null!;
+    public SpriteRenderer area = null!;
+    public AudioSource turning = null!, giggle = null!, refusal = null!;
+
+    /// <summary>A cake after so many new letters.</summary>
+    public int cakeRewardThreshold = 6;
+
+    GameObject? page;
+    Reward? reward;
+    Routine? rewarding;
+    int index, completedShapesCount;
+    bool needToTransition, wasLastPoemLocked, isNextSelected;
+
+    public GameState CurrentGameState { get; private set; }
+
+    public Letter Letter => Alphabet.Letters[index];
+
+    int Id => index + 1;
+
+    public void NextShape() => MoveToNextShape(1);
+
+    public void PreviousShape() => MoveToNextShape(-1);
+
+    /// <summary>Begins with the letter that was chosen.</summary>
+    public void Begin()
+    {
+        index = Math.Clamp(GameFlow.Level, 0, Alphabet.Letters.Length - 1);
+        CreateShape(0);
+    }
+
+    /// <summary>What a child could do now.</summary>
+    public Hint? NextMove()
+    {
+        if (cake.IsShowing) return new Hint(cake.plate);
+        if (needToTransition || CurrentGameState == GameState.Reward || pathTracer.shape is not { completed: false } shape) return null;
+        if (isNextSelected && nextBtn.IsActive) return new Hint(nextBtn);
+        Path path = shape.CurrentPath!;
+        return new Hint(path.starter) { Along = path.Way };
+    }
+
+    protected override void Start()
+    {
+        completedShapesCount = DataManager.UnlockedCount;
+        progress.SetProgress(completedShapesCount, animate: false);
+        kit.hand.Shows(NextMove);
+    }
+
+    void MoveToNextShape(int direction)
+    {
+        if (needToTransition || cake.IsShowing || index + direction < 0 || index + direction >= Alphabet.Letters.Length) return;
+        rewarding?.Stop();
+        pronouncer.BeQuiet();
+        index += direction;
+        CreateShape(direction);
+    }
+
+    void CreateShape(int direction)
+    {
+        ShowArea(false);
+        CurrentGameState = GameState.Tracing;
+        isNextSelected = false;
+        needToTransition = true;
+        GameObject? old = page;
+        if (reward != null) reward!.GameObject.Destroy();
+        page = new GameObject($"Shape container for {Letter.Code}", shapeParent);
+        Shape shape = Shape.Build(Letter, page, Side, pencils[index % pencils.Length]);
+        snail.Paint(pencils[index % pencils.Length]);
+        pathTracer.SetShape(null);
+        ShowLabels();
+        if (direction == 0)
+        {
+            page.ScaleFrom(0.3f, 0.5f, Ease.OutBack);
+            StartRoutine(Settle(shape, old, 0.5f));
+            return;
+        }
+        turning.Play();
+        page.LocalPosition = new Vector3(NextShapeOffset * direction, 0, 0);
+        page.ScaleFrom(0.3f, TransitionTime, Ease.InOutCubic);
+        page.MoveTo(Vector3.Zero, TransitionTime, Ease.InOutCubic, Space.Local);
+        if (old != null)
+        {
+            old!.MoveTo(new Vector3(-NextShapeOffset * direction, 0, 0), TransitionTime, Ease.InOutCubic, Space.Local);
+            old!.ScaleTo(0.1f, TransitionTime, Ease.InOutCubic);
+        }
+        StartRoutine(Settle(shape, old, TransitionTime));
+    }
+
+    IEnumerator<Wait> Settle(Shape shape, GameObject? old, float seconds)
+    {
+        reward = Reward.Build(GameObject.Scene, Letter, rewardContainer, DataManager.IsPoemLocked(Id), giggle);
+        reward.OnRewardPlaybackEnd.AddListener(ResetShape);
+        reward.GameObject.ScaleFrom(0.1f, seconds, Ease.OutBack);
+        yield return Wait.Seconds(seconds);
+        if (old != null) old!.Destroy();
+        needToTransition = false;
+        pathTracer.SetShape(shape);
+        pronouncer.Spell(Letter);
+        StartProgressAnimation();
+    }
+
+    void ShowLabels()
+    {
+        foreach (GameObject label in writeText.Children.ToArray()) label.Destroy();
+        Letter.Write(Letter.Word, writeText, WordHeight, ink, Letter.Sign, pencils[index % pencils.Length]);
+        Label(prevBtn, index - 1);
+        Label(nextBtn, index + 1);
+    }
+
+    static void Label(GameObject button, int neighbour)
+    {
+        button.IsActive = neighbour >= 0 && neighbour < Alphabet.Letters.Length;
+        if (!button.IsActive) return;
+        GameObject label = button.Find("label")!;
+        foreach (GameObject old in label.Children.ToArray()) old.Destroy();
+        Letter.Write(Alphabet.Letters[neighbour].Sign.ToString(), label, ButtonLetter, new Color(255, 247, 230));
+    }
+}

@@ -1,0 +1,21 @@
+namespace Pao.Games.Letters;
+
+/// <summary>A tray of letters to choose from.</summary>
+public sealed class LettersPickScene : GameScene
+{
+    protected override string Drawing => "pick.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork tray, GameKit kit)
+    {
+        ParentsGate gate = ParentsGate.Build(scene);
+        var table = scene.Add<ShapesTable>(t =>
+        {
+            (t.kit, t.gate, t.tile, t.star) = (kit, gate, tray.Piece("tile"), tray.Piece("star"));
+            t.progress = Progress.Build(scene, tray);
+            t.click = t.GameObject.Add<AudioSource>(source => source.Clip = scene.Sound("block"));
+        });
+        kit.OnSeen.Add(table, t => t.SetUp());
+        gate.OnPassed.Add(table, t => t.ResetAllShapes());
+        tray.Piece("grown-ups").ShrinkOnPress().OnTap(table, t => t.AskToReset());
+    }
+}

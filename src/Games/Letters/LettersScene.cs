@@ -1,0 +1,47 @@
+namespace Pao.Games.Letters;
+
+/// <summary>Under the blanket lies a closed book, and on it sleeps a snail. A tap opens it.</summary>
+public sealed class LettersScene : GameScene
+{
+    protected override string Drawing => "cover.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork drawing, GameKit kit)
+    {
+        var book = drawing.Piece("book").Add<Intro>(i =>
+        {
+            (i.kit, i.cover, i.snail) = (kit, drawing.Piece("cover"), drawing.Piece("sleeper"));
+            i.sound = i.GameObject.Add<AudioSource>(source => source.Clip = scene.Sound("page"));
+        });
+        book.GameObject.OnTap(book, b => b.OpenPickScene());
+    }
+}
+
+/// <summary>The book's cover swings open, and then come the letters.</summary>
+public sealed class Intro : Component
+{
+    const float Opening = 0.6f;
+
+    public GameKit kit = null!;
+    public GameObject cover = null!, snail = null!;
+    public AudioSource sound = null!;
+
+    bool isOpening;
+
+    public void OpenPickScene()
+    {
+        if (isOpening) return;
+        isOpening = true;
+        sound.Play();
+        cover.ScaleTo(Axis.X, -0.9f, Opening, Ease.InOutSine).Then(this, nameof(LoadPickScene));
+        snail.MoveBy(new Vector3(0, 2.5f, 0), Opening, Ease.OutQuad);
+        snail.RotateBy(1, Opening, Ease.OutQuad);
+    }
+
+    public void LoadPickScene()
+    {
+        isOpening = false;
+        GameFlow.GoTo<LettersPickScene>();
+    }
+
+    protected override void Start() => kit.hand.Shows(() => isOpening ? null : new Hint(GameObject));
+}

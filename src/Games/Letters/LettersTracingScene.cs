@@ -1,0 +1,79 @@
+namespace Pao.Games.Letters;
+
+/// <summary>Under the blanket, by the light of a torch: the page of one letter.</summary>
+public sealed class LettersTracingScene : GameScene
+{
+    static readonly Vector3 letterPage = new(-3.5f, 0.78f, 0), picturePage = new(3.6f, 0.2f, 0);
+    static readonly Color dusk = new(58, 42, 68, 0);
+
+    protected override string Drawing => "tracing.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork book, GameKit kit)
+    {
+        foreach (string piece in (string[])["jar", "jar-paint", "jar-front"]) book.Piece(piece).Get<SpriteRenderer>()!.SortingOrder = 1;
+        GameObject previous = Rename("previous", "Previous button"), next = Rename("next", "Next button");
+        GameObject letters = At("Letters", letterPage), pictures = At("Reward", picturePage);
+        var voice = scene.Add<LetterPronouncer>(v => v.folder = System.IO.Path.Combine(AppContext.BaseDirectory, scene.File("voices")));
+        Cake cake = Cake.Build(scene);
+
+        PathTracer tracer = scene.Add<PathTracer>();
+        var snail = At("Snail", letterPage).Add<Snail>(s => (s.pathTracer, s.shell) = (tracer, AddSnail(s.GameObject)));
+        var manager = scene.Add<GameManager>(m =>
+        {
+            (m.kit, m.pathTracer, m.pronouncer, m.snail, m.cake) = (kit, tracer, voice, snail, cake);
+            (m.shapeParent, m.rewardContainer, m.prevBtn, m.nextBtn) = (letters, pictures, previous, next);
+            m.writeText = scene.Add("word", book.Piece("words"));
+            m.progress = Progress.Build(scene, book);
+            m.area = scene.Add("White area").Add<SpriteRenderer>(r =>
+                (r.Sprite, r.Color, r.SortingOrder) = (new Sprite { Texture = Texture.White, Size = new Vector2(22, 13) }, dusk, 20));
+            (m.turning, m.giggle, m.refusal) = (AddSound("page"), AddSound("giggle"), AddSound("here"));
+        });
+
+        kit.OnSeen.Add(manager, m => m.Begin());
+        previous.ShrinkOnPress().OnTap(manager, m => m.PreviousShape());
+        next.ShrinkOnPress().OnTap(manager, m => m.NextShape());
+        book.Piece("words").OnTap(manager, m => m.SayWord());
+        book.Piece("shelf").ShrinkOnPress().OnTap(scene.Add<Shelf>(), s => s.Open());
+        pictures.Add<TouchArea>(touch => touch.Area = new RectF(-2.8f, -2.8f, 5.6f, 5.6f));
+        pictures.OnTap(manager, m => m.TapReward()).OnDrag(manager, (m, gesture) => m.Tickle(gesture));
+
+        var notes = scene.Add<StrokeNotes>(n => n.notes = [.. Enumerable.Range(1, StrokeNotes.Count).Select(i => scene.Sound($"stroke-{i}"))]);
+        tracer.OnPathStarted.Add(notes, n => n.Begin());
+        tracer.OnPathSuccess.Add(notes, n => n.Ring());
+        tracer.OnShapeCompleted.Add(notes, n => n.Rest());
+        tracer.OnShapeCompleted.Add(manager, m => m.ShapeCompleted());
+        foreach (SceneEvent missed in (SceneEvent[])[tracer.OnPathFail, tracer.OnPathMissed])
+        {
+            missed.Add(snail, s => s.Call());
+            missed.Add(AddSound("here"), s => s.Play());
+        }
+        manager.progress.OnAnimationComplete.Add(manager, m => m.ProgressAnimationComplete());
+        cake.OnEaten.Add(manager, m => m.HideCakeReward());
+
+        GameObject Rename(string piece, string name)
+        {
+            GameObject button = book.Piece(piece);
+            button.Name = name;
+            scene.Add("label", button);
+            return button;
+        }
+
+        GameObject At(string name, Vector3 place)
+        {
+            GameObject made = scene.Add(name);
+            made.LocalPosition = place;
+            return made;
+        }
+
+        AudioSource AddSound(string name) => scene.Add(name).Add<AudioSource>(source => source.Clip = scene.Sound(name));
+
+        SpriteRenderer AddSnail(GameObject holder)
+        {
+            GameObject snail = book.Piece("snail");
+            snail.SetParent(holder, keepWorldPlace: false);
+            snail.LocalPosition = Vector3.Zero;
+            foreach (SpriteRenderer part in snail.GetAllInChildren<SpriteRenderer>()) part.SortingOrder = 8;
+            return book.Piece("snail-shell").Get<SpriteRenderer>()!;
+        }
+    }
+}

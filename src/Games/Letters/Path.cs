@@ -1,0 +1,82 @@
+namespace Pao.Games.Letters;
+
+/// <summary>A stroke that fills with paint under a finger. Paint never flows back while the finger stays.</summary>
+public sealed class Path : Component
+{
+    /// <summary>Seconds for a whole stroke to run full, or dry.</summary>
+    const float AutoFillTime = 0.5f;
+
+    /// <summary>How far ahead of the paint a finger may be, in world units: enough for a quick one, too little to leap across a letter.</summary>
+    const float Reach = 1.3f;
+
+    /// <summary>The filled part at which the stroke counts as done.</summary>
+    public float completeOffset = 0.85f;
+
+    public Stroke stroke = null!;
+    public LineRenderer[] image = [], shine = [];
+    public bool completed;
+
+    /// <summary>Where the finger comes down.</summary>
+    public GameObject starter = null!;
+
+    Tween? pouring;
+
+    public float FillAmount { get; private set; }
+
+    /// <summary>Where the paint has come to.</summary>
+    public Vector3 Head => GameObject.ToWorld(stroke.Line.PositionAt(FillAmount));
+
+    public Vector3 Beginning => GameObject.ToWorld(stroke.Line.PositionAt(0));
+
+    public Vector3 End => GameObject.ToWorld(stroke.Line.PositionAt(1));
+
+    /// <summary>Points of the rest of the way, for the hand that shows it.</summary>
+    public IReadOnlyList<Vector3> Way => stroke.IsDot ? []
+        : [.. Enumerable.Range(0, 25).Select(i => GameObject.ToWorld(stroke.Line.PositionAt(i / 24f)))];
+
+    public void UpdateFillAmount(float value)
+    {
+        FillAmount = value;
+        stroke.Cut(image, value);
+        stroke.Cut(shine, value);
+    }
+
+    /// <summary>Lets the paint run after the finger.</summary>
+    public void Follow(Vector3 finger)
+    {
+        if (stroke.IsDot)
+        {
+            UpdateFillAmount(1);
+            return;
+        }
+        float reach = Reach / (stroke.Line.Length * GameObject.LossyScale.X) / 2;
+        float ahead = stroke.Line.Nearest(GameObject.ToLocal(finger), FillAmount + reach, reach);
+        UpdateFillAmount(Math.Clamp(ahead, FillAmount, 1));
+    }
+
+    public void AutoFill()
+    {
+        completed = true;
+        pouring = GameObject.TweenValue(FillAmount, 1, AutoFillTime * (1 - FillAmount), UpdateFillAmount, Ease.Linear);
+    }
+
+    public void Reset(float delay = 0)
+    {
+        completed = false;
+        pouring?.Stop();
+        pouring = GameObject.TweenValue(FillAmount, 0, AutoFillTime, UpdateFillAmount, Ease.Linear).Delay(delay);
+    }
+
+    /// <summary>The finger takes over from whatever the paint was doing.</summary>
+    public void Begin()
+    {
+        pouring?.Stop();
+        UpdateFillAmount(0);
+    }
+
+    public float DistanceTo(Vector3 place)
+    {
+        Vector3 local = GameObject.ToLocal(place);
+        return Vector3.Distance(stroke.Line.PositionAt(stroke.Line.Nearest(local)), local) * GameObject.LossyScale.X;
+    }
+}

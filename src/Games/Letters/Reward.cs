@@ -1,0 +1,75 @@
+namespace Pao.Games.Letters;
+
+/// <summary>The picture of what a letter begins with. It is grey until the letter has been traced, and then comes to life.</summary>
+public sealed class Reward : Component
+{
+    const float ColouringTime = 0.2f, TickleDistance = 0.5f;
+
+    static readonly Vector4 grey = Vector4.Zero;
+
+    public bool isLocked = true;
+    public Material ink = null!;
+    public Animation act = null!;
+    public AudioSource giggle = null!;
+
+    AnimationPlayer player = null!;
+    Routine? playing;
+    float tickled;
+
+    public SceneEvent OnRewardPlaybackEnd { get; } = new();
+
+    public bool IsPlaying => playing is { IsDone: false };
+
+    public static Reward Build(Scene scene, Letter letter, GameObject container, bool isLocked, AudioSource giggle)
+    {
+        (string drawing, Animation act) = Rewards.Of(letter);
+        GameObject picture = new SceneBuilder(scene).Draw(drawing, container).GameObject;
+        var ink = new Material(Shader.Colourful) { ["Amount"] = isLocked ? grey : Vector4.One };
+        foreach (SpriteRenderer part in picture.GetAllInChildren<SpriteRenderer>(includeInactive: true)) (part.Material, part.SortingOrder) = (ink, 30);
+        picture.Add<AnimationPlayer>(p => p.PlaysByItself = false).Add(act);
+        return picture.Add<Reward>(reward => (reward.isLocked, reward.ink, reward.act, reward.giggle) = (isLocked, ink, act, giggle));
+    }
+
+    /// <summary>Acts again and again for that long, and at least once.</summary>
+    public void Play(float seconds)
+    {
+        if (IsPlaying) return;
+        if (isLocked) GameObject.TweenValue(0, 1, ColouringTime, ChangeColor, Ease.Linear);
+        isLocked = false;
+        playing = StartRoutine(Act(seconds));
+    }
+
+    /// <summary>Stands still, as it was drawn.</summary>
+    public void ResetToTracing()
+    {
+        playing?.Stop();
+        player.Play(fade: 0.2f);
+        player.SetSpeed(act.Name, 0);
+    }
+
+    /// <summary>0 is grey, 1 full colour.</summary>
+    public void ChangeColor(float value) => ink["Amount"] = new Vector4(value);
+
+    /// <summary>A finger that rubs it makes it laugh.</summary>
+    public void Tickle(Gesture gesture)
+    {
+        tickled += gesture.Delta.Length() / Screen.UnitsPerWorldUnit;
+        if (tickled < TickleDistance || isLocked || giggle.IsPlaying) return;
+        tickled = 0;
+        giggle.Play();
+        GameObject.ShakeRotation(9, 0.7f);
+    }
+
+    IEnumerator<Wait> Act(float seconds)
+    {
+        player.SetSpeed(act.Name, 1);
+        for (float played = 0; played == 0 || played < seconds; played += act.Length)
+        {
+            player.Play(act.Name);
+            yield return Wait.Seconds(act.Length);
+        }
+        OnRewardPlaybackEnd.Invoke();
+    }
+
+    protected override void Awake() => player = Get<AnimationPlayer>()!;
+}

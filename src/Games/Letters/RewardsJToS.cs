@@ -1,0 +1,8 @@
+namespace Pao.Games.Letters;
+
+static class RewardsJToS
+{
+    public static readonly Animation[] All =
+    [
+    ];
+}

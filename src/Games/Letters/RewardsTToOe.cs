@@ -1,0 +1,8 @@
+namespace Pao.Games.Letters;
+
+static class RewardsTToOe
+{
+    public static readonly Animation[] All =
+    [
+    ];
+}

@@ -1,0 +1,100 @@
+namespace Pao.Games.Letters;
+
+/// <summary>All letters on wooden blocks. A traced one has a star.</summary>
+public sealed class ShapesTable : Component
+{
+    const int Columns = 8;
+    const float Across = 1.66f, Down = 1.62f, LetterSide = 1.02f, PopTime = 0.3f;
+
+    static readonly Vector3 middle = new(-0.27f, -0.42f, 0);
+    static readonly Color ink = new(91, 60, 92);
+
+    public GameKit kit = null!;
+    public GameObject tile = null!, star = null!;
+    public Progress progress = null!;
+    public ParentsGate gate = null!;
+    public AudioSource click = null!;
+
+    readonly List<TableShape> shapes = [];
+
+    /// <summary>They pop up one after the other, in any order, each in its own place.</summary>
+    public void SetUp() => StartRoutine(Build());
+
+    public void Open(TableShape shape)
+    {
+        click.Play();
+        shape.PunchRotation(10, 0.4f);
+        GameFlow.GoTo<LettersTracingScene>(shape.id - 1);
+    }
+
+    /// <summary>There must be something to forget.</summary>
+    public void AskToReset()
+    {
+        if (DataManager.UnlockedCount > 0) gate.Ask();
+    }
+
+    public void ResetAllShapes()
+    {
+        DataManager.ResetGame();
+        foreach (TableShape shape in shapes) shape.ShowStar(false);
+        progress.SetProgress(0, animate: true);
+    }
+
+    protected override void Start()
+    {
+        progress.SetProgress(DataManager.UnlockedCount, animate: false);
+        kit.hand.Shows(() => shapes.Count == Alphabet.Letters.Length ? new Hint(Next.GameObject) : null);
+    }
+
+    /// <summary>The first that has no star yet.</summary>
+    TableShape Next => shapes.OrderBy(shape => shape.id).FirstOrDefault(shape => DataManager.IsPoemLocked(shape.id), shapes[0]);
+
+    IEnumerator<Wait> Build()
+    {
+        int[] order = [.. Enumerable.Range(0, Alphabet.Letters.Length)];
+        Chance.Shuffle<int>(order);
+        foreach (int i in order)
+        {
+            shapes.Add(AddTile(i));
+            yield return Wait.Frame;
+        }
+    }
+
+    TableShape AddTile(int i)
+    {
+        int rows = (Alphabet.Letters.Length + Columns - 1) / Columns, row = i / Columns;
+        int inRow = Math.Min(Columns, Alphabet.Letters.Length - row * Columns);
+        GameObject block = tile.Copy(GameObject);
+        block.Name = $"Shape-{i + 1}";
+        block.LocalPosition = middle + new Vector3((i % Columns - (inRow - 1) / 2f) * Across, ((rows - 1) / 2f - row) * Down, 0);
+        Letter letter = Alphabet.Letters[i];
+        float size = LetterSide / Math.Max(letter.Area.Height, letter.Area.Width);
+        var content = new GameObject("Content", block) { LocalScale = new Vector3(size), LocalPosition = new Vector3(-letter.Area.Center * size, 0) };
+        foreach (Stroke stroke in letter.Strokes) stroke.Draw(content, Letter.Width, ink, order: 2);
+        TableShape shape = block.Add<TableShape>(s => (s.id, s.star) = (i + 1, AddStar(block)));
+        shape.ShowStar(!DataManager.IsPoemLocked(shape.id));
+        block.IsActive = true;
+        block.ShrinkOnPress().OnTap(this, (table, s) => table.Open(s), shape);
+        block.ScaleFrom(0.05f, PopTime, Ease.OutCirc);
+        return shape;
+    }
+
+    GameObject AddStar(GameObject block)
+    {
+        GameObject made = star.Copy(block);
+        (made.LocalPosition, made.LocalAngle) = (new Vector3(0.5f, 0.5f, 0), Chance.Float(-20, 20));
+        made.Get<SpriteRenderer>()!.SortingOrder = 6;
+        return made;
+    }
+}
+
+/// <summary>One block.</summary>
+public sealed class TableShape : Component
+{
+    /// <summary>They count from 1.</summary>
+    public int id;
+
+    public GameObject star = null!;
+
+    public void ShowStar(bool isShown) => star.IsActive = isShown;
+}
