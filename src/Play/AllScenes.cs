@@ -1,4 +1,5 @@
 using Mox.Kaprio.SceneSelector;
+using Pao.Games.ConnectTheDots;
 using Pao.Games.Counting;
 using Pao.Games.DrawingTool;
 using Pao.Games.Gears;
@@ -58,7 +59,8 @@ public static class AllScenes
         .Add<HandPrintsScene>()
         .Add<MathSortingScene>().Add<MathOrderScene>().Add<SortingScene>().Add<MathShootingScene>()
         .Add<ISpyScene>()
-        .Add<GearsScene>();
+        .Add<GearsScene>()
+        .Add<StarrySkyScene>().Add<ConnectTheDotsScene>();
 
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>
     public static SceneList List() => new SceneList()

@@ -88,6 +88,7 @@ public sealed class BedroomScene : HubRoom
         room.Prop("worm-home", null, Readers.Worm);
         foreach (string book in (string[])["ship", "rooster", "frog", "ghost"]) room.Prop($"book-{book}", null, Readers.Speak(book));
 
+        room.Prop("stars", null, Corners.Sway).GameObject.Opens("Assets/Games/StarrySky.scena");
         room.Prop("pillow-1", null, Corners.Plump);
         room.Prop("pillow-2", null, Corners.Feather);
         room.Prop("drawers", null, Corners.Drawers);

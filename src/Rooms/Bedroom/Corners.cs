@@ -34,6 +34,8 @@ static class Corners
         .Scale("", Axis.Y, (0, 1), (0.15f, 1.15f, Ease.OutBack), (0.4f, 1), (0.55f, 1.12f), (0.9f, 1))
         .Rotate("", (0, 0), (0.2f, 10), (0.6f, -10), (1, 0));
 
+    public static readonly Animation Sway = new Animation("sway").Sound(0, "twinkle").Swing("", 14);
+
     public static readonly Animation Rustle = new Animation("rustle").Sound(0, "page-turn").Swing("", 7);
 
     /// <summary>It lets go of one leaf, and has another at once.</summary>

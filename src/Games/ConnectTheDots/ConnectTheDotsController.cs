@@ -1,0 +1,154 @@
+namespace Pao.Games.ConnectTheDots;
+
+/// <summary>Stars that are joined in the order of their numbers, in one stroke or in many, until they show what they are.</summary>
+/// <remarks>Its children are the stars, in their order.</remarks>
+[Requires(typeof(AudioSource))]
+public sealed partial class ConnectTheDotsController : Component
+{
+    public const string Graphics = "Graphics", Number = "Number";
+
+    /// <summary>Seconds without a line until the next star shows itself, and where the count goes on after that.</summary>
+    const float Patience = 5, PatienceAgain = 2;
+
+    /// <summary>From the camera to the stars.</summary>
+    const float Distance = 10;
+
+    /// <summary>Seconds since a line was last drawn.</summary>
+    public static float timeElapsed;
+
+    public DotDrawLine[] dotArr = [];
+    public SimpleAudio? numberSounds, introVoiceover;
+    public AudioSource audioSource = null!;
+    public GameKit kit = null!;
+    public float initialScale;
+    public bool gameRunning;
+    public DotDrawLine? currentDraggedDot;
+
+    /// <summary>What lay under the finger when it was last looked for.</summary>
+    public RayHit2D? hit;
+
+    int finger;
+
+    public static ConnectTheDotsController? Instance { get; private set; }
+
+    /// <summary>While it is set, the second star calls for the child instead of the first.</summary>
+    public bool OneToTwoDragging { get; set; }
+
+    public static void ResetHelpTimer() => timeElapsed = 0;
+
+    public void PlayIntro() => audioSource.Play(introVoiceover);
+
+    public DotDrawLine? GetLastConnected() => Array.FindLast(dotArr, dot => dot.Connected);
+
+    public int GetLastConnectedIndex() => Math.Max(0, Array.FindLastIndex(dotArr, dot => dot.Connected));
+
+    public DotDrawLine? GetDotFromTouch(Gesture gesture)
+    {
+        Vector3 point = gesture.WorldPoint(Distance);
+        hit = Physics2D.Raycast(new Vector2(point.X, point.Y), Vector2.Zero, 5);
+        return hit?.GameObject.Get<DotDrawLine>();
+    }
+
+    public void OnDragStart(Gesture gesture)
+    {
+        if (!gameRunning || currentDraggedDot != null) return;
+        finger = gesture.Finger;
+        // By now the finger may have slid off the star that it meant.
+        currentDraggedDot = GetDotFromTouch(gesture with { Position = gesture.StartPosition });
+        int last = GetLastConnectedIndex();
+        if (currentDraggedDot != null && currentDraggedDot.DotIndex == last + 1) audioSource.Play(numberSounds, last);
+    }
+
+    public void OnDrag(Gesture gesture)
+    {
+        if (gesture.Finger != finger || currentDraggedDot is not { Connected: true } from) return;
+        from.UpdateLine(gesture.WorldPoint(Distance));
+        if (GetDotFromTouch(gesture) is { } dot && dot.DotIndex == from.DotIndex + 1) Connect(from, dot);
+        ResetHelpTimer();
+    }
+
+    public void OnDragEnd(Gesture gesture)
+    {
+        if (gesture.Finger != finger) return;
+        if (currentDraggedDot != null) currentDraggedDot.DisableLine();
+        currentDraggedDot = null;
+        OneToTwoDragging = false;
+    }
+
+    protected override void Awake()
+    {
+        if (Instance == null) Instance = this;
+        audioSource = Get<AudioSource>()!;
+    }
+
+    protected override void OnEnable()
+    {
+        Gestures.DragStart += OnDragStart;
+        Gestures.Drag += OnDrag;
+        Gestures.DragEnd += OnDragEnd;
+    }
+
+    protected override void OnDisable()
+    {
+        Gestures.DragStart -= OnDragStart;
+        Gestures.Drag -= OnDrag;
+        Gestures.DragEnd -= OnDragEnd;
+    }
+
+    protected override void Start()
+    {
+        picture.Hide();
+        DotInitializer();
+        ResetAllDotScale();
+        gameRunning = true;
+        kit.hand.Shows(() => gameRunning ? new Hint(GetLastConnected()!.GameObject, dotArr[GetLastConnectedIndex() + 1].GameObject) : null);
+    }
+
+    protected override void Update()
+    {
+        if (!gameRunning) return;
+        if (dotArr[^1].Connected)
+        {
+            Log.Info("Completed", this);
+            Completetion();
+            return;
+        }
+        timeElapsed += Time.Delta;
+        if (timeElapsed <= Patience) return;
+        int last = GetLastConnectedIndex();
+        GameObject next = dotArr[last == 0 && !OneToTwoDragging ? 0 : last + 1].GameObject;
+        next.LocalScale = Vector3.One;
+        next.PunchScale(new Vector3(2), 1);
+        timeElapsed = PatienceAgain;
+    }
+
+    void DotInitializer()
+    {
+        dotArr = [.. GameObject.Children.Select(child => child.Get<DotDrawLine>()!)];
+        Log.Info($"Amount of dots: {dotArr.Length}", this);
+        initialScale = dotArr[0].LocalScale.X;
+        foreach ((int i, DotDrawLine dot) in dotArr.Index())
+        {
+            dot.DotIndex = i + 1;
+            dot.GameObject.Find(Number)!.Get<Label>()!.Text = $"{dot.DotIndex}";
+        }
+        dotArr[0].Connected = true;
+    }
+
+    void ResetAllDotScale()
+    {
+        foreach (DotDrawLine dot in dotArr) dot.GameObject.Find(Graphics)!.LocalScale = new Vector3(initialScale, initialScale, 1);
+    }
+
+    void Connect(DotDrawLine from, DotDrawLine dot)
+    {
+        from.SetLine(dot.Position);
+        currentDraggedDot = dot;
+        dot.Connected = true;
+        audioSource.Play(numberSounds, GetLastConnectedIndex());
+        audioSource.PlayOneShot(dot.connectDotSound);
+        dot.GameObject.Find(Graphics)!.PunchScale(0.5f, 0.6f);
+        // Only the newest star leads on.
+        from.Get<CircleCollider2D>()!.Enabled = false;
+    }
+}

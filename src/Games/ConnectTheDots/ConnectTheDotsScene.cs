@@ -1,0 +1,82 @@
+namespace Pao.Games.ConnectTheDots;
+
+/// <summary>One part of the night sky, seen from a hill that sleeps.</summary>
+public sealed class ConnectTheDotsScene : GameScene
+{
+    const float Reach = 0.62f, LineWidth = 0.14f;
+
+    static readonly Color line = new(255, 241, 194), loose = new(246, 184, 75), ink = new(58, 42, 68);
+
+    protected override string Drawing => "sky.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork sky, GameKit kit)
+    {
+        Constellation hidden = Constellations.All[GameFlow.Level % Constellations.All.Length];
+        Character friend = Night.Begin(scene, sky);
+        StarAnimal picture = AddPicture(scene, hidden, friend);
+
+        GameObject stars = scene.Add("Dots");
+        var game = stars.Add<ConnectTheDotsController>(c =>
+        {
+            (c.kit, c.picture) = (kit, picture);
+            c.numberSounds = new SimpleAudio(Enumerable.Range(1, hidden.Dots.Length).Select(n => scene.Sound($"number-{n}")));
+            c.introVoiceover = new SimpleAudio(scene.Sound(GameFlow.Level == 0 ? "join" : "what-is-it"));
+            c.fanfare = new SimpleAudio(scene.Sound("harp"));
+        });
+        foreach ((int i, (float X, float Y) dot) in hidden.Dots.Index())
+            AddStar(scene, sky, stars, Constellations.Place(dot), scene.Sound($"harp-{i + 1}"));
+        sky.Piece("star").IsActive = false;
+
+        AddZoom(sky, kit);
+        kit.buttonsAt = 1.6f;
+        kit.OnSeen.Add(game, g => g.PlayIntro());
+        kit.again.OnTap(game, g => g.RestartGame());
+        kit.next.OnTap(game, g => g.GoOn());
+    }
+
+    static StarAnimal AddPicture(SceneBuilder scene, Constellation hidden, Character friend)
+    {
+        GameObject place = scene.Add("Picture");
+        SoundShelf.Fill(scene, place);
+        var thread = place.Add<LineRenderer>(t =>
+        {
+            t.Points.AddRange([Vector3.Zero, new Vector3(0, 50, 0)]);
+            (t.Width, t.Color, t.Enabled) = (0.2f, line, false);
+        });
+        Prop animal = Night.Draw(scene, hidden, place);
+        return place.Add<StarAnimal>(a => (a.animal, a.thread, a.friend, a.itsName) = (animal, thread, friend, scene.Sound(hidden.Name)));
+    }
+
+    static void AddStar(SceneBuilder scene, Artwork sky, GameObject stars, Vector3 place, Clip note)
+    {
+        GameObject dot = scene.Add("Dot", stars), graphics = scene.Add(ConnectTheDotsController.Graphics, dot);
+        dot.LocalPosition = place;
+        graphics.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (sky.Piece("star").Get<SpriteRenderer>()!.Sprite, 2));
+
+        GameObject number = scene.Add(ConnectTheDotsController.Number, dot);
+        number.Add<Canvas>(c => (c.OverrideSorting, c.SortingOrder, c.TakesTouches) = (true, 3, false));
+        number.GetOrAdd<RectTransform>().Size = new Vector2(100);
+        // Labels count in design units, drawings in world units.
+        number.LocalScale = new Vector3(1f / Screen.UnitsPerWorldUnit);
+        number.Add<Label>(l => (l.FontSize, l.Color, l.IsTouchTarget) = (56, ink, false));
+
+        dot.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Reach, true));
+        dot.Add<LineRenderer>(l => (l.Width, l.UsesWorldSpace, l.HasRoundEnds, l.SortingOrder) = (LineWidth, true, true, 1));
+        var drawn = dot.Add<DotDrawLine>(d => (d.lineActiveColor, d.lineInactiveColor, d.connectDotSound) = (loose, line, note));
+        dot.OnPress(drawn, d => d.Twinkle());
+    }
+
+    /// <summary>The buttons stay where they are on the screen, wherever the camera goes.</summary>
+    void AddZoom(Artwork sky, GameKit kit)
+    {
+        GameObject nearer = sky.Piece("nearer"), farther = sky.Piece("farther");
+        var camera = View.GameObject.Add<CameraFollowClamp>(c =>
+        {
+            (c.plusButton, c.minusButton) = (nearer, farther);
+            (c.highZoom, c.lowZoom169, c.lowZoom43, c.bounds) = (View.OrthographicSize, 3.4f, 4, new Vector2(3.5f, 2));
+        });
+        foreach (GameObject button in (GameObject[])[nearer, farther]) button.SetParent(kit.GameObject, keepWorldPlace: false);
+        nearer.ShrinkOnPress().OnTap(camera, c => c.ZoomIn());
+        farther.ShrinkOnPress().OnTap(camera, c => c.ZoomOut());
+    }
+}

@@ -1,0 +1,98 @@
+using Pao.Games.ConnectTheDots;
+using Pao.Play;
+
+namespace Pao.Tests;
+
+public sealed class ConnectTheDotsTests : IDisposable
+{
+    readonly Stage stage = new(AllScenes.Games());
+    readonly ConnectTheDotsController game;
+
+    public ConnectTheDotsTests()
+    {
+        World.Scenes.Load("ConnectTheDots");
+        stage.Frame();
+        game = World.Scenes.Find<ConnectTheDotsController>()!;
+    }
+
+    public void Dispose() => stage.Dispose();
+
+    /// <summary>A stroke over the stars of these numbers.</summary>
+    [Theory]
+    [InlineData(new[] { 1, 2, 3, 4 }, 4)]
+    [InlineData(new[] { 1, 3, 4 }, 1)]
+    [InlineData(new[] { 2, 3, 4 }, 1)]
+    public void A_stroke_joins_only_the_next_star_each_time(int[] stroke, int reached)
+    {
+        Draw(stroke);
+        Assert.Equal(reached, game.GetLastConnected()!.DotIndex);
+        // A line that leads nowhere is gone.
+        Assert.Equal(reached - 1, game.dotArr.Count(dot => dot.line.Enabled));
+    }
+
+    [Fact]
+    public void A_line_goes_on_from_the_newest_star_and_from_no_other()
+    {
+        Draw(1, 2);
+        Draw(1, 2, 3);
+        Assert.Equal(2, game.GetLastConnected()!.DotIndex);
+        Draw(2, 3);
+        Assert.Equal(3, game.GetLastConnected()!.DotIndex);
+    }
+
+    [Fact]
+    public void Whoever_hesitates_is_called_by_the_next_star_again_and_again()
+    {
+        Draw(1, 2);
+        GameObject next = game.dotArr[2].GameObject;
+        stage.Wait(4.8f);
+        Assert.False(next.IsTweening());
+        stage.Wait(0.4f);
+        Assert.True(next.IsTweening());
+        stage.Wait(2);
+        Assert.False(next.IsTweening());
+        stage.Wait(1);
+        Assert.True(next.IsTweening());
+    }
+
+    [Fact]
+    public void The_picture_comes_to_life_and_can_be_drawn_again_even_in_the_middle_of_it()
+    {
+        for (int round = 0; round < 2; round++)
+        {
+            Draw([.. game.dotArr.Select(dot => dot.DotIndex)]);
+            Assert.False(game.gameRunning);
+            stage.Wait(5 + 3 * round);
+            Assert.True(game.picture.animal.GameObject.IsActive);
+            Assert.DoesNotContain(game.dotArr, dot => dot.GameObject.IsActive);
+            stage.Tap(game.kit.again);
+            stage.Wait(4);
+            Assert.False(game.picture.animal.GameObject.IsActive);
+            Assert.All(game.dotArr, dot => Assert.True(dot.GameObject.IsActive));
+        }
+    }
+
+    [Fact]
+    public void The_near_view_follows_the_line_and_ends_with_the_picture()
+    {
+        Camera view = Camera.Main!;
+        CameraFollowClamp camera = view.GameObject.Get<CameraFollowClamp>()!;
+        stage.Tap(camera.plusButton);
+        stage.Wait(4);
+        Assert.Equal(camera.lowZoom169, view.OrthographicSize, 0.05f);
+        Assert.Equal(-camera.bounds.X, view.Position.X, 0.05f);
+        foreach (DotDrawLine dot in game.dotArr) dot.Connected = true;
+        stage.Wait(4);
+        Assert.Equal((camera.highZoom, 0), (MathF.Round(view.OrthographicSize, 1), MathF.Round(view.Position.X, 1)));
+    }
+
+    void Draw(params int[] numbers)
+    {
+        var finger = new ScriptedFinger(() => stage.Frame());
+        Vector2[] places = [.. numbers.Select(n => Camera.Main!.WorldToScreen(game.dotArr[n - 1].Position)).Select(p => new Vector2(p.X, p.Y))];
+        finger.Press(places[0]);
+        foreach (Vector2 place in places[1..]) finger.MoveTo(place, 0.3f);
+        finger.Release();
+        stage.Frame(2);
+    }
+}
