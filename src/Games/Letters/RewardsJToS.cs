@@ -116,5 +116,53 @@ static class RewardsJToS
             .Show("walrus-eyes", (0, true), (1.5f, false), (2.9f, true)).Show("walrus-happy", (0, false), (1.5f, true), (2.9f, false))
             .Show("tongue", (0, false), (1.8f, true), (2.8f, false)).Rotate("tongue", (1.8f, -14), (2.05f, 14), (2.3f, -14), (2.55f, 14), (2.8f, 0))
             .Lasts(4),
+
+        // The crane needs all its calm for one leg; the ant has strength to spare.
+        new Animation("Q")
+            .Rotate("leg-near", (0, 0), (0.8f, 62), (3, 62), (3.5f, 0)).Rotate("shin", (0, 0), (0.8f, -104), (3, -104), (3.5f, 0))
+            .Show("wing-far", (0, false), (0.2f, true), (3.5f, false)).Rotate("wing-far", (0.2f, -50), (1, 34), (2.2f, 24), (3, 34), (3.5f, -50))
+            .Scale("wing-far", (0.2f, 0.4f), (0.8f, 1.3f), (3, 1.3f), (3.5f, 0.4f))
+            .Rotate("wing-near", (0, 0), (1, -52), (2.2f, -40), (3, -52), (3.5f, 0))
+            .Rotate("crane", (0, 0), (0.8f, 3), (1.6f, -2), (2.4f, 3), (3, -1), (3.5f, 0))
+            .Rotate("ant-leg-lifted", (0.9f, 0), (1.3f, 58), (3, 58), (3.2f, 0))
+            .Show("arms-down", (0, true), (1, false), (3.1f, true)).Show("arms-up", (0, false), (1, true), (3.1f, false))
+            .Show("ant-calm", (0, true), (0.9f, false), (1.5f, true)).Show("ant-strain", (0, false), (0.9f, true), (1.5f, false))
+            .Move("stone", (0.9f, 0, 0), (1.2f, -0.2f, 1.7f, Ease.OutQuad), (1.45f, -0.84f, 1.5f), (2.7f, -0.84f, 1.5f), (2.9f, -0.3f, 1.8f, Ease.OutQuad), (3.15f, 0, 0, Ease.InQuad))
+            .Rotate("stone", (1.45f, 0), (1.7f, 9), (2, -9), (2.3f, 7), (2.6f, 0))
+            .Show("calm", (0, true), (1.6f, false), (3.5f, true)).Show("amazed", (0, false), (1.6f, true), (3.5f, false))
+            .Rotate("crane-head", (1.5f, 0), (1.8f, -32, Ease.OutBack), (2.9f, -32), (3.4f, 0))
+            .Move("crane", Axis.Y, (3.15f, 0), (3.25f, 0.25f, Ease.OutQuad), (3.4f, 0, Ease.InQuad))
+            .Lasts(3.8f),
+
+        // What looked like a pipe in the sea belongs to somebody.
+        new Animation("R")
+            .Rotate("boat", (0, 0), (0.4f, 4), (0.9f, -4), (1.4f, 3), (1.7f, 9, Ease.OutBack), (2.3f, 3), (2.9f, -4), (3.5f, 3), (4, 0))
+            .Move("boat", Axis.X, (0, 0), (0.4f, 0.15f), (0.9f, 0.1f), (1.4f, 0.3f), (1.7f, -0.1f), (3.2f, -0.1f), (4, 0))
+            .Rotate("oar", (0, 0), (0.25f, -24), (0.6f, 20), (0.9f, -24), (1.3f, 20), (1.5f, 0), (3.2f, 0), (3.5f, -20), (3.8f, 12), (4, 0))
+            .Move("snorkel", Axis.Y, (0, 0), (0.4f, 0.15f), (0.8f, 0), (1.2f, 0.15f), (1.5f, 0.5f), (3.2f, 0.5f), (3.5f, 0))
+            .Show("cow", (0, false), (1.4f, true), (3.5f, false)).Scale("cow", Axis.Y, (1.4f, 0.1f), (1.75f, 1, Ease.OutBack), (3.2f, 1), (3.5f, 0.05f, Ease.InQuad))
+            .Move("cow", Axis.X, (0, -0.28f)).Rotate("cow", (1.8f, 0), (2.1f, 5), (2.5f, -5), (2.9f, 4), (3.2f, 0))
+            .Show("splash", (0, false), (1.4f, true), (1.9f, false), (3.4f, true), (3.8f, false))
+            .Move("splash", Axis.Y, (1.4f, 0), (1.65f, 0.9f, Ease.OutQuad), (1.9f, -0.2f, Ease.InQuad), (3.4f, 0), (3.6f, 0.6f, Ease.OutQuad), (3.8f, -0.2f, Ease.InQuad))
+            .Show("spout", (0, false), (0.6f, true), (1, false), (2.2f, true), (2.9f, false))
+            .Scale("spout", (0.6f, 0.2f), (0.75f, 0.8f, Ease.OutBack), (1, 0.3f), (2.2f, 0.2f), (2.4f, 1.5f, Ease.OutBack), (2.7f, 1.5f), (2.9f, 0.3f)).Move("spout", Axis.Y, (1, 0), (2.2f, 0.5f))
+            .Show("fox-eyes", (0, true), (1.5f, false), (3.3f, true)).Show("fox-wide", (0, false), (1.5f, true), (3.3f, false))
+            .Rotate("fox-head", (0, 0), (0.5f, -5), (1, 4), (1.5f, 0), (1.7f, 10, Ease.OutBack), (2.5f, -6), (3.2f, 0))
+            .Lasts(4),
+
+        // They nod off for a moment, and the die is where nobody looks for it.
+        new Animation("S")
+            .Show("blue-eyes", (0, true), (0.3f, false), (3.6f, true)).Show("blue-asleep", (0, false), (0.3f, true), (2.2f, false)).Show("blue-amazed", (0, false), (2.2f, true), (3.6f, false))
+            .Show("green-eyes", (0, true), (0.4f, false), (3.6f, true)).Show("green-asleep", (0, false), (0.4f, true), (2.3f, false)).Show("green-amazed", (0, false), (2.3f, true), (3.6f, false))
+            .Rotate("green", (0.4f, 0), (0.9f, -5), (1.6f, -3), (2.2f, -5), (2.35f, 4, Ease.OutBack), (3.2f, 0))
+            .Scale("blue", Axis.Y, (1.85f, 1), (1.95f, 0.86f), (2.15f, 1, Ease.OutBack), (3, 1), (3.1f, 0.93f), (3.2f, 1))
+            .Show("die-face", (0, true), (0.6f, false), (2.2f, true)).Show("die-sly", (0, false), (0.6f, true), (2.2f, false))
+            .Show("legs", (0, false), (0.75f, true), (1.85f, false))
+            .Rotate("leg-1", (0.9f, 0), (1, 28), (1.1f, -28), (1.2f, 28), (1.3f, -28), (1.4f, 0)).Rotate("leg-2", (0.9f, 0), (1, -28), (1.1f, 28), (1.2f, -28), (1.3f, 28), (1.4f, 0))
+            .Move("die", (0.75f, 0, 0), (0.9f, 0, 0.38f, Ease.OutBack), (1.4f, 0.4f, 0.38f), (1.6f, -0.6f, 3, Ease.OutQuad), (1.85f, -2.04f, 2.2f, Ease.InQuad), (1.95f, -2.04f, 1.95f), (2.15f, -2.04f, 2.2f), (3, -2.04f, 2.2f), (3.2f, -1, 3, Ease.OutQuad), (3.45f, 0, 0, Ease.InQuad))
+            .Scale("die", (1.4f, 1), (1.85f, 0.72f), (3, 0.72f), (3.45f, 1))
+            .Rotate("die", (1.4f, 0), (1.85f, 360), (3, 360), (3.45f, 0))
+            .Show("die-shadow", (0, true), (1.4f, false), (3.45f, true))
+            .Lasts(3.9f),
     ];
 }
