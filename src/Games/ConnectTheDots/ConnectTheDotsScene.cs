@@ -73,7 +73,8 @@ public sealed class ConnectTheDotsScene : GameScene
         var camera = View.GameObject.Add<CameraFollowClamp>(c =>
         {
             (c.plusButton, c.minusButton) = (nearer, farther);
-            (c.highZoom, c.lowZoom169, c.lowZoom43, c.bounds) = (View.OrthographicSize, 3.4f, 4, new Vector2(3.5f, 2));
+            // Never so near that the next star is out of sight.
+            (c.highZoom, c.lowZoom169, c.lowZoom43, c.bounds) = (View.OrthographicSize, 4.2f, 4.4f, new Vector2(2.1f, 1.2f));
         });
         foreach (GameObject button in (GameObject[])[nearer, farther]) button.SetParent(kit.GameObject, keepWorldPlace: false);
         nearer.ShrinkOnPress().OnTap(camera, c => c.ZoomIn());
