@@ -36,6 +36,44 @@ public class LettersTests
         Assert.Equal((1, 1f), (letter.GetCurrentPathIndex(), letter.paths[0].FillAmount));
     }
 
+    [Theory]
+    [InlineData(5, 1)]
+    [InlineData(28, 5)]
+    public void A_cake_grows_with_the_letters_and_is_eaten_at_a_touch(int traced, int layers)
+    {
+        using Stage stage = Open(traced);
+        for (int id = 1; id <= traced; id++) DataManager.SavePoemLockedStatus(id, false);
+        GameFlow.GoTo<LettersTracingScene>(traced);
+        stage.Wait(2);
+        foreach (Games.Letters.Path path in Tracer.shape!.paths) Trace(stage, path, 1);
+        var cake = World.Scenes.Find<Cake>()!;
+        for (int i = 0; i < 30 && !cake.IsShowing; i++) stage.Wait(1);
+        Assert.Equal(layers, cake.layers.Count(layer => layer.IsActive));
+        stage.Wait(3);
+        stage.Tap(cake.plate);
+        stage.Wait(5);
+        Assert.False(cake.IsShowing);
+    }
+
+    [Fact]
+    public void A_star_stays_until_a_grown_up_takes_it_away()
+    {
+        using Stage stage = Open(0);
+        DataManager.SavePoemLockedStatus(1, false);
+        GameFlow.GoTo<LettersPickScene>();
+        stage.Wait(2);
+        Assert.True(Star().IsActive);
+        World.Scenes.Find<ShapesTable>()!.AskToReset();
+        stage.Wait(1);
+        var gate = World.Scenes.Find<ParentsGate>()!;
+        int[] factors = [.. gate.Question.TrimEnd('=').Split('x').Select(int.Parse)];
+        foreach (char digit in $"{factors[0] * factors[1]}") gate.Type(digit - '0');
+        stage.Wait(2);
+        Assert.Equal((false, 0), (Star().IsActive, DataManager.UnlockedCount));
+
+        static GameObject Star() => World.Scenes.Find("Shape-1")!.Get<TableShape>()!.star;
+    }
+
     static Stage Open(int index)
     {
         var stage = new Stage(AllScenes.Games());

@@ -47,7 +47,23 @@ public static class Alphabet
         new("OE", "ÖRA", Round + " / 20,-28 / 56,-28"),
     ];
 
-    static readonly Dictionary<char, Letter> bySign = Letters.ToDictionary(letter => letter.Sign);
+    /// <summary>Only to write with.</summary>
+    static readonly Letter[] figures =
+    [
+        new("0", "", "32,0 14,10 4,50 14,90 32,100 50,90 60,50 50,10 32,0"),
+        new("1", "", "4,24 30,0! 30,100"),
+        new("2", "", "6,24 14,6 32,0 52,8 56,28 44,52 4,100! 60,100"),
+        new("3", "", "6,12 28,0 50,8 54,26 44,42 26,48! 50,54 60,74 50,94 28,100 4,88"),
+        new("4", "", "38,0 4,68! 64,68 / 48,40 48,100"),
+        new("5", "", "54,0 12,0! 8,44! 30,38 54,48 60,70 50,92 28,100 4,90"),
+        new("6", "", "48,2 22,22 6,54 8,84 30,100 54,90 58,66 42,48 20,52 7,68"),
+        new("7", "", "4,0 60,0! 24,100"),
+        new("8", "", "32,47 12,36 12,12 32,0 52,12 52,36 32,47 8,62 8,88 32,100 56,88 56,62 32,47"),
+        new("9", "", "56,32 42,50 18,50 6,30 14,8 34,0 54,12 57,40 50,74 30,100"),
+        new("/", "", "40,-4 4,104"),
+    ];
+
+    static readonly Dictionary<char, Letter> bySign = Letters.Concat(figures).ToDictionary(letter => letter.Sign);
 
     public static Letter Find(char sign) => bySign[sign];
 }

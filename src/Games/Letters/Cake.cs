@@ -1,13 +1,24 @@
 namespace Pao.Games.Letters;
 
-/// <summary>It comes with one more layer each time, and is eaten at a touch.</summary>
+/// <summary>It comes with one more layer each time, and seven friends eat it at a touch.</summary>
 public sealed class Cake : Component
 {
     public const int Layers = 5;
 
-    public GameObject plate = null!;
+    /// <summary>In front of the dusk that lies over the page.</summary>
+    const int Behind = 40, OnTable = 41, InFront = 42;
+
+    const float Below = -9, Bite = 0.45f;
+
+    /// <summary>Where the guests stand, in the drawing. Who is small gets the best place.</summary>
+    static readonly (string Name, float X, float Y)[] places =
+        [("dovre", 420, 900), ("silke", 1500, 900), ("eldur", 180, 960), ("tirra", 1740, 960), ("nuli", 620, 985), ("rassel", 1290, 985), ("pytt", 800, 1040)];
+
+    static readonly Color ink = new(91, 60, 92);
+
+    public GameObject plate = null!, table = null!, score = null!;
     public GameObject[] layers = [];
-    public GameObject[] eaters = [];
+    public Character[] guests = [];
     public AudioSource munching = null!;
 
     bool isEaten;
@@ -15,33 +26,38 @@ public sealed class Cake : Component
     /// <summary>The last crumb is gone.</summary>
     public SceneEvent OnEaten { get; } = new();
 
-    public bool IsShowing => GameObject.IsActive;
+    public bool IsShowing => table.IsActive;
 
     public static Cake Build(SceneBuilder scene)
     {
         Artwork drawing = scene.Draw("cake.svg");
-        foreach (SpriteRenderer part in drawing.GameObject.GetAllInChildren<SpriteRenderer>(includeInactive: true)) part.SortingOrder = 41;
-        Cake cake = drawing.GameObject.Add<Cake>(c =>
+        foreach (SpriteRenderer part in drawing.GameObject.GetAllInChildren<SpriteRenderer>(includeInactive: true)) part.SortingOrder = OnTable;
+        Cake cake = scene.Add<Cake>(c =>
         {
-            (c.plate, c.layers) = (drawing.Piece("plate"), [.. Enumerable.Range(1, Layers).Select(i => drawing.Piece($"layer-{i}"))]);
-            c.munching = scene.Add("munching").Add<AudioSource>(source => source.Clip = scene.Sound("munch"));
+            (c.table, c.plate, c.score) = (drawing.GameObject, drawing.Piece("plate"), scene.Add("ScoreCount", drawing.Piece("flag")));
+            c.layers = [.. Enumerable.Range(1, Layers).Select(i => drawing.Piece($"layer-{i}"))];
+            c.guests = [.. places.Select(place => AddGuest(scene, place.Name, place.X, place.Y))];
+            c.munching = c.GameObject.Add<AudioSource>(source => source.Clip = scene.Sound("munch"));
         });
         cake.plate.OnTap(cake, c => c.Eat());
-        cake.GameObject.IsActive = false;
+        cake.table.IsActive = false;
         return cake;
     }
 
-    public void Show(int count)
+    public void Show(int count, int traced, int all)
     {
-        GameObject.IsActive = true;
+        if (IsShowing) return;
+        table.IsActive = true;
         isEaten = false;
+        foreach (GameObject old in score.Children.ToArray()) old.Destroy();
+        Letter.Write($"{traced}/{all}", score, 0.42f, ink, order: InFront);
         for (int i = 0; i < Layers; i++)
         {
             layers[i].IsActive = i < count;
             layers[i].LocalScale = Vector3.One;
             layers[i].ScaleFrom(0, 0.5f, Ease.OutBack).Delay(0.2f + 0.3f * i);
         }
-        foreach (GameObject eater in eaters) eater.MoveFrom(Axis.Y, -9, 0.8f + 0.1f * eater.SiblingIndex, Ease.OutBack);
+        StartRoutine(Welcome());
     }
 
     public void Eat()
@@ -51,18 +67,43 @@ public sealed class Cake : Component
         StartRoutine(Munch());
     }
 
+    static Character AddGuest(SceneBuilder scene, string name, float x, float y)
+    {
+        Character guest = scene.Character(name);
+        foreach (SpriteRenderer part in guest.GameObject.GetAllInChildren<SpriteRenderer>(includeInactive: true))
+            part.SortingOrder = name == "pytt" ? InFront : Behind;
+        guest.LocalPosition = new Vector3(x - Screen.Width / 2, Screen.Height / 2 - y, 0) / Screen.UnitsPerWorldUnit;
+        guest.Face(right: x < Screen.Width / 2);
+        guest.GameObject.IsActive = false;
+        return guest;
+    }
+
+    IEnumerator<Wait> Welcome()
+    {
+        foreach (Character guest in guests)
+        {
+            guest.GameObject.IsActive = true;
+            guest.MoveFrom(Axis.Y, Below, 0.5f, Ease.OutBack);
+            yield return Wait.Seconds(0.1f);
+            guest.Show(Feeling.Joy);
+        }
+    }
+
     IEnumerator<Wait> Munch()
     {
         munching.Play();
-        for (int i = Layers - 1; i >= 0; i--)
+        foreach (GameObject layer in layers.Reverse().Where(layer => layer.IsActive))
         {
-            if (!layers[i].IsActive) continue;
-            foreach (GameObject eater in eaters) eater.PunchPosition(new Vector3(0, 0.3f, 0), 0.35f);
-            layers[i].ScaleTo(0, 0.35f, Ease.InBack);
-            yield return Wait.Seconds(0.4f);
+            foreach (Character guest in guests)
+                if (Chance.OneIn(2)) guest.Jump();
+                else guest.Clap();
+            layer.ScaleTo(0, Bite, Ease.InBack);
+            yield return Wait.Seconds(Bite);
         }
-        yield return Wait.Seconds(0.5f);
-        GameObject.IsActive = false;
+        foreach (Character guest in guests) guest.Cheer();
+        yield return Wait.Seconds(1.2f);
+        foreach (Character guest in guests) guest.GameObject.IsActive = false;
+        table.IsActive = false;
         OnEaten.Invoke();
     }
 }

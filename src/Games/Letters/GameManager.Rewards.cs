@@ -3,6 +3,8 @@ namespace Pao.Games.Letters;
 /// <summary>What follows when a letter is done.</summary>
 public sealed partial class GameManager
 {
+    const int UnderReward = 20, OverReward = 38;
+
     /// <summary>The letter is full of paint: its word, and then it turns into it.</summary>
     public void ShapeCompleted()
     {
@@ -48,6 +50,7 @@ public sealed partial class GameManager
         pronouncer.BeQuiet();
         ShowArea(false);
         reward!.ResetToTracing();
+        beam.IsActive = false;
         rewardContainer.ScaleTo(1, 0.4f, Ease.OutCubic);
         page!.MoveTo(Vector3.Zero, 0.5f, Ease.OutCubic, Space.Local);
         page!.ScaleTo(1, 0.5f, Ease.OutBack);
@@ -60,9 +63,9 @@ public sealed partial class GameManager
     {
         int all = Alphabet.Letters.Length;
         if (cakeRewardThreshold < 2 || completedShapesCount % cakeRewardThreshold != 0 && completedShapesCount != all) return;
-        ShowArea(true);
+        ShowArea(true, OverReward);
         pathTracer.isRunning = false;
-        cake.Show(completedShapesCount == all ? Cake.Layers : completedShapesCount / cakeRewardThreshold);
+        cake.Show(completedShapesCount == all ? Cake.Layers : completedShapesCount / cakeRewardThreshold, completedShapesCount, all);
         kit.Celebrate();
     }
 
@@ -80,6 +83,9 @@ public sealed partial class GameManager
         ShowArea(true);
         page!.MoveTo(rewardContainer.Position, 0.45f, Ease.InCubic);
         page!.ScaleTo(0.05f, 0.45f, Ease.InCubic);
+        beam.IsActive = true;
+        beam.LocalScale = Vector3.One;
+        beam.ScaleFrom(0.1f, 0.45f, Ease.OutBack);
         yield return Wait.Seconds(0.4f);
         reward!.Play(pronouncer.Recite(Letter));
         rewardContainer.ScaleTo(Large, 0.7f, Ease.OutElastic);
@@ -91,5 +97,9 @@ public sealed partial class GameManager
         wasLastPoemLocked = false;
     }
 
-    void ShowArea(bool isShown) => area.GameObject.FadeTo(isShown ? 0.55f : 0, 0.4f, Ease.Linear);
+    void ShowArea(bool isShown, int order = UnderReward)
+    {
+        area.SortingOrder = order;
+        area.GameObject.FadeTo(isShown ? 0.55f : 0, 0.4f, Ease.Linear);
+    }
 }

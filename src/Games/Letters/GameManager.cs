@@ -19,7 +19,7 @@ public sealed partial class GameManager : Component
     public Progress progress = null!;
     public Snail snail = null!;
     public Cake cake = null!;
-    public GameObject shapeParent = null!, rewardContainer = null!, writeText = null!, prevBtn = null!, nextBtn = null!;
+    public GameObject shapeParent = null!, rewardContainer = null!, writeText = null!, prevBtn = null!, nextBtn = null!, beam = null!;
     public SpriteRenderer area = null!;
     public AudioSource turning = null!, giggle = null!, refusal = null!;
 
@@ -78,6 +78,7 @@ public sealed partial class GameManager : Component
     void CreateShape(int direction)
     {
         ShowArea(false);
+        beam.IsActive = false;
         CurrentGameState = GameState.Tracing;
         isNextSelected = false;
         needToTransition = true;
@@ -117,6 +118,7 @@ public sealed partial class GameManager : Component
         pathTracer.SetShape(shape);
         pronouncer.Spell(Letter);
         StartProgressAnimation();
+        Reward.Prepare(GameObject.Scene, Alphabet.Letters[Id % Alphabet.Letters.Length]);
     }
 
     void ShowLabels()

@@ -32,7 +32,7 @@ public sealed class Letter
 
     /// <summary>Writes a word with its middle on the object.</summary>
     /// <param name="marked">This letter gets the second colour.</param>
-    public static GameObject Write(string word, GameObject parent, float height, Color color, char marked = ' ', Color markedColor = default)
+    public static GameObject Write(string word, GameObject parent, float height, Color color, char marked = ' ', Color markedColor = default, int order = 5)
     {
         var text = new GameObject(word, parent) { LocalScale = new Vector3(height) };
         Letter[] letters = [.. word.Select(Alphabet.Find)];
@@ -40,7 +40,7 @@ public sealed class Letter
         foreach (Letter letter in letters)
         {
             var place = new GameObject(letter.Code, text) { LocalPosition = new Vector3(x - letter.Area.X, -0.5f, 0) };
-            foreach (Stroke stroke in letter.Strokes) stroke.Draw(place, Width, letter.Sign == marked ? markedColor : color, order: 5);
+            foreach (Stroke stroke in letter.Strokes) stroke.Draw(place, Width, letter.Sign == marked ? markedColor : color, order);
             x += letter.Area.Width + Gap;
         }
         return text;

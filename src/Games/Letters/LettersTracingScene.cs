@@ -26,9 +26,12 @@ public sealed class LettersTracingScene : GameScene
             m.progress = Progress.Build(scene, book);
             m.area = scene.Add("White area").Add<SpriteRenderer>(r =>
                 (r.Sprite, r.Color, r.SortingOrder) = (new Sprite { Texture = Texture.White, Size = new Vector2(22, 13) }, dusk, 20));
+            m.beam = book.Piece("beam");
+            (m.beam.Get<SpriteRenderer>()!.SortingOrder, m.beam.IsActive) = (25, false);
             (m.turning, m.giggle, m.refusal) = (AddSound("page"), AddSound("giggle"), AddSound("here"));
         });
 
+        Reward.Prepare(this, Alphabet.Letters[Level]);
         kit.OnSeen.Add(manager, m => m.Begin());
         previous.ShrinkOnPress().OnTap(manager, m => m.PreviousShape());
         next.ShrinkOnPress().OnTap(manager, m => m.NextShape());
