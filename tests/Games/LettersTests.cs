@@ -74,6 +74,28 @@ public class LettersTests
         static GameObject Star() => World.Scenes.Find("Shape-1")!.Get<TableShape>()!.star;
     }
 
+    [Fact]
+    public void Blocks_dragged_onto_the_paper_write_a_name_that_stays()
+    {
+        using Stage stage = Open(0);
+        Preferences.DeleteAll();
+        GameFlow.GoTo<LettersPickScene>();
+        stage.Wait(2);
+        foreach (int id in (int[])[13, 1, 20, 20]) Drag(id, new Vector2(960, 70));
+        Drag(2, new Vector2(300, 400));
+        stage.Tap(World.Scenes.Find<NameRow>()!.GameObject.Children[^1]);
+        GameFlow.GoTo<LettersPickScene>();
+        stage.Wait(2);
+        Assert.Equal("MAT", World.Scenes.Find<NameRow>()!.Text);
+
+        void Drag(int id, Vector2 to)
+        {
+            Vector3 from = Camera.Main!.WorldToScreen(World.Scenes.Find($"Shape-{id}")!.Position);
+            stage.Drag(new Vector2(from.X, from.Y), to);
+            stage.Wait(0.3f);
+        }
+    }
+
     static Stage Open(int index)
     {
         var stage = new Stage(AllScenes.Games());

@@ -20,6 +20,8 @@ public sealed class LetterPronouncer : Component
         Speak($"write_intro_{variant}", $"{letter.Code}_single_{variant}");
     }
 
+    public void SayName(Letter letter) => Speak($"{letter.Code}_single_{Chance.Pick(variants)}");
+
     /// <summary>Returns how many seconds it takes.</summary>
     public float SayWord(Letter letter) => Speak($"{letter.Code}_word");
 

@@ -8,11 +8,13 @@ public sealed class LettersPickScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork tray, GameKit kit)
     {
         ParentsGate gate = ParentsGate.Build(scene);
+        var voice = scene.Add<LetterPronouncer>(v => v.folder = System.IO.Path.Combine(AppContext.BaseDirectory, scene.File("voices")));
         var table = scene.Add<ShapesTable>(t =>
         {
             (t.kit, t.gate, t.tile, t.star) = (kit, gate, tray.Piece("tile"), tray.Piece("star"));
             t.progress = Progress.Build(scene, tray);
             t.click = t.GameObject.Add<AudioSource>(source => source.Clip = scene.Sound("block"));
+            t.name = scene.Add<NameRow>(n => (n.pronouncer, n.click) = (voice, t.click));
         });
         kit.OnSeen.Add(table, t => t.SetUp());
         gate.OnPassed.Add(table, t => t.ResetAllShapes());

@@ -14,6 +14,7 @@ public sealed class ShapesTable : Component
     public Progress progress = null!;
     public ParentsGate gate = null!;
     public AudioSource click = null!;
+    public NameRow name = null!;
 
     readonly List<TableShape> shapes = [];
 
@@ -40,6 +41,12 @@ public sealed class ShapesTable : Component
         progress.SetProgress(0, animate: true);
     }
 
+    /// <summary>A block that is dragged leaves its letter in the hand.</summary>
+    public void Lift(Gesture gesture)
+    {
+        if (gesture.Picked?.GetInParents<TableShape>() is { } block) name.Lift(block, gesture);
+    }
+
     protected override void Start()
     {
         progress.SetProgress(DataManager.UnlockedCount, animate: false);
@@ -64,9 +71,10 @@ public sealed class ShapesTable : Component
     {
         int rows = (Alphabet.Letters.Length + Columns - 1) / Columns, row = i / Columns;
         int inRow = Math.Min(Columns, Alphabet.Letters.Length - row * Columns);
-        GameObject block = tile.Copy(GameObject);
-        block.Name = $"Shape-{i + 1}";
-        block.LocalPosition = middle + new Vector3((i % Columns - (inRow - 1) / 2f) * Across, ((rows - 1) / 2f - row) * Down, 0);
+        var slot = new GameObject("slot", GameObject);
+        slot.LocalPosition = middle + new Vector3((i % Columns - (inRow - 1) / 2f) * Across, ((rows - 1) / 2f - row) * Down, 0);
+        GameObject block = tile.Copy(slot);
+        (block.Name, block.LocalPosition) = ($"Shape-{i + 1}", Vector3.Zero);
         Letter letter = Alphabet.Letters[i];
         float size = LetterSide / Math.Max(letter.Area.Height, letter.Area.Width);
         var content = new GameObject("Content", block) { LocalScale = new Vector3(size), LocalPosition = new Vector3(-letter.Area.Center * size, 0) };
@@ -75,7 +83,9 @@ public sealed class ShapesTable : Component
         shape.ShowStar(!DataManager.IsPoemLocked(shape.id));
         block.IsActive = true;
         block.ShrinkOnPress().OnTap(this, (table, s) => table.Open(s), shape);
-        block.ScaleFrom(0.05f, PopTime, Ease.OutCirc);
+        block.OnDragStart(this, (table, gesture) => table.Lift(gesture)).OnDrag(name, (n, gesture) => n.Carry(gesture))
+            .OnDragEnd(name, (n, gesture) => n.Drop(gesture));
+        slot.ScaleFrom(0.05f, PopTime, Ease.OutCirc);
         return shape;
     }
 
