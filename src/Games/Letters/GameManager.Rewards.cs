@@ -44,6 +44,7 @@ public sealed partial class GameManager
     /// <summary>Trace the same letter again, or go on.</summary>
     public void ResetShape()
     {
+        rewarding?.Stop();
         pathTracer.ResetShape();
         CurrentGameState = GameState.Tracing;
         isNextSelected = true;

@@ -42,6 +42,13 @@ public sealed partial class GameManager : Component
 
     public void PreviousShape() => MoveToNextShape(-1);
 
+    /// <summary>From a reward to its letter, and from there to the tray of all letters.</summary>
+    public void BackForTracing()
+    {
+        if (CurrentGameState == GameState.Reward) ResetShape();
+        else GameFlow.GoTo<LettersPickScene>();
+    }
+
     /// <summary>Begins with the letter that was chosen.</summary>
     public void Begin()
     {
@@ -82,6 +89,7 @@ public sealed partial class GameManager : Component
         CurrentGameState = GameState.Tracing;
         isNextSelected = false;
         needToTransition = true;
+        rewardContainer.LocalScale = Vector3.One;
         GameObject? old = page;
         if (reward != null) reward!.GameObject.Destroy();
         page = new GameObject($"Shape container for {Letter.Code}", shapeParent);

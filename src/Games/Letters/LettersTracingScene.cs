@@ -36,7 +36,7 @@ public sealed class LettersTracingScene : GameScene
         previous.ShrinkOnPress().OnTap(manager, m => m.PreviousShape());
         next.ShrinkOnPress().OnTap(manager, m => m.NextShape());
         book.Piece("words").OnTap(manager, m => m.SayWord());
-        book.Piece("shelf").ShrinkOnPress().OnTap(scene.Add<Shelf>(), s => s.Open());
+        book.Piece("shelf").ShrinkOnPress().OnTap(manager, m => m.BackForTracing());
         pictures.Add<TouchArea>(touch => touch.Area = new RectF(-2.8f, -2.8f, 5.6f, 5.6f));
         pictures.OnTap(manager, m => m.TapReward()).OnDrag(manager, (m, gesture) => m.Tickle(gesture));
 
