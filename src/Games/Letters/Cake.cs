@@ -21,6 +21,7 @@ public sealed class Cake : Component
     public Character[] guests = [];
     public AudioSource munching = null!;
 
+    Routine? welcoming;
     bool isEaten;
 
     /// <summary>The last crumb is gone.</summary>
@@ -57,11 +58,13 @@ public sealed class Cake : Component
             layers[i].LocalScale = Vector3.One;
             layers[i].ScaleFrom(0, 0.5f, Ease.OutBack).Delay(0.2f + 0.3f * i);
         }
-        StartRoutine(Welcome());
+        welcoming = StartRoutine(Welcome());
     }
 
+    /// <summary>As soon as all are there.</summary>
     public void Eat()
     {
+        plate.ShakeRotation(3, 0.4f);
         if (isEaten) return;
         isEaten = true;
         StartRoutine(Munch());
@@ -91,6 +94,7 @@ public sealed class Cake : Component
 
     IEnumerator<Wait> Munch()
     {
+        yield return Wait.For(welcoming!);
         munching.Play();
         foreach (GameObject layer in layers.Reverse().Where(layer => layer.IsActive))
         {
