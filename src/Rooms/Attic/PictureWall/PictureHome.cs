@@ -1,7 +1,7 @@
 namespace Pao.Rooms.Attic;
 
 /// <summary>A nail in the wall. Its trigger is where a picture has to be held to hang there.</summary>
-public sealed class PictureHome : Component
+public sealed class PictureHome : HungPlace
 {
-    public Picture? PictureInPlace { get; set; }
+    public Picture? PictureInPlace { get => (Picture?)Holder; set => Holder = value; }
 }

@@ -1,0 +1,181 @@
+namespace Pao.Rooms.Attic;
+
+/// <summary>
+/// Something that a finger takes from its place. Let go, it hangs at the free place that it touches, is sucked into a machine, or falls.
+/// Whatever was eaten or has fallen out of the world grows back in a free place.
+/// </summary>
+[Requires(typeof(Rigidbody2D)), Requires(typeof(TargetJoint2D)), Requires(typeof(AudioSource))]
+public abstract class Hung<TPlace> : Component, IPointerDown, IDrag, IPointerUp where TPlace : HungPlace
+{
+    /// <summary>What hangs passes by everything that doesn't.</summary>
+    public const int Layer = 8;
+
+    protected const float WayIntoMachine = 1.2f;
+
+    const float Underworld = -30;
+
+    /// <summary>Away from its place it is in front of everything.</summary>
+    const int InFront = 1;
+
+    Collider2D co = null!;
+    Rigidbody2D rb = null!;
+    TargetJoint2D joint = null!;
+    TPlace? place;
+    int? finger;
+    bool isSucked, hasArrived;
+
+    /// <summary>Just let go: whether it has come to a place since it was grabbed, not whether it never left one.</summary>
+    public bool IsHome => hasArrived && finger is null;
+
+    protected Vector3 OrigScale { get; private set; }
+
+    protected bool IsInPlace => place?.Holder == this;
+
+    /// <summary>Of the machine.</summary>
+    protected abstract Collider2D Mouth { get; }
+
+    protected abstract float RespawnTime { get; }
+
+    /// <summary>Hangs there from now on, or comes back there.</summary>
+    public void Take(TPlace free)
+    {
+        Leave();
+        (place, free.Holder, hasArrived) = (free, this, true);
+    }
+
+    void IPointerDown.OnPointerDown(Gesture gesture)
+    {
+        if (finger is not null || IsCallPending(nameof(Respawn))) return;
+        (finger, hasArrived) = (gesture.Finger, false);
+        OnGrabbed();
+        Vector3 grip = GameObject.ToLocal(gesture.WorldPoint(0));
+        (rb.Kind, co.Enabled) = (BodyKind.Dynamic, true);
+        joint.Anchor = new Vector2(grip.X, grip.Y);
+        joint.Enabled = true;
+        SetOrder(InFront);
+    }
+
+    void IDrag.OnDrag(Gesture gesture)
+    {
+        if (gesture.Finger != finger) return;
+        Vector3 point = gesture.WorldPoint(0);
+        joint.Target = new Vector2(point.X, point.Y);
+    }
+
+    void IPointerUp.OnPointerUp(Gesture gesture)
+    {
+        if (gesture.Finger != finger) return;
+        LetGo();
+        OnDropped(isSucked);
+    }
+
+    protected override void Awake()
+    {
+        (co, rb, joint, OrigScale) = (Get<Collider2D>()!, Get<Rigidbody2D>()!, Get<TargetJoint2D>()!, LocalScale);
+        // What has been hung up still owns its place.
+        (joint.Enabled, co.Enabled, co.ReportsSwitchingOff, rb.Kind) = (false, false, false, BodyKind.Kinematic);
+        Physics2D.Layers.Set(0, Layer, false);
+    }
+
+    /// <summary>Whoever comes back finds it in its place.</summary>
+    protected override void OnDisable()
+    {
+        if (finger is not null) LetGo();
+        this.StopTweens();
+        CancelCalls();
+        LocalScale = OrigScale;
+        if (IsInPlace || FindPlace()) SnapToHome();
+    }
+
+    protected override void Update()
+    {
+        if (finger is null && isSucked) Disappear();
+        if (Position.Y < Underworld) Respawn();
+    }
+
+    protected override void OnTriggerEnter2D(Collider2D other) => Notice(other);
+
+    protected override void OnTriggerStay2D(Collider2D other) => Notice(other);
+
+    protected override void OnTriggerExit2D(Collider2D other)
+    {
+        if (other == Mouth) isSucked = false;
+        else if (other.GameObject == place?.GameObject) Leave();
+    }
+
+    /// <summary>Takes any free place. False when there is none.</summary>
+    protected abstract bool FindPlace();
+
+    protected abstract void OnGrabbed();
+
+    /// <summary>No finger holds it any more, be it that the room was left.</summary>
+    protected abstract void OnReleased();
+
+    /// <summary>The finger let go of it, perhaps at the machine's mouth.</summary>
+    protected abstract void OnDropped(bool isSucked);
+
+    protected virtual void Disappear()
+    {
+        Rest();
+        this.ScaleTo(0, WayIntoMachine);
+        this.MoveTo(Mouth.Position, WayIntoMachine);
+        CallLater(nameof(Respawn), RespawnTime);
+    }
+
+    protected virtual void OnRespawned() { }
+
+    protected void SnapToHome()
+    {
+        Rest();
+        this.StopTweens();
+        Position = place!.Position;
+        GameObject.Rotation = place.GameObject.Rotation;
+        hasArrived = true;
+        SetOrder(0);
+    }
+
+    /// <summary>It owns one place at a time, so there is always one for each.</summary>
+    void Notice(Collider2D other)
+    {
+        if (!co.Enabled) return;
+        if (other == Mouth) isSucked = true;
+        else if (finger is not null && !IsInPlace && other.Get<TPlace>() is { Holder: null } free) Take(free);
+    }
+
+    void Leave()
+    {
+        if (!IsInPlace) return;
+        (place!.Holder, hasArrived) = (null, false);
+    }
+
+    void LetGo()
+    {
+        (finger, joint.Enabled) = (null, false);
+        OnReleased();
+    }
+
+    void Respawn()
+    {
+        LocalScale = Vector3.Zero;
+        if (!IsInPlace && !FindPlace())
+        {
+            Rest();
+            CallLater(nameof(Respawn), RespawnTime);
+            return;
+        }
+        SnapToHome();
+        this.ScaleTo(OrigScale, 1);
+        OnRespawned();
+    }
+
+    void Rest()
+    {
+        (isSucked, co.Enabled, joint.Enabled) = (false, false, false);
+        (rb.Kind, rb.Velocity, rb.AngularVelocity) = (BodyKind.Kinematic, Vector2.Zero, 0);
+    }
+
+    void SetOrder(int order)
+    {
+        foreach (Renderer renderer in GameObject.GetAllInChildren<Renderer>()) renderer.SortingOrder = order;
+    }
+}
