@@ -18,6 +18,7 @@ public sealed class LeftInTheMiddleTests
     [MemberData(nameof(Rooms))]
     public void Whoever_comes_back_finds_everything_where_it_stood(string path)
     {
+        Preferences.DeleteAll(); // another test may have left it night
         using var stage = new Stage(AllScenes.List());
         World.Scenes.Load(path);
         stage.Wait(4);
