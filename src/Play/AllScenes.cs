@@ -1,4 +1,5 @@
 using Mox.Kaprio.SceneSelector;
+using Pao.Games.Band;
 using Pao.Games.ConnectTheDots;
 using Pao.Games.Counting;
 using Pao.Games.DrawingTool;
@@ -60,7 +61,8 @@ public static class AllScenes
         .Add<MathSortingScene>().Add<MathOrderScene>().Add<SortingScene>().Add<MathShootingScene>()
         .Add<ISpyScene>()
         .Add<GearsScene>()
-        .Add<StarrySkyScene>().Add<ConnectTheDotsScene>();
+        .Add<StarrySkyScene>().Add<ConnectTheDotsScene>()
+        .Add<BandScene>();
 
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>
     public static SceneList List() => new SceneList()

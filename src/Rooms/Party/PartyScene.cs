@@ -18,9 +18,9 @@ public sealed class PartyScene : HubRoom
         Dancers.Add(scene, room);
         Cakes.Serve(scene, room);
         AddTricks(room);
-        room.Prop("drum", null, Band.Drum, Band.Cymbal);
-        room.Prop("tuba", null, Band.Tuba, Band.Duck);
-        room.Prop("bass", null, Band.Bass, Band.Twirl);
+        foreach (Prop instrument in (Prop[])[room.Prop("drum", null, Band.Drum, Band.Cymbal), room.Prop("tuba", null, Band.Tuba, Band.Duck),
+            room.Prop("bass", null, Band.Bass, Band.Twirl)])
+            instrument.GameObject.Opens("Assets/Games/Band.scena");
     }
 
     static void AddTricks(Artwork room)

@@ -47,6 +47,29 @@ static class Instruments
         return sound.Times(t => Min(1, (seconds - t) * 30));
     }
 
+    /// <summary>Two reeds that are not quite in tune with each other.</summary>
+    public static float[] Accordion(float pitch, float seconds) =>
+        Mix(Overtones(Always(pitch * 0.998f), seconds, 10, 1.1f), Overtones(Always(pitch * 1.003f), seconds, 10, 1.3f))
+            .Times(t => 0.3f * Min(1, t * 30) * Min(1, (seconds - t) * 22));
+
+    /// <summary>A bow that takes a moment to catch the string, and a finger that trembles on long notes.</summary>
+    public static float[] Violin(float pitch, float seconds) =>
+        Overtones(t => pitch * (1 + 0.006f * Min(1, t * 2.5f) * Sin(Tau * 5.6f * t)), seconds, 12, 1.25f)
+            .Times(t => 0.5f * Min(1, t * 14) * Min(1, (seconds - t) * 14));
+
+    /// <param name="dullness">How fast they grow softer: 1 is as sharp as a saw.</param>
+    static float[] Overtones(Curve pitch, float seconds, int count, float dullness)
+    {
+        float phase = 0;
+        return Make(seconds, t =>
+        {
+            phase = (phase + pitch(t) / Rate) % 1;
+            float sum = 0;
+            for (int i = 1; i <= count && i * pitch(t) < 9000; i++) sum += Sin(Tau * i * phase) / Pow(i, dullness);
+            return sum;
+        });
+    }
+
     public static float[] Whistle(float pitch, float seconds) => Whistle(Always(pitch), seconds);
 
     public static float[] Whistle(Curve pitch, float seconds)

@@ -54,6 +54,8 @@ static class Music
         "marimba" => Marimba(Hz(note), 1),
         "bell" => Bell(Hz(note), 2),
         "whistle" => Whistle(Hz(note), seconds * 0.95f),
+        "accordion" => Accordion(Hz(note), seconds * 0.94f),
+        "violin" => Violin(Hz(note), seconds),
         "bass" => Pluck(Hz(note), seconds + 0.1f, 0.1f, seed).Low(500),
         "shaker" => Noise(0.09f, seed).Band(7000, 1).Times(t => Min(1, t * 80) * Exp(-t * 45)),
         "drum" => Tone(0.25f, t => 55 + 160 * Exp(-t * 40)).Times(t => Exp(-t * 16)),

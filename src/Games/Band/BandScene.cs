@@ -1,0 +1,88 @@
+namespace Pao.Games.Band;
+
+/// <summary>A yard at night. Everybody sleeps, and three friends would so much like to play.</summary>
+public sealed class BandScene : GameScene
+{
+    const float Size = 1.1f, SizeInHands = 0.85f, StemVolume = 0.7f, MasterVolume = 0.35f;
+
+    /// <summary>The instruments stay in reach at the end.</summary>
+    const float BesideTheStage = 7.3f;
+
+    static readonly string[] cast = ["eldur", "silke", "rassel"];
+
+    protected override string Drawing => "band.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork yard, GameKit kit)
+    {
+        var band = scene.Add<BandGameManager>(b =>
+        {
+            b.master = AddSource(scene, "master", MasterVolume);
+            (b.master.Clip, b.master.PlayOnAwake) = (scene.Sound("master"), true);
+            (b.audio1, b.audio2, b.audio3) = (AddSource(scene, "audio1", StemVolume), AddSource(scene, "audio2", StemVolume), AddSource(scene, "audio3", StemVolume));
+            (b.instrument1_Clips, b.instrument2_Clips, b.instrument3_Clips) = (Parts(scene, 0), Parts(scene, 1), Parts(scene, 2));
+        });
+        for (int i = 0; i < cast.Length; i++) band.musicians.Add(AddMusician(scene, yard, band, i));
+        for (int i = 0; i < Playing.States.Length; i++) AddInstrument(scene, yard, band, i);
+
+        var evening = scene.Add<Evening>(e =>
+        {
+            (e.kit, e.band, e.invitation) = (kit, band, scene.Sound("we-play"));
+            (e.moon, e.moonAsleep, e.moonAwake) = (yard.Piece("moon"), yard.Piece("moon-asleep"), yard.Piece("moon-awake"));
+        });
+        for (int i = 1; i <= 5; i++)
+            evening.neighbours.Add(yard.Piece($"window-{i}").AddOnTap<Neighbour>(n => n.Answer(), n =>
+            {
+                (n.shutters, n.snore, n.hooray) = (scene.Sound("shutters"), scene.Sound("snore"), scene.Sound("hooray"));
+                n.Learn(i);
+            }));
+        kit.buttonsAt = BesideTheStage;
+        kit.OnSeen.Add(evening, e => e.Begin());
+        kit.again.OnTap(evening, e => e.Begin());
+    }
+
+    static AudioSource AddSource(SceneBuilder scene, string name, float volume) =>
+        scene.Add(name).Add<AudioSource>(source => (source.Loop, source.Volume) = (true, volume));
+
+    static List<Clip> Parts(SceneBuilder scene, int instrument) =>
+        [.. Enumerable.Range(1, cast.Length).Select(musician => scene.Sound($"{Playing.States[instrument]}-{musician}"))];
+
+    static MusicianManager AddMusician(SceneBuilder scene, Artwork yard, BandGameManager band, int index)
+    {
+        Character character = scene.Character(cast[index], yard.Piece($"place-{index + 1}"));
+        character.GameObject.LocalScale = new Vector3(Size, Size, 1);
+        character.GameObject.Add<TouchArea>(area => area.Area = new RectF(-1.7f, 0, 3.4f, 4.2f));
+        Playing.Teach(character.Get<Animator>()!);
+
+        GameObject hands = scene.Add("hands", character.Piece("body"));
+        hands.Position = (character.Piece("arm-near").Position + character.Piece("arm-far").Position) / 2 - new Vector3(0, 0.45f, 0);
+        hands.LocalScale = new Vector3(SizeInHands / hands.WorldMatrix.Right.Length());
+        GameObject held = scene.Add("held", hands), bow = scene.Add("bow", hands);
+        bow.LocalAngle = 75;
+        bow.Add<SpriteRenderer>(r => r.Sprite = yard.Piece("bow").Get<SpriteRenderer>()!.Sprite);
+        bow.IsActive = false;
+        return character.GameObject.Add<MusicianManager>(m =>
+        {
+            (m.id, m.band, m.character, m.bow) = (index + 1, band, character, bow);
+            m.held = held.Add<SpriteRenderer>();
+            m.instruments = [.. Playing.States.Select(name => yard.Piece(name).Get<SpriteRenderer>()!.Sprite!)];
+        });
+    }
+
+    static void AddInstrument(SceneBuilder scene, Artwork yard, BandGameManager band, int number)
+    {
+        GameObject piece = yard.Piece(Playing.States[number]);
+        var instrument = piece.Add<InstrumentManager>(i =>
+        {
+            (i.instrumentId, i.band) = (number, band);
+            i.voice = piece.Add<AudioSource>(source => source.Clip = scene.Sound(piece.Name));
+        });
+        piece.OnPress(instrument, i => i.Sound()).OnDragStart(instrument, (i, _) => i.DragStart())
+            .OnDrag(instrument, (i, gesture) => i.Drag(gesture)).OnDragEnd(instrument, (i, _) => i.DragEnd());
+
+        GameObject copy = scene.Add($"{piece.Name} in a hand");
+        copy.IsActive = false;
+        copy.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (piece.Get<SpriteRenderer>()!.Sprite, 10));
+        copy.Add<DraggableInstrumentManager>(d => (d.instrumentId, d.band) = (number, band));
+        band.instrumentPrefabs.Add(copy);
+    }
+}

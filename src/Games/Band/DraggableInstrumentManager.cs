@@ -1,0 +1,35 @@
+namespace Pao.Games.Band;
+
+/// <summary>An instrument that was taken from a musician. It lasts as long as the finger carries it.</summary>
+public sealed class DraggableInstrumentManager : Component
+{
+    /// <summary>From the camera.</summary>
+    public const float Distance = 10;
+
+    public int instrumentId, myFingerId;
+    public BandGameManager band = null!;
+
+    public void OnDrag(Gesture gesture)
+    {
+        if (gesture.Finger == myFingerId) Position = gesture.WorldPoint(Distance);
+    }
+
+    public void OnDragEnd(Gesture gesture)
+    {
+        if (gesture.Finger != myFingerId) return;
+        band.Drop(gesture.WorldPoint(Distance), instrumentId);
+        GameObject.Destroy();
+    }
+
+    protected override void OnEnable()
+    {
+        Gestures.Drag += OnDrag;
+        Gestures.DragEnd += OnDragEnd;
+    }
+
+    protected override void OnDisable()
+    {
+        Gestures.Drag -= OnDrag;
+        Gestures.DragEnd -= OnDragEnd;
+    }
+}

@@ -1,0 +1,75 @@
+using Pao.Games.Band;
+
+namespace Pao.Tests;
+
+public sealed class BandTests : IDisposable
+{
+    readonly Stage stage = Stage.Open<BandScene>();
+
+    static BandGameManager Band => World.Scenes.Find<BandGameManager>()!;
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void Any_instrument_joins_the_song_with_the_part_of_whoever_gets_it()
+    {
+        (int Musician, string Instrument)[] gifts = [(1, "violin"), (2, "accordion"), (3, "accordion"), (2, "ukulele")];
+        foreach ((int musician, string instrument) in gifts)
+        {
+            stage.Wait(0.37f);
+            Give(instrument, musician);
+            stage.Frame(2);
+            AudioSource source = SourceOf(musician);
+            Assert.Equal($"{instrument}-{musician}", source.Clip!.Name);
+            AssertInStep(source);
+        }
+        stage.Wait(20);
+        for (int musician = 1; musician <= 3; musician++) AssertInStep(SourceOf(musician));
+        Assert.Single(Enumerable.Range(1, 3).SelectMany(i => Parts(i).Select(part => part.Frames)).Append(Band.master.Clip!.Frames).Distinct());
+    }
+
+    [Fact]
+    public void A_tap_pauses_a_musician_and_the_next_one_finds_the_place_of_the_others()
+    {
+        Give("ukulele", 2);
+        stage.Finger().Tap(MusicianAt(2));
+        Assert.False(SourceOf(2).IsPlaying);
+        Assert.Equal(0, Band.musicians[1].Animator.Speed);
+        stage.Wait(1.3f);
+        stage.Finger().Tap(MusicianAt(2));
+        stage.Frame(2);
+        AssertInStep(SourceOf(2));
+        Assert.Equal(1, Band.musicians[1].Animator.Speed);
+    }
+
+    [Fact]
+    public void An_instrument_can_be_taken_away_and_given_to_another()
+    {
+        Give("violin", 1);
+        stage.Drag(MusicianAt(1), MusicianAt(3));
+        stage.Frame(2);
+        Assert.False(SourceOf(1).IsPlaying);
+        Assert.Equal(MusicianManager.Nothing, Band.musicians[0].myInstrumentId);
+        Assert.Equal("violin-3", SourceOf(3).Clip!.Name);
+        AssertInStep(SourceOf(3));
+        Assert.Null(World.Scenes.Find<DraggableInstrumentManager>());
+
+        stage.Drag(MusicianAt(3), new Vector2(960, 1020));
+        Assert.Equal(0, Band.Playing);
+    }
+
+    void Give(string instrument, int musician) =>
+        stage.Drag(new Vector2(instrument switch { "ukulele" => 600, "accordion" => 960, _ => 1330 }, 80), MusicianAt(musician));
+
+    static Vector2 MusicianAt(int number) => new(40 + 455 * number, 380);
+
+    static AudioSource SourceOf(int musician) => Band.SourceOf(Band.musicians[musician - 1]);
+
+    static List<Clip> Parts(int instrument) => instrument switch { 1 => Band.instrument1_Clips, 2 => Band.instrument2_Clips, _ => Band.instrument3_Clips };
+
+    static void AssertInStep(AudioSource source)
+    {
+        Assert.True(source.IsPlaying);
+        Assert.Equal(Band.master.SamplePosition, source.SamplePosition);
+    }
+}
