@@ -11,6 +11,7 @@ using Pao.Games.MatchThree;
 using Pao.Games.PhotoBooth;
 using Pao.Games.SlidingPuzzle;
 using Pao.Games.Memory;
+using Pao.Games.TrickyCups;
 using Pao.Rooms.Attic;
 using Pao.Rooms.Bathroom;
 using Pao.Rooms.Bedroom;
@@ -60,6 +61,7 @@ public static class AllScenes
         .Add<HandPrintsScene>()
         .Add<MathSortingScene>().Add<MathOrderScene>().Add<SortingScene>().Add<MathShootingScene>()
         .Add<ISpyScene>()
+        .Add<TrickyCupsScene>()
         .Add<GearsScene>()
         .Add<StarrySkyScene>().Add<ConnectTheDotsScene>()
         .Add<BandScene>();

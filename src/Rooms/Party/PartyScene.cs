@@ -25,7 +25,7 @@ public sealed class PartyScene : HubRoom
 
     static void AddTricks(Artwork room)
     {
-        room.Prop("octopus", Tricks.Wait, Tricks.Shuffle, Tricks.Reveal);
+        room.Prop("octopus", Tricks.Wait, Tricks.Shuffle, Tricks.Reveal).GameObject.Opens("Assets/Games/TrickyCups.scena");
         room.Prop("mirror", Tricks.Shine, Tricks.TryHat, Tricks.TryWig);
         room.Prop("sheet", Tricks.Breathe, Tricks.Giggle, Tricks.Wave);
         room.Prop("horn", null, Tricks.Hello, Tricks.Ask);

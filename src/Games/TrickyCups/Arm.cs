@@ -1,0 +1,29 @@
+namespace Pao.Games.TrickyCups;
+
+/// <summary>An arm of the octopus. It bends and stretches, and never lets go.</summary>
+[Requires(typeof(LineRenderer))]
+public sealed class Arm : Component
+{
+    const int Steps = 14;
+
+    public GameObject body = null!, held = null!;
+
+    /// <summary>Where it grows, seen from the body, and where it holds, seen from the thing.</summary>
+    public Vector3 shoulder, grip;
+
+    /// <summary>How far it bulges: to the left, or up.</summary>
+    public Vector3 bend;
+
+    protected override void LateUpdate()
+    {
+        List<Vector3> points = Get<LineRenderer>()!.Points;
+        points.Clear();
+        Vector3 from = body.ToWorld(shoulder), to = held.ToWorld(grip);
+        Vector3 middle = (from + to) / 2 + bend;
+        for (int i = 0; i <= Steps; i++)
+        {
+            float share = (float)i / Steps;
+            points.Add(Vector3.Lerp(Vector3.Lerp(from, middle, share), Vector3.Lerp(middle, to, share), share) with { Z = 0 });
+        }
+    }
+}

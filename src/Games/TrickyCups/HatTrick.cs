@@ -1,0 +1,73 @@
+namespace Pao.Games.TrickyCups;
+
+/// <summary>After enough balls were found, the last shuffle leaves all cups empty, and the hat of the octopus begins to wobble.</summary>
+public sealed class HatTrick : Component
+{
+    public const string Worn = "worn", Hop = "hop", Wobbling = "wobbling", Off = "off";
+
+    const int Balls = 4;
+
+    public GameKit kit = null!;
+    public TrickyCupsController game = null!;
+    public Character guest = null!;
+    public Clip? whereIsIt, hatMoves, hatHops, hatOff;
+
+    int found;
+
+    public bool IsUnderHat { get; private set; }
+
+    public void Begin()
+    {
+        found = 0;
+        IsUnderHat = false;
+        kit.acorns.Begin(Balls);
+        Get<Animator>()!.Play(Worn);
+        // Switched on anew, it shows the ball first.
+        game.Enabled = false;
+        game.Enabled = true;
+        game.BeginGame();
+    }
+
+    public void NoteFound()
+    {
+        found++;
+        kit.acorns.Add();
+        kit.Praise(game._activeCup!.GameObject.Position);
+        guest.Cheer();
+    }
+
+    public void NoteMissed() => guest.ShakeHead();
+
+    public void NoteShuffled()
+    {
+        if (found < Balls)
+        {
+            if (found == 0) guest.Say(whereIsIt);
+            return;
+        }
+        game.ResetCups();
+        IsUnderHat = true;
+        Get<Animator>()!.Play(Wobbling);
+        guest.Say(hatMoves);
+    }
+
+    public void TapHat()
+    {
+        bool hidesBall = IsUnderHat || kit.IsOver;
+        Sound.Play(hidesBall ? hatOff : hatHops);
+        Get<Animator>()!.Play(hidesBall ? Off : Hop);
+        if (!IsUnderHat) return;
+        IsUnderHat = false;
+        guest.Cheer();
+        kit.Finish(kit.again);
+    }
+
+    /// <summary>Where the ball is, a child finds out alone; only the first time somebody helps.</summary>
+    internal Hint? NextMove()
+    {
+        if (IsUnderHat) return new Hint(GameObject);
+        return kit.IsOver || game.isShuffling || game._activeCup is not { _isClickable: true } cup
+            ? null
+            : new Hint(cup.cupFg) { IsAnswer = found > 0 };
+    }
+}
