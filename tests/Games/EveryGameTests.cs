@@ -35,6 +35,7 @@ public class EveryGameTests
     [MemberData(nameof(Names))]
     public void It_is_played_to_its_end_by_the_hand(string name)
     {
+        Preferences.DeleteAll(); // whoever has finished everything before reaches no end again
         using AppStage app = AppStage.AtHub(AllScenes.Games());
         var child = new PlayingChild(() => app.Stage.Frame());
         app.OpenGame(typeof(DefaultLoadingScreen), name);

@@ -77,12 +77,15 @@ public sealed partial class GameManager
         kit.Choose();
     }
 
+    /// <summary>There the small letter that is left of the page can't be seen.</summary>
+    const float BehindThePaper = 2;
+
     IEnumerator<Wait> ShowReward(float pause)
     {
         CurrentGameState = GameState.Reward;
         yield return Wait.Seconds(pause);
         ShowArea(true);
-        page!.MoveTo(rewardContainer.Position, 0.45f, Ease.InCubic);
+        page!.MoveTo(rewardContainer.Position with { Z = BehindThePaper }, 0.45f, Ease.InCubic);
         page!.ScaleTo(0.05f, 0.45f, Ease.InCubic);
         beam.IsActive = true;
         beam.LocalScale = Vector3.One;

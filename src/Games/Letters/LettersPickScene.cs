@@ -17,6 +17,8 @@ public sealed class LettersPickScene : GameScene
             t.name = scene.Add<NameRow>(n => (n.pronouncer, n.click) = (voice, t.click));
         });
         kit.OnSeen.Add(table, t => t.SetUp());
+        var music = scene.Add<MusicToggle>(m => m.musicOff = tray.Piece("music-off"));
+        tray.Piece("music").ShrinkOnPress().OnTap(music, m => m.ToggleMusic());
         gate.OnPassed.Add(table, t => t.ResetAllShapes());
         tray.Piece("grown-ups").ShrinkOnPress().OnTap(table, t => t.AskToReset());
     }

@@ -14,6 +14,7 @@ public sealed class LettersTracingScene : GameScene
         GameObject previous = Rename("previous", "Previous button"), next = Rename("next", "Next button");
         GameObject letters = At("Letters", letterPage), pictures = At("Reward", picturePage);
         var voice = scene.Add<LetterPronouncer>(v => v.folder = System.IO.Path.Combine(AppContext.BaseDirectory, scene.File("voices")));
+        scene.Add<MusicToggle>();
         Cake cake = Cake.Build(scene);
 
         PathTracer tracer = scene.Add<PathTracer>();
