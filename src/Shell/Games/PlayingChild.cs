@@ -83,7 +83,8 @@ public sealed class PlayingChild(Action playFrame, int seed = 1)
         {
             if (ScriptedFinger.FindPlace(hint.What, out inFront) is not { } hit)
                 return inFront is null ? $"no finger can hit {hint.What}" : $"{inFront} lies in front of {hint.What}";
-            place = hit;
+            // The kit's camera stands far away, and sees the game's pieces outside its picture.
+            if (IsOnScreen(hit)) place = hit;
         }
         Make(hint, place, kit);
         return $"the last move was {hint}";
@@ -118,6 +119,8 @@ public sealed class PlayingChild(Action playFrame, int seed = 1)
 
     /// <summary>Now and then so long that the hand comes to help.</summary>
     void Hesitate() => Wait(random.Next(25) == 0 ? 11 : 0.1f + 0.9f * random.NextSingle());
+
+    static bool IsOnScreen(Vector2 place) => place is { X: >= 0, Y: >= 0 } && place.X <= Screen.Width && place.Y <= Screen.Height;
 
     Vector2 Miss(float most)
     {
