@@ -10,7 +10,7 @@ namespace Pao.Tools;
 /// press 400 300      move 500 300 [seconds]         release
 /// key Escape         open Kitchen        shot kitchen.png
 /// play 4             does four moves as a child who follows the hand
-/// slowest            prints the slowest frame and picture since the last time
+/// slowest            prints the slowest frame and picture since the last time, and the memory in use
 /// </code>
 /// </summary>
 static class Script
@@ -44,7 +44,7 @@ static class Script
 
     static void PrintSlowest(Player player)
     {
-        Console.WriteLine(FormattableString.Invariant($"slowest update {player.SlowestUpdate:0.0} ms, picture {player.SlowestPicture:0.0} ms"));
+        Console.WriteLine(FormattableString.Invariant($"slowest update {player.SlowestUpdate:0.0} ms, picture {player.SlowestPicture:0.0} ms, {Environment.WorkingSet >> 20} MB"));
         player.SlowestUpdate = player.SlowestPicture = 0;
     }
 
