@@ -27,7 +27,7 @@ public abstract class HubRoom : Scene
     {
         GameObject canvas = scene.Add<Canvas>().GameObject;
         canvas.Name = "MainCanvas";
-        Artwork room = scene.Draw(Drawing, canvas, RoomLook.Palette);
+        Artwork room = scene.Draw(Drawing, canvas, RoomLook.Palette, isSeenLater: true);
         // The canvas counts in design units, drawings in world units.
         room.GameObject.LocalScale = new Vector3(Screen.UnitsPerWorldUnit);
         canvas.Rect!.SizeDelta = room.Area.Size * Screen.UnitsPerWorldUnit;

@@ -23,7 +23,7 @@ public sealed class DrawingCacheTests : IDisposable
     public void A_painted_drawing_is_read_back_as_it_was()
     {
         Drawing painted = LoadAfresh();
-        painted.ReadPixels();
+        painted.Prepare();
 
         Drawing read = LoadAfresh();
         Assert.NotSame(painted, read);

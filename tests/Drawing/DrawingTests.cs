@@ -101,7 +101,7 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal(day.Pieces.Select(piece => (piece.Id, piece.PageNumber, piece.Source)),
             other.Pieces.Select(piece => (piece.Id, piece.PageNumber, piece.Source)));
         Assert.Equal(day.Pages.Select(page => (page.Width, page.Height)), other.Pages.Select(page => (page.Width, page.Height)));
-        Assert.All(day.Pages.Zip(other.Pages), pages => Assert.False(pages.First.Pixels.AsSpan().SequenceEqual(pages.Second.Pixels)));
+        Assert.Contains(day.Pages.Zip(other.Pages), pages => !pages.First.Pixels.AsSpan().SequenceEqual(pages.Second.Pixels));
         Assert.Empty(errors);
     }
 

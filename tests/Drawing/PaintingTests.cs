@@ -117,6 +117,26 @@ public sealed class PaintingTests
     }
 
     [Fact]
+    public void A_drawing_that_rested_is_seen_again_as_it_was()
+    {
+        string file = Pictures.Svg("""
+            <path d="M0 0H1920V540H0Z" fill="#FF0000"/><path d="M0 540H1920V1080H0Z" fill="#0000FF"/>
+            <g id="ball"><circle cx="960" cy="200" r="100" fill="#00FF00"/></g>
+            """);
+        Artwork drawing = null!;
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            drawing = scene.Draw(file, isSeenLater: true);
+        });
+        byte[] before = stage.Shoot().Pixels;
+        drawing.Rest();
+        Picture after = stage.Shoot();
+        Assert.Equal(before, after.Pixels);
+        Assert.True(after.At(100, 1000).R > 200 && after.At(100, 100).B > 200 && after.At(960, 880).G > 200);
+    }
+
+    [Fact]
     public void Near_solid_things_hide_what_is_behind_them_whatever_the_order()
     {
         var solid = new Material { IsSolid = true };

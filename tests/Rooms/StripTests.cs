@@ -92,6 +92,24 @@ public sealed class StripTests : IDisposable
     }
 
     [Fact]
+    public void Only_the_rooms_around_the_child_hold_pictures()
+    {
+        foreach (GameObject room in Strip.Children.ToArray())
+        {
+            Camera.Position = Camera.Position with { X = room.Position.X };
+            GameObject[] ready = [];
+            for (int i = 0; i < 2000 && (ready.Length < 3 || !ready.Contains(Here)); i++)
+            {
+                stage.Frame();
+                Thread.Sleep(1);   // They come beside play.
+                ready = [.. Strip.Children.Where(place => place.Get<RoomLook>()!.artwork.IsReady)];
+            }
+            Assert.Contains(Here, ready);
+            Assert.InRange(ready.Length, 3, 5);
+        }
+    }
+
+    [Fact]
     public void A_finger_on_the_switch_can_still_push_the_strip()
     {
         float before = Camera.Position.X;

@@ -9,7 +9,7 @@ if (args.Length < 2)
 }
 
 Drawing drawing = Drawing.Load(Path.GetFullPath(args[0]), args.ElementAtOrDefault(2) ?? "day");
-drawing.ReadPixels();
+drawing.Prepare();
 SKBitmap[] pages = [.. drawing.Pages.Select(ToBitmap)];
 
 using var picture = new SKBitmap((int)drawing.Width, (int)drawing.Height);

@@ -54,22 +54,31 @@ public sealed class Artwork : Component
     public IEnumerator<Wait> GetReady()
     {
         string palette = Palette;
-        Task<Texture[]> load = Task.Run(() =>
-        {
-            Texture[] textures = [.. Drawing.Load(file, palette).Pages.Select(Texture.Of)];
-            if (Graphics.IsAvailable) Parallel.ForEach(textures, texture => texture.GetReady());
-            return textures;
-        });
+        Task<Texture[]> load = Uploads.Prepare(() => Drawing.Load(file, palette).Pages.Select(Texture.Of).ToArray());
         while (!load.IsCompleted) yield return Wait.Frame;
+        // The next is read while one goes to the card: more at a time would take much memory.
         foreach (Texture texture in load.Result)
-            while (Graphics.IsAvailable && !texture.IsOnCard)
-                yield return Wait.Frame;
+        {
+            if (!Graphics.IsAvailable || texture.IsOnCard) continue;
+            Task reading = Uploads.Prepare(texture.GetReady);
+            while (!reading.IsCompleted || Uploads.HasSeveral) yield return Wait.Frame;
+        }
+        while (Graphics.IsAvailable && !load.Result.All(texture => texture.IsOnCard)) yield return Wait.Frame;
         ready = (palette, load.Result);
         if (!IsActiveAndEnabled) ShowIfReady();
     }
 
+    /// <summary>Frees the memory of its pictures while nobody sees it. <see cref="GetReady"/> brings them again.</summary>
+    public void Rest()
+    {
+        ready = null;
+        foreach (PageTexture page in pages) page.GiveBackPicture();
+    }
+
     /// <summary>Paints another palette beside play and keeps it on disk, so that <see cref="Repaint"/> need not wait for it.</summary>
-    public Task Prepare(string palette) => Graphics.IsAvailable ? Task.Run(() => Drawing.Load(file, palette).Prepare()) : Task.CompletedTask;
+    /// <returns>Whether that was needed.</returns>
+    public Task<bool> Prepare(string palette) =>
+        Graphics.IsAvailable ? Task.Run(() => Drawing.Load(file, palette).Prepare()) : Task.FromResult(false);
 
     protected override void OnEnable() => StartToFade();
 

@@ -6,11 +6,12 @@ static class ArtworkBuilder
     const float Unit = 1 / Screen.UnitsPerWorldUnit;
 
     /// <summary>Below a rectangle the pieces become images of its canvas.</summary>
-    public static Artwork Build(Drawing drawing, string palette, GameObject root)
+    public static Artwork Build(Drawing drawing, string palette, GameObject root, bool isSeenLater = false)
     {
         var artwork = root.Add<Artwork>();
         PageTexture[] pages = [.. drawing.Pages.Select(page => new PageTexture(page))];
-        if (Graphics.IsAvailable) Parallel.ForEach(pages, page => page.GetReady());
+        if (Graphics.IsAvailable && isSeenLater) drawing.Prepare();
+        else if (Graphics.IsAvailable) Parallel.ForEach(pages, page => page.GetReady());
         var pieces = new Dictionary<string, GameObject>();
         var depths = new Dictionary<string, float>();
         Vector2 middle = new Vector2(drawing.Width, drawing.Height) / 2;

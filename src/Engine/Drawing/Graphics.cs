@@ -22,6 +22,7 @@ public static class Graphics
 
     internal static void Open(GraphicsDevice device)
     {
+        Memory.KeepForReuse();
         Device = device;
         Painter = new WorldPainter(device);
     }

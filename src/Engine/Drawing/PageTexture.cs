@@ -22,8 +22,18 @@ sealed class PageTexture(Picture page) : Texture(page.Width, page.Height)
 
     internal override void GetReady() => now.GetReady();
 
+    public void GiveBackPicture() => now.GiveBack();
+
     public void StartFade(Texture next) => (Next, Fade) = (next, 0);
 
     /// <param name="arrived">Else it stays what it was.</param>
-    public void EndFade(bool arrived) => (now, Next) = (arrived ? Next ?? now : now, null);
+    public void EndFade(bool arrived)
+    {
+        if (arrived && Next is not null && Next != now)
+        {
+            now.GiveBack();
+            now = Next;
+        }
+        Next = null;
+    }
 }

@@ -6,9 +6,6 @@ namespace Pao.Engine;
 /// <summary>Pixels that can be drawn. They go to the graphics card when they are first needed there; any thread may make one.</summary>
 public class Texture
 {
-    /// <summary>How much of a picture goes to the card at a time, when there is time.</summary>
-    const int BytesAtOnce = 1 << 21;
-
     static readonly ConditionalWeakTable<Picture, WeakReference<Texture>> shared = [];
 
     readonly Picture? picture;
@@ -23,7 +20,7 @@ public class Texture
 
     ~Texture()
     {
-        if (onCard is not null) GC.RemoveMemoryPressure(Bytes);
+        if (onCard is not null && picture is null) GC.RemoveMemoryPressure(Bytes);
     }
 
     public static Texture White { get; } = Plain(255, 255, 255, 255);
@@ -87,7 +84,9 @@ public class Texture
 
     internal virtual Texture2D OnCard(GraphicsDevice device)
     {
-        if (!IsOnCard) Upload(device, Height - uploadedRows);
+        if (IsOnCard) return onCard!;
+        using PixelBlocks? all = ForCard();
+        while (!UploadSome(device, all)) { }
         return onCard!;
     }
 
@@ -96,33 +95,41 @@ public class Texture
     /// <summary>Reads the pixels and lets them go to the card over the next frames. For a loading thread.</summary>
     internal virtual void GetReady()
     {
-        if (IsOnCard) return;
-        _ = picture?.Pixels;
-        Uploads.Add(this);
+        if (!IsOnCard) Uploads.Add(this, ForCard());
+    }
+
+    /// <summary>Gives the card's memory back at once. A picture comes again when it is drawn, or by <see cref="GetReady"/>.</summary>
+    internal void GiveBack()
+    {
+        if (picture is null || onCard is null) return;
+        onCard.Dispose();
+        onCard = null;
+        uploadedRows = 0;
     }
 
     /// <summary>Brings the next part to the card, so that a large picture needn't stop a frame. True when all is there.</summary>
-    internal bool UploadSome(GraphicsDevice device)
+    /// <param name="all">Null leaves it transparent.</param>
+    internal bool UploadSome(GraphicsDevice device, PixelBlocks? all)
     {
-        if (!IsOnCard) Upload(device, Math.Min(Height - uploadedRows, 1 + BytesAtOnce / (Width * 4)));
-        return IsOnCard;
-    }
-
-    void Upload(GraphicsDevice device, int rows)
-    {
+        if (IsOnCard) return true;
         if (onCard is null)
         {
             onCard = new Texture2D(device, Width, Height, IsSeenFromAfar, SurfaceFormat.Color);
-            // The collector sees only a small object, and would let pictures pile up.
-            GC.AddMemoryPressure(Bytes);
+            // The collector sees only a small object, and would let photos pile up. Drawings are given back, or go with their scene.
+            if (picture is null) GC.AddMemoryPressure(Bytes);
         }
-        if ((pixels ?? picture?.Pixels) is { } current)
-            onCard.SetData(0, new Rectangle(0, uploadedRows, Width, rows), current, uploadedRows * Width * 4, rows * Width * 4);
-        uploadedRows += rows;
-        if (!IsOnCard) return;
-        if (IsSeenFromAfar) UploadSmallCopies(onCard);
-        picture?.Release();
+        if (all is null) uploadedRows = Height;
+        else
+        {
+            (byte[] part, int start, int rows) = all.From(uploadedRows);
+            onCard.SetData(0, new Rectangle(0, uploadedRows, Width, rows), part, start, rows * Width * 4);
+            uploadedRows += rows;
+        }
+        if (IsOnCard && IsSeenFromAfar) UploadSmallCopies(onCard);
+        return IsOnCard;
     }
+
+    PixelBlocks? ForCard() => pixels is not null ? PixelBlocks.Of(pixels, Width, Height) : picture?.ForCard();
 
     void UploadSmallCopies(Texture2D onCard)
     {

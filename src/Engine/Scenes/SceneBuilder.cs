@@ -12,10 +12,12 @@ public sealed class SceneBuilder(Scene scene)
 
     /// <summary>Brings in a drawing that lies beside the scene's class, with its middle on the parent's position.</summary>
     /// <param name="palette">Null is <see cref="Artwork.DefaultPalette"/>.</param>
-    public Artwork Draw(string file, GameObject? parent = null, string? palette = null)
+    /// <param name="isSeenLater">Its pictures stay on disk until it is seen, or until <see cref="Artwork.GetReady"/>.</param>
+    public Artwork Draw(string file, GameObject? parent = null, string? palette = null, bool isSeenLater = false)
     {
         palette ??= Artwork.DefaultPalette;
-        return ArtworkBuilder.Build(Drawing.Load(File(file), palette), palette, Add(System.IO.Path.GetFileNameWithoutExtension(file), parent));
+        GameObject root = Add(System.IO.Path.GetFileNameWithoutExtension(file), parent);
+        return ArtworkBuilder.Build(Drawing.Load(File(file), palette), palette, root, isSeenLater);
     }
 
     /// <summary>The same on a canvas: each piece is an image there.</summary>

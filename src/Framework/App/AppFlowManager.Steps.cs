@@ -107,8 +107,6 @@ public sealed partial class AppFlowManager
         while (!SceneUtility.IsSceneActive(state.MainScenePath)) yield return Wait.Frame;
         World.Scenes.Active = World.Scenes.Get(state.MainScenePath)!;
         while (!Graphics.HasAllPictures) yield return Wait.Frame;
-        // What loading leaves behind is much, and now nobody notices the pause.
-        if (RegisteredScreen() is not null) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
 
         var onComplete = state.Parameters.GetValueOrDefault(FrameworkParameter.ON_COMPLETE) as OnLoadingCompleted;
         state.ResetOnceUsedParameters();
@@ -123,6 +121,10 @@ public sealed partial class AppFlowManager
             LogException(e);
         }
 
+        // What the new scenes show first may be known only now.
+        while (!Graphics.HasAllPictures) yield return Wait.Frame;
+        // What loading leaves behind is much, and now nobody notices the pause.
+        if (RegisteredScreen() is not null) yield return Wait.For(Memory.Tidy());
         if (RegisteredScreen() is { } screen)
             screen.TransitionOut(() =>
             {

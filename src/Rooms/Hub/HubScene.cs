@@ -23,7 +23,7 @@ public sealed class HubScene : Scene
         eye.Add<ContentSequenceManagerCamera>(camera => camera.dragTracker = drag);
 
         Posts.Raise(scene, strip);
-        scene.Add<RoomKeeper>(keeper => keeper.strip = strip);
+        scene.Add<RoomKeeper>(keeper => keeper.strip = strip.Rect!);
         GameMenu.Build(scene);
         GameObject music = scene.Add("music");
         music.Add<AudioSource>(source => (source.Clip, source.Loop, source.PlayOnAwake) = (scene.Music("stroll"), true, true));

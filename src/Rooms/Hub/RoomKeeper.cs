@@ -3,14 +3,17 @@ using Mox.Kaprio.Zuzerovavev;
 namespace Pao.Rooms.Hub;
 
 /// <summary>
-/// Gets the rooms ready that nobody sees yet, the nearest first, so that the child never waits at a door: their pictures on the graphics
-/// card, in the colours of the present time of day.
+/// Gets the rooms ready that the child may come to next, the nearest first: their pictures on the graphics card, in the colours of the
+/// present time of day. Those far away give theirs back, so that the hub takes no more memory when it grows.
 /// </summary>
 public sealed class RoomKeeper : Component
 {
-    public GameObject strip = null!;
+    /// <summary>From the middle of the view to the nearer edge of a room, in world units: a child who swipes fast takes half a second for it.</summary>
+    const float Ahead = 30;
 
-    RoomLook[] rooms = [];
+    public RectTransform strip = null!;
+
+    RoomLook[] rooms = [], looks = [];
 
     protected override void Awake()
     {
@@ -26,7 +29,8 @@ public sealed class RoomKeeper : Component
 
     void Begin()
     {
-        rooms = [.. strip.GetAllInChildren<RoomLook>(includeInactive: true)];
+        looks = [.. strip.GameObject.GetAllInChildren<RoomLook>(includeInactive: true)];
+        rooms = [.. looks.Where(look => look.GameObject.Parent == strip.GameObject)];
         StartRoutine(KeepReady());
         StartRoutine(PaintOtherTime());
     }
@@ -34,19 +38,20 @@ public sealed class RoomKeeper : Component
     /// <summary>The visible ones change by themselves.</summary>
     void TellHidden(string time)
     {
-        foreach (RoomLook room in rooms)
-            if (!room.IsActiveAndEnabled)
-                room.ToggleDayNightState(time);
+        foreach (RoomLook look in looks)
+            if (!look.IsActiveAndEnabled)
+                look.ToggleDayNightState(time);
     }
 
     IEnumerator<Wait> KeepReady()
     {
         while (true)
         {
-            bool hasWorked = false;
-            for (; FindNearestUnready() is { } room; hasWorked = true) yield return Wait.For(room.artwork.GetReady());
-            // All the pictures in the colours of before would otherwise lie about until much later.
-            if (hasWorked) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+            if (FindNearestUnready() is { } next)
+            {
+                LetFarOnesRest();
+                yield return Wait.For(next.artwork.GetReady());
+            }
             yield return Wait.Frame;
         }
     }
@@ -54,23 +59,41 @@ public sealed class RoomKeeper : Component
     RoomLook? FindNearestUnready()
     {
         RoomLook? nearest = null;
-        float distance = float.MaxValue, here = Camera.Main!.Position.X;
+        float distance = Ahead;
         foreach (RoomLook room in rooms)
         {
-            if (room.artwork.IsReady || Math.Abs(room.Position.X - here) >= distance) continue;
-            (nearest, distance) = (room, Math.Abs(room.Position.X - here));
+            if (room.artwork.IsReady || DistanceTo(room) >= distance) continue;
+            (nearest, distance) = (room, DistanceTo(room));
         }
         return nearest;
+    }
+
+    /// <summary>Only when another needs the room: the child may turn round.</summary>
+    void LetFarOnesRest()
+    {
+        foreach (RoomLook room in rooms)
+            if (!room.IsActiveAndEnabled && room.artwork.IsReady && DistanceTo(room) > Ahead)
+                room.artwork.Rest();
+    }
+
+    /// <summary>The shorter way round.</summary>
+    float DistanceTo(RoomLook room)
+    {
+        float way = Math.Abs(room.Position.X - Camera.Main!.Position.X);
+        return Math.Min(way, strip.WorldRect.Width - way) - room.GameObject.Rect!.WorldRect.Width / 2;
     }
 
     /// <summary>Once and for all: painting takes longer than a child waits after pressing the switch.</summary>
     IEnumerator<Wait> PaintOtherTime()
     {
         string other = DayNightEventManager.IsNight ? RoomLook.ByDay : DayNightEventManager.Night;
+        bool hasPainted = false;
         foreach (RoomLook room in rooms)
         {
-            Task painting = room.artwork.Prepare(other);
+            Task<bool> painting = room.artwork.Prepare(other);
             while (!painting.IsCompleted) yield return Wait.Frame;
+            hasPainted |= painting.Result;
         }
+        if (hasPainted) yield return Wait.For(Memory.Tidy());
     }
 }

@@ -63,7 +63,7 @@ public sealed class Drawing
 
         layout = byDay.GetLayout();
         (File, Width, Height) = (file, layout.Width, layout.Height);
-        Pages = [.. layout.Pages.Select((size, page) => new Picture(size.X, size.Y, () => painted.GetPage(layout, page)))];
+        Pages = [.. layout.Pages.Select((size, page) => new Picture(size.X, size.Y, () => painted.GetPage(layout, page), () => painted.GetPageForCard(layout, page)))];
         Pieces = [.. layout.Pieces.Select(piece => piece with { Page = Pages[piece.PageNumber] })];
         foreach (Piece piece in Pieces) byId.TryAdd(piece.Id, piece);
     }
@@ -104,8 +104,15 @@ public sealed class Drawing
     }
 
     /// <summary>Paints what has never been painted, so that the next one who needs the pixels finds them on disk.</summary>
-    public void Prepare() => Parallel.For(0, Pages.Count, page => painted.Keep(layout, page));
+    /// <returns>Whether anything had to be painted, which leaves much memory behind.</returns>
+    public bool Prepare()
+    {
+        bool hasPainted = false;
+        Parallel.For(0, Pages.Count, page =>
+        {
+            if (painted.Keep(layout, page)) hasPainted = true;
+        });
+        return hasPainted;
+    }
 
-    /// <summary>Paints or reads all pages, side by side: for a loading thread, before the pixels go into textures.</summary>
-    public void ReadPixels() => Parallel.ForEach(Pages, page => _ = page.Pixels);
 }

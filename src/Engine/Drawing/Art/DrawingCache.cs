@@ -15,12 +15,18 @@ sealed class DrawingCache(string folder, long maxBytes = 2_000_000_000)
 
     public bool Has(string name) => File.Exists(PathOf(name));
 
-    public byte[]? Read(string name)
+    public byte[]? Read(string name) => Read(name, PackedFile.Read);
+
+    /// <summary>What was written in blocks of this length: see <see cref="PackedFile.ReadBlocks"/>.</summary>
+    public byte[][]? ReadBlocks(string name, int length, int blockLength) =>
+        Read(name, path => PackedFile.ReadBlocks(path, length, blockLength));
+
+    T? Read<T>(string name, Func<string, T> read) where T : class
     {
         if (!Has(name)) return null;
         try
         {
-            byte[] content = PackedFile.Read(PathOf(name));
+            T content = read(PathOf(name));
             Try(() => File.SetLastWriteTimeUtc(PathOf(name), DateTime.UtcNow));   // the ones not used for longest go first
             return content;
         }
@@ -30,13 +36,13 @@ sealed class DrawingCache(string folder, long maxBytes = 2_000_000_000)
         }
     }
 
-    public void Write(string name, byte[] content)
+    public void Write(string name, byte[] content, int blockLength = BlockMemory.BlockLength)
     {
         string temporary = PathOf(Guid.NewGuid().ToString("N") + Unfinished);
         try
         {
             Directory.CreateDirectory(Folder);
-            PackedFile.Write(temporary, content);
+            PackedFile.Write(temporary, content, blockLength);
             File.Move(temporary, PathOf(name), overwrite: true);
         }
         catch (Exception e) when (IsOfFiles(e))

@@ -8,7 +8,7 @@ namespace Pao.Engine;
 sealed class Original(string svg, string sharedShapes, float scale, DrawingCache cache)
 {
     /// <summary>Raise it when the same text would give other places or pixels than before.</summary>
-    const int LoaderVersion = 1;
+    const int LoaderVersion = 9;
 
     readonly string key = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(
         string.Create(CultureInfo.InvariantCulture, $"{LoaderVersion} {scale} {sharedShapes}\0{svg}"))))[..32];
@@ -32,13 +32,24 @@ sealed class Original(string svg, string sharedShapes, float scale, DrawingCache
         Point size = layout.Pages[page];
         if (cache.Read(name) is { } kept && kept.Length == size.X * size.Y * 4) return kept;
         byte[] pixels = PagePainter.Paint(GetSheet(), layout, page);
-        cache.Write(name, pixels);
+        cache.Write(name, pixels, PixelBlocks.LengthFor(size.X));
         return pixels;
     }
 
-    public void Keep(Layout layout, int page)
+    public PixelBlocks GetPageForCard(Layout layout, int page)
     {
-        if (!cache.Has($"{key}-{page}.page")) GetPage(layout, page);
+        Point size = layout.Pages[page];
+        return cache.ReadBlocks($"{key}-{page}.page", size.X * size.Y * 4, PixelBlocks.LengthFor(size.X)) is { } blocks
+            ? PixelBlocks.Lent(blocks, size.X, size.Y)
+            : PixelBlocks.Of(GetPage(layout, page), size.X, size.Y);
+    }
+
+    /// <summary>Whether the page had to be painted for it.</summary>
+    public bool Keep(Layout layout, int page)
+    {
+        if (cache.Has($"{key}-{page}.page")) return false;
+        GetPage(layout, page);
+        return true;
     }
 
     /// <summary>A piece as a tile, with its size in drawing units.</summary>

@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using K4os.Compression.LZ4;
@@ -7,46 +6,55 @@ using Microsoft.Win32.SafeHandles;
 namespace Pao.Engine;
 
 /// <summary>Bytes on disk, compressed in blocks that are read and unpacked side by side: most of the time goes into touching new memory.</summary>
-/// <remarks>The length of the content, then the header of each block, then the blocks.</remarks>
+/// <remarks>The length of the content and of a block, then the header of each block, then the blocks.</remarks>
 static class PackedFile
 {
-    const int BlockSize = 1 << 20;
-
     [StructLayout(LayoutKind.Sequential, Pack = 4)]
     record struct Block(long Start, int Length, ulong Checksum);
+
+    record struct Header(int Length, int BlockLength);
 
     /// <exception cref="InvalidDataException">The file is damaged.</exception>
     public static byte[] Read(string path)
     {
         using SafeFileHandle file = File.OpenHandle(path, options: FileOptions.RandomAccess);
-        int length = 0;
-        Fill(file, MemoryMarshal.AsBytes(new Span<int>(ref length)), 0);
-        if (length < 0 || length / 256 > RandomAccess.GetLength(file)) throw new InvalidDataException(path);   // LZ4 packs 255 : 1 at best
-
-        var blocks = new Block[BlockCount(length)];
-        Fill(file, MemoryMarshal.AsBytes(blocks.AsSpan()), sizeof(int));
-        byte[] content = GC.AllocateUninitializedArray<byte>(length);
-        bool damaged = false;
-        Parallel.For(0, blocks.Length, i =>
-        {
-            if (!Unpack(file, blocks[i], content.AsSpan(BlockOf(i, length)))) damaged = true;
-        });
-        return damaged ? throw new InvalidDataException(path) : content;
+        (Header header, Block[] blocks) = ReadHeaders(file);
+        byte[] content = GC.AllocateUninitializedArray<byte>(header.Length);
+        Unpack(file, blocks, i => content.AsSpan(BlockOf(i, header)));
+        return content;
     }
 
-    public static void Write(string path, byte[] content)
+    /// <summary>The blocks of a file, each in an array from <see cref="BlockMemory"/>.</summary>
+    /// <exception cref="InvalidDataException">The file is damaged, or not of this length and in such blocks.</exception>
+    public static byte[][] ReadBlocks(string path, int length, int blockLength)
     {
-        var packed = new byte[BlockCount(content.Length)][];
+        using SafeFileHandle file = File.OpenHandle(path, options: FileOptions.RandomAccess);
+        (Header header, Block[] blocks) = ReadHeaders(file);
+        if (header != new Header(length, blockLength)) throw new InvalidDataException(path);
+        var content = new byte[blocks.Length][];
+        Unpack(file, blocks, i =>
+        {
+            content[i] = BlockMemory.Take();
+            (int start, int end) = (BlockOf(i, header).Start.Value, BlockOf(i, header).End.Value);
+            return content[i].AsSpan(0, end - start);
+        });
+        return content;
+    }
+
+    public static void Write(string path, byte[] content, int blockLength = BlockMemory.BlockLength)
+    {
+        var header = new Header(content.Length, blockLength);
+        var packed = new byte[BlockCount(header)][];
         Parallel.For(0, packed.Length, i =>
         {
-            ReadOnlySpan<byte> block = content.AsSpan(BlockOf(i, content.Length));
-            byte[] buffer = ArrayPool<byte>.Shared.Rent(LZ4Codec.MaximumOutputSize(block.Length));
+            ReadOnlySpan<byte> block = content.AsSpan(BlockOf(i, header));
+            byte[] buffer = BlockMemory.Take();
             packed[i] = buffer[..LZ4Codec.Encode(block, buffer)];
-            ArrayPool<byte>.Shared.Return(buffer);
+            BlockMemory.GiveBack(buffer);
         });
 
         var blocks = new Block[packed.Length];
-        long start = sizeof(int) + MemoryMarshal.AsBytes(blocks.AsSpan()).Length;
+        long start = Marshal.SizeOf<Header>() + MemoryMarshal.AsBytes(blocks.AsSpan()).Length;
         for (int i = 0; i < blocks.Length; i++)
         {
             blocks[i] = new(start, packed[i].Length, Checksum(packed[i]));
@@ -54,24 +62,48 @@ static class PackedFile
         }
 
         using FileStream file = File.Create(path);
-        file.Write(BitConverter.GetBytes(content.Length));
+        file.Write(MemoryMarshal.AsBytes(new Span<Header>(ref header)));
         file.Write(MemoryMarshal.AsBytes(blocks.AsSpan()));
         foreach (byte[] block in packed) file.Write(block);
     }
 
-    static int BlockCount(int length) => (length + BlockSize - 1) / BlockSize;
+    static (Header, Block[]) ReadHeaders(SafeFileHandle file)
+    {
+        Header header = default;
+        Fill(file, MemoryMarshal.AsBytes(new Span<Header>(ref header)), 0);
+        // LZ4 packs 255 : 1 at best.
+        if (header.Length < 0 || header.Length / 256 > RandomAccess.GetLength(file) || header.BlockLength is <= 0 or > BlockMemory.BlockLength)
+            throw new InvalidDataException("the header is damaged");
+        var blocks = new Block[BlockCount(header)];
+        Fill(file, MemoryMarshal.AsBytes(blocks.AsSpan()), Marshal.SizeOf<Header>());
+        return (header, blocks);
+    }
 
-    static Range BlockOf(int index, int length) => (index * BlockSize)..Math.Min(length, (index + 1) * BlockSize);
+    static int BlockCount(Header header) => (header.Length + header.BlockLength - 1) / header.BlockLength;
+
+    static Range BlockOf(int index, Header header) => (index * header.BlockLength)..Math.Min(header.Length, (index + 1) * header.BlockLength);
+
+    delegate Span<byte> PlaceOf(int block);
+
+    static void Unpack(SafeFileHandle file, Block[] blocks, PlaceOf place)
+    {
+        bool damaged = false;
+        Parallel.For(0, blocks.Length, i =>
+        {
+            if (!Unpack(file, blocks[i], place(i))) damaged = true;
+        });
+        if (damaged) throw new InvalidDataException("a block is damaged");
+    }
 
     static bool Unpack(SafeFileHandle file, Block block, Span<byte> to)
     {
-        if (block.Length < 0 || block.Length > LZ4Codec.MaximumOutputSize(BlockSize)) return false;
-        byte[] buffer = ArrayPool<byte>.Shared.Rent(block.Length);
+        if (block.Length < 0 || block.Length > LZ4Codec.MaximumOutputSize(to.Length)) return false;
+        byte[] buffer = BlockMemory.Take();
         Span<byte> packed = buffer.AsSpan(0, block.Length);
         bool good = RandomAccess.Read(file, packed, block.Start) == block.Length
             && Checksum(packed) == block.Checksum
             && LZ4Codec.Decode(packed, to) == to.Length;
-        ArrayPool<byte>.Shared.Return(buffer);
+        BlockMemory.GiveBack(buffer);
         return good;
     }
 

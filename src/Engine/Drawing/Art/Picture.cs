@@ -1,10 +1,17 @@
 namespace Pao.Engine;
 
-/// <summary>A rectangle of pixels, made or read from disk when they are first asked for. Any thread may ask.</summary>
+/// <summary>A rectangle of pixels, made or read from disk when they are asked for. Any thread may ask.</summary>
 public sealed class Picture(int width, int height, Func<byte[]> read)
 {
     readonly Lock gate = new();
-    byte[]? pixels;
+
+    // Kept only as long as somebody works with them: on the card they need no second place.
+    readonly WeakReference<byte[]> recent = new(null!);
+
+    readonly Func<PixelBlocks>? readForCard;
+
+    internal Picture(int width, int height, Func<byte[]> read, Func<PixelBlocks> readForCard) : this(width, height, read) =>
+        this.readForCard = readForCard;
 
     public int Width { get; } = width;
     public int Height { get; } = height;
@@ -14,15 +21,15 @@ public sealed class Picture(int width, int height, Func<byte[]> read)
     {
         get
         {
-            lock (gate) return pixels ??= read();
+            lock (gate)
+            {
+                if (!recent.TryGetTarget(out byte[]? pixels)) recent.SetTarget(pixels = read());
+                return pixels;
+            }
         }
     }
 
-    /// <summary>Gives the memory back, once the pixels are in a texture. They come again when asked for.</summary>
-    public void Release()
-    {
-        lock (gate) pixels = null;
-    }
+    internal PixelBlocks ForCard() => readForCard?.Invoke() ?? PixelBlocks.Of(Pixels, Width, Height);
 
     /// <summary>A part of this picture as one of its own.</summary>
     public Picture Cut(Rectangle part) => new(part.Width, part.Height, () =>

@@ -1,0 +1,45 @@
+using System.Runtime.InteropServices;
+
+namespace Pao.Engine;
+
+/// <summary>The app's memory as the system sees it.</summary>
+/// <remarks>
+/// On Linux a graphics driver without a card keeps all textures in it. Asking the system for new memory stops frames, and so does giving
+/// back every little: what is free waits for the next picture, until <see cref="Tidy"/>.
+/// </remarks>
+public static unsafe class Memory
+{
+    const int Megabyte = 1 << 20;
+
+    /// <summary>For the next pictures.</summary>
+    const int Reserve = 48 * Megabyte;
+
+    static readonly delegate* unmanaged[Cdecl]<int, int, int> setOption = (delegate* unmanaged[Cdecl]<int, int, int>)Find("mallopt");
+    static readonly delegate* unmanaged[Cdecl]<nuint, int> trim = (delegate* unmanaged[Cdecl]<nuint, int>)Find("malloc_trim");
+
+    /// <summary>Frees what nobody uses any more. It takes some frames, one of them long: do it behind a loading screen.</summary>
+    public static IEnumerator<Wait> Tidy()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        GC.WaitForPendingFinalizers();
+        yield return Wait.Frame;   // The card's textures go with the frame's end.
+        Trim();
+    }
+
+    static void Trim()
+    {
+        if (trim != null) trim(Reserve);
+    }
+
+    internal static void KeepForReuse()
+    {
+        if (setOption == null) return;
+        const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3;
+        setOption(MapThreshold, 32 * Megabyte);
+        setOption(TrimThreshold, 512 * Megabyte);
+        setOption(TopPad, 16 * Megabyte);
+    }
+
+    static nint Find(string function) =>
+        OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), function, out nint found) ? found : 0;
+}
