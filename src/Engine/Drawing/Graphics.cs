@@ -22,7 +22,7 @@ public static class Graphics
 
     internal static void Open(GraphicsDevice device)
     {
-        Memory.KeepForReuse();
+        Memory.SetUp();
         Device = device;
         Painter = new WorldPainter(device);
     }

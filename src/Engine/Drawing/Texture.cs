@@ -98,11 +98,12 @@ public class Texture
         if (!IsOnCard) Uploads.Add(this, ForCard());
     }
 
-    /// <summary>Gives the card's memory back at once. A picture comes again when it is drawn, or by <see cref="GetReady"/>.</summary>
+    /// <summary>Gives the card's memory back. A picture comes again when it is drawn, or by <see cref="GetReady"/>.</summary>
     internal void GiveBack()
     {
         if (picture is null || onCard is null) return;
-        onCard.Dispose();
+        if (IsSeenFromAfar) onCard.Dispose();
+        else CardMemory.GiveBack(onCard);
         onCard = null;
         uploadedRows = 0;
     }
@@ -114,7 +115,9 @@ public class Texture
         if (IsOnCard) return true;
         if (onCard is null)
         {
-            onCard = new Texture2D(device, Width, Height, IsSeenFromAfar, SurfaceFormat.Color);
+            onCard = IsSeenFromAfar
+                ? new Texture2D(device, Width, Height, mipmap: true, SurfaceFormat.Color)
+                : CardMemory.Take(device, Width, Height);
             // The collector sees only a small object, and would let photos pile up. Drawings are given back, or go with their scene.
             if (picture is null) GC.AddMemoryPressure(Bytes);
         }

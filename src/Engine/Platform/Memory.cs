@@ -4,15 +4,12 @@ namespace Pao.Engine;
 
 /// <summary>The app's memory as the system sees it.</summary>
 /// <remarks>
-/// On Linux a graphics driver without a card keeps all textures in it. Asking the system for new memory stops frames, and so does giving
-/// back every little: what is free waits for the next picture, until <see cref="Tidy"/>.
+/// On Linux a graphics driver without a card keeps all textures in it. Large ones must go back to the system as soon as they are freed, or
+/// the gaps between them add up; giving back every little as well would stop frames.
 /// </remarks>
 public static unsafe class Memory
 {
     const int Megabyte = 1 << 20;
-
-    /// <summary>For the next pictures.</summary>
-    const int Reserve = 48 * Megabyte;
 
     static readonly delegate* unmanaged[Cdecl]<int, int, int> setOption = (delegate* unmanaged[Cdecl]<int, int, int>)Find("mallopt");
     static readonly delegate* unmanaged[Cdecl]<nuint, int> trim = (delegate* unmanaged[Cdecl]<nuint, int>)Find("malloc_trim");
@@ -28,15 +25,16 @@ public static unsafe class Memory
 
     static void Trim()
     {
-        if (trim != null) trim(Reserve);
+        if (trim != null) trim(0);
     }
 
-    internal static void KeepForReuse()
+    /// <summary>Before anything is drawn.</summary>
+    internal static void SetUp()
     {
         if (setOption == null) return;
         const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3;
-        setOption(MapThreshold, 32 * Megabyte);
-        setOption(TrimThreshold, 512 * Megabyte);
+        setOption(MapThreshold, 1 * Megabyte);
+        setOption(TrimThreshold, 64 * Megabyte);
         setOption(TopPad, 16 * Megabyte);
     }
 

@@ -9,7 +9,7 @@ namespace Pao.Rooms.Hub;
 public sealed class RoomKeeper : Component
 {
     /// <summary>From the middle of the view to the nearer edge of a room, in world units: a child who swipes fast takes half a second for it.</summary>
-    const float Ahead = 30;
+    const float Ahead = 28;
 
     public RectTransform strip = null!;
 

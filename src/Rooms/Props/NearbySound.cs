@@ -16,11 +16,12 @@ public sealed class NearbySound : Component
 
     public bool loops = true;
 
-    /// <summary>A long one is read from its file when its room is first entered.</summary>
+    /// <summary>A long one is in memory only while its room is on.</summary>
     public string file = "";
 
     AudioSource source = null!;
     float nearness;
+    bool hasToRead;
 
     /// <summary>From 0, none can be heard, to 1, one of them is at its loudest.</summary>
     public static float Loudest
@@ -44,27 +45,31 @@ public sealed class NearbySound : Component
     protected override void OnEnable()
     {
         enabled.Add(this);
-        if (playsByItself) source.Play();
-    }
-
-    protected override void Start()
-    {
-        if (file == "") return;
-        source.Clip = Clip.LoadWhilePlaying(File.OpenRead(file), file);
-        source.Play();
+        hasToRead = file != "";
+        if (playsByItself && !hasToRead) source.Play();
     }
 
     protected override void OnDisable()
     {
         enabled.Remove(this);
         nearness = 0;
+        if (file != "") source.Clip = null;
     }
 
     protected override void Update()
     {
+        if (hasToRead) Read();
         if (Camera.Main is not { } camera) return;
         float distance = Math.Abs(camera.Position.X - Position.X);
         nearness = Math.Clamp(2.5f * (1 - distance / reach), 0, 1);
         source.Volume = volume * nearness;
+    }
+
+    /// <summary>Not before the first frame: when the hub opens, all its rooms are on for a moment.</summary>
+    void Read()
+    {
+        hasToRead = false;
+        source.Clip = Clip.LoadWhilePlaying(File.OpenRead(file), file);
+        source.Play();
     }
 }

@@ -29,7 +29,8 @@ static class AtlasPacker
                 bottom = Math.Max(bottom, top + sizes[i].Y + Padding);
                 left.Remove(i);
             }
-            pages.Add(new(width, bottom));
+            // Full ones are all alike: they can take each other's place on the card.
+            pages.Add(new(width, bottom is > Height * 3 / 4 and < Height ? Height : bottom));
         }
         return (places, [.. pages]);
     }

@@ -8,7 +8,7 @@ static class BlockMemory
 {
     public const int BlockLength = 1 << 20;
 
-    const int MostWaiting = 24;
+    const int MostWaiting = 16;
 
     static readonly int length = LZ4Codec.MaximumOutputSize(BlockLength);
     static readonly ConcurrentBag<byte[]> waiting = [];
