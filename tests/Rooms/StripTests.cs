@@ -105,7 +105,7 @@ public sealed class StripTests : IDisposable
                 ready = [.. Strip.Children.Where(place => place.Get<RoomLook>()!.artwork.IsReady)];
             }
             Assert.Contains(Here, ready);
-            Assert.InRange(ready.Length, 3, 5);
+            Assert.InRange(ready.Length, 3, 6);
         }
     }
 

@@ -9,7 +9,10 @@ namespace Pao.Rooms.Hub;
 public sealed class RoomKeeper : Component
 {
     /// <summary>From the middle of the view to the nearer edge of a room, in world units: a child who swipes fast takes half a second for it.</summary>
-    const float Ahead = 28;
+    const float Ahead = 24;
+
+    /// <summary>A little farther: the child may turn round.</summary>
+    const float Far = 30;
 
     public RectTransform strip = null!;
 
@@ -47,11 +50,10 @@ public sealed class RoomKeeper : Component
     {
         while (true)
         {
-            if (FindNearestUnready() is { } next)
-            {
-                LetFarOnesRest();
-                yield return Wait.For(next.artwork.GetReady());
-            }
+            foreach (RoomLook room in rooms)
+                if (!room.IsActiveAndEnabled && room.artwork.IsReady && DistanceTo(room) > Far)
+                    room.artwork.Rest();
+            if (FindNearestUnready() is { } next) yield return Wait.For(next.artwork.GetReady());
             yield return Wait.Frame;
         }
     }
@@ -66,14 +68,6 @@ public sealed class RoomKeeper : Component
             (nearest, distance) = (room, DistanceTo(room));
         }
         return nearest;
-    }
-
-    /// <summary>Only when another needs the room: the child may turn round.</summary>
-    void LetFarOnesRest()
-    {
-        foreach (RoomLook room in rooms)
-            if (!room.IsActiveAndEnabled && room.artwork.IsReady && DistanceTo(room) > Ahead)
-                room.artwork.Rest();
     }
 
     /// <summary>The shorter way round.</summary>
