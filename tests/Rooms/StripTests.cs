@@ -172,6 +172,7 @@ public sealed class StripTests : IDisposable
         stage.Dispose();
         Resources.Clear();
         Preferences.DeleteAll();
+        DayNightEventManager.Reset();
         Calendar.TravelTo(null);
     }
 

@@ -5,7 +5,7 @@ namespace Pao.Engine;
 /// <summary>Textures given back wait for the next of their size: where the graphics card is a program, new memory for them stops a frame.</summary>
 static class CardMemory
 {
-    const long MostWaiting = 24_000_000;
+    const long MostWaiting = 16_000_000;
 
     static readonly List<Texture2D> waiting = [];
 

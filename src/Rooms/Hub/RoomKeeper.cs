@@ -53,7 +53,12 @@ public sealed class RoomKeeper : Component
             foreach (RoomLook room in rooms)
                 if (!room.IsActiveAndEnabled && room.artwork.IsReady && DistanceTo(room) > Far)
                     room.artwork.Rest();
-            if (FindNearestUnready() is { } next) yield return Wait.For(next.artwork.GetReady());
+            if (FindNearestUnready() is { } next)
+            {
+                yield return Wait.For(next.artwork.GetReady());
+                // Music that was dropped, too, would otherwise lie about until much later.
+                GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+            }
             yield return Wait.Frame;
         }
     }
