@@ -30,11 +30,11 @@ public sealed class Reward : Component
         return picture.Add<Reward>(reward => (reward.isLocked, reward.ink, reward.act, reward.giggle) = (isLocked, ink, act, giggle));
     }
 
-    /// <summary>Reads its picture beside play, so that turning to its page doesn't stop a frame.</summary>
+    /// <summary>Paints its picture beside play, so that turning to its page doesn't stop a frame.</summary>
     public static void Prepare(Scene scene, Letter letter)
     {
         string file = System.IO.Path.Combine(scene.Folder, Rewards.Of(letter).Drawing);
-        if (Graphics.IsAvailable) Task.Run(() => Drawing.Load(file, Artwork.DefaultPalette).ReadPixels());
+        if (Graphics.IsAvailable) Task.Run(() => Drawing.Load(file, Artwork.DefaultPalette).Prepare());
     }
 
     /// <summary>Acts again and again for that long, and at least once.</summary>

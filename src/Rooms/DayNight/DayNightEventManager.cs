@@ -45,7 +45,7 @@ public sealed class DayNightEventManager : Component, IPointerDown, IPointerUp
     public void OnPointerUp(Gesture gesture) => dragTracker?.OnEndDrag(gesture);
 
     /// <summary>Forgets what it knows, so that the next question reads what is stored.</summary>
-    internal static void Reset() => timeOfDay = null;
+    public static void Reset() => timeOfDay = null;
 
     protected override void Awake() => Reset();
 
