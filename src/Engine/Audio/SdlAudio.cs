@@ -42,6 +42,7 @@ sealed unsafe class SdlAudio : IDisposable
     public SdlAudio(SoundSource fill, int bufferFrames)
     {
         this.fill = fill;
+        BufferFrames = bufferFrames;
         if (initSubSystem(AudioSubsystem) != 0) throw new InvalidOperationException(LastError);
         self = GCHandle.Alloc(this);
         var wanted = new Format
@@ -59,6 +60,8 @@ sealed unsafe class SdlAudio : IDisposable
         }
         pauseDevice(device, 0);
     }
+
+    public int BufferFrames { get; }
 
     public long FramesAskedFor => Volatile.Read(ref framesAskedFor);
 

@@ -11,7 +11,6 @@ public sealed class Speaker : IDisposable
     const double SilenceBeforeDoubt = 0.5, SecondsBetweenTries = 5;
 
     readonly Mixer mixer;
-    readonly int bufferFrames;
     readonly Stopwatch clock = Stopwatch.StartNew();
     SdlAudio? device;
     Task<SdlAudio?> opening;
@@ -19,11 +18,9 @@ public sealed class Speaker : IDisposable
     long framesSeen;
     bool wasMissed;
 
-    /// <param name="bufferFrames">512 is heard after about 20 ms; slow machines click less with 1024.</param>
-    public Speaker(Mixer mixer, int bufferFrames = 512)
+    public Speaker(Mixer mixer)
     {
         this.mixer = mixer;
-        this.bufferFrames = bufferFrames;
         mixer.IsLive = true;
         AlsaMessages.Hide();
         opening = Task.Run(Open);
@@ -36,6 +33,7 @@ public sealed class Speaker : IDisposable
         now = clock.Elapsed.TotalSeconds;
         if (device == null) TakeOpenedDevice();
         else if (device.IsLost) Lose();
+        else if (device.BufferFrames != mixer.BufferFrames) Reopen();
         mixer.IsHeard = device != null && AsksInTime(device, now - before);
     }
 
@@ -63,12 +61,17 @@ public sealed class Speaker : IDisposable
     {
         Log.Info("The sound device is gone: playing silently until it is back");
         wasMissed = true;
-        var lost = device!;
+        Reopen();
+    }
+
+    void Reopen()
+    {
+        var old = device!;
         device = null;
         lastTry = now;
         opening = Task.Run(() =>
         {
-            lost.Dispose();
+            old.Dispose();
             return Open();
         });
     }
@@ -87,7 +90,7 @@ public sealed class Speaker : IDisposable
     {
         try
         {
-            return new(Fill, bufferFrames);
+            return new(Fill, mixer.BufferFrames);
         }
         catch (Exception problem) when (problem is InvalidOperationException or TypeInitializationException)
         {
