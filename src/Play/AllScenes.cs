@@ -11,6 +11,7 @@ using Pao.Games.MatchThree;
 using Pao.Games.PhotoBooth;
 using Pao.Games.SlidingPuzzle;
 using Pao.Games.Memory;
+using Pao.Games.TalkBack;
 using Pao.Games.TrickyCups;
 using Pao.Rooms.Attic;
 using Pao.Rooms.Bathroom;
@@ -64,7 +65,8 @@ public static class AllScenes
         .Add<TrickyCupsScene>()
         .Add<GearsScene>()
         .Add<StarrySkyScene>().Add<ConnectTheDotsScene>()
-        .Add<BandScene>();
+        .Add<BandScene>()
+        .Add<TalkBackScene>();
 
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>
     public static SceneList List() => new SceneList()

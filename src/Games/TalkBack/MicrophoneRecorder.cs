@@ -1,0 +1,73 @@
+namespace Pao.Games.TalkBack;
+
+/// <summary>Records for some seconds, and plays that back once. What was said is only ever in memory.</summary>
+[Requires(typeof(AudioSource)), Requires(typeof(BentVoice))]
+public class MicrophoneRecorder : Component
+{
+    public Microphone ear = null!;
+
+    /// <summary>In seconds.</summary>
+    public int maxLength = 5;
+
+    public bool autoPlayOnStop = true, recording;
+    public AudioSource audioSource = null!;
+    public Clip? recordingClip, playbackClip;
+
+    double startTime;
+
+    public float TimeRecorded { get; private set; }
+
+    /// <summary>Nothing begins where the microphone has gone.</summary>
+    public virtual void StartRecording()
+    {
+        audioSource.Stop();
+        playbackClip = null;
+        (TimeRecorded, startTime) = (0, Time.UnscaledNow);
+        recordingClip = ear.Record(maxLength);
+        recording = recordingClip is not null;
+        if (recording) StartRoutine(RecordingTimer());
+    }
+
+    public virtual void StopRecording()
+    {
+        if (!recording) return;
+        recording = false;
+        var samples = new float[ear.SamplePosition];
+        recordingClip!.Read(0, samples);
+        ear.Stop();
+        playbackClip = Clip.FromSamples(samples, rate: recordingClip.Rate, name: nameof(playbackClip));
+        recordingClip = null;
+        TimeRecorded = (float)(Time.UnscaledNow - startTime);
+        if (autoPlayOnStop) PlayRecording();
+    }
+
+    public virtual void PlayRecording()
+    {
+        audioSource.Clip = playbackClip;
+        audioSource.Play();
+    }
+
+    protected override void Start()
+    {
+        audioSource = Get<AudioSource>()!;
+        Log.Info(audioSource.Name);
+    }
+
+    protected override void OnDisable()
+    {
+        if (recording) ear.Stop();
+        recording = false;
+    }
+
+    IEnumerator<Wait> RecordingTimer()
+    {
+        while (recording && TimeRecorded < maxLength)
+        {
+            TimeRecorded = (float)(Time.UnscaledNow - startTime);
+            yield return Wait.RealSeconds(0.02f);
+        }
+        if (!recording) yield break;
+        StopRecording();
+        Log.Info("IEnumerator called Stop");
+    }
+}

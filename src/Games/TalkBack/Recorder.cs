@@ -1,0 +1,164 @@
+namespace Pao.Games.TalkBack;
+
+/// <summary>
+/// Listens all the time that it is enabled, and says again whatever was loud enough, until a second of quiet. It is deaf while the app itself
+/// can be heard, or the echo would answer its own giggles.
+/// </summary>
+[Requires(typeof(AudioSource)), Requires(typeof(BentVoice))]
+public sealed class Recorder : Component
+{
+    const float QuietAtEnd = 1, TimeToWake = 1;
+
+    /// <summary>Seconds of what came before the first loud sound: words begin softly.</summary>
+    const float LeadIn = 0.15f;
+
+    /// <summary>The room, and the way through the machine, take a while after the last sound.</summary>
+    const float RingsOn = 0.3f, Audible = 0.003f;
+
+    public Microphone ear = null!;
+
+    /// <summary>From 0 to 1: what begins a recording, and what still is quiet in it.</summary>
+    public float sensitivity = 0.1f, endSensitivity = 0.1f;
+
+    /// <summary>In seconds.</summary>
+    public int maxLength = 6;
+
+    public GameObject targetObject = null!;
+    public PumloMicrophoneController button = null!;
+    public EchoSong song = null!;
+    public AudioSource introSound = null!, hairSound = null!;
+    public bool recording, playing;
+
+    readonly float[] heardFromApp = new float[1024];
+    AudioSource audioSource = null!, effectSounds = null!;
+    PumloController targetObjectController = null!;
+    Clip? audioClip, recordingClip, playbackClip;
+    float[] samples = [], playbackSamples = [], beginning = [];
+    int recSamples, checkedSamples, quietSamples;
+    double deafUntil;
+
+    public void Reset()
+    {
+        recording = playing = false;
+        audioClip = ear.Record(1, loops: true);
+        if (audioClip is null) Log.Error("Failed to start recording.", this);
+        else samples = new float[audioClip.Frames];
+    }
+
+    /// <summary>Somebody else needs the microphone.</summary>
+    public void StandBack()
+    {
+        CancelCalls();
+        audioSource.Stop();
+        recording = playing = false;
+    }
+
+    public void StartRecord()
+    {
+        Log.Info("RECORD!");
+        recordingClip = ear.Record(maxLength);
+        if (recordingClip is null) return;
+        recording = true;
+        playbackSamples = new float[recordingClip.Frames];
+        (recSamples, checkedSamples, quietSamples) = (playbackSamples.Length, 0, 0);
+        CallLater(nameof(RecordTimeout), maxLength);
+        targetObjectController.Turn(Acts.Listen);
+    }
+
+    public void RecordTimeout()
+    {
+        Log.Info("TIMEOUT!");
+        recordingClip!.Read(0, playbackSamples);
+        PlayClip();
+    }
+
+    public void PlayClip()
+    {
+        recording = false;
+        playing = true;
+        ear.Stop();
+        Log.Info("PLAY!");
+        playbackClip = Clip.FromSamples([.. beginning, .. playbackSamples.AsSpan(0, recSamples)], rate: recordingClip!.Rate, name: nameof(playbackClip));
+        audioSource.Clip = playbackClip;
+        audioSource.Play();
+        CallLater(nameof(PlayEnd), playbackClip.Length);
+        CallLater(nameof(AnimEnd), MathF.Max(0, playbackClip.Length - QuietAtEnd));
+        targetObjectController.Turn(Acts.Talk);
+    }
+
+    public void AnimEnd() => targetObjectController.Turn(Acts.Idle);
+
+    public void PlayEnd()
+    {
+        Log.Info("END!");
+        Reset();
+        song.Remember(playbackClip!);
+    }
+
+    protected override void Awake()
+    {
+        audioSource = Get<AudioSource>()!;
+        effectSounds = targetObject.Get<AudioSource>()!;
+        targetObjectController = targetObject.Get<PumloController>()!;
+    }
+
+    protected override void OnEnable() => CallLater(nameof(Reset), TimeToWake);
+
+    protected override void OnDisable()
+    {
+        StandBack();
+        ear.Stop();
+        audioClip = recordingClip = playbackClip = null;
+    }
+
+    protected override void Update()
+    {
+        if (audioClip is null || playing || button.recording) return;
+        if (recording) AwaitQuiet();
+        else if (IsDeaf()) Forget();
+        else if (!ear.IsRecording) Reset();
+        else AwaitVoice();
+    }
+
+    bool IsDeaf()
+    {
+        Sound.Mixer.GetOutput(heardFromApp);
+        bool isHeard = heardFromApp.AsSpan().ContainsAnyExceptInRange(-Audible, Audible);
+        if (targetObjectController.isAnimating || effectSounds.IsPlaying || hairSound.IsPlaying || introSound.IsPlaying || isHeard)
+            deafUntil = Time.UnscaledNow + RingsOn;
+        return Time.UnscaledNow < deafUntil;
+    }
+
+    void Forget()
+    {
+        Array.Clear(samples);
+        audioClip!.Write(0, samples);
+    }
+
+    /// <summary>The last second, from its oldest sample on.</summary>
+    void AwaitVoice()
+    {
+        int oldest = ear.SamplePosition;
+        audioClip!.Read(oldest, samples.AsSpan(0, samples.Length - oldest));
+        audioClip.Read(0, samples.AsSpan(samples.Length - oldest));
+        int first = Array.FindIndex(samples, sample => sample >= sensitivity);
+        if (first < 0) return;
+        beginning = samples[Math.Max(0, first - (int)(LeadIn * audioClip.Rate))..];
+        StartRecord();
+    }
+
+    void AwaitQuiet()
+    {
+        int written = ear.IsRecording ? ear.SamplePosition : playbackSamples.Length;
+        recordingClip!.Read(checkedSamples, playbackSamples.AsSpan(checkedSamples, written - checkedSamples));
+        for (; checkedSamples < written; checkedSamples++)
+        {
+            quietSamples = MathF.Abs(playbackSamples[checkedSamples]) <= endSensitivity ? quietSamples + 1 : 0;
+            if (quietSamples < QuietAtEnd * recordingClip.Rate) continue;
+            recSamples = written;
+            CancelCalls();
+            PlayClip();
+            return;
+        }
+    }
+}
