@@ -1,5 +1,6 @@
 using Mox.Kaprio.SceneSelector;
 using Pao.Games.Band;
+using Pao.Games.Birthday;
 using Pao.Games.ConnectTheDots;
 using Pao.Games.Counting;
 using Pao.Games.DrawingTool;
@@ -65,6 +66,7 @@ public static class AllScenes
         .Add<TrickyCupsScene>()
         .Add<GearsScene>()
         .Add<StarrySkyScene>().Add<ConnectTheDotsScene>()
+        .Add<BirthdayScene>()
         .Add<BandScene>()
         .Add<TalkBackScene>();
 

@@ -2,17 +2,34 @@ namespace Pao.Shell.Characters;
 
 public sealed partial class Character
 {
-    /// <summary>Puts something on that fits everybody: it lies over a piece and becomes as wide as that. Null takes it off.</summary>
-    /// <param name="place">"hat" and "hat-back" are as wide as the head. Else a piece: "body", "upper-arm-near", "fore-arm-far", "leg-near".</param>
+    /// <summary>Puts something on the head that fits everybody: it becomes as wide as that. Null takes it off.</summary>
+    /// <param name="place">"hat" or "hat-back".</param>
     /// <param name="width">Of the width it covers: 1.2 for a broad brim.</param>
     public void Wear(string place, Sprite? thing, float width = 1)
     {
-        GameObject under = Piece(place);
-        GameObject worn = under.Find("worn") ?? new GameObject("worn", under);
+        GameObject worn = PutOn(place, "worn", thing);
+        if (thing is not null) worn.LocalScale = new Vector3(width * Piece("skull").Get<SpriteRenderer>()!.Sprite!.Size.X / thing.Size.X);
+    }
+
+    /// <summary>Puts clothes over a piece, such as "body", "upper-arm-near" or "leg-far". Null takes them off.</summary>
+    /// <param name="garment">With its pivot in the middle of what it covers.</param>
+    /// <param name="cutFor">How large a piece it was drawn for. It stretches to the one of whoever wears it.</param>
+    /// <param name="layer">Several can lie over one another.</param>
+    /// <returns>What is worn there, the topmost of its siblings when it is new.</returns>
+    public GameObject Wear(string piece, Sprite? garment, Vector2 cutFor, string layer)
+    {
+        GameObject worn = PutOn(piece, layer, garment);
+        RectF covered = Piece(piece).Get<SpriteRenderer>()!.Sprite!.Area;
+        worn.LocalPosition = new Vector3(covered.Center, 0);
+        worn.LocalScale = new Vector3(covered.Size / cutFor, 1);
+        return worn;
+    }
+
+    GameObject PutOn(string place, string layer, Sprite? thing)
+    {
+        GameObject under = Piece(place), worn = under.Find(layer) ?? new GameObject(layer, under);
         worn.GetOrAdd<SpriteRenderer>().Sprite = thing;
-        if (thing is null) return;
-        Sprite measure = Piece(place.StartsWith("hat") ? "skull" : place).Get<SpriteRenderer>()!.Sprite!;
-        worn.LocalScale = new Vector3(width * measure.Size.X / thing.Size.X);
+        return worn;
     }
 
     /// <summary>Null is the hair's own colour.</summary>

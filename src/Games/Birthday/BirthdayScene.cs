@@ -1,0 +1,85 @@
+namespace Pao.Games.Birthday;
+
+/// <summary>Silke has her birthday, and has forgotten it again. Everybody else came to dress up, eat, dance and be photographed.</summary>
+public sealed class BirthdayScene : GameScene
+{
+    const float MusicVolume = 0.45f, LanternsApart = 1.7f;
+
+    const int InFront = 50, Curtain = 60;
+
+    /// <summary>In the order of their lanterns.</summary>
+    static readonly PartySet[] sets = [new DressUpSet()];
+
+    protected override string Drawing => "birthday.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork room, GameKit kit)
+    {
+        kit.isToy = true;
+        GameObject scenery = scene.Add("scenery");
+        var party = scene.Add<GameController>(p =>
+        {
+            (p.spot, p.navigationUI, p.curtains) = (room.Piece("spot"), room.Piece("navigation"), HangCurtain(room));
+            p.music = scene.Add("beat").Add<AudioSource>(s =>
+                (s.Clip, s.Loop, s.PlayOnAwake, s.Volume) = (scene.Sound("beat"), true, true, MusicVolume));
+            p.allCharacters = Guests.Invite(scene);
+        });
+        foreach (PartySet plan in sets) party.sets.Add(plan.Build(scene, scenery, party));
+        HangLanterns(room, party);
+        for (int i = 1; i <= 3; i++) AddBalloon(scene, room, i);
+
+        var welcome = scene.Add<Forgetfulness>(f =>
+        {
+            (f.party, f.kit) = (party, kit);
+            f.questions = [scene.Sound("silke-whose"), scene.Sound("silke-anybody"), scene.Sound("silke-cake")];
+            f.answers = [scene.Sound("nuli-you"), scene.Sound("eldur-you")];
+            f.surprise = scene.Sound("silke-me");
+        });
+        kit.OnSeen.Add(welcome, w => w.Ask());
+    }
+
+    static void HangLanterns(Artwork room, GameController party)
+    {
+        GameObject[] lanterns = [.. room.Piece("navigation").Children];
+        foreach (GameObject lantern in lanterns) lantern.IsActive = false;
+        foreach ((int i, Set set) in party.sets.Index())
+        {
+            GameObject lantern = room.Piece($"nav-{set.Name}");
+            lantern.IsActive = true;
+            lantern.LocalPosition = lantern.LocalPosition with { X = (i - (party.sets.Count - 1) / 2f) * LanternsApart };
+            set.navigationButton = lantern;
+            if (set.isOffScreenSet) lantern.OnTap(party, (p, s) => p.ChangeSetWithCurtains(s), set);
+            else lantern.OnTap(party, (p, s) => p.ChangeSet(s), set);
+        }
+        Raise(room.Piece("navigation"), InFront);
+    }
+
+    static void AddBalloon(SceneBuilder scene, Artwork room, int number) =>
+        room.Piece($"balloon-{number}").AddOnTap<FestiveBalloon>(b => b.Tap(), b =>
+        {
+            (b.popAudio, b.deflateAudio, b.bounceAudio) = (scene.Sound("pop"), scene.Sound("deflate"), scene.Sound("bounce"));
+            b.Learn(room.Piece($"skin-{number}"), room.Piece("rag").Get<SpriteRenderer>()!.Sprite);
+            Raise(b.GameObject, InFront);
+        });
+
+    /// <summary>It hangs before the camera, wherever that looks.</summary>
+    Animator HangCurtain(Artwork room)
+    {
+        GameObject curtains = room.Piece("curtains");
+        Raise(curtains, Curtain);
+        curtains.Parent = View.GameObject;
+        curtains.IsActive = true;
+        return curtains.Add<Animator>(a =>
+        {
+            a.State("open", new Animation("open").Scale("curtain-left", Axis.X, (0, 0)).Scale("curtain-right", Axis.X, (0, 0)));
+            a.State("transition", new Animation("transition")
+                .Scale("curtain-left", Axis.X, (0, 0), (0.7f, 1, Ease.InOutSine), (1.2f, 1), (2, 0, Ease.InOutSine))
+                .Scale("curtain-right", Axis.X, (0, 0), (0.7f, 1, Ease.InOutSine), (1.2f, 1), (2, 0, Ease.InOutSine))).To("open");
+            a.FromAnyTo("transition").When("Transition");
+        });
+    }
+
+    static void Raise(GameObject piece, int order)
+    {
+        foreach (Renderer renderer in piece.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder = order;
+    }
+}

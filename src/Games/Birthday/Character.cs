@@ -1,0 +1,79 @@
+namespace Pao.Games.Birthday;
+
+/// <summary>A guest: one of the cast, who can be dressed, fed and photographed.</summary>
+[Requires(typeof(Shell.Characters.Character))]
+public sealed class Character : Component
+{
+    /// <summary>What is coloured with the face.</summary>
+    static readonly string[] head = ["skull", "nose", "ear-near", "ear-far"];
+
+    /// <summary>The clothes in each slot. They are never none: who wears nothing wears the wardrobe's bare pieces.</summary>
+    public Hat? hat;
+    public Shirt? shirt;
+    public Pants? pants;
+    public Shoe? shoes;
+
+    Vector3 _originalPosition;
+
+    /// <summary>Of the cast: walks, talks, dances and poses.</summary>
+    public Shell.Characters.Character Actor { get; private set; } = null!;
+
+    public Animator Animator => Actor.Animator;
+
+    /// <summary>Where food goes.</summary>
+    public GameObject Mouth => Actor.Piece("mouth");
+
+    /// <summary>Shows one of these feelings, and is calm again after some seconds. With 0 it stays.</summary>
+    public void Expression(float duration, bool playAudio, params ReadOnlySpan<Feeling> expressions)
+    {
+        Actor.BeQuiet();
+        Show(duration, expressions[Chance.Next(expressions.Length)], playAudio);
+    }
+
+    /// <summary>The same with other sounds than the usual ones.</summary>
+    public void Expression(float duration, Clip[] customAudioClips, params ReadOnlySpan<Feeling> expressions)
+    {
+        Show(duration, expressions[Chance.Next(expressions.Length)], false);
+        if (customAudioClips.Length > 0) Actor.Say(Chance.Pick(customAudioClips));
+    }
+
+    /// <summary>Looks at it until told otherwise. Null looks after fingers and here and there.</summary>
+    public void EyesLookAt(GameObject? target) => Actor.LookAt(target);
+
+    /// <summary>The face takes a colour, keeps it and loses it again, each for a third of the time.</summary>
+    public void ColorFace(float duration, Color color) => StartRoutine(Blush(duration / 3, color));
+
+    public void ResetClothing(params ReadOnlySpan<ClothingPiece> clothings)
+    {
+        foreach (ClothingPiece piece in clothings) piece.ApplyClothing(this);
+        Expression(0, false, Feeling.Calm);
+    }
+
+    public void ResetPosition() => Position = _originalPosition;
+
+    public void SelectCharacter() => GameController.selectedCharacter = this;
+
+    /// <summary>Whether something let go there is meant for this guest.</summary>
+    public bool Covers(Vector3 place)
+    {
+        Vector3 local = GameObject.ToLocal(place);
+        return Get<TouchArea>()!.Area!.Value.Contains(new Vector2(local.X, local.Y));
+    }
+
+    protected override void Awake() => Actor = Get<Shell.Characters.Character>()!;
+
+    protected override void Start() => _originalPosition = Position;
+
+    void Show(float duration, Feeling feeling, bool aloud)
+    {
+        if (duration > 0) Actor.Show(Feeling.Calm);
+        Actor.Show(feeling, duration, aloud);
+    }
+
+    IEnumerator<Wait> Blush(float third, Color color)
+    {
+        foreach (string piece in head) Actor.Piece(piece).ColorTo(color, third, Ease.Linear);
+        yield return Wait.Seconds(2 * third);
+        foreach (string piece in head) Actor.Piece(piece).ColorTo(Color.White, third, Ease.Linear);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Pao.Games.Birthday;
+
+/// <summary>A thing on a rack: dragged to somebody it is put on, tapped it makes room for the next.</summary>
+public sealed class Clothing : Draggable
+{
+    const int Raised = 10;
+
+    public ClothingPiece clothingType = null!;
+
+    ClothingRack _clothingRack = null!;
+
+    public Vector3 originalScale { get; private set; }
+
+    public void Tap()
+    {
+        if (!IsHeld) _clothingRack.NextClothing(0);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        _clothingRack = GameObject.GetInParents<ClothingRack>()!;
+        originalScale = LocalScale;
+    }
+
+    protected override void OnDragStart(Gesture gesture)
+    {
+        this.StopTweens();
+        LocalScale = originalScale;
+        Raise(Raised);
+    }
+
+    protected override void OnDragEnd(Gesture gesture)
+    {
+        Vector3 place = Position;
+        base.OnDragEnd(gesture);
+        Raise(0);
+        if (gesture.HasLeft) _clothingRack.Drop(this, place);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Raise(0);
+    }
+
+    void Raise(int order)
+    {
+        foreach (SpriteRenderer renderer in GameObject.GetAllInChildren<SpriteRenderer>()) renderer.SortingOrder = order;
+    }
+}

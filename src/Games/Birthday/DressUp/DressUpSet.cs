@@ -1,0 +1,103 @@
+namespace Pao.Games.Birthday;
+
+/// <summary>A theatre's wardrobe, behind the mirror: hats, shirts, trousers and shoes for everybody.</summary>
+sealed class DressUpSet : PartySet
+{
+    const int BeforeEverything = 55;
+
+    protected override string Drawing => "DressUp/dress-up.svg";
+
+    protected override void SetUp(Artwork drawing, Set set, GameController party)
+    {
+        var utilities = drawing.Piece("wall").Add<DressingUtilities>(u =>
+        {
+            u.party = party;
+            (u.resetSingle, u.resetAll) = (Sound("off"), Sound("wash"));
+            u.randomizeSource = AddSource(drawing.Piece("trunk"), "dark");
+            u.randomizeAnimator = PutLightsOut(drawing.Piece("darkness"));
+            u.resetClothesParticle = AddStars(drawing.Piece("puff"));
+        });
+
+        ClothingRack AddRack(string name, float size, string sound, params (string Name, ClothingPiece Piece)[] clothes) =>
+            Rack(drawing, party, name, size, sound, clothes);
+
+        Sprite Picture(string piece) => drawing.Piece(piece).Get<SpriteRenderer>()!.Sprite!;
+        (string, ClothingPiece) Hat(string name, bool hidesHair = false) => (name, new Hat { hatFore = Picture(name), hidesHair = hidesHair });
+        (string, ClothingPiece) Shirt(string name) => (name, new Shirt { torso = Picture(name), armUpper = Picture($"{name}-sleeve") });
+        (string, ClothingPiece) Trousers(string name) => (name, new Pants { hip = Picture(name), legUpper = Picture($"{name}-leg") });
+        (string, ClothingPiece) Skirt(string name) => (name, new Pants { hip = Picture(name), hipInFront = true });
+        (string, ClothingPiece) Shoes(string name) => (name, new Shoe { shoe = Picture(name) });
+
+        utilities.racks =
+        [
+            AddRack("hat-rack", 0.62f, "hat", Hat("cone"), Hat("cake-hat"), Hat("curls", true), Hat("duck-hat"), Hat("crown"), Hat("pot", true)),
+            AddRack("shirt-rack", 0.82f, "cloth", Shirt("hero"), Shirt("heart"), Shirt("raincoat"), Shirt("sailor"), Shirt("flowers")),
+            AddRack("pants-rack", 0.8f, "cloth", Skirt("swim-ring"), Trousers("pyjamas"), Skirt("tutu"), Trousers("jeans"), Skirt("straw-skirt")),
+            AddRack("shoe-rack", 1, "shoe", Shoes("bunnies"), Shoes("flippers"), Shoes("boots"), Shoes("skates"), Shoes("monsters")),
+        ];
+        drawing.Piece("hat-rack").OnTap(utilities, u => u.ResetHat());
+        drawing.Piece("shirt-rack").OnTap(utilities, u => u.ResetShirt());
+        drawing.Piece("pants-rack").OnTap(utilities, u => u.ResetPants());
+        drawing.Piece("shoe-rack").OnTap(utilities, u => u.ResetShoes());
+        foreach (string box in (string[])["basket", "trunk"]) DrawBeforeGuests(drawing.Piece(box));
+        drawing.Piece("basket").ShrinkOnPress().OnTap(utilities, u => u.ResetAllClothes());
+        drawing.Piece("trunk").ShrinkOnPress().OnTap(utilities, u => u.RandomizeCharacterClothes());
+        drawing.Alive("wall", new Animation("shine").Fade("bulbs-1", (0, 1), (0.6f, 0.4f), (1.2f, 1)).Fade("bulbs-2", (0, 0.4f), (0.6f, 1), (1.2f, 0.4f)));
+
+        set.nextMove = () => new Hint(
+            utilities.racks[party.Guest.hat is null ? 0 : Chance.Next(utilities.racks.Count)].Current.GameObject, party.Guest.Actor.Piece("body"));
+    }
+
+    ClothingRack Rack(Artwork drawing, GameController party, string name, float size, string sound, (string Name, ClothingPiece Piece)[] clothes)
+    {
+        GameObject furniture = drawing.Piece(name);
+        return furniture.Add<ClothingRack>(rack =>
+        {
+            rack.party = party;
+            (rack.rackAudio, rack.dressingAudio) = (AddSource(furniture, "appear", 0.6f), AddSource(furniture, sound));
+            foreach ((string thing, ClothingPiece piece) in clothes)
+            {
+                GameObject item = drawing.Piece(thing);
+                item.Parent = furniture;
+                item.LocalScale = new Vector3(size, size, 1);
+                foreach (GameObject half in item.Children.ToArray()) AddOtherHalf(half);
+                rack._clothes.Add(item.AddOnTap<Clothing>(c => c.Tap(), c => c.clothingType = piece));
+            }
+        });
+    }
+
+    /// <summary>One sleeve and one leg are drawn, and two are hung up.</summary>
+    void AddOtherHalf(GameObject half)
+    {
+        GameObject other = Scene.Add(half.Name, half.Parent);
+        other.LocalPosition = half.LocalPosition with { X = -half.LocalPosition.X };
+        other.Add<SpriteRenderer>(r => (r.Sprite, r.FlipX) = (half.Get<SpriteRenderer>()!.Sprite, true));
+    }
+
+    /// <summary>Only eyes are to be seen.</summary>
+    static Animator PutLightsOut(GameObject darkness)
+    {
+        DrawBeforeGuests(darkness, BeforeEverything);
+        darkness.IsActive = true;
+        return darkness.Add<Animator>(a =>
+        {
+            a.State("light", new Animation("light").Fade("", (0, 0)).Show("glowing-eyes", (0, false)));
+            a.State("dark", new Animation("dark")
+                .Fade("", (0, 0), (0.25f, 0.94f), (2.2f, 0.94f), (2.6f, 0)).Show("glowing-eyes", (0, false), (0.35f, true), (2.2f, false))
+                .Scale("glowing-eyes", Axis.Y, (0.35f, 0), (0.5f, 1), (1.1f, 1), (1.2f, 0.05f), (1.3f, 1), (1.75f, 1), (1.85f, 0.05f), (1.95f, 1))).To("light");
+            a.FromAnyTo("dark").When("LightsOut");
+        });
+    }
+
+    static ParticleSystem AddStars(GameObject star)
+    {
+        Sprite? picture = star.Get<SpriteRenderer>()!.Sprite;
+        star.Get<SpriteRenderer>()!.Sprite = null;
+        return star.Add<ParticleSystem>(p =>
+        {
+            (p.Sprite, p.Rate, p.Loops, p.PlaysByItself, p.SortingOrder) = (picture, 0, false, false, BeforeGuests);
+            (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Size) = ((2, 7), (0, 360), 3, (0.6f, 1.1f), (0.3f, 0.8f));
+            (p.Angle, p.Spin, p.SizeOverLife) = ((0, 360), (-200, 200), [0.4f, 1, 0.8f, 0]);
+        });
+    }
+}

@@ -1,0 +1,53 @@
+namespace Pao.Games.Birthday;
+
+/// <summary>Silke asks whose birthday it is, and is surprised each time. It comes over her again with every second set.</summary>
+public sealed class Forgetfulness : Component
+{
+    /// <summary>Seconds in a set until the hand shows that there are others.</summary>
+    const float LongEnough = 25;
+
+    public GameController party = null!;
+    public GameKit kit = null!;
+    public Clip[] questions = [], answers = [];
+    public Clip? surprise;
+
+    Set? asked;
+    int visits, times;
+
+    public void Ask()
+    {
+        StopAllRoutines();
+        StartRoutine(Talk());
+    }
+
+    protected override void Start() => kit.hand.Shows(FindMove);
+
+    protected override void Update()
+    {
+        if (party.IsChanging || party.currentSet == asked) return;
+        if (asked is not null && ++visits % 2 == 0) Ask();
+        asked = party.currentSet;
+    }
+
+    IEnumerator<Wait> Talk()
+    {
+        Character silke = party.allCharacters[0], friend = party.allCharacters[1 + times % answers.Length];
+        yield return Wait.Seconds(0.4f);
+        silke.Expression(3, [questions[times % questions.Length]], Feeling.Calm);
+        yield return Wait.Until(() => !silke.Actor.IsTalking);
+        friend.Expression(1.6f, [answers[times++ % answers.Length]], Feeling.Joy);
+        yield return Wait.Until(() => !friend.Actor.IsTalking);
+        silke.Expression(1.4f, [surprise!], Feeling.Surprise);
+        yield return Wait.Seconds(1.4f);
+        foreach (Character guest in party.allCharacters) guest.Actor.Cheer();
+        silke.Expression(1.5f, true, Feeling.Joy);
+    }
+
+    Hint? FindMove()
+    {
+        if (party.IsChanging || !party.CanChangeSet) return null;
+        if (party.timeInSet < LongEnough || party.sets.Count < 2) return party.currentSet.nextMove?.Invoke();
+        Set next = party.sets[(party.sets.IndexOf(party.currentSet) + 1) % party.sets.Count];
+        return party.currentSet.isOffScreenSet ? party.currentSet.nextMove?.Invoke() : new Hint(next.navigationButton!);
+    }
+}

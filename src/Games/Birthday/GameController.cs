@@ -1,0 +1,97 @@
+using Mox.Kaprio.Analytics;
+
+namespace Pao.Games.Birthday;
+
+/// <summary>The party's master of ceremonies: sends one set away, lets the next one fly in, and knows whom the child plays with.</summary>
+public sealed partial class GameController : MonoSingleReference<GameController>
+{
+    /// <summary>How much a lantern grows while its set is on.</summary>
+    const float Chosen = 1.2f;
+
+    /// <summary>Who is dressed, fed and so on. None at first, and again after each meal.</summary>
+    public static Character? selectedCharacter;
+
+    public List<Character> allCharacters = [];
+
+    /// <summary>The first one is shown at the start.</summary>
+    public List<Set> sets = [];
+
+    public Animator curtains = null!;
+    public GameObject navigationUI = null!;
+
+    /// <summary>The beat of the whole party, which each set's melody joins.</summary>
+    public AudioSource music = null!;
+
+    /// <summary>Lies under the feet of the selected character.</summary>
+    public GameObject spot = null!;
+
+    AudioSource _audioSource = null!;
+    bool _inTransit, _inOffscreenSet;
+    double enteredAt;
+
+    public Set currentSet { get; private set; } = null!;
+
+    public Set? previousSet { get; private set; }
+
+    /// <summary>False while something goes on in a set that must be seen to its end.</summary>
+    public bool CanChangeSet { get; set; } = true;
+
+    public bool IsChanging => _inTransit;
+
+    /// <summary>Whole real seconds since the last change.</summary>
+    public float timeInSet => (int)(Time.UnscaledNow - enteredAt);
+
+    /// <summary>The selected character; while there is none, the birthday child.</summary>
+    public Character Guest => selectedCharacter != null ? selectedCharacter : allCharacters[0];
+
+    /// <summary>Who stands at this place, if anybody does.</summary>
+    public Character? GuestAt(Vector3 place) => allCharacters.Find(character => character.Covers(place));
+
+    protected override void ReferenceAwake() => _audioSource = GameObject.GetOrAdd<AudioSource>();
+
+    protected override void Start()
+    {
+        foreach (Set set in sets)
+        {
+            set.SavePositions();
+            set.GameObject.IsActive = false;
+        }
+        currentSet = sets[0];
+        currentSet.GameObject.IsActive = true;
+        currentSet.Arrive();
+        enteredAt = Time.UnscaledNow;
+        ScaleButtons();
+        PlayMelody();
+    }
+
+    protected override void OnDisable()
+    {
+        allCharacters.Clear();
+        selectedCharacter = null;
+    }
+
+    protected override void LateUpdate()
+    {
+        spot.IsActive = selectedCharacter != null;
+        if (selectedCharacter != null) spot.Position = selectedCharacter.Position;
+    }
+
+    void ScaleButtons()
+    {
+        foreach (Set set in sets)
+            if (set.navigationButton is { } button && !set.isOffScreenSet)
+                button.ScaleTo(set == currentSet ? Chosen : 1, 0.4f, Ease.OutBack);
+    }
+
+    void PlayMelody()
+    {
+        music.Mute = currentSet.hasOwnMusic;
+        if (currentSet.melody is { } melody) melody.PlayInStepWith(music);
+    }
+
+    void SendAnalytifcs()
+    {
+        Analytics.Event("mg_PaoVarav", ("setVisits", currentSet.Name), ("timeInSet", timeInSet));
+        enteredAt = Time.UnscaledNow;
+    }
+}

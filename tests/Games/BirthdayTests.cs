@@ -1,0 +1,80 @@
+using Pao.Games.Birthday;
+using Guest = Pao.Games.Birthday.Character;
+
+namespace Pao.Tests;
+
+public sealed class BirthdayTests : IDisposable
+{
+    readonly Stage stage = Stage.Open<BirthdayScene>();
+
+    static GameController Party => GameController.Instance!;
+
+    static List<ClothingRack> Racks => DressingUtilities.Instance!.racks;
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void Whoever_gets_something_wears_it_and_the_rack_offers_the_next()
+    {
+        foreach (Guest guest in Party.allCharacters)
+            foreach (ClothingRack rack in Racks)
+            {
+                Clothing given = rack.Current;
+                Give(rack, guest);
+                Assert.Same(guest, GameController.selectedCharacter);
+                Assert.Contains(given.clothingType, Worn(guest));
+                stage.Wait(0.5f);
+                Assert.False(rack.Current.GameObject.IsActive);
+                stage.Wait(1);
+                Assert.True(rack.Current.GameObject.IsActive);
+                Assert.NotSame(given, rack.Current);
+            }
+    }
+
+    [Fact]
+    public void A_rack_passes_over_what_is_worn_already()
+    {
+        Clothing first = Racks[0].Current;
+        Give(Racks[0], Party.allCharacters[0]);
+        stage.Wait(2);
+        for (int i = 0; i < 2 * Racks[0]._clothes.Count; i++)
+        {
+            stage.Tap(Racks[0].Current.GameObject);
+            stage.Wait(1.1f);
+            Assert.NotSame(first, Racks[0].Current);
+        }
+    }
+
+    [Fact]
+    public void Clothes_come_in_the_dark_and_go_in_the_wash()
+    {
+        stage.Tap(World.Scenes.Find("trunk")!);
+        stage.Wait(1);
+        Assert.False(Party.CanChangeSet);
+        stage.Wait(3);
+        Assert.True(Party.CanChangeSet);
+        Assert.DoesNotContain(null, Worn(Party.Guest));
+        stage.Tap(World.Scenes.Find("basket")!);
+        stage.Wait(1.5f);
+        Assert.All(Party.Guest.Actor.Piece("body").Children, worn => Assert.Null(worn.Get<SpriteRenderer>()!.Sprite));
+    }
+
+    [Fact]
+    public void A_wardrobe_that_was_left_in_the_middle_of_everything_is_in_order_again()
+    {
+        Give(Racks[0], Party.allCharacters[1]);
+        stage.Tap(World.Scenes.Find("trunk")!);
+        stage.Wait(0.8f);
+        Party.currentSet.GameObject.IsActive = false;
+        stage.Wait(1);
+        Party.currentSet.GameObject.IsActive = true;
+        stage.Frame(2);
+        Assert.True(Party.CanChangeSet);
+        Assert.All(Racks, rack => Assert.True(rack.Current.GameObject.IsActiveInHierarchy));
+    }
+
+    void Give(ClothingRack rack, Guest to) =>
+        stage.Drag(ScriptedFinger.PlaceOf(rack.Current.GameObject), ScriptedFinger.PlaceOf(to.GameObject));
+
+    static ClothingPiece?[] Worn(Guest guest) => [guest.hat, guest.shirt, guest.pants, guest.shoes];
+}
