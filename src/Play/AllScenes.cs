@@ -4,6 +4,7 @@ using Pao.Games.Birthday;
 using Pao.Games.ConnectTheDots;
 using Pao.Games.Counting;
 using Pao.Games.DrawingTool;
+using Pao.Games.FruitCatch;
 using Pao.Games.Gears;
 using Pao.Games.HandPrints;
 using Pao.Games.ISpy;
@@ -68,6 +69,7 @@ public static class AllScenes
         .Add<StarrySkyScene>().Add<ConnectTheDotsScene>()
         .Add<BirthdayScene>()
         .Add<BandScene>()
+        .Add<FruitCatchScene>().Add<FruitCatchEndScene>()
         .Add<TalkBackScene>();
 
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>

@@ -65,8 +65,18 @@ public sealed class KitchenScene : HubRoom
         room.Prop("cake", null, Table.Birthday, Table.Blow).startsOver = true;
         room.Prop("crate", null, Corners.Vegetables);
         room.Piece("crate").Opens("Assets/Games/MatchThree.scena");
+        AddSupper(room);
         room.Prop("herbs", null, Corners.Herbs);
         room.Prop("garlic", null, Corners.Garlic);
+    }
+
+    /// <summary>A worm in the fruit bowl, who asks to his table.</summary>
+    static void AddSupper(Artwork room)
+    {
+        room.Piece("bowl-worm-eyes").Add<Blinking>();
+        GameObject worm = room.Prop("bowl-worm", Table.Peep, Table.LiftHat).GameObject;
+        worm.Add<TouchArea>(head => head.Area = new RectF(-0.7f, 0.5f, 1.4f, 1.3f));
+        foreach (GameObject door in (GameObject[])[worm, room.Piece("bowl")]) door.Opens("Assets/Games/FruitCatch.scena");
     }
 
     static void AddLamp(Artwork room)

@@ -22,6 +22,14 @@ static class Table
         .Rotate("candle", (0, 0), (0.12f, 7), (0.3f, -3), (0.45f, 0))
         .Smoke(0.15f);
 
+    /// <summary>The worm in the fruit bowl looks who is there.</summary>
+    public static readonly Animation Peep = new Animation("peep")
+        .Move("", Axis.Y, (0, 0), (3, 0), (3.3f, -0.35f), (4.2f, -0.35f), (4.5f, 0, Ease.OutBack), (7, 0)).Rotate("", (0, 0), (1.2f, 5), (2.6f, -5), (3, 0), (5, 0), (6, 5), (7, 0));
+
+    public static readonly Animation LiftHat = new Animation("lift hat")
+        .Sound(0, "worm-hello").Rotate("", (0, 0), (0.2f, -8), (0.9f, -8), (1.2f, 0))
+        .Move("bowl-worm-hat", (0, 0, 0), (0.2f, 0.2f, 0.3f, Ease.OutBack), (0.9f, 0.2f, 0.3f), (1.2f, 0, 0)).Rotate("bowl-worm-hat", (0, 0), (0.2f, -25), (0.9f, -25), (1.2f, 0));
+
     static Animation Hop(this Animation animation, string cherry, float time) => animation
         .Move(cherry, Axis.Y, (time, 0), (time + 0.18f, 0.42f, Ease.OutQuad), (time + 0.36f, 0, Ease.InQuad), (time + 0.44f, 0.08f), (time + 0.52f, 0));
 

@@ -1,6 +1,6 @@
-namespace Pao.Games.TrickyCups;
+namespace Pao.Shell;
 
-/// <summary>An arm of the octopus. It bends and stretches, and never lets go.</summary>
+/// <summary>An arm or a neck of rubber between two things: it bends and stretches, and never lets go.</summary>
 [Requires(typeof(LineRenderer))]
 public sealed class Arm : Component
 {

@@ -1,0 +1,69 @@
+namespace Pao.Games.FruitCatch;
+
+/// <summary>Night has come, and all that is left of supper falls onto a heap.</summary>
+public sealed class FruitCatchEndScene : GameScene
+{
+    /// <summary>However much was eaten, all of it falls within so many seconds.</summary>
+    const float LongestRain = 8;
+
+    /// <summary>From the last core until the tree has been seen.</summary>
+    const float TimeForTree = 6;
+
+    static readonly Color ink = new(58, 42, 68);
+
+    protected override string Drawing => "glade.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork glade, GameKit kit)
+    {
+        scene.Add("ground").Add<BoxCollider2D>(b => (b.Size, b.Offset) = (new Vector2(40, 4), new Vector2(0, -6.6f)));
+        foreach (int side in (int[])[-1, 1])
+            scene.Add("side").Add<BoxCollider2D>(b => (b.Size, b.Offset) = (new Vector2(2, 40), new Vector2(side * 9.8f, 10)));
+
+        FruityEndController harvest = AddHarvest(scene, glade, kit);
+        GameObject tree = glade.Piece("tree");
+        tree.Add<Animator>(a =>
+        {
+            a.State(Prop.Rest, GladeActs.Grow).To("stands");
+            a.State("stands", GladeActs.Breeze.Loop());
+        });
+        glade.Prop("moon", null, GladeActs.Moon);
+        glade.Piece("moon-eyes").Add<Blinking>();
+
+        var end = scene.Add<CoreTree>(t =>
+        {
+            (t.kit, t.harvest, t.tree, t.guest) = (kit, harvest, tree, scene.Friend("tirra", 1600, 1000));
+            (t.grows, t.aTree) = (scene.Sound("grows"), scene.Sound("fruit-tree"));
+        });
+        kit.OnSeen.Add(end, e => e.Begin());
+        kit.hand.Shows(() => kit.again.IsActive ? new Hint(kit.again) : null);
+    }
+
+    static FruityEndController AddHarvest(SceneBuilder scene, Artwork glade, GameKit kit)
+    {
+        GameObject core = scene.Add("core");
+        core.IsActive = false;
+        core.Add<EndItemController>(c => c.sprites = [.. new[] { "core-apple", "core-pear", "core-plum", "core-strawberry" }.Select(name => scene.Sprite("fruit.svg", name))]);
+
+        GameObject number = scene.Add("number", glade.Piece("sign"));
+        number.Add<RectTransform>().Size = new Vector2(130, 110);
+        // Labels count in design units, drawings in world units.
+        number.LocalScale = new Vector3(1f / Screen.UnitsPerWorldUnit);
+        number.LocalPosition = new Vector3(0.54f, 2.13f, 0);
+        Label text = number.Add<Label>(l => (l.FontSize, l.Color, l.IsTouchTarget) = (90, ink, false));
+
+        GameObject sky = scene.Add("harvest");
+        sky.IsActive = false;
+        sky.LocalPosition = new Vector3(0, 7, 0);
+        sky.Add<AudioSource>(s => s.Clip = scene.Sound("plop"));
+        sky.Add<ChangeSceneFromTouch>(t => (t.Enabled, t.sceneToLoad) = (false, new SceneReference(new FruitCatchScene().Path)));
+        return sky.Add<FruityEndController>(f =>
+        {
+            (f.item, f.textObject, f.playAgainBtn, f.SceneToLoad) = (core, text, kit.again, "FruitCatch");
+            // A touch before would take the tree away.
+            int eaten = Preferences.GetInt(PrefabSpawner.ScoreKey);
+            if (eaten == 0) return;
+            f.waitTime = MathF.Min(f.waitTime, LongestRain / eaten);
+            f.restartDelay = eaten * f.waitTime + TimeForTree;
+        });
+    }
+}

@@ -1,0 +1,90 @@
+namespace Pao.Games.FruitCatch;
+
+/// <summary>Supper in the orchard: a worm with good manners, and wasps without.</summary>
+public sealed class FruitCatchScene : GameScene
+{
+    /// <summary>Fruit flies slowly, so that small hands can follow.</summary>
+    const float Gravity = 0.5f;
+
+    /// <summary>Half as large again as it looks.</summary>
+    const float Reach = 1.3f;
+
+    static readonly Color neck = new(166, 199, 107);
+
+    protected override string Drawing => "orchard.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork orchard, GameKit kit)
+    {
+        Worm worm = AddWorm(scene, orchard, kit);
+        orchard.Prop("home", null, WormActs.Knock);
+        orchard.Prop("teapot", null, WormActs.Pour);
+        orchard.Prop("candles", WormActs.Flicker, WormActs.Blow);
+        foreach (string tree in (string[])["tree-left", "tree-right"]) orchard.Prop(tree, WormActs.Breeze, WormActs.Rustle);
+
+        var hearts = orchard.Piece("HealthBar").Add<HealthBarController>(h =>
+            (h.GameOverScene, h.redSprite) = (new SceneReference(new FruitCatchEndScene().Path), scene.Sprite("fruit.svg", "heart-lost")));
+        hearts.OnEmpty.Add(worm, w => w.SayFarewell());
+
+        // What is thrown stays in this scene, also while the next one is coming.
+        GameObject air = scene.Add("air");
+        GameObject feather = Thing("feather", scene.Sprite("fruit.svg", "feather"));
+        feather.Get<Rigidbody2D>()!.Drag = 3;
+        GameObject bomliv = scene.Draw("bomliv.svg").Piece("bomliv");
+        bomliv.IsActive = false;
+        bomliv.Children[0].Add<Animator>(a =>
+        {
+            a.State("BomLiv_calm");
+            a.State("BomLiv_angry", WormActs.Angry);
+        });
+        var spawner = View.GameObject.Add<PrefabSpawner>(s =>
+        {
+            (s.launchOnStart, s.minTime, s.maxTime) = (false, 0.8f, 1.7f);
+            s.prefabs = [AddFruit("crunch", "apple", "pear"), AddFruit("slurp", "orange", "plum", "strawberry", "banana")];
+        });
+        kit.OnSeen.Add(spawner, s => s.Spawn());
+        kit.hand.Shows(scene.Add<Advice>(a => a.hearts = hearts).NextMove);
+
+        GameObject Thing(string name, Sprite? sprite)
+        {
+            GameObject thing = scene.Add(name, air);
+            thing.IsActive = false;
+            thing.Add<SpriteRenderer>(r => r.Sprite = sprite);
+            thing.Add<Rigidbody2D>(b => b.GravityScale = Gravity);
+            return thing;
+        }
+
+        GameObject AddFruit(string bite, params string[] fruits)
+        {
+            GameObject fruit = Thing(bite, null);
+            fruit.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Reach, true));
+            fruit.Add<ItemController>(i =>
+            {
+                (i.minXVel, i.maxXVel, i.minYVel, i.maxYVel) = (2.6f, 4.6f, 10.2f, 11.8f);
+                (i.sprites, i.biteSprites) = (Sprites(fruits), Sprites([.. fruits.Select(name => name + "-bitten")]));
+                i.enemySprites = Sprites("wasp-1", "wasp-2");
+                (i.specialObject, i.hoyhen, i.worm) = (bomliv, feather, worm);
+                (i.pointSound, i.enemySound, i.enemySpecialSound) = (scene.Sound(bite), scene.Sound("wasp"), scene.Sound("bomliv"));
+            });
+            return fruit;
+        }
+
+        List<Sprite> Sprites(params string[] names) => [.. names.Select(name => scene.Sprite("fruit.svg", name))];
+    }
+
+    static Worm AddWorm(SceneBuilder scene, Artwork orchard, GameKit kit)
+    {
+        orchard.Prop("worm", WormActs.Nod, WormActs.Greet);
+        GameObject head = orchard.Piece("worm"), home = orchard.Piece("home");
+        head.Get<Animator>()!.State(WormActs.Munch.Name, WormActs.Munch).To(Prop.Rest);
+        head.Get<Animator>()!.State(WormActs.Shock.Name, WormActs.Shock).To(Prop.Rest);
+        orchard.Piece("worm-eyes").Add<Blinking>();
+        scene.Add("neck", home).Add<Arm>(arm =>
+        {
+            (arm.body, arm.held, arm.shoulder, arm.grip, arm.bend) = (home, head, new(-0.38f, 1.35f, 0), new(0, -0.4f, 0), new(-0.35f, 0, 0));
+            LineRenderer line = arm.Get<LineRenderer>()!;
+            (line.Color, line.Width, line.HasRoundEnds, line.UsesWorldSpace) = (neck, 0.6f, true, true);
+        });
+        return head.Add<Worm>(w =>
+            (w.kit, w.thanks, w.tut, w.farewell) = (kit, scene.Sound("worm-thanks"), scene.Sound("worm-tut"), scene.Sound("worm-farewell")));
+    }
+}

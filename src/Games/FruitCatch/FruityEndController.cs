@@ -1,0 +1,74 @@
+namespace Pao.Games.FruitCatch;
+
+/// <summary>Counts what was eaten: a core falls for each fruit. Then a touch anywhere begins a new supper.</summary>
+[Requires(typeof(AudioSource)), Requires(typeof(ChangeSceneFromTouch))]
+public sealed class FruityEndController : Component
+{
+    const float InFront = -2, TimeToGrow = 2;
+
+    public GameObject item = null!;
+
+    /// <summary>Between two cores, and until a touch begins a new game; in seconds.</summary>
+    public float waitTime = 0.5f, restartDelay = 2.5f;
+
+    public string SceneToLoad = "";
+    public Label textObject = null!;
+    public GameObject playAgainBtn = null!;
+
+    /// <summary>Still to fall, and fallen.</summary>
+    public int count, textCount;
+
+    public AudioSource audioSource = null!;
+    public ChangeSceneFromTouch touchFunction = null!;
+
+    /// <summary>The core that fell last.</summary>
+    public GameObject? Last { get; private set; }
+
+    public void Spawn()
+    {
+        if (count <= 0) return;
+        count--;
+        Last = item.Copy(GameObject.Root, Position with { Z = InFront });
+        Last.IsActive = true;
+        CallLater(nameof(Spawn), waitTime);
+        textObject.Text = $"{++textCount}";
+        audioSource.Play();
+    }
+
+    public void LoadScene() => GameFlow.GoTo(new SceneReference(SceneUtility.GetScenePathWithName(SceneToLoad)));
+
+    protected override void Start()
+    {
+        (audioSource, touchFunction) = (Get<AudioSource>()!, Get<ChangeSceneFromTouch>()!);
+        count = Preferences.GetInt(PrefabSpawner.ScoreKey);
+        Log.Info($"Fruits eaten: {count}");
+        Spawn();
+        StartRoutine(OfferRestart());
+    }
+
+    IEnumerator<Wait> OfferRestart()
+    {
+        yield return Wait.Seconds(restartDelay);
+        touchFunction.Enabled = true;
+        playAgainBtn.IsActive = true;
+        playAgainBtn.ScaleFrom(0, TimeToGrow);
+    }
+}
+
+/// <summary>A core, a stone or a stalk that falls onto the heap.</summary>
+[Requires(typeof(Rigidbody2D)), Requires(typeof(SpriteRenderer)), Requires(typeof(PolygonCollider2D))]
+public sealed class EndItemController : Component
+{
+    const float Slowest = 10, Fastest = 20;
+
+    public List<Sprite> sprites = [];
+
+    protected override void Start()
+    {
+        Sprite sprite = Chance.Pick(sprites);
+        Get<SpriteRenderer>()!.Sprite = sprite;
+        Get<PolygonCollider2D>()!.Trace(sprite);
+        GameObject.LocalAngle = Chance.Float(0, 360);
+        Get<Rigidbody2D>()!.Velocity = new Vector2(0, -Chance.Float(Slowest, Fastest));
+    }
+}

@@ -1,0 +1,156 @@
+namespace Pao.Games.FruitCatch;
+
+/// <summary>Something that flies through the picture: a fruit to bite, or somebody who had better be left alone.</summary>
+[Requires(typeof(Rigidbody2D)), Requires(typeof(AudioSource)), Requires(typeof(SpriteRenderer))]
+public sealed class ItemController : Component
+{
+    /// <summary>Seconds that each is there: untouched, a wasp after a tap, and somebody special after one.</summary>
+    const float Life = 5, LifeOfWasp = 1, LifeOfSpecial = 2;
+
+    /// <summary>Below the picture.</summary>
+    const float Depth = -10;
+
+    const float SpecialSize = 0.17f;
+
+    /// <summary>So light that the least push carries it away.</summary>
+    const float Lightness = 0.04f, Push = 0.05f;
+
+    const float FeatherSpeed = 10;
+
+    public float rotationPower = 200, minXVel = 10, maxXVel = 15, minYVel = 10, maxYVel = 15;
+
+    /// <summary>How many of a hundred enemies are special.</summary>
+    public int specialPercent = 25;
+
+    /// <summary>Each fruit has its bitten picture at the same place of the other list.</summary>
+    public List<Sprite> sprites = [], biteSprites = [];
+
+    public List<Sprite> enemySprites = [];
+    public GameObject specialObject = null!, hoyhen = null!;
+    public Clip? pointSound, enemySound, enemySpecialSound;
+    public Worm worm = null!;
+
+    public bool isEnemy, isSpecial, killed;
+    public HealthBarController healthBar = null!;
+    public GameObject?[] feathers = new GameObject?[3];
+    public int spriteIndex;
+
+    AudioSource source = null!;
+    Rigidbody2D body = null!;
+
+    public void Touch()
+    {
+        if (killed) return;
+        killed = true;
+        source.Play();
+        // It must not lie in front of what can still be tapped.
+        Get<Collider2D>()!.Enabled = false;
+        if (!isEnemy) BeBitten();
+        else
+        {
+            healthBar.UpdateHealth();
+            worm.Disapprove();
+            (body.GravityScale, body.Velocity, body.AngularVelocity) = (0, Vector2.Zero, 0);
+            if (isSpecial) FloatAway();
+            else Wobble();
+        }
+    }
+
+    public void Kill()
+    {
+        foreach (GameObject? feather in feathers)
+            if (feather != null)
+                feather.Destroy();
+        GameObject.Destroy();
+    }
+
+    protected override void OnEnable()
+    {
+        Gestures.TouchStart += NoteTouch;
+        Gestures.TouchHeld += NoteTouch;
+        Gestures.TouchUp += NoteTouch;
+    }
+
+    protected override void OnDisable()
+    {
+        Gestures.TouchStart -= NoteTouch;
+        Gestures.TouchHeld -= NoteTouch;
+        Gestures.TouchUp -= NoteTouch;
+    }
+
+    protected override void Start()
+    {
+        (source, body) = (Get<AudioSource>()!, Get<Rigidbody2D>()!);
+        healthBar = World.Scenes.Find("HealthBar")!.Get<HealthBarController>()!;
+        isEnemy = Chance.Float() <= Camera.Main!.Get<PrefabSpawner>()!.enemyPercent / 100f;
+        isSpecial = isEnemy && Chance.Float() <= specialPercent / 100f;
+        Dress();
+        BeThrown();
+        CallLater(nameof(Kill), Life);
+    }
+
+    void NoteTouch(Gesture gesture)
+    {
+        if (gesture.Picked == GameObject) Touch();
+    }
+
+    void Dress()
+    {
+        SpriteRenderer picture = Get<SpriteRenderer>()!;
+        if (isSpecial)
+        {
+            picture.Sprite = null;
+            GameObject special = specialObject.Copy(GameObject);
+            special.LocalPosition = Vector3.Zero;
+            special.LocalScale = new Vector3(SpecialSize);
+            special.IsActive = true;
+        }
+        else if (isEnemy) picture.Sprite = Chance.Pick(enemySprites);
+        else
+        {
+            spriteIndex = Chance.Next(sprites.Count);
+            picture.Sprite = sprites[spriteIndex];
+        }
+        source.Clip = isSpecial ? enemySpecialSound : isEnemy ? enemySound : pointSound;
+    }
+
+    void BeThrown()
+    {
+        int side = Chance.Float() >= 0.5f ? -1 : 1;
+        float edge = Camera.Main!.OrthographicSize * Camera.Main.Aspect + Get<SpriteRenderer>()!.Area.Width / 2;
+        Position = new Vector3(side * edge, Depth, 0);
+        body.Velocity = new Vector2(-side * Chance.Float(minXVel, maxXVel), Chance.Float(minYVel, maxYVel));
+        body.AngularVelocity = -side * rotationPower * Chance.Float(0.1f, 1);
+    }
+
+    void BeBitten()
+    {
+        healthBar.UpdateScore();
+        Get<SpriteRenderer>()!.Sprite = biteSprites[spriteIndex];
+        worm.Bite(GameObject);
+    }
+
+    void Wobble()
+    {
+        this.RotateTo(GameObject.LocalRotation.Z + 1, 0.1f, Ease.InOutQuad).PingPong();
+        CancelCalls(nameof(Kill));
+        CallLater(nameof(Kill), LifeOfWasp);
+    }
+
+    void FloatAway()
+    {
+        GameObject.Children[0].Children[0].Get<Animator>()!.Play("BomLiv_angry");
+        GameObject.LocalAngle = 0;
+        body.Mass = Lightness;
+        body.AddImpulse(new Vector2(0, Push));
+        for (int i = 0; i < feathers.Length; i++)
+        {
+            GameObject feather = hoyhen.Copy(hoyhen.Parent, Position with { Z = 0 });
+            feather.IsActive = true;
+            feather.Get<Rigidbody2D>()!.Velocity = new Vector2(Chance.Float(-FeatherSpeed, FeatherSpeed), Chance.Float(-FeatherSpeed, FeatherSpeed));
+            feathers[i] = feather;
+        }
+        CancelCalls(nameof(Kill));
+        CallLater(nameof(Kill), LifeOfSpecial);
+    }
+}

@@ -1,0 +1,112 @@
+using Pao.Games.FruitCatch;
+
+namespace Pao.Tests;
+
+public sealed class FruitCatchTests : IDisposable
+{
+    readonly Stage stage = new(new SceneList().Add<FruitCatchScene>().Add<FruitCatchEndScene>());
+
+    public void Dispose() => stage.Dispose();
+
+    static HealthBarController Hearts => World.Scenes.Find<HealthBarController>()!;
+
+    static int Score => Preferences.GetInt(PrefabSpawner.ScoreKey);
+
+    [Fact]
+    public void A_fruit_counts_once_however_long_the_finger_stays()
+    {
+        Open<FruitCatchScene>();
+        ItemController fruit = AwaitItem(enemies: 0, special: 0);
+        stage.Finger().Press(ScriptedFinger.FindPlace(fruit.GameObject, out _)!.Value);
+        stage.Wait(0.5f);
+        stage.Release();
+        fruit.Touch();
+        Assert.Equal((1, 0), (Score, Hearts.currentHealth));
+        Assert.Contains(fruit.Get<SpriteRenderer>()!.Sprite, fruit.biteSprites);
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(100, 2)]
+    public void Whoever_is_no_fruit_costs_a_heart_and_is_gone_soon(int special, float seconds)
+    {
+        Open<FruitCatchScene>();
+        ItemController enemy = AwaitItem(enemies: 100, special);
+        stage.Tap(enemy.GameObject);
+        Assert.Equal((0, 1), (Score, Hearts.currentHealth));
+        float height = enemy.Position.Y;
+        stage.Wait(seconds - 0.3f);
+        Assert.Equal(special > 0, enemy.Position.Y > height + 0.5f);
+        stage.Wait(0.5f);
+        Assert.True(enemy == null);
+        Assert.DoesNotContain(World.Scenes.FindAll<Rigidbody2D>(), body => body.GameObject.Name.StartsWith("feather"));
+    }
+
+    [Fact]
+    public void It_becomes_harder_up_to_a_limit_and_never_throws_three()
+    {
+        Open<FruitCatchScene>();
+        var spawner = World.Scenes.Find<PrefabSpawner>()!;
+        for (int i = 0; i < 400; i++)
+        {
+            int before = World.Scenes.FindAll<ItemController>().Count;
+            spawner.Spawn();
+            spawner.CancelCalls();
+            Assert.InRange(World.Scenes.FindAll<ItemController>().Count - before, 1, 2);
+            if (i % 10 == 9) foreach (ItemController item in World.Scenes.FindAll<ItemController>()) item.GameObject.DestroyNow();
+        }
+        Assert.Equal((90, spawner.minTime), (spawner.enemyPercent, spawner.maxTime));
+    }
+
+    [Fact]
+    public void The_last_heart_ends_supper_and_the_last_core_becomes_a_tree_before_a_touch_begins_anew()
+    {
+        Open<FruitCatchScene>();
+        for (int i = 0; i < 3; i++) Hearts.UpdateScore();
+        while (Hearts.currentHealth < Hearts.GameObject.Children.Count) Hearts.UpdateHealth();
+        Hearts.UpdateHealth();
+        stage.Wait(4);
+
+        var harvest = World.Scenes.Find<FruityEndController>()!;
+        stage.Wait(2);
+        Assert.Equal((3, 0, "3"), (harvest.textCount, harvest.count, harvest.textObject.Text));
+        stage.Tap(900, 500);
+        stage.Wait(3);
+        Assert.True(World.Scenes.Find("tree")!.IsActiveInHierarchy);
+
+        stage.Wait(4);
+        Assert.True(harvest.playAgainBtn.IsActive);
+        stage.Tap(900, 500);
+        stage.Wait(1);
+        Assert.Equal((0, true), (Score, Hearts != null));
+    }
+
+    [Fact]
+    public void Who_ate_nothing_may_begin_anew_all_the_same()
+    {
+        Preferences.SetInt(PrefabSpawner.ScoreKey, 0);
+        Open<FruitCatchEndScene>();
+        stage.Wait(3);
+        var harvest = World.Scenes.Find<FruityEndController>()!;
+        Assert.Equal((0, "", true), (harvest.textCount, harvest.textObject.Text, harvest.playAgainBtn.IsActive));
+    }
+
+    void Open<T>() where T : Scene, new()
+    {
+        World.Scenes.Load(new T());
+        stage.Frame();
+    }
+
+    /// <summary>One that is well in view.</summary>
+    ItemController AwaitItem(int enemies, int special)
+    {
+        var spawner = World.Scenes.Find<PrefabSpawner>()!;
+        spawner.CancelCalls();
+        (spawner.enemyPercent, spawner.maxCount) = (enemies == 0 ? -1 : enemies, 2);
+        foreach (GameObject prefab in spawner.prefabs) prefab.Get<ItemController>()!.specialPercent = special == 0 ? -1 : special;
+        spawner.Spawn();
+        spawner.CancelCalls();
+        stage.Wait(1.6f);
+        return World.Scenes.FindAll<ItemController>()[^1];
+    }
+}
