@@ -8,6 +8,7 @@ using Pao.Games.FruitCatch;
 using Pao.Games.Gears;
 using Pao.Games.HandPrints;
 using Pao.Games.ISpy;
+using Pao.Games.JuiceBar;
 using Pao.Games.Letters;
 using Pao.Games.MatchThree;
 using Pao.Games.PhotoBooth;
@@ -70,7 +71,8 @@ public static class AllScenes
         .Add<BirthdayScene>()
         .Add<BandScene>()
         .Add<FruitCatchScene>().Add<FruitCatchEndScene>()
-        .Add<TalkBackScene>();
+        .Add<TalkBackScene>()
+        .Add<JuiceBarScene>().Add<JuiceBarGameScene>().Add<JuiceBarScoreScene>().Add<JuiceBarTutorialScene>();
 
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>
     public static SceneList List() => new SceneList()

@@ -8,6 +8,13 @@ static class Corners
         .Sound(0, "vegetable-rustle").Sound(0.35f, "vegetable-rustle").Sound(1.9f, "vegetable-rustle")
         .Peek("turnip", 0, 0.62f).Peek("carrot", 0.18f, 0.72f).Peek("pumpkin", 0.36f, 0.6f);
 
+    /// <summary>The orange goes in at the top, and comes out at the trunk.</summary>
+    public static readonly Animation Juicer = new Animation("juicer")
+        .Sound(0, "fruit-boing")
+        .Move("juicer-orange", Axis.Y, (0, 0), (0.12f, 0.25f, Ease.OutQuad), (0.32f, -0.55f, Ease.InQuad), (1.5f, -0.55f), (1.8f, 0, Ease.OutBack))
+        .Squash("juicer-head", 0.3f, 0.07f).Show("juicer-drops", (0, false), (0.6f, true), (1.3f, false))
+        .Scale("juicer-cheeks", (0, 1), (0.35f, 1), (0.5f, 1.08f), (1.2f, 1));
+
     public static readonly Animation Cuckoo = new Animation("cuckoo")
         .Sound(0, "clock-cuckoo")
         .Show("clock-bird", (0, false), (0.86f, true)).Show("cuckoo", (0, true), (0.86f, false))

@@ -35,7 +35,7 @@ public sealed class KitchenScene : HubRoom
         room.Alive("oven-glow", Corners.Glow);
         room.Piece("pendulum").Add<Noises>().Get<AudioSource>()!.Volume = 0.15f;
         room.Alive("pendulum", Corners.Pendulum);
-        foreach (string eyes in (string[])["goose-eye", "toaster-eyes", "bread-eyes", "lodger-eyes", "mouse-eyes", "snowman-eyes"])
+        foreach (string eyes in (string[])["goose-eye", "toaster-eyes", "bread-eyes", "lodger-eyes", "mouse-eyes", "snowman-eyes", "juicer-eyes"])
             room.Piece(eyes).Add<Blinking>();
     }
 
@@ -66,6 +66,8 @@ public sealed class KitchenScene : HubRoom
         room.Prop("crate", null, Corners.Vegetables);
         room.Piece("crate").Opens("Assets/Games/MatchThree.scena");
         AddSupper(room);
+        room.Prop("juicer", null, Corners.Juicer);
+        room.Piece("juicer").Opens("Assets/Games/JuiceBar.scena");
         room.Prop("herbs", null, Corners.Herbs);
         room.Prop("garlic", null, Corners.Garlic);
     }

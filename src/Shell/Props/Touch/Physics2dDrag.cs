@@ -20,7 +20,7 @@ public abstract class Physics2dDrag : Component
     public int MyFingerIndex { get => myFingerIndex; set => myFingerIndex = value; }
 
     /// <summary>How far from the camera it is carried: where z is 0, if the camera stands at a whole number.</summary>
-    protected int touchToWorldPointOffset => (int)-Camera.Main!.Position.Z;
+    protected virtual int touchToWorldPointOffset => (int)-Camera.Main!.Position.Z;
 
     /// <summary>Takes hold of it, unless another finger does.</summary>
     public virtual void On_DragStart(Gesture gesture)

@@ -1,0 +1,45 @@
+namespace Pao.Games.JuiceBar;
+
+/// <summary>Who comes to the bar. Even a snowman does.</summary>
+static class Guests
+{
+    public static readonly string[] Names = ["sheep", "bear", "rabbit", "owl", "seal", "snowman"];
+
+    /// <summary>They can be copied. Where they are drawn, nobody sees them.</summary>
+    public static GameObject[] Invite(SceneBuilder scene)
+    {
+        Artwork sheet = scene.Draw("guests.svg");
+        sheet.GameObject.IsActive = false;
+        return [.. Names.Select(name => Bring(scene, sheet, name))];
+    }
+
+    static GameObject Bring(SceneBuilder scene, Artwork sheet, string name)
+    {
+        GameObject animal = sheet.Piece(name);
+        sheet.Piece($"{name}-eyes").Add<Blinking>();
+        animal.Add<Animator>(a =>
+        {
+            a.State("waiting", Wait(name)).To("glad").When("CompleteOrder").Fade(0.1f);
+            a.State("glad", Cheer(name)).To("waiting").Fade(0.2f);
+        });
+        var guest = animal.AddOnTap<Guest>(g => g.Giggle(), g =>
+        {
+            // A snowman's arm is a twig.
+            string[] fur = name == "snowman" ? ["coat"] : ["coat", "arm"];
+            g.coat = [.. fur.Select(part => sheet.Piece($"{name}-{part}").Get<SpriteRenderer>()!)];
+            (g.smile, g.open) = (sheet.Piece($"{name}-smile"), sheet.Piece($"{name}-open"));
+            g.source = animal.Add<AudioSource>();
+            (g.slurp, g.wrong, g.giggle) = (scene.Sound("slurp"), scene.Sound("wrong"), scene.Sound("giggle"));
+        });
+        return guest.GameObject;
+    }
+
+    /// <summary>Points up at the wish, in the beat of the music.</summary>
+    static Animation Wait(string name) => new Animation("wait-" + name)
+        .Scale("", Axis.Y, (0, 1), (0.25f, 0.98f), (0.5f, 1), (0.75f, 0.985f), (1, 1))
+        .Rotate($"{name}-arm", (0, 0), (0.25f, 10), (0.5f, 0), (0.75f, 10), (1, 0)).Loop();
+
+    static Animation Cheer(string name) => new Animation("cheer-" + name)
+        .Move("", Axis.Y, (0, 0), (0.7f, 0), (0.9f, 0.5f, Ease.OutQuad), (1.1f, 0, Ease.InQuad), (1.3f, 0.4f, Ease.OutQuad), (1.5f, 0, Ease.InQuad))
+        .Rotate($"{name}-arm", (0, 0), (0.8f, 0), (0.95f, 25), (1.1f, -10), (1.25f, 25), (1.5f, 0)).Lasts(2);
+}

@@ -1,0 +1,61 @@
+#pragma warning disable CS8981 // The kinds have small names, as in colors.red.
+namespace Pao.Games.JuiceBar;
+
+/// <summary>One game of the juice bar, from the first guest until the clock has run out.</summary>
+public sealed class JuiceBarController : Component
+{
+    public enum colors { nothing, red, blue, yellow, green, violet, orange, gray }
+
+    /// <summary>Of glasses.</summary>
+    public enum shapes { small, medium, large }
+
+    public enum decorations { nothing, umbarella, straw, star }
+
+    /// <summary>Of the game that was played last. It outlives its scene, so that its <see cref="score"/> can be counted in the next.</summary>
+    public static JuiceBarController? instance;
+
+    public int maxDragableObjects = 10;
+    public FillingClock clock = null!;
+    public SceneReference endScene = new();
+    public Sprite? decorNothing, decorUmbarella, decorStraw, decorStar;
+    public bool gameStarted;
+    public int score;
+    public List<GameObject?> dragablesInScene = [];
+
+    public static Color ColorToScenaColor(colors color) => color switch
+    {
+        colors.red => new Color(1f, 0, 0),
+        colors.blue => new Color(0, 0.3f, 1),
+        colors.yellow => new Color(1, 0.92156863f, 0.015686275f),
+        colors.green => new Color(0, 1f, 0),
+        colors.violet => new Color(0.5f, 0, 1),
+        colors.orange => new Color(1, 0.5f, 0),
+        colors.gray => new Color(0.5f, 0.5f, 0.5f),
+        _ => Color.Transparent,
+    };
+
+    public Sprite? DecorToSprite(decorations decoration) => decoration switch
+    {
+        decorations.umbarella => decorUmbarella,
+        decorations.straw => decorStraw,
+        decorations.star => decorStar,
+        _ => decorNothing,
+    };
+
+    public void StartGame()
+    {
+        World.Scenes.Find<OrderGenerator>()!.StartGenerating();
+        clock.StartClock();
+        gameStarted = true;
+    }
+
+    protected override void Awake() => instance = this;
+
+    protected override void Update()
+    {
+        if (!gameStarted || clock.CurrentGameTime > 0 || clock.Get<AudioSource>()!.IsPlaying) return;
+        gameStarted = false;
+        if (score > 0) GameFlow.NoteFinished();
+        GameFlow.GoTo(endScene, GameFlow.Level);
+    }
+}

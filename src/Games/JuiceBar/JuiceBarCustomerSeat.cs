@@ -1,0 +1,35 @@
+namespace Pao.Games.JuiceBar;
+
+/// <summary>A chair at the bar. Its customer is on while somebody sits there.</summary>
+public sealed class JuiceBarCustomerSeat : Component
+{
+    const float Below = -3.4f;
+
+    /// <summary>The first child holds the order.</summary>
+    public GameObject customer = null!;
+
+    public GameObject orderContainer = null!, scoreText = null!;
+
+    /// <summary>Where guests sit. Whoever is there is its first child.</summary>
+    public GameObject character = null!;
+
+    public Guest Guest => character.GetInChildren<Guest>()!;
+
+    /// <summary>Somebody pops up from behind the bar.</summary>
+    public void Welcome(GameObject template)
+    {
+        GameObject guest = template.Copy(character, character.Position);
+        guest.Name = template.Name;
+        guest.LocalRotation = Quaternion.Identity;
+        character.LocalPosition = Vector3.Zero;
+        character.MoveFrom(Axis.Y, Below, 0.5f, Ease.OutBack, Space.Local);
+        orderContainer.ScaleFrom(0, 0.7f, Ease.OutElastic);
+    }
+
+    public void ShowScore(int points)
+    {
+        scoreText.GetInChildren<Label>(includeInactive: true)!.Text = $"+{points}";
+        scoreText.IsActive = true;
+        scoreText.ScaleFrom(0, 0.5f, Ease.OutBack);
+    }
+}

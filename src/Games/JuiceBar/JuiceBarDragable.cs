@@ -1,0 +1,54 @@
+namespace Pao.Games.JuiceBar;
+
+/// <summary>
+/// Something that lies about in the bar. Where there are too many, the oldest goes. It moves with the finger from the first touch on, so
+/// that what was just taken doesn't fall out of the hand.
+/// </summary>
+[Requires(typeof(PolygonCollider2D))]
+public abstract class JuiceBarDragable : Physics2dDrag
+{
+    /// <summary>From the camera: in front of the bar and its guests.</summary>
+    public const int Depth = 3;
+
+    const float Hop = 3.5f;
+
+    public JuiceBarController jbc = null!;
+    public Clip? tap;
+
+    protected override int touchToWorldPointOffset => Depth;
+
+    public void Jump()
+    {
+        Sound.Play(tap);
+        rb.Velocity = new Vector2(0, Hop);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Gestures.TouchHeld += On_Drag;
+        jbc = JuiceBarController.instance!;
+        List<GameObject?> things = jbc.dragablesInScene;
+        things.RemoveAll(thing => thing == null);
+        things.Add(GameObject);
+        if (things.Count <= jbc.maxDragableObjects) return;
+        GameObject first = things[0]!;
+        things[0] = null;
+        first.Get<JuiceBarDragable>()!.DestroyMe();
+        Log.Info("Too many dragables, removing first in list");
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Gestures.TouchHeld -= On_Drag;
+    }
+
+    protected override void OnTriggerStay2D(Collider2D other)
+    {
+        if (dragging || !other.Name.Contains("Trash")) return;
+        other.Get<AudioSource>()?.Play();
+        other.GameObject.GetInParents<Prop>()?.Tap();
+        DestroyMe();
+    }
+}

@@ -1,0 +1,116 @@
+using static Pao.Games.JuiceBar.JuiceBarController;
+
+namespace Pao.Games.JuiceBar;
+
+/// <summary>Behind the bar: four chairs, a shelf of fruit and glasses, an elephant that makes juice, and a pelican for what went wrong.</summary>
+public sealed class JuiceBarGameScene : BeachScene
+{
+    const int Seats = 4;
+
+    /// <summary>How long a game lasts, and how much longer with each level.</summary>
+    const float Seconds = 100, MoreSeconds = 20;
+
+    const float Floor = 1042, Bar = 642, Shelf = 866, ShelfLeft = 262, ShelfRight = 1386;
+
+    /// <summary>What a bowl takes, and how much it may grow where there are few.</summary>
+    const float Room = 128, Largest = 1.25f;
+
+    protected override void Furnish(SceneBuilder scene, GameKit kit)
+    {
+        Artwork bar = scene.Draw("bar.svg");
+        SoundShelf.Fill(scene, bar.GameObject);
+        var stock = new Stock(scene);
+        AddGround(scene);
+
+        FillingClock clock = FillingClock.Build(scene, c => c.gameTime = Seconds + MoreSeconds * GameFlow.Level);
+        clock.GameObject.Parent!.LocalScale = new Vector3(0.38f);
+        clock.GameObject.Parent!.LocalPosition = At(1780, 140);
+
+        var game = scene.Add<JuiceBarController>(g =>
+        {
+            (g.clock, g.endScene) = (clock, new SceneReference(new JuiceBarScoreScene().Path));
+            (g.decorUmbarella, g.decorStraw, g.decorStar) =
+                (stock.PictureOf(decorations.umbarella), stock.PictureOf(decorations.straw), stock.PictureOf(decorations.star));
+        });
+        JuiceBarCustomerSeat[] seats = [.. Enumerable.Range(1, Seats).Select(i => AddSeat(scene, bar.Piece($"seat-{i}"), stock))];
+        var orders = scene.Add<OrderGenerator>(o =>
+        {
+            (o.jbc, o.difficulty, o.customersGraphicPrefab) = (game, (OrderGenerator.Difficulty)GameFlow.Level, Guests.Invite(scene));
+            o.customers = [.. seats.Select(seat => seat.customer)];
+            (o.newOrderSound, o.completeOrderSound) = (scene.Sound("guest"), scene.Sound("served"));
+            (o.orderSmall, o.orderMedium, o.orderLarge) = (stock.MakeOrder(shapes.small), stock.MakeOrder(shapes.medium), stock.MakeOrder(shapes.large));
+        });
+        kit.OnSeen.Add(game, g => g.StartGame());
+
+        JuiceMachine machine = Elephant.Build(scene, bar);
+        var recipe = scene.Add<Recipe>(r =>
+        {
+            (r.seats, r.trash) = (seats, AddPelican(scene, bar));
+            (r.funnel, r.glassPlace) = (bar.Piece("funnel"), Elephant.AddGlassPlace(scene, machine, At(1600, 945)));
+        });
+        FillShelf(scene, stock, orders, recipe);
+        kit.hand.Shows(recipe.NextMove);
+    }
+
+    static void AddGround(SceneBuilder scene)
+    {
+        Add("floor", new(0, -3000), new(0, Floor), new(Screen.Width, Floor), new(Screen.Width, -3000));
+        Add("bar", new(0, Bar), new(1370, Bar)).IsOneWay = true;
+
+        EdgeCollider2D Add(string name, params Vector2[] points) => scene.Add(name).Add<EdgeCollider2D>(edge =>
+            edge.Points = Array.ConvertAll(points, point => new Vector2(At(point.X, point.Y).X, At(point.X, point.Y).Y)));
+    }
+
+    static JuiceBarCustomerSeat AddSeat(SceneBuilder scene, GameObject chair, Stock stock)
+    {
+        GameObject customer = scene.Add("customer", chair), bubble = scene.Add("order", customer), guest = scene.Add("character", customer);
+        customer.IsActive = false;
+        bubble.LocalPosition = new Vector3(0, 4.6f, 0);
+        bubble.Add<SpriteRenderer>(r => r.Sprite = stock.Sheet.Piece("cloud").Get<SpriteRenderer>()!.Sprite);
+        GameObject score = AddNumber(scene, chair, new Vector3(0, 4.5f, 0), 150);
+        score.IsActive = false;
+
+        GameObject reach = scene.Add("Completion", chair);
+        reach.LocalPosition = new Vector3(0, 1.7f, 0);
+        reach.Add<BoxCollider2D>(box => (box.Size, box.IsTrigger) = (new Vector2(2.5f, 3.6f), true));
+        return chair.Add<JuiceBarCustomerSeat>(s => (s.customer, s.orderContainer, s.scoreText, s.character) = (customer, bubble, score, guest));
+    }
+
+    static GameObject AddPelican(SceneBuilder scene, Artwork bar)
+    {
+        bar.Piece("pelican-eyes").Add<Blinking>();
+        bar.Prop("pelican", null, Acts.Swallow);
+        GameObject trash = scene.Add("Trash", bar.Piece("pelican"));
+        trash.Position = At(130, 880);
+        trash.Add<BoxCollider2D>(box => (box.Size, box.IsTrigger) = (new Vector2(2.2f, 3), true));
+        trash.Add<AudioSource>(source => source.Clip = scene.Sound("gulp"));
+        return trash;
+    }
+
+    /// <summary>Only what guests may order stands there.</summary>
+    static void FillShelf(SceneBuilder scene, Stock stock, OrderGenerator orders, Recipe recipe)
+    {
+        orders.SetDifficulty();
+        var bowls = new List<GameObject>();
+        foreach (colors color in Stock.Fruits) bowls.Add(recipe.fruits[color] = Put($"bowl-{color}", stock.MakeFruit(color)));
+        foreach (shapes shape in Stock.Glasses.Intersect(orders.shape)) bowls.Add(recipe.glasses[shape] = Put($"glasses-{shape}", stock.MakeGlass(shape)));
+        foreach (decorations thing in Stock.Decorations.Intersect(orders.decoration))
+            bowls.Add(recipe.jars[thing] = Put(thing == decorations.umbarella ? "jar-umbrella" : $"jar-{thing}", stock.MakeDecoration(thing)));
+
+        float apart = (ShelfRight - ShelfLeft) / bowls.Count;
+        foreach ((int i, GameObject bowl) in bowls.Index())
+        {
+            bowl.LocalPosition = At(ShelfLeft + apart * (i + 0.5f), Shelf);
+            bowl.LocalScale = new Vector3(Math.Min(apart / Room, Largest));
+        }
+
+        GameObject Put(string drawing, GameObject thing)
+        {
+            GameObject bowl = stock.Sheet.Piece(drawing);
+            bowl.SetParent(null);
+            bowl.Add<AudioSource>(source => source.Clip = scene.Sound("take"));
+            bowl.Add<JuiceBarSpawner>(s => s.toSpawn = thing);
+            return bowl;
+        }
+    }
+}

@@ -1,0 +1,16 @@
+namespace Pao.Games.JuiceBar;
+
+/// <summary>Four drinks on a bar at the beach, from a sip to a work of art. Silke shows how it is done to whoever taps her picture.</summary>
+public sealed class JuiceBarScene : BeachScene
+{
+    static readonly string[] drinks = ["sip", "glass", "cocktail", "rainbow"];
+
+    protected override void Furnish(SceneBuilder scene, GameKit kit)
+    {
+        Artwork kiosk = scene.Draw("kiosk.svg");
+        scene.Friend("silke", 1690, 1010);
+        kit.Levels<JuiceBarGameScene>([.. drinks.Select(kiosk.Piece)]);
+        var lesson = scene.Add<NextGame>(n => n.scene = new SceneReference(new JuiceBarTutorialScene().Path));
+        kiosk.Piece("lesson").ShrinkOnPress().OnTap(lesson, l => l.Begin());
+    }
+}

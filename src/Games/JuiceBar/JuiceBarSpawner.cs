@@ -1,0 +1,18 @@
+namespace Pao.Games.JuiceBar;
+
+/// <summary>A bowl that never gets empty: each touch takes a new thing out of it.</summary>
+[Requires(typeof(TouchArea))]
+public sealed class JuiceBarSpawner : Component, IPointerDown
+{
+    public GameObject toSpawn = null!;
+
+    public void OnPointerDown(Gesture gesture) => Spawn(gesture);
+
+    public void Spawn(Gesture gesture)
+    {
+        GameObject thing = toSpawn.Copy(at: gesture.WorldPoint(JuiceBarDragable.Depth));
+        thing.Get<JuiceBarDragable>()!.MyFingerIndex = gesture.Finger;
+        Get<AudioSource>()?.Play();
+        this.PunchScale(new Vector3(0.1f, -0.1f, 0), 0.4f);
+    }
+}

@@ -1,0 +1,132 @@
+using static Pao.Games.JuiceBar.JuiceBarController;
+
+namespace Pao.Games.JuiceBar;
+
+/// <summary>An elephant that keeps fruit in its cheeks, one in each. At the pull of its lever it squeezes them, and out comes the juice.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class JuiceMachine : Component
+{
+    const float Pull = -80, TimeToPull = 1.5f;
+
+    public static JuiceMachine? instance;
+
+    /// <summary>The first fruit, the second, and the juice that they give.</summary>
+    public static colors color1, color2, colorResult;
+
+    /// <summary>What an empty cheek looks like.</summary>
+    public static readonly Color empty = new(0.22f, 0.17f, 0.12f);
+
+    /// <summary>The one that stands in its place.</summary>
+    public JuiceGlass? glassConnected;
+
+    public bool isFull, squeezing;
+
+    /// <summary>Seconds.</summary>
+    public float timeToSqueeze = 3;
+
+    public Clip? squeezingSound, leverSound, pourSound, addFruitSound, isFullSound;
+    public GameObject lever = null!;
+    public SpriteRenderer color1render = null!, color2render = null!, pourRender = null!;
+    public GameObject pipeGlow = null!, glassposGlow = null!, leverGlow = null!;
+
+    AudioSource source = null!;
+    Animator animator = null!;
+
+    /// <summary>What the fruits inside would give.</summary>
+    public static colors ColorToSqueeze() => Mix(color1, color2);
+
+    public static colors Mix(colors first, colors second) => (first, second) switch
+    {
+        (colors.red, colors.blue) or (colors.blue, colors.red) => colors.violet,
+        (colors.red, colors.yellow) or (colors.yellow, colors.red) => colors.orange,
+        (colors.blue, colors.yellow) or (colors.yellow, colors.blue) => colors.green,
+        (colors.red or colors.blue or colors.yellow, _) => first,
+        _ => colors.nothing,
+    };
+
+    public void AssignColor(colors color)
+    {
+        if (isFull)
+        {
+            animator.Trigger("IsFull");
+            source.PlayOneShot(isFullSound);
+            return;
+        }
+        source.PlayOneShot(addFruitSound);
+        if (color1 == colors.nothing)
+        {
+            color1 = color;
+            color1render.Color = ColorToScenaColor(color);
+        }
+        else
+        {
+            color2 = color;
+            color1render.Color = color2render.Color = ColorToScenaColor(ColorToSqueeze());
+            isFull = true;
+        }
+        colorResult = ColorToSqueeze();
+        Log.Info($"Color to squeeze: {colorResult}");
+    }
+
+    public void StartSqueezing()
+    {
+        if (squeezing) return;
+        if (color1 == colors.nothing) lever.PunchRotation(Pull / 5, 0.4f);
+        else StartRoutine(Squeeze());
+    }
+
+    public void PourJuice()
+    {
+        if (glassConnected != null && !glassConnected.isFilled) glassConnected.Fill(colorResult);
+        EmptyColors();
+        source.PlayOneShot(pourSound);
+    }
+
+    public void EmptyColors()
+    {
+        color1 = color2 = colorResult = colors.nothing;
+        color1render.Color = color2render.Color = empty;
+        isFull = false;
+    }
+
+    protected override void Awake()
+    {
+        instance = this;
+        source = Get<AudioSource>()!;
+        animator = Get<Animator>()!;
+    }
+
+    protected override void Start()
+    {
+        EmptyColors();
+        foreach (GameObject glow in (GameObject[])[pipeGlow, glassposGlow, leverGlow]) glow.IsActive = false;
+    }
+
+    protected override void Update()
+    {
+        bool hasFruit = color1 != colors.nothing, hasGlass = glassConnected != null;
+        pipeGlow.IsActive = !hasFruit;
+        glassposGlow.IsActive = hasFruit && !hasGlass;
+        if (!hasFruit || squeezing) leverGlow.IsActive = false;
+        else if (hasGlass) leverGlow.IsActive = true;
+    }
+
+    IEnumerator<Wait> Squeeze()
+    {
+        source.PlayOneShot(leverSound);
+        lever.PunchRotation(Pull, TimeToPull);
+        animator.Set("Squeezing", true);
+        squeezing = true;
+        for (float left = timeToSqueeze; left > 0;)
+        {
+            left--;
+            if (!source.IsPlaying) source.PlayOneShot(squeezingSound);
+            yield return Wait.RealSeconds(1);
+        }
+        pourRender.Color = ColorToScenaColor(colorResult);
+        PourJuice();
+        squeezing = false;
+        animator.Trigger("Pour");
+        animator.Set("Squeezing", false);
+    }
+}

@@ -1,0 +1,87 @@
+using static Pao.Games.JuiceBar.JuiceBarController;
+
+namespace Pao.Games.JuiceBar;
+
+/// <summary>Everything that can be taken, poured and ordered: templates made from one sheet of drawings.</summary>
+public sealed class Stock
+{
+    public static readonly colors[] Fruits = [colors.red, colors.blue, colors.yellow];
+    public static readonly shapes[] Glasses = Enum.GetValues<shapes>();
+    public static readonly decorations[] Decorations = [decorations.umbarella, decorations.straw, decorations.star];
+
+    static readonly PhysicsMaterial2D soft = new(Friction: 0.5f, Bounce: 0.25f);
+
+    readonly SceneBuilder scene;
+
+    public Stock(SceneBuilder scene)
+    {
+        this.scene = scene;
+        Sheet = scene.Draw("things.svg");
+        Sheet.GameObject.IsActive = false;
+    }
+
+    public Artwork Sheet { get; }
+
+    public Sprite PictureOf(decorations decoration) => Sheet.Piece(NameOf(decoration)).Get<SpriteRenderer>()!.Sprite!;
+
+    public GameObject MakeFruit(colors color)
+    {
+        GameObject fruit = Sheet.Piece($"fruit-{color}");
+        Make<JuiceFruit>(fruit, f => f.color = color);
+        fruit.Get<PolygonCollider2D>()!.Trace();
+        return fruit;
+    }
+
+    public GameObject MakeDecoration(decorations decoration)
+    {
+        GameObject thing = Sheet.Piece(NameOf(decoration));
+        Make<JuiceDecoration>(thing, d => d.decoration = decoration);
+        thing.Get<PolygonCollider2D>()!.Trace();
+        return thing;
+    }
+
+    public GameObject MakeGlass(shapes shape)
+    {
+        GameObject glass = Sheet.Piece($"glass-{shape}");
+        RectF area = glass.Get<SpriteRenderer>()!.Area;
+        Make<JuiceGlass>(glass, g =>
+        {
+            (g.shape, g.decorated) = (shape, scene.Sound("decorated"));
+            g.juiceRenderer = Sheet.Piece($"glass-{shape}-juice").Get<SpriteRenderer>()!;
+            g.decorRenderer = AddDecoration(glass);
+        });
+        glass.Get<Rigidbody2D>()!.Freeze = Freeze2D.Rotation;
+        glass.Get<PolygonCollider2D>()!.Points =
+            [new(area.X, area.Far), new(area.X * 0.75f, area.Y), new(area.Right * 0.75f, area.Y), new(area.Right, area.Far)];
+        glass.Name = $"JuiceGlass {shape}";
+        return glass;
+    }
+
+    public GameObject MakeOrder(shapes shape)
+    {
+        GameObject order = Sheet.Piece($"order-{shape}");
+        order.Add<Order>(o =>
+            (o.juiceRenderer, o.decorRenderer) = (Sheet.Piece($"order-{shape}-juice").Get<SpriteRenderer>()!, AddDecoration(order)));
+        return order;
+    }
+
+    void Make<T>(GameObject thing, Action<T> setUp) where T : JuiceBarDragable, new()
+    {
+        T item = thing.Add(setUp);
+        item.tap = scene.Sound("hop");
+        thing.Get<PolygonCollider2D>()!.Material = soft;
+        thing.OnTap(item, i => i.Jump());
+    }
+
+    /// <summary>The place at the rim where it will stick.</summary>
+    SpriteRenderer AddDecoration(GameObject glass)
+    {
+        RectF area = glass.Get<SpriteRenderer>()!.Area;
+        GameObject place = scene.Add("decoration", glass);
+        place.LocalPosition = new Vector3(area.Right * 0.45f, area.Far - 0.35f, 0);
+        place.LocalScale = new Vector3(0.8f);
+        return place.Add<SpriteRenderer>();
+    }
+
+    static string NameOf(decorations decoration) => decoration == decorations.umbarella ? "umbrella" : decoration.ToString();
+}

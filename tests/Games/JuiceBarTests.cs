@@ -1,0 +1,216 @@
+using Pao.Games.JuiceBar;
+using Pao.Play;
+using static Pao.Games.JuiceBar.JuiceBarController;
+using static Pao.Games.JuiceBar.OrderGenerator;
+
+namespace Pao.Tests;
+
+public sealed class JuiceBarTests : IDisposable
+{
+    readonly Stage stage = new(AllScenes.Games());
+
+    static JuiceBarController Game => JuiceBarController.instance!;
+
+    static JuiceMachine Machine => JuiceMachine.instance!;
+
+    static OrderGenerator Orders => OrderGenerator.instance!;
+
+    static Recipe Things => World.Scenes.Find<Recipe>()!;
+
+    static List<JuiceGlass> Glasses => [.. World.Scenes.FindAll<JuiceGlass>()];
+
+    public void Dispose() => stage.Dispose();
+
+    [Theory]
+    [InlineData(Difficulty.easy, 3, 1, 1, new[] { 1 })]
+    [InlineData(Difficulty.medium, 3, 3, 1, new[] { 1 })]
+    [InlineData(Difficulty.hard, 3, 3, 3, new[] { 1, 3 })]
+    [InlineData(Difficulty.hardest, 6, 3, 4, new[] { 1, 3, 5 })]
+    public void Orders_get_richer_with_each_level_and_are_worth_more(Difficulty level, int juices, int sizes, int extras, int[] values)
+    {
+        Open((int)level);
+        Order[] orders = [.. Enumerable.Range(0, 300).Select(_ => Orders.RandomOrder())];
+        Assert.Equal((juices, sizes, extras), (orders.DistinctBy(o => o.color).Count(), orders.DistinctBy(o => o.shape).Count(), orders.DistinctBy(o => o.decoration).Count()));
+        Assert.Equal(values, orders.Select(o => o.value).Distinct().Order());
+        Assert.All(orders, o => Assert.Equal((o.color > colors.yellow ? 3 : 1) + (o.decoration > 0 ? 2 : 0), o.value));
+    }
+
+    [Fact]
+    public void Guests_come_faster_to_an_empty_bar_and_not_at_all_to_a_full_one()
+    {
+        Open();
+        var arrivals = new List<int>();
+        for (int second = 1; second <= 30; second++)
+        {
+            stage.Wait(1);
+            int seated = 4 - Orders.FindAvailableCustomers().Count;
+            while (arrivals.Count < seated) arrivals.Add(second);
+        }
+        Assert.Equal([2, 4, 9, 14], arrivals.Select(second => second - arrivals[0] + 2));
+        Assert.Empty(OrderGenerator.orderQueue);
+    }
+
+    [Fact]
+    public void A_juice_is_made_and_drunk_and_the_wrong_one_only_dyes_the_guest_for_a_moment()
+    {
+        Open();
+        stage.Wait(3);
+        var seat = World.Scenes.FindAll<JuiceBarCustomerSeat>().First(s => s.customer.IsActive);
+        Order order = seat.GameObject.GetInChildren<Order>()!;
+        GameObject guest = seat.character.Children[0], face = seat.GameObject.Find("Completion")!;
+        colors wrong = Stock.Fruits.First(color => color != order.color);
+
+        Drag(MakeJuice(wrong).GameObject, face);
+        stage.Wait(0.6f);
+        Assert.NotEqual(Color.White, seat.Guest.coat[0].Color);
+        stage.Wait(2.5f);
+        Assert.Equal(Color.White, seat.Guest.coat[0].Color);
+        Assert.Equal((0, 1), (Game.score, Glasses.Count));
+        Assert.InRange(Glasses[0].Position.Y, -1, 0); // on the bar
+        Drag(Glasses[0].GameObject, World.Scenes.Find("Trash")!);
+        stage.Wait(0.1f);
+        Assert.Empty(Glasses);
+
+        Drag(MakeJuice(order.color).GameObject, face);
+        stage.Wait(0.1f);
+        Assert.Equal(order.value, Game.score);
+        stage.Wait(1);
+        Assert.True(seat.customer.IsActive);
+        stage.Wait(1.2f);
+        Assert.True(guest == null);
+        Assert.Empty(Glasses);
+        Assert.Equal(1, Game.score);
+    }
+
+    [Fact]
+    public void Nobody_is_served_after_the_last_second()
+    {
+        Open();
+        stage.Wait(3);
+        JuiceBarCustomerSeat seat = World.Scenes.FindAll<JuiceBarCustomerSeat>().First(s => s.customer.IsActive);
+        JuiceGlass glass = MakeJuice(seat.GameObject.GetInChildren<Order>()!.color);
+        Game.gameStarted = false;
+        Game.clock.CurrentGameTime = 0;
+        Drag(glass.GameObject, seat.GameObject.Find("Completion")!);
+        stage.Wait(0.2f);
+        Assert.Equal(0, Game.score);
+    }
+
+    [Theory]
+    [InlineData(colors.red, colors.nothing, colors.red)]
+    [InlineData(colors.red, colors.blue, colors.violet)]
+    [InlineData(colors.yellow, colors.red, colors.orange)]
+    [InlineData(colors.blue, colors.yellow, colors.green)]
+    [InlineData(colors.blue, colors.blue, colors.blue)]
+    [InlineData(colors.nothing, colors.red, colors.nothing)]
+    public void Two_fruits_mix(colors first, colors second, colors juice) => Assert.Equal(juice, JuiceMachine.Mix(first, second));
+
+    [Fact]
+    public void A_full_machine_refuses_a_fruit_once_and_loses_juice_that_no_glass_catches()
+    {
+        Open();
+        foreach (colors color in Stock.Fruits) Drag(Things.fruits[color], Things.funnel);
+        stage.Wait(0.1f);
+        Assert.Equal((true, colors.violet, 1), (Machine.isFull, JuiceMachine.colorResult, World.Scenes.FindAll<JuiceFruit>().Count()));
+        Assert.Equal("full", Machine.Get<Animator>()!.CurrentState);
+        stage.Wait(1.5f);
+        Assert.Equal("resting", Machine.Get<Animator>()!.CurrentState);
+
+        stage.Tap(Machine.lever);
+        stage.Wait(1);
+        Assert.True(Machine.squeezing);
+        stage.Wait(2.2f);
+        Assert.Equal((false, false, colors.nothing), (Machine.squeezing, Machine.isFull, JuiceMachine.color1));
+    }
+
+    [Fact]
+    public void What_a_tap_took_out_stays_when_the_finger_goes_elsewhere_and_the_oldest_thing_makes_room()
+    {
+        Open();
+        stage.Tap(Things.fruits[colors.red]);
+        JuiceFruit first = World.Scenes.Find<JuiceFruit>()!;
+        stage.Drag(new(900, 1000), new(1300, 900));
+        Assert.False(first.dragging);
+        Assert.InRange(first.Position.X, -8, -4);
+
+        for (int i = 0; i < Game.maxDragableObjects; i++) Things.fruits[colors.yellow].Get<JuiceBarSpawner>()!.Spawn(new Gesture { Finger = 5 });
+        stage.Frame(2);
+        Assert.True(first == null);
+        Assert.Equal(Game.maxDragableObjects, World.Scenes.FindAll<JuiceFruit>().Count());
+    }
+
+    [Fact]
+    public void A_glass_is_decorated_once_and_only_by_what_is_carried_to_it()
+    {
+        Open((int)Difficulty.hardest);
+        Drag(Things.glasses[shapes.large], Things.glassPlace);
+        stage.Wait(0.3f);
+        JuiceGlass glass = Machine.glassConnected!;
+        Assert.StartsWith("JuiceGlass", glass.Name);
+        Drag(Things.jars[decorations.star], glass.GameObject);
+        Drag(Things.jars[decorations.straw], glass.GameObject);
+        stage.Frame(2);
+        Assert.Equal(decorations.star, glass.decoration);
+        Assert.Single(World.Scenes.FindAll<JuiceDecoration>());
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    [InlineData(9)]
+    public void The_points_are_counted_until_the_glass_is_full(int points)
+    {
+        Open();
+        Game.score = points;
+        Game.clock.CurrentGameTime = 0;
+        for (int i = 0; i < 200 && World.Scenes.Active.Name != "JuiceBarScore"; i++) stage.Frame();
+        var counter = World.Scenes.Find<ScoreCounter>()!;
+        Assert.Equal(points, counter.score);
+        stage.Wait(18);
+        Assert.Equal(points > 0 ? counter.maskEnd.Position : counter.maskStart.Position, counter.juiceMask.Position);
+        Assert.Equal(points > 0, World.Scenes.Find<GameKit>()!.IsOver);
+        Assert.True(World.Scenes.Find<GameKit>()!.again.IsActive);
+    }
+
+    [Fact]
+    public void The_lesson_can_be_leafed_through_both_ways_and_leads_back_to_the_drinks()
+    {
+        World.Scenes.Load("JuiceBar");
+        stage.Frame(2);
+        stage.Tap(World.Scenes.Find("lesson")!);
+        stage.Frame(2);
+        var lesson = World.Scenes.Find<JuiceBarTutorial>()!;
+        foreach (GameObject _ in lesson.slides[1..]) stage.Tap(lesson.nextButton);
+        stage.Tap(lesson.backButton);
+        Assert.Equal(lesson.slides.Length - 2, lesson.index);
+        stage.Tap(lesson.nextButton);
+        stage.Tap(lesson.startButton);
+        stage.Frame(2);
+        Assert.Equal("JuiceBar", World.Scenes.Active.Name);
+    }
+
+    void Open(int level = 0)
+    {
+        World.Scenes.Load(new JuiceBarGameScene { Level = level });
+        stage.Frame(2);
+    }
+
+    JuiceGlass MakeJuice(colors color)
+    {
+        Drag(Things.glasses[shapes.small], Things.glassPlace);
+        Drag(Things.fruits[color], Things.funnel);
+        stage.Wait(0.1f);
+        stage.Tap(Machine.lever);
+        stage.Wait(3.2f);
+        Assert.Equal((true, color), (Machine.glassConnected!.isFilled, Machine.glassConnected.color));
+        return Machine.glassConnected;
+    }
+
+    void Drag(GameObject from, GameObject to) => stage.Drag(PlaceOf(from), PlaceOf(to));
+
+    static Vector2 PlaceOf(GameObject thing)
+    {
+        var kit = World.Scenes.Find<GameKit>()!;
+        return ScriptedFinger.FindPlace(thing, out _) ?? kit.ScreenPlaceOf(thing);
+    }
+}
