@@ -1,6 +1,7 @@
 using Mox.Kaprio.SceneSelector;
 using Pao.Games.Band;
 using Pao.Games.Birthday;
+using Pao.Games.Climbing;
 using Pao.Games.ConnectTheDots;
 using Pao.Games.Counting;
 using Pao.Games.DrawingTool;
@@ -62,6 +63,7 @@ public static class AllScenes
         .Add<LettersScene>().Add<LettersPickScene>().Add<LettersTracingScene>()
         .Add<MemoryScene>().Add<MemoryGameScene>().Add<MemoryEndScene>()
         .Add<PhotoBoothScene>()
+        .Add<ClimbingScene>()
         .Add<HandPrintsScene>()
         .Add<MathSortingScene>().Add<MathOrderScene>().Add<SortingScene>().Add<MathShootingScene>()
         .Add<ISpyScene>()

@@ -27,6 +27,7 @@ public sealed class MeadowScene : HubRoom
         room.Prop("tree", null, Tree.Look, Tree.Laugh);
         room.Prop("canopy", null, Tree.Rustle, Tree.Elephant);
         room.Prop("owl-home", Tree.Sleep, Tree.Hoot, Tree.Grumble);
+        room.Prop("dangler", Tree.Hang, Tree.Stretch).GameObject.Opens("Assets/Games/Climbing.scena");
         room.Prop("swing", Tree.Dangle, Tree.Ride);
         room.Prop("door", null, House.Visit);
         room.Prop("pond", null, Pond.Fish);

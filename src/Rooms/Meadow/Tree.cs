@@ -29,6 +29,12 @@ static class Tree
         .Rotate("owl-head", (0.6f, 0), (0.85f, 6), (1.1f, -6), (1.35f, 5), (1.6f, 0))
         .Rotate("owl-bobble", (0.4f, 0), (0.6f, 30), (0.9f, -20), (1.3f, 0));
 
+    /// <summary>Pytt hangs there by his rubber arms, and waits for somebody to climb with.</summary>
+    public static readonly Animation Hang = new Animation("hang").Rotate("", (0, -3), (1.3f, 3, Ease.InOutSine), (2.6f, -3, Ease.InOutSine)).Loop();
+
+    public static readonly Animation Stretch = new Animation("stretch").Sound(0, "rubber")
+        .Scale("", Axis.Y, (0, 1), (0.2f, 1.25f, Ease.OutQuad), (0.45f, 0.85f), (0.7f, 1.1f), (1, 1));
+
     /// <summary>The owl lives in its mouth.</summary>
     public static readonly Animation Look = new Animation("look")
         .Sound(0, "trunk-knock").Sound(0.7f, "trunk-hm")

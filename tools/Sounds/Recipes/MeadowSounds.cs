@@ -24,6 +24,7 @@ static class MeadowSounds
         new("trunk-hm", Effect, () => Throat(0.6f, Line((0, 95), (0.3f, 85), (0.6f, 135)), Always(320), Always(700), 1500, 0.04f).Shape((0, 0), (0.08f, 1), (0.45f, 0.8f), (0.6f, 0)).Full().Room(0.2f)),
         new("trunk-laugh", Effect, () => Repeat(5, i => Throat(0.2f, Line((0, 150 - 8 * i), (0.2f, 115 - 8 * i)), Always(520), Always(950), 1800, 0.1f)
             .Shape((0, 0), (0.03f, 1), (0.12f, 0.7f), (0.2f, 0)).Full().Times(1 - 0.1f * i).At(0.3f * i)).Room(0.2f)),
+        new("rubber", Effect, () => Tone(0.6f, Line((0, 180), (0.2f, 420), (0.35f, 240), (0.5f, 330), (0.6f, 300))).Shape((0, 0), (0.03f, 1), (0.6f, 0))),
         new("owl", Effect, () => Mix(Hoo(0.2f, 350, 380), Hoo(0.5f, 400, 320).At(0.3f)).Room(0.3f)),
         new("owl-grumbles", Effect, () => Mix(Hoo(0.16f, 300, 240), Hoo(0.16f, 280, 220).At(0.2f), Hoo(0.16f, 300, 230).At(0.38f), Hoo(0.45f, 240, 150).At(0.58f)).Room(0.2f)),
         new("leaves", Background, () => Repeat(44, i => Noise(0.08f, i + 1).Band(1700 + 2300 * Chance(i), 1.5f).Times(Decay(0.018f))

@@ -1,0 +1,95 @@
+namespace Pao.Games.Climbing;
+
+/// <summary>Pytt as he hangs on the tree.</summary>
+static class Climber
+{
+    const int Arms = 4, Body = 5, Hands = 7;
+
+    const float Weight = 4, HandReach = 0.75f, ArmLength = 2.1f, ArmWidth = 0.27f;
+
+    /// <summary>Where the hands hang at first.</summary>
+    public const float Holds = 1.4f;
+
+    static readonly Color fur = new(190, 128, 80);
+
+    public static StretchyCharacterController Build(SceneBuilder scene, Artwork parts)
+    {
+        GameObject player = scene.Add("Player"), body = parts.Piece("pytt").PutAt(Body);
+        body.SetParent(player);
+        body.LocalPosition = new Vector3(0, -0.7f, 0);
+        body.IsActive = true;
+        body.Add<Rigidbody2D>(b => (b.Mass, b.Freeze, b.Drag) = (Weight, Freeze2D.Rotation, 0.6f));
+        body.Add<Dangling>(d => d.legs = [parts.Piece("leg-near"), parts.Piece("leg-far")]);
+
+        GameObject left = AddHand(scene, parts, player, body, "Left hand", -0.85f), right = AddHand(scene, parts, player, body, "Right hand", 0.85f);
+        var pytt = body.Add<StretchyCharacterController>(p =>
+        {
+            (p.leftHandGo, p.rightHandGo) = (left, right);
+            p.head = parts.Piece("head").Get<SpriteRenderer>()!;
+            p.headSprites = [.. new[] { "head", "head-stretching", "head-glad" }.Select(face => Trunk.Picture(parts, face))];
+            p.stretchAudioSource = scene.Add("sound of stretching", player).Add<AudioSource>();
+            p.collectAudio = new SimpleAudio(scene.Sound("crunch-1"), scene.Sound("crunch-2"));
+            p.grabAudio = new SimpleAudio(scene.Sound("creak-1"), scene.Sound("creak-2"), scene.Sound("creak-3"));
+            p.giggleAudio = new SimpleAudio(scene.Sound("giggle"));
+            p.stretchAudio = new SimpleAudio(scene.Sound("stretch")) { looping = true, volume = new(0.35f, 0.35f) };
+        });
+        (pytt.LeftHand.otherHand, pytt.RightHand.otherHand) = (pytt.RightHand, pytt.LeftHand);
+        body.OnPress(pytt, p => p.HeadChanger(2)).OnRelease(pytt, p => p.HeadChanger(0)).OnTap(pytt, p => p.Giggle());
+        scene.Add("lookout", player).Add<Lookout>(l => l.climber = body);
+        return pytt;
+    }
+
+    /// <summary>What the camera follows.</summary>
+    public static Lookout LookoutOf(StretchyCharacterController pytt) => pytt.GameObject.Parent!.GetInChildren<Lookout>()!;
+
+    static GameObject AddHand(SceneBuilder scene, Artwork parts, GameObject player, GameObject body, string name, float x)
+    {
+        GameObject hand = scene.Add(name, player);
+        hand.LocalPosition = new Vector3(x, Holds, 0);
+        hand.Add<SpriteRenderer>(r => r.SortingOrder = Hands);
+        hand.Add<Rigidbody2D>(b => b.Kind = BodyKind.Kinematic);
+        hand.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (HandReach, true));
+        hand.Add<SpringJoint2D>(j => (j.ConnectedBody, j.Distance, j.Frequency, j.Damping) = (body.Get<Rigidbody2D>(), ArmLength, 0.9f, 0.3f));
+        var limb = hand.Add<StretchyLimb>(l =>
+            (l.hand, l.handGrabbing, l.gravityScale) = (Trunk.Picture(parts, "hand-open"), Trunk.Picture(parts, "hand-grabbing"), 1.5f));
+        hand.Add<TouchGestureTrigger>(t =>
+        {
+            t.OnTouchStart.Add(limb, (l, gesture) => l.OnTouchStart(gesture));
+            t.OnDrag.Add(limb, (l, gesture) => l.OnDrag(gesture));
+            t.OnTouchUp.Add(limb, (l, gesture) => l.OnTouchUp(gesture));
+        });
+        scene.Add("arm", hand).Add<LineRenderer>(a =>
+            (a.Color, a.Width, a.UsesWorldSpace, a.HasRoundEnds, a.SortingOrder) = (fur, ArmWidth, true, true, Arms));
+        return hand;
+    }
+}
+
+/// <summary>Legs that swing behind whatever the body does.</summary>
+public sealed class Dangling : Component
+{
+    const float Most = 40, DegreesPerSpeed = 7, Softness = 0.35f;
+
+    public GameObject[] legs = [];
+
+    float angle, speed;
+
+    protected override void Update()
+    {
+        float wanted = Math.Clamp(-Get<Rigidbody2D>()!.Velocity.X * DegreesPerSpeed, -Most, Most);
+        angle = Damping.Towards(wanted, angle, ref speed, Softness, Time.Delta);
+        for (int i = 0; i < legs.Length; i++) legs[i].LocalAngle = angle * (1 - 0.3f * i);
+    }
+}
+
+/// <summary>A place a little above the climber, never below the meadow, and less far to the side.</summary>
+public sealed class Lookout : Component
+{
+    const float Ahead = 1.4f, Lowest = 0.4f, Sideways = 0.5f;
+
+    public GameObject climber = null!;
+
+    public void Look() =>
+        Position = new Vector3(climber.Position.X * Sideways, MathF.Max(Lowest, climber.Position.Y + Ahead), 0);
+
+    protected override void Update() => Look();
+}

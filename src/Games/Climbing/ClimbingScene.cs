@@ -1,0 +1,111 @@
+namespace Pao.Games.Climbing;
+
+/// <summary>Pytt, the smallest, has the longest arms. Up in the great tree lies an egg with a woolly hat.</summary>
+public sealed class ClimbingScene : GameScene
+{
+    const float DownFromTop = 2, DownAgain = 2.6f;
+
+    /// <summary>The first tree has a bend, and a few more holds than a small child needs.</summary>
+    const int FirstHeight = 6;
+
+    static readonly Color ink = new(58, 42, 68), butter = new(255, 224, 143);
+
+    static readonly Color[] sky =
+        [new(166, 211, 220), new(196, 226, 228), new(250, 222, 196), new(250, 208, 192), new(174, 148, 194), new(117, 96, 154), new(44, 72, 112), new(44, 72, 112)];
+
+    readonly GameEvent introStart = new() { Name = "IntroStartEvent" }, introEnd = new() { Name = "IntroTweenEndEvent" };
+    readonly GameEvent start = new() { Name = "GameStartEvent" }, end = new() { Name = "EndEvent" };
+
+    protected override string Drawing => "climbing.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork ground, GameKit kit)
+    {
+        Artwork parts = scene.Draw("tree.svg");
+        foreach (GameObject part in parts.GameObject.Children) part.IsActive = false;
+        Meadow.Furnish(scene, ground);
+
+        GameObject top = Top.Build(scene, parts, ground.GameObject);
+        StretchyTreeGenerator tree = Trunk.Build(scene, parts, top);
+        StretchyCharacterController pytt = Climber.Build(scene, parts);
+        StretchyGameController game = AddGame(scene, parts, kit, pytt);
+        StretchyEndController ending = Top.AddEnding(scene, parts, top, kit);
+        StretchyCameraController camera = AddCamera(pytt, top);
+        scene.Add<Distance>(d => d.Fill(scene.Draw("view.svg", ground.GameObject), top));
+
+        var neighbours = scene.Add("Neighbours", ground.GameObject).Add<Neighbours>(n => n.MoveInto(parts, tree, pytt));
+        tree.OnGrown.Add(neighbours, n => n.MoveIn());
+        tree.OnGrown.Add(scene.Add<Sprouting>(s => s.SetUp(tree, neighbours, game, Trunk.Picture(parts, "leaf"), scene.Sound("grows"))), s => s.Sprout());
+        var hold = scene.Add<NextHold>(h => h.climber = pytt);
+        kit.hand.Shows(hold.Find);
+
+        Lookout lookout = Climber.LookoutOf(pytt);
+        // The goal is shown first, and then who shall get there.
+        Listen(scene, introStart).Add(camera, c => c.TweenToTargetWithDelay(0));
+        kit.OnSeen.Add(camera, (c, p) => c.SetTarget(p), lookout.GameObject);
+        kit.OnSeen.Add(camera, c => c.TweenToTarget(DownFromTop));
+        Listen(scene, introEnd).Add(pytt, p => p.InitCharController());
+        foreach (GameEvent arrived in (GameEvent[])[introEnd, start]) Listen(scene, arrived).Add(camera, c => c.Follow = true);
+        Listen(scene, introEnd).Add(scene.Add("Pytt's wish").Add<AudioSource>(s => s.Clip = scene.Sound("climb-up")), s => s.Play());
+        SceneEvent atTop = Listen(scene, end);
+        atTop.Add(camera, (c, t) => c.SetTarget(t), top.Find("lookout")!);
+        atTop.Add(camera, c => c.TweenToTarget(1.2f));
+        atTop.Add(game, g => g.Player.IsActive = false);
+        atTop.Add(ending, e => e.endBall.IsActive = false);
+        atTop.Add(ending, e => e.endNupsa.IsActive = true);
+        atTop.Add(ending, e => e.EndSequence());
+
+        kit.again.OnTap(ending, e => e.CleanEndArea());
+        kit.again.OnTap(game, g => g.PlayAgain());
+        // It stayed at the top while nobody was there to follow.
+        kit.again.OnTap(lookout, l => l.Look());
+        kit.again.OnTap(camera, (c, p) => c.SetTarget(p), lookout.GameObject);
+        kit.again.OnTap(camera, c => c.TweenToTarget(DownAgain));
+    }
+
+    StretchyGameController AddGame(SceneBuilder scene, Artwork parts, GameKit kit, StretchyCharacterController pytt)
+    {
+        GameObject row = scene.Add("apples", kit.GameObject);
+        row.Add<Canvas>(c => c.TakesTouches = false);
+        row.LocalPosition = new Vector3(7.1f, 4.4f, 0);
+        row.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
+        Image apple = scene.Add("apple", row).Add<Image>(i => i.Sprite = Trunk.Picture(parts, "apple"));
+        apple.SetNativeSize();
+        Label shadow = AddNumber(ink, new Vector3(126, -6, 0)), number = AddNumber(butter, new Vector3(120, 0, 0));
+
+        AddAgainButton(scene, parts, kit);
+        return scene.Add<StretchyGameController>(g =>
+        {
+            (g.IntroStartEvent, g.GameStartEvent, g.EndEvent) = (introStart, start, end);
+            (g.Player, g.scoreTxt, g.shadowTxt) = (pytt.GameObject.Parent!, number, shadow);
+            (g.proceduralMode, g.startHeight) = (true, FirstHeight);
+        });
+
+        Label AddNumber(Color color, Vector3 place)
+        {
+            Label label = scene.Add("number", row).Add<Label>(l => (l.FontSize, l.Color) = (110, color));
+            label.Rect.Size = new Vector2(190, 150);
+            label.LocalPosition = place;
+            return label;
+        }
+    }
+
+    static void AddAgainButton(SceneBuilder scene, Artwork parts, GameKit kit)
+    {
+        var pressed = scene.Add("pressed", kit.again).Add<SpriteRenderer>(r => r.Sprite = Trunk.Picture(parts, "again-pressed"));
+        var look = kit.again.Add<StretchyRavavAgainButton>(b => (b.btnAgain, b.btnAgainClicked) = (kit.again.Get<SpriteRenderer>()!, pressed));
+        kit.again.Add<TouchGestureTrigger>(t =>
+        {
+            t.OnTouchStart.Add(look, (l, gesture) => l.Custom_TouchStart(gesture));
+            t.OnTouchUp.Add(look, (l, gesture) => l.Custom_TouchUp(gesture));
+        });
+    }
+
+    StretchyCameraController AddCamera(StretchyCharacterController pytt, GameObject top) => View.GameObject.Add<StretchyCameraController>(c =>
+    {
+        (c.IntroTweenEndEvent, c.StartGameEvent) = (introEnd, start);
+        (c.Target, c.SmoothTime, c.skyGrad, c.spaceHeight) = (top.Find("lookout"), 0.12f, sky, 60);
+    });
+
+    static SceneEvent Listen(SceneBuilder scene, GameEvent to) =>
+        scene.Add($"when {to.Name}").Add<GameEventListener>(l => l.Event = to).Response;
+}

@@ -1,0 +1,28 @@
+namespace Pao.Games.Climbing;
+
+/// <summary>Knows a good next move: the lower hand, to a hold above the other one.</summary>
+public sealed class NextHold : Component
+{
+    /// <summary>How far from the hand that holds on, and how far apart two hands hang well.</summary>
+    const float Reach = 4.2f, Apart = 0.9f;
+
+    public StretchyCharacterController climber = null!;
+
+    readonly List<Collider2D> near = [];
+
+    public Hint? Find()
+    {
+        if (!climber.GameObject.IsActiveInHierarchy || !climber.leftHandGo.Get<TouchGestureTrigger>()!.Enabled) return null;
+        (StretchyLimb lower, StretchyLimb upper) = (climber.LeftHand, climber.RightHand);
+        if (!upper.IsGrabbing || lower.IsGrabbing && lower.Position.Y > upper.Position.Y) (lower, upper) = (upper, lower);
+
+        var from = new Vector2(upper.Position.X, upper.Position.Y);
+        Physics2D.OverlapCircleAll(near, from, Reach);
+        GameObject? best = null;
+        foreach (Collider2D thing in near)
+            if ((thing.GameObject.Tag == "Finish" || thing.Name.Contains("Grab")) && Vector3.Distance(thing.Position with { Z = 0 }, upper.Position) > Apart
+                && (best == null || thing.Position.Y > best.Position.Y))
+                best = thing.GameObject;
+        return best == null ? null : new Hint(lower.GameObject, best) { Rest = 0.1f };
+    }
+}

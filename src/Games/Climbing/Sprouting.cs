@@ -1,0 +1,44 @@
+namespace Pao.Games.Climbing;
+
+/// <summary>Lets a new tree shoot up before the child's eyes, in a flurry of leaves.</summary>
+[Requires(typeof(ParticleSystem))]
+public sealed class Sprouting : Component
+{
+    const float SecondsPerUnit = 0.05f, Flurry = 1.5f;
+
+    static readonly Color[] greens = [new(191, 208, 122), new(134, 174, 91), new(85, 131, 79)];
+
+    public StretchyTreeGenerator tree = null!;
+    public Neighbours neighbours = null!;
+    public StretchyGameController game = null!;
+    public Clip? rustle;
+
+    public void SetUp(StretchyTreeGenerator tree, Neighbours neighbours, StretchyGameController game, Sprite leaf, Clip rustle)
+    {
+        (this.tree, this.neighbours, this.game, this.rustle) = (tree, neighbours, game, rustle);
+        var leaves = Get<ParticleSystem>()!;
+        (leaves.Sprite, leaves.Colors, leaves.Rate, leaves.Loops, leaves.PlaysByItself) = (leaf, greens, 0, false, false);
+        (leaves.Speed, leaves.Direction, leaves.Gravity, leaves.Drag, leaves.Sway) = ((1, 4), (0, 360), 2, 1, 1);
+        (leaves.Lifetime, leaves.Size, leaves.Angle, leaves.Spin) = ((1.5f, 3), (0.3f, 0.7f), (0, 360), (-180, 180));
+    }
+
+    /// <summary>The first tree has always stood there.</summary>
+    public void Sprout()
+    {
+        if (game.gameState == StretchyGameController.GameState.intro) return;
+        Sound.Play(rustle);
+        foreach (GameObject piece in (GameObject[])[.. tree.treePieces, .. neighbours.settled])
+        {
+            Vector3 size = piece.LocalScale;
+            piece.LocalScale = size * 0.01f;
+            piece.ScaleTo(size, 0.5f, Ease.OutBack).Delay(MathF.Max(0, piece.Position.Y) * SecondsPerUnit);
+        }
+        foreach (StretchyTreeGenerator.TreePiece piece in tree.path)
+        {
+            if (!piece.populated) continue;
+            var cell = new Point((int)piece.position.X, (int)piece.position.Y);
+            Position = new Vector3(tree.RandomCircle(tree.EarlierAndCurrentMiddlePoint(cell, tree.PlaceOf(cell)), Flurry), 0);
+            Get<ParticleSystem>()!.Emit(12);
+        }
+    }
+}

@@ -1,0 +1,110 @@
+namespace Pao.Games.Climbing;
+
+/// <summary>Somebody who hangs by two rubber arms.</summary>
+[Requires(typeof(Rigidbody2D)), Requires(typeof(AudioSource))]
+public sealed class StretchyCharacterController : Component
+{
+    public static StretchyCharacterController instance = null!;
+
+    const float ArmDepth = 10, GiggleImpulse = 20;
+
+    public GameObject leftHandGo = null!, rightHandGo = null!;
+    public Vector3 leftHandStartPos, rightHandStartPos;
+    public LineRenderer? leftHandLr, rightHandLr;
+
+    /// <summary>Whether the body turns with the arms.</summary>
+    public bool rotateBody;
+
+    public SpriteRenderer head = null!;
+
+    /// <summary>Calm, stretching, glad.</summary>
+    public List<Sprite> headSprites = [];
+
+    public SimpleAudio collectAudio = null!, grabAudio = null!, giggleAudio = null!, stretchAudio = null!;
+    public AudioSource audioSource = null!, stretchAudioSource = null!;
+
+    /// <summary>The finger that moves a hand, or -1.</summary>
+    public int currentDragFingerIndex = -1;
+
+    Vector3 startPos;
+
+    public StretchyLimb LeftHand => leftHandGo.Get<StretchyLimb>()!;
+
+    public StretchyLimb RightHand => rightHandGo.Get<StretchyLimb>()!;
+
+    public void InitCharController()
+    {
+        SetTouchable(true);
+        // All of it: a body left behind at the top would be slung down by its own arms.
+        LocalPosition = startPos;
+        Get<Rigidbody2D>()!.Velocity = Vector2.Zero;
+        (leftHandGo.LocalPosition, rightHandGo.LocalPosition) = (leftHandStartPos, rightHandStartPos);
+        (leftHandLr, rightHandLr) = (leftHandGo.GetInChildren<LineRenderer>(true), rightHandGo.GetInChildren<LineRenderer>(true));
+        LeftHand.HoldHere();
+        RightHand.HoldHere();
+        ResetDragFingerIndex();
+    }
+
+    public void ResetDragFingerIndex() => currentDragFingerIndex = -1;
+
+    public int GetCurrentDragFingerIndex() => currentDragFingerIndex;
+
+    public void SetCurrentDragFingerIndex(int finger) => currentDragFingerIndex = finger;
+
+    public void EnableJoints() => leftHandGo.Get<SpringJoint2D>()!.Enabled = rightHandGo.Get<SpringJoint2D>()!.Enabled = true;
+
+    public void Giggle()
+    {
+        Get<Rigidbody2D>()!.AddImpulse(new Vector2(0, GiggleImpulse));
+        audioSource.Play(giggleAudio);
+    }
+
+    public void LinerenderersActive(bool areShown) => leftHandLr!.Enabled = rightHandLr!.Enabled = areShown;
+
+    public void HeadChanger(int id) => head.Sprite = headSprites[id is 1 or 2 ? id : 0];
+
+    public float BodyAngle(StretchyLimb left, StretchyLimb right) => AngleOf(left.GameObject) + AngleOf(right.GameObject);
+
+    protected override void Awake()
+    {
+        if (instance == null) instance = this;
+        (startPos, leftHandStartPos, rightHandStartPos) = (LocalPosition, leftHandGo.LocalPosition, rightHandGo.LocalPosition);
+        audioSource = Get<AudioSource>()!;
+    }
+
+    /// <summary>The hands wait until the game lets them go.</summary>
+    protected override void Start()
+    {
+        InitCharController();
+        SetTouchable(false);
+    }
+
+    protected override void Update()
+    {
+        ShowArm(leftHandGo, leftHandLr);
+        ShowArm(rightHandGo, rightHandLr);
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (rotateBody) GameObject.Angle = BodyAngle(LeftHand, RightHand) + 180;
+    }
+
+    void ShowArm(GameObject hand, LineRenderer? arm)
+    {
+        if (arm == null) return;
+        Vector3 wrist = arm.Position;
+        arm.Points.Clear();
+        arm.Points.AddRange([Position, new Vector3(wrist.X, wrist.Y, ArmDepth)]);
+        hand.Get<SpriteRenderer>()!.FlipX = hand.LocalPosition.X < LocalPosition.X;
+        hand.Angle = AngleOf(hand) - 90;
+    }
+
+    void SetTouchable(bool isTouchable)
+    {
+        foreach (GameObject hand in (GameObject[])[leftHandGo, rightHandGo]) hand.Get<TouchGestureTrigger>()!.Enabled = isTouchable;
+    }
+
+    /// <summary>In degrees, as seen from the body.</summary>
+    float AngleOf(GameObject hand) => MathHelper.ToDegrees(MathF.Atan2(hand.Position.Y - Position.Y, hand.Position.X - Position.X));
+}

@@ -1,0 +1,75 @@
+namespace Pao.Games.Climbing;
+
+/// <summary>The top: somebody celebrates while the eaten apples rain down, and then it can begin anew.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class StretchyEndController : Component
+{
+    public static StretchyEndController instance = null!;
+
+    const string Celebrate = "celebrate";
+
+    /// <summary>Seconds: of the fanfare, between two cores, and until the button comes.</summary>
+    const float ToHearFanfare = 2, BetweenCores = 0.15f, ToRest = 1;
+
+    public GameKit kit = null!;
+
+    /// <summary>Who celebrates, and what lies there until then.</summary>
+    public GameObject endNupsa = null!, endBall = null!;
+
+    public GameObject playAgainButton = null!, eatenApple = null!, spawnPoint = null!;
+    public Clip? spawnSound, fanfareSound, outroVO;
+    public List<GameObject> eatenApples = [];
+
+    AudioSource source = null!;
+    Animator animator = null!;
+
+    public void EndSequence()
+    {
+        StartRoutine(CountApples());
+        animator.Trigger(Celebrate);
+    }
+
+    public void CleanEndArea()
+    {
+        foreach (GameObject core in eatenApples) core.Destroy();
+        eatenApples.Clear();
+        endNupsa.IsActive = false;
+        endBall.IsActive = true;
+        StretchyGameController.instance.Player.IsActive = true;
+        StretchyCharacterController.instance.InitCharController();
+    }
+
+    protected override void Start()
+    {
+        instance = this;
+        source = Get<AudioSource>()!;
+        animator = endNupsa.Get<Animator>()!;
+    }
+
+    IEnumerator<Wait> CountApples()
+    {
+        StretchyGameController game = StretchyGameController.instance;
+        source.PlayOneShot(fanfareSound);
+        yield return Wait.Seconds(ToHearFanfare);
+        for (; game.score > 0; game.score--)
+        {
+            DropCore();
+            source.PlayOneShot(spawnSound);
+            if (Chance.OneIn(5)) animator.Trigger(Celebrate);
+            yield return Wait.Seconds(BetweenCores);
+        }
+        kit.Celebrate();
+        yield return Wait.Seconds(ToRest);
+        kit.Offer(playAgainButton);
+        source.PlayOneShot(outroVO);
+    }
+
+    void DropCore()
+    {
+        Vector3 place = spawnPoint.Position;
+        GameObject core = eatenApple.Copy(spawnPoint, place with { X = Chance.Next(-8, 8) });
+        core.LocalAngle = Chance.Next(-90, 90);
+        core.IsActive = true;
+        eatenApples.Add(core);
+    }
+}

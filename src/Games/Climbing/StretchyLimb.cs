@@ -1,0 +1,141 @@
+namespace Pao.Games.Climbing;
+
+/// <summary>A hand that a child drags from hold to hold, while the other one holds on.</summary>
+[Requires(typeof(Rigidbody2D)), Requires(typeof(SpriteRenderer)), Requires(typeof(CircleCollider2D))]
+public sealed class StretchyLimb : Component
+{
+    const float Depth = 10;
+
+    /// <summary>How long the arm is when its sound is an octave higher.</summary>
+    const float OctaveLength = 6;
+
+    public Sprite hand = null!, handGrabbing = null!;
+    public StretchyLimb otherHand = null!;
+
+    /// <summary>How heavily the hand falls that has missed.</summary>
+    public float gravityScale = 1;
+
+    public bool isOverGrabPoint = true, canCollect = true, isGrabbing = true, disableTouch;
+    public int myFingerIndex = -1;
+    public Vector2 grabPos;
+
+    static StretchyCharacterController Body => StretchyCharacterController.instance;
+
+    static StretchyGameController Game => StretchyGameController.instance;
+
+    public bool IsGrabbing => isGrabbing;
+
+    public void OnTouchStart(Gesture gesture)
+    {
+        if (myFingerIndex >= 0 || disableTouch || gesture.Finger < Body.GetCurrentDragFingerIndex() || !otherHand.IsGrabbing) return;
+        isGrabbing = false;
+        myFingerIndex = gesture.Finger;
+        Body.SetCurrentDragFingerIndex(gesture.Finger);
+        Get<Rigidbody2D>()!.Kind = BodyKind.Kinematic;
+        Get<SpriteRenderer>()!.Sprite = hand;
+        Body.HeadChanger(1);
+        Body.stretchAudioSource.Play(Body.stretchAudio);
+    }
+
+    public void OnDrag(Gesture gesture)
+    {
+        if (!IsMovedBy(gesture)) return;
+        Position = gesture.WorldPoint(Depth);
+        Body.stretchAudioSource.Pitch = 1 + Vector3.Distance(Body.Position, Position) / OctaveLength;
+    }
+
+    public void OnTouchUp(Gesture gesture)
+    {
+        if (!IsMovedBy(gesture)) return;
+        Body.ResetDragFingerIndex();
+        myFingerIndex = -1;
+        if (isOverGrabPoint)
+        {
+            Position = new Vector3(grabPos, 0);
+            Hold();
+            Body.audioSource.Play(Body.grabAudio);
+        }
+        else Fall();
+        Relax();
+    }
+
+    public void SetDisableDragging(bool isDisabled)
+    {
+        Get<CircleCollider2D>()!.Enabled = otherHand.Get<CircleCollider2D>()!.Enabled = !isDisabled;
+        disableTouch = isDisabled;
+    }
+
+    /// <summary>Whatever it was doing, it hangs where it is now.</summary>
+    public void HoldHere()
+    {
+        isOverGrabPoint = true;
+        Reset();
+        Hold();
+    }
+
+    protected override void Start() => Reset();
+
+    protected override void OnDisable() => Reset();
+
+    protected override void OnTriggerStay2D(Collider2D other)
+    {
+        if (myFingerIndex != Body.GetCurrentDragFingerIndex() || !IsHold(other)) return;
+        isOverGrabPoint = true;
+        grabPos = new Vector2(other.Position.X, other.Position.Y);
+    }
+
+    protected override void OnTriggerExit2D(Collider2D other)
+    {
+        if (IsHold(other)) isOverGrabPoint = false;
+    }
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        // The second hand may come to the top too.
+        if (other.GameObject.Tag == "Finish" && Game.gameState != StretchyGameController.GameState.ending)
+        {
+            Game.gameState = StretchyGameController.GameState.ending;
+            Relax();
+            Game.EndEvent.Raise();
+        }
+        else if (other.GameObject.Tag == "Collectable" && canCollect)
+        {
+            Body.audioSource.Play(Body.collectAudio);
+            Game.score++;
+            Game.UpdateScore();
+            other.GameObject.IsActive = false;
+        }
+    }
+
+    bool IsMovedBy(Gesture gesture) => !disableTouch && myFingerIndex >= 0 && gesture.Finger == Body.GetCurrentDragFingerIndex();
+
+    static bool IsHold(Collider2D other) => other.Name.Contains("Grab");
+
+    static void Relax()
+    {
+        Body.stretchAudioSource.Stop();
+        Body.HeadChanger(0);
+    }
+
+    void Reset()
+    {
+        Get<SpriteRenderer>()!.Sprite = handGrabbing;
+        grabPos = new Vector2(Position.X, Position.Y);
+        (disableTouch, isGrabbing, myFingerIndex) = (false, true, -1);
+    }
+
+    void Hold()
+    {
+        var body = Get<Rigidbody2D>()!;
+        (body.Kind, body.Freeze, body.Velocity) = (BodyKind.Kinematic, Freeze2D.All, Vector2.Zero);
+        isGrabbing = true;
+        Get<SpriteRenderer>()!.Sprite = handGrabbing;
+    }
+
+    void Fall()
+    {
+        var body = Get<Rigidbody2D>()!;
+        (body.Kind, body.GravityScale, body.Freeze) = (BodyKind.Dynamic, gravityScale, Freeze2D.None);
+        isGrabbing = false;
+    }
+}

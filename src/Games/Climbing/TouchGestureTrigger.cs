@@ -1,0 +1,38 @@
+namespace Pao.Games.Climbing;
+
+/// <summary>Hands on what a finger does that came down on this object, from its first frame. Switched off, it hears nothing.</summary>
+public sealed class TouchGestureTrigger : Component
+{
+    public SceneEvent<Gesture> OnTouchStart { get; } = new();
+
+    public SceneEvent<Gesture> OnDrag { get; } = new();
+
+    public SceneEvent<Gesture> OnTouchUp { get; } = new();
+
+    protected override void Awake() => TouchArea.Ensure(GameObject);
+
+    protected override void OnEnable()
+    {
+        Gestures.TouchStart += Start;
+        Gestures.TouchHeld += Drag;
+        Gestures.TouchUp += End;
+    }
+
+    protected override void OnDisable()
+    {
+        Gestures.TouchStart -= Start;
+        Gestures.TouchHeld -= Drag;
+        Gestures.TouchUp -= End;
+    }
+
+    void Start(Gesture gesture) => Pass(gesture, OnTouchStart);
+
+    void Drag(Gesture gesture) => Pass(gesture, OnDrag);
+
+    void End(Gesture gesture) => Pass(gesture, OnTouchUp);
+
+    void Pass(Gesture gesture, SceneEvent<Gesture> to)
+    {
+        if (gesture.Picked == GameObject) to.Invoke(gesture);
+    }
+}

@@ -1,0 +1,142 @@
+using Pao.Games.Climbing;
+
+namespace Pao.Tests;
+
+public class ClimbingTests
+{
+    static StretchyCharacterController Pytt => StretchyCharacterController.instance;
+
+    static StretchyGameController Game => StretchyGameController.instance;
+
+    static StretchyTreeGenerator Tree => StretchyTreeGenerator.instance;
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(1, 6)]
+    [InlineData(3, 2)]
+    [InlineData(3, 9)]
+    [InlineData(7, 12)]
+    public void The_trunk_is_whole_from_the_meadow_to_the_nest(int width, int height)
+    {
+        using Stage stage = Stage.Open<ClimbingScene>();
+        stage.Frame();
+        (Tree.width, Tree.height) = (width, height);
+        for (int seed = 0; seed < 40; seed++)
+        {
+            Chance.Seed(seed);
+            Tree.GenerateTree();
+            GameObject[] trunk = [.. Tree.treePieces.Where(piece => piece.Name.StartsWith("TreePiece", StringComparison.Ordinal))];
+            Assert.Equal($"TreePiece ({width / 2}.00, 0.00)", trunk[0].Name);
+            Assert.Equal($"TreePiece ({width / 2}.00, {height - 1}.00)", trunk[^1].Name);
+            Assert.Equal(trunk.Length, trunk.Select(piece => piece.Name).Distinct().Count());
+            foreach ((GameObject below, GameObject above) in trunk.Zip(trunk.Skip(1)))
+                Assert.Single(EndsOf(below).Intersect(EndsOf(above)));
+            Assert.Contains(new Point(0, (int)MathF.Round(Tree.endHolder.Position.Y * 2)), EndsOf(trunk[^1]));
+        }
+    }
+
+    [Fact]
+    public void A_tree_without_a_middle_is_refused_and_the_old_one_stays()
+    {
+        using Stage stage = Stage.Open<ClimbingScene>();
+        stage.Frame();
+        GameObject[] old = [.. Tree.treePieces];
+        Tree.width = 4;
+        Tree.GenerateTree();
+        Assert.StartsWith("ERROR: maxWidth value must be ODD", Assert.Single(stage.TakeErrors()));
+        Assert.Equal(old, Tree.treePieces);
+    }
+
+    [Fact]
+    public void A_hand_that_misses_dangles_and_the_other_one_holds_on_until_it_grips_again()
+    {
+        using Stage stage = OpenAtPytt();
+        GameObject left = Pytt.leftHandGo, right = Pytt.rightHandGo;
+        Vector3 hold = right.Position;
+        stage.Drag(PlaceOf(right), PlaceOf(right) + new Vector2(420, 0));
+        stage.Wait(0.4f);
+        Assert.False(Pytt.RightHand.IsGrabbing);
+        Assert.True(right.Position.Y < hold.Y);
+
+        Vector3 before = left.Position;
+        stage.Drag(PlaceOf(left), PlaceOf(left) + new Vector2(-300, 100));
+        Assert.Equal(before, left.Position);
+
+        stage.Wait(1);
+        ScriptedFinger finger = stage.Finger();
+        finger.Press(PlaceOf(right));
+        for (int i = 0; i < 40; i++) finger.MoveTo(PlaceOf(hold) + new Vector2(10, 15));
+        finger.Release();
+        Assert.True(Pytt.RightHand.IsGrabbing);
+        Assert.Equal(hold, right.Position);
+    }
+
+    [Fact]
+    public void Each_climb_ends_in_the_nest_and_begins_anew_with_no_apples_and_a_taller_tree()
+    {
+        using Stage stage = OpenAtPytt();
+        var kit = World.Scenes.Find<GameKit>()!;
+        int first = Tree.height;
+        foreach (int height in (int[])[first, first + 1])
+        {
+            var child = new PlayingChild(() => stage.Frame(), seed: height);
+            Assert.True(child.PlayToTheEnd(), child.Report);
+            stage.Wait(3);
+            Assert.False(Game.Player.IsActive);
+            stage.Tap(kit.again);
+            stage.Wait(4);
+            Assert.Equal((height, 0, "0"), (Tree.height, Game.GetScoreCount(), Game.scoreTxt.Text));
+            Assert.True(Game.Player.IsActive && Pytt.LeftHand.IsGrabbing && Pytt.RightHand.IsGrabbing);
+        }
+    }
+
+    [Fact]
+    public void Who_listens_last_hears_first()
+    {
+        using Stage stage = new();
+        var heard = new List<int>();
+        var bell = new GameEvent();
+        stage.Load(scene =>
+        {
+            for (int i = 0; i < 3; i++)
+            {
+                int number = i;
+                scene.Add<GameEventListener>(l => l.Event = bell).Response.AddListener(() => heard.Add(number));
+            }
+        });
+        stage.Frame();
+        bell.Raise();
+        Assert.Equal([2, 1, 0], heard);
+    }
+
+    /// <summary>Where the trunk leaves a piece's cell, in half units.</summary>
+    static Point[] EndsOf(GameObject piece)
+    {
+        var sprite = piece.Get<SpriteRenderer>()!;
+        Vector2 half = sprite.Sprite!.Size / 2;
+        Vector2[] ends = sprite.Sprite.Name == "corner"
+            ? [new(0, sprite.FlipY ? half.Y : -half.Y), new(sprite.FlipX ? half.X : -half.X, 0)]
+            : [new(0, half.Y), new(0, -half.Y)];
+        return Array.ConvertAll(ends, end =>
+        {
+            Vector3 place = piece.ToWorld(new Vector3(end, 0)) * 2;
+            return new Point((int)MathF.Round(place.X), (int)MathF.Round(place.Y));
+        });
+    }
+
+    /// <summary>When the camera has come down from the nest.</summary>
+    static Stage OpenAtPytt()
+    {
+        Stage stage = Stage.Open<ClimbingScene>();
+        stage.Wait(4);
+        return stage;
+    }
+
+    static Vector2 PlaceOf(GameObject thing) => PlaceOf(thing.Position);
+
+    static Vector2 PlaceOf(Vector3 place)
+    {
+        Vector3 screen = Camera.Main!.WorldToScreen(place);
+        return new Vector2(screen.X, screen.Y);
+    }
+}
