@@ -5,7 +5,7 @@ namespace Pao.Games.Climbing;
 /// </summary>
 public sealed class Distance : Component
 {
-    const int Sky = -20, Land = -18, Wood = -16, Clouds = -14;
+    const int Sky = -20, Clouds = -19, Land = -18, Wood = -16;
 
     const float CloudsApart = 4.5f, HighestCloud = 70, Evening = 31, Night = 50, LandSize = 0.82f;
 
