@@ -3,7 +3,7 @@ namespace Pao.Games.Climbing;
 /// <summary>Pytt, the smallest, has the longest arms. Up in the great tree lies an egg with a woolly hat.</summary>
 public sealed class ClimbingScene : GameScene
 {
-    const float DownFromTop = 2, DownAgain = 2.6f;
+    const float DownFromTop = 2, ToTop = 1.2f, DownAgain = 2.6f;
 
     /// <summary>The first tree has a bend, and a few more holds than a small child needs.</summary>
     const int FirstHeight = 6;
@@ -39,16 +39,29 @@ public sealed class ClimbingScene : GameScene
         kit.hand.Shows(hold.Find);
 
         Lookout lookout = Climber.LookoutOf(pytt);
-        // The goal is shown first, and then who shall get there.
-        Listen(scene, introStart).Add(camera, c => c.TweenToTargetWithDelay(0));
+        ConnectStart(scene, kit, camera, pytt, lookout);
+        ConnectEnding(scene, kit, game, camera, ending, lookout);
+    }
+
+    /// <summary>The goal is shown first, and then who shall get there.</summary>
+    void ConnectStart(SceneBuilder scene, GameKit kit, StretchyCameraController camera, StretchyCharacterController pytt, Lookout lookout)
+    {
+        Listen(scene, introStart).Add(camera, c => c.Position = c.Target!.Position with { Z = c.Position.Z });
         kit.OnSeen.Add(camera, (c, p) => c.SetTarget(p), lookout.GameObject);
         kit.OnSeen.Add(camera, c => c.TweenToTarget(DownFromTop));
-        Listen(scene, introEnd).Add(pytt, p => p.InitCharController());
-        foreach (GameEvent arrived in (GameEvent[])[introEnd, start]) Listen(scene, arrived).Add(camera, c => c.Follow = true);
-        Listen(scene, introEnd).Add(scene.Add("Pytt's wish").Add<AudioSource>(s => s.Clip = scene.Sound("climb-up")), s => s.Play());
+        SceneEvent atPytt = Listen(scene, introEnd);
+        atPytt.Add(pytt, p => p.InitCharController());
+        atPytt.Add(camera, c => c.Follow = true);
+        atPytt.Add(scene.Add("Pytt's wish").Add<AudioSource>(s => s.Clip = scene.Sound("climb-up")), s => s.Play());
+        Listen(scene, start).Add(camera, c => c.Follow = true);
+    }
+
+    void ConnectEnding(
+        SceneBuilder scene, GameKit kit, StretchyGameController game, StretchyCameraController camera, StretchyEndController ending, Lookout lookout)
+    {
         SceneEvent atTop = Listen(scene, end);
-        atTop.Add(camera, (c, t) => c.SetTarget(t), top.Find("lookout")!);
-        atTop.Add(camera, c => c.TweenToTarget(1.2f));
+        atTop.Add(camera, (c, t) => c.SetTarget(t), camera.Target!);
+        atTop.Add(camera, c => c.TweenToTarget(ToTop));
         atTop.Add(game, g => g.Player.IsActive = false);
         atTop.Add(ending, e => e.endBall.IsActive = false);
         atTop.Add(ending, e => e.endNupsa.IsActive = true);
