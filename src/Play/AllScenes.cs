@@ -12,6 +12,7 @@ using Pao.Games.ISpy;
 using Pao.Games.JuiceBar;
 using Pao.Games.Letters;
 using Pao.Games.MatchThree;
+using Pao.Games.Moles;
 using Pao.Games.PhotoBooth;
 using Pao.Games.SlidingPuzzle;
 using Pao.Games.Memory;
@@ -69,6 +70,7 @@ public static class AllScenes
         .Add<ISpyScene>()
         .Add<TrickyCupsScene>()
         .Add<GearsScene>()
+        .Add<MolesScene>()
         .Add<StarrySkyScene>().Add<ConnectTheDotsScene>()
         .Add<BirthdayScene>()
         .Add<BandScene>()

@@ -28,6 +28,18 @@ static class Ground
         .Scale("bald-mole", Axis.Y, (1.3f, 0.05f), (1.6f, 1.15f, Ease.OutBack), (1.8f, 1), (3.15f, 1), (3.4f, 0.05f, Ease.InBack))
         .Rotate("bald-mole", (1.8f, 0), (2, 8), (2.3f, 8), (2.5f, -8), (2.9f, -8), (3.1f, 0));
 
+    /// <summary>Three who would sing, if it weren't for the hats.</summary>
+    public static readonly Animation Sulk = new Animation("sulk")
+        .Move("music-mole-1", Axis.Y, (0, 0), (0.6f, -0.22f), (1.1f, 0)).Move("music-mole-2", Axis.Y, (1.2f, 0), (1.8f, -0.22f), (2.3f, 0))
+        .Move("music-mole-3", Axis.Y, (2.4f, 0), (3, -0.22f), (3.5f, 0))
+        .Rotate("music-hat-1", (0.6f, 0), (0.85f, 9), (1.1f, 0)).Rotate("music-hat-2", (1.8f, 0), (2.05f, -9), (2.3f, 0)).Rotate("music-hat-3", (3, 0), (3.25f, 9), (3.5f, 0))
+        .Lasts(4.2f).Loop();
+
+    public static readonly Animation Chord = new Animation("chord")
+        .Sound(0, "mole-chord")
+        .Hum(1, 0).Hum(2, 0.18f).Hum(3, 0.36f)
+        .Show("music-note", (0, false), (0.1f, true), (1.5f, false)).Move("music-note", Axis.Y, (0.1f, 0), (1.5f, 0.7f, Ease.OutQuad)).Rotate("music-note", (0.1f, -10), (0.6f, 12), (1.1f, -10), (1.5f, 8));
+
     /// <summary>A lid over a bed.</summary>
     public static readonly Animation Lift = new Animation("lift")
         .Sound(0, "mushroom").Sound(0.4f, "beetle").Sound(2.5f, "mushroom")
@@ -66,6 +78,11 @@ static class Ground
         .Drift("fireflies-1", 0.25f).Drift("fireflies-2", -0.25f)
         .Fade("fireflies-1", (0, 1), (1.5f, 0.15f), (3, 1), (4.5f, 0.3f), (6, 1))
         .Fade("fireflies-2", (0, 0.2f), (1.5f, 1), (3, 0.1f), (4.5f, 1), (6, 0.2f));
+
+    static Animation Hum(this Animation animation, int mole, float from) => animation
+        .Show($"music-mouth-{mole}", (0, false), (from, true), (1.4f, false))
+        .Move($"music-hat-{mole}", Axis.Y, (from, 0), (from + 0.25f, 0.5f, Ease.OutQuad), (from + 0.5f, 0, Ease.InQuad))
+        .Scale($"music-mole-{mole}", Axis.Y, (from, 1), (from + 0.12f, 1.12f), (1.3f, 1.05f), (1.5f, 1));
 
     static Animation Drift(this Animation animation, string swarm, float by) =>
         animation.Move(swarm, (0, 0, 0), (1.5f, by, 0.2f), (3, 0, 0.35f), (4.5f, -by, 0.15f), (6, 0, 0));

@@ -34,6 +34,7 @@ public sealed class MeadowScene : HubRoom
         room.Prop("reeds", Pond.Hum, Pond.Flute);
         room.Prop("boat", Pond.Bob, Pond.Croak, Pond.Swap);
         room.Prop("mole-home", Ground.Sniff, Ground.Duck, Ground.Travel);
+        room.Prop("mole-choir", Ground.Sulk, Ground.Chord).GameObject.Opens("Assets/Games/Moles.scena");
         room.Prop("mushrooms", null, Ground.Lift);
         for (int flower = 1; flower <= 3; flower++) room.Prop($"poppy-{flower}", null, Ground.Nod(flower));
     }

@@ -45,6 +45,7 @@ static class MeadowSounds
 
         new("mole", Effect, () => Mix(Tone(0.14f, t => 620 - 2400 * t).Times(Decay(0.05f)), Tone(0.12f, Always(170)).Times(Decay(0.03f)).At(0.12f))),
         new("digging", Background, () => Repeat(14, i => Noise(0.09f, i + 1).Band(420 + 260 * Chance(i), 1.2f).Times(Swell(0.09f)).At(0.07f * i)).Low(1800)),
+        new("mole-chord", Effect, () => Repeat(3, i => MolesSounds.Sing(Hz(((string[])["F4", "A4", "C5"])[i]), 1.3f - 0.18f * i).At(0.18f * i)).Room(0.2f)),
         new("mole-oh", Effect, () => Mix(
             Throat(0.16f, Line((0, 500), (0.16f, 700)), Always(360), Always(820), 2900, 0.06f).Times(Swell(0.16f)).Full(), Hoo(0.5f, 640, 380).At(0.28f)).Room(0.15f)),
         new("mushroom", Effect, () => Tone(0.4f, t => 210 + 120 * t + 70 * Exp(-t * 6) * Sin(Tau * 13 * t)).Times(Decay(0.1f))),

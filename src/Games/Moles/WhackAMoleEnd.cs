@@ -1,0 +1,104 @@
+namespace Pao.Games.Moles;
+
+/// <summary>The moles' concert. Meanwhile all hats are counted that were knocked off.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class WhackAMoleEnd : Component
+{
+    const string MusicPlaying = "musicPlaying", NarratorTalking = "narratorTalking";
+
+    const float TimeToArrive = 1.5f, FirstPause = 0.5f, ShortestPause = 0.1f, Faster = 0.9f, Growth = 0.3f, ButtonRises = 3;
+
+    static readonly Vector3 leap = new(2, 2, 0);
+
+    public WhackAMoleController contr = null!;
+    public Clip? goodScoreSound, zeroScoreSound, scoreCounterSound, afterSongLine, afterAllLine;
+
+    /// <summary>One for each game, in turn.</summary>
+    public Clip[] songs = [];
+
+    public GameObject playAgainButton = null!, particleSystems = null!;
+    public Label scoreText = null!;
+    public Animator endAnimator = null!;
+    public AudioSource scoreAudioSource = null!;
+
+    List<ParticleSystem> celebration = [];
+    AudioSource source = null!;
+    int songCounter;
+
+    public SceneEvent OnCounted { get; } = new();
+    public SceneEvent OnSongOver { get; } = new();
+
+    public bool IsSinging => endAnimator.IsSet(MusicPlaying);
+
+    public bool IsTalking => endAnimator.IsSet(NarratorTalking);
+
+    public IEnumerator<Wait> CountHits(float delay)
+    {
+        yield return Wait.Seconds(TimeToArrive);
+        foreach (ParticleSystem particles in celebration) particles.Play();
+        if (songCounter == songs.Length) songCounter = 0;
+        source.PlayOneShot(songs[songCounter++]);
+        Log.Info($"Song no. {songCounter}");
+        endAnimator.Set(MusicPlaying, true);
+        yield return Wait.Seconds(delay);
+
+        scoreText.Text = "0";
+        playAgainButton.IsActive = true;
+        playAgainButton.MoveFrom(Axis.Y, playAgainButton.LocalPosition.Y - ButtonRises, 0.6f, Ease.OutBack, Space.Local);
+        float pause = FirstPause;
+        for (int hit = 1; hit <= contr.Hits; hit++)
+        {
+            scoreAudioSource.PlayOneShot(scoreCounterSound);
+            scoreText.Text = $"{hit}";
+            OnCounted.Invoke();
+            Vector3 size = scoreText.LocalScale;
+            scoreText.LocalScale = size + new Vector3(size.X, size.Y, 0) * Growth;
+            yield return Wait.Frame;
+            scoreText.LocalScale = size;
+            pause = Math.Max(ShortestPause, pause * Faster);
+            yield return Wait.Seconds(pause);
+        }
+
+        while (source.IsPlaying) yield return Wait.Frame;
+        endAnimator.Set(MusicPlaying, false);
+        StopCelebration();
+        OnSongOver.Invoke();
+        if (contr.Hits >= contr.gameTime / 2) Applaud(goodScoreSound);
+        else if (contr.Hits == 0) Applaud(zeroScoreSound);
+
+        while (source.IsPlaying) yield return Wait.Frame;
+        endAnimator.Set(NarratorTalking, true);
+        source.PlayOneShot(songCounter == songs.Length ? afterAllLine : afterSongLine);
+        while (source.IsPlaying) yield return Wait.Frame;
+        endAnimator.Set(NarratorTalking, false);
+    }
+
+    public void ClearEnd()
+    {
+        scoreText.Text = "";
+        endAnimator.Set(MusicPlaying, false);
+        endAnimator.Set(NarratorTalking, false);
+        source.Stop();
+        StopCelebration();
+        playAgainButton.IsActive = false;
+        contr.endCo?.Stop();
+    }
+
+    protected override void Start()
+    {
+        source = Get<AudioSource>()!;
+        celebration = particleSystems.GetAllInChildren<ParticleSystem>();
+        StopCelebration();
+    }
+
+    void Applaud(Clip? clip)
+    {
+        source.PlayOneShot(clip);
+        scoreText.PunchScale(leap, 2.5f);
+    }
+
+    void StopCelebration()
+    {
+        foreach (ParticleSystem particles in celebration) particles.Stop();
+    }
+}
