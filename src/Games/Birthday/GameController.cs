@@ -51,11 +51,7 @@ public sealed partial class GameController : MonoSingleReference<GameController>
 
     protected override void Start()
     {
-        foreach (Set set in sets)
-        {
-            set.SavePositions();
-            set.GameObject.IsActive = false;
-        }
+        foreach (Set set in sets) set.SavePositions();
         currentSet = sets[0];
         currentSet.GameObject.IsActive = true;
         currentSet.Arrive();

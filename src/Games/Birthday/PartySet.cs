@@ -58,6 +58,7 @@ public abstract class PartySet
             set.melody.Loop = true;
         }
         SetUp(drawing, set, party);
+        drawing.GameObject.IsActive = false; // nothing in it wakes before its first visit
         return set;
     }
 }

@@ -1,0 +1,79 @@
+namespace Pao.Games.Birthday;
+
+/// <summary>Wound up to the end, it throws something else each time until it has run down.</summary>
+[Requires(typeof(AudioSource)), Requires(typeof(Animator))]
+public sealed class EffectMachine : Component
+{
+    /// <summary>So many turns of many small steps may be missing.</summary>
+    const float AlmostFull = 0.01f;
+
+    /// <summary>Turns at which the lamps go on.</summary>
+    static readonly float[] lit = [0.95f, 1.95f, 2.75f];
+
+    public CircleDrag wheel = null!;
+    public List<ParticleSystem> _effects = [];
+
+    /// <summary>Lie over the lamps that are off.</summary>
+    public GameObject[] lightbulbs = [];
+
+    public float _effectTime = 5;
+
+    Animator _animator = null!;
+    AudioSource _audioSource = null!;
+    int _index = -1;
+    float fullRate;
+
+    public bool IsRunning { get; private set; }
+
+    protected override void Awake()
+    {
+        _animator = Get<Animator>()!;
+        _audioSource = Get<AudioSource>()!;
+    }
+
+    protected override void Update()
+    {
+        if (!IsRunning && wheel.Value > wheel.MaxRotations - AlmostFull) ChangeEffect();
+        if (IsRunning) Unwind();
+        for (int i = 0; i < lightbulbs.Length; i++) lightbulbs[i].IsActive = wheel.Value >= lit[i];
+    }
+
+    protected override void OnDisable()
+    {
+        if (IsRunning) Stop();
+    }
+
+    void ChangeEffect()
+    {
+        _index = (_index + 1) % _effects.Count;
+        fullRate = _effects[_index].Rate;
+        _effects[_index].Play();
+        _audioSource.Play();
+        _animator.Set("Running", true);
+        IsRunning = true;
+        wheel.CanRotate = false;
+    }
+
+    /// <summary>It throws less and less, and sounds lower and lower.</summary>
+    void Unwind()
+    {
+        float turned = wheel.MaxRotations / _effectTime * Time.Delta;
+        wheel.GameObject.LocalAngle += turned * 360;
+        wheel.Value -= turned;
+        float power = wheel.Value / wheel.MaxRotations;
+        _effects[_index].Rate = fullRate * power;
+        _audioSource.Pitch = (wheel.Value + 1) * 0.5f;
+        _animator.Set("Speed", power);
+        if (wheel.Value <= 0) Stop();
+    }
+
+    void Stop()
+    {
+        IsRunning = false;
+        _effects[_index].Stop();
+        _effects[_index].Rate = fullRate;
+        _animator.Set("Running", false);
+        _audioSource.Stop();
+        wheel.CanRotate = true;
+    }
+}
