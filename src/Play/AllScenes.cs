@@ -17,6 +17,7 @@ using Pao.Games.PhotoBooth;
 using Pao.Games.SlidingPuzzle;
 using Pao.Games.Memory;
 using Pao.Games.TalkBack;
+using Pao.Games.SpringToy;
 using Pao.Games.TrickyCups;
 using Pao.Rooms.Attic;
 using Pao.Rooms.Bathroom;
@@ -75,6 +76,7 @@ public static class AllScenes
         .Add<BirthdayScene>()
         .Add<BandScene>()
         .Add<FruitCatchScene>().Add<FruitCatchEndScene>()
+        .Add<MainScene>()
         .Add<TalkBackScene>()
         .Add<JuiceBarScene>().Add<JuiceBarGameScene>().Add<JuiceBarScoreScene>().Add<JuiceBarTutorialScene>();
 

@@ -37,6 +37,8 @@ public sealed class GardenScene : HubRoom
         Prop whale = room.Prop("whale", Whale.Sleep, Whale.Spout, Whale.Yawn, Whale.Slap);
         room.Piece("whale-tail").OnTap(whale, w => w.Tap());
 
+        room.Prop("toy-swing", Whale.Dangle, Whale.Bounce).GameObject.Opens("Assets/Games/Main.scena");
+
         room.Prop("crab", Crab.Clip, Crab.Snip, Crab.Cheer);
         room.Piece("crab-eyes").Add<Blinking>();
     }

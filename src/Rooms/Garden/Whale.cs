@@ -8,6 +8,14 @@ static class Whale
         .Rotate("whale-tail", (0, 0), (1.3f, 2), (3.9f, -2), (5.2f, 0))
         .Loop();
 
+    /// <summary>A little swing under its tail, with far too much spring.</summary>
+    public static readonly Animation Dangle = new Animation("dangle")
+        .Scale("", Axis.Y, (0, 1), (0.7f, 1.06f), (1.4f, 1)).Rotate("toy-rider", (0, 0), (0.35f, 5), (1.05f, -5), (1.4f, 0)).Loop();
+
+    public static readonly Animation Bounce = new Animation("bounce")
+        .Sound(0, "spring").Scale("", Axis.Y, (0, 1), (0.12f, 1.4f), (0.35f, 0.7f), (0.55f, 1.25f), (0.75f, 0.85f), (0.95f, 1.1f), (1.2f, 1))
+        .Rotate("toy-rider", (0, 0), (0.2f, 18), (0.45f, -16), (0.7f, 10), (0.95f, -5), (1.2f, 0));
+
     public static readonly Animation Spout = new Animation("spout").Wake(0.1f, 3.4f)
         .Sound(0, "whale-hum").Sound(0.5f, "whale-spout")
         .Scale("", Axis.Y, (0, 1), (0.4f, 0.95f), (0.6f, 1.04f), (1, 1), (3.2f, 1), (3.5f, 0.98f), (3.8f, 1))

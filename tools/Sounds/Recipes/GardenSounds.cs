@@ -11,6 +11,8 @@ static class GardenSounds
     static readonly string[] rainbow = ["C5", "E5", "G5", "B5", "D6", "G6"], peas = ["C5", "E5", "G5", "E5", "G5", "C6"];
 
     public static readonly RecipeBook Book = new("src/Rooms/Garden/sounds",
+        new("spring", Effect, () => Throat(0.9f, Always(Hz("C4")), t => 500 + 260 * Sin(38 * t) * Exp(-1.6f * t), t => 1500 + 900 * Sin(38 * t) * Exp(-1.6f * t), 2900, 0)
+            .Times(Decay(0.3f)).Shape((0, 1), (0.7f, 1), (0.9f, 0))),
         new("whale-hum", Effect, () => Mix(
             Throat(1.1f, Line((0, 70), (0.35f, 120), (0.8f, 96), (1.1f, 150)), Always(330), Line((0, 600), (1.1f, 1000)), 1700, 0.02f),
             Whistle(Line((0, 210), (0.35f, 360), (0.8f, 288), (1.1f, 450)), 1.1f).Times(0.25f)).Shape((0, 0), (0.15f, 1), (0.9f, 0.8f), (1.1f, 0)).Room(0.4f, 1.5f)),

@@ -1,0 +1,145 @@
+namespace Pao.Games.SpringToy;
+
+/// <summary>A swing with far too much spring, and everybody on it is made of the same.</summary>
+public sealed class MainScene : GameScene
+{
+    static readonly string[] riders = ["elephant", "frog"];
+
+    static readonly Color[] skins = [new(65, 112, 155), new(79, 127, 78)];
+
+    static readonly Color iron = new(212, 135, 58);
+
+    protected override string Drawing => "swing.svg";
+
+    string Rider => riders[Level % riders.Length];
+
+    protected override void SetUp(SceneBuilder scene, Artwork garden, GameKit kit)
+    {
+        kit.isToy = true;
+        GameObject seat = AddSwing(scene, garden);
+        garden.Piece("shade").Add<FollowX>(f => f.target = seat);
+
+        GameObject head = AddLimb($"{Rider}-head", new(0, -0.95f), new(0, 2.3f), 1.9f, weight: -1, note: 7, reach: 1.35f);
+        AddNeck(head, new(0, -0.9f), new(0, 1.5f));
+        GameObject left = AddArm("cymbal-1", -1), right = AddArm("cymbal-2", 1);
+        left.Add<Cymbal>(c => (c.other, c.clash) = (right, scene.Sound("clash")));
+        AddLeg("boot-1", -1);
+        AddLeg("boot-2", 1);
+        AddFace(garden, seat, head);
+        AddBirds(garden, seat);
+        AddQueue(scene, garden, seat);
+
+        GameObject far = scene.Add("far enough");
+        far.LocalPosition = new Vector3(4.5f, -2.5f, 0);
+        kit.hand.Shows(() => new Hint(head, far));
+        kit.OnSeen.Add(seat.Get<Boing>()!, b => b.Jump());
+
+        GameObject AddArm(string cymbal, int side)
+        {
+            GameObject arm = AddLimb(cymbal, default, new(side * 3, 1.4f), 1.5f, weight: 0, note: side < 0 ? 2 : 3);
+            AddNeck(arm, default, new(side * 0.85f, 1));
+            return arm;
+        }
+
+        void AddLeg(string boot, int side)
+        {
+            GameObject leg = AddLimb(boot, new(0, 0.4f), new(side * 0.92f, -1.3f), 1.7f, weight: 0.3f, note: side < 0 ? 0 : 1);
+            AddNeck(leg, new(0, 0.35f), new(side * 0.6f, -0.1f));
+        }
+
+        // Held by a spring to its own place on the seat, it always finds back.
+        GameObject AddLimb(string piece, Vector2 grip, Vector2 place, float frequency, float weight, int note, float reach = 0.95f)
+        {
+            GameObject limb = garden.Piece(piece);
+            MakeBody(scene, limb, mass: 0.3f, note);
+            limb.Get<Rigidbody2D>()!.GravityScale = weight;
+            limb.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (reach, true));
+            limb.Add<SpringJoint2D>(s => (s.ConnectedBody, s.Anchor, s.ConnectedAnchor, s.Distance, s.Frequency, s.Damping) =
+                (seat.Get<Rigidbody2D>(), grip, place, 0, frequency, 0.09f));
+            var drag = limb.Add<SpringDrag>();
+            var finger = limb.Get<Grip>()!;
+            finger.OnTake.Add(drag, (d, g) => d.TouchStart(g));
+            finger.OnHold.Add(drag, (d, g) => d.TouchDown(g));
+            finger.OnRelease.Add(drag, (d, g) => d.TouchUp(g));
+            return limb;
+        }
+
+        void AddNeck(GameObject limb, Vector2 grip, Vector2 shoulder) =>
+            AddCoil(scene, skins[Level % skins.Length], 0.16f, 7, seat, shoulder, limb, grip);
+    }
+
+    static GameObject AddSwing(SceneBuilder scene, Artwork garden)
+    {
+        GameObject seat = garden.Piece("seat"), tree = garden.Piece("tree");
+        MakeBody(scene, seat, mass: 4, note: 0);
+        seat.Add<BoxCollider2D>(b => (b.Size, b.IsTrigger) = (new Vector2(4.2f, 0.9f), true));
+        seat.Add<CircleCollider2D>(c => (c.Radius, c.Offset, c.IsTrigger) = (0.9f, new Vector2(0, 0.8f), true));
+        foreach (int side in (int[])[-1, 1])
+        {
+            var hook = new Vector2(side * 1.88f, 3.45f);
+            var end = new Vector2(side * 1.85f, 0);
+            seat.Add<SpringJoint2D>(s => (s.Anchor, s.ConnectedAnchor, s.Frequency, s.Damping) = (end, hook, 0.9f, 0.05f));
+            Vector3 branch = tree.ToLocal(new Vector3(hook, 0));
+            AddCoil(scene, iron, 0.2f, 14, tree, new Vector2(branch.X, branch.Y), seat, end);
+        }
+        var player = seat.Add<PlayerController>();
+        var finger = seat.Get<Grip>()!;
+        finger.OnTake.Add(player, (p, g) => p.TouchStart(g));
+        finger.OnHold.Add(player, (p, g) => p.TouchMove(g));
+        finger.OnRelease.Add(player, (p, g) => p.TouchEnd(g));
+        return seat;
+    }
+
+    static void MakeBody(SceneBuilder scene, GameObject piece, float mass, int note)
+    {
+        foreach (Renderer part in piece.GetAllInChildren<Renderer>(includeInactive: true)) part.SortingOrder = 2;
+        piece.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.AngularDrag, b.IsSmooth) = (mass, 0.3f, 2.5f, true));
+        piece.Add<TargetJoint2D>(t => (t.Frequency, t.Damping) = (4, 0.7f));
+        piece.Add<Grip>();
+        piece.Add<Boing>(b => (b.lowest, b.boing, b.creak) = (note, scene.Sound("boing"), scene.Sound("creak")));
+        piece.Get<Grip>()!.OnTake.Add(piece.Get<Boing>()!, b => b.Creak());
+        piece.Get<Grip>()!.OnRelease.Add(piece.Get<Boing>()!, b => b.LetGo());
+    }
+
+    static void AddCoil(SceneBuilder scene, Color color, float radius, int turns, GameObject from, Vector2 start, GameObject to, Vector2 end) =>
+        scene.Add("coil").Add<Coil>(c =>
+        {
+            (c.from, c.to, c.start, c.end, c.radius, c.turns) = (from, to, new Vector3(start, 0), new Vector3(end, 0), radius, turns);
+            LineRenderer line = c.Get<LineRenderer>()!;
+            (line.Color, line.Width, line.UsesWorldSpace, line.HasRoundEnds, line.SortingOrder) = (color, 0.1f, true, true, 1);
+        });
+
+    void AddFace(Artwork garden, GameObject seat, GameObject head)
+    {
+        foreach (string rider in riders)
+            foreach (string part in (string[])["head", "body"])
+                garden.Piece($"{rider}-{part}").IsActive = rider == Rider;
+        head.Add<Thrill>(t => (t.calm, t.wild, t.seat) = (garden.Piece($"{Rider}-calm"), garden.Piece($"{Rider}-wild"), seat.Get<Rigidbody2D>()!));
+    }
+
+    static void AddBirds(Artwork garden, GameObject seat)
+    {
+        Prop[] birds = [.. Enumerable.Range(1, 3).Select(i => garden.Prop($"bird-{i}", Birds.Sit, Birds.Sing(i)))];
+        for (int i = 1; i <= birds.Length; i++) garden.Piece($"bird-{i}-eye").Add<Blinking>();
+        seat.Add<Earthquake>(e => e.birds = birds);
+    }
+
+    /// <summary>Somebody is always waiting for their turn.</summary>
+    void AddQueue(SceneBuilder scene, Artwork garden, GameObject seat)
+    {
+        string next = riders[(Level + 1) % riders.Length];
+        GameObject bench = garden.Piece("queue");
+        Sit("body", new Vector3(0, 0.78f, 0));
+        Sit("head", new Vector3(0, 2.4f, 0));
+        garden.Prop("queue", Birds.Wait, Birds.Plead);
+        bench.OnTap(seat.Get<PlayerController>()!, p => p.Restart());
+
+        void Sit(string part, Vector3 place)
+        {
+            GameObject copy = garden.Piece($"{next}-{part}").Copy(bench);
+            copy.IsActive = true;
+            copy.LocalPosition = place;
+            copy.LocalScale = new Vector3(0.7f);
+        }
+    }
+}

@@ -1,0 +1,26 @@
+namespace Pao.Games.SpringToy;
+
+/// <summary>The swing itself: it springs after the finger that holds it, and swings freely when it is let go.</summary>
+[Requires(typeof(Rigidbody2D)), Requires(typeof(TargetJoint2D))]
+public sealed class PlayerController : Component
+{
+    const string Toy = "Main";
+
+    public Rigidbody2D body = null!;
+    public TargetJoint2D targetJoint = null!;
+
+    public void TouchStart(Gesture gesture) => targetJoint.Enabled = true;
+
+    public void TouchMove(Gesture gesture) => targetJoint.Target = gesture.PointInPlay();
+
+    public void TouchEnd(Gesture gesture) => targetJoint.Enabled = false;
+
+    /// <summary>The next one in the queue climbs on.</summary>
+    public void Restart() => GameFlow.GoTo(new SceneReference(SceneUtility.GetScenePathWithName(Toy)), 1 - GameFlow.Level);
+
+    protected override void Start()
+    {
+        (body, targetJoint) = (Get<Rigidbody2D>()!, Get<TargetJoint2D>()!);
+        targetJoint.Enabled = false;
+    }
+}

@@ -1,0 +1,23 @@
+namespace Pao.Games.SpringToy;
+
+/// <summary>A head, a hand or a foot that can be pulled.</summary>
+[Requires(typeof(TargetJoint2D))]
+public sealed class SpringDrag : Component
+{
+    public TargetJoint2D joint = null!;
+
+    public void TouchStart(Gesture gesture) => joint.Enabled = true;
+
+    public void TouchDown(Gesture gesture)
+    {
+        if (joint.Enabled) joint.Target = gesture.PointInPlay();
+    }
+
+    public void TouchUp(Gesture gesture) => joint.Enabled = false;
+
+    protected override void Start()
+    {
+        joint = Get<TargetJoint2D>()!;
+        joint.Enabled = false;
+    }
+}
