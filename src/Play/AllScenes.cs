@@ -4,6 +4,7 @@ using Pao.Games.Birthday;
 using Pao.Games.Climbing;
 using Pao.Games.ConnectTheDots;
 using Pao.Games.Counting;
+using Pao.Games.Disco;
 using Pao.Games.DrawingTool;
 using Pao.Games.FruitCatch;
 using Pao.Games.Gears;
@@ -75,6 +76,7 @@ public static class AllScenes
         .Add<StarrySkyScene>().Add<ConnectTheDotsScene>()
         .Add<BirthdayScene>()
         .Add<BandScene>()
+        .Add<DiscoScene>()
         .Add<FruitCatchScene>().Add<FruitCatchEndScene>()
         .Add<MainScene>()
         .Add<TalkBackScene>()

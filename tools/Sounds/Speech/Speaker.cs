@@ -24,6 +24,7 @@ record Speaker(string Voices, float? Pitch, float Liveliness, float Pace, float 
         ["månen"] = new("if_sara bf_isabella", 215, 1.1f, 0.7f, 0.95f, "reverb 45 50 80"),
         ["valrossen"] = new("bm_george im_nicola", 92, 1.5f, 0.8f, 0.86f),
         ["älgen"] = new("im_nicola am_puck", 118, 1.6f, 0.82f, 0.92f),
+        ["snögubben"] = new("am_puck im_nicola", 165, 1.6f, 0.84f, 1.1f),
         ["snigeln"] = new("if_sara hf_alpha", 210, 1.3f, 0.5f, 1.08f),
         ["tratten"] = new("bm_george am_puck", 135, 1.5f, 0.78f, 0.95f, "highpass 350 lowpass 3200 reverb 40 50 40"),
         ["masken"] = new("bm_george im_nicola", 190, 1.6f, 0.85f, 1.12f),

@@ -57,6 +57,17 @@ static class Instruments
         Overtones(t => pitch * (1 + 0.006f * Min(1, t * 2.5f) * Sin(Tau * 5.6f * t)), seconds, 12, 1.25f)
             .Times(t => 0.5f * Min(1, t * 14) * Min(1, (seconds - t) * 14));
 
+    /// <summary>As dance music has it: a buzz that closes like a mouth.</summary>
+    public static float[] Synthesizer(float pitch, float seconds)
+    {
+        var buzz = Overtones(Always(pitch), seconds, 24, 1);
+        return Mix(buzz.Low(500), buzz.Band(t => 400 + 2200 * Exp(-t * 12), 2).Times(1.2f)).Times(t => 0.5f * Min(1, t * 200) * Min(1, (seconds - t) * 60) * Exp(-t * 3));
+    }
+
+    /// <summary>A handful of small bells, shaken once.</summary>
+    public static float[] SleighBells(float seconds, int seed) => Repeat(7, i =>
+        Struck(2700 + 2600 * Chance(seed * 7 + i), seconds, (1, 0.3f, 0.07f), (1.52f, 0.14f, 0.04f)).At(0.012f * Chance(seed + 31 * i)));
+
     /// <param name="dullness">How fast they grow softer: 1 is as sharp as a saw.</param>
     static float[] Overtones(Curve pitch, float seconds, int count, float dullness)
     {

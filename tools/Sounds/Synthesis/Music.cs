@@ -58,6 +58,8 @@ static class Music
         "violin" => Violin(Hz(note), seconds),
         "bass" => Pluck(Hz(note), seconds + 0.1f, 0.1f, seed).Low(500),
         "shaker" => Noise(0.09f, seed).Band(7000, 1).Times(t => Min(1, t * 80) * Exp(-t * 45)),
+        "sleigh" => SleighBells(0.22f, seed),
+        "synth" => Synthesizer(Hz(note), seconds * 0.9f),
         "drum" => Tone(0.25f, t => 55 + 160 * Exp(-t * 40)).Times(t => Exp(-t * 16)),
         _ => throw new FormatException("No instrument " + instrument),
     };

@@ -1,0 +1,89 @@
+namespace Pao.Games.Disco;
+
+public sealed partial class DiscoBtnColorController
+{
+    const int AgainReleased = 0, AgainPressed = 1;
+
+    /// <summary>Each button has its note of the song's scale.</summary>
+    static readonly float[] notes = [0.5f, 0.595f, 0.667f, 0.749f, 0.891f];
+
+    protected override void OnEnable()
+    {
+        Gestures.TouchStart += TouchStart;
+        Gestures.TouchUp += TouchUp;
+    }
+
+    protected override void OnDisable()
+    {
+        Gestures.TouchStart -= TouchStart;
+        Gestures.TouchUp -= TouchUp;
+    }
+
+    void TouchStart(Gesture gesture)
+    {
+        if (gesture.Finger != 0 || gesture.Picked is not { } picked) return;
+        if (picked == btnAgain) Show(btnAgain, AgainPressed);
+        else if (buttons.Contains(picked)) Press(picked);
+    }
+
+    void TouchUp(Gesture gesture)
+    {
+        if (gesture.Finger != 0 || gesture.Picked is not { } picked) return;
+        if (picked == btnAgain)
+        {
+            Show(btnAgain, AgainReleased);
+            btnAgain.Get<TouchArea>()!.Enabled = false;
+            source.PlayOneShot(audioBtnAgain);
+            MoveDanceButtons(false);
+        }
+        // After a wrong one all keep their faces until they have left.
+        else if (buttons.Contains(picked) && picked.Get<TouchArea>()!.Enabled) Show(picked, btnState[picked] && !clicked ? Lit : Normal);
+    }
+
+    void Press(GameObject button)
+    {
+        animBtn.Trigger("Clicked");
+        bool isLit = btnState[button];
+        if (isLit && !clicked) Hit(button);
+        else if (!isLit && button == before && Time.Now - changedAt < Forgiven) Sound(button);
+        else Miss(button);
+    }
+
+    void Hit(GameObject button)
+    {
+        Show(button, Pressed);
+        clicked = true;
+        clickCount++;
+        Sound(button);
+        UpdateScore();
+        DiscoController.instance!.CountClicks(clickCount);
+        if (!startGame) return;
+        DiscoController.instance.ShowGhettoBlaster(true);
+        startGame = false;
+        firstWait = StartRoutine(FirstBtnClicked());
+    }
+
+    void Miss(GameObject button)
+    {
+        Show(button, Wrong);
+        CancelCalls(nameof(ChangeActiveButton));
+        firstWait?.Stop();
+        source.PlayOneShot(audioBtnError);
+        DiscoController.instance!.RavavFalls();
+        MoveDanceButtons(true);
+    }
+
+    /// <summary>In tune with the music, which rises.</summary>
+    void Sound(GameObject button)
+    {
+        AudioSource bell = button.Get<AudioSource>()!;
+        bell.Pitch = notes[buttons.IndexOf(button)] * DiscoController.instance!.audioSourceMusic.Pitch;
+        bell.PlayOneShot(audioBtn);
+    }
+
+    IEnumerator<Wait> FirstBtnClicked()
+    {
+        yield return Wait.Seconds(danceSpeed);
+        ChangeActiveButton();
+    }
+}

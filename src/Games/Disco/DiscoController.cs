@@ -1,0 +1,182 @@
+namespace Pao.Games.Disco;
+
+/// <summary>The dancer, and the disco that grows around him: each hit adds a move, a lamp or something to wear.</summary>
+[Requires(typeof(Character))]
+public sealed partial class DiscoController : Component
+{
+    const float BallDown = 5, LightDown = 7.4f, Up = 10, StroboIn = -11.4f, StroboOut = 4, Slide = 0.7f, BlinkTime = 0.8f;
+
+    const float LaughAfter = 2;
+
+    /// <summary>From this hit on only chance knows what he does.</summary>
+    const int FreeDance = 22;
+
+    static readonly Color colorA = new(131, 209, 220), colorB = new(83, 188, 207);
+
+    public static DiscoController? instance;
+
+    public List<GameObject> accessories = [], discoBalls = [], vinyls = [];
+    public List<Clip> audioRavav = [];
+    public Clip? audioRavavFalls, audioRavavBoogie, audioRavavHehe, audioParticles;
+    public AudioSource audioSourceMusic = null!, audioSourceParticles = null!;
+    public GameObject floor = null!, floor2 = null!, light = null!, ghettoBlaster = null!, stroboLight = null!;
+    public ParticleSystem particles = null!, particles2 = null!, particles3 = null!;
+    public float danceSpeed = 0.4f, danceSpeedX = 0.5f;
+    public int clickCount;
+    public bool isJumping, isGreen, isBlinking;
+
+    /// <summary>The spots that the first mirror ball throws on the walls.</summary>
+    public GameObject reflections = null!;
+
+    /// <summary>Melts from so much dancing.</summary>
+    public Igloo igloo = null!;
+
+    Animator anim = null!;
+    Character self = null!;
+
+    public void Welcome() => self.Say(audioRavavBoogie);
+
+    public void NewGame()
+    {
+        (danceSpeed, danceSpeedX, clickCount, anim.Speed) = (1, 0.5f, 0, 1);
+        anim.Trigger("newGame");
+        light.Get<Animator>()!.Set("lightOn", false);
+        Welcome();
+        MouthHappy(false);
+        foreach (ParticleSystem system in (ParticleSystem[])[particles, particles2, particles3]) system.Stop();
+        foreach (GameObject accessory in accessories) accessory.IsActive = accessory == accessories[0];
+        foreach (GameObject ball in discoBalls) ShowDiscoBall(ball, false);
+        foreach (GameObject vinyl in vinyls) vinyl.IsActive = false;
+        ShowStrobo(stroboLight, false);
+        igloo.Freeze();
+    }
+
+    /// <summary>What he does at each hit.</summary>
+    public void CountClicks(int clicks)
+    {
+        clickCount = clicks;
+        igloo.Melt(clicks);
+        switch (clicks)
+        {
+            case 4 or 10 or 20:
+                DoTrick("headstand");
+                MouthHappy(true);
+                break;
+            case 2 or 12 or 21:
+                DoTrick("jump");
+                MouthOpen(true);
+                break;
+            case 6 or 19:
+                DoTrick("spagaatti");
+                MouthHappy(true);
+                break;
+            default:
+                RavavDancing(clicks);
+                break;
+        }
+    }
+
+    public void RavavFalls()
+    {
+        anim.Trigger("fall");
+        CancelCalls();
+        isBlinking = false;
+        audioSourceMusic.Stop();
+        audioSourceMusic.Pitch = 1;
+        ShowGhettoBlaster(false);
+        ShowLight(light, false);
+        foreach (ParticleSystem system in (ParticleSystem[])[particles, particles2, particles3])
+        {
+            if (system.IsPlaying) system.Stop();
+            else system.Play();
+        }
+        self.Say(audioRavavFalls);
+        StartRoutine(PlayParticleAudio());
+        StartRoutine(PlayHehe());
+    }
+
+    public void ShowGhettoBlaster(bool show)
+    {
+        ghettoBlaster.Get<Animator>()!.Set("show", show);
+        if (show) anim.Trigger("dance");
+    }
+
+    public void MouthOpen(bool playAudio) => ShowMouth("mouthOpen", playAudio);
+
+    public void MouthHappy(bool playAudio) => ShowMouth("mouthHappy", playAudio);
+
+    public void ChangeFloorColor() => PaintFloor(green: true);
+
+    /// <summary>Goes on until he falls.</summary>
+    public void BlinkingFloorColor()
+    {
+        isBlinking = true;
+        Log.Info("Floor is blinking");
+        PaintFloor(!isGreen);
+        CallLater(nameof(BlinkingFloorColor), BlinkTime);
+    }
+
+    /// <summary>Music and dancer get faster together.</summary>
+    public void IncreaseSpeed()
+    {
+        if (!audioSourceMusic.IsPlaying) audioSourceMusic.Play();
+        int clicks = DiscoBtnColorController.instance!.clickCount;
+        if (clicks <= 20)
+        {
+            audioSourceMusic.Pitch += clicks * 0.01f;
+            danceSpeed += clicks * 0.1f * danceSpeedX;
+        }
+        danceSpeed = Math.Clamp(danceSpeed, 1, 4);
+        anim.Speed = danceSpeed;
+    }
+
+    public void ShowDiscoBall(GameObject discoBall, bool show)
+    {
+        discoBall.MoveTo(Axis.Y, show ? BallDown : Up, Slide, space: Space.Local);
+        if (discoBall == discoBalls[0]) reflections.FadeTo(show ? 1 : 0, Slide);
+    }
+
+    public void ShowLight(GameObject light, bool show) => light.MoveTo(Axis.Y, show ? LightDown : Up, Slide, space: Space.Local);
+
+    public void ShowStrobo(GameObject stroboLight, bool show) => stroboLight.MoveTo(Axis.X, show ? StroboIn : StroboOut, Slide, space: Space.Local);
+
+    protected override void Awake()
+    {
+        if (instance == null) instance = this;
+        (anim, self) = (Get<Animator>()!, Get<Character>()!);
+    }
+
+    protected override void Start() => PaintFloor(green: false);
+
+    void DoTrick(string trigger)
+    {
+        anim.Trigger(trigger);
+        isJumping = true;
+    }
+
+    void ShowMouth(string trigger, bool playAudio)
+    {
+        anim.Trigger(trigger);
+        if (playAudio && !self.IsTalking) self.Say(Chance.Pick(audioRavav));
+    }
+
+    void PaintFloor(bool green)
+    {
+        isGreen = green;
+        floor.Get<SpriteRenderer>()!.Color = green ? colorB : colorA;
+        floor2.Get<SpriteRenderer>()!.Color = green ? colorA : colorB;
+    }
+
+    IEnumerator<Wait> PlayParticleAudio()
+    {
+        yield return Wait.RealSeconds(LaughAfter);
+        audioSourceParticles.PlayOneShot(audioParticles);
+    }
+
+    IEnumerator<Wait> PlayHehe()
+    {
+        yield return Wait.Seconds(LaughAfter);
+        MouthHappy(false);
+        self.Say(audioRavavHehe);
+    }
+}

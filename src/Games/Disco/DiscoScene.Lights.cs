@@ -1,0 +1,77 @@
+namespace Pao.Games.Disco;
+
+public sealed partial class DiscoScene
+{
+    static readonly Color[] beams = [new(245, 142, 108), new(255, 224, 143), new(166, 199, 107)];
+
+    /// <summary>It is as if somebody had pushed it in, with the smallest of all on top.</summary>
+    static Label AddBlaster(SceneBuilder scene, Artwork hall, AudioSource music)
+    {
+        GameObject blaster = hall.Piece("blaster"), display = hall.Piece("display");
+        var measure = music.GameObject.Add<AudioMeasureCS>();
+        for (int i = 1; i <= 2; i++) hall.Piece($"speaker-{i}").Add<Loudspeaker>(s => s.measure = measure);
+        StageMoves.TeachBlaster(blaster.GetOrAdd<Animator>());
+        hall.Prop("blaster", null, new Animation("hop").Sound(0, "scratch").Swing("", 5, 0.8f));
+
+        Character pytt = scene.Friend("pytt", hall.Piece("stand"));
+        pytt.Face(right: false);
+        LetDance(pytt, music);
+
+        display.Add<Canvas>(c => c.TakesTouches = false);
+        display.GetOrAdd<RectTransform>().Size = new Vector2(140, 76);
+        display.LocalScale = new Vector3(1f / Screen.UnitsPerWorldUnit);
+        return display.Add<Label>(l => (l.FontSize, l.Color, l.IsTouchTarget) = (60, new Color(0x3A, 0x2A, 0x44), false));
+    }
+
+    static void AddLights(Artwork hall, DiscoController dancer)
+    {
+        foreach (GameObject ball in dancer.discoBalls)
+        {
+            ball.LocalPosition = ball.LocalPosition with { Y = 10 };
+            ball.Add<Sway>(s => (s.Degrees, s.Seconds) = (4, 2.6f));
+        }
+        dancer.light.LocalPosition = dancer.light.LocalPosition with { Y = 10 };
+        for (int i = 0; i < beams.Length; i++) hall.Piece($"beam-{i + 1}").Get<SpriteRenderer>()!.Color = beams[i];
+        StageMoves.TeachLight(dancer.light.GetOrAdd<Animator>());
+
+        dancer.stroboLight.LocalPosition = dancer.stroboLight.LocalPosition with { X = 4 };
+        StageMoves.TeachStrobe(dancer.stroboLight.GetOrAdd<Animator>());
+        dancer.reflections.Get<SpriteRenderer>()!.Color = Color.White with { A = 0 };
+    }
+
+    static ParticleSystem Snow(SceneBuilder scene, Artwork hall) => Add(scene, hall, "flake", new Vector3(0, 5.8f, 0), p =>
+    {
+        (p.Rate, p.Duration, p.Area, p.Sway, p.Gravity, p.Drag) = (45, 3.5f, new Vector2(19, 0.5f), 1.2f, 3, 0.8f);
+        (p.Speed, p.Direction, p.Lifetime, p.Size, p.Spin) = ((0.5f, 2), (250, 290), (3, 4), (0.25f, 0.6f), (-90, 90));
+    });
+
+    static ParticleSystem Sparks(SceneBuilder scene, Artwork hall) => Add(scene, hall, "spark", new Vector3(-0.1f, -2.6f, 0), p =>
+    {
+        (p.Rate, p.Burst, p.Duration, p.Drag) = (0, 26, 1, 2);
+        (p.Speed, p.Direction, p.Lifetime, p.Size, p.SizeOverLife) = ((5, 12), (10, 170), (0.6f, 1.2f), (0.3f, 0.7f), [0.5f, 1, 0]);
+        p.Colors = beams;
+    });
+
+    static ParticleSystem Steam(SceneBuilder scene, Artwork hall) => Add(scene, hall, "puff", new Vector3(0, 0.5f, 0), p =>
+    {
+        (p.Rate, p.Duration, p.Area, p.Drag) = (9, 2.5f, new Vector2(5, 1), 0.5f);
+        (p.Speed, p.Lifetime, p.Size, p.SizeOverLife, p.AlphaOverLife) = ((1, 2), (1, 1.8f), (0.5f, 1), [0.4f, 1, 1.3f], [0, 0.8f, 0]);
+    });
+
+    static ParticleSystem Drops(SceneBuilder scene, Artwork hall) => Add(scene, hall, "drop", Vector3.Zero, p =>
+    {
+        (p.Rate, p.Area, p.Gravity, p.Speed, p.Lifetime, p.Size) = (0, new Vector2(1.6f, 0.4f), 9, (0, 1), (0.7f, 1), (0.25f, 0.5f));
+        p.SizeOverLife = [0.6f, 1, 1, 0];
+    });
+
+    static ParticleSystem Add(SceneBuilder scene, Artwork hall, string piece, Vector3 place, Action<ParticleSystem> setUp)
+    {
+        GameObject source = scene.Add(piece + "s");
+        source.LocalPosition = place;
+        return source.Add<ParticleSystem>(p =>
+        {
+            (p.Sprite, p.Loops, p.PlaysByItself) = (hall.Piece(piece).Get<SpriteRenderer>()!.Sprite, false, false);
+            setUp(p);
+        });
+    }
+}

@@ -1,0 +1,149 @@
+namespace Pao.Games.Disco;
+
+/// <summary>
+/// A disco in an igloo. It gets so warm from dancing that the roof melts, and the snowman who plays the records too; at last everybody
+/// dances under the northern lights.
+/// </summary>
+public sealed partial class DiscoScene : GameScene
+{
+    const float MusicVolume = 0.8f, StarSize = 1.16f;
+
+    /// <summary>Small fingers keep up with it until the roof has melted.</summary>
+    const float GetsFasterBy = 0.03f;
+
+    protected override string Drawing => "disco.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork hall, GameKit kit)
+    {
+        var music = scene.Add("music").Add<AudioSource>(s => (s.Clip, s.Loop, s.Volume) = (scene.Sound("disco"), true, MusicVolume));
+        Igloo igloo = AddIgloo(scene, hall, kit, music);
+        DiscoController dancer = AddDancer(scene, hall, music, igloo);
+        Label score = AddBlaster(scene, hall, music);
+        AddLights(hall, dancer);
+        DiscoBtnColorController pads = AddPads(scene, hall, score);
+        kit.OnSeen.Add(dancer, d => d.Welcome());
+        kit.GameObject.Add<DiscoHints>(h => (h.kit, h.pads) = (kit, pads));
+    }
+
+    static DiscoController AddDancer(SceneBuilder scene, Artwork hall, AudioSource music, Igloo igloo)
+    {
+        Character dovre = scene.Character("dovre", hall.Piece("dancer"));
+        dovre.GameObject.LocalScale = new Vector3(StarSize, StarSize, 1);
+        DiscoMoves.TeachStar(dovre.Get<Animator>()!);
+        dovre.GameObject.Add<InTheBeat>(b => b.music = music);
+        var dancer = dovre.GameObject.Add<DiscoController>(d =>
+        {
+            (d.igloo, d.audioSourceMusic, d.audioSourceParticles) = (igloo, music, scene.Add("particles").Add<AudioSource>());
+            (d.floor, d.floor2, d.light, d.stroboLight) = (hall.Piece("floor"), hall.Piece("floor-2"), hall.Piece("light"), hall.Piece("strobe"));
+            (d.ghettoBlaster, d.reflections) = (hall.Piece("blaster"), hall.Piece("dots"));
+            (d.discoBalls, d.vinyls) = ([hall.Piece("ball-1"), hall.Piece("ball-2")], [hall.Piece("record")]);
+            d.accessories = [Wear("scarf", "body"), Wear("glasses", "hat"), Wear("chain", "body"), Wear("bulbs", "hat")];
+            d.audioRavav = [scene.Sound("disco-hot"), scene.Sound("disco-swing"), scene.Sound("disco-more"), dovre.voice["silliness"]];
+            (d.audioRavavBoogie, d.audioRavavFalls, d.audioRavavHehe) = (scene.Sound("disco-boogie"), scene.Sound("disco-hoppsan"), dovre.voice["joy"]);
+            d.audioParticles = scene.Sound("snowfall");
+            (d.particles, d.particles2, d.particles3) = (Snow(scene, hall), Sparks(scene, hall), Steam(scene, hall));
+        });
+        dovre.GameObject.OnTap(dancer, d => d.MouthHappy(true));
+        return dancer;
+
+        GameObject Wear(string thing, string over)
+        {
+            GameObject worn = scene.Add(thing, dovre.Piece(over));
+            worn.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("wardrobe.svg", thing));
+            worn.IsActive = thing == "scarf";
+            return worn;
+        }
+    }
+
+    static Igloo AddIgloo(SceneBuilder scene, Artwork hall, GameKit kit, AudioSource music)
+    {
+        DiscJockey jockey = AddJockey(scene, hall, music);
+        hall.Piece("record").IsActive = false;
+        Fill(hall.Piece("aurora"), scene.Pattern("sheets.svg", "aurora"), new Vector2(19.2f, 4.3f), 0.02f);
+        Fill(hall.Piece("dots"), scene.Pattern("sheets.svg", "dots"), new Vector2(19.2f, 7.7f), 0.05f);
+        foreach (string frozen in (string[])["fish", "boot"]) hall.Prop(frozen, null, new Animation("wriggle").Sound(0, "blub").Swing("", 16, 1));
+        foreach (string ice in (string[])["wall", "roof"]) hall.Prop(ice, null, new Animation("ring").Sound(0, "clink"));
+        return hall.Piece("roof").Add<Igloo>(i =>
+        {
+            (i.kit, i.jockey, i.puddle) = (kit, jockey, hall.Piece("puddle"));
+            for (int n = 1; hall.Has($"ice-{n}"); n++) i.roof.Add(hall.Piece($"ice-{n}"));
+            i.neighbours = [AddNeighbour("tirra", 1), AddNeighbour("silke", 2)];
+            (i.drip, i.freeze, i.drops) = (scene.Sound("drip"), scene.Sound("freeze"), Drops(scene, hall));
+        });
+
+        Character AddNeighbour(string name, int place)
+        {
+            Character neighbour = scene.Friend(name, hall.Piece($"outside-{place}"));
+            neighbour.Face(right: place == 1);
+            LetDance(neighbour, music);
+            neighbour.GameObject.IsActive = false;
+            return neighbour;
+        }
+    }
+
+    static void LetDance(Character guest, AudioSource music)
+    {
+        DiscoMoves.TeachCrowd(guest.Get<Animator>()!);
+        guest.GameObject.Add<InTheBeat>(b => b.music = music);
+    }
+
+    static DiscJockey AddJockey(SceneBuilder scene, Artwork hall, AudioSource music)
+    {
+        GameObject booth = hall.Piece("booth"), left = hall.Piece("hand-left"), right = hall.Piece("hand-right");
+        Sprite eyes = scene.Pattern("sheets.svg", "eyes"), mouths = scene.Pattern("sheets.svg", "mouths"), hands = scene.Pattern("sheets.svg", "hands");
+        foreach (string eye in (string[])["eye-left", "eye-right"]) Sheet.Put(hall.Piece(eye), eyes, 2, 2);
+        foreach (GameObject hand in (GameObject[])[left, right]) Sheet.Put(hand, hands, 4, 2);
+        Sheet.Put(hall.Piece("mouth"), mouths, 3, 2);
+        StageMoves.TeachJockey(booth.GetOrAdd<Animator>());
+        booth.Add<InTheBeat>(b => b.music = music);
+        booth.Add<EyeAnimator>(e =>
+        {
+            (e.LeftEye, e.RightEye, e.divX, e.divY) = (hall.Piece("eye-left"), hall.Piece("eye-right"), 2, 2);
+            e.LeftEyeExpression = DiscJockey.Shut;
+        });
+        booth.Add<MouthAnimator>(m => (m.Mouth, m.divX, m.divY, m.MouthExpression) = (hall.Piece("mouth"), 3, 2, DiscJockey.Laughing));
+        booth.Add<HandsAnimator>(h =>
+        {
+            (h.LeftHand, h.RightHand) = (left, right);
+            (h.LeftHandController, h.RightHandController) = (left.Add<HandController>(c => c.IsFlipped = true), right.Add<HandController>());
+        });
+        var jockey = booth.Add<DiscJockey>(j =>
+        {
+            (j.body, j.scratch) = (hall.Piece("dj"), scene.Sound("scratch"));
+            j.complaints = [scene.Sound("disco-melting"), scene.Sound("disco-tummy"), scene.Sound("disco-head")];
+        });
+        booth.OnTap(jockey, j => j.Scratch());
+        return jockey;
+    }
+
+    static DiscoBtnColorController AddPads(SceneBuilder scene, Artwork hall, Label score)
+    {
+        GameObject row = hall.Piece("pads");
+        for (int i = 1; i <= 5; i++)
+        {
+            GameObject pad = hall.Piece($"pad-{i}");
+            pad.Add<TouchArea>(area => area.Area = new RectF(-1.2f, -0.4f, 2.4f, 2));
+            pad.Add<AudioSource>();
+        }
+        hall.Piece("disco-again").Add<TouchArea>();
+        StageMoves.TeachPads(row.GetOrAdd<Animator>(), 5);
+        return scene.Add<DiscoBtnColorController>(c =>
+        {
+            for (int i = 1; i <= 5; i++) c.buttons.Add(hall.Piece($"pad-{i}"));
+            (c.btnAgain, c.btnDanceBtn, c.animBtn, c.scoreTxt) = (hall.Piece("disco-again"), row, row.Get<Animator>()!, score);
+            (c.audioBtn, c.audioBtnError, c.audioBtnAgain) = (scene.Sound("note"), scene.Sound("wrong"), scene.Sound("again"));
+            c.danceSpeedX = GetsFasterBy;
+        });
+    }
+
+    /// <summary>A repeating picture over a whole area, which wanders.</summary>
+    static void Fill(GameObject place, Sprite picture, Vector2 size, float speed)
+    {
+        place.Add<SpriteRenderer>(r =>
+        {
+            (r.Sprite, r.Size) = (picture, size);
+            r.OwnMaterial.TextureScale = size / picture.Size;
+        });
+        place.Add<UVRotate>(u => u.URotateSpeed = speed);
+    }
+}

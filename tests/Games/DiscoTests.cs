@@ -1,0 +1,109 @@
+using Pao.Games.Disco;
+
+namespace Pao.Tests;
+
+public sealed class DiscoTests : IDisposable
+{
+    readonly Stage stage = Stage.Open<DiscoScene>();
+
+    static DiscoBtnColorController Pads => World.Scenes.Find<DiscoBtnColorController>()!;
+
+    static DiscoController Dancer => World.Scenes.Find<DiscoController>()!;
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void The_dance_dresses_the_disco_ends_with_a_fall_and_can_begin_anew()
+    {
+        stage.Wait(1);
+        for (int dance = 0; dance < 2; dance++)
+        {
+            Assert.NotEqual(Pads.buttons[0], Pads.selectedButton);
+            Hit(22);
+            Assert.Equal((220, "220"), (Pads.score, Pads.scoreTxt.Text));
+            Assert.Equal([false, true, true, true], Dancer.accessories.Select(thing => thing.IsActive));
+            Assert.True(Dancer.isBlinking && Dancer.igloo.IsOpen && Dancer.audioSourceMusic.IsPlaying);
+            Color floor = Dancer.floor.Get<SpriteRenderer>()!.Color;
+            stage.Wait(0.82f);
+            Assert.NotEqual(floor, Dancer.floor.Get<SpriteRenderer>()!.Color);
+
+            TapWrong();
+            Assert.False(Dancer.audioSourceMusic.IsPlaying);
+            stage.Wait(3);
+            stage.Tap(Pads.btnAgain);
+            stage.Wait(4.5f);
+            Assert.Equal((0, true, false), (Pads.clickCount, Pads.startGame, Dancer.igloo.IsOpen));
+            Assert.Equal([true, false, false, false], Dancer.accessories.Select(thing => thing.IsActive));
+        }
+    }
+
+    [Fact]
+    public void No_button_wakes_up_after_a_fall_right_after_the_first_hit()
+    {
+        stage.Wait(1);
+        stage.Tap(Pads.selectedButton!);
+        stage.Tap(Pads.selectedButton!);
+        stage.Wait(3);
+        Assert.DoesNotContain(true, Pads.btnState.Values);
+        Assert.All(Pads.buttons, button => Assert.False(button.Get<TouchArea>()!.Enabled));
+    }
+
+    [Fact]
+    public void A_finger_that_comes_a_moment_too_late_is_forgiven()
+    {
+        stage.Wait(1);
+        Hit(1);
+        GameObject late = Pads.selectedButton!;
+        while (Pads.selectedButton == late) stage.Frame();
+        stage.Frame(6);
+        stage.Tap(late);
+        Assert.True(Dancer.audioSourceMusic.IsPlaying);
+        stage.Wait(0.4f);
+        stage.Tap(late);
+        Assert.False(Dancer.audioSourceMusic.IsPlaying);
+    }
+
+    [Fact]
+    public void Buttons_change_faster_with_every_hit()
+    {
+        stage.Wait(1);
+        Pads.danceSpeedX = 0.15f;
+        foreach (float expected in (float[])[1.47f, 1.41f, 1.32f, 1.2f, 1.05f, 0.87f, 0.828f, 0.78f, 0.726f, 0.666f, 0.6f, 0.6f])
+        {
+            Hit(1);
+            Assert.Equal(expected, Pads.danceSpeed, 0.001f);
+        }
+    }
+
+    [Fact]
+    public void However_fast_the_music_gets_he_dances_in_its_beat()
+    {
+        stage.Wait(1);
+        Hit(18);
+        stage.Wait(5);
+        Assert.True(Dancer.audioSourceMusic.Pitch > 2);
+        AnimatorLayer dance = Array.Find(Dancer.Get<Animator>()!.Layers, layer => layer.Name == "disco")!;
+        for (int i = 0; i < 5; i++)
+        {
+            stage.Wait(0.77f);
+            Assert.Equal("dance", dance.State);
+            float bars = Dancer.audioSourceMusic.Time * InTheBeat.BeatsPerMinute / 60 / InTheBeat.Bar, apart = dance.NormalizedTime - bars;
+            Assert.Equal(0, apart - MathF.Round(apart), 0.05f);
+        }
+    }
+
+    void Hit(int times)
+    {
+        for (int i = 0; i < times; i++)
+        {
+            stage.Tap(Pads.selectedButton!);
+            while (Pads.clicked) stage.Frame();
+        }
+    }
+
+    void TapWrong()
+    {
+        stage.Wait(0.4f);
+        stage.Tap(Pads.buttons.First(button => button != Pads.selectedButton));
+    }
+}
