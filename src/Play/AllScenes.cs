@@ -8,6 +8,7 @@ using Pao.Games.Disco;
 using Pao.Games.DrawingTool;
 using Pao.Games.FruitCatch;
 using Pao.Games.Gears;
+using Pao.Games.GuessTheCharacter;
 using Pao.Games.HandPrints;
 using Pao.Games.ISpy;
 using Pao.Games.JuiceBar;
@@ -71,6 +72,7 @@ public static class AllScenes
         .Add<MathSortingScene>().Add<MathOrderScene>().Add<SortingScene>().Add<MathShootingScene>()
         .Add<ISpyScene>()
         .Add<TrickyCupsScene>()
+        .Add<GuessTheCharacterScene>()
         .Add<GearsScene>()
         .Add<MolesScene>()
         .Add<StarrySkyScene>().Add<ConnectTheDotsScene>()

@@ -27,7 +27,7 @@ public sealed class PartyScene : HubRoom
     {
         room.Prop("octopus", Tricks.Wait, Tricks.Shuffle, Tricks.Reveal).GameObject.Opens("Assets/Games/TrickyCups.scena");
         room.Prop("mirror", Tricks.Shine, Tricks.TryHat, Tricks.TryWig).GameObject.Opens("Assets/Games/Birthday.scena");
-        room.Prop("sheet", Tricks.Breathe, Tricks.Giggle, Tricks.Wave);
+        room.Prop("sheet", Tricks.Breathe, Tricks.Giggle, Tricks.Wave).GameObject.Opens("Assets/Games/GuessTheCharacter.scena");
         room.Prop("horn", null, Tricks.Hello, Tricks.Ask).GameObject.Opens("Assets/Games/TalkBack.scena");
         room.Prop("neighbour", null, Tricks.Hush, Tricks.JoinIn);
     }

@@ -1,0 +1,61 @@
+namespace Pao.Games.GuessTheCharacter;
+
+/// <summary>Lies down again, hem and all, when the machine has put its character away.</summary>
+[Requires(typeof(Animator))]
+public sealed class Sheet : Component
+{
+    public const string Hide = "HideSheet", Reset = "Reset";
+
+    /// <summary>The sheet is wider below than above.</summary>
+    const float Narrowing = 0.26f;
+
+    public GameObject hem = null!;
+
+    /// <summary>The cloth between the top and the hem, which gathers as the hem goes up.</summary>
+    public GameObject skirt = null!;
+
+    public float skirtLength = 1;
+
+    /// <summary>How whoever is under it bulges the cloth, by their names.</summary>
+    public Dictionary<string, GameObject> bumps = [];
+
+    public GuessTheCharacterController machine = null!;
+
+    Vector3 _originalHemPosition;
+    Animator _animator = null!;
+
+    protected override void Awake()
+    {
+        _animator = Get<Animator>()!;
+        _originalHemPosition = hem.LocalPosition;
+    }
+
+    protected override void OnEnable()
+    {
+        EventManager.StartListening(EventManager.ResetSheet, LieDown);
+        PutHemBack();
+    }
+
+    protected override void LateUpdate()
+    {
+        float lifted = (hem.LocalPosition.Y - _originalHemPosition.Y) / skirtLength;
+        skirt.LocalScale = skirt.LocalScale with { Y = 1 - lifted };
+        hem.LocalScale = hem.LocalScale with { X = 1 - Narrowing * lifted };
+        foreach ((string name, GameObject bump) in bumps) bump.IsActive = name == machine.CharacterData?.CharacterName;
+    }
+
+    protected override void OnDisable()
+    {
+        EventManager.StopListening(EventManager.ResetSheet, LieDown);
+        PutHemBack();
+        _animator.Trigger(Reset);
+    }
+
+    void LieDown(Dictionary<string, object>? message)
+    {
+        _animator.Set(Hide, false);
+        PutHemBack();
+    }
+
+    void PutHemBack() => hem.LocalPosition = _originalHemPosition;
+}
