@@ -1,4 +1,5 @@
 using Mox.Kaprio.SceneSelector;
+using Pao.Games.AdventCalendar;
 using Pao.Games.Band;
 using Pao.Games.Birthday;
 using Pao.Games.Climbing;
@@ -63,6 +64,7 @@ public static class AllScenes
     public static SceneList Games() => new SceneList()
         .Add<DrawingToolScene>()
         .Add<MatchThreeScene>()
+        .Add<CalendarScene>()
         .Add<SlidingPuzzleScene>().Add<SlidingPuzzleMenuScene>()
         .Add<LettersScene>().Add<LettersPickScene>().Add<LettersTracingScene>()
         .Add<MemoryScene>().Add<MemoryGameScene>().Add<MemoryEndScene>()

@@ -24,8 +24,7 @@ public class EveryGameTests
                 app.Stage.Frame(random.Next(20));
             }
             app.Settle();
-            app.PressEscape();
-            app.Settle();
+            GoHome(app);
             Assert.Equal(("Boot Hub", "Hub"), (AppStage.Loaded, AppStage.Stack));
         }
     }
@@ -42,10 +41,19 @@ public class EveryGameTests
         app.Settle();
         child.Play(moves: 5);
         app.Settle();
-        app.PressEscape();
-        app.Settle();
+        GoHome(app);
         app.OpenGame(typeof(DefaultLoadingScreen), name);
         app.Settle();
         Assert.True(child.PlayToTheEnd(), child.Report);
+    }
+
+    /// <summary>One step back for each that led here: some games have doors to others.</summary>
+    static void GoHome(AppStage app)
+    {
+        for (int steps = AppStage.Flow.StateHistory.Count() - 1; steps > 0; steps--)
+        {
+            app.PressEscape();
+            app.Settle();
+        }
     }
 }

@@ -32,4 +32,13 @@ static class Doors
     public static readonly Animation Cogs = new Animation("cogs")
         .Rotate("cog-big", (0, 0), (2.4f, 72, Ease.InOutQuad), (3.4f, 72), (5.8f, 144, Ease.InOutQuad), (6.8f, 144))
         .Rotate("cog-small", (0, 0), (2.4f, -90, Ease.InOutQuad), (3.4f, -90), (5.8f, -180, Ease.InOutQuad), (6.8f, -180)).Loop();
+
+    /// <summary>Now and then somebody looks whether it is Christmas yet.</summary>
+    public static readonly Animation CalendarWaits = new Animation("wait")
+        .Scale("calendar-door", Axis.X, (0, 1), (3, 1), (3.4f, 0.3f, Ease.InOutSine), (4.8f, 0.3f), (5, 1, Ease.InQuad), (7, 1))
+        .Rotate("calendar-bear", (0, 0), (3.5f, 0), (3.9f, 10), (4.4f, -10), (4.8f, 0), (7, 0)).Loop();
+
+    public static readonly Animation CalendarOpens = new Animation("open").Sound(0, "knock")
+        .Scale("calendar-door", Axis.X, (0, 1), (0.2f, 0.15f, Ease.OutBack), (1.5f, 0.15f), (1.7f, 1))
+        .Rotate("", (0, 0), (0.1f, 5), (0.3f, -4), (0.5f, 2), (0.7f, 0));
 }

@@ -15,6 +15,7 @@ public sealed class HallScene : HubRoom
         Weekday.Add(scene, room);
         room.Alive("cogs", Doors.Cogs);
         room.Piece("cogs").Opens("Assets/Games/Gears.scena");
+        AddCalendar(room);
         Stairs.Add(scene, room);
         Boots.Add(scene, room);
         Phone.Add(scene, room);
@@ -39,5 +40,12 @@ public sealed class HallScene : HubRoom
         room.Prop("door", null, Doors.Letter);
         room.Prop("attic-door", null, Doors.Peep);
         room.Prop("mill", Doors.MillTurn, Doors.MillRace);
+    }
+
+    /// <summary>It hangs there from the first of December to Epiphany.</summary>
+    static void AddCalendar(Artwork room)
+    {
+        room.Prop("calendar", Doors.CalendarWaits, Doors.CalendarOpens);
+        room.Piece("calendar").Opens("Assets/Games/Calendar.scena").IsActive = Calendar.Now is { Month: 12 } or { Month: 1, Day: <= 6 };
     }
 }

@@ -23,6 +23,7 @@ record Speaker(string Voices, float? Pitch, float Liveliness, float Pace, float 
         ["silke"] = new("if_sara hf_alpha", 235, 1.1f, 0.76f, 1, "reverb 30 50 60"),
         ["månen"] = new("if_sara bf_isabella", 215, 1.1f, 0.7f, 0.95f, "reverb 45 50 80"),
         ["valrossen"] = new("bm_george im_nicola", 92, 1.5f, 0.8f, 0.86f),
+        ["björnen"] = new("im_nicola bm_george", 125, 1.5f, 0.78f, 0.9f),
         ["älgen"] = new("im_nicola am_puck", 118, 1.6f, 0.82f, 0.92f),
         ["snögubben"] = new("am_puck im_nicola", 165, 1.6f, 0.84f, 1.1f),
         ["snigeln"] = new("if_sara hf_alpha", 210, 1.3f, 0.5f, 1.08f),

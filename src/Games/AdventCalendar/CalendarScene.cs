@@ -1,0 +1,81 @@
+namespace Pao.Games.AdventCalendar;
+
+/// <summary>
+/// A bear has woken in the middle of winter and has nothing to wear. Behind 24 doors live neighbours who give him what they no longer
+/// need, or who would like to play.
+/// </summary>
+public sealed class CalendarScene : GameScene
+{
+    protected override string Drawing => "calendar.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork house, GameKit kit)
+    {
+        ControllerClothesDragging bear = DressingRoom.Add(scene, house);
+        var board = house.GameObject.Add<XmasCalendarController>(c =>
+        {
+            c.xmasYear = XmasCalendarController.YearOf(XmasCalendarController.Now);
+            (c.kit, c.halo, c.dressingTrans) = (kit, house.Piece("today"), house.Piece("torso"));
+            c.whichShines = scene.Sound("calendar-which");
+            (c.unlockGiftSound, c.openGiftSound) = (Sounds("unlock"), Sounds("open"));
+            (c.giveGiftSound, c.openSceneSound) = (Sounds("give"), Sounds("game"));
+            (c.lockedGiftSound, c.newClothesSound) = (Sounds("locked-1", "locked-2", "calendar-wait"), Sounds("given", "calendar-christmas"));
+        });
+        house.Alive("today-rays", new Animation("turn").Rotate("", (0, 0), (40, -360, Ease.Linear)));
+        GameObject burst = house.Piece("burst");
+        burst.Get<SpriteRenderer>()!.SortingOrder = 10;
+        scene.Add("carrier", burst).Add<SpriteRenderer>(r => r.SortingOrder = 11);
+
+        foreach ((int i, Present present) in Present.All.Index())
+            board.gifts.Add(AddDoor(scene, house, board, burst, i + 1, present, bear));
+
+        kit.isToy = true;
+        kit.hand.Shows(board.NextMove);
+        kit.OnSeen.Add(board, b => b.Greet());
+
+        SimpleAudio Sounds(params string[] names) => new(names.Select(scene.Sound));
+    }
+
+    static XmasCalendarGift AddDoor(
+        SceneBuilder scene, Artwork house, XmasCalendarController board, GameObject burst, int number, Present present, ControllerClothesDragging bear)
+    {
+        GameObject door = house.Piece($"door-{number}"), leaf = house.Piece($"leaf-{number}");
+        leaf.Name = "leaf";
+        AddNumber(scene, leaf, door.Position);
+        GameObject preview = scene.Add("preview", door);
+        (preview.SiblingIndex, preview.IsActive) = (0, false);
+        Scene? game = present.FindGame();
+        GameObject[] things = [.. present.Things.Select(bear.FindGift)];
+        Sprite picture = game is null
+            ? things[0].Get<SpriteRenderer>()!.Sprite!
+            : scene.Sprite(System.IO.Path.Combine(game.Folder, "menu.svg"), Pao.Engine.Drawing.Background);
+        // All pictures above all doors, and all numbers above those, are drawn in a few strokes.
+        scene.Add("picture", preview).Add<SpriteRenderer>(r => r.SortingOrder = 1).LocalScale = new Vector3(picture.ScaleToFit(1.2f));
+        AddSparks(scene, door, board.kit.stars.Sprite);
+
+        door.Add<Animator>(DoorActs.Teach);
+        return door.ShrinkOnPress().AddOnTap<XmasCalendarGift>(d => d.HandleTouch(), d =>
+        {
+            (d.controller, d.giftEffectPrefab, d.previewObject, d.giftPreviewSprite) = (board, burst, preview, picture);
+            d.giftItems = [.. things];
+            if (game is not null) d.giftScene = new SceneReference(game.Path);
+        });
+    }
+
+    static void AddNumber(SceneBuilder scene, GameObject leaf, Vector3 place)
+    {
+        GameObject number = scene.Add("number", leaf);
+        number.Add<Canvas>(c => (c.OverrideSorting, c.SortingOrder, c.TakesTouches) = (true, 2, false));
+        number.GetOrAdd<RectTransform>().Size = new Vector2(120);
+        // Labels count in design units, drawings in world units.
+        number.LocalScale = new Vector3(1f / Screen.UnitsPerWorldUnit);
+        number.Position = place + new Vector3(-0.06f, 0, 0);
+        number.Add<Label>(l => (l.FontSize, l.Color, l.Outline, l.IsTouchTarget) = (70, new Color(255, 247, 230), 5, false));
+    }
+
+    static void AddSparks(SceneBuilder scene, GameObject door, Sprite? star) => scene.Add("sparks", door).Add<ParticleSystem>(p =>
+    {
+        (p.Sprite, p.Rate, p.Duration, p.Loops, p.PlaysByItself) = (star, 60, 0.3f, false, false);
+        (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Size) = ((2, 5), (0, 360), 3, (0.5f, 0.9f), (0.2f, 0.45f));
+        (p.Colors, p.SizeOverLife) = ([new(255, 217, 120), new(255, 241, 194), new(246, 184, 75)], [1, 0.8f, 0]);
+    });
+}

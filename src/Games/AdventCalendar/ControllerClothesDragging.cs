@@ -1,0 +1,177 @@
+namespace Pao.Games.AdventCalendar;
+
+/// <summary>
+/// Dresses the bear: a thing that is dropped on the right part of him is put on, any other falls down. Either way the next of its kind
+/// comes onto the shelf.
+/// </summary>
+[Requires(typeof(AudioSource))]
+public sealed class ControllerClothesDragging : Component
+{
+    const float FallTime = 1.5f;
+
+    /// <summary>The width or height of things on a shelf.</summary>
+    const float OnShelf = 1.65f;
+
+    /// <summary>In front of everything but the calendar's flying presents.</summary>
+    const int InHand = 5;
+
+    public readonly Rack clothes = new("ClothesOn"), hats = new("HatOn"), shoes = new("ShoesOn"), accessories = new("HatOn");
+
+    public GameObject ravav = null!, hanger = null!;
+    public List<GameObject> shelfs = [];
+    public SimpleAudio audioClothesOn = null!;
+    public Clip? audioDropping;
+
+    readonly Dictionary<GameObject, Rack> dictDraggableItems = [];
+    Animator animRavav = null!;
+    AudioSource audioSource = null!;
+    GameObject? held;
+    bool itemIsOn;
+
+    public static ControllerClothesDragging? instance { get; private set; }
+
+    public List<GameObject> itemClothes => clothes.items;
+    public List<GameObject> itemHats => hats.items;
+    public List<GameObject> itemShoes => shoes.items;
+    public List<GameObject> itemAccessories => accessories.items;
+
+    public bool IsDressed => Racks.Any(rack => rack.worn.Exists(thing => thing.IsActive));
+
+    Rack[] Racks => [clothes, hats, shoes, accessories];
+
+    public GameObject FindGift(string name) => Racks.SelectMany(rack => rack.gifts).First(gift => gift.Name == name);
+
+    /// <summary>What the child is carrying stays in its hand.</summary>
+    public void SetActiveInList(List<GameObject> list, bool state)
+    {
+        foreach (GameObject item in list)
+            if (item != held)
+                item.IsActive = state;
+    }
+
+    public bool CollisionChecker(GameObject item, GameObject target) =>
+        dictDraggableItems.TryGetValue(item, out Rack? rack) && rack.target.GameObject.Name == target.Name;
+
+    public void IsItemOn(bool isOn) => itemIsOn = isOn;
+
+    public void ShowClothesOn(GameObject item)
+    {
+        Rack rack = dictDraggableItems[item];
+        audioSource.Play(audioClothesOn);
+        rack.target.PlayItemAudio();
+        animRavav.Trigger(rack.Trigger);
+        rack.Wear(item.Name);
+    }
+
+    /// <summary>Unless a present has taken the place on the shelf meanwhile.</summary>
+    public void ShowNewItem(GameObject item)
+    {
+        PutBack(item);
+        Rack rack = dictDraggableItems[item];
+        rack.number = (rack.number + 1) % rack.items.Count;
+        if (!rack.items.Exists(other => other.IsActive)) rack.items[rack.number].IsActive = true;
+    }
+
+    /// <summary>Shown again, all begins anew: the bear wears nothing, and each shelf has its first thing.</summary>
+    public void HideOrShowElements(bool show)
+    {
+        StopAllRoutines();
+        held = null;
+        foreach (GameObject element in shelfs.Append(hanger)) element.IsActive = show;
+        foreach (GameObject item in dictDraggableItems.Keys)
+        {
+            PutBack(item);
+            item.IsActive = false;
+        }
+        if (!show) return;
+        foreach (Rack rack in Racks)
+        {
+            rack.items[rack.number = 0].IsActive = true;
+            rack.Wear("");
+        }
+    }
+
+    /// <summary>He shows what he wears.</summary>
+    public IEnumerator<Wait> PlayRavavReady()
+    {
+        yield return Wait.Seconds(1);
+        animRavav.Trigger($"ravavReady{Chance.Next(1, 3)}");
+    }
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnEnable()
+    {
+        Gestures.Drag += Carry;
+        Gestures.TouchUp += Release;
+    }
+
+    protected override void Start()
+    {
+        animRavav = ravav.Get<Animator>()!;
+        audioSource = Get<AudioSource>()!;
+        foreach (Rack rack in Racks)
+            foreach (GameObject item in rack.items.Concat(rack.gifts)) dictDraggableItems[item] = rack;
+        HideOrShowElements(true);
+    }
+
+    protected override void OnDisable()
+    {
+        Gestures.Drag -= Carry;
+        Gestures.TouchUp -= Release;
+    }
+
+    void Carry(Gesture gesture)
+    {
+        if (!IsCarried(gesture)) return;
+        GameObject item = gesture.Picked!;
+        if (held != item)
+        {
+            held = item;
+            item.Get<SpriteRenderer>()!.SortingOrder = InHand;
+            item.ScaleTo(1, 0.3f, Ease.OutBack); // as large as he will wear it
+        }
+        item.Get<Rigidbody2D>()!.Kind = BodyKind.Kinematic;
+        item.Position = gesture.WorldPoint(Camera.Main!.DistanceTo(item.Position));
+    }
+
+    void Release(Gesture gesture)
+    {
+        if (!IsCarried(gesture)) return;
+        GameObject item = gesture.Picked!;
+        bool isOn = itemIsOn;
+        (held, itemIsOn) = (null, false);
+        if (isOn)
+        {
+            item.IsActive = false;
+            ShowClothesOn(item);
+            ShowNewItem(item);
+        }
+        else StartRoutine(Fall(item));
+    }
+
+    bool IsCarried(Gesture gesture) =>
+        gesture is { Finger: 0, Picked: { } item } && dictDraggableItems.ContainsKey(item) && item.IsActive;
+
+    IEnumerator<Wait> Fall(GameObject item)
+    {
+        Rigidbody2D body = item.Get<Rigidbody2D>()!;
+        (body.Kind, body.Mass, body.GravityScale) = (BodyKind.Dynamic, 15, 2);
+        item.Get<Collider2D>()!.Enabled = false;
+        audioSource.PlayOneShot(audioDropping);
+        yield return Wait.Seconds(FallTime);
+        item.IsActive = false;
+        ShowNewItem(item);
+    }
+
+    static void PutBack(GameObject item)
+    {
+        Rigidbody2D body = item.Get<Rigidbody2D>()!;
+        (body.Kind, body.Velocity, body.AngularVelocity) = (BodyKind.Kinematic, Vector2.Zero, 0);
+        item.Get<Collider2D>()!.Enabled = true;
+        SpriteRenderer picture = item.Get<SpriteRenderer>()!;
+        picture.SortingOrder = 0;
+        item.ScaleTo(picture.Sprite!.ScaleToFit(OnShelf), 0);
+        (item.LocalPosition, item.LocalAngle) = (Vector3.Zero, 0);
+    }
+}

@@ -1,0 +1,147 @@
+namespace Pao.Games.AdventCalendar;
+
+/// <summary>Stored: the values are fixed.</summary>
+public enum GiftState { locked = 0, unlocked = 1, opened = 2, played = 3 }
+
+/// <summary>
+/// A door of the calendar. On its day a tap opens it, and each further tap gives its present: things for the bear to wear, or a game.
+/// </summary>
+public sealed partial class XmasCalendarGift : Component
+{
+    /// <summary>Where the opening animation ends.</summary>
+    public const string Opened = "XmasGift_Opened";
+
+    /// <summary>So wide the door of the day is at least. The halo was drawn for it.</summary>
+    const float WidthOfToday = 1.75f;
+
+    public int number;
+
+    /// <summary>What the bear gets. After a game it simply lies there.</summary>
+    public List<GameObject> giftItems = [];
+
+    /// <summary>Flies to the middle of the screen. Its first child carries the things.</summary>
+    public GameObject giftEffectPrefab = null!;
+
+    /// <summary>The game behind the door, if there is one.</summary>
+    public SceneReference? giftScene;
+
+    /// <summary>What an open door shows, and where.</summary>
+    public Sprite giftPreviewSprite = null!;
+    public GameObject previewObject = null!;
+
+    public XmasCalendarController controller = null!;
+    public GiftState giftState;
+
+    Animator myAnim = null!;
+
+    AudioSource audioSource => controller.Get<AudioSource>()!;
+
+    string Key => $"Christmas_{controller.xmasYear}_gift_{number}";
+
+    public void Init()
+    {
+        myAnim = Get<Animator>()!;
+        GameObject.GetInChildren<Label>()!.Text = $"{number}";
+        InitState();
+        LoadGiftState(number);
+        ShowState();
+    }
+
+    /// <summary>By the date alone.</summary>
+    public void InitState()
+    {
+        DateTime date = controller.date;
+        bool isOpenDay = date.Year == controller.xmasYear && date.Month == 12 && date.Day >= number;
+        if (isOpenDay || date.Year == controller.xmasYear + 1) giftState = GiftState.unlocked;
+    }
+
+    public void LoadGiftState(int giftNum)
+    {
+        if (!Preferences.Has(Key)) return;
+        giftState = (GiftState)Preferences.GetInt(Key);
+        CreatePreview();
+        // The shelves are set up first.
+        if (giftState == GiftState.played) CallLater(nameof(UnlockItems), 0.1f);
+    }
+
+    public void ReInitAnimator()
+    {
+        if (!Preferences.Has(Key)) InitState();
+        ShowState();
+    }
+
+    public void Forget()
+    {
+        Preferences.Delete(Key);
+        giftState = GiftState.locked;
+        previewObject.IsActive = false;
+        myAnim.Trigger("Reset");
+    }
+
+    public void CreatePreview()
+    {
+        previewObject.GetInChildren<SpriteRenderer>(includeInactive: true)!.Sprite = giftPreviewSprite;
+        previewObject.IsActive = true;
+    }
+
+    public void HandleTouch()
+    {
+        switch (giftState)
+        {
+            case GiftState.locked:
+                audioSource.Play(controller.lockedGiftSound);
+                myAnim.Trigger("LockedTap");
+                break;
+            case GiftState.unlocked:
+                StartRoutine(Open());
+                break;
+            default:
+                Play();
+                break;
+        }
+    }
+
+    public void Play()
+    {
+        if (controller.opening || controller.IsGifting) Log.Info("Another gifting in progress");
+        else controller.giftingRoutine = StartRoutine(Give());
+    }
+
+    /// <summary>The door of the day comes forward, and light shines all around it.</summary>
+    public void StandOut(GameObject halo)
+    {
+        const int inFront = 3;
+        float width = Get<SpriteRenderer>()!.Sprite!.Size.X, grown = Math.Max(width, WidthOfToday);
+        halo.Position = Position;
+        halo.SiblingIndex = GameObject.Parent!.Children.Count - 1;
+        GameObject.SiblingIndex = GameObject.Parent.Children.Count - 1;
+        GameObject.LocalScale = new Vector3(grown / width);
+        halo.LocalScale = new Vector3(grown / WidthOfToday);
+        foreach (GameObject thing in (GameObject[])[halo, GameObject])
+            foreach (SpriteRenderer picture in thing.GetAllInChildren<SpriteRenderer>(includeInactive: true)) picture.SortingOrder = inFront;
+        GameObject.GetInChildren<Canvas>()!.SortingOrder = inFront + 1;
+    }
+
+    IEnumerator<Wait> Open()
+    {
+        if (controller.opening) yield break;
+        controller.opening = true;
+        myAnim.Trigger("UnlockedTap");
+        audioSource.Play(controller.unlockGiftSound);
+        while (myAnim.CurrentState != Opened) yield return Wait.EndOfFrame;
+        GameObject.GetInChildren<ParticleSystem>()!.Play();
+        SaveGiftState(number, (int)GiftState.opened);
+        audioSource.Play(controller.openGiftSound);
+        CreatePreview();
+        controller.opening = false;
+    }
+
+    void SaveGiftState(int giftNum, int state)
+    {
+        giftState = (GiftState)state;
+        Preferences.SetInt(Key, state);
+        ShowState();
+    }
+
+    void ShowState() => myAnim.Set("GiftState", (int)giftState);
+}

@@ -1,0 +1,146 @@
+using Pao.Games.AdventCalendar;
+using Pao.Play;
+
+namespace Pao.Tests;
+
+public sealed class AdventCalendarTests : IDisposable
+{
+    const float TimeToOpen = 1.5f;
+
+    /// <summary>Of the longest: three things.</summary>
+    const float TimeToGive = 7.5f;
+
+    /// <summary>Stands for a game behind a door, with the picture of another.</summary>
+    sealed class FlightScene : Scene
+    {
+        public override string Path => "Assets/Games/Flight.scena";
+
+        public override string Folder => new Pao.Games.Memory.MemoryScene().Folder;
+
+        protected override void Build(SceneBuilder scene) => scene.Add<Camera>();
+    }
+
+    public AdventCalendarTests() => Preferences.DeleteAll();
+
+    static XmasCalendarController Board => World.Scenes.Find<XmasCalendarController>()!;
+
+    static ControllerClothesDragging Bear => World.Scenes.Find<ControllerClothesDragging>()!;
+
+    public void Dispose() => Calendar.TravelTo(null);
+
+    [Theory]
+    [InlineData("2026-12-01", 1, 1)]
+    [InlineData("2026-12-13", 13, 13)]
+    [InlineData("2031-12-24", 24, 24)]
+    [InlineData("2026-12-25", 24, null)]
+    [InlineData("2027-01-01", 24, null)]
+    [InlineData("2027-06-25", 24, null)]
+    [InlineData("2027-11-30", 24, null)]
+    public void Doors_open_by_the_date_and_one_of_them_shines(string date, int open, int? today)
+    {
+        using Stage stage = OpenOn(date);
+        Assert.Equal(open, Board.gifts.Count(gift => gift.giftState == GiftState.unlocked));
+        Assert.All(Board.gifts.Take(open), gift => Assert.Equal(GiftState.unlocked, gift.giftState));
+        Assert.Equal(today, Board.Today?.number);
+        Assert.Equal(today is not null, Board.halo.IsActive);
+    }
+
+    [Fact]
+    public void Every_door_gives_the_bear_something_to_wear()
+    {
+        using Stage stage = OpenOn("2027-06-25");
+        foreach (XmasCalendarGift door in Board.gifts)
+        {
+            stage.Tap(door.GameObject);
+            stage.Wait(TimeToOpen);
+            Assert.Equal(GiftState.opened, door.giftState);
+            stage.Tap(door.GameObject);
+            stage.Wait(TimeToGive);
+            Assert.All(door.giftItems, thing => Assert.True(thing.IsActiveInHierarchy, $"Door {door.number} keeps its {thing.Name}."));
+        }
+        Assert.Equal([9, 9, 7, 9], [Bear.itemClothes.Count, Bear.itemHats.Count, Bear.itemShoes.Count, Bear.itemAccessories.Count]);
+    }
+
+    [Fact]
+    public void A_door_opens_its_game_and_its_thing_lies_on_the_shelf_afterwards()
+    {
+        Calendar.TravelTo(new DateTime(2026, 12, 5));
+        using AppStage app = AppStage.AtHub(new SceneList().Add<CalendarScene>().Add<FlightScene>());
+        app.OpenGame(typeof(DefaultLoadingScreen), "Calendar");
+        app.Settle();
+        for (int tap = 0; tap < 2; tap++)
+        {
+            app.Stage.Tap(Board.gifts[4].GameObject);
+            app.Stage.Wait(TimeToOpen);
+        }
+        app.Settle();
+        Assert.Equal("Boot Flight", AppStage.Loaded);
+
+        PAOAppFlowUtils.GoBack();
+        app.Settle();
+        app.Stage.Wait(0.5f);
+        Assert.Contains(Bear.itemAccessories, thing => thing is { Name: "letter", IsActive: true });
+    }
+
+    [Fact]
+    public void Whoever_leaves_while_a_door_opens_finds_all_doors_working()
+    {
+        using Stage stage = OpenOn("2026-12-24");
+        GameObject house = Board.GameObject;
+        stage.Tap(Board.gifts[0].GameObject);
+        house.IsActive = false;
+        stage.Frame();
+        house.IsActive = true;
+        stage.Tap(Board.gifts[1].GameObject);
+        stage.Wait(TimeToOpen);
+        Assert.Equal(GiftState.opened, Board.gifts[1].giftState);
+    }
+
+    [Fact]
+    public void The_bear_wears_what_is_dropped_where_it_belongs_and_the_rest_falls()
+    {
+        using Stage stage = OpenOn("2026-12-01");
+        GameObject hat = Bear.itemHats[0], shoes = Bear.itemShoes[0];
+        Drag(hat, Bear.hats.target.GameObject);
+        Assert.Equal(["paper"], Bear.hats.worn.Where(thing => thing.IsActive).Select(thing => thing.Name));
+        Assert.Equal(["cone"], Bear.itemHats.Where(thing => thing.IsActive).Select(thing => thing.Name));
+
+        Drag(shoes, Bear.hats.target.GameObject);
+        Assert.DoesNotContain(Bear.shoes.worn, thing => thing.IsActive);
+        stage.Wait(2);
+        Drag(Bear.itemShoes[1], Bear.shoes.target.GameObject);
+        Assert.Equal(2, Bear.shoes.worn.Count(thing => thing.IsActive));
+
+        stage.Tap(Bear.hanger);
+        Assert.False(Bear.IsDressed);
+
+        void Drag(GameObject thing, GameObject to) => stage.Drag(OnScreen(thing), OnScreen(to));
+    }
+
+    [Fact]
+    public void A_present_doesnt_take_the_childs_hat_out_of_its_hand()
+    {
+        using Stage stage = OpenOn("2026-12-01");
+        GameObject hat = Bear.itemHats[0];
+        Vector2 shelf = OnScreen(hat);
+        stage.Press(shelf.X, shelf.Y);
+        stage.MoveTo(shelf.X + 100, shelf.Y, 0.3f);
+        Board.gifts[0].UnlockItems();
+        Assert.True(hat.IsActive);
+        stage.Release();
+        stage.Wait(2);
+        Assert.Equal(["pompom"], Bear.itemHats.Where(thing => thing.IsActive).Select(thing => thing.Name));
+    }
+
+    static Stage OpenOn(string date)
+    {
+        Calendar.TravelTo(DateTime.Parse(date, System.Globalization.CultureInfo.InvariantCulture).AddHours(10));
+        return Stage.Open<CalendarScene>();
+    }
+
+    static Vector2 OnScreen(GameObject thing)
+    {
+        Vector3 place = Camera.Main!.WorldToScreen(thing.Position);
+        return new Vector2(place.X, place.Y);
+    }
+}
