@@ -24,7 +24,7 @@ public sealed class MolesScene : GameScene
     {
         place.LocalPosition = new Vector3(0, -HalfHeight, 0);
         Sprite[] hats = [.. Enumerable.Range(1, Hats).Select(i => scene.Sprite("cast.svg", $"hat-{i}"))];
-        var clock = FillingClock.Build(scene, c => c.fillingSndHalf.IsActive = false);
+        var clock = FillingClock.Build(scene);
         clock.Position = new Vector3(8.2f, 4.1f, 0);
         clock.LocalScale = new Vector3(0.36f);
 

@@ -59,6 +59,6 @@ static class SceneSwitch
 {
     public static void SwitchOffRoots(this Scene scene)
     {
-        foreach (GameObject root in scene.Roots) root.IsActive = false;
+        foreach (GameObject root in scene.Roots.ToArray()) root.IsActive = false; // what stops may let go of its children
     }
 }

@@ -45,6 +45,7 @@ public sealed class FillingClock : Component
             (c.fillingFstHalf, c.fillingSndHalf, c.hand) = (sheet.Piece("first-half"), sheet.Piece("second-half"), sheet.Piece("hand"));
             (c.timeRunningOutSound, c.timeoutSound) = (Load("nibble"), Load("burp"));
             (c.audioAtTimeLeft, c.filling) = (10, [new(222, 91, 71), new(238, 157, 152), Color.White, Color.White]);
+            c.fillingSndHalf.IsActive = false;
             setUp?.Invoke(c);
         });
         sheet.GameObject.Add<PieMouse>(m => (m.clock, m.eating, m.full) = (clock, sheet.Piece("mouse"), sheet.Piece("mouse-full")));
