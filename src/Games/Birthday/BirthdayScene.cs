@@ -22,8 +22,10 @@ public sealed class BirthdayScene : GameScene
             p.music = scene.Add("beat").Add<AudioSource>(s =>
                 (s.Clip, s.Loop, s.PlayOnAwake, s.Volume) = (scene.Sound("beat"), true, true, MusicVolume));
             p.allCharacters = Guests.Invite(scene);
+            p.spot.Parent = p.allCharacters[0].GameObject.Parent;
+            p.spot.SiblingIndex = 0;
         });
-        foreach (PartySet plan in sets) party.sets.Add(plan.Build(scene, scenery, party));
+        foreach (PartySet plan in sets) party.sets.Add(plan.Build(scene, scenery, party, isFirst: plan == sets[0]));
         HangLanterns(room, party);
         for (int i = 1; i <= 3; i++) AddBalloon(scene, room, i);
 
@@ -32,6 +34,7 @@ public sealed class BirthdayScene : GameScene
             (f.party, f.kit) = (party, kit);
             f.questions = [scene.Sound("silke-whose"), scene.Sound("silke-anybody"), scene.Sound("silke-cake")];
             f.answers = [scene.Sound("nuli-you"), scene.Sound("eldur-you")];
+            f.song = [scene.Sound("nuli-song"), scene.Sound("eldur-song")];
             f.surprise = scene.Sound("silke-me");
         });
         kit.OnSeen.Add(welcome, w => w.Ask());

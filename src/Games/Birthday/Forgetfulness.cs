@@ -6,10 +6,16 @@ public sealed class Forgetfulness : Component
     /// <summary>Seconds in a set until the hand shows that there are others.</summary>
     const float LongEnough = 25;
 
+    /// <summary>Four bars of the party's beat, after which the song may begin anew.</summary>
+    const float Verse = 16 * 60 / 116f;
+
     public GameController party = null!;
     public GameKit kit = null!;
     public Clip[] questions = [], answers = [];
     public Clip? surprise;
+
+    /// <summary>What the other guests sing for her, each in their own voice.</summary>
+    public Clip[] song = [];
 
     Set? asked;
     int visits, times;
@@ -41,6 +47,10 @@ public sealed class Forgetfulness : Component
         yield return Wait.Seconds(1.4f);
         foreach (Character guest in party.allCharacters) guest.Actor.Cheer();
         silke.Expression(1.5f, true, Feeling.Joy);
+        yield return Wait.Until(() => party.music.Time % Verse < 2 * Time.Delta || party.currentSet.hasOwnMusic);
+        if (party.currentSet.hasOwnMusic) yield break;
+        for (int i = 0; i < song.Length; i++) party.allCharacters[i + 1].Expression(0, [song[i]], Feeling.Calm);
+        silke.Expression(Verse, false, Feeling.Fondness);
     }
 
     Hint? FindMove()

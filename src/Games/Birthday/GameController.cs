@@ -58,6 +58,7 @@ public sealed partial class GameController : MonoSingleReference<GameController>
         enteredAt = Time.UnscaledNow;
         ScaleButtons();
         PlayMelody();
+        StartRoutine(GetSetsReady());
     }
 
     protected override void OnDisable()
@@ -70,6 +71,11 @@ public sealed partial class GameController : MonoSingleReference<GameController>
     {
         spot.IsActive = selectedCharacter != null;
         if (selectedCharacter != null) spot.Position = selectedCharacter.Position;
+    }
+
+    IEnumerator<Wait> GetSetsReady()
+    {
+        foreach (Set set in sets) yield return Wait.For(set.Get<Artwork>()!.GetReady());
     }
 
     void ScaleButtons()

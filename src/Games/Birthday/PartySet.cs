@@ -45,10 +45,11 @@ public abstract class PartySet
         foreach (Renderer renderer in piece.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder = order;
     }
 
-    internal Set Build(SceneBuilder scene, GameObject parent, GameController party)
+    /// <param name="isFirst">The pictures of all others are read when the party has begun.</param>
+    internal Set Build(SceneBuilder scene, GameObject parent, GameController party, bool isFirst)
     {
         Scene = scene;
-        Artwork drawing = scene.Draw(Drawing, parent);
+        Artwork drawing = scene.Draw(Drawing, parent, isSeenLater: !isFirst);
         SoundShelf.Fill(scene, drawing.GameObject, $"{Folder}/sounds");
         Set set = drawing.GameObject.Add<Set>(s => (s.isOffScreenSet, s.changeToSound) = (IsOffscreen, Sound("arrive")));
         if (IsOffscreen) drawing.GameObject.LocalPosition = new Vector3(0, -30, 0);
