@@ -49,6 +49,7 @@ public sealed class BirthdayScene : GameScene
             GameObject lantern = room.Piece($"nav-{set.Name}");
             lantern.IsActive = true;
             lantern.LocalPosition = lantern.LocalPosition with { X = (i - (party.sets.Count - 1) / 2f) * LanternsApart };
+            room.Prop(lantern.Name, null, new Animation("swing").Sound(0, "lantern").Swing("", 10));
             set.navigationButton = lantern;
             if (set.isOffScreenSet) lantern.OnTap(party, (p, s) => p.ChangeSetWithCurtains(s), set);
             else lantern.OnTap(party, (p, s) => p.ChangeSet(s), set);

@@ -20,6 +20,7 @@ static class BirthdaySounds
             pluck .6 F2 C3 A2 C3 | D3 A2 F2 A2 | A#2 F3 D3 F3 | C3 G2 E3 G2 | F2 C3 A2 C3 | D3 A2 F2 A2 | A#2 D3 C3 E3 | F3 C3 F2:2
             accordion .2 - F4+A4:.5 -:.5 - F4+A4:.5 -:.5 | - F4+A4:.5 -:.5 - F4+A4:.5 -:.5 | - F4+A#4:.5 -:.5 - F4+A#4:.5 -:.5 | - E4+G4:.5 -:.5 - E4+G4:.5 -:.5 | - F4+A4:.5 -:.5 - F4+A4:.5 -:.5 | - F4+A4:.5 -:.5 - F4+A4:.5 -:.5 | - F4+A#4:.5 -:.5 - E4+G4:.5 -:.5 | - F4+A4:.5 -:.5 F4+A4 -
             """),
+        new("lantern", Effect, () => Mix(Thump(210).Times(0.6f), Noise(0.16f, 5).Band(1900, 0.8f).Times(Decay(0.04f)).Times(0.5f))),
         new("pop", Effect, () => Mix(Noise(0.12f, 4).Times(Decay(0.018f)), Thump(190)).Room(0.12f)),
         new("deflate", Effect, () => Throat(1.3f, Line((0, 240), (0.5f, 420), (0.9f, 300), (1.3f, 130)), Always(700), Line((0, 1400), (1.3f, 1000)), 2600, 0.2f, 0.35f).Shape((0, 0), (0.05f, 1), (1, 0.7f), (1.3f, 0))),
         new("bounce", Effect, () => Mix(Tone(0.35f, Line((0, 170), (0.1f, 330), (0.35f, 210))).Times(Decay(0.12f)), Tone(0.25f, Line((0, 200), (0.1f, 370), (0.25f, 260))).Times(Decay(0.08f)).Times(0.6f).At(0.42f))));
@@ -67,6 +68,9 @@ static class BirthdaySounds
         Stem("right-2-2", "accordion .4 D5:.5 E5:.5 F5 A5:2 | F5:.5 G5:.5 A#5 F5:2 | A5:.5 G5:.5 F5 C5:2 | E5:.5 F5:.5 G5 E5:2 | D5:.5 E5:.5 F5 A5:2 | A#5:.5 A5:.5 F5 D5:2 | E5 C5 G5 E5 | D5:3 -"),
 
         new("arrive", Effect, () => Mix(Tone(0.9f, Line((0, 130), (0.9f, 900))).Times(Swell(0.9f)).Times(0.5f), Thump(90).At(0.6f), Thump(90).At(0.75f), Bell(Hz("D6"), 1).Times(0.5f).At(0.9f)).Room(0.2f)),
+        new("click", Effect, () => Mix(Wood(700), Tone(0.09f, Line((0, 380), (0.09f, 560))).Times(Decay(0.03f)).At(0.02f))),
+        new("tick", Effect, () => Wood(460)),
+        new("scratch", Effect, () => Mix(Whoosh(0.16f, 700, 2600), Whoosh(0.2f, 2800, 600).At(0.17f))),
         new("machine", Effect, () => Repeat(8, i => Mix(Wood(i % 2 == 0 ? 300 : 380), Tone(0.1f, Line((0, 160), (0.1f, 240))).Times(Decay(0.04f)).Times(0.7f)).At(0.125f * i))),
         new("spray", Effect, () => Mix(Repeat(4, i => Wood(600 + 90 * (i % 2)).Times(0.7f).At(0.1f * i)), Noise(1.1f, 8).Band(5200, 0.7f).Times(Swell(1.1f)).Times(0.5f).At(0.5f), Bell(Hz("A5"), 0.7f).Times(0.5f).At(1.7f)).Room(0.1f)),
     ]);

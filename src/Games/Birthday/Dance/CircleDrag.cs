@@ -6,10 +6,16 @@ public sealed class CircleDrag : Draggable
     /// <summary>Turns of a tap.</summary>
     const float Push = 1, PushTime = 0.5f;
 
+    const int Teeth = 8;
+
     /// <summary>Degrees a second for each unit between the middle and the finger: far out it turns fast.</summary>
     public float _towardCenterSlow = 4, _centerDeadzone = 0.5f;
 
     public float _maxRotations = 3;
+
+    /// <summary>Heard eight times in a turn.</summary>
+    public Clip? tick;
+
     public Action? onValueChange;
 
     float _value;
@@ -57,7 +63,9 @@ public sealed class CircleDrag : Draggable
     void Rotate(float clockwise)
     {
         GameObject.LocalAngle -= clockwise;
+        int before = (int)(Value * Teeth);
         Value += clockwise / 360;
+        if ((int)(Value * Teeth) != before) Sound.Play(tick);
     }
 
     IEnumerator<Wait> Turn()

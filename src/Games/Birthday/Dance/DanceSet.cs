@@ -34,13 +34,14 @@ sealed class DanceSet : PartySet
             : new Hint(Chance.Pick(toys));
     }
 
-    static SliderWorldspace AddSlider(Artwork drawing, string name, Axis axis)
+    SliderWorldspace AddSlider(Artwork drawing, string name, Axis axis)
     {
         GameObject track = drawing.Piece($"{name}-track");
         RectF area = track.Get<SpriteRenderer>()!.Area;
         Vector3 middle = track.LocalPosition + new Vector3(area.Center, 0),
             half = axis == Axis.X ? new Vector3((area.Width - area.Height) / 2, 0, 0) : new Vector3(0, (area.Height - area.Width) / 2, 0);
-        return drawing.Piece(name).Add<SliderWorldspace>(s => (s.knob, s.start, s.end) = (drawing.Piece($"{name}-knob"), middle - half, middle + half));
+        return drawing.Piece(name).Add<SliderWorldspace>(s =>
+            (s.knob, s.start, s.end, s.click) = (drawing.Piece($"{name}-knob"), middle - half, middle + half, Sound("click")));
     }
 
     Turntable AddTurntable(Artwork drawing, string side, SliderWorldspace fader, DancingController dancing)
@@ -49,6 +50,7 @@ sealed class DanceSet : PartySet
         var turntable = drawing.Piece($"deck-{side}").Add<Turntable>(t =>
         {
             (t.dancing, t.graphics, t.volumeSlider, t.pitchSlider) = (dancing, drawing.Piece($"record-{side}"), fader, pitch);
+            t.scratch = Sound("scratch");
             t.soundPadButtons = [.. Enumerable.Range(0, Pads).Select(i => AddPad(drawing, side, i))];
         });
         for (int i = 0; i < Pads; i++) drawing.Piece($"pad-{side}-{i}").OnPress(turntable, (t, pad) => t.PlayButton(pad), i);
@@ -71,7 +73,7 @@ sealed class DanceSet : PartySet
     EffectMachine AddMachine(Artwork drawing)
     {
         GameObject muzzle = drawing.Piece("muzzle");
-        var wheel = drawing.Piece("wheel").AddOnTap<CircleDrag>(w => w.Tap());
+        var wheel = drawing.Piece("wheel").AddOnTap<CircleDrag>(w => w.Tap(), w => w.tick = Sound("tick"));
         drawing.Piece("machine").Add<Animator>(a =>
         {
             a.State("still").To("shaking").When("Running");

@@ -8,6 +8,7 @@ public sealed class SliderWorldspace : Draggable, IPointerClick
     /// <summary>The ends of the track, among the knob's siblings.</summary>
     public Vector3 start, end;
 
+    public Clip? click;
     public Action? onValueChange, onDragEnd;
 
     float? _value;
@@ -31,7 +32,9 @@ public sealed class SliderWorldspace : Draggable, IPointerClick
 
     public void OnPointerClick(Gesture gesture)
     {
-        if (!gesture.HasLeft) Follow(gesture);
+        if (gesture.HasLeft) return;
+        Grip();
+        Follow(gesture);
     }
 
     protected override void Awake()
@@ -40,9 +43,17 @@ public sealed class SliderWorldspace : Draggable, IPointerClick
         first = Value;
     }
 
+    protected override void OnDragStart(Gesture gesture) => Grip();
+
     protected override void OnDrag(Gesture gesture) => Follow(gesture);
 
     protected override void OnDragEnd(Gesture gesture) => onDragEnd?.Invoke();
+
+    void Grip()
+    {
+        knob.PunchScale(0.15f, 0.4f);
+        Sound.Play(click);
+    }
 
     void Follow(Gesture gesture) => Value = ShareAt(GameObject.ToLocal(gesture.WorldPoint(Distance)));
 

@@ -15,6 +15,8 @@ public sealed class Turntable : Component
     /// <summary>The record.</summary>
     public GameObject graphics = null!;
 
+    public Clip? scratch;
+
     public SliderWorldspace volumeSlider = null!, pitchSlider = null!;
 
     /// <summary>At the other end of a volume that two turntables share.</summary>
@@ -38,6 +40,7 @@ public sealed class Turntable : Component
     /// <summary>Turns the record over: whoever sings goes on with another tune.</summary>
     public void SwitchTracks()
     {
+        Sound.Play(scratch);
         trackIndex = (trackIndex + 1) % soundPadButtons[0].tracks.Length;
         List<SoundPadButton> singing = soundPadButtons.FindAll(pad => pad.audioSource.IsPlaying);
         foreach (SoundPadButton pad in soundPadButtons)

@@ -34,6 +34,13 @@ public sealed class ClothingRack : Component
         NextClothing(0);
     }
 
+    /// <summary>The furniture was touched.</summary>
+    public void Knock()
+    {
+        GameObject.PunchRotation(4, 0.5f);
+        rackAudio.Play();
+    }
+
     public void NextClothing(float delay)
     {
         change?.Stop();

@@ -35,6 +35,7 @@ sealed class DressUpSet : PartySet
             AddRack("pants-rack", 0.8f, "cloth", Skirt("swim-ring"), Trousers("pyjamas"), Skirt("tutu"), Trousers("jeans"), Skirt("straw-skirt")),
             AddRack("shoe-rack", 1, "shoe", Shoes("bunnies"), Shoes("flippers"), Shoes("boots"), Shoes("skates"), Shoes("monsters")),
         ];
+        foreach (ClothingRack rack in utilities.racks) rack.GameObject.OnTap(rack, r => r.Knock());
         drawing.Piece("hat-rack").OnTap(utilities, u => u.ResetHat());
         drawing.Piece("shirt-rack").OnTap(utilities, u => u.ResetShirt());
         drawing.Piece("pants-rack").OnTap(utilities, u => u.ResetPants());
