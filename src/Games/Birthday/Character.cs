@@ -72,8 +72,10 @@ public sealed class Character : Component
 
     IEnumerator<Wait> Blush(float third, Color color)
     {
-        foreach (string piece in head) Actor.Piece(piece).ColorTo(color, third, Ease.Linear);
+        // Some noses are only nostrils, which stay as they are.
+        SpriteRenderer[] parts = [.. head.Select(piece => Actor.Piece(piece).Get<SpriteRenderer>()).OfType<SpriteRenderer>()];
+        foreach (SpriteRenderer part in parts) part.ColorTo(color, third, Ease.Linear);
         yield return Wait.Seconds(2 * third);
-        foreach (string piece in head) Actor.Piece(piece).ColorTo(Color.White, third, Ease.Linear);
+        foreach (SpriteRenderer part in parts) part.ColorTo(Color.White, third, Ease.Linear);
     }
 }

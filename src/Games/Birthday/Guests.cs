@@ -11,7 +11,7 @@ static class Guests
     /// <summary>The birthday child first.</summary>
     static readonly (string Name, float X, float Size)[] all = [("silke", 0, 1.85f), ("nuli", -3.7f, 1.6f), ("eldur", 3.8f, 1.64f)];
 
-    static readonly Animation contented = new Animation(EatEffect)
+    public static readonly Animation Contented = new Animation(EatEffect)
         .Scale("body", (0, 1), (0.25f, 1.12f), (0.6f, 1.08f), (1, 1.1f), (1.4f, 1)).Rotate("arm-near", (0, 0), (0.25f, 40), (1.1f, 40), (1.4f, 0))
         .Rotate("fore-arm-near", (0, 0), (0.25f, 60), (0.5f, 40), (0.75f, 60), (1, 40), (1.4f, 0));
 
@@ -41,6 +41,6 @@ static class Guests
         animator.Layer("meals");
         animator.State("hungry").To("tasting").When("Eating");
         animator.State("tasting").To(EatEffect).Unless("Eating");
-        animator.State(EatEffect, contented).To("hungry").Fade(0.2f);
+        animator.State(EatEffect, Contented).To("hungry").Fade(0.2f);
     }
 }

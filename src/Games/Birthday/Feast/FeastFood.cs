@@ -1,0 +1,156 @@
+namespace Pao.Games.Birthday;
+
+/// <summary>A dish. Mouths open where it is held, and it is eaten where it is let go.</summary>
+public sealed class FeastFood : Draggable
+{
+    const float SmallestScale = 0.6f, HalfSeen = 0.5f;
+    const int Crumbs = 14, Raised = 10, TimeOfEffect = 2;
+
+    public GameController party = null!;
+    public List<FeastDroppoint> mouths = [];
+
+    public Clip eatingSound = null!;
+    public ParticleSystem eatingParticles = null!;
+    public List<Color> particleColors = [Color.Black];
+
+    public VaravFoodEffect globalEffect = new();
+    public List<CharacterOverride> characterOverrideEffects = [];
+
+    /// <summary>The higher it is carried, the smaller it looks, until it is up here.</summary>
+    public GameObject foodScaleTrans = null!;
+
+    FeastDroppoint? _drop;
+    SpriteRenderer _renderer = null!;
+    Vector3 _originalScale;
+    float start;
+    int order;
+
+    /// <summary>It wants to be carried.</summary>
+    public void Tap()
+    {
+        if (!IsHeld) GameObject.ShakeRotation(12, 0.5f);
+    }
+
+    public void ExitDropPoint()
+    {
+        if (_drop is null) return;
+        _drop.character.Expression(0, false, Feeling.Calm);
+        _drop = null;
+        _renderer.Color = Color.White;
+    }
+
+    /// <summary>Chewed, swallowed, felt.</summary>
+    public IEnumerator<Wait> EffectRoutine(FeastDroppoint mouth)
+    {
+        Character eater = mouth.character;
+        void Chomp() => eater.Expression(0, [eatingSound], Feeling.Appetite);
+        void Close() => eater.Expression(0, false, Feeling.Calm);
+
+        Chomp();
+        yield return Wait.Seconds(0.2f);
+        Close();
+        yield return Wait.Seconds(0.2f);
+        Chomp();
+        SpawnParticles(eater.Mouth.Position);
+        yield return Wait.Seconds(0.2f);
+        Close();
+        yield return Wait.Seconds(0.1f);
+        eater.Animator.Trigger("Eat");
+        eater.Animator.Set("Eating", true);
+        eater.Expression(0, true, Feeling.Chewing);
+        yield return Wait.Seconds(0.75f);
+        if (mouth.shouldBurp())
+        {
+            eater.Expression(1.5f, mouth.burpAudioClips, Feeling.Appetite);
+            yield return Wait.Seconds(1.5f);
+        }
+        Affect(eater);
+    }
+
+    public VaravFoodEffect GetCorrectEffet(Character eater) =>
+        characterOverrideEffects.Find(effect => effect.characterToOverride == eater) ?? globalEffect;
+
+    public void SpawnParticles(Vector3 spawnPos)
+    {
+        eatingParticles.Position = spawnPos;
+        eatingParticles.Colors = [.. particleColors];
+        eatingParticles.Emit(Crumbs);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        _originalScale = LocalScale;
+        _renderer = Get<SpriteRenderer>()!;
+        order = _renderer.SortingOrder;
+    }
+
+    protected override void OnDragStart(Gesture gesture)
+    {
+        this.StopTweens();
+        GameObject.LocalRotation = Quaternion.Identity;
+        start = Position.Y;
+        _renderer.SortingOrder = order + Raised;
+    }
+
+    protected override void OnDrag(Gesture gesture)
+    {
+        base.OnDrag(gesture);
+        FeastDroppoint? mouth = mouths.Find(m => m.Covers(Position));
+        if (mouth != _drop) ExitDropPoint();
+        if (mouth is not null && _drop is null) Enter(mouth);
+        foreach (Character character in party.allCharacters) character.EyesLookAt(GameObject);
+
+        float top = foodScaleTrans.Position.Y, scale = Math.Clamp((top - Position.Y) / (top - start), SmallestScale, 1);
+        LocalScale = _originalScale * new Vector3(scale, scale, 1);
+    }
+
+    protected override void OnDragEnd(Gesture gesture)
+    {
+        FeastDroppoint? mouth = _drop;
+        PutBack();
+        if (mouth is null) return;
+        GameObject.IsActive = false;
+        mouth.Feed(this);
+        FeastTray.Instance!.Close();
+    }
+
+    /// <summary>The set may go, or the lid come down, while it is held.</summary>
+    protected override void OnDisable()
+    {
+        if (IsHeld) PutBack();
+        base.OnDisable();
+    }
+
+    void Enter(FeastDroppoint mouth)
+    {
+        _drop = mouth;
+        mouth.character.SelectCharacter();
+        mouth.character.Expression(0, true, Feeling.Appetite);
+        _renderer.Color = Color.White * HalfSeen;
+    }
+
+    void PutBack()
+    {
+        ExitDropPoint();
+        foreach (Character character in party.allCharacters) character.EyesLookAt(null);
+        LocalScale = _originalScale;
+        LocalPosition = _originalPos;
+        _renderer.SortingOrder = order;
+    }
+
+    void Affect(Character eater)
+    {
+        VaravFoodEffect effect = GetCorrectEffet(eater);
+        if (effect.animation is { } animation) eater.Animator.Override(Guests.EatEffect, animation);
+        eater.Animator.Set("Eating", false);
+        if (effect is CharacterOverride { voiceOverAudio: { } words }) eater.Expression(TimeOfEffect, words, effect.expressions);
+        else eater.Expression(TimeOfEffect, true, effect.expressions);
+        if (effect.faceColor is { } color) eater.ColorFace(3, color);
+        if (effect.specialParticles is not { } particles) return;
+        GameObject cloud = particles.Copy(eater.Mouth);
+        cloud.LocalPosition = Vector3.Zero;
+        cloud.IsActive = true;
+        cloud.Destroy(after: 5);
+    }
+}

@@ -1,0 +1,88 @@
+namespace Pao.Games.Birthday;
+
+/// <summary>A laid table. Each dish does something else to each guest, and everybody has one that they love.</summary>
+sealed class FeastSet : PartySet
+{
+    protected override string Drawing => "Feast/feast.svg";
+
+    protected override void SetUp(Artwork drawing, Set set, GameController party)
+    {
+        foreach (string piece in (string[])["table", "teapot", "jelly", "tray"]) DrawBeforeGuests(drawing.Piece(piece));
+        List<FeastDroppoint> mouths = [.. party.allCharacters.Select(guest => AddMouth(guest, drawing.Piece("table")))];
+        ParticleSystem crumbs = AddCrumbs(drawing);
+        var tray = drawing.Piece("tray").AddOnTap<FeastTray>(t => t.PlateNewFood(), t =>
+        {
+            (t._openLid, t._closeLid) = (Sound("open"), Sound("close"));
+            t.foods = [.. Dishes.All.Select(dish => AddDish(dish, drawing, party, mouths, crumbs))];
+        });
+        MoveLid(drawing.Piece("tray").Get<Animator>()!);
+
+        drawing.Prop("teapot", null, new Animation("whistle").Sound(0, "teapot").Squash("", 0, 0.1f)
+            .Move("teapot-lid", Axis.Y, (0, 0), (0.3f, 0.25f), (0.45f, 0.05f), (0.6f, 0.35f), (0.75f, 0.08f), (0.95f, 0.4f), (1.3f, 0)));
+        drawing.Prop("jelly", null, new Animation("wobble").Sound(0, "jelly").Squash("", 0, 0.22f).Swing("", 7, 1.2f));
+        drawing.Prop("pantry", null, new Animation("clink").Sound(0, "arrive").Swing("", 3, 1.2f));
+        drawing.Prop("sausages", null, new Animation("dangle").Sound(0, "munch").Swing("", 6));
+
+        set.nextMove = () =>
+            tray is { IsOpen: true, Food.IsActiveAndEnabled: true } ? new Hint(tray.Food.GameObject, Chance.Pick(party.allCharacters).Mouth)
+            : tray.IsOpen ? null : new Hint(tray.GameObject);
+    }
+
+    FeastDroppoint AddMouth(Character guest, GameObject table) => Scene.Add($"mouth of {guest.Name}", table).Add<FeastDroppoint>(mouth =>
+        (mouth.character, mouth.burpAudioClips) = (guest, [Sound("burp-1"), Sound("burp-2"), Sound("burp-3")]));
+
+    FeastFood AddDish(Dishes.Dish dish, Artwork drawing, GameController party, List<FeastDroppoint> mouths, ParticleSystem crumbs)
+    {
+        GameObject cloud = AddCloud(drawing.Piece(dish.Bit), dish);
+        return drawing.Piece(dish.Name).AddOnTap<FeastFood>(f => f.Tap(), food =>
+        {
+            (food.party, food.mouths, food.foodScaleTrans) = (party, mouths, drawing.Piece("sausages"));
+            (food.eatingSound, food.eatingParticles, food.particleColors) = (Sound(dish.Chewing), crumbs, [.. dish.Crumbs]);
+            food.globalEffect = new() { faceColor = dish.Face, expressions = dish.Feelings, animation = dish.Effect, specialParticles = cloud };
+            if (dish.LovedBy is { } friend)
+                food.characterOverrideEffects.Add(new()
+                {
+                    characterToOverride = party.allCharacters.Find(guest => guest.Name == friend), voiceOverAudio = [Sound($"{friend}-loves")],
+                    expressions = [Feeling.Fondness], animation = Guests.Contented, specialParticles = cloud,
+                });
+        });
+    }
+
+    ParticleSystem AddCrumbs(Artwork drawing) => Scene.Add("crumbs", drawing.Piece("table")).Add<ParticleSystem>(p =>
+    {
+        (p.Sprite, p.Rate, p.PlaysByItself, p.SortingOrder) = (drawing.Piece("crumb").Get<SpriteRenderer>()!.Sprite, 0, false, BeforeGuests + 1);
+        (p.Speed, p.Direction, p.Gravity, p.Lifetime, p.Size) = ((2, 6), (20, 160), 12, (0.6f, 1.1f), (0.25f, 0.55f));
+        (p.Angle, p.Spin) = ((0, 360), (-300, 300));
+    });
+
+    GameObject AddCloud(GameObject bit, Dishes.Dish dish)
+    {
+        GameObject cloud = Scene.Add($"{bit.Name}s", bit.Parent);
+        cloud.IsActive = false;
+        cloud.Add<ParticleSystem>(p =>
+        {
+            (p.Sprite, p.Rate, p.Duration, p.Loops, p.SortingOrder) = (bit.Get<SpriteRenderer>()!.Sprite, 24, 1.5f, false, BeforeGuests + 1);
+            (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Size) = ((1.5f, 5), dish.Way, 1, (0.7f, 1.5f), (0.4f, 1));
+            (p.Angle, p.Spin, p.Gravity, p.AlphaOverLife, p.SizeOverLife) = ((-30, 30), (-60, 60), -1, [1, 1, 0], [0.3f, 1, 1]);
+        });
+        AddSource(cloud, dish.Sound).PlayOnAwake = true;
+        return cloud;
+    }
+
+    static void MoveLid(Animator tray)
+    {
+        tray.State("Foodtray_Idle", new Animation("asleep").Scale("lid", Axis.Y, (0, 1), (1.4f, 1.03f), (2.8f, 1)).Loop()).To("opening").When("Open");
+        tray.State("opening", new Animation("opening").Awake().Squash("", 0, 0.12f)
+            .Rotate("lid", (0, 0), (0.12f, -3), (0.4f, 74, Ease.OutQuad), (0.55f, 64))
+            .At(0.45f, nameof(FeastTray.SetFoodActive)).At(0.5f, nameof(FeastTray.SetCanPlate))).To("open");
+        tray.State("open", new Animation("open").Awake().Rotate("lid", (0, 64), (0.9f, 67), (1.8f, 64)).Loop()).To("closing").Unless("Open");
+        tray.State("closing", new Animation("closing").Awake().At(0, nameof(FeastTray.DisableOldFood))
+            .Rotate("lid", (0, 64), (0.25f, 0, Ease.InQuad), (0.33f, 5), (0.4f, 0)).Squash("", 0.25f, 0.1f)
+            .At(0.42f, nameof(FeastTray.HideOldFood)).At(0.45f, nameof(FeastTray.SetCanPlate))).To("Foodtray_Idle");
+    }
+}
+
+static class LidAnimations
+{
+    public static Animation Awake(this Animation animation) => animation.Show("lid-asleep", (0, false)).Show("lid-awake", (0, true));
+}

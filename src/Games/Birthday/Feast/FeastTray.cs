@@ -1,0 +1,75 @@
+using System.Runtime.InteropServices;
+
+namespace Pao.Games.Birthday;
+
+/// <summary>Serves one dish after another from under its lid. A dish that nobody wants goes back, and another one comes.</summary>
+[Requires(typeof(AudioSource)), Requires(typeof(Animator))]
+public sealed class FeastTray : MonoSingleReference<FeastTray>
+{
+    public List<FeastFood> foods = [];
+    public Clip? _openLid, _closeLid;
+
+    AudioSource _audioSource = null!;
+    Animator _animator = null!;
+
+    /// <summary>The dish on the tray, or the next one while there is none.</summary>
+    int _foodIndex;
+
+    bool _canPlateNew = true;
+
+    public FeastFood Food => foods[_foodIndex];
+
+    public bool IsOpen => _animator.IsSet("Open");
+
+    public void PlateNewFood()
+    {
+        if (!_canPlateNew || Food.IsHeld) return;
+        if (IsOpen)
+        {
+            Close();
+            return;
+        }
+        Food.Enabled = false;
+        Food.GameObject.IsActive = true;
+        ToggleTray(true);
+    }
+
+    public void Close() => ToggleTray(false);
+
+    /// <summary>The lid is up: the dish can be taken.</summary>
+    public void SetFoodActive() => Food.Enabled = true;
+
+    public void SetCanPlate() => _canPlateNew = true;
+
+    /// <summary>The lid comes down.</summary>
+    public void DisableOldFood() => Food.Enabled = false;
+
+    /// <summary>The lid is down.</summary>
+    public void HideOldFood()
+    {
+        Food.GameObject.IsActive = false;
+        _foodIndex = (_foodIndex + 1) % foods.Count;
+    }
+
+    protected override void ReferenceAwake()
+    {
+        _audioSource = Get<AudioSource>()!;
+        _animator = Get<Animator>()!;
+        Chance.Shuffle(CollectionsMarshal.AsSpan(foods));
+    }
+
+    /// <summary>The lid is down whenever the guests come to the table, and what lay under it is served first.</summary>
+    protected override void OnEnable()
+    {
+        _canPlateNew = true;
+        foreach (FeastFood food in foods) food.GameObject.IsActive = false;
+    }
+
+    void ToggleTray(bool open)
+    {
+        _canPlateNew = false;
+        _animator.Set("Open", open);
+        _audioSource.Clip = open ? _openLid : _closeLid;
+        _audioSource.Play();
+    }
+}
