@@ -53,6 +53,7 @@ public sealed class CalendarScene : GameScene
         AddSparks(scene, door, board.kit.stars.Sprite);
 
         door.Add<Animator>(DoorActs.Teach);
+        door.Add<RandomizeAnimationOffset>();
         return door.ShrinkOnPress().AddOnTap<XmasCalendarGift>(d => d.HandleTouch(), d =>
         {
             (d.controller, d.giftEffectPrefab, d.previewObject, d.giftPreviewSprite) = (board, burst, preview, picture);
