@@ -103,7 +103,11 @@ public sealed partial class XmasCalendarGift : Component
 
     public void Play()
     {
-        if (controller.opening || controller.IsGifting) Log.Info("Another gifting in progress");
+        if (controller.opening || controller.IsGifting)
+        {
+            Log.Info("Another gifting in progress");
+            audioSource.Play(controller.unlockGiftSound);
+        }
         else controller.giftingRoutine = StartRoutine(Give());
     }
 
