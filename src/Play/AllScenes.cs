@@ -11,6 +11,7 @@ using Pao.Games.FruitCatch;
 using Pao.Games.Gears;
 using Pao.Games.GuessTheCharacter;
 using Pao.Games.HandPrints;
+using Pao.Games.HideAndSeek;
 using Pao.Games.ISpy;
 using Pao.Games.JuiceBar;
 using Pao.Games.Letters;
@@ -81,6 +82,7 @@ public static class AllScenes
         .Add<BirthdayScene>()
         .Add<BandScene>()
         .Add<DiscoScene>()
+        .Add<HideAndSeekScene>()
         .Add<FruitCatchScene>().Add<FruitCatchEndScene>()
         .Add<MainScene>()
         .Add<TalkBackScene>()

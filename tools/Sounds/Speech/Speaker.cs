@@ -25,6 +25,7 @@ record Speaker(string Voices, float? Pitch, float Liveliness, float Pace, float 
         ["valrossen"] = new("bm_george im_nicola", 92, 1.5f, 0.8f, 0.86f),
         ["björnen"] = new("im_nicola bm_george", 125, 1.5f, 0.78f, 0.9f),
         ["älgen"] = new("im_nicola am_puck", 118, 1.6f, 0.82f, 0.92f),
+        ["isbjörnen"] = new("bm_george im_nicola", 112, 1.7f, 0.82f, 0.88f),
         ["snögubben"] = new("am_puck im_nicola", 165, 1.6f, 0.84f, 1.1f),
         ["snigeln"] = new("if_sara hf_alpha", 210, 1.3f, 0.5f, 1.08f),
         ["tratten"] = new("bm_george am_puck", 135, 1.5f, 0.78f, 0.95f, "highpass 350 lowpass 3200 reverb 40 50 40"),

@@ -1,0 +1,124 @@
+namespace Pao.Games.HideAndSeek;
+
+/// <summary>A lamp shop at night. Five animals that are far too large hide in its lamps, and one more does it so well that nobody looks.</summary>
+public sealed class HideAndSeekScene : GameScene
+{
+    /// <summary>Orders of drawing, before the shop.</summary>
+    const int Group = 1, Curtain = 2, Sparks = 3;
+
+    const int Places = 6, Stars = 5;
+
+    static readonly (string Name, Color Skin)[] animals =
+    [
+        ("elephant", new(106, 166, 196)), ("moose", new(190, 128, 80)), ("giraffe", new(255, 224, 143)), ("hippo", new(238, 157, 152)),
+        ("crocodile", new(125, 170, 87)),
+    ];
+
+    /// <summary>Out of these one hangs head down.</summary>
+    static readonly int[] hanging = [1, 2];
+
+    protected override string Drawing => "shop.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork shop, GameKit kit)
+    {
+        var game = scene.Add<ControllerHidingPlaces>(g =>
+        {
+            (g.btnAgain, g.intOutCharacters, g.progressbar) = (shop.Piece("again"), shop.Piece("group"), shop.Piece("progressbar"));
+            (g.curtainLeft, g.curtainRight, g.curtainTop) = (shop.Piece("curtain-left"), shop.Piece("curtain-right"), shop.Piece("curtain-top"));
+            (g.audioBtnAgain, g.audioShowCurtain, g.audioHideCurtain) = (scene.Sound("again"), scene.Sound("curtain-closes"), scene.Sound("curtain-opens"));
+            (g.audioParticles, g.audioAllFound) = (scene.Sound("glitter"), scene.Sound("all-found"));
+            (g.audioSourceBtn, g.audioSourceCurtain, g.audioSourceAll, g.audioSourceParticles) = (Speaker(), Speaker(), Speaker(), Speaker());
+            (g.audioSourceChar, g.audioSourceFound, g.introSound) = (Speaker("found"), Speaker("giggle"), Speaker("hide-hello"));
+            (g.particles, g.particlesFound) = (AddGlitter(scene), AddSparks(scene));
+            g.characters = [.. animals.Select(animal => AddHider(scene, shop, animal.Name, animal.Skin))];
+            g.hiding0 = [.. Enumerable.Range(1, Places).Select(i => AddPlace(shop, i))];
+            g.games = [shop.Piece("places")];
+        });
+        game.btnAgain.Add<TouchArea>();
+        shop.Piece("progressbar").Add<ShowStarProgress>(p => p.stars = [.. Enumerable.Range(1, Stars).Select(i => shop.Piece($"star-{i}"))]);
+
+        Order(game.intOutCharacters, Group);
+        Order(game.btnAgain, Group);
+        foreach (GameObject curtain in (GameObject[])[game.curtainLeft, game.curtainRight, game.curtainTop]) Order(curtain, Curtain);
+        for (int i = 1; i <= animals.Length; i++) shop.Prop($"guest-{i}", Acts.Fidget(i), Acts.Stretch);
+        shop.Prop("paper-lamp", Acts.Breathe, Acts.Giggle);
+        shop.Prop("ball-front", null, Acts.Laugh);
+        shop.Prop("portrait", null, Acts.Click);
+        shop.Prop("bulbs", null, Acts.Rattle);
+
+        AddShopkeeper(scene, shop, kit, game);
+        kit.OnSeen.Add(game, g => g.StartGame());
+        // How it is done is shown once. Then the hand keeps quiet about who looks out where.
+        kit.hand.Shows(() => game.activeChar is { } seen ? new Hint(seen) { IsAnswer = game.charCount > 0 } : null);
+
+        AudioSource Speaker(string? clip = null) => scene.Add<AudioSource>(s => s.Clip = clip is null ? null : scene.Sound(clip));
+    }
+
+    static void AddShopkeeper(SceneBuilder scene, Artwork shop, GameKit kit, ControllerHidingPlaces game)
+    {
+        var lamp = shop.Piece("ball").Add<PaperLamp>(l => (l.back, l.front) = (shop.Piece("ball-back"), shop.Piece("ball-front")));
+        Character dovre = scene.Friend("dovre", 1750, 1020);
+        dovre.LocalScale = new Vector3(0.7f);
+        var keeper = scene.Add<Shopkeeper>(k =>
+        {
+            (k.kit, k.lamp, k.dovre) = (kit, lamp, dovre);
+            (k.count, k.bear, k.surprise) = (scene.Sound("hide-count"), scene.Sound("hide-bear"), scene.Sound("hide-lamp"));
+        });
+        game.OnNewGame.Add(keeper, k => k.BeginAnew());
+        game.OnCurtainCloses.Add(keeper, k => k.Count());
+        game.OnFound.Add(keeper, (k, found) => k.Marvel(found));
+        game.OnAllFound.Add(keeper, k => k.End());
+    }
+
+    static GameObject AddHider(SceneBuilder scene, Artwork shop, string name, Color skin)
+    {
+        GameObject hider = scene.Add(name), head = shop.Piece(name);
+        head.SetParent(hider, keepWorldPlace: false);
+        hider.Add<TouchArea>();
+        hider.Add<Hider>(h =>
+        {
+            (h.head, h.open, h.caught) = (head, shop.Piece($"{name}-open"), shop.Piece($"{name}-caught"));
+            (h.skin, h.laugh) = (skin, scene.Sound($"{name}-laughs"));
+        });
+        return hider;
+    }
+
+    static GameObject AddPlace(Artwork shop, int number)
+    {
+        GameObject spot = shop.Piece($"spot-{number}");
+        if (hanging.Contains(number)) spot.LocalAngle = 180;
+        spot.Add<HidingPlace>(p => p.rest = shop.Piece($"rest-{number}"));
+        shop.Prop($"cover-{number}", null, number == 5 ? Acts.Rattle : Acts.Click);
+        return spot;
+    }
+
+    static ParticleSystem AddSparks(SceneBuilder scene) => AddStars(scene, p =>
+    {
+        (p.Rate, p.Burst, p.Speed, p.Direction, p.Drag) = (0, 12, (4, 8), (0, 360), 3);
+        (p.Lifetime, p.Size, p.Duration, p.Loops) = ((0.6f, 1), (0.3f, 0.6f), 1, false);
+    });
+
+    static ParticleSystem AddGlitter(SceneBuilder scene)
+    {
+        ParticleSystem glitter = AddStars(scene, p =>
+        {
+            (p.Rate, p.Speed, p.Direction, p.Gravity, p.Drag) = (7, (0.5f, 1.5f), (260, 280), 0.8f, 0.7f);
+            (p.Lifetime, p.Size, p.Area, p.Sway) = ((6, 8), (0.15f, 0.4f), new Vector2(19, 0.5f), 1);
+        });
+        glitter.LocalPosition = new Vector3(0, 6, 0);
+        return glitter;
+    }
+
+    static ParticleSystem AddStars(SceneBuilder scene, Action<ParticleSystem> setUp) => scene.Add<ParticleSystem>(p =>
+    {
+        (p.Sprite, p.PlaysByItself, p.SortingOrder) = (scene.Sprite("shop.svg", "star-1"), false, Sparks);
+        (p.Colors, p.Angle, p.Spin) = ([new(255, 221, 77), new(255, 241, 194), new(245, 142, 108)], (0, 360), (-120, 120));
+        p.SizeOverLife = [0.4f, 1, 0.8f, 0];
+        setUp(p);
+    });
+
+    static void Order(GameObject thing, int order)
+    {
+        foreach (Renderer renderer in thing.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder = order;
+    }
+}

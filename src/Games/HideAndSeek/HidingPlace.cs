@@ -1,0 +1,22 @@
+namespace Pao.Games.HideAndSeek;
+
+/// <summary>An opening to look out of. Something of whoever is in there always sticks out elsewhere.</summary>
+public sealed class HidingPlace : Component
+{
+    public GameObject rest = null!;
+
+    Hider? guest;
+
+    protected override void Awake() => rest.IsActive = false;
+
+    protected override void Update()
+    {
+        Hider? now = GameObject.GetInChildren<Hider>();
+        if (now == guest) return;
+        guest = now;
+        rest.IsActive = now != null;
+        if (now == null) return;
+        rest.Get<SpriteRenderer>()!.Color = now.skin;
+        rest.ShakeRotation(12, 1.2f);
+    }
+}
