@@ -22,6 +22,7 @@ using Pao.Games.SlidingPuzzle;
 using Pao.Games.Memory;
 using Pao.Games.TalkBack;
 using Pao.Games.SpringToy;
+using Pao.Games.Torch;
 using Pao.Games.TrickyCups;
 using Pao.Rooms.Attic;
 using Pao.Rooms.Bathroom;
@@ -74,6 +75,7 @@ public static class AllScenes
         .Add<HandPrintsScene>()
         .Add<MathSortingScene>().Add<MathOrderScene>().Add<SortingScene>().Add<MathShootingScene>()
         .Add<ISpyScene>()
+        .Add<TorchScene>()
         .Add<TrickyCupsScene>()
         .Add<GuessTheCharacterScene>()
         .Add<GearsScene>()

@@ -61,7 +61,7 @@ static class MolesSounds
             Tune(song.BeatsPerMinute, beats, band).Full().Times(0.6f)).Room(0.25f);
     });
 
-    static float[] OneOf(Song song, string singer) => Singer.Sing(song with { Character = singer }).Full().Doubled();
+    public static float[] OneOf(Song song, string singer) => Singer.Sing(song with { Character = singer }).Full().Doubled();
 
     /// <summary>A small round "o".</summary>
     public static float[] Sing(float pitch, float seconds) =>

@@ -1,0 +1,17 @@
+namespace Pao.Games.Torch;
+
+/// <summary>Somebody asleep who only grunts when touched.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class Nudge : Component
+{
+    public Clip? grunt;
+    public GameObject shaken = null!;
+
+    public void Tap()
+    {
+        AudioSource voice = Get<AudioSource>()!;
+        voice.Stop();
+        voice.PlayOneShot(grunt);
+        shaken.PunchRotation(4, 0.8f);
+    }
+}

@@ -1,0 +1,170 @@
+using Mox.Kaprio;
+
+namespace Pao.Games.Torch;
+
+/// <summary>
+/// Everybody in the attic sleeps, but for five spiders who have slipped out of bed. The torch has to find them, though it can hardly
+/// keep its own eyes open. In the end the bed takes off, and they sing that they aren't tired at all, until they are asleep.
+/// </summary>
+public sealed class TorchScene : GameScene
+{
+    /// <summary>Orders of drawing. What lies over the dark shines by itself.</summary>
+    const int Bed = 2, Dark = 5, Shining = 6, Torch = 8, Button = 9;
+
+    /// <summary>No camera sees it, so that light can't be touched instead of what it shines on.</summary>
+    const int LightLayer = 20;
+
+    const int Rooms = 3;
+
+    static readonly Vector2 spiderArea = new(2.3f, 0.44f), areaOffset = new(0, 0.9f);
+
+    static readonly Vector3 restOfTorch = new(-5.6f, 1.2f, 0);
+
+    protected override string Drawing => "attic.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork attic, GameKit kit)
+    {
+        Sleepers.LayDown(attic);
+        Order(attic.Piece("buttons"), Shining);
+        Character dovre = scene.Friend("dovre", 1700, 1020);
+        Artwork things = scene.Draw("spiders.svg");
+        SoundShelf.Fill(scene, things.GameObject);
+
+        SpiderLighting game = AddGame(scene, attic, kit);
+        for (int room = 0; room < Rooms; room++)
+            for (int i = 1; i <= BedActs.Spiders; i++) ((List<GameObject>[])[game.spiders0, game.spiders1, game.spiders2])[room].Add(AddSpider(scene, things, game.games[room], i));
+        for (int i = 1; i <= BedActs.Spiders; i++) things.Piece($"spider-{i}").IsActive = false;
+        AddStars(scene, things);
+        FlashlightController torch = AddTorch(scene, things);
+
+        var watch = dovre.GameObject.Add<NightWatch>(w => w.whisper = scene.Sound("torch-find"));
+        kit.OnSeen.Add(watch, w => w.Ask());
+        game.OnAllFound.Add(watch, w => w.Listen());
+        game.OnRestart.Add(watch, w => w.WakeUp());
+        game.OnRestart.Add(kit, k => k.Choose());
+        GameObject spot = scene.Add("spot", torch.flashlight);
+        kit.hand.Shows(() => game.FindNext(spot.Position) is { } spider ? new Hint(spot, spider) { Rest = 0.7f } : null);
+    }
+
+    SpiderLighting AddGame(SceneBuilder scene, Artwork attic, GameKit kit) => scene.Add<SpiderLighting>(g =>
+    {
+        (g.kit, g.boundMargin, g.boundOffset) = (kit, spiderArea, areaOffset);
+        (g.shader1, g.shader2) = (Night.Dark(new Vector3(0.09f, 0.12f, 0.32f)), Night.Lamplight());
+        for (int i = 1; i <= Rooms; i++)
+        {
+            GameObject room = attic.Piece($"room-{i}"), dark = scene.Add("dark", room);
+            dark.LocalPosition = -new Vector3(areaOffset, 0);
+            dark.Add<SpriteRenderer>(r => (r.Sprite, r.Size, r.Material, r.SortingOrder) =
+                (Sprite.Of(Texture.White), Screen.Size / Screen.UnitsPerWorldUnit, g.shader1, Dark));
+            g.games.Add(room);
+            g.bg.Add(dark);
+        }
+        g.audioItemFound = [scene.Sound("found-1"), scene.Sound("found-2"), scene.Sound("found-3")];
+        (g.audioFlashlight, g.audioSpiderChorus) = (scene.Sound("yawn"), new SimpleAudio(scene.Sound("choir")));
+        (g.audioSource, g.audioSourceItem) = (scene.Add("voices").Add<AudioSource>(), scene.Add("yawns").Add<AudioSource>());
+    });
+
+    static GameObject AddSpider(SceneBuilder scene, Artwork things, GameObject room, int number)
+    {
+        GameObject spider = things.Piece($"spider-{number}").Copy(room), thread = scene.Add("thread", spider), eyes = spider.Children[0];
+        Order(spider, 1);
+        Order(eyes, Shining);
+        thread.Add<LineRenderer>(l =>
+        {
+            l.Points.AddRange([new Vector3(0, 1, 0), new Vector3(0, 12, 0)]);
+            (l.Width, l.Color) = (0.05f, new Color(0xF7, 0xE7, 0xC9));
+        });
+        var peeking = eyes.Add<Peeking>(p => (p.voice, p.giggle) = (spider.Add<AudioSource>(), scene.Sound("giggle")));
+        spider.Add<SpiderFound>(s => (s.thread, s.eyes, s.number) = (thread, peeking, number - 1));
+        BoxCollider2D area = spider.Get<BoxCollider2D>()!;
+        (area.Size, area.IsTrigger) = (new Vector2(1.6f, 1.4f), true);
+        return spider;
+    }
+
+    static void AddStars(SceneBuilder scene, Artwork things)
+    {
+        GameObject bed = things.Piece("bed");
+        Order(bed, Bed);
+        bed.Add<Noises>();
+        things.Piece("quilt").AddOnTap<Nudge>(n => n.Tap(), n => (n.shaken, n.grunt) = (things.Piece("quilt"), scene.Sound("springs")));
+        BedActs.Teach(bed.GetOrAdd<Animator>());
+        Order(things.Piece("string"), Shining);
+        AddSnores(scene, things, bed);
+        GameObject unlit = things.Piece("star-out");
+        unlit.IsActive = false;
+        scene.Add<ShowStarsInPogressbar>(s =>
+        {
+            (s.spiders, s.inactiveSprite, s.inactive) = (bed, unlit.Get<SpriteRenderer>()!.Sprite!, new Color(176, 184, 214));
+            for (int i = 1; i <= BedActs.Spiders; i++)
+            {
+                s.stars.Add(things.Piece($"star-{i}"));
+                s.sleepers.Add(things.Piece($"sleeper-{i}"));
+                Order(s.stars[^1], Shining);
+                things.Piece($"shine-{i}").Get<SpriteRenderer>()!.Material = new Material(BlendMode.Additive);
+            }
+        });
+    }
+
+    /// <summary>They rise while the bed is asleep.</summary>
+    static void AddSnores(SceneBuilder scene, Artwork things, GameObject bed)
+    {
+        GameObject letter = things.Piece("zed"), snores = scene.Add(BedActs.Snores, bed);
+        letter.IsActive = snores.IsActive = false;
+        snores.LocalPosition = new Vector3(0, 2.6f, 0);
+        snores.Add<ParticleSystem>(p =>
+        {
+            (p.Sprite, p.SortingOrder) = (letter.Get<SpriteRenderer>()!.Sprite, Shining);
+            (p.Rate, p.Lifetime, p.Speed, p.Direction, p.Sway) = (1.6f, (2, 3), (0.5f, 0.9f), (60, 90), 0.6f);
+            (p.Size, p.Angle, p.Area) = ((0.3f, 0.7f), (-15, 15), new Vector2(7.5f, 0.2f));
+            (p.SizeOverLife, p.AlphaOverLife) = ([0.4f, 1, 1.3f], [0, 0.9f, 0]);
+        });
+    }
+
+    static FlashlightController AddTorch(SceneBuilder scene, Artwork things)
+    {
+        Artwork drawing = scene.Draw("torch.svg");
+        drawing.LocalPosition = restOfTorch;
+        GameObject torch = drawing.Piece("flashlight"), light = drawing.Piece("light"), again = things.Piece("again");
+        Order(torch, Torch);
+        Order(light, Shining);
+        SpriteRenderer beam = light.Get<SpriteRenderer>()!;
+        (beam.Material, beam.Color) = (new Material(BlendMode.Additive), new Color(255, 214, 150));
+        GameObject spot = scene.Add(FlashlightController.LightName, light);
+        spot.Layer = LightLayer;
+        spot.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.9f, true));
+        AddDust(scene, things, light);
+
+        Order(again, Button);
+        again.LocalPosition = new Vector3(0, 10, 0);
+        var controller = torch.Add<FlashlightController>(f =>
+        {
+            (f.flashlight, f.btnAgain, f.audioBtnAgain) = (light, again, scene.Sound("thread"));
+            (f.awake, f.asleep, f.mouth, f.click) = (drawing.Piece("awake"), drawing.Piece("asleep"), drawing.Piece("yawn"), scene.Sound("click"));
+        });
+        // Without the long thread that it hangs on.
+        again.Add<TouchArea>(a => a.Area = new RectF(-1.3f, -1.3f, 2.6f, 2.6f));
+        again.OnPress(controller, c => c.PressAgain()).OnRelease(controller, c => c.ReleaseAgain()).OnTap(controller, c => c.Again());
+        GameObject asleep = controller.asleep;
+        asleep.Add<TouchArea>(a => a.Area = new RectF(-0.8f, -1.2f, 1.6f, 2.8f));
+        asleep.AddOnTap<Nudge>(n => n.Tap(), n => (n.shaken, n.grunt) = (drawing.Piece("torch"), scene.Sound("snore")));
+        return controller;
+    }
+
+    /// <summary>Dust is beautiful as soon as light falls on it.</summary>
+    static void AddDust(SceneBuilder scene, Artwork things, GameObject light)
+    {
+        GameObject speck = things.Piece("dust");
+        speck.IsActive = false;
+        scene.Add("dust", light).Add<ParticleSystem>(p =>
+        {
+            (p.Sprite, p.Material, p.SortingOrder) = (speck.Get<SpriteRenderer>()!.Sprite, new Material(BlendMode.Additive), Shining);
+            (p.Rate, p.Lifetime, p.Speed, p.Direction, p.Sway) = (9, (1.5f, 3), (0.05f, 0.25f), (0, 360), 0.3f);
+            (p.Size, p.Area, p.AlphaOverLife) = ((0.05f, 0.13f), new Vector2(3, 3), [0, 0.8f, 0]);
+        });
+    }
+
+    static void Order(GameObject thing, int order)
+    {
+        foreach (Renderer renderer in thing.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder = order;
+    }
+}
