@@ -7,6 +7,7 @@ using Pao.Games.ConnectTheDots;
 using Pao.Games.Counting;
 using Pao.Games.Disco;
 using Pao.Games.DrawingTool;
+using Pao.Games.Flight;
 using Pao.Games.FruitCatch;
 using Pao.Games.Gears;
 using Pao.Games.GuessTheCharacter;
@@ -88,6 +89,7 @@ public static class AllScenes
         .Add<FruitCatchScene>().Add<FruitCatchEndScene>()
         .Add<MainScene>()
         .Add<TalkBackScene>()
+        .Add<FlightScene>()
         .Add<JuiceBarScene>().Add<JuiceBarGameScene>().Add<JuiceBarScoreScene>().Add<JuiceBarTutorialScene>();
 
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>

@@ -1,0 +1,159 @@
+using Mox.Kaprio.Analytics;
+
+namespace Pao.Games.Flight;
+
+/// <summary>
+/// The smallest postman with the largest letter. He rises while a finger rests on the picture. Soft snow only makes him hop; whoever
+/// sleeps in the way ends the flight, with his head in a drift.
+/// </summary>
+[Requires(typeof(Rigidbody2D)), Requires(typeof(Animator)), Requires(typeof(AudioSource))]
+public sealed class Bird : Component
+{
+    public static Bird instance = null!;
+
+    public const string Flap = "Flap", ThrowEnvelope = "ThrowEnvelope", AfterThrow = "AfterThrow", Crashed = "Crashed", Roosts = "Roosts";
+
+    const float Ceiling = 4.5f, Snow = -3, Hop = 3.4f;
+
+    /// <summary>How far he leans into his way, in degrees for each unit of speed.</summary>
+    const float Lean = 5;
+
+    const float ToMouse = 1.5f, EnvelopeFlies = 0.55f, Tumble = 0.9f, ToRoof = 1.8f;
+
+    static readonly Vector3 headFirst = new(-1.5f, -3.1f, 0), ontoHisFeet = new(-0.5f, 1.25f, 0);
+
+    /// <summary>Units a second, at which a finger lets him rise.</summary>
+    public float upForce = 3.6f;
+
+    public Animator hiiriAnim = null!;
+    public GameObject kirjekuori = null!, hiiriLeftHand = null!, tilt = null!, heap = null!, roof = null!;
+    public SimpleAudio audioBirdFlapWings = null!;
+    public Clip[] audioBirdHit = [];
+    public Clip? hop;
+    public AudioSource collectItemAudio = null!;
+    public ParticleSystem puff = null!;
+
+    public bool isDead, cameraDriverReady;
+
+    Animator animator = null!;
+    AudioSource source = null!;
+    Rigidbody2D body = null!;
+    float lean, leanSpeed;
+
+    public void SetBirdStatus(bool status)
+    {
+        isDead = status;
+        animator.Set(AfterThrow, false);
+    }
+
+    /// <summary>Hangs in the air until a finger sends him off.</summary>
+    public void Hover(Vector3 place)
+    {
+        this.StopTweens();
+        kirjekuori.StopTweens();
+        animator.Set(Crashed, false);
+        animator.Set(Roosts, false);
+        heap.IsActive = false;
+        (body.Kind, body.Freeze, body.Velocity) = (BodyKind.Dynamic, Freeze2D.All, Vector2.Zero);
+        (Position, GameObject.Angle) = (place, 0);
+    }
+
+    public void ResetFreeezePositionY()
+    {
+        if (body.Kind != BodyKind.Static) body.Freeze = Freeze2D.X | Freeze2D.Rotation;
+    }
+
+    public void MoveBird()
+    {
+        if (isDead || !cameraDriverReady || LocalPosition.Y >= Ceiling) return;
+        animator.Trigger(Flap);
+        if (!source.IsPlaying) source.Play(audioBirdFlapWings);
+        body.Velocity = new Vector2(0, upForce);
+    }
+
+    public void DestinationReached()
+    {
+        Analytics.Event("mg_FlappingPulmuli_Completed");
+        (body.Velocity, body.Kind, cameraDriverReady) = (Vector2.Zero, BodyKind.Static, false);
+        this.MoveTo(Axis.Y, 0, ToMouse, space: Space.Local).Then(this, nameof(BirdThrowEnvelope));
+    }
+
+    public void BirdThrowEnvelope()
+    {
+        GameControl.instance.PlayKirjeAudio(throwEnvelope: true);
+        animator.Trigger(ThrowEnvelope);
+        hiiriAnim.Trigger(HiiriAnimReveiver.GetEnvelope);
+    }
+
+    /// <summary>The moment at which he lets go.</summary>
+    public void HiiriGetsEnvelope()
+    {
+        kirjekuori.SetParent(hiiriLeftHand);
+        kirjekuori.MoveTo(Vector3.Zero, EnvelopeFlies, Ease.InOutSine, Space.Local);
+        kirjekuori.RotateTo(-8, EnvelopeFlies);
+        animator.Set(AfterThrow, true);
+        GameControl.instance.ShowFinalScoreBoard();
+    }
+
+    /// <summary>The mouse sleeps: now he may, too.</summary>
+    public void GoToRoost()
+    {
+        Vector3 place = roof.Position with { Z = Position.Z };
+        Vector3 over = new((Position.X + place.X) / 2, place.Y + 1.4f, Position.Z);
+        this.MoveAlong([Position, over, place], ToRoof, Ease.InOutSine).Then(this, nameof(Roost));
+    }
+
+    protected override void Awake()
+    {
+        if (instance != null && instance != this)
+        {
+            GameObject.Destroy();
+            return;
+        }
+        instance = this;
+        (animator, source, body) = (Get<Animator>()!, Get<AudioSource>()!, Get<Rigidbody2D>()!);
+        body.Freeze = Freeze2D.All;
+    }
+
+    protected override void Update()
+    {
+        float wanted = isDead || body.Kind == BodyKind.Static ? 0 : Math.Clamp(body.Velocity.Y * Lean, -18, 18);
+        lean = Damping.Towards(wanted, lean, ref leanSpeed, 0.12f, Time.Delta);
+        tilt.LocalAngle = lean;
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (isDead || body.Kind == BodyKind.Static) return;
+        if (LocalPosition.Y >= Ceiling && body.Velocity.Y > 0) body.Velocity = Vector2.Zero;
+        if (LocalPosition.Y > Snow || body.Velocity.Y > 0) return;
+        body.Velocity = new Vector2(0, Hop);
+        puff.Emit(8);
+        Sound.Play(hop);
+    }
+
+    protected override void OnCollisionEnter2D(Collision2D collision)
+    {
+        if (isDead || !cameraDriverReady) return;
+        isDead = true;
+        Sound.Play(Chance.Pick(audioBirdHit));
+        (body.Velocity, body.Kind) = (Vector2.Zero, BodyKind.Static);
+        GameControl.instance.BirdDied();
+        animator.Set(Crashed, true);
+        Vector3 above = Position + new Vector3(-0.7f, 1, 0), end = headFirst with { X = Position.X + headFirst.X };
+        this.MoveAlong([Position, above, end], Tumble, Ease.InQuad).Then(this, nameof(Land));
+    }
+
+    void Roost() => animator.Set(Roosts, true);
+
+    /// <summary>The letter comes after, and lies down on his feet.</summary>
+    void Land()
+    {
+        heap.IsActive = true;
+        heap.ScaleTo(1, 0.4f, Ease.OutBack);
+        puff.Emit(16);
+        Sound.Play(hop);
+        kirjekuori.MoveTo(ontoHisFeet, 1.6f, Ease.InOutSine, Space.Local);
+        kirjekuori.RotateTo(12, 1.6f, Ease.OutElastic);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Pao.Games.Flight;
+
+/// <summary>All the land is asleep but a mouse far away. A small bird brings her a good-night letter that is larger than both of them.</summary>
+public sealed class FlightScene : GameScene
+{
+    /// <summary>Where the first and the last of them are, and how far they lie apart.</summary>
+    const float FirstSleeper = 20, LastSleeper = 152, SleepersApart = 13, FirstLight = 7, LastLight = 158, LightsApart = 4.4f;
+
+    /// <summary>The lights lead up and down between the sleepers, and past the middle of each.</summary>
+    const float Swing = 2;
+
+    protected override string Drawing => "night.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork night, GameKit kit)
+    {
+        Artwork post = scene.Draw("post.svg"), places = scene.Draw("land.svg");
+        foreach (GameObject piece in (GameObject[])[.. post.GameObject.Children, .. places.GameObject.Children]) piece.IsActive = false;
+
+        GameObject land = AddLand(scene, night);
+        new Landscape(scene, places, land).Build();
+        var flyers = new Flyers(scene, post, land);
+        flyers.AddSender();
+        HiiriAnimReveiver mouse = flyers.AddMouse(night);
+        Bird bird = flyers.AddBird(mouse);
+        var air = new Air(scene, View.GameObject);
+        air.AddSnow(post);
+
+        var board = new ScoreBoard(scene, kit, post);
+        GameControl game = scene.Add<GameControl>(g =>
+        {
+            (g.kit, g.btnAgain, g.hiiri, g.bird) = (kit, kit.again, mouse, bird.GameObject);
+            (g.clickableBackground, g.pilviContainer) = (land, air.AddClouds(places));
+            (g.kirjekuori, g.kirjekuoriStartPH) = (bird.kirjekuori, bird.kirjekuori.Parent!);
+            (g.startFlappingAudio, g.restartButtonClickAudio) = (scene.Sound("begin"), scene.Sound("again"));
+            (g.kirjeSounds, g.kirjeAS, g.endAS) = ([scene.Sound("throw"), scene.Sound("catch")], scene.Add("letter").Add<AudioSource>(), flyers.Speaker("flight-sleep"));
+            g.eyelid = air.AddEyelid(night);
+            (g.esteList, g.collectibleList) = (Sleepers.Build(scene, land), Sleepers.BuildLights(scene, land, air.AddSparks(post)));
+            for (float x = FirstSleeper; x <= LastSleeper; x += SleepersApart) g.estePositions.Add(Anchor(x, 0));
+            for (float x = FirstLight; x <= LastLight; x += LightsApart) g.collectiblePositions.Add(Anchor(x, 0.4f + Swing * MathF.Sin((x - FirstSleeper) / SleepersApart * MathF.PI)));
+            board.Connect(g);
+        });
+        kit.again.OnTap(game, g => g.Restart());
+
+        var drive = View.GameObject.Add<FlappingCameraDrive>(d => (d.complaint, d.request) = (scene.Sound("flight-awake"), scene.Sound("flight-hold")));
+        kit.OnSeen.Add(drive, d => d.Begin());
+        var pilot = scene.Add<Pilot>(p => (p.kit, p.bird) = (kit, bird.GameObject));
+        kit.hand.Shows(pilot.NextMove);
+        kit.ownPlayer = pilot.Play;
+
+        GameObject Anchor(float x, float y)
+        {
+            GameObject anchor = scene.Add("anchor", land);
+            anchor.LocalPosition = new Vector3(x, y, 0);
+            return anchor;
+        }
+    }
+
+    static GameObject AddLand(SceneBuilder scene, Artwork night)
+    {
+        GameObject land = scene.Add("land");
+        land.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
+        land.Add<TouchArea>(t => t.Area = new RectF(-20, -8, 220, 16));
+        land.Add<ScrollingObject>();
+        SoundShelf.Fill(scene, land);
+
+        night.GameObject.LocalPosition = new Vector3(0, 0, 8);
+        night.Piece("glow").LocalPosition += new Vector3(0, 2.4f, 0);
+        night.Piece("moon").LocalPosition += new Vector3(0, 0, -2);
+        night.GameObject.Add<Distance>(d => d.land = land);
+        night.GameObject.Add<NightSky>(s =>
+            (s.land, s.sky, s.glow) = (land, night.Piece("sky").Get<SpriteRenderer>()!, night.Piece("glow").Get<SpriteRenderer>()!));
+        return land;
+    }
+}

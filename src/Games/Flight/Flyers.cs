@@ -1,0 +1,109 @@
+using Mox.Kaprio;
+
+namespace Pao.Games.Flight;
+
+/// <summary>Puts together who sends, who brings and who waits for the letter.</summary>
+sealed class Flyers(SceneBuilder scene, Artwork post, GameObject land)
+{
+    const float Ground = -3.95f, MouseAt = 169.3f;
+
+    static readonly Vector3 start = new(-4, 0.3f, -1);
+
+    public Bird AddBird(HiiriAnimReveiver mouse)
+    {
+        GameObject bird = scene.Add("Bird_bullfinch"), tilt = scene.Add("tilt", bird), feet = scene.Add("letter's place", tilt);
+        bird.LocalPosition = start;
+        feet.LocalPosition = new Vector3(0.1f, -0.25f, 0);
+        Hang("envelope", feet, Vector3.Zero, 0.7f);
+        Hang("bullfinch", tilt, Vector3.Zero, 0.66f);
+        Hang("heap", bird, new Vector3(0.15f, -0.75f, 0), 1).IsActive = false;
+        mouse.kirjekuori = post.Piece("envelope");
+
+        bird.Add<Rigidbody2D>(b => (b.GravityScale, b.Drag, b.IsSmooth) = (0.42f, 1, true));
+        bird.Add<CircleCollider2D>(c => c.Radius = 0.48f);
+        bird.Add<Animator>(Teach);
+        ParticleSystem puff = AddPuff(bird);
+        return bird.Add<Bird>(b =>
+        {
+            (b.hiiriAnim, b.hiiriLeftHand) = (mouse.Get<Animator>()!, post.Piece("mouse-hand-left").Find("hand")!);
+            (b.kirjekuori, b.tilt, b.heap, b.puff) = (post.Piece("envelope"), tilt, post.Piece("heap"), puff);
+            b.audioBirdFlapWings = new SimpleAudio(scene.Sound("flap-1"), scene.Sound("flap-2")) { pitch = new RangedFloat(0.95f, 1.08f) };
+            b.roof = post.Piece("home").Find("roof")!;
+            (b.audioBirdHit, b.hop) = ([scene.Sound("hit-1"), scene.Sound("hit-2"), scene.Sound("hit-3")], scene.Sound("snow"));
+            b.collectItemAudio = Speaker("light");
+        });
+    }
+
+    public HiiriAnimReveiver AddMouse(Artwork night)
+    {
+        GameObject garden = scene.Add("mouse's garden", land);
+        (garden.LocalPosition, garden.LocalScale) = (new Vector3(MouseAt, Ground, 0), new Vector3(1.2f));
+        Vector3 drawnAt = post.Piece("matchbox").LocalPosition;
+        foreach (string piece in (string[])["home", "mouse", "matchbox", "tucked"])
+            Hang(piece, garden, post.Piece(piece).LocalPosition - drawnAt, 1);
+        post.Piece("home").LocalPosition = new Vector3(4.5f, 0, 0);
+        post.Piece("mouse").LocalPosition -= new Vector3(0, 0.3f, 0);
+        scene.Add("roof", post.Piece("home")).LocalPosition = new Vector3(-2.5f, 4.05f, 0);
+        post.Piece("tucked").IsActive = false;
+        scene.Add("hand", post.Piece("mouse-hand-left")).LocalPosition = new Vector3(-0.62f, 0.62f, 0);
+
+        garden.Add<Animator>(a =>
+        {
+            a.State("Awake", FlightActs.Awake).To("Catch").When(HiiriAnimReveiver.GetEnvelope);
+            a.State("Catch", FlightActs.Catch).To("TuckedIn");
+            a.State("TuckedIn", FlightActs.TuckedIn);
+        });
+        return garden.Add<HiiriAnimReveiver>(m =>
+            (m.moonAwake, m.moonAsleep, m.joy) = (night.Piece("moon-awake"), night.Piece("moon-asleep"), scene.Sound("flight-joy")));
+    }
+
+    /// <summary>She wrote it, and waves until he is out of sight.</summary>
+    public void AddSender()
+    {
+        Hang("postbox", land, new Vector3(-6.1f, Ground, 0), 0.9f);
+        GameObject place = scene.Add("sender's place", land);
+        place.LocalPosition = new Vector3(-8, Ground - 0.3f, 0);
+        scene.Friend("silke", place).Face(right: true);
+    }
+
+    public AudioSource Speaker(string sound) =>
+        scene.Add(sound).Add<AudioSource>(s => s.Clip = scene.Sound(sound));
+
+    static void Teach(Animator bird)
+    {
+        AnimatorState glides = bird.State("glide", FlightActs.Glide), flaps = bird.State("flap", FlightActs.Flap);
+        foreach (AnimatorState flies in (AnimatorState[])[glides, flaps])
+        {
+            flies.To("upended").When(Bird.Crashed).Fade(0.3f);
+            flies.To("throw").When(Bird.ThrowEnvelope);
+        }
+        glides.To("flap").When(Bird.Flap);
+        flaps.To("glide");
+        bird.State("throw", FlightActs.Throw).To("proud").When(Bird.AfterThrow).AtEnd();
+        AnimatorState proud = bird.State("proud", FlightActs.Proud);
+        proud.To("glide").Unless(Bird.AfterThrow);
+        proud.To("roost").When(Bird.Roosts).Fade(0.2f);
+        bird.State("roost", FlightActs.Roost).To("glide").Unless(Bird.Roosts);
+        bird.State("upended", FlightActs.Upended).To("glide").Unless(Bird.Crashed);
+    }
+
+    ParticleSystem AddPuff(GameObject bird)
+    {
+        GameObject place = scene.Add("snow puff", bird);
+        place.LocalPosition = new Vector3(0, -0.5f, 0);
+        return place.Add<ParticleSystem>(p =>
+        {
+            (p.Sprite, p.Rate, p.Loops, p.PlaysByItself) = (scene.Sprite("post.svg", "snow-puff"), 0, false, false);
+            (p.Speed, p.Direction, p.Gravity, p.Lifetime, p.Size) = ((1.5f, 4), (40, 160), 5, (0.4f, 0.8f), (0.15f, 0.45f));
+            p.SizeOverLife = [0.6f, 1, 0];
+        });
+    }
+
+    GameObject Hang(string piece, GameObject on, Vector3 place, float size)
+    {
+        GameObject thing = post.Piece(piece);
+        thing.SetParent(on);
+        (thing.LocalPosition, thing.LocalScale, thing.IsActive) = (place, new Vector3(size), true);
+        return thing;
+    }
+}

@@ -1,0 +1,38 @@
+namespace Pao.Games.Flight;
+
+/// <summary>The mouse at the other end of the night. Her animations tell the game what she does with the letter.</summary>
+[Requires(typeof(Animator))]
+public sealed class HiiriAnimReveiver : Component
+{
+    public const string GetEnvelope = "GetEnvelope";
+
+    public GameObject kirjekuori = null!;
+    public GameObject moonAwake = null!, moonAsleep = null!;
+    public Clip? joy;
+
+    public void WaitAwake()
+    {
+        Get<Animator>()!.Play("Awake");
+        LetMoonSleep(false);
+    }
+
+    public void ShowRestartGameButton() => GameControl.instance.ShowAgainButton();
+
+    public void PlayCatchAudio()
+    {
+        GameControl.instance.PlayKirjeAudio(throwEnvelope: false);
+        Sound.Play(joy);
+    }
+
+    /// <summary>A letter as large as that is a blanket.</summary>
+    public void UnfoldLetter() => kirjekuori.IsActive = false;
+
+    public void PlayEndSound()
+    {
+        GameControl.instance.endAS.Play();
+        LetMoonSleep(true);
+        Bird.instance.GoToRoost();
+    }
+
+    void LetMoonSleep(bool sleeps) => (moonAwake.IsActive, moonAsleep.IsActive) = (!sleeps, sleeps);
+}

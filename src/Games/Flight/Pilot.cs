@@ -1,0 +1,46 @@
+namespace Pao.Games.Flight;
+
+/// <summary>Knows when to rest a finger on the picture: for the hand that shows it, and for whoever tries the game.</summary>
+public sealed class Pilot : Component
+{
+    const float Ahead = 5, Dip = 0.4f;
+
+    public GameKit kit = null!;
+    public GameObject bird = null!;
+
+    public Hint? NextMove()
+    {
+        if (kit.again.IsActive) return new Hint(kit.again);
+        return Bird.instance.cameraDriverReady && !Bird.instance.isDead ? new Hint(bird) { Rest = 0.8f } : null;
+    }
+
+    /// <summary>Heads for the next light.</summary>
+    public void Play(PlayingChild child)
+    {
+        if (kit.again.IsActive)
+        {
+            child.Wait(1);
+            child.Finger.Tap(kit.again);
+            child.Wait(3);
+            return;
+        }
+        for (int i = 0; i < 60 && !Bird.instance.isDead; i++)
+        {
+            if (bird.Position.Y < NextLight() - Dip)
+            {
+                child.Finger.Press(Screen.Size / 2);
+                child.Wait(0.15f);
+                child.Finger.Release();
+            }
+            child.Wait(0.05f);
+        }
+    }
+
+    float NextLight()
+    {
+        foreach (GameObject place in GameControl.instance.collectiblePositions)
+            if (place.Position.X > bird.Position.X && place.Position.X < bird.Position.X + Ahead)
+                return place.Position.Y;
+        return 0;
+    }
+}

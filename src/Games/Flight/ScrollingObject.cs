@@ -1,0 +1,50 @@
+namespace Pao.Games.Flight;
+
+/// <summary>The land that comes towards the bird, a little faster all the time, until the mouse is there.</summary>
+[Requires(typeof(Rigidbody2D))]
+public sealed class ScrollingObject : Component
+{
+    public static ScrollingObject _instance = null!;
+
+    /// <summary>Where the land has come to its end.</summary>
+    public const float Destination = -166;
+
+    public Rigidbody2D rb2d = null!;
+    public float scrollspeed;
+
+    /// <summary>In a frame.</summary>
+    public float decreaseAmount = 0.001f;
+
+    public bool isDestincationReached;
+
+    bool isMoving;
+
+    public void StartBGScroll()
+    {
+        (isDestincationReached, isMoving, scrollspeed) = (false, true, GameControl.instance.scrollSpeed);
+        rb2d.Velocity = new Vector2(scrollspeed, 0);
+    }
+
+    public void StopBGScroll()
+    {
+        isMoving = false;
+        rb2d.Velocity = Vector2.Zero;
+    }
+
+    protected override void Awake()
+    {
+        if (_instance == null) _instance = this;
+        rb2d = Get<Rigidbody2D>()!;
+    }
+
+    protected override void Update()
+    {
+        if (!isMoving) return;
+        scrollspeed -= decreaseAmount;
+        rb2d.Velocity = new Vector2(scrollspeed, 0);
+        if (LocalPosition.X > Destination) return;
+        StopBGScroll();
+        isDestincationReached = true;
+        Bird.instance.DestinationReached();
+    }
+}

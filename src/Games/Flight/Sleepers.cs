@@ -1,0 +1,63 @@
+namespace Pao.Games.Flight;
+
+/// <summary>Who may sleep on the way, and the lights that hang between them.</summary>
+static class Sleepers
+{
+    const float Ground = -3.95f, Size = 0.85f;
+
+    static readonly (string Who, float Height, float Lift, float Duck, RectF Body)[] all =
+    [
+        ("bear", Ground, 0, 0.35f, new(-0.75f, 0, 1.5f, 2)),
+        ("snowman", Ground, 0, 0.35f, new(-0.65f, 0, 1.3f, 2)),
+        ("sheep", Ground, 0, 0.35f, new(-0.6f, 0, 1.2f, 2.1f)),
+        ("snorer", 3.3f, 1.2f, 0, new(-1.2f, -0.6f, 2.4f, 1)),
+        ("bed", 3, 1.2f, 0, new(-1.2f, -0.6f, 2.4f, 1.1f)),
+    ];
+
+    public static List<GameObject> Build(SceneBuilder scene, GameObject land)
+    {
+        Artwork sheet = scene.Draw("sleepers.svg", land);
+        Sprite zed = scene.Sprite("post.svg", "zed");
+        return [.. all.Select(row =>
+        {
+            GameObject sleeper = scene.Add(row.Who, land), figure = sheet.Piece(row.Who);
+            sheet.Prop(row.Who, FlightActs.Breathe, FlightActs.Mumble(row.Who));
+            var animator = figure.Get<Animator>()!;
+            animator.State(FlightActs.Woken, FlightActs.WakeUp(row.Who)).To(Prop.Rest);
+            sleeper.LocalPosition = new Vector3(0, row.Height, 0);
+            figure.SetParent(sleeper);
+            (figure.LocalPosition, figure.LocalScale) = (Vector3.Zero, new Vector3(Size));
+            sleeper.Add<BoxCollider2D>(b => (b.Size, b.Offset) = (new Vector2(row.Body.Width, row.Body.Height), row.Body.Center));
+            sleeper.Add<Sleeper>(s => (s.lift, s.duck, s.figure) = (row.Lift, row.Duck, animator));
+            AddSnore(scene, sleeper, zed, row.Lift == 0 ? 2.4f : 0.6f);
+            sleeper.IsActive = false;
+            return sleeper;
+        })];
+    }
+
+    public static List<GameObject> BuildLights(SceneBuilder scene, GameObject land, ParticleSystem sparks)
+    {
+        sparks.GameObject.IsActive = false;
+        return [.. ((string[])["star", "heart", "crystal"]).Select(what =>
+        {
+            GameObject light = scene.Add(what, land);
+            light.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("sleepers.svg", what));
+            light.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.85f, true));
+            light.Add<Sway>(s => (s.Degrees, s.Stretch, s.Seconds) = (9, 0.06f, 2));
+            light.Add<FlappingCollectibleChecker>(c => c.effectPrefab = sparks.GameObject);
+            light.IsActive = false;
+            return light;
+        })];
+    }
+
+    static void AddSnore(SceneBuilder scene, GameObject sleeper, Sprite zed, float height)
+    {
+        GameObject mouth = scene.Add("snore", sleeper);
+        mouth.LocalPosition = new Vector3(0.7f, height, 0);
+        mouth.Add<ParticleSystem>(p =>
+        {
+            (p.Sprite, p.Rate, p.Lifetime, p.Speed, p.Direction, p.Sway, p.StartsFull) = (zed, 0.9f, 2.6f, 0.6f, (50, 80), 1, true);
+            (p.Size, p.SizeOverLife, p.AlphaOverLife, p.Space) = (0.5f, [0.4f, 1, 1.3f], [0, 0.9f, 0], Space.Local);
+        });
+    }
+}
