@@ -16,6 +16,7 @@ using Pao.Games.HideAndSeek;
 using Pao.Games.ISpy;
 using Pao.Games.JuiceBar;
 using Pao.Games.Letters;
+using Pao.Games.MakeAFace;
 using Pao.Games.MatchThree;
 using Pao.Games.Moles;
 using Pao.Games.PhotoBooth;
@@ -86,6 +87,7 @@ public static class AllScenes
         .Add<BandScene>()
         .Add<DiscoScene>()
         .Add<HideAndSeekScene>()
+        .Add<MakeAFaceScene>()
         .Add<FruitCatchScene>().Add<FruitCatchEndScene>()
         .Add<MainScene>()
         .Add<TalkBackScene>()

@@ -26,17 +26,17 @@ static class Playthings
 
     public static void Add(SceneBuilder scene, Artwork room)
     {
-        AddSnowman(scene, room);
+        AddSnowChild(scene, room);
         AddGramophone(scene, room);
         AddParcel(scene, room);
         AddVipsu(scene, room);
     }
 
-    static void AddSnowman(SceneBuilder scene, Artwork room)
+    static void AddSnowChild(SceneBuilder scene, Artwork room)
     {
-        GameObject snowman = room.Prop("snowman", null, reshape).GameObject;
-        snowman.Get<AudioSource>()!.Clip = scene.Sound("snowman");
-        snowman.AddOnTap<SnowmanShowHideSprites>(s => s.OnClick(), s => s.sprites = [.. Enumerable.Range(1, 4).Select(i => room.Piece($"snowman-{i}"))]);
+        GameObject child = room.Prop("snow-child", null, reshape).GameObject;
+        child.Get<AudioSource>()!.Clip = scene.Sound("snowman");
+        child.AddOnTap<SnowmanShowHideSprites>(s => s.OnClick(), s => s.sprites = [.. Enumerable.Range(1, 4).Select(i => room.Piece($"snowman-{i}"))]);
     }
 
     static void AddGramophone(SceneBuilder scene, Artwork room)

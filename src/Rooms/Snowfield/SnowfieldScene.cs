@@ -15,6 +15,7 @@ public sealed class SnowfieldScene : HubRoom
         Sledging.Add(scene, room);
         GingerbreadTree.Add(scene, room);
         Woods.Add(scene, room);
+        BuiltSnowman.Add(scene, room);
         Playthings.Add(scene, room);
         SnowDust.Fall(scene, room);
     }
