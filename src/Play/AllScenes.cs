@@ -19,6 +19,7 @@ using Pao.Games.Letters;
 using Pao.Games.MakeAFace;
 using Pao.Games.MatchThree;
 using Pao.Games.Moles;
+using Pao.Games.MusicTiles;
 using Pao.Games.PhotoBooth;
 using Pao.Games.SlidingPuzzle;
 using Pao.Games.Memory;
@@ -82,6 +83,7 @@ public static class AllScenes
         .Add<GuessTheCharacterScene>()
         .Add<GearsScene>()
         .Add<MolesScene>()
+        .Add<MusicTilesScene>()
         .Add<StarrySkyScene>().Add<ConnectTheDotsScene>()
         .Add<BirthdayScene>()
         .Add<BandScene>()

@@ -23,6 +23,9 @@ public sealed class Bus
     public Bus? Parent { get; }
     public float Volume { get; set; } = 1;
 
+    /// <summary>Of all that plays right into this bus: 2 is twice as fast and an octave higher.</summary>
+    public float Pitch { get; set; } = 1;
+
     /// <summary>In the order in which the sound runs through them. Set a new list to change it.</summary>
     public IReadOnlyList<Effect> Effects { get; set; } = [];
 

@@ -79,11 +79,12 @@ sealed class VoiceChannel
         scratch.Clear();
         float left = Volume * Math.Min(1, 1 - Pan), right = Volume * Math.Min(1, 1 + Pan);
         Clip.IsLooping = IsLooping;
-        if (Clip.Sounds && leader is null) Clip.Mix(scratch, Pitch, left, right);
+        float pitch = Pitch * Bus.Pitch;
+        if (Clip.Sounds && leader is null) Clip.Mix(scratch, pitch, left, right);
         foreach (ref var oneShot in CollectionsMarshal.AsSpan(oneShots))
-            if (oneShot.Sounds) oneShot.Mix(scratch, Pitch, left, right);
+            if (oneShot.Sounds) oneShot.Mix(scratch, pitch, left, right);
         oneShots.RemoveAll(static oneShot => !oneShot.IsOn);
-        foreach (ref var playhead in CollectionsMarshal.AsSpan(fading)) playhead.Mix(scratch, Pitch, 0, 0);
+        foreach (ref var playhead in CollectionsMarshal.AsSpan(fading)) playhead.Mix(scratch, pitch, 0, 0);
         fading.Clear();
 
         History?.Add(scratch);

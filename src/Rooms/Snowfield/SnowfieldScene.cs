@@ -17,6 +17,8 @@ public sealed class SnowfieldScene : HubRoom
         Woods.Add(scene, room);
         BuiltSnowman.Add(scene, room);
         Playthings.Add(scene, room);
+        room.Alive("lucia", new Animation("hum").Rotate("lucia-head", (0, -4), (1.2f, 4), (2.4f, -4)));
+        room.Piece("lucia").Opens("Assets/Games/MusicTiles.scena");
         SnowDust.Fall(scene, room);
     }
 }

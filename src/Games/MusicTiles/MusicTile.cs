@@ -1,0 +1,164 @@
+namespace Pao.Games.MusicTiles;
+
+/// <summary>A candle as long as the piece of music that it sings once it is lit.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class MusicTile : Component
+{
+    const int Blinks = 4;
+
+    static readonly Vector3 small = new(0.8f, 0.8f, 1), unlit = new(1, 0, 1);
+
+    public GameController gameController = null!;
+    public string tileName = "";
+    public AudioSource audioSource = null!;
+    public BoxCollider2D boxCollider = null!;
+    public SpriteRenderer tileSprite = null!, playingSprite = null!;
+    public Color origColor, changeColor;
+    public ParticleSystem perfectParticles = null!, perfectFillParticles = null!;
+    public bool wasHit, isActive, wrongHitIsAnimating;
+    public int beats;
+    public float startYPos;
+    public GameObject tileGraphic = null!, playingGraphic = null!, wrongHitGraphic = null!, pointingHand = null!;
+
+    /// <summary>The molten end with its wick, and the flame on it.</summary>
+    public GameObject top = null!, flame = null!;
+
+    float Beat => 60f / gameController.GetBeatsPerMinute();
+
+    string HandTween => "handTween_" + tileName;
+
+    string PlayingTween => "playingTween_" + tileName;
+
+    public void OnTouchStart()
+    {
+        int hit = gameController == null ? -1 : gameController.RegisterTileHit(this);
+        if (hit < 0)
+        {
+            if (!wrongHitIsAnimating) StartRoutine(nameof(AnimateWrongHit));
+            return;
+        }
+        wasHit = true;
+        SetUnMarked();
+        gameController!.StopAllSounds();
+        PlayAudio();
+        flame.IsActive = true;
+        flame.PunchScale(0.4f, 0.5f);
+        AnimatePlaying();
+        if (hit > 0) ShowPerfectHit();
+    }
+
+    public void SetMarked()
+    {
+        if (wasHit) return;
+        isActive = true;
+        pointingHand.IsActive = true;
+        AnimateHand();
+        tileSprite.Color = changeColor;
+    }
+
+    public void SetUnMarked()
+    {
+        isActive = false;
+        tileSprite.Color = Color.White with { A = 128 };
+        wrongHitGraphic.StopTweens();
+        pointingHand.StopTweens(HandTween);
+        pointingHand.IsActive = false;
+    }
+
+    public void SetAudio(Clip clip) => audioSource.Clip = clip;
+
+    public void PlayAudio() => audioSource.Play();
+
+    public void StopAudio()
+    {
+        audioSource.Stop();
+        playingGraphic.StopTweens(PlayingTween);
+    }
+
+    public void SetHeight(int multiplier)
+    {
+        tileGraphic.LocalScale = wrongHitGraphic.LocalScale = new Vector3(1, multiplier, 1);
+        float height = GetHeight();
+        perfectFillParticles.LocalPosition = new Vector3(0, height - 1, 0);
+        top.LocalPosition = flame.LocalPosition = new Vector3(0, height, 0);
+    }
+
+    public float GetHeight() => tileSprite.Bounds.Max.Y - tileSprite.Bounds.Min.Y;
+
+    public void AnimateHand()
+    {
+        pointingHand.LocalScale = Vector3.One;
+        pointingHand.ScaleTo(small, Beat, Ease.Linear).PingPong().Named(HandTween);
+    }
+
+    public void AnimatePlaying() =>
+        playingGraphic.ScaleTo(new Vector3(1, beats, 1), (beats - gameController.GetHitMargin()) * Beat, Ease.Linear)
+            .Named(PlayingTween).Then(this, nameof(ShowPerfectFill));
+
+    public void ShowPerfectHit() => perfectParticles.Play();
+
+    public void ShowPerfectFill() => perfectFillParticles.Play();
+
+    public void HidePlayingGraphic() => playingSprite.Color = Color.White with { A = 0 };
+
+    public void ShowPlayingGraphic() => playingSprite.Color = Color.White;
+
+    public void HideWrongHit() => wrongHitGraphic.IsActive = false;
+
+    /// <summary>Ready to come down once more.</summary>
+    public void ResetTile()
+    {
+        playingGraphic.StopTweens(PlayingTween);
+        StopRoutine(nameof(AnimateWrongHit));
+        LocalPosition = new Vector3(LocalPosition.X, startYPos, 0);
+        tileSprite.Color = origColor;
+        playingGraphic.LocalScale = unlit;
+        ShowPlayingGraphic();
+        HideWrongHit();
+        flame.IsActive = pointingHand.IsActive = false;
+        wrongHitIsAnimating = wasHit = false;
+        isActive = true;
+    }
+
+    public void SetController(GameController controller) => gameController = controller;
+
+    public string GetName() => tileName;
+
+    public void SetName(string name) => tileName = name;
+
+    public void SetBeats(int count) => beats = count;
+
+    public int GetBeats() => beats;
+
+    public void SetStartPos(float y) => startYPos = y;
+
+    public bool GetActiveStatus() => isActive;
+
+    public bool GetHitStatus() => wasHit;
+
+    protected override void Awake()
+    {
+        audioSource = Get<AudioSource>()!;
+        boxCollider = tileGraphic.Get<BoxCollider2D>()!;
+        tileSprite = tileGraphic.Get<SpriteRenderer>()!;
+        playingSprite = playingGraphic.Get<SpriteRenderer>()!;
+        List<ParticleSystem> particles = GameObject.GetAllInChildren<ParticleSystem>();
+        (perfectParticles, perfectFillParticles) = (particles[0], particles[1]);
+        origColor = tileSprite.Color;
+        isActive = true;
+    }
+
+    IEnumerator<Wait> AnimateWrongHit()
+    {
+        wrongHitIsAnimating = true;
+        HidePlayingGraphic();
+        for (int i = 0; i < Blinks; i++)
+        {
+            wrongHitGraphic.IsActive = !wrongHitGraphic.IsActive;
+            yield return Wait.Seconds(Beat / 4);
+        }
+        HideWrongHit();
+        ShowPlayingGraphic();
+        wrongHitIsAnimating = false;
+    }
+}

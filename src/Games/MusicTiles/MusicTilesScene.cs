@@ -1,0 +1,105 @@
+namespace Pao.Games.MusicTiles;
+
+/// <summary>
+/// A Lucia procession sings at a stable, and whoever lights the candles lets them sing. The cow in there only wanted to sleep, until she
+/// sees that crown.
+/// </summary>
+public sealed class MusicTilesScene : GameScene
+{
+    /// <summary>Local places of the candles count from the upper edge of the screen.</summary>
+    const float HalfHeight = Screen.Height / 2 / Screen.UnitsPerWorldUnit;
+
+    const int Songs = 4;
+
+    protected override string Drawing => "musictiles.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork yard, GameKit kit)
+    {
+        SongAsseto[] songs = SongBook.Open(scene);
+        var game = scene.Add<GameController>(g =>
+        {
+            (g.song, g.wrongSound, g.dancers) = (songs[0], scene.Sound("wrong"), Procession.Line(scene, yard));
+            (g.tileHolder, g.tilePrefab) = (yard.Piece("tiles"), Candle.Build(scene));
+            (g.bgWrongHitGraphic, g.loadingAnimation) = (yard.Piece("wrong-hit"), yard.Piece("loading"));
+            (g.startButton, g.replayButton) = (yard.Piece("start"), yard.Piece("replay"));
+            g.introSound = scene.Add("intro").Add<AudioSource>(s => s.Clip = scene.Sound("tiles-light"));
+            g.endAnimation = AddResult(scene, yard);
+        });
+        yard.Alive("loading", new Animation("turn").Rotate("", (0, 0), (1, -120)));
+        yard.Piece("shaft").OnPress(game, (g, wall) => g.RegisterBgHit(wall), yard.Piece("shaft"));
+        foreach (GameObject button in (GameObject[])[game.startButton, game.replayButton]) button.ShrinkOnPress().Add<BoxCollider2D>(b => b.IsTrigger = true);
+        game.startButton.OnTap(game, g => g.StartSong());
+        game.replayButton.OnTap(game, g => g.RestartGame()).OnTap(kit, k => k.Choose());
+
+        AddSongs(yard, game, kit, songs);
+        AddSlider(yard, game);
+        game.OnResultShown.Add(AddStable(scene, yard, game), s => s.ComeOut());
+        game.OnResultShown.Add(kit, k => k.Celebrate());
+        kit.OnSeen.Add(game, g => g.Welcome());
+        kit.hand.Shows(() => game.NextMove is { } next ? new Hint(next) { IsAnswer = game.songIsPlaying } : null); // candles have a hand of their own
+    }
+
+    static void AddSongs(Artwork yard, GameController game, GameKit kit, SongAsseto[] songs)
+    {
+        for (int i = 1; i <= Songs; i++)
+        {
+            SongSwitcher bauble = yard.Piece($"song-{i}").Add<SongSwitcher>(s => (s.gc, s.song, s.selFrame) = (game, songs[i - 1], yard.Piece($"frame-{i}")));
+            bauble.selFrame.IsActive = i == 1;
+            bauble.GameObject.OnPress(bauble, b => b.OnTouchStart()).OnPress(kit, k => k.Choose());
+            game.songBtns.Add(bauble);
+        }
+    }
+
+    void AddSlider(Artwork yard, GameController game)
+    {
+        GameObject track = yard.Piece("slider"), handle = yard.Piece("slider-handle");
+        SpeedSlider slider = track.Add<SpeedSlider>(s => (s.mainCamera, s.gc, s.handle, s.fill) = (View, game, handle, yard.Piece("slider-fill")));
+        track.LocalAngle = 90;
+        handle.Add<TouchArea>(area => area.Area = new RectF(-0.8f, -0.9f, 1.6f, 1.8f));
+        handle.OnDragStart(slider, (s, g) => s.OnDragStart(g)).OnDrag(slider, (s, g) => s.OnDrag(g)).OnDragEnd(slider, (s, g) => s.OnDragEnd(g));
+        yard.Prop("slow", null, new Animation("creep").Sound(0, "slow").Squash("", 0, 0.15f)).GameObject.OnTap(slider, s => s.SetToMin());
+        yard.Prop("fast", null, new Animation("hop").Sound(0, "fast").Squash("", 0, 0.2f)).GameObject.OnTap(slider, s => s.SetToMax());
+        yard.Piece("middle").OnTap(slider, s => s.SetToMiddle()).Add<TouchArea>(area => area.Area = new RectF(-0.7f, -0.5f, 1.4f, 1));
+    }
+
+    static Stable AddStable(SceneBuilder scene, Artwork yard, GameController game)
+    {
+        GameObject cow = yard.Piece("cow");
+        Stable stable = scene.Add<Stable>(s =>
+        {
+            (s.game, s.cow, s.head, s.crown) = (game, cow, yard.Piece("cow-head"), yard.Piece("cow-crown"));
+            (s.mouth, s.openMouth, s.bell) = (yard.Piece("cow-mouth"), yard.Piece("cow-moo"), yard.Piece("cowbell"));
+            s.eyes = [yard.Piece("cow-eyes-shut"), yard.Piece("cow-eyes-sleepy"), yard.Piece("cow-eyes-open")];
+            s.windows = [.. Enumerable.Range(1, 5).Select(i => yard.Piece($"window-{i}"))];
+            (s.snore, s.moo, s.ring) = (scene.Sound("snore"), scene.Sound("moo"), scene.Sound("cowbell"));
+        });
+        cow.OnTap(stable, s => s.Tap());
+        yard.Piece("door").OnTap(stable, s => s.Tap());
+        return stable;
+    }
+
+    static EndAnimationController AddResult(SceneBuilder scene, Artwork yard)
+    {
+        GameObject result = yard.Piece("result"), mask = yard.Piece("star-mask");
+        GameObject holder = scene.Add("result place", yard.GameObject);
+        holder.LocalPosition = result.LocalPosition;
+        result.SetParent(holder);
+
+        SpriteRenderer shape = mask.Get<SpriteRenderer>()!;
+        mask.Add<SpriteMask>(m => m.Sprite = shape.Sprite);
+        mask.LocalPosition = new Vector3(0, -shape.Sprite!.Size.Y, 0);
+        shape.Enabled = false;
+        yard.Piece("star-full").Get<SpriteRenderer>()!.Mask = MaskMode.VisibleInside;
+
+        GameObject number = scene.Add("counter", result);
+        number.Add<Canvas>();
+        number.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
+        number.LocalPosition = new Vector3(0, 0.92f, 0);
+        GameObject text = scene.Add("text", number);
+        text.Add<Label>(l => (l.FontSize, l.Color, l.IsTouchTarget) = (84, new Color(0xFF, 0xF7, 0xE6), false)).Rect.Size = new Vector2(300, 180);
+        result.Add<AudioSource>(s => s.Clip = scene.Sound("counting"));
+        result.Add<AudioSource>(s => s.Clip = scene.Sound("great"));
+        return result.Add<EndAnimationController>(e =>
+            (e.starMask, e.counter, e.greatScoreParticles) = (mask, text, Candle.AddSparks(scene, result, 40, 8)));
+    }
+}
