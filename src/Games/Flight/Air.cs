@@ -34,9 +34,9 @@ sealed class Air(SceneBuilder scene, GameObject camera)
     }
 
     /// <summary>Shown once for each light that is taken.</summary>
-    public ParticleSystem AddSparks(Artwork post) => scene.Add("sparks").Add<ParticleSystem>(p =>
+    public ParticleSystem AddSparks(Artwork post, bool playsByItself = true) => scene.Add("sparks").Add<ParticleSystem>(p =>
     {
-        (p.Sprite, p.Rate, p.Burst, p.Duration, p.Loops) = (Flake(post), 0, 9, 1, false);
+        (p.Sprite, p.Rate, p.Burst, p.Duration, p.Loops, p.PlaysByItself) = (Flake(post), 0, 9, 1, false, playsByItself);
         (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Size) = ((2, 4), (0, 360), 3, (0.4f, 0.7f), (0.12f, 0.28f));
         (p.Colors, p.SizeOverLife) = ([new(255, 224, 143), new(255, 247, 230)], [0.5f, 1, 0]);
     });

@@ -25,6 +25,8 @@ public sealed class FlightScene : GameScene
         var air = new Air(scene, View.GameObject);
         air.AddSnow(post);
 
+        scene.Add<Twinkle>(t => (t.sparks, t.ring) = (air.AddSparks(post, playsByItself: false), scene.Sound("light")));
+
         var board = new ScoreBoard(scene, kit, post);
         GameControl game = scene.Add<GameControl>(g =>
         {

@@ -10,9 +10,6 @@ sealed class Landscape(SceneBuilder scene, Artwork sheet, GameObject land)
 
     const float Peaks = 0.08f, Hills = 0.25f, Places = 0.6f;
 
-    /// <summary>What is far away stands behind the rest.</summary>
-    const float Depth = 5;
-
     static readonly Color shade = new(176, 160, 214), dusk = new(206, 196, 232);
 
     /// <summary>What stands where on the way, and how large.</summary>
@@ -26,7 +23,7 @@ sealed class Landscape(SceneBuilder scene, Artwork sheet, GameObject land)
 
     public void Build()
     {
-        GameObject lights = Layer("northern lights", 0.06f), peaks = Layer("peaks", Peaks), hills = Layer("hills", Hills), stops = Layer("places", Places);
+        GameObject lights = Layer("northern lights", 0.06f, 7), peaks = Layer("peaks", Peaks, 5), hills = Layer("hills", Hills, 4), stops = Layer("places", Places, 2);
         Put("aurora", lights, new Vector3(5.5f, 1.2f, 0), 1.3f).Add<Sway>(s => (s.Stretch, s.Seconds) = (0.12f, 7));
         Put("aurora", lights, new Vector3(11.5f, 1.9f, 0), 1.1f).Add<Sway>(s => (s.Stretch, s.Seconds) = (0.15f, 9));
         for (int i = 0; i < 6; i++) Put("peaks", peaks, new Vector3(-9 + 6.6f * i, -2.5f + 0.3f * (i % 2), 0), 0.7f + 0.2f * (i % 2));
@@ -54,15 +51,15 @@ sealed class Landscape(SceneBuilder scene, Artwork sheet, GameObject land)
                 Put("drift", land, new Vector3(x, -4.2f, 0), 1);
     }
 
-    GameObject Layer(string name, float share)
+    GameObject Layer(string name, float share, float depth)
     {
         GameObject layer = scene.Add(name);
-        layer.LocalPosition = new Vector3(0, 0, Depth * (1 - share) * (share < Peaks ? 1.4f : 1));
+        layer.LocalPosition = new Vector3(0, 0, depth);
         layer.Add<Distance>(d => (d.share, d.land) = (share, land));
         return layer;
     }
 
-    public GameObject Put(string what, GameObject on, Vector3 place, float size)
+    GameObject Put(string what, GameObject on, Vector3 place, float size)
     {
         GameObject thing = scene.Add(what, on);
         (thing.LocalPosition, thing.LocalScale) = (place, new Vector3(size));

@@ -20,16 +20,16 @@ static class Sleepers
         Sprite zed = scene.Sprite("post.svg", "zed");
         return [.. all.Select(row =>
         {
-            GameObject sleeper = scene.Add(row.Who, land), figure = sheet.Piece(row.Who);
+            GameObject sleeper = scene.Add(row.Who, land), shape = scene.Add("shape", sleeper), figure = sheet.Piece(row.Who);
             sheet.Prop(row.Who, FlightActs.Breathe, FlightActs.Mumble(row.Who));
             var animator = figure.Get<Animator>()!;
             animator.State(FlightActs.Woken, FlightActs.WakeUp(row.Who)).To(Prop.Rest);
             sleeper.LocalPosition = new Vector3(0, row.Height, 0);
-            figure.SetParent(sleeper);
+            figure.SetParent(shape);
             (figure.LocalPosition, figure.LocalScale) = (Vector3.Zero, new Vector3(Size));
             sleeper.Add<BoxCollider2D>(b => (b.Size, b.Offset) = (new Vector2(row.Body.Width, row.Body.Height), row.Body.Center));
-            sleeper.Add<Sleeper>(s => (s.lift, s.duck, s.figure) = (row.Lift, row.Duck, animator));
-            AddSnore(scene, sleeper, zed, row.Lift == 0 ? 2.4f : 0.6f);
+            sleeper.Add<Sleeper>(s => (s.lift, s.duck, s.shape, s.figure) = (row.Lift, row.Duck, shape, animator));
+            AddSnore(scene, shape, zed, row.Lift == 0 ? 2.4f : 0.6f);
             sleeper.IsActive = false;
             return sleeper;
         })];
@@ -50,9 +50,9 @@ static class Sleepers
         })];
     }
 
-    static void AddSnore(SceneBuilder scene, GameObject sleeper, Sprite zed, float height)
+    static void AddSnore(SceneBuilder scene, GameObject shape, Sprite zed, float height)
     {
-        GameObject mouth = scene.Add("snore", sleeper);
+        GameObject mouth = scene.Add("snore", shape);
         mouth.LocalPosition = new Vector3(0.7f, height, 0);
         mouth.Add<ParticleSystem>(p =>
         {
