@@ -80,6 +80,9 @@ public sealed class MakeAFaceTests : IDisposable
 
         GoTo(new SnowfieldScene());
         Assert.Equal(left, Describe());
+        GameObject outside = World.Scenes.Find("built snowman")!;
+        stage.Tap(outside);
+        Assert.True(outside.Get<AudioSource>()!.IsPlaying);
     }
 
     [Fact]

@@ -27,7 +27,11 @@ public sealed class Attachment : Component
         foreach (GameObject part in template.Children) Emit(part.Position);
     }
 
-    public void OnReset(Dictionary<string, object>? obj) => GameObject.ClearChildren();
+    public void OnReset(Dictionary<string, object>? obj)
+    {
+        if (GameObject.Children.Count > 0) Emit(GameObject.Position);
+        GameObject.ClearChildren();
+    }
 
     public void Rotate()
     {

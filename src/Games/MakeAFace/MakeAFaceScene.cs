@@ -39,7 +39,6 @@ public sealed class MakeAFaceScene : GameScene
         var broom = glade.Piece("broom").Add<ResetAttachments>();
         glade.Prop("broom", null, Acts.Sweep);
         glade.Piece("broom").OnTap(broom, b => b.OnTap());
-        kit.again.OnTap(broom, b => b.OnTap());
 
         Procession procession = Procession.Build(scene, glade, kit, snowman.Voice);
         // It listens last: by then he wears what it talks about.

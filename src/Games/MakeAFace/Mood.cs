@@ -75,6 +75,7 @@ public sealed class Mood : Component
     void Shiver(Dictionary<string, object>? message)
     {
         procession.Leave();
+        if (kit.IsOver) kit.Choose();
         hasSung = false;
         Do(SnowmanMoves.Giggle, "snowman-bare");
     }

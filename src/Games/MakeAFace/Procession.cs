@@ -89,7 +89,7 @@ public sealed class Procession : Component
         bells.PlayInStepWith(voice);
         while (voice.IsPlaying) yield return Wait.Frame;
         IsSinging = false;
-        kit.Finish(kit.again);
+        kit.Celebrate();
         music.FadeVolume(0, MusicVolume, 0.5f);
     }
 
