@@ -1,0 +1,69 @@
+using Pao.Shell.Pictures;
+
+namespace Pao.Games.Birthday;
+
+/// <summary>
+/// The camera of the party. It keeps the last few photos, over the next start of the app too, where the picture wall at home finds them.
+/// </summary>
+[Requires(typeof(AudioSource)), Requires(typeof(Animator))]
+public sealed class PhotoCapture : MonoSingleReference<PhotoCapture>
+{
+    /// <summary>Objects on this layer are never in a photo.</summary>
+    public const int Unseen = 30;
+
+    /// <summary>With the number of the photo's place.</summary>
+    public const string _fileNamePrefix = "VaravPhoto";
+
+    /// <summary>Frames from one picture on the camera's screen to the next.</summary>
+    const int PreviewEvery = 3;
+
+    public int maxImagesToSave = 5;
+
+    /// <summary>What the lens sees. It is off, so that no finger means things in its view.</summary>
+    public Camera eye = null!;
+
+    public RenderTexture ret = new(800, 600);
+
+    bool doCapture, canTakePhoto;
+
+    /// <summary>A photo was kept, at the <see cref="SaveIndex"/>.</summary>
+    public static event Action? OnCapture;
+
+    /// <summary>Where the next photo goes: over the oldest one.</summary>
+    public int SaveIndex { get; private set; }
+
+    public void TakePhoto()
+    {
+        if (!canTakePhoto) return;
+        canTakePhoto = false;
+        Get<Animator>()!.Trigger("TakePhoto");
+        Get<AudioSource>()!.Play();
+    }
+
+    /// <summary>The bird is out.</summary>
+    public void Capture() => doCapture = true;
+
+    protected override void ReferenceAwake() =>
+        SaveIndex = (Preferences.GetInt(_fileNamePrefix + "LastIndex", -1) + 1) % maxImagesToSave;
+
+    /// <summary>Whoever left in the middle of a photo can take another.</summary>
+    protected override void OnEnable() => (canTakePhoto, doCapture) = (true, false);
+
+    protected override void OnAfterRender()
+    {
+        if (doCapture || Time.Frame % PreviewEvery == 0) eye.Render(ret);
+        if (!doCapture) return;
+        doCapture = false;
+        SavedPhotos.Save(_fileNamePrefix + SaveIndex, ret.Take(), _fileNamePrefix);
+        Preferences.SetInt(_fileNamePrefix + "LastIndex", SaveIndex);
+        OnCapture?.Invoke();
+        SaveIndex = (SaveIndex + 1) % maxImagesToSave;
+        canTakePhoto = true;
+    }
+
+    protected override void OnDestroy()
+    {
+        ret.Release();
+        base.OnDestroy();
+    }
+}

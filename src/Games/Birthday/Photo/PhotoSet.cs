@@ -1,0 +1,110 @@
+namespace Pao.Games.Birthday;
+
+/// <summary>A photographer's studio behind the curtain: poses, faces, places to be, and pictures that stay when the party is over.</summary>
+sealed class PhotoSet : PartySet
+{
+    /// <summary>What the photos show, in the drawing's places.</summary>
+    static readonly RectF view = new(236, 200, 1040, 780);
+
+    static readonly Vector2 place = new(756, 950);
+
+    protected override string Drawing => "Photo/photo.svg";
+
+    protected override bool IsOffscreen => true;
+
+    protected override void SetUp(Artwork drawing, Set set, GameController party)
+    {
+        GameObject studio = drawing.GameObject, camera = drawing.Piece("camera"), toy = drawing.Piece("squeaker"), back = drawing.Piece("way-back");
+        foreach (GameObject piece in (GameObject[])[back, toy, camera]) DrawBeforeGuests(piece);
+        set.selectedCharacterPos = At(studio, "place", place);
+
+        var capture = camera.ShrinkOnPress().AddOnTap<PhotoCapture>(c => c.TakePhoto(), c => c.eye = AddEye(studio));
+        camera.Get<AudioSource>()!.Clip = Sound("cuckoo");
+        TeachCamera(camera.Get<Animator>()!);
+        List<PictureFrame> frames = [.. Enumerable.Range(0, capture.maxImagesToSave).Select(i => AddFrame(drawing, i))];
+        drawing.Piece("screen").Add<PhotoshootCameraDisplay>(d => (d.capture, d.frames) = (capture, frames));
+
+        // Whoever stands there would greet the finger. Before the camera it means a pose.
+        GameObject model = Scene.Add("model", set.selectedCharacterPos);
+        model.LocalPosition = new Vector3(0, 0, -1);
+        model.Add<TouchArea>(area => area.Area = new RectF(-1.9f, 0, 3.8f, 6.8f));
+        model.AddOnTap<PoseSelector>(p => p.NextPose(), p => p.party = party).Get<AudioSource>()!.Clip = Sound("pose");
+        toy.AddOnTap<PhotoshootFaceSelector>(f => f.RandomExpression(), f => f.party = party).Get<AudioSource>()!.Clip = Sound("squeak");
+        GameObject backdrop = drawing.Piece("moon");
+        backdrop.AddOnTap<PhotoshootBackdrop>(b => b.OnClick(), b =>
+            b.backdrops = [.. ((string[])["moon", "sea", "castle", "volcano"]).Select(scene => drawing.Piece(scene).Get<SpriteRenderer>()!.Sprite!)]);
+        backdrop.Get<AudioSource>()!.Clip = Sound("roll");
+        PhotoshootBackdrop.Learn(backdrop.Get<Animator>()!);
+
+        AddFinish(drawing, party);
+        back.OnTap(party, p => p.LeaveOffscreenSet());
+        drawing.Alive("drape", new Animation("draught").Scale("", Axis.X, (0, 1), (1.6f, 0.9f), (3.2f, 1)));
+        set.nextMove = () => new Hint(Chance.Pick([camera, camera, toy, model]));
+    }
+
+    static Vector3 InWorld(Vector2 drawn) => new((drawn.X - Screen.Width / 2) / Screen.UnitsPerWorldUnit, (Screen.Height / 2 - drawn.Y) / Screen.UnitsPerWorldUnit, 0);
+
+    GameObject At(GameObject parent, string name, Vector2 drawn)
+    {
+        GameObject thing = Scene.Add(name, parent);
+        thing.LocalPosition = InWorld(drawn);
+        return thing;
+    }
+
+    Camera AddEye(GameObject studio)
+    {
+        GameObject lens = At(studio, "eye", view.Center);
+        lens.LocalPosition = lens.LocalPosition with { Z = -10 };
+        return lens.Add<Camera>(eye =>
+        {
+            (eye.Enabled, eye.Layers, eye.Background) = (false, ~(1u << PhotoCapture.Unseen), Color.Black);
+            (eye.OrthographicSize, eye.Aspect) = (view.Height / 2 / Screen.UnitsPerWorldUnit, view.Width / view.Height);
+        });
+    }
+
+    PictureFrame AddFrame(Artwork drawing, int number)
+    {
+        GameObject peg = drawing.Piece($"peg-{number}"), paper = Scene.Add($"print-{number}", drawing.GameObject), photo = Scene.Add("photo", paper);
+        paper.LocalPosition = peg.LocalPosition - new Vector3(0, 0.62f, 0);
+        paper.Add<SpriteRenderer>(r => (r.Sprite, r.Size) = (drawing.Piece("paper").Get<SpriteRenderer>()!.Sprite, new Vector2(1.74f, 1.38f)));
+        photo.LocalPosition = new Vector3(0, -0.02f, 0);
+        SpriteRenderer picture = photo.Add<SpriteRenderer>(r => r.Size = new Vector2(1.48f, 1.11f));
+        DrawBeforeGuests(paper);
+        DrawBeforeGuests(peg, BeforeGuests + 1);
+        paper.Layer = photo.Layer = PhotoCapture.Unseen;
+        return paper.AddOnTap<PictureFrame>(f => f.ComeForward(), f =>
+            (f.pictureIndex, f.photo, f.front, f.hang) = (number, picture, InWorld(view.Center), Sound("hang")));
+    }
+
+    void AddFinish(Artwork drawing, GameController party)
+    {
+        DrawBeforeGuests(drawing.Piece("flash"), 45);
+        drawing.Piece("flash").Layer = PhotoCapture.Unseen;
+        GameObject sky = At(drawing.GameObject, "confetti", new Vector2(Screen.Width / 2, -40));
+        sky.Layer = PhotoCapture.Unseen;
+        ParticleSystem confetti = sky.Add<ParticleSystem>(p =>
+        {
+            (p.Sprite, p.Rate, p.PlaysByItself, p.SortingOrder) = (drawing.Piece("scrap").Get<SpriteRenderer>()!.Sprite, 0, false, 44);
+            (p.Area, p.Speed, p.Direction, p.Gravity, p.Drag, p.Sway) = (new Vector2(18, 3), (1, 4), (250, 290), 3, 0.8f, 1);
+            (p.Lifetime, p.Size, p.Angle, p.Spin) = ((3, 4.5f), (0.4f, 0.9f), (0, 360), (-250, 250));
+            p.Colors = [new(255, 224, 143), new(245, 142, 108), new(169, 214, 196), new(238, 157, 152), new(166, 211, 220)];
+        });
+        drawing.Piece("studio").Add<PhotoFinish>(f =>
+        {
+            (f.party, f.flash, f.confetti) = (party, drawing.Piece("flash"), confetti);
+            f.words = party.allCharacters.ToDictionary(guest => guest, guest => Sound($"{guest.Name}-keeps"));
+        }).Get<AudioSource>()!.Clip = Sound("kept");
+    }
+
+    /// <summary>"Look, here comes the bird." Now and then it peeps out by itself.</summary>
+    static void TeachCamera(Animator camera)
+    {
+        const float hidden = -1.8f;
+        camera.State("ready", new Animation("ready")
+            .Move("birdie", Axis.Y, (0, hidden), (2.5f, hidden), (2.8f, -0.9f, Ease.OutBack), (3.8f, -0.9f), (4, hidden), (6, hidden)).Loop());
+        camera.State("shooting", new Animation("shooting").At(0.95f, nameof(PhotoCapture.Capture)).Squash("box", 0, 0.1f)
+            .Move("birdie", Axis.Y, (0, hidden), (0.3f, 0.15f, Ease.OutBack), (0.5f, 0), (1.5f, 0), (1.75f, hidden, Ease.InQuad))
+            .Rotate("birdie", (0.3f, 0), (0.45f, 10), (0.65f, -10), (0.85f, 0))).To("ready");
+        camera.FromAnyTo("shooting").When("TakePhoto");
+    }
+}

@@ -1,0 +1,24 @@
+namespace Pao.Games.Birthday;
+
+/// <summary>A toy that squeaks. Nobody keeps their face at that.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class PhotoshootFaceSelector : Component
+{
+    public GameController party = null!;
+    public Feeling[] expressionTypes = [Feeling.Joy, Feeling.Surprise, Feeling.Silliness, Feeling.Fondness, Feeling.Disgust, Feeling.Appetite];
+
+    Feeling _lastExpression;
+
+    public void RandomExpression()
+    {
+        _lastExpression = Chance.Pick(Array.FindAll(expressionTypes, face => face != _lastExpression));
+        party.Guest.Expression(0, false, _lastExpression);
+        Get<AudioSource>()!.Play();
+        GameObject.PunchScale(-0.2f, 0.5f);
+    }
+
+    protected override void OnDisable()
+    {
+        foreach (Character guest in party.allCharacters) guest.Expression(0, false, Feeling.Calm);
+    }
+}

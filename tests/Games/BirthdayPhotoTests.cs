@@ -1,0 +1,110 @@
+using Pao.Games.Birthday;
+using Pao.Shell.Characters;
+using Pao.Shell.Pictures;
+using Guest = Pao.Games.Birthday.Character;
+
+namespace Pao.Tests;
+
+public sealed class BirthdayPhotoTests : IDisposable
+{
+    readonly Stage stage = Stage.Open<BirthdayScene>();
+
+    public BirthdayPhotoTests()
+    {
+        Preferences.Delete("VaravPhotoLastIndex");
+        Enter();
+    }
+
+    static GameController Party => GameController.Instance!;
+
+    static int Last => Preferences.GetInt("VaravPhotoLastIndex", -1);
+
+    static Guest Model => Party.Guest;
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void Photos_are_kept_in_a_ring_that_goes_on_at_the_next_party()
+    {
+        Assert.Equal(-1, Last);
+        for (int i = 0; i < 7; i++)
+        {
+            Take();
+            Assert.Equal(i % 5, Last);
+            Assert.NotNull(SavedPhotos.Load($"VaravPhoto{i % 5}"));
+        }
+        Assert.False(Preferences.Has("VaravPhoto5"));
+        Assert.Equal((800, 600), (Preferences.GetInt("VaravPhotoWidth"), Preferences.GetInt("VaravPhotoHeight")));
+        World.Scenes.Load(new BirthdayScene());
+        stage.Frame();
+        Enter();
+        Take();
+        Assert.Equal(2, Last);
+    }
+
+    [Fact]
+    public void A_photo_that_was_interrupted_can_be_taken_again()
+    {
+        stage.Tap(Find("way-back"));
+        stage.Wait(0.5f);
+        stage.Tap(PhotoCapture.Instance!.GameObject);
+        stage.Wait(2);
+        Enter();
+        Assert.Equal(-1, Last);
+        Take();
+        Assert.Equal(0, Last);
+    }
+
+    [Fact]
+    public void The_guest_poses_until_tired_and_then_once_more()
+    {
+        for (int pose = 1; pose <= 6; pose++)
+        {
+            stage.Tap(Find("model"));
+            stage.Wait(0.5f);
+            Assert.Equal($"pose-{(pose - 1) % 5 + 1}", Model.Animator.CurrentState);
+        }
+        stage.Tap(Find("model"));
+        stage.Wait(10);
+        Assert.Equal(0, Model.Animator.Get("Pose"));
+        stage.Wait(2);
+        stage.Tap(Find("model"));
+        stage.Wait(0.5f);
+        Assert.Equal("pose-2", Model.Animator.CurrentState);
+    }
+
+    [Fact]
+    public void Each_squeak_makes_another_face_and_each_tap_on_the_backdrop_another_place()
+    {
+        Feeling last = Feeling.Calm;
+        for (int i = 0; i < 12; i++)
+        {
+            stage.Tap(Find("squeaker"));
+            Assert.NotEqual(last, Model.Actor.Feeling);
+            last = Model.Actor.Feeling;
+        }
+        var places = new HashSet<Sprite>();
+        for (int i = 0; i < 4; i++)
+        {
+            stage.Tap(400, 600);
+            stage.Wait(1.2f);
+            places.Add(Find("moon").Get<SpriteRenderer>()!.Sprite!);
+        }
+        Assert.Equal(4, places.Count);
+    }
+
+    void Take()
+    {
+        stage.Tap(PhotoCapture.Instance!.GameObject);
+        stage.Tap(PhotoCapture.Instance!.GameObject);
+        stage.Wait(1.1f);
+    }
+
+    void Enter()
+    {
+        stage.Tap(Party.sets.Find(set => set.Name == "photo")!.navigationButton!);
+        stage.Wait(2.5f);
+    }
+
+    static GameObject Find(string piece) => World.Scenes.Find(piece)!;
+}
