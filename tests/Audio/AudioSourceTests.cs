@@ -65,6 +65,8 @@ public sealed class AudioSourceTests : IDisposable
         copy.Play();
         Assert.Equal(880, Heard(0.2f).Pitch(), 10.0);
         Assert.False(source.IsPlaying);
+        source.Group.Pitch = 0.5f;
+        Assert.Equal(440, Heard(0.2f).Pitch(), 10.0);
         source.Group.Volume = 0;
         Assert.Equal(0, Heard(0.2f).Loudness());
     }

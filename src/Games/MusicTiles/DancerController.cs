@@ -30,6 +30,9 @@ public sealed class DancerController : Component
         StartRoutine(nameof(Sway));
     }
 
+    /// <summary>Moves the lips to it.</summary>
+    public void Sing(AudioSource music) => GameObject.GetInChildren<Character>()!.face.Speak(music);
+
     public void ReactToWrong()
     {
         Reset();

@@ -51,7 +51,11 @@ public sealed partial class GameController
         tapsCorrect += isPerfect ? 1 : 0.5f;
         tilesLit++;
         calcPerfectHitTimes(tile, now);
-        foreach (DancerController dancer in dancers) dancer.Dance(tile.GetBeats());
+        foreach (DancerController dancer in dancers)
+        {
+            dancer.Dance(tile.GetBeats());
+            dancer.Sing(tile.audioSource);
+        }
         tapTileIndex++;
         if (tapTileIndex < songTiles.Count) songTiles[tapTileIndex].SetMarked();
         else CallLater(nameof(ResetDancer), (tile.GetBeats() - 1) * 60f / beatsPerMinute + TimeToReset);
