@@ -66,6 +66,8 @@ public sealed class MusicTilesTests : IDisposable
         WaitFor(() => Next.LocalPosition.Y < -7);
         MusicTile first = Next, second = Game.songTiles[1], third = Game.songTiles[2];
         stage.Tap(MiddleOf(first).X, MiddleOf(first).Y);
+        stage.Tap(MiddleOf(first).X, MiddleOf(first).Y);
+        Assert.True(first.audioSource.IsPlaying);
         stage.Tap(MiddleOf(third).X, MiddleOf(third).Y);
         Assert.False(first.audioSource.IsPlaying);
         Assert.True(third.wrongHitIsAnimating && !third.wasHit);

@@ -6,6 +6,9 @@ public sealed class MusicTile : Component
 {
     const int Blinks = 4;
 
+    /// <summary>Small fingers tap twice where they mean once.</summary>
+    const float Forgiven = 0.35f;
+
     static readonly Vector3 small = new(0.8f, 0.8f, 1), unlit = new(1, 0, 1);
 
     public GameController gameController = null!;
@@ -23,6 +26,8 @@ public sealed class MusicTile : Component
     /// <summary>The molten end with its wick, and the flame on it.</summary>
     public GameObject top = null!, flame = null!;
 
+    double litAt = double.MinValue;
+
     float Beat => 60f / gameController.GetBeatsPerMinute();
 
     string HandTween => "handTween_" + tileName;
@@ -31,13 +36,18 @@ public sealed class MusicTile : Component
 
     public void OnTouchStart()
     {
+        if (wasHit && Time.Now - litAt < Forgiven)
+        {
+            flame.PunchScale(0.4f, 0.5f);
+            return;
+        }
         int hit = gameController == null ? -1 : gameController.RegisterTileHit(this);
         if (hit < 0)
         {
             if (!wrongHitIsAnimating) StartRoutine(nameof(AnimateWrongHit));
             return;
         }
-        wasHit = true;
+        (wasHit, litAt) = (true, Time.Now);
         SetUnMarked();
         gameController!.StopAllSounds();
         PlayAudio();
