@@ -7,6 +7,7 @@ using Pao.Games.ConnectTheDots;
 using Pao.Games.Counting;
 using Pao.Games.Disco;
 using Pao.Games.DrawingTool;
+using Pao.Games.FindTheDifference;
 using Pao.Games.Flight;
 using Pao.Games.FruitCatch;
 using Pao.Games.Gears;
@@ -91,6 +92,7 @@ public static class AllScenes
         .Add<HideAndSeekScene>()
         .Add<MakeAFaceScene>()
         .Add<FruitCatchScene>().Add<FruitCatchEndScene>()
+        .Add<FindTheDifferenceScene>().Add<FindTheDifferenceGameScene>()
         .Add<MainScene>()
         .Add<TalkBackScene>()
         .Add<FlightScene>()

@@ -19,6 +19,15 @@ public sealed class SnowfieldScene : HubRoom
         Playthings.Add(scene, room);
         room.Alive("lucia", new Animation("hum").Rotate("lucia-head", (0, -4), (1.2f, 4), (2.4f, -4)));
         room.Piece("lucia").Opens("Assets/Games/MusicTiles.scena");
+        AddTheatre(room);
         SnowDust.Fall(scene, room);
+    }
+
+    /// <summary>Two bears look out, and only one of them is as he should be.</summary>
+    static void AddTheatre(Artwork room)
+    {
+        room.Alive("theatre-bear-1", new Animation("nod").Rotate("", (0, 0), (0.3f, 9), (0.6f, 0), (3, 0)));
+        room.Alive("theatre-bear-2", new Animation("shake").Rotate("", (0, 0), (1.6f, 0), (1.75f, 9), (1.9f, -9), (2.05f, 9), (2.2f, 0), (3, 0)));
+        room.Piece("theatre").ShrinkOnPress().Opens("Assets/Games/FindTheDifference.scena");
     }
 }

@@ -1,0 +1,62 @@
+namespace Pao.Games.FindTheDifference;
+
+/// <summary>Two stages that show the same, or should: in the right one somebody has been joking.</summary>
+public sealed class FindTheDifferenceGameScene : GameScene
+{
+    /// <summary>Over the pictures lie the rings around what was found, then the curtain, then the lights.</summary>
+    const int Rings = 1, Curtains = 2, Lights = 3;
+
+    /// <summary>Below the screen, in points.</summary>
+    const float Away = -800;
+
+    protected override string Drawing => "stage.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork stage, GameKit kit)
+    {
+        Picture picture = Picture.All[GameFlow.Level];
+        var pair = new PairOfPictures(scene, picture);
+        var game = scene.Add<FindTheDifferenceController>(g =>
+        {
+            (g.kit, g.hosts) = (kit, pair.AddHosts());
+            g.allErrors = pair.PrepareJokes(scene.Sprite("lights.svg", "ring"), Rings);
+            (g.greeting, g.farewell, g.pop) = (scene.Sound($"find-{picture.Host}"), scene.Sound($"found-{picture.Host}"), scene.Sound("pop"));
+            (g.errorFound, g.fanfare) = (new SimpleAudio(scene.Sound("found")), new SimpleAudio(scene.Sound("applause")));
+            g.curtainSounds = new SimpleAudio(scene.Sound("curtain-shuts"), scene.Sound("curtain-opens"));
+        });
+        pair.LetTheRestAnswer();
+        HangCurtains(scene, game);
+        HangLights(scene, game);
+        kit.OnSeen.Add(game, g => g.Begin());
+        kit.next.OnTap(game, g => g.GoOn());
+    }
+
+    /// <summary>They are shut until somebody can see them open.</summary>
+    static void HangCurtains(SceneBuilder scene, FindTheDifferenceController game)
+    {
+        Artwork curtains = scene.Draw("curtains.svg");
+        (game.curtainLeft, game.curtainRight, game.curtainTop) = (curtains.Piece("curtain-left"), curtains.Piece("curtain-right"), curtains.Piece("curtain-top"));
+        foreach (GameObject curtain in (GameObject[])[game.curtainLeft, game.curtainRight, game.curtainTop])
+        {
+            curtain.Get<SpriteRenderer>()!.SortingOrder = Curtains;
+            curtain.OnPress(curtain.Add<Answer>(a => a.sound = scene.Sound("cloth")), a => a.Give());
+        }
+    }
+
+    static void HangLights(SceneBuilder scene, FindTheDifferenceController game)
+    {
+        var canvas = scene.Add<Canvas>(c => c.SortingOrder = Lights);
+        Artwork lights = scene.DrawOnCanvas("lights.svg", canvas.GameObject);
+        game.stars = [.. Enumerable.Range(1, 5).Select(i => lights.Piece($"star-{i}").Get<Image>()!)];
+        (game.grayStar, game.yellowStar) = (game.stars[0].Sprite!, scene.Sprite("lights.svg", "star-lit"));
+        foreach (Image star in game.stars)
+            star.GameObject.OnPress(star.GameObject.Add<Answer>(a => (a.things, a.sound, a.turn) = ([star.GameObject], scene.Sound("star"), 20)), a => a.Give());
+
+        game.hintButton = lights.Piece("hint");
+        game.hintButton.OnPress(game.hintButton.Add<Answer>(a => (a.things, a.sound) = ([game.hintButton], scene.Sound("hoot"))), a => a.Give());
+        game.hintButton.OnTap(game, g => g.ShowHint());
+
+        game.playAgainButton = lights.Piece("play-again");
+        game.playAgainButton.LocalPosition = new Vector3(0, Away, 0);
+        game.playAgainButton.Add<TouchButton>().OnClick.Add(game, g => g.PlayAgain());
+    }
+}

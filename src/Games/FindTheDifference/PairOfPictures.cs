@@ -1,0 +1,93 @@
+namespace Pao.Games.FindTheDifference;
+
+/// <summary>Hangs a picture twice, prepares its jokes, and lets all the rest answer touches.</summary>
+sealed class PairOfPictures
+{
+    public const string Touch = "touch";
+
+    /// <summary>How far the middles of the pictures are from that of the screen.</summary>
+    const float Aside = 4.7f, Down = -0.88f;
+
+    /// <summary>How much larger than the joke the ring around it is.</summary>
+    const float Wide = 1.25f;
+
+    readonly SceneBuilder scene;
+    readonly Picture picture;
+    readonly Artwork left, right;
+
+    public PairOfPictures(SceneBuilder scene, Picture picture)
+    {
+        (this.scene, this.picture) = (scene, picture);
+        (left, right) = (Hang(-Aside), Hang(Aside));
+    }
+
+    /// <summary>Places for the controller to deal.</summary>
+    public List<GameObject> PrepareJokes(Sprite ring, int ringOrder) => [.. picture.Jokes.Select(joke =>
+    {
+        (string name, string sound) = joke;
+        GameObject place = right.Piece(name), copy = left.Piece(name);
+        GameObject? plain = PlainOf(right, name), plainInOther = PlainOf(left, name);
+        RectF area = AreaIn(place, place.Children[0]);
+        if (plain is not null) area = Around(area, AreaIn(place, plain));
+        var error = place.Add<FindTheDifferenceError>(e => (e.plain, e.plainInOther, e.copy) = (plain, plainInOther, copy));
+        GameObject[] things = [place.Children[0], copy.Children[0], .. plainInOther is null ? (GameObject[])[] : [plainInOther]];
+        foreach (float side in (float[])[0, -2 * Aside])
+        {
+            // In front of whatever else can be touched there.
+            var touch = new GameObject(Touch, place) { LocalPosition = new Vector3(area.Center.X + side, area.Center.Y, -0.1f) };
+            touch.Add<TouchArea>(t => t.Area = new RectF(-area.Width / 2, -area.Height / 2, area.Width, area.Height));
+            Answers(touch, things, sound, 14);
+
+            var circle = new GameObject("Hint", place) { LocalPosition = touch.LocalPosition, IsActive = false };
+            circle.Add<SpriteRenderer>(r => (r.Sprite, r.Size, r.SortingOrder) = (ring, area.Size * Wide, ringOrder));
+            error.HintCircles.Add(circle);
+        }
+        return place;
+    })];
+
+    /// <summary>A touch of a thing moves it in both pictures, so that a child can compare. The wall swings the whole picture.</summary>
+    public void LetTheRestAnswer()
+    {
+        foreach (GameObject thing in left.GameObject.Children.ToArray())
+        {
+            if (picture.Jokes.ContainsKey(thing.Name) || thing.Name == "host") continue;
+            bool isWall = thing.Name == "background";
+            GameObject[] both = isWall ? [left.GameObject, right.GameObject] : [thing, right.Piece(thing.Name)];
+            foreach (GameObject one in (GameObject[])[thing, right.Piece(thing.Name)]) Answers(one, both, isWall ? "swing" : "knock", isWall ? 0.6f : 4);
+        }
+    }
+
+    /// <summary>They do everything together.</summary>
+    public Character[] AddHosts()
+    {
+        Character[] hosts = [.. new[] { left, right }.Select(side => scene.Friend(picture.Host, side.Piece("host")))];
+        foreach (Character host in hosts) host.GameObject.LocalScale = new Vector3(picture.HostSize, picture.HostSize, 1);
+        hosts[0].GameObject.OnTap(hosts[1].Get<Friend>()!, f => f.Answer());
+        hosts[1].GameObject.OnTap(hosts[0].Get<Friend>()!, f => f.Answer());
+        return hosts;
+    }
+
+    Artwork Hang(float x)
+    {
+        Artwork copy = scene.Draw(picture.Drawing);
+        copy.GameObject.LocalPosition = new Vector3(x, Down, 0);
+        return copy;
+    }
+
+    void Answers(GameObject touched, GameObject[] things, string sound, float turn)
+    {
+        Answer answer = touched.Add<Answer>(a => (a.things, a.sound, a.turn) = (things, scene.Sound(sound), turn));
+        touched.OnPress(answer, a => a.Give());
+    }
+
+    static GameObject? PlainOf(Artwork side, string joke) => side.Has($"{joke}-plain") ? side.Piece($"{joke}-plain") : null;
+
+    static RectF Around(RectF one, RectF other) => RectF.Between(Vector2.Min(one.Min, other.Min), Vector2.Max(one.Max, other.Max));
+
+    static RectF AreaIn(GameObject place, GameObject piece)
+    {
+        RectF area = piece.Get<SpriteRenderer>()!.Area;
+        Vector3 corner = place.ToLocal(piece.ToWorld(new Vector3(area.X, area.Y, 0)));
+        return new RectF(corner.X, corner.Y, area.Width, area.Height);
+    }
+}
