@@ -22,28 +22,9 @@ sealed class PairOfPictures
     }
 
     /// <summary>Places for the controller to deal.</summary>
-    public List<GameObject> PrepareJokes(Sprite ring, int ringOrder) => [.. picture.Jokes.Select(joke =>
-    {
-        (string name, string sound) = joke;
-        GameObject place = right.Piece(name), copy = left.Piece(name);
-        GameObject? plain = PlainOf(right, name), plainInOther = PlainOf(left, name);
-        RectF area = AreaIn(place, place.Children[0]);
-        if (plain is not null) area = Around(area, AreaIn(place, plain));
-        var error = place.Add<FindTheDifferenceError>(e => (e.plain, e.plainInOther, e.copy) = (plain, plainInOther, copy));
-        GameObject[] things = [place.Children[0], copy.Children[0], .. plainInOther is null ? (GameObject[])[] : [plainInOther]];
-        foreach (float side in (float[])[0, -2 * Aside])
-        {
-            // In front of whatever else can be touched there.
-            var touch = new GameObject(Touch, place) { LocalPosition = new Vector3(area.Center.X + side, area.Center.Y, -0.1f) };
-            touch.Add<TouchArea>(t => t.Area = new RectF(-area.Width / 2, -area.Height / 2, area.Width, area.Height));
-            Answers(touch, things, sound, 14);
-
-            var circle = new GameObject("Hint", place) { LocalPosition = touch.LocalPosition, IsActive = false };
-            circle.Add<SpriteRenderer>(r => (r.Sprite, r.Size, r.SortingOrder) = (ring, area.Size * Wide, ringOrder));
-            error.HintCircles.Add(circle);
-        }
-        return place;
-    })];
+    /// <param name="ring">Goes around what was found.</param>
+    public List<GameObject> PrepareJokes(Sprite ring, int ringOrder) =>
+        [.. picture.Jokes.Select(joke => PrepareJoke(joke.Key, joke.Value, ring, ringOrder))];
 
     /// <summary>A touch of a thing moves it in both pictures, so that a child can compare. The wall swings the whole picture.</summary>
     public void LetTheRestAnswer()
@@ -53,7 +34,8 @@ sealed class PairOfPictures
             if (picture.Jokes.ContainsKey(thing.Name) || thing.Name == "host") continue;
             bool isWall = thing.Name == "background";
             GameObject[] both = isWall ? [left.GameObject, right.GameObject] : [thing, right.Piece(thing.Name)];
-            foreach (GameObject one in (GameObject[])[thing, right.Piece(thing.Name)]) Answers(one, both, isWall ? "swing" : "knock", isWall ? 0.6f : 4);
+            string sound = isWall ? "swing" : Picture.Voices.GetValueOrDefault(thing.Name, "knock");
+            foreach (GameObject one in (GameObject[])[thing, right.Piece(thing.Name)]) Answers(one, both, sound, isWall ? 0.6f : 4);
         }
     }
 
@@ -72,6 +54,30 @@ sealed class PairOfPictures
         Artwork copy = scene.Draw(picture.Drawing);
         copy.GameObject.LocalPosition = new Vector3(x, Down, 0);
         return copy;
+    }
+
+    GameObject PrepareJoke(string name, string sound, Sprite ring, int ringOrder)
+    {
+        GameObject place = right.Piece(name), copy = left.Piece(name), joke = place.Children[0];
+        GameObject? plain = PlainOf(right, name), plainInOther = PlainOf(left, name);
+        var error = place.Add<FindTheDifferenceError>(e => (e.plain, e.plainInOther, e.copy) = (plain, plainInOther, copy));
+
+        RectF area = AreaIn(place, joke);
+        if (plain is not null) area = Around(area, AreaIn(place, plain));
+        GameObject[] things = plainInOther is null ? [joke, copy.Children[0]] : [joke, copy.Children[0], plainInOther];
+        foreach (float aside in (float[])[0, -2 * Aside])
+        {
+            // In front of whatever else can be touched there.
+            var spot = new Vector3(area.Center.X + aside, area.Center.Y, -0.1f);
+            var touch = new GameObject(Touch, place) { LocalPosition = spot };
+            touch.Add<TouchArea>(t => t.Area = new RectF(-area.Width / 2, -area.Height / 2, area.Width, area.Height));
+            Answers(touch, things, sound, 14);
+
+            var circle = new GameObject("Hint", place) { LocalPosition = spot, IsActive = false };
+            circle.Add<SpriteRenderer>(r => (r.Sprite, r.Size, r.SortingOrder) = (ring, area.Size * Wide, ringOrder));
+            error.HintCircles.Add(circle);
+        }
+        return place;
     }
 
     void Answers(GameObject touched, GameObject[] things, string sound, float turn)

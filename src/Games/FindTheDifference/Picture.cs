@@ -8,6 +8,15 @@ namespace Pao.Games.FindTheDifference;
 /// <param name="Jokes">What each sounds like.</param>
 sealed record Picture(string Drawing, string Host, float HostSize, Dictionary<string, string> Jokes)
 {
+    /// <summary>What sensible things say when they are touched. The others only knock.</summary>
+    public static readonly Dictionary<string, string> Voices = new()
+    {
+        ["cat-body"] = "snore", ["jar"] = "jingle", ["jug"] = "slurp", ["moon-face"] = "snore", ["moon-plain"] = "star", ["star-plain"] = "star",
+        ["owl-plain"] = "hoot", ["hare"] = "giggle", ["hedgehog"] = "squeak", ["sun-face"] = "giggle", ["cloud"] = "pop", ["flag-plain"] = "flap",
+        ["catch-plain"] = "bubbles", ["hole"] = "bubbles", ["seal"] = "bark", ["ball-plain"] = "boing", ["fire"] = "flap", ["goat"] = "baa",
+        ["portrait-frame"] = "harrumph", ["bauble-plain"] = "star", ["balloon-plain"] = "squeak", ["pot"] = "bubbles", ["dog"] = "bark", ["fir"] = "jingle",
+    };
+
     public static readonly Picture[] All =
     [
         new("bakery.svg", "pytt", 0.8f, new()
