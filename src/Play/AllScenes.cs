@@ -24,6 +24,7 @@ using Pao.Games.MusicTiles;
 using Pao.Games.PhotoBooth;
 using Pao.Games.SlidingPuzzle;
 using Pao.Games.Memory;
+using Pao.Games.PresentRunner;
 using Pao.Games.TalkBack;
 using Pao.Games.SpringToy;
 using Pao.Games.Torch;
@@ -91,6 +92,7 @@ public static class AllScenes
         .Add<DiscoScene>()
         .Add<HideAndSeekScene>()
         .Add<MakeAFaceScene>()
+        .Add<PresentRunnerScene>()
         .Add<FruitCatchScene>().Add<FruitCatchEndScene>()
         .Add<FindTheDifferenceScene>().Add<FindTheDifferenceGameScene>()
         .Add<MainScene>()

@@ -20,6 +20,7 @@ public sealed class SnowfieldScene : HubRoom
         room.Alive("lucia", new Animation("hum").Rotate("lucia-head", (0, -4), (1.2f, 4), (2.4f, -4)));
         room.Piece("lucia").Opens("Assets/Games/MusicTiles.scena");
         AddTheatre(room);
+        FlyingPresent.Add(room);
         SnowDust.Fall(scene, room);
     }
 

@@ -1,0 +1,57 @@
+namespace Pao.Games.PresentRunner;
+
+/// <summary>The presents: three colours, and three shapes of each.</summary>
+static class Flock
+{
+    const float DespawnBehind = 12, BetweenFlocks = 1.5f, Reach = 0.7f, ToLid = 0.28f;
+
+    const int Shapes = 3, OfEach = 2, Order = 15;
+
+    public static PresentManager Build(SceneBuilder scene, Artwork presents, GameObject world, GameObject player, Canvas canvas, PresentCounter counter, ScoreLerper popup)
+    {
+        GameObject templates = scene.Add("present templates", world);
+        templates.IsActive = false;
+        GameObject pools = scene.Add("presents", world);
+        return pools.Add<PresentManager>(m =>
+        {
+            (m.Player, m.Canvas, m.PresentCounter, m.ScoreLerper) = (player, canvas, counter, popup);
+            (m.DespawnRange, m.SpawnTimerMax) = (DespawnBehind, BetweenFlocks);
+            m.BluePresentPools = AddPools("green", Present.PresentColor.Green);
+            m.RedPresentPools = AddPools("red", Present.PresentColor.Red);
+            m.YellowPresentPools = AddPools("yellow", Present.PresentColor.Yellow);
+        });
+
+        List<PresentPool> AddPools(string color, Present.PresentColor kind) => [.. Enumerable.Range(1, Shapes).Select(shape =>
+            scene.Add($"{color} {shape}", pools).Add<PresentPool>(p => (p.objectPrefab, p.objectAmount, p.shouldGrow) =
+                (AddTemplate(scene, presents.Piece($"{color}-{shape}"), presents, templates, kind), OfEach, true)))];
+    }
+
+    /// <summary>Flaps its bow, as everything that flies here does.</summary>
+    public static void Flap(GameObject picture)
+    {
+        string name = picture.Name;
+        picture.Add<AnimationPlayer>(p => p.Add(new Animation("flap")
+            .Rotate(name + "-left", (0, -26), (0.11f, 30), (0.22f, -26)).Rotate(name + "-right", (0, 26), (0.11f, -30), (0.22f, 26))
+            .Move("", Axis.Y, (0, 0), (0.55f, 0.14f), (1.1f, 0)).Rotate("", (0, -4), (0.55f, 4), (1.1f, -4)).Loop()));
+    }
+
+    static Present AddTemplate(SceneBuilder scene, GameObject picture, Artwork presents, GameObject templates, Present.PresentColor color)
+    {
+        GameObject whole = scene.Add("present", templates), visible = scene.Add("visible", whole);
+        picture.BringOut(Order).SetParent(visible);
+        picture.LocalPosition = Vector3.Zero;
+        Flap(picture);
+        visible.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Reach, true));
+        visible.Add<PresentCollectible>(c => (c.lerpCurve, c.lerpTime, c.scoreAmont) = (Ease.InQuad, ToLid, 1));
+        whole.Add<ParticleSystem>(p =>
+        {
+            p.Sprite = presents.Piece("spark").Get<SpriteRenderer>()!.Sprite;
+            (p.Rate, p.Burst, p.Duration, p.Loops, p.PlaysByItself, p.SortingOrder) = (0, 9, 0.3f, false, false, Village.Front);
+            (p.Lifetime, p.Speed, p.Direction, p.Drag, p.Size) = ((0.3f, 0.6f), (2, 5), (0, 360), 3, (0.2f, 0.45f));
+            p.SizeOverLife = [1, 0.8f, 0];
+        });
+        Present present = whole.Add<Present>(p => p.Color = color);
+        whole.Get<AudioSource>()!.Clip = scene.Sound("catch");
+        return present;
+    }
+}

@@ -1,0 +1,81 @@
+namespace Pao.Games.PresentRunner;
+
+/// <summary>
+/// Somebody tied the bows so well that the presents flew off. Rassel runs after them under steam, over a village so deep in snow that
+/// its roofs are the road, and brings them to bed in the great fir.
+/// </summary>
+public sealed class PresentRunnerScene : GameScene
+{
+    const int Length = 370;
+
+    /// <summary>How far behind the runner a piece may lie: five pieces of 20 units then reach from here to 80 units ahead.</summary>
+    const float PieceBehind = 20;
+
+    const float Strip = 20;
+
+    protected override string Drawing => "hills.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork hills, GameKit kit)
+    {
+        Artwork village = scene.Draw("village.svg", hills.GameObject), presents = scene.Draw("presents.svg", hills.GameObject, "day");
+        Artwork finish = scene.Draw("finish.svg", hills.GameObject, "day");
+        foreach (Artwork sheet in (ReadOnlySpan<Artwork>)[hills, village, presents, finish])
+            foreach (Renderer piece in sheet.GameObject.Children.Select(child => child.Get<Renderer>()).OfType<Renderer>()) piece.GameObject.IsActive = false;
+
+        var hud = new Hud(scene, finish, presents, kit);
+        var length = scene.Add<LenghtCounter>();
+        TrophyController trophy = Trophy.Build(scene, hud, finish, presents, kit, length);
+        PlayerController runner = Runner.Build(scene, hills);
+        (runner.lenghtCounter, runner.trophyController, runner.lengthSlider) = (length, trophy, hud.Progress);
+
+        PresentManager flock = Flock.Build(scene, presents, hills.GameObject, runner.GameObject, hud.Canvas, hud.Counter, hud.Popup);
+        trophy.presentManager = flock;
+        var track = scene.Add("track", hills.GameObject);
+        Village.Build(scene, village, track, runner.GameObject, Goal.Build(scene, finish, presents, track, flock));
+        var manager = track.Add<PlatformManager>(m =>
+            (m.EndLength, m.DespawnRange, m.player, m.presentManager, m.LengthCounter) = (Length, PieceBehind, runner.GameObject, flock, length));
+
+        CameraMove camera = Follow(runner);
+        AddStrip(hills, "far", camera, 0.94f, 1.1f, -28);
+        AddStrip(hills, "wood", camera, 0.75f, 0.4f, -26);
+        Evening.Fall(scene, hills, camera.GameObject, manager, [hills, village]);
+        ConnectStart(scene, hud, kit, runner);
+        var steering = scene.Add<Steering>(s => (s.kit, s.runner, s.trophy) = (kit, runner, trophy));
+        kit.hand.Shows(() => steering.Next);
+        kit.ownPlayer = steering.Play;
+    }
+
+    CameraMove Follow(PlayerController runner)
+    {
+        View.Position = runner.cameraTarget.Position with { Y = 3, Z = View.Position.Z };
+        return View.GameObject.Add<CameraMove>(c =>
+            (c.target, c.playerController, c.wideSize, c.narrowSize) = (runner.cameraTarget, runner, View.OrthographicSize, View.OrthographicSize * 1.2f));
+    }
+
+    /// <summary>Two pictures side by side, of which one is always ahead.</summary>
+    static void AddStrip(Artwork hills, string piece, CameraMove camera, float depth, float height, int order)
+    {
+        var layer = new GameObject($"{piece} strip", hills.GameObject);
+        GameObject first = hills.Piece(piece).BringOut(order), second = first.Copy(layer);
+        first.SetParent(layer);
+        (first.LocalPosition, second.LocalPosition) = (new Vector3(0, height, 0), new Vector3(Strip, height, 0));
+        layer.Add<BackgroundParallax>(p => (p.parallaxSpeed, p.cameraMover) = (depth, camera));
+        layer.Add<BackgroundManager>(m =>
+            (m.Camera, m.BackgroundList, m.DespawnRange, m.ItemWidth, m.ItemCountHorizontally) = (camera.GameObject, [first, second], Strip, Strip, 2));
+    }
+
+    static void ConnectStart(SceneBuilder scene, Hud hud, GameKit kit, PlayerController runner)
+    {
+        GameObject skip = kit.next.Copy(kit.GameObject);
+        var manager = scene.Add("start").Add<UpdateManager>(m =>
+        {
+            m.Enabled = false;
+            (m.countdownNumbers, m.skipIntroButton) = (hud.Countdown, skip);
+            (m.introVO, m.countdownAudio) = (scene.Source(m.GameObject, "rassel-birds"), scene.Source(m.GameObject, "countdown"));
+            (m.playerController, m.playerAnimationController) = (runner, runner.GameObject.GetInChildren<PlayerAnimationController>()!);
+        });
+        skip.OnTap(manager, m => m.SkipIntro());
+        kit.OnSeen.Add(manager, m => m.Enabled = true);
+        kit.again.OnTap(scene.Add<ResetScene>(), r => r.OnReset());
+    }
+}

@@ -1,0 +1,42 @@
+namespace Pao.Games.PresentRunner;
+
+/// <summary>Feels for the ground under the runner and for walls ahead.</summary>
+public sealed class Raycaster : Component
+{
+    const float DownReach = 50, SideReach = 10, Nothing = -200, NoGround = -150, FarAhead = 100;
+
+    public GameObject BottomCastMiddle = null!, BottomCastLeft = null!, BottomCastRight = null!;
+    public GameObject sideCastMiddle = null!, sideCastTop = null!, sideCastLow = null!;
+
+    /// <summary>Those of ground and walls, one bit each.</summary>
+    public uint layerMask;
+
+    float prevMinY;
+
+    /// <summary>The height of the ground; where there is none, the last one.</summary>
+    public float MinY { get; private set; }
+
+    /// <summary>The x of the nearest wall.</summary>
+    public float MaxX { get; private set; } = float.PositiveInfinity;
+
+    protected override void FixedUpdate()
+    {
+        MinY = MathF.Max(GroundUnder(BottomCastMiddle), MathF.Max(GroundUnder(BottomCastLeft), GroundUnder(BottomCastRight)));
+        if (MinY < NoGround) MinY = prevMinY;
+        prevMinY = MinY;
+        // What reaches only to the knees and rises gently is a slope, no wall.
+        MaxX = MathF.Min(WallBefore(sideCastLow, onlyUpright: true), MathF.Min(WallBefore(sideCastMiddle), WallBefore(sideCastTop)));
+    }
+
+    float GroundUnder(GameObject origin) =>
+        Physics2D.Raycast(PlaceOf(origin), -Vector2.UnitY, DownReach, layerMask)?.Point.Y ?? Nothing;
+
+    float WallBefore(GameObject origin, bool onlyUpright = false) =>
+        Physics2D.Raycast(PlaceOf(origin), Vector2.UnitX, SideReach, layerMask, startInside: false) is { } hit && (!onlyUpright || IsUpright(hit.Normal))
+            ? hit.Point.X
+            : Position.X + FarAhead;
+
+    static bool IsUpright(Vector2 normal) => MathF.Abs(normal.Y) < 1e-4f;
+
+    static Vector2 PlaceOf(GameObject origin) => new(origin.Position.X, origin.Position.Y);
+}

@@ -1,0 +1,106 @@
+namespace Pao.Games.PresentRunner;
+
+/// <summary>Rassel runs by steam, whistles when he jumps, and has a lid for presents.</summary>
+static class Runner
+{
+    /// <summary>His boots sink in a little: the snow is painted over them.</summary>
+    const float Size = 0.6f, Sunk = 0.07f;
+
+    const float Width = 1, Height = 2, Weight = 5, Gravity = 3, JumpSpeed = 13.6f;
+
+    const int Order = 5;
+
+    static readonly Animation stand = new Animation("stand")
+        .Scale("", Axis.Y, (0, 1), (0.25f, 0.97f), (0.5f, 1)).Move("tuft", Axis.Y, (0, 0), (0.1f, 0.12f), (0.25f, 0), (0.5f, 0)).Loop();
+
+    static readonly Animation run = new Animation("run")
+        .Rotate("leg-near", (0, 48), (0.17f, -52), (0.34f, 48)).Rotate("leg-far", (0, -52), (0.17f, 48), (0.34f, -52))
+        .Rotate("arm-near", (0, -58), (0.17f, 50), (0.34f, -58)).Rotate("fore-arm-near", (0, 80)).Rotate("arm-far", (0, 50), (0.17f, -50), (0.34f, 50)).Rotate("fore-arm-far", (0, 70))
+        .Move("figure", Axis.Y, (0, 0), (0.085f, 0.24f), (0.17f, 0), (0.255f, 0.24f), (0.34f, 0)).Rotate("torso", (0, -11), (0.17f, -7), (0.34f, -11))
+        .Rotate("tail", (0, 50), (0.17f, 80), (0.34f, 50)).Move("tuft", Axis.Y, (0, 0), (0.085f, 0.2f), (0.17f, 0), (0.255f, 0.2f), (0.34f, 0)).Loop();
+
+    static readonly Animation jump = Fly("jump").Rotate("figure", (0, 0), (0.2f, 6));
+
+    static readonly Animation fall = new Animation("fall")
+        .Rotate("leg-near", (0, -20), (0.12f, 14), (0.24f, -20)).Rotate("leg-far", (0, 26), (0.12f, -8), (0.24f, 26))
+        .Rotate("arm-near", (0, -120), (0.12f, -88), (0.24f, -120)).Rotate("arm-far", (0, 120), (0.12f, 88), (0.24f, 120)).Move("tuft", Axis.Y, (0, 0.3f)).Loop();
+
+    /// <summary>A somersault under full steam.</summary>
+    static readonly Animation somersault = Fly("somersault").Rotate("", (0, 0), (0.5f, -360)).Show("steam", (0, true));
+
+    public static PlayerController Build(SceneBuilder scene, Artwork hills)
+    {
+        GameObject body = scene.Add("Runner", hills.GameObject);
+        body.Tag = "Player";
+        body.Position = new Vector3(0, PlatformManager.Height + Height / 2, 0);
+        body.Add<Rigidbody2D>(b => (b.Kind, b.Mass, b.GravityScale) = (BodyKind.Kinematic, Weight, Gravity));
+        body.Add<BoxCollider2D>(c => c.Size = new Vector2(Width, Height));
+        body.Add<Raycaster>(r =>
+        {
+            r.layerMask = 1u << Village.GroundLayer;
+            (r.BottomCastLeft, r.BottomCastMiddle, r.BottomCastRight) = (Origin(-0.4f, -0.3f), Origin(0, -0.3f), Origin(0.4f, -0.3f));
+            (r.sideCastLow, r.sideCastMiddle, r.sideCastTop) = (Origin(0.4f, -0.6f), Origin(0.4f, 0), Origin(0.4f, 0.8f));
+        });
+
+        var figure = scene.Character("rassel", body);
+        figure.LocalPosition = new Vector3(0, -Height / 2 - Sunk, 0);
+        figure.LocalScale = new Vector3(Size, Size, 1);
+        figure.GameObject.BringOut(Order);
+        figure.Piece("shadow").IsActive = false;
+        var animations = figure.drawing.GameObject.Add<PlayerAnimationController>(a => a.playerAnimator = Teach(a.GameObject.Add<Animator>()));
+
+        return body.Add<PlayerController>(p =>
+        {
+            (p.xVelocity, p.maxVelocity, p.XAcceleration, p.jumpForce) = (5.2f, 8.4f, 0.09f, JumpSpeed * Weight);
+            (p.cameraTarget, p.cameraTargetEnd) = (Origin(4.2f, 1.2f), Origin(6.3f, 1.2f));
+            p.cameraTarget.Add<CameraTargetOffsetter>();
+            (p.jumpAudioSource, p.doubleJumpAudioSource) = (scene.Add("whistle", body).Add<AudioSource>(), scene.Add("steam", body).Add<AudioSource>());
+            (p.jumpSound, p.jumpSoundSecond, p.jumpSoundThird) = (scene.Sound("jump-1"), scene.Sound("jump-2"), scene.Sound("jump-3"));
+            (p.doubleJumpSound, p.doubleJumpSoundSecond, p.doubleJumpSoundThird) = (scene.Sound("steam-1"), scene.Sound("steam-2"), scene.Sound("steam-3"));
+            (p.bumpSound, p.endSound, p.dieSound) = (scene.Source(body, "bump"), scene.Source(body, "home"), scene.Source(body, "tumble"));
+            p.bumpParticles = AddSnow(scene, hills, body);
+        });
+
+        GameObject Origin(float x, float y)
+        {
+            GameObject origin = scene.Add("origin", body);
+            origin.LocalPosition = new Vector3(x, y, 0);
+            return origin;
+        }
+    }
+    /// <summary>A sound of its own place, so that it never cuts off another.</summary>
+    public static AudioSource Source(this SceneBuilder scene, GameObject parent, string sound) =>
+        scene.Add(sound, parent).Add<AudioSource>(s => s.Clip = scene.Sound(sound));
+
+    static Animator Teach(Animator animator)
+    {
+        animator.Parameter("Idle", 1);
+        animator.Parameter("RunSpeed");
+        animator.State("stand", stand).To("run").Unless("Idle").Fade(0.15f);
+        // Whoever runs over an edge runs on in the air.
+        AnimatorState running = animator.State("run", run).SpeedBy("SpeedMultiplier"), jumping = animator.State("jump", jump), falling = animator.State("fall", fall);
+        running.To("stand").When("Idle").Fade(0.2f);
+        foreach (AnimatorState state in (ReadOnlySpan<AnimatorState>)[running, jumping, falling]) state.To("somersault").When("DoubleJump").Fade(0.04f);
+        running.To("jump").When("Jump").Fade(0.05f);
+        jumping.To("fall").WhenBelow("FallSpeed", -1).Fade(0.15f);
+        foreach (AnimatorState state in (ReadOnlySpan<AnimatorState>)[jumping, falling, animator.State("somersault", somersault)]) state.To("run").Unless("Jump").Fade(0.08f);
+        return animator;
+    }
+
+    static Animation Fly(string name) => new Animation(name)
+        .Rotate("leg-near", (0, 0), (0.12f, -58)).Rotate("leg-far", (0, 0), (0.12f, 34))
+        .Rotate("arm-near", (0, 0), (0.12f, -130)).Rotate("arm-far", (0, 0), (0.12f, 130)).Move("tuft", Axis.Y, (0, 0), (0.08f, 0.7f), (0.5f, 0.4f)).Lasts(0.5f);
+
+    static ParticleSystem AddSnow(SceneBuilder scene, Artwork hills, GameObject body)
+    {
+        GameObject boots = scene.Add("snow", body);
+        boots.LocalPosition = new Vector3(0, -Height / 2, 0);
+        return boots.Add<ParticleSystem>(p =>
+        {
+            p.Sprite = hills.Piece("flake").Get<SpriteRenderer>()!.Sprite;
+            (p.Rate, p.Burst, p.Duration, p.Loops, p.PlaysByItself, p.SortingOrder) = (0, 14, 0.3f, false, false, Village.Front);
+            (p.Lifetime, p.Speed, p.Direction, p.Gravity, p.Size) = ((0.3f, 0.7f), (1.5f, 4.5f), (25, 155), 9, (0.12f, 0.3f));
+            (p.Area, p.AlphaOverLife) = (new Vector2(0.9f, 0), [1, 1, 0]);
+        });
+    }
+}

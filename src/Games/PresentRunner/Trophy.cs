@@ -1,0 +1,67 @@
+namespace Pao.Games.PresentRunner;
+
+/// <summary>Three nests, in which what was caught is counted.</summary>
+static class Trophy
+{
+    const float NestsApart = 200, NumberSize = 84, Size = 0.62f;
+
+    /// <summary>Over the runner, and beside the fir. On the canvas.</summary>
+    static readonly Vector2 place = new(-100, 78);
+
+    static readonly Color green = new(125, 170, 87), red = new(222, 91, 71), yellow = new(246, 184, 75);
+
+    static readonly Animation toSide = new Animation("to side").Move("", (0, 0, 0), (0.7f, -22, 0, Ease.OutBack)).Rotate("", (0, 0), (0.7f, 3, Ease.OutBack));
+
+    static readonly Animation toMiddle = new Animation("to middle").Move("", (0, 0, 0), (0.7f, -place.X, -30, Ease.InOutSine)).Scale("", (0, 1), (0.7f, 1.3f, Ease.OutBack));
+
+    public static TrophyController Build(SceneBuilder scene, Hud hud, Artwork finish, Artwork presents, GameKit kit, LenghtCounter length)
+    {
+        GameObject board = scene.Add("trophies", hud.Canvas.GameObject);
+        Image image = board.Add<Image>(i => i.Sprite = finish.Piece("board").Get<SpriteRenderer>()!.Sprite);
+        image.Rect.Size = image.NativeSize / Hud.Scale;
+        board.LocalPosition = new Vector3(place, 0);
+        board.LocalScale = new Vector3(Size);
+        board.Add<Animator>(a =>
+        {
+            AnimatorState shown = a.State("shown");
+            shown.To("to side").When("ToSide");
+            shown.To("to middle").When("ToMiddle");
+            a.State("to side", toSide);
+            a.State("to middle", toMiddle);
+        });
+        return board.Add<TrophyController>(t =>
+        {
+            (t.lerpTime, t.kit, t.lenghtCounter) = (0.5f, kit, length);
+            (t.greenPresentText, t.greenParticleSystem) = AddNest("green-1", -1, green);
+            (t.redPresentText, t.redParticleSystem) = AddNest("red-2", 0, red);
+            (t.yellowPresentText, t.yellowParticleSystem) = AddNest("yellow-3", 1, yellow);
+            t.totalParticleSystem = Sparks("all", OnBoard(0), [green, red, yellow], 50, 0);
+            t.fireworksParticleSystem = Sparks("fireworks", new Vector3(0, 3, 0), [green, red, yellow], 0, 45);
+            t.fireworksParticleSystem.Area = new Vector2(15, 3);
+            (t.fireworkSound, t.trophySound, t.subTrophySound) = (scene.Source(board, "fireworks"), scene.Source(board, "trophy"), scene.Source(board, "count"));
+            t.voiceOver = scene.Add("voice", board).Add<AudioSource>();
+            (t.tryagainVO, t.outroVO) = (scene.Sound("rassel-again"), scene.Sound("rassel-home"));
+        });
+
+        (Label, ParticleSystem) AddNest(string present, int nest, Color color)
+        {
+            Hud.Sit(scene, board, presents, present, new Vector2(nest * NestsApart, 22), 1.3f);
+            return (Hud.Number(scene, board, nest * NestsApart, -76, NumberSize), Sparks(present, OnBoard(nest * NestsApart), [color], 18, 0));
+        }
+
+        static Vector3 OnBoard(float x) => new Vector3(place + new Vector2(x * Size, 0), 0) * (Hud.Scale / Screen.UnitsPerWorldUnit);
+
+        ParticleSystem Sparks(string name, Vector3 from, Color[] colors, int burst, float rate)
+        {
+            GameObject at = scene.Add($"sparks {name}", kit.GameObject);
+            at.LocalPosition = from;
+            return at.Add<ParticleSystem>(p =>
+            {
+                p.Sprite = kit.stars.Sprite;
+                (p.Burst, p.Rate, p.Duration, p.Loops, p.PlaysByItself, p.SortingOrder) = (burst, rate, 2.2f, false, false, Hud.Front);
+                (p.Colors, p.Lifetime, p.Speed, p.Direction, p.Drag, p.Gravity) = (colors, (0.6f, 1.3f), (2, 8), (0, 360), 2, 2);
+                (p.Size, p.Spin, p.SizeOverLife) = ((0.25f, 0.6f), (-200, 200), [0.6f, 1, 0]);
+            });
+        }
+    }
+}
