@@ -16,6 +16,7 @@ using Pao.Games.HandPrints;
 using Pao.Games.HideAndSeek;
 using Pao.Games.ISpy;
 using Pao.Games.JuiceBar;
+using Pao.Games.Labyrinth;
 using Pao.Games.Letters;
 using Pao.Games.MakeAFace;
 using Pao.Games.MatchThree;
@@ -84,6 +85,7 @@ public static class AllScenes
         .Add<TrickyCupsScene>()
         .Add<GuessTheCharacterScene>()
         .Add<GearsScene>()
+        .Add<LabyrinthScene>()
         .Add<MolesScene>()
         .Add<MusicTilesScene>()
         .Add<StarrySkyScene>().Add<ConnectTheDotsScene>()

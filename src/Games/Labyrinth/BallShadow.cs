@@ -1,0 +1,13 @@
+namespace Pao.Games.Labyrinth;
+
+/// <summary>Lies on the page under the ball.</summary>
+public sealed class BallShadow : Component
+{
+    public GameObject ball = null!;
+
+    protected override void LateUpdate()
+    {
+        Position = ball.Position with { Y = Position.Y };
+        Get<SpriteRenderer>()!.Enabled = ball.Position.Y > 0 && ball.Get<MeshRenderer>()!.Enabled;
+    }
+}

@@ -1,0 +1,100 @@
+namespace Pao.Games.Labyrinth;
+
+/// <summary>A bedtime book whose pictures stand up. Tilted, it lets a lost tummy roll through the snow to a head that misses it.</summary>
+public sealed class LabyrinthScene : GameScene
+{
+    /// <summary>In degrees.</summary>
+    public const float LooksDown = 58;
+
+    /// <summary>The bedroom is drawn flat, far above the book, by a camera of its own.</summary>
+    static readonly Vector3 bedroom = new(0, 500, 0);
+
+    protected override string Drawing => "labyrinth.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork stage, GameKit kit)
+    {
+        Page page = Page.All[Level];
+        bool isLastPage = Level == Page.All.Length - 1;
+        scene.Add<EventManager>();
+        scene.Add<DeviceOrientationManager>();
+        AddSounds(scene, page);
+        Character reader = AddBedroom(scene, stage, isLastPage);
+
+        var book = new PopUpBook(scene, page, kit);
+        book.Open($"page-{Level + 1}.svg");
+        TiltedBook hands = AddEye(scene, reader);
+        PlayerController ball = AddBall(scene, hands, book);
+        hands.ball = ball.GameObject;
+
+        GameManager game = scene.Add<GameManager>(g =>
+        {
+            (g.kit, g.player, g.restartButton, g.isLastPage) = (kit, ball.GameObject, kit.again, isLastPage);
+            (g.spawnPoint, g.holes, g.levelEasy, g.levelMedium) = (book.SpawnPoint, book.Holes, book.Easy, book.Medium);
+            g.countdownNumbers = [.. Enumerable.Range(1, 3).Reverse().Select(n => scene.Sprite("cutouts.svg", $"Platformer_Numbers{n}Sprite"))];
+            g.countdownImage = AddCounter(scene, g.countdownNumbers[0]);
+            (g.countdownAudio, g.audioSource) = (scene.Sound("countdown"), scene.Add("counting").Add<AudioSource>());
+        });
+        scene.Add<DifficultySelector>();
+        book.AddGoal($"{Level + 1}", ball.Get<MeshRenderer>()!, game);
+
+        kit.OnSeen.Add(game, g => g.Begin());
+        kit.again.OnTap(game, g => g.RestartGame());
+        kit.next.OnTap(game, g => g.TurnPage());
+        scene.Add<Pathfinder>(p => (p.ball, p.kit, p.way, p.ground) = (ball, kit, new Way(page.Map), book.Ground));
+    }
+
+    static Character AddBedroom(SceneBuilder scene, Artwork stage, bool isLastPage)
+    {
+        stage.LocalPosition = bedroom;
+        GameObject eye = scene.Add("bedroom camera");
+        eye.LocalPosition = bedroom + new Vector3(0, 0, -10);
+        eye.Add<Camera>(c => c.Depth = -1);
+        stage.Prop("mouse", null, new Animation("snore").Swing("", 5, 1));
+        Character silke = scene.Friend("silke", 700, 470, stage.GameObject);
+        scene.Add<Bedtime>(b => (b.glow, b.reader, b.isLastPage) = (stage.Piece("glow"), silke, isLastPage));
+        return silke;
+    }
+
+    TiltedBook AddEye(SceneBuilder scene, Character reader)
+    {
+        (View.Position, View.GameObject.Rotation) = (new Vector3(0, 24, -12.5f), Angles.Euler(LooksDown, 0, 0));
+        (View.IsOrthographic, View.FieldOfView) = (false, 34);
+        return View.GameObject.Add<TiltedBook>(t =>
+        {
+            t.reader = reader;
+            t.creak = scene.Add("creak").Add<AudioSource>(s => (s.Clip, s.Volume) = (scene.Sound("creak"), 0.5f));
+        });
+    }
+
+    static PlayerController AddBall(SceneBuilder scene, TiltedBook hands, PopUpBook book)
+    {
+        const float Radius = 0.21f;
+        GameObject ball = scene.Add("ball");
+        (ball.Tag, ball.LocalScale, ball.LocalRotation) = ("Player", new Vector3(2), Angles.Euler(-30, 60, 0));
+        ball.Add<MeshRenderer>(r => (r.Mesh, r.Texture, r.IsLit, r.Material) =
+            (Mesh.Sphere(Radius), scene.Pattern("cutouts.svg", "tummy").Texture, true, new Material { IsSolid = true }));
+        ball.Add<SphereCollider3D>(s => s.Radius = Radius);
+        ball.Add<Rigidbody3D>(b => (b.IsSmooth, b.Drag) = (true, 1.2f));
+        ball.Add<AudioSource>(s => (s.Clip, s.Loop, s.Volume) = (scene.Sound("rolling"), true, 0.5f));
+        book.Lay("shadow", Vector3.Zero, -1).Add<BallShadow>(s => s.ball = ball);
+        return ball.Add<PlayerController>(p =>
+            (p.book, p.bushCollisionAudio, p.bushSnowParticles) = (hands, scene.Sound("bush"), book.Snow("bush snow", 12, 2.5f)));
+    }
+
+    static Image AddCounter(SceneBuilder scene, Sprite first)
+    {
+        GameObject canvas = scene.Add<Canvas>(c => (c.Kind, c.TakesTouches) = (CanvasKind.Screen, false)).GameObject;
+        Image fingers = scene.Add("countdown", canvas).Add<Image>(i => (i.Sprite, i.PreserveAspect) = (first, true));
+        fingers.GameObject.Rect!.Size = new Vector2(420);
+        return fingers;
+    }
+
+    static void AddSounds(SceneBuilder scene, Page page) => scene.Add<AudioManager>(a => a.sounds =
+    [
+        new("RovarEduruzazu", scene.Sound(page.Asks)),
+        new("BallDrop", scene.Sound("drop")),
+        new("HeadAttach", scene.Sound("attach")),
+        new("Fanfar", scene.Sound("bells")),
+        new("BraJobbat", scene.Sound(page.Thanks)),
+    ]);
+}

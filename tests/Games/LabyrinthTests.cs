@@ -1,0 +1,100 @@
+using Microsoft.Xna.Framework.Input;
+using Pao.Games.Labyrinth;
+
+namespace Pao.Tests;
+
+public sealed class LabyrinthTests : IDisposable
+{
+    const float TimeToBegin = 8;
+
+    readonly Stage stage = Stage.Open<LabyrinthScene>();
+
+    static GameManager Game => World.Scenes.Find<GameManager>()!;
+
+    static GoalController Goal => World.Scenes.Find<GoalController>()!;
+
+    static PlayerController Ball => World.Scenes.Find<PlayerController>()!;
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void Arrow_keys_roll_the_ball_to_the_head_and_the_next_round_begins_anew()
+    {
+        stage.Wait(TimeToBegin);
+        Input.Push(Keys.Right, isDown: true);
+        stage.Wait(5);
+        Input.Push(Keys.Right, isDown: false);
+        stage.Wait(3);
+        Assert.True(Goal.snowmanHead.IsActive && !Goal.lonelyHead.IsActive && !Ball._isPlayerReady);
+
+        // Where a lantern was lit before doesn't count any more.
+        EventManager.TriggerEvent("SetSpawnPoint", new() { ["position"] = new Vector3(3, 1, 0) });
+        stage.Tap(Game.restartButton);
+        stage.Wait(7);
+        Assert.True(Ball._isPlayerReady && !Goal.snowmanHead.IsActive && Goal.lonelyHead.IsActive);
+        Assert.True(Vector3.Distance(Game.spawnPoint.Position, Ball.Position) < 0.1f, $"{Ball.Position}");
+        Assert.Equal(2, Ball.LocalScale.X, 3);
+    }
+
+    [Fact]
+    public void Without_any_tilt_the_ball_stays_where_it_is()
+    {
+        stage.Wait(TimeToBegin + 3);
+        Assert.True(Vector3.Distance(Game.spawnPoint.Position, Ball.Position) < 0.1f);
+    }
+
+    [Fact]
+    public void Whoever_presses_anywhere_wins_the_first_page_by_luck()
+    {
+        int won = 0;
+        for (int seed = 0; seed < 8; seed++)
+        {
+            OpenPage(0);
+            stage.Wait(TimeToBegin);
+            var random = new Random(seed);
+            for (int press = 0; press < 40 && Ball._isPlayerReady; press++)
+            {
+                stage.Press(random.Next(300, 1800), random.Next(150, 700));
+                stage.Wait(1);
+                stage.Release();
+            }
+            if (!Ball._isPlayerReady) won++;
+        }
+        Assert.InRange(won, 7, 8);
+    }
+
+    [Fact]
+    public void A_hole_gives_the_ball_back_at_the_last_lantern_and_is_mended_after_three_falls()
+    {
+        OpenPage(1);
+        stage.Wait(TimeToBegin);
+        Checkpoint lantern = World.Scenes.Find<Checkpoint>()!;
+        Vector3 hole = World.Scenes.Find<Hole>()!.Position;
+        PutBall(lantern.resetPosition.Position);
+        Assert.True(lantern.lit.IsActive);
+        for (int fall = 1; fall <= 3; fall++)
+        {
+            Assert.True(Game.holes.IsActive);
+            PutBall(hole with { Y = 0.5f });
+            stage.Wait(1.2f);
+            Assert.True(Vector3.Distance(lantern.resetPosition.Position, Ball.Position) < 0.2f, $"fall {fall}: {Ball.Position}");
+        }
+        Assert.False(Game.holes.IsActive);
+        PutBall(hole with { Y = 0.5f });
+        stage.Wait(1);
+        Assert.True(Ball.Position.Y > 0.3f);
+    }
+
+    void PutBall(Vector3 place)
+    {
+        Ball.Position = place;
+        Ball.Get<Rigidbody3D>()!.Velocity = Vector3.Zero;
+        stage.Frame(5);
+    }
+
+    void OpenPage(int level)
+    {
+        GameFlow.GoTo<LabyrinthScene>(level);
+        stage.Wait(0.5f);
+    }
+}
