@@ -3,23 +3,40 @@ namespace Pao.Games.Labyrinth;
 /// <summary>After the last page Silke puts out the lamp and falls asleep over the book.</summary>
 public sealed class Bedtime : Component
 {
-    const float TimeToBeGlad = 7;
+    const float TimeToBeGlad = 7, Darkness = 0.6f;
 
-    public GameObject glow = null!;
+    /// <summary>The lamp's light, and the darkness when it is out.</summary>
+    public GameObject glow = null!, night = null!;
+
     public Character reader = null!;
     public bool isLastPage;
 
-    public void Wake(Dictionary<string, object>? message)
+    bool isAsleep;
+
+    public Clip? click;
+
+    /// <summary>The lamp was tapped.</summary>
+    public void Switch()
+    {
+        if (isAsleep) Wake();
+        else Sleep();
+    }
+
+    public void Wake(Dictionary<string, object>? message = null)
     {
         CancelCalls(nameof(Sleep));
-        if (!glow.IsTweening() && glow.Get<SpriteRenderer>()!.Color.A == 255) return;
+        if (!isAsleep) return;
+        Sound.Play(click);
+        isAsleep = false;
         glow.FadeTo(1, 0.4f);
+        night.FadeTo(0, 0.4f);
         reader.Rest();
     }
 
     public void Finish(Dictionary<string, object>? message)
     {
-        reader.Show(Feeling.Joy, 3, aloud: false);
+        Wake();
+        reader.Show(Feeling.Joy, 3);
         reader.Clap();
         if (isLastPage) CallLater(nameof(Sleep), TimeToBeGlad);
     }
@@ -38,7 +55,12 @@ public sealed class Bedtime : Component
 
     void Sleep()
     {
-        glow.FadeTo(0, 1.5f);
+        CancelCalls(nameof(Sleep));
+        if (isAsleep) return;
+        isAsleep = true;
+        Sound.Play(click);
+        glow.FadeTo(0, 0.3f);
+        night.FadeTo(Darkness, 1.5f);
         reader.Say(Line.GoodNight);
         reader.Sleep();
     }

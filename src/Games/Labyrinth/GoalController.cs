@@ -15,7 +15,6 @@ public sealed class GoalController : Component
 
     public ParticleSystem particles = null!, snowSwirl = null!;
     public MeshRenderer ballRenderer = null!;
-    public GameManager gameManager = null!;
 
     ParticleSystem? _particlesCopy;
     bool _isInGoal;

@@ -35,7 +35,7 @@ public sealed class LabyrinthScene : GameScene
             (g.countdownAudio, g.audioSource) = (scene.Sound("countdown"), scene.Add("counting").Add<AudioSource>());
         });
         scene.Add<DifficultySelector>();
-        book.AddGoal($"{Level + 1}", ball.Get<MeshRenderer>()!, game);
+        book.AddGoal($"{Level + 1}", ball.Get<MeshRenderer>()!);
 
         kit.OnSeen.Add(game, g => g.Begin());
         kit.again.OnTap(game, g => g.RestartGame());
@@ -51,14 +51,19 @@ public sealed class LabyrinthScene : GameScene
         eye.Add<Camera>(c => c.Depth = -1);
         stage.Prop("mouse", null, new Animation("snore").Swing("", 5, 1));
         Character silke = scene.Friend("silke", 700, 470, stage.GameObject);
-        scene.Add<Bedtime>(b => (b.glow, b.reader, b.isLastPage) = (stage.Piece("glow"), silke, isLastPage));
+        GameObject night = scene.Add("night", stage.GameObject);
+        night.Add<SpriteRenderer>(r => (r.Sprite, r.Size, r.Color, r.SortingOrder) =
+            (Sprite.Of(Texture.White), Screen.Size / Screen.UnitsPerWorldUnit, new Color(30, 26, 56, 0), 5));
+        var bedtime = scene.Add<Bedtime>(b =>
+            (b.glow, b.night, b.reader, b.isLastPage, b.click) = (stage.Piece("glow"), night, silke, isLastPage, scene.Sound("switch")));
+        stage.Piece("lamp").OnTap(bedtime, b => b.Switch());
         return silke;
     }
 
     TiltedBook AddEye(SceneBuilder scene, Character reader)
     {
         (View.Position, View.GameObject.Rotation) = (new Vector3(0, 24, -12.5f), Angles.Euler(LooksDown, 0, 0));
-        (View.IsOrthographic, View.FieldOfView) = (false, 34);
+        (View.IsOrthographic, View.FieldOfView, View.Layers) = (false, 34, ~(1u << PopUpBook.Unseen));
         return View.GameObject.Add<TiltedBook>(t =>
         {
             t.reader = reader;

@@ -9,7 +9,7 @@ sealed record Page(string Asks, string Thanks, string[] Map)
     [
         new("labyrinth-snowman", "labyrinth-snowman-thanks",
         [
-            "t......wwww.t..t",
+            "t......wwww....t",
             "...........w...t",
             "............w.t.",
             "..S.......G.w..t",

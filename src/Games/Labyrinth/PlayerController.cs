@@ -8,7 +8,7 @@ public sealed class PlayerController : Component
 
     public TiltedBook book = null!;
 
-    /// <summary>Speed gained in a physics step, times the steps of a second squared.</summary>
+    /// <summary>Times the length of a physics step, this is how fast a fully tilted book speeds the ball up.</summary>
     public float forceMultiplier = 350;
 
     public Clip? bushCollisionAudio;

@@ -6,6 +6,9 @@ sealed class PopUpBook
     /// <summary>How far the cut-outs lean back, in degrees, so that one sees them from above.</summary>
     const float LeanBack = 34;
 
+    /// <summary>The layer of walls and traps, which must not catch fingers on their way to the bedroom.</summary>
+    public const int Unseen = 8;
+
     const float HoleRadius = 0.6f, WallHeight = 3, Margin = 0.2f;
 
     static readonly Color paper = new(247, 231, 201), cover = new(43, 106, 112);
@@ -66,7 +69,7 @@ sealed class PopUpBook
         foreach ((Vector3 middle, Vector3 extent) in Hedges.Of(page.Map, Ground)) Solid("hedge", middle, extent with { Y = WallHeight }).Tag = "Bush";
     }
 
-    public void AddGoal(string number, MeshRenderer ball, GameManager game)
+    public void AddGoal(string number, MeshRenderer ball)
     {
         Place place = Find('G');
         GameObject goal = Trap(scene.Add("goal", root), Ground.At(place), new Vector3(2, 2, 2));
@@ -80,7 +83,7 @@ sealed class PopUpBook
         goal.Add<GoalController>(g =>
         {
             (g.rotator, g.playerPivot, g.snowmanHead, g.lonelyHead) = (rotator, pivot, whole, lonely.GameObject);
-            (g.ballRenderer, g.gameManager) = (ball, game);
+            g.ballRenderer = ball;
             (g.particles, g.snowSwirl) = (Snow("burst", 40, 5), Snow("swirl", 25, 3));
             g.particles.Position = g.snowSwirl.Position = goal.Position + Vector3.UnitY;
         });
@@ -170,14 +173,14 @@ sealed class PopUpBook
     GameObject Solid(string name, Vector3 place, Vector3 size)
     {
         GameObject solid = scene.Add(name, root);
-        solid.Position = place;
+        (solid.Position, solid.Layer) = (place, Unseen);
         solid.Add<BoxCollider3D>(b => b.Size = size);
         return solid;
     }
 
     static GameObject Trap(GameObject area, Vector3 place, Vector3 size)
     {
-        area.Position = place;
+        (area.Position, area.Layer) = (place, Unseen);
         area.Add<BoxCollider3D>(b => (b.Size, b.IsTrigger) = (size, true));
         return area;
     }
