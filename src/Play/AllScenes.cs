@@ -2,6 +2,7 @@ using Mox.Kaprio.SceneSelector;
 using Pao.Games.AdventCalendar;
 using Pao.Games.Band;
 using Pao.Games.Birthday;
+using Pao.Games.ChristmasRace;
 using Pao.Games.Climbing;
 using Pao.Games.ConnectTheDots;
 using Pao.Games.Counting;
@@ -92,6 +93,7 @@ public static class AllScenes
         .Add<BirthdayScene>()
         .Add<BandScene>()
         .Add<DiscoScene>()
+        .Add<ChristmasRaceScene>()
         .Add<HideAndSeekScene>()
         .Add<MakeAFaceScene>()
         .Add<PresentRunnerScene>()

@@ -21,6 +21,7 @@ public sealed class SnowfieldScene : HubRoom
         room.Piece("lucia").Opens("Assets/Games/MusicTiles.scena");
         AddTheatre(room);
         FlyingPresent.Add(room);
+        AddArmchair(room);
         SnowDust.Fall(scene, room);
     }
 
@@ -30,5 +31,13 @@ public sealed class SnowfieldScene : HubRoom
         room.Alive("theatre-bear-1", new Animation("nod").Rotate("", (0, 0), (0.3f, 9), (0.6f, 0), (3, 0)));
         room.Alive("theatre-bear-2", new Animation("shake").Rotate("", (0, 0), (1.6f, 0), (1.75f, 9), (1.9f, -9), (2.05f, 9), (2.2f, 0), (3, 0)));
         room.Piece("theatre").ShrinkOnPress().Opens("Assets/Games/FindTheDifference.scena");
+    }
+
+    /// <summary>It has runners, and a motor that snores fire.</summary>
+    static void AddArmchair(Artwork room)
+    {
+        room.Alive("armchair-eldur", new Animation("sleep").Scale("", Axis.Y, (0, 1), (1.3f, 1.07f), (2.6f, 1)));
+        room.Alive("armchair-flame", new Animation("snore").Scale("", (0, 0), (1.2f, 0), (1.45f, 1.2f, Ease.OutBack), (1.9f, 0.8f), (2.2f, 0), (2.6f, 0)).Move("", Axis.Y, (1.2f, 0), (2.2f, 0.5f), (2.6f, 0)));
+        room.Piece("armchair").ShrinkOnPress().Opens("Assets/Games/ChristmasRace.scena");
     }
 }

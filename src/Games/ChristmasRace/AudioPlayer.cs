@@ -1,0 +1,31 @@
+namespace Pao.Games.ChristmasRace;
+
+/// <summary>The motor, one noise and one voice at a time.</summary>
+public sealed class AudioPlayer : Component
+{
+    const float MovingVolume = 0.6f, MovingPitchBend = 0.1f;
+
+    public AudioSource _moving = null!, _effect = null!, _voice = null!;
+    public Character vehicle = null!;
+
+    /// <summary>Nobody is interrupted, and the motor goes on as it is.</summary>
+    public void PlayAudio(Sound sound)
+    {
+        AudioSource source = sound.Type switch { SoundType.Moving => _moving, SoundType.Effect => _effect, _ => _voice };
+        if (sound.Type == SoundType.Voice && source.IsPlaying || sound.Type == SoundType.Moving && source.Clip == sound.Clip) return;
+        source.Stop();
+        source.Clip = sound.Clip;
+        source.Play();
+    }
+
+    /// <param name="level">1 is as fast as presents alone can make it.</param>
+    public void SetMoveVolumeAndPitch(float level)
+    {
+        _moving.Volume = Math.Clamp(level, 0, 1) * MovingVolume;
+        _moving.Pitch = 1 - MovingPitchBend + 2 * MovingPitchBend * level;
+    }
+
+    protected override void OnEnable() => vehicle.triggerSound += PlayAudio;
+
+    protected override void OnDisable() => vehicle.triggerSound -= PlayAudio;
+}

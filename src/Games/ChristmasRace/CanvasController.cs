@@ -1,0 +1,36 @@
+namespace Pao.Games.ChristmasRace;
+
+/// <summary>What is asked before the race: something hot for the motor. And what follows after it.</summary>
+public sealed class CanvasController : Component
+{
+    public float fadeOutTime = 0.75f;
+    public Game game = null!;
+    public GameObject button = null!, mouth = null!;
+    public AudioSource gulp = null!;
+
+    bool isEaten;
+
+    /// <summary>The motor swallows it.</summary>
+    public void StartGame()
+    {
+        if (isEaten) return;
+        isEaten = true;
+        gulp.Play();
+        game.Player.motor.Show(Feeling.Appetite, fadeOutTime);
+        Vector3 place = Camera.Main!.WorldToScreen(mouth.Position);
+        button.MoveTo(game.kit.view.ScreenToWorld(new Vector2(place.X, place.Y), 10), fadeOutTime, Ease.InBack);
+        button.ScaleTo(0.12f, fadeOutTime, Ease.InQuad);
+        CallLater(nameof(EnableGame), fadeOutTime);
+    }
+
+    public void RestartGame() => CallLater(nameof(ResetGame), fadeOutTime / 2);
+
+    void EnableGame()
+    {
+        game.Player.TriggerStartVoice();
+        game.ReadyToStart = true;
+        button.IsActive = false;
+    }
+
+    void ResetGame() => GameFlow.GoTo<ChristmasRaceScene>();
+}

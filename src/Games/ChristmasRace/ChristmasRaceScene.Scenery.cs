@@ -1,0 +1,124 @@
+namespace Pao.Games.ChristmasRace;
+
+public sealed partial class ChristmasRaceScene
+{
+    /// <summary>How far the ground reaches, and where things begin their way.</summary>
+    const float Near = -9, Horizon = 190, Start = 150;
+
+    /// <summary>From the middle of the road to that of the scenery beside it.</summary>
+    const float Beside = 6;
+
+    /// <summary>As large as the sky must be there to fill the view, with its snow where the ground ends.</summary>
+    const float SkySize = 20, SkyHeight = 42;
+
+    static readonly string[] decorations = ["pine-1", "pine-2", "lantern", "pine-1", "house", "lantern", "pine-2", "moose"];
+
+    static readonly (string Name, string Hat, Vector2 Place)[] obstacles =
+        [("snowman", "bucket", new(0, 2.36f)), ("walrus", "cap", new(0, 2.32f)), ("penguin", "cup", new(0.56f, 0.64f))];
+
+    /// <summary>Low enough to see some sky, and high enough to see what comes.</summary>
+    void LookAhead(Artwork sky)
+    {
+        GameObject eye = View.GameObject;
+        (eye.Position, eye.Rotation) = (new Vector3(0, 5.6f, -9), Angles.Euler(12, 0, 0));
+        (View.IsOrthographic, View.FieldOfView, View.Far, View.Background) = (false, 55, 400, new Color(0x1F, 0x4A, 0x58));
+        sky.GameObject.Position = new Vector3(0, SkyHeight, Horizon);
+        sky.GameObject.LocalScale = new Vector3(SkySize);
+        Order(sky.GameObject, Sky);
+        sky.Alive("aurora-1", new Animation("aurora").Scale("", Axis.Y, (0, 1), (4, 1.2f), (9, 0.85f), (12, 1)).Fade("", (0, 1), (5, 0.5f), (12, 1)));
+        sky.Alive("aurora-2", new Animation("aurora").Scale("", Axis.Y, (0, 1), (5, 0.85f), (10, 1.2f), (14, 1)).Fade("", (0, 0.6f), (6, 1), (14, 0.6f)));
+    }
+
+    static void LayRoad(SceneBuilder scene, Game game)
+    {
+        float edge = game.roadWidth;
+        Lay("road", [new(-edge, 0), new(edge, 0)], edge * 2);
+        foreach (int side in (int[])[-1, 1])
+        {
+            Lay("bank", Side([new(edge, 0), new(edge + 0.3f, 0.45f), new(edge + 1, 0.75f), new(edge + 1.9f, 0.5f), new(edge + 2.8f, 0)]), 4).Tag = "RoadBank";
+            Lay("snow", Side([new(edge + 2.8f, 0), new(150, 0)]), 9);
+
+            Vector2[] Side(Vector2[] right) => side > 0 ? right : [.. right.Reverse().Select(point => point with { X = -point.X })];
+        }
+
+        GameObject Lay(string pattern, Vector2[] profile, float tile)
+        {
+            GameObject ground = scene.Add(pattern);
+            ground.Add<MeshRenderer>(r =>
+                (r.Mesh, r.Texture, r.Material) = (Ribbon.Lay(profile, Near, Horizon, tile), scene.Pattern("things.svg", pattern).Texture, new Material { IsSolid = true }));
+            ground.Add<Road>(r => r.tile = tile);
+            return ground;
+        }
+    }
+
+    static void FillRoad(SceneBuilder scene, Game game)
+    {
+        GamePackage package = game.gamePackage;
+        GameObject templates = scene.Add("SpawnContainer", game.GameObject);
+        game.itemSpawner = scene.Add<ItemSpawner>(s =>
+        {
+            s.Position = new Vector3(0, 0, Start);
+            (s.minSpawnTime, s.maxSpawnTime, s.collectibleBias, s.ensureCollectibleEvery, s.obstaclesAfterCollectible) = (1.1f, 1.9f, 0.45f, 4, 0);
+            s.game = game;
+            s._collectibles = [.. package.collectibleSprites.Select(entry => AddShine(CreateSingle<Collectible>(entry, entry.CollisionSound)))];
+            s._obstacles = [.. package.obstacleSprites.Select(entry => AddHat(CreateSingle<Obstacle>(entry, entry.CollisionSound), entry))];
+            s._finishLine = CreateSingle<Finish>(new ItemSprite(package.finishLine), package.soundCollection.endFanfare);
+        });
+        Decoration[] beside = [.. package.decorationSprites.Select(entry => CreateSingle<Decoration>(entry, null))];
+        foreach (int side in (int[])[-1, 1])
+            scene.Add<DecorationSpawner>(s => (s.Position, s.decorations) = (new Vector3(side * (game.roadWidth + Beside + 1), 0, Start), beside));
+
+        T CreateSingle<T>(ItemSprite entry, Sound? sound) where T : Item, new()
+        {
+            GameObject single = scene.Add(entry.Sprite.Name, templates);
+            single.IsActive = false;
+            single.Add<SpriteRenderer>(r => r.Sprite = entry.Sprite);
+            if (typeof(T) == typeof(Finish)) single.Add<BoxCollider3D>(b => (b.Size, b.IsTrigger) = (new Vector3(10), true));
+            else single.Add<Billboard>(b => b.isItem = typeof(T) != typeof(Decoration));
+            if (typeof(T) == typeof(Collectible) || typeof(T) == typeof(Obstacle))
+                single.Add<SphereCollider3D>(s => (s.Center, s.Radius, s.IsTrigger) = (new Vector3(0, 1, 0), 1, true));
+            return single.Add<T>(item => (item.Mirror, item.Sound) = (entry.RandomMirroring, sound));
+        }
+
+        Collectible AddShine(Collectible present)
+        {
+            GameObject shine = scene.Add("shine", present.GameObject);
+            shine.LocalPosition = new Vector3(0, 0.9f, 0.1f);
+            shine.Add<SpriteRenderer>(r => r.Sprite = package.collectibleAccentEffect);
+            return present;
+        }
+
+        Obstacle AddHat(Obstacle somebody, RoadItemSprite entry)
+        {
+            GameObject hat = scene.Add("hat", somebody.GameObject);
+            hat.LocalPosition = new Vector3(entry.Hat!.Value.Place, -0.1f);
+            somebody.hat = hat.Add<SpriteRenderer>(r => r.Sprite = entry.Hat.Value.Sprite);
+            return somebody;
+        }
+    }
+
+    static GamePackage Pack(SceneBuilder scene) => new()
+    {
+        finishLine = Thing(scene, "finish"),
+        collectibleAccentEffect = Thing(scene, "shine"),
+        collectibleSprites = [.. Enumerable.Range(1, 3).Select(i => new RoadItemSprite(Thing(scene, $"present-{i}"), Effect(scene, "present")))],
+        obstacleSprites = [.. obstacles.Select(one => new RoadItemSprite(Thing(scene, one.Name), Effect(scene, one.Name)) { Hat = (Thing(scene, one.Hat), one.Place) })],
+        decorationSprites = [.. decorations.Select(name => new ItemSprite(Thing(scene, name), RandomMirroring: true))],
+        soundCollection = new SoundCollection
+        {
+            forwardMovement = new Sound(scene.Sound("forward"), SoundType.Moving),
+            sidewaysMovement = new Sound(scene.Sound("sideways"), SoundType.Moving),
+            endFanfare = Effect(scene, "finish"),
+            startVoice = [Voice(scene, "race-start-1"), Voice(scene, "race-start-2")],
+            collectVoice = [Voice(scene, "race-collect-1"), Voice(scene, "race-collect-2")],
+            collisionVoice = [Voice(scene, "race-crash-1"), Voice(scene, "race-crash-2")],
+            endVoice = [Voice(scene, "race-end")],
+        },
+    };
+
+    static Sprite Thing(SceneBuilder scene, string name) => scene.Sprite("things.svg", name);
+
+    static Sound Effect(SceneBuilder scene, string name) => new(scene.Sound(name), SoundType.Effect);
+
+    static Sound Voice(SceneBuilder scene, string name) => new(scene.Sound(name), SoundType.Voice);
+}

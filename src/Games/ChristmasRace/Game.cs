@@ -1,0 +1,146 @@
+using Mox.Kaprio.Analytics;
+
+namespace Pao.Games.ChristmasRace;
+
+/// <summary>
+/// The race itself: how fast it goes. Everything but the vehicle stands still in the world and comes towards the camera; x leads across the
+/// road, z away from the viewer.
+/// </summary>
+public sealed class Game : Component
+{
+    /// <summary>Units of the road for each unit of speed and second.</summary>
+    const float Stride = 0.12f;
+
+    /// <summary>The way on must not cover those who have just arrived.</summary>
+    const float ButtonAside = 5.5f;
+
+    public GamePackage gamePackage = null!;
+    public GameKit kit = null!;
+    public CollectibleDisplay collectibleDisplay = null!;
+    public AudioPlayer audioPlayer = null!;
+    public ItemSpawner itemSpawner = null!;
+
+    /// <summary>Half of the road's.</summary>
+    public float roadWidth = 6;
+
+    /// <summary>The one to start with, and then the present one.</summary>
+    public float forwardSpeed = 165;
+
+    public float forwardSpeedIncrease = 10, speedIncreaseTime = 2, horizontalSpeed = 6;
+    public float crashProtectionTime = 1.5f, stoppingSpeed = 0.5f, waitAfterCollision = 1, speedUpAfterCollision = 1;
+    public float waitForEndVoice = 4;
+    public int fixedTimeStep = 30;
+
+    float _startingSpeed, _maxSpeed;
+    bool _gameStarted;
+    Routine? recovery;
+
+    public static Game? Instance { get; private set; }
+
+    public Character Player { get; set; } = null!;
+
+    /// <summary>The player may steer, and things appear on the road.</summary>
+    public bool ControlEnabled { get; private set; }
+
+    /// <summary>The start screen has gone: the next touch begins the race.</summary>
+    public bool ReadyToStart { get; set; }
+
+    public bool IsRacing => _gameStarted;
+
+    public float StartingSpeed => _startingSpeed;
+
+    /// <summary>How far everything comes nearer in this frame.</summary>
+    public float Way => forwardSpeed * Stride * Time.Delta;
+
+    public void Collect(Vector3 worldPosition)
+    {
+        // A present that is met in the middle of a crash must not keep the vehicle from driving on.
+        bool recovers = recovery is { IsDone: false };
+        if (!recovers) StopAllRoutines();
+        collectibleDisplay.CollectNew(ScreenPoint(worldPosition));
+        if (!recovers && !collectibleDisplay.IsComplete)
+            StartRoutine(ChangeSpeed(true, 0, forwardSpeed, forwardSpeed + forwardSpeedIncrease, speedIncreaseTime));
+    }
+
+    public void Collide()
+    {
+        StopAllRoutines();
+        collectibleDisplay.LoseCollected(ScreenPoint(Player.Position));
+        itemSpawner.BeKinder();
+        StartRoutine(ChangeSpeed(false, 0, forwardSpeed, 0, stoppingSpeed));
+        recovery = StartRoutine(ChangeSpeed(true, stoppingSpeed + waitAfterCollision, 0, _startingSpeed, speedUpAfterCollision));
+    }
+
+    /// <summary>All is collected: the road gets free for the last stretch.</summary>
+    public void DiscardAllRoadItems()
+    {
+        StopAllRoutines();
+        foreach (Item item in itemSpawner.GetItemsAndStopSpawning()) item.DiscardItem();
+        StartRoutine(ChangeSpeed(true, 0, forwardSpeed, 2 * MathF.Max(forwardSpeed, _startingSpeed), 8));
+    }
+
+    public void EndGame()
+    {
+        Player.DisableCrashing();
+        StopAllRoutines();
+        StartRoutine(ChangeSpeed(false, 1, forwardSpeed, 0, 1));
+        CallLater(nameof(ShowEndScreen), 2);
+    }
+
+    void ShowEndScreen()
+    {
+        Analytics.Event("minigameCompleted", ("contentName", GameObject.Scene.Name));
+        collectibleDisplay.Party();
+        kit.buttonsAt = Player.Position.X > 0 ? -ButtonAside : ButtonAside;
+        kit.Finish(kit.again);
+    }
+
+    IEnumerator<Wait> ChangeSpeed(bool control, float preWait, float from, float to, float time)
+    {
+        if (!control) ControlEnabled = false;
+        if (preWait > 0) yield return Wait.Seconds(preWait);
+        if (control) ControlEnabled = true;
+        for (float t = 0; t < time; t += Time.Delta)
+        {
+            forwardSpeed = MathHelper.Lerp(from, to, t / time);
+            yield return Wait.EndOfFrame;
+        }
+        forwardSpeed = to;
+    }
+
+    static Vector2 ScreenPoint(Vector3 place)
+    {
+        Vector3 point = Camera.Main!.WorldToScreen(place);
+        return new Vector2(point.X, point.Y);
+    }
+
+    protected override void Awake()
+    {
+        Instance = this;
+        (_startingSpeed, forwardSpeed) = (forwardSpeed, 0);
+        _maxSpeed = _startingSpeed + forwardSpeedIncrease * (collectibleDisplay.slots.Count - 1);
+    }
+
+    /// <summary>The step ends with the scene by itself.</summary>
+    protected override void OnEnable()
+    {
+        Time.FixedStep = 1f / fixedTimeStep;
+        collectibleDisplay.allCollected += DiscardAllRoadItems;
+    }
+
+    protected override void OnDisable() => collectibleDisplay.allCollected -= DiscardAllRoadItems;
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    protected override void Update()
+    {
+        audioPlayer.SetMoveVolumeAndPitch(forwardSpeed / _maxSpeed);
+        if (_gameStarted || !ReadyToStart || Input.Touches.Length == 0) return;
+        _gameStarted = true;
+        StartRoutine(ChangeSpeed(true, 0, 0, _startingSpeed, speedUpAfterCollision));
+        Player.StartMoving();
+    }
+}

@@ -1,0 +1,90 @@
+namespace Pao.Games.ChristmasRace;
+
+/// <summary>Something that stands on the road or beside it, and comes nearer as the race goes on.</summary>
+[Requires(typeof(SpriteRenderer))]
+public abstract class Item : Component
+{
+    /// <summary>Behind the camera.</summary>
+    const float Gone = -10;
+
+    /// <summary>Before the vehicle, whose pieces lie between.</summary>
+    const int InFront = 100;
+
+    const float FlyTime = 1.5f, LaunchHeight = 5;
+
+    /// <summary>It grows out of the snow over this way from its spawner.</summary>
+    const float CurveDistance = 20;
+
+    static readonly Curve riseCurve = Curve.Through((0, 0), (0.6f, 1.12f), (0.8f, 0.96f), (1, 1));
+    static readonly Curve loseItemCurve = Curve.Through((0, 0), (0.4f, 1), (1, -0.4f));
+
+    protected Vector3 newPos;
+    float _objectHeight;
+    bool discarded, _sorted;
+
+    public Sound? Sound { get; set; }
+
+    /// <summary>Every second one looks the other way.</summary>
+    public bool Mirror { get; set; }
+
+    /// <summary>The vehicle has driven into it.</summary>
+    public virtual void Meet(Character vehicle) { }
+
+    /// <summary>It flies aside and away.</summary>
+    public void DiscardItem()
+    {
+        discarded = true;
+        if (Get<Collider3D>() is { } form) form.Enabled = false;
+        StartRoutine(Launch());
+    }
+
+    /// <summary>What becomes of it once it lies behind the viewer.</summary>
+    protected virtual void Leave() => GameObject.Destroy();
+
+    protected override void Start()
+    {
+        var picture = Get<SpriteRenderer>()!;
+        _objectHeight = picture.Sprite!.Size.Y * LocalScale.Y;
+        if (Mirror) picture.FlipX = Chance.OneIn(2);
+        newPos = Position;
+    }
+
+    protected override void Update()
+    {
+        if (discarded) return;
+        newPos = Position with { Y = GetYPosition(), Z = Position.Z - Game.Instance!.Way };
+        if (!_sorted && newPos.Z < Game.Instance.Player.Position.Z)
+        {
+            _sorted = true;
+            foreach (Renderer renderer in GameObject.GetAllInChildren<Renderer>()) renderer.SortingOrder += InFront;
+        }
+        Position = newPos;
+        if (newPos.Z < Gone) Leave();
+    }
+
+    protected void SortAgain()
+    {
+        if (!_sorted) return;
+        _sorted = false;
+        foreach (Renderer renderer in GameObject.GetAllInChildren<Renderer>()) renderer.SortingOrder -= InFront;
+    }
+
+    float GetYPosition()
+    {
+        float way = MathF.Abs(LocalPosition.Z) / CurveDistance;
+        return way > 1 ? 0 : _objectHeight * (riseCurve.Evaluate(way) - 1);
+    }
+
+    IEnumerator<Wait> Launch()
+    {
+        Vector3 origin = Position;
+        float road = Game.Instance!.roadWidth, target = Chance.Float(2 * road, 6 * road) * (origin.X < 0 ? -1 : 1);
+        for (float t = 0; t < FlyTime; t += Time.Delta)
+        {
+            float share = t / FlyTime;
+            Position = new Vector3(MathHelper.Lerp(origin.X, target, share), origin.Y + loseItemCurve.Evaluate(share) * LaunchHeight, origin.Z);
+            yield return Wait.Frame;
+        }
+        GameObject.Destroy();
+    }
+}
