@@ -31,6 +31,7 @@ using Pao.Games.TalkBack;
 using Pao.Games.SpringToy;
 using Pao.Games.Torch;
 using Pao.Games.TrickyCups;
+using Pao.Games.UpsideDown;
 using Pao.Rooms.Attic;
 using Pao.Rooms.Bathroom;
 using Pao.Rooms.Bedroom;
@@ -102,6 +103,7 @@ public static class AllScenes
         .Add<MainScene>()
         .Add<TalkBackScene>()
         .Add<FlightScene>()
+        .Add<JouluRunnerScene>().Add<JouluRunnerOutroScene>()
         .Add<JuiceBarScene>().Add<JuiceBarGameScene>().Add<JuiceBarScoreScene>().Add<JuiceBarTutorialScene>();
 
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>

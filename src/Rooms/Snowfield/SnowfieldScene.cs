@@ -22,6 +22,7 @@ public sealed class SnowfieldScene : HubRoom
         AddTheatre(room);
         FlyingPresent.Add(room);
         AddArmchair(room);
+        AddHouseInTheSky(room);
         SnowDust.Fall(scene, room);
     }
 
@@ -31,6 +32,14 @@ public sealed class SnowfieldScene : HubRoom
         room.Alive("theatre-bear-1", new Animation("nod").Rotate("", (0, 0), (0.3f, 9), (0.6f, 0), (3, 0)));
         room.Alive("theatre-bear-2", new Animation("shake").Rotate("", (0, 0), (1.6f, 0), (1.75f, 9), (1.9f, -9), (2.05f, 9), (2.2f, 0), (3, 0)));
         room.Piece("theatre").ShrinkOnPress().Opens("Assets/Games/FindTheDifference.scena");
+    }
+
+    /// <summary>Whoever lives there finds that the others hang head down.</summary>
+    static void AddHouseInTheSky(Artwork room)
+    {
+        room.Piece("upside-house").Add<Sway>(s => (s.Degrees, s.Seconds) = (3, 5));
+        room.Alive("upside-lodger", new Animation("peep").Move("", Axis.Y, (0, 0), (0.5f, 0.3f), (1.4f, 0.3f), (1.8f, 0), (4, 0)));
+        room.Piece("upside-house").ShrinkOnPress().Opens("Assets/Games/JouluRunner.scena");
     }
 
     /// <summary>It has runners, and a motor that snores fire.</summary>

@@ -1,0 +1,57 @@
+namespace Pao.Games.UpsideDown;
+
+/// <summary>All neighbours keep Christmas in one room, each on their own side of it. A touch lets everybody change places.</summary>
+public sealed class JouluRunnerOutroScene : GameScene
+{
+    /// <summary>Where feet stand, from the middle of the picture, and how far they are from the middle of a guest.</summary>
+    const float Floor = 4.25f, Half = 1.35f;
+
+    const float Weight = 2.2f;
+
+    protected override string Drawing => "feast.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork feast, GameKit kit)
+    {
+        scene.Add("music").Add<AudioSource>(m => (m.Clip, m.Loop, m.PlayOnAwake, m.Volume) = (scene.Sound("party"), true, true, 0.5f));
+        foreach (int side in (int[])[-1, 1])
+        {
+            scene.Add("ground").Add<BoxCollider2D>(b => (b.Size, b.Offset) = (new Vector2(40, 4), new Vector2(0, side * (Floor + 2.2f))));
+            scene.Add("wall").Add<BoxCollider2D>(b => (b.Size, b.Offset) = (new Vector2(4, 40), new Vector2(side * 11.4f, 0)));
+        }
+        feast.Piece("star").Add<Sway>(s => (s.Degrees, s.Stretch, s.Seconds) = (6, 0.05f, 3));
+
+        Guest host = AddGuest("eldur", -5.8f, isBelow: true, "flip-up"), neighbour = AddGuest("pytt", -5.3f, isBelow: false, "flip-down");
+        GameObject[] loose = [.. feast.Piece("loose").Children];
+        foreach (GameObject thing in loose)
+        {
+            thing.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (0.48f, new PhysicsMaterial2D { Bounce = 0.45f, Friction = 0.5f }));
+            thing.Add<Rigidbody2D>(b => (b.GravityScale, b.IsSmooth) = (Weight, true));
+        }
+        Character silke = scene.Character("silke");
+        (silke.LocalPosition, silke.GameObject.LocalScale) = (new Vector3(-3.5f, -1.1f, 0), new Vector3(0.8f));
+
+        var party = scene.Add<Party>(p =>
+        {
+            (p.kit, p.silke, p.what) = (kit, silke, scene.Sound("flip-what"));
+            p.guests = [host, neighbour, AddGuest("nuli", 5.5f, isBelow: true), AddGuest("tirra", 7.9f, isBelow: false)];
+            p.loose = [.. loose.Select(thing => thing.Get<Rigidbody2D>()!)];
+            (p.up, p.down, p.bump) = (scene.Sound("up"), scene.Sound("down"), scene.Sound("bump"));
+        });
+        feast.GameObject.Add<TouchArea>(t => t.Area = new RectF(-10, -6, 20, 12));
+        feast.GameObject.OnPress(party, p => p.TurnOver());
+        kit.OnSeen.Add(party, p => p.Begin());
+        kit.again.OnTap(party, p => p.RunAgain());
+        kit.hand.Shows(party.NextMove);
+
+        Guest AddGuest(string name, float x, bool isBelow, string? greeting = null)
+        {
+            GameObject middle = scene.Add("guest");
+            Character self = scene.Character(name, middle);
+            self.LocalPosition = new Vector3(0, -Half, 0);
+            self.Face(right: x < 0 == isBelow);
+            middle.LocalPosition = new Vector3(x, isBelow ? Half - Floor : Floor - Half, 0);
+            middle.LocalAngle = isBelow ? 0 : 180;
+            return middle.Add<Guest>(g => (g.self, g.isBelow, g.greeting) = (self, isBelow, greeting is null ? null : scene.Sound(greeting)));
+        }
+    }
+}

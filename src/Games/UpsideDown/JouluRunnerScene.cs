@@ -1,0 +1,100 @@
+namespace Pao.Games.UpsideDown;
+
+/// <summary>
+/// Eldur knows that he is a dragon, and that dragons fly. In this house the ceiling is somebody else's floor, so he falls up and down
+/// between the neighbours and gathers what they have lost, until a dragon can do what he says.
+/// </summary>
+public sealed class JouluRunnerScene : GameScene
+{
+    /// <summary>Where feet stand: so far below the middle of the picture, and so far above it.</summary>
+    const float Floor = 4.3f;
+
+    const float Weight = 3.2f;
+
+    protected override string Drawing => "hall.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork hall, GameKit kit)
+    {
+        View.GameObject.Add<AudioSource>(m => (m.Clip, m.Loop, m.PlayOnAwake, m.Volume) = (scene.Sound("polka"), true, true, 0.5f));
+        AddHall(scene, hall);
+        foreach (int side in (int[])[-1, 1])
+            scene.Add("ground").Add<BoxCollider2D>(b => (b.Size, b.Offset) = (new Vector2(30, 4), new Vector2(0, side * (Floor + 2))));
+
+        var things = new Things(scene, kit);
+        var game = scene.Add<EndlessRunnerController>(c =>
+        {
+            (c.Enabled, c.spawnFreq, c.pickableChancePercent) = (false, 2.5f, 50);
+            (c.obstacles, c.pickables) = (things.Obstacles, things.Pickables);
+            c.objectSpawnPoints = [.. new[] { -Floor, Floor }.Select(height =>
+            {
+                GameObject place = scene.Add("spawn point");
+                place.LocalPosition = new Vector3(11.8f, height, 0);
+                return place;
+            })];
+        });
+        EndlessRunnerPlayerController player = AddPlayer(scene, things);
+        player.fade = Lamps.Add(scene, kit, things);
+        hall.GameObject.Add<TouchArea>(t => t.Area = new RectF(-10, -6, 20, 12));
+        hall.GameObject.OnPress(player, p => p.FlipGravity());
+
+        var host = player.Get<Dragon>()!;
+        kit.OnSeen.Add(game, g => g.Enabled = true);
+        kit.OnSeen.Add(host, h => h.Begin());
+        player.OnEnding.Add(host, h => h.FlyAtLast());
+        var guide = scene.Add<Guide>(g => (g.player, g.game) = (player, game));
+        kit.hand.Shows(guide.NextMove);
+        kit.ownPlayer = guide.Play;
+    }
+
+    /// <summary>Two walls take turns, with a post in front of each joint.</summary>
+    static void AddHall(SceneBuilder scene, Artwork hall)
+    {
+        GameObject walls = scene.Add("walls", hall.GameObject), post = hall.Piece("post");
+        for (int i = 0; i < 3; i++) Place(hall.Piece(i == 1 ? "hall-2" : "hall-1"), i);
+        for (int i = 0; i < 3; i++) Place(post, i - 0.5f);
+        hall.Piece("hall-1").IsActive = hall.Piece("hall-2").IsActive = post.IsActive = false;
+        walls.Add<BackgroundScroller>(b => (b.scrollSpeed, b.tileSize) = (5, 2 * Screen.Width / Screen.UnitsPerWorldUnit));
+
+        void Place(GameObject piece, float screens)
+        {
+            GameObject part = piece.Copy(walls);
+            part.LocalPosition = new Vector3(screens * Screen.Width / Screen.UnitsPerWorldUnit, 0, 0);
+            part.IsActive = true;
+        }
+    }
+
+    static EndlessRunnerPlayerController AddPlayer(SceneBuilder scene, Things things)
+    {
+        GameObject player = scene.Add("player"), graphic = scene.Add("graphic", player), look = scene.Add("look", graphic);
+        var size = new Vector2(1.5f, 2.5f);
+        graphic.LocalPosition = new Vector3(0, size.Y / 2 - Floor, 0);
+        Character eldur = scene.Character("eldur", look);
+        eldur.LocalPosition = new Vector3(0, -size.Y / 2, 0);
+        GameObject ball = things.Take("ball", look);
+        ball.LocalPosition = new Vector3(0, 0.1f, 0);
+        ball.Add<Animator>(a => a.State("roll", new Animation("roll").Loop().Rotate("ball-snow", (0, 0), (1.6f, -360))));
+
+        player.Add<Animator>(a =>
+        {
+            a.State("run");
+            a.State("hit", new Animation("hit").At(0, nameof(Dragon.Wince))
+                .Rotate("look", (0, 0), (0.45f, 360, Ease.OutQuad)).Scale("look", Axis.Y, (0, 0.7f), (0.2f, 1.1f), (0.5f, 1))).To("run");
+            a.FromAnyTo("hit").When("gotHit");
+        });
+        Rigidbody2D body = graphic.Add<Rigidbody2D>(b => (b.GravityScale, b.Freeze, b.IsSmooth) = (Weight, Freeze2D.X | Freeze2D.Rotation, true));
+        graphic.Add<BoxCollider2D>(b => b.Size = size);
+        graphic.Add<EndlessRunnerCollisionChecker>();
+        player.Add<Dragon>(d =>
+        {
+            (d.self, d.look) = (eldur, look);
+            (d.request, d.boast, d.truth, d.thud) = (scene.Sound("flip-press"), scene.Sound("flip-fly"), scene.Sound("flip-really"), scene.Sound("thud"));
+        });
+        return player.Add<EndlessRunnerPlayerController>(p =>
+        {
+            (p.rigidbodies, p.powerUpGraphics) = ([body], ball);
+            p.flipSounds = [scene.Sound("down"), scene.Sound("up")];
+            p.hitSounds = [scene.Sound("hit-1"), scene.Sound("hit-2"), scene.Sound("hit-3")];
+            p.pickupSounds = [scene.Sound("paper-1"), scene.Sound("paper-2")];
+        });
+    }
+}

@@ -1,0 +1,59 @@
+namespace Pao.Games.UpsideDown;
+
+/// <summary>Gravity is a matter of taste here. Only Silke, who can really fly, stays where she is.</summary>
+public sealed class Party : Component
+{
+    const float Landing = 0.65f, Greetings = 1.6f;
+
+    const float Push = 3, Spin = 400;
+
+    /// <summary>She asks at the second turn, and then at every so many.</summary>
+    const int Patience = 5;
+
+    public GameKit kit = null!;
+    public Guest[] guests = [];
+    public Rigidbody2D[] loose = [];
+    public Character silke = null!;
+    public Clip? up, down, bump, what;
+
+    int turns;
+
+    public void Begin() => StartRoutine(Welcome());
+
+    public void TurnOver()
+    {
+        turns++;
+        foreach (Guest guest in guests) guest.ChangeSides();
+        foreach (Rigidbody2D thing in loose)
+        {
+            thing.GravityScale = -thing.GravityScale;
+            thing.WakeUp();
+            (thing.Velocity, thing.AngularVelocity) = (new Vector2(Chance.Float(-Push, Push), 0), Chance.Float(-Spin, Spin));
+        }
+        Sound.Play(loose[0].GravityScale < 0 ? up : down);
+        CancelCalls(nameof(Arrive));
+        CallLater(nameof(Arrive), Landing);
+    }
+
+    public void Arrive()
+    {
+        Sound.Play(bump);
+        if (turns % Patience == 2) silke.Say(what);
+        else if (guests[0].isBelow) guests[0].Greet();
+    }
+
+    public void RunAgain() => GameFlow.GoTo<JouluRunnerScene>();
+
+    public Hint? NextMove() => kit.again.IsActive && turns > 0 ? new Hint(kit.again) : new Hint(silke.GameObject);
+
+    IEnumerator<Wait> Welcome()
+    {
+        foreach (Guest guest in guests)
+        {
+            if (guest.greeting is null) continue;
+            guest.Greet();
+            yield return Wait.Seconds(Greetings);
+        }
+        kit.Finish(kit.again);
+    }
+}
