@@ -7,14 +7,14 @@ static class Flock
 
     const int Shapes = 3, OfEach = 2, Order = 15;
 
-    public static PresentManager Build(SceneBuilder scene, Artwork presents, GameObject world, GameObject player, Canvas canvas, PresentCounter counter, ScoreLerper popup)
+    public static PresentManager Build(SceneBuilder scene, Artwork presents, GameObject world, GameObject player, Hud hud)
     {
         GameObject templates = scene.Add("present templates", world);
         templates.IsActive = false;
         GameObject pools = scene.Add("presents", world);
         return pools.Add<PresentManager>(m =>
         {
-            (m.Player, m.Canvas, m.PresentCounter, m.ScoreLerper) = (player, canvas, counter, popup);
+            (m.Player, m.Canvas, m.PresentCounter, m.ScoreLerper) = (player, hud.Canvas, hud.Counter, hud.Popup);
             (m.DespawnRange, m.SpawnTimerMax) = (DespawnBehind, BetweenFlocks);
             m.BluePresentPools = AddPools("green", Present.PresentColor.Green);
             m.RedPresentPools = AddPools("red", Present.PresentColor.Red);

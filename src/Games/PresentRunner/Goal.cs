@@ -26,7 +26,8 @@ static class Goal
         GameObject line = scene.Add("End", piece);
         line.LocalPosition = new Vector3(-6, 3, 0);
         line.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(0.5f, 12), true));
-        line.Add<Homecoming>(h => (h.caught, h.fir, h.beds) = (caught, fir, Array.ConvertAll(Homecoming.Colors, color => presents.Piece(color + "-1"))));
+        line.Add<Homecoming>(h =>
+            (h.caught, h.fir, h.beds) = (caught, fir, Array.ConvertAll(Homecoming.Colors, color => presents.Piece(color + "-1"))));
         AddRibbon(scene, finish, piece, templates);
         return piece.Add<Platform>();
 

@@ -12,7 +12,10 @@ public sealed class Homecoming : Component
 
     /// <summary>On the fir, as it was drawn.</summary>
     static readonly Vector2[] branches =
-        [new(-2.2f, 1.2f), new(1.9f, 1.3f), new(-0.2f, 1.1f), new(-1.3f, 2.9f), new(1.7f, 3), new(0.3f, 2.8f), new(-0.9f, 4.6f), new(1.1f, 4.8f), new(-3.4f, 1), new(3.3f, 1), new(0, 6.4f), new(-2.5f, 2.7f)];
+    [
+        new(-2.2f, 1.2f), new(1.9f, 1.3f), new(-0.2f, 1.1f), new(-1.3f, 2.9f), new(1.7f, 3), new(0.3f, 2.8f),
+        new(-0.9f, 4.6f), new(1.1f, 4.8f), new(-3.4f, 1), new(3.3f, 1), new(0, 6.4f), new(-2.5f, 2.7f),
+    ];
 
     public PresentManager caught = null!;
     public GameObject fir = null!;

@@ -9,15 +9,20 @@ static class Inhabitants
 
     static readonly (string Piece, Animation? Life, Animation Act)[] all =
     [
-        ("bear", breathe, new Animation("start up").Sound(0, "bear").Move("", Axis.Y, (0, 0), (0.15f, 0.24f, Ease.OutBack), (1.1f, 0.2f), (1.5f, 0)).Rotate("", (0, 0), (0.15f, -10), (0.5f, 8), (1.1f, 0))),
+        ("bear", breathe, new Animation("start up").Sound(0, "bear")
+            .Move("", Axis.Y, (0, 0), (0.15f, 0.24f, Ease.OutBack), (1.1f, 0.2f), (1.5f, 0))
+            .Rotate("", (0, 0), (0.15f, -10), (0.5f, 8), (1.1f, 0))),
         ("mouse-left", nod, Hop("mouse-1")),
         ("mouse-right", nod, Hop("mouse-2")),
-        ("snowman", nod, new Animation("look up").Sound(0, "snowman").Rotate("", (0, 0), (0.15f, 16), (0.9f, 14), (1.2f, 0)).Move("", Axis.Y, (0, 0), (0.1f, 0.1f), (0.3f, 0))),
-        ("moose", breathe, new Animation("surface").Sound(0, "moose").Move("", Axis.Y, (0, 0), (0.2f, 0.2f, Ease.OutBack), (1, 0.16f), (1.3f, 0)).Swing("", 5, 1.3f)),
+        ("snowman", nod, new Animation("look up").Sound(0, "snowman").Rotate("", (0, 0), (0.15f, 16), (0.9f, 14), (1.2f, 0))
+            .Move("", Axis.Y, (0, 0), (0.1f, 0.1f), (0.3f, 0))),
+        ("moose", breathe, new Animation("surface").Sound(0, "moose")
+            .Move("", Axis.Y, (0, 0), (0.2f, 0.2f, Ease.OutBack), (1, 0.16f), (1.3f, 0)).Swing("", 5, 1.3f)),
         ("lids-4", null, Peep("house-1")),
         ("lids-5", null, Peep("house-2")),
         ("lids-6", null, Peep("house-3")),
-        ("nightcap", breathe, new Animation("cough").Sound(0, "cough").Move("", Axis.Y, (0, 0), (0.12f, 0.5f, Ease.OutQuad), (0.5f, 0, Ease.InQuad)).Rotate("", (0, 0), (0.2f, 18), (0.5f, 0))),
+        ("nightcap", breathe, new Animation("cough").Sound(0, "cough")
+            .Move("", Axis.Y, (0, 0), (0.12f, 0.5f, Ease.OutQuad), (0.5f, 0, Ease.InQuad)).Rotate("", (0, 0), (0.2f, 18), (0.5f, 0))),
     ];
 
     public static void MoveIn(Artwork tiles)

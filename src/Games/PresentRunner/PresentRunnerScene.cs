@@ -20,7 +20,9 @@ public sealed class PresentRunnerScene : GameScene
         Artwork village = scene.Draw("village.svg", hills.GameObject), presents = scene.Draw("presents.svg", hills.GameObject, "day");
         Artwork finish = scene.Draw("finish.svg", hills.GameObject, "day");
         foreach (Artwork sheet in (ReadOnlySpan<Artwork>)[hills, village, presents, finish])
-            foreach (Renderer piece in sheet.GameObject.Children.Select(child => child.Get<Renderer>()).OfType<Renderer>()) piece.GameObject.IsActive = false;
+            foreach (GameObject piece in sheet.GameObject.Children)
+                if (piece.Get<Renderer>() is not null)
+                    piece.IsActive = false;
 
         var hud = new Hud(scene, finish, presents, kit);
         var length = scene.Add<LenghtCounter>();
@@ -28,7 +30,7 @@ public sealed class PresentRunnerScene : GameScene
         PlayerController runner = Runner.Build(scene, hills);
         (runner.lenghtCounter, runner.trophyController, runner.lengthSlider) = (length, trophy, hud.Progress);
 
-        PresentManager flock = Flock.Build(scene, presents, hills.GameObject, runner.GameObject, hud.Canvas, hud.Counter, hud.Popup);
+        PresentManager flock = Flock.Build(scene, presents, hills.GameObject, runner.GameObject, hud);
         trophy.presentManager = flock;
         var track = scene.Add("track", hills.GameObject);
         Village.Build(scene, village, track, runner.GameObject, Goal.Build(scene, finish, presents, track, flock));

@@ -3,7 +3,7 @@ namespace Pao.Games.PresentRunner;
 /// <summary>Feels for the ground under the runner and for walls ahead.</summary>
 public sealed class Raycaster : Component
 {
-    const float DownReach = 50, SideReach = 10, Nothing = -200, NoGround = -150, FarAhead = 100;
+    const float DownReach = 50, SideReach = 10, Nothing = -200, NoGround = -150, FarAhead = 100, Sky = 9, LaneDepth = -3;
 
     public GameObject BottomCastMiddle = null!, BottomCastLeft = null!, BottomCastRight = null!;
     public GameObject sideCastMiddle = null!, sideCastTop = null!, sideCastLow = null!;
@@ -18,6 +18,10 @@ public sealed class Raycaster : Component
 
     /// <summary>The x of the nearest wall.</summary>
     public float MaxX { get; private set; } = float.PositiveInfinity;
+
+    /// <summary>Whether a place lies between two houses.</summary>
+    public bool IsLane(float x) =>
+        Physics2D.Raycast(new Vector2(x, Sky), -Vector2.UnitY, layers: layerMask) is { } ground && ground.Point.Y < LaneDepth;
 
     protected override void FixedUpdate()
     {

@@ -15,15 +15,19 @@ static class Runner
 
     static readonly Animation run = new Animation("run")
         .Rotate("leg-near", (0, 48), (0.17f, -52), (0.34f, 48)).Rotate("leg-far", (0, -52), (0.17f, 48), (0.34f, -52))
-        .Rotate("arm-near", (0, -58), (0.17f, 50), (0.34f, -58)).Rotate("fore-arm-near", (0, 80)).Rotate("arm-far", (0, 50), (0.17f, -50), (0.34f, 50)).Rotate("fore-arm-far", (0, 70))
-        .Move("figure", Axis.Y, (0, 0), (0.085f, 0.24f), (0.17f, 0), (0.255f, 0.24f), (0.34f, 0)).Rotate("torso", (0, -11), (0.17f, -7), (0.34f, -11))
-        .Rotate("tail", (0, 50), (0.17f, 80), (0.34f, 50)).Move("tuft", Axis.Y, (0, 0), (0.085f, 0.2f), (0.17f, 0), (0.255f, 0.2f), (0.34f, 0)).Loop();
+        .Rotate("arm-near", (0, -58), (0.17f, 50), (0.34f, -58)).Rotate("fore-arm-near", (0, 80))
+        .Rotate("arm-far", (0, 50), (0.17f, -50), (0.34f, 50)).Rotate("fore-arm-far", (0, 70))
+        .Move("figure", Axis.Y, (0, 0), (0.085f, 0.24f), (0.17f, 0), (0.255f, 0.24f), (0.34f, 0))
+        .Rotate("torso", (0, -11), (0.17f, -7), (0.34f, -11))
+        .Rotate("tail", (0, 50), (0.17f, 80), (0.34f, 50))
+        .Move("tuft", Axis.Y, (0, 0), (0.085f, 0.2f), (0.17f, 0), (0.255f, 0.2f), (0.34f, 0)).Loop();
 
     static readonly Animation jump = Fly("jump").Rotate("figure", (0, 0), (0.2f, 6));
 
     static readonly Animation fall = new Animation("fall")
         .Rotate("leg-near", (0, -20), (0.12f, 14), (0.24f, -20)).Rotate("leg-far", (0, 26), (0.12f, -8), (0.24f, 26))
-        .Rotate("arm-near", (0, -120), (0.12f, -88), (0.24f, -120)).Rotate("arm-far", (0, 120), (0.12f, 88), (0.24f, 120)).Move("tuft", Axis.Y, (0, 0.3f)).Loop();
+        .Rotate("arm-near", (0, -120), (0.12f, -88), (0.24f, -120)).Rotate("arm-far", (0, 120), (0.12f, 88), (0.24f, 120))
+        .Move("tuft", Axis.Y, (0, 0.3f)).Loop();
 
     /// <summary>A somersault under full steam.</summary>
     static readonly Animation somersault = Fly("somersault").Rotate("", (0, 0), (0.5f, -360)).Show("steam", (0, true));
@@ -47,9 +51,10 @@ static class Runner
         figure.LocalScale = new Vector3(Size, Size, 1);
         figure.GameObject.BringOut(Order);
         figure.Piece("shadow").IsActive = false;
+        AddSteam(scene, hills, body);
         var animations = figure.drawing.GameObject.Add<PlayerAnimationController>(a => a.playerAnimator = Teach(a.GameObject.Add<Animator>()));
 
-        return body.Add<PlayerController>(p =>
+        var player = body.Add<PlayerController>(p =>
         {
             (p.xVelocity, p.maxVelocity, p.XAcceleration, p.jumpForce) = (5.2f, 8.4f, 0.09f, JumpSpeed * Weight);
             (p.cameraTarget, p.cameraTargetEnd) = (Origin(4.2f, 1.2f), Origin(6.3f, 1.2f));
@@ -60,6 +65,9 @@ static class Runner
             (p.bumpSound, p.endSound, p.dieSound) = (scene.Source(body, "bump"), scene.Source(body, "home"), scene.Source(body, "tumble"));
             p.bumpParticles = AddSnow(scene, hills, body);
         });
+        body.Add<SnowBath>(b => (b.player, b.figure, b.splash) = (player, figure, scene.Source(body, "flump")));
+        body.Add<Eagerness>(e => (e.player, e.figure) = (player, figure));
+        return player;
 
         GameObject Origin(float x, float y)
         {
@@ -89,7 +97,20 @@ static class Runner
 
     static Animation Fly(string name) => new Animation(name)
         .Rotate("leg-near", (0, 0), (0.12f, -58)).Rotate("leg-far", (0, 0), (0.12f, 34))
-        .Rotate("arm-near", (0, 0), (0.12f, -130)).Rotate("arm-far", (0, 0), (0.12f, 130)).Move("tuft", Axis.Y, (0, 0), (0.08f, 0.7f), (0.5f, 0.4f)).Lasts(0.5f);
+        .Rotate("arm-near", (0, 0), (0.12f, -130)).Rotate("arm-far", (0, 0), (0.12f, 130))
+        .Move("tuft", Axis.Y, (0, 0), (0.08f, 0.7f), (0.5f, 0.4f)).Lasts(0.5f);
+
+    static void AddSteam(SceneBuilder scene, Artwork hills, GameObject body)
+    {
+        GameObject lid = scene.Add("puffs", body);
+        lid.LocalPosition = new Vector3(-0.1f, Height / 2 + 0.1f, 0);
+        lid.Add<ParticleSystem>(p =>
+        {
+            p.Sprite = hills.Piece("puff").Get<SpriteRenderer>()!.Sprite;
+            (p.Rate, p.Lifetime, p.Speed, p.Direction, p.Drag, p.SortingOrder) = (5, (0.7f, 1.1f), (0.8f, 1.6f), (80, 120), 1, Order - 1);
+            (p.Size, p.SizeOverLife, p.AlphaOverLife) = ((0.5f, 0.8f), [0.25f, 0.8f, 1.1f], [0.75f, 0.6f, 0]);
+        });
+    }
 
     static ParticleSystem AddSnow(SceneBuilder scene, Artwork hills, GameObject body)
     {

@@ -11,7 +11,7 @@ public sealed class SpiderNet : Component
 
     protected override void Awake() => (sRenderer, boxCollider) = (Get<SpriteRenderer>()!, Get<BoxCollider2D>()!);
 
-    protected override void OnDisable() => sRenderer.Enabled = boxCollider.Enabled = true;
+    protected override void OnEnable() => sRenderer.Enabled = boxCollider.Enabled = true;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {

@@ -3,7 +3,7 @@ namespace Pao.Games.PresentRunner;
 /// <summary>Steers a run as a child does: jumps for joy, sees most gaps and chimneys, some of them too late, and now and then none at all.</summary>
 public sealed class Steering : Component
 {
-    const float Latest = 0.6f, Earliest = 4, LaneDepth = 3;
+    const float Latest = 0.6f, Earliest = 4;
 
     const int Dreams = 12, Joy = 150;
 
@@ -41,6 +41,5 @@ public sealed class Steering : Component
 
     bool IsDanger(float ahead) => runner.Get<Raycaster>()!.MaxX < runner.Position.X + ahead + 0.5f || IsLane(ahead);
 
-    bool IsLane(float ahead) => Physics2D.Raycast(
-        new Vector2(runner.Position.X + ahead, runner.Position.Y), -Vector2.UnitY, layers: 1u << Village.GroundLayer) is { } ground && ground.Point.Y < -LaneDepth;
+    bool IsLane(float ahead) => runner.Get<Raycaster>()!.IsLane(runner.Position.X + ahead);
 }

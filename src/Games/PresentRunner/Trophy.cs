@@ -10,9 +10,11 @@ static class Trophy
 
     static readonly Color green = new(125, 170, 87), red = new(222, 91, 71), yellow = new(246, 184, 75);
 
-    static readonly Animation toSide = new Animation("to side").Move("", (0, 0, 0), (0.7f, -22, 0, Ease.OutBack)).Rotate("", (0, 0), (0.7f, 3, Ease.OutBack));
+    static readonly Animation toSide = new Animation("to side").Move("", (0, 0, 0), (0.7f, 6, 0, Ease.OutBack))
+        .Rotate("", (0, 0), (0.7f, 3, Ease.OutBack));
 
-    static readonly Animation toMiddle = new Animation("to middle").Move("", (0, 0, 0), (0.7f, -place.X, -30, Ease.InOutSine)).Scale("", (0, 1), (0.7f, 1.3f, Ease.OutBack));
+    static readonly Animation toMiddle = new Animation("to middle").Move("", (0, 0, 0), (0.7f, -place.X, 4, Ease.InOutSine))
+        .Scale("", (0, 1), (0.7f, 1.15f, Ease.OutBack));
 
     public static TrophyController Build(SceneBuilder scene, Hud hud, Artwork finish, Artwork presents, GameKit kit, LenghtCounter length)
     {

@@ -70,8 +70,11 @@ static class Village
     {
         AddGround(scene, piece, [new(-Length / 2, Abyss), new(Length / 2, Abyss)]);
         (float x, float middle, float top) = (-Length / 2, 0, 0);
+        // Until somebody has reached the goal once, planks lie between the houses, and no chimney stands on a roof.
+        bool isEasy = !GameFlow.IsFinished<PresentRunnerScene>(0);
         foreach (int tile in row)
         {
+            if (isEasy && tile == Chimney && top > 0) continue;
             GameObject thing = tiles.Piece($"Tileset-{tile}").Copy(piece);
             switch (tile)
             {
@@ -85,7 +88,7 @@ static class Village
                     break;
                 case Lane:
                     thing.BringOut(Behind - 1).LocalPosition = new Vector3(x + LaneWidth / 2, 0, 0);
-                    if (!GameFlow.IsFinished<PresentRunnerScene>(0)) AddPlank(scene, tiles, thing);
+                    if (isEasy) AddPlank(scene, tiles, thing);
                     x += LaneWidth;
                     break;
                 default:
@@ -100,7 +103,6 @@ static class Village
         }
     }
 
-    /// <summary>Until somebody has reached the goal once, nobody falls between the houses.</summary>
     static void AddPlank(SceneBuilder scene, Artwork tiles, GameObject lane)
     {
         GameObject plank = tiles.Piece("plank").Copy(lane);

@@ -17,6 +17,7 @@ static class PresentRunnerSounds
         new("bump", Background, () => Mix(Noise(0.16f, 4).Low(1300).Times(Decay(0.04f)), Thump(95).Times(0.6f))),
         new("home", Effect, () => Mix(Repeat(5, i => Toot(((string[])["C5", "E5", "G5", "E5", "C6"])[i], i == 4 ? 0.9f : 0.18f).At(0.17f * i)), SleighBells(1.6f, 5).Times(0.5f))),
         new("tumble", Effect, () => Mix(Whistle(Line((0, 1300), (0.5f, 1500), (1.3f, 380)), 1.3f).Times(Swell(1.3f)), Bell(240, 0.7f).Times(0.6f), Bell(330, 0.5f).Times(0.4f).At(0.12f), Noise(0.5f, 8).Low(1100).Times(Decay(0.14f)).At(1.15f))),
+        new("flump", Effect, () => Mix(Noise(0.45f, 9).Low(900).Times(Decay(0.12f)), Thump(70))),
         new("catch", Effect, () => Mix(Pluck(Hz("G5"), 0.4f, 0.7f), Bell(Hz("C6"), 0.7f).At(0.06f), Bell(Hz("E6"), 0.7f).Times(0.8f).At(0.12f), Whoosh(0.2f, 700, 2200).Times(0.4f))),
         new("count", Effect, () => Mix(Bell(Hz("C5"), 0.8f), Bell(Hz("G5"), 0.8f).At(0.07f), Whistle(Line((0, 1500), (0.12f, 2100)), 0.12f).Times(0.5f).At(0.14f))),
         new("trophy", Effect, () => Mix(Repeat(4, i => Accordion(Hz(((string[])["C4", "E4", "G4", "C5"])[i]), 1.2f - 0.12f * i).At(0.12f * i)), SleighBells(1.4f, 2).Times(0.6f))),

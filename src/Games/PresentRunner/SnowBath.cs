@@ -1,0 +1,51 @@
+namespace Pao.Games.PresentRunner;
+
+/// <summary>Whoever stumbles dives into the snow, and comes up again with a rather silly face.</summary>
+public sealed class SnowBath : Component
+{
+    const float Deep = -5, UpToTheBelly = 0.35f, LaneFloor = -1.1f, Under = 0.5f;
+
+    public PlayerController player = null!;
+    public Character figure = null!;
+    public AudioSource splash = null!;
+
+    bool isIn;
+
+    protected override void Update()
+    {
+        if (isIn || !player.IsHit || Position.Y > Deep) return;
+        isIn = true;
+        StartRoutine(ComeUp());
+    }
+
+    IEnumerator<Wait> ComeUp()
+    {
+        Get<Rigidbody2D>()!.IsSimulated = false;
+        splash.Play();
+        float ground = PlatformManager.Height + (Get<Raycaster>()!.IsLane(Position.X) ? LaneFloor : UpToTheBelly);
+        GameObject.Angle = 0;
+        Position = Position with { Y = ground - 2 };
+        yield return Wait.Seconds(Under);
+        player.bumpParticles.Play();
+        figure.Show(Feeling.Silliness);
+        GameObject.MoveTo(Position with { Y = ground }, 0.5f, Ease.OutBack);
+    }
+}
+
+/// <summary>Before the start he can hardly wait: each touch lets him hop and hiss.</summary>
+public sealed class Eagerness : Component
+{
+    public PlayerController player = null!;
+    public Character figure = null!;
+
+    protected override void OnEnable() => Gestures.TouchStart += Hop;
+
+    protected override void OnDisable() => Gestures.TouchStart -= Hop;
+
+    void Hop(Gesture gesture)
+    {
+        if (UpdateManager.Started) return;
+        figure.Jump();
+        player.PlayRandomDoubleJumpSound();
+    }
+}
