@@ -110,6 +110,13 @@ public sealed class ChristmasRaceTests : IDisposable
         Analytics.OnAnalyticsEvent -= Count;
         Assert.True(World.Scenes.Find<GameKit>()!.IsOver);
 
+        Race old = Game;
+        stage.Wait(1.5f);
+        stage.Tap(World.Scenes.Find<GameKit>()!.again);
+        stage.Wait(1);
+        Assert.NotSame(old, Game);
+        Assert.Equal((0, 1f / Game.fixedTimeStep), (Game.collectibleDisplay.Collected, Time.FixedStep));
+
         void Count(string name, IDictionary<string, object?> data) => reports += name == "minigameCompleted" ? 1 : 0;
     }
 

@@ -12,7 +12,18 @@ public sealed class AudioPlayer : Component
     public void PlayAudio(Sound sound)
     {
         AudioSource source = sound.Type switch { SoundType.Moving => _moving, SoundType.Effect => _effect, _ => _voice };
-        if (sound.Type == SoundType.Voice && source.IsPlaying || sound.Type == SoundType.Moving && source.Clip == sound.Clip) return;
+        bool isHeard = sound.Type switch
+        {
+            SoundType.Moving => source.Clip == sound.Clip,
+            SoundType.Voice => source.IsPlaying || vehicle.motor.IsTalking,
+            _ => false,
+        };
+        if (isHeard) return;
+        if (sound.IsMotor)
+        {
+            vehicle.motor.Say(sound.Clip);
+            return;
+        }
         source.Stop();
         source.Clip = sound.Clip;
         source.Play();

@@ -5,7 +5,7 @@ public sealed class CanvasController : Component
 {
     public float fadeOutTime = 0.75f;
     public Game game = null!;
-    public GameObject button = null!, mouth = null!;
+    public GameObject button = null!, mouth = null!, aside = null!;
     public AudioSource gulp = null!;
 
     bool isEaten;
@@ -29,7 +29,16 @@ public sealed class CanvasController : Component
     {
         game.Player.TriggerStartVoice();
         game.ReadyToStart = true;
+        game.kit.hand.Shows(ShowSteering);
         button.IsActive = false;
+    }
+
+    /// <summary>Where a finger would steer to: a place on the other half of the road.</summary>
+    Hint? ShowSteering()
+    {
+        if (game.kit.IsOver) return null;
+        aside.Position = new Vector3(game.Player.Position.X > 0 ? -4 : 4, 0.5f, 0);
+        return new Hint(aside) { Rest = 1.5f };
     }
 
     void ResetGame() => GameFlow.GoTo<ChristmasRaceScene>();

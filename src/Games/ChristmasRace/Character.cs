@@ -82,7 +82,7 @@ public sealed class Character : Component
 
     void SetParticles()
     {
-        bool isFast = Game.forwardSpeed > Game.StartingSpeed * 0.5f;
+        bool isFast = Game.ControlEnabled && Game.forwardSpeed > Game.StartingSpeed * 0.5f;
         if (isFast && !_particles.IsPlaying) _particles.Play();
         else if (!isFast && _particles.IsPlaying) _particles.Stop();
     }

@@ -14,14 +14,14 @@ public sealed partial class ChristmasRaceScene
     static readonly string[] decorations = ["pine-1", "pine-2", "lantern", "pine-1", "house", "lantern", "pine-2", "moose"];
 
     static readonly (string Name, string Hat, Vector2 Place)[] obstacles =
-        [("snowman", "bucket", new(0, 2.36f)), ("walrus", "cap", new(0, 2.32f)), ("penguin", "cup", new(0.56f, 0.64f))];
+        [("snowman", "bucket", new(0, 2.36f)), ("walrus", "cap", new(0, 2.32f)), ("penguin", "cup", new(0.56f, 0.64f)), ("bear", "nightcap", new(0, 1.86f))];
 
     /// <summary>Low enough to see some sky, and high enough to see what comes.</summary>
     void LookAhead(Artwork sky)
     {
         GameObject eye = View.GameObject;
         (eye.Position, eye.Rotation) = (new Vector3(0, 5.6f, -9), Angles.Euler(12, 0, 0));
-        (View.IsOrthographic, View.FieldOfView, View.Far, View.Background) = (false, 55, 400, new Color(0x1F, 0x4A, 0x58));
+        (View.IsOrthographic, View.Far, View.Background) = (false, 400, new Color(0x1F, 0x4A, 0x58));
         sky.GameObject.Position = new Vector3(0, SkyHeight, Horizon);
         sky.GameObject.LocalScale = new Vector3(SkySize);
         Order(sky.GameObject, Sky);
@@ -58,7 +58,7 @@ public sealed partial class ChristmasRaceScene
         game.itemSpawner = scene.Add<ItemSpawner>(s =>
         {
             s.Position = new Vector3(0, 0, Start);
-            (s.minSpawnTime, s.maxSpawnTime, s.collectibleBias, s.ensureCollectibleEvery, s.obstaclesAfterCollectible) = (1.1f, 1.9f, 0.45f, 4, 0);
+            (s.minSpawnTime, s.maxSpawnTime, s.collectibleBias, s.ensureCollectibleEvery, s.obstaclesAfterCollectible) = (1.2f, 2, 0.4f, 4, 1);
             s.game = game;
             s._collectibles = [.. package.collectibleSprites.Select(entry => AddShine(CreateSingle<Collectible>(entry, entry.CollisionSound)))];
             s._obstacles = [.. package.obstacleSprites.Select(entry => AddHat(CreateSingle<Obstacle>(entry, entry.CollisionSound), entry))];
@@ -109,9 +109,9 @@ public sealed partial class ChristmasRaceScene
             forwardMovement = new Sound(scene.Sound("forward"), SoundType.Moving),
             sidewaysMovement = new Sound(scene.Sound("sideways"), SoundType.Moving),
             endFanfare = Effect(scene, "finish"),
-            startVoice = [Voice(scene, "race-start-1"), Voice(scene, "race-start-2")],
-            collectVoice = [Voice(scene, "race-collect-1"), Voice(scene, "race-collect-2")],
-            collisionVoice = [Voice(scene, "race-crash-1"), Voice(scene, "race-crash-2")],
+            startVoice = [Voice(scene, "race-start-1", isMotor: true), Voice(scene, "race-start-2", isMotor: true)],
+            collectVoice = [Voice(scene, "race-collect-1"), Voice(scene, "race-collect-2", isMotor: true)],
+            collisionVoice = [Voice(scene, "race-crash-1", isMotor: true), Voice(scene, "race-crash-2")],
             endVoice = [Voice(scene, "race-end")],
         },
     };
@@ -120,5 +120,5 @@ public sealed partial class ChristmasRaceScene
 
     static Sound Effect(SceneBuilder scene, string name) => new(scene.Sound(name), SoundType.Effect);
 
-    static Sound Voice(SceneBuilder scene, string name) => new(scene.Sound(name), SoundType.Voice);
+    static Sound Voice(SceneBuilder scene, string name, bool isMotor = false) => new(scene.Sound(name), SoundType.Voice, isMotor);
 }

@@ -43,22 +43,22 @@ public sealed partial class ChristmasRaceScene : GameScene
         chili.Tag = "RacingStartScreen";
         var screen = scene.Add<CanvasController>(c =>
         {
-            (c.game, c.button, c.mouth) = (game, chili, vehicle.motor.Piece("mouth"));
+            (c.game, c.button, c.mouth, c.aside) = (game, chili, vehicle.motor.Piece("mouth"), scene.Add("beside the vehicle"));
             c.gulp = scene.Add<AudioSource>(s => s.Clip = scene.Sound("gulp"));
         });
         chili.ShrinkOnPress().OnTap(screen, s => s.StartGame());
         kit.again.OnTap(screen, s => s.RestartGame());
         kit.OnSeen.Add(audio, (a, sound) => a.PlayAudio(sound), Voice(scene, "race-feet"));
 
-        GameObject aside = scene.Add("beside the vehicle");
-        aside.Position = new Vector3(-4, 0.5f, 0);
-        kit.hand.Shows(() => chili.IsActive ? new Hint(chili) : new Hint(aside) { Rest = 1.5f });
+        kit.hand.Shows(() => new Hint(chili));
         kit.ownPlayer = child => ChildAtTheWheel.Play(child, game, chili);
     }
 
     static CollectibleDisplay AddDisplay(SceneBuilder scene, GameKit kit)
     {
         Artwork drawing = scene.Draw("larva.svg", kit.GameObject);
+        // Behind the hand, the stars and the way on.
+        drawing.GameObject.SiblingIndex = 0;
         drawing.GameObject.LocalPosition = new Vector3(0, -0.16f, 0);
         var larva = drawing.Piece("larva").AddOnTap<Larva>(l => l.Shiver(), l =>
         {

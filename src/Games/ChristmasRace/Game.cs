@@ -11,6 +11,9 @@ public sealed class Game : Component
     /// <summary>Units of the road for each unit of speed and second.</summary>
     const float Stride = 0.12f;
 
+    /// <summary>Degrees. Twice as fast, the world rushes by on both sides.</summary>
+    const float View = 55, ViewInHaste = 62;
+
     /// <summary>The way on must not cover those who have just arrived.</summary>
     const float ButtonAside = 5.5f;
 
@@ -138,6 +141,7 @@ public sealed class Game : Component
     protected override void Update()
     {
         audioPlayer.SetMoveVolumeAndPitch(forwardSpeed / _maxSpeed);
+        Camera.Main!.FieldOfView = MathHelper.Lerp(View, ViewInHaste, Math.Clamp(forwardSpeed / _startingSpeed - 1, 0, 1));
         if (_gameStarted || !ReadyToStart || Input.Touches.Length == 0) return;
         _gameStarted = true;
         StartRoutine(ChangeSpeed(true, 0, 0, _startingSpeed, speedUpAfterCollision));

@@ -2,7 +2,8 @@ namespace Pao.Games.ChristmasRace;
 
 public enum SoundType { Moving, Effect, Voice }
 
-public sealed record Sound(Clip Clip, SoundType Type);
+/// <param name="IsMotor">It comes out of the motor's mouth.</param>
+public sealed record Sound(Clip Clip, SoundType Type, bool IsMotor = false);
 
 /// <param name="RandomMirroring">Every second one looks the other way.</param>
 public record ItemSprite(Sprite Sprite, bool RandomMirroring = false);

@@ -14,7 +14,12 @@ public sealed class Larva : Component
 
     public void Shiver()
     {
-        if (isDancing) return;
+        if (isDancing)
+        {
+            Pao.Engine.Sound.Play(shoe);
+            this.PunchScale(0.12f, 0.6f);
+            return;
+        }
         Pao.Engine.Sound.Play(shiver);
         head.ShakeRotation(9, 0.7f);
         foreach (GameObject leg in legs) leg.ShakeRotation(16, 0.7f);

@@ -19,6 +19,7 @@ static class ChristmasRaceSounds
         new("snowman", Effect, () => Mix(Puff(0.5f), Thump(80), Struck(480, 0.7f, (1, 0.5f, 0.14f), (2.7f, 0.4f, 0.1f), (4.3f, 0.2f, 0.06f)).At(0.55f), Voice(0.3f, 520, 760, 420, 900).At(0.1f))),
         new("walrus", Effect, () => Mix(Puff(0.4f), Repeat(7, i => Tone(0.1f, t => 240 + 70 * (i % 4) + 3000 * t).Times(Decay(0.035f)).At(0.1f + 0.07f * i)), Voice(0.7f, 110, 75, 450, 850).At(0.25f))),
         new("penguin", Effect, () => Mix(Puff(0.4f), Struck(1700, 0.6f, (1, 0.6f, 0.08f), (2.4f, 0.4f, 0.05f)).Times(0.7f).At(0.08f), Repeat(2, i => Voice(0.16f, 420, 330, 800, 1500).At(0.2f + 0.22f * i)))),
+        new("bear", Effect, () => Mix(Puff(0.3f), Repeat(5, i => Bell(140 + 50 * (i * 3 % 5), 0.6f).Times(0.7f - 0.1f * i).At(0.04f + 0.09f * i)), Voice(0.6f, 95, 150, 430, 900).At(0.2f))),
         new("puff", Effect, () => Mix(Voice(0.22f, 190, 120, 420, 850), Puff(0.35f).Times(0.6f).At(0.16f))),
         new("gulp", Effect, () => Mix(Tone(0.14f, t => 420 - 1900 * t).Times(Decay(0.06f)), Noise(1.1f, 4).Band(Line((0, 300), (1.1f, 1500)), 0.8f).Times(Swell(1.1f)).At(0.4f), Thump(60).At(0.75f))),
         new("shiver", Background, () => Repeat(9, i => Wood(1500 + 250 * (i % 2)).Times(0.6f).At(0.065f * i))),

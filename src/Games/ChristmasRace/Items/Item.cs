@@ -18,7 +18,6 @@ public abstract class Item : Component
     static readonly Curve riseCurve = Curve.Through((0, 0), (0.6f, 1.12f), (0.8f, 0.96f), (1, 1));
     static readonly Curve loseItemCurve = Curve.Through((0, 0), (0.4f, 1), (1, -0.4f));
 
-    protected Vector3 newPos;
     float _objectHeight;
     bool discarded, _sorted;
 
@@ -46,13 +45,12 @@ public abstract class Item : Component
         var picture = Get<SpriteRenderer>()!;
         _objectHeight = picture.Sprite!.Size.Y * LocalScale.Y;
         if (Mirror) picture.FlipX = Chance.OneIn(2);
-        newPos = Position;
     }
 
     protected override void Update()
     {
         if (discarded) return;
-        newPos = Position with { Y = GetYPosition(), Z = Position.Z - Game.Instance!.Way };
+        Vector3 newPos = Position with { Y = GetYPosition(), Z = Position.Z - Game.Instance!.Way };
         if (!_sorted && newPos.Z < Game.Instance.Player.Position.Z)
         {
             _sorted = true;

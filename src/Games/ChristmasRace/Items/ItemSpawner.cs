@@ -58,7 +58,11 @@ public sealed class ItemSpawner : Component
         return CreateItem(position, Chance.Pick(_collectibles));
     }
 
-    public void BeKinder() => collectibleBias = MathF.Min(collectibleBias + Mercy, MostMercy);
+    public void BeKinder()
+    {
+        obstaclesAfterCollectible = 0;
+        collectibleBias = MathF.Min(collectibleBias + Mercy, MostMercy);
+    }
 
     public IReadOnlyList<Item> GetItemsAndStopSpawning()
     {
