@@ -32,6 +32,7 @@ using Pao.Games.SpringToy;
 using Pao.Games.Torch;
 using Pao.Games.TrickyCups;
 using Pao.Games.UpsideDown;
+using Pao.Games.XmasSorting;
 using Pao.Rooms.Attic;
 using Pao.Rooms.Bathroom;
 using Pao.Rooms.Bedroom;
@@ -84,6 +85,7 @@ public static class AllScenes
         .Add<MathSortingScene>().Add<MathOrderScene>().Add<SortingScene>().Add<MathShootingScene>()
         .Add<ISpyScene>()
         .Add<TorchScene>()
+        .Add<XmasSortingScene>()
         .Add<TrickyCupsScene>()
         .Add<GuessTheCharacterScene>()
         .Add<GearsScene>()

@@ -29,6 +29,3 @@ public sealed class SortingController : SortingStage
         if (Instance == this) Instance = null;
     }
 }
-
-/// <summary>A box, and what belongs in it.</summary>
-public readonly record struct SortingObjectPair(GameObject container, GameObject prefab);

@@ -30,6 +30,10 @@ record Speaker(string Voices, float? Pitch, float Liveliness, float Pace, float 
         ["snigeln"] = new("if_sara hf_alpha", 210, 1.3f, 0.5f, 1.08f),
         ["tratten"] = new("bm_george am_puck", 135, 1.5f, 0.78f, 0.95f, "highpass 350 lowpass 3200 reverb 40 50 40"),
         ["masken"] = new("bm_george im_nicola", 190, 1.6f, 0.85f, 1.12f),
+        ["granen"] = new("bm_george am_puck", 128, 1.7f, 0.82f, 0.95f),
+        ["hönan"] = new("bf_isabella if_sara", 320, 1.7f, 0.88f, 1.18f),
+        ["grisen"] = new("am_puck im_nicola", 150, 1.5f, 0.82f, 1.02f),
+        ["fåret"] = new("if_sara hf_alpha", 230, 1.3f, 0.8f, 1.02f, "tremolo 8 55"),
         ["ekot"] = new("if_sara af_heart", 330, 1.4f, 0.85f, 1.2f, "highpass 500 lowpass 3500 reverb 60 50 90"),
     };
 
