@@ -12,28 +12,30 @@ public sealed class XmasSortingScene : GameScene
     /// <summary>Of each kind.</summary>
     static readonly int[] counts = [2, 3];
 
-    protected override string Drawing => "sorting.svg";
+    protected override string Drawing => "field.svg";
 
     protected override void SetUp(SceneBuilder scene, Artwork field, GameKit kit)
     {
-        GameObject baubles = Lodgers.MoveIn(scene, field, "hen", "bauble"), biscuits = Lodgers.MoveIn(scene, field, "pig", "biscuit"),
-            woollens = Lodgers.MoveIn(scene, field, "sheep", "wool");
-        baubles.Wears("hen", biscuits, field, 296, 668, 14);
-        baubles.Wears("hen", woollens, field, 262, 730, 80);
-        biscuits.Wears("pig", baubles, field, 745, 806, 0);
-        biscuits.Wears("pig", woollens, field, 700, 700, 12);
-        woollens.Wears("sheep", baubles, field, 1066, 826, 0);
-        woollens.Wears("sheep", biscuits, field, 1214, 776, 0);
+        if (Level > 0) field.Repaint("night");
+        Artwork all = scene.Draw("sorting.svg", field.GameObject);
+        GameObject baubles = Lodgers.MoveIn(scene, all, "hen", "bauble"), biscuits = Lodgers.MoveIn(scene, all, "pig", "biscuit"),
+            woollens = Lodgers.MoveIn(scene, all, "sheep", "wool");
+        baubles.Wears("hen", biscuits, all, 296, 668, 14);
+        baubles.Wears("hen", woollens, all, 262, 730, 80);
+        biscuits.Wears("pig", baubles, all, 745, 806, 0);
+        biscuits.Wears("pig", woollens, all, 700, 700, 12);
+        woollens.Wears("sheep", baubles, all, 1066, 826, 0);
+        woollens.Wears("sheep", biscuits, all, 1214, 776, 0);
 
-        Fir fir = AddFir(scene, field, kit, baubles, biscuits, woollens);
+        Fir fir = AddFir(scene, all, kit, baubles, biscuits, woollens);
         GameObject game = scene.Add("game");
         bool isLast = Level == counts.Length - 1;
-        Animator eldur = AddLamplighter(scene, field, kit, fir, isLast ? [kit.again] : [kit.again, kit.next]);
+        Animator eldur = AddLamplighter(scene, all, kit, fir, isLast ? [kit.again] : [kit.again, kit.next]);
         var sorting = game.Add<XmasSortingController>(s =>
         {
             s.sortingObjects = [Pair(baubles, "bauble"), Pair(biscuits, "biscuit"), Pair(woollens, "wool")];
             (s.minSpawn, s.maxSpawn) = (counts[Level], counts[Level] + 1);
-            (s.boundsSize, s.boundOffset) = (new Vector2(-3.9f, 0.29f), new Vector2(-2.4f, 1.2f));
+            (s.boundsSize, s.boundOffset) = (new Vector2(-4.2f, 0.29f), new Vector2(-2.1f, 1.2f));
             (s.dropItem, s.fanfare) = (new SimpleAudio(scene.Sound("in-box"), scene.Sound("not-there")), new SimpleAudio(scene.Sound("all-sorted")));
             (s.introVO, s.fanfareVO, s.nextScene) = (scene.Sound("fir-oops"), scene.Sound("fir-thanks"), new SceneReference(Path));
             (s.charAnimator, s.playAgainButton, s.kit, s.fir) = (eldur, kit.again, kit, fir);
@@ -41,7 +43,7 @@ public sealed class XmasSortingScene : GameScene
         kit.hand.Shows(() => game.IsActive ? sorting.NextMove : null);
         kit.again.OnTap(sorting, s => s.StartGame());
         kit.next.OnTap(sorting, s => s.MoveToNextScene());
-        AddIntro(scene, field, kit, fir, game);
+        AddIntro(scene, all, kit, fir, game);
 
         SortingObjectPair Pair(GameObject box, string kind) => new(box, MakeThing(scene, game, kind));
     }
@@ -61,28 +63,28 @@ public sealed class XmasSortingScene : GameScene
         return thing;
     }
 
-    static Fir AddFir(SceneBuilder scene, Artwork field, GameKit kit, GameObject baubles, GameObject biscuits, GameObject woollens)
+    static Fir AddFir(SceneBuilder scene, Artwork all, GameKit kit, GameObject baubles, GameObject biscuits, GameObject woollens)
     {
         GameObject[] homes = [baubles, biscuits, woollens, baubles, biscuits, woollens, baubles, biscuits, baubles];
-        field.Prop("tree", new Animation("shiver").Rotate("tree-arm-1", (0, 0), (0.9f, 7), (1.8f, 0)).Rotate("tree-arm-2", (0, 0), (0.9f, -7), (1.8f, 0)).Loop(),
+        all.Prop("tree", new Animation("shiver").Rotate("tree-arm-1", (0, 0), (0.9f, 7), (1.8f, 0)).Rotate("tree-arm-2", (0, 0), (0.9f, -7), (1.8f, 0)).Loop(),
             new Animation("giggle").Sound(0, "fir-giggles").Rotate("tree-arm-1", (0, 0), (0.25f, 50), (1, 46), (1.3f, 0))
                 .Rotate("tree-arm-2", (0, 0), (0.25f, -50), (1, -46), (1.3f, 0)).Rotate("tree-green", (0, 0), (0.2f, 3), (0.4f, -3), (0.6f, 3), (0.8f, -2), (1, 0)));
-        return field.Piece("tree").Add<Fir>(f =>
+        return all.Piece("tree").Add<Fir>(f =>
         {
-            (f.nose, f.skirt, f.star, f.bites) = (field.Piece("tree-nose"), field.Piece("skirt"), field.Piece("star-lit"), field.Piece("bites"));
-            (f.cold, f.glad, f.kit) = (field.Piece("face-cold"), field.Piece("face-glad"), kit);
-            f.dress = [.. homes.Select((box, i) => (field.Piece($"dress-{i + 1}"), box))];
+            (f.nose, f.skirt, f.star, f.bites) = (all.Piece("tree-nose"), all.Piece("skirt"), all.Piece("star-lit"), all.Piece("bites"));
+            (f.cold, f.glad, f.kit) = (all.Piece("face-cold"), all.Piece("face-glad"), kit);
+            f.dress = [.. homes.Select((box, i) => (all.Piece($"dress-{i + 1}"), box))];
         });
     }
 
-    static Animator AddLamplighter(SceneBuilder scene, Artwork field, GameKit kit, Fir fir, GameObject[] buttons)
+    static Animator AddLamplighter(SceneBuilder scene, Artwork all, GameKit kit, Fir fir, GameObject[] buttons)
     {
         GameObject entrance = scene.Add("entrance");
         Character eldur = scene.Friend("eldur", 2100, 1030);
         eldur.GameObject.SetParent(entrance);
         entrance.Add<Lamplighter>(l =>
         {
-            (l.dragon, l.fir, l.spark, l.kit, l.buttons) = (eldur, fir, field.Piece("spark"), kit, buttons);
+            (l.dragon, l.fir, l.spark, l.kit, l.buttons) = (eldur, fir, all.Piece("spark"), kit, buttons);
             (l.words, l.fire) = (scene.Sound("eldur-fire"), scene.Sound("spark"));
         });
         return entrance.Add<Animator>(a =>
@@ -93,12 +95,12 @@ public sealed class XmasSortingScene : GameScene
         });
     }
 
-    static void AddIntro(SceneBuilder scene, Artwork field, GameKit kit, Fir fir, GameObject game)
+    static void AddIntro(SceneBuilder scene, Artwork all, GameKit kit, Fir fir, GameObject game)
     {
-        field.GameObject.Add<AnimationPlayer>(p => p.Add(XmasSortingIntro.Story).PlaysByItself = false);
-        var intro = field.GameObject.Add<XmasSortingIntro>(i =>
-            (i.scenes, i.skipButton, i.introVO_1, i.fir) = ([field.Piece("page-1"), field.Piece("page-2"), game], field.Piece("skip"), scene.Sound("fir-proud"), fir));
-        field.Piece("skip").ShrinkOnPress().OnTap(intro, i => i.StartGame());
+        all.GameObject.Add<AnimationPlayer>(p => p.Add(XmasSortingIntro.Story).PlaysByItself = false);
+        var intro = all.GameObject.Add<XmasSortingIntro>(i =>
+            (i.scenes, i.skipButton, i.introVO_1, i.fir) = ([all.Piece("page-1"), all.Piece("page-2"), game], all.Piece("skip"), scene.Sound("fir-proud"), fir));
+        all.Piece("skip").ShrinkOnPress().OnTap(intro, i => i.StartGame());
         kit.OnSeen.Add(intro, i => i.Play());
     }
 }

@@ -19,6 +19,8 @@ public sealed class SnowfieldScene : HubRoom
         Playthings.Add(scene, room);
         room.Alive("lucia", new Animation("hum").Rotate("lucia-head", (0, -4), (1.2f, 4), (2.4f, -4)));
         room.Piece("lucia").Opens("Assets/Games/MusicTiles.scena");
+        room.Alive("cold-fir", new Animation("shiver").Move("", Axis.X, (0, 0), (0.05f, 0.04f), (0.1f, 0), (0.15f, 0.04f), (0.2f, 0), (0.25f, 0.04f), (0.3f, 0), (1.7f, 0)));
+        room.Piece("cold-fir").Opens("Assets/Games/XmasSorting.scena");
         AddTheatre(room);
         FlyingPresent.Add(room);
         AddArmchair(room);
