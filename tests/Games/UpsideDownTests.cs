@@ -1,4 +1,5 @@
 using Pao.Games.UpsideDown;
+using Pao.Play;
 
 namespace Pao.Tests;
 
@@ -110,6 +111,23 @@ public class UpsideDownTests
         }
         Assert.Equal("JouluRunnerOutro", World.Scenes.Active.Name);
         Assert.InRange(most, 1, 12);
+    }
+
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(2.6f)]
+    [InlineData(3.2f)]
+    public void He_can_be_called_home_on_his_way_to_the_party(float seconds)
+    {
+        using AppStage app = AppStage.AtHub(AllScenes.Games());
+        app.OpenGame(typeof(DefaultLoadingScreen), "JouluRunner");
+        app.Settle();
+        Player.StartRoutine(Player.Ending());
+        app.Stage.Wait(seconds);
+        app.PressEscape();
+        app.Settle();
+        app.Stage.Wait(5);
+        Assert.Equal(("Boot Hub", "Hub"), (AppStage.Loaded, AppStage.Stack));
     }
 
     static int Shining => EndlessRunnerUI.instance.UIScoresImages.Count(lamp => lamp.Color == Color.White);

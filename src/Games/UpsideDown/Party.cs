@@ -44,8 +44,9 @@ public sealed class Party : Component
 
     public void RunAgain() => GameFlow.GoTo<JouluRunnerScene>();
 
-    public Hint? NextMove() => kit.again.IsActive && turns > 0 ? new Hint(kit.again) : new Hint(silke.GameObject);
+    public Hint? NextMove() => kit.again.IsActive && turns > 1 ? new Hint(kit.again) : new Hint(silke.GameObject);
 
+    /// <summary>The first time it happens by itself, for those who would not have thought of it.</summary>
     IEnumerator<Wait> Welcome()
     {
         foreach (Guest guest in guests)
@@ -54,6 +55,8 @@ public sealed class Party : Component
             guest.Greet();
             yield return Wait.Seconds(Greetings);
         }
+        TurnOver();
+        yield return Wait.Seconds(Landing);
         kit.Finish(kit.again);
     }
 }
