@@ -114,7 +114,8 @@ public sealed class Winter_1_CS_Controller : Component
 
     void React(Gesture gesture)
     {
-        if (gesture.UnderFinger is not { } touched || touched != firstTouch) return;
+        // A finger that pushes the view takes along what lies under it.
+        if (gesture.HasLeft || gesture.UnderFinger is not { } touched || touched != firstTouch) return;
         if (touched.Name.Contains("Prints")) ShowOnSign(touched);
         if (touched.Name.Contains("SpawnPos")) GetUp(touched.Children[0].Get<Winter_1_CS_Animal>()!);
         if (touched.Name.Contains("Winter_Animal")) Sound(touched.GetInParents<Winter_1_CS_Animal>()!);
