@@ -1,5 +1,6 @@
 using Mox.Kaprio.Analytics;
 using Pao.Games.PresentRunner;
+using Pao.Play;
 using Platform = Pao.Games.PresentRunner.Platform;
 
 namespace Pao.Tests;
@@ -124,4 +125,25 @@ public sealed class PresentRunnerTests : IDisposable
     }
 
     void Note(string name, IDictionary<string, object?> data) => reports[name] = data;
+}
+
+public class PresentRunnerRestartTests
+{
+    [Fact]
+    public void After_many_tries_the_way_home_still_leads_to_the_hub()
+    {
+        using AppStage app = AppStage.AtHub(AllScenes.Games());
+        app.OpenGame(typeof(DefaultLoadingScreen), "PresentRunner");
+        app.Settle();
+        for (int i = 0; i < 3; i++)
+        {
+            var before = World.Scenes.Find<PlayerController>();
+            World.Scenes.Find<ResetScene>()!.OnReset();
+            app.Settle();
+            Assert.NotSame(before, World.Scenes.Find<PlayerController>());
+        }
+        app.PressEscape();
+        app.Settle();
+        Assert.Equal(("Boot Hub", "Hub"), (AppStage.Loaded, AppStage.Stack));
+    }
 }
