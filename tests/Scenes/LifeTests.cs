@@ -45,6 +45,22 @@ public sealed class LifeTests
     }
 
     [Fact]
+    public void What_a_goodbye_switches_on_is_off_before_it_goes()
+    {
+        Probe? lamp = null;
+        using Stage stage = Stage.Open(scene =>
+        {
+            GameObject house = scene.Add("house");
+            house.Add<Probe>(p => p.onDestroy = _ => lamp!.Enabled = true);
+            lamp = scene.Add("lamp", house).Add<Probe>(p => p.Enabled = false);
+        });
+        Probe.Take();
+        World.Scenes.Find("house")!.DestroyNow();
+        stage.Frame();
+        Assert.Equal("house disable, house destroy, lamp enable, lamp disable, lamp destroy", Probe.Take());
+    }
+
+    [Fact]
     public void An_object_may_switch_itself_off_while_it_wakes()
     {
         using Stage stage = Stage.Open(scene =>

@@ -127,20 +127,23 @@ static class Lifecycle
 
     static void Destroy(Component[] components)
     {
+        foreach (Component component in components) SwitchOff(component);
         foreach (Component component in components)
         {
-            if ((component.Life & LifeStage.Enabled) == 0) continue;
-            component.Life &= ~LifeStage.Enabled;
-            World.Current.Callbacks.Leave(component);
-            Guard(Component.Calls.OnDisable, component, "OnDisable");
-        }
-        foreach (Component component in components)
-        {
+            SwitchOff(component); // Somebody's goodbye may have switched it on again.
             if ((component.Life & LifeStage.Woken) == 0) continue;
             component.Life &= ~LifeStage.Woken; // It may destroy what is already going.
             Guard(Component.Calls.OnDestroy, component, "OnDestroy");
         }
         foreach (Component component in components)
             component.IsDestroyed = true;
+    }
+
+    static void SwitchOff(Component component)
+    {
+        if ((component.Life & LifeStage.Enabled) == 0) return;
+        component.Life &= ~LifeStage.Enabled;
+        World.Current.Callbacks.Leave(component);
+        Guard(Component.Calls.OnDisable, component, "OnDisable");
     }
 }
