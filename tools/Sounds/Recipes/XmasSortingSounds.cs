@@ -1,9 +1,3 @@
-using static Pao.Tools.Sounds.Instruments;
-using static Pao.Tools.Sounds.Music;
-using static Pao.Tools.Sounds.Noises;
-using static Pao.Tools.Sounds.SoundKind;
-using static Pao.Tools.Sounds.Synth;
-
 namespace Pao.Tools.Sounds;
 
 static class XmasSortingSounds

@@ -1,5 +1,4 @@
 using static System.MathF;
-using static Pao.Tools.Sounds.Synth;
 
 namespace Pao.Tools.Sounds;
 

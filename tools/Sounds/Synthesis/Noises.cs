@@ -1,6 +1,4 @@
 using static System.MathF;
-using static Pao.Tools.Sounds.Instruments;
-using static Pao.Tools.Sounds.Synth;
 
 namespace Pao.Tools.Sounds;
 

@@ -1,5 +1,3 @@
-using static Pao.Tools.Sounds.Synth;
-
 namespace Pao.Tools.Sounds;
 
 static class Rooms
