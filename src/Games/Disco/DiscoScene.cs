@@ -62,11 +62,11 @@ public sealed partial class DiscoScene : GameScene
         Fill(hall.Piece("aurora"), scene.Pattern("sheets.svg", "aurora"), new Vector2(19.2f, 4.3f), 0.02f);
         Fill(hall.Piece("dots"), scene.Pattern("sheets.svg", "dots"), new Vector2(19.2f, 7.7f), 0.05f);
         foreach (string frozen in (string[])["fish", "boot"]) hall.Prop(frozen, null, new Animation("wriggle").Sound(0, "blub").Swing("", 16, 1));
-        foreach (string ice in (string[])["wall", "roof"]) hall.Prop(ice, null, new Animation("ring").Sound(0, "clink"));
+        Prop wall = hall.Prop("wall", null, new Animation("ring").Sound(0, "clink").Squash("", 0, 0.01f));
         return hall.Piece("roof").Add<Igloo>(i =>
         {
             (i.kit, i.jockey, i.puddle) = (kit, jockey, hall.Piece("puddle"));
-            for (int n = 1; hall.Has($"ice-{n}"); n++) i.roof.Add(hall.Piece($"ice-{n}"));
+            for (int n = 1; hall.Has($"ice-{n}"); n++) i.roof.Add(hall.Piece($"ice-{n}").OnTap(wall, w => w.Tap()));
             i.neighbours = [AddNeighbour("tirra", 1), AddNeighbour("silke", 2)];
             (i.drip, i.freeze, i.drops) = (scene.Sound("drip"), scene.Sound("freeze"), Drops(scene, hall));
         });

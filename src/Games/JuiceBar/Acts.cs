@@ -8,6 +8,12 @@ static class Acts
         .Scale("pelican-pouch", Axis.Y, (0, 1), (0.2f, 1.25f), (0.5f, 0.9f), (0.8f, 1))
         .Squash("", 0.3f, 0.05f);
 
+    public static readonly Animation Hop = new Animation("hop").Sound(0, "hop")
+        .Move("", Axis.Y, (0, 0), (0.2f, 0.5f, Ease.OutQuad), (0.4f, 0, Ease.InQuad)).Squash("", 0.4f, 0.15f);
+
+    /// <summary>Nobody sits there yet, or somebody is rocked.</summary>
+    public static readonly Animation Rock = new Animation("rock").Sound(0, "hop").Swing("", 5, 0.9f);
+
     public static readonly Animation Breathe = new Animation("breathe")
         .Rotate("trunk", (0, 0), (0.5f, 2), (1, 0), (1.5f, -2), (2, 0)).Loop();
 

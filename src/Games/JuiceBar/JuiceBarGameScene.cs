@@ -32,7 +32,7 @@ public sealed class JuiceBarGameScene : BeachScene
             (g.decorUmbarella, g.decorStraw, g.decorStar) =
                 (stock.PictureOf(decorations.umbarella), stock.PictureOf(decorations.straw), stock.PictureOf(decorations.star));
         });
-        JuiceBarCustomerSeat[] seats = [.. Enumerable.Range(1, Seats).Select(i => AddSeat(scene, bar.Piece($"seat-{i}"), stock))];
+        JuiceBarCustomerSeat[] seats = [.. Enumerable.Range(1, Seats).Select(i => AddSeat(scene, bar.Prop($"seat-{i}", null, Acts.Rock).GameObject, stock))];
         var orders = scene.Add<OrderGenerator>(o =>
         {
             (o.jbc, o.difficulty, o.customersGraphicPrefab) = (game, (OrderGenerator.Difficulty)GameFlow.Level, Guests.Invite(scene));

@@ -71,6 +71,7 @@ public sealed class JuiceMachine : Component
     public void StartSqueezing()
     {
         if (squeezing) return;
+        source.PlayOneShot(leverSound);
         if (color1 == colors.nothing) lever.PunchRotation(Pull / 5, 0.4f);
         else StartRoutine(Squeeze());
     }
@@ -113,7 +114,6 @@ public sealed class JuiceMachine : Component
 
     IEnumerator<Wait> Squeeze()
     {
-        source.PlayOneShot(leverSound);
         lever.PunchRotation(Pull, TimeToPull);
         animator.Set("Squeezing", true);
         squeezing = true;

@@ -40,6 +40,9 @@ public sealed class MakeAFaceScene : GameScene
         glade.Prop("broom", null, Acts.Sweep);
         glade.Piece("broom").OnTap(broom, b => b.OnTap());
 
+        glade.Prop("cottage", null, Acts.Peep);
+        glade.Prop("spruce", null, Acts.Shiver);
+
         Procession procession = Procession.Build(scene, glade, kit, snowman.Voice);
         // It listens last: by then he wears what it talks about.
         var mood = scene.Add<Mood>(m =>

@@ -73,8 +73,7 @@ public sealed class MusicTilesScene : GameScene
             s.windows = [.. Enumerable.Range(1, 5).Select(i => yard.Piece($"window-{i}"))];
             (s.snore, s.moo, s.ring) = (scene.Sound("snore"), scene.Sound("moo"), scene.Sound("cowbell"));
         });
-        cow.OnTap(stable, s => s.Tap());
-        yard.Piece("door").OnTap(stable, s => s.Tap());
+        foreach (string piece in (string[])["cow", "door", "stable", "roof"]) yard.Piece(piece).OnTap(stable, s => s.Tap());
         return stable;
     }
 

@@ -27,6 +27,7 @@ public sealed class MainScene : GameScene
         AddLeg("boot-2", 1);
         AddFace(garden, seat, head);
         AddBirds(garden, seat);
+        garden.Piece("tree").OnTap(seat.Get<Boing>()!, b => b.Creak()).OnTap(seat.Get<Boing>()!, b => b.Jump());
         AddQueue(scene, garden, seat);
 
         GameObject far = scene.Add("far enough");

@@ -61,6 +61,12 @@ public static class Acts
         .Scale($"mountain-mouth-{mountain}", (0, 1), (0.12f, 1.9f, Ease.OutBack), (0.45f, 1.5f), (0.6f, 2.1f), (1.1f, 1.9f), (1.3f, 1))
         .Move($"mountain-eyes-{mountain}", Axis.Y, (0, 0), (0.12f, 0.08f), (1.1f, 0.08f), (1.3f, 0));
 
+    public static readonly Animation Glow = new Animation("glow").Sound(0, "la")
+        .Scale("", (0, 1), (0.2f, 1.25f, Ease.OutBack), (0.7f, 1.15f), (1, 1));
+
+    public static readonly Animation Puff = new Animation("puff").Sound(0, "pop").Squash("", 0, 0.25f)
+        .Move("", Axis.X, (0, 0), (0.3f, 0.6f, Ease.OutQuad), (1.2f, 0));
+
     static Animation Happy(this Animation animation, float from, float to) => animation
         .Show("eyes", (from, false), (to, true)).Show("eyes-happy", (from, true), (to, false));
 

@@ -19,6 +19,8 @@ public sealed class TalkBackScene : GameScene
         });
         Acts.Teach(echo.Get<Animator>()!);
         valley.Piece("eyes").Add<Blinking>();
+        valley.Prop("sun", null, Acts.Glow);
+        valley.Prop("cloud", null, Acts.Puff);
 
         var intro = scene.Add("tune").Add<AudioSource>(s => s.Clip = scene.Sound("alphorn"));
         hairController hair = AddHair(scene, valley);

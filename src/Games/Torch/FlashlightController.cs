@@ -10,7 +10,7 @@ public sealed class FlashlightController : Component
     const float Glide = 0.12f;
 
     /// <summary>Where the button hangs, and where it waits above the roof.</summary>
-    const float ButtonShown = 0.8f, ButtonHidden = 10;
+    const float ButtonShown = 2.2f, ButtonHidden = 10;
 
     /// <summary>It is held from below, so it leans away from the middle.</summary>
     const float LeanPerUnit = -2.6f;

@@ -135,7 +135,7 @@ public sealed class TorchScene : GameScene
         AddDust(scene, things, light);
 
         Order(again, Button);
-        again.LocalPosition = new Vector3(0, 10, 0);
+        again.LocalPosition = new Vector3(3.4f, 10, 0); // beside the window, where somebody sleeps, too
         var controller = torch.Add<FlashlightController>(f =>
         {
             (f.flashlight, f.btnAgain, f.audioBtnAgain) = (light, again, scene.Sound("thread"));
