@@ -1,4 +1,5 @@
 using Pao.Games.FindTheDifference;
+using Pao.Shell.Characters;
 
 namespace Pao.Tests;
 
@@ -77,5 +78,22 @@ public sealed class FindTheDifferenceTests : IDisposable
         Assert.DoesNotContain(Game.allErrors, place => place.Get<FindTheDifferenceError>()!.copy.IsActive);
         stage.Tap(Game.randomizedErrors[0].Find("touch")!);
         Assert.Equal(1, Stars);
+    }
+
+    [Fact]
+    public void Whoever_stands_in_both_pictures_never_looks_like_a_difference()
+    {
+        GameObject[] hosts = [.. World.Scenes.FindAll<Character>().Select(host => host.GameObject)];
+        Assert.Equal(2, hosts.Length);
+        stage.Wait(4);
+        stage.Tap(hosts[1]);
+        for (int i = 0; i < 400; i++)
+        {
+            stage.Frame();
+            Assert.Equal(Pose(hosts[0]), Pose(hosts[1]));
+        }
+
+        static IEnumerable<(string, bool, Vector3)> Pose(GameObject host) =>
+            host.SelfAndDescendants().Select(piece => (piece.Name, piece.IsActive, piece.LocalPosition));
     }
 }

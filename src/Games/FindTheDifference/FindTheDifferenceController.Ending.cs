@@ -11,8 +11,7 @@ public sealed partial class FindTheDifferenceController
 
     public GameObject curtainTop = null!, curtainLeft = null!, curtainRight = null!;
 
-    /// <summary>The same in both pictures.</summary>
-    public Character[] hosts = [];
+    public Character host = null!;
 
     public Clip? greeting, farewell, pop;
 
@@ -22,9 +21,9 @@ public sealed partial class FindTheDifferenceController
     /// <summary>Opens the theatre.</summary>
     public void Begin()
     {
-        foreach (Character host in hosts) host.LookAt(host.GameObject.GetInParents<Artwork>()!.GameObject);
+        host.LookAt(host.GameObject.GetInParents<Artwork>()!.GameObject);
         StartRoutine(ShowCurtain(false, 0));
-        hosts[0].Say(greeting);
+        host.Say(greeting);
     }
 
     public void GameComplete()
@@ -83,7 +82,7 @@ public sealed partial class FindTheDifferenceController
     /// <summary>The left picture won't be the only sensible one.</summary>
     IEnumerator<Wait> Encore()
     {
-        hosts[1].Say(farewell);
+        host.Say(farewell);
         yield return Wait.Seconds(1.2f);
         foreach (GameObject place in allErrors.Where(place => place.IsActive))
         {
@@ -93,7 +92,7 @@ public sealed partial class FindTheDifferenceController
             Sound.Play(pop);
             yield return Wait.Seconds(0.35f);
         }
-        foreach (Character host in hosts) host.Cheer();
+        host.Cheer();
         kit.Offer(kit.next);
     }
 }

@@ -17,7 +17,7 @@ public sealed class FindTheDifferenceGameScene : GameScene
         var pair = new PairOfPictures(scene, picture);
         var game = scene.Add<FindTheDifferenceController>(g =>
         {
-            (g.kit, g.hosts) = (kit, pair.AddHosts());
+            (g.kit, g.host) = (kit, pair.AddHost());
             g.allErrors = pair.PrepareJokes(scene.Sprite("lights.svg", "ring"), Rings);
             (g.greeting, g.farewell, g.pop) = (scene.Sound($"find-{picture.Host}"), scene.Sound($"found-{picture.Host}"), scene.Sound("pop"));
             (g.errorFound, g.fanfare) = (new SimpleAudio(scene.Sound("found")), new SimpleAudio(scene.Sound("applause")));

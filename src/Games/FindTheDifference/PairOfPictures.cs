@@ -39,14 +39,14 @@ sealed class PairOfPictures
         }
     }
 
-    /// <summary>They do everything together.</summary>
-    public Character[] AddHosts()
+    /// <summary>The one in the left picture. The other does all the same, or a child would take it for a joke.</summary>
+    public Character AddHost()
     {
-        Character[] hosts = [.. new[] { left, right }.Select(side => scene.Friend(picture.Host, side.Piece("host")))];
-        foreach (Character host in hosts) host.GameObject.LocalScale = new Vector3(picture.HostSize, picture.HostSize, 1);
-        hosts[0].GameObject.OnTap(hosts[1].Get<Friend>()!, f => f.Answer());
-        hosts[1].GameObject.OnTap(hosts[0].Get<Friend>()!, f => f.Answer());
-        return hosts;
+        Character host = scene.Friend(picture.Host, left.Piece("host")), other = scene.Character(picture.Host, right.Piece("host"));
+        host.GameObject.LocalScale = new Vector3(picture.HostSize, picture.HostSize, 1);
+        other.GameObject.Add<Twin>(t => t.original = host.GameObject);
+        other.GameObject.OnTap(host.Get<Friend>()!, f => f.Answer());
+        return host;
     }
 
     Artwork Hang(float x)
