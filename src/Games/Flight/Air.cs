@@ -45,6 +45,8 @@ sealed class Air(SceneBuilder scene, GameObject camera)
     {
         GameObject lid = scene.Add("eyelid", camera);
         lid.LocalPosition = new Vector3(0, 0, 1);
+        // The sky ends behind the hills, the lid must not.
+        lid.LocalScale = new Vector3(1.6f);
         lid.IsActive = false;
         return lid.Add<SpriteRenderer>(r => (r.Sprite, r.Color) = (night.Piece("sky").Get<SpriteRenderer>()!.Sprite, dusk));
     }

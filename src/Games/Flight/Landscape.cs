@@ -29,7 +29,13 @@ sealed class Landscape(SceneBuilder scene, Artwork sheet, GameObject land)
         for (int i = 0; i < 6; i++) Put("peaks", peaks, new Vector3(-9 + 6.6f * i, -2.5f + 0.3f * (i % 2), 0), 0.7f + 0.2f * (i % 2));
         for (int i = 0; i < 7; i++) Put(i % 3 == 1 ? "sleeping-hill" : "hill", hills, new Vector3(-8 + 10.5f * i, -3.4f, 0), 1);
 
-        for (float x = From; x < To * Places + 10; x += 8) Put("drift", stops, new Vector3(x, -3.75f, 0), 1).Get<SpriteRenderer>()!.Color = shade;
+        for (float x = From; x < To * Places + 10; x += 10)
+        {
+            GameObject drift = Put("drift", stops, new Vector3(x, -3.75f, 0), 1);
+            // The nearer ones hide the rest.
+            drift.LocalScale = new Vector3(1, 0.6f, 1);
+            drift.Get<SpriteRenderer>()!.Color = shade;
+        }
 
         foreach ((string what, float at, float size) in places)
         {
@@ -46,7 +52,7 @@ sealed class Landscape(SceneBuilder scene, Artwork sheet, GameObject land)
     {
         GameObject ice = scene.Add("lake", land);
         for (float x = LakeFrom; x < LakeTo; x += 16) Put("ice", ice, new Vector3(x + 8, -4, 0), 1);
-        for (float x = From; x < To; x += 8.5f)
+        for (float x = From; x < To; x += 10)
             if (x is < LakeFrom + 5 or > LakeTo - 5)
                 Put("drift", land, new Vector3(x, -4.2f, 0), 1);
     }
