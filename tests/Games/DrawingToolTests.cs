@@ -137,10 +137,10 @@ public sealed class DrawingToolTests : IDisposable
         PiirtoDataPao data = Tool.Get<PiirtoDataPao>()!;
         data.OnReadyButton();
         stage.Wait(5);
-        Assert.NotEmpty(stage.TakeErrors());
         Assert.Equal(0.53f, data.buttonSaveAndDownload.LocalScale.X, 0.01f);
 
         DataFolder.Path = folder.Path;
+        Assert.NotEmpty(stage.TakeErrors());
         stage.Tap(data.buttonSaveAndDownload);
         stage.Wait(5);
         Assert.Single(SavedDrawings.List());

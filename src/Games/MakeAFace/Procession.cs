@@ -1,11 +1,9 @@
 namespace Pao.Games.MakeAFace;
 
-/// <summary>Comes through the snow with candles and sings with a snowman who has become somebody. Each time one more walks along.</summary>
+/// <summary>Comes through the snow with candles and sings with a snowman who has become somebody. With each game won in winter one more walks along.</summary>
 public sealed class Procession : Component
 {
     const int Guests = 6, FirstGuests = 2;
-
-    const string Sung = "MakeAFace_Sung";
 
     const float OffStage = 11.5f, WalkSeconds = 3.2f, MusicVolume = 0.5f;
 
@@ -69,11 +67,9 @@ public sealed class Procession : Component
 
     IEnumerator<Wait> SingTogether()
     {
-        int sung = Preferences.GetInt(Sung);
-        Preferences.SetInt(Sung, sung + 1);
         music.FadeVolume(music.Volume, 0, 0.5f);
         lights.FadeTo(1, 2);
-        for (int i = 0; i < Math.Min(Guests, FirstGuests + sung); i++)
+        for (int i = 0; i < Math.Min(Guests, FirstGuests + GameFlow.WonInWinter); i++)
         {
             GameObject guest = guests[i];
             guest.StopTweens();

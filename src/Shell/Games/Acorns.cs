@@ -52,7 +52,14 @@ public sealed class Acorns : Component
         GameObject acorn = template.Copy(template.Parent);
         acorn.LocalPosition = template.LocalPosition with { X = x };
         acorn.LocalScale = new Vector3(Size * crowding);
+        acorn.OnTap(this, (a, tapped) => a.Wobble(tapped), acorn);
         acorn.IsActive = true;
         return acorn;
+    }
+
+    void Wobble(GameObject acorn)
+    {
+        acorn.PunchRotation(25, 0.8f);
+        kit.Play("acorn");
     }
 }

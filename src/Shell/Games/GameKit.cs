@@ -69,6 +69,7 @@ public sealed class GameKit : Component
     public void Celebrate()
     {
         IsOver = true;
+        GameFlow.NoteWon();
         confetti.Play();
         Play("fanfare");
         note = 0;

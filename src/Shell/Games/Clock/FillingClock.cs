@@ -48,7 +48,9 @@ public sealed class FillingClock : Component
             c.fillingSndHalf.IsActive = false;
             setUp?.Invoke(c);
         });
-        sheet.GameObject.Add<PieMouse>(m => (m.clock, m.eating, m.full) = (clock, sheet.Piece("mouse"), sheet.Piece("mouse-full")));
+        var mouse = sheet.GameObject.Add<PieMouse>(m =>
+            (m.clock, m.eating, m.full, m.squeak) = (clock, sheet.Piece("mouse"), sheet.Piece("mouse-full"), Load("nibble")));
+        sheet.GameObject.OnTap(mouse, m => m.Tap());
         return clock;
 
         Clip Load(string sound) => Clip.Load(Path.Combine(folder, "sounds", sound + ".ogg"));

@@ -5,8 +5,15 @@ sealed class PieMouse : Component
 {
     public FillingClock clock = null!;
     public GameObject eating = null!, full = null!;
+    public Clip? squeak;
 
     float seen;
+
+    public void Tap()
+    {
+        Sound.Play(squeak);
+        (full.IsActive ? full : eating).PunchScale(new Vector3(0.3f), 0.6f);
+    }
 
     protected override void Update()
     {
