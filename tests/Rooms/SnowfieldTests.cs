@@ -50,6 +50,19 @@ public sealed class SnowfieldTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_lies_over_the_middle_of_what_opens_a_game()
+    {
+        List<OpenSceneOnButtonPress> ways = World.Scenes.FindAll<OpenSceneOnButtonPress>();
+        Assert.NotEmpty(ways);
+        foreach (GameObject prop in ways.Select(way => way.GameObject))
+        {
+            RectF area = prop.GetAllInChildren<ITouchable>().Select(part => part.ScreenArea(Camera.Main!)).OfType<RectF>().MaxBy(part => part.Width * part.Height);
+            GameObject? hit = Picking.At(area.Center);
+            Assert.True(hit is not null && hit.IsWithin(prop), $"{hit} lies over {prop}.");
+        }
+    }
+
+    [Fact]
     public void Only_a_finger_that_stays_on_its_pile_wakes_somebody()
     {
         stage.Drag(ScriptedFinger.PlaceOf(Piles.Spawnpoints[0]), ScriptedFinger.PlaceOf(Piles.Spawnpoints[1]));

@@ -10,10 +10,9 @@ public sealed class Bedtime : Component
 
     public Character reader = null!;
     public bool isLastPage;
+    public Clip? click;
 
     bool isAsleep;
-
-    public Clip? click;
 
     /// <summary>The lamp was tapped.</summary>
     public void Switch()
