@@ -32,6 +32,7 @@ public sealed class ClimbingScene : GameScene
         StretchyCameraController camera = AddCamera(pytt, top);
         scene.Add<Distance>(d => d.Fill(scene.Draw("view.svg", ground.GameObject), top));
 
+        parts.Piece("leaves").AddOnTap<Springy>(s => s.Bounce(), s => s.sound = scene.Sound("creak-1"));
         var neighbours = scene.Add("Neighbours", ground.GameObject).Add<Neighbours>(n => n.MoveInto(parts, tree, pytt));
         tree.OnGrown.Add(neighbours, n => n.MoveIn());
         tree.OnGrown.Add(scene.Add<Sprouting>(s => s.SetUp(tree, neighbours, game, Trunk.Picture(parts, "leaf"), scene.Sound("grows"))), s => s.Sprout());
@@ -83,6 +84,8 @@ public sealed class ClimbingScene : GameScene
         row.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
         Image apple = scene.Add("apple", row).Add<Image>(i => i.Sprite = Trunk.Picture(parts, "apple"));
         apple.SetNativeSize();
+        row.Add<TouchArea>(t => t.Area = new RectF(-65, -65, 250, 130));
+        row.AddOnTap<Springy>(s => s.Bounce(), s => s.sound = scene.Sound("crunch-1"));
         Label shadow = AddNumber(ink, new Vector3(126, -6, 0)), number = AddNumber(butter, new Vector3(120, 0, 0));
 
         AddAgainButton(scene, parts, kit);

@@ -18,11 +18,13 @@ public sealed class FruitCatchScene : GameScene
         Worm worm = AddWorm(scene, orchard, kit);
         orchard.Prop("home", null, WormActs.Knock);
         orchard.Prop("teapot", null, WormActs.Pour);
+        orchard.Prop("plate", null, WormActs.Clatter);
         orchard.Prop("candles", WormActs.Flicker, WormActs.Blow);
         foreach (string tree in (string[])["tree-left", "tree-right"]) orchard.Prop(tree, WormActs.Breeze, WormActs.Rustle);
 
         var hearts = orchard.Piece("HealthBar").Add<HealthBarController>(h =>
             (h.GameOverScene, h.redSprite) = (new SceneReference(new FruitCatchEndScene().Path), scene.Sprite("fruit.svg", "heart-lost")));
+        foreach (GameObject heart in hearts.GameObject.Children) orchard.Prop(heart.Name, null, WormActs.Beat);
         hearts.OnEmpty.Add(worm, w => w.SayFarewell());
 
         // What is thrown stays in this scene, also while the next one is coming.

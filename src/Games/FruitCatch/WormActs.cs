@@ -49,5 +49,14 @@ static class WormActs
 
     public static readonly Animation Rustle = new Animation("rustle").Sound(0, "rustle").Squash("", 0, 0.04f).Squash("", 0.55f, 0.025f);
 
+    /// <summary>A hop of the crust that somebody left.</summary>
+    public static readonly Animation Clatter = new Animation("clatter").Sound(0, "plop").Squash("", 0, 0.12f)
+        .Move("crust", Axis.Y, (0, 0), (0.2f, 0.9f, Ease.OutQuad), (0.4f, 0, Ease.InQuad), (0.5f, 0.2f, Ease.OutQuad), (0.6f, 0, Ease.InQuad))
+        .Rotate("crust", (0, 0), (0.4f, 360));
+
+    /// <summary>A heart beats twice. It turns only when it is lost.</summary>
+    public static readonly Animation Beat = new Animation("beat").Sound(0, "plop").Sound(0.25f, "plop")
+        .Scale("", (0, 1), (0.08f, 1.3f, Ease.OutQuad), (0.22f, 1), (0.33f, 1.3f, Ease.OutQuad), (0.55f, 1));
+
     public static readonly Animation Knock = new Animation("knock").Sound(0, "knock").Squash("", 0, 0.05f);
 }

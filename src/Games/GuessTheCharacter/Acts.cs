@@ -78,6 +78,10 @@ static class Acts
         .Move("moth", (0.1f, 0, 0), (0.7f, -1, 0.6f), (1.2f, 0, 1.2f), (1.8f, 1, 0.4f), (2.4f, 0, 0))
         .Scale("moth", Axis.X, (0, 1), (0.2f, 0.3f), (0.4f, 1), (0.6f, 0.3f), (0.8f, 1), (1, 0.3f), (1.2f, 1), (1.4f, 0.3f), (1.6f, 1), (1.8f, 0.3f), (2, 1));
 
+    /// <summary>The curtains of the box drop, as if the play were over.</summary>
+    public static readonly Animation DropCurtains = new Animation("drop")
+        .Scale("", Axis.Y, (0, 1), (0.2f, 1.35f, Ease.OutQuad), (0.4f, 0.85f), (0.6f, 1.1f), (0.8f, 1)).Swing("", 1.5f, 1);
+
     public static readonly Animation Curtsy = new Animation("curtsy")
         .Scale("dress", Axis.X, (0, 1), (0.2f, -1), (0.4f, 1), (0.6f, 1.15f), (0.9f, 1)).Rotate("head", (0.4f, 0), (0.65f, 12), (0.95f, 0));
 

@@ -104,6 +104,12 @@ public sealed class GuessTheCharacterScene : GameScene
         Rarely(AddTrigger(theatre.Piece("lamp"), null, Acts.SwingLamp, scene.Sound("lamp")), Surprise("by-lamp", Acts.MothFlies));
         Rarely(AddTrigger(theatre.Piece("dummy"), null, Acts.Curtsy, scene.Sound("curtsy")), Surprise("wig", Acts.WigJumps));
 
+        // Behind those who sit there.
+        GameObject seats = theatre.Piece("row");
+        seats.Add<TouchArea>(t => t.Area = new RectF(-4.5f, -0.6f, 9, 3.1f));
+        Animator curtains = Move(theatre.Piece("curtains"), null, Acts.DropCurtains);
+        seats.AddOnTap<AnimationTrigger>(t => t.OnTap(), t => (t.animator, t.audioClipStart, t.playAudioOnTap) = (curtains, scene.Sound("sheet"), true));
+
         Animator Surprise(string piece, Animation act) => Move(theatre.Piece(piece), null, act);
 
         static void Rarely(AnimationTrigger trigger, Animator surprise) =>

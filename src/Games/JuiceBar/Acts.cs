@@ -11,6 +11,9 @@ static class Acts
     public static readonly Animation Hop = new Animation("hop").Sound(0, "hop")
         .Move("", Axis.Y, (0, 0), (0.2f, 0.5f, Ease.OutQuad), (0.4f, 0, Ease.InQuad)).Squash("", 0.4f, 0.15f);
 
+    /// <summary>Last night's rain runs off.</summary>
+    public static readonly Animation Shake = new Animation("shake").Sound(0, "drops").Sound(0.25f, "drops").Squash("", 0, 0.15f);
+
     /// <summary>Nobody sits there yet, or somebody is rocked.</summary>
     public static readonly Animation Rock = new Animation("rock").Sound(0, "hop").Swing("", 5, 0.9f);
 

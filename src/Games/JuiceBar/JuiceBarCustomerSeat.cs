@@ -26,6 +26,13 @@ public sealed class JuiceBarCustomerSeat : Component
         orderContainer.ScaleFrom(0, 0.7f, Ease.OutElastic);
     }
 
+    /// <summary>The very thought of it tickles.</summary>
+    public void ThinkOfOrder()
+    {
+        orderContainer.PunchRotation(12, 0.6f);
+        Guest.Giggle();
+    }
+
     public void ShowScore(int points)
     {
         scoreText.GetInChildren<Label>(includeInactive: true)!.Text = $"+{points}";

@@ -73,7 +73,9 @@ public sealed class JuiceBarGameScene : BeachScene
         GameObject reach = scene.Add("Completion", chair);
         reach.LocalPosition = new Vector3(0, 1.7f, 0);
         reach.Add<BoxCollider2D>(box => (box.Size, box.IsTrigger) = (new Vector2(2.5f, 3.6f), true));
-        return chair.Add<JuiceBarCustomerSeat>(s => (s.customer, s.orderContainer, s.scoreText, s.character) = (customer, bubble, score, guest));
+        var seat = chair.Add<JuiceBarCustomerSeat>(s => (s.customer, s.orderContainer, s.scoreText, s.character) = (customer, bubble, score, guest));
+        bubble.OnTap(seat, s => s.ThinkOfOrder());
+        return seat;
     }
 
     static GameObject AddPelican(SceneBuilder scene, Artwork bar)

@@ -8,7 +8,9 @@ public sealed class JuiceBarScene : BeachScene
     protected override void Furnish(SceneBuilder scene, GameKit kit)
     {
         Artwork kiosk = scene.Draw("kiosk.svg");
+        SoundShelf.Fill(scene, kiosk.GameObject);
         foreach (string fruit in (string[])["strawberry", "blueberry", "lemon"]) kiosk.Prop(fruit, null, Acts.Hop);
+        kiosk.Prop("awning", null, Acts.Shake);
         scene.Friend("silke", 1690, 1010);
         kit.Levels<JuiceBarGameScene>([.. drinks.Select(kiosk.Piece)]);
         var lesson = scene.Add<NextGame>(n => n.scene = new SceneReference(new JuiceBarTutorialScene().Path));

@@ -32,7 +32,7 @@ public sealed class MusicTilesScene : GameScene
         game.replayButton.OnTap(game, g => g.RestartGame()).OnTap(kit, k => k.Choose());
 
         AddSongs(yard, game, kit, songs);
-        AddSlider(yard, game);
+        AddSlider(scene, yard, game);
         game.OnResultShown.Add(AddStable(scene, yard, game), s => s.ComeOut());
         game.OnResultShown.Add(kit, k => k.Celebrate());
         kit.OnSeen.Add(game, g => g.Welcome());
@@ -50,13 +50,14 @@ public sealed class MusicTilesScene : GameScene
         }
     }
 
-    void AddSlider(Artwork yard, GameController game)
+    void AddSlider(SceneBuilder scene, Artwork yard, GameController game)
     {
         GameObject track = yard.Piece("slider"), handle = yard.Piece("slider-handle");
         SpeedSlider slider = track.Add<SpeedSlider>(s => (s.mainCamera, s.gc, s.handle, s.fill) = (View, game, handle, yard.Piece("slider-fill")));
+        slider.ticking = track.Add<AudioSource>(s => s.Clip = scene.Sound("tick"));
         track.LocalAngle = 90;
         handle.Add<TouchArea>(area => area.Area = new RectF(-0.8f, -0.9f, 1.6f, 1.8f));
-        handle.OnDragStart(slider, (s, g) => s.OnDragStart(g)).OnDrag(slider, (s, g) => s.OnDrag(g)).OnDragEnd(slider, (s, g) => s.OnDragEnd(g));
+        handle.OnPress(slider, s => s.Tick()).OnDragStart(slider, (s, g) => s.OnDragStart(g)).OnDrag(slider, (s, g) => s.OnDrag(g)).OnDragEnd(slider, (s, g) => s.OnDragEnd(g));
         yard.Prop("slow", null, new Animation("creep").Sound(0, "slow").Squash("", 0, 0.15f)).GameObject.OnTap(slider, s => s.SetToMin());
         yard.Prop("fast", null, new Animation("hop").Sound(0, "fast").Squash("", 0, 0.2f)).GameObject.OnTap(slider, s => s.SetToMax());
         yard.Piece("middle").OnTap(slider, s => s.SetToMiddle()).Add<TouchArea>(area => area.Area = new RectF(-0.7f, -0.5f, 1.4f, 1));

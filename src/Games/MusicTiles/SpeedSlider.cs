@@ -3,9 +3,12 @@ namespace Pao.Games.MusicTiles;
 /// <summary>Says how fast a song goes. It counts along its own x, however it is turned.</summary>
 public sealed class SpeedSlider : Component
 {
+    const int Notches = 10;
+
     public Camera mainCamera = null!;
     public GameController gc = null!;
     public GameObject handle = null!, fill = null!;
+    public AudioSource ticking = null!;
     public bool isDragged;
 
     /// <summary>The last place that the finger asked for.</summary>
@@ -31,9 +34,21 @@ public sealed class SpeedSlider : Component
 
     public void SetToMin() => SetTo(0);
 
-    public void SetToMiddle() => SetTo(startXPos);
+    public void SetToMiddle()
+    {
+        SetTo(startXPos);
+        Tick();
+    }
 
     public void SetToMax() => SetTo(fillWidth);
+
+    /// <summary>The faster, the higher.</summary>
+    public void Tick()
+    {
+        ticking.Pitch = MathF.Pow(2, gc.sliderPosition);
+        ticking.Play();
+        handle.PunchScale(0.15f, 0.3f);
+    }
 
     public Vector3 ConvertPos(Vector2 screen, float depth) => mainCamera.ScreenToWorld(screen, depth);
 
@@ -51,8 +66,13 @@ public sealed class SpeedSlider : Component
     void Follow(Gesture gesture)
     {
         newPos = new Vector3(GameObject.ToLocal(ConvertPos(gesture.Position, mainCamera.Near)).X, 0, 0);
-        if (newPos.X >= 0 && newPos.X <= fillWidth) SetTo(newPos.X);
+        if (newPos.X < 0 || newPos.X > fillWidth) return;
+        int notch = NotchAt(handle.LocalPosition.X);
+        SetTo(newPos.X);
+        if (NotchAt(newPos.X) != notch) Tick();
     }
+
+    int NotchAt(float x) => (int)(x / fillWidth * Notches);
 
     void SetTo(float x)
     {

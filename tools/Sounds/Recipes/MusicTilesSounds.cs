@@ -51,6 +51,7 @@ static class MusicTilesSounds
         new("moo", Effect, () => Throat(1.5f, Line((0, 118), (0.4f, 165), (1.1f, 150), (1.5f, 112)), Line((0, 290), (0.35f, 560), (1.2f, 480), (1.5f, 300)), Line((0, 700), (0.5f, 950)), 2300, 0.06f, 0.04f)
             .Shape((0, 0), (0.12f, 0.7f), (0.5f, 1), (1.2f, 0.8f), (1.5f, 0)).Room(0.2f)),
         new("cowbell", Effect, () => Mix(Struck(560, 0.7f, (1, 0.7f, 0.12f), (1.48f, 0.6f, 0.09f), (2.6f, 0.25f, 0.05f)), Struck(560, 0.5f, (1, 0.5f, 0.1f), (1.48f, 0.5f, 0.08f)).At(0.19f)).Room(0.12f)),
+        new("tick", Effect, () => Wood(650)),
         new("fast", Effect, () => Synth.Repeat(6, i => Wood(650 + 60 * i).At(0.07f * i))),
         new("slow", Effect, () => Tone(0.7f, t => 250 + 30 * MathF.Sin(9 * t)).Times(Swell(0.7f))));
 

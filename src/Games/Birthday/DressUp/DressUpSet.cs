@@ -43,6 +43,8 @@ sealed class DressUpSet : PartySet
         foreach (string box in (string[])["basket", "trunk"]) DrawBeforeGuests(drawing.Piece(box));
         drawing.Piece("basket").ShrinkOnPress().OnTap(utilities, u => u.ResetAllClothes());
         drawing.Piece("trunk").ShrinkOnPress().OnTap(utilities, u => u.RandomizeCharacterClothes());
+        drawing.Prop("bulbs", null, new Animation("jump").Sound(0, "appear").Sound(0.2f, "appear")
+            .Scale("bulbs-1", (0, 1), (0.1f, 1.06f), (0.3f, 1)).Scale("bulbs-2", (0.2f, 1), (0.3f, 1.06f), (0.5f, 1)));
         drawing.Alive("wall", new Animation("shine").Fade("bulbs-1", (0, 1), (0.6f, 0.4f), (1.2f, 1)).Fade("bulbs-2", (0, 0.4f), (0.6f, 1), (1.2f, 0.4f)));
 
         set.nextMove = () => new Hint(
