@@ -10,16 +10,6 @@ public sealed class AdventCalendarTests : IDisposable
     /// <summary>Of the longest: three things.</summary>
     const float TimeToGive = 7.5f;
 
-    /// <summary>Stands for a game behind a door, with the picture of another.</summary>
-    sealed class FlightScene : Scene
-    {
-        public override string Path => "Assets/Games/Flight.scena";
-
-        public override string Folder => new Pao.Games.Memory.MemoryScene().Folder;
-
-        protected override void Build(SceneBuilder scene) => scene.Add<Camera>();
-    }
-
     public AdventCalendarTests() => Preferences.DeleteAll();
 
     static XmasCalendarController Board => World.Scenes.Find<XmasCalendarController>()!;
@@ -61,25 +51,35 @@ public sealed class AdventCalendarTests : IDisposable
         Assert.Equal([9, 9, 7, 9], [Bear.itemClothes.Count, Bear.itemHats.Count, Bear.itemShoes.Count, Bear.itemAccessories.Count]);
     }
 
-    [Fact]
-    public void A_door_opens_its_game_and_its_thing_lies_on_the_shelf_afterwards()
+    /// <summary>From the last to the first: what came before must not lie over the newest thing.</summary>
+    [Theory]
+    [InlineData("2026-12-24")]
+    [InlineData("2026-12-25")]
+    [InlineData("2027-01-03")]
+    public void Doors_open_their_games_and_their_things_lie_on_the_shelf_afterwards(string date)
     {
-        Calendar.TravelTo(new DateTime(2026, 12, 5));
-        using AppStage app = AppStage.AtHub(new SceneList().Add<CalendarScene>().Add<FlightScene>());
+        TravelTo(date);
+        using AppStage app = AppStage.AtHub(AllScenes.Games());
         app.OpenGame(typeof(DefaultLoadingScreen), "Calendar");
         app.Settle();
-        for (int tap = 0; tap < 2; tap++)
+        foreach ((int door, string game, string thing) in ((int, string, string)[])
+            [(21, "Disco", "disco"), (17, "Labyrinth", "carrot"), (13, "Torch", "lucia"), (9, "HideAndSeek", "lampshade"), (5, "Flight", "letter")])
         {
-            app.Stage.Tap(Board.gifts[4].GameObject);
-            app.Stage.Wait(TimeToOpen);
-        }
-        app.Settle();
-        Assert.Equal("Boot Flight", AppStage.Loaded);
+            for (int tap = 0; tap < 2; tap++)
+            {
+                app.Stage.Tap(Board.gifts[door - 1].GameObject);
+                app.Stage.Wait(TimeToOpen);
+            }
+            app.Settle();
+            Assert.Equal($"Boot {game}", AppStage.Loaded);
 
-        PAOAppFlowUtils.GoBack();
-        app.Settle();
-        app.Stage.Wait(0.5f);
-        Assert.Contains(Bear.itemAccessories, thing => thing is { Name: "letter", IsActive: true });
+            app.PressEscape();
+            app.Settle();
+            app.Stage.Wait(0.5f);
+            Assert.Equal("Boot Calendar", AppStage.Loaded);
+            Assert.Contains(
+                Bear.itemClothes.Concat(Bear.itemHats).Concat(Bear.itemAccessories), item => item.Name == thing && item.IsActive);
+        }
     }
 
     [Fact]
@@ -132,9 +132,12 @@ public sealed class AdventCalendarTests : IDisposable
         Assert.Equal(["pompom"], Bear.itemHats.Where(thing => thing.IsActive).Select(thing => thing.Name));
     }
 
+    static void TravelTo(string date) =>
+        Calendar.TravelTo(DateTime.Parse(date, System.Globalization.CultureInfo.InvariantCulture).AddHours(10));
+
     static Stage OpenOn(string date)
     {
-        Calendar.TravelTo(DateTime.Parse(date, System.Globalization.CultureInfo.InvariantCulture).AddHours(10));
+        TravelTo(date);
         return Stage.Open<CalendarScene>();
     }
 

@@ -42,6 +42,7 @@ public sealed partial class XmasCalendarGift
     IEnumerator<Wait> Give()
     {
         SaveGiftState(number, (int)GiftState.played);
+        Preferences.SetInt(LatestKey, number);
         if (giftScene is not null)
         {
             ChangeToMinigameScene(giftScene);

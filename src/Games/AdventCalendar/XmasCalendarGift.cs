@@ -38,6 +38,9 @@ public sealed partial class XmasCalendarGift : Component
 
     string Key => $"Christmas_{controller.xmasYear}_gift_{number}";
 
+    /// <summary>Holds the door that gave its present last.</summary>
+    string LatestKey => $"Christmas_{controller.xmasYear}_latest";
+
     public void Init()
     {
         myAnim = Get<Animator>()!;
@@ -60,8 +63,8 @@ public sealed partial class XmasCalendarGift : Component
         if (!Preferences.Has(Key)) return;
         giftState = (GiftState)Preferences.GetInt(Key);
         CreatePreview();
-        // The shelves are set up first.
-        if (giftState == GiftState.played) CallLater(nameof(UnlockItems), 0.1f);
+        // The shelves are set up first. The latest present comes last, so that it lies on top.
+        if (giftState == GiftState.played) CallLater(nameof(UnlockItems), Preferences.GetInt(LatestKey) == number ? 0.2f : 0.1f);
     }
 
     public void ReInitAnimator()
