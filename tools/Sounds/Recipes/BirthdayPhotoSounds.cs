@@ -7,7 +7,6 @@ static class BirthdayPhotoSounds
         new("melody", SoundKind.Music, () => Tune(BirthdaySounds.BeatsPerMinute, BirthdaySounds.Beats,
             "bell .45 C6 F5:.5 A5:.5 C6 F6 | D6 A5:.5 D6:.5 F6:2 | D6 A#5:.5 D6:.5 F6 D6 | C6 G5:.5 A#5:.5 C6:2 | C6 F5:.5 A5:.5 C6 F6 | A6 F6:.5 D6:.5 A5:2 | A#5:.5 D6:.5 F6 E6:.5 C6:.5 G5 | F5 A5:.5 C6:.5 F6:2").LoopInRoom(0.2f)),
         new("arrive", Effect, () => Mix(Whoosh(1, 500, 1800).Times(0.5f), Wood(330).At(0.9f), Bell(Hz("C6"), 1).Times(0.5f).At(1)).Room(0.2f)),
-        new("shutter", Effect, () => Mix(Wood(1100), Noise(0.35f, 3).Band(3200, 0.7f).Times(Decay(0.09f)).At(0.03f), Wood(700).At(0.13f), Tone(0.5f, Line((0, 1900), (0.5f, 3100))).Times(Decay(0.2f)).Times(0.15f).At(0.1f)).Room(0.12f)),
         new("cuckoo", Effect, () => Mix(Whistle(Hz("E5"), 0.22f), Whistle(Hz("C5"), 0.32f).At(0.3f)).Room(0.12f)),
         new("kept", Effect, () => Mix(Repeat(5, i => Bell(Hz(((string[])["F5", "A5", "C6", "F6", "A6"])[i]), 1.2f).At(0.12f * i)), Accordion(Hz("F4"), 1).Times(0.5f).At(0.6f), Accordion(Hz("A4"), 1).Times(0.5f).At(0.6f), Accordion(Hz("C5"), 1).Times(0.5f).At(0.6f)).Room(0.2f)),
         new("hang", Effect, () => Mix(Wood(360), Wood(420).At(0.14f), Bell(Hz("C6"), 0.7f).Times(0.4f).At(0.2f))),
