@@ -58,6 +58,42 @@ public sealed class BandTests : IDisposable
         Assert.Equal(0, Band.Playing);
     }
 
+    [Fact]
+    public void Every_part_is_heard_in_step_to_the_sample()
+    {
+        foreach (string instrument in (string[])["violin", "accordion", "ukulele"])
+            for (int musician = 1; musician <= 3; musician++)
+            {
+                Give(instrument, musician);
+                AudioSource part = SourceOf(musician);
+                stage.Wait(2.3f);
+                foreach (AudioSource source in World.Scenes.FindAll<AudioSource>()) source.Volume = source == part ? 1 : 0;
+                stage.Wait(0.2f);
+                Assert.Equal(0, Lateness(part.Clip!, Band.master.SamplePosition));
+            }
+    }
+
+    /// <summary>By how many samples what was just heard lags behind the clip, if it has now reached a place.</summary>
+    static int Lateness(Clip clip, int place)
+    {
+        const int furthest = 300;
+        var heard = new float[6000];
+        Sound.Mixer.GetOutput(heard);
+        var written = new float[(heard.Length + 2 * furthest) * clip.Channels];
+        clip.Read(place - heard.Length - furthest, written);
+        return Enumerable.Range(-furthest, 2 * furthest + 1).MaxBy(late =>
+        {
+            double alike = 0, loudness = 0;
+            for (int i = 0; i < heard.Length; i++)
+            {
+                float sample = written[(i + furthest - late) * clip.Channels];
+                alike += heard[i] * sample;
+                loudness += sample * sample;
+            }
+            return alike / Math.Sqrt(loudness);
+        });
+    }
+
     void Give(string instrument, int musician) =>
         stage.Drag(new Vector2(instrument switch { "ukulele" => 600, "accordion" => 960, _ => 1330 }, 80), MusicianAt(musician));
 
