@@ -54,7 +54,7 @@ public sealed class BirthdayScene : GameScene
             if (set.isOffScreenSet) lantern.OnTap(party, (p, s) => p.ChangeSetWithCurtains(s), set);
             else lantern.OnTap(party, (p, s) => p.ChangeSet(s), set);
         }
-        Raise(room.Piece("navigation"), InFront);
+        room.Piece("navigation").PutAt(InFront);
     }
 
     static void AddBalloon(SceneBuilder scene, Artwork room, int number) =>
@@ -62,14 +62,14 @@ public sealed class BirthdayScene : GameScene
         {
             (b.popAudio, b.deflateAudio, b.bounceAudio) = (scene.Sound("pop"), scene.Sound("deflate"), scene.Sound("bounce"));
             b.Learn(room.Piece($"skin-{number}"), room.Piece("rag").Get<SpriteRenderer>()!.Sprite);
-            Raise(b.GameObject, InFront);
+            b.GameObject.PutAt(InFront);
         });
 
     /// <summary>It hangs before the camera, wherever that looks.</summary>
     Animator HangCurtain(Artwork room)
     {
         GameObject curtains = room.Piece("curtains");
-        Raise(curtains, Curtain);
+        curtains.PutAt(Curtain);
         curtains.Parent = View.GameObject;
         curtains.IsActive = true;
         return curtains.Add<Animator>(a =>
@@ -80,10 +80,5 @@ public sealed class BirthdayScene : GameScene
                 .Scale("curtain-right", Axis.X, (0, 0), (0.7f, 1, Ease.InOutSine), (1.2f, 1), (2, 0, Ease.InOutSine))).To("open");
             a.FromAnyTo("transition").When("Transition");
         });
-    }
-
-    static void Raise(GameObject piece, int order)
-    {
-        foreach (Renderer renderer in piece.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder = order;
     }
 }

@@ -40,10 +40,7 @@ public abstract class PartySet
         owner.Add<AudioSource>(source => (source.Clip, source.Volume) = (Sound(sound), volume));
 
     /// <summary>Lets a piece and all that belongs to it cover the guests.</summary>
-    protected static void DrawBeforeGuests(GameObject piece, int order = BeforeGuests)
-    {
-        foreach (Renderer renderer in piece.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder = order;
-    }
+    protected static void DrawBeforeGuests(GameObject piece, int order = BeforeGuests) => piece.PutAt(order);
 
     /// <param name="isFirst">The pictures of all others are read when the party has begun.</param>
     internal Set Build(SceneBuilder scene, GameObject parent, GameController party, bool isFirst)

@@ -17,11 +17,4 @@ static class Meadow
         ground.Prop("root-door", null, peep);
         scene.Friend("dovre", 480, 985);
     }
-
-    /// <summary>Sets the order in which everything of an object is painted.</summary>
-    public static GameObject PutAt(this GameObject thing, int order)
-    {
-        foreach (Renderer renderer in thing.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder = order;
-        return thing;
-    }
 }

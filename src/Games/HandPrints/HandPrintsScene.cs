@@ -43,8 +43,7 @@ public sealed class HandPrintsScene : GameScene
             wall.paintBuckets.Add(bowl);
         }
         foreach (string piece in front.Concat(bowls.Select(bowl => $"bowl-{bowl.Name}")))
-            foreach (Renderer renderer in cave.Piece(piece).GetAllInChildren<Renderer>(includeInactive: true))
-                renderer.SortingOrder = 1;
+            cave.Piece(piece).PutAt(1);
         cave.Alive("torch", burn);
 
         var herd = scene.Add<PaintedHerd>(h => h.beasts =

@@ -37,9 +37,9 @@ public sealed class HideAndSeekScene : GameScene
         game.btnAgain.Add<TouchArea>();
         shop.Piece("progressbar").Add<ShowStarProgress>(p => p.stars = [.. Enumerable.Range(1, Stars).Select(i => shop.Piece($"star-{i}"))]);
 
-        Order(game.intOutCharacters, Group);
-        Order(game.btnAgain, Group);
-        foreach (GameObject curtain in (GameObject[])[game.curtainLeft, game.curtainRight, game.curtainTop]) Order(curtain, Curtain);
+        game.intOutCharacters.PutAt(Group);
+        game.btnAgain.PutAt(Group);
+        foreach (GameObject curtain in (GameObject[])[game.curtainLeft, game.curtainRight, game.curtainTop]) curtain.PutAt(Curtain);
         for (int i = 1; i <= animals.Length; i++) shop.Prop($"guest-{i}", Acts.Fidget(i), Acts.Stretch);
         shop.Prop("paper-lamp", Acts.Breathe, Acts.Giggle);
         shop.Prop("ball-front", null, Acts.Laugh);
@@ -116,9 +116,4 @@ public sealed class HideAndSeekScene : GameScene
         p.SizeOverLife = [0.4f, 1, 0.8f, 0];
         setUp(p);
     });
-
-    static void Order(GameObject thing, int order)
-    {
-        foreach (Renderer renderer in thing.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder = order;
-    }
 }

@@ -3,9 +3,6 @@ using Pao.Shell.Bus;
 namespace Pao.Games.Labyrinth;
 
 /// <summary>"PlayerReady", "LevelFinished", "ResetPlayer" and "SetSpawnPoint" (with a "position") tell how the round goes.</summary>
-public sealed class EventManager : EventManager<EventManager>
-{
-    public static void PlayAudio(string title) => TriggerEvent("PlayAudio", new() { ["title"] = title });
-}
+public sealed class EventManager : EventManager<EventManager>;
 
 public sealed class AudioManager : AudioManager<EventManager>;

@@ -6,10 +6,6 @@ namespace Pao.Games.MakeAFace;
 public sealed class EventManager : EventManager<EventManager>
 {
     public const string OnAttach = "OnAttach", ResetAllAttachments = "ResetAllAttachments", EmitParticles = "EmitParticles";
-
-    public static void PlayAudio(string title) => TriggerEvent("PlayAudio", new() { ["title"] = title });
-
-    public static void PlayRandomAudio(string pool) => TriggerEvent("PlayRandomAudio", new() { ["randomPool"] = pool });
 }
 
 public sealed class AudioManager : AudioManager<EventManager>;

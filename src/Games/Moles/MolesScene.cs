@@ -76,17 +76,17 @@ public sealed class MolesScene : GameScene
             body.LocalPosition = underground;
 
             GameObject hill = place.Piece($"mound-{i}").AddOnTap<Molehill>(h => h.Tap(), h => h.mole = mole).GameObject;
-            Order(body, isBehind ? 0 : SecondRow);
-            Order(hill, isBehind ? 0 : SecondHills);
+            body.PutAt(isBehind ? 0 : SecondRow);
+            hill.PutAt(isBehind ? 0 : SecondHills);
         }
-        Order(place.Piece("soil"), SecondHills);
+        place.Piece("soil").PutAt(SecondHills);
     }
 
     static WhackAMoleIntro AddIntro(SceneBuilder scene, GameKit kit, WhackAMoleController game)
     {
         Artwork layer = scene.Draw("intro.svg");
         SoundShelf.Fill(scene, layer.GameObject);
-        Order(layer.GameObject, InFront);
+        layer.GameObject.PutAt(InFront);
         GameObject sufferer = layer.Piece("sufferer");
         sufferer.Add<Noises>();
         sufferer.Add<Animator>(a =>
@@ -123,10 +123,5 @@ public sealed class MolesScene : GameScene
         notes.IsActive = false;
         Concert.Fly(scene, notes.Add<ParticleSystem>(p => (p.Rate, p.Burst, p.Loops) = (0, 6, false)));
         return notes;
-    }
-
-    static void Order(GameObject thing, int order)
-    {
-        foreach (Renderer renderer in thing.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder = order;
     }
 }

@@ -120,18 +120,13 @@ public sealed class PhotoBoothScene : GameScene
 
     static void PrepareFirstSight(Artwork booth, KoristeetController tray)
     {
-        SetOrder(booth.Piece("Koristeet"), Tray);
-        SetOrder(booth.Piece("buttons1"), Buttons);
-        SetOrder(booth.Piece("buttons2"), Buttons);
-        SetOrder(booth.Piece("polaroid"), Polaroid);
+        booth.Piece("Koristeet").PutAt(Tray);
+        booth.Piece("buttons1").PutAt(Buttons);
+        booth.Piece("buttons2").PutAt(Buttons);
+        booth.Piece("polaroid").PutAt(Polaroid);
         booth.Piece("flash").Get<SpriteRenderer>()!.Color = Color.White with { A = 0 };
         foreach (GameObject part in (GameObject[])[tray.GameObject, tray.scroller, booth.Piece("buttons2"), booth.Piece("polaroid"), booth.Piece("switch")])
             part.IsActive = false;
-    }
-
-    static void SetOrder(GameObject piece, int order)
-    {
-        foreach (Renderer part in piece.GetAllInChildren<Renderer>(includeInactive: true)) part.SortingOrder = order;
     }
 
     static Hint? NextMove(WebcamCapture2 control, KoristeetController tray, Artwork booth)

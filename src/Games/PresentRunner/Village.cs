@@ -45,7 +45,7 @@ static class Village
         end.Index = pieces.Count;
         return scene.Add("pool", track).Add<GenericMultiPrefabPool>(p =>
         {
-            (p.objectPrefabList, p.objectAmount, p.shouldGrow) = (pieces, 16, true);
+            (p.objectPrefabList, p.shouldGrow) = (pieces, true);
             p.tiles = [.. Enumerable.Range(0, Lane + 1).Select(n => tiles.Piece($"Tileset-{n}").Get<SpriteRenderer>()!.Sprite!)];
         });
     }
@@ -54,8 +54,7 @@ static class Village
     public static GameObject BringOut(this GameObject thing, int order)
     {
         thing.IsActive = true;
-        foreach (Renderer renderer in thing.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder = order;
-        return thing;
+        return thing.PutAt(order);
     }
 
     static Platform AddPiece(SceneBuilder scene, Artwork tiles, GameObject templates, GameObject player, int kind, int[] row)

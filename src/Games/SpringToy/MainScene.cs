@@ -93,7 +93,7 @@ public sealed class MainScene : GameScene
 
     static void MakeBody(SceneBuilder scene, GameObject piece, float mass, int note)
     {
-        foreach (Renderer part in piece.GetAllInChildren<Renderer>(includeInactive: true)) part.SortingOrder = 2;
+        piece.PutAt(2);
         piece.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.AngularDrag, b.IsSmooth) = (mass, 0.3f, 2.5f, true));
         piece.Add<TargetJoint2D>(t => (t.Frequency, t.Damping) = (4, 0.7f));
         piece.Add<Grip>();

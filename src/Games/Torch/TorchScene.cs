@@ -25,7 +25,7 @@ public sealed class TorchScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork attic, GameKit kit)
     {
         Sleepers.LayDown(attic);
-        Order(attic.Piece("buttons"), Shining);
+        attic.Piece("buttons").PutAt(Shining);
         Character dovre = scene.Friend("dovre", 1700, 1020);
         Artwork things = scene.Draw("spiders.svg");
         SoundShelf.Fill(scene, things.GameObject);
@@ -67,8 +67,8 @@ public sealed class TorchScene : GameScene
     static GameObject AddSpider(SceneBuilder scene, Artwork things, GameObject room, int number)
     {
         GameObject spider = things.Piece($"spider-{number}").Copy(room), thread = scene.Add("thread", spider), eyes = spider.Children[0];
-        Order(spider, 1);
-        Order(eyes, Shining);
+        spider.PutAt(1);
+        eyes.PutAt(Shining);
         thread.Add<LineRenderer>(l =>
         {
             l.Points.AddRange([new Vector3(0, 1, 0), new Vector3(0, 12, 0)]);
@@ -84,11 +84,11 @@ public sealed class TorchScene : GameScene
     static void AddStars(SceneBuilder scene, Artwork things)
     {
         GameObject bed = things.Piece("bed");
-        Order(bed, Bed);
+        bed.PutAt(Bed);
         bed.Add<Noises>();
         things.Piece("quilt").AddOnTap<Nudge>(n => n.Tap(), n => (n.shaken, n.grunt) = (things.Piece("quilt"), scene.Sound("springs")));
         BedActs.Teach(bed.GetOrAdd<Animator>());
-        Order(things.Piece("string"), Shining);
+        things.Piece("string").PutAt(Shining);
         AddSnores(scene, things, bed);
         GameObject unlit = things.Piece("star-out");
         unlit.IsActive = false;
@@ -99,7 +99,7 @@ public sealed class TorchScene : GameScene
             {
                 s.stars.Add(things.Piece($"star-{i}"));
                 s.sleepers.Add(things.Piece($"sleeper-{i}"));
-                Order(s.stars[^1], Shining);
+                s.stars[^1].PutAt(Shining);
                 things.Piece($"shine-{i}").Get<SpriteRenderer>()!.Material = new Material(BlendMode.Additive);
             }
         });
@@ -125,8 +125,8 @@ public sealed class TorchScene : GameScene
         Artwork drawing = scene.Draw("torch.svg");
         drawing.LocalPosition = restOfTorch;
         GameObject torch = drawing.Piece("flashlight"), light = drawing.Piece("light"), again = things.Piece("again");
-        Order(torch, Torch);
-        Order(light, Shining);
+        torch.PutAt(Torch);
+        light.PutAt(Shining);
         SpriteRenderer beam = light.Get<SpriteRenderer>()!;
         (beam.Material, beam.Color) = (new Material(BlendMode.Additive), new Color(255, 214, 150));
         GameObject spot = scene.Add(FlashlightController.LightName, light);
@@ -134,7 +134,7 @@ public sealed class TorchScene : GameScene
         spot.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.9f, true));
         AddDust(scene, things, light);
 
-        Order(again, Button);
+        again.PutAt(Button);
         again.LocalPosition = new Vector3(3.4f, 10, 0); // beside the window, where somebody sleeps, too
         var controller = torch.Add<FlashlightController>(f =>
         {
@@ -161,10 +161,5 @@ public sealed class TorchScene : GameScene
             (p.Rate, p.Lifetime, p.Speed, p.Direction, p.Sway) = (9, (1.5f, 3), (0.05f, 0.25f), (0, 360), 0.3f);
             (p.Size, p.Area, p.AlphaOverLife) = ((0.05f, 0.13f), new Vector2(3, 3), [0, 0.8f, 0]);
         });
-    }
-
-    static void Order(GameObject thing, int order)
-    {
-        foreach (Renderer renderer in thing.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder = order;
     }
 }

@@ -61,7 +61,7 @@ public sealed class TrickyCupsScene : GameScene
     static TrickyCup AddCup(Artwork tent, int number)
     {
         GameObject cup = tent.Piece($"cup-{number}"), front = tent.Piece($"cup-fg-{number}"), ball = tent.Piece($"ball-{number}");
-        foreach (Renderer renderer in cup.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder = 1;
+        cup.PutAt(1);
         front.Add<TouchArea>();
         Answer(front, "Shake", Acts.Shake);
         Answer(ball, "Found", Acts.Bounce);

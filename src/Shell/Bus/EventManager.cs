@@ -49,6 +49,11 @@ public abstract class EventManager<TBus> : Component where TBus : EventManager<T
     public static void TriggerEvent(string eventName, Dictionary<string, object>? message = null) =>
         Reach(eventName)?.GetValueOrDefault(eventName)?.Invoke(message);
 
+    /// <summary>One of the sounds of the game's <see cref="AudioManager{TBus}"/>.</summary>
+    public static void PlayAudio(string title) => TriggerEvent("PlayAudio", new() { ["title"] = title });
+
+    public static void PlayRandomAudio(string pool) => TriggerEvent("PlayRandomAudio", new() { ["randomPool"] = pool });
+
     static Dictionary<string, Action<Dictionary<string, object>?>?>? Reach(string eventName)
     {
         if (instance is { } bus) return bus._eventDictionary;

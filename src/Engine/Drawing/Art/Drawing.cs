@@ -114,5 +114,4 @@ public sealed class Drawing
         });
         return hasPainted;
     }
-
 }

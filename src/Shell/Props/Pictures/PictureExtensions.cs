@@ -8,4 +8,11 @@ public static class PictureExtensions
         picture.Sprite = sprite;
         (picture as Image)?.SetNativeSize();
     }
+
+    /// <summary>Sets the order in which everything of an object is painted, also what is switched off.</summary>
+    public static GameObject PutAt(this GameObject thing, int order)
+    {
+        foreach (Renderer renderer in thing.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder = order;
+        return thing;
+    }
 }
