@@ -12,6 +12,7 @@ public sealed class AnimationPlayer : Component
     readonly Queue<Animation> queue = [];
     Puppet? puppet;
     float fadeSeconds, faded;
+    bool isLastRound;
 
     /// <summary>Plays the first one whenever the object is switched on.</summary>
     public bool PlaysByItself { get; set; } = true;
@@ -48,6 +49,9 @@ public sealed class AnimationPlayer : Component
         else Begin(animation, 0);
     }
 
+    /// <summary>What loops comes to the end of its present round, and then what is queued follows.</summary>
+    public void EndAfterRound() => isLastRound = true;
+
     /// <summary>Leaves everything as it is now.</summary>
     public void Stop()
     {
@@ -81,7 +85,7 @@ public sealed class AnimationPlayer : Component
         faded += Time.Delta;
         Puppet.Aim(0, time.PoseTime, faded >= fadeSeconds ? 1 : Ease.InOutSine.At(faded / fadeSeconds), 1);
         Puppet.Write();
-        IsPlaying = time.Animation is { IsLooping: true } || !time.HasReached(1);
+        IsPlaying = time.Animation is { IsLooping: true } && !isLastRound || !time.HasReached(1);
         time.CallEvents(GameObject);
         if (!IsPlaying && queue.TryDequeue(out Animation? next)) Begin(next, 0);
     }
@@ -104,7 +108,7 @@ public sealed class AnimationPlayer : Component
     {
         time.Start(animation);
         Puppet.Begin(0, animation, restoreOthers: false);
-        (fadeSeconds, faded) = (fade, 0);
+        (fadeSeconds, faded, isLastRound) = (fade, 0, false);
         IsPlaying = true;
     }
 

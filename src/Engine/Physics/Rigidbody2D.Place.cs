@@ -44,7 +44,7 @@ public sealed partial class Rigidbody2D
         if (destination is { } there && kind == BodyKind.Kinematic) body.LinearVelocity = (there - body.Position) / seconds;
         if (gravityScale != 1) body.ApplyForce(gravity * (gravityScale * mass), body.WorldCenter);
         // Only what could jump over something within a step is worth the careful search for its first contact.
-        body.IsBullet = body.LinearVelocity.LengthSquared() * seconds * seconds > reach * reach;
+        body.IsBullet = FindsFirstContact && body.LinearVelocity.LengthSquared() * seconds * seconds > reach * reach;
         body.IgnoreCCD = !body.IsBullet;
     }
 

@@ -6,11 +6,11 @@ namespace Pao.Engine;
 public sealed class SpringJoint2D : DistanceJoint2D
 {
     /// <summary>Stiffer springs throw heavy bodies about within a few steps.</summary>
-    const float HighestFrequency = 12;
+    const float HighestFrequency = 30;
 
     [Copied] float frequency = 1, damping;
 
-    /// <summary>How often it swings in a second, up to 12. 0 is a stiff rod.</summary>
+    /// <summary>How often it swings in a second, up to 30. 0 is a stiff rod.</summary>
     public float Frequency { get => frequency; set => Change(ref frequency, value); }
 
     /// <summary>0 swings on and on, 1 not at all.</summary>
