@@ -22,6 +22,7 @@ public sealed class EverySceneTests : IDisposable
             host.Draw();
         }
         Doors.AllLeadSomewhere();
+        Assert.Empty(Unheard.Messages());
     }
 
     public void Dispose() => Resources.Clear();
