@@ -1,0 +1,62 @@
+namespace Pao.Racing;
+
+/// <summary>Puts things on new ground, as its rules allow.</summary>
+public sealed class PrefabManager(Settings settings, GameObject displayer)
+{
+    readonly PrefabPool pool = new(new GameObject("Prefab Manager", displayer));
+    Vector2[] road = [];
+
+    public void PlacePrefabs(TerrainManager terrain)
+    {
+        road = [.. terrain.AllFrontTopVerticies];
+        foreach (TerrainPiece piece in terrain.Pieces)
+            foreach (Vector2 vertex in piece.FrontTopVerticies)
+                for (int i = 0; i < settings.PrefabRules.Count; i++)
+                    Place(settings.PrefabRules[i], vertex.X, piece.Rule.AllowedPrefabs.Contains(i));
+    }
+
+    public void Cleanup(float beginX) => pool.Cleanup(beginX);
+
+    /// <summary>The next of its kind, or the next group, if the road reaches far enough for it.</summary>
+    void Place(PrefabRule rule, float x, bool isAllowed)
+    {
+        if (rule.PrefabToClone is null) return;
+        float last = rule.LastPrefabLocation ??= x;
+        if (x <= last) return;
+        float distance = rule.RepeatDistance;
+        if (x - last < distance) return;
+
+        var places = new List<(Vector2 Point, float Slope)>();
+        float gap = 0;
+        for (float next = last + distance; ; next = places[^1].Point.X + gap)
+        {
+            if (FindOnRoad(next) is not { } place) return;
+            places.Add(place);
+            if (places.Count >= rule.GroupSize) break;
+            gap += rule.GroupSpacing;
+        }
+        rule.LastPrefabLocation = places[^1].Point.X;
+        if (!isAllowed) return;
+        foreach ((Vector2 point, float slope) in places)
+            if (point.X >= rule.MinDistance && slope >= rule.MinSlope && slope <= rule.MaxSlope)
+                InstantiatePrefab(rule, point, slope);
+    }
+
+    void InstantiatePrefab(PrefabRule rule, Vector2 point, float slope)
+    {
+        GameObject made = pool.Add(rule.PrefabToClone!, new Vector3(point, 0), rule.MatchGroundAngle ? slope : 0);
+        float size = Chance.Float(rule.RandomScaleRangeMin, rule.RandomScaleRangeMax);
+        made.LocalScale *= new Vector3(rule.MirrorXRandomly && Chance.OneIn(2) ? -size : size, size, 1);
+        made.Position += Vector3.Transform(new Vector3(rule.Offset, 0), made.Rotation);
+        made.IsActive = true;
+    }
+
+    /// <summary>Null beyond the road's ends.</summary>
+    (Vector2 Point, float Slope)? FindOnRoad(float x)
+    {
+        int next = Array.FindIndex(road, point => point.X >= x);
+        if (next < 1) return null;
+        Vector2 a = road[next - 1], b = road[next];
+        return (Vector2.Lerp(a, b, (x - a.X) / (b.X - a.X)), MathHelper.ToDegrees(MathF.Atan2(b.Y - a.Y, b.X - a.X)));
+    }
+}

@@ -1,0 +1,69 @@
+namespace Pao.Racing;
+
+/// <summary>The pieces of ground that lie there at present: new ones ahead, none left far behind.</summary>
+public sealed class TerrainManager(Settings settings, GameObject displayer)
+{
+    /// <summary>How often a rule may yield too few points for a piece before the track stops growing.</summary>
+    const int Tries = 10;
+
+    readonly List<TerrainPiece> pieces = [];
+    readonly GameObject container = new("Terrain Manager", displayer);
+    readonly Vector2 start = new(displayer.Position.X, displayer.Position.Y);
+
+    public VertexGenerator VertexGen { get; } = new(settings);
+
+    public IReadOnlyList<TerrainPiece> Pieces => pieces;
+
+    public float GetFarthestX => pieces.Count > 0 ? pieces[^1].End.X : start.X;
+
+    /// <summary>The road's points from the first piece to the last.</summary>
+    public IEnumerable<Vector2> AllFrontTopVerticies => pieces.SelectMany((piece, i) => piece.FrontTopVerticies.Skip(i == 0 ? 0 : 1));
+
+    /// <summary>Builds the road up to there, or to its end.</summary>
+    public void Generate(float endX)
+    {
+        while (VertexGen.CurrentTerrainRule is not null && GetFarthestX < endX)
+            if (!GenerateTerrainPiece()) return;
+    }
+
+    public void Cleanup(float beginX)
+    {
+        while (pieces.Count > 0 && pieces[0].End.X < beginX)
+        {
+            pieces[0].TerrainObject.Destroy();
+            pieces.RemoveAt(0);
+        }
+    }
+
+    bool GenerateTerrainPiece()
+    {
+        for (int i = 0; i < Tries && VertexGen.CurrentTerrainRule is { } rule; i++)
+        {
+            List<Vector2> keys = VertexGen.GenerateKeyVerticies();
+            if (keys.Count < 2) continue;
+            TerrainPiece? previous = pieces.LastOrDefault();
+            var piece = new TerrainPiece(settings, rule,
+                VertexGenerator.GenerateCalculatedVertices(keys, rule.CalculatedVertexSpacing), previous?.End ?? start, previous, container);
+            pieces.Add(piece);
+            PlaceSpecials(piece, previous);
+            return true;
+        }
+        if (VertexGen.CurrentTerrainRule is not null) Log.Error("A terrain rule's pieces are shorter than its spacing: the track ends here.", displayer);
+        return false;
+    }
+
+    /// <summary>The finish, and the mouths of tunnels, stand where their stretch begins.</summary>
+    void PlaceSpecials(TerrainPiece piece, TerrainPiece? previous)
+    {
+        TerrainRule rule = piece.Rule, before = previous?.Rule ?? new TerrainRule();
+        if (rule.IsRaceFinish && !before.IsRaceFinish) Place(settings.RaceFinishPrefab, previous?.End ?? piece.Start, "Race finish");
+        if (rule.IsTunnelStart && !before.IsTunnelStart) Place(settings.TunnelEntryPrefab, piece.Start, "Tunnel entrance");
+        if (rule.IsTunnelEnd && !before.IsTunnelEnd) Place(settings.TunnelExitPrefab, piece.Start, "Tunnel exit");
+
+        void Place(GameObject? template, Vector2 at, string name)
+        {
+            if (template is null) Log.Warning($"WARNING: {name} prefab not set!");
+            else template.Copy(piece.TerrainObject, new Vector3(at, 0)).IsActive = true;
+        }
+    }
+}

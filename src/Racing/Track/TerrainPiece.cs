@@ -1,0 +1,66 @@
+namespace Pao.Racing;
+
+/// <summary>A stretch of ground as it lies in the world, with the bands that follow it.</summary>
+public sealed class TerrainPiece
+{
+    readonly EdgeCollider2D ground;
+
+    /// <param name="line">The road from left to right, in units of its own: it begins where the previous piece ends.</param>
+    public TerrainPiece(Settings settings, TerrainRule rule, List<Vector2> line, Vector2 origin, TerrainPiece? previous, GameObject parent)
+    {
+        Rule = rule;
+        float depth = settings.Front.Height;
+        bool isCorner = previous is not null && previous.Rule.Angle != rule.Angle;
+        if (isCorner) origin.X += CornerGap(previous!.Rule.Angle, rule.Angle, depth) + settings.CornerMeshWidth;
+        Start = origin;
+        FrontTopVerticies = [.. line.Select(point => origin + Turn(point - line[0], rule.Angle))];
+        Vector2 down = Turn(-Vector2.UnitY, rule.Angle);
+        Vector2[] downs = [.. FrontTopVerticies.Select(_ => down)];
+        if (isCorner)
+        {
+            FrontTopVerticies = [previous!.End, .. FrontTopVerticies];
+            downs = [Turn(-Vector2.UnitY, previous.Rule.Angle), .. downs];
+        }
+
+        TerrainObject = new GameObject("TerrainPiece", parent);
+        GameObject front = Lay(settings.Front, "MeshPiece");
+        ground = front.Add<EdgeCollider2D>(c =>
+            (c.Points, c.Before, c.Material) = (FrontTopVerticies, previous?.FrontTopVerticies[^2], settings.ColliderMaterial));
+        if (previous is not null) previous.ground.After = FrontTopVerticies[1];
+        Lay(settings.Detail, "MeshPieceDetail");
+        if (!rule.IsTunnel) return;
+        Lay(settings.Wall, "MeshPieceWall");
+        Vector2 room = new(0, settings.Ceiling.Raised - settings.Ceiling.Height);
+        Lay(settings.Ceiling, "MeshPieceCeiling").Add<EdgeCollider2D>(c => c.Points = [.. FrontTopVerticies.Select(point => point + room)]);
+
+        GameObject Lay(TrackPlane plane, string name)
+        {
+            var band = new GameObject(name, TerrainObject);
+            if (plane.Picture is not { } picture) return band;
+            band.Add<MeshRenderer>(r =>
+                (r.Mesh, r.Texture, r.SortingOrder) = (MeshPiece.Lay(FrontTopVerticies, downs, plane), picture.Texture, plane.SortingOrder));
+            return band;
+        }
+    }
+
+    public TerrainRule Rule { get; }
+
+    /// <summary>The line that everybody drives on.</summary>
+    public Vector2[] FrontTopVerticies { get; }
+
+    /// <summary>Where its own ground begins, after the corner that joins it to the previous piece.</summary>
+    public Vector2 Start { get; }
+
+    public Vector2 End => FrontTopVerticies[^1];
+
+    public GameObject TerrainObject { get; }
+
+    static Vector2 Turn(Vector2 point, float degrees) => Vector2.Rotate(point, MathHelper.ToRadians(degrees));
+
+    /// <summary>How far two bands would reach into each other below the road.</summary>
+    static float CornerGap(float before, float after, float depth)
+    {
+        float right = Math.Max(0, Turn(new Vector2(0, -depth), before).X), left = Math.Min(0, Turn(new Vector2(0, -depth), after).X);
+        return right - left;
+    }
+}

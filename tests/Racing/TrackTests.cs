@@ -1,0 +1,111 @@
+using Pao.Racing;
+using Settings = Pao.Racing.Settings;
+
+namespace Pao.Tests.Racing;
+
+public class TrackTests
+{
+    /// <summary>The places of the goals fit the races' average times.</summary>
+    [Theory]
+    [InlineData(0, 363, 0)]
+    [InlineData(1, 450, 0)]
+    [InlineData(2, 499, 0)]
+    [InlineData(3, 520, 2)]
+    [InlineData(4, 589, 0)]
+    public void A_track_is_one_line_without_gaps_from_start_to_goal(int track, float goal, int tunnels)
+    {
+        using var stage = Stage.Open(_ => { });
+        TerrainManager terrain = Lay(new Settings
+        {
+            Rules = Tracks.Rules(track),
+            Front = { Height = 12 },
+            RaceFinishPrefab = new GameObject("finish"),
+            TunnelEntryPrefab = new GameObject("entrance"),
+            TunnelExitPrefab = new GameObject("exit"),
+        });
+        terrain.Generate(10_000);
+
+        GameObject[] specials = [.. terrain.Pieces.SelectMany(piece => piece.TerrainObject.Children).Where(o => o.Name.EndsWith("(Clone)"))];
+        Assert.InRange(specials.Single(o => o.Name.StartsWith("finish")).Position.X, goal - 12, goal + 12);
+        Assert.Equal(tunnels, specials.Count(o => o.Name.StartsWith("entrance")));
+        Assert.Equal(tunnels, specials.Count(o => o.Name.StartsWith("exit")));
+        Assert.True(terrain.GetFarthestX > goal + 200);
+        Vector2[] road = [.. terrain.AllFrontTopVerticies];
+        for (int i = 1; i < road.Length; i++) Assert.InRange(road[i].X - road[i - 1].X, 0.1f, 4.5f);
+    }
+
+    [Fact]
+    public void A_rule_that_can_make_no_piece_ends_the_track_and_says_so()
+    {
+        using var stage = Stage.Open(_ => { });
+        TerrainManager terrain = Lay(new Settings { Rules = [Flat(length: 1000, piece: 3)] });
+        terrain.Generate(100);
+        Assert.Single(stage.TakeErrors());
+    }
+
+    /// <summary>Things every ten units, alone or in groups, on 150 units of flat road.</summary>
+    [Theory]
+    [InlineData(1, 1, true, 14, 15)]
+    [InlineData(2, 3, true, 26, 26)]
+    [InlineData(1, 1, false, 0, 0)]
+    public void Things_stand_as_often_as_their_rule_says(int smallest, int largest, bool isAllowed, int least, int most)
+    {
+        using var stage = Stage.Open(_ => { });
+        Settings settings = new() { Rules = [Flat(length: 199, piece: 20, isAllowed ? [1] : [0])] };
+        settings.PrefabRules.Add(new PrefabRule());
+        settings.PrefabRules.Add(Often(smallest, largest));
+        TerrainManager terrain = Lay(settings);
+        terrain.Generate(200);
+        var manager = new PrefabManager(settings, new GameObject("things"));
+        manager.PlacePrefabs(terrain);
+        manager.PlacePrefabs(terrain);
+        Assert.InRange(World.Scenes.Find("Prefab Manager")!.Children.Count, least, most);
+    }
+
+    [Fact]
+    public void What_was_left_behind_stands_ahead_again_as_new()
+    {
+        using var stage = Stage.Open(_ => { });
+        Settings settings = new() { Rules = [Flat(length: 100_000, piece: 20, [0])], PrefabRules = [Often(1, 1)] };
+        TerrainManager terrain = Lay(settings);
+        var manager = new PrefabManager(settings, new GameObject("things"));
+        for (int x = 100; x < 2000; x += 50)
+        {
+            terrain.Generate(x);
+            manager.PlacePrefabs(terrain);
+            foreach (GameObject thing in World.Scenes.Find("Prefab Manager")!.Children) (thing.LocalAngle, thing.LocalScale) = (30, new Vector3(5));
+            terrain.Cleanup(x - 100);
+            manager.Cleanup(x - 100);
+            stage.Frame();
+        }
+        manager.PlacePrefabs(terrain);
+        terrain.Generate(2000);
+        manager.PlacePrefabs(terrain);
+        IReadOnlyList<GameObject> things = World.Scenes.Find("Prefab Manager")!.Children;
+        Assert.InRange(things.Count, 8, 20);
+        GameObject newest = things.MaxBy(thing => thing.Position.X)!;
+        Assert.Equal((0, Vector3.One, true), (newest.LocalAngle, newest.LocalScale, newest.IsActive));
+        Assert.InRange(World.Scenes.Find("Terrain Manager")!.Children.Count, 5, 15);
+    }
+
+    static TerrainManager Lay(Settings settings) => new(settings, new GameObject("track"));
+
+    static TerrainRule Flat(float length, float piece, int[]? allowed = null) => new()
+    {
+        MinimumKeyVertexSpacing = 5,
+        MaximumKeyVertexSpacing = 5,
+        RuleLength = length,
+        MeshLength = piece,
+        AllowedPrefabs = allowed ?? [],
+    };
+
+    static PrefabRule Often(int smallest, int largest) => new()
+    {
+        PrefabToClone = new GameObject("thing") { IsActive = false },
+        MinRepeatDistance = 10,
+        MaxRepeatDistance = 10,
+        MinGroupSize = smallest,
+        MaxGroupSize = largest,
+        GroupSpacing = 1,
+    };
+}
