@@ -13,7 +13,8 @@ static class Phonemes
     static readonly (string Sound, string Symbols, float Longer)[] swedish =
     [
         ("'", "ˈ", 1), ("ʉː", "uː", 1), ("yː", "y", 1.4f), ("uː", "ʊ", 1.5f), ("oː", "oː", 1), ("ɑː", "aː", 1), ("eː", "e", 1.4f),
-        ("æː", "ɛː", 1), ("ɵ", "ʊ", 1), ("ʏ", "y", 1), ("ɧ", "ʂ", 1), ("ɕ", "ʃ", 1), ("ɳ", "rn", 1),
+        ("æː", "ɛː", 1), ("œː", "œː", 1), ("œ", "ɜ", 1), ("ɵ", "u", 1), ("ʊ", "o", 1), ("ɪ", "i", 1), ("ʏ", "y", 1),
+        ("ɧ", "ʂ", 1), ("ɕ", "ʃ", 1), ("ɳ", "rn", 1),
     ];
 
     static readonly Dictionary<string, long> numbers = File.ReadLines(Path.Combine(SpeechModel.Folder, "symbols.txt"))
@@ -29,7 +30,7 @@ static class Phonemes
             var (sound, symbols, length) = Array.Find(swedish, s => string.CompareOrdinal(phonemes, at, s.Sound, 0, s.Sound.Length) == 0);
             sound ??= symbols = phonemes[at].ToString();
             foreach (char symbol in symbols)
-                read.Add(new Phoneme(numbers[symbol.ToString()], length == 0 ? 1 : length, "aeiouyæøœɑɔɛɪʊə".Contains(symbol), symbol == 'ˈ', symbol == 'ː'));
+                read.Add(new Phoneme(numbers[symbol.ToString()], length == 0 ? 1 : length, "aeiouyæøœɑɔɛɪʊəɜ".Contains(symbol), symbol is 'ˈ' or 'ˌ', symbol == 'ː'));
             at += sound.Length;
         }
         return [.. read];

@@ -11,8 +11,9 @@ static partial class Pronunciation
     /// <summary>The phonemes of a text. Its punctuation stays, since it carries the melody.</summary>
     public static string Of(string text) => Word().Replace(text, word => words[word.Value.ToLowerInvariant()].First());
 
-    /// <summary>A full stop is left out: the model would add a syllable.</summary>
-    public static IEnumerable<string> Sentences(string phonemes) => SentenceEnd().Split(phonemes).Select(sentence => sentence.TrimEnd('.'));
+    /// <summary>A full stop is left out: the model would add a syllable. A word that stands alone is stressed, even "ett" or "jag".</summary>
+    public static IEnumerable<string> Sentences(string phonemes) =>
+        SentenceEnd().Split(phonemes).Select(sentence => BeforeVowelOfLoneUnstressedWord().Replace(sentence.TrimEnd('.'), "$0'"));
 
     /// <summary>Names what the list does not tell, or tells in two ways. Each fault is one line.</summary>
     public static IEnumerable<string> FindFaults(IEnumerable<string> texts)
@@ -34,6 +35,9 @@ static partial class Pronunciation
 
     [GeneratedRegex("(?<=[.!?]) ")]
     private static partial Regex SentenceEnd();
+
+    [GeneratedRegex("^(?=[^' ]+$)[^aeiouyøæœɑɔɛɪɵʉʊʏ]*(?=[aeiouyøæœɑɔɛɪɵʉʊʏ])")]
+    private static partial Regex BeforeVowelOfLoneUnstressedWord();
 
     [GeneratedRegex(@"[^\s,.!?]+")]
     private static partial Regex Word();

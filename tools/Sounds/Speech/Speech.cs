@@ -10,6 +10,11 @@ static class Speech
     /// <summary>Between two sentences, in seconds: time to take the first one in.</summary>
     const float Pause = 0.25f;
 
+    /// <summary>"Säg nu," stands before each sentence and is cut off again: the model says its first words badly.</summary>
+    public const string Unheard = "s'ɛj n'ʉː, ";
+
+    static readonly int unheardTokens = Phonemes.Read(Unheard).Length;
+
     public static float[] Say(string character, string phonemes)
     {
         var who = Speaker.Named(character);
@@ -18,14 +23,15 @@ static class Speech
         foreach (string sentence in Pronunciation.Sentences(phonemes))
         {
             if (said.Count > 0) said.AddRange(new float[(int)(Pause * who.Size * Rate)]);
-            said.AddRange(SaySentence(who, sentence));
+            said.AddRange(Trim(Speak(who, sentence)));
         }
         return Finish([.. said], who);
     }
 
-    static float[] SaySentence(Speaker who, string phonemes)
+    /// <summary>With the unheard words before it.</summary>
+    public static Utterance Speak(Speaker who, string phonemes)
     {
-        var sounds = Phonemes.Read(phonemes);
+        var sounds = Phonemes.Read(Unheard + phonemes);
         float[] style = SpeechModel.Style(who.Voices, sounds.Length);
         long[] tokens = [0, .. sounds.Select(sound => sound.Token), 0];
         float[] speed = [.. sounds.Select(sound => sound.Longer).Prepend(1).Append(1).Select(longer => who.Pace / who.Size / longer)];
@@ -34,16 +40,16 @@ static class Speech
         float middle = MathF.Exp(melody.Where(IsVoiced).Average(MathF.Log));
         float height = who.Pitch / who.Size / middle ?? 1;
         float[] pitch = [.. melody.Select(hertz => IsVoiced(hertz) ? height * MathF.Pow(hertz / middle, who.Liveliness - 1) : height)];
-        return Trim(SpeechModel.Speak(tokens, style, speed, pitch));
+        return SpeechModel.Speak(tokens, style, speed, pitch);
     }
 
     public static bool IsVoiced(float hertz) => hertz > SpeechModel.Voiceless;
 
-    /// <summary>Cuts what the model mumbles before the first sound and after the last.</summary>
+    /// <summary>Cuts the unheard words, and what the model mumbles before and after the others.</summary>
     public static float[] Trim(Utterance said)
     {
         int end = ((int)said.Lengths[..^1].Sum() + 2) * SpeechModel.Frame;
-        float[] samples = said.Samples[FindStart(said)..Math.Min(said.Samples.Length, end)];
+        float[] samples = said.Samples[FindStart(said, unheardTokens)..Math.Min(said.Samples.Length, end)];
         Fade(samples);
         return samples;
     }
@@ -55,10 +61,10 @@ static class Speech
         for (int i = 0; i < fadeOut; i++) samples[^(i + 1)] *= (float)i / fadeOut;
     }
 
-    /// <summary>Between the mumble and the first sound it is quiet for a moment.</summary>
-    public static int FindStart(Utterance said)
+    /// <summary>It is quiet for a moment before the first sound that is to be heard.</summary>
+    public static int FindStart(Utterance said, int unheard = 0)
     {
-        int first = (int)said.Lengths[0];
+        int first = (int)said.Lengths[..(1 + unheard)].Sum();
         return Enumerable.Range(first - SpeechModel.Early, SpeechModel.Early).MinBy(Loudness) * SpeechModel.Frame;
 
         float Loudness(int frame) => said.Samples.AsSpan(frame * SpeechModel.Frame, SpeechModel.Frame).ToArray().Sum(sample => sample * sample);

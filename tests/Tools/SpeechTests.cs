@@ -1,0 +1,32 @@
+using Pao.Tools.Sounds;
+using Speaker = Pao.Tools.Sounds.Speaker;
+
+namespace Pao.Tests;
+
+public class SpeechTests
+{
+    /// <summary>What was measured when the voices were chosen by listening: whoever changes a number here must listen again.</summary>
+    [SpeechFact]
+    public void SpeaksAsItDidWhenPeopleListened()
+    {
+        var calm = new Speaker("if_sara", Pitch: null, Liveliness: 1, Pace: 0.88f, Size: 1);
+        const string phonemes = "vɪl dʉː l'eːka meːd m'ɛj?"; // Vill du leka med mig?
+
+        var said = Speech.Speak(calm, phonemes);
+
+        Assert.Equal("0 61 156 86 52 16 56 156 63 158 3 16 64 51 54 16 46 63 158 16 54 156 47 53 43 16 55 47 46 16 55 156 86 52 6 0",
+            string.Join(' ', Phonemes.Read(Speech.Unheard + phonemes).Select(sound => sound.Token).Prepend(0).Append(0)));
+        Assert.Equal("14 2 2 2 2 2 1 2 2 1 1 1 2 2 1 2 2 1 1 2 1 2 4 3 2 2 2 4 2 2 2 4 4 18 9 1", string.Join(' ', said.Lengths));
+        Assert.Equal(64200, said.Samples.Length);
+        Assert.Equal(46200, Speech.Trim(said).Length);
+    }
+
+    [SpeechFact]
+    public void StressesAWordThatStandsAlone() =>
+        Assert.Equal(["'ɛt!", "j'ɑː?", "ɛt h'ʉːs"], Pronunciation.Sentences(Pronunciation.Of("Ett! Jag? Ett hus.")));
+}
+
+sealed class SpeechFactAttribute : FactAttribute
+{
+    public SpeechFactAttribute() => Skip = File.Exists(Path.Combine(SpeechModel.Folder, "speech.onnx")) ? null : "The sound tool's speech model is not here.";
+}
