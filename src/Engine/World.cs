@@ -103,12 +103,13 @@ public sealed class World
         Preferences.Close();
     }
 
-    /// <summary>What the active scene changed about time and physics ends with it.</summary>
+    /// <summary>What the active scene changed about time, physics and loudness ends with it.</summary>
     internal void ResetRules()
     {
         Clock.ResetRules();
         Space2D.ResetRules();
         Space3D.ResetRules();
+        Mixer.Volume = 1;
     }
 
     /// <summary>Numbers all objects, parents first, if anything moved in the hierarchy since.</summary>

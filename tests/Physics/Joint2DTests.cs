@@ -166,4 +166,25 @@ public sealed class Joint2DTests
         Assert.Equal(0, car.Angle, 5f);
         Assert.Equal(1, lost.GameObject.LocalPosition.X, 0.1f);
     }
+
+    [Fact]
+    public void A_wheel_that_is_held_anew_while_its_spring_is_pressed_stays_in_its_place()
+    {
+        using Stage stage = Stage.Open(_ => { });
+        Object("road").Add<EdgeCollider2D>(e => e.Points = [new(-20, 0), new(20, 0)]);
+        GameObject car = Object("car", 0, 1.5f);
+        car.Add<Rigidbody2D>(b => (b.Mass, b.Freeze) = (5, Freeze2D.Rotation));
+        Rigidbody2D wheel = Ball("wheel", 0, 0.5f);
+        var axle = car.Add<WheelJoint2D>(j => (j.ConnectedBody, j.Anchor, j.Frequency) = (wheel, new(0, -1), 3));
+        stage.Steps(200);
+        float height = car.Position.Y;
+        Assert.InRange(height, 1, 1.45f);
+        for (int i = 0; i < 5; i++)
+        {
+            axle.Enabled = false;
+            axle.Enabled = true;
+            stage.Steps(100);
+        }
+        Assert.Equal(height, car.Position.Y, 0.02f);
+    }
 }

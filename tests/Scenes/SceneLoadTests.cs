@@ -39,13 +39,13 @@ public sealed class SceneLoadTests
     }
 
     [Fact]
-    public void What_a_scene_changes_about_time_and_physics_ends_with_it()
+    public void What_a_scene_changes_about_time_physics_and_loudness_ends_with_it()
     {
         using Stage stage = Stage.Open(_ => { });
-        (float, float, Vector2, Vector3, bool) Rules() =>
-            (Time.Scale, Time.FixedStep, Physics2D.Gravity, Physics3D.Gravity, Physics2D.Layers.Meet(8, 9) && Physics3D.Layers.Meet(8, 9));
+        (float, float, float, Vector2, Vector3, bool) Rules() =>
+            (Sound.Volume, Time.Scale, Time.FixedStep, Physics2D.Gravity, Physics3D.Gravity, Physics2D.Layers.Meet(8, 9) && Physics3D.Layers.Meet(8, 9));
         var usual = Rules();
-        (Time.Scale, Time.FixedStep, Physics2D.Gravity, Physics3D.Gravity) = (0, 1 / 30f, Vector2.UnitX, Vector3.UnitX);
+        (Sound.Volume, Time.Scale, Time.FixedStep, Physics2D.Gravity, Physics3D.Gravity) = (0.3f, 0, 1 / 30f, Vector2.UnitX, Vector3.UnitX);
         Physics2D.Layers.Set(8, 9, false);
         Physics3D.Layers.Set(8, 9, false);
         var changed = Rules();

@@ -46,6 +46,12 @@ public class WayOutTests
         StateManagementWrapper.LoadChangeSceneInGame("Game");
         app.Settle();
         Assert.Equal(("Boot Game", "Hub"), (AppStage.Loaded, AppStage.Stack));
+
+        Scene tried = World.Scenes.Get("Game")!;
+        StateManagementWrapper.LoadChangeSceneInGame("Game");
+        app.Settle();
+        Assert.Equal(("Boot Game", "Hub"), (AppStage.Loaded, AppStage.Stack));
+        Assert.NotSame(tried, World.Scenes.Get("Game"));
     }
 
     [Fact]

@@ -10,7 +10,7 @@ public sealed partial class SceneManager
     readonly Dictionary<string, SceneLoad> prepared = [];
     readonly List<SceneUnload> unloads = [];
 
-    /// <summary>The last active one, kept scenes aside: what it changes about time and physics ends with it.</summary>
+    /// <summary>The last active one, kept scenes aside: what it changes about time, physics and loudness ends with it.</summary>
     Scene? ruling;
 
     internal SceneManager(SceneList list, bool inBackground)

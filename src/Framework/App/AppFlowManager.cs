@@ -61,11 +61,15 @@ public sealed partial class AppFlowManager : DebuggableMonoSingleReference<AppFl
         if (!RefuseWhileBusy(BusyError)) StartToLoad(state);
     }
 
-    /// <summary>Swaps the scene of the current state, which keeps its name and its place on the back stack.</summary>
+    /// <summary>Swaps the scene of the current state, which keeps its name and its place on the back stack. The same scene begins anew.</summary>
     public void ChangeScenesInState(string scenePath, Action? onLoadComplete = null)
     {
         if (RefuseWhileBusy(BusyError)) return;
-        var parameters = new Parameters { [FrameworkParameter.DONT_DISPLAY_LOADING_SCREEN] = true };
+        var parameters = new Parameters
+        {
+            [FrameworkParameter.DONT_DISPLAY_LOADING_SCREEN] = true,
+            [FrameworkParameter.IS_RELOAD_ACTION] = SceneUtility.IsSceneActive(scenePath),
+        };
         LoadStateExtended(CurrentState!.Name, [scenePath], parameters, storeToStack: false, (_, _) => onLoadComplete?.Invoke());
     }
 

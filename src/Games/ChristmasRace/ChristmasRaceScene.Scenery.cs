@@ -24,7 +24,7 @@ public sealed partial class ChristmasRaceScene
         (View.IsOrthographic, View.Far, View.Background) = (false, 400, new Color(0x1F, 0x4A, 0x58));
         sky.GameObject.Position = new Vector3(0, SkyHeight, Horizon);
         sky.GameObject.LocalScale = new Vector3(SkySize);
-        Order(sky.GameObject, Sky);
+        sky.GameObject.PutInOrder(Sky);
         sky.Alive("aurora-1", new Animation("aurora").Scale("", Axis.Y, (0, 1), (4, 1.2f), (9, 0.85f), (12, 1)).Fade("", (0, 1), (5, 0.5f), (12, 1)));
         sky.Alive("aurora-2", new Animation("aurora").Scale("", Axis.Y, (0, 1), (5, 0.85f), (10, 1.2f), (14, 1)).Fade("", (0, 0.6f), (6, 1), (14, 0.6f)));
     }

@@ -92,8 +92,8 @@ public sealed partial class ChristmasRaceScene : GameScene
         var eldur = scene.Character("eldur", sledge.Piece("motor-seat"));
         eldur.LocalScale = new Vector3(MotorSize);
         eldur.Piece("shadow").IsActive = false;
-        Order(sledge.GameObject, Vehicle);
-        Order(eldur.GameObject, Motor);
+        sledge.GameObject.PutInOrder(Vehicle);
+        eldur.GameObject.PutInOrder(Motor);
 
         vehicle.Add<Billboard>(b => b.isItem = true);
         vehicle.Add<Rigidbody3D>(b => b.IsKinematic = true);
@@ -126,11 +126,5 @@ public sealed partial class ChristmasRaceScene : GameScene
             (p.Rate, p.Lifetime, p.Speed, p.Direction, p.Angle, p.Spin) = (18, (0.35f, 0.5f), (1.8f, 2.8f), (255, 285), (-20, 20), 0);
             (p.Size, p.SizeOverLife, p.AlphaOverLife) = ((0.6f, 0.95f), [0.3f, 1, 1.2f, 0.6f], [1, 1, 1, 0]);
         });
-    }
-
-    /// <summary>Pieces of one drawing lie over one another as they were painted, however near each is to the camera.</summary>
-    static void Order(GameObject drawing, int first)
-    {
-        foreach (Renderer renderer in drawing.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder = first++;
     }
 }

@@ -10,10 +10,7 @@ public sealed class CameraMove : Component
     public PlayerController playerController = null!;
     public float smoothTime = 0.3f, smoothY = 0.5f, wideSize, narrowSize;
 
-    float velocityX, velocityY, previousX;
-
-    /// <summary>How far it moved in the last frame.</summary>
-    public float CameraXDeltaMovement { get; private set; }
+    float velocityX, velocityY;
 
     protected override void Start()
     {
@@ -23,16 +20,12 @@ public sealed class CameraMove : Component
 
     protected override void LateUpdate()
     {
-        previousX = Position.X;
-        if (!playerController.IsHit)
-        {
-            Vector3 wanted = target.Position;
-            smoothY = Position.Y - 0.5f < wanted.Y ? 0.5f : 0.1f;
-            float x = Damping.Towards(wanted.X, Position.X, ref velocityX, smoothTime, Time.Delta);
-            float y = Damping.Towards(wanted.Y, Position.Y, ref velocityY, smoothY, Time.Delta);
-            Position = new Vector3(x, Math.Clamp(y, Lowest, Highest), Position.Z);
-        }
-        CameraXDeltaMovement = Position.X - previousX;
+        if (playerController.IsHit) return;
+        Vector3 wanted = target.Position;
+        smoothY = Position.Y - 0.5f < wanted.Y ? 0.5f : 0.1f;
+        float x = Damping.Towards(wanted.X, Position.X, ref velocityX, smoothTime, Time.Delta);
+        float y = Damping.Towards(wanted.Y, Position.Y, ref velocityY, smoothY, Time.Delta);
+        Position = new Vector3(x, Math.Clamp(y, Lowest, Highest), Position.Z);
     }
 }
 

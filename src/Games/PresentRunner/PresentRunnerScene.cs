@@ -61,7 +61,7 @@ public sealed class PresentRunnerScene : GameScene
         GameObject first = hills.Piece(piece).BringOut(order), second = first.Copy(layer);
         first.SetParent(layer);
         (first.LocalPosition, second.LocalPosition) = (new Vector3(0, height, 0), new Vector3(Strip, height, 0));
-        layer.Add<BackgroundParallax>(p => (p.parallaxSpeed, p.cameraMover) = (depth, camera));
+        layer.Add<BackgroundParallax>(p => (p.parallaxSpeed, p.camera) = (depth, camera.GameObject));
         layer.Add<BackgroundManager>(m =>
             (m.Camera, m.BackgroundList, m.DespawnRange, m.ItemWidth, m.ItemCountHorizontally) = (camera.GameObject, [first, second], Strip, Strip, 2));
     }

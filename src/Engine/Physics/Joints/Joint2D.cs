@@ -10,10 +10,22 @@ public abstract class Joint2D : Component
     [Copied] Vector2 anchor;
     [Copied] Vector2? connectedAnchor;
     [Copied] bool connectedBodiesCollide;
+
+    /// <summary>Where it took hold of the connected body, in that body's own space.</summary>
+    [Copied] Vector2? measuredAnchor;
+
     bool isShifted;
 
     /// <summary>Null ties it to the world.</summary>
-    public Rigidbody2D? ConnectedBody { get => connectedBody; set => Rebuild(ref connectedBody, value); }
+    public Rigidbody2D? ConnectedBody
+    {
+        get => connectedBody;
+        set
+        {
+            if (connectedBody != value) measuredAnchor = null;
+            Rebuild(ref connectedBody, value);
+        }
+    }
 
     /// <summary>The point it holds on to, in its own object's units.</summary>
     public Vector2 Anchor { get => anchor; set => Rebuild(ref anchor, value); }
@@ -85,7 +97,8 @@ public abstract class Joint2D : Component
         Body own = Body.SolverBody, other = isWorld ? space.Ground : connectedBody!.SolverBody;
         Vector2 hold = Body.Seen.FromWorld(ToWorld(GameObject, anchor));
         Vector2? there = connectedAnchor ?? (isWorld || MeetsAtAnchor ? null : Vector2.Zero);
-        Vector2 otherHold = there is not { } point ? other.GetLocalPoint(own.GetWorldPoint(hold))
+        if (!KeepsMeasuredAnchor) measuredAnchor = null;
+        Vector2 otherHold = there is not { } point ? measuredAnchor ??= other.GetLocalPoint(own.GetWorldPoint(hold))
             : isWorld ? point : connectedBody!.Seen.FromWorld(ToWorld(connectedBody.GameObject, point));
         Solved = Make(own, other, hold, otherHold);
         Solved.CollideConnected = connectedBodiesCollide;
@@ -107,6 +120,9 @@ public abstract class Joint2D : Component
 
     /// <summary>True when both bodies hold on to one and the same point.</summary>
     private protected virtual bool MeetsAtAnchor => true;
+
+    /// <summary>True when the bodies move against each other, so that measuring again would find another point.</summary>
+    private protected virtual bool KeepsMeasuredAnchor => false;
 
     /// <summary>The joint between two bodies, anchored in their own spaces.</summary>
     private protected abstract SolverJoint Make(Body own, Body other, Vector2 anchor, Vector2 otherAnchor);

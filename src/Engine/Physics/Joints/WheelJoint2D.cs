@@ -24,6 +24,8 @@ public sealed class WheelJoint2D : Joint2D
     /// <summary>Off: it rolls freely.</summary>
     public bool UsesMotor { get => usesMotor; set => Change(ref usesMotor, value); }
 
+    private protected override bool KeepsMeasuredAnchor => true;
+
     private protected override SolverJoint Make(Body own, Body other, Vector2 anchor, Vector2 otherAnchor)
     {
         (float sin, float cos) = MathF.SinCos(MathHelper.ToRadians(angle));

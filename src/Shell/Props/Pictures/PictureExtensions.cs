@@ -15,4 +15,12 @@ public static class PictureExtensions
         foreach (Renderer renderer in thing.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder = order;
         return thing;
     }
+
+    /// <summary>Lets the pieces of one drawing lie over one another as they were painted, however near each is to the camera.</summary>
+    /// <param name="first">The order of the lowest piece; each of the others takes the next.</param>
+    public static GameObject PutInOrder(this GameObject drawing, int first)
+    {
+        foreach (Renderer renderer in drawing.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder = first++;
+        return drawing;
+    }
 }

@@ -1,4 +1,4 @@
-namespace Pao.Games.PresentRunner;
+namespace Pao.Shell.Games;
 
 /// <summary>Pictures that stand side by side for ever: what the camera has passed is put up again ahead.</summary>
 public sealed class BackgroundManager : Component
@@ -15,13 +15,4 @@ public sealed class BackgroundManager : Component
             if (item.Position.X < despawnPoint)
                 item.Position += new Vector3(ItemWidth * ItemCountHorizontally, 0, 0);
     }
-}
-
-/// <summary>Goes along with the camera for a part of its way, and so seems to lie far off.</summary>
-public sealed class BackgroundParallax : Component
-{
-    public float parallaxSpeed;
-    public CameraMove cameraMover = null!;
-
-    protected override void Update() => Position += new Vector3(cameraMover.CameraXDeltaMovement * parallaxSpeed, 0, 0);
 }

@@ -1,4 +1,4 @@
-namespace Pao.Games.PresentRunner;
+namespace Pao.Shell.Games;
 
 /// <summary>Copies that are handed out and taken back, instead of being made anew.</summary>
 public abstract class Pool<T> : Component where T : Component

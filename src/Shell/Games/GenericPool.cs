@@ -1,4 +1,4 @@
-namespace Pao.Games.PresentRunner;
+namespace Pao.Shell.Games;
 
 /// <summary>Copies of one template.</summary>
 public abstract class GenericPool<T> : Pool<T> where T : Component
@@ -18,5 +18,3 @@ public abstract class GenericPool<T> : Pool<T> where T : Component
         for (int i = 0; i < objectAmount; i++) AddItemToPool(false);
     }
 }
-
-public sealed class PresentPool : GenericPool<Present>;
