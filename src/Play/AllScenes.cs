@@ -33,6 +33,7 @@ using Pao.Games.Torch;
 using Pao.Games.TrickyCups;
 using Pao.Games.UpsideDown;
 using Pao.Games.XmasSorting;
+using Pao.Platformer;
 using Pao.Rooms.Attic;
 using Pao.Rooms.Bathroom;
 using Pao.Rooms.Bedroom;
@@ -115,5 +116,6 @@ public static class AllScenes
         .Add(Rooms())
         .Add<HubScene>()
         .Add(Games())
+        .Add(LevelScene.All())
         .Add<SceneSelectorScene>();
 }

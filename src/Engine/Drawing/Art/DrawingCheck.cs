@@ -19,7 +19,7 @@ public static partial class DrawingCheck
         {
             return [$"it is not well formed: {e.Message}"];
         }
-        return [.. Colours(text), .. Ids(root), .. References(root, text), .. Order(root), .. Letters(root)];
+        return [.. Colours(text), .. Ids(root), .. References(Borrowing.Read(file)), .. Order(root), .. Letters(root)];
     }
 
     static IEnumerable<string> Colours(string text) =>
@@ -30,9 +30,9 @@ public static partial class DrawingCheck
         root.Descendants().Attributes("id").GroupBy(id => id.Value).Where(ids => ids.Count() > 1)
             .Select(ids => $"the id '{ids.Key}' is used {ids.Count()} times");
 
-    static IEnumerable<string> References(XElement root, string text)
+    static IEnumerable<string> References(string text)
     {
-        HashSet<string> known = [.. XElement.Load(ArtFiles.SharedShapes).DescendantsAndSelf().Concat(root.Descendants())
+        HashSet<string> known = [.. XElement.Load(ArtFiles.SharedShapes).DescendantsAndSelf().Concat(XElement.Parse(text).Descendants())
             .Attributes("id").Select(id => id.Value)];
         return Reference.Matches(text).Select(match => match.Groups[1].Value).Distinct().Where(id => !known.Contains(id))
             .Select(id => $"it uses '#{id}', which exists neither here nor in shared.svg");

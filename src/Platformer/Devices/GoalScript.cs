@@ -1,0 +1,35 @@
+namespace Pao.Platformer;
+
+/// <summary>The bath. Whoever lies in it is glad.</summary>
+public sealed class GoalScript : Component
+{
+    readonly List<GameObject> bathers = [];
+
+    public int GetGooCount() => bathers.Count;
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        if (other.GameObject.Tag != "Goo" || bathers.Contains(other.GameObject)) return;
+        bathers.Add(other.GameObject);
+        other.GameObject.Find("Eyes")!.Get<GooFace>()!.IsGlad = true;
+    }
+
+    protected override void OnTriggerExit2D(Collider2D other)
+    {
+        if (bathers.Remove(other.GameObject)) other.GameObject.Find("Eyes")!.Get<GooFace>()!.IsGlad = false;
+    }
+}
+
+public static class GoalBuilding
+{
+    extension(LevelBuilder level)
+    {
+        internal GoalScript Goal()
+        {
+            level.Riddle.AddSpot(LevelBuilder.Bath);
+            GameObject bath = level.Thing("bath", LevelBuilder.Bath);
+            level.Area(bath);
+            return bath.Add<GoalScript>();
+        }
+    }
+}

@@ -1,0 +1,34 @@
+namespace Pao.Platformer;
+
+/// <summary>Plays a level for tests: thinks its riddle through and leads one goo after the other, the finger always a little ahead.</summary>
+static class ChildWithGoos
+{
+    const float Ahead = 1.2f, Slow = 1.5f;
+
+    /// <summary>Frames until it gives up and thinks anew.</summary>
+    const int Patience = 900;
+
+    public static void Play(PlayingChild child, LevelPlay play)
+    {
+        if (play.NextMove is not var (goo, spot) || play.FindWay(goo, spot) is not [_, ..] way)
+        {
+            child.Wait(0.5f);
+            return;
+        }
+        GameObject led = play.goos[goo];
+        float near = MathF.Max(0.4f, play.plan.Reach(spot) - 1);
+        child.Finger.Press(OnScreen(Place()));
+        for (int at = 0, frame = 0; frame < Patience && !HasArrived(); frame++)
+        {
+            while (at < way.Count - 1 && Vector2.Distance(way[at], Place()) < Ahead) at++;
+            child.Finger.MoveTo(OnScreen(way[at]));
+        }
+        child.Finger.Release();
+        child.Wait(0.3f);
+
+        Vector2 Place() => led.Position.ToVector2();
+        bool HasArrived() => Vector2.Distance(Place(), way[^1]) < near && led.Get<Rigidbody2D>()!.Velocity.Length() < Slow;
+    }
+
+    static Vector2 OnScreen(Vector2 place) => Camera.Main!.WorldToScreen(new Vector3(place, 0)).ToVector2();
+}

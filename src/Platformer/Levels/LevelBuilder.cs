@@ -1,0 +1,90 @@
+namespace Pao.Platformer;
+
+/// <summary>
+/// Puts a level's things on the marks of its drawing. Each kind of thing adds its own method to it, beside its class:
+/// <code>
+/// var door = level.Door("door");
+/// level.Button("button-1", opens: door);
+/// </code>
+/// </summary>
+public sealed class LevelBuilder
+{
+    /// <summary>The mark that every level has, and where all want to go.</summary>
+    public const string Bath = "bath";
+
+    /// <summary>How long things are drawn that reach from a line's start to its end.</summary>
+    const float DrawnLength = 250 / LevelPlan.Unit;
+
+    readonly GameObject things;
+    readonly Artwork looks;
+
+    internal LevelBuilder(SceneBuilder scene, Artwork stage, GameKit kit)
+    {
+        (Scene, Stage, Kit) = (scene, stage, kit);
+        Plan = new LevelPlan(scene.File(stage.GameObject.Name + ".svg"));
+        Riddle = new Riddle(Plan);
+        things = scene.Add("things");
+        looks = scene.Draw("world.svg");
+        looks.GameObject.IsActive = false;
+    }
+
+    public SceneBuilder Scene { get; }
+
+    /// <summary>The level's own drawing: what only this level has is a piece of it.</summary>
+    public Artwork Stage { get; }
+
+    public GameKit Kit { get; }
+
+    public LevelPlan Plan { get; }
+
+    public Riddle Riddle { get; }
+
+    /// <summary>
+    /// An object that stands on a mark and looks as this kind of thing does in the level's world, or as the level's own piece with the
+    /// mark's name does. On a line it stands at the start and reaches to the end.
+    /// </summary>
+    public GameObject Thing(string kind, string mark)
+    {
+        GameObject thing = Scene.Add(mark, things);
+        thing.Position = new Vector3(Plan.Line(mark)[0], 0);
+        if (Stage.Has(mark))
+        {
+            Stage.Piece(mark).SetParent(thing);
+            return thing;
+        }
+        GameObject look = looks.Piece(kind).Copy(thing);
+        (look.Name, look.LocalPosition, look.LocalScale) = (kind, Vector3.Zero, LevelPlan.Scale);
+        if (Plan.Length(mark) == 0) return thing;
+        look.LocalScale *= new Vector3(Plan.Length(mark) / DrawnLength, 1, 1);
+        Vector2 way = Plan.Line(mark)[^1] - Plan.Line(mark)[0];
+        thing.LocalAngle = MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X));
+        return thing;
+    }
+
+    /// <summary>A trigger as large as the mark's circle.</summary>
+    public CircleCollider2D Area(GameObject thing)
+    {
+        thing.Layer = GooLayers.Touchable;
+        return thing.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Plan.Reach(thing.Name), true));
+    }
+
+    /// <summary>Solid along the mark's line.</summary>
+    public BoxCollider2D Bar(GameObject thing, float thickness = 0.9f)
+    {
+        thing.Layer = GooLayers.Wall;
+        float length = Plan.Length(thing.Name);
+        return thing.Add<BoxCollider2D>(c => (c.Size, c.Offset) = (new Vector2(length, thickness), new Vector2(length / 2, 0)));
+    }
+
+    internal void Build(Level level)
+    {
+        GameObject walls = Scene.Add("walls");
+        walls.Layer = GooLayers.Wall;
+        foreach (Vector2[] bar in Plan.Bars()) walls.Add<PolygonCollider2D>(c => c.Points = bar);
+
+        GoalScript goal = this.Goal();
+        level.Build(this);
+        GameObject[] goos = GooBuilder.BuildAll(Scene, Plan);
+        Scene.Add<LevelPlay>(play => (play.kit, play.plan, play.riddle, play.goos, play.goal) = (Kit, Plan, Riddle, goos, goal));
+    }
+}

@@ -1,0 +1,47 @@
+namespace Pao.Platformer;
+
+/// <summary>Follows how the level goes: lets the hand show how goos are moved, and tells a playing child what to do next.</summary>
+public sealed class LevelPlay : Component
+{
+    public GameKit kit = null!;
+    public LevelPlan plan = null!;
+    public Riddle riddle = null!;
+    public GameObject[] goos = [];
+    public GoalScript goal = null!;
+
+    bool isOver;
+
+    /// <summary>What a thinking child would do now.</summary>
+    public (int Goo, string Spot)? NextMove => Thinking.Through(riddle, Now).Moves is [var move, ..] ? move : null;
+
+    Situation Now => riddle.See([.. goos.Select(PlaceOf)]);
+
+    /// <summary>For a finger that leads this goo there.</summary>
+    public List<Vector2> FindWay(int goo, string spot) => riddle.MapFor(Now, goo)
+        .FindWay(PlaceOf(goos[goo]), plan.Spot(spot), [.. goos.Where(other => other != goos[goo]).Select(PlaceOf)]);
+
+    public void Restart() => GameFlow.GoTo(new SceneReference(GameObject.Scene.Path));
+
+    protected override void Start()
+    {
+        kit.again.OnTap(this, play => play.Restart());
+        kit.hand.Shows(Show);
+        kit.ownPlayer = child => ChildWithGoos.Play(child, this);
+    }
+
+    protected override void Update()
+    {
+        if (isOver || goal.GetGooCount() < goos.Length) return;
+        isOver = true;
+        kit.Finish(kit.again);
+    }
+
+    /// <summary>Only how a goo is moved, never where to: the way there would be the riddle's answer.</summary>
+    Hint? Show()
+    {
+        if (isOver || NextMove is not var (goo, spot) || FindWay(goo, spot) is not [_, ..] way) return null;
+        return new Hint(goos[goo]) { Along = [.. way.Take(Math.Max(1, way.Count / 2)).Select(p => new Vector3(p, 0))] };
+    }
+
+    static Vector2 PlaceOf(GameObject goo) => goo.Position.ToVector2();
+}

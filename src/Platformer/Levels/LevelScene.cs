@@ -1,0 +1,27 @@
+namespace Pao.Platformer;
+
+/// <summary>Plays any level.</summary>
+public sealed class LevelScene(Level level) : GameScene
+{
+    /// <summary>One for each level that is built.</summary>
+    public static SceneList All() => 
+        Platformer.Level.Names.Aggregate(new SceneList(), (list, name) => list.Add(() => new LevelScene(name)));
+
+    public LevelScene(string level) : this(Platformer.Level.Make(level)) { }
+
+    public override string Path => $"Assets/mg_Rulpot/{level.Name}.scena";
+
+    /// <summary>That of the level's world.</summary>
+    public override string Folder => System.IO.Path.Combine([AppContext.BaseDirectory, .. level.GetType().Namespace!.Split('.').Skip(1)]);
+
+    protected override string Drawing => level.Name + ".svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork stage, GameKit kit)
+    {
+        View.OrthographicSize = LevelPlan.Height / 2;
+        stage.GameObject.LocalScale = LevelPlan.Scale;
+        scene.Add<GooRules>();
+        new LevelBuilder(scene, stage, kit).Build(level);
+        scene.Add<SimpleTouchManager>(m => m.grabbers = [.. Enumerable.Range(0, 5).Select(_ => scene.Add<TouchGrabberScript>())]);
+    }
+}

@@ -1,0 +1,149 @@
+namespace Pao.Platformer;
+
+/// <summary>
+/// A level as a thinking child sees it: spots to lie on, gates in the way, and what follows when somebody comes to a spot. The things of a
+/// level write it while they are built; a level adds what they can't know.
+/// <code>
+/// riddle.Open("door", now => now.IsPressed("button-1"));
+/// riddle.When("crack", "SturdyGoo", (now, goo) => now.Do("broken"));
+/// riddle.When("run-up", "BouncyGoo", (now, goo) => now.Move(goo, "landing"));
+/// </code>
+/// </summary>
+public sealed class Riddle(LevelPlan plan)
+{
+    readonly List<string> spots = [.. GooKind.All.Select(kind => kind.Name).Where(plan.Has)], deeds = [];
+    readonly List<Gate> gates = [];
+    readonly List<(string Spot, string? By, Func<Situation, int, Situation> Then)> events = [];
+    readonly Dictionary<string, Func<bool>> signs = [];
+    readonly Dictionary<(int Goo, int Shut), LevelMap> maps = [];
+    Vector2[] loose = [];
+
+    public IReadOnlyList<string> Spots => spots;
+
+    public IEnumerable<string> Gates => gates.Select(gate => gate.Line);
+
+    public Func<Situation, bool> IsSolved { get; set; } = now => now.IsPressed(LevelBuilder.Bath, GooKind.All.Length);
+
+    /// <summary>Somewhere a goo can want to go: a circle of the plan.</summary>
+    public void AddSpot(string mark)
+    {
+        if (!spots.Contains(mark)) spots.Add(mark);
+    }
+
+    /// <summary>A line of the plan that nobody can pass, unless one of its rules says that it is open.</summary>
+    /// <param name="staysOpen">Once it was open.</param>
+    public void AddGate(string line, bool staysOpen = false)
+    {
+        if (!Gates.Contains(line)) gates.Add(new(line, staysOpen, []));
+    }
+
+    public void Open(string gate, Func<Situation, bool> when)
+    {
+        AddGate(gate);
+        gates.Find(g => g.Line == gate)!.Rules.Add(when);
+    }
+
+    /// <param name="by">Only this goo; null is any.</param>
+    public void When(string spot, string? by, Func<Situation, int, Situation> then)
+    {
+        AddSpot(spot);
+        events.Add((spot, by, then));
+    }
+
+    /// <summary>How one sees in the running level that something has been done.</summary>
+    public void Sign(string deed, Func<bool> isDone) => signs[deed] = isDone;
+
+    /// <summary>Each goo where it was drawn, or else in the bath.</summary>
+    public Situation Start
+    {
+        get
+        {
+            var start = new Situation(this, 0, 0);
+            foreach ((int goo, GooKind kind) in GooKind.All.Index())
+                start = start.Move(goo, plan.Has(kind.Name) ? kind.Name : LevelBuilder.Bath);
+            return start;
+        }
+    }
+
+    /// <summary>What a running level looks like: each goo is on the spot it touches, or somewhere between.</summary>
+    public Situation See(Vector2[] places)
+    {
+        loose = places;
+        var now = new Situation(this, 0, 0);
+        for (int goo = 0; goo < places.Length; goo++)
+        {
+            Vector2 place = places[goo];
+            now = spots.Find(spot => !GooKind.IsName(spot) && Vector2.Distance(plan.Spot(spot), place) < plan.Reach(spot)) is { } there
+                ? now.Move(goo, there)
+                : now.Lift(goo);
+        }
+        foreach ((string deed, Func<bool> isDone) in signs)
+            if (isDone()) now = now.Do(deed);
+        return now;
+    }
+
+    /// <summary>What follows when a goo has come to a spot.</summary>
+    public Situation Go(Situation now, int goo, string spot)
+    {
+        now = now.Move(goo, spot);
+        foreach ((string at, string? by, Func<Situation, int, Situation> then) in events)
+            if (at == spot && (by is null || by == GooKind.All[goo].Name)) now = then(now, goo);
+        foreach (Gate gate in gates)
+            if (gate.StaysOpen && gate.IsOpen(now)) now = now.Do(OpenedFor(gate.Line));
+        return now;
+    }
+
+    public bool CanGo(Situation now, int goo, string spot, string? ignoredGate = null)
+    {
+        string place = now.PlaceOf(goo);
+        if (place == spot) return false;
+        LevelMap map = MapFor(now, goo, ignoredGate);
+        return map.Connects(place == "" ? map.Snap(loose[goo]) : plan.Spot(place), plan.Spot(spot));
+    }
+
+    /// <summary>The map on which a goo moves in a situation.</summary>
+    public LevelMap MapFor(Situation now, int goo, string? ignoredGate = null)
+    {
+        Situation under = now.Lift(goo);
+        int shut = 0;
+        for (int i = 0; i < gates.Count; i++)
+            if (gates[i].Line != ignoredGate && !gates[i].IsOpen(under)) shut |= 1 << i;
+        if (maps.TryGetValue((goo, shut), out LevelMap? map)) return map;
+        IEnumerable<Vector2[]> lines = gates.Where((_, i) => (shut >> i & 1) != 0).Select(gate => plan.Line(gate.Line));
+        return maps[(goo, shut)] = new LevelMap(plan, GooKind.All[goo].EasyGap / 2, lines);
+    }
+
+    /// <summary>Gaps that a goo might or might not get through: the spots on their two sides.</summary>
+    public IEnumerable<string> Doubts()
+    {
+        Vector2[][] lines = [.. gates.Select(gate => plan.Line(gate.Line))];
+        foreach (GooKind kind in GooKind.All)
+        {
+            LevelMap loose = new(plan, kind.ClosedGap / 2, lines), strict = new(plan, kind.EasyGap / 2, lines);
+            for (int a = 0; a < spots.Count; a++)
+                for (int b = 0; b < a; b++)
+                {
+                    (Vector2 from, Vector2 to) = (plan.Spot(spots[a]), plan.Spot(spots[b]));
+                    if (loose.Connects(from, to) && !strict.Connects(from, to))
+                        yield return $"{kind.Name} may squeeze through between {spots[b]} and {spots[a]}";
+                }
+        }
+    }
+
+    /// <summary>The deed of having opened a gate that stays open.</summary>
+    internal static string OpenedFor(string gate) => $"{gate} opened";
+
+    internal int IndexOf(string spot) =>
+        spots.IndexOf(spot) is >= 0 and var at ? at : throw new ArgumentException($"the riddle has no spot '{spot}'");
+
+    internal int BitOf(string deed)
+    {
+        if (!deeds.Contains(deed)) deeds.Add(deed);
+        return 1 << deeds.IndexOf(deed);
+    }
+
+    sealed record Gate(string Line, bool StaysOpen, List<Func<Situation, bool>> Rules)
+    {
+        public bool IsOpen(Situation now) => StaysOpen && now.IsDone(OpenedFor(Line)) || Rules.Exists(rule => rule(now));
+    }
+}

@@ -1,0 +1,55 @@
+namespace Pao.Platformer;
+
+/// <summary>Goes through all that can happen in a level: whether it can be won, in how many moves, and whether one can get stuck.</summary>
+/// <param name="Moves">The fewest; null when it cannot be won.</param>
+/// <param name="Stuck">Situations that a child can get into and never out of.</param>
+public sealed record Thinking(List<(int Goo, string Spot)>? Moves, int Situations, int Stuck)
+{
+    /// <param name="begin">Null is the level's start.</param>
+    /// <param name="ignoredGate">Thinks of it as always open. If that takes as many moves, the gate is pointless.</param>
+    public static Thinking Through(Riddle riddle, Situation? begin = null, string? ignoredGate = null)
+    {
+        Situation start = begin ?? riddle.Start;
+        var found = new Dictionary<Situation, (Situation From, int Goo, string Spot)> { [start] = default };
+        var order = new List<Situation> { start };
+        var back = new Dictionary<Situation, List<Situation>>();
+        Situation? solved = null;
+        for (int i = 0; i < order.Count; i++)
+        {
+            Situation now = order[i];
+            if (riddle.IsSolved(now))
+            {
+                solved ??= now;
+                continue;
+            }
+            for (int goo = 0; goo < GooKind.All.Length; goo++)
+                foreach (string spot in riddle.Spots)
+                {
+                    if (GooKind.IsName(spot) || !riddle.CanGo(now, goo, spot, ignoredGate)) continue;
+                    Situation next = riddle.Go(now, goo, spot);
+                    if (next == now) continue;
+                    if (!back.TryGetValue(next, out List<Situation>? from)) back[next] = from = [];
+                    from.Add(now);
+                    if (found.TryAdd(next, (now, goo, spot))) order.Add(next);
+                }
+        }
+        if (solved is null) return new(null, order.Count, order.Count);
+
+        var moves = new List<(int, string)>();
+        for (Situation now = solved.Value; now != start; now = found[now].From) moves.Add((found[now].Goo, found[now].Spot));
+        moves.Reverse();
+        return new(moves, order.Count, order.Count - CountHopeful(order.Where(riddle.IsSolved), back));
+    }
+
+    /// <summary>Those from which the bath can still be reached.</summary>
+    static int CountHopeful(IEnumerable<Situation> solved, Dictionary<Situation, List<Situation>> back)
+    {
+        var hopeful = new HashSet<Situation>(solved);
+        var open = new Stack<Situation>(hopeful);
+        while (open.TryPop(out Situation now))
+            if (back.TryGetValue(now, out List<Situation>? from))
+                foreach (Situation before in from)
+                    if (hopeful.Add(before)) open.Push(before);
+        return hopeful.Count;
+    }
+}

@@ -1,0 +1,29 @@
+using Pao.Platformer;
+
+namespace Pao.Tests;
+
+/// <summary>Every level that is built, thought through to its end.</summary>
+public class GooLevelTests
+{
+    public static TheoryData<string> Names => [.. Level.Names];
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void It_can_be_won_from_wherever_a_child_gets_to_and_has_no_gate_too_many(string level)
+    {
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene(level));
+        stage.Frame();
+        Assert.Empty(LevelReport.Faults(World.Scenes.Find<LevelPlay>()!.riddle));
+    }
+
+    /// <summary>The riddle knows spots and gates; whether the goos really get there, only play can show.</summary>
+    [Fact]
+    public void The_answer_works_with_real_goos()
+    {
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene("forest_05"));
+        var child = new PlayingChild(() => stage.Frame());
+        Assert.True(child.PlayToTheEnd(), child.Report);
+    }
+}
