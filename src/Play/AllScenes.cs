@@ -34,6 +34,7 @@ using Pao.Games.TrickyCups;
 using Pao.Games.UpsideDown;
 using Pao.Games.XmasSorting;
 using Pao.Platformer;
+using Pao.Racing;
 using Pao.Rooms.Attic;
 using Pao.Rooms.Bathroom;
 using Pao.Rooms.Bedroom;
@@ -107,7 +108,8 @@ public static class AllScenes
         .Add<TalkBackScene>()
         .Add<FlightScene>()
         .Add<JouluRunnerScene>().Add<JouluRunnerOutroScene>()
-        .Add<JuiceBarScene>().Add<JuiceBarGameScene>().Add<JuiceBarScoreScene>().Add<JuiceBarTutorialScene>();
+        .Add<JuiceBarScene>().Add<JuiceBarGameScene>().Add<JuiceBarScoreScene>().Add<JuiceBarTutorialScene>()
+        .Add<RacingScene>();
 
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>
     public static SceneList List() => new SceneList()

@@ -1,0 +1,49 @@
+namespace Pao.Racing;
+
+/// <summary>What all screens of the game share, for as long as the app runs. <see cref="PersistentStatsController"/> keeps a part of it.</summary>
+public static class GeneralSettings
+{
+    /// <summary>For a reduced build.</summary>
+    public static bool disableExtras;
+
+    public static float programVersion = 2.11f;
+
+    /// <summary>A save from before there were flags: until the next finish, what is open already opens without being shown.</summary>
+    public static bool hasVersionChanged;
+
+    /// <summary>A template of the garage, or the one that came back from the last race.</summary>
+    public static GameObject? playerVehicle;
+
+    public static int playerVehicleIndex;
+    public static bool playerVehicleIsOld;
+    public static HelmetProperties? helmet;
+
+    /// <summary>Templates in the order of fitting, and where each one sits.</summary>
+    public static List<GameObject> decorationAttachment = [];
+    public static List<int> decorationAttachPointIndex = [];
+
+    // The present race.
+    public static int playerExperianceAtRaceStart, collectedCandies, collectedDiamondCandies, timeCandies;
+    public static float completedRaceTime;
+    public static List<CollectibleCharacterProperties> collectedCharacters = [];
+    public static List<CollectibleTricksProperties> collectedTricks = [];
+
+    public static float unlockValueMultiplier = 1;
+
+    /// <summary>Each race shows at most one new thing of a kind.</summary>
+    public static bool limitUnlockToOne;
+
+    public static bool canUnlockNewHelmet, canUnlockNewDecoration, canUnlockNewVehicle, canUnlockNewDifficulty;
+
+    public static int nextHelmetUnlockIndex = -1, nextDecorationUnlockIndex = -1, nextVehicleUnlockIndex = -1, nextDifficultyUnlockIndex = -1;
+
+    /// <summary>All candies of all races. It is never spent.</summary>
+    public static int playerExperience;
+
+    public static bool[] unlockedDecorations = First(2, VersionChangesController.currentDecorationsCount);
+    public static bool[] unlockedVehicles = First(2, VersionChangesController.currentVehicleCount);
+    public static bool[] unlockedDifficulties = First(1, VersionChangesController.currentDifficultiesCount);
+    public static bool[] unlockedHelmets = First(2, VersionChangesController.currentHelmetsCount);
+
+    internal static bool[] First(int open, int all) => [.. Enumerable.Range(0, all).Select(i => i < open)];
+}

@@ -1,0 +1,23 @@
+namespace Pao.Racing;
+
+/// <summary>How many things there are today. A save that knows fewer is grown.</summary>
+public static class VersionChangesController
+{
+    public const int currentVehicleCount = 7, currentDecorationsCount = 11, currentDifficultiesCount = 5, currentHelmetsCount = 10;
+
+    public static void UpdateSaveDataForVersionChanges()
+    {
+        Grow(ref GeneralSettings.unlockedVehicles, currentVehicleCount, "Vehicle count ok.", "New vehicles detected! Updating vehicle count.");
+        Grow(ref GeneralSettings.unlockedDecorations, currentDecorationsCount,
+            "Decoration count ok.", "New addons detected! Updating vehicle addon count.");
+        Grow(ref GeneralSettings.unlockedDifficulties, currentDifficultiesCount, "Map count ok.", "New maps detected! Updating map count.");
+        Grow(ref GeneralSettings.unlockedHelmets, currentHelmetsCount, "Helmet count ok.", "New helmets detected! Updating helmets count.");
+    }
+
+    static void Grow(ref bool[] flags, int count, string ok, string detected)
+    {
+        bool isShort = flags.Length < count;
+        Log.Info("VERSION CHANGES: " + (isShort ? detected : ok));
+        if (isShort) Array.Resize(ref flags, count);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Pao.Racing;
+
+/// <summary>A trick, and how the finish shows it.</summary>
+public sealed class CollectibleTricksProperties : Component
+{
+    public GameObject? myIconPrefab;
+    public int myTrickIndex;
+}
