@@ -99,6 +99,7 @@ public sealed class World
         Tell(Component.Calls.OnApplicationQuit, "OnApplicationQuit");
         Background.Finish();
         SceneManager.FreeAll();
+        Background.Finish(); // What the scenes saved in their last moment.
         Space3D.Close();
         Preferences.Close();
     }

@@ -3,12 +3,14 @@ using Pao.Shell.Content;
 
 string[] arguments = args;
 if (Option("--data") is { } folder) DataFolder.Path = folder;
+if (!OnlyApp.Begin()) return;
 CrashReport.Enable();
 
 AppAssets.Register(AllScenes.Rooms().Paths);
 var world = new World(AllScenes.List(), loadInBackground: true);
 using var window = new PlayWindow(world, "Pao", fullScreen: arguments.Contains("--fullscreen"))
 {
+    IsCalled = OnlyApp.IsCalled,
     Opened = () => AppStart.Open(Option("--scene")),
 };
 window.Run();

@@ -56,6 +56,24 @@ public sealed class BirthdayPhotoTests : IDisposable
     }
 
     [Fact]
+    public void The_curtain_is_on_no_photo()
+    {
+        using var host = new PictureHost(320, 180);
+        World.Scenes.Load(new BirthdayScene());
+        stage.Frame();
+        Enter();
+        Take();
+        stage.Tap(PhotoCapture.Instance!.GameObject);
+        stage.Wait(0.2f);
+        stage.Tap(Find("way-back"));
+        stage.Wait(0.8f);
+        Assert.Equal(1, Last);
+        Picture open = SavedPhotos.Load("VaravPhoto0")!.Take(), closing = SavedPhotos.Load("VaravPhoto1")!.Take();
+        int changed = Enumerable.Range(0, 100).Count(i => Math.Abs(open.At(8 * i, 60).G - closing.At(8 * i, 60).G) > 40);
+        Assert.InRange(changed, 0, 20);
+    }
+
+    [Fact]
     public void The_guest_poses_until_tired_and_then_once_more()
     {
         for (int pose = 1; pose <= 6; pose++)

@@ -128,6 +128,17 @@ public sealed class DrawingToolTests : IDisposable
     }
 
     [Fact]
+    public void An_unfinished_drawing_is_kept_when_the_child_leaves()
+    {
+        TakeYellowPaper();
+        Take("BrushBtn", "red_brush");
+        stage.Drag(new(600, 500), new(1300, 500));
+        stage.Load(_ => { });
+        Picture kept = Images.Load(Assert.Single(SavedDrawings.List()).FullName)!;
+        Assert.True(IsRed(1000, 500, kept));
+    }
+
+    [Fact]
     public void A_full_disk_leaves_the_chest_open_for_another_try()
     {
         TakeYellowPaper();

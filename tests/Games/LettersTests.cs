@@ -88,6 +88,13 @@ public class LettersTests
         stage.Wait(2);
         Assert.Equal("MAT", World.Scenes.Find<NameRow>()!.Text);
 
+        Preferences.SetString("LetterGame_Name", "Åsa 7 MATILDA WILHELMINA");
+        GameFlow.GoTo<LettersPickScene>();
+        stage.Wait(2);
+        Assert.Equal("ÅMATILDAWI", World.Scenes.Find<NameRow>()!.Text);
+        stage.Tap(World.Scenes.Find<NameRow>()!.GameObject.Children[^1]);
+        Assert.Equal("ÅMATILDAW", World.Scenes.Find<NameRow>()!.Text);
+
         void Drag(int id, Vector2 to)
         {
             Vector3 from = Camera.Main!.WorldToScreen(World.Scenes.Find($"Shape-{id}")!.Position);

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text;
 using Mox.Kaprio.Analytics;
 using Pao.Rooms.LivingRoom;
 using Pao.Shell.Boot;
@@ -166,6 +167,19 @@ public sealed class StoryTests : IDisposable
         television.TurnOff();
         Assert.True(television.playButton.IsActive);
         Assert.All(stage.TakeErrors(), error => Assert.DoesNotContain(Access.AppKey, error));
+    }
+
+    [Theory]
+    [InlineData("\"id\": \"\\ud800\""), InlineData("\"\\ud800\": 1")]
+    public void Half_a_character_in_an_answer_closes_the_book_with_a_notice(string member)
+    {
+        line.Swallows = "/episodes";
+        line.Page = Encoding.UTF8.GetBytes($$"""{ "data": [{ "publicationEvent": [{ "media": { "available": true, {{member}} } }] }] }""");
+        Open(Access);
+        OpenBookAndPlay();
+        RunUntil(() => !IsBookOpen);
+        Assert.True(IsNoticeShown);
+        stage.TakeErrors();
     }
 
     [VideoFact]

@@ -55,7 +55,7 @@ public sealed class WebTests : IDisposable
     [Theory]
     [InlineData("http://127.0.0.1:1/closed")]
     [InlineData("no address")]
-    [InlineData("file:///no/such/file")]
+    [InlineData("file:///dev/zero")]
     [InlineData("/silent")]
     [InlineData("/broken")]
     public void A_connection_that_fails_says_why(string url)
@@ -105,11 +105,12 @@ public sealed class WebTests : IDisposable
     }
 
     [Fact]
-    public void Files_are_fetched_like_pages()
+    public void A_file_is_read_like_an_answer()
     {
         using var folder = new TemporaryFolder();
         File.WriteAllText(folder.File("a story.txt"), "once");
-        Assert.Equal("once", Finished(Web.Get(new Uri(folder.File("a story.txt")).AbsoluteUri)).Text);
+        Assert.Equal("once", Finished(Web.Read(folder.File("a story.txt"))).Text);
+        Assert.True(Finished(Web.Read(folder.File("no such story.txt"))).Failed);
     }
 
     static WebRequest Finished(WebRequest request)

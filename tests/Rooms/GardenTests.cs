@@ -71,10 +71,12 @@ public sealed class GardenTests : IDisposable
         Assert.Equal(next, Shown(World.Scenes.Find<FlowerPot>()!));
     }
 
-    [Fact]
-    public void A_pot_with_fewer_plants_than_before_starts_empty()
+    [Theory]
+    [InlineData(17), InlineData(int.MinValue), InlineData(null)]
+    public void A_pot_that_remembers_something_impossible_starts_empty(int? stored)
     {
-        Preferences.SetInt("garden-pot-1", 17);
+        if (stored is { } number) Preferences.SetInt("garden-pot-1", number);
+        else Preferences.SetString("garden-pot-1", "a rose");
         World.Scenes.Load(new GardenScene());
         stage.Frame();
         Assert.Equal(0, Shown(World.Scenes.Find<FlowerPot>()!));

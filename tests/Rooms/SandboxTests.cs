@@ -34,6 +34,8 @@ public sealed class SandboxTests : IDisposable
         Vector3[] built = [.. Blocks.Select(b => b.Position)];
         Assert.Equal(3, built.Length);
         Assert.True(built[1].Y > built[0].Y + 0.5f);
+        // Also when the app is killed now.
+        Assert.Equal([1, 2, 3], ExtendedPlayerPrefs.GetIntArray("SandboxTools").Select(tool => tool + 1));
         for (int visit = 0; visit < 10; visit++)
         {
             Reopen();
@@ -54,7 +56,6 @@ public sealed class SandboxTests : IDisposable
         stage.Wait(1);
         Reopen();
         stage.Tap(Blocks.Single());
-        stage.Wait(3.2f);
         Reopen();
         Assert.Empty(Blocks);
     }

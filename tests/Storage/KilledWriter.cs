@@ -28,7 +28,7 @@ static class KilledWriter
         DataFolder.Path = folder;
         for (int round = int.Parse(arguments[1]); ; round++)
         {
-            using (var store = new PreferenceStore(folder))
+            using (var store = new PreferenceStore(Path.Combine(folder, "preferences")))
             {
                 store.Set("round", round);
                 store.Set("photo", PhotoOf(round));

@@ -5,12 +5,14 @@ public sealed class PreferencesTests : IDisposable
     readonly TemporaryFolder folder = new();
     readonly string photo = new('p', 100_000);
 
+    string Place => folder.File("preferences");
+
     public void Dispose() => folder.Dispose();
 
     [Fact]
     public void Values_of_every_kind_come_back_after_a_restart()
     {
-        using (var store = new PreferenceStore(folder.Path))
+        using (var store = new PreferenceStore(Place))
         {
             store.Set("stars", 3);
             store.Set("volume", float.PositiveInfinity);
@@ -19,19 +21,19 @@ public sealed class PreferencesTests : IDisposable
             store.Set("old photo", new string('o', 100_000));
             store.Delete("old photo");
         }
-        using var again = new PreferenceStore(folder.Path);
+        using var again = new PreferenceStore(Place);
         Assert.Equal(3, again.Get("stars", 0));
         Assert.Equal(float.PositiveInfinity, again.Get("volume", 0f));
         Assert.Equal("Åsa \"\n🦊", again.Get("name", ""));
         Assert.Equal(photo, again.Get("photo", ""));
         Assert.False(again.Has("old photo"));
-        Assert.Equal(2, Directory.GetFiles(folder.Path).Length);
+        Assert.Equal(2, Directory.GetFiles(Place).Length);
     }
 
     [Fact]
     public void A_value_read_as_another_type_gives_the_fallback()
     {
-        using var store = new PreferenceStore(folder.Path);
+        using var store = new PreferenceStore(Place);
         store.Set("level", 5);
         Assert.Equal("none", store.Get("level", "none"));
         Assert.Equal(0.5f, store.Get("level", 0.5f));
@@ -42,48 +44,81 @@ public sealed class PreferencesTests : IDisposable
     [Fact]
     public void A_change_is_saved_without_being_asked_even_while_others_follow()
     {
-        using var store = new PreferenceStore(folder.Path);
+        using var store = new PreferenceStore(Place);
         var end = DateTime.Now.AddSeconds(1);
         for (int i = 0; DateTime.Now < end; i++)
         {
             store.Set("frame", i);
             Thread.Sleep(10);
         }
-        using var reader = new PreferenceStore(folder.Path);
+        using var reader = new PreferenceStore(Place);
         Assert.True(reader.Get("frame", 0) > 0);
     }
 
     [Fact]
     public void Damaged_preferences_are_set_aside_with_their_photos_and_play_goes_on()
     {
-        using (var store = new PreferenceStore(folder.File("preferences"))) store.Set("photo", photo);
+        using (var store = new PreferenceStore(Place)) store.Set("photo", photo);
         File.WriteAllText(folder.File("preferences/values.json"), "{ \"Ints\": { \"stars\": 3");
 
-        using (var store = new PreferenceStore(folder.File("preferences")))
+        using (var store = new PreferenceStore(Place))
         {
             Assert.False(store.Has("photo"));
             store.Set("stars", 1);
         }
-        using var again = new PreferenceStore(folder.File("preferences"));
+        using var again = new PreferenceStore(Place);
         Assert.Equal(1, again.Get("stars", 0));
         var aside = Assert.Single(Directory.GetDirectories(folder.Path, "preferences.damaged-*"));
         Assert.Equal(2, Directory.GetFiles(aside).Length);
     }
 
+    [Theory]
+    [InlineData("LargeTexts", "null"), InlineData("LargeTexts", "\"../photo.txt\"")]
+    [InlineData("Texts", "null"), InlineData("Texts", "\"\\ud800\""), InlineData("Ints", "\"three\""), InlineData("Later", "{}")]
+    public void An_entry_that_cannot_be_used_is_set_aside_alone(string section, string entry)
+    {
+        Directory.CreateDirectory(Place);
+        File.WriteAllText(Path.Combine(Place, "values.json"), $$"""{ "Floats": { "stars": 3 }, "{{section}}": { "odd": {{entry}} } }""");
+        for (int start = 0; start < 2; start++)
+        {
+            using var store = new PreferenceStore(Place);
+            Assert.Equal((3f + start, false), (store.Get("stars", 0f), store.Has("odd")));
+            store.Set("stars", 4f + start);
+        }
+        Assert.Contains(entry, File.ReadAllText(Assert.Single(Directory.GetFiles(Place, "*.damaged-*"))));
+    }
+
+    [Fact]
+    public void Of_two_running_apps_the_second_saves_nothing_and_deletes_nothing()
+    {
+        using (var first = new PreferenceStore(Place))
+        {
+            first.Set("photo", photo);
+            using (var second = new PreferenceStore(Place))
+            {
+                Assert.True(second.BelongToAnother);
+                second.Set("photo", "mine");
+            }
+            first.Set("stars", 3);
+        }
+        using var again = new PreferenceStore(Place);
+        Assert.Equal((photo, 3, false), (again.Get("photo", ""), again.Get("stars", 0), again.BelongToAnother));
+    }
+
     [Fact]
     public void A_damaged_photo_is_set_aside_alone()
     {
-        using (var store = new PreferenceStore(folder.Path))
+        using (var store = new PreferenceStore(Place))
         {
             store.Set("photo", photo);
             store.Set("stars", 3);
         }
-        File.WriteAllText(Assert.Single(Directory.GetFiles(folder.Path, "*.txt")), "half a pho");
+        File.WriteAllText(Assert.Single(Directory.GetFiles(Place, "*.txt")), "half a pho");
 
-        using var again = new PreferenceStore(folder.Path);
+        using var again = new PreferenceStore(Place);
         Assert.Equal("", again.Get("photo", ""));
         Assert.Equal(3, again.Get("stars", 0));
-        Assert.Single(Directory.GetFiles(folder.Path, "*.damaged-*"));
+        Assert.Single(Directory.GetFiles(Place, "*.damaged-*"));
     }
 
     [Fact]
@@ -93,7 +128,7 @@ public sealed class PreferencesTests : IDisposable
         for (int kill = 0; kill < 12; kill++)
         {
             saved = KilledWriter.RunAndKill(folder.Path, saved + 1, TimeSpan.FromMilliseconds(7 * kill));
-            using var store = new PreferenceStore(folder.Path);
+            using var store = new PreferenceStore(Place);
             int round = store.Get("round", 0);
             Assert.InRange(round, saved, saved + 1);
             Assert.Equal(KilledWriter.PhotoOf(round), store.Get("photo", ""));

@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Pao.Engine;
 
-/// <summary>Fetches from web and file addresses: <c>var page = Web.Get(url); yield return Wait.For(page); Show(page.Text);</c></summary>
+/// <summary>Fetches from the web: <c>var page = Web.Get(url); yield return Wait.For(page); Show(page.Text);</c></summary>
 public static class Web
 {
     static readonly HttpClient client = new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.All })
@@ -15,8 +15,13 @@ public static class Web
     /// <param name="longest">It fails when it isn't over after so many seconds.</param>
     /// <param name="largest">It fails when there are more bytes than this.</param>
     public static WebRequest Get(string url, float patience = 15, float longest = 60, int largest = 16 << 20) =>
-        new(client, url, TimeSpan.FromSeconds(patience), TimeSpan.FromSeconds(longest), largest);
+        new(request => request.Download(client, url), TimeSpan.FromSeconds(patience), TimeSpan.FromSeconds(longest), largest);
+
+    /// <summary>A file of this machine, read in the background like an answer.</summary>
+    public static WebRequest Read(string path, int largest = 16 << 20) =>
+        new(request => request.Read(path), Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan, largest);
 
     /// <summary>On its way nobody can read or change what is fetched: it is encrypted or doesn't leave this machine.</summary>
-    public static bool IsSafe(Uri address) => address.Scheme == Uri.UriSchemeHttps || address.IsLoopback;
+    public static bool IsSafe(Uri address) =>
+        address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp && address.IsLoopback;
 }

@@ -18,10 +18,10 @@ public sealed class WebRequest : ICompletion, IDisposable
     byte[]? bytes;
     string? text;
 
-    internal WebRequest(HttpClient client, string url, TimeSpan patience, TimeSpan longest, int largest)
+    internal WebRequest(Func<WebRequest, Task> receive, TimeSpan patience, TimeSpan longest, int largest)
     {
         (this.patience, this.longest, this.largest) = (patience, longest, largest);
-        _ = Task.Run(() => Download(client, url));
+        _ = Task.Run(() => Run(receive));
     }
 
     public bool IsDone => isDone;
@@ -53,26 +53,29 @@ public sealed class WebRequest : ICompletion, IDisposable
     /// <summary>Drops what is still to come.</summary>
     public void Dispose() => cancellation.Cancel();
 
-    async Task Download(HttpClient client, string url)
+    internal async Task Download(HttpClient client, string url)
+    {
+        var address = new Uri(url);
+        if (!Web.IsSafe(address)) throw new NotSupportedException("The address must begin with https://");
+        LimitWaiting();
+        using var response = await client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
+        Status = (int)response.StatusCode;
+        BytesExpected = response.Content.Headers.ContentLength ?? 0;
+        await Receive(await response.Content.ReadAsStreamAsync(cancellation.Token));
+    }
+
+    internal Task Read(string path)
+    {
+        FileStream file = File.OpenRead(path);
+        BytesExpected = file.Length;
+        return Receive(file);
+    }
+
+    async Task Run(Func<WebRequest, Task> receive)
     {
         try
         {
-            var address = new Uri(url);
-            if (!Web.IsSafe(address)) throw new NotSupportedException("The address must begin with https://");
-            if (address.IsFile)
-            {
-                FileStream file = File.OpenRead(address.LocalPath);
-                BytesExpected = file.Length;
-                await Receive(file);
-            }
-            else
-            {
-                LimitWaiting();
-                using var response = await client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
-                Status = (int)response.StatusCode;
-                BytesExpected = response.Content.Headers.ContentLength ?? 0;
-                await Receive(await response.Content.ReadAsStreamAsync(cancellation.Token));
-            }
+            await receive(this);
         }
         catch (OperationCanceledException)
         {
@@ -106,6 +109,7 @@ public sealed class WebRequest : ICompletion, IDisposable
 
     void LimitWaiting()
     {
+        if (longest == Timeout.InfiniteTimeSpan) return;
         TimeSpan left = longest - running.Elapsed;
         cancellation.CancelAfter(left < TimeSpan.Zero ? TimeSpan.Zero : left < patience ? left : patience);
     }

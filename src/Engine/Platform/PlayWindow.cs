@@ -42,6 +42,9 @@ public sealed class PlayWindow : Game
     /// <summary>The moment to ask for the first scene: it is built beside the first frames.</summary>
     public Action? Opened { get; init; }
 
+    /// <summary>Asked while nobody plays: whether the player wants to have the window back.</summary>
+    public Func<bool>? IsCalled { get; init; }
+
     protected override void LoadContent()
     {
         Graphics.Open(GraphicsDevice);
@@ -60,6 +63,7 @@ public sealed class PlayWindow : Game
         Leave(hasLostFocus || !WindowSight.IsVisible(Window));
         if (isLeft)
         {
+            if (IsCalled?.Invoke() == true) WindowSight.BringForward(Window);
             SuppressDraw();
             return;
         }

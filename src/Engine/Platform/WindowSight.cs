@@ -1,11 +1,21 @@
 namespace Pao.Engine;
 
-/// <summary>Knows whether a window is on the screen at all.</summary>
+/// <summary>Knows whether a window is on the screen at all, and brings it there.</summary>
 static unsafe class WindowSight
 {
     const uint Hidden = 0x8, Minimized = 0x40;
 
     static readonly delegate* unmanaged[Cdecl]<nint, uint> getFlags = (delegate* unmanaged[Cdecl]<nint, uint>)SdlLibrary.Find("SDL_GetWindowFlags");
 
+    static readonly delegate* unmanaged[Cdecl]<nint, void>
+        restore = (delegate* unmanaged[Cdecl]<nint, void>)SdlLibrary.Find("SDL_RestoreWindow"),
+        raise = (delegate* unmanaged[Cdecl]<nint, void>)SdlLibrary.Find("SDL_RaiseWindow");
+
     public static bool IsVisible(GameWindow window) => (getFlags(window.Handle) & (Hidden | Minimized)) == 0;
+
+    public static void BringForward(GameWindow window)
+    {
+        if ((getFlags(window.Handle) & Minimized) != 0) restore(window.Handle);
+        raise(window.Handle);
+    }
 }

@@ -17,7 +17,6 @@ sealed class PreferenceFiles(string folder)
     {
         WriteIndented = true,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
-        RespectNullableAnnotations = true,
     };
 
     readonly string valuesFile = Path.Combine(folder, "values.json");
@@ -30,18 +29,23 @@ sealed class PreferenceFiles(string folder)
         public Dictionary<string, string> LargeTexts { get; set; } = [];
     }
 
-    /// <summary>A damaged file goes aside together with the large texts that only it could name.</summary>
+    /// <summary>
+    /// A damaged file goes aside together with the large texts that only it could name. A single entry that can't be used goes aside alone.
+    /// </summary>
     public Dictionary<string, object> Load()
     {
         if (!File.Exists(valuesFile)) return [];
         try
         {
-            var content = JsonSerializer.Deserialize<Content>(File.ReadAllBytes(valuesFile), format) ?? throw new JsonException("It is empty");
+            var sections = JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, JsonElement>?>>(File.ReadAllBytes(valuesFile), format)
+                ?? throw new JsonException("It is empty");
             var values = new Dictionary<string, object>();
-            foreach (var (key, value) in content.Ints) values[key] = value;
-            foreach (var (key, value) in content.Floats) values[key] = value;
-            foreach (var (key, value) in content.Texts) values[key] = value;
-            foreach (var (key, file) in content.LargeTexts) values[key] = new LargeText(null, file);
+            var unusable = new List<string>();
+            foreach (var (section, entries) in sections)
+                foreach (var (key, entry) in entries ?? [])
+                    if (Parse(section, entry) is { } value) values[key] = value;
+                    else unusable.Add($"{section}: {JsonSerializer.Serialize(key)}: {entry.GetRawText()}");
+            if (unusable.Count > 0) SetAside(unusable, values);
             return values;
         }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
@@ -65,6 +69,34 @@ sealed class PreferenceFiles(string folder)
             }
         SafeFile.Write(valuesFile, JsonSerializer.SerializeToUtf8Bytes(content, format));
         DeleteAllBut(content.LargeTexts.Values.ToHashSet());
+    }
+
+    /// <summary>Null when the entry isn't what its section holds.</summary>
+    static object? Parse(string section, JsonElement entry)
+    {
+        try
+        {
+            return section switch
+            {
+                nameof(Content.Ints) => entry.Deserialize<int>(format),
+                nameof(Content.Floats) => entry.Deserialize<float>(format),
+                nameof(Content.Texts) => entry.Deserialize<string>(format),
+                nameof(Content.LargeTexts) when entry.Deserialize<string>(format) is { } file && IsNameOfText(file) => new LargeText(null, file),
+                _ => null,
+            };
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    void SetAside(List<string> unusable, Dictionary<string, object> usable)
+    {
+        var aside = SafeFile.NameAside(valuesFile);
+        File.WriteAllLines(aside, unusable);
+        Save(usable);
+        Log.Error($"Some preferences could not be used and were set aside as {aside}");
     }
 
     /// <summary>The text, or null when its file is missing or damaged.</summary>
@@ -99,6 +131,8 @@ sealed class PreferenceFiles(string folder)
             if (Path.GetExtension(path) is TextEnding or SafeFile.UnfinishedEnding && !used.Contains(Path.GetFileName(path)))
                 File.Delete(path);
     }
+
+    static bool IsNameOfText(string file) => file.EndsWith(TextEnding) && file == Path.GetFileName(file);
 
     static string NameFor(byte[] content) => Convert.ToHexString(SHA256.HashData(content).AsSpan(0, 16)) + TextEnding;
 }

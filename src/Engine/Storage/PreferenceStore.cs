@@ -1,22 +1,31 @@
 namespace Pao.Engine;
 
-/// <summary>The preferences of one folder: read once, kept in memory, written by a timer's thread shortly after a change.</summary>
+/// <summary>
+/// The preferences of one folder: read once, kept in memory, written by a timer's thread shortly after a change. They belong to the app that
+/// opened them first: a second one that saved what it knows would undo all that the first has saved since.
+/// </summary>
 sealed class PreferenceStore : IDisposable
 {
     static readonly TimeSpan writeDelay = TimeSpan.FromSeconds(0.3);
     static readonly TimeSpan retryDelay = TimeSpan.FromSeconds(5);
+
+    /// <summary>What Windows, Linux and macOS call a file that somebody else holds.</summary>
+    static readonly int[] inUse = [unchecked((int)0x80070020), 11, 35];
 
     readonly Lock gate = new();
     readonly Lock writing = new();
     readonly PreferenceFiles files;
     readonly Dictionary<string, object> values;
     readonly Timer timer;
-    readonly bool canSave = true;
+    readonly FileStream? ownership;
+    readonly bool canSave;
     bool changed;
 
     public PreferenceStore(string folder)
     {
         files = new PreferenceFiles(folder);
+        ownership = Own(folder + ".lock");
+        canSave = !BelongToAnother;
         timer = new Timer(_ => Save());
         try
         {
@@ -29,6 +38,8 @@ sealed class PreferenceStore : IDisposable
             canSave = false;
         }
     }
+
+    public bool BelongToAnother { get; private set; }
 
     public T Get<T>(string key, T fallback)
     {
@@ -81,11 +92,27 @@ sealed class PreferenceStore : IDisposable
     {
         Save();
         timer.Dispose();
+        ownership?.Dispose();
+    }
+
+    /// <summary>Holds a file that nobody else can open, until this app ends in any way.</summary>
+    FileStream? Own(string file)
+    {
+        try
+        {
+            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            BelongToAnother = inUse.Contains(e.HResult);
+            return null;
+        }
     }
 
     // Only the first change starts the clock: a value that changes every frame is saved all the same.
     void Changed()
     {
+        if (!changed && BelongToAnother) Log.Warning("Another app is using these preferences, so nothing is saved in this run.");
         if (!changed) timer.Change(writeDelay, Timeout.InfiniteTimeSpan);
         changed = true;
     }

@@ -10,6 +10,9 @@ public static class Preferences
 
     static PreferenceStore Store => store ??= new PreferenceStore(DataFolder.File("preferences"));
 
+    /// <summary>Another running app opened them before: here they can be read, but nothing is saved.</summary>
+    public static bool BelongToAnother => Store.BelongToAnother;
+
     public static int GetInt(string key, int fallback = 0) => Store.Get(key, fallback);
 
     public static float GetFloat(string key, float fallback = 0) => Store.Get(key, fallback);

@@ -22,8 +22,11 @@ public static class SafeFile
     /// <summary>Renames a damaged file or folder, so that nothing overwrites it, and returns its new path.</summary>
     public static string SetAside(string path)
     {
-        var aside = $"{path}.damaged-{DateTime.Now.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture)}";
+        var aside = NameAside(path);
         Directory.Move(path, aside);
         return aside;
     }
+
+    public static string NameAside(string path) =>
+        $"{path}.damaged-{DateTime.Now.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture)}";
 }

@@ -73,7 +73,12 @@ public partial class PiirtoDataPao
 
     protected override void OnEnable() => ImageDataHandler.OnImageSaved += OnImageSaved;
 
-    protected override void OnDisable() => ImageDataHandler.OnImageSaved -= OnImageSaved;
+    /// <summary>Whoever goes home in the middle finds the drawing again.</summary>
+    protected override void OnDisable()
+    {
+        ImageDataHandler.OnImageSaved -= OnImageSaved;
+        OnSaveAndDownloadButton();
+    }
 
     void OnImageReadyButton()
     {

@@ -18,7 +18,8 @@ public sealed class NameRow : Component
     Letter? heldLetter;
     int finger;
 
-    public string Text => Preferences.GetString(Key);
+    /// <summary>Whatever may be stored, it is a name that fits on the paper.</summary>
+    public string Text => string.Concat(Preferences.GetString(Key).Where(Alphabet.IsLetter).Take(Longest));
 
     public void Lift(TableShape block, Gesture gesture)
     {

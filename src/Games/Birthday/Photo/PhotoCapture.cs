@@ -43,8 +43,11 @@ public sealed class PhotoCapture : MonoSingleReference<PhotoCapture>
     /// <summary>The bird is out.</summary>
     public void Capture() => doCapture = true;
 
-    protected override void ReferenceAwake() =>
-        SaveIndex = (Preferences.GetInt(_fileNamePrefix + "LastIndex", -1) + 1) % maxImagesToSave;
+    protected override void ReferenceAwake()
+    {
+        int last = Preferences.GetInt(_fileNamePrefix + "LastIndex", -1);
+        SaveIndex = last >= 0 && last < maxImagesToSave - 1 ? last + 1 : 0;
+    }
 
     /// <summary>Whoever left in the middle of a photo can take another.</summary>
     protected override void OnEnable() => (canTakePhoto, doCapture) = (true, false);

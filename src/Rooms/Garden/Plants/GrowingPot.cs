@@ -23,8 +23,8 @@ public abstract class GrowingPot : Component
 
     protected override void Start()
     {
-        currPlantNum = Preferences.Has(Name) ? PrefsManager.LoadInt(Name) : Chance.Next(plants.Count);
-        // It may have been stored when there were more plants.
+        currPlantNum = Preferences.Has(Name) ? Preferences.GetInt(Name) : Chance.Next(plants.Count);
+        // It may have been stored when there were more plants, or as something else.
         if (currPlantNum < 0 || currPlantNum >= plants.Count) currPlantNum = 0;
         Show();
     }

@@ -23,9 +23,13 @@ public sealed class Sandbox_Controller : Component, IPointerClick
 
     public List<SandboxTool> _tools = [];
 
+    const float SaveEvery = 2;
+
     SandboxTool? _selectedTool;
     int _toolIndex;
     bool isBuilt;
+
+    static List<Sandbox_Block_SaveData> Standing => blocksInScene.FindAll(b => !b.blockData.IsCollapsing);
 
     public void SelectTool(int toolIndex)
     {
@@ -39,7 +43,7 @@ public sealed class Sandbox_Controller : Component, IPointerClick
     public void OnPointerClick(Gesture gesture)
     {
         Make(_toolIndex).Position = new Vector3(CanvasUtilities.GetTouchPos(GameObject.GetInParents<Canvas>()!, gesture), 0);
-        if (blocksInScene.FindAll(b => !b.blockData.IsCollapsing) is { Count: > MostBlocks } standing) standing[0].blockData.CollapseBlock();
+        if (Standing is { Count: > MostBlocks } standing) standing[0].blockData.CollapseBlock();
     }
 
     protected override void OnEnable() => Mark(true);
@@ -51,6 +55,8 @@ public sealed class Sandbox_Controller : Component, IPointerClick
         _selectedTool = _tools[_toolIndex];
         Mark(true);
         isBuilt = true;
+        // Blocks fall and break by themselves, too. What hasn't changed costs nothing to save.
+        CallRepeatedly(nameof(Store), SaveEvery, SaveEvery);
     }
 
     /// <summary>The blocks below are still there.</summary>
@@ -84,14 +90,15 @@ public sealed class Sandbox_Controller : Component, IPointerClick
 
     void Store()
     {
-        if (blocksInScene.Count == 0)
+        List<Sandbox_Block_SaveData> standing = Standing;
+        if (standing.Count == 0)
         {
             foreach (string key in (string[])[Tools, Positions, Rotations]) Preferences.Delete(key);
             return;
         }
-        ExtendedPlayerPrefs.SetIntArray(Tools, [.. blocksInScene.Select(b => b.toolData)]);
-        ExtendedPlayerPrefs.SetVector2Array(Positions, [.. blocksInScene.Select(b => b.blockData.GameObject.Rect!.AnchoredPosition)]);
-        ExtendedPlayerPrefs.SetQuaternionArray(Rotations, [.. blocksInScene.Select(b => b.blockData.GameObject.Rotation)]);
+        ExtendedPlayerPrefs.SetIntArray(Tools, [.. standing.Select(b => b.toolData)]);
+        ExtendedPlayerPrefs.SetVector2Array(Positions, [.. standing.Select(b => b.blockData.GameObject.Rect!.AnchoredPosition)]);
+        ExtendedPlayerPrefs.SetQuaternionArray(Rotations, [.. standing.Select(b => b.blockData.GameObject.Rotation)]);
     }
 
     void Mark(bool selected) => _selectedTool?.Button.Get<Animator>()!.Set(Selected, selected);

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 
 namespace Pao.Shell.Media;
@@ -23,12 +24,22 @@ readonly struct Answer(JsonElement? part)
     {
         try
         {
+            CheckTexts(Encoding.UTF8.GetBytes(json));
             return new Answer(JsonDocument.Parse(json).RootElement);
         }
-        catch (JsonException)
+        catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
             Log.Warning("The media service's answer is no JSON.");
             return default;
         }
+    }
+
+    /// <summary>Parsing alone lets half characters pass, which throw as soon as somebody reads them.</summary>
+    static void CheckTexts(ReadOnlySpan<byte> json)
+    {
+        var reader = new Utf8JsonReader(json);
+        while (reader.Read())
+            if (reader.TokenType is JsonTokenType.String or JsonTokenType.PropertyName)
+                reader.GetString();
     }
 }

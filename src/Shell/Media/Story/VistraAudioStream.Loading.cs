@@ -7,8 +7,8 @@ public sealed partial class VistraAudioStream
     /// <summary>In seconds: so much must be there before it begins, and so long it waits for more.</summary>
     const int EnoughToPlay = 5, TimeOut = 10;
 
-    /// <summary>In bytes: more than two hours. It may come as slowly as it is told.</summary>
-    const int LongestStory = 256 << 20, LongestDownload = 2 * 3600;
+    /// <summary>In bytes, three quarters of an hour; and in seconds, for it may come as slowly as it is told.</summary>
+    const int LongestStory = 64 << 20, LongestDownload = 3600;
 
     WebRequest? webRequest;
     float expectedLength;
@@ -60,7 +60,7 @@ public sealed partial class VistraAudioStream
     {
         Log.Info("Loading audio from: " + SavedFile);
         ShowButtons(buffering: true);
-        WebRequest file = Web.Get(new Uri(SavedFile).AbsoluteUri, largest: LongestStory);
+        WebRequest file = Web.Read(SavedFile, LongestStory);
         yield return Wait.For(file);
         yield return Wait.For(Measure(file));
         if (wholeLength > 0) yield return Wait.For(Open(file, "Loaded clip"));

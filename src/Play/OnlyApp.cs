@@ -1,0 +1,32 @@
+namespace Pao.Play;
+
+/// <summary>Two apps would overwrite what each other saves. So a second start only calls the running one, which then comes forward.</summary>
+static class OnlyApp
+{
+    /// <summary>An app that has just been closed may still be saving.</summary>
+    static readonly TimeSpan timeToClose = TimeSpan.FromSeconds(2), moment = TimeSpan.FromMilliseconds(50);
+
+    static string Call => DataFolder.File("come-forward");
+
+    /// <summary>False when another one is running with the same data.</summary>
+    public static bool Begin()
+    {
+        for (TimeSpan waited = TimeSpan.Zero; Preferences.BelongToAnother; waited += moment)
+        {
+            if (waited >= timeToClose) return false;
+            if (waited == TimeSpan.Zero) File.WriteAllText(Call, "");
+            Thread.Sleep(moment);
+            Preferences.Close();
+        }
+        File.Delete(Call);
+        return true;
+    }
+
+    /// <summary>Answers each call once.</summary>
+    public static bool IsCalled()
+    {
+        if (!File.Exists(Call)) return false;
+        File.Delete(Call);
+        return true;
+    }
+}
