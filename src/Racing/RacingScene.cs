@@ -16,14 +16,20 @@ public sealed class RacingScene : GameScene
     {
         kit.isToy = true;
         View.GameObject.Add<CameraController>();
-        var screens = new ScreenBuilder(scene, Shutter.Build(scene, stage));
+        var screens = new ScreenBuilder(scene, Shutter.Build(scene, stage), stage.Get<SoundShelf>()!.clips);
 
         SceneBehaviour splash = screens.Add("Splash"), garage = screens.Add("Garage"), flag = screens.Add("Flag"),
             race = screens.Add("Race"), finish = screens.Add("Finish");
         (splash.nextScene, garage.nextScene, flag.nextScene) = (garage.GameObject, flag.GameObject, race.GameObject);
         (race.nextScene, finish.nextScene) = (finish.GameObject, garage.GameObject);
 
+        SplashScreen.Build(scene, splash);
+        GarageScreen.Build(scene, garage);
+        FlagScreen.Build(scene, flag);
         RaceScreen.Build(scene, race, track: 0);
-        scene.Add<FirstScreen>(f => f.screen = splash.GameObject);
+        FinishScreen.Build(scene, finish, kit);
+
+        ScreenChain chain = scene.Add<ScreenChain>(c => c.first = splash.GameObject);
+        kit.again.OnTap(chain, c => c.GoOn());
     }
 }

@@ -59,6 +59,6 @@ public sealed class SceneBuilder(Scene scene)
     public Clip Sound(string name) => Clip.Load(File($"sounds/{name}.ogg"));
 
     /// <summary>A long one from the folder "music" there. It begins to play while the rest is still being read.</summary>
-    public Clip Music(string name) =>
-        Clip.LoadWhilePlaying(System.IO.File.OpenRead(System.IO.Path.Combine(AppContext.BaseDirectory, File($"music/{name}.ogg"))), $"{name}.ogg");
+    public Clip Music(string name, string folder = "music") =>
+        Clip.LoadWhilePlaying(System.IO.File.OpenRead(System.IO.Path.Combine(AppContext.BaseDirectory, File($"{folder}/{name}.ogg"))), $"{name}.ogg");
 }

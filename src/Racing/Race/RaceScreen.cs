@@ -5,5 +5,6 @@ public static class RaceScreen
 {
     public static void Build(SceneBuilder scene, SceneBehaviour screen, int track)
     {
+        (screen.isTimedScene, screen.sceneDuration) = (true, 1);
     }
 }

@@ -1,13 +1,20 @@
 namespace Pao.Racing;
 
 /// <summary>Makes the templates of the screens.</summary>
-public sealed class ScreenBuilder(SceneBuilder scene, Shutter shutter)
+public sealed class ScreenBuilder(SceneBuilder scene, Shutter shutter, Dictionary<string, Clip> sounds)
 {
+    const float MusicVolume = 0.5f;
+
     /// <summary>An empty one, switched off. What is built into it is copied with it.</summary>
-    public SceneBehaviour Add(string name)
+    /// <param name="music">A file of the folder "Screens/music".</param>
+    public SceneBehaviour Add(string name, Clip? music = null)
     {
         GameObject screen = scene.Add(name);
         screen.IsActive = false;
-        return screen.Add<SceneBehaviour>(s => (s.shutter, s.loadingIndicator) = (shutter.Blades, shutter.Indicator));
+        screen.Add<SoundShelf>(shelf => shelf.clips = sounds);
+        SceneBehaviour behaviour = screen.Add<SceneBehaviour>(s => (s.shutter, s.loadingIndicator) = (shutter.Blades, shutter.Indicator));
+        AudioSource source = screen.Get<AudioSource>()!;
+        (source.Clip, source.Loop, source.PlayOnAwake, source.Volume) = (music, true, music != null, MusicVolume);
+        return behaviour;
     }
 }

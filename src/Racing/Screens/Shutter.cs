@@ -33,16 +33,20 @@ public sealed record Shutter(Animator Blades, GameObject Indicator)
         return new Shutter(BringToLife(blades), Pedalling(chick));
     }
 
-    static Animator BringToLife(GameObject blades) => blades.Add<Animator>(a =>
+    static Animator BringToLife(GameObject blades)
     {
-        a.State("Open");
-        a.State("CameraShutterBlink", Close("blink", opensAgain: true)).To("Open").AtEnd();
-        a.State("CameraShutterAppear", Close("appear", opensAgain: false));
-    });
+        blades.Add<Noises>();
+        return blades.Add<Animator>(a =>
+        {
+            a.State("Open");
+            a.State("CameraShutterBlink", Close("blink", opensAgain: true)).To("Open").AtEnd();
+            a.State("CameraShutterAppear", Close("appear", opensAgain: false));
+        });
+    }
 
     static Animation Close(string name, bool opensAgain)
     {
-        var close = new Animation(name);
+        var close = new Animation(name).At(0, nameof(Noises.Play), "shutter");
         for (int i = 0; i < Slices; i++)
         {
             string slice = $"slice-{i}";

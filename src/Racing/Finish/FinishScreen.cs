@@ -1,0 +1,70 @@
+namespace Pao.Racing;
+
+/// <summary>A cake table with an open egg box, into which the candies of the race rain.</summary>
+static class FinishScreen
+{
+    const float Above = 6;
+
+    static readonly Color cream = new(0xFF, 0xF7, 0xE6), ink = new(0x3A, 0x2A, 0x44);
+
+    /// <summary>The inside of the box, and a funnel above it.</summary>
+    static readonly Vector2[] box = [new(-5.6f, 7), new(-4.3f, 2.2f), new(-4, -2.6f), new(-3.7f, -3.3f), new(3.7f, -3.3f), new(4, -2.6f), new(4.3f, 2.2f), new(5.6f, 7)];
+
+    public static void Build(SceneBuilder scene, SceneBehaviour screen, GameKit kit)
+    {
+        screen.savePlayerPrefsAtEnd = true;
+        Artwork table = scene.Draw("Finish/finish.svg", screen.GameObject);
+        scene.Add("inside", table.GameObject).Add<EdgeCollider2D>(e => (e.Points, e.Material) = (box, new PhysicsMaterial2D(Friction: 0.4f, Bounce: 0.2f)));
+        Character nuli = scene.Friend("nuli", 1520, 1010, table.GameObject), pytt = scene.Friend("pytt", 1760, 1030, table.GameObject);
+
+        GameObject shower = scene.Add("shower", table.GameObject);
+        (shower.LocalPosition, shower.SiblingIndex) = (new Vector3(0, Above, 0), table.Piece("box-front").SiblingIndex);
+        FinishCandyController counting = shower.Add<FinishCandyController>(f =>
+        {
+            f.dropSize = new Vector2(6, 0.8f);
+            (f.candyPrefab, f.diamondPrefab, f.timeCandyPrefab) = (Candy("red", 0.27f), Candy("diamond", 0.24f), Candy("time", 0.27f));
+            (f.characterCandyPrefab, f.trickCandyPrefab, f.superslowTimeCandyPrefab) = (Candy("animal", 0.25f), Candy("trick", 0.25f), Candy("slow", 0.7f));
+            (f.spawnAudio, f.skipAudio) = (scene.Sound("candy-drops"), scene.Sound("candy-pours"));
+            f.totalAmountLabel = Number(scene, table.Piece("box-front"), new Vector3(-3.1f, 0.75f, 0), 54);
+            f.thisRaceCumulativeLabel = Number(scene, table.Piece("box-front"), new Vector3(3.1f, 0.75f, 0), 72);
+            f.snail = Snail.Teach(table.Piece("snail"));
+            f.label = AddLabel(scene, table);
+        });
+        counting.label.GameObject.OnTap(counting, c => c.Skip());
+        table.Piece("box-front").OnTap(counting, c => c.Skip());
+        shower.Add<Applause>(a => (a.conductor, a.friend, a.kit, a.greeting) = (nuli, pytt, kit, scene.Sound("racing-snail-first")));
+        counting.OnCounted.Add(shower.Get<Applause>()!, a => a.End());
+
+        GameObject Candy(string kind, float radius)
+        {
+            GameObject candy = table.Piece("candy-" + kind);
+            candy.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (radius, new PhysicsMaterial2D(Friction: 0.3f, Bounce: 0.35f)));
+            candy.Add<Rigidbody2D>(body => body.Mass = 1);
+            candy.OnPress(candy.Add<ScoreCandyTapPhysicsBehaviour>(c => c.tapAudio = scene.Sound("candy-jumps")), c => c.Jump());
+            return candy;
+        }
+    }
+
+    static FinishLabel AddLabel(SceneBuilder scene, Artwork table)
+    {
+        GameObject plate = table.Piece("plate");
+        return plate.Add<FinishLabel>(label =>
+        {
+            for (int i = 0; i < 3; i++)
+                label.places.Add((scene.Add("picture", plate).Add<SpriteRenderer>(), Number(scene, plate, Vector3.Zero, 96)));
+        });
+    }
+
+    static Label Number(SceneBuilder scene, GameObject under, Vector3 place, float size)
+    {
+        GameObject canvas = scene.Add("canvas", under);
+        canvas.Add<Canvas>(c => (c.SortingOrder, c.TakesTouches) = (1, false));
+        // Labels count in design units, drawings in world units.
+        canvas.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
+        canvas.LocalPosition = place;
+        Label number = scene.Add("number", canvas).Add<Label>(l =>
+            (l.FontSize, l.Color, l.Outline, l.OutlineColor, l.IsTouchTarget) = (size, cream, size / 12, ink, false));
+        number.Rect.Size = new Vector2(size * 3, size * 1.4f);
+        return number;
+    }
+}

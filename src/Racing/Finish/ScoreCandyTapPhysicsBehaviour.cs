@@ -1,0 +1,15 @@
+namespace Pao.Racing;
+
+/// <summary>A candy in the box that jumps when it is touched.</summary>
+[Requires(typeof(Rigidbody2D)), Requires(typeof(AudioSource))]
+public sealed class ScoreCandyTapPhysicsBehaviour : Component
+{
+    public Clip? tapAudio;
+    public float tapForce = 7;
+
+    public void Jump()
+    {
+        Get<Rigidbody2D>()!.AddImpulse(new Vector2(0, tapForce));
+        Get<AudioSource>()!.PlayOneShot(tapAudio);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Pao.Tools.Sounds;
+
+/// <summary>Pots, a bicycle bell, a tuba and a jaw harp: the kitchen has driven off.</summary>
+static class RacingSounds
+{
+    public static readonly RecipeBook Book = new("src/Racing/sounds",
+        new("tiptoe", Background with { IsShort = false }, () => Repeat(9, i => Mix(Pluck(Hz(((string[])["C3", "E3", "G3"])[i % 3]), 0.3f, 0.2f), Wood(300 + 40 * (i % 3)).Times(0.3f)).At(0.22f * i))),
+        new("drip", Background, () => Tone(0.16f, t => 700 + 5200 * t).Times(Decay(0.05f))),
+        new("slip", Effect, () => Whistle(Line((0, 700), (0.2f, 1500), (0.5f, 500)), 0.5f).Times(Swell(0.5f))),
+        new("bump", Effect, () => Mix(Thump(80), Noise(0.3f, 4).Low(900).Times(Decay(0.07f)).Times(0.7f), Bell(420, 0.6f).Times(0.3f).At(0.05f), Bell(610, 0.5f).Times(0.2f).At(0.14f))),
+        new("gulp", Effect, () => Mix(Voice(0.3f, 130, 80, 300, 700), Tone(0.14f, t => 240 + 1900 * t).Times(Decay(0.06f)).At(0.26f))),
+        new("pedal", Effect, () => Mix(Throat(0.45f, Line((0, 196), (0.45f, 185)), Line((0, 500)), Line((0, 1100)), rough: 0.4f), Wood(260))),
+        new("shutter", Effect, () => Mix(Whoosh(0.7f, 300, 1100).Times(0.6f), Tone(0.12f, t => 420 - 900 * t).Times(Decay(0.04f)).At(0.78f), Thump(120).Times(0.5f).At(0.8f))),
+        new("candy-drops", Effect, () => Marimba(Hz("C5"), 0.35f)),
+        new("candy-pours", Effect, () => Repeat(14, i => Marimba(Hz("C5") * MathF.Pow(2, ((int[])[0, 4, 7, 12, 7, 4, 0])[i % 7] / 12f), 0.25f).Times(0.5f).At(0.035f * i))),
+        new("candy-jumps", Effect, () => Tone(0.16f, t => 380 + 2600 * t).Times(Decay(0.06f))),
+        new("snail-burps", Effect, () => Throat(0.4f, Line((0, 95), (0.2f, 120), (0.4f, 70)), Line((0, 420), (0.4f, 300)), Line((0, 900)), rough: 0.7f)));
+}
