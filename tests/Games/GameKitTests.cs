@@ -26,7 +26,9 @@ public sealed class GameKitTests : IDisposable
     public void An_arm_shows_the_next_move_until_a_finger_comes()
     {
         kit.hand.Shows(() => new Hint(frog));
-        stage.Wait(kit.hand.first + 1.07f);
+        stage.Wait(kit.hand.first + 0.5f);
+        frog.Position += new Vector3(-2, 1, 0);
+        stage.Wait(0.57f);
         Vector3 frogOnScreen = Camera.Main!.WorldToScreen(frog.Position), tip = kit.view.WorldToScreen(kit.hand.arm.Position);
         Assert.Equal(0, Vector2.Distance(new(frogOnScreen.X, frogOnScreen.Y), new(tip.X, tip.Y)), 12f);
 

@@ -58,6 +58,9 @@ public sealed class GearsTests : IDisposable
         Drag(big.GameObject, forSmall.GameObject);
         Assert.False(big.isActive);
         Drag(small.GameObject, forSmall.GameObject);
+        Drag(big.GameObject, forSmall.GameObject);
+        stage.Wait(1);
+        Assert.True(big.Wheel.Gap(small.Wheel) > -0.6f, "The small wheel should be seen.");
         Drag(big.GameObject, big.tray);
         Assert.Equal(small, forSmall.gearAttached);
         Drag(small.GameObject, small.tray);

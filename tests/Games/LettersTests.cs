@@ -43,6 +43,7 @@ public class LettersTests
     {
         using Stage stage = Open(traced);
         for (int id = 1; id <= traced; id++) DataManager.SavePoemLockedStatus(id, false);
+        DataManager.EatenLayers = layers - 1;
         GameFlow.GoTo<LettersTracingScene>(traced);
         stage.Wait(2);
         foreach (Games.Letters.Path path in Tracer.shape!.paths) Trace(stage, path, 1);
@@ -53,6 +54,26 @@ public class LettersTests
         stage.Tap(cake.plate);
         stage.Wait(5);
         Assert.False(cake.IsShowing);
+    }
+
+    [Fact]
+    public void A_cake_that_nobody_stayed_for_waits_until_it_is_eaten()
+    {
+        using Stage stage = Open(0);
+        for (int id = 1; id <= 6; id++) DataManager.SavePoemLockedStatus(id, false);
+        Assert.True(Return().IsShowing);
+        Cake cake = Return();
+        Assert.True(cake.IsShowing);
+        stage.Tap(cake.plate);
+        stage.Wait(5);
+        Assert.False(Return().IsShowing);
+
+        Cake Return()
+        {
+            GameFlow.GoTo<LettersTracingScene>(2);
+            stage.Wait(4);
+            return World.Scenes.Find<Cake>()!;
+        }
     }
 
     [Fact]

@@ -134,6 +134,7 @@ public sealed class KitchenTests : IDisposable
         Vector2 shell = ScriptedFinger.PlaceOf(room.Piece("snail"));
         float start = Camera.Main!.Position.X;
         stage.Press(shell.X, shell.Y);
+        stage.Wait(0.1f);
         stage.MoveTo(1850, shell.Y, 0.5f);
         stage.MoveTo(1850, shell.Y, 1);
         Assert.True(Camera.Main!.Position.X > start + 0.5f);

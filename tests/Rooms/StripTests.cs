@@ -79,6 +79,26 @@ public sealed class StripTests : IDisposable
     }
 
     [Fact]
+    public void What_lies_under_the_thumb_lets_a_quick_push_pass_and_comes_along_with_a_slow_one()
+    {
+        foreach (string name in (string[])["cover-1", "cover-3", "cover-5", "skate", "snail", "boot-1", "boot-5"])
+        {
+            GameObject piece = Strip.FindAnywhere(name)!;
+            Camera.Position = Camera.Position with { X = piece.Position.X - 4 };
+            stage.Frame(3);
+            Vector2 thumb = ScriptedFinger.PlaceOf(piece);
+            float view = Camera.Position.X;
+            stage.Drag(thumb, thumb + new Vector2(-500, 60), 0.25f);
+            Assert.True(Camera.Position.X > view + 4, $"{name} holds the view.");
+
+            Camera.Position = Camera.Position with { X = view };
+            stage.Frame(3);
+            stage.Drag(ScriptedFinger.PlaceOf(piece), thumb + new Vector2(-300, 0), 0.8f);
+            Assert.Equal(view, Camera.Position.X);
+        }
+    }
+
+    [Fact]
     public void The_switch_changes_all_rooms_and_is_remembered()
     {
         stage.Tap(Switch);

@@ -46,6 +46,11 @@ sealed class Pointer
         if (gesture.HasLeft) clicks.Clear();
         else if (clicks.Object is { } pressed && pressed != dragged && pressed.IsWithin(dragged)) return;
         if (isDragging) return;
+        if (dragged.Get<LetsSwipesPass>() is not null)
+        {
+            if (LetsSwipesPass.IsUndecided(gesture)) return;
+            if (LetsSwipesPass.IsSwipe(gesture)) drags.Find(dragged.Parent);
+        }
         isDragging = true;
         drags.Send(static (handler, g) => (handler as IBeginDrag)?.OnBeginDrag(g), gesture);
     }

@@ -82,12 +82,31 @@ public sealed class GP_Dragable : Physics2dDrag
         SetActive(canBeDropped);
         audioSource.PlayOneShot(canBeDropped ? legalDropClip : illegalDropClip);
         if (canBeDropped) train.Mesh();
-        else if (IsUnderTheWayHome) this.MoveTo(tray.Position, 0.5f, Ease.OutQuad);
+        else if (IsUnderTheWayHome || FindRoom() is not { } room) this.MoveTo(tray.Position, 0.5f, Ease.OutQuad);
+        else if (room != Position) this.MoveTo(room, 0.4f, Ease.OutBounce);
         canBeDropped = false;
     }
 
     /// <summary>The button there would keep it for ever.</summary>
     bool IsUnderTheWayHome => Position is { X: < -6.5f, Y: > 2.5f };
+
+    /// <summary>Where it hides no other wheel, as near as can be; null when that is out of reach.</summary>
+    Vector3? FindRoom()
+    {
+        Vector3 room = Position;
+        for (int round = 0; round < 20; round++)
+        {
+            Wheel? hidden = train.All.FirstOrDefault(other => other != Wheel && Distance(other) < Wheel.Radius + other.Radius - Slack);
+            if (hidden is null) return room;
+            Vector3 away = (room - hidden.Position) with { Z = 0 };
+            if (away == Vector3.Zero) away = Vector3.Down;
+            room = (hidden.Position + Vector3.Normalize(away) * (Wheel.Radius + hidden.Radius)) with { Z = Position.Z };
+            if (MathF.Abs(room.X) > 8 || MathF.Abs(room.Y) > 4.4f) return null;
+        }
+        return null;
+
+        float Distance(Wheel other) => Vector3.Distance(room with { Z = 0 }, other.Position with { Z = 0 });
+    }
 
     /// <summary>It can only be dragged, but it has a voice.</summary>
     public void Giggle()

@@ -7,7 +7,9 @@ public sealed class GearTrain : Component
     public GP_Dragable[] loose = [];
     public GP_AttachPoint[] points = [];
 
-    public IEnumerable<Wheel> Placed => loose.Select(gear => gear.Wheel).Append(goal).Append(driver).Where(wheel => wheel.IsPlaced);
+    public IEnumerable<Wheel> All => loose.Select(gear => gear.Wheel).Append(goal).Append(driver);
+
+    public IEnumerable<Wheel> Placed => All.Where(wheel => wheel.IsPlaced);
 
     /// <summary>Fits all teeth into one another, outwards from the goal, and from the driver where no way leads to the goal yet.</summary>
     public void Mesh()
@@ -31,10 +33,18 @@ public sealed class GearTrain : Component
     public Hint? NextMove()
     {
         if (points.FirstOrDefault(point => point.gearAttached is { } gear && gear.Wheel.teeth != point.teeth) is { } wrong)
-            return new Hint(wrong.gearAttached!.GameObject, wrong.gearAttached.tray);
+            return new Hint(wrong.gearAttached!.GameObject, wrong.gearAttached.tray) { IsAnswer = true };
         if (points.FirstOrDefault(point => point.teeth > 0 && point.gearAttached is null) is not { } free) return null;
         GP_Dragable? fitting = loose.FirstOrDefault(gear => IsOfNoUse(gear) && gear.Wheel.teeth == free.teeth);
-        return fitting is null ? null : new Hint(fitting.GameObject, free.GameObject);
+        return fitting is null ? null : new Hint(fitting.GameObject, free.GameObject) { IsAnswer = true };
+    }
+
+    /// <summary>Any wheel to any peg.</summary>
+    public Hint? ShowHow()
+    {
+        GP_AttachPoint[] free = [.. points.Where(point => point.gearAttached is null)];
+        GP_Dragable[] idle = [.. loose.Where(IsOfNoUse)];
+        return free.Length == 0 || idle.Length == 0 ? null : new Hint(Chance.Pick(idle).GameObject, Chance.Pick(free).GameObject);
     }
 
     /// <summary>Without pegs a wheel may well turn, but not the goal.</summary>

@@ -50,7 +50,7 @@ public sealed class GearsScene : GameScene
         kit.OnSeen.Add(tutorial, t => t.Begin());
         kit.OnSeen.Add(host, h => h.Begin());
         kit.again.OnTap(host, h => h.StartOver());
-        kit.hand.Shows(() => end.won ? null : train.NextMove());
+        kit.hand.Shows(() => end.won ? null : train.NextMove(), train.ShowHow);
         cupboard.Prop("wrench", null, Tools.Nod);
         cupboard.Prop("oilcan", null, Tools.Squirt);
     }

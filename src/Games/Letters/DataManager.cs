@@ -3,6 +3,15 @@ namespace Pao.Games.Letters;
 /// <summary>Which letters have been traced. They count from 1.</summary>
 public static class DataManager
 {
+    const string Cakes = "LetterGame_Cakes";
+
+    /// <summary>The layers of the largest cake that was eaten. One that a child ran away from waits.</summary>
+    public static int EatenLayers
+    {
+        get => Preferences.GetInt(Cakes);
+        set => Preferences.SetInt(Cakes, value);
+    }
+
     public static int UnlockedCount => Enumerable.Range(1, Alphabet.Letters.Length).Count(id => !IsPoemLocked(id));
 
     public static bool IsPoemLocked(int id) => Preferences.GetInt(GetPoemLockedStrKey(id, "Uppercase"), 1) == 1;
@@ -12,6 +21,7 @@ public static class DataManager
     public static void ResetGame()
     {
         for (int id = 1; id <= Alphabet.Letters.Length; id++) SavePoemLockedStatus(id, true);
+        EatenLayers = 0;
     }
 
     public static string GetPoemLockedStrKey(int id, string prefix) => $"{prefix}-Shape-{id}-isPoemLocked";

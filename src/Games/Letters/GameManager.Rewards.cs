@@ -57,24 +57,31 @@ public sealed partial class GameManager
         page!.ScaleTo(1, 0.5f, Ease.OutBack);
         if (nextBtn.IsActive) nextBtn.PunchScale(0.25f, 1);
         StartProgressAnimation();
+        kit.hand.Shows(NextMove);
     }
+
+    /// <summary>A new one after some letters, and one more for the last.</summary>
+    int EarnedLayers => cakeRewardThreshold < 2 ? 0
+        : completedShapesCount == Alphabet.Letters.Length ? Cake.Layers
+        : completedShapesCount / cakeRewardThreshold;
 
     /// <summary>The jar has risen: is it time for a cake?</summary>
     public void ProgressAnimationComplete()
     {
-        int all = Alphabet.Letters.Length;
-        if (cakeRewardThreshold < 2 || completedShapesCount % cakeRewardThreshold != 0 && completedShapesCount != all) return;
+        if (EarnedLayers <= DataManager.EatenLayers) return;
         ShowArea(true, OverReward);
         pathTracer.isRunning = false;
-        cake.Show(completedShapesCount == all ? Cake.Layers : completedShapesCount / cakeRewardThreshold, completedShapesCount, all);
+        cake.Show(EarnedLayers, completedShapesCount, Alphabet.Letters.Length);
         kit.Celebrate();
     }
 
     public void HideCakeReward()
     {
+        DataManager.EatenLayers = EarnedLayers;
         ShowArea(false);
         pathTracer.isRunning = true;
         kit.Choose();
+        kit.hand.Shows(NextMove);
     }
 
     /// <summary>There the small letter that is left of the page can't be seen.</summary>
@@ -98,6 +105,7 @@ public sealed partial class GameManager
     void StartProgressAnimation()
     {
         if (wasLastPoemLocked) progress.SetProgress(completedShapesCount, animate: true);
+        else ProgressAnimationComplete();
         wasLastPoemLocked = false;
     }
 

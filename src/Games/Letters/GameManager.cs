@@ -8,9 +8,12 @@ public sealed partial class GameManager : Component
     /// <summary>In world units and seconds: a new letter comes in from the side.</summary>
     const float NextShapeOffset = 5, TransitionTime = 1, Side = 5.25f;
 
+    /// <summary>At a new letter, before the hand shows how it is written.</summary>
+    const float TimeToLook = 0.2f;
+
     const float WordHeight = 0.72f, ButtonLetter = 0.8f, Large = 1.12f;
 
-    static readonly Color[] pencils = [new(222, 91, 71), new(65, 112, 155), new(212, 135, 58), new(78, 156, 148), new(181, 96, 122), new(117, 96, 154)];
+    static readonly Color[] pencils = [new(222, 91, 71), new(65, 112, 155), new(212, 135, 58), new(78, 156, 148), new(181, 96, 122), new(79, 127, 78)];
     static readonly Color ink = new(117, 96, 154);
 
     public GameKit kit = null!;
@@ -19,7 +22,7 @@ public sealed partial class GameManager : Component
     public Progress progress = null!;
     public Snail snail = null!;
     public Cake cake = null!;
-    public GameObject shapeParent = null!, rewardContainer = null!, writeText = null!, prevBtn = null!, nextBtn = null!, beam = null!;
+    public GameObject shapeParent = null!, rewardContainer = null!, writeText = null!, prevBtn = null!, nextBtn = null!, shelf = null!, beam = null!;
     public SpriteRenderer area = null!;
     public AudioSource turning = null!, giggle = null!, refusal = null!;
 
@@ -61,16 +64,24 @@ public sealed partial class GameManager : Component
     {
         if (cake.IsShowing) return new Hint(cake.plate);
         if (needToTransition || CurrentGameState == GameState.Reward || pathTracer.shape is not { completed: false } shape) return null;
-        if (isNextSelected && nextBtn.IsActive) return new Hint(nextBtn);
+        if (isNextSelected && WayOn is { } button) return new Hint(button);
         Path path = shape.CurrentPath!;
         return new Hint(path.starter) { Along = path.Way };
     }
 
+    /// <summary>To a letter that has no star yet. Those that were skipped wait on the tray.</summary>
+    GameObject? WayOn => Enumerable.Range(1, Alphabet.Letters.Length).Where(DataManager.IsPoemLocked).ToArray() switch
+    {
+        [.., var last] when last > Id => nextBtn,
+        [_, ..] => shelf,
+        _ => nextBtn.IsActive ? nextBtn : null,
+    };
+
     protected override void Start()
     {
+        kit.hand.first = TimeToLook;
         completedShapesCount = DataManager.UnlockedCount;
         progress.SetProgress(completedShapesCount, animate: false);
-        kit.hand.Shows(NextMove);
     }
 
     void MoveToNextShape(int direction)
@@ -126,6 +137,7 @@ public sealed partial class GameManager : Component
         pathTracer.SetShape(shape);
         pronouncer.Spell(Letter);
         StartProgressAnimation();
+        kit.hand.Shows(NextMove);
         Reward.Prepare(GameObject.Scene, Alphabet.Letters[Id % Alphabet.Letters.Length]);
     }
 

@@ -22,7 +22,7 @@ public sealed class LettersTracingScene : GameScene
         var manager = scene.Add<GameManager>(m =>
         {
             (m.kit, m.pathTracer, m.pronouncer, m.snail, m.cake) = (kit, tracer, voice, snail, cake);
-            (m.shapeParent, m.rewardContainer, m.prevBtn, m.nextBtn) = (letters, pictures, previous, next);
+            (m.shapeParent, m.rewardContainer, m.prevBtn, m.nextBtn, m.shelf) = (letters, pictures, previous, next, book.Piece("shelf"));
             m.writeText = scene.Add("word", book.Piece("words"));
             m.progress = Progress.Build(scene, book);
             m.area = scene.Add("White area").Add<SpriteRenderer>(r =>

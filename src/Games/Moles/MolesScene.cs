@@ -50,7 +50,8 @@ public sealed class MolesScene : GameScene
         place.Prop("shop", null, Acts.Tumble);
         kit.hand.Shows(() =>
             intro.IsTelling ? new Hint(intro.introAnim.GameObject)
-            : game.FindUp() is { } mole ? new Hint(mole.GameObject) : null);
+            : game.FindUp() is { } mole ? new Hint(mole.GameObject)
+            : kit.IsOver ? new Hint(game.playAgainButton) : null);
     }
 
     static void AddMoles(SceneBuilder scene, Artwork place, Sprite[] hats)

@@ -46,6 +46,7 @@ public sealed class GameKit : Component
     public Camera view = null!;
     public ParticleSystem stars = null!, confetti = null!;
 
+    GameObject[] offered = [];
     AudioSource source = null!;
     SoundShelf sounds = null!;
     int note;
@@ -55,6 +56,9 @@ public sealed class GameKit : Component
 
     /// <summary>All was celebrated, and nobody has chosen yet what follows.</summary>
     public bool IsOver { get; private set; }
+
+    /// <summary>A button that waits for the child's choice.</summary>
+    internal GameObject? Offered => Array.Find(offered, button => button != null && button.IsActiveInHierarchy);
 
     /// <summary>Something went well, there in the game's world.</summary>
     public void Praise(Vector3 place)
@@ -86,6 +90,7 @@ public sealed class GameKit : Component
     public void Offer(params GameObject[] buttons)
     {
         Play("offer");
+        offered = buttons;
         foreach ((int i, GameObject button) in buttons.Index())
         {
             button.IsActive = true;

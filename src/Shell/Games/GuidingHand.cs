@@ -14,20 +14,28 @@ public sealed class GuidingHand : Component
     public GameObject arm = null!, ring = null!;
     public GameKit kit = null!;
 
-    Func<Hint?>? next;
+    static readonly Vector3 beside = new(0.35f, -0.35f, 0);
+
+    Func<Hint?>? next, example;
+    GameObject? aim;
+    Vector3 away;
     Routine? showing;
     float quiet, wait;
     bool isAwake;
 
-    /// <summary>The move that fits now. A finished level leads on to the next.</summary>
-    internal Hint? Next => kit.next.IsActive ? new Hint(kit.next) : next?.Invoke();
+    /// <summary>The move that fits now. A finished level leads on to the next, and a finished game begins anew.</summary>
+    internal Hint? Next => kit.next.IsActive ? new Hint(kit.next) : next?.Invoke() ?? (kit.Offered is { } button ? new Hint(button) : null);
+
+    /// <summary>The answer stays with whoever asked for it.</summary>
+    Hint? Shown => Next is { IsAnswer: true } ? example?.Invoke() : Next;
 
     public bool IsShowing => showing is { IsDone: false };
 
     /// <summary>Tells it how to find a good move each time. Null is no move at present.</summary>
-    public void Shows(Func<Hint?> next)
+    /// <param name="example">What it shows instead while the next move is an answer: how one plays, not what is right.</param>
+    public void Shows(Func<Hint?> next, Func<Hint?>? example = null)
     {
-        this.next = next;
+        (this.next, this.example) = (next, example);
         (quiet, wait) = (0, first);
     }
 
@@ -47,47 +55,81 @@ public sealed class GuidingHand : Component
         quiet += Time.Delta;
         if (quiet < wait) return;
         (quiet, wait) = (0, patience);
-        if (Next is { IsAnswer: false } hint) showing = StartRoutine(Show(hint));
+        if (Shown is { } hint) showing = StartRoutine(Show(hint));
+    }
+
+    /// <summary>What it points at may fly about.</summary>
+    protected override void LateUpdate()
+    {
+        if (aim is null) return;
+        if (aim == null || !aim.IsActiveInHierarchy) Vanish();
+        else arm.Position = kit.OnScreen(aim) + away;
     }
 
     void Leave(Gesture gesture)
     {
         quiet = 0;
         wait = patience;
+        Vanish();
+    }
+
+    void Vanish()
+    {
         showing?.Stop();
+        arm.StopTweens();
+        aim = null;
         arm.IsActive = ring.IsActive = false;
     }
 
     IEnumerator<Wait> Show(Hint hint)
     {
-        Vector3 place = kit.OnScreen(hint.What);
-        bool isTap = hint.To is null && hint.Along.Count == 0 && hint.Rest == 0;
         arm.IsActive = true;
         arm.LocalScale = new Vector3(Size);
         arm.LocalAngle = 0;
-        arm.Position = place + new Vector3(3, -3, 0);
+        arm.Position = kit.OnScreen(hint.What) + new Vector3(3, -3, 0);
         arm.Get<SpriteRenderer>()!.Color = Color.White with { A = 0 };
         arm.FadeTo(1, 0.3f, Ease.Linear);
-        yield return Wait.For(arm.MoveTo(place + new Vector3(0.35f, -0.35f, 0), 0.9f, Ease.OutCubic));
-
-        for (int taps = isTap ? 2 : 1; taps > 0; taps--)
-        {
-            yield return Wait.For(arm.MoveTo(place, 0.16f, Ease.InQuad));
-            Ripple(place);
-            if (!isTap) break;
-            yield return Wait.For(arm.MoveTo(place + new Vector3(0.35f, -0.35f, 0), 0.4f, Ease.OutCubic));
-        }
-        if (!isTap)
-        {
-            yield return Wait.Seconds(0.2f);
-            if (hint.Along.Count > 0) yield return Wait.For(Trace(hint.Along));
-            if (hint.To is { } target && target != null) yield return Wait.For(arm.MoveTo(kit.OnScreen(target), 1.1f, Ease.InOutSine));
-            yield return Wait.Seconds(hint.Rest);
-            Ripple(arm.Position);
-        }
+        yield return Wait.For(GoTo(hint.What, beside, 0.9f, Ease.OutCubic));
+        yield return Wait.For(hint.IsTap ? TapTwice() : Carry(hint));
+        aim = null;
         arm.MoveBy(new Vector3(2, -2, 0), 0.6f, Ease.InCubic);
         yield return Wait.For(arm.FadeTo(0, 0.5f, Ease.InQuad));
         arm.IsActive = ring.IsActive = false;
+    }
+
+    IEnumerator<Wait> TapTwice()
+    {
+        for (int taps = 2; taps > 0; taps--)
+        {
+            // Meanwhile it may have hidden, and another one come out.
+            if (Shown is not { IsTap: true } now) yield break;
+            if (now.What != aim) yield return Wait.For(GoTo(now.What, beside, 0.5f, Ease.OutCubic));
+            yield return Wait.For(GoTo(now.What, Vector3.Zero, 0.16f, Ease.InQuad));
+            Ripple(arm.Position);
+            yield return Wait.For(GoTo(now.What, beside, 0.4f, Ease.OutCubic));
+        }
+    }
+
+    IEnumerator<Wait> Carry(Hint hint)
+    {
+        yield return Wait.For(GoTo(hint.What, Vector3.Zero, 0.16f, Ease.InQuad));
+        Ripple(arm.Position);
+        yield return Wait.Seconds(0.2f);
+        if (hint.Along.Count > 0)
+        {
+            aim = null;
+            yield return Wait.For(Trace(hint.Along));
+        }
+        if (hint.To is { } target && target != null) yield return Wait.For(GoTo(target, Vector3.Zero, 1.1f, Ease.InOutSine));
+        yield return Wait.Seconds(hint.Rest);
+        Ripple(arm.Position);
+    }
+
+    /// <summary>Stays with it from then on.</summary>
+    Tween GoTo(GameObject goal, Vector3 besideIt, float seconds, Ease ease)
+    {
+        (aim, away) = (goal, arm.Position - kit.OnScreen(goal));
+        return arm.TweenValue(away, besideIt, seconds, way => away = way, ease);
     }
 
     Tween Trace(IReadOnlyList<Vector3> line)

@@ -19,4 +19,6 @@ public readonly record struct Hint(GameObject What, GameObject? To = null)
 
     /// <summary>What the game asks a child to find out: the hand keeps it to itself.</summary>
     public bool IsAnswer { get; init; }
+
+    internal bool IsTap => To is null && Along.Count == 0 && Rest == 0;
 }

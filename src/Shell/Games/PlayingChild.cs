@@ -69,6 +69,7 @@ public sealed class PlayingChild(Action playFrame, int seed = 1)
     string? Move(GameKit kit)
     {
         Hesitate();
+        if (kit is { IsOver: true, next.IsActive: false }) return null;
         if (kit.ownPlayer is { } play && !kit.IsOver)
         {
             play(this);

@@ -42,7 +42,7 @@ public sealed class Pillow : Component
     {
         if (IsDragged) return;
         finger = gesture.Finger;
-        offset = gesture.WorldPoint(Distance) - Position;
+        offset = Camera.Main!.ScreenToWorld(gesture.StartPosition, Distance) - Position;
         prevPos = newPos = Position;
         (co.Enabled, rb.Kind, rb.Velocity, rb.AngularVelocity) = (false, BodyKind.Kinematic, Vector2.Zero, 0);
         pillowController.ReorderPillows(this);

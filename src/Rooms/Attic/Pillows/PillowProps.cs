@@ -51,6 +51,7 @@ static class PillowProps
             animator.FromAnyTo("Collision").When("Collision");
         });
         // The cover lies where it is seen to lie; the outline for physics would be behind everything.
+        pillow.cover.GameObject.Add<LetsSwipesPass>();
         pillow.cover.GameObject.OnTap(pillow, p => p.OnTap())
             .OnDragStart(pillow, (p, gesture) => p.OnDragStart(gesture))
             .OnDrag(pillow, (p, gesture) => p.OnDrag(gesture))

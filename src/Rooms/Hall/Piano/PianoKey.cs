@@ -1,7 +1,7 @@
 namespace Pao.Rooms.Hall;
 
 /// <summary>A key of a simple keyboard on a canvas. A press that began on one key plays all that it slides over.</summary>
-[Requires(typeof(AudioSource)), Requires(typeof(RectTransform)), Requires(typeof(TouchArea))]
+[Requires(typeof(AudioSource)), Requires(typeof(RectTransform)), Requires(typeof(TouchArea)), Requires(typeof(LetsSwipesPass))]
 public sealed class PianoKey : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IDrag
 {
     const float Depth = 10;

@@ -1,0 +1,16 @@
+namespace Pao.Engine;
+
+/// <summary>
+/// Beside what takes drags, in the way of a thumb that pushes the view: a quick pull to the side goes to whatever takes drags behind it.
+/// </summary>
+public sealed class LetsSwipesPass : Component
+{
+    /// <summary>A finger that wants the thing itself rests on it for a moment, or sets out slowly.</summary>
+    const float Hurry = 0.07f;
+
+    /// <summary>Too early to say whose drag this is.</summary>
+    internal static bool IsUndecided(in Gesture gesture) => !gesture.HasLeft && gesture.Duration <= Hurry;
+
+    internal static bool IsSwipe(in Gesture gesture) =>
+        gesture.HasLeft && gesture.Duration <= Hurry && Math.Abs(gesture.Swipe.X) > 2 * Math.Abs(gesture.Swipe.Y);
+}
