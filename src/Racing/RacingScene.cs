@@ -14,7 +14,6 @@ public sealed class RacingScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork stage, GameKit kit)
     {
-        kit.isToy = true;
         View.GameObject.Add<CameraController>();
         var screens = new ScreenBuilder(scene, Shutter.Build(scene, stage), stage.Get<SoundShelf>()!.clips);
 
@@ -26,10 +25,18 @@ public sealed class RacingScene : GameScene
         SplashScreen.Build(scene, splash);
         GarageScreen.Build(scene, garage);
         FlagScreen.Build(scene, flag);
-        RaceScreen.Build(scene, race, track: 0);
+        RaceScreen.Build(scene, kit, race, VehicleBuilder.BuildAll(scene), track: 0);
         FinishScreen.Build(scene, finish, kit);
 
         ScreenChain chain = scene.Add<ScreenChain>(c => c.first = splash.GameObject);
+        kit.hand.Shows(Next);
         kit.again.OnTap(chain, c => c.GoOn());
+    }
+
+    /// <summary>The pedal that leads on from the garage, or the one that drives.</summary>
+    static Hint? Next()
+    {
+        if (World.Scenes.Find("pedal") is { } way) return new Hint(way);
+        return World.Scenes.Find<GameController>() is { isControlsDisabled: false } ? new Hint(World.Scenes.Find("gas")!) { Rest = 2 } : null;
     }
 }

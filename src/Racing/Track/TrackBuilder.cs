@@ -18,8 +18,13 @@ public static class TrackBuilder
         FarLayer.Add(screen, scene.Pattern(drawing, "far"), top: 2.4f, nearness: 0.1f, PaintOrders.Sky + 1);
         FarLayer.Add(screen, scene.Pattern(drawing, "near"), top: 1, nearness: 0.3f, PaintOrders.Sky + 2);
 
+        GameObject goal = scene.Add("goal", screen);
+        goal.IsActive = false;
+        goal.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(1, 30), true));
+        goal.Add<FinishLineBehaviour>();
         var settings = new Settings
         {
+            RaceFinishPrefab = goal,
             Rules = Tracks.Rules(track),
             Front = { Height = 12, Picture = scene.Pattern(drawing, "road"), SortingOrder = PaintOrders.Road },
             Detail = { Height = 1, Raised = 0.25f, Picture = scene.Pattern(drawing, "hem"), SortingOrder = PaintOrders.Road + 1 },

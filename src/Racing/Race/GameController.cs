@@ -1,0 +1,111 @@
+namespace Pao.Racing;
+
+/// <summary>
+/// Runs a race:
+/// <code>
+/// placed     the vehicle stands in the yard
+/// running    StartRace, at the starting line: the clock runs
+/// finished   FinishRace: the clock stands, the vehicle rolls out of the picture, the finish comes 4 s later
+/// aborted    AbortRace, by backing into the garage
+/// </code>
+/// </summary>
+public sealed partial class GameController : Component
+{
+    const float NextSceneDelay = 4, HideDelay = 5;
+
+    public GameObject startPoint = null!;
+
+    /// <summary>A template, until the race begins.</summary>
+    public GameObject currentPlayerVehicle = null!;
+
+    public RaceClockController myRaceClock = null!;
+    public GameObject? finishEffect;
+
+    /// <summary>Every command of the child is refused: after the goal, and during a repair.</summary>
+    public bool isControlsDisabled;
+
+    /// <summary>Templates of what flies up where a vehicle hits or skids.</summary>
+    public GameObject? collisionEffectPrefab, skidEffectPrefab;
+
+    public GameObject RaceAbortFallbackScene = null!;
+
+    SceneBehaviour screen = null!;
+
+    /// <summary>The goal is passed, or the garage was chosen instead.</summary>
+    public bool IsOver { get; private set; }
+
+    public void StartRace()
+    {
+        if (IsOver) return;
+        myRaceClock.StartRaceClock();
+        isControlsDisabled = false;
+    }
+
+    public void FinishRace()
+    {
+        if (IsOver) return;
+        IsOver = isControlsDisabled = true;
+        myRaceClock.StopRaceClock();
+        screen.mainCamera.isStaticCamera = true;
+        if (finishEffect != null) finishEffect.IsActive = true;
+        // It outlives this screen, so that the next one may show it.
+        currentPlayerVehicle.SetParent(null);
+        Release(currentPlayerVehicle);
+        currentPlayerVehicle.Get<VehicleEngine>()!.currentPower = 0;
+        GeneralSettings.playerVehicle = currentPlayerVehicle;
+        PassengerCheer();
+        CallLater(nameof(NextScene), NextSceneDelay);
+        CallLater(nameof(HidePlayerVehicle), HideDelay);
+    }
+
+    public void AbortRace()
+    {
+        if (IsOver) return;
+        IsOver = true;
+        screen.nextScene = RaceAbortFallbackScene;
+        PassengerCheer();
+        screen.mainCamera.isStaticCamera = true;
+        screen.PressButton();
+    }
+
+    protected override void Awake()
+    {
+        screen = GameObject.GetInParents<SceneBehaviour>()!;
+        ResetCounters();
+        PlaceVehicle();
+    }
+
+    void PlaceVehicle()
+    {
+        GameObject? kept = GeneralSettings.playerVehicle;
+        if (kept != null) currentPlayerVehicle = kept;
+        if (GeneralSettings.playerVehicleIsOld && kept != null)
+        {
+            Log.Info("Old vehicle exists.");
+            kept.SetParent(GameObject);
+            (kept.Position, kept.Rotation) = (startPoint.Position, startPoint.Rotation);
+            kept.IsActive = true;
+            Release(kept);
+            kept.Get<VehicleBrakes>()!.ResetReverseLimiter();
+            kept.Get<VehicleForceCameraFollow>()!.StartFollow();
+            kept.GetInChildren<VehicleDragMovementBehaviour>()!.InitializeController();
+        }
+        else
+        {
+            Log.Info("Old vehicle does not exist, spawning new one.");
+            currentPlayerVehicle = currentPlayerVehicle.Copy(GameObject, startPoint.Position);
+            currentPlayerVehicle.Rotation = startPoint.Rotation;
+            currentPlayerVehicle.IsActive = true;
+        }
+    }
+
+    void NextScene() => screen.PressButton();
+
+    void HidePlayerVehicle() => currentPlayerVehicle.IsActive = false;
+
+    static void Release(GameObject vehicle)
+    {
+        vehicle.Get<VehicleEngine>()!.DisableGas();
+        vehicle.Get<VehicleBrakes>()!.DisableBrakes();
+    }
+}

@@ -1,0 +1,65 @@
+namespace Pao.Racing;
+
+/// <summary>What lies over the picture in a race: pedals below, a spring to jump, and what has been gathered above.</summary>
+static class RaceControls
+{
+    /// <summary>The strip under the road, and where in it the gas begins. In world units from the middle of the screen.</summary>
+    const float Strip = 2.5f, Left = -9.6f, Bottom = -5.4f, GasFrom = Left + 6.4f;
+
+    public static Artwork Build(SceneBuilder scene, GameKit kit, GameObject screen, PlayerInputController input)
+    {
+        Artwork sheet = scene.Draw("Race/controls.svg", screen, "day", isSeenLater: true);
+        // Where the camera of all that lies over the games looks.
+        sheet.GameObject.Position = kit.GameObject.Position + new Vector3(0, 0, 1);
+        AddPedal("brake", true, new RectF(Left, Bottom, GasFrom - Left, Strip));
+        AddPedal("gas", false, new RectF(GasFrom, Bottom, -Left - GasFrom, Strip));
+        sheet.Piece("jump").AddOnTap<JumpButton>(b => b.Press(), b => (b.input, b.coil, b.sole) = (input, sheet.Piece("coil"), sheet.Piece("sole")));
+        sheet.Piece("hourglass").Add<HourglassController>(h => (h.sandUpper, h.sandLower) = (sheet.Piece("sand-upper"), sheet.Piece("sand-lower")));
+        sheet.Piece("jar").Add<CandyJar>(j => (j.race, j.jelly) = (input.Get<GameController>()!, sheet.Piece("jelly")));
+        sheet.Piece("animals").Add<CharacterCounterController>();
+        return sheet;
+
+        void AddPedal(string piece, bool isBrake, RectF area)
+        {
+            GameObject pedal = scene.Add(piece + " pedal", sheet.GameObject);
+            pedal.SiblingIndex = 0;
+            pedal.Add<TouchArea>(t => t.Area = area);
+            pedal.Add<Pedal>(p => (p.input, p.isBrake, p.sole, p.press) = (input, isBrake, sheet.Piece(piece), scene.VehicleSound("pedal")));
+        }
+    }
+}
+
+/// <summary>A spring that waits to be stepped on.</summary>
+public sealed class JumpButton : Component
+{
+    public PlayerInputController input = null!;
+    public GameObject coil = null!, sole = null!;
+
+    public void Press()
+    {
+        coil.PunchScale(new Vector3(0, -0.5f, 0), 0.7f);
+        sole.MoveBy(new Vector3(0, -0.4f, 0), 0.12f, Ease.OutQuad).PingPong(1);
+        input.Jump();
+    }
+}
+
+/// <summary>Fills up with red jelly, candy by candy.</summary>
+public sealed class CandyJar : Component
+{
+    const float Full = 60;
+
+    public GameController race = null!;
+    public GameObject jelly = null!;
+
+    protected override void Start()
+    {
+        race.OnScore.AddListener(Show);
+        jelly.LocalScale = new Vector3(1, 0, 1);
+    }
+
+    void Show()
+    {
+        jelly.ScaleTo(Axis.Y, Math.Min(race.playerScore / Full, 1), 0.3f, Ease.OutBack);
+        GameObject.PunchScale(0.12f, 0.4f);
+    }
+}

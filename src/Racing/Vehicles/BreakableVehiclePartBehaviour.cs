@@ -1,0 +1,33 @@
+namespace Pao.Racing;
+
+/// <summary>A part that a hard bump tears off, and that goes on with a joke beside the road.</summary>
+public sealed class BreakableVehiclePartBehaviour : Component
+{
+    const float Unbreakable = 100_000;
+
+    /// <summary>It is drawn before the vehicle from then on.</summary>
+    const int InFront = 45;
+
+    public Clip? myBreakSound;
+    public GameObject? myBreakPrefab;
+
+    /// <summary>For vehicles that are only looked at.</summary>
+    public void MakeIndestructible()
+    {
+        foreach (Joint2D joint in GameObject.GetAll<Joint2D>()) joint.BreakForce = joint.BreakTorque = Unbreakable;
+    }
+
+    protected override void OnJointBreak2D(Joint2D joint)
+    {
+        Sound.Play(myBreakSound);
+        myBreakPrefab.ShowEffect(Position);
+        Log.Info($"Joint broken: {Name} ({joint.GetType().Name})");
+        if (joint is WheelJoint2D) return;
+        GameObject.SetParent(World.Scenes.Find<SceneBehaviour>()?.GameObject);
+        foreach (DroppablePassengerBehaviour chick in GameObject.GetAllInChildren<DroppablePassengerBehaviour>()) chick.DropPassenger();
+        Get<VehicleTrailer>()?.DropTrailer();
+        foreach (Joint2D left in GameObject.GetAll<Joint2D>()) left.Destroy();
+        foreach (Renderer renderer in GameObject.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder += InFront;
+        Get<LoosePart>()?.Begin();
+    }
+}

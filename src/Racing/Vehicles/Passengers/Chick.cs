@@ -1,0 +1,45 @@
+namespace Pao.Racing;
+
+/// <summary>Makes the chicks, who drive and ride along. All have one drawing, so one helmet fits all.</summary>
+static class Chick
+{
+    /// <summary>Of the size that they are drawn in.</summary>
+    const float DriverSize = 0.5f, PassengerSize = 0.4f;
+
+    const float Mass = 0.5f, HingeBreaksAt = 50, MostLean = 28, Height = 0.8f;
+
+    /// <summary>The eldest never leaves the wheel.</summary>
+    public static void AddDriver(SceneBuilder scene, GameObject seat, int order) =>
+        Draw(scene, scene.Add("driver", seat), DriverSize, order);
+
+    /// <summary>A body of its own: hard bumps throw it out.</summary>
+    public static void AddPassenger(SceneBuilder scene, GameObject seat, int order)
+    {
+        Rigidbody2D body = seat.GetInParents<Rigidbody2D>()!;
+        // Not on the seat itself, which wobbles.
+        GameObject chick = scene.Add("passenger", body.GameObject);
+        (chick.Position, chick.Layer) = (seat.Position, VehicleBuilder.Layer);
+        chick.Add<Rigidbody2D>(b => (b.Mass, b.IsSmooth) = (Mass, true));
+        chick.Add<CircleCollider2D>(c => (c.Radius, c.Offset) = (Height / 2, new Vector2(0, Height / 2)));
+        var at = new Vector2(chick.LocalPosition.X, chick.LocalPosition.Y);
+        chick.Add<HingeJoint2D>(h => (h.ConnectedBody, h.ConnectedAnchor, h.Limits, h.BreakForce) = (body, at, (-MostLean, MostLean), HingeBreaksAt));
+        chick.Add<SpringJoint2D>(s =>
+        {
+            (s.ConnectedBody, s.Anchor, s.ConnectedAnchor) = (body, new Vector2(0, Height), at + new Vector2(0, Height));
+            (s.Distance, s.Frequency, s.Damping) = (0, 2.5f, 0.15f);
+        });
+        Draw(scene, chick, PassengerSize, order);
+        chick.Add<DroppablePassengerBehaviour>();
+    }
+
+    static void Draw(SceneBuilder scene, GameObject chick, float size, int order)
+    {
+        GameObject soft = scene.Add("soft", chick);
+        soft.Add<Wobble>(w => (w.frequency, w.damping, w.hop, w.lean, w.squash) = (2.6f, 0.22f, 0.035f, 2.5f, 0.03f));
+        Artwork drawing = scene.Draw("Vehicles/chick.svg", soft, isSeenLater: true);
+        drawing.GameObject.LocalScale = new Vector3(size);
+        drawing.GameObject.PutAt(order);
+        drawing.Piece("eyes").Add<Blinking>();
+        chick.Add<PassengerReactionsBehaviour>(p => p.voices = ChickVoices.Load(scene));
+    }
+}

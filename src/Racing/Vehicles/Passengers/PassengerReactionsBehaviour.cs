@@ -1,0 +1,86 @@
+namespace Pao.Racing;
+
+public enum PassengerStatus { standing, sitting }
+
+/// <summary>The face and wings of a chick: it cheers, laughs, screams, and always comes back to looking about.</summary>
+[Requires(typeof(AudioSource)), Requires(typeof(AnimationPlayer))]
+public sealed class PassengerReactionsBehaviour : Component
+{
+    public bool disablePassengerReactions;
+    public ChickVoices voices = null!;
+    public PassengerStatus myStatus;
+
+    AnimationPlayer Player => Get<AnimationPlayer>()!;
+
+    string IdleName => myStatus == PassengerStatus.sitting ? ChickMoves.SitIdle : ChickMoves.Idle;
+
+    public void PassengerTap() => React(ChickMoves.Tap, voices.Cheer, evenIfDisabled: true);
+
+    public void PassengerLaugh() => React(ChickMoves.Laugh, voices.Laugh);
+
+    public void PassengerCheer() => React(ChickMoves.Cheer, voices.Cheer);
+
+    public void PassengerScared() => React(ChickMoves.Scared, voices.Scared);
+
+    public void PassengerSit()
+    {
+        myStatus = PassengerStatus.sitting;
+        React(ChickMoves.Sit, null, evenIfDisabled: true);
+    }
+
+    public void PassengerReset()
+    {
+        myStatus = PassengerStatus.standing;
+        PassengerIdle();
+    }
+
+    public void PassengerIdle() => Player.Play(IdleName, 0.15f);
+
+    protected override void Awake() => Player.Add(ChickMoves.All);
+
+    protected override void Start() => PassengerIdle();
+
+    void React(string move, Clip[]? sounds, bool evenIfDisabled = false)
+    {
+        if (disablePassengerReactions && !evenIfDisabled) return;
+        Player.Play(move, 0.08f);
+        Player.Queue(IdleName);
+        if (sounds is not null) Get<AudioSource>()!.PlayOneShot(Chance.Pick(sounds));
+    }
+}
+
+/// <summary>All chicks of a vehicle, or of any other group.</summary>
+public sealed class PassengerReactionsController : Component
+{
+    /// <summary>They cheer and scream now and then for no reason.</summary>
+    public bool allowFreeWill = true;
+
+    /// <summary>In seconds.</summary>
+    public float passengerLaziness = 5;
+
+    List<PassengerReactionsBehaviour> Passengers => GameObject.GetAllInChildren<PassengerReactionsBehaviour>();
+
+    public void AllCheer() => Passengers.ForEach(chick => chick.PassengerCheer());
+
+    public void RandomCheer() => Some().ForEach(chick => chick.PassengerCheer());
+
+    public void RandomScared() => Some().ForEach(chick => chick.PassengerScared());
+
+    protected override void OnEnable()
+    {
+        if (allowFreeWill) StartRoutine(ReactAtRandom());
+    }
+
+    List<PassengerReactionsBehaviour> Some() => Passengers.FindAll(_ => Chance.Float() > 0.5f);
+
+    IEnumerator<Wait> ReactAtRandom()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(passengerLaziness);
+            float mood = Chance.Float();
+            if (mood > 0.7f) RandomCheer();
+            else if (mood < 0.3f) RandomScared();
+        }
+    }
+}

@@ -1,0 +1,48 @@
+namespace Pao.Racing;
+
+/// <summary>One wheel: where its axle is on the vehicle, and how large and heavy it is.</summary>
+public readonly record struct Wheel(float X, float Y, float Radius, float Mass, bool IsDriven = true);
+
+/// <summary>How a vehicle drives. All in world units, measured from the vehicle's middle. Driven and found good: change with a test drive only.</summary>
+public sealed record Rig(string Name, float Mass, Vector2 Hull, Vector2 HullAt, Wheel Back, Wheel Front)
+{
+    public required float Power { get; init; }
+
+    public required float Acceleration { get; init; }
+
+    public required float Jump { get; init; }
+
+    public float JumpPause { get; init; } = 1;
+
+    /// <summary>How strongly a pedal turns it in the air.</summary>
+    public required float Tilt { get; init; }
+
+    public required float WheelBreaksAt { get; init; }
+
+    /// <summary>Where the axle goes through the wheels. Off the middle they hop.</summary>
+    public Vector2 Axle { get; init; }
+
+    /// <summary>How often the springs swing in a second, and how soon they rest.</summary>
+    public (float Frequency, float Damping) Springs { get; init; } = (4, 0.8f);
+
+    /// <summary>How much better its parts hold: a bed shakes all the time.</summary>
+    public float Toughness { get; init; } = 1;
+
+    public static IReadOnlyList<Rig> All { get; } =
+    [
+        new("bathtub", 480, new(3.2f, 1.2f), new(0, 0.5f), new(-1.15f, -0.45f, 0.55f, 90), new(1.15f, -0.45f, 0.55f, 90))
+            { Power = 780, Acceleration = 24, Jump = 2000, Tilt = 1900, WheelBreaksAt = 42_000 },
+        new("slipper", 260, new(2.8f, 0.7f), new(0, 0.2f), new(-1, -0.35f, 0.5f, 70), new(1, -0.35f, 0.5f, 70))
+            { Power = 920, Acceleration = 30, Jump = 1350, JumpPause = 0.6f, Tilt = 720, WheelBreaksAt = 55_000, Axle = new(0, 0.1f) },
+        new("bed", 420, new(3.6f, 0.8f), new(0, 0.4f), new(-1.35f, -0.45f, 0.55f, 90), new(1.35f, -0.45f, 0.55f, 90))
+            { Power = 890, Acceleration = 26, Jump = 1900, Tilt = 1900, WheelBreaksAt = 36_000, Springs = (2.2f, 0.35f), Toughness = 2 },
+        new("loaf", 320, new(2.2f, 1.1f), new(0, 0.45f), new(-0.7f, -0.35f, 0.5f, 80), new(0.75f, -0.35f, 0.5f, 80))
+            { Power = 960, Acceleration = 30, Jump = 1300, Tilt = 650, WheelBreaksAt = 60_000 },
+        new("spectacles", 200, new(2.4f, 0.4f), new(0, 0.55f), new(-1.15f, 0, 0.85f, 50), new(1.15f, 0, 0.85f, 50, IsDriven: false))
+            { Power = 640, Acceleration = 22, Jump = 850, Tilt = 400, WheelBreaksAt = 28_000 },
+        new("high-chair", 300, new(1.8f, 1.6f), new(-0.1f, 0.8f), new(-1.1f, -0.4f, 0.5f, 90), new(1.1f, -0.4f, 0.5f, 90))
+            { Power = 960, Acceleration = 28, Jump = 1200, Tilt = 580, WheelBreaksAt = 38_000 },
+        new("washing-machine", 600, new(2.3f, 1.9f), new(0, 0.7f), new(-1.1f, -0.45f, 0.6f, 130), new(1.1f, -0.45f, 0.6f, 130))
+            { Power = 980, Acceleration = 20, Jump = 2400, Tilt = 1800, WheelBreaksAt = 62_000 },
+    ];
+}

@@ -1,0 +1,59 @@
+namespace Pao.Racing;
+
+/// <summary>Slows the wheels, and drives them backwards once the vehicle stands: but never far back.</summary>
+public sealed class VehicleBrakes : Component
+{
+    public float deceleration = 60;
+    public bool isDecelerating;
+    public VehicleTire[] myBrakingWheels = [];
+    public bool allowReverse = true;
+
+    /// <summary>The speed of the reverse gear in degrees a second, up to <see cref="maxReverseTorq"/>.</summary>
+    public float currentPower;
+
+    /// <summary>Each physics step.</summary>
+    public float powerDecreaseRate = 2, reverseAcceleration = 8;
+
+    public float maxReverseTorq = 450;
+
+    /// <summary>Measured from the farthest point that was reached.</summary>
+    public bool limitReverse = true;
+
+    public float maxReverseDistance = 22;
+    public bool isOverReverseLimit;
+    public AudioSource? myBrakesAudioSource, myReverseAudioSource;
+
+    float farthestTravelPointX, powerPercent;
+
+    JointMotor2D Motor => new(isOverReverseLimit ? 0 : currentPower, maxReverseTorq);
+
+    public void EnableBrakes(float power = 100)
+    {
+        powerPercent = power;
+        isDecelerating = true;
+        Transfer();
+    }
+
+    public void DisableBrakes()
+    {
+        isDecelerating = false;
+        foreach (VehicleTire wheel in myBrakingWheels) wheel.StopDecelerate();
+    }
+
+    public void ResetReverseLimiter() => (farthestTravelPointX, isOverReverseLimit) = (0, false);
+
+    protected override void FixedUpdate()
+    {
+        farthestTravelPointX = MathF.Max(farthestTravelPointX, Position.X);
+        isOverReverseLimit = limitReverse && farthestTravelPointX - Position.X > maxReverseDistance;
+        currentPower += isDecelerating ? reverseAcceleration * powerPercent / 100 : -powerDecreaseRate;
+        currentPower = Math.Clamp(currentPower, 0, maxReverseTorq);
+        if (isDecelerating) Transfer();
+        if (myReverseAudioSource is { } sound) sound.Pitch = currentPower / maxReverseTorq * 0.1f + 1;
+    }
+
+    void Transfer()
+    {
+        foreach (VehicleTire wheel in myBrakingWheels) wheel.Decelerate(Motor, deceleration * powerPercent / 100, allowReverse);
+    }
+}

@@ -1,0 +1,131 @@
+namespace Pao.Racing;
+
+/// <summary>
+/// Makes the vehicles from their rows in <see cref="Rig.All"/> and their drawings. A drawing's middle is the vehicle's middle, and its
+/// pieces have these names:
+/// <code>
+/// body                      all that rides on the wheels; it wobbles as a whole
+/// wheel-back, wheel-front   with their pivots on the axles
+/// seat-driver, seat-1...    where chicks sit, each standing on its pivot
+/// spinning                  turns with the engine
+/// loose-..., firm-...       gets lost: see <see cref="VehicleParts"/>
+/// trailer-1...              hangs behind: see <see cref="VehicleTrain"/>
+/// </code>
+/// </summary>
+public static class VehicleBuilder
+{
+    /// <summary>The object layer of all that belongs to vehicles: it meets the road, and nothing of its own kind.</summary>
+    public const int Layer = 8;
+
+    const float Drag = 0.12f, AngularDrag = 3;
+
+    /// <summary>How far the feelers reach beyond wheels and hull.</summary>
+    const float Feeler = 0.06f;
+
+    /// <summary>Templates, switched off. Their pictures are read when they are first seen.</summary>
+    public static GameObject[] BuildAll(SceneBuilder scene) => [.. Rig.All.Select(rig => Build(scene, rig))];
+
+    static GameObject Build(SceneBuilder scene, Rig rig)
+    {
+        GameObject vehicle = scene.Add(rig.Name);
+        (vehicle.IsActive, vehicle.Tag, vehicle.Layer) = (false, "Player", Layer);
+        Artwork drawing = scene.Draw($"Vehicles/{rig.Name}.svg", vehicle, isSeenLater: true);
+        List<(GameObject Seat, int Order)> seats = PutInOrder(drawing);
+
+        var body = vehicle.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.AngularDrag, b.IsSmooth) = (rig.Mass, Drag, AngularDrag, true));
+        vehicle.Add<BoxCollider2D>(hull => (hull.Size, hull.Offset) = (rig.Hull, rig.HullAt));
+        vehicle.Add<VehicleLayer>();
+        var air = vehicle.Add<VehicleAirController>(a => a.airTiltSpeed = rig.Tilt);
+
+        VehicleTire back = AddWheel(vehicle, drawing.Piece("wheel-back"), rig, rig.Back, air),
+            front = AddWheel(vehicle, drawing.Piece("wheel-front"), rig, rig.Front, air);
+        List<VehicleTire> slices = VehicleTrain.Couple(scene, vehicle, drawing, rig);
+        var engine = vehicle.Add<VehicleEngine>(e =>
+        {
+            (e.maxPower, e.acceleration) = (rig.Power, rig.Acceleration);
+            e.myDrivingWheels = rig.Front.IsDriven ? [back, front, .. slices] : [back];
+        });
+        // After the engine: its motors must win.
+        var brakes = vehicle.Add<VehicleBrakes>(b => b.myBrakingWheels = [back, front, .. slices]);
+        AddFeelers(vehicle, rig, [body, back.Get<Rigidbody2D>()!, front.Get<Rigidbody2D>()!, .. air.myTrailers, .. slices.Select(s => s.Get<Rigidbody2D>()!)]);
+        AddRepair(vehicle);
+        VehicleSounds.Add(scene, vehicle, rig, engine, brakes);
+        AddLife(scene, vehicle, drawing, seats);
+        VehicleParts.LoosenAll(scene, vehicle, drawing, rig);
+
+        vehicle.Add<VehicleDragMovementBehaviour>();
+        vehicle.Add<VehicleForceCameraFollow>();
+        scene.Add("camera follows this", vehicle).Add<CameraFollowTarget>();
+        return vehicle;
+    }
+
+    internal static VehicleTire AddWheel(GameObject host, GameObject piece, Rig rig, Wheel wheel, VehicleAirController air)
+    {
+        piece.SetParent(host);
+        (piece.Layer, piece.LocalPosition) = (Layer, new Vector3(wheel.X, wheel.Y, 0));
+        var body = piece.Add<Rigidbody2D>(b => (b.Mass, b.IsSmooth) = (wheel.Mass, true));
+        piece.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (wheel.Radius, Ground.Material));
+        piece.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger, c.Density) = (wheel.Radius + Feeler, true, 0));
+        var joint = host.Add<WheelJoint2D>(j =>
+        {
+            (j.ConnectedBody, j.Anchor, j.ConnectedAnchor) = (body, new Vector2(wheel.X, wheel.Y), rig.Axle);
+            (j.Frequency, j.Damping) = rig.Springs;
+            j.BreakForce = rig.WheelBreaksAt;
+        });
+        return piece.Add<VehicleTire>(t => (t.myWheelJoint, t.myAirControls) = (joint, air));
+    }
+
+    /// <summary>The jumping spring below, and the roof above.</summary>
+    static void AddFeelers(GameObject vehicle, Rig rig, Rigidbody2D[] bodies)
+    {
+        float bottom = rig.Back.Y - rig.Back.Radius, top = rig.HullAt.Y + rig.Hull.Y / 2;
+        Feel("spring", new Vector2(rig.Hull.X * 0.9f, 0.5f), new Vector2(0, bottom)).Add<VehicleJumperBehaviour>(j =>
+            (j.myJumpingVehicle, j.jumpForce, j.jumpRechargeDelay) = (bodies, rig.Jump, rig.JumpPause));
+        Feel("roof", new Vector2(rig.Hull.X * 0.7f, 0.3f), new Vector2(0, top + Feeler)).Add<VehicleFlipperBehaviour>();
+
+        GameObject Feel(string name, Vector2 size, Vector2 at)
+        {
+            var feeler = new GameObject(name, vehicle) { Layer = Layer, LocalPosition = new Vector3(at, 0) };
+            feeler.Add<BoxCollider2D>(box => (box.Size, box.IsTrigger, box.Density) = (size, true, 0));
+            return feeler;
+        }
+    }
+
+    static void AddRepair(GameObject vehicle)
+    {
+        var breakable = vehicle.Add<BreakableVehicleController>();
+        breakable.myRepairUnit = new GameObject("repair", vehicle).Add<VehicleRepairBehaviour>(r => r.myVehicleController = breakable);
+    }
+
+    /// <summary>Chicks on the seats, and softness in everything.</summary>
+    static void AddLife(SceneBuilder scene, GameObject vehicle, Artwork drawing, List<(GameObject Seat, int Order)> seats)
+    {
+        drawing.Piece("body").Add<Wobble>(w => (w.squash, w.lean) = (0.018f, 0.55f));
+        drawing.Piece("eyes").Add<Blinking>();
+        if (drawing.Has("spinning")) drawing.Piece("spinning").Add<SpinsWithEngine>(s => s.engine = vehicle.Get<VehicleEngine>()!);
+        vehicle.Add<PassengerReactionsController>();
+        foreach ((GameObject seat, int order) in seats)
+            if (seat.Name == "seat-driver") Chick.AddDriver(scene, seat, order);
+            else Chick.AddPassenger(scene, seat, order);
+    }
+
+    /// <summary>Lets all pieces lie over one another as they were painted, and says where among them each seat is.</summary>
+    static List<(GameObject Seat, int Order)> PutInOrder(Artwork drawing)
+    {
+        var seats = new List<(GameObject, int)>();
+        int order = 0;
+        foreach (GameObject piece in drawing.GameObject.SelfAndDescendants())
+        {
+            order++;
+            if (piece.Name.StartsWith("seat")) seats.Add((piece, order));
+            else piece.Get<SpriteRenderer>()?.SortingOrder = order;
+        }
+        return seats;
+    }
+}
+
+/// <summary>Lets the parts of vehicles pass through each other. Physics rules end with the scene, so they are set when a vehicle comes.</summary>
+sealed class VehicleLayer : Component
+{
+    protected override void OnEnable() => Physics2D.Layers.Set(VehicleBuilder.Layer, VehicleBuilder.Layer, false);
+}

@@ -1,0 +1,61 @@
+namespace Pao.Racing;
+
+public enum MovementState { gas, idle, brake }
+
+/// <summary>Drives by a finger on the vehicle itself: to the right is gas, to the left brakes, and a tap or a push upwards jumps.</summary>
+public sealed class VehicleDragMovementBehaviour : Component, IPointerDown, IPointerUp, IDrag
+{
+    const float MostGas = 200, MostBrakes = 100;
+
+    /// <summary>In screen points. As much as any tap of small fingers may slide.</summary>
+    public float dragTolerance = Gestures.Wobble;
+
+    public float jumpDistanceTolerance = 90, tapDurationMax = 0.5f;
+    public MovementState myState = MovementState.idle;
+
+    PlayerInputController? controller;
+
+    public void InitializeController()
+    {
+        controller = World.Scenes.Find<PlayerInputController>();
+        myState = MovementState.idle;
+    }
+
+    protected override void Awake() => TouchArea.Ensure(GameObject);
+
+    protected override void Start() => InitializeController();
+
+    void IPointerDown.OnPointerDown(Gesture gesture) { }
+
+    void IDrag.OnDrag(Gesture gesture)
+    {
+        if (controller == null) return;
+        float way = gesture.Swipe.X;
+        MovementState wanted = way > dragTolerance ? MovementState.gas : way < -dragTolerance ? MovementState.brake : MovementState.idle;
+        if (wanted != myState)
+        {
+            controller.TriggerControls();
+            LetGo(controller);
+            myState = wanted;
+        }
+        if (wanted == MovementState.gas) controller.EnableGas(Math.Min(way - dragTolerance, MostGas));
+        if (wanted == MovementState.brake) controller.EnableBrakes(Math.Min((dragTolerance - way) * 0.5f, MostBrakes));
+    }
+
+    void IPointerUp.OnPointerUp(Gesture gesture)
+    {
+        if (controller == null) return;
+        LetGo(controller);
+        myState = MovementState.idle;
+        Vector2 way = gesture.Swipe;
+        bool isTap = gesture.Duration < tapDurationMax && way.Length() < dragTolerance;
+        bool isPushUp = way.Y > jumpDistanceTolerance && way.Y > MathF.Abs(way.X);
+        if (isTap || isPushUp) controller.Jump();
+    }
+
+    static void LetGo(PlayerInputController controller)
+    {
+        controller.DisableGas();
+        controller.DisableBrakes();
+    }
+}

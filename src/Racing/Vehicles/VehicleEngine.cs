@@ -1,0 +1,55 @@
+namespace Pao.Racing;
+
+/// <summary>Turns the driving wheels. Its power grows while gas is given, and fades slowly afterwards.</summary>
+public sealed class VehicleEngine : Component
+{
+    /// <summary>The speed of the motors in degrees a second, from 0 to <see cref="maxPower"/>.</summary>
+    public float currentPower;
+
+    public float maxPower;
+
+    /// <summary>Each physics step.</summary>
+    public float powerDecreaseRate = 2, acceleration;
+
+    public bool isAccelerating;
+
+    /// <summary>Without gas the wheels roll freely. An engine without a clutch holds them, so that brakes can't win.</summary>
+    public bool hasClutch = true;
+
+    public VehicleTire[] myDrivingWheels = [];
+    public ParticleSystem[] myExhaustPipes = [];
+    public AudioSource? myEngineAudioSource, myIdleAudioSource;
+
+    float accelerationPercent;
+
+    /// <summary>A negative speed drives to the right.</summary>
+    JointMotor2D Motor => new(-currentPower, maxPower);
+
+    /// <param name="powerPercent">Up to 200, for who drags the vehicle far.</param>
+    public void EnableGas(float powerPercent = 100)
+    {
+        accelerationPercent = powerPercent;
+        isAccelerating = true;
+        Transfer();
+    }
+
+    public void DisableGas()
+    {
+        isAccelerating = false;
+        foreach (VehicleTire wheel in myDrivingWheels) wheel.StopAccelerating();
+    }
+
+    protected override void FixedUpdate()
+    {
+        currentPower += isAccelerating ? acceleration * accelerationPercent / 100 : -powerDecreaseRate;
+        currentPower = Math.Clamp(currentPower, 0, maxPower);
+        if (isAccelerating || !hasClutch) Transfer();
+        foreach (ParticleSystem pipe in myExhaustPipes) pipe.IsEmitting = isAccelerating;
+        if (myEngineAudioSource is { } sound) sound.Pitch = currentPower / maxPower + 1;
+    }
+
+    void Transfer()
+    {
+        foreach (VehicleTire wheel in myDrivingWheels) wheel.Accelerate(Motor);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Pao.Racing;
+
+/// <summary>Lets one of the vehicle's four loops be heard at a time: idling, driving, braking or going backwards.</summary>
+public sealed class VehicleEngineAudioController : Component
+{
+    const float Backwards = 0.5f;
+
+    public VehicleEngine myEngine = null!;
+    public VehicleBrakes myBrakes = null!;
+
+    (AudioSource Source, float Volume) engine, idle, brakes, reverse;
+
+    protected override void Start()
+    {
+        engine = Remember(myEngine.myEngineAudioSource!);
+        idle = Remember(myEngine.myIdleAudioSource!);
+        brakes = Remember(myBrakes.myBrakesAudioSource!);
+        reverse = Remember(myBrakes.myReverseAudioSource!);
+
+        static (AudioSource, float) Remember(AudioSource source) => (source, source.Volume);
+    }
+
+    protected override void FixedUpdate()
+    {
+        bool isReversing = myBrakes.isDecelerating && Get<Rigidbody2D>()!.Velocity.X < Backwards;
+        bool isBraking = myBrakes.isDecelerating && !isReversing;
+        bool isPulling = !myBrakes.isDecelerating && myEngine.currentPower > 0;
+        Hear(engine, isPulling || isBraking);
+        Hear(brakes, isBraking);
+        Hear(reverse, isReversing);
+        Hear(idle, !myBrakes.isDecelerating && !isPulling);
+
+        static void Hear((AudioSource Source, float Volume) sound, bool isHeard) => sound.Source.Volume = isHeard ? sound.Volume : 0;
+    }
+}
+
+/// <summary>Blows louder and higher the faster the vehicle is.</summary>
+public sealed class VehicleWindAudioController : Component
+{
+    public Rigidbody2D myVehicleBody = null!;
+    public float maxSpeed = 14;
+
+    protected override void FixedUpdate()
+    {
+        float share = myVehicleBody.Velocity.Length() / maxSpeed;
+        AudioSource wind = Get<AudioSource>()!;
+        (wind.Pitch, wind.Volume) = (2 * share + 0.5f, share);
+    }
+}

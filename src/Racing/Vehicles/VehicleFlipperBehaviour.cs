@@ -1,0 +1,76 @@
+namespace Pao.Racing;
+
+/// <summary>The roof of a vehicle, a trigger that feels the ground: whoever lies on it is soon put on the wheels again.</summary>
+public sealed class VehicleFlipperBehaviour : Component
+{
+    const float StandingSpeed = 1, TunnelHeight = 6;
+
+    public GameObject? flipEffectPrefab;
+
+    /// <summary>Moves the vehicle by this and sets it upright.</summary>
+    public Vector3 flipOffset = new(0, 1.5f, 0);
+
+    /// <summary>Otherwise a button is offered after the delay.</summary>
+    public bool useAutoFlip = true;
+
+    public float flipDelaySeconds = 1.5f;
+
+    /// <summary>Offers the button also to who has stood still for long.</summary>
+    public bool enableFlipAfterLongStop = true;
+
+    public float longStopDuration = 6;
+    public bool isUpsideDown, enableFlipButton;
+
+    /// <summary>Set by tunnels: a vehicle must not be lifted through their ceiling.</summary>
+    public bool isInTunnel;
+
+    public GameObject? tunnelRespawnPoint;
+
+    float upsideDownCounter, stopCounter;
+    Rigidbody2D body = null!;
+
+    public void FlipPlayerVehicle()
+    {
+        Log.Info("FLIP: flipping player vehicle!");
+        DisablePlayerFlip();
+        GameObject vehicle = body.GameObject;
+        vehicle.SetUpright(flipOffset);
+        if (isInTunnel) vehicle.Position = tunnelRespawnPoint?.Position ?? vehicle.Position + new Vector3(0, TunnelHeight, 0);
+        vehicle.Get<VehicleEngine>()!.currentPower = 0;
+        flipEffectPrefab.ShowEffect(vehicle.Position);
+    }
+
+    public void DisablePlayerFlip()
+    {
+        upsideDownCounter = stopCounter = 0;
+        isUpsideDown = enableFlipButton = false;
+    }
+
+    protected override void Awake() => body = GameObject.GetInParents<Rigidbody2D>()!;
+
+    protected override void OnTriggerStay2D(Collider2D other)
+    {
+        if (!Ground.Is(other)) return;
+        isUpsideDown = true;
+        upsideDownCounter += Time.FixedStep;
+        if (upsideDownCounter < flipDelaySeconds) return;
+        if (useAutoFlip) FlipPlayerVehicle();
+        else enableFlipButton = true;
+    }
+
+    protected override void OnTriggerExit2D(Collider2D other)
+    {
+        if (Ground.Is(other)) DisablePlayerFlip();
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (!enableFlipAfterLongStop) return;
+        if (body.Velocity.Length() < StandingSpeed)
+        {
+            stopCounter += Time.FixedStep;
+            enableFlipButton |= stopCounter >= longStopDuration;
+        }
+        else if (stopCounter > 0) (stopCounter, enableFlipButton) = (0, false);
+    }
+}

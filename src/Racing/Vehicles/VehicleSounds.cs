@@ -1,0 +1,19 @@
+namespace Pao.Racing;
+
+/// <summary>The loops that a vehicle makes while it drives. Each engine hums on C, and rises by one octave.</summary>
+static class VehicleSounds
+{
+    public static Clip VehicleSound(this SceneBuilder scene, string name) => Clip.Load(scene.File($"Vehicles/sounds/{name}.ogg"));
+
+    public static void Add(SceneBuilder scene, GameObject vehicle, Rig rig, VehicleEngine engine, VehicleBrakes brakes)
+    {
+        engine.myEngineAudioSource = Loop("engine", rig.Name, 0.5f);
+        engine.myIdleAudioSource = Loop("idle", rig.Name, 0.22f);
+        brakes.myBrakesAudioSource = Loop("brakes", "brakes", 0.3f);
+        brakes.myReverseAudioSource = Loop("reverse", "reverse", 0.35f);
+        vehicle.Add<VehicleEngineAudioController>(a => (a.myEngine, a.myBrakes) = (engine, brakes));
+
+        AudioSource Loop(string name, string sound, float volume) => scene.Add(name, vehicle).Add<AudioSource>(source =>
+            (source.Clip, source.Volume, source.Loop, source.PlayOnAwake) = (scene.VehicleSound(sound), volume, true, true));
+    }
+}

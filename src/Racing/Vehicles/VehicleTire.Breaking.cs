@@ -1,0 +1,44 @@
+namespace Pao.Racing;
+
+public sealed partial class VehicleTire
+{
+    const float BackupDelay = 0.1f;
+
+    WheelJoint2D? backup;
+    GameObject origin = null!;
+    Vector3 originPosition;
+
+    public bool IsWheelBroken() => myWheelJoint == null;
+
+    /// <summary>Lets the physics tear it off in its next step.</summary>
+    public void BreakWheel()
+    {
+        if (!IsWheelBroken()) myWheelJoint!.BreakForce = 0;
+    }
+
+    /// <summary>Keeps a switched-off copy of its joint, to make a new one from.</summary>
+    public void BackupMyWheelJoint()
+    {
+        if (backup != null || IsWheelBroken()) return;
+        backup = GameObject.Add<WheelJoint2D>(joint => joint.Enabled = false);
+        backup.CopyFrom(myWheelJoint!);
+        origin.GetInParents<BreakableVehicleController>()?.AddBreakableTire(this);
+    }
+
+    public void RepairWheel()
+    {
+        if (!IsWheelBroken() || origin == null || origin.Get<VehicleTrailer>() is { isDisconnected: true }) return;
+        Log.Info("REPAIR: wheel " + Name);
+        GameObject.SetParent(origin);
+        (LocalPosition, GameObject.LocalAngle) = (originPosition, 0);
+        (wheelBody.Velocity, wheelBody.AngularVelocity) = (vehicleBody.Velocity, 0);
+        myWheelJoint = origin.Add<WheelJoint2D>(joint => joint.CopyFrom(backup!));
+        GameObject.PunchScale(0.3f, 0.6f);
+    }
+
+    void RememberPlace()
+    {
+        (origin, originPosition) = (myWheelJoint!.GameObject, LocalPosition);
+        CallLater(nameof(BackupMyWheelJoint), BackupDelay);
+    }
+}

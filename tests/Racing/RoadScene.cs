@@ -1,0 +1,33 @@
+using Pao.Racing;
+
+namespace Pao.Tests.Racing;
+
+/// <summary>A vehicle of the game on a road of the test's own.</summary>
+sealed class RoadScene(int vehicle, Func<float, float> height) : Scene
+{
+    const int From = -40, To = 400;
+
+    public override string Path => "Assets/Test.scena";
+
+    public override string Folder => System.IO.Path.Combine(AppContext.BaseDirectory, "Racing");
+
+    public static Stage Open(out GameObject vehicle, Func<float, float>? height = null, int number = 0)
+    {
+        var stage = new Stage();
+        World.Scenes.Load(new RoadScene(number, height ?? (_ => 0)));
+        stage.Frame();
+        vehicle = World.Scenes.FindTagged("Player")!;
+        return stage;
+    }
+
+    protected override void Build(SceneBuilder scene)
+    {
+        scene.Add("MeshPiece").Add<EdgeCollider2D>(road =>
+        {
+            road.Points = [.. Enumerable.Range(From, To - From).Select(x => new Vector2(x, height(x)))];
+            road.Material = new PhysicsMaterial2D(0.9f);
+        });
+        GameObject tested = VehicleBuilder.BuildAll(scene)[vehicle];
+        (tested.Position, tested.IsActive) = (new Vector3(0, 1.1f, 0), true);
+    }
+}

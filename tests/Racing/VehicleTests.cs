@@ -1,0 +1,82 @@
+using Pao.Racing;
+
+namespace Pao.Tests.Racing;
+
+public class VehicleTests
+{
+    [Fact]
+    public void It_pulls_away_rolls_on_stands_on_the_brakes_and_backs_up_only_so_far()
+    {
+        using Stage stage = RoadScene.Open(out GameObject vehicle);
+        var (engine, brakes, body) = (vehicle.Get<VehicleEngine>()!, vehicle.Get<VehicleBrakes>()!, vehicle.Get<Rigidbody2D>()!);
+        stage.Wait(1.2f);
+        Assert.InRange(vehicle.Position.X, -0.1f, 0.1f);
+
+        engine.EnableGas();
+        stage.Wait(4);
+        float speed = body.Velocity.X;
+        Assert.InRange(speed, 6, 9);
+
+        engine.DisableGas();
+        stage.Wait(0.5f);
+        Assert.InRange(body.Velocity.X, speed * 0.6f, speed);
+
+        brakes.EnableBrakes();
+        stage.Wait(3);
+        Assert.InRange(body.Velocity.X, -9, 0.5f);
+        float farthest = vehicle.Position.X;
+        stage.Wait(12);
+        Assert.InRange(farthest - vehicle.Position.X, 18, 26);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void It_jumps_only_from_the_ground_and_lands_on_its_wheels(int number)
+    {
+        using Stage stage = RoadScene.Open(out GameObject vehicle, number: number);
+        var jumper = vehicle.GetInChildren<VehicleJumperBehaviour>()!;
+        stage.Wait(1.2f);
+        float rest = vehicle.Position.Y;
+        jumper.Jump();
+        stage.Wait(0.4f);
+        float top = vehicle.Position.Y;
+        jumper.Jump();
+        stage.Wait(3);
+        Assert.InRange(top - rest, 0.4f, 4);
+        Assert.InRange(vehicle.Position.Y - rest, -0.1f, 0.1f);
+        Assert.InRange(vehicle.Angle, -5, 5);
+    }
+
+    [Fact]
+    public void Whoever_lies_on_the_roof_is_soon_on_the_wheels_again()
+    {
+        using Stage stage = RoadScene.Open(out GameObject vehicle);
+        vehicle.Angle = 180;
+        stage.Wait(5);
+        Assert.InRange(vehicle.Angle, -5, 5);
+    }
+
+    [Fact]
+    public void A_lost_wheel_comes_back_by_itself_and_a_lost_and_vanished_one_does_no_harm()
+    {
+        using Stage stage = RoadScene.Open(out GameObject vehicle);
+        var wheels = vehicle.GetAllInChildren<VehicleTire>();
+        Vector3 place = wheels[0].LocalPosition;
+        stage.Wait(0.5f);
+        wheels[0].BreakWheel();
+        stage.Wait(0.3f);
+        Assert.False(wheels[0].GameObject.IsWithin(vehicle));
+        stage.Wait(8);
+        Assert.False(wheels[0].IsWheelBroken());
+        Assert.InRange(Vector3.Distance(wheels[0].LocalPosition, place), 0, 0.2f);
+
+        wheels[0].BreakWheel();
+        wheels[1].BreakWheel();
+        stage.Wait(0.3f);
+        wheels[1].GameObject.Destroy();
+        stage.Wait(8);
+        Assert.False(wheels[0].IsWheelBroken());
+        Assert.Equal(Freeze2D.None, vehicle.Get<Rigidbody2D>()!.Freeze);
+    }
+}
