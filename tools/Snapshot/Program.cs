@@ -25,7 +25,7 @@ if (options.Has("--list"))
     return 0;
 }
 
-scenes.Add<CrowdScene>().Add<CastScene>().Add<RehearsalScene>().Add<SlopeScene>();
+scenes.Add<CrowdScene>().Add<CastScene>().Add<RehearsalScene>().Add<SlopeScene>().Add<GooFacesScene>();
 RehearsalScene.Who = options["--character"] ?? RehearsalScene.Who;
 SceneList spare = SpareRoom.Some(Math.Max(0, int.Parse(options["--places"] ?? "0") - AllScenes.Rooms().Paths.Count()));
 scenes.Add(spare);

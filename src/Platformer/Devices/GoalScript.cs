@@ -11,12 +11,14 @@ public sealed class GoalScript : Component
     {
         if (other.GameObject.Tag != "Goo" || bathers.Contains(other.GameObject)) return;
         bathers.Add(other.GameObject);
-        other.GameObject.Find("Eyes")!.Get<GooFace>()!.IsGlad = true;
+        other.GameObject.Send(Messages.PlayAnimation, "happy_jump");
     }
 
     protected override void OnTriggerExit2D(Collider2D other)
     {
-        if (bathers.Remove(other.GameObject)) other.GameObject.Find("Eyes")!.Get<GooFace>()!.IsGlad = false;
+        if (!bathers.Remove(other.GameObject)) return;
+        other.GameObject.Send(Messages.StopAnimation);
+        other.GameObject.Send(Messages.StopGoalJump);
     }
 }
 

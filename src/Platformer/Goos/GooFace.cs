@@ -1,70 +1,97 @@
 namespace Pao.Platformer;
 
-/// <summary>Gives a blob somebody to be: looks after fingers, gapes when it is carried, screws up its eyes in narrow places, beams when it has arrived.</summary>
-/// <remarks>Stands on the goo's child "Eyes". Each face of <c>goos.svg</c> has the same pieces.</remarks>
+/// <summary>
+/// Gives a blob somebody to be: its face stretches with the skin, looks after what it finds interesting, and has a mouth for everything.
+/// </summary>
+/// <remarks>Stands on the goo's child "Eyes".</remarks>
 public sealed class GooFace : Component
 {
     /// <summary>How much of its width or height may be missing before it squeezes its eyes shut.</summary>
     const float Narrow = 0.87f;
 
-    const float Size = 1.2f, Look = 0.07f, Fast = 5, Shut = 0.12f;
+    const float Size = 1.2f, Look = 0.085f, Fast = 5, PipeEyes = 0.6f;
 
-    /// <summary>Seconds until its skin lies smooth.</summary>
-    const float Settled = 0.5f;
+    static readonly string[] mouths = ["smile", "wow", "laugh", "fear", "flat", "yawn", "grit", "snooze"];
 
-    public GameObject open = null!, pupils = null!, shut = null!, happy = null!, squeezed = null!, smile = null!, wow = null!, hat = null!;
-    public MeshRenderer skin = null!;
-    public TouchHandleScript handle = null!;
     public Rigidbody2D body = null!;
+    public GameObject hat = null!;
+    public GooSkin skin = null!;
+    public EmotionController emotions = null!;
+    public GooReactionScript reactions = null!;
+    public GooMind mind = null!;
+    public TouchHandleScript handle = null!;
+    public GooAudioScript voice = null!;
 
-    Vector3 home;
-    Vector2 rest, sway;
-    float blink;
+    GameObject pupils = null!, regular = null!, squeezed = null!, sleeping = null!, stunned = null!;
+    GameObject[] mouthPieces = [];
+    GameObject? brow;
+    Vector3 pupilsHome, browHome;
+    Vector2 sway;
+    bool wasSqueezed;
 
-    public bool IsGlad { get; set; }
+    public bool IsInPipe { get; set; }
+
+    /// <summary>Looks aside by itself: -1 is left, 1 right. For animations.</summary>
+    public float Glance { get; set; }
+
+    public bool IsSqueezed { get; private set; }
 
     protected override void Start()
     {
-        (home, blink) = (pupils.LocalPosition, Chance.Float(1, 5));
-        CallLater(nameof(NoteRest), Settled);
+        (regular, squeezed, sleeping, stunned) = (Piece("RegularEyes"), Piece("SqueezedEyes"), Piece("SleepingEyes"), Piece("StunEyes"));
+        (pupils, brow) = (Piece("pupils"), GameObject.Find("brow"));
+        (pupilsHome, browHome) = (pupils.LocalPosition, brow?.LocalPosition ?? default);
+        mouthPieces = [.. mouths.Select(Piece)];
     }
-
-    void NoteRest() => rest = Measure().Size;
 
     protected override void LateUpdate()
     {
-        (Vector2 size, Vector2 crown) = Measure();
-        Vector2 stretch = rest == Vector2.Zero ? Vector2.One : Vector2.Clamp(size / rest, new Vector2(0.6f), new Vector2(1.3f));
-        LocalScale = Vector3.Lerp(LocalScale, new Vector3(stretch * Size, 1), 0.3f);
-        // The hat sways behind, as everything on a jelly.
-        hat.LocalPosition = new Vector3(crown, 0);
+        Vector2 stretch = Vector2.Clamp(skin.Stretch, new Vector2(0.6f), new Vector2(1.3f));
+        LocalScale = Vector3.Lerp(LocalScale, new Vector3(stretch * Size * skin.Size, 1), 0.35f);
+        LocalPosition = new Vector3(skin.Middle * 0.5f, 0) + new Vector3(0, skin.Hop, 0);
+        SwingHat();
+
+        IsSqueezed = !reactions.IsStunned && MathF.Min(stretch.X, stretch.Y) < Narrow;
+        if (IsSqueezed && !wasSqueezed && handle.TouchActive) voice.PlaySound("Narrow");
+        wasSqueezed = IsSqueezed;
+        GameObject eyes = reactions.IsStunned ? stunned : mind.IsAsleep ? sleeping : IsSqueezed ? squeezed : regular;
+        Show(eyes, regular, squeezed, sleeping, stunned);
+        Show(mouthPieces[Array.IndexOf(mouths, Mouth())], mouthPieces);
+
+        Vector2 way = mind.Interest is { } there ? there - Position.ToVector2() : body.Velocity + new Vector2(Glance * 2, 0);
+        if (way.Length() > 1) way.Normalize();
+        pupils.LocalPosition = Vector3.Lerp(pupils.LocalPosition, pupilsHome + new Vector3(way * Look, 0), 0.25f);
+        regular.LocalScale = Vector3.Lerp(regular.LocalScale, new Vector3(IsInPipe ? PipeEyes : 1, 1, 1), 0.05f);
+        if (brow is not null) brow.LocalPosition = Vector3.Lerp(brow.LocalPosition, browHome + new Vector3(0, RaisedBrow(), 0), 0.2f);
+    }
+
+    string Mouth()
+    {
+        if (reactions.IsStunned || emotions.IsFrightened) return "fear";
+        if (mind.IsAsleep) return "snooze";
+        if (mind.IsYawning) return "yawn";
+        if (mind.IsLaughing || emotions.IsJumping) return "laugh";
+        if (IsSqueezed) return "grit";
+        if (voice.IsTalking || body.Velocity.Length() > Fast) return "wow";
+        return emotions.IsBored && !handle.TouchActive ? "flat" : "smile";
+    }
+
+    float RaisedBrow() =>
+        emotions.IsFrightened || emotions.IsJumping || mind.IsLaughing || mind.IsYawning ? 0.16f : handle.TouchActive ? 0.09f : 0;
+
+    /// <summary>It comes a little late, as everything on a jelly.</summary>
+    void SwingHat()
+    {
+        hat.LocalPosition = new Vector3(skin.Crown + new Vector2(0, skin.Hop), 0);
+        hat.LocalScale = new Vector3(skin.Size, skin.Size, 1);
         sway = Vector2.Lerp(sway, body.Velocity, 0.08f);
         hat.LocalAngle = Math.Clamp(sway.X * 5, -40, 40);
-
-        if ((blink -= Time.Delta) < -Shut) blink = Chance.Float(2, 6);
-        Show(IsGlad ? happy : MathF.Min(stretch.X, stretch.Y) < Narrow ? squeezed : blink < 0 ? shut : open, open, shut, happy, squeezed);
-        Show(handle.TouchActive || body.Velocity.Length() > Fast ? wow : smile, smile, wow);
-
-        Vector2 way = Input.Touches is [var finger, ..] ? Camera.Main!.ScreenToWorld(finger.Position, 20).ToVector2() - Position.ToVector2() : body.Velocity;
-        if (way.Length() > 1) way.Normalize();
-        pupils.LocalPosition = Vector3.Lerp(pupils.LocalPosition, home + new Vector3(way * Look, 0), 0.2f);
     }
+
+    GameObject Piece(string name) => GameObject.FindAnywhere(name)!;
 
     static void Show(GameObject one, params ReadOnlySpan<GameObject> of)
     {
         foreach (GameObject piece in of) piece.IsActive = piece == one;
-    }
-
-    /// <summary>The skin's width and height, and the top of the head.</summary>
-    (Vector2 Size, Vector2 Crown) Measure()
-    {
-        Vector2 least = new(float.MaxValue), most = new(float.MinValue), crown = new(float.MaxValue, 0);
-        foreach (Vector3 vertex in skin.Mesh!.Vertices.AsSpan(1))
-        {
-            Vector2 point = vertex.ToVector2();
-            (least, most) = (Vector2.Min(least, point), Vector2.Max(most, point));
-            if (point.Y > 0 && MathF.Abs(point.X) < MathF.Abs(crown.X)) crown = point;
-        }
-        return (most - least, crown);
     }
 }

@@ -1,6 +1,6 @@
 namespace Pao.Platformer;
 
-/// <summary>Plays a level for tests: thinks its riddle through and leads one goo after the other, the finger always a little ahead.</summary>
+/// <summary>Plays a level for tests: thinks its riddle through and leads one goo after the other, a little ahead of it.</summary>
 static class ChildWithGoos
 {
     const float Ahead = 1.2f, Slow = 1.5f;

@@ -79,7 +79,7 @@ public sealed class LevelBuilder
     internal void Build(Level level)
     {
         GameObject walls = Scene.Add("walls");
-        walls.Layer = GooLayers.Wall;
+        (walls.Tag, walls.Layer) = ("Wall", GooLayers.Wall);
         foreach (Vector2[] bar in Plan.Bars()) walls.Add<PolygonCollider2D>(c => c.Points = bar);
 
         GoalScript goal = this.Goal();

@@ -9,6 +9,9 @@ public sealed class LevelPlay : Component
     public GameObject[] goos = [];
     public GoalScript goal = null!;
 
+    /// <summary>How far the hand pretends to drag a goo.</summary>
+    const float ShownWay = 4;
+
     bool isOver;
 
     /// <summary>What a thinking child would do now.</summary>
@@ -39,8 +42,9 @@ public sealed class LevelPlay : Component
     /// <summary>Only how a goo is moved, never where to: the way there would be the riddle's answer.</summary>
     Hint? Show()
     {
-        if (isOver || NextMove is not var (goo, spot) || FindWay(goo, spot) is not [_, ..] way) return null;
-        return new Hint(goos[goo]) { Along = [.. way.Take(Math.Max(1, way.Count / 2)).Select(p => new Vector3(p, 0))] };
+        if (isOver || Array.Find(goos, goo => plan.Has(goo.Name)) is not { } first) return null;
+        Vector3 middle = Vector3.Normalize(-first.Position) * ShownWay;
+        return new Hint(first) { Along = [first.Position, first.Position + middle] };
     }
 
     static Vector2 PlaceOf(GameObject goo) => goo.Position.ToVector2();

@@ -20,8 +20,8 @@ public sealed class LevelScene(Level level) : GameScene
     {
         View.OrthographicSize = LevelPlan.Height / 2;
         stage.GameObject.LocalScale = LevelPlan.Scale;
-        scene.Add<GooRules>();
+        scene.Add<PhysicsSettingsAdapter>();
         new LevelBuilder(scene, stage, kit).Build(level);
-        scene.Add<SimpleTouchManager>(m => m.grabbers = [.. Enumerable.Range(0, 5).Select(_ => scene.Add<TouchGrabberScript>())]);
+        SimpleTouchManager.Build(scene);
     }
 }

@@ -1,27 +1,52 @@
 namespace Pao.Platformer;
 
-/// <summary>An invisible hand that follows a finger and takes the first goo it comes over.</summary>
+/// <summary>An invisible hand that follows a finger and takes the first goo it comes over. One that is held already it only tugs.</summary>
 public sealed class TouchGrabberScript : Component
 {
-    TouchHandleScript? held;
+    /// <summary>How far from its middle the skin of a goo that it tugs slips away.</summary>
+    const float Grip = 3.2f;
+
+    /// <summary>Which of its fingers it is, for the goo's skin.</summary>
+    public int number;
+
+    TouchHandleScript? held, tugged;
     bool isCasting;
 
-    public void Begin() => isCasting = true;
+    public void StartTouch() => isCasting = true;
 
-    public void RefreshTouch(Vector2 screen) => Position = Camera.Main!.ScreenToWorld(screen, 20);
+    public void RefreshTouch(Vector2 screen) => Position = Camera.Main!.ScreenToWorld(screen, 20) with { Z = 0 };
 
     public void StopTouch()
     {
+        AbandonTouch(out TouchHandleScript? before);
+        before?.TouchStopped();
+    }
+
+    /// <summary>The goo was taken away. Only a new touch takes it again.</summary>
+    public void AbandonTouch() => AbandonTouch(out _);
+
+    void AbandonTouch(out TouchHandleScript? before)
+    {
+        before = held;
         isCasting = false;
-        held?.TouchStopped();
-        held = null;
+        held = tugged = null;
     }
 
     protected override void Update()
     {
-        if (!isCasting || Physics2D.OverlapPoint(Position.ToVector2(), 1u << GooLayers.Handle)?.Get<TouchHandleScript>() is not { } handle) return;
-        if (!handle.StartTouch(this)) return;
-        held = handle;
-        isCasting = false;
+        if (!isCasting) return;
+        Vector2 place = Position.ToVector2();
+        if (Physics2D.OverlapPoint(place, 1u << GooLayers.Handle)?.Get<TouchHandleScript>() is { } handle)
+        {
+            if (handle.StartTouch(this))
+            {
+                (held, tugged, isCasting) = (handle, null, false);
+                return;
+            }
+            tugged ??= handle;
+        }
+        if (tugged == null) return;
+        if (Vector2.Distance(place, tugged.Position.ToVector2()) > Grip) tugged = null;
+        else tugged.Tug(this);
     }
 }

@@ -18,7 +18,8 @@ public static class GooLayers
     static readonly string[] rows =
     [
         "0-3 5-7 9 15-25 28-30", "0-3 5-9 16-25 27-30", "0-3 5-9 16-25 27-30", "0-31", "3 6 7", "0-3 5-9 16-25 27-30", "0-31", "0-31",
-        "1-3 5-9 14 16-18 20-25 27-30", "0-3 5-8", "3 6 7 17-20 22", "3 6 7 17-20 22", "3 6 7 17-20 22", "3 6 7 17-20 22", "3 6-8 17-20", "0 3 6 7",
+        "1-3 5-9 14 16-18 20-25 27-30", "0-3 5-8", "3 6 7 17-20 22", "3 6 7 17-20 22", "3 6 7 17-20 22", "3 6 7 17-20 22",
+        "3 6-8 17-20", "0 3 6 7",
         "0-3 5-8 16-30", "0-3 5-8 10-14 16-22 24 26-29", "0-3 5-8 10-14 16-22 24 26 28-30", "0-3 5-7 10-14 16-22 24 26 27 29 30",
         "0-3 5-8 10-14 16-22 24 26-28 30", "0-3 5-8 16-25 27-30", "0-3 5-8 10-13 16-21 24 25 27 28 30", "0-3 5-8 16 21 24 25 27-30",
         "0-3 5-8 16-25 27-30", "0-3 5-8 16 21-25 27-30", "3 6 7 16-20 27-30", "1-3 5-8 16 17 19-30", "0-3 5-8 16-18 20-30",
@@ -27,12 +28,6 @@ public static class GooLayers
 
     public static uint[] Masks { get; } = [.. rows.Select(row => row.Split(' ').Select(Span).Aggregate((a, b) => a | b))];
 
-    public static void Apply()
-    {
-        Physics2D.Gravity = Vector2.Zero;
-        for (int layer = 0; layer < 32; layer++) Physics2D.Layers[layer] = Masks[layer];
-    }
-
     static uint Span(string range)
     {
         int[] ends = [.. range.Split('-').Select(int.Parse)];
@@ -40,10 +35,4 @@ public static class GooLayers
         for (int layer = ends[0]; layer <= ends[^1]; layer++) mask |= 1u << layer;
         return mask;
     }
-}
-
-/// <summary>The game's own rules of physics, from when its scene wakes until it ends. While it is built the scene before still runs.</summary>
-public sealed class GooRules : Component
-{
-    protected override void OnEnable() => GooLayers.Apply();
 }
