@@ -160,9 +160,9 @@ public sealed class PlaygroundTests : IDisposable
         return box.GetActiveItems().Single();
     }
 
-    static void AssertIsInPlace(GameObject toy)
+    void AssertIsInPlace(GameObject toy)
     {
-        Assert.InRange(toy.Position.X, -9.1f, 9.1f);
+        Assert.InRange(toy.Position.X, room.Place(50, 0).X, room.Place(2050, 0).X);
         Assert.InRange(toy.Position.Y, -3.9f, 5);
     }
 

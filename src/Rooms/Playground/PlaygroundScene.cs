@@ -5,7 +5,7 @@ namespace Pao.Rooms.Playground;
 /// <summary>The children are having supper. Now the toys play with the children's things.</summary>
 public sealed class PlaygroundScene : HubRoom
 {
-    const float GroundHeight = 930;
+    const float GroundHeight = 930, GarageWall = 2050;
 
     static readonly PhysicsMaterial2D mat = new(Friction: 0.5f, Bounce: 0.85f), slippery = new(Friction: 0.1f, Bounce: 0.3f);
 
@@ -20,6 +20,7 @@ public sealed class PlaygroundScene : HubRoom
         room.Prop("sun", null, Corners.Sunset);
         room.Prop("boot-house", null, Corners.Visit, Corners.Hide);
         room.Piece("box-eyes").Add<Blinking>();
+        Garage.Build(room);
 
         AddGround(room);
         ItemsFromBox box = AddBox(room);
@@ -37,10 +38,10 @@ public sealed class PlaygroundScene : HubRoom
     {
         // Behind everything, where it takes no touches from what is drawn.
         var bounds = new GameObject("bounds", room.GameObject) { SiblingIndex = 0 };
-        room.Block(bounds, "Ground", 0, GroundHeight, 1920, GroundHeight + 400);
+        room.Block(bounds, "Ground", 0, GroundHeight, GarageWall, GroundHeight + 400);
         room.Block(bounds, "Wall", 0, -3000, 60, GroundHeight).Material = slippery;
-        room.Block(bounds, "Wall", 1860, -3000, 1920, GroundHeight).Material = slippery;
-        room.Block(bounds, "TrampolineSlot", 60, -3000, 1860, GroundHeight).IsTrigger = true;
+        room.Block(bounds, "Wall", GarageWall, -3000, GarageWall + 60, GroundHeight).Material = slippery;
+        room.Block(bounds, "TrampolineSlot", 60, -3000, GarageWall, GroundHeight).IsTrigger = true;
     }
 
     static ItemsFromBox AddBox(Artwork room)

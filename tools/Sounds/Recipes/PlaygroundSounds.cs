@@ -11,6 +11,11 @@ static class PlaygroundSounds
         new("box-shakes", Effect, () => Mix(Repeat(6, i => Knock(240 + 50 * (i % 3)).At(0.11f * i)), Voice(0.3f, 520, 700, 700).Times(0.3f).At(0.15f))),
         new("box-empty", Effect, () => Mix(Knock(180), Voice(0.7f, 330, 210, 450).At(0.12f)).Room(0.35f)),
 
+        new("garage-yawns", Effect, () => Mix(Repeat(7, i => Knock(170 + 22 * i).Times(0.35f).At(0.055f * i)),
+            Throat(0.9f, Line((0, 130), (0.35f, 190), (0.9f, 85)), Line((0, 350), (0.4f, 850), (0.9f, 350)), Always(1000), 2300, 0.1f, 0.15f).Shape((0, 0), (0.1f, 1), (0.9f, 0)).At(0.1f))),
+        new("garage-honks", Effect, () => Mix(Horn(0.12f), Horn(0.16f).At(0.2f), Voice(0.2f, 900, 1250, 700).Times(0.6f).At(0.45f))),
+        new("garage-hiccups", Effect, () => Mix(Bang(120).Times(0.6f), Voice(0.16f, 190, 480, 500).At(0.1f), Whoosh(0.6f, 500, 250).Times(0.5f).At(0.15f))),
+
         new("mat-bounces", Effect, () => Boing(0.6f, 130, 200)),
         new("mat-throws", Effect, () => Mix(Boing(0.7f, 110, 330), Whistle(t => 500 + 900 * t, 0.4f).Times(0.25f).At(0.05f))),
         new("ground-hit", Effect, () => Mix(Tone(0.16f, t => 95 * (1 + Exp(-t * 40))).Times(Decay(0.04f)), Noise(0.12f).Band(1100, 0.8f).Times(Decay(0.025f)).Times(0.5f))),
