@@ -34,6 +34,7 @@ using Pao.Games.TrickyCups;
 using Pao.Games.UpsideDown;
 using Pao.Games.XmasSorting;
 using Pao.Platformer;
+using Pao.Platformer.Meadow;
 using Pao.Racing;
 using Pao.Rooms.Attic;
 using Pao.Rooms.Bathroom;
@@ -118,6 +119,7 @@ public static class AllScenes
         .Add(Rooms())
         .Add<HubScene>()
         .Add(Games())
+        .Add<GooMeadowScene>()
         .Add(LevelScene.All())
         .Add<SceneSelectorScene>();
 }

@@ -73,6 +73,19 @@ public sealed class GooSkin : Component
         for (int i = 0; i < points.Length; i++)
             points[i] = Arc(points[(i + points.Length - 1) % points.Length], points[(i + 1) % points.Length], 0.5f);
         points.CopyTo(before, 0);
+        Iron(1);
+        Iron(3);
+        Iron(2);
+    }
+
+    /// <summary>Takes out the wrinkles where nodes are crowded.</summary>
+    void Iron(int reach)
+    {
+        for (int i = 0; i < points.Length; i++)
+        {
+            Vector2 between = (points[(i + points.Length - reach) % points.Length] + points[(i + reach) % points.Length]) / 2;
+            points[i] = Vector2.Lerp(points[i], between, 0.5f);
+        }
     }
 
     protected override void LateUpdate()

@@ -10,6 +10,10 @@ public sealed class TouchHandleScript : Component
 
     public float forceMultiplier = 1;
     public float highestSpeed = HighestSpeed;
+
+    /// <summary>The body's drag while a finger holds it; null leaves it as it is.</summary>
+    public float? heldDrag;
+
     public Rigidbody2D parentBody = null!;
     public GooAudioScript audioScript = null!;
     public EmotionController emotions = null!;
@@ -19,6 +23,7 @@ public sealed class TouchHandleScript : Component
 
     TouchGrabberScript? touch;
     Vector2 begin;
+    float freeDrag;
     double beganAt;
     bool acceptTouch = true;
 
@@ -32,6 +37,8 @@ public sealed class TouchHandleScript : Component
     {
         if (TouchActive || !acceptTouch) return false;
         (touch, begin, beganAt) = (grabber, grabber.Position.ToVector2(), Time.Now);
+        freeDrag = parentBody.Drag;
+        parentBody.Drag = heldDrag ?? freeDrag;
         skin.Dough.Poke(begin - Middle, 0.5f);
         audioScript.PlaySound("Touch");
         if (moveEffectObject is { } hints) hints.GooTouched();
@@ -45,8 +52,7 @@ public sealed class TouchHandleScript : Component
     {
         if (touch is null) return;
         bool isPoke = Time.Now - beganAt < PokeTime && Vector2.Distance(touch.Position.ToVector2(), begin) < PokeSlip;
-        touch = null;
-        if (moveEffectObject is { } hints) hints.GooTouchEnd();
+        LetGo();
         if (isPoke) mind.Poke(begin - Middle);
     }
 
@@ -55,8 +61,7 @@ public sealed class TouchHandleScript : Component
     {
         if (touch is null) return;
         touch.AbandonTouch();
-        touch = null;
-        if (moveEffectObject is { } hints) hints.GooTouchEnd();
+        LetGo();
     }
 
     /// <summary>One more finger pulls at it. Its body stays with the first.</summary>
@@ -77,6 +82,13 @@ public sealed class TouchHandleScript : Component
         Vector2 pull = Shorten(touch.Position.ToVector2() - Middle, Reach);
         parentBody.AddForce(pull * (forceMultiplier * 250 * 25 * Time.FixedStep));
         parentBody.Velocity = Shorten(parentBody.Velocity, highestSpeed);
+    }
+
+    void LetGo()
+    {
+        touch = null;
+        if (heldDrag is not null) parentBody.Drag = freeDrag;
+        if (moveEffectObject is { } hints) hints.GooTouchEnd();
     }
 
     /// <summary>The skin sticks to a finger that is ahead of it.</summary>
