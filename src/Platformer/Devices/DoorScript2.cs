@@ -55,7 +55,11 @@ public static class DoorBuilding
             Collider2D solid = level.Bar(door);
             if (staysOpen) level.Riddle.Sign(Riddle.OpenedFor(mark), () => solid.IsTrigger);
             var player = door.Children[0].Add<AnimationPlayer>(DoorScript2.Animate);
-            door.Add<DoorScript2>(d => (d.isOneUseOnly, d.triggerLimit, d.solid, d.doorObject) = (staysOpen, limit, solid, player));
+            door.Add<DoorScript2>(d =>
+            {
+                (d.isOneUseOnly, d.triggerLimit, d.solid, d.doorObject) = (staysOpen, limit, solid, player);
+                (d.openSound, d.closeSound) = (level.Sound("door-open"), level.Sound("door-close"));
+            });
             return door;
         }
     }

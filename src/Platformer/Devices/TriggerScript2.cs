@@ -1,15 +1,60 @@
 namespace Pao.Platformer;
 
-/// <summary>A button: it is on while enough goos or stones lie on it, and tells its targets.</summary>
-public class TriggerScript2 : Component
+/// <summary>A button: it is on while enough goos or stones lie on it and no leaf covers it, and tells its targets.</summary>
+public class TriggerScript2 : Component, ISignals
 {
     public List<GameObject> targets = [];
     public int activationLimit = 1;
+
+    /// <summary>The targets are machines that want to know their buttons.</summary>
+    public bool controlsGears;
+
     public GameObject? onSprite, offSprite;
     public Clip? onSound, offSound;
 
     readonly List<Collider2D> colliders = [];
-    bool isActivated;
+    int leafCount;
+    bool isLocked;
+
+    public bool IsActivated { get; private set; }
+
+    IEnumerable<Signal> ISignals.Signals => Signal.ToAll(targets);
+
+    bool IsPressed => colliders.Count >= activationLimit && leafCount <= 0;
+
+    public void LeafEnter()
+    {
+        leafCount++;
+        Arbitrate();
+    }
+
+    public void LeafExit()
+    {
+        leafCount--;
+        Arbitrate();
+    }
+
+    /// <summary>It stays as it is, whatever lies on it.</summary>
+    public void Lock() => isLocked = true;
+
+    public void Unlock()
+    {
+        isLocked = false;
+        Arbitrate();
+    }
+
+    protected virtual void TriggerOn()
+    {
+        Turn(true, onSound);
+        foreach (Collider2D collider in colliders.ToArray()) collider.GameObject.Send(Messages.PlaySound, "ButtonPressed", required: false);
+    }
+
+    protected virtual void TriggerOff() => Turn(false, offSound);
+
+    protected override void Start()
+    {
+        if (controlsGears) targets.Send(Messages.RegisterTrigger, GameObject);
+    }
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
@@ -25,12 +70,17 @@ public class TriggerScript2 : Component
 
     void Arbitrate()
     {
-        bool isPressed = colliders.Count >= activationLimit;
-        if (isPressed == isActivated) return;
-        isActivated = isPressed;
-        if (onSprite is not null && offSprite is not null) (onSprite.IsActive, offSprite.IsActive) = (isPressed, !isPressed);
-        Sound.Play(isPressed ? onSound : offSound);
-        foreach (GameObject target in targets) target.SendMessage(isPressed ? "Activate" : "Deactivate", required: isPressed);
+        if (isLocked || IsPressed == IsActivated) return;
+        if (IsPressed) TriggerOn();
+        else TriggerOff();
+    }
+
+    void Turn(bool isOn, Clip? sound)
+    {
+        IsActivated = isOn;
+        if (onSprite is not null && offSprite is not null) (onSprite.IsActive, offSprite.IsActive) = (isOn, !isOn);
+        Sound.Play(sound);
+        targets.Send(isOn ? Messages.Activate : Messages.Deactivate, required: isOn);
     }
 }
 
@@ -46,8 +96,12 @@ public static class ButtonBuilding
             level.Riddle.Open(opens.Name, now => now.IsPressed(mark, limit));
             GameObject button = level.Thing("button", mark);
             level.Area(button);
-            return button.Add<TriggerScript2>(b => (b.targets, b.activationLimit, b.onSprite, b.offSprite) =
-                ([opens], limit, button.FindAnywhere("button-on"), button.FindAnywhere("button-off")));
+            return button.Add<TriggerScript2>(b =>
+            {
+                (b.targets, b.activationLimit) = ([opens], limit);
+                (b.onSprite, b.offSprite) = (button.FindAnywhere("button-on"), button.FindAnywhere("button-off"));
+                (b.onSound, b.offSound) = (level.Sound("button-on"), level.Sound("button-off"));
+            });
         }
     }
 }

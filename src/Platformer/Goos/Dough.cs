@@ -14,8 +14,9 @@ public sealed class Dough(Jelly jelly)
     /// <summary>Share of its size for each unit of speed, and for each unit lost or won within a frame.</summary>
     const float Flying = 0.014f, Landing = 0.4f;
 
-    readonly Vector2[] ways = new Vector2[Fingers];
-    readonly Swing[] pulls = new Swing[Fingers];
+    /// <summary>The last ones belong to the sticky goo's threads.</summary>
+    readonly Vector2[] ways = new Vector2[Fingers + StickyWallScript.Threads];
+    readonly Swing[] pulls = new Swing[Fingers + StickyWallScript.Threads];
     Swing oval, triangle;
     Vector2 lastVelocity;
 
@@ -48,7 +49,7 @@ public sealed class Dough(Jelly jelly)
         triangle.Move(jelly with { Frequency = jelly.Frequency * 1.6f }, seconds);
         float length = oval.Value.Length();
         if (length > Flattest) oval.Value *= Flattest / length;
-        for (int i = 0; i < Fingers; i++)
+        for (int i = 0; i < pulls.Length; i++)
         {
             pulls[i].Move(jelly with { Frequency = jelly.Frequency * 1.4f }, seconds);
             pulls[i].Aim = Vector2.Zero;
@@ -59,7 +60,7 @@ public sealed class Dough(Jelly jelly)
     public (float Factor, float Reach) At(Vector2 way)
     {
         float factor = 1 + Vector2.Dot(oval.Value, Twice(way)) + 0.4f * Vector2.Dot(triangle.Value, Thrice(way)), reach = 0;
-        for (int i = 0; i < Fingers; i++)
+        for (int i = 0; i < pulls.Length; i++)
             if (MathF.Abs(pulls[i].Value.X) > 0.005f)
                 reach += pulls[i].Value.X * MathF.Exp(Narrow * (Vector2.Dot(way, ways[i]) - 1));
         return (factor, reach);

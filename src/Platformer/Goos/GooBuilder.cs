@@ -50,7 +50,7 @@ public static class GooBuilder
         var skin = mesh.Add<GooSkin>(s => (s.body, s.shadow, s.Dough) = (body, shadow, new Dough(kind.Jelly)));
 
         GameObject node = scene.Add("Wall", goo);
-        (node.IsActive, node.Layer) = (false, kind.Ring);
+        (node.IsActive, node.Layer, node.Tag) = (false, kind.Ring, "GooOutside");
         node.Add<Rigidbody2D>(b =>
         {
             (b.Mass, b.Drag, b.Freeze) = (GooKind.NodeMass, GooKind.NodeDrag, Freeze2D.Rotation);

@@ -3,8 +3,10 @@ namespace Pao.Platformer;
 /// <summary>Makes somebody of a bare blob: its looks, face, voice and what fingers and levels can do with it.</summary>
 static class GooSoul
 {
-    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Platformer", "Goos"),
-        effects = Path.Combine(folder, "effects.svg");
+    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Platformer", "Goos");
+
+    /// <summary>Stars, bubbles and lights.</summary>
+    public static readonly string Effects = Path.Combine(folder, "effects.svg");
 
     public static GameObject Give(SceneBuilder scene, GooKind kind, GameObject goo)
     {
@@ -22,6 +24,8 @@ static class GooSoul
             part.LocalPosition = Vector3.Zero;
         }
 
+        if (kind.Name == "StickyGoo") goo.Add<StickyWallScript>(s => s.skin = skin);
+        goo.Add<MoveToScript>();
         goo.Add<AudioSource>();
         var player = goo.Add<AnimationPlayer>(p => p.Add(GooActs.All).PlaysByItself = false);
         var emotions = goo.Add<EmotionController>(e =>
@@ -47,7 +51,7 @@ static class GooSoul
             (r.stundSound, r.levelClearSounds) = (voice.clips["stunned"].FirstOrDefault(), [.. voice.clips["clear"]]);
             r.stunEffects = scene.Add("StunEffects", goo);
             r.stunEffects.IsActive = false;
-            r.stunEffects.Add<DizzyStars>(stars => stars.star = scene.Sprite(effects, "dizzy"));
+            r.stunEffects.Add<DizzyStars>(stars => stars.star = scene.Sprite(Effects, "dizzy"));
             r.stunParticles = Puff(scene, goo, "star", p =>
                 (p.Speed, p.Drag, p.Lifetime, p.Size) = ((3, 6), 4, (0.5f, 0.8f), (0.3f, 0.6f)));
             r.jumpPoofPsys = Puff(scene, goo, "poof", p =>
@@ -98,7 +102,7 @@ static class GooSoul
         {
             GameObject shown = scene.Add(piece, start);
             shown.LocalScale = new Vector3(1.25f, 1.25f, 1);
-            shown.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite(effects, piece));
+            shown.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite(Effects, piece));
             return shown;
         }
     }
@@ -106,7 +110,7 @@ static class GooSoul
     static ParticleSystem Puff(SceneBuilder scene, GameObject goo, string piece, Action<ParticleSystem> setUp) =>
         scene.Add(piece + "s", goo).Add<ParticleSystem>(p =>
         {
-            p.Sprite = scene.Sprite(effects, piece);
+            p.Sprite = scene.Sprite(Effects, piece);
             (p.Direction, p.Angle, p.PlaysByItself, p.AlphaOverLife) = ((0, 360), (-20, 20), false, [1, 1, 0]);
             setUp(p);
         });

@@ -20,6 +20,10 @@ public abstract partial class Level
 
     public static Level Make(string name) => (Level)Activator.CreateInstance(built.Value[name])!;
 
+    /// <summary>Night: only lamps, fires and the goos themselves give light.</summary>
+    public virtual bool IsDark =>
+        LevelConfigScript.GetWorldFromLevelName(Name) is LevelConfigScript.State.DarkForest or LevelConfigScript.State.DarkAutumn;
+
     public abstract void Build(LevelBuilder level);
 
     static string NameOf(Type type) => WordStart.Replace(type.Name, "_").ToLowerInvariant();

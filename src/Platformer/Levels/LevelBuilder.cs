@@ -15,11 +15,17 @@ public sealed class LevelBuilder
     /// <summary>How long things are drawn that reach from a line's start to its end.</summary>
     const float DrawnLength = 250 / LevelPlan.Unit;
 
+    static readonly string sharedSounds = Path.Combine(AppContext.BaseDirectory, "Platformer", "Devices", "sounds");
+
+    static readonly Color warm = new(255, 236, 190);
+
+    readonly Darkness? darkness;
     readonly GameObject things;
     readonly Artwork looks;
 
-    internal LevelBuilder(SceneBuilder scene, Artwork stage, GameKit kit)
+    internal LevelBuilder(SceneBuilder scene, Artwork stage, GameKit kit, Darkness? darkness)
     {
+        this.darkness = darkness;
         (Scene, Stage, Kit) = (scene, stage, kit);
         Plan = new LevelPlan(scene.File(stage.GameObject.Name + ".svg"));
         Riddle = new Riddle(Plan);
@@ -61,6 +67,10 @@ public sealed class LevelBuilder
         return thing;
     }
 
+    /// <summary>From the folder "sounds" of the world, or else one that all worlds share.</summary>
+    public Clip Sound(string name) =>
+        Clip.Load(File.Exists(Scene.File($"sounds/{name}.ogg")) ? Scene.File($"sounds/{name}.ogg") : Path.Combine(sharedSounds, $"{name}.ogg"));
+
     /// <summary>A trigger as large as the mark's circle.</summary>
     public CircleCollider2D Area(GameObject thing)
     {
@@ -76,6 +86,11 @@ public sealed class LevelBuilder
         return thing.Add<BoxCollider2D>(c => (c.Size, c.Offset) = (new Vector2(length, thickness), new Vector2(length / 2, 0)));
     }
 
+    /// <summary>Shines through the night; by day it does nothing.</summary>
+    /// <param name="size">How wide, in units of the game.</param>
+    public void Light(GameObject lamp, float size, Color? color = null) =>
+        darkness?.Light(lamp, Scene.Sprite(GooSoul.Effects, "glow"), size, color ?? warm);
+
     internal void Build(Level level)
     {
         GameObject walls = Scene.Add("walls");
@@ -85,6 +100,8 @@ public sealed class LevelBuilder
         GoalScript goal = this.Goal();
         level.Build(this);
         GameObject[] goos = GooBuilder.BuildAll(Scene, Plan);
+        foreach (GameObject lit in goos) Light(lit, 9);
+        Light(goal.GameObject, 11);
         Scene.Add<LevelPlay>(play => (play.kit, play.plan, play.riddle, play.goos, play.goal) = (Kit, Plan, Riddle, goos, goal));
     }
 }

@@ -3,6 +3,8 @@ namespace Pao.Platformer;
 /// <summary>Plays any level.</summary>
 public sealed class LevelScene(Level level) : GameScene
 {
+    static readonly Color night = new(38, 46, 92);
+
     /// <summary>One for each level that is built.</summary>
     public static SceneList All() => 
         Platformer.Level.Names.Aggregate(new SceneList(), (list, name) => list.Add(() => new LevelScene(name)));
@@ -21,7 +23,7 @@ public sealed class LevelScene(Level level) : GameScene
         View.OrthographicSize = LevelPlan.Height / 2;
         stage.GameObject.LocalScale = LevelPlan.Scale;
         scene.Add<PhysicsSettingsAdapter>();
-        new LevelBuilder(scene, stage, kit).Build(level);
+        new LevelBuilder(scene, stage, kit, level.IsDark ? Darkness.Build(scene, View, night) : null).Build(level);
         SimpleTouchManager.Build(scene);
     }
 }

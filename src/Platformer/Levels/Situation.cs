@@ -28,8 +28,22 @@ public readonly record struct Situation(Riddle Riddle, int Places, int Deeds)
 
     public Situation Move(int goo, string spot) => Put(goo, Riddle.IndexOf(spot));
 
+    /// <summary>Whoever lie on these two spots change places, if both are taken.</summary>
+    public Situation Swap(string first, string second)
+    {
+        (int a, int b) = (WhoIsOn(first), WhoIsOn(second));
+        return a < 0 || b < 0 ? this : Move(a, second).Move(b, first);
+    }
+
     /// <summary>While it is under way.</summary>
     public Situation Lift(int goo) => Put(goo, Mask);
+
+    int WhoIsOn(string spot)
+    {
+        for (int goo = 0; goo < GooKind.All.Length; goo++)
+            if (PlaceOf(goo) == spot) return goo;
+        return -1;
+    }
 
     Situation Put(int goo, int spot) => this with { Places = Places & ~(Mask << Bits * goo) | spot << Bits * goo };
 }

@@ -1,0 +1,20 @@
+using static System.MathF;
+
+namespace Pao.Tools.Sounds;
+
+/// <summary>What things in the goos' levels sound like where their world has no sound of its own.</summary>
+static class GooDeviceSounds
+{
+    public static readonly RecipeBook Book = new("src/Platformer/Devices/sounds",
+        new Recipe("button-on", Effect, () => Mix(Thump(150), Marimba(Music.Hz("G4"), 0.5f).Times(0.7f), Marimba(Music.Hz("C5"), 0.6f).Times(0.7f).At(0.09f))),
+        new Recipe("button-off", Effect, () => Mix(Thump(120).Times(0.7f), Marimba(Music.Hz("E4"), 0.5f).Times(0.6f).At(0.03f))),
+        new Recipe("door-open", Effect, () => Mix(
+            Throat(0.7f, Line((0, 130), (0.5f, 260), (0.7f, 190)), Line((0, 350), (0.4f, 900), (0.7f, 400)), Line((0, 900), (0.7f, 1300))).Shape((0, 0), (0.1f, 1), (0.7f, 0)),
+            Whoosh(0.5f, 300, 900).Times(0.4f))),
+        new Recipe("door-close", Effect, () => Mix(Whoosh(0.35f, 900, 250), Thump(95).At(0.25f))),
+        new Recipe("swap", Effect, () => Mix(
+            Tone(0.5f, t => 300 + 900 * t + 60 * Sin(Tau * 16 * t)).Times(Swell(0.5f)),
+            Tone(0.5f, t => 800 - 900 * t).Times(Swell(0.5f)).Times(0.7f), Bell(Music.Hz("C6"), 0.8f).Times(0.4f).At(0.35f))),
+        new Recipe("stick", Effect, () => Mix(Noise(0.09f, 4).Band(1400, 3).Times(Decay(0.02f)), Tone(0.16f, t => 500 - 1700 * t).Times(Decay(0.05f)))),
+        new Recipe("unstick", Effect, () => Tone(0.2f, t => 180 + 3600 * t * t + 900 * t).Times(Decay(0.07f))));
+}
