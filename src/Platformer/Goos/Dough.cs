@@ -32,8 +32,8 @@ public sealed class Dough(Jelly jelly)
     public void Poke(Vector2 from, float strength = 1)
     {
         Vector2 way = from.LengthSquared() > 0.01f ? Vector2.Normalize(from) : Vector2.UnitY;
-        oval.Speed -= 4.5f * strength * jelly.Softness * Twice(way);
-        triangle.Speed += 3 * strength * jelly.Softness * Thrice(way);
+        oval.Speed -= 3f * strength * jelly.Softness * Twice(way);
+        triangle.Speed += 2 * strength * jelly.Softness * Thrice(way);
         ways[0] = way;
         pulls[0].Speed.X -= 7 * strength * jelly.Softness;
     }

@@ -51,7 +51,8 @@ public sealed class GooFace : Component
         LocalPosition = new Vector3(skin.Middle * 0.5f, 0) + new Vector3(0, skin.Hop, 0);
         SwingHat();
 
-        IsSqueezed = !reactions.IsStunned && MathF.Min(stretch.X, stretch.Y) < Narrow;
+        IsSqueezed = !reactions.IsStunned && !mind.IsLaughing && !emotions.IsJumping
+            && MathF.Min(stretch.X, stretch.Y) < Narrow;
         if (IsSqueezed && !wasSqueezed && handle.TouchActive) voice.PlaySound("Narrow");
         wasSqueezed = IsSqueezed;
         GameObject eyes = reactions.IsStunned ? stunned : mind.IsAsleep ? sleeping : IsSqueezed ? squeezed : regular;

@@ -17,7 +17,9 @@ static class ChildWithGoos
         }
         GameObject led = play.goos[goo];
         float near = MathF.Max(0.4f, play.plan.Reach(spot) - 1);
+        var handle = led.Find("Handle")!.Get<TouchHandleScript>()!;
         child.Finger.Press(OnScreen(Place()));
+        child.Wait(0.05f);
         for (int at = 0, frame = 0; frame < Patience && !HasArrived(); frame++)
         {
             while (at < way.Count - 1 && Vector2.Distance(way[at], Place()) < Ahead) at++;
@@ -27,7 +29,9 @@ static class ChildWithGoos
         child.Wait(0.3f);
 
         Vector2 Place() => led.Position.ToVector2();
-        bool HasArrived() => Vector2.Distance(Place(), way[^1]) < near && led.Get<Rigidbody2D>()!.Velocity.Length() < Slow;
+
+        // Also when the level has taken it out of the child's hand.
+        bool HasArrived() => !handle.TouchActive || Vector2.Distance(Place(), way[^1]) < near && led.Get<Rigidbody2D>()!.Velocity.Length() < Slow;
     }
 
     static Vector2 OnScreen(Vector2 place) => Camera.Main!.WorldToScreen(new Vector3(place, 0)).ToVector2();

@@ -49,7 +49,8 @@ public sealed class LevelBuilder
     /// An object that stands on a mark and looks as this kind of thing does in the level's world, or as the level's own piece with the
     /// mark's name does. On a line it stands at the start and reaches to the end.
     /// </summary>
-    public GameObject Thing(string kind, string mark)
+    /// <param name="isUpright">It has a face and is drawn as tall as lines are long: it stays upright on a line's middle.</param>
+    public GameObject Thing(string kind, string mark, bool isUpright = false)
     {
         GameObject thing = Scene.Add(mark, things);
         thing.Position = new Vector3(Plan.Line(mark)[0], 0);
@@ -61,9 +62,11 @@ public sealed class LevelBuilder
         GameObject look = looks.Piece(kind).Copy(thing);
         (look.Name, look.LocalPosition, look.LocalScale) = (kind, Vector3.Zero, LevelPlan.Scale);
         if (Plan.Length(mark) == 0) return thing;
-        look.LocalScale *= new Vector3(Plan.Length(mark) / DrawnLength, 1, 1);
         Vector2 way = Plan.Line(mark)[^1] - Plan.Line(mark)[0];
         thing.LocalAngle = MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X));
+        float stretch = Plan.Length(mark) / DrawnLength;
+        look.LocalScale *= new Vector3(stretch, isUpright ? stretch : 1, 1);
+        if (isUpright) (look.LocalAngle, look.LocalPosition) = (-thing.LocalAngle, new Vector3(Plan.Length(mark) / 2, 0, 0));
         return thing;
     }
 
@@ -86,6 +89,19 @@ public sealed class LevelBuilder
         return thing.Add<BoxCollider2D>(c => (c.Size, c.Offset) = (new Vector2(length, thickness), new Vector2(length / 2, 0)));
     }
 
+    /// <summary>Flies out of a line's middle when something breaks: a piece of the world's things.</summary>
+    public ParticleSystem Crumbs(GameObject thing, string piece)
+    {
+        GameObject middle = Scene.Add(piece + "s", thing);
+        middle.LocalPosition = new Vector3(Plan.Length(thing.Name) / 2, 0, 0);
+        return middle.Add<ParticleSystem>(p =>
+        {
+            p.Sprite = looks.Piece(piece).Get<SpriteRenderer>()!.Sprite;
+            (p.Speed, p.Drag, p.Lifetime, p.Size) = ((3, 9), 4, (0.5f, 1), (0.3f, 0.8f));
+            (p.Direction, p.Angle, p.Spin, p.AlphaOverLife, p.PlaysByItself) = ((0, 360), (0, 360), (-200, 200), [1, 1, 0], false);
+        });
+    }
+
     /// <summary>Shines through the night; by day it does nothing.</summary>
     /// <param name="size">How wide, in units of the game.</param>
     public void Light(GameObject lamp, float size, Color? color = null) =>
@@ -98,6 +114,7 @@ public sealed class LevelBuilder
         foreach (Vector2[] bar in Plan.Bars()) walls.Add<PolygonCollider2D>(c => c.Points = bar);
 
         GoalScript goal = this.Goal();
+        foreach (string mark in Plan.Marks) Decorations.Build(this, mark);
         level.Build(this);
         GameObject[] goos = GooBuilder.BuildAll(Scene, Plan);
         foreach (GameObject lit in goos) Light(lit, 9);

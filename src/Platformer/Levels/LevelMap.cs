@@ -18,10 +18,12 @@ public sealed class LevelMap
         const float scale = Fineness / LevelPlan.Unit;
         using var map = new SKBitmap(new SKImageInfo(columns, rows, SKColorType.Alpha8));
         using (var canvas = new SKCanvas(map))
-        using (var pen = new SKPaint { Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 2 * clearance * LevelPlan.Unit })
+        using (var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = 2 * clearance * LevelPlan.Unit })
         {
             (pen.StrokeCap, pen.StrokeJoin) = (SKStrokeCap.Round, SKStrokeJoin.Round);
             canvas.Scale(scale);
+            using var filled = new SKPaint();
+            canvas.DrawPath(plan.Walls, filled);
             canvas.DrawPath(plan.Walls, pen);
             foreach (Vector2[] gate in gates) canvas.DrawLine(LevelPlan.ToDrawing(gate[0]), LevelPlan.ToDrawing(gate[^1]), pen);
         }

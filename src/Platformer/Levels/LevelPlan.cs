@@ -51,6 +51,17 @@ public sealed class LevelPlan
     /// <summary>Its middle.</summary>
     public Vector2 Spot(string mark) => (Line(mark)[0] + Line(mark)[^1]) / 2;
 
+    /// <summary>Adds a spot on each side of a line, where a goo stands that bumps against it.</summary>
+    public string[] AddSides(string line)
+    {
+        const float away = 1.5f, reach = 0.9f;
+        Vector2 way = Vector2.Normalize(Line(line)[^1] - Line(line)[0]), across = away * new Vector2(-way.Y, way.X);
+        string[] sides = [line + " side 1", line + " side 2"];
+        (marks[sides[0]], marks[sides[1]]) = ([Spot(line) + across], [Spot(line) - across]);
+        reaches[sides[0]] = reaches[sides[1]] = reach;
+        return sides;
+    }
+
     /// <summary>0 for a circle.</summary>
     public float Length(string mark) => Vector2.Distance(Line(mark)[0], Line(mark)[^1]);
 

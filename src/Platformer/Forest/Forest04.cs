@@ -1,0 +1,7 @@
+namespace Pao.Platformer.Forest;
+
+/// <summary>Sturdy bumps a grumpy rock: crack. She bumps it again: crumbs.</summary>
+sealed class Forest04 : Level
+{
+    public override void Build(LevelBuilder level) => level.Rock("rock");
+}
