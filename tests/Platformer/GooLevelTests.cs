@@ -18,11 +18,14 @@ public class GooLevelTests
     }
 
     /// <summary>The riddle knows spots and gates; whether the goos really get there, only play can show.</summary>
-    [Fact]
-    public void The_answer_works_with_real_goos()
+    /// <remarks>One level for each kind of thing that goos do.</remarks>
+    [Theory]
+    [InlineData("forest_04"), InlineData("forest_05"), InlineData("forest_06")]
+    [InlineData("forest_07"), InlineData("forest_08"), InlineData("forest_10")]
+    public void The_answer_works_with_real_goos(string level)
     {
         using var stage = new Stage();
-        World.Scenes.Load(new LevelScene("forest_05"));
+        World.Scenes.Load(new LevelScene(level));
         var child = new PlayingChild(() => stage.Frame());
         Assert.True(child.PlayToTheEnd(), child.Report);
     }

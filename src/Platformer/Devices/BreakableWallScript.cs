@@ -62,13 +62,14 @@ public static class BreakableWallBuilding
     extension(LevelBuilder level)
     {
         /// <param name="mark">A line that it bars.</param>
-        public BreakableWallScript Rock(string mark)
+        /// <param name="kind">Looks like this thing of the world; it has the parts "-whole", "-cracked" and "-crumbs".</param>
+        public BreakableWallScript Rock(string mark, string kind = "rock")
         {
             string broken = mark + " broken";
             level.Riddle.Open(mark, now => now.IsDone(broken));
             foreach (string side in level.Plan.AddSides(mark)) level.Riddle.When(side, "SturdyGoo", (now, _) => now.Do(broken));
 
-            GameObject rock = level.Thing("rock", mark, isUpright: true);
+            GameObject rock = level.Thing(kind, mark, isUpright: true);
             Collider2D solid = level.Bar(rock);
             GameObject feeler = level.Scene.Add("feeler", rock);
             feeler.Layer = GooLayers.Touchable;
@@ -76,8 +77,8 @@ public static class BreakableWallBuilding
             var wall = feeler.Add<BreakableWallScript>(w =>
             {
                 w.solid = solid;
-                (w.stage1_Object, w.stage2_Object) = (rock.FindAnywhere("rock-whole")!, rock.FindAnywhere("rock-cracked")!);
-                w.stage3_Object = rock.FindAnywhere("rock-crumbs")!;
+                (w.stage1_Object, w.stage2_Object) = (rock.FindAnywhere(kind + "-whole")!, rock.FindAnywhere(kind + "-cracked")!);
+                w.stage3_Object = rock.FindAnywhere(kind + "-crumbs")!;
                 (w.crackingSound, w.breakingSound) = (level.Sound("crack"), level.Sound("break"));
                 w.crumbs = level.Crumbs(rock, "crumb");
             });

@@ -90,10 +90,11 @@ public static class ButtonBuilding
     {
         /// <param name="mark">A circle.</param>
         /// <param name="limit">How many must lie on it.</param>
-        public TriggerScript2 Button(string mark, GameObject opens, int limit = 1)
+        /// <param name="needs">A deed without which nothing happens.</param>
+        public TriggerScript2 Button(string mark, GameObject opens, int limit = 1, string? needs = null)
         {
             level.Riddle.AddSpot(mark);
-            level.Riddle.Open(opens.Name, now => now.IsPressed(mark, limit));
+            level.Riddle.Open(opens.Name, now => now.IsPressed(mark, limit) && (needs is null || now.IsDone(needs)));
             GameObject button = level.Thing("button", mark);
             level.Area(button);
             return button.Add<TriggerScript2>(b =>

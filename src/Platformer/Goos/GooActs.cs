@@ -13,13 +13,15 @@ static class GooActs
         new Animation("selection")
             .Set<GooSkin>(Skin, nameof(GooSkin.Squash), (0, 0), (0.07f, 0.14f), (0.2f, -0.1f), (0.32f, 0.04f), (0.42f, 0)),
         new Animation("spider").Set<GooSkin>(Skin, nameof(GooSkin.Squash),
-            (0, 0), (0.05f, -0.1f), (0.1f, 0.04f), (0.15f, -0.1f), (0.2f, 0.04f), (0.25f, -0.1f), (0.3f, 0.04f), (0.35f, -0.08f), (0.45f, 0)),
+            (0, 0), (0.05f, -0.1f), (0.1f, 0.04f), (0.15f, -0.1f), (0.2f, 0.04f), (0.25f, -0.1f), (0.3f, 0.04f),
+            (0.35f, -0.08f), (0.45f, 0)),
         new Animation("happy_jump")
             .Set<GooSkin>(Skin, nameof(GooSkin.Hop), (0.12f, 0), (0.34f, 0.75f, Ease.OutQuad), (0.56f, 0, Ease.InQuad))
             .Set<GooSkin>(Skin, nameof(GooSkin.Squash),
                 (0, 0), (0.12f, 0.16f), (0.2f, -0.12f), (0.5f, -0.06f), (0.6f, 0.18f), (0.75f, -0.05f), (0.85f, 0)),
         new Animation("laugh")
-            .Set<GooSkin>(Skin, nameof(GooSkin.Hop), (0, 0), (0.09f, 0.14f), (0.18f, 0), (0.27f, 0.12f), (0.36f, 0), (0.45f, 0.09f), (0.54f, 0))
+            .Set<GooSkin>(Skin, nameof(GooSkin.Hop),
+                (0, 0), (0.09f, 0.14f), (0.18f, 0), (0.27f, 0.12f), (0.36f, 0), (0.45f, 0.09f), (0.54f, 0))
             .Set<GooSkin>(Skin, nameof(GooSkin.Squash),
                 (0, 0), (0.09f, -0.06f), (0.18f, 0.09f), (0.27f, -0.06f), (0.36f, 0.08f), (0.45f, -0.04f), (0.54f, 0.05f), (0.65f, 0)),
         new Animation("yawn").Set<GooSkin>(Skin, nameof(GooSkin.Squash), (0, 0), (0.9f, -0.14f), (1.4f, -0.12f), (1.8f, 0.08f), (2.2f, 0)),

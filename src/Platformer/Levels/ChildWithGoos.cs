@@ -25,13 +25,26 @@ static class ChildWithGoos
             while (at < way.Count - 1 && Vector2.Distance(way[at], Place()) < Ahead) at++;
             child.Finger.MoveTo(OnScreen(way[at]));
         }
+        if (handle.TouchActive && play.riddle.StrokeAt(spot) is var (to, isBrisk)) Stroke(child, Place, to, isBrisk);
         child.Finger.Release();
         child.Wait(0.3f);
 
         Vector2 Place() => led.Position.ToVector2();
 
         // Also when the level has taken it out of the child's hand.
-        bool HasArrived() => !handle.TouchActive || Vector2.Distance(Place(), way[^1]) < near && led.Get<Rigidbody2D>()!.Velocity.Length() < Slow;
+        bool HasArrived() =>
+            !handle.TouchActive || Vector2.Distance(Place(), way[^1]) < near && led.Get<Rigidbody2D>()!.Velocity.Length() < Slow;
+    }
+
+    static void Stroke(PlayingChild child, Func<Vector2> place, Vector2 to, bool isBrisk)
+    {
+        const float lead = 2, longest = 300;
+        for (int frame = 0; frame < longest && Vector2.Distance(place(), to) > 0.6f; frame++)
+        {
+            Vector2 way = to - place();
+            child.Finger.MoveTo(OnScreen(isBrisk || way.Length() < lead ? to : place() + Vector2.Normalize(way) * lead));
+            if (isBrisk && frame > 60) break;
+        }
     }
 
     static Vector2 OnScreen(Vector2 place) => Camera.Main!.WorldToScreen(new Vector3(place, 0)).ToVector2();

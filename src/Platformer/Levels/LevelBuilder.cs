@@ -20,7 +20,6 @@ public sealed class LevelBuilder
     static readonly Color warm = new(255, 236, 190);
 
     readonly Darkness? darkness;
-    readonly GameObject things;
     readonly Artwork looks;
 
     internal LevelBuilder(SceneBuilder scene, Artwork stage, GameKit kit, Darkness? darkness)
@@ -29,7 +28,7 @@ public sealed class LevelBuilder
         (Scene, Stage, Kit) = (scene, stage, kit);
         Plan = new LevelPlan(scene.File(stage.GameObject.Name + ".svg"));
         Riddle = new Riddle(Plan);
-        things = scene.Add("things");
+        Things = scene.Add("things");
         looks = scene.Draw("world.svg");
         looks.GameObject.IsActive = false;
     }
@@ -45,6 +44,9 @@ public sealed class LevelBuilder
 
     public Riddle Riddle { get; }
 
+    /// <summary>They hang here, below the goos.</summary>
+    public GameObject Things { get; }
+
     /// <summary>
     /// An object that stands on a mark and looks as this kind of thing does in the level's world, or as the level's own piece with the
     /// mark's name does. On a line it stands at the start and reaches to the end.
@@ -52,15 +54,14 @@ public sealed class LevelBuilder
     /// <param name="isUpright">It has a face and is drawn as tall as lines are long: it stays upright on a line's middle.</param>
     public GameObject Thing(string kind, string mark, bool isUpright = false)
     {
-        GameObject thing = Scene.Add(mark, things);
+        GameObject thing = Scene.Add(mark, Things);
         thing.Position = new Vector3(Plan.Line(mark)[0], 0);
         if (Stage.Has(mark))
         {
             Stage.Piece(mark).SetParent(thing);
             return thing;
         }
-        GameObject look = looks.Piece(kind).Copy(thing);
-        (look.Name, look.LocalPosition, look.LocalScale) = (kind, Vector3.Zero, LevelPlan.Scale);
+        GameObject look = Look(kind, thing);
         if (Plan.Length(mark) == 0) return thing;
         Vector2 way = Plan.Line(mark)[^1] - Plan.Line(mark)[0];
         thing.LocalAngle = MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X));
@@ -70,9 +71,20 @@ public sealed class LevelBuilder
         return thing;
     }
 
+    /// <summary>A copy of one of the world's things.</summary>
+    public GameObject Look(string kind, GameObject on)
+    {
+        GameObject look = looks.Piece(kind).Copy(on);
+        (look.Name, look.LocalPosition, look.LocalScale) = (kind, Vector3.Zero, LevelPlan.Scale);
+        return look;
+    }
+
     /// <summary>From the folder "sounds" of the world, or else one that all worlds share.</summary>
-    public Clip Sound(string name) =>
-        Clip.Load(File.Exists(Scene.File($"sounds/{name}.ogg")) ? Scene.File($"sounds/{name}.ogg") : Path.Combine(sharedSounds, $"{name}.ogg"));
+    public Clip Sound(string name)
+    {
+        string own = Scene.File($"sounds/{name}.ogg");
+        return Clip.Load(File.Exists(own) ? own : Path.Combine(sharedSounds, $"{name}.ogg"));
+    }
 
     /// <summary>A trigger as large as the mark's circle.</summary>
     public CircleCollider2D Area(GameObject thing)

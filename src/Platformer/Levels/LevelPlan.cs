@@ -51,15 +51,22 @@ public sealed class LevelPlan
     /// <summary>Its middle.</summary>
     public Vector2 Spot(string mark) => (Line(mark)[0] + Line(mark)[^1]) / 2;
 
+    /// <summary>Adds a spot where nothing was drawn.</summary>
+    public string AddSpot(string name, Vector2 place, float reach = 0.9f)
+    {
+        (marks[name], reaches[name]) = ([place], reach);
+        return name;
+    }
+
+    /// <summary>Adds a line that was not drawn.</summary>
+    public void AddLine(string name, Vector2 from, Vector2 to) => marks[name] = [from, to];
+
     /// <summary>Adds a spot on each side of a line, where a goo stands that bumps against it.</summary>
     public string[] AddSides(string line)
     {
-        const float away = 1.5f, reach = 0.9f;
+        const float away = 1.5f;
         Vector2 way = Vector2.Normalize(Line(line)[^1] - Line(line)[0]), across = away * new Vector2(-way.Y, way.X);
-        string[] sides = [line + " side 1", line + " side 2"];
-        (marks[sides[0]], marks[sides[1]]) = ([Spot(line) + across], [Spot(line) - across]);
-        reaches[sides[0]] = reaches[sides[1]] = reach;
-        return sides;
+        return [AddSpot(line + " side 1", Spot(line) + across), AddSpot(line + " side 2", Spot(line) - across)];
     }
 
     /// <summary>0 for a circle.</summary>

@@ -14,7 +14,7 @@ public static class LevelReport
         }
         if (all.Stuck > 0) yield return $"one can get stuck in {all.Stuck} of {all.Situations} ways";
         foreach (string gate in riddle.Gates)
-            if (Thinking.Through(riddle, ignoredGate: gate).Moves is { } moves && moves.Count >= all.Moves.Count)
+            if (Thinking.MovesWithout(riddle, gate) >= all.Moves.Count)
                 yield return $"nobody needs '{gate}': without it, it takes as many moves";
     }
 }

@@ -15,12 +15,16 @@ public sealed class Riddle(LevelPlan plan)
     readonly List<Gate> gates = [];
     readonly List<(string Spot, string? By, Func<Situation, int, Situation> Then)> events = [];
     readonly Dictionary<string, Func<bool>> signs = [];
+    readonly Dictionary<string, (Vector2 To, bool IsBrisk)> strokes = [];
     readonly Dictionary<(int Goo, int Shut), LevelMap> maps = [];
     Vector2[] loose = [];
 
     public IReadOnlyList<string> Spots => spots;
 
     public IEnumerable<string> Gates => gates.Select(gate => gate.Line);
+
+    /// <summary>Thought of as always open, to see whether anybody needs it.</summary>
+    internal string? IgnoredGate { get; set; }
 
     public Func<Situation, bool> IsSolved { get; set; } = now => now.IsPressed(LevelBuilder.Bath, GooKind.All.Length);
 
@@ -49,6 +53,11 @@ public sealed class Riddle(LevelPlan plan)
         AddSpot(spot);
         events.Add((spot, by, then));
     }
+
+    /// <summary>What a hand must do once the goo lies on the spot: drag it on to there, slowly or with a jerk.</summary>
+    public void Stroke(string spot, Vector2 to, bool isBrisk = false) => strokes[spot] = (to, isBrisk);
+
+    public (Vector2 To, bool IsBrisk)? StrokeAt(string spot) => strokes.TryGetValue(spot, out var stroke) ? stroke : null;
 
     /// <summary>How one sees in the running level that something has been done.</summary>
     public void Sign(string deed, Func<bool> isDone) => signs[deed] = isDone;
@@ -82,6 +91,8 @@ public sealed class Riddle(LevelPlan plan)
         return now;
     }
 
+    public bool IsOpen(string gate, Situation now) => gate == IgnoredGate || gates.Exists(g => g.Line == gate && g.IsOpen(now));
+
     /// <summary>What follows when a goo has come to a spot.</summary>
     public Situation Go(Situation now, int goo, string spot)
     {
@@ -93,21 +104,21 @@ public sealed class Riddle(LevelPlan plan)
         return now;
     }
 
-    public bool CanGo(Situation now, int goo, string spot, string? ignoredGate = null)
+    public bool CanGo(Situation now, int goo, string spot)
     {
         string place = now.PlaceOf(goo);
         if (place == spot) return false;
-        LevelMap map = MapFor(now, goo, ignoredGate);
+        LevelMap map = MapFor(now, goo);
         return map.Connects(place == "" ? map.Snap(loose[goo]) : plan.Spot(place), plan.Spot(spot));
     }
 
     /// <summary>The map on which a goo moves in a situation.</summary>
-    public LevelMap MapFor(Situation now, int goo, string? ignoredGate = null)
+    public LevelMap MapFor(Situation now, int goo)
     {
         Situation under = now.Lift(goo);
         int shut = 0;
         for (int i = 0; i < gates.Count; i++)
-            if (gates[i].Line != ignoredGate && !gates[i].IsOpen(under)) shut |= 1 << i;
+            if (!IsOpen(gates[i].Line, under)) shut |= 1 << i;
         if (maps.TryGetValue((goo, shut), out LevelMap? map)) return map;
         IEnumerable<Vector2[]> lines = gates.Where((_, i) => (shut >> i & 1) != 0).Select(gate => plan.Line(gate.Line));
         return maps[(goo, shut)] = new LevelMap(plan, GooKind.All[goo].EasyGap / 2, lines);

@@ -22,6 +22,8 @@ public readonly record struct Situation(Riddle Riddle, int Places, int Deeds)
 
     public bool IsDone(string deed) => (Deeds & Riddle.BitOf(deed)) != 0;
 
+    public bool IsOpen(string gate) => Riddle.IsOpen(gate, this);
+
     public Situation Do(string deed) => this with { Deeds = Deeds | Riddle.BitOf(deed) };
 
     public Situation Undo(string deed) => this with { Deeds = Deeds & ~Riddle.BitOf(deed) };

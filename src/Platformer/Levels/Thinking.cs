@@ -6,8 +6,7 @@ namespace Pao.Platformer;
 public sealed record Thinking(List<(int Goo, string Spot)>? Moves, int Situations, int Stuck)
 {
     /// <param name="begin">Null is the level's start.</param>
-    /// <param name="ignoredGate">Thinks of it as always open. If that takes as many moves, the gate is pointless.</param>
-    public static Thinking Through(Riddle riddle, Situation? begin = null, string? ignoredGate = null)
+    public static Thinking Through(Riddle riddle, Situation? begin = null)
     {
         Situation start = begin ?? riddle.Start;
         var found = new Dictionary<Situation, (Situation From, int Goo, string Spot)> { [start] = default };
@@ -25,7 +24,7 @@ public sealed record Thinking(List<(int Goo, string Spot)>? Moves, int Situation
             for (int goo = 0; goo < GooKind.All.Length; goo++)
                 foreach (string spot in riddle.Spots)
                 {
-                    if (GooKind.IsName(spot) || !riddle.CanGo(now, goo, spot, ignoredGate)) continue;
+                    if (GooKind.IsName(spot) || !riddle.CanGo(now, goo, spot)) continue;
                     Situation next = riddle.Go(now, goo, spot);
                     if (next == now) continue;
                     if (!back.TryGetValue(next, out List<Situation>? from)) back[next] = from = [];
@@ -39,6 +38,15 @@ public sealed record Thinking(List<(int Goo, string Spot)>? Moves, int Situation
         for (Situation now = solved.Value; now != start; now = found[now].From) moves.Add((found[now].Goo, found[now].Spot));
         moves.Reverse();
         return new(moves, order.Count, order.Count - CountHopeful(order.Where(riddle.IsSolved), back));
+    }
+
+    /// <summary>How many moves it takes when a gate is always open. If there are as many, the gate is pointless.</summary>
+    public static int? MovesWithout(Riddle riddle, string gate)
+    {
+        riddle.IgnoredGate = gate;
+        int? moves = Through(riddle).Moves?.Count;
+        riddle.IgnoredGate = null;
+        return moves;
     }
 
     /// <summary>Those from which the bath can still be reached.</summary>

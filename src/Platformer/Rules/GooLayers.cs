@@ -9,6 +9,9 @@ public static class GooLayers
     /// <summary>Met by nothing that moves: only for feeling a goo's rest form.</summary>
     public const int Characters = 31;
 
+    /// <summary>Stones and other things that goos push.</summary>
+    public const int Boulder = 21;
+
     /// <summary>Walls and the middles of goos, one bit each.</summary>
     public static uint Solid { get; } = GooKind.All.Aggregate(1u << Wall, (mask, kind) => mask | 1u << kind.Center);
 

@@ -15,6 +15,11 @@ static class GooDeviceSounds
         new Recipe("swap", Effect, () => Mix(
             Tone(0.5f, t => 300 + 900 * t + 60 * Sin(Tau * 16 * t)).Times(Swell(0.5f)),
             Tone(0.5f, t => 800 - 900 * t).Times(Swell(0.5f)).Times(0.7f), Bell(Music.Hz("C6"), 0.8f).Times(0.4f).At(0.35f))),
+        new Recipe("jump", Effect, () => Mix(Whoosh(0.7f, 400, 1700), Tone(0.6f, t => 260 + 700 * Sin(PI * t / 0.6f)).Times(Swell(0.6f)).Times(0.5f))),
+        new Recipe("stone", Effect, () => Mix(Thump(80), Wood(330).Times(0.7f), Marimba(Music.Hz("C4"), 0.6f).Times(0.6f).At(0.06f))),
+        new Recipe("fill", Effect, () => Mix(Thump(60), Noise(0.6f, 6).Band(Synth.Line((0, 500), (0.6f, 1600)), 1.5f).Times(Decay(0.2f)),
+            Repeat(5, i => Tone(0.08f, t => 300 + 90 * i + 3500 * t).Times(Decay(0.03f)).Times(0.6f).At(0.15f + 0.07f * i)))),
+        new Recipe("leaf", Effect, () => Repeat(3, i => Noise(0.08f, i + 11).High(1900).Times(Swell(0.08f)).Times(1 - 0.25f * i).At(0.05f * i))),
         new Recipe("stick", Effect, () => Mix(Noise(0.09f, 4).Band(1400, 3).Times(Decay(0.02f)), Tone(0.16f, t => 500 - 1700 * t).Times(Decay(0.05f)))),
         new Recipe("unstick", Effect, () => Tone(0.2f, t => 180 + 3600 * t * t + 900 * t).Times(Decay(0.07f))));
 }

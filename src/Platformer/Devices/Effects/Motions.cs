@@ -7,7 +7,8 @@ public sealed class ShadowScript : Component
     public GameObject Sun = null!;
     public float moveSpeed = 10;
 
-    protected override void FixedUpdate() => Get<Rigidbody2D>()!.AddForce((Position - Sun.Position).ToVector2() * (moveSpeed * Time.FixedStep));
+    protected override void FixedUpdate() =>
+        Get<Rigidbody2D>()!.AddForce((Position - Sun.Position).ToVector2() * (moveSpeed * Time.FixedStep));
 }
 
 /// <summary>Wobbles for ever, like a thing that breathes.</summary>

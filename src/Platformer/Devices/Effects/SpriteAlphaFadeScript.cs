@@ -9,6 +9,7 @@ public sealed class SpriteAlphaFadeScript : Component
 
     public void FadeOut(float seconds)
     {
-        foreach (SpriteRenderer picture in GameObject.GetAllInChildren<SpriteRenderer>()) picture.GameObject.FadeTo(0, seconds, Ease.Linear);
+        foreach (SpriteRenderer picture in GameObject.GetAllInChildren<SpriteRenderer>())
+            picture.GameObject.FadeTo(0, seconds, Ease.Linear);
     }
 }

@@ -1,0 +1,70 @@
+namespace Pao.Platformer;
+
+/// <summary>A stone that rolls along its groove, pushed by goos. At the groove's end it stays for good.</summary>
+[Requires(typeof(SliderJoint2D))]
+public sealed class StoneScript : Component, ISignals
+{
+    const float Radius = 0.95f;
+
+    public GameObject look = null!;
+    public Vector2 end;
+    public Clip? rollSound, endSound;
+
+    /// <summary>Hear that it has arrived.</summary>
+    public List<GameObject> targets = [];
+
+    Vector3 lastPlace;
+
+    public bool HasArrived { get; private set; }
+
+    IEnumerable<Signal> ISignals.Signals => Signal.ToAll(targets);
+
+    protected override void Start() => lastPlace = Position;
+
+    protected override void Update()
+    {
+        float rolled = Vector3.Distance(Position, lastPlace);
+        lastPlace = Position;
+        look.LocalAngle -= MathHelper.ToDegrees(rolled / Radius);
+        if (HasArrived || Vector2.Distance(Position.ToVector2(), end) > 0.15f) return;
+        HasArrived = true;
+        Get<Rigidbody2D>()!.Velocity = Vector2.Zero;
+        Get<Rigidbody2D>()!.Kind = BodyKind.Static;
+        Sound.Play(endSound);
+        look.PunchScale(0.15f, 0.5f);
+        targets.Send(Messages.Activate);
+    }
+}
+
+public static class StoneBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">The groove: a line from where it lies to where it belongs.</param>
+        /// <param name="blockedBy">A gate that lies across the groove.</param>
+        public GameObject Stone(string mark, string? blockedBy = null, params GameObject[] targets)
+        {
+            Vector2[] groove = level.Plan.Line(mark);
+            Vector2 way = Vector2.Normalize(groove[^1] - groove[0]);
+            string behind = level.Plan.AddSpot(mark + " push", groove[0] - way * 2.3f, 0.8f), there = StoneIsThere(mark);
+            level.Riddle.When(behind, null, (now, _) => blockedBy is null || now.IsOpen(blockedBy) ? now.Do(there) : now);
+            level.Riddle.Stroke(behind, groove[^1] - way * 1.2f);
+
+            level.Thing("groove", mark).SiblingIndex = 0; // under everything else
+            GameObject stone = level.Scene.Add(mark + " stone", level.Things);
+            (stone.Tag, stone.Layer, stone.Position) = ("Boulder", GooLayers.Boulder, new Vector3(groove[0], 0));
+            GameObject look = level.Look("stone", stone);
+            stone.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (2, 5, Freeze2D.Rotation, true));
+            stone.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (0.95f, new PhysicsMaterial2D(0)));
+            stone.Add<SliderJoint2D>(s => (s.Angle, s.Limits) =
+                (MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X)), (-level.Plan.Length(mark), 0)));
+            var script = stone.Add<StoneScript>(s =>
+                (s.look, s.end, s.endSound, s.targets) = (look, groove[^1], level.Sound("stone"), [.. targets]));
+            level.Riddle.Sign(there, () => script.HasArrived || !stone.IsActive); // a ditch swallows it
+            return stone;
+        }
+    }
+
+    /// <summary>What the riddle calls it when a stone has come to its groove's end.</summary>
+    public static string StoneIsThere(string mark) => mark + " is there";
+}

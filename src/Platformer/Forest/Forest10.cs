@@ -1,0 +1,7 @@
+namespace Pao.Platformer.Forest;
+
+/// <summary>A mushroom as fat as a sofa blocks the way. Sticky tugs until it pops off.</summary>
+sealed class Forest10 : Level
+{
+    public override void Build(LevelBuilder level) => level.Mushroom("mushroom");
+}
