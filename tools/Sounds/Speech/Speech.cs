@@ -10,10 +10,11 @@ static class Speech
     /// <summary>Between two sentences, in seconds: time to take the first one in.</summary>
     const float Pause = 0.25f;
 
-    /// <summary>"Säg nu," stands before each sentence and is cut off again: the model says its first words badly.</summary>
-    public const string Unheard = "s'ɛj n'ʉː, ";
-
-    static readonly int unheardTokens = Phonemes.Read(Unheard).Length;
+    /// <summary>
+    /// Something like "Säg nu" stands before each sentence and is cut off again: the model says its first words badly.
+    /// The p closes the lips. Without it hasty speakers leave no pause to cut in.
+    /// </summary>
+    const string Unheard = "s'ɛj n'ʉːp, ";
 
     public static float[] Say(string character, string phonemes)
     {
@@ -23,15 +24,17 @@ static class Speech
         foreach (string sentence in Pronunciation.Sentences(phonemes))
         {
             if (said.Count > 0) said.AddRange(new float[(int)(Pause * who.Size * Rate)]);
-            said.AddRange(Trim(Speak(who, sentence)));
+            said.AddRange(Say(who, Unheard, sentence));
         }
         return Finish([.. said], who);
     }
 
-    /// <summary>With the unheard words before it.</summary>
-    public static Utterance Speak(Speaker who, string phonemes)
+    /// <param name="unheard">Ends with a comma and a space.</param>
+    public static float[] Say(Speaker who, string unheard, string phonemes) =>
+        Trim(Speak(who, Phonemes.Read(unheard + phonemes)), Phonemes.Read(unheard).Length);
+
+    public static Utterance Speak(Speaker who, Phoneme[] sounds)
     {
-        var sounds = Phonemes.Read(Unheard + phonemes);
         float[] style = SpeechModel.Style(who.Voices, sounds.Length);
         long[] tokens = [0, .. sounds.Select(sound => sound.Token), 0];
         float[] speed = [.. sounds.Select(sound => sound.Longer).Prepend(1).Append(1).Select(longer => who.Pace / who.Size / longer)];
@@ -46,10 +49,10 @@ static class Speech
     public static bool IsVoiced(float hertz) => hertz > SpeechModel.Voiceless;
 
     /// <summary>Cuts the unheard words, and what the model mumbles before and after the others.</summary>
-    public static float[] Trim(Utterance said)
+    static float[] Trim(Utterance said, int unheard)
     {
         int end = ((int)said.Lengths[..^1].Sum() + 2) * SpeechModel.Frame;
-        float[] samples = said.Samples[FindStart(said, unheardTokens)..Math.Min(said.Samples.Length, end)];
+        float[] samples = said.Samples[FindStart(said, unheard - 1, unheard + 1)..Math.Min(said.Samples.Length, end)];
         Fade(samples);
         return samples;
     }
@@ -62,12 +65,18 @@ static class Speech
     }
 
     /// <summary>It is quiet for a moment before the first sound that is to be heard.</summary>
-    public static int FindStart(Utterance said, int unheard = 0)
+    /// <param name="pause">The token from which on it may be quiet.</param>
+    /// <param name="first">That of the first sound.</param>
+    public static int FindStart(Utterance said, int pause = 1, int first = 1)
     {
-        int first = (int)said.Lengths[..(1 + unheard)].Sum();
-        return Enumerable.Range(first - SpeechModel.Early, SpeechModel.Early).MinBy(Loudness) * SpeechModel.Frame;
+        int from = Start(pause) - SpeechModel.Early;
+        return Enumerable.Range(from, Start(first) - from).MinBy(Loudness) * SpeechModel.Frame;
 
-        float Loudness(int frame) => said.Samples.AsSpan(frame * SpeechModel.Frame, SpeechModel.Frame).ToArray().Sum(sample => sample * sample);
+        int Start(int token) => (int)said.Lengths[..token].Sum();
+
+        // Hissing counts more: f and s may be as quiet as the pause before them.
+        float Loudness(int frame) => Enumerable.Range(frame * SpeechModel.Frame, SpeechModel.Frame - 1)
+            .Sum(i => MathF.Pow(said.Samples[i], 2) + MathF.Pow(said.Samples[i + 1] - said.Samples[i], 2));
     }
 
     /// <summary>Makes the throat smaller or bigger by playing faster or slower, and adds the effects.</summary>
