@@ -34,6 +34,7 @@ using Pao.Games.TrickyCups;
 using Pao.Games.UpsideDown;
 using Pao.Games.XmasSorting;
 using Pao.Platformer;
+using Pao.Platformer.Journey;
 using Pao.Platformer.Meadow;
 using Pao.Racing;
 using Pao.Rooms.Attic;
@@ -120,6 +121,7 @@ public static class AllScenes
         .Add<HubScene>()
         .Add(Games())
         .Add<GooMeadowScene>()
+        .Add<LogoScene>().Add<ComicScene>().Add<MapScene>()
         .Add(LevelScene.All())
         .Add<SceneSelectorScene>();
 }

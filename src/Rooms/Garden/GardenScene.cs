@@ -14,6 +14,7 @@ public sealed class GardenScene : HubRoom
         AddCorner(room);
         AddPots(room);
         AddBirds(room);
+        room.Prop("burrow", Burrow.Peep, Burrow.Giggle).GameObject.Opens("Assets/mg_Rulpot/mg_Rulpot.scena");
         foreach (int number in (int[])[1, 2]) AddButterfly(room, number);
         AddSpider(room);
     }

@@ -33,6 +33,9 @@ static class GardenSounds
                 .Shape((0, 0), (0.05f, 0.9f), (0.4f, 1), (0.55f, 0)),
             Repeat(4, i => Clap(1300 + 250 * (i % 2)).Times(0.5f).At(0.55f + 0.12f * i))).Room(0.12f)),
 
+        new("giggle-1", Effect, () => Titter(430, 5)),
+        new("giggle-2", Effect, () => Titter(560, 4)),
+
         new("sun-fall", Effect, () => Whistle(Line((0, 1100), (0.1f, 1250), (0.8f, 420)), 0.8f).Times(0.8f)),
         new("sun-rise", Effect, () => Repeat(7, i => Bell(Hz(rainbow[i % 6]) * (i == 6 ? 2 : 1), 1).Times(0.4f + 0.08f * i).At(0.1f * i)).Room(0.3f)),
         new("splash", Effect, () => Mix(
@@ -128,6 +131,9 @@ static class GardenSounds
     }
 
     /// <summary>Leaves that brush against each other.</summary>
+    static float[] Titter(float pitch, int times) => Repeat(times, i => Throat(0.11f, Line((0, pitch), (0.11f, pitch * 1.3f)), Always(620), Always(1900), 3100, 0.05f)
+        .Shape((0, 0), (0.02f, 1), (0.11f, 0)).Times(1 - 0.12f * i).At(0.13f * i)).Room(0.2f);
+
     static float[] Rustle(int leaves, float seconds) => Repeat(leaves, i => Noise(0.06f, i + 1).Band(1300 + 1900 * Chance(i), 2).Times(Decay(0.014f))
         .Times(0.4f + 0.6f * Chance(i + 50)).At(seconds * (i + Chance(i + 100)) / leaves)).Low(4500);
 
