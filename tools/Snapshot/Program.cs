@@ -14,6 +14,7 @@ using Pao.Tools;
 //   --seed 7                      other luck; the same seed repeats a run
 //   --scene Crowd --measure       what the engine costs with 500 moving sprites, 50 animators, 100 tweens and 200 bodies
 //   --scene Slope --do "wait 2; shot slope.png"    how drawings look in a world with depth
+//   --scene Drive --level 43 --play               a race of any vehicle on any track: see DriveScene.cs
 //   --scene Hub --places 14       how the hub does with more rooms than it has
 //   --date 2026-12-24 --window 1280x720 --data folder
 // It ends with 1 when anything was logged as an error.
@@ -25,7 +26,7 @@ if (options.Has("--list"))
     return 0;
 }
 
-scenes.Add<CrowdScene>().Add<CastScene>().Add<RehearsalScene>().Add<SlopeScene>().Add<GooFacesScene>();
+scenes.Add<CrowdScene>().Add<CastScene>().Add<RehearsalScene>().Add<SlopeScene>().Add<DriveScene>().Add<GooFacesScene>();
 RehearsalScene.Who = options["--character"] ?? RehearsalScene.Who;
 SceneList spare = SpareRoom.Some(Math.Max(0, int.Parse(options["--places"] ?? "0") - AllScenes.Rooms().Paths.Count()));
 scenes.Add(spare);

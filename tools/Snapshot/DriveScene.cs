@@ -1,0 +1,38 @@
+using Pao.Racing;
+using Pao.Shell;
+using Pao.Shell.Games;
+
+namespace Pao.Tools;
+
+/// <summary>
+/// A race without the way to it: any vehicle on any track. <c>--scene Drive --level 43</c> drives the spectacles (4) in the cheese cellar (3).
+/// </summary>
+public sealed class DriveScene : GameScene
+{
+    public override string Folder => System.IO.Path.Combine(AppContext.BaseDirectory, "Racing");
+
+    protected override string Drawing => "Screens/shutter.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork stage, GameKit kit)
+    {
+        View.GameObject.Add<CameraController>();
+        var screens = new ScreenBuilder(scene, Shutter.Build(scene, stage), stage.Get<SoundShelf>()!.clips);
+        SceneBehaviour race = screens.Add("Race"), end = screens.Add("End");
+        GameObject[] vehicles = VehicleBuilder.BuildAll(scene);
+        RaceScreen.Build(scene, kit, race, [vehicles[Level / 10]], track: Level % 10);
+        race.nextScene = end.GameObject;
+        end.GameObject.Add<End>(e => e.kit = kit);
+        scene.Add<ScreenChain>(c => c.first = race.GameObject);
+    }
+
+    sealed class End : Component
+    {
+        public GameKit kit = null!;
+
+        protected override void Start()
+        {
+            Console.WriteLine(FormattableString.Invariant($"{GeneralSettings.completedRaceTime:0.0} s, {GeneralSettings.playerExperience} candies"));
+            kit.Celebrate();
+        }
+    }
+}
