@@ -25,7 +25,7 @@ public sealed class RacingScene : GameScene
         SplashScreen.Build(scene, splash);
         GarageScreen.Build(scene, garage);
         FlagScreen.Build(scene, flag);
-        RaceScreen.Build(scene, kit, race, VehicleBuilder.BuildAll(scene), track: 0);
+        RaceScreen.Build(scene, kit, race, VehicleBuilder.BuildAll(scene), garage.GameObject, track: 0);
         FinishScreen.Build(scene, finish, kit);
 
         ScreenChain chain = scene.Add<ScreenChain>(c => c.first = splash.GameObject);

@@ -24,9 +24,6 @@ public sealed partial class GameController : Component
     /// <summary>Every command of the child is refused: after the goal, and during a repair.</summary>
     public bool isControlsDisabled;
 
-    /// <summary>Templates of what flies up where a vehicle hits or skids.</summary>
-    public GameObject? collisionEffectPrefab, skidEffectPrefab;
-
     public GameObject RaceAbortFallbackScene = null!;
 
     SceneBehaviour screen = null!;

@@ -3,12 +3,14 @@ namespace Pao.Racing;
 /// <summary>The race on one of the tracks: what stands in the template of its screen.</summary>
 public static class RaceScreen
 {
-    public static void Build(SceneBuilder scene, GameKit kit, SceneBehaviour screen, GameObject[] vehicles, int track)
+    const float GarageX = -16, MarkerHeight = 20;
+
+    public static void Build(SceneBuilder scene, GameKit kit, SceneBehaviour screen, GameObject[] vehicles, GameObject garage, int track)
     {
         screen.isStaticCamera = false;
         var race = screen.GameObject.Add<GameController>(g =>
         {
-            g.currentPlayerVehicle = vehicles[0];
+            (g.currentPlayerVehicle, g.RaceAbortFallbackScene) = (vehicles[0], garage);
             g.startPoint = scene.Add("start point", screen.GameObject);
             g.startPoint.LocalPosition = new Vector3(TrackBuilder.StartX, 1.2f, 0);
             g.myRaceClock = screen.GameObject.Add<RaceClockController>(c => c.averageTime = 47);
@@ -18,6 +20,16 @@ public static class RaceScreen
         Artwork controls = RaceControls.Build(scene, kit, screen.GameObject, input);
         race.myRaceClock.myHourglass = controls.Piece("hourglass").Get<HourglassController>();
 
+        AddMarker<StartingLineBehaviour>(0);
+        AddMarker<ReturnToGarageAreaBehaviour>(GarageX);
         TrackBuilder.Build(scene, screen.GameObject, track);
+
+        void AddMarker<T>(float x) where T : Component, new()
+        {
+            GameObject marker = scene.Add(typeof(T).Name, screen.GameObject);
+            marker.LocalPosition = new Vector3(x, 0, 0);
+            marker.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(1, MarkerHeight), true));
+            marker.Add<T>();
+        }
     }
 }

@@ -23,7 +23,21 @@ public static class VehicleBuilder
     const float Feeler = 0.06f;
 
     /// <summary>Templates, switched off. Their pictures are read when they are first seen.</summary>
-    public static GameObject[] BuildAll(SceneBuilder scene) => [.. Rig.All.Select(rig => Build(scene, rig))];
+    public static GameObject[] BuildAll(SceneBuilder scene) => [.. Build(scene, new VehicleEffects(scene))];
+
+    static IEnumerable<GameObject> Build(SceneBuilder scene, VehicleEffects effects) => Rig.All.Select(rig =>
+    {
+        GameObject vehicle = Build(scene, rig);
+        foreach (VehicleTire tire in vehicle.GetAllInChildren<VehicleTire>(includeInactive: true)) tire.skidEffectPrefab = effects.Skid;
+        foreach (EffectOnCollision hit in vehicle.GetAllInChildren<EffectOnCollision>(includeInactive: true)) hit.collisionEffectPrefab = effects.Dust;
+        foreach (DroppablePassengerBehaviour chick in vehicle.GetAllInChildren<DroppablePassengerBehaviour>(includeInactive: true))
+            chick.collisionEffectPrefab = effects.Dust;
+        vehicle.Get<BreakableVehicleController>()!.passengerRepairEffect = effects.Bubbles;
+        vehicle.GetInChildren<VehicleFlipperBehaviour>(includeInactive: true)!.flipEffectPrefab = effects.Stars;
+        VehicleRepairBehaviour repair = vehicle.GetInChildren<VehicleRepairBehaviour>(includeInactive: true)!;
+        (repair.repairEffectPrefab, repair.repairFinishedEffect) = (effects.Repair, effects.Bubbles);
+        return vehicle;
+    });
 
     static GameObject Build(SceneBuilder scene, Rig rig)
     {
@@ -65,6 +79,7 @@ public static class VehicleBuilder
         (piece.Layer, piece.LocalPosition) = (Layer, new Vector3(wheel.X, wheel.Y, 0));
         var body = piece.Add<Rigidbody2D>(b => (b.Mass, b.IsSmooth) = (wheel.Mass, true));
         piece.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (wheel.Radius, Ground.Material));
+        piece.Add<EffectOnCollision>();
         piece.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger, c.Density) = (wheel.Radius + Feeler, true, 0));
         var joint = host.Add<WheelJoint2D>(j =>
         {

@@ -1,0 +1,35 @@
+namespace Pao.Racing;
+
+/// <summary>Templates of what flies up where vehicles drive: dust, stars, spanners. Each sounds, and goes by itself.</summary>
+sealed class VehicleEffects(SceneBuilder scene)
+{
+    const float LifeTime = 2;
+
+    public GameObject Dust => field ??= Make("puff", 4, 0, "landing", 0.6f, p => (p.Speed, p.Direction, p.Gravity, p.Size) = ((0.8f, 2), (20, 160), -0.3f, (0.3f, 0.6f)));
+
+    public GameObject Skid => field ??= Make("puff", 2, 0, null, 0, p => (p.Speed, p.Direction, p.Size) = ((0.6f, 1.6f), (110, 170), (0.2f, 0.45f)));
+
+    public GameObject Stars => field ??= Make("star", 12, 0, "trick", 0.7f, p => (p.Speed, p.Direction, p.Gravity) = ((3, 5.5f), (0, 360), 4));
+
+    public GameObject Bubbles => field ??= Make("bubble", 8, 0, "mended", 0.6f, p => (p.Speed, p.Direction, p.Gravity) = ((1, 3), (30, 150), -1));
+
+    /// <summary>Four seconds of hammering.</summary>
+    public GameObject Repair => field ??= Make("spanner", 0, 7, "repair", 0.6f, p => (p.Speed, p.Direction, p.Gravity, p.Duration) = ((2.5f, 4), (50, 130), 6, 3.6f));
+
+    GameObject Make(string bit, int burst, float rate, string? sound, float volume, Action<ParticleSystem> setUp)
+    {
+        GameObject effect = scene.Add(bit + " effect");
+        effect.IsActive = false;
+        effect.Add<ParticleSystem>(p =>
+        {
+            (p.Sprite, p.SortingOrder) = (scene.Sprite("Vehicles/bits.svg", bit), PaintOrders.Candy + 1);
+            (p.Burst, p.Rate, p.Loops, p.Duration) = (burst, rate, false, 0.1f);
+            (p.Lifetime, p.Size, p.Spin, p.SizeOverLife, p.AlphaOverLife) = ((0.5f, 1), (0.3f, 0.55f), (-160, 160), [0.5f, 1, 0.8f], [1, 1, 0]);
+            setUp(p);
+        });
+        if (sound is not null)
+            effect.Add<AudioSource>(a => (a.Clip, a.Volume, a.PlayOnAwake) = (scene.VehicleSound(sound), volume, true));
+        effect.Add<SuicidalBehaviour>(s => s.lifeTime = rate > 0 ? LifeTime * 2.5f : LifeTime);
+        return effect;
+    }
+}

@@ -1,0 +1,19 @@
+using Pao.Racing;
+
+namespace Pao.Tests.Racing;
+
+public class RaceClockTests
+{
+    [Theory]
+    [InlineData(90, 10)]
+    [InlineData(105, 7)]
+    [InlineData(120, 5)]
+    [InlineData(150, 0)]
+    [InlineData(210, 0)]
+    [InlineData(211, RaceClockController.SuperSlow)]
+    public void A_fast_race_gives_candies_and_a_very_slow_one_something_else(float seconds, int candies)
+    {
+        var clock = new RaceClockController { averageTime = 120, raceTime = seconds };
+        Assert.Equal(candies, clock.CalculateTimeCandies());
+    }
+}
