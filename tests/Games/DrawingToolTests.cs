@@ -48,7 +48,12 @@ public sealed class DrawingToolTests : IDisposable
         Picture paper = Paper;
         Assert.All(Enumerable.Range(0, 41), i => Assert.True(IsRed(600 + 20 * i, 200, paper)));
         Assert.False(IsRed(1000, 260, paper));
-        stage.Release();
+
+        // It turns a corner in the frame in which it lifts.
+        Input.Push(0, TouchPhase.Moved, new(1400, 700));
+        Input.Push(0, TouchPhase.Ended, new(700, 700));
+        stage.Frame();
+        Assert.True(IsRed(1400, 500) && IsRed(1000, 700));
     }
 
     [Fact]

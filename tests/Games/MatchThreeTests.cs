@@ -10,7 +10,7 @@ public sealed class MatchThreeTests : IDisposable
     /// <summary>With all six kinds of food.</summary>
     public MatchThreeTests()
     {
-        GameFlow.GoTo<MatchThreeScene>(2);
+        GameFlow.GoTo<MatchThreeScene>(3);
         stage.Frame();
         board = World.Scenes.Find<Match3Manager>()!;
     }
@@ -207,15 +207,15 @@ public sealed class MatchThreeTests : IDisposable
     [Fact]
     public void Another_kind_of_food_comes_with_each_level()
     {
-        for (int level = 0; level < 3; level++)
+        for (int level = 0; level < 4; level++)
         {
             GameFlow.GoTo<MatchThreeScene>(level);
             stage.Frame();
             Match3Manager table = World.Scenes.Find<Match3Manager>()!;
-            Assert.Equal(4 + level, table.characters.Count);
+            Assert.Equal(3 + level, table.characters.Count);
             table.gameMode.StopGame();
             stage.Wait(8);
-            Assert.Equal(level < 2, World.Scenes.Find<GameKit>()!.next.IsActive);
+            Assert.Equal(level < 3, World.Scenes.Find<GameKit>()!.next.IsActive);
         }
     }
 

@@ -18,6 +18,7 @@ public sealed partial class MathOrderController : Component
     public SimpleAudio? wrongPlate;
 
     public AudioSource myAudio = null!;
+    public GameKit kit = null!;
 
     /// <summary>A plate was refused: no other is taken until that is over.</summary>
     public bool wrongSelectedFlag;
@@ -33,6 +34,17 @@ public sealed partial class MathOrderController : Component
         if (guest is null || !IsInView(guest.completion)) return null;
         MathOrderObject right = guest.plates.Find(p => p.objectCount == guest.orderAmount)!;
         return new Hint(right.GameObject, guest.completion) { IsAnswer = guest.charNum > 0 };
+    }
+
+    /// <summary>Whoever taps in vain soon sees a plate being carried.</summary>
+    public void ShowCarrying() => kit.hand.Shows(NextMove, () =>
+        chars.Find(c => c.IsWaiting) is { } guest && IsInView(guest.completion) ? new Hint(guest.plates[0].GameObject, guest.completion) : null);
+
+    /// <summary>A guest who is tapped says again what they want, or that it was good.</summary>
+    public void Greet(int character)
+    {
+        if (chars[character].IsWaiting) AskFor(character);
+        else chars[character].charAnimator.Who().Show(Feeling.Joy, 1.5f, aloud: true);
     }
 
     public void Part1Sounds() => AskFor(0);

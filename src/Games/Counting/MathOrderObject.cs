@@ -76,7 +76,12 @@ public sealed class MathOrderObject : Physics2dDrag
     public void OnTap(Gesture gesture)
     {
         if (gesture.Picked != GameObject || dragging) return;
-        if (Table.wrongSelectedFlag) Get<Animator>()!.Trigger("Incorrect");
+        if (Table.wrongSelectedFlag)
+        {
+            Get<Animator>()!.Trigger("Incorrect");
+            myAudio.Play(Table.wrongPlate);
+            Table.ShowCarrying();
+        }
         else if (IsRight) BeforeCompletion();
         else
         {

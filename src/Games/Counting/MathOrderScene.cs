@@ -32,16 +32,16 @@ public sealed class MathOrderScene : GameScene
 
         var table = scene.Add<MathOrderController>(t =>
         {
+            t.kit = kit;
             t.chars = [Serve(scene, pytt, "Carrot"), Serve(scene, tirra, "Bubblegum")];
             (t.vaskonWantsSound, t.vaskonHappySound) = (scene.Sound("pytt-wants"), scene.Sound("pytt-happy"));
             (t.sirraWantsSound, t.sirraHappySound) = (scene.Sound("tirra-wants"), scene.Sound("tirra-happy"));
             (t.carrotsNumSound, t.bubblegumNumSound, t.countSounds) = (Numbers("carrots"), Numbers("gums"), Numbers("dovre"));
             (t.wrongPlateVO, t.wrongPlate) = (scene.Sound("count-again"), new SimpleAudio(scene.Sound("plate")));
         });
-        // A guest who is tapped says again what they want.
-        pytt.Who().GameObject.OnTap(table, t => t.Part1Sounds());
-        tirra.Who().GameObject.OnTap(table, t => t.Part2Sounds());
-        kit.hand.Shows(table.NextMove);
+        pytt.Who().GameObject.OnTap(table, (t, guest) => t.Greet(guest), 0);
+        tirra.Who().GameObject.OnTap(table, (t, guest) => t.Greet(guest), 1);
+        table.ShowCarrying();
 
         SimpleAudio Numbers(string what) => new(Enumerable.Range(1, 5).Select(n => scene.Sound($"{what}-{n}")));
     }

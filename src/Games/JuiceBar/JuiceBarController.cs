@@ -14,7 +14,7 @@ public sealed class JuiceBarController : Component
     /// <summary>Of the game that was played last. It outlives its scene, so that its <see cref="score"/> can be counted in the next.</summary>
     public static JuiceBarController? instance;
 
-    public int maxDragableObjects = 10;
+    public int maxDragableObjects = 30;
     public FillingClock clock = null!;
     public SceneReference endScene = new();
     public Sprite? decorNothing, decorUmbarella, decorStraw, decorStar;

@@ -8,7 +8,7 @@ public sealed class MatchThreeScene : GameScene
     /// <summary>The first ones are on sale at once, and each level brings one more: the fewer kinds, the more often luck helps.</summary>
     static readonly string[] food = ["strawberry", "banana", "sock", "pear", "doughnut", "egg"];
 
-    const int FewestKinds = 4;
+    const int FewestKinds = 3;
 
     static readonly Animation beckon = new Animation("beckon")
         .Rotate("", (0, 0), (0.12f, 14), (0.3f, -14), (0.48f, 11), (0.66f, -8), (0.85f, 0))

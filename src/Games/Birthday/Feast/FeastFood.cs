@@ -3,7 +3,8 @@ namespace Pao.Games.Birthday;
 /// <summary>A dish. Mouths open where it is held, and it is eaten where it is let go.</summary>
 public sealed class FeastFood : Draggable
 {
-    const float SmallestScale = 0.6f, HalfSeen = 0.5f;
+    const float SmallestScale = 0.6f;
+    const byte HalfSeen = 140;
     const int Crumbs = 14, Raised = 10, TimeOfEffect = 2;
 
     public GameController party = null!;
@@ -115,10 +116,14 @@ public sealed class FeastFood : Draggable
         FeastTray.Instance!.Close();
     }
 
+    /// <summary>A finger that reaches for it doesn't get the open lid.</summary>
+    protected override void OnEnable() => _renderer.SortingOrder = order + 1;
+
     /// <summary>The set may go, or the lid come down, while it is held.</summary>
     protected override void OnDisable()
     {
         if (IsHeld) PutBack();
+        _renderer.SortingOrder = order;
         base.OnDisable();
     }
 
@@ -127,7 +132,7 @@ public sealed class FeastFood : Draggable
         _drop = mouth;
         mouth.character.SelectCharacter();
         mouth.character.Expression(0, true, Feeling.Appetite);
-        _renderer.Color = Color.White * HalfSeen;
+        _renderer.Color = Color.White with { A = HalfSeen };
     }
 
     void PutBack()
@@ -136,7 +141,7 @@ public sealed class FeastFood : Draggable
         foreach (Character character in party.allCharacters) character.EyesLookAt(null);
         LocalScale = _originalScale;
         LocalPosition = _originalPos;
-        _renderer.SortingOrder = order;
+        _renderer.SortingOrder = order + 1;
     }
 
     void Affect(Character eater)

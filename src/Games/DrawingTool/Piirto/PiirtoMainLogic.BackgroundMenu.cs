@@ -77,6 +77,8 @@ public sealed partial class PiirtoMainLogic
     void TakeHighlightedBackground()
     {
         if (bgMenuSheetTransitionStarted || bgSelectionDone || firstTimeBgMenu) return;
+        // What is highlighted may be on another page than the shown one.
+        Slide(Sheet, isIn: false, SheetTime);
         currentBgMenuIndex = currentBgIndexMenuSheet;
         OnBackgroundMenuItemSelected(currentBgIndex);
     }
@@ -88,6 +90,7 @@ public sealed partial class PiirtoMainLogic
         int item = ItemOf(touched);
         if (item >= 0)
         {
+            (currentBgIndex, currentBgIndexMenuSheet) = (item, currentBgMenuIndex);
             data.SetBgIndicators(item);
             if (data.IsChangingBackgroundBeforeLeavingBackgroundSelectionDialog() && !isCameraButton(currentBgMenuIndex, item)) Preview(item);
         }
@@ -135,6 +138,10 @@ public sealed partial class PiirtoMainLogic
         currentBgMenuIndex = newIndex;
         Sheet.LocalPosition = data.menuPositions[Sheet].visiblePosition;
         Sheet.SiblingIndex = old.SiblingIndex = int.MaxValue;
+        // It may just have been turned away.
+        CanvasGroup fresh = Sheet.GetOrAdd<CanvasGroup>();
+        fresh.StopTweens();
+        (fresh.Alpha, fresh.BlocksTouches) = (1, true);
         CanvasGroup group = old.GetOrAdd<CanvasGroup>();
         group.BlocksTouches = false;
         group.FadeTo(0, SheetTime).Then(() =>

@@ -81,10 +81,16 @@ public sealed partial class PiirtoMainLogic
         foreach (ToolFinger finger in currentFingers)
         {
             if (!finger.IsPainting) continue;
-            foreach (Touch move in Input.Moves)
-                if (move.Finger == finger.Id) Gather(finger, move.Position, ShortestWay);
+            GatherMoves(finger);
             if (finger.Drawn is null) Gather(finger, finger.Place);
         }
+    }
+
+    /// <summary>A fast finger comes to several places within a frame.</summary>
+    void GatherMoves(ToolFinger finger)
+    {
+        foreach (Touch move in Input.Moves)
+            if (move.Finger == finger.Id) Gather(finger, move.Position, ShortestWay);
     }
 
     /// <summary>Notes that a finger has something to print.</summary>

@@ -60,7 +60,11 @@ public sealed partial class PiirtoMainLogic
     void OnOverUITouchEnds(Gesture gesture)
     {
         ToolFinger finger = Follow(gesture);
-        if (finger.IsPainting) Gather(finger, finger.Place);
+        if (finger.IsPainting)
+        {
+            GatherMoves(finger);
+            Gather(finger, finger.Place);
+        }
         currentFingers.Remove(finger);
         bool counts = finger.IsPainting || allowedFingerId == finger.Id;
         if (allowedFingerId == finger.Id) allowedFingerId = null;
