@@ -82,6 +82,15 @@ public sealed class FruitCatchTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_avoids_all_wasps_gets_to_the_end_as_well()
+    {
+        Open<FruitCatchScene>();
+        for (int i = 0; i < Hearts.supper; i++) Hearts.UpdateScore();
+        stage.Wait(3);
+        Assert.NotNull(World.Scenes.Find<FruityEndController>());
+    }
+
+    [Fact]
     public void Who_ate_nothing_may_begin_anew_all_the_same()
     {
         Preferences.SetInt(PrefabSpawner.ScoreKey, 0);

@@ -32,6 +32,15 @@ public sealed class ISpyTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_on_the_lens_begins_the_search()
+    {
+        for (int i = 0; i < 600 && !Clues.magnifyingGlass.IsActive; i++) stage.Frame();
+        Assert.Null(Room!.Searched);
+        Clues.AskForClue();
+        Assert.NotNull(Room!.Searched);
+    }
+
+    [Fact]
     public void Who_asks_for_more_hears_easier_clues_then_sees_the_shape_and_then_where_it_is()
     {
         WaitForSearch();

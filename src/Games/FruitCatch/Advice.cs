@@ -1,19 +1,12 @@
 namespace Pao.Games.FruitCatch;
 
 /// <summary>Knows what could be tapped next.</summary>
-public sealed class Advice : Component
+static class Advice
 {
-    const int Supper = 10;
-
-    public HealthBarController hearts = null!;
-
-    /// <summary>Fruit. But only wasps end the evening, which nobody needs to be shown.</summary>
-    public Hint? NextMove()
-    {
-        ItemController[] flying = [.. World.Scenes.FindAll<ItemController>().Where(item => !item.killed && IsInView(item))];
-        bool isFull = hearts.score >= Supper;
-        return Array.Find(flying, item => item.isEnemy == isFull) is { } next ? new Hint(next.GameObject) { IsAnswer = isFull } : null;
-    }
+    /// <summary>Fruit that is well in view.</summary>
+    public static Hint? NextMove() =>
+        World.Scenes.FindAll<ItemController>().FirstOrDefault(item => !item.killed && !item.isEnemy && IsInView(item)) is { } next
+            ? new Hint(next.GameObject) : null;
 
     static bool IsInView(ItemController item) =>
         Camera.Main!.WorldToScreen(item.Position) is { X: > 100 and < Screen.Width - 100, Y: > 100 and < Screen.Height - 100 };

@@ -37,5 +37,6 @@ public sealed class CoreTree : Component
         kit.Celebrate();
         guest.Say(aTree);
         guest.Cheer();
+        harvest.OfferRestart();
     }
 }

@@ -4,7 +4,7 @@ namespace Pao.Games.FruitCatch;
 public sealed class FruitCatchEndScene : GameScene
 {
     /// <summary>However much was eaten, all of it falls within so many seconds.</summary>
-    const float LongestRain = 8;
+    const float LongestRain = 5;
 
     /// <summary>From the last core until the tree has been seen.</summary>
     const float TimeForTree = 6;

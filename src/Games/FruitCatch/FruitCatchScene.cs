@@ -25,7 +25,7 @@ public sealed class FruitCatchScene : GameScene
         var hearts = orchard.Piece("HealthBar").Add<HealthBarController>(h =>
             (h.GameOverScene, h.redSprite) = (new SceneReference(new FruitCatchEndScene().Path), scene.Sprite("fruit.svg", "heart-lost")));
         foreach (GameObject heart in hearts.GameObject.Children) orchard.Prop(heart.Name, null, WormActs.Beat);
-        hearts.OnEmpty.Add(worm, w => w.SayFarewell());
+        hearts.OnEnd.Add(worm, w => w.SayFarewell());
 
         // What is thrown stays in this scene, also while the next one is coming.
         GameObject air = scene.Add("air");
@@ -44,7 +44,7 @@ public sealed class FruitCatchScene : GameScene
             s.prefabs = [AddFruit("crunch", "apple", "pear"), AddFruit("slurp", "orange", "plum", "strawberry", "banana")];
         });
         kit.OnSeen.Add(spawner, s => s.Spawn());
-        kit.hand.Shows(scene.Add<Advice>(a => a.hearts = hearts).NextMove);
+        kit.hand.Shows(Advice.NextMove);
 
         GameObject Thing(string name, Sprite? sprite)
         {

@@ -1,10 +1,13 @@
 namespace Pao.Games.FruitCatch;
 
-/// <summary>Counts what was eaten: a core falls for each fruit. Then a touch anywhere begins a new supper.</summary>
+/// <summary>
+/// Counts what was eaten: a core falls for each fruit, and a touch brings the next at once or lets the heap hop. At last a touch anywhere
+/// begins a new supper.
+/// </summary>
 [Requires(typeof(AudioSource)), Requires(typeof(ChangeSceneFromTouch))]
 public sealed class FruityEndController : Component
 {
-    const float InFront = -2, TimeToGrow = 2;
+    const float InFront = -2, TimeToGrow = 2, Hop = 5;
 
     public GameObject item = null!;
 
@@ -43,15 +46,32 @@ public sealed class FruityEndController : Component
         count = Preferences.GetInt(PrefabSpawner.ScoreKey);
         Log.Info($"Fruits eaten: {count}");
         Spawn();
-        StartRoutine(OfferRestart());
+        CallLater(nameof(OfferRestart), restartDelay);
     }
 
-    IEnumerator<Wait> OfferRestart()
+    protected override void OnEnable() => Gestures.TouchStart += Stir;
+
+    protected override void OnDisable() => Gestures.TouchStart -= Stir;
+
+    public void OfferRestart()
     {
-        yield return Wait.Seconds(restartDelay);
+        if (touchFunction.Enabled) return;
         touchFunction.Enabled = true;
         playAgainBtn.IsActive = true;
         playAgainBtn.ScaleFrom(0, TimeToGrow);
+    }
+
+    void Stir(Gesture gesture)
+    {
+        if (count > 0)
+        {
+            CancelCalls(nameof(Spawn));
+            Spawn();
+            return;
+        }
+        foreach (EndItemController core in World.Scenes.FindAll<EndItemController>())
+            core.Get<Rigidbody2D>()!.Velocity = new Vector2(Chance.Float(-1, 1), Chance.Float(Hop / 2, Hop));
+        audioSource.Play();
     }
 }
 

@@ -11,6 +11,10 @@ public sealed class PaintedHerd : Component
 
     public void Listen()
     {
-        if (++prints % PrintsToWakeOne == 0) beasts[prints / PrintsToWakeOne % beasts.Length].Tap();
+        if (++prints % PrintsToWakeOne != 0) return;
+        Prop beast = beasts[prints / PrintsToWakeOne % beasts.Length];
+        // It steps out of the wall, before all hands.
+        beast.GameObject.PutAt(1);
+        beast.Tap();
     }
 }

@@ -13,6 +13,8 @@ public sealed class ISpyController : Component
 
     public int roomIndex;
 
+    Routine? intro;
+
     /// <summary>The rules were whispered. From then on searches begin sooner.</summary>
     public bool introPlayed { get; private set; }
 
@@ -20,7 +22,15 @@ public sealed class ISpyController : Component
     {
         Chance.Shuffle<GameObject>(gameRooms);
         lid.Play("Opening");
-        StartRoutine(GameIntro());
+        intro = StartRoutine(GameIntro());
+    }
+
+    public void SkipIntro()
+    {
+        if (introPlayed) return;
+        intro!.Stop();
+        ui.audioSource.Stop();
+        introPlayed = true;
     }
 
     public void FinishRoom() => StartRoutine(RoomFinished());

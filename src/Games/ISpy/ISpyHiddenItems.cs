@@ -25,6 +25,15 @@ public sealed class ISpyHiddenItems : Component
     /// <summary>The one to be found now.</summary>
     public ISpyItem? Searched => itemInstances.Find(item => item != null && item.col.Enabled);
 
+    /// <summary>Whoever taps the lens has looked around enough.</summary>
+    public void SearchNow()
+    {
+        if (!IsCallPending(nameof(NewSearch))) return;
+        CancelCalls(nameof(NewSearch));
+        iSpyControllerScript.SkipIntro();
+        NewSearch();
+    }
+
     public void NewSearch()
     {
         if (itemsFound == Searches)

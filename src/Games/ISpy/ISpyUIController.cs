@@ -36,7 +36,11 @@ public sealed class ISpyUIController : Component
 
     public void AskForClue()
     {
-        if (!canAsk) return;
+        if (!canAsk)
+        {
+            if (Room is { } room) room.SearchNow();
+            return;
+        }
         IncrementHintIndex();
         Hint();
     }

@@ -33,11 +33,8 @@ public sealed class PlayingChild(Action playFrame, int seed = 1)
         double start = Time.UnscaledNow;
         for (double played = 0; played < Longest; played = Time.UnscaledNow - start)
         {
-            if (World.Scenes.Find<GameKit>() is not { } kit)
-            {
-                Wait(0.5f);
-                continue;
-            }
+            Hesitate();
+            if (World.Scenes.Find<GameKit>() is not { } kit) continue;
             if (kit.IsOver) Wait(TimeToBeGlad);
             if (kit.IsOver && (!kit.next.IsActive || played > Enough)) return End("played to the end");
             if (kit.isToy && played > WithToy) return End("played with a toy that has no end");
@@ -56,8 +53,10 @@ public sealed class PlayingChild(Action playFrame, int seed = 1)
     public void Play(int moves)
     {
         for (int i = 0; i < moves; i++)
-            if (World.Scenes.Find<GameKit>() is { } kit)
-                Move(kit);
+        {
+            Hesitate();
+            if (World.Scenes.Find<GameKit>() is { } kit) Move(kit);
+        }
     }
 
     public void Wait(float seconds)
@@ -68,8 +67,6 @@ public sealed class PlayingChild(Action playFrame, int seed = 1)
     /// <summary>Says what kept it from the move, if anything did.</summary>
     string? Move(GameKit kit)
     {
-        Hesitate();
-        if (kit is { IsOver: true, next.IsActive: false }) return null;
         if (kit.ownPlayer is { } play && !kit.IsOver)
         {
             play(this);
