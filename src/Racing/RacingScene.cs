@@ -15,6 +15,7 @@ public sealed class RacingScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork stage, GameKit kit)
     {
         View.GameObject.Add<CameraController>();
+        Darkness.Build(scene, View, Color.White);
         var screens = new ScreenBuilder(scene, Shutter.Build(scene, stage), stage.Get<SoundShelf>()!.clips);
 
         SceneBehaviour splash = screens.Add("Splash"), garage = screens.Add("Garage"), flag = screens.Add("Flag"),

@@ -45,14 +45,14 @@ public class TrackTests
 
     /// <summary>Things every ten units, alone or in groups, on 150 units of flat road.</summary>
     [Theory]
-    [InlineData(1, 1, true, 14, 15)]
+    [InlineData(1, 2, true, 14, 15)]
     [InlineData(2, 3, true, 26, 26)]
-    [InlineData(1, 1, false, 0, 0)]
+    [InlineData(1, 2, false, 0, 0)]
     public void Things_stand_as_often_as_their_rule_says(int smallest, int largest, bool isAllowed, int least, int most)
     {
         using var stage = Stage.Open(_ => { });
         Settings settings = new() { Rules = [Flat(length: 199, piece: 20, isAllowed ? [1] : [0])] };
-        settings.PrefabRules.Add(new PrefabRule());
+        settings.PrefabRules.Add(new PrefabRule(null, 1, 1));
         settings.PrefabRules.Add(Often(smallest, largest));
         TerrainManager terrain = Lay(settings);
         terrain.Generate(200);
@@ -66,7 +66,7 @@ public class TrackTests
     public void What_was_left_behind_stands_ahead_again_as_new()
     {
         using var stage = Stage.Open(_ => { });
-        Settings settings = new() { Rules = [Flat(length: 100_000, piece: 20, [0])], PrefabRules = [Often(1, 1)] };
+        Settings settings = new() { Rules = [Flat(length: 100_000, piece: 20, [0])], PrefabRules = [Often(1, 2)] };
         TerrainManager terrain = Lay(settings);
         var manager = new PrefabManager(settings, new GameObject("things"));
         for (int x = 100; x < 2000; x += 50)
@@ -99,11 +99,8 @@ public class TrackTests
         AllowedPrefabs = allowed ?? [],
     };
 
-    static PrefabRule Often(int smallest, int largest) => new()
+    static PrefabRule Often(int smallest, int largest) => new(new GameObject("thing") { IsActive = false }, 10, 10)
     {
-        PrefabToClone = new GameObject("thing") { IsActive = false },
-        MinRepeatDistance = 10,
-        MaxRepeatDistance = 10,
         MinGroupSize = smallest,
         MaxGroupSize = largest,
         GroupSpacing = 1,

@@ -13,7 +13,7 @@ public static class RaceScreen
             (g.currentPlayerVehicle, g.RaceAbortFallbackScene) = (vehicles[0], garage);
             g.startPoint = scene.Add("start point", screen.GameObject);
             g.startPoint.LocalPosition = new Vector3(TrackBuilder.StartX, 1.2f, 0);
-            g.myRaceClock = screen.GameObject.Add<RaceClockController>(c => c.averageTime = 47);
+            g.myRaceClock = screen.GameObject.Add<RaceClockController>(c => c.averageTime = Tracks.AverageTimes[track]);
         });
         var input = screen.GameObject.Add<PlayerInputController>();
         screen.GameObject.Add<ChildAtThePedals>(c => (c.kit, c.race) = (kit, race));

@@ -9,19 +9,18 @@ public sealed class PrefabManager(Settings settings, GameObject displayer)
     public void PlacePrefabs(TerrainManager terrain)
     {
         road = [.. terrain.AllFrontTopVerticies];
-        foreach (TerrainPiece piece in terrain.Pieces)
-            foreach (Vector2 vertex in piece.FrontTopVerticies)
-                for (int i = 0; i < settings.PrefabRules.Count; i++)
-                    Place(settings.PrefabRules[i], vertex.X, piece.Rule.AllowedPrefabs.Contains(i));
+        foreach (Vector2 vertex in road)
+            for (int i = 0; i < settings.PrefabRules.Count; i++)
+                if (settings.PrefabRules[i].PrefabToClone is not null) Place(terrain, i, vertex.X);
     }
 
     public void Cleanup(float beginX) => pool.Cleanup(beginX);
 
     /// <summary>The next of its kind, or the next group, if the road reaches far enough for it.</summary>
-    void Place(PrefabRule rule, float x, bool isAllowed)
+    void Place(TerrainManager terrain, int kind, float x)
     {
-        if (rule.PrefabToClone is null) return;
-        float last = rule.LastPrefabLocation ??= x;
+        PrefabRule rule = settings.PrefabRules[kind];
+        float last = rule.LastPrefabLocation ??= x + rule.Delay;
         if (x <= last) return;
         float distance = rule.RepeatDistance;
         if (x - last < distance) return;
@@ -36,9 +35,8 @@ public sealed class PrefabManager(Settings settings, GameObject displayer)
             gap += rule.GroupSpacing;
         }
         rule.LastPrefabLocation = places[^1].Point.X;
-        if (!isAllowed) return;
         foreach ((Vector2 point, float slope) in places)
-            if (point.X >= rule.MinDistance && slope >= rule.MinSlope && slope <= rule.MaxSlope)
+            if (point.X >= rule.MinDistance && slope >= rule.MinSlope && slope <= rule.MaxSlope && terrain.Allows(kind, point.X, point.X + rule.Length))
                 InstantiatePrefab(rule, point, slope);
     }
 
@@ -47,7 +45,7 @@ public sealed class PrefabManager(Settings settings, GameObject displayer)
         GameObject made = pool.Add(rule.PrefabToClone!, new Vector3(point, 0), rule.MatchGroundAngle ? slope : 0);
         float size = Chance.Float(rule.RandomScaleRangeMin, rule.RandomScaleRangeMax);
         made.LocalScale *= new Vector3(rule.MirrorXRandomly && Chance.OneIn(2) ? -size : size, size, 1);
-        made.Position += Vector3.Transform(new Vector3(rule.Offset, 0), made.Rotation);
+        made.Position += Vector3.Transform(new Vector3(0, rule.Height, 0), made.Rotation);
         made.IsActive = true;
     }
 

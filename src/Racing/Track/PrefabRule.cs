@@ -1,48 +1,50 @@
 namespace Pao.Racing;
 
 /// <summary>How often, where and how one kind of thing stands on the track.</summary>
+/// <param name="prefabToClone">Switched off, somewhere in the scene.</param>
 [Copied]
-public sealed class PrefabRule
+public sealed class PrefabRule(GameObject? prefabToClone, float minRepeatDistance, float maxRepeatDistance)
 {
-    /// <summary>Switched off, somewhere in the scene.</summary>
-    public GameObject? PrefabToClone { get; set; }
+    public GameObject? PrefabToClone { get; } = prefabToClone;
 
-    /// <summary>From the road, as the thing is turned.</summary>
-    public Vector2 Offset { get; set; }
+    /// <summary>Above the road, as the thing is turned.</summary>
+    public float Height { get; init; }
 
-    public float MinRepeatDistance { get; set; }
-
-    public float MaxRepeatDistance { get; set; }
-
-    public int MinGroupSize { get; set; } = 1;
+    public int MinGroupSize { get; init; } = 1;
 
     /// <summary>One more than ever stand together.</summary>
-    public int MaxGroupSize { get; set; } = 1;
+    public int MaxGroupSize { get; init; } = 2;
 
     /// <summary>From the first of a group to the second. Each further gap grows by as much.</summary>
-    public float GroupSpacing { get; set; }
+    public float GroupSpacing { get; init; }
 
     /// <summary>Degrees; downhill is negative.</summary>
-    public float MinSlope { get; set; } = -90;
+    public float MinSlope { get; init; } = -90;
 
-    public float MaxSlope { get; set; } = 90;
+    public float MaxSlope { get; init; } = 90;
 
     /// <summary>Whether it leans as the ground does.</summary>
-    public bool MatchGroundAngle { get; set; }
+    public bool MatchGroundAngle { get; init; }
 
-    public bool MirrorXRandomly { get; set; }
+    public bool MirrorXRandomly { get; init; }
 
-    public float RandomScaleRangeMin { get; set; } = 1;
+    public float RandomScaleRangeMin { get; init; } = 1;
 
-    public float RandomScaleRangeMax { get; set; } = 1;
+    public float RandomScaleRangeMax { get; init; } = 1;
 
     /// <summary>None stand before.</summary>
-    public float MinDistance { get; set; }
+    public float MinDistance { get; init; }
+
+    /// <summary>How much later its distances begin to count, so that two kinds don't go in pairs.</summary>
+    public float Delay { get; init; }
+
+    /// <summary>How far it reaches to the right. All of that must allow it.</summary>
+    public float Length { get; init; }
 
     /// <summary>Where the last one stands, or would stand if the ground had suited it.</summary>
     internal float? LastPrefabLocation { get; set; }
 
-    internal float RepeatDistance => Chance.Float(MinRepeatDistance, MaxRepeatDistance);
+    internal float RepeatDistance => Chance.Float(minRepeatDistance, maxRepeatDistance);
 
-    internal int GroupSize => MinGroupSize == MaxGroupSize ? MinGroupSize : Chance.Next(MinGroupSize, MaxGroupSize);
+    internal int GroupSize => Chance.Next(MinGroupSize, MaxGroupSize);
 }

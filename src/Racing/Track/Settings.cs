@@ -21,6 +21,9 @@ public sealed class Settings
     /// <summary>Above the road in tunnels.</summary>
     public TrackPlane Ceiling { get; set; } = new();
 
+    /// <summary>How high anybody can jump in there.</summary>
+    public float CeilingHeadroom { get; set; }
+
     public PhysicsMaterial2D ColliderMaterial { get; set; } = new(0.9f);
 
     /// <summary>How much flat road joins two stretches of different angles.</summary>

@@ -19,6 +19,10 @@ public sealed class TerrainManager(Settings settings, GameObject displayer)
     /// <summary>The road's points from the first piece to the last.</summary>
     public IEnumerable<Vector2> AllFrontTopVerticies => pieces.SelectMany((piece, i) => piece.FrontTopVerticies.Skip(i == 0 ? 0 : 1));
 
+    /// <summary>Whether a kind of thing may stand on all of a stretch.</summary>
+    public bool Allows(int kind, float from, float to) =>
+        pieces.TrueForAll(piece => piece.End.X < from || piece.FrontTopVerticies[0].X > to || piece.Rule.AllowedPrefabs.Contains(kind));
+
     /// <summary>Builds the road up to there, or to its end.</summary>
     public void Generate(float endX)
     {
@@ -56,14 +60,14 @@ public sealed class TerrainManager(Settings settings, GameObject displayer)
     void PlaceSpecials(TerrainPiece piece, TerrainPiece? previous)
     {
         TerrainRule rule = piece.Rule, before = previous?.Rule ?? new TerrainRule();
-        if (rule.IsRaceFinish && !before.IsRaceFinish) Place(settings.RaceFinishPrefab, previous?.End ?? piece.Start, "Race finish");
-        if (rule.IsTunnelStart && !before.IsTunnelStart) Place(settings.TunnelEntryPrefab, piece.Start, "Tunnel entrance");
-        if (rule.IsTunnelEnd && !before.IsTunnelEnd) Place(settings.TunnelExitPrefab, piece.Start, "Tunnel exit");
+        if (rule.IsRaceFinish && !before.IsRaceFinish) Place(settings.RaceFinishPrefab, "Race finish");
+        if (rule.IsTunnelStart && !before.IsTunnelStart) Place(settings.TunnelEntryPrefab, "Tunnel entrance");
+        if (rule.IsTunnelEnd && !before.IsTunnelEnd) Place(settings.TunnelExitPrefab, "Tunnel exit");
 
-        void Place(GameObject? template, Vector2 at, string name)
+        void Place(GameObject? template, string name)
         {
             if (template is null) Log.Warning($"WARNING: {name} prefab not set!");
-            else template.Copy(piece.TerrainObject, new Vector3(at, 0)).IsActive = true;
+            else template.Copy(piece.TerrainObject, new Vector3(piece.FrontTopVerticies[0], 0)).IsActive = true;
         }
     }
 }

@@ -12,7 +12,6 @@ public sealed class TerrainPiece
         float depth = settings.Front.Height;
         bool isCorner = previous is not null && previous.Rule.Angle != rule.Angle;
         if (isCorner) origin.X += CornerGap(previous!.Rule.Angle, rule.Angle, depth) + settings.CornerMeshWidth;
-        Start = origin;
         FrontTopVerticies = [.. line.Select(point => origin + Turn(point - line[0], rule.Angle))];
         Vector2 down = Turn(-Vector2.UnitY, rule.Angle);
         Vector2[] downs = [.. FrontTopVerticies.Select(_ => down)];
@@ -30,7 +29,7 @@ public sealed class TerrainPiece
         Lay(settings.Detail, "MeshPieceDetail");
         if (!rule.IsTunnel) return;
         Lay(settings.Wall, "MeshPieceWall");
-        Vector2 room = new(0, settings.Ceiling.Raised - settings.Ceiling.Height);
+        Vector2 room = new(0, settings.CeilingHeadroom);
         Lay(settings.Ceiling, "MeshPieceCeiling").Add<EdgeCollider2D>(c => c.Points = [.. FrontTopVerticies.Select(point => point + room)]);
 
         GameObject Lay(TrackPlane plane, string name)
@@ -47,9 +46,6 @@ public sealed class TerrainPiece
 
     /// <summary>The line that everybody drives on.</summary>
     public Vector2[] FrontTopVerticies { get; }
-
-    /// <summary>Where its own ground begins, after the corner that joins it to the previous piece.</summary>
-    public Vector2 Start { get; }
 
     public Vector2 End => FrontTopVerticies[^1];
 

@@ -14,23 +14,32 @@ public static class TrackBuilder
     public static void Build(SceneBuilder scene, GameObject screen, int track)
     {
         string drawing = $"Track/{countries[track]}.svg";
+        var things = new ThingBuilder(scene);
+        var common = new CommonThings(things);
+        screen.Add<CandyChime>(c => c.notes = [.. Enumerable.Range(1, 8).Select(i => things.Sound($"candy-{i}"))]);
         FarLayer.AddSky(screen, scene.Sprite(drawing, "sky"));
         FarLayer.Add(screen, scene.Pattern(drawing, "far"), top: 2.4f, nearness: 0.1f, PaintOrders.Sky + 1);
         FarLayer.Add(screen, scene.Pattern(drawing, "near"), top: 1, nearness: 0.3f, PaintOrders.Sky + 2);
 
-        GameObject goal = scene.Add("goal", screen);
-        goal.IsActive = false;
-        goal.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(1, 30), true));
-        goal.Add<FinishLineBehaviour>();
         var settings = new Settings
         {
-            RaceFinishPrefab = goal,
             Rules = Tracks.Rules(track),
+            PrefabRules = TrackThings.Rules(things, common, track),
+            RaceFinishPrefab = common.Goal,
             Front = { Height = 12, Picture = scene.Pattern(drawing, "road"), SortingOrder = PaintOrders.Road },
             Detail = { Height = 1, Raised = 0.25f, Picture = scene.Pattern(drawing, "hem"), SortingOrder = PaintOrders.Road + 1 },
         };
+        if (settings.Rules.Exists(rule => rule.IsTunnel))
+        {
+            Tunnel.Line(settings, scene, drawing);
+            (settings.TunnelEntryPrefab, settings.TunnelExitPrefab) = (Tunnel.MakeEntrance(things), Tunnel.MakeExit(things));
+            screen.Add<TunnelAudioController>();
+        }
+        screen.Add<TunnelLightingController>(t => t.glow = scene.Sprite("Track/common.svg", "glow"));
         Vector2[] yard = [new(YardStart, 6), new(YardStart, 0), new(0, 0)];
-        scene.Add("track", screen).Add<TerrainDisplayer>(d => d.settings = settings);
+        GameObject road = scene.Add("track", screen);
+        SoundShelf.Fill(scene, road, "Track/sounds");
+        road.Add<TerrainDisplayer>(d => d.settings = settings);
         scene.Add("MeshPiece", screen).Add<EdgeCollider2D>(c => (c.Points, c.Material) = (yard, settings.ColliderMaterial));
         Lay(settings.Front);
         Lay(settings.Detail);

@@ -3,6 +3,9 @@ namespace Pao.Racing;
 /// <summary>How the ground of each track goes: even waves or hills as luck has it, from the garage to behind the finish.</summary>
 public static class Tracks
 {
+    /// <summary>In seconds, of a child who neither hurries nor dawdles.</summary>
+    public static readonly float[] AverageTimes = [47, 61, 64, 67, 75];
+
     static readonly int[] everything = [.. Enumerable.Range(0, 10)], inTunnels = [0, 4, 5, 6], atFinish = [9];
 
     /// <summary>By the number of the track; new ones for each race, since they remember it.</summary>

@@ -48,9 +48,10 @@ public sealed class Darkness : Component
         return light;
     }
 
-    /// <summary>The view may come nearer at any time.</summary>
+    /// <summary>The view may come nearer at any time. Full day costs nothing.</summary>
     protected override void LateUpdate()
     {
+        front.IsActive = eye.Enabled = Air != Color.White;
         eye.OrthographicSize = view.OrthographicSize;
         front.LocalScale = new Vector3(view.OrthographicSize);
     }

@@ -1,0 +1,64 @@
+namespace Pao.Racing;
+
+public enum CandyType { RedCandy, CharacterCandy, TrickCandy, SpecialCandy, DiamondCandy }
+
+/// <summary>A candy: driven through or tapped, it counts and flies to the jar.</summary>
+public sealed class CollectibleItemBehaviour : Component, IReusable
+{
+    const float FlightTime = 0.55f, SizeAtEnd = 0.4f;
+
+    public CandyType myType;
+    public int myScore = 1;
+
+    /// <summary>A template of what flies up where it was.</summary>
+    public GameObject? myCollectEffect;
+
+    public bool doesNotGiveScore;
+
+    public bool IsCollected { get; private set; }
+
+    public void CollectThisItem()
+    {
+        IsCollected = true;
+        if (World.Scenes.Find<GameController>() is not { } race || World.Scenes.Find<CollectibleTargetBehaviour>() is not { } target)
+        {
+            Log.Warning($"COLLECTIBLE: Warning, GameController/CollectibleTarget not found! Unable to collect {GameObject.Name}.");
+            return;
+        }
+        if (!doesNotGiveScore) race.AddCollectible(this);
+        World.Scenes.Find<CandyChime>()?.Ring();
+        myCollectEffect.ShowEffect(Position);
+        StartRoutine(Fly(target));
+    }
+
+    /// <summary>Nothing else can collect it meanwhile.</summary>
+    public void CollectThisItemDelayed(float delay)
+    {
+        if (IsCollected) return;
+        IsCollected = true;
+        CallLater(nameof(CollectThisItem), delay);
+    }
+
+    public void Reset()
+    {
+        IsCollected = false;
+        CancelCalls();
+    }
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        if (!IsCollected && other.IsPlayer()) CollectThisItem();
+    }
+
+    IEnumerator<Wait> Fly(CollectibleTargetBehaviour target)
+    {
+        Vector3 size = LocalScale, way = Position - target.PlaceInRace;
+        for (float left = 1; left > 0; left -= Time.Delta / FlightTime)
+        {
+            Position = target.PlaceInRace + way * left * left;
+            LocalScale = size * float.Lerp(SizeAtEnd, 1, left);
+            yield return Wait.Frame;
+        }
+        LocalScale = Vector3.Zero;
+    }
+}

@@ -1,0 +1,88 @@
+namespace Pao.Racing;
+
+/// <summary>What every track has: candies, crystals, and books to jump from.</summary>
+sealed class CommonThings
+{
+    const string Drawing = "common";
+
+    const float WinnerX = 7;
+
+    static readonly Animation bob = new Animation("bob").Move("candy", Axis.Y, (0, 0), (0.7f, 0.12f), (1.4f, 0)).Rotate("candy", (0, -5), (0.7f, 5), (1.4f, -5)).Loop();
+
+    static readonly Animation glint = new Animation("glint").Move("crystal", Axis.Y, (0, 0), (1, 0.15f), (2, 0)).Scale("crystal", (0, 1), (0.1f, 1.08f), (0.3f, 1), (2, 1)).Loop();
+
+    static readonly Animation burst = new Animation("burst").Sound(0, "crystal").Scale("crystal", (0, 1), (0.1f, 1.35f), (0.25f, 0.9f), (0.8f, 0.8f), (0.95f, 0, Ease.InBack), (3, 0));
+
+    static readonly Animation flutter = new Animation("flutter").Scale("ramp-ribbon", Axis.Y, (0, 1), (0.3f, 0.75f), (0.6f, 1)).Rotate("ramp-ribbon", (0, -6), (0.3f, 8), (0.6f, -6)).Loop();
+
+    static readonly Animation wave = new Animation("wave").Scale("goal-cloth", Axis.Y, (0, 1), (0.8f, 0.93f), (1.6f, 1)).Rotate("goal-cake", (0, -2), (0.8f, 2), (1.6f, -2)).Loop();
+
+    static readonly Animation eat = new Animation("eat").Rotate("winner-snail", (0, 0), (0.4f, -7), (0.55f, -5), (0.7f, -7), (0.85f, -5), (1.2f, 0), (2.6f, 0))
+        .Rotate("winner-eyes", (0, 0), (1.4f, 6), (2, -6), (2.6f, 0)).Loop();
+
+    static readonly Animation boast = new Animation("boast").Sound(0, "snail").Move("winner-snail", Axis.Y, (0, 0), (0.2f, 0.5f, Ease.OutQuad), (0.4f, 0, Ease.InQuad))
+        .Rotate("winner-eyes", (0, 0), (0.2f, 20), (0.5f, -20), (0.8f, 0)).Squash("winner-snail", 0.4f, 0.15f);
+
+    /// <summary>What vehicles roll up on, and fly off from.</summary>
+    static readonly Vector2[] slope = [new(0, -0.08f), new(1.2f, 0.2f), new(3.4f, 1.1f), new(4.1f, -0.3f)];
+
+    public CommonThings(ThingBuilder things)
+    {
+        GameObject shards = Burst(things, "shard", 5), sparks = Burst(things, "spark", 7);
+        Candy = MakeCandy(CandyType.RedCandy);
+        AnimalCandy = MakeCandy(CandyType.CharacterCandy).Get<CollectibleItemBehaviour>()!;
+        var diamondCandy = MakeCandy(CandyType.DiamondCandy, "shard").Get<CollectibleItemBehaviour>()!;
+
+        var crystal = things.Make<TouchableDiamondBehaviour>(Drawing, "crystal", glint, burst);
+        (crystal.isDepletable, crystal.spawnPrefab) = (true, diamondCandy);
+        Crystal = crystal.GameObject.PutAt(PaintOrders.Candy);
+
+        Ramp = things.Make(Drawing, "ramp");
+        Ramp.Add<AnimationPlayer>(p => p.Add(flutter));
+        things.Scene.Add(Ground.Name, Ramp).Add<EdgeCollider2D>(c => (c.Points, c.Material) = (slope, Ground.Material));
+
+        Goal = things.Make(Drawing, "goal");
+        Goal.Add<AnimationPlayer>(p => p.Add(wave));
+        Goal.Add<BoxCollider2D>(box => (box.Size, box.Offset, box.IsTrigger) = (new Vector2(1, 30), new Vector2(0, 10), true));
+        Goal.Add<FinishLineBehaviour>();
+        GameObject winner = things.Make<TouchableObjectBehaviour>(Drawing, "winner", eat, boast).GameObject;
+        winner.SetParent(Goal, keepWorldPlace: false);
+        (winner.LocalPosition, winner.IsActive) = (new Vector3(WinnerX, 0, 0), true);
+
+        GameObject MakeCandy(CandyType type, string piece = "candy")
+        {
+            GameObject candy = things.Make(Drawing, piece, PaintOrders.Candy);
+            if (piece == "candy") candy.Add<AnimationPlayer>(p => p.Add(bob));
+            candy.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.5f, true));
+            candy.Add<CollectibleItemBehaviour>(c => (c.myType, c.myCollectEffect) = (type, type == CandyType.DiamondCandy ? shards : sparks));
+            candy.AddOnTap<TouchableCandyBehaviour>(c => c.Tap());
+            return candy;
+        }
+    }
+
+    public GameObject Candy { get; }
+
+    public CollectibleItemBehaviour AnimalCandy { get; }
+
+    public GameObject Crystal { get; }
+
+    public GameObject Ramp { get; }
+
+    /// <summary>With the snail, which is always there already.</summary>
+    public GameObject Goal { get; }
+
+    /// <summary>Small things that fly off in all directions, once.</summary>
+    public static GameObject Burst(ThingBuilder things, string piece, int count, string drawing = Drawing, float size = 0.5f)
+    {
+        GameObject burst = things.Scene.Add($"{piece}s", null);
+        burst.IsActive = false;
+        burst.Add<ParticleSystem>(p =>
+        {
+            (p.Sprite, p.Burst, p.Rate, p.Loops, p.Duration) = (things.Scene.Sprite($"Track/{drawing}.svg", piece), count, 0, false, 0.1f);
+            (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Size) = ((2, 5), (0, 360), 3, (0.5f, 0.8f), (size * 0.5f, size));
+            (p.Angle, p.Spin, p.SizeOverLife, p.SortingOrder) = ((0, 360), (-200, 200), [0.5f, 1, 0.8f, 0], PaintOrders.Candy);
+        });
+        burst.Add<SuicidalBehaviour>(s => s.lifeTime = 1);
+        return burst;
+    }
+}

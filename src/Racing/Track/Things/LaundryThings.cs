@@ -1,0 +1,61 @@
+namespace Pao.Racing;
+
+/// <summary>On washing day: flowers of foam, a clothes-peg that snaps, and a hair dryer that helps along.</summary>
+static class LaundryThings
+{
+    const string Drawing = "laundry-things";
+
+    static readonly Animation nod = new Animation("nod").Rotate("small", (0, -4), (1, 5), (2, -4)).Loop();
+
+    static readonly Animation puff = new Animation("puff").Sound(0, "bubbles").Rotate("small", (0, 0), (0.15f, 16), (0.5f, -8), (0.9f, 0)).Scale("puff", (0, 1), (0.12f, 1.3f), (0.3f, 0));
+
+    static readonly Animation bare = new Animation("bare").Scale("puff", (0, 0)).Rotate("small", (0, -4), (1, 5), (2, -4)).Loop();
+
+    static readonly Animation lurk = new Animation("lurk").Rotate("jaw-up", (0, 0), (1.4f, 7), (2.8f, 0)).Loop();
+
+    static readonly Animation snap = new Animation("snap").Sound(0.1f, "peg")
+        .Rotate("jaw-up", (0, 0), (0.12f, 30), (0.2f, -2, Ease.InQuad), (0.35f, 30), (0.43f, -2, Ease.InQuad), (0.58f, 34), (0.66f, -2, Ease.InQuad), (0.8f, 0))
+        .Move("middle", Axis.Y, (0.66f, 0), (0.85f, 0.7f, Ease.OutQuad), (1.05f, 0, Ease.InQuad)).Squash("middle", 1.05f, 0.15f);
+
+    static readonly Animation blow = new Animation("blow").Rotate("dryer", (0, -2), (0.1f, 2), (0.2f, -2)).Loop();
+
+    static readonly Animation roar = new Animation("roar").Sound(0, "dryer").Rotate("dryer", (0, 0), (0.25f, 18, Ease.OutBack), (0.9f, 16), (1.2f, 0)).Scale("dryer", (0, 1), (0.2f, 1.15f), (1.2f, 1));
+
+    public static LandThings Make(ThingBuilder things)
+    {
+        var foam = things.Make<DandelionBehaviour>(Drawing, "small", nod, puff, bare);
+        foam.isDepletable = true;
+        foam.fluff = AddBubbles(things, foam.GameObject, new Vector2(0, 1.7f));
+        foam.AnswersVehicles();
+
+        var peg = things.Make<TouchableObjectBehaviour>(Drawing, "middle", lurk, snap);
+        peg.AnswersVehicles();
+
+        var dryer = things.Make<TouchableObjectBehaviour>(Drawing, "large", blow, roar);
+        dryer.AnswersVehicles();
+        GameObject wind = things.Scene.Add("wind", dryer.GameObject);
+        wind.Add<BoxCollider2D>(box => (box.Size, box.Offset, box.IsTrigger) = (new Vector2(7, 5), new Vector2(4, 2), true));
+        wind.Add<WindForceAreaBehaviour>();
+        GameObject gusts = things.Scene.Add("gusts", dryer.GameObject);
+        gusts.LocalPosition = new Vector3(2.2f, 2.4f, 0);
+        gusts.Add<ParticleSystem>(p =>
+        {
+            (p.Sprite, p.Rate, p.Speed, p.Direction, p.Lifetime, p.Size) = (things.Scene.Sprite($"Track/{Drawing}.svg", "gust"), 5, (5, 8), (-6, 10), (0.7f, 1), (0.8f, 1.5f));
+            (p.AlphaOverLife, p.Area, p.SortingOrder) = ([0, 0.8f, 0], new Vector2(0.2f, 1.4f), PaintOrders.Things + 1);
+        });
+        return new(foam.GameObject, peg.GameObject, dryer.GameObject, things.Make(Drawing, "backdrop", PaintOrders.Backdrop));
+    }
+
+    static ParticleSystem AddBubbles(ThingBuilder things, GameObject flower, Vector2 at)
+    {
+        GameObject place = things.Scene.Add("bubbles", flower);
+        place.LocalPosition = new Vector3(at, 0);
+        return place.Add<ParticleSystem>(p =>
+        {
+            (p.Sprite, p.Rate, p.Burst, p.Duration) = (things.Scene.Sprite($"Track/{Drawing}.svg", "bubble"), 0, 9, 0.1f);
+            (p.Loops, p.PlaysByItself, p.Speed, p.Direction, p.Gravity) = (false, false, (0.8f, 2), (20, 160), -0.6f);
+            (p.Drag, p.Sway, p.Lifetime, p.Size, p.AlphaOverLife) = (1.2f, 0.6f, (1.4f, 2.6f), (0.15f, 0.45f), [1, 1, 0]);
+            p.SortingOrder = PaintOrders.Candy;
+        });
+    }
+}

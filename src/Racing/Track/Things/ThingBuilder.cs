@@ -1,0 +1,39 @@
+namespace Pao.Racing;
+
+/// <summary>
+/// Makes the templates of what stands beside the road. Each is an empty object on the ground that holds the drawn piece, so that the
+/// piece can move as it likes.
+/// </summary>
+public sealed class ThingBuilder(SceneBuilder scene)
+{
+    readonly GameObject shelf = scene.Add("things");
+    readonly Dictionary<string, Artwork> drawings = [];
+
+    public SceneBuilder Scene => scene;
+
+    /// <param name="drawing">A file of this folder, without its ending.</param>
+    public GameObject Make(string drawing, string piece, int order = PaintOrders.Things)
+    {
+        if (!drawings.TryGetValue(drawing, out Artwork? sheet))
+        {
+            sheet = drawings[drawing] = scene.Draw($"Track/{drawing}.svg", shelf, "day", isSeenLater: true);
+            sheet.GameObject.IsActive = false;
+        }
+        GameObject thing = scene.Add(piece, shelf), drawn = sheet.Piece(piece).Copy(thing);
+        (thing.IsActive, drawn.Name, drawn.LocalPosition, drawn.IsActive) = (false, piece, Vector3.Zero, true);
+        thing.PutAt(order);
+        return thing;
+    }
+
+    /// <summary>One that answers taps with its act.</summary>
+    public T Make<T>(string drawing, string piece, Animation? rest, Animation act, Animation? after = null) where T : TouchableObjectBehaviour, new()
+    {
+        GameObject thing = Make(drawing, piece);
+        T touchable = thing.Add<T>(t => t.Learn(rest, act, after));
+        thing.Add<TouchArea>();
+        thing.OnTap(touchable, t => t.Tap());
+        return touchable;
+    }
+
+    public Clip Sound(string name) => Clip.Load(scene.File($"Track/sounds/{name}.ogg"));
+}

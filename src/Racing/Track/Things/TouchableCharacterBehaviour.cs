@@ -1,0 +1,19 @@
+namespace Pao.Racing;
+
+/// <summary>An animal that shows its trick once, and gives a candy for it.</summary>
+public sealed class TouchableCharacterBehaviour : TouchableObjectBehaviour
+{
+    const float CandyHeight = 2.5f, CandyDelay = 0.5f;
+
+    public CollectibleItemBehaviour characterCandyPrefab = null!;
+
+    protected override void React()
+    {
+        Perform();
+        World.Scenes.Find<GameController>()?.AddCollectibleCharacter(Get<CollectibleCharacterProperties>()!);
+        GameObject candy = characterCandyPrefab.GameObject.Copy(World.Scenes.Find<SceneBehaviour>()?.GameObject, Position + new Vector3(0, CandyHeight, 0));
+        candy.IsActive = true;
+        candy.Get<CollectibleItemBehaviour>()!.CollectThisItemDelayed(CandyDelay);
+        candy.Destroy(CandyDelay + 1);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Pao.Racing;
+
+/// <summary>Throws up whoever falls on it.</summary>
+public sealed class TrampolineBehaviour : Component
+{
+    const int Pushes = 5;
+
+    const float Kept = 0.9f;
+
+    /// <summary>How much speed each push adds.</summary>
+    public float additionalForce = 0.8f;
+
+    bool isBouncing;
+
+    protected override void OnTriggerStay2D(Collider2D other)
+    {
+        if (isBouncing || other.IsTrigger || !other.IsPlayer() || other.Body is not { Velocity.Y: < 0 } body) return;
+        if (body.GameObject.GetInParents<VehicleForceCameraFollow>()!.GameObject.GetInChildren<VehicleJumperBehaviour>() is not { isOnGround: false }) return;
+        Get<TouchableObjectBehaviour>()!.Tap();
+        StartRoutine(Bounce(body));
+    }
+
+    IEnumerator<Wait> Bounce(Rigidbody2D body)
+    {
+        isBouncing = true;
+        body.Velocity = body.Velocity with { Y = body.Velocity.Y * -Kept };
+        for (int i = 0; i < Pushes; i++)
+        {
+            yield return Wait.EndOfFrame;
+            body.AddImpulse(new Vector2(0, additionalForce * body.Mass));
+        }
+        isBouncing = false;
+    }
+
+    protected override void OnDisable() => isBouncing = false;
+}

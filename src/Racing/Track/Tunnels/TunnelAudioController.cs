@@ -1,0 +1,39 @@
+namespace Pao.Racing;
+
+/// <summary>Lets everything echo in a tunnel, and changes the music.</summary>
+public sealed class TunnelAudioController : Component
+{
+    const string Group = "Tunnel";
+
+    const float MusicVolume = 0.25f, TunnelMusicVolume = 0.5f;
+
+    public AudioSource? musicAudioSource, tunnelMusicSource;
+
+    bool isInTunnel;
+
+    /// <summary>The group that new sounds of the race belong to; null outside of tunnels.</summary>
+    public static Bus? Atmosphere => World.Scenes.Find<TunnelAudioController>()?.GetCurrentAudioAtmosphere();
+
+    static Bus Echoing
+    {
+        get
+        {
+            if (Sound.Mixer.FindBus(Group) is { } known) return known;
+            Bus bus = Sound.Mixer.AddBus(Group);
+            bus.Effects = [new Echo { Delay = 0.17f, Feedback = 0.45f, Amount = 0.4f }];
+            return bus;
+        }
+    }
+
+    public Bus? GetCurrentAudioAtmosphere() => isInTunnel ? Echoing : null;
+
+    public void SetInTunnel(bool isInside)
+    {
+        if (isInTunnel == isInside) return;
+        isInTunnel = isInside;
+        if (World.Scenes.FindTagged("Player") is { } vehicle)
+            foreach (AudioSource source in vehicle.GetAllInChildren<AudioSource>(includeInactive: true)) source.Group = GetCurrentAudioAtmosphere();
+        if (musicAudioSource != null) musicAudioSource.Volume = isInside ? 0 : MusicVolume;
+        if (tunnelMusicSource != null) tunnelMusicSource.Volume = isInside ? TunnelMusicVolume : 0;
+    }
+}

@@ -1,0 +1,62 @@
+namespace Pao.Racing;
+
+/// <summary>
+/// The light over a race: that of the day, and darker in tunnels. A little of it goes along with the vehicle, much more if its driver
+/// wears a lamp. It ends with its screen.
+/// </summary>
+public sealed class TunnelLightingController : Component
+{
+    const float OwnLight = 7, LampLight = 15;
+
+    public Color tunnelSceneLight = new(0x75, 0x60, 0x9A), tunnelSceneLightWithLamp = new(0xDC, 0xCB, 0xE0);
+
+    /// <summary>Soft and white.</summary>
+    public Sprite glow = null!;
+
+    Darkness? dark;
+    SpriteRenderer? lamp;
+    GameObject? vehicle;
+    Color daylight = Color.White;
+    float depth;
+
+    /// <summary>The light outside of tunnels.</summary>
+    public Color OriginalSceneLight
+    {
+        get => daylight;
+        set
+        {
+            daylight = value;
+            SetTunnelLightPercent(depth);
+        }
+    }
+
+    bool PlayerHasLight => vehicle != null && vehicle.GetInChildren<PlayerLampBehaviour>() is not null;
+
+    /// <param name="percent">0 outside, 1 quite inside.</param>
+    public void SetTunnelLightPercent(float percent)
+    {
+        depth = Math.Clamp(percent, 0, 1);
+        dark?.Air = Color.Lerp(daylight, PlayerHasLight ? tunnelSceneLightWithLamp : tunnelSceneLight, depth);
+    }
+
+    protected override void Start()
+    {
+        dark = World.Scenes.Find<Darkness>();
+        vehicle = World.Scenes.FindTagged("Player");
+        lamp = dark?.Light(GameObject, glow, OwnLight, Color.White).Get<SpriteRenderer>();
+        SetTunnelLightPercent(0);
+    }
+
+    protected override void LateUpdate()
+    {
+        if (lamp == null || vehicle == null) return;
+        lamp.Position = vehicle.Position + new Vector3(0.5f, 0.4f, 0);
+        float size = (PlayerHasLight ? LampLight : OwnLight) / glow.Size.X;
+        lamp.LocalScale = new Vector3(size);
+    }
+
+    protected override void OnDestroy() => dark?.Air = Color.White;
+}
+
+/// <summary>On a helmet that shines.</summary>
+public sealed class PlayerLampBehaviour : Component;
