@@ -23,10 +23,11 @@ public sealed class RacingScene : GameScene
         (splash.nextScene, garage.nextScene, flag.nextScene) = (garage.GameObject, flag.GameObject, race.GameObject);
         (race.nextScene, finish.nextScene) = (finish.GameObject, garage.GameObject);
 
+        Wardrobe wardrobe = Wardrobe.Build(scene, VehicleBuilder.BuildAll(scene));
         SplashScreen.Build(scene, splash);
-        GarageScreen.Build(scene, garage);
+        GarageScreen.Build(scene, garage, wardrobe);
         FlagScreen.Build(scene, flag);
-        RaceScreen.Build(scene, kit, race, VehicleBuilder.BuildAll(scene), garage.GameObject, track: 0);
+        RaceScreen.Build(scene, kit, race, wardrobe.vehicles, garage.GameObject, track: 0);
         FinishScreen.Build(scene, finish, kit);
 
         ScreenChain chain = scene.Add<ScreenChain>(c => c.first = splash.GameObject);

@@ -1,16 +1,60 @@
 namespace Pao.Racing;
 
-/// <summary>The inside of the garage's mouth, with teeth for shelves.</summary>
+/// <summary>
+/// The inside of the garage's mouth, with teeth for shelves: helmets left, decorations right, vehicles below. What is chosen stands on a
+/// cake, and the eldest chick beside it tries everything on.
+/// </summary>
 static class GarageScreen
 {
-    public static void Build(SceneBuilder scene, SceneBehaviour screen)
+    /// <summary>Nearer than the road, so that vehicles look larger.</summary>
+    const float View = 8.4f, CakeTop = 784;
+
+    static readonly Vector2 onShelf = new(1.15f, 0.98f), onTongue = new(1.4f, 1.05f);
+
+    public static void Build(SceneBuilder scene, SceneBehaviour screen, Wardrobe wardrobe)
     {
-        screen.savePlayerPrefsAtEnd = true;
+        (screen.savePlayerPrefsAtEnd, screen.viewHeight) = (true, View);
         Artwork mouth = scene.Draw("Garage/garage.svg", screen.GameObject);
+        float scale = View * Screen.UnitsPerWorldUnit / Screen.Height;
         mouth.GameObject.Add<Noises>();
         mouth.Prop("uvula", null, new Animation("swing").Sound(0, "gulp").Swing("", 14, 2.4f));
         GameObject pedal = mouth.Piece("pedal");
         pedal.ShrinkOnPress().OnTap(pedal.Add<Noises>(), (n, sound) => n.Play(sound), "pedal").OnTap(screen, s => s.PressButton());
         screen.myUIButtons.Add(pedal.Get<TouchEvents>()!);
+
+        GameObject stand = scene.Add("stand", screen.GameObject);
+        stand.LocalPosition = new Vector3(0.3f, (Screen.Height / 2 - CakeTop) / Screen.UnitsPerWorldUnit, 0) * scale;
+        scene.Add("MeshPiece", stand).Add<EdgeCollider2D>(e => (e.Points, e.Material) = ([new(-9, 0), new(9, 0)], Ground.Material));
+
+        HelmetBehaviour head = Chick.AddMannequin(scene, mouth, new Vector3(-4.3f, -3.2f, 0));
+        var garage = screen.GameObject.Add<VehiclesController>(g =>
+        {
+            (g.wardrobe, g.vehicleSpawnPoint, g.vehicleContainer) = (wardrobe, stand, screen.GameObject);
+            (g.mannequin, g.mannequinHelmet) = (head.GameObject.GetInParents<PassengerReactionsBehaviour>()!, head);
+            g.selectionHighlight = mouth.Piece("ring");
+            g.selectionHighlight.IsActive = true;
+            g.selectionHighlight.Add<AnimationPlayer>().Add(new Animation("turn").Rotate("", (0, 0), (6, -360, Ease.Linear)).Loop());
+        });
+        FillShelves(new SelectButtons(scene, mouth, screen.GameObject.Add<UnlockController>()), garage, scene.Draw("Garage/helmets.svg", mouth.GameObject, isSeenLater: true));
+        mouth.GameObject.LocalScale = new Vector3(scale);
+    }
+
+    static void FillShelves(SelectButtons buttons, VehiclesController garage, Artwork helmets)
+    {
+        helmets.GameObject.IsActive = false;
+        for (int i = 0; i < VersionChangesController.currentHelmetsCount; i++)
+            garage.buttons.Add(buttons.AddDraggable<HelmetSelectButtonBehaviour>(
+                UnlockCategory.Helmet, i, new Vector2(106 + 136 * (i % 2), 374 + 142 * (i / 2)), onShelf, helmets.Piece($"helmet-{i}")));
+        for (int i = 0; i < VersionChangesController.currentDecorationsCount; i++)
+            garage.buttons.Add(buttons.AddDraggable<DecorationSelectButtonBehaviour>(
+                UnlockCategory.Decoration, i, new Vector2(1676 + 136 * (i % 2), 152 + 134 * (i / 2)), onShelf, garage.wardrobe.decorations[i]));
+        for (int i = 0; i < VersionChangesController.currentVehicleCount; i++)
+            garage.buttons.Add(buttons.Add<VehicleSelectButtonBehaviour>(
+                UnlockCategory.Vehicle, i, new Vector2(420 + 158 * i, 1058), onTongue, garage.wardrobe.vehicles[i]));
+        foreach (SelectButtonBehaviour button in garage.buttons)
+        {
+            if (button is DragSelectButtonBehaviour thing) thing.myGarage = garage;
+            if (button is VehicleSelectButtonBehaviour vehicle) vehicle.myGarage = garage;
+        }
     }
 }

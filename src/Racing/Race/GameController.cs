@@ -94,6 +94,7 @@ public sealed partial class GameController : Component
             currentPlayerVehicle.Rotation = startPoint.Rotation;
             currentPlayerVehicle.IsActive = true;
         }
+        Wardrobe.Dress(currentPlayerVehicle);
     }
 
     void NextScene() => screen.PressButton();

@@ -26,6 +26,9 @@ public sealed class SceneBehaviour : Component
     public bool isStaticCamera = true;
     public Vector3 cameraPosition = new(0, 0, -10);
 
+    /// <summary>How much of the world is in view, from top to bottom.</summary>
+    public float viewHeight = Screen.Height / Screen.UnitsPerWorldUnit;
+
     /// <summary>Leaves by itself after some seconds.</summary>
     public bool isTimedScene;
 
@@ -111,6 +114,7 @@ public sealed class SceneBehaviour : Component
         StartRoutine(AudioFadeIn());
         mainCamera = World.Scenes.Find<CameraController>()!;
         mainCamera.isStaticCamera = isStaticCamera;
+        mainCamera.Get<Camera>()!.OrthographicSize = viewHeight / 2;
         mainCamera.SetPosition(cameraPosition.X, cameraPosition.Y, cameraPosition.Z);
         if (loadingIndicator.IsActive) loadingIndicator.Get<Animator>()!.Trigger("Disappear");
         CallLater(nameof(HideLoadingIndicator), IndicatorStays);

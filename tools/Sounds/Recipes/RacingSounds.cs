@@ -14,5 +14,14 @@ static class RacingSounds
         new("candy-drops", Effect, () => Marimba(Hz("C5"), 0.35f)),
         new("candy-pours", Effect, () => Repeat(14, i => Marimba(Hz("C5") * MathF.Pow(2, ((int[])[0, 4, 7, 12, 7, 4, 0])[i % 7] / 12f), 0.25f).Times(0.5f).At(0.035f * i))),
         new("candy-jumps", Effect, () => Tone(0.16f, t => 380 + 2600 * t).Times(Decay(0.06f))),
+        new("chosen", Effect, () => Mix(Pluck(Hz("C5"), 0.3f, 0.6f), Pluck(Hz("G5"), 0.4f, 0.6f).At(0.07f))),
+        new("lifted", Effect, () => Tone(0.12f, t => 500 + 2400 * t).Times(Decay(0.05f))),
+        new("locked", Effect, () => Throat(0.8f, Line((0, 190), (0.3f, 240), (0.8f, 130)), Line((0, 300), (0.3f, 700), (0.8f, 300)), Line((0, 1000)), breath: 0.3f)),
+        new("unlocked", Effect, () => Repeat(5, i => Bell(Hz(((string[])["C5", "E5", "G5", "C6", "E6"])[i]), 0.8f).Times(0.5f).At(0.07f * i))),
+        new("balloon-pops", Effect, () => Mix(Noise(0.2f, 3).Band(1600, 0.5f).Times(Decay(0.03f)), Whistle(Line((0, 900), (0.4f, 300)), 0.4f).Times(Swell(0.4f)).Times(0.3f).At(0.05f))),
+        new("duck", Effect, () => Repeat(2, i => Throat(0.13f, Line((0, 420), (0.13f, 330)), Line((0, 900)), Line((0, 1700)), rough: 0.4f).At(0.17f * i))),
+        new("horn", Effect, () => Accordion(Hz("C4"), 0.45f)),
+        new("umbrella", Effect, () => Mix(Whoosh(0.22f, 400, 1800), Wood(300).At(0.16f))),
+        new("ketchup", Effect, () => Mix(Noise(0.5f, 8).Band(Line((0, 700), (0.5f, 1500)), 0.9f).Times(Swell(0.5f)), Tone(0.2f, t => 120 + 300 * t).Times(Decay(0.07f)).At(0.05f))),
         new("snail-burps", Effect, () => Throat(0.4f, Line((0, 95), (0.2f, 120), (0.4f, 70)), Line((0, 420), (0.4f, 300)), Line((0, 900)), rough: 0.7f)));
 }

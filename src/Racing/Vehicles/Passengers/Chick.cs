@@ -4,7 +4,7 @@ namespace Pao.Racing;
 static class Chick
 {
     /// <summary>Of the size that they are drawn in.</summary>
-    const float DriverSize = 0.5f, PassengerSize = 0.4f;
+    const float DriverSize = 0.5f, PassengerSize = 0.4f, MannequinSize = 1.15f;
 
     const float Mass = 0.5f, HingeBreaksAt = 50, MostLean = 28, Height = 0.8f;
 
@@ -32,7 +32,17 @@ static class Chick
         chick.Add<DroppablePassengerBehaviour>();
     }
 
-    static void Draw(SceneBuilder scene, GameObject chick, float size, int order)
+    /// <summary>The eldest in the garage, who tries everything on.</summary>
+    public static HelmetBehaviour AddMannequin(SceneBuilder scene, Artwork room, Vector3 place)
+    {
+        GameObject chick = scene.Add("mannequin", room.GameObject);
+        chick.LocalPosition = place;
+        HelmetBehaviour helmet = Draw(scene, chick, MannequinSize, 1);
+        chick.OnTap(chick.Get<PassengerReactionsBehaviour>()!, p => p.PassengerTap());
+        return helmet;
+    }
+
+    static HelmetBehaviour Draw(SceneBuilder scene, GameObject chick, float size, int order)
     {
         GameObject soft = scene.Add("soft", chick);
         soft.Add<Wobble>(w => (w.frequency, w.damping, w.hop, w.lean, w.squash) = (2.6f, 0.22f, 0.035f, 2.5f, 0.03f));
@@ -41,5 +51,6 @@ static class Chick
         drawing.GameObject.PutAt(order);
         drawing.Piece("eyes").Add<Blinking>();
         chick.Add<PassengerReactionsBehaviour>(p => p.voices = ChickVoices.Load(scene));
+        return drawing.Piece("helmet").Add<HelmetBehaviour>(h => h.isDriver = size != PassengerSize);
     }
 }

@@ -1,0 +1,80 @@
+namespace Pao.Racing;
+
+/// <summary>Makes the templates of what can be put on a vehicle. Each does something on the road.</summary>
+static class DecorationBuilder
+{
+    /// <summary>Before the vehicle and whoever sits in it.</summary>
+    const int InFront = 96;
+
+    const float Size = 0.62f;
+
+    public static GameObject[] BuildAll(SceneBuilder scene)
+    {
+        Artwork sheet = scene.Draw("Garage/decorations.svg", isSeenLater: true);
+        sheet.GameObject.IsActive = false;
+        var all = new GameObject[VersionChangesController.currentDecorationsCount];
+        for (int i = 0; i < all.Length; i++)
+        {
+            GameObject drawn = sheet.Piece($"decoration-{i}"), thing = scene.Add($"decoration {i}");
+            thing.IsActive = false;
+            drawn.SetParent(thing);
+            (drawn.LocalPosition, drawn.LocalScale, drawn.IsActive) = (Vector3.Zero, new Vector3(Size), true);
+            foreach ((int order, SpriteRenderer part) in drawn.GetAllInChildren<SpriteRenderer>(includeInactive: true).Index()) part.SortingOrder = InFront + order;
+            thing.Add<DecorationObjectBehaviour>(d => d.index = i);
+            all[i] = thing;
+        }
+
+        all[0].AddOnTap<Balloon>(b => b.Pop(), b => (b.skin, b.pop) = (Part(0, "balloon"), scene.Sound("balloon-pops")));
+        all[1].AddOnTap<Duck>(d => d.Quack(), d => d.quack = scene.Sound("duck"));
+        all[2].Add<Pinwheel>(p => p.vanes = Part(2, "vanes"));
+        all[3].AddOnTap<Horn>(h => h.Toot(), h => h.toot = scene.Sound("horn"));
+        Part(4, "pants").Add<AnimationPlayer>().Add(new Animation("flutter").Rotate("", (0, 10), (0.3f, -6, Ease.InOutSine), (0.6f, 10, Ease.InOutSine))
+            .Scale("", Axis.X, (0, 1), (0.3f, 0.88f, Ease.InOutSine), (0.6f, 1, Ease.InOutSine)).Loop());
+        Scatter(5, "paper", new Vector3(-0.3f, 0.15f, 0), p =>
+            (p.Rate, p.Lifetime, p.Speed, p.Size, p.Gravity, p.Sway) = (16, 2.2f, (0.2f, 0.6f), 0.4f, 0.6f, 0.8f)).Add<WorksWhileDriving>();
+        Scatter(6, "soap", new Vector3(0, 0.65f, 0), p =>
+            (p.Rate, p.Lifetime, p.Speed, p.Size, p.Gravity, p.Sway) = (1.25f, (2, 3), (0.5f, 0.9f), (0.25f, 0.5f), -0.4f, 0.6f));
+        all[7].AddOnTap<Umbrella>(u => u.Change(), u =>
+        {
+            (u.shades, u.snap) = ([Part(7, "shade-shut"), Shade("shade-open"), Shade("shade-turned")], scene.Sound("umbrella"));
+        });
+        Part(8, "kite").Add<AnimationPlayer>().Add(new Animation("fly").Rotate("", (0, -8), (0.9f, 10, Ease.InOutSine), (1.8f, -8, Ease.InOutSine))
+            .Move("", (0, 0, 0), (0.7f, -0.2f, 0.18f, Ease.InOutSine), (1.8f, 0, 0, Ease.InOutSine)).Loop());
+        Part(9, "mirrors").Add<AnimationPlayer>().Add(new Animation("turn").Scale("", Axis.X, (0, 1), (0.5f, 0.9f), (1, 1)).Loop());
+        Scatter(9, "spot", new Vector3(0, 0.8f, 0), p =>
+        {
+            (p.Rate, p.Lifetime, p.Speed, p.Size, p.Direction, p.Space) = (9, 1.4f, (1.5f, 2.6f), (0.14f, 0.3f), (0, 360), Space.Local);
+            (p.Colors, p.AlphaOverLife) = ([new(255, 224, 143), new(250, 208, 192), new(169, 214, 196), new(174, 148, 194)], [0, 0.8f, 0]);
+        });
+        ParticleSystem sauce = Scatter(10, "sauce", new Vector3(-0.8f, 0.4f, 0), p =>
+        {
+            (p.Rate, p.PlaysByItself, p.Lifetime, p.Speed, p.Size, p.Gravity) = (0, false, (0.7f, 1.1f), (3, 6), (0.15f, 0.4f), 6);
+            p.Direction = (150, 185);
+        }).Get<ParticleSystem>()!;
+        all[10].AddOnTap<KetchupRocket>(k => k.Squirt(), k => (k.sauce, k.squirt) = (sauce, scene.Sound("ketchup")));
+        return all;
+
+        GameObject Part(int index, string name) => all[index].FindAnywhere(name)!;
+
+        GameObject Shade(string name)
+        {
+            GameObject shade = sheet.Piece(name);
+            shade.SetParent(Part(7, "decoration-7"));
+            (shade.LocalPosition, shade.LocalScale, shade.IsActive) = (Part(7, "shade-shut").LocalPosition, Vector3.One, false);
+            shade.Get<SpriteRenderer>()!.SortingOrder = InFront + 2;
+            return shade;
+        }
+
+        GameObject Scatter(int index, string piece, Vector3 at, Action<ParticleSystem> setUp)
+        {
+            GameObject place = scene.Add(piece, all[index]);
+            place.LocalPosition = at;
+            place.Add<ParticleSystem>(p =>
+            {
+                (p.Sprite, p.SortingOrder) = (sheet.Piece(piece).Get<SpriteRenderer>()!.Sprite, InFront - 1);
+                setUp(p);
+            });
+            return place;
+        }
+    }
+}

@@ -1,0 +1,43 @@
+namespace Pao.Racing;
+
+/// <summary>Makes the things to choose in the garage, and the beetles on them.</summary>
+sealed class SelectButtons(SceneBuilder scene, Artwork mouth, UnlockController unlocks)
+{
+    const int BeforeFigures = 150;
+    const float BeetleSize = 0.6f;
+
+    public T Add<T>(UnlockCategory category, int index, Vector2 place, Vector2 size, GameObject picture) where T : SelectButtonBehaviour, new()
+    {
+        GameObject holder = scene.Add($"{category} {index}", mouth.GameObject);
+        holder.LocalPosition = new Vector3(place.X - Screen.Width / 2, Screen.Height / 2 - place.Y, 0) / Screen.UnitsPerWorldUnit;
+        holder.Add<TouchArea>(area => area.Area = new RectF(-size.X / 2, -0.1f, size.X, size.Y + 0.15f));
+        picture = Figure.Of(picture, holder, size);
+        T button = holder.AddOnTap<T>(b => b.PressButton(), b =>
+        {
+            (b.category, b.index, b.unlockRequirement, b.picture) = (category, index, UnlockRequirements.Of(category)[index], picture);
+            (b.myLock, b.mySparkleEffect) = (Beetle.Teach(Copy("beetle", new Vector3(size.X * 0.22f, 0.26f, 0), BeetleSize)).Get<Beetle>()!, Copy("sparkle", new Vector3(size.X * 0.4f, size.Y * 0.9f, 0), 1));
+            (b.unlockAudio, b.lockedAudio, b.chosenAudio) = (scene.Sound("unlocked"), scene.Sound("locked"), scene.Sound("chosen"));
+        });
+        button.mySparkleEffect.IsActive = false;
+        button.mySparkleEffect.Add<AnimationPlayer>().Add(new Animation("twinkle").Scale("", (0, 0.6f), (0.4f, 1.1f, Ease.InOutSine), (0.8f, 0.6f, Ease.InOutSine))
+            .Rotate("", (0, 0), (0.8f, 45)).Loop());
+        unlocks.unlockableButtons.Add(button);
+        return button;
+
+        GameObject Copy(string piece, Vector3 at, float scale)
+        {
+            GameObject copy = mouth.Piece(piece).Copy(holder);
+            (copy.Name, copy.LocalPosition, copy.LocalScale, copy.IsActive) = (piece, at, new Vector3(scale), true);
+            foreach (SpriteRenderer part in copy.GetAllInChildren<SpriteRenderer>(includeInactive: true)) part.SortingOrder = BeforeFigures;
+            return copy;
+        }
+    }
+
+    public T AddDraggable<T>(UnlockCategory category, int index, Vector2 place, Vector2 size, GameObject picture) where T : DragSelectButtonBehaviour, new()
+    {
+        T button = Add<T>(category, index, place, size, picture);
+        button.dragStartAudio = scene.Sound("lifted");
+        button.GameObject.OnDragStart(button, (b, g) => b.DragStart(g)).OnDrag(button, (b, g) => b.Drag(g)).OnDragEnd(button, (b, g) => b.DragEnd(g));
+        return button;
+    }
+}

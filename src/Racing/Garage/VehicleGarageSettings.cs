@@ -1,0 +1,28 @@
+namespace Pao.Racing;
+
+/// <summary>For vehicles that are only looked at: they stand still and whole, and keep quiet.</summary>
+static class VehicleGarageSettings
+{
+    /// <summary>Before it wakes for the first time.</summary>
+    public static void EnableGarageSettings(this GameObject vehicle)
+    {
+        vehicle.MakeIndestructible();
+        vehicle.SwitchOff<AudioSource>();
+        vehicle.SwitchOff<VehicleEngine>();
+        vehicle.SwitchOff<VehicleBrakes>();
+        vehicle.SwitchOff<VehicleDragMovementBehaviour>();
+        vehicle.SwitchOff<VehicleForceCameraFollow>();
+    }
+
+    /// <summary>It can drive, and lose nothing.</summary>
+    public static void MakeIndestructible(this GameObject vehicle)
+    {
+        foreach (Joint2D joint in vehicle.GetAllInChildren<Joint2D>(includeInactive: true)) joint.BreakForce = joint.BreakTorque = float.PositiveInfinity;
+        vehicle.Get<Rigidbody2D>()!.Freeze = Freeze2D.X;
+    }
+
+    static void SwitchOff<T>(this GameObject vehicle) where T : Component
+    {
+        foreach (T part in vehicle.GetAllInChildren<T>(includeInactive: true)) part.Enabled = false;
+    }
+}

@@ -1,0 +1,60 @@
+namespace Pao.Racing;
+
+/// <summary>
+/// All that vehicles and chicks can wear. What was chosen outlives the scene, whose templates don't: it finds their successors.
+/// </summary>
+public sealed class Wardrobe : Component
+{
+    /// <summary>Helmets that light up tunnels.</summary>
+    static readonly int[] lamps = [3, 6, 9];
+
+    public GameObject[] vehicles = [], decorations = [];
+    public HelmetProperties[] helmets = [];
+
+    public static Wardrobe Build(SceneBuilder scene, GameObject[] vehicles)
+    {
+        DecorationAttachPoint.AddTo(vehicles);
+        Artwork sheet = scene.Draw("Garage/helmets.svg", isSeenLater: true);
+        sheet.GameObject.IsActive = false;
+        return scene.Add<Wardrobe>(w =>
+        {
+            (w.vehicles, w.decorations) = (vehicles, DecorationBuilder.BuildAll(scene));
+            w.helmets = [.. Enumerable.Range(0, VersionChangesController.currentHelmetsCount).Select(i => new HelmetProperties(
+                Picture($"helmet-{i}"), Picture($"guest-{i}"), Picture($"helmet-{i}"), lamps.Contains(i) ? Picture("light") : null, i))];
+        });
+
+        Sprite? Picture(string piece) => sheet.Piece(piece).Get<SpriteRenderer>()!.Sprite;
+    }
+
+    /// <summary>Puts the chosen decorations and helmets on a vehicle that has just come.</summary>
+    public static void Dress(GameObject vehicle)
+    {
+        foreach (DecorationObjectBehaviour old in vehicle.GetAllInChildren<DecorationObjectBehaviour>(includeInactive: true)) old.GameObject.Destroy();
+        foreach (DecorationAttachPoint point in vehicle.GetAllInChildren<DecorationAttachPoint>(includeInactive: true)) point.isInUse = false;
+        for (int i = 0; i < GeneralSettings.decorationAttachment.Count; i++)
+            if (FindPoint(vehicle, GeneralSettings.decorationAttachPointIndex[i]) is { isInUse: false } point)
+                Fit(GeneralSettings.decorationAttachment[i], point);
+        foreach (HelmetBehaviour helmet in vehicle.GetAllInChildren<HelmetBehaviour>(includeInactive: true)) helmet.RefreshHelmets();
+    }
+
+    public static GameObject Fit(GameObject decoration, DecorationAttachPoint point)
+    {
+        GameObject fitted = decoration.Copy(point.GameObject);
+        (fitted.LocalPosition, fitted.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        fitted.Get<DecorationObjectBehaviour>()!.myAttachPointIndex = point.attachPointIndex;
+        fitted.IsActive = point.isInUse = true;
+        return fitted;
+    }
+
+    public static DecorationAttachPoint? FindPoint(GameObject vehicle, int index) =>
+        vehicle.GetAllInChildren<DecorationAttachPoint>(includeInactive: true).FirstOrDefault(point => point.attachPointIndex == index);
+
+    protected override void Awake()
+    {
+        if (!GeneralSettings.playerVehicleIsOld && GeneralSettings.playerVehicle is not null)
+            GeneralSettings.playerVehicle = vehicles[GeneralSettings.playerVehicleIndex];
+        GeneralSettings.helmet = helmets[GeneralSettings.helmet?.helmetIndex ?? 0];
+        List<GameObject> chosen = GeneralSettings.decorationAttachment;
+        for (int i = 0; i < chosen.Count; i++) chosen[i] = Array.Find(decorations, decoration => decoration.Name == chosen[i].Name)!;
+    }
+}

@@ -1,0 +1,112 @@
+namespace Pao.Racing;
+
+/// <summary>
+/// Something to choose. While too few candies were gathered a beetle sleeps on it:
+/// <code>
+/// locked → (enough candies, and its turn after a race) → the beetle wakes and flies off → open for ever
+/// </code>
+/// </summary>
+[Requires(typeof(AudioSource))]
+public abstract class SelectButtonBehaviour : Component
+{
+    const float ScaleDelay = 0.15f, StatusDelay = 0.25f, RevealTime = 2;
+
+    static readonly Color lockedColor = new(110, 84, 120);
+
+    public UnlockCategory category;
+
+    /// <summary>Its place among its kind.</summary>
+    public int index;
+
+    public float unlockRequirement;
+    public GameObject picture = null!;
+
+    /// <summary>The beetle.</summary>
+    public Beetle myLock = null!;
+
+    /// <summary>Glitters on what is new, until it is touched.</summary>
+    public GameObject mySparkleEffect = null!;
+
+    public Clip? unlockAudio, lockedAudio, chosenAudio;
+
+    public bool isLocked = true, isOpening;
+
+    /// <summary>Refuses with a yawn while it is locked.</summary>
+    public void PressButton()
+    {
+        if (isLocked)
+        {
+            Get<AudioSource>()!.PlayOneShot(lockedAudio);
+            if (!isOpening) myLock.Grumble();
+            return;
+        }
+        mySparkleEffect.IsActive = false;
+        Get<AudioSource>()!.PlayOneShot(chosenAudio);
+        Select();
+    }
+
+    protected abstract void Select();
+
+    protected override void Start()
+    {
+        SetLocked(true);
+        CallLater(nameof(RefreshUnlockValue), ScaleDelay);
+        CallLater(nameof(RefreshLockedStatus), StatusDelay);
+    }
+
+    /// <summary>What was open before there were flags opens without being shown.</summary>
+    void HandleForceOpen()
+    {
+        if (GeneralSettings.hasVersionChanged) category.Flags()[index] = true;
+    }
+
+    void RefreshUnlockValue() => unlockRequirement = MathF.Floor(unlockRequirement * GeneralSettings.unlockValueMultiplier);
+
+    void RefreshLockedStatus()
+    {
+        bool isEarned = unlockRequirement <= GeneralSettings.playerExperience;
+        if (isEarned) HandleForceOpen();
+        if (isEarned && !category.Flags()[index])
+        {
+            if (!GeneralSettings.limitUnlockToOne || CanUnlock())
+            {
+                category.MayReveal() = false;
+                Reveal();
+                return;
+            }
+            isEarned = false;
+        }
+        SetLocked(!isEarned);
+    }
+
+    bool CanUnlock() => category.MayReveal() && category.Next() == index;
+
+    void Reveal()
+    {
+        isOpening = true;
+        category.Flags()[index] = true;
+        CallLater(nameof(Unlock), Chance.Float(0.5f, 1));
+    }
+
+    void Unlock()
+    {
+        myLock.FlyOff();
+        CallLater(nameof(FinishUnlock), RevealTime);
+    }
+
+    void FinishUnlock()
+    {
+        isOpening = false;
+        SetLocked(false);
+        mySparkleEffect.IsActive = true;
+        Get<AudioSource>()!.PlayOneShot(unlockAudio);
+        picture.PunchScale(0.35f, 0.8f);
+    }
+
+    void SetLocked(bool locked)
+    {
+        isLocked = locked;
+        myLock.GameObject.IsActive = locked;
+        foreach (SpriteRenderer part in picture.GetAllInChildren<SpriteRenderer>(includeInactive: true)) part.Color = locked ? lockedColor : Color.White;
+    }
+}

@@ -1,0 +1,29 @@
+namespace Pao.Racing;
+
+/// <summary>Decides which thing of each kind on its screen may be shown to be open after this race: the cheapest that hasn't been yet.</summary>
+public sealed class UnlockController : Component
+{
+    const float TooMuch = 10000;
+
+    public float unlockValueMultiplier = 1;
+    public bool limitUnlockToOne = true;
+    public List<SelectButtonBehaviour> unlockableButtons = [];
+
+    protected override void Awake()
+    {
+        GeneralSettings.unlockValueMultiplier = unlockValueMultiplier;
+        GeneralSettings.limitUnlockToOne = limitUnlockToOne;
+        foreach (UnlockCategory category in Enum.GetValues<UnlockCategory>()) UpdateUnlockableIndex(category);
+    }
+
+    void UpdateUnlockableIndex(UnlockCategory category)
+    {
+        (int next, float least) = (-1, TooMuch);
+        if (category.MayReveal())
+            foreach (SelectButtonBehaviour button in unlockableButtons)
+                if (button.category == category && button.unlockRequirement < least && !category.Flags()[button.index])
+                    (next, least) = (button.index, button.unlockRequirement);
+        category.Next() = next;
+        Log.Info($"UNLOCK CONTROLLER: Next {category.ToString().ToLowerInvariant()} index={next}");
+    }
+}
