@@ -58,6 +58,9 @@ public sealed class JumptrackEnd : Component
 
 public static class JumptrackBuilding
 {
+    /// <summary>The spot where he lands when he comes from the line's start.</summary>
+    public static string FarEnd(string mark) => mark + " end 2";
+
     extension(LevelBuilder level)
     {
         /// <param name="mark">A line from one side of what he flies over to the other. Leave five units before it for the run-up.</param>
@@ -68,7 +71,7 @@ public static class JumptrackBuilding
             Vector2 way = Vector2.Normalize(line[^1] - line[0]);
             var track = level.Scene.Add<JumptrackScript>(t => (t.point1, t.point2, t.jumpSound) = (line[0], line[^1], level.Sound("jump")));
             string[] landings =
-                [level.Plan.AddSpot(mark + " end 1", line[0] - way, 1.2f), level.Plan.AddSpot(mark + " end 2", line[^1] + way, 1.2f)];
+                [level.Plan.AddSpot(mark + " end 1", line[0] - way, 1.2f), level.Plan.AddSpot(FarEnd(mark), line[^1] + way, 1.2f)];
             foreach (string landing in landings) level.Riddle.AddSpot(landing);
             AddEnd(0, 1);
             if (isTwoWay) AddEnd(1, -1);

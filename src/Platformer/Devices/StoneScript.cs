@@ -2,22 +2,19 @@ namespace Pao.Platformer;
 
 /// <summary>A stone that rolls along its groove, pushed by goos. At the groove's end it stays for good.</summary>
 [Requires(typeof(SliderJoint2D))]
-public sealed class StoneScript : Component, ISignals
+public sealed class StoneScript : Component
 {
     const float Radius = 0.95f;
 
     public GameObject look = null!;
     public Vector2 end;
-    public Clip? rollSound, endSound;
-
-    /// <summary>Hear that it has arrived.</summary>
-    public List<GameObject> targets = [];
+    public Clip? endSound;
 
     Vector3 lastPlace;
 
     public bool HasArrived { get; private set; }
 
-    IEnumerable<Signal> ISignals.Signals => Signal.ToAll(targets);
+    public SceneEvent OnArrival { get; } = new();
 
     protected override void Start() => lastPlace = Position;
 
@@ -32,7 +29,7 @@ public sealed class StoneScript : Component, ISignals
         Get<Rigidbody2D>()!.Kind = BodyKind.Static;
         Sound.Play(endSound);
         look.PunchScale(0.15f, 0.5f);
-        targets.Send(Messages.Activate);
+        OnArrival.Invoke();
     }
 }
 
@@ -42,7 +39,8 @@ public static class StoneBuilding
     {
         /// <param name="mark">The groove: a line from where it lies to where it belongs.</param>
         /// <param name="blockedBy">A gate that lies across the groove.</param>
-        public GameObject Stone(string mark, string? blockedBy = null, params GameObject[] targets)
+        /// <param name="looks">What rolls there, if it isn't the world's stone: a piece of the level's drawing.</param>
+        public GameObject Stone(string mark, string? blockedBy = null, GameObject? looks = null)
         {
             Vector2[] groove = level.Plan.Line(mark);
             Vector2 way = Vector2.Normalize(groove[^1] - groove[0]);
@@ -53,13 +51,14 @@ public static class StoneBuilding
             level.Thing("groove", mark).SiblingIndex = 0; // under everything else
             GameObject stone = level.Scene.Add(mark + " stone", level.Things);
             (stone.Tag, stone.Layer, stone.Position) = ("Boulder", GooLayers.Boulder, new Vector3(groove[0], 0));
-            GameObject look = level.Look("stone", stone);
+            GameObject look = looks ?? level.Look("stone", stone);
+            look.SetParent(stone);
             stone.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (2, 5, Freeze2D.Rotation, true));
             stone.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (0.95f, new PhysicsMaterial2D(0)));
             stone.Add<SliderJoint2D>(s => (s.Angle, s.Limits) =
                 (MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X)), (-level.Plan.Length(mark), 0)));
             var script = stone.Add<StoneScript>(s =>
-                (s.look, s.end, s.endSound, s.targets) = (look, groove[^1], level.Sound("stone"), [.. targets]));
+                (s.look, s.end, s.endSound) = (look, groove[^1], level.Sound("stone")));
             level.Riddle.Sign(there, () => script.HasArrived || !stone.IsActive); // a ditch swallows it
             return stone;
         }

@@ -36,9 +36,10 @@ public sealed class Riddle(LevelPlan plan)
 
     /// <summary>A line of the plan that nobody can pass, unless one of its rules says that it is open.</summary>
     /// <param name="staysOpen">Once it was open.</param>
-    public void AddGate(string line, bool staysOpen = false)
+    /// <param name="letsThrough">The goo that it doesn't hold back.</param>
+    public void AddGate(string line, bool staysOpen = false, string? letsThrough = null)
     {
-        if (!Gates.Contains(line)) gates.Add(new(line, staysOpen, []));
+        if (!Gates.Contains(line)) gates.Add(new(line, staysOpen, letsThrough, []));
     }
 
     public void Open(string gate, Func<Situation, bool> when)
@@ -82,7 +83,8 @@ public sealed class Riddle(LevelPlan plan)
         for (int goo = 0; goo < places.Length; goo++)
         {
             Vector2 place = places[goo];
-            now = spots.Find(spot => !GooKind.IsName(spot) && Vector2.Distance(plan.Spot(spot), place) < plan.Reach(spot)) is { } there
+            now = spots.Where(spot => !GooKind.IsName(spot) && Vector2.Distance(plan.Spot(spot), place) < plan.Reach(spot))
+                .MinBy(plan.Reach) is { } there
                 ? now.Move(goo, there)
                 : now.Lift(goo);
         }
@@ -118,7 +120,7 @@ public sealed class Riddle(LevelPlan plan)
         Situation under = now.Lift(goo);
         int shut = 0;
         for (int i = 0; i < gates.Count; i++)
-            if (!IsOpen(gates[i].Line, under)) shut |= 1 << i;
+            if (gates[i].LetsThrough != GooKind.All[goo].Name && !IsOpen(gates[i].Line, under)) shut |= 1 << i;
         if (maps.TryGetValue((goo, shut), out LevelMap? map)) return map;
         IEnumerable<Vector2[]> lines = gates.Where((_, i) => (shut >> i & 1) != 0).Select(gate => plan.Line(gate.Line));
         return maps[(goo, shut)] = new LevelMap(plan, GooKind.All[goo].EasyGap / 2, lines);
@@ -153,7 +155,7 @@ public sealed class Riddle(LevelPlan plan)
         return 1 << deeds.IndexOf(deed);
     }
 
-    sealed record Gate(string Line, bool StaysOpen, List<Func<Situation, bool>> Rules)
+    sealed record Gate(string Line, bool StaysOpen, string? LetsThrough, List<Func<Situation, bool>> Rules)
     {
         public bool IsOpen(Situation now) => StaysOpen && now.IsDone(OpenedFor(Line)) || Rules.Exists(rule => rule(now));
     }

@@ -20,6 +20,8 @@ static class GooDeviceSounds
         new Recipe("fill", Effect, () => Mix(Thump(60), Noise(0.6f, 6).Band(Synth.Line((0, 500), (0.6f, 1600)), 1.5f).Times(Decay(0.2f)),
             Repeat(5, i => Tone(0.08f, t => 300 + 90 * i + 3500 * t).Times(Decay(0.03f)).Times(0.6f).At(0.15f + 0.07f * i)))),
         new Recipe("leaf", Effect, () => Repeat(3, i => Noise(0.08f, i + 11).High(1900).Times(Swell(0.08f)).Times(1 - 0.25f * i).At(0.05f * i))),
+        new Recipe("spring", Effect, () => Mix(Tone(0.55f, t => 210 + 90 * Sin(Tau * 14 * t) * Exp(-5 * t) + 160 * t).Times(Decay(0.2f)), Thump(130))),
+        new Recipe("fits", Effect, () => Mix(Bell(Music.Hz("C5"), 1.1f).Times(0.6f), Bell(Music.Hz("E5"), 1.1f).Times(0.6f).At(0.08f), Bell(Music.Hz("G5"), 1.2f).Times(0.6f).At(0.16f))),
         new Recipe("stick", Effect, () => Mix(Noise(0.09f, 4).Band(1400, 3).Times(Decay(0.02f)), Tone(0.16f, t => 500 - 1700 * t).Times(Decay(0.05f)))),
         new Recipe("unstick", Effect, () => Tone(0.2f, t => 180 + 3600 * t * t + 900 * t).Times(Decay(0.07f))));
 }
