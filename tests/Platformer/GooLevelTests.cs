@@ -26,7 +26,10 @@ public class GooLevelTests
     {
         using var stage = new Stage();
         World.Scenes.Load(new LevelScene(level));
+        stage.Frame();
         var child = new PlayingChild(() => stage.Frame());
-        Assert.True(child.PlayToTheEnd(), child.Report);
+        GoalScript goal = World.Scenes.Find<GoalScript>()!;
+        for (int move = 0; move < 60 && !goal.IsFinished; move++) child.Play(1);
+        Assert.True(goal.IsFinished);
     }
 }

@@ -1,25 +1,63 @@
 namespace Pao.Platformer;
 
-/// <summary>The bath. Whoever lies in it is glad.</summary>
+/// <summary>The bath. Whoever lies in it is glad, and when all do, the level is won.</summary>
 public sealed class GoalScript : Component
 {
+    const float MenuDelay = 1;
+
+    public int triggerLimit = 4;
+
+    /// <summary>Null where the level has none.</summary>
+    public CollectableScript? collectable;
+
     readonly List<GameObject> bathers = [];
+    double startTime;
+
+    public bool IsFinished { get; private set; }
+
+    string LevelName => GameObject.Scene.Name;
+
+    float Duration => (float)(Time.Now - startTime);
 
     public int GetGooCount() => bathers.Count;
 
+    protected override void Start() => startTime = Time.Now;
+
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (other.GameObject.Tag != "Goo" || bathers.Contains(other.GameObject)) return;
+        if (IsFinished || other.GameObject.Tag != "Goo" || bathers.Contains(other.GameObject)) return;
         bathers.Add(other.GameObject);
         other.GameObject.Send(Messages.PlayAnimation, "happy_jump");
+        if (bathers.Count >= triggerLimit) ActivateGoal();
     }
 
     protected override void OnTriggerExit2D(Collider2D other)
     {
-        if (!bathers.Remove(other.GameObject)) return;
+        if (IsFinished || !bathers.Remove(other.GameObject)) return;
         other.GameObject.Send(Messages.StopAnimation);
         other.GameObject.Send(Messages.StopGoalJump);
     }
+
+    protected override void OnDestroy()
+    {
+        if (!IsFinished) AnalyticEvents.LevelAborted(LevelName, MathF.Ceiling(Duration));
+    }
+
+    void ActivateGoal()
+    {
+        IsFinished = true;
+        DataStorage.SetRecordTime(LevelName, Duration);
+        DataStorage.PassLevel(LevelName);
+        AnalyticEvents.LevelPassed(LevelName, MathF.Ceiling(Duration), collectable is { CollectibleWasPickedNowOrBefore: true });
+        foreach (GameObject goo in bathers)
+        {
+            goo.Send(Messages.DisableTouch);
+            goo.Get<GooReactionScript>()!.GoalCelebration();
+        }
+        CallLater(nameof(ShowMenu), MenuDelay);
+    }
+
+    void ShowMenu() => Camera.Main!.GameObject.SendMessage(Messages.ShowMenu);
 }
 
 public static class GoalBuilding

@@ -21,6 +21,7 @@ public static class LevelLoadAnimation
     public static bool LoadLevel(string scene)
     {
         if (loading) return false;
+        if (Level.Exists(scene)) DataStorage.SetLastLoadedLevel(scene);
         string path = PathOf(scene);
         // Opened alone, for a test, a scene has no app around it.
         if (AppFlowManager.Instance is not { CurrentState: { } here } flow)

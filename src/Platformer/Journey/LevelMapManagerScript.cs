@@ -97,7 +97,7 @@ public sealed class LevelMapManagerScript : Component
         else
         {
             int from = buttons.IndexOf(here), to = buttons.IndexOf(target), step = Math.Sign(to - from);
-            Vector3[] way = [.. Enumerable.Range(1, Math.Abs(to - from)).Select(i => buttons[from + i * step].Position + onTop)];
+            Vector3[] way = [.. Enumerable.Range(0, Math.Abs(to - from) + 1).Select(i => buttons[from + i * step].Position + onTop)];
             playerIndicator.LocalScale = new Vector3(step, 1, 1) * PramSize;
             playerIndicator.Get<AnimationPlayer>()!.Play(Pram.Roll.Name);
             scroller.Follow(playerIndicator);

@@ -131,6 +131,7 @@ public sealed class LevelBuilder
         GameObject[] goos = GooBuilder.BuildAll(Scene, Plan);
         foreach (GameObject lit in goos) Light(lit, 9);
         Light(goal.GameObject, 11);
+        LevelFrame.Build(this, goal, goos);
         Scene.Add<LevelPlay>(play => (play.kit, play.plan, play.riddle, play.goos, play.goal) = (Kit, Plan, Riddle, goos, goal));
     }
 }

@@ -12,8 +12,6 @@ public sealed class LevelPlay : Component
     /// <summary>How far the hand pretends to drag a goo.</summary>
     const float ShownWay = 4;
 
-    bool isOver;
-
     /// <summary>What a thinking child would do now.</summary>
     public (int Goo, string Spot)? NextMove => Thinking.Through(riddle, Now).Moves is [var move, ..] ? move : null;
 
@@ -23,26 +21,16 @@ public sealed class LevelPlay : Component
     public List<Vector2> FindWay(int goo, string spot) => riddle.MapFor(Now, goo)
         .FindWay(PlaceOf(goos[goo]), plan.Spot(spot), [.. goos.Where(other => other != goos[goo]).Select(PlaceOf)]);
 
-    public void Restart() => GameFlow.GoTo(new SceneReference(GameObject.Scene.Path));
-
     protected override void Start()
     {
-        kit.again.OnTap(this, play => play.Restart());
         kit.hand.Shows(Show);
         kit.ownPlayer = child => ChildWithGoos.Play(child, this);
-    }
-
-    protected override void Update()
-    {
-        if (isOver || goal.GetGooCount() < goos.Length) return;
-        isOver = true;
-        kit.Finish(kit.again);
     }
 
     /// <summary>Only how a goo is moved, never where to: the way there would be the riddle's answer.</summary>
     Hint? Show()
     {
-        if (isOver || Array.Find(goos, goo => plan.Has(goo.Name)) is not { } first) return null;
+        if (goal.IsFinished || Array.Find(goos, goo => plan.Has(goo.Name)) is not { } first) return null;
         Vector3 middle = Vector3.Normalize(-first.Position) * ShownWay;
         return new Hint(first) { Along = [first.Position, first.Position + middle] };
     }

@@ -1,0 +1,93 @@
+using Mox.Kaprio.App;
+using Pao.Play;
+using Pao.Platformer;
+using Pao.Platformer.Journey;
+
+namespace Pao.Tests;
+
+public sealed class GooJourneyTests
+{
+    static SceneList Scenes => new SceneList().Add<LogoScene>().Add<ComicScene>().Add<MapScene>().Add(LevelScene.All());
+
+    /// <summary>From the hole in the hedge through the story to the map, into the first level, to the bath, and back to the map.</summary>
+    [Fact]
+    public void A_child_finds_the_way_to_the_bath_and_to_the_next_level_alone()
+    {
+        DataStorage.ClearGameData();
+        using AppStage app = AppStage.AtHub(Scenes);
+        var child = new PlayingChild(() => app.Stage.Frame());
+        PAOAppFlowUtils.OpenActivity(new SceneReference(new LogoScene().Path));
+        PlayUntil(() => AppStage.Loaded.EndsWith("forest_00"), 90);
+        PlayUntil(() => World.Scenes.Find<GameKit>()!.IsOver, 60);
+        app.Stage.Wait(3);
+        Assert.Equal("forest_00", DataStorage.GetLastLevelPassedButNotOnMap());
+
+        app.Stage.Tap(World.Scenes.Find<GUIScript>()!.toMap);
+        app.Settle();
+        app.Stage.Wait(3);
+        var map = World.Scenes.Find<LevelMapManagerScript>()!;
+        Assert.Equal("forest_01", map.Next!.levelName);
+        Assert.True(map.Next.awake.IsActive);
+        app.Stage.Tap(map.Next.GameObject);
+        app.Stage.Wait(3);
+        app.Settle();
+        Assert.EndsWith("forest_01", AppStage.Loaded);
+
+        // The way home leads from the level to the map, and from there to the hub.
+        foreach (string place in (string[])["Boot map_level_select_mox_2023", "Boot Hub"])
+        {
+            app.PressEscape();
+            app.Settle();
+            Assert.Equal(place, AppStage.Loaded);
+        }
+
+        void PlayUntil(Func<bool> isThere, float seconds)
+        {
+            double end = Time.UnscaledNow + seconds;
+            while (!isThere())
+            {
+                Assert.True(Time.UnscaledNow < end, $"in {AppStage.Loaded}");
+                if (World.Scenes.Find<GameKit>() is null || AppStage.Flow.IsLoading) child.Wait(0.5f);
+                else child.Play(1);
+            }
+            app.Settle();
+        }
+    }
+
+    [Fact]
+    public void A_level_begins_anew_as_often_as_one_likes_and_goes_on_to_the_next()
+    {
+        DataStorage.ClearGameData();
+        using AppStage app = AppStage.AtHub(Scenes);
+        PAOAppFlowUtils.OpenActivity(new SceneReference(LevelLoadAnimation.PathOf("forest_00")));
+        app.Settle();
+        for (int i = 0; i < 2; i++)
+        {
+            GoalScript before = World.Scenes.Find<GoalScript>()!;
+            World.Scenes.Find<GUIScript>()!.Retry();
+            app.Settle();
+            Assert.NotEqual(before, World.Scenes.Find<GoalScript>());
+            Assert.Equal("Boot forest_00", AppStage.Loaded);
+        }
+        World.Scenes.Find<GUIScript>()!.GoOn();
+        app.Settle();
+        Assert.Equal("Boot forest_01", AppStage.Loaded);
+        World.Scenes.Find<GUIScript>()!.GoToMap();
+        app.Settle();
+        Assert.Equal("Boot map_level_select_mox_2023", AppStage.Loaded);
+        Assert.Equal(2, AppStage.Flow.StateHistory.Length);
+    }
+
+    [Fact]
+    public void A_stone_that_sleeps_only_snores()
+    {
+        DataStorage.ClearGameData();
+        using Stage stage = Stage.Open<MapScene>();
+        stage.Wait(0.5f);
+        LevelMapButtonScript[] stones = [.. World.Scenes.FindAll<LevelMapButtonScript>()];
+        Assert.Single(stones, s => s.IsUnlocked);
+        stones.First(s => !s.IsUnlocked).LoadLevel();
+        stage.Wait(4);
+        Assert.IsType<MapScene>(World.Scenes.Active);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Pao.Tools.Sounds;
+
+/// <summary>The bath song, which all worlds of the soft ones sing on instruments of their own, and what lies around their levels.</summary>
+static class BathSongSounds
+{
+    const string Song = "G4 E4 G4 C5:2 G4 | A4 F4 A4 C5:2 - | B4 G4 B4 D5:2 B4 | C5:2 E5 C5:2 - | E5 C5 E5 G5:2 E5 | F5 D5 F5 A5:2 - | G5 E5 C5 D5:2 B4 | C5:4 -:2",
+        Steps = "C3 G3 E3 C3 G3 E3 | F3 C4 A3 F3 C4 A3 | G3 D4 B3 G3 D4 B3 | C3 G3 E3 C3 G3 E3 | C3 G3 E3 C3 G3 E3 | D3 A3 F3 D3 A3 F3 | G3 D4 B3 G3 D4 B3 | C3 G3 E3 C3 G3 E3";
+
+    public static readonly RecipeBook Forest = new("src/Platformer/Forest/music", Version("bath-song", 150, "whistle", 0.5f, "marimba")),
+        Map = new("src/Platformer/Journey/music", Version("road-song", 168, "bell", 0.4f, "marimba"));
+
+    public static readonly RecipeBook Frame = new("src/Platformer/Frame/sounds",
+        new("crystal", Effect, () => Repeat(5, i => Bell(Hz(((string[])["E5", "G5", "B5", "E6", "G6"])[i]), 1.1f).Times(0.5f).At(0.08f * i)).Room(0.35f)),
+        new("night-falls", Effect, () => Repeat(3, i => Bell(Hz(((string[])["G5", "E5", "C5"])[i]), 1).Times(0.5f).At(0.16f * i)).Room(0.4f)),
+        new("good-morning", Effect, () => Repeat(3, i => Marimba(Hz(((string[])["C5", "E5", "G5"])[i]), 0.6f).At(0.1f * i)).Room(0.2f)));
+
+    static Recipe Version(string name, float beats, string singer, float loudness, string steps) => new(name, SoundKind.Music, () => Tune(beats, 48, $"""
+        {singer} {loudness.ToString(System.Globalization.CultureInfo.InvariantCulture)} {Song}
+        {steps} .35 {Steps}
+        """).LoopInRoom(0.15f));
+}
