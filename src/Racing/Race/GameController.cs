@@ -31,6 +31,9 @@ public sealed partial class GameController : Component
     /// <summary>The goal is passed, or the garage was chosen instead.</summary>
     public bool IsOver { get; private set; }
 
+    /// <summary>Between the starting line and the goal.</summary>
+    public bool IsRunning => myRaceClock.isRaceOngoing;
+
     public void StartRace()
     {
         if (IsOver) return;

@@ -18,6 +18,7 @@ static class RaceControls
         sheet.Piece("jar").Add<CandyJar>(j => (j.race, j.jelly) = (input.Get<GameController>()!, sheet.Piece("jelly")));
         sheet.Piece("jar").Add<CollectibleTargetBehaviour>(t => t.view = kit.view);
         sheet.Piece("animals").Add<CharacterCounterController>();
+        AddTrickInfo(scene, sheet.GameObject);
         return sheet;
 
         void AddPedal(string piece, bool isBrake, RectF area)
@@ -27,6 +28,20 @@ static class RaceControls
             pedal.Add<TouchArea>(t => t.Area = area);
             pedal.Add<Pedal>(p => (p.input, p.isBrake, p.sole, p.press) = (input, isBrake, sheet.Piece(piece), scene.VehicleSound("pedal")));
         }
+    }
+
+    static void AddTrickInfo(SceneBuilder scene, GameObject sheet)
+    {
+        Artwork drawing = scene.Draw("Race/tricks.svg", sheet, "day", isSeenLater: true);
+        drawing.Piece("lollipop").IsActive = false;
+        GameObject plate = drawing.Piece("trick"), canvas = scene.Add("measure", plate);
+        canvas.Add<Canvas>(c => (c.SortingOrder, c.TakesTouches) = (1, false));
+        // Labels count in design units, drawings in world units.
+        canvas.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
+        canvas.LocalPosition = new Vector3(0.75f, 0, 0);
+        Label label = scene.Add("number", canvas).Add<Label>(l => (l.FontSize, l.Color, l.IsTouchTarget) = (70, new Color(0xFF, 0xF7, 0xE6), false));
+        label.Rect.Size = new Vector2(260, 110);
+        plate.Add<TrickInfoController>(t => (t.label, t.pictures) = (label, [.. Enumerable.Range(1, 4).Select(i => drawing.Piece($"trick-{i}"))]));
     }
 }
 

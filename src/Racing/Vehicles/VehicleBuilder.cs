@@ -23,9 +23,9 @@ public static class VehicleBuilder
     const float Feeler = 0.06f;
 
     /// <summary>Templates, switched off. Their pictures are read when they are first seen.</summary>
-    public static GameObject[] BuildAll(SceneBuilder scene) => [.. Build(scene, new VehicleEffects(scene))];
+    public static GameObject[] BuildAll(SceneBuilder scene) => [.. Build(scene, new VehicleEffects(scene), new TrickBuilder(scene))];
 
-    static IEnumerable<GameObject> Build(SceneBuilder scene, VehicleEffects effects) => Rig.All.Select(rig =>
+    static IEnumerable<GameObject> Build(SceneBuilder scene, VehicleEffects effects, TrickBuilder tricks) => Rig.All.Select(rig =>
     {
         GameObject vehicle = Build(scene, rig);
         foreach (VehicleTire tire in vehicle.GetAllInChildren<VehicleTire>(includeInactive: true)) tire.skidEffectPrefab = effects.Skid;
@@ -36,6 +36,7 @@ public static class VehicleBuilder
         vehicle.GetInChildren<VehicleFlipperBehaviour>(includeInactive: true)!.flipEffectPrefab = effects.Stars;
         VehicleRepairBehaviour repair = vehicle.GetInChildren<VehicleRepairBehaviour>(includeInactive: true)!;
         (repair.repairEffectPrefab, repair.repairFinishedEffect) = (effects.Repair, effects.Bubbles);
+        tricks.Teach(vehicle, effects.Stars);
         return vehicle;
     });
 

@@ -9,7 +9,7 @@ sealed class VehicleEffects(SceneBuilder scene)
 
     public GameObject Skid => field ??= Make("puff", 2, 0, null, 0, p => (p.Speed, p.Direction, p.Size) = ((0.6f, 1.6f), (110, 170), (0.2f, 0.45f)));
 
-    public GameObject Stars => field ??= Make("star", 12, 0, "trick", 0.7f, p => (p.Speed, p.Direction, p.Gravity) = ((3, 5.5f), (0, 360), 4));
+    public GameObject Stars => field ??= Make("star", 12, 0, "trick", 0.7f, p => (p.Speed, p.Direction, p.Gravity, p.Space) = ((3, 5.5f), (0, 360), 4, Space.Local));
 
     public GameObject Bubbles => field ??= Make("bubble", 8, 0, "mended", 0.6f, p => (p.Speed, p.Direction, p.Gravity) = ((1, 3), (30, 150), -1));
 

@@ -1,0 +1,135 @@
+namespace Pao.Racing;
+
+/// <summary>The tricks that count. The order is that of their pictures.</summary>
+public enum Trick { FlyHigh, FlyLong, Wheelie, Somersault }
+
+/// <summary>
+/// Notices what a vehicle does well, mostly by accident: it flies high or far, rides on one wheel, turns over in the air. Each gives a
+/// candy, a picture, and cheers from the seats. A hard bump gives screams.
+/// </summary>
+public sealed class VehicleTricksController : Component
+{
+    const float UpsideDown = 0.9f, CheerDelay = 1, CandyDelay = 1, CandyRises = 1.5f;
+
+    /// <summary>How long each is locked after it happened.</summary>
+    public float sommersaultRecoverDelay = 2, collisionRecoverDelay = 2, flyHighRecoverDelay = 4, flyLongRecoverDelay = 4, wheelieRecoverDelay = 4;
+
+    public float effectMinimumForce = 7, flyHighMinimum = 1.2f, flyLongMinimum = 4, wheelieTimeMinimum = 0.6f;
+    public GameObject? trickEffectPrefab, trickCandyPrefab;
+
+    /// <summary>One record for each <see cref="Trick"/>.</summary>
+    public CollectibleTricksProperties[] records = [];
+
+    readonly HashSet<Trick> locked = [];
+    VehicleAirController air = null!;
+    VehicleJumperBehaviour jumper = null!;
+    VehicleFlipperBehaviour flipper = null!;
+    float wheelieTime;
+    bool hasLandedAfterSomersault = true, hasJustCollided;
+
+    /// <param name="elevation">Of the highest point, above the ground.</param>
+    public void CheckFlyHighTrick(float elevation)
+    {
+        if (elevation >= flyHighMinimum) Award(Trick.FlyHigh, flyHighRecoverDelay, elevation / 2, "FLYHIGH");
+    }
+
+    /// <param name="distance">From where the vehicle last touched the ground.</param>
+    public void CheckFlyLongTrick(float distance)
+    {
+        if (distance >= flyLongMinimum) Award(Trick.FlyLong, flyLongRecoverDelay, distance / 2, "FLYLONG");
+    }
+
+    /// <summary>Porridge everywhere.</summary>
+    public void PerformEasterEgg()
+    {
+        if (World.Scenes.Find<GameController>() is not { IsRunning: true }) return;
+        Log.Info("--EASTER EGG AWARDED--");
+        for (int i = 0; i < 3; i++) Reward(Trick.Somersault);
+        ThrowCandy();
+    }
+
+    public void RandomCheer() => Get<PassengerReactionsController>()!.RandomCheer();
+
+    /// <summary>To one decimal; halves go to the even one.</summary>
+    internal static float Round(float value) => MathF.Round(value * 10) / 10;
+
+    protected override void Start()
+    {
+        air = Get<VehicleAirController>()!;
+        jumper = GameObject.GetInChildren<VehicleJumperBehaviour>()!;
+        flipper = GameObject.GetInChildren<VehicleFlipperBehaviour>()!;
+    }
+
+    protected override void FixedUpdate()
+    {
+        CheckSomersault();
+        hasLandedAfterSomersault |= air.IsVehicleOnGround();
+        CheckWheelie();
+    }
+
+    protected override void OnCollisionEnter2D(Collision2D collision)
+    {
+        if (hasJustCollided || MathF.Abs(Vector2.Dot(collision.RelativeVelocity, collision.Normal)) <= effectMinimumForce) return;
+        hasJustCollided = true;
+        CallLater(nameof(RecoverFromCollision), collisionRecoverDelay);
+        Get<PassengerReactionsController>()!.RandomScared();
+    }
+
+    void CheckSomersault()
+    {
+        if (!hasLandedAfterSomersault || jumper.isOnGround || air.IsVehicleOnGround()) return;
+        if (Vector3.Transform(Vector3.UnitY, GameObject.Rotation).Y >= -UpsideDown) return;
+        if (Award(Trick.Somersault, sommersaultRecoverDelay, null, "SOMERSAULT")) hasLandedAfterSomersault = false;
+    }
+
+    void CheckWheelie()
+    {
+        if (air.amountGroundedWheels == 1 && !flipper.isUpsideDown)
+        {
+            wheelieTime += Time.FixedStep;
+            return;
+        }
+        if (wheelieTime > wheelieTimeMinimum) Award(Trick.Wheelie, wheelieRecoverDelay, wheelieTime, "WHEELIE");
+        wheelieTime = 0;
+    }
+
+    bool Award(Trick trick, float pause, float? measure, string name)
+    {
+        if (World.Scenes.Find<GameController>() is not { IsRunning: true } || !locked.Add(trick)) return false;
+        Log.Info($"--{name} AWARDED--");
+        StartRoutine(Unlock(trick, pause));
+        Reward(trick);
+        if (GeneralSettings.disableExtras) return true;
+        World.Scenes.Find<TrickInfoController>()?.Show(trick, measure);
+        ThrowCandy();
+        return true;
+    }
+
+    void Reward(Trick trick)
+    {
+        GeneralSettings.collectedTricks.Add(records[(int)trick]);
+        GeneralSettings.playerExperience++;
+        if (!IsCallPending(nameof(RandomCheer))) CallLater(nameof(RandomCheer), CheerDelay);
+    }
+
+    void ThrowCandy()
+    {
+        if (GeneralSettings.disableExtras) return;
+        // On the camera: the vehicle would leave them behind.
+        GameObject view = Camera.Main!.GameObject;
+        trickEffectPrefab.ShowEffect(Position, view);
+        if (trickCandyPrefab == null) return;
+        GameObject candy = trickCandyPrefab.Copy(view, Position + new Vector3(0, CandyRises, 0));
+        candy.IsActive = true;
+        candy.ScaleFrom(0, 0.5f, Ease.OutBack);
+        candy.Get<CollectibleItemBehaviour>()!.CollectThisItemDelayed(CandyDelay);
+    }
+
+    IEnumerator<Wait> Unlock(Trick trick, float pause)
+    {
+        yield return Wait.Seconds(pause);
+        locked.Remove(trick);
+    }
+
+    void RecoverFromCollision() => hasJustCollided = false;
+}
