@@ -58,6 +58,9 @@ public sealed class LevelMapManagerScript : Component
         LevelChosen(here);
     }
 
+    /// <summary>Nothing to solve there.</summary>
+    public void PlayInMeadow() => LevelLoadAnimation.LoadLevel("goo_meadow");
+
     public void Tickle(GameObject sleeper)
     {
         Play("yawn");

@@ -27,7 +27,9 @@ public sealed class MapScene : GameScene
             Artwork page = scene.Draw(drawing, paper, isSeenLater: true);
             page.LocalPosition = new Vector3(pages.Count * PageWidth, 0, 0);
             pages.Add(page);
-            foreach (GameObject sleeper in page.GameObject.Children) sleeper.OnTap(map, (m, s) => m.Tickle(s), sleeper);
+            foreach (GameObject sleeper in page.GameObject.Children)
+                if (sleeper.Name == "meadow") sleeper.ShrinkOnPress().OnTap(map, m => m.PlayInMeadow());
+                else sleeper.OnTap(map, (m, s) => m.Tickle(s), sleeper);
             Vector2[] places = RoadPlan.Places(System.IO.Path.Combine(AppContext.BaseDirectory, scene.File(drawing)), levels.Length);
             foreach ((Vector2 place, (_, string level)) in places.Zip(levels)) AddButton(level, page.LocalPosition + new Vector3(place, 0));
         }
