@@ -18,16 +18,22 @@ public sealed class RacingScene : GameScene
         Darkness.Build(scene, View, Color.White);
         var screens = new ScreenBuilder(scene, Shutter.Build(scene, stage), stage.Get<SoundShelf>()!.clips);
 
-        SceneBehaviour splash = screens.Add("Splash"), garage = screens.Add("Garage"), flag = screens.Add("Flag"),
-            race = screens.Add("Race"), finish = screens.Add("Finish");
-        (splash.nextScene, garage.nextScene, flag.nextScene) = (garage.GameObject, flag.GameObject, race.GameObject);
-        (race.nextScene, finish.nextScene) = (finish.GameObject, garage.GameObject);
+        SceneBehaviour splash = screens.Add("Splash"), garage = screens.Add("Garage"), choice = screens.Add("Track choice"),
+            flag = screens.Add("Flag"), finish = screens.Add("Finish");
+        SceneBehaviour[] races = [.. Enumerable.Range(0, VersionChangesController.currentDifficultiesCount).Select(track => screens.Add($"Race {track}"))];
+        (splash.nextScene, garage.nextScene, choice.nextScene) = (garage.GameObject, choice.GameObject, flag.GameObject);
+        (flag.nextScene, finish.nextScene) = (races[0].GameObject, garage.GameObject);
 
         Wardrobe wardrobe = Wardrobe.Build(scene, VehicleBuilder.BuildAll(scene));
         SplashScreen.Build(scene, splash);
         GarageScreen.Build(scene, garage, wardrobe);
         FlagScreen.Build(scene, flag);
-        RaceScreen.Build(scene, kit, race, wardrobe.vehicles, garage.GameObject, track: 0);
+        TrackChoiceScreen.Build(scene, choice, wardrobe, flag, races);
+        foreach ((int track, SceneBehaviour race) in races.Index())
+        {
+            race.nextScene = finish.GameObject;
+            RaceScreen.Build(scene, kit, race, wardrobe.vehicles, garage.GameObject, track);
+        }
         FinishScreen.Build(scene, finish, kit);
 
         ScreenChain chain = scene.Add<ScreenChain>(c => c.first = splash.GameObject);
@@ -39,6 +45,7 @@ public sealed class RacingScene : GameScene
     static Hint? Next()
     {
         if (World.Scenes.Find("pedal") is { } way) return new Hint(way);
+        if (World.Scenes.Find<DifficultyController>() is { } choice) return new Hint(choice.myDifficultyButtons[0].GameObject);
         return World.Scenes.Find<GameController>() is { isControlsDisabled: false } ? new Hint(World.Scenes.Find("gas")!) { Rest = 2 } : null;
     }
 }

@@ -35,7 +35,7 @@ static class GarageScreen
             g.selectionHighlight.IsActive = true;
             g.selectionHighlight.Add<AnimationPlayer>().Add(new Animation("turn").Rotate("", (0, 0), (6, -360, Ease.Linear)).Loop());
         });
-        FillShelves(new SelectButtons(scene, mouth, screen.GameObject.Add<UnlockController>()), garage, scene.Draw("Garage/helmets.svg", mouth.GameObject, isSeenLater: true));
+        FillShelves(new SelectButtons(scene, mouth, screen), garage, scene.Draw("Garage/helmets.svg", mouth.GameObject, isSeenLater: true));
         mouth.GameObject.LocalScale = new Vector3(scale);
     }
 
@@ -50,7 +50,7 @@ static class GarageScreen
                 UnlockCategory.Decoration, i, new Vector2(1676 + 136 * (i % 2), 152 + 134 * (i / 2)), onShelf, garage.wardrobe.decorations[i]));
         for (int i = 0; i < VersionChangesController.currentVehicleCount; i++)
             garage.buttons.Add(buttons.Add<VehicleSelectButtonBehaviour>(
-                UnlockCategory.Vehicle, i, new Vector2(420 + 158 * i, 1058), onTongue, garage.wardrobe.vehicles[i]));
+                UnlockCategory.Vehicle, i, new Vector2(420 + 158 * i, 1058), onTongue, holder => Figure.Of(garage.wardrobe.vehicles[i], holder, onTongue)));
         foreach (SelectButtonBehaviour button in garage.buttons)
         {
             if (button is DragSelectButtonBehaviour thing) thing.myGarage = garage;

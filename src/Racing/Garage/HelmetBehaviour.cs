@@ -5,9 +5,6 @@ public sealed class HelmetBehaviour : Component
 {
     public bool isDriver;
 
-    /// <summary>What shines around it.</summary>
-    public SpriteRenderer? myLightRenderer;
-
     public void RefreshHelmets()
     {
         if (GeneralSettings.helmet is { } helmet) ChangeHelmet(helmet);
@@ -16,7 +13,9 @@ public sealed class HelmetBehaviour : Component
     public void ChangeHelmet(HelmetProperties newHelmet)
     {
         Get<SpriteRenderer>()!.Sprite = isDriver ? newHelmet.driverHelmetSprite : newHelmet.passengerHelmetSprite;
-        myLightRenderer?.Sprite = newHelmet.lightSprite;
+        bool shines = isDriver && newHelmet.lightSprite is not null;
+        if (shines && Get<PlayerLampBehaviour>() is null) GameObject.Add<PlayerLampBehaviour>();
+        if (!shines) Get<PlayerLampBehaviour>()?.Destroy();
     }
 
     protected override void Start() => RefreshHelmets();

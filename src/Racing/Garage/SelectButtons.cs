@@ -1,17 +1,30 @@
 namespace Pao.Racing;
 
-/// <summary>Makes the things to choose in the garage, and the beetles on them.</summary>
-sealed class SelectButtons(SceneBuilder scene, Artwork mouth, UnlockController unlocks)
+/// <summary>Makes the things to choose on a screen, and the beetles on them.</summary>
+sealed class SelectButtons
 {
     const int BeforeFigures = 150;
     const float BeetleSize = 0.6f;
 
-    public T Add<T>(UnlockCategory category, int index, Vector2 place, Vector2 size, GameObject picture) where T : SelectButtonBehaviour, new()
+    readonly SceneBuilder scene;
+    readonly Artwork room, locks;
+    readonly UnlockController unlocks;
+
+    public SelectButtons(SceneBuilder scene, Artwork room, SceneBehaviour screen)
     {
-        GameObject holder = scene.Add($"{category} {index}", mouth.GameObject);
+        (this.scene, this.room, unlocks) = (scene, room, screen.GameObject.Add<UnlockController>());
+        locks = scene.Draw("Progress/beetle.svg", room.GameObject, isSeenLater: true);
+        locks.GameObject.IsActive = false;
+    }
+
+    /// <param name="place">Of its foot, in the drawing.</param>
+    /// <param name="hang">Brings its picture to the object that is given.</param>
+    public T Add<T>(UnlockCategory category, int index, Vector2 place, Vector2 size, Func<GameObject, GameObject> hang) where T : SelectButtonBehaviour, new()
+    {
+        GameObject holder = scene.Add($"{category} {index}", room.GameObject);
         holder.LocalPosition = new Vector3(place.X - Screen.Width / 2, Screen.Height / 2 - place.Y, 0) / Screen.UnitsPerWorldUnit;
         holder.Add<TouchArea>(area => area.Area = new RectF(-size.X / 2, -0.1f, size.X, size.Y + 0.15f));
-        picture = Figure.Of(picture, holder, size);
+        GameObject picture = hang(holder);
         T button = holder.AddOnTap<T>(b => b.PressButton(), b =>
         {
             (b.category, b.index, b.unlockRequirement, b.picture) = (category, index, UnlockRequirements.Of(category)[index], picture);
@@ -26,7 +39,7 @@ sealed class SelectButtons(SceneBuilder scene, Artwork mouth, UnlockController u
 
         GameObject Copy(string piece, Vector3 at, float scale)
         {
-            GameObject copy = mouth.Piece(piece).Copy(holder);
+            GameObject copy = locks.Piece(piece).Copy(holder);
             (copy.Name, copy.LocalPosition, copy.LocalScale, copy.IsActive) = (piece, at, new Vector3(scale), true);
             foreach (SpriteRenderer part in copy.GetAllInChildren<SpriteRenderer>(includeInactive: true)) part.SortingOrder = BeforeFigures;
             return copy;
@@ -35,7 +48,7 @@ sealed class SelectButtons(SceneBuilder scene, Artwork mouth, UnlockController u
 
     public T AddDraggable<T>(UnlockCategory category, int index, Vector2 place, Vector2 size, GameObject picture) where T : DragSelectButtonBehaviour, new()
     {
-        T button = Add<T>(category, index, place, size, picture);
+        T button = Add<T>(category, index, place, size, holder => Figure.Of(picture, holder, size));
         button.dragStartAudio = scene.Sound("lifted");
         button.GameObject.OnDragStart(button, (b, g) => b.DragStart(g)).OnDrag(button, (b, g) => b.Drag(g)).OnDragEnd(button, (b, g) => b.DragEnd(g));
         return button;

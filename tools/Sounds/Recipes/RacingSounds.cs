@@ -19,6 +19,7 @@ static class RacingSounds
         new("locked", Effect, () => Throat(0.8f, Line((0, 190), (0.3f, 240), (0.8f, 130)), Line((0, 300), (0.3f, 700), (0.8f, 300)), Line((0, 1000)), breath: 0.3f)),
         new("unlocked", Effect, () => Repeat(5, i => Bell(Hz(((string[])["C5", "E5", "G5", "C6", "E6"])[i]), 0.8f).Times(0.5f).At(0.07f * i))),
         new("balloon-pops", Effect, () => Mix(Noise(0.2f, 3).Band(1600, 0.5f).Times(Decay(0.03f)), Whistle(Line((0, 900), (0.4f, 300)), 0.4f).Times(Swell(0.4f)).Times(0.3f).At(0.05f))),
+        new("rug-unrolls", Effect, () => Mix(Whoosh(0.4f, 300, 900), Thump(110).At(0.3f), Accordion(Hz("C4"), 0.3f).Times(0.5f).At(0.35f), Accordion(Hz("G4"), 0.5f).Times(0.5f).At(0.55f))),
         new("duck", Effect, () => Repeat(2, i => Throat(0.13f, Line((0, 420), (0.13f, 330)), Line((0, 900)), Line((0, 1700)), rough: 0.4f).At(0.17f * i))),
         new("horn", Effect, () => Accordion(Hz("C4"), 0.45f)),
         new("umbrella", Effect, () => Mix(Whoosh(0.22f, 400, 1800), Wood(300).At(0.16f))),
