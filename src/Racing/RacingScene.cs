@@ -26,7 +26,8 @@ public sealed class RacingScene : GameScene
 
         Wardrobe wardrobe = Wardrobe.Build(scene, VehicleBuilder.BuildAll(scene));
         SplashScreen.Build(scene, splash);
-        GarageScreen.Build(scene, garage, wardrobe);
+        ParentsGate gate = ParentsGate.Build(scene);
+        GarageScreen.Build(scene, garage, wardrobe, gate);
         FlagScreen.Build(scene, flag);
         TrackChoiceScreen.Build(scene, choice, wardrobe, flag, races);
         foreach ((int track, SceneBehaviour race) in races.Index())
@@ -38,6 +39,7 @@ public sealed class RacingScene : GameScene
 
         ScreenChain chain = scene.Add<ScreenChain>(c => c.first = splash.GameObject);
         kit.hand.Shows(Next);
+        gate.OnPassed.Add(chain, c => c.BeginAnew());
         kit.again.OnTap(chain, c => c.GoOn());
     }
 

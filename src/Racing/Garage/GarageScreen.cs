@@ -11,7 +11,7 @@ static class GarageScreen
 
     static readonly Vector2 onShelf = new(1.15f, 0.98f), onTongue = new(1.4f, 1.05f);
 
-    public static void Build(SceneBuilder scene, SceneBehaviour screen, Wardrobe wardrobe)
+    public static void Build(SceneBuilder scene, SceneBehaviour screen, Wardrobe wardrobe, ParentsGate gate)
     {
         (screen.savePlayerPrefsAtEnd, screen.viewHeight) = (true, View);
         Artwork mouth = scene.Draw("Garage/garage.svg", screen.GameObject);
@@ -21,6 +21,9 @@ static class GarageScreen
         GameObject pedal = mouth.Piece("pedal");
         pedal.ShrinkOnPress().OnTap(pedal.Add<Noises>(), (n, sound) => n.Play(sound), "pedal").OnTap(screen, s => s.PressButton());
         screen.myUIButtons.Add(pedal.Get<TouchEvents>()!);
+
+        ProgressSceneButton anew = mouth.Piece("grown-ups").Add<ProgressSceneButton>(b => b.gate = gate);
+        anew.GameObject.OnPress(anew, b => b.StartPress()).OnRelease(anew, b => b.StopPress());
 
         GameObject stand = scene.Add("stand", screen.GameObject);
         stand.LocalPosition = new Vector3(0.3f, (Screen.Height / 2 - CakeTop) / Screen.UnitsPerWorldUnit, 0) * scale;

@@ -1,0 +1,103 @@
+using Pao.Racing;
+
+namespace Pao.Tests;
+
+public sealed class GarageTests : IDisposable
+{
+    readonly Stage stage;
+
+    public GarageTests()
+    {
+        Preferences.DeleteAll();
+        PersistentStatsController.ClearAndResetPlayerStats();
+        stage = new Stage(new SceneList().Add<RacingScene>());
+    }
+
+    public void Dispose()
+    {
+        stage.Dispose();
+        PersistentStatsController.ClearAndResetPlayerStats();
+        Preferences.DeleteAll();
+    }
+
+    [Fact]
+    public void What_was_earned_comes_back_also_from_a_save_that_knows_fewer_tracks()
+    {
+        GeneralSettings.playerExperience = 321;
+        GeneralSettings.unlockedDifficulties = [true, true, false, true];
+        PersistentStatsController.SavePlayerStats();
+        PersistentStatsController.ClearAndResetPlayerStats();
+        Preferences.SetInt("TokkeliKurvasti_PlayerExperience", 321);
+        Preferences.SetString("TokkeliKurvasti_UnlockedDifficulties_DLC", "1101");
+
+        PersistentStatsController.LoadPlayerStats();
+        VersionChangesController.UpdateSaveDataForVersionChanges();
+        Assert.Equal(321, GeneralSettings.playerExperience);
+        Assert.Equal([true, true, false, true, false], GeneralSettings.unlockedDifficulties);
+    }
+
+    /// <summary>Enough candies for two helmets and three decorations: one of each kind opens, the cheapest.</summary>
+    [Fact]
+    public void After_a_race_the_next_thing_of_each_kind_opens_and_the_rest_waits()
+    {
+        OpenGarage(experience: 330, afterRace: true);
+        stage.Wait(5);
+        Assert.Equal([true, true, true, false, false], GeneralSettings.unlockedHelmets[..5]);
+        Assert.Equal([true, true, true, false, false], GeneralSettings.unlockedDecorations[..5]);
+        Assert.False(Button<HelmetSelectButtonBehaviour>(2).isLocked);
+        Assert.True(Button<HelmetSelectButtonBehaviour>(3).isLocked);
+    }
+
+    [Fact]
+    public void Without_a_race_nothing_new_opens()
+    {
+        OpenGarage(experience: 5000, afterRace: false);
+        stage.Wait(5);
+        Assert.True(Button<VehicleSelectButtonBehaviour>(2).isLocked);
+        Assert.False(Button<VehicleSelectButtonBehaviour>(1).isLocked);
+    }
+
+    [Fact]
+    public void Decorations_can_be_tapped_or_dragged_on_and_dragged_off_and_come_along()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        stage.Wait(1);
+        var balloon = Button<DecorationSelectButtonBehaviour>(0);
+        stage.Tap(balloon.GameObject);
+        stage.Wait(0.5f);
+        Assert.Single(World.Scenes.FindAll<DecorationObjectBehaviour>());
+
+        stage.Drag(OnScreen(World.Scenes.FindAll<DecorationObjectBehaviour>().Single().Position + new Vector3(0, 0.7f, 0)), new Vector2(200, 900));
+        stage.Wait(0.5f);
+        Assert.Empty(World.Scenes.FindAll<DecorationObjectBehaviour>());
+        Assert.True(balloon.picture.IsActive);
+
+        DecorationAttachPoint nose = World.Scenes.FindAll<DecorationAttachPoint>().First(point => point.attachPointIndex == 0);
+        stage.Drag(OnScreen(balloon.Position + new Vector3(0, 0.4f, 0)), OnScreen(nose.Position));
+        Assert.Equal([0], GeneralSettings.decorationAttachPointIndex);
+
+        World.Scenes.Find<SceneBehaviour>()!.PressButton();
+        stage.Wait(2);
+        Assert.Single(World.Scenes.FindAll<DecorationObjectBehaviour>());
+    }
+
+    static Vector2 OnScreen(Vector3 place)
+    {
+        Vector3 point = Camera.Main!.WorldToScreen(place);
+        return new Vector2(point.X, point.Y);
+    }
+
+    static T Button<T>(int index) where T : SelectButtonBehaviour => World.Scenes.FindAll<T>().First(button => button.index == index);
+
+    void OpenGarage(int experience, bool afterRace)
+    {
+        GeneralSettings.playerExperience = experience;
+        PersistentStatsController.SavePlayerStats();
+        World.Scenes.Load(new RacingScene());
+        stage.Frame(2);
+        if (afterRace)
+            GeneralSettings.canUnlockNewHelmet = GeneralSettings.canUnlockNewDecoration = GeneralSettings.canUnlockNewVehicle = true;
+        stage.Wait(4.6f);
+        Assert.Equal("Garage(Clone)", World.Scenes.Find<SceneBehaviour>()!.Name);
+    }
+}
