@@ -10,6 +10,9 @@ static class Speech
     /// <summary>Between two sentences, in seconds: time to take the first one in.</summary>
     const float Pause = 0.25f;
 
+    /// <summary>Share of the loudest moment's energy that nobody notices before a word.</summary>
+    const float Quiet = 0.004f;
+
     /// <summary>
     /// Something like "Säg nu" stands before each sentence and is cut off again: the model says its first words badly.
     /// The p closes the lips. Without it hasty speakers leave no pause to cut in.
@@ -64,19 +67,20 @@ static class Speech
         for (int i = 0; i < fadeOut; i++) samples[^(i + 1)] *= (float)i / fadeOut;
     }
 
-    /// <summary>It is quiet for a moment before the first sound that is to be heard.</summary>
+    /// <summary>It is quiet for a moment before the first sound that is to be heard: the last such frame.</summary>
     /// <param name="pause">The token from which on it may be quiet.</param>
     /// <param name="first">That of the first sound.</param>
     public static int FindStart(Utterance said, int pause = 1, int first = 1)
     {
         int from = Start(pause) - SpeechModel.Early;
-        return Enumerable.Range(from, Start(first) - from).MinBy(Loudness) * SpeechModel.Frame;
+        float quiet = Enumerable.Range(0, said.Samples.Length / SpeechModel.Frame).Max(Loudness) * Quiet;
+        return Enumerable.Range(from, Start(first) - from).Reverse().MinBy(frame => MathF.Max(quiet, Loudness(frame))) * SpeechModel.Frame;
 
         int Start(int token) => (int)said.Lengths[..token].Sum();
 
-        // Hissing counts more: f and s may be as quiet as the pause before them.
+        // Hissing counts most: f and s may be as quiet as the pause before them.
         float Loudness(int frame) => Enumerable.Range(frame * SpeechModel.Frame, SpeechModel.Frame - 1)
-            .Sum(i => MathF.Pow(said.Samples[i], 2) + MathF.Pow(said.Samples[i + 1] - said.Samples[i], 2));
+            .Sum(i => MathF.Pow(said.Samples[i], 2) + 6 * MathF.Pow(said.Samples[i + 1] - said.Samples[i], 2));
     }
 
     /// <summary>Makes the throat smaller or bigger by playing faster or slower, and adds the effects.</summary>
