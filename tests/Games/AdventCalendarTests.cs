@@ -36,6 +36,17 @@ public sealed class AdventCalendarTests : IDisposable
     }
 
     [Fact]
+    public void The_new_calendar_is_there_although_the_app_has_run_since_November()
+    {
+        TravelTo("2026-11-30");
+        using AppStage app = AppStage.AtHub(AllScenes.Games());
+        TravelTo("2026-12-01");
+        app.OpenGame(typeof(DefaultLoadingScreen), "Calendar");
+        app.Settle();
+        Assert.Equal(1, Board.gifts.Count(gift => gift.giftState == GiftState.unlocked));
+    }
+
+    [Fact]
     public void Every_door_gives_the_bear_something_to_wear()
     {
         using Stage stage = OpenOn("2027-06-25");

@@ -13,7 +13,6 @@ public sealed class CalendarScene : GameScene
         ControllerClothesDragging bear = DressingRoom.Add(scene, house);
         var board = house.GameObject.Add<XmasCalendarController>(c =>
         {
-            c.xmasYear = XmasCalendarController.YearOf(XmasCalendarController.Now);
             (c.kit, c.halo, c.dressingTrans) = (kit, house.Piece("today"), house.Piece("torso"));
             c.whichShines = scene.Sound("calendar-which");
             (c.unlockGiftSound, c.openGiftSound) = (Sounds("unlock"), Sounds("open"));

@@ -102,6 +102,7 @@ public sealed class XmasCalendarController : Component
     protected override void OnEnable()
     {
         date = Now;
+        xmasYear = YearOf(date);
         InitGifts();
         halo.IsActive = Today != null;
         if (Today != null) Today.StandOut(halo);

@@ -8,6 +8,9 @@ public sealed class GuidingHand : Component
 {
     const float Size = 1.3f, TracingSpeed = 5;
 
+    /// <summary>While there is nothing to show, it looks again after so many seconds.</summary>
+    const float Glance = 0.1f;
+
     /// <summary>Seconds without a touch before it comes for the first time, and from then on.</summary>
     public float first = 2, patience = 9;
 
@@ -54,8 +57,13 @@ public sealed class GuidingHand : Component
         if (!isAwake || IsShowing) return;
         quiet += Time.Delta;
         if (quiet < wait) return;
+        if (Shown is not { } hint)
+        {
+            quiet = wait - Glance;
+            return;
+        }
         (quiet, wait) = (0, patience);
-        if (Shown is { } hint) showing = StartRoutine(Show(hint));
+        showing = StartRoutine(Show(hint));
     }
 
     /// <summary>What it points at may fly about.</summary>
