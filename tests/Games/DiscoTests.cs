@@ -42,6 +42,9 @@ public sealed class DiscoTests : IDisposable
     {
         stage.Wait(1);
         stage.Tap(Pads.selectedButton!);
+        stage.Tap(Pads.selectedButton!); // of small fingers
+        Assert.True(Dancer.audioSourceMusic.IsPlaying);
+        stage.Wait(0.4f);
         stage.Tap(Pads.selectedButton!);
         stage.Wait(3);
         Assert.DoesNotContain(true, Pads.btnState.Values);

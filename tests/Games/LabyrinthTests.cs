@@ -18,13 +18,16 @@ public sealed class LabyrinthTests : IDisposable
     public void Dispose() => stage.Dispose();
 
     [Fact]
-    public void Arrow_keys_roll_the_ball_to_the_head_and_the_next_round_begins_anew()
+    public void Arrow_keys_roll_the_ball_and_after_it_has_met_the_head_the_next_round_begins_anew()
     {
         stage.Wait(TimeToBegin);
         Input.Push(Keys.Right, isDown: true);
-        stage.Wait(5);
+        stage.Wait(1);
         Input.Push(Keys.Right, isDown: false);
-        stage.Wait(3);
+        Assert.True(Ball.Position.X > Game.spawnPoint.Position.X + 1);
+        var child = new PlayingChild(() => stage.Frame());
+        for (int move = 0; move < 100 && Ball._isPlayerReady; move++) child.Play(1);
+        stage.Wait(7);
         Assert.True(Goal.snowmanHead.IsActive && !Goal.lonelyHead.IsActive && !Ball._isPlayerReady);
 
         // Where a lantern was lit before doesn't count any more.

@@ -45,14 +45,14 @@ public sealed partial class DiscoBtnColorController
         animBtn.Trigger("Clicked");
         bool isLit = btnState[button];
         if (isLit && !clicked) Hit(button);
-        else if (!isLit && button == before && Time.Now - changedAt < Forgiven) Sound(button);
+        else if (isLit ? Time.Now - hitAt < Forgiven : button == before && Time.Now - changedAt < Forgiven) Sound(button);
         else Miss(button);
     }
 
     void Hit(GameObject button)
     {
         Show(button, Pressed);
-        clicked = true;
+        (clicked, hitAt) = (true, Time.Now);
         clickCount++;
         Sound(button);
         UpdateScore();

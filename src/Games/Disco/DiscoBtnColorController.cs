@@ -45,7 +45,7 @@ public sealed partial class DiscoBtnColorController : Component
 
     AudioSource source = null!;
     GameObject? before;
-    double changedAt;
+    double changedAt, hitAt;
     Routine? firstWait;
 
     public void ChangeActiveButton()

@@ -49,7 +49,9 @@ public sealed class HideAndSeekScene : GameScene
         AddShopkeeper(scene, shop, kit, game);
         kit.OnSeen.Add(game, g => g.StartGame());
         // How it is done is shown once. Then the hand keeps quiet about who looks out where.
-        kit.hand.Shows(() => game.activeChar is { } seen ? new Hint(seen) { IsAnswer = game.charCount > 0 } : null);
+        kit.hand.Shows(() =>
+            game.activeChar is { } seen ? new Hint(seen) { IsAnswer = game.charCount > 0 }
+            : game.charSum > 0 && game.charCount == game.charSum ? new Hint(game.btnAgain) : null);
 
         AudioSource Speaker(string? clip = null) => scene.Add<AudioSource>(s => s.Clip = clip is null ? null : scene.Sound(clip));
     }

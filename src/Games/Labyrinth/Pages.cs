@@ -12,7 +12,7 @@ sealed record Page(string Asks, string Thanks, string[] Map)
             "t......wwww....t",
             "...........w...t",
             "............w.t.",
-            "..S.......G.w..t",
+            "..S...w...G.w..t",
             "............w.t.",
             "...........w..t.",
             "t......wwww..t.t",

@@ -37,7 +37,7 @@ public sealed partial class GameController : Component
     Bus tileBus = null!;
     int origAudioBuffer;
 
-    /// <summary>The star has been filled, and there is time for what comes after the song.</summary>
+    /// <summary>The star has been filled, and there is time for what comes after the song. An empty star earns nothing.</summary>
     public SceneEvent OnResultShown { get; } = new();
 
     /// <summary>Of all candles of the song, how many are lit by now.</summary>
@@ -48,7 +48,8 @@ public sealed partial class GameController : Component
     {
         get
         {
-            if (!songIsPlaying) return startButton.IsActive && startButton.Get<BoxCollider2D>()!.Enabled ? startButton : null;
+            if (!songIsPlaying)
+                return Array.Find([startButton, replayButton], button => button.IsActive && button.Get<BoxCollider2D>()!.Enabled);
             if (tapTileIndex >= songTiles.Count) return null;
             MusicTile next = songTiles[tapTileIndex];
             return next.LocalPosition.Y + next.GetHeight() / 2 < 0 ? next.tileGraphic : null;
@@ -112,7 +113,7 @@ public sealed partial class GameController : Component
     public void ShowPlayAgain()
     {
         tweenInButton(replayButton, ReplayShown);
-        OnResultShown.Invoke();
+        if (tapsCorrect > 0) OnResultShown.Invoke();
     }
 
     protected override void Awake()

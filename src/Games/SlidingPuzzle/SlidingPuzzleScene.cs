@@ -15,7 +15,7 @@ public sealed class SlidingPuzzleScene : GameScene
     static readonly (Action<SceneBuilder, LivingPicture> Paint, int GridSize, string Sound)[] pictures =
     [
         (Paintings.Balloon, 2, "burner"),
-        (Paintings.Moon, 3, "rocket"),
+        (Paintings.Moon, 2, "rocket"),
         (Paintings.Cake, 3, "candles"),
         (Paintings.Whale, 3, "whale"),
         (Paintings.Tea, 3, "tea"),

@@ -7,6 +7,9 @@ public sealed class MainScene : GameScene
 
     static readonly Color[] skins = [new(65, 112, 155), new(79, 127, 78)];
 
+    /// <summary>Where the limbs may fly, and the seat, so that whoever sits on it is seen.</summary>
+    static readonly RectF picture = new(-8.6f, -4.8f, 17.2f, 9), room = new(-6.2f, -4, 12.4f, 4.6f);
+
     static readonly Color iron = new(212, 135, 58);
 
     protected override string Drawing => "swing.svg";
@@ -54,6 +57,7 @@ public sealed class MainScene : GameScene
             GameObject limb = garden.Piece(piece);
             MakeBody(scene, limb, mass: 0.3f, note);
             limb.Get<Rigidbody2D>()!.GravityScale = weight;
+            limb.Add<Fence>(f => f.area = picture);
             limb.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (reach, true));
             limb.Add<SpringJoint2D>(s => (s.ConnectedBody, s.Anchor, s.ConnectedAnchor, s.Distance, s.Frequency, s.Damping) =
                 (seat.Get<Rigidbody2D>(), grip, place, 0, frequency, 0.09f));
@@ -83,6 +87,7 @@ public sealed class MainScene : GameScene
             Vector3 branch = tree.ToLocal(new Vector3(hook, 0));
             AddCoil(scene, iron, 0.2f, 14, tree, new Vector2(branch.X, branch.Y), seat, end);
         }
+        seat.Add<Fence>(f => f.area = room);
         var player = seat.Add<PlayerController>();
         var finger = seat.Get<Grip>()!;
         finger.OnTake.Add(player, (p, g) => p.TouchStart(g));

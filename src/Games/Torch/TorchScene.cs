@@ -43,7 +43,9 @@ public sealed class TorchScene : GameScene
         game.OnRestart.Add(watch, w => w.WakeUp());
         game.OnRestart.Add(kit, k => k.Choose());
         GameObject spot = scene.Add("spot", torch.flashlight);
-        kit.hand.Shows(() => game.FindNext(spot.Position) is { } spider ? new Hint(spot, spider) { Rest = 0.7f } : null);
+        kit.hand.Shows(() =>
+            game.FindNext(spot.Position) is { } spider ? new Hint(spot, spider) { Rest = 0.7f }
+            : kit.IsOver ? new Hint(torch.btnAgain) : null);
     }
 
     SpiderLighting AddGame(SceneBuilder scene, Artwork attic, GameKit kit) => scene.Add<SpiderLighting>(g =>

@@ -27,8 +27,12 @@ public sealed class PlaygroundScene : HubRoom
         AddTrampoline(room, box);
         AddWidePipe(room);
         Glass.Blow(room, box);
-        Collider2D[] rims = [.. room.GameObject.GetAllInChildren<BoxCollider2D>().Where(block => block.GameObject.Name == "Rim")];
-        foreach (GameObject toy in box.items) toy.Get<TrampolineItem>()!.passable.AddRange(rims);
+        List<BoxCollider2D> blocks = room.GameObject.GetAllInChildren<BoxCollider2D>();
+        foreach (GameObject toy in box.items)
+        {
+            toy.Get<TrampolineItem>()!.passable.AddRange(blocks.Where(block => block.Name == "Rim"));
+            toy.Get<TrampolineItem>()!.mouths.AddRange(blocks.Where(block => block.Name is "WidePipe_back" or "BoxBack"));
+        }
         AddBush(room);
         for (int i = 1; i <= 3; i++) AddBalloon(scene, room, i);
     }

@@ -19,6 +19,9 @@ public sealed class TrampolineItem : Component, IPointerClick, IBeginDrag, IDrag
     /// <summary>Walls that a carried toy passes: it needn't be lifted over the rim.</summary>
     public List<Collider2D> passable = [];
 
+    /// <summary>What is let go over one of these is meant to fall in.</summary>
+    public List<Collider2D> mouths = [];
+
     Rigidbody2D rb2D = null!;
     TargetJoint2D joint = null!;
     AudioSource audioSource = null!;
@@ -59,6 +62,7 @@ public sealed class TrampolineItem : Component, IPointerClick, IBeginDrag, IDrag
         CallLater(nameof(MeetRims), Flight);
         float speed = rb2D.Velocity.Length();
         if (speed > FastestThrow) rb2D.Velocity *= FastestThrow / speed;
+        if (mouths.Find(IsBelow) is { } mouth) rb2D.Velocity = new Vector2((mouth.Bounds.Center.X - Position.X) / Flight, Math.Min(0, rb2D.Velocity.Y));
     }
 
     protected override void Awake()
@@ -95,6 +99,8 @@ public sealed class TrampolineItem : Component, IPointerClick, IBeginDrag, IDrag
         if (isDragged || speed < audioThresholdVelocity || other == "Mat") return;
         audioSource.PlayOneShot(other == "Ground" ? groundHit : genericHit, Math.Clamp(speed / maxMagnitude, 0.2f, 1));
     }
+
+    bool IsBelow(Collider2D mouth) => mouth.Bounds is var area && Position.X > area.X && Position.X < area.Right && Position.Y > area.Far;
 
     void Release()
     {

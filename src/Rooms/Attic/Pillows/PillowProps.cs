@@ -3,6 +3,9 @@ namespace Pao.Rooms.Attic;
 /// <summary>A mountain of pillows, and a room to throw them through.</summary>
 static class PillowProps
 {
+    /// <summary>So far from the drawing's left edge they fly at most: from where the pile lies, one still sees them.</summary>
+    const float LeftEnd = 13.5f;
+
     /// <summary>Their sizes in the drawing, where they lie upright.</summary>
     static readonly float[] sizes = [1.05f, 1.05f, 1, 0.95f, 0.9f];
 
@@ -16,7 +19,7 @@ static class PillowProps
     {
         EdgeCollider2D floor = scene.Add("Floor", room.GameObject).Add<EdgeCollider2D>(edge =>
         {
-            (float left, float right, float ground, float roof) = (room.Area.X + 0.2f, room.Area.Right - 0.2f, -4.6f, 5);
+            (float left, float right, float ground, float roof) = (room.Area.X + LeftEnd, room.Area.Right - 0.2f, -4.6f, 5);
             (edge.IsClosed, edge.Points) = (true, [new(left, ground), new(right, ground), new(right, roof), new(left, roof)]);
         });
         floor.GameObject.Layer = Pillow.Layer;
