@@ -11,6 +11,8 @@ public sealed class Stage : IDisposable
     public Stage(SceneList? scenes = null)
     {
         Chance.Seed(1);
+        // Some things tell by it in which order and in which phase they act.
+        EngineObject.lastId = 0;
         World = new World(scenes ?? new SceneList());
         Log.Written += Note;
     }

@@ -91,6 +91,17 @@ public class ClimbingTests
     }
 
     [Fact]
+    public void Whoever_hangs_on_one_hold_with_both_hands_is_shown_the_way_on()
+    {
+        using Stage stage = OpenAtPytt();
+        GameObject left = Pytt.leftHandGo, right = Pytt.rightHandGo;
+        stage.Drag(PlaceOf(left), PlaceOf(right));
+        Assert.Equal(left.Position, right.Position);
+        var child = new PlayingChild(() => stage.Frame());
+        Assert.True(child.PlayToTheEnd(), child.Report);
+    }
+
+    [Fact]
     public void Who_listens_last_hears_first()
     {
         using Stage stage = new();

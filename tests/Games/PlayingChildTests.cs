@@ -81,6 +81,24 @@ public sealed class PlayingChildTests : IDisposable
     }
 
     [Fact]
+    public void What_is_won_while_it_hesitates_is_looked_at_first()
+    {
+        GameKit kit = World.Scenes.Find<GameKit>()!;
+        for (int seed = 0; seed < 60; seed++)
+        {
+            kit.Choose();
+            int frame = 0;
+            var child = new PlayingChild(() =>
+            {
+                if (frame++ == 2) kit.Finish(kit.again);
+                stage.Frame();
+            }, seed);
+            Assert.True(child.PlayToTheEnd(), child.Report);
+            Assert.True(kit.IsOver, $"With seed {seed} it began again.");
+        }
+    }
+
+    [Fact]
     public void It_says_what_keeps_it_from_the_end()
     {
         World.Scenes.Find<Lesson>()!.fly.Get<TouchArea>()!.Enabled = false;

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Pao.Play;
 
 namespace Pao.Tests;
 
@@ -15,6 +16,30 @@ public class ForgottenSceneTests
             GC.WaitForPendingFinalizers();
         }
         Assert.False(left.IsAlive);
+    }
+
+    [Fact]
+    public void No_game_stays_in_memory_when_the_child_has_gone_on()
+    {
+        using var stage = new Stage(AllScenes.List());
+        List<WeakReference> left = [.. AllScenes.Games().Paths.Select(path => Visit(stage, path))];
+        stage.Load(_ => { });
+        stage.Frame(3);
+        for (int i = 0; i < 3; i++)
+        {
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+        }
+        string kept = string.Join(", ", left.Where(scene => scene.IsAlive).Select(scene => ((Scene)scene.Target!).Name));
+        Assert.True(kept == "", $"Something still knows {kept}.");
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static WeakReference Visit(Stage stage, string path)
+    {
+        SceneLoad load = World.Scenes.Load(path);
+        stage.Wait(0.5f);
+        return new WeakReference(load.Scene);
     }
 
     /// <summary>On its own, so that no local variable holds on to the scene.</summary>

@@ -24,8 +24,6 @@ public sealed class RepeatTests : IDisposable
     {
         using var folder = new TemporaryFolder();
         DataFolder.Path = folder.Path;
-        // Some things tell by it in which order they act.
-        EngineObject.lastId = 0;
         Chance.Seed(3);
         AppAssets.Register(AllScenes.Rooms().Paths);
         using var stage = new Stage(AllScenes.List());

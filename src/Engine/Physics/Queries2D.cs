@@ -69,6 +69,14 @@ sealed class Queries2D
         return struck;
     }
 
+    /// <summary>What was found last would keep its scene in memory.</summary>
+    public void Forget()
+    {
+        touched.Clear();
+        struck.Clear();
+        filter = default;
+    }
+
     public bool IsIn(Collider2D collider, Vector2 point)
     {
         space.Sync();

@@ -54,6 +54,7 @@ sealed class Space2D
     {
         Gravity = UsualGravity;
         Layers.ResetRules();
+        Queries.Forget();
     }
 
     public void Add(Rigidbody2D body)

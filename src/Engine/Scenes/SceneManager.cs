@@ -129,7 +129,9 @@ public sealed partial class SceneManager
     void Free(Scene scene)
     {
         if (!scene.IsLoaded) return;
+        HashSet<Type> kinds = [.. scene.Roots.SelectMany(root => root.SelfAndDescendants()).SelectMany(o => o.Components).Select(c => c.GetType())];
         Lifecycle.DestroyAll(scene);
+        StaticReferences.Forget(kinds);
         scene.IsLoaded = false;
         loaded.Remove(scene);
         if (ruling == scene) World.Current.ResetRules();

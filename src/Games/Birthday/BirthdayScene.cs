@@ -8,7 +8,7 @@ public sealed class BirthdayScene : GameScene
     const int InFront = 50, Curtain = 60;
 
     /// <summary>In the order of their lanterns.</summary>
-    static readonly PartySet[] sets = [new DressUpSet(), new FeastSet(), new DanceSet(), new PhotoSet()];
+    readonly PartySet[] sets = [new DressUpSet(), new FeastSet(), new DanceSet(), new PhotoSet()];
 
     protected override string Drawing => "birthday.svg";
 

@@ -13,7 +13,8 @@ public sealed class NextHold : Component
     public Hint? Find()
     {
         if (!climber.GameObject.IsActiveInHierarchy || !climber.leftHandGo.Get<TouchGestureTrigger>()!.Enabled) return null;
-        (StretchyLimb lower, StretchyLimb upper) = (climber.LeftHand, climber.RightHand);
+        // Where both hold on to one thing, the right hand covers the left one: a finger can take only that.
+        (StretchyLimb lower, StretchyLimb upper) = (climber.RightHand, climber.LeftHand);
         if (!upper.IsGrabbing || lower.IsGrabbing && lower.Position.Y > upper.Position.Y) (lower, upper) = (upper, lower);
 
         var from = new Vector2(upper.Position.X, upper.Position.Y);

@@ -11,8 +11,10 @@ public sealed class JuiceBarController : Component
 
     public enum decorations { nothing, umbarella, straw, star }
 
-    /// <summary>Of the game that was played last. It outlives its scene, so that its <see cref="score"/> can be counted in the next.</summary>
     public static JuiceBarController? instance;
+
+    /// <summary>What the game that was played last has brought in. The next scene counts it.</summary>
+    public static int LastScore { get; private set; }
 
     public int maxDragableObjects = 30;
     public FillingClock clock = null!;
@@ -50,6 +52,8 @@ public sealed class JuiceBarController : Component
     }
 
     protected override void Awake() => instance = this;
+
+    protected override void OnDestroy() => LastScore = score;
 
     protected override void Update()
     {

@@ -42,8 +42,7 @@ public sealed class ScoreCounter : Component
     protected override void Start()
     {
         source = Get<AudioSource>()!;
-        // That game's scene is gone, but what it wrote down is still there.
-        score = JuiceBarController.instance is null ? 0 : JuiceBarController.instance.score;
+        score = JuiceBarController.LastScore;
         Analytics.Event("mg_JuiceBar", ("score", score));
         Log.Info("Score counting, here!");
         StartRoutine(Count());
