@@ -122,6 +122,18 @@ public sealed class TweenTests
     }
 
     [Fact]
+    public void What_is_stopped_in_the_middle_of_a_knock_has_its_size_again()
+    {
+        GameObject wheel = Open(out Stage stage);
+        using var _ = stage;
+        wheel.PunchScale(0.2f, 0.5f);
+        stage.Wait(0.1f);
+        Assert.NotEqual(Vector3.One, wheel.LocalScale);
+        wheel.StopTweens();
+        Assert.Equal(Vector3.One, wheel.LocalScale);
+    }
+
+    [Fact]
     public void A_knock_in_the_very_frame_in_which_it_begins_to_grow_does_so_too()
     {
         GameObject bubble = Open(out Stage stage);

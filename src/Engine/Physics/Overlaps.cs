@@ -8,12 +8,7 @@ sealed class Overlaps<T>(Action<ColliderPair<T>> enter, Action<ColliderPair<T>>?
 
     public bool IsEmpty => inside.Count == 0;
 
-    public void Begin()
-    {
-        (inside, before, isInside, wasInside) = (before, inside, wasInside, isInside);
-        inside.Clear();
-        isInside.Clear();
-    }
+    public void Begin() => (inside, before, isInside, wasInside) = (before, inside, wasInside, isInside);
 
     /// <summary>False when the pair was found already.</summary>
     public bool Add(T a, T b)
@@ -34,5 +29,8 @@ sealed class Overlaps<T>(Action<ColliderPair<T>> enter, Action<ColliderPair<T>>?
             // A callback may just have switched it off; then it has never been inside.
             else if (pair.IsOn) enter(pair);
             else isInside.Remove(pair);
+        // Not only when the next ones come: it may be the last that is known of a scene.
+        before.Clear();
+        wasInside.Clear();
     }
 }

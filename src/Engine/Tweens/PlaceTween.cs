@@ -18,7 +18,7 @@ abstract class PlaceTween(EngineObject owner, PlaceProperty property, Axis axes,
     protected PlaceTween? Previous { get; private set; }
 
     /// <summary>False when something else has moved the object since its last step.</summary>
-    bool IsInCharge
+    protected bool IsInCharge
     {
         get
         {

@@ -102,8 +102,8 @@ public abstract class Tween : ICompletion
     public Tween Then(Component receiver, string method, object? argument = null) =>
         Then(() => NamedMethods.Call(receiver, method, argument));
 
-    /// <summary>Leaves everything as it is now. What should follow doesn't.</summary>
-    public void Stop() => isOver = true;
+    /// <summary>Leaves everything as it is now; only a knock or a tremble comes to rest. What should follow doesn't.</summary>
+    public virtual void Stop() => isOver = true;
 
     public void Pause() => IsPaused = true;
 

@@ -18,6 +18,13 @@ sealed class WobbleTween(
 
     public override Vector3 Rest => rest;
 
+    /// <summary>Else a thing that is grabbed while it giggles would stay a little too large.</summary>
+    public override void Stop()
+    {
+        if (HasBegun && !IsOver && !Target.IsDestroyed && IsInCharge) Write(rest);
+        base.Stop();
+    }
+
     private protected override float Distance => amount.Length();
 
     private protected override void Begin()
