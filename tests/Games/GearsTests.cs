@@ -11,6 +11,7 @@ public sealed class GearsTests : IDisposable
 
     [Theory]
     [InlineData(3, 1, 3)]
+    [InlineData(3, 2, 3)]
     [InlineData(3, 3, 3)]
     [InlineData(3, 5, 5)]
     public void A_machine_that_runs_raises_what_was_reached_and_never_lowers_it(int level, int before, int after)

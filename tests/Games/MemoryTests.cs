@@ -52,7 +52,10 @@ public sealed class MemoryTests : IDisposable
         Open(level: 2);
         CardScript first = Cards[0], wrong = Cards.Find(card => card.symbolIndex != first.symbolIndex)!, third = Cards.Find(card => card != first && card != wrong)!;
         stage.Tap(first.GameObject);
+        stage.Wait(1);
+        // Open and at rest, it is no partner of its own.
         stage.Tap(first.GameObject);
+        Assert.Null(Board.card2);
         stage.Tap(wrong.GameObject);
         stage.Tap(third.GameObject);
         Assert.False(third.revealed);

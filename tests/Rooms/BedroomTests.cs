@@ -47,6 +47,10 @@ public sealed class BedroomTests : IDisposable
         Assert.True(WidthOfCurtain() < closed / 2 && IsHeard("view-jungle"));
         TapCurtain();
         Assert.Equal(("view-sea", 0), (View, Preferences.GetInt("roomViewNum", -1)));
+
+        OpenAgain();
+        stage.Frame(5);
+        Assert.Equal(("view-sea", false), (View, Curtain.curtainIsOpen));
     }
 
     [Theory]

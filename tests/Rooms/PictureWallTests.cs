@@ -66,6 +66,10 @@ public sealed class PictureWallTests : IDisposable
             stage.Wait(3.5f);
             Assert.True(picture.IsHome && picture.LocalScale == Vector3.One);
             Assert.NotSame(before, picture.sheet.Sprite.Texture);
+            if (i != 2) continue;
+            World.Scenes.Load(new AtticScene());
+            stage.Wait(1);
+            Assert.Equal((3, 0.6f), (Machine.CurrentLevel, Machine.heartFillLevel.LocalScale.Y));
         }
         Assert.Equal(0, Machine.CurrentLevel);
         stage.Wait(1.3f);

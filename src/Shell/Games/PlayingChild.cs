@@ -73,7 +73,7 @@ public sealed class PlayingChild(Action playFrame, int seed = 1)
             return null;
         }
         if (random.Next(12) == 0) Finger.Tap(Anywhere());
-        if (kit == null || kit!.hand.Next is not { } hint) return null;
+        if (kit == null || kit.hand.Next is not { } hint) return null;
 
         GameObject? inFront = null;
         Vector2 place = kit.ScreenPlaceOf(hint.What);
