@@ -1,6 +1,9 @@
 namespace Pao.Platformer;
 
-/// <summary>What only answers a touch. A mark's name is enough: "flower-1", "flower-2", "bush-1", "sleeper-1".</summary>
+/// <summary>
+/// What only answers a touch. A mark's name is enough: "flower-1" and "bush-1" are whatever chimes and rustles in that world, and each
+/// world has sleepers of its own, such as "hedgehog-1".
+/// </summary>
 static class Decorations
 {
     /// <summary>Flowers chime one note after the other, as they are numbered.</summary>
@@ -17,7 +20,7 @@ static class Decorations
                 (chime.Clip, chime.Pitch) = (level.Sound("flower"), scale[(number - 1) % scale.Length]);
                 break;
             case "bush": Place<BushShakeScript>().rustle = level.Sound("bush"); break;
-            case "hedgehog" or "tortoise": Place<Sleeper>().yawn = level.Sound(words[0]); break;
+            case var who when level.HasThing(who + "-asleep"): Place<Sleeper>().yawn = level.Sound(who); break;
         }
 
         T Place<T>() where T : Component, new()

@@ -40,6 +40,7 @@ public sealed class SwapperManager : Component
         recentlyTransported = true;
         CallLater(nameof(Cooldown), Rest);
         Sound.Play(sound);
+        foreach (GameObject goo in (GameObject[])[first, second]) goo.Send(Messages.LoseTouch);
         if (isCarousel) StartRoutine(Turn(first, second));
         else (first.Position, second.Position) = (swappers[1].Position, swappers[0].Position);
     }

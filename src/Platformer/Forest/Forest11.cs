@@ -7,27 +7,30 @@ sealed class Forest11 : Level
 {
     public override void Build(LevelBuilder level)
     {
-        GameObject flower = level.Thing("flower", "flower");
-        GameObject wind = level.Scene.Add("wind", flower);
-        wind.Layer = GooLayers.Touchable;
-        wind.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (level.Plan.Reach("flower"), true));
-        wind.Add<SelectiveRepulsionScript>(r => (r.justAffectGoos, r.forceMultiplier) = (true, 75));
-
-        var boss = flower.Add<SneezingFlower>(f =>
+        BlowerScript flower = level.Blower("flower", "sneeze", exceptSturdy: true, pause: 0.5f);
+        var night = level.Scene.Add<Sunrise>(s =>
         {
-            (f.wind, f.dawn) = (wind, level.Stage.Piece("dawn"));
-            (f.calm, f.sneezing, f.asleep) = (level.Stage.Piece("calm"), level.Stage.Piece("sneezing"), level.Stage.Piece("asleep"));
-            (f.sneeze, f.snore) = (level.Sound("sneeze"), level.Sound("sunrise"));
-            f.breath = level.Crumbs(flower, "spore");
+            (s.flower, s.dawn, s.song) = (flower, level.Stage.Piece("dawn"), level.Sound("sunrise"));
+            (s.awake, s.asleep) = (level.Stage.Piece("calm"), level.Stage.Piece("asleep"));
         });
-        boss.timer = flower.Add<TimerScript>(t =>
-        {
-            t.target = flower;
-            (t.delayActivationBySeconds, t.delayDeactivationBySeconds, t.delayReactivationBySeconds) = (0.5f, 2.4f, 0.1f);
-        });
-
-        level.Stone("scarf", looks: level.Stage.Piece("ball")).Get<StoneScript>()!.OnArrival.Add(boss, b => b.TuckIn());
+        level.Stone("scarf", looks: level.Stage.Piece("ball")).Get<StoneScript>()!.OnArrival.Add(night, n => n.Begin());
         level.Riddle.AddGate("draught", letsThrough: "SturdyGoo");
         level.Riddle.Open("draught", now => now.IsDone(StoneBuilding.StoneIsThere("scarf")));
+    }
+
+    sealed class Sunrise : Component
+    {
+        public BlowerScript flower = null!;
+        public GameObject awake = null!, asleep = null!, dawn = null!;
+        public Clip? song;
+
+        public void Begin()
+        {
+            flower.Stop();
+            (awake.IsActive, asleep.IsActive, dawn.IsActive) = (false, true, true);
+            dawn.FadeTo(0, 0);
+            dawn.FadeTo(1, 3, Ease.InOutSine);
+            Sound.Play(song);
+        }
     }
 }

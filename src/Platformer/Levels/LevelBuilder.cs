@@ -71,6 +71,8 @@ public sealed class LevelBuilder
         return thing;
     }
 
+    public bool HasThing(string kind) => looks.Has(kind);
+
     /// <summary>A copy of one of the world's things.</summary>
     public GameObject Look(string kind, GameObject on)
     {

@@ -1,0 +1,75 @@
+namespace Pao.Platformer;
+
+/// <summary>A net that holds everybody but the bouncy goo, who bursts it.</summary>
+public sealed class WebScript : Component
+{
+    public GameObject look = null!;
+    public Collider2D solid = null!;
+    public ParticleSystem shreds = null!;
+    public Clip? twang, hold;
+
+    public bool IsTorn => solid.IsTrigger;
+
+    /// <summary>Also what a blast does.</summary>
+    public void Explode()
+    {
+        if (IsTorn) return;
+        solid.IsTrigger = true;
+        Sound.Play(twang);
+        shreds.Emit(16);
+        look.ScaleTo(Axis.Y, 0.05f, 0.3f, Ease.InBack);
+        look.FadeTo(0, 0.5f, Ease.InQuad);
+    }
+
+    /// <summary>Whole again.</summary>
+    public void PlayCreationSound()
+    {
+        solid.IsTrigger = false;
+        Sound.Play(hold);
+        look.ScaleTo(1, 0.5f, Ease.OutElastic);
+        look.FadeTo(1, 0.2f);
+    }
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        if (IsTorn || other.GameObject.Tag != "Goo") return;
+        if (other.GameObject.Name == "BouncyGoo")
+        {
+            other.GameObject.Send(Messages.PlaySound, "WallDestroyed");
+            Explode();
+            return;
+        }
+        Sound.Play(hold);
+        look.PunchScale(new Vector3(0, 0.2f, 0), 0.6f);
+        other.GameObject.Send(Messages.PlaySound, "Web");
+        other.GameObject.Send(Messages.ReactToWeb, GameObject);
+    }
+}
+
+public static class WebBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">A line that it bars.</param>
+        public WebScript Web(string mark)
+        {
+            string torn = mark + " torn";
+            level.Riddle.Open(mark, now => now.IsDone(torn));
+            foreach (string side in level.Plan.AddSides(mark)) level.Riddle.When(side, "BouncyGoo", (now, _) => now.Do(torn));
+
+            GameObject web = level.Thing("web", mark);
+            Collider2D solid = level.Bar(web, 0.5f);
+            GameObject feeler = level.Scene.Add("feeler", web);
+            feeler.Layer = GooLayers.Touchable;
+            feeler.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
+            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 1.8f), true));
+            var script = feeler.Add<WebScript>(w =>
+            {
+                (w.look, w.solid, w.shreds) = (web.Children[0], solid, level.Crumbs(web, "shred"));
+                (w.twang, w.hold) = (level.Sound("twang"), level.Sound("web"));
+            });
+            level.Riddle.Sign(torn, () => script.IsTorn);
+            return script;
+        }
+    }
+}

@@ -1,0 +1,22 @@
+using static System.MathF;
+
+namespace Pao.Tools.Sounds;
+
+static class GooBeachSounds
+{
+    public static readonly RecipeBook Book = new("src/Platformer/Beach/sounds",
+        new Recipe("flower", Effect, () => Pluck(Music.Hz("C5"), 0.9f, 0.5f)),
+        new Recipe("bush", Effect, () => Noise(0.35f, 2).Band(Line((0, 500), (0.2f, 1300), (0.35f, 600)), 2).Times(Swell(0.35f))),
+        new Recipe("crab", Effect, () => Mix(
+            Throat(0.6f, Line((0, 500), (0.3f, 760), (0.6f, 420)), Line((0, 400), (0.3f, 900), (0.6f, 450)), Line((0, 1500), (0.6f, 1300)), 3400, 0.08f)
+                .Shape((0, 0), (0.1f, 1), (0.6f, 0)),
+            Repeat(4, i => Wood(900 + 200 * (i % 2)).Times(0.6f).At(0.62f + 0.08f * i)))),
+        new Recipe("starfish", Effect, () => Repeat(5, i => Pluck(Music.Hz(new[] { "C5", "E5", "G5", "E5", "C6" }[i]), 0.6f, 0.4f, i + 1).Times(0.7f).At(0.09f * i))),
+        new Recipe("puff", Effect, () => Mix(
+            Noise(1.3f, 7).Band(Line((0, 500), (0.15f, 1900), (1.3f, 600)), 1).Shape((0, 0), (0.08f, 1), (0.7f, 0.6f), (1.3f, 0)),
+            Throat(0.6f, Line((0, 95), (0.6f, 140)), Line((0, 300), (0.6f, 600)), Line((0, 700), (0.6f, 900)), 1900, 0.2f).Shape((0, 0.6f), (0.6f, 0)))),
+        new Recipe("twang", Effect, () => Mix(
+            Pluck(Music.Hz("E3"), 0.9f, 0.8f), Pluck(Music.Hz("B3"), 0.8f, 0.8f, 2).At(0.03f), Pluck(Music.Hz("F4"), 0.7f, 0.9f, 3).At(0.06f))),
+        new Recipe("web", Effect, () => Tone(0.4f, t => 220 + 40 * Sin(Tau * 12 * t)).Times(Decay(0.12f))),
+        new Recipe("gurgle", Effect, () => Repeat(9, i => Tone(0.14f, t => 420 - 34 * i + 1300 * t).Times(Swell(0.14f)).Times(1 - 0.07f * i).At(0.11f * i))));
+}
