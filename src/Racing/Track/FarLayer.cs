@@ -23,11 +23,15 @@ public sealed class FarLayer : Component
     float height, speed;
 
     /// <summary>The quiet ground of the picture, which stays where it is.</summary>
-    public static void AddSky(GameObject screen, Sprite picture)
+    public static void AddSky(GameObject screen, Sprite picture) =>
+        AddFollower(screen, "sky").Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (picture, PaintOrders.Sky));
+
+    /// <summary>Something empty that stays in the middle of the view.</summary>
+    public static GameObject AddFollower(GameObject screen, string name)
     {
-        var sky = new GameObject("sky", screen);
-        sky.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (picture, PaintOrders.Sky));
-        sky.Add<FarLayer>(l => l.Order = AfterCamera);
+        var follower = new GameObject(name, screen);
+        follower.Add<FarLayer>(l => l.Order = AfterCamera);
+        return follower;
     }
 
     /// <summary>As wide as the widest view, and closed below with the picture's lowest row.</summary>

@@ -17,7 +17,7 @@ public static class TrackBuilder
         var things = new ThingBuilder(scene);
         var common = new CommonThings(things);
         screen.Add<CandyChime>(c => c.notes = [.. Enumerable.Range(1, 8).Select(i => things.Sound($"candy-{i}"))]);
-        FarLayer.AddSky(screen, scene.Sprite(drawing, "sky"));
+        FarLayer.AddSky(screen, scene.Pattern(drawing, "sky"));
         FarLayer.Add(screen, scene.Pattern(drawing, "far"), top: 2.4f, nearness: 0.1f, PaintOrders.Sky + 1);
         FarLayer.Add(screen, scene.Pattern(drawing, "near"), top: 1, nearness: 0.3f, PaintOrders.Sky + 2);
 
@@ -33,8 +33,8 @@ public static class TrackBuilder
         {
             Tunnel.Line(settings, scene, drawing);
             (settings.TunnelEntryPrefab, settings.TunnelExitPrefab) = (Tunnel.MakeEntrance(things), Tunnel.MakeExit(things));
-            screen.Add<TunnelAudioController>();
         }
+        AddMusic(scene, screen, track);
         screen.Add<TunnelLightingController>(t => t.glow = scene.Sprite("Track/common.svg", "glow"));
         Vector2[] yard = [new(YardStart, 6), new(YardStart, 0), new(0, 0)];
         GameObject road = scene.Add("track", screen);
@@ -46,5 +46,17 @@ public static class TrackBuilder
 
         void Lay(TrackPlane plane) => scene.Add("yard", screen).Add<MeshRenderer>(r => (r.Mesh, r.Texture, r.SortingOrder) =
             (MeshPiece.Lay(yard[1..], [-Vector2.UnitY, -Vector2.UnitY], plane), plane.Picture!.Texture, plane.SortingOrder));
+    }
+
+    static void AddMusic(SceneBuilder scene, GameObject screen, int track)
+    {
+        Clip night = Music("music-box");
+        Air.Add(scene, screen, track, Tracks.Goals[track], night);
+        AudioSource? music = screen.Get<AudioSource>();
+        if (music is not null) (music.Clip, music.Loop, music.PlayOnAwake) = (Music("band"), true, true);
+        AudioSource tunnel = scene.Add("tunnel music", screen).Add<AudioSource>(a => (a.Clip, a.Loop, a.PlayOnAwake, a.Volume) = (Music("tunnel"), true, true, 0));
+        screen.Add<TunnelAudioController>(t => (t.musicAudioSource, t.tunnelMusicSource) = (music, tunnel));
+
+        Clip Music(string name) => Clip.Load(scene.File($"Track/music/{name}.ogg"));
     }
 }

@@ -6,6 +6,12 @@ public static class Tracks
     /// <summary>In seconds, of a child who neither hurries nor dawdles.</summary>
     public static readonly float[] AverageTimes = [47, 61, 64, 67, 75];
 
+    /// <summary>About where their goals stand.</summary>
+    public static readonly float[] Goals = [363, 450, 499, 520, 589];
+
+    /// <summary>The track on which it is always night.</summary>
+    public const int Night = 4;
+
     static readonly int[] everything = [.. Enumerable.Range(0, 10)], inTunnels = [0, 4, 5, 6], atFinish = [9];
 
     /// <summary>By the number of the track; new ones for each race, since they remember it.</summary>

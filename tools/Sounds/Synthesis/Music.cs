@@ -58,6 +58,10 @@ static class Music
         "shaker" => Noise(0.09f, seed).Band(7000, 1).Times(t => Min(1, t * 80) * Exp(-t * 45)),
         "sleigh" => SleighBells(0.22f, seed),
         "synth" => Synthesizer(Hz(note), seconds * 0.9f),
+        "pot" => Struck(Hz(note), 0.25f, (1, 0.7f, 0.06f), (2.7f, 0.35f, 0.04f), (4.9f, 0.2f, 0.02f)),
+        "tuba" => Accordion(Hz(note), seconds * 0.8f).Low(420),
+        "jaw-harp" => Pluck(Hz(note), seconds + 0.2f, 0.95f, seed).Band(Line((0, 600), (seconds, 2300)), 0.7f),
+        "bicycle-bell" => Repeat(2, i => Bell(Hz(note) * 2, 0.5f).At(0.09f * i)),
         "drum" => Tone(0.25f, t => 55 + 160 * Exp(-t * 40)).Times(t => Exp(-t * 16)),
         _ => throw new FormatException("No instrument " + instrument),
     };

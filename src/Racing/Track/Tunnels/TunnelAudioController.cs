@@ -5,11 +5,12 @@ public sealed class TunnelAudioController : Component
 {
     const string Group = "Tunnel";
 
-    const float MusicVolume = 0.25f, TunnelMusicVolume = 0.5f;
+    const float TunnelMusicVolume = 0.5f;
 
     public AudioSource? musicAudioSource, tunnelMusicSource;
 
     bool isInTunnel;
+    float musicVolume;
 
     /// <summary>The group that new sounds of the race belong to; null outside of tunnels.</summary>
     public static Bus? Atmosphere => World.Scenes.Find<TunnelAudioController>()?.GetCurrentAudioAtmosphere();
@@ -33,7 +34,9 @@ public sealed class TunnelAudioController : Component
         isInTunnel = isInside;
         if (World.Scenes.FindTagged("Player") is { } vehicle)
             foreach (AudioSource source in vehicle.GetAllInChildren<AudioSource>(includeInactive: true)) source.Group = GetCurrentAudioAtmosphere();
-        if (musicAudioSource != null) musicAudioSource.Volume = isInside ? 0 : MusicVolume;
-        if (tunnelMusicSource != null) tunnelMusicSource.Volume = isInside ? TunnelMusicVolume : 0;
+        if (musicAudioSource == null || tunnelMusicSource == null) return;
+        if (isInside) musicVolume = musicAudioSource.Volume;
+        musicAudioSource.Volume = isInside ? 0 : musicVolume;
+        tunnelMusicSource.Volume = isInside ? TunnelMusicVolume : 0;
     }
 }

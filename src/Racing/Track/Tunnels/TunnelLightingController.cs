@@ -53,6 +53,9 @@ public sealed class TunnelLightingController : Component
         lamp.Position = vehicle.Position + new Vector3(0.5f, 0.4f, 0);
         float size = (PlayerHasLight ? LampLight : OwnLight) / glow.Size.X;
         lamp.LocalScale = new Vector3(size);
+        // The darker it is, the more of it is seen.
+        Color air = dark!.Air;
+        lamp.Color = Color.White with { A = (byte)Math.Min(255, 2 * (255 - (air.R + air.G + air.B) / 3)) };
     }
 
     protected override void OnDestroy() => dark?.Air = Color.White;

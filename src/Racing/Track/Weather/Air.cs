@@ -1,0 +1,74 @@
+namespace Pao.Racing;
+
+/// <summary>The weathers, lights and fluff of each track. All of it hangs on the camera.</summary>
+static class Air
+{
+    const string Drawing = "Track/air.svg";
+
+    /// <summary>Night lilac, blush, dusk, and afternoon.</summary>
+    static readonly Color[] daylights = [new(0xAE, 0x94, 0xC2), new(0xFA, 0xD0, 0xC0), new(0xDC, 0xCB, 0xE0), new(0xFF, 0xE0, 0x8F)];
+
+    static readonly Color[] confetti = [new(0xF5, 0x8E, 0x6C), new(0xFF, 0xE0, 0x8F), new(0xA9, 0xD6, 0xC4), new(0xAE, 0x94, 0xC2), Color.White];
+
+    static readonly Action<ParticleSystem>[] weathers =
+    [
+        feathers => Fall(feathers, rate: 9, speed: 1, gravity: 0.1f, sway: 1.2f, size: (0.3f, 0.6f)),
+        crumbs => Fall(crumbs, rate: 30, speed: 5, gravity: 3, sway: 0, size: (0.08f, 0.2f)),
+        bubbles => Fall(bubbles, rate: 9, speed: 0.8f, gravity: -0.1f, sway: 0.8f, size: (0.25f, 0.7f)),
+        drips => Fall(drips, rate: 7, speed: 2, gravity: 7, sway: 0, size: (0.25f, 0.45f)),
+        comets =>
+        {
+            Fall(comets, rate: 0.7f, speed: 9, gravity: 0, sway: 0, size: (0.9f, 1.5f));
+            (comets.Direction, comets.Angle, comets.Spin, comets.Lifetime, comets.AlphaOverLife) = (-24, -24, 0, 1.6f, [0, 1, 1, 0]);
+            comets.SortingOrder = PaintOrders.Sky + 1;
+        },
+    ];
+
+    static readonly string[] weatherPictures = ["feather", "crumb", "bubble", "drop", "comet"], fluff = ["thread", "steam", "fluff", "gnat", "star"];
+
+    public static void Add(SceneBuilder scene, GameObject screen, int track, float goal, Clip nightMusic)
+    {
+        GameObject air = FarLayer.AddFollower(screen, "air");
+        GameObject weather = scene.Add("weather", air);
+        weather.IsActive = false;
+        Make("weather", weatherPictures[track], weather, weathers[track]);
+        bool isAlwaysNight = track == Tracks.Night;
+        screen.Add<WeatherSystemController>(w =>
+        {
+            (w.myWeathers, w.myDaylightColors, w.nighttimeMusic) = ([weather], isAlwaysNight ? daylights[..1] : daylights, nightMusic);
+            if (isAlwaysNight) (w.lightChance, w.unlockRequirement) = (100, 0);
+        });
+
+        ParticleSystem motes = Make("motes", "mote", air, p => Float(p, rate: 3, size: (0.05f, 0.14f)));
+        ParticleSystem own = Make("fluff", fluff[track], air, p => Float(p, rate: 2.2f, size: (0.2f, 0.4f)));
+        ParticleSystem scraps = Make("confetti", "scrap", air, p =>
+        {
+            Fall(p, rate: 9, speed: 1.2f, gravity: 0.4f, sway: 1, size: (0.12f, 0.25f));
+            p.Colors = confetti;
+        });
+        own.PlaysByItself = scraps.PlaysByItself = false;
+        air.Add<MiniworldAtmosphereParticleController>(a => (a.stages, a.triggerDistances) = ([motes, own, scraps], [goal / 3, goal * 2 / 3, goal]));
+
+        ParticleSystem Make(string name, string piece, GameObject parent, Action<ParticleSystem> setUp) => scene.Add(name, parent).Add<ParticleSystem>(p =>
+        {
+            (p.Sprite, p.SortingOrder) = (scene.Sprite(Drawing, piece), PaintOrders.Things - 1);
+            setUp(p);
+        });
+    }
+
+    /// <summary>From above the view, or from below it when it rises.</summary>
+    static void Fall(ParticleSystem p, float rate, float speed, float gravity, float sway, Spread size)
+    {
+        bool rises = gravity < 0;
+        p.GameObject.LocalPosition = new Vector3(5, rises ? -4 : 6, 0);
+        (p.Area, p.Rate, p.Speed, p.Gravity, p.Sway, p.Size) = (new Vector2(30, 0.5f), rate, speed, gravity, sway, size);
+        (p.Direction, p.Angle, p.Spin, p.Lifetime) = (rises ? 90 : -90, (0, 360), (-60, 60), 7);
+        p.StartsFull = true;
+    }
+
+    static void Float(ParticleSystem p, float rate, Spread size)
+    {
+        (p.Area, p.Rate, p.Speed, p.Direction, p.Sway, p.Size) = (new Vector2(28, 9), rate, (0.1f, 0.5f), (0, 360), 0.4f, size);
+        (p.Lifetime, p.AlphaOverLife, p.StartsFull) = ((4, 7), [0, 0.9f, 0.9f, 0], true);
+    }
+}

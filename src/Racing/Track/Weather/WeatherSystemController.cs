@@ -1,0 +1,42 @@
+namespace Pao.Racing;
+
+/// <summary>Once a child has seen enough, some races have a weather, or another light. It is drawn when the race begins.</summary>
+public sealed class WeatherSystemController : Component
+{
+    const float NightVolume = 0.45f;
+
+    /// <summary>Of the daylights, which are night.</summary>
+    static readonly int[] nights = [0, 2];
+
+    /// <summary>Switched off; one of them may be switched on.</summary>
+    public GameObject[] myWeathers = [];
+
+    /// <summary>In percent.</summary>
+    public float weatherChance = 30, lightChance = 35;
+
+    public Color[] myDaylightColors = [];
+
+    /// <summary>The experience from which on there is weather.</summary>
+    public int unlockRequirement = 200;
+
+    public Clip? nighttimeMusic;
+
+    protected override void Start()
+    {
+        if (GeneralSettings.playerExperience < (int)(GeneralSettings.unlockValueMultiplier * unlockRequirement)) return;
+        if (Chance.Float(0, 100) < weatherChance) SetWeather(Chance.Next(myWeathers.Length));
+        if (Chance.Float(0, 100) < lightChance) SetDaylight(Chance.Next(myDaylightColors.Length));
+    }
+
+    public void SetWeather(int weatherIndex)
+    {
+        Log.Info($"WEATHER: #{weatherIndex} active.");
+        for (int i = 0; i < myWeathers.Length; i++) myWeathers[i].IsActive = i == weatherIndex;
+    }
+
+    public void SetDaylight(int lightIndex)
+    {
+        Get<TunnelLightingController>()!.OriginalSceneLight = myDaylightColors[lightIndex];
+        if (nights.Contains(lightIndex)) GameObject.GetInParents<SceneBehaviour>()?.SetMusic(nighttimeMusic, NightVolume);
+    }
+}
