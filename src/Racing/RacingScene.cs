@@ -18,8 +18,9 @@ public sealed class RacingScene : GameScene
         Darkness.Build(scene, View, Color.White);
         var screens = new ScreenBuilder(scene, Shutter.Build(scene, stage), stage.Get<SoundShelf>()!.clips);
 
-        SceneBehaviour splash = screens.Add("Splash"), garage = screens.Add("Garage"), choice = screens.Add("Track choice"),
-            flag = screens.Add("Flag"), finish = screens.Add("Finish");
+        Clip tinkering = scene.Music("tinkering", "Screens/music"), homecoming = scene.Music("homecoming", "Screens/music");
+        SceneBehaviour splash = screens.Add("Splash"), garage = screens.Add("Garage", tinkering), choice = screens.Add("Track choice", tinkering),
+            flag = screens.Add("Flag"), finish = screens.Add("Finish", homecoming);
         SceneBehaviour[] races = [.. Enumerable.Range(0, VersionChangesController.currentDifficultiesCount).Select(track => screens.Add($"Race {track}"))];
         (splash.nextScene, garage.nextScene, choice.nextScene) = (garage.GameObject, choice.GameObject, flag.GameObject);
         (flag.nextScene, finish.nextScene) = (races[0].GameObject, garage.GameObject);

@@ -25,4 +25,17 @@ static class RacingSounds
         new("umbrella", Effect, () => Mix(Whoosh(0.22f, 400, 1800), Wood(300).At(0.16f))),
         new("ketchup", Effect, () => Mix(Noise(0.5f, 8).Band(Line((0, 700), (0.5f, 1500)), 0.9f).Times(Swell(0.5f)), Tone(0.2f, t => 120 + 300 * t).Times(Decay(0.07f)).At(0.05f))),
         new("snail-burps", Effect, () => Throat(0.4f, Line((0, 95), (0.2f, 120), (0.4f, 70)), Line((0, 420), (0.4f, 300)), Line((0, 900)), rough: 0.7f)));
+
+    /// <summary>What the band hums while it tinkers, and how it greets whoever comes home.</summary>
+    public static readonly RecipeBook Tunes = new("src/Racing/Screens/music",
+        new("tinkering", SoundKind.Music, () => Tune(104, 64, """
+            marimba   .42 G4:.5 C5:.5 E5 - - | - - G5:.5 E5:.5 C5 | A4:.5 C5:.5 F5 - - | - - D5:.5 B4:.5 G4 | G4:.5 C5:.5 E5 - - | - - A5:.5 G5:.5 E5 | F5:.5 E5:.5 D5 - B4 | C5 - G4 C5 | A5:.5 F5:.5 C5 - - | - - G5:.5 E5:.5 C5 | D5:.5 E5:.5 F5 - D5 | E5 - C5 - | A5:.5 F5:.5 C5 - - | G5 E5:.5 G5:.5 C6 - | B5 G5 F5 D5 | C5 G4 C5 -
+            pluck     .5  C3 - G2 - | C3 - E3 - | F2 - C3 - | G2 - B2 - | C3 - G2 - | A2 - E3 - | F2 - G2 - | C3 G2 C3 - | F2 - C3 - | C3 - E3 - | G2 - D3 - | C3 - G2 - | F2 - C3 - | C3 - E3 - | G2 - B2 - | C3 G2 C3 -
+            accordion .09 - E4+G4 - - | - E4+G4 - - | - F4+A4 - - | - F4+G4 - - | - E4+G4 - - | - E4+A4 - - | - F4+A4 - F4+G4 | - E4+G4 - - | - F4+A4 - - | - E4+G4 - - | - F4+G4 - - | - E4+G4 - - | - F4+A4 - - | - E4+G4 - - | - F4+G4 - - | - E4+G4 - -
+            """)),
+        new("homecoming", SoundKind.Music, () => Tune(132, 32, """
+            accordion .3  C4+E4:.5 C4+E4:.5 G4+E4 C4+E4 G4+E4 | C5+E4 G4+E4 E4+C4:2 | C4+F4:.5 C4+F4:.5 A4+F4 C4+F4 A4+F4 | B4+G4 G4+D4 D4+B3:2 | C4+E4:.5 C4+E4:.5 G4+E4 C4+E4 G4+E4 | A4+F4 C5+A4 A4+F4:2 | G4+E4 A4+F4 B4+G4 D5+G4 | C5+E4 G4+E4 C5+E4 -
+            pluck     .5  C3 G2 C3 G2 | C3 G2 C3 G2 | F2 C3 F2 C3 | G2 D3 G2 D3 | C3 G2 C3 G2 | F2 C3 F2 C3 | G2 D3 G2 B2 | C3 G2 C3 -
+            marimba   .3  - E5 - E5 | - G5 - G5 | - F5 - A5 | - G5 - B5 | - E5 - E5 | - A5 - C6 | - G5 - B5 | C6 - C6 -
+            """)));
 }
