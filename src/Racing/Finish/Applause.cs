@@ -1,13 +1,17 @@
 namespace Pao.Racing;
 
-/// <summary>Nuli conducts the rain of candies, a friend cheers.</summary>
+/// <summary>Nuli conducts the rain of candies, a friend cheers, and at the end the chicks dive in.</summary>
 public sealed class Applause : Component
 {
-    const float GreetingTime = 0.6f;
+    const float GreetingTime = 0.6f, DivePause = 0.45f, DiveWidth = 2.4f;
+    const int Divers = 3;
 
     public Character conductor = null!, friend = null!;
     public GameKit kit = null!;
     public Clip? greeting;
+
+    /// <summary>A template.</summary>
+    public GameObject diver = null!;
 
     /// <summary>All is counted: on to the garage.</summary>
     public void End()
@@ -15,6 +19,7 @@ public sealed class Applause : Component
         conductor.Cheer();
         friend.Clap();
         kit.Finish(kit.again);
+        StartRoutine(Dive());
     }
 
     protected override void Start()
@@ -22,6 +27,17 @@ public sealed class Applause : Component
         friend.Cheer();
         conductor.Dance();
         CallLater(nameof(Greet), GreetingTime);
+    }
+
+    IEnumerator<Wait> Dive()
+    {
+        for (int i = 0; i < Divers; i++)
+        {
+            GameObject chick = diver.Copy(GameObject);
+            (chick.LocalPosition, chick.LocalAngle, chick.IsActive) = (new Vector3((i - 1) * DiveWidth, 0, 0), 180, true);
+            chick.Get<PassengerReactionsBehaviour>()!.PassengerCheer();
+            yield return Wait.Seconds(DivePause);
+        }
     }
 
     void Greet() => conductor.Say(greeting);

@@ -3,7 +3,7 @@ namespace Pao.Racing;
 /// <summary>Says with pictures and numbers what is counted next.</summary>
 public sealed class FinishLabel : Component
 {
-    const float Apart = 2.1f, PictureSize = 1.1f;
+    const float Apart = 2.4f, PictureSize = 1.1f;
 
     /// <summary>Each has a picture, and below it a number.</summary>
     public List<(SpriteRenderer Picture, Label Number)> places = [];
@@ -23,9 +23,9 @@ public sealed class FinishLabel : Component
             float x = (i - (things.Length - 1) / 2f) * Apart;
             picture.Sprite = sprite;
             if (sprite is not null) picture.LocalScale = new Vector3(PictureSize / MathF.Max(sprite.Size.X, sprite.Size.Y));
-            picture.LocalPosition = new Vector3(x - 0.5f, 0, 0);
+            picture.LocalPosition = new Vector3(x - 0.62f, 0, 0);
             number.Text = count.ToString();
-            number.GameObject.Parent!.LocalPosition = new Vector3(x + 0.55f, 0, 0);
+            number.GameObject.Parent!.LocalPosition = new Vector3(x + 0.6f, 0, 0);
         }
     }
 

@@ -32,7 +32,8 @@ static class FinishScreen
         });
         counting.label.GameObject.OnTap(counting, c => c.Skip());
         table.Piece("box-front").OnTap(counting, c => c.Skip());
-        shower.Add<Applause>(a => (a.conductor, a.friend, a.kit, a.greeting) = (nuli, pytt, kit, scene.Sound("racing-snail-first")));
+        shower.Add<Applause>(a =>
+            (a.conductor, a.friend, a.kit, a.greeting, a.diver) = (nuli, pytt, kit, scene.Sound("racing-snail-first"), Chick.AddDiver(scene, shower)));
         counting.OnCounted.Add(shower.Get<Applause>()!, a => a.End());
 
         GameObject Candy(string kind, float radius)

@@ -100,7 +100,7 @@ public abstract class SelectButtonBehaviour : Component
         SetLocked(false);
         mySparkleEffect.IsActive = true;
         Get<AudioSource>()!.PlayOneShot(unlockAudio);
-        picture.PunchScale(0.35f, 0.8f);
+        picture.PunchScale(1.1f, 1.6f);
     }
 
     void SetLocked(bool locked)

@@ -25,9 +25,15 @@ static class Garage
         .Scale("garage-smoke", (2.25f, 0.3f), (3.4f, 2, Ease.OutQuad)).Fade("garage-smoke", (2.25f, 1), (2.9f, 1), (3.4f, 0))
         .Move("garage-smoke", (2.25f, 0, 0), (3.4f, -1.4f, 2.4f));
 
+    static readonly Animation burp = new Animation("burp").Sound(0.3f, "garage-hiccups")
+        .Scale("garage-shutter", Axis.Y, (0, 1), (0.25f, 0.55f, Ease.OutBack), (0.7f, 0.55f), (0.9f, 1, Ease.InQuad)).Squash("", 0.25f, 0.06f)
+        .Show("garage-smoke", (0, false), (0.3f, true), (1.5f, false)).Scale("garage-smoke", (0.3f, 0.3f), (1.5f, 1.8f, Ease.OutQuad))
+        .Fade("garage-smoke", (0.3f, 1), (1, 1), (1.5f, 0)).Move("garage-smoke", (0.3f, 0, 0), (1.5f, -1.2f, 2.4f));
+
     public static void Build(Artwork room)
     {
         GameObject garage = room.Prop("garage", restless, yawn).GameObject;
+        BurpsAtReturn.Teach(garage, burp);
         garage.Opens("Assets/Games/Racing.scena").Get<SceneOpener>()!._delay = YawnTime;
     }
 

@@ -42,6 +42,18 @@ static class Chick
         return helmet;
     }
 
+    /// <summary>One that jumps into whatever is sweet.</summary>
+    public static GameObject AddDiver(SceneBuilder scene, GameObject above)
+    {
+        GameObject chick = scene.Add("diver", above);
+        chick.IsActive = false;
+        chick.Add<Rigidbody2D>(b => b.AngularDrag = 2);
+        chick.Add<CircleCollider2D>(c => (c.Radius, c.Offset) = (Height / 2, new Vector2(0, Height / 2)));
+        Draw(scene, chick, PassengerSize, 0);
+        chick.OnPress(chick.Get<PassengerReactionsBehaviour>()!, p => p.PassengerTap());
+        return chick;
+    }
+
     static HelmetBehaviour Draw(SceneBuilder scene, GameObject chick, float size, int order)
     {
         GameObject soft = scene.Add("soft", chick);
