@@ -104,6 +104,7 @@ public sealed partial class ChristmasRaceScene
         collectibleSprites = [.. Enumerable.Range(1, 3).Select(i => new RoadItemSprite(Thing(scene, $"present-{i}"), Effect(scene, "present")))],
         obstacleSprites = [.. obstacles.Select(one => new RoadItemSprite(Thing(scene, one.Name), Effect(scene, one.Name)) { Hat = (Thing(scene, one.Hat), one.Place) })],
         decorationSprites = [.. decorations.Select(name => new ItemSprite(Thing(scene, name), RandomMirroring: true))],
+        weatherEffects = Weather.Fall(scene),
         soundCollection = new SoundCollection
         {
             forwardMovement = new Sound(scene.Sound("forward"), SoundType.Moving),

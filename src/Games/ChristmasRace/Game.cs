@@ -122,6 +122,7 @@ public sealed class Game : Component
         Instance = this;
         (_startingSpeed, forwardSpeed) = (forwardSpeed, 0);
         _maxSpeed = _startingSpeed + forwardSpeedIncrease * (collectibleDisplay.slots.Count - 1);
+        foreach (GameObject effect in gamePackage.weatherEffects) effect.Copy(GameObject).IsActive = true;
     }
 
     /// <summary>The step ends with the scene by itself.</summary>

@@ -21,6 +21,9 @@ public sealed class GamePackage
     public required RoadItemSprite[] collectibleSprites, obstacleSprites;
     public required ItemSprite[] decorationSprites;
     public required SoundCollection soundCollection;
+
+    /// <summary>Inactive things. One of each is over the road for the whole race.</summary>
+    public required GameObject[] weatherEffects;
 }
 
 public sealed class SoundCollection
