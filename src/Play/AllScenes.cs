@@ -123,5 +123,8 @@ public static class AllScenes
         .Add<GooMeadowScene>()
         .Add<LogoScene>().Add<ComicScene>().Add<MapScene>()
         .Add(LevelScene.All())
+#if DEBUG
+        .Add<CharacterTestScene>().Add<TiltingBoardScene>()
+#endif
         .Add<SceneSelectorScene>();
 }

@@ -39,6 +39,21 @@ public sealed class LabyrinthTests : IDisposable
         Assert.Equal(2, Ball.LocalScale.X, 3);
     }
 
+    [Theory]
+    [InlineData(Keys.Right, 1, 0)]
+    [InlineData(Keys.Up, 0, 1)]
+    public void The_board_by_itself_tilts_where_the_arrow_points(Keys arrow, int right, int away)
+    {
+        World.Scenes.Load(new TiltingBoardScene());
+        stage.Wait(0.5f);
+        Input.Push(arrow, isDown: true);
+        stage.Wait(1);
+        Input.Push(arrow, isDown: false);
+        Vector3 ball = World.Scenes.Find("ball")!.Position;
+        Assert.True(ball.X * right + ball.Z * away > 0.3f, $"{ball}");
+        Assert.InRange(ball.Y, -3, 3);
+    }
+
     [Fact]
     public void Without_any_tilt_the_ball_stays_where_it_is()
     {

@@ -1,7 +1,7 @@
 namespace Mox.Kaprio;
 
 /// <summary>The plain button of all developer tools: a text on a dark plate.</summary>
-static class DeveloperButton
+public static class DeveloperButton
 {
     public static Button Add(GameObject parent, string text, Vector2 size)
     {

@@ -1,0 +1,45 @@
+namespace Pao.Games.Labyrinth;
+
+/// <summary>For developers: a board that the arrow keys tilt under a ball, <c>--scene TiltingBoard</c>.</summary>
+public sealed class TiltingBoardScene : Scene
+{
+    const float Side = 8, Rim = 0.4f, Radius = 0.4f;
+
+    static readonly Color wood = new(190, 128, 80), oak = new(224, 170, 114), ball = new(222, 91, 71), ink = new(58, 42, 68);
+
+    public override string Path => "Assets/Developer/TiltingBoard.scena";
+
+    protected override void Build(SceneBuilder scene)
+    {
+        GameObject eye = scene.Add("camera");
+        (eye.Tag, eye.LocalPosition, eye.LocalRotation) = ("MainCamera", new Vector3(0, 12, -9), Angles.Euler(54, 0, 0));
+        eye.Add<Camera>(c => (c.IsOrthographic, c.FieldOfView, c.Background) = (false, 45, new Color(247, 231, 201)));
+
+        GameObject board = scene.Add("board"), rolling = scene.Add("ball");
+        board.Add<Rigidbody3D>(b => b.IsKinematic = true);
+        Plank(new Vector3(0, -Rim / 2, 0), new Vector3(Side, Rim, Side), oak);
+        foreach (int side in (int[])[-1, 1])
+        {
+            Plank(new Vector3(side * Side / 2, Rim / 2, 0), new Vector3(Rim, Rim * 2, Side + Rim), wood);
+            Plank(new Vector3(0, Rim / 2, side * Side / 2), new Vector3(Side + Rim, Rim * 2, Rim), wood);
+        }
+
+        rolling.LocalPosition = new Vector3(0, Radius * 2, 0);
+        rolling.Add<MeshRenderer>(r => (r.Mesh, r.Color, r.IsLit, r.Material) = (Mesh.Sphere(Radius), ball, true, new Material { IsSolid = true }));
+        rolling.Add<SphereCollider3D>(s => s.Radius = Radius);
+        Rigidbody3D body = rolling.Add<Rigidbody3D>(b => b.IsSmooth = true);
+
+        GameObject screen = scene.Add<Canvas>(c => c.Kind = CanvasKind.Screen).GameObject;
+        Label text = scene.Add("text", screen).Add<Label>(l => (l.FontSize, l.Color) = (40, ink));
+        text.Rect.Pin(0.5f, 1, new Vector2(0, -60)).SizeDelta = new Vector2(900, 80);
+        board.Add<RollingBallController>(r => (r.ballRb, r.debug) = (body, text));
+
+        void Plank(Vector3 place, Vector3 size, Color color)
+        {
+            GameObject plank = scene.Add("plank", board);
+            plank.LocalPosition = place;
+            plank.Add<MeshRenderer>(r => (r.Mesh, r.Color, r.IsLit, r.Material) = (Mesh.Box(size), color, true, new Material { IsSolid = true }));
+            plank.Add<BoxCollider3D>(b => b.Size = size);
+        }
+    }
+}
