@@ -34,6 +34,8 @@ public sealed class MapScene : GameScene
             foreach ((Vector2 place, (_, string level)) in places.Zip(levels)) AddButton(level, page.LocalPosition + new Vector3(place, 0));
         }
 
+        for (int i = 1; i < pages.Count; i++) Put("fold", road, new Vector3((i - 0.5f) * PageWidth, 0, 0));
+
         GameObject pram = sheet.Piece("pram");
         pram.SetParent(book);
         pram.IsActive = true;
@@ -50,7 +52,7 @@ public sealed class MapScene : GameScene
         {
             LevelMapButtonScript? before = buttons.LastOrDefault();
             GameObject stone = scene.Add(level, stones);
-            stone.LocalPosition = place;
+            (stone.LocalPosition, stone.LocalScale) = (place, new Vector3(LevelMapButtonScript.Size));
             LevelMapButtonScript button = stone.Add<LevelMapButtonScript>(b =>
             {
                 (b.levelName, b.parentScript) = (level, map);
