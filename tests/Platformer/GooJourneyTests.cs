@@ -90,4 +90,22 @@ public sealed class GooJourneyTests
         stage.Wait(4);
         Assert.IsType<MapScene>(World.Scenes.Active);
     }
+
+    /// <summary>Whoever leaves before the bath finds it there again.</summary>
+    [Fact]
+    public void A_crystal_is_kept_once_all_lie_in_the_bath()
+    {
+        DataStorage.ClearGameData();
+        using var stage = new Stage(LevelScene.All());
+        World.Scenes.Load(new LevelScene("forest_00"));
+        stage.Wait(0.5f);
+        CollectableScript crystal = World.Scenes.Find<CollectableScript>()!;
+        Rigidbody2D goo = World.Scenes.Find("BouncyGoo")!.Get<Rigidbody2D>()!;
+        goo.Position = crystal.Position;
+        stage.Wait(0.2f);
+        Assert.True(crystal.CollectiblePickedUpFirstTime);
+        Assert.False(DataStorage.IsCollectableCollected("forest_00"));
+        World.Scenes.Find<GUIScript>()!.ShowMenu();
+        Assert.True(DataStorage.IsCollectableCollected("forest_00"));
+    }
 }

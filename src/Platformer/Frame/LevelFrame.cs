@@ -3,6 +3,9 @@ namespace Pao.Platformer;
 /// <summary>What lies around every level: the place for its crystal, the pause, and what may follow at the end.</summary>
 static class LevelFrame
 {
+    /// <summary>Half the height that the camera sees at the start of a world.</summary>
+    const float CloseView = 4.5f;
+
     static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Platformer", "Frame");
 
     public static void Build(LevelBuilder level, GoalScript goal, GameObject[] goos)
@@ -18,6 +21,9 @@ static class LevelFrame
         kit.next.OnTap(frame, f => f.GoOn());
         frame.toMap.ShrinkOnPress().OnTap(kit, k => k.Choose()).OnTap(frame, f => f.GoToMap());
         AddPause(level, sheet, frame, goal, goos);
+        if (!level.Scene.Scene.Name.EndsWith("_00", StringComparison.Ordinal)) return;
+        var flight = eye.Add<LevelCameraAnimator>(c => c.start = new Vector3(level.Plan.Spot(LevelBuilder.Bath), CloseView));
+        kit.OnSeen.Add(flight, f => f.Begin());
     }
 
     static GameObject Camera(LevelBuilder level) => level.Scene.Scene.Roots.First(o => o.Tag == "MainCamera");
