@@ -15,7 +15,7 @@ public static class RaceScreen
             g.startPoint.LocalPosition = new Vector3(TrackBuilder.StartX, 1.2f, 0);
             g.myRaceClock = screen.GameObject.Add<RaceClockController>(c => c.averageTime = Tracks.AverageTimes[track]);
         });
-        var input = screen.GameObject.Add<PlayerInputController>();
+        var input = screen.GameObject.Add<PlayerInputController>(i => i.touchEffect = new VehicleEffects(scene).Touch);
         screen.GameObject.Add<ChildAtThePedals>(c => (c.kit, c.race) = (kit, race));
         Artwork controls = RaceControls.Build(scene, kit, screen.GameObject, input);
         race.myRaceClock.myHourglass = controls.Piece("hourglass").Get<HourglassController>();

@@ -5,7 +5,7 @@ public enum MovementState { gas, idle, brake }
 /// <summary>Drives by a finger on the vehicle itself: to the right is gas, to the left brakes, and a tap or a push upwards jumps.</summary>
 public sealed class VehicleDragMovementBehaviour : Component, IPointerDown, IPointerUp, IDrag
 {
-    const float MostGas = 200, MostBrakes = 100;
+    const float MostGas = 200, MostBrakes = 100, Poke = 4;
 
     /// <summary>In screen points. As much as any tap of small fingers may slide.</summary>
     public float dragTolerance = Gestures.Wobble;
@@ -25,7 +25,12 @@ public sealed class VehicleDragMovementBehaviour : Component, IPointerDown, IPoi
 
     protected override void Start() => InitializeController();
 
-    void IPointerDown.OnPointerDown(Gesture gesture) { }
+    /// <summary>It is soft, and whoever sits in it notices.</summary>
+    void IPointerDown.OnPointerDown(Gesture gesture)
+    {
+        foreach (Wobble soft in GameObject.GetAllInChildren<Wobble>()) soft.Push(new Vector2(0, Poke));
+        GameObject.GetInChildren<PassengerReactionsBehaviour>()?.PassengerTap();
+    }
 
     void IDrag.OnDrag(Gesture gesture)
     {

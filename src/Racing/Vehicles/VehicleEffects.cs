@@ -13,6 +13,9 @@ sealed class VehicleEffects(SceneBuilder scene)
 
     public GameObject Bubbles => field ??= Make("bubble", 8, 0, "mended", 0.6f, p => (p.Speed, p.Direction, p.Gravity) = ((1, 3), (30, 150), -1));
 
+    /// <summary>Where a finger pokes the air.</summary>
+    public GameObject Touch => field ??= Make("bubble", 3, 0, "pop", 0.4f, p => (p.Speed, p.Direction, p.Gravity, p.Space) = ((0.5f, 1.4f), (0, 360), -1, Space.Local));
+
     /// <summary>Four seconds of hammering.</summary>
     public GameObject Repair => field ??= Make("spanner", 0, 7, "repair", 0.6f, p => (p.Speed, p.Direction, p.Gravity, p.Duration) = ((2.5f, 4), (50, 130), 6, 3.6f));
 

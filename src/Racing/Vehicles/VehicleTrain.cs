@@ -32,6 +32,7 @@ static class VehicleTrain
             var trailer = slice.Add<VehicleTrailer>();
             if (ahead.Get<VehicleTrailer>() is { } before) before.myFollowingTrailer = trailer;
             slice.Add<BreakableVehiclePartBehaviour>(p => p.myBreakSound = scene.VehicleSound("part-off"));
+            slice.Add<LoosePart>(p => (p.hop, p.noise) = (3, scene.VehicleSound("jump")));
             drawing.Piece($"bread-{i}").Add<Wobble>(w => (w.squash, w.lean) = (0.03f, 0.8f));
             ahead = slice;
         }

@@ -38,6 +38,7 @@ static class VehicleSounds
         new("trick", Effect, () => Mix(Repeat(4, i => Bell(Hz(new[] { "C6", "E6", "G6", "C7" }[i]), 0.7f).Times(0.6f).At(0.06f * i)), Whoosh(0.35f, 900, 3200).Times(0.4f))),
         new("repair", Effect with { IsShort = false }, () => Repeat(12, i => Struck(i % 4 == 3 ? 1250 : 830 + 60 * (i % 3), 0.5f, (1, 0.7f, 0.07f), (2.76f, 0.4f, 0.05f), (5.4f, 0.2f, 0.03f)).At(0.3f * i + (i % 4 == 2 ? 0.08f : 0)))),
         new("mended", Effect, () => Mix(Bell(Hz("G5"), 0.8f).Times(0.6f), Bell(Hz("C6"), 1).At(0.14f))),
+        new("pop", Effect, () => Drop(520)),
         new("wheel-off", Effect, () => Mix(Wood(420), Struck(700, 0.8f, (1, 0.6f, 0.2f), (2.7f, 0.3f, 0.1f)).At(0.03f), Tone(0.7f, t => 700 - 500 * t).Times(Decay(0.25f)).Times(0.4f).At(0.1f))),
         new("chick-cheer-1", Effect, () => Peeps(0, (1900, 2700), (2300, 3100))),
         new("chick-cheer-2", Effect, () => Peeps(0, (2100, 2900), (2100, 2900), (2500, 3400))),
