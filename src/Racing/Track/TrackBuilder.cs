@@ -6,7 +6,9 @@ public static class TrackBuilder
     /// <summary>Where vehicles start; the road begins at 0 and the garage lies behind them.</summary>
     public const float StartX = -6;
 
-    const float YardStart = -24;
+    const float YardStart = -24, GarageX = -17.5f;
+
+    static readonly Animation flutter = new Animation("flutter").Scale("start-flag", Axis.X, (0, 1), (0.5f, 0.9f), (1, 1)).Rotate("start-flag", (0, -3), (0.5f, 4), (1, -3)).Loop();
 
     static readonly string[] countries = ["quilt", "toast", "laundry", "cheese", "pillows"];
 
@@ -43,6 +45,16 @@ public static class TrackBuilder
         scene.Add("MeshPiece", screen).Add<EdgeCollider2D>(c => (c.Points, c.Material) = (yard, settings.ColliderMaterial));
         Lay(settings.Front);
         Lay(settings.Detail);
+        Stand("garage", GarageX, PaintOrders.Backdrop);
+        Stand("start", 0.6f, PaintOrders.Things).Add<AnimationPlayer>(p => p.Add(flutter));
+
+        GameObject Stand(string piece, float x, int order)
+        {
+            GameObject thing = things.Make("yard", piece, order);
+            thing.SetParent(screen, keepWorldPlace: false);
+            (thing.LocalPosition, thing.IsActive) = (new Vector3(x, 0, 0), true);
+            return thing;
+        }
 
         void Lay(TrackPlane plane) => scene.Add("yard", screen).Add<MeshRenderer>(r => (r.Mesh, r.Texture, r.SortingOrder) =
             (MeshPiece.Lay(yard[1..], [-Vector2.UnitY, -Vector2.UnitY], plane), plane.Picture!.Texture, plane.SortingOrder));

@@ -45,7 +45,7 @@ static class Animals
                 .Scale("goose-neck", Axis.Y, (0, 1), (0.8f, 1.25f), (0.95f, 1))
                 .Move("goose-sock", (0.8f, 0, 0), (1.15f, 1.1f, 0.9f, Ease.OutQuad), (1.5f, 0.95f, -1.9f, Ease.InQuad)).Rotate("goose-sock", (0.8f, 0), (1.5f, -330)).Sound(0.85f, "pop")
                 .Squash("goose-body", 1.5f, 0.1f).Sound(1.7f, "honk").Rotate("goose-neck", (1.65f, 0), (1.8f, -14), (2.1f, 0))
-                .Show("goose-sock-face", (0, false), (2.3f, true)).Sound(2.5f, "sock-honk").Rotate("goose-sock", (2.4f, -330), (2.55f, -400), (2.75f, -352), (2.9f, -360))
+                .Show("goose-sock-face", (0, false), (2.3f, true)).Sound(2.5f, "sock-honk").Rotate("goose-sock", (2.4f, -330), (2.55f, -400), (2.75f, -352), (2.9f, -360), (2.901f, 0))
                 .Move("goose-body", Axis.Y, (2.65f, 0), (2.8f, 0.5f, Ease.OutQuad), (3, 0, Ease.InQuad)),
             new Animation("friends").Rotate("goose-neck", (0, 0), (0.8f, -6), (1.6f, 0)).Move("goose-sock", (0, 0.95f, -1.9f)).Show("goose-sock-face", (0, true)).Loop()),
 

@@ -7,7 +7,7 @@ static class PillowThings
 
     static readonly Animation twinkle = new Animation("twinkle").Scale("star", (0, 0.95f), (0.7f, 1.06f), (1.4f, 0.95f)).Rotate("small", (0, -3), (0.7f, 3), (1.4f, -3)).Loop();
 
-    static readonly Animation chime = new Animation("chime").Sound(0, "star").Rotate("star", (0, 0), (0.9f, 360, Ease.OutCubic)).Scale("star", (0, 1), (0.15f, 1.4f), (0.9f, 1));
+    static readonly Animation chime = new Animation("chime").Sound(0, "star").Rotate("star", (0, 0), (0.9f, 360, Ease.OutCubic), (0.901f, 0)).Scale("star", (0, 1), (0.15f, 1.4f), (0.9f, 1));
 
     static readonly Animation doze = new Animation("doze").Scale("upper", Axis.Y, (0, 1), (1.6f, 1.05f), (3.2f, 1)).Loop();
 

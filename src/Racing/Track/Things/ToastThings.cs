@@ -13,7 +13,7 @@ static class ToastThings
 
     static readonly Animation toss = new Animation("toss").Sound(0, "toaster")
         .Move("lever", Axis.Y, (0, -0.3f), (0.08f, 0.1f), (0.2f, 0)).Squash("toaster", 0, 0.16f)
-        .Move("slice", Axis.Y, (0, 0), (0.5f, 3.4f, Ease.OutQuad), (1.05f, 0, Ease.InQuad)).Rotate("slice", (0, 0), (1.05f, 360))
+        .Move("slice", Axis.Y, (0, 0), (0.5f, 3.4f, Ease.OutQuad), (1.05f, 0, Ease.InQuad)).Rotate("slice", (0, 0), (1.05f, 360), (1.051f, 0))
         .Squash("toaster", 1.05f, 0.12f).Sound(1.05f, "slice");
 
     static readonly Animation quiver = new Animation("quiver").Scale("jelly", Axis.Y, (0, 1), (0.5f, 1.03f), (1, 1)).Scale("jelly", Axis.X, (0, 1), (0.5f, 0.985f), (1, 1)).Loop();
