@@ -113,9 +113,11 @@ public static class AllScenes
         .Add<JuiceBarScene>().Add<JuiceBarGameScene>().Add<JuiceBarScoreScene>().Add<JuiceBarTutorialScene>()
         .Add<RacingScene>();
 
+    public static BootScene Boot() => new() { MoreScreens = [Bushes.Build] };
+
     /// <summary>The first two must stay the first two: the app starts in one and shows the other.</summary>
     public static SceneList List() => new SceneList()
-        .Add<BootScene>()
+        .Add(Boot)
         .Add<SplashScene>()
         .Add(Rooms())
         .Add<HubScene>()

@@ -18,7 +18,7 @@ public sealed class GooJourneyTests
         var child = new PlayingChild(() => app.Stage.Frame());
         PAOAppFlowUtils.OpenActivity(new SceneReference(new LogoScene().Path));
         PlayUntil(() => AppStage.Loaded.EndsWith("forest_00"), 90);
-        PlayUntil(() => World.Scenes.Find<GameKit>()!.IsOver, 60);
+        PlayUntil(() => DataStorage.IsLevelPassed("forest_00"), 60);
         app.Stage.Wait(3);
         Assert.Equal("forest_00", DataStorage.GetLastLevelPassedButNotOnMap());
 

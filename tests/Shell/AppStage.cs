@@ -37,7 +37,7 @@ sealed class AppStage : IDisposable
     public AppStage(string? scene = null, SceneList? games = null)
     {
         AppAssets.Register();
-        Stage = new Stage(new SceneList().Add<BootScene>().Add<SplashScene>()
+        Stage = new Stage(new SceneList().Add(AllScenes.Boot).Add<SplashScene>()
             .Add(() => new Room("Assets/Hub/Hub.scena")).Add(() => new Room("Assets/Games/Game.scena")).Add(games ?? new()));
         AppStart.Open(scene);
         Stage.Frame(3);

@@ -1,4 +1,5 @@
 using Mox.Kaprio.App;
+using Pao.Platformer.Journey;
 
 namespace Pao.Platformer;
 
@@ -29,10 +30,10 @@ public static class LevelLoadAnimation
             World.Scenes.Load(path);
             return true;
         }
-        here.Parameters[FrameworkParameter.DYNAMIC_TRANSITION_TYPE] = PAOAppFlowUtils.GetMultisceneLoadingScreenType();
+        here.Parameters[FrameworkParameter.DYNAMIC_TRANSITION_TYPE] = typeof(BushTransition);
         bool isOnMap = SceneUtility.IsSceneActive(PathOf(Map));
         if (scene == Map && flow.StateHistory.ElementAtOrDefault(1)?.MainScenePath == path) flow.Back();
-        else if (isOnMap) PAOAppFlowUtils.OpenActivity(new SceneReference(path));
+        else if (isOnMap) flow.LoadStateExtended(scene, [path], new Parameters { [FrameworkParameter.DYNAMIC_TRANSITION_TYPE] = typeof(BushTransition) }, storeToStack: true);
         else flow.ReloadState([path]);
         return true;
     }

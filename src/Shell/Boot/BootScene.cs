@@ -6,6 +6,9 @@ namespace Pao.Shell.Boot;
 /// <summary>What is there from the first moment to the last: navigation, its loading screens, the way back, and the date.</summary>
 public sealed class BootScene : Scene
 {
+    /// <summary>Loading screens that the large games bring along; each is built below the given object.</summary>
+    public Action<SceneBuilder, GameObject>[] MoreScreens { get; init; } = [];
+
     public override string Path => "Assets/Boot.scena";
 
     protected override void Build(SceneBuilder scene)
@@ -27,6 +30,7 @@ public sealed class BootScene : Scene
         GameObject screens = scene.Add("Loading screens");
         ScarfChase.Build(scene, screens);
         WoollySheep.Build(scene, screens);
+        foreach (Action<SceneBuilder, GameObject> build in MoreScreens) build(scene, screens);
     }
 
     /// <summary>Paints the ground below all other cameras, and sees nothing itself.</summary>

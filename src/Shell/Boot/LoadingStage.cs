@@ -3,7 +3,7 @@ using Mox.Kaprio.App;
 namespace Pao.Shell.Boot;
 
 /// <summary>Where loading screens play: far from all rooms, seen by a camera of its own over everything else.</summary>
-static class LoadingStage
+public static class LoadingStage
 {
     static readonly Vector3 FarAway = new(0, -1000, 0);
 

@@ -18,9 +18,14 @@ static class JourneySounds
             Repeat(4, i => Marimba(Hz(((string[])["C5", "E5", "G5", "C6"])[i]), 0.5f).At(0.09f * i)),
             Throat(0.3f, Line((0, 380), (0.3f, 620)), Always(600), Always(1800), 3000, 0.04f).Shape((0, 0), (0.05f, 0.8f), (0.3f, 0)).At(0.4f)).Room(0.25f)),
         new("choose-level", Effect, () => Repeat(3, i => Pluck(Hz(((string[])["G4", "C5", "E5"])[i]), 0.8f).At(0.1f * i)).Room(0.2f)),
+        new("bushes-close", Effect, () => Leaves(30, 0.6f)),
+        new("bushes-open", Effect, () => Leaves(24, 0.6f).Times(Swell(0.75f))),
         new("honk", Effect, () => Mix(Horn(0.16f, 330), Horn(0.26f, 415).At(0.2f))),
         new("page", Effect, () => Mix(Noise(0.5f).Band(Line((0, 900), (0.3f, 2600), (0.5f, 1400)), 0.8f).Shape((0, 0), (0.25f, 1), (0.5f, 0)).Times(0.6f),
             Noise(0.08f).Low(900).Times(Decay(0.02f)).At(0.42f))));
+
+    static float[] Leaves(int count, float seconds) => Repeat(count, i => Noise(0.06f, i + 1).Band(1300 + 1900 * Chance(i), 2).Times(Decay(0.014f))
+        .Times(0.4f + 0.6f * Chance(i + 50)).At(seconds * i / count)).Room(0.1f);
 
     static float[] Bubble(float pitch, float seconds) => Tone(seconds, t => pitch * (1 + t / seconds)).Times(Decay(seconds / 4));
 
