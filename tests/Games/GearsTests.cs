@@ -25,6 +25,19 @@ public sealed class GearsTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_comes_back_finds_the_machines_that_ran_and_the_next_one()
+    {
+        Preferences.SetInt("Gears_LevelsUnlocked", 2);
+        Open(0);
+        var shelf = World.Scenes.Find<MachineShelf>()!;
+        Assert.Equal(3, shelf.machines.Count);
+        stage.Tap(shelf.machines[1]);
+        stage.Wait(1);
+        Assert.Equal(2, GameFlow.Level);
+        Assert.NotNull(Train);
+    }
+
+    [Fact]
     public void Teeth_carry_the_turn_through_every_machine()
     {
         for (int level = 1; level <= Level.All.Length; level++)

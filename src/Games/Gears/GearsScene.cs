@@ -11,12 +11,19 @@ public sealed class GearsScene : GameScene
 
     const float Apart = 2.9f;
 
-    protected override string Drawing => "cupboard.svg";
+    protected override string Drawing => IsShelf ? "shelf.svg" : "cupboard.svg";
+
+    /// <summary>Who comes from the hub may go back to a favourite machine.</summary>
+    bool IsShelf => Level == 0 && GP_GearEnd.Unlocked > 0;
 
     protected override void SetUp(SceneBuilder scene, Artwork cupboard, GameKit kit)
     {
-        // Opened from the hub it goes on with the first machine that never ran; then all begins anew.
-        int index = GameFlow.Level > 0 ? GameFlow.Level - 1 : GP_GearEnd.Unlocked % Gears.Level.All.Length;
+        if (IsShelf)
+        {
+            MachineShelf.Fill(scene, cupboard, kit);
+            return;
+        }
+        int index = Math.Max(Level, 1) - 1;
         Level level = Gears.Level.All[index];
 
         Artwork machine = scene.Draw($"machines/{level.Machine}.svg");

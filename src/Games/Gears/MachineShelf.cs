@@ -1,0 +1,66 @@
+namespace Pao.Games.Gears;
+
+/// <summary>
+/// All machines that ever ran, and the next one, to choose from. Whoever comes for the first time begins without it.
+/// </summary>
+public sealed class MachineShelf : Component
+{
+    const int Columns = 4;
+
+    const float Size = 0.47f, Across = 3.5f, Left = -4.65f, Feet = 4.12f, Answer = 0.5f;
+
+    static readonly float[] planks = [0.02f, -4.55f];
+
+    public List<GameObject> machines = [];
+    public Clip? open, asleep;
+
+    int? chosen;
+
+    public static void Fill(SceneBuilder scene, Artwork wall, GameKit kit)
+    {
+        GameObject sheet = wall.Piece("sheet");
+        sheet.IsActive = false;
+        var shelf = scene.Add<MachineShelf>(s => (s.open, s.asleep) = (scene.Sound("click"), scene.Sound("giggle")));
+        foreach ((int i, Level level) in Level.All.Index())
+        {
+            var place = new Vector3(Left + i % Columns * Across, planks[i / Columns], 0);
+            if (i > GP_GearEnd.Unlocked)
+            {
+                GameObject cover = sheet.Copy(sheet.Parent);
+                (cover.LocalPosition, cover.IsActive) = (place, true);
+                cover.OnTap(shelf, (s, c) => s.Disturb(c), cover);
+                continue;
+            }
+            Artwork machine = scene.Draw($"machines/{level.Machine}.svg");
+            (machine.LocalPosition, machine.LocalScale) = (place + new Vector3(0, Feet * Size, 0), new Vector3(Size));
+            bool ran = i < GP_GearEnd.Unlocked;
+            machine.Piece("surprise").IsActive = ran;
+            if (machine.Has("before")) machine.Piece("before").IsActive = !ran;
+            machine.GameObject.OnTap(shelf, (s, m) => s.Choose(m), machine.GameObject);
+            shelf.machines.Add(machine.GameObject);
+        }
+        scene.Friend("rassel", 185, 1040);
+        kit.hand.Shows(() => shelf.chosen is null ? new Hint(shelf.machines[GP_GearEnd.Unlocked % Level.All.Length]) : null);
+    }
+
+    public void Choose(GameObject machine)
+    {
+        if (chosen is not null) return;
+        chosen = machines.IndexOf(machine);
+        Sound.Play(open);
+        machine.PunchRotation(8, Answer);
+        CallLater(nameof(Open), Answer);
+    }
+
+    public void Open()
+    {
+        GameFlow.GoTo<GearsScene>(chosen!.Value + 1);
+        chosen = null;
+    }
+
+    public void Disturb(GameObject sheet)
+    {
+        Sound.Play(asleep);
+        sheet.ShakeRotation(5, 0.6f);
+    }
+}
