@@ -44,13 +44,15 @@ public static class BlowerBuilding
         /// <param name="sound">Of each puff.</param>
         /// <param name="exceptSturdy">She stands fast.</param>
         /// <param name="pause">Seconds in which one can pass.</param>
-        public BlowerScript Blower(string mark, string sound, bool exceptSturdy = false, float strength = 75, float blows = 2.2f, float pause = 2.5f)
+        public BlowerScript Blower(
+            string mark, string sound, bool exceptSturdy = false, float strength = 75, float blows = 2.2f, float pause = 2.5f)
         {
             GameObject blower = level.Thing("blower", mark);
             GameObject wind = level.Scene.Add("wind", blower);
             wind.Layer = GooLayers.Touchable;
             wind.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (level.Plan.Reach(mark), true));
-            wind.Add<SelectiveRepulsionScript>(r => (r.justAffectGoos, r.affectSturdy, r.forceMultiplier) = (true, !exceptSturdy, strength));
+            wind.Add<SelectiveRepulsionScript>(r =>
+                (r.justAffectGoos, r.affectSturdy, r.forceMultiplier) = (true, !exceptSturdy, strength));
             var timer = blower.Add<TimerScript>(t =>
             {
                 t.target = blower;

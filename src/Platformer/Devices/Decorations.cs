@@ -20,7 +20,13 @@ static class Decorations
                 (chime.Clip, chime.Pitch) = (level.Sound("flower"), scale[(number - 1) % scale.Length]);
                 break;
             case "bush": Place<BushShakeScript>().rustle = level.Sound("bush"); break;
-            case var who when level.HasThing(who + "-asleep"): Place<Sleeper>().yawn = level.Sound(who); break;
+            case var who when level.HasThing(who + "-asleep"):
+                Sleeper sleeper = Place<Sleeper>();
+                sleeper.yawn = level.Sound(who);
+                // Eyes that are open in the dark shine through it.
+                if (sleeper.GameObject.FindAnywhere(who + "-eyes") is { } eyes)
+                    eyes.Get<SpriteRenderer>()!.SortingOrder = Darkness.PaintOrder + 1;
+                break;
         }
 
         T Place<T>() where T : Component, new()

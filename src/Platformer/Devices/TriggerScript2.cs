@@ -97,6 +97,7 @@ public static class ButtonBuilding
             level.Riddle.Open(opens.Name, now => now.IsPressed(mark, limit) && (needs is null || now.IsDone(needs)));
             GameObject button = level.Thing("button", mark);
             level.Area(button);
+            level.Light(button, 4);
             return button.Add<TriggerScript2>(b =>
             {
                 (b.targets, b.activationLimit) = ([opens], limit);

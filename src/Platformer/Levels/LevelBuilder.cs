@@ -21,6 +21,7 @@ public sealed class LevelBuilder
 
     readonly Darkness? darkness;
     readonly Artwork looks;
+    readonly List<Action<GameObject[]>> later = [];
 
     internal LevelBuilder(SceneBuilder scene, Artwork stage, GameKit kit, Darkness? darkness)
     {
@@ -71,6 +72,9 @@ public sealed class LevelBuilder
         return thing;
     }
 
+    /// <summary>For what goos carry: they are put together last.</summary>
+    public void WhenGoosAreThere(Action<GameObject[]> add) => later.Add(add);
+
     public bool HasThing(string kind) => looks.Has(kind);
 
     /// <summary>A copy of one of the world's things.</summary>
@@ -107,7 +111,7 @@ public sealed class LevelBuilder
     public ParticleSystem Crumbs(GameObject thing, string piece)
     {
         GameObject middle = Scene.Add(piece + "s", thing);
-        middle.LocalPosition = new Vector3(Plan.Length(thing.Name) / 2, 0, 0);
+        if (Plan.Has(thing.Name)) middle.LocalPosition = new Vector3(Plan.Length(thing.Name) / 2, 0, 0);
         return middle.Add<ParticleSystem>(p =>
         {
             p.Sprite = looks.Piece(piece).Get<SpriteRenderer>()!.Sprite;
@@ -119,7 +123,7 @@ public sealed class LevelBuilder
     /// <summary>Shines through the night; by day it does nothing.</summary>
     /// <param name="size">How wide, in units of the game.</param>
     public void Light(GameObject lamp, float size, Color? color = null) =>
-        darkness?.Light(lamp, Scene.Sprite(GooSoul.Effects, "glow"), size, color ?? warm);
+        darkness?.Light(lamp, Scene.Sprite(GooSoul.Effects, "glow"), size / lamp.WorldMatrix.Right.Length(), color ?? warm);
 
     internal void Build(Level level)
     {
@@ -133,6 +137,7 @@ public sealed class LevelBuilder
         GameObject[] goos = GooBuilder.BuildAll(Scene, Plan);
         foreach (GameObject lit in goos) Light(lit, 9);
         Light(goal.GameObject, 11);
+        foreach (Action<GameObject[]> add in later) add(goos);
         LevelFrame.Build(this, goal, goos);
         Scene.Add<LevelPlay>(play => (play.kit, play.plan, play.riddle, play.goos, play.goal) = (Kit, Plan, Riddle, goos, goal));
     }

@@ -3,7 +3,7 @@ namespace Pao.Platformer;
 /// <summary>Plays any level.</summary>
 public sealed class LevelScene(Level level) : GameScene
 {
-    static readonly Color night = new(38, 46, 92);
+    static readonly Color night = new(58, 66, 120);
 
     /// <summary>One for each level that is built.</summary>
     public static SceneList All() => 

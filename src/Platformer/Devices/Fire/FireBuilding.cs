@@ -1,0 +1,103 @@
+namespace Pao.Platformer;
+
+public static class FireBuilding
+{
+    const string Candle = "sticky has fire";
+
+    extension(LevelBuilder level)
+    {
+        /// <summary>A small flame that bars this line, until the gooey goo sits down on it. It wakes again.</summary>
+        public FlameScript3 Flame(string mark, float smoulderTime = 8)
+        {
+            string wasOut = mark + " is out";
+            level.Riddle.Open(mark, now => now.IsDone(wasOut));
+            foreach (string side in level.Plan.AddSides(mark)) level.Riddle.When(side, "GooeyGoo", (now, _) => now.Do(wasOut));
+
+            GameObject flame = level.Thing("flame", mark, isUpright: true);
+            Collider2D solid = level.Bar(flame, 0.8f);
+            GameObject feeler = level.Scene.Add("feeler", flame);
+            feeler.Layer = GooLayers.Touchable;
+            feeler.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
+            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 1.9f), true));
+            FlameScript3 script = level.MakeFlame(feeler, flame.FindAnywhere("flame-lit")!, f =>
+                (f.solid, f.smouldering, f.smoulderTime) = (solid, flame.FindAnywhere("flame-out"), smoulderTime));
+            level.Riddle.Sign(wasOut, () => !script.isLit);
+            return script;
+        }
+
+        /// <summary>A campfire that nothing puts out. Sticky takes a light from it and carries it like a candle.</summary>
+        /// <param name="mark">A circle.</param>
+        public void Campfire(string mark)
+        {
+            level.Riddle.When(mark, "StickyGoo", (now, _) => now.Do(Candle));
+            GameObject fire = level.Thing("campfire", mark);
+            fire.Layer = GooLayers.Touchable;
+            level.MakeFlame(fire, fire.Children[0], f => f.canBeExtinguished = false);
+            FlameScript3? candle = null;
+            level.WhenGoosAreThere(goos => candle = level.Carry(goos[GooKind.IndexOf("StickyGoo")]));
+            level.Riddle.Sign(Candle, () => candle is { isLit: true });
+        }
+
+        /// <param name="mark">A line that it bars.</param>
+        public FlameBushScript DryBush(string mark)
+        {
+            string burnt = mark + " burnt";
+            level.Riddle.Open(mark, now => now.IsDone(burnt));
+            foreach (string side in level.Plan.AddSides(mark))
+                level.Riddle.When(side, "StickyGoo", (now, _) => now.IsDone(Candle) ? now.Do(burnt) : now);
+            GameObject bush = level.Thing("drybush", mark, isUpright: true);
+            Collider2D solid = level.Bar(bush, 1.2f);
+            GameObject middle = level.Scene.Add("middle", bush);
+            middle.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
+            level.AddPoint(middle, new Vector2(level.Plan.Length(mark), 2.2f));
+            GameObject flames = level.Look("flames", middle);
+            (flames.IsActive, flames.LocalAngle) = (false, -bush.LocalAngle);
+            level.Light(flames, 8);
+            var script = middle.Add<FlameBushScript>(b =>
+            {
+                (b.look, b.flames, b.solid) = (bush.Children[0], flames, solid);
+                (b.igniter, b.crackle) = (level.AddIgniter(middle, 2), level.Sound("crackle"));
+            });
+            level.Riddle.Sign(burnt, () => script.IsBurnt);
+            return script;
+        }
+
+        /// <summary>A flame on sticky's head, which burns as long as she is quick.</summary>
+        FlameScript3 Carry(GameObject sticky)
+        {
+            GameObject candle = level.Scene.Add("candle", sticky);
+            candle.LocalPosition = new Vector3(0, 1.5f, 0);
+            GameObject look = level.Look("candle", candle);
+            return level.MakeFlame(candle, look, f => (f.isLitOnStart, f.burnTime, f.smoulderTime) = (false, 20, 0));
+        }
+
+        FlameScript3 MakeFlame(GameObject on, GameObject burning, Action<FlameScript3> setUp)
+        {
+            if (on.Get<Collider2D>() is null) on.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.6f, true));
+            on.Layer = GooLayers.Touchable;
+            level.AddPoint(on, new Vector2(1.6f, 1.6f));
+            level.Light(burning, 8);
+            return on.Add<FlameScript3>(f =>
+            {
+                (f.burning, f.igniter, f.smoke) = (burning, level.AddIgniter(on, 1.6f), level.Crumbs(on, "smoke"));
+                (f.lightingSound, f.extinguishSound) = (level.Sound("light"), level.Sound("psst"));
+                setUp(f);
+            });
+        }
+
+        void AddPoint(GameObject on, Vector2 size)
+        {
+            GameObject point = level.Scene.Add(IgniterScript2.Point, on);
+            point.Layer = GooLayers.Touchable;
+            point.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (size, true));
+        }
+
+        IgniterScript2 AddIgniter(GameObject on, float radius)
+        {
+            GameObject igniter = level.Scene.Add("Igniter", on);
+            igniter.Layer = GooLayers.Touchable;
+            igniter.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (radius, true));
+            return igniter.Add<IgniterScript2>();
+        }
+    }
+}
