@@ -74,7 +74,7 @@ public sealed class BandScene : GameScene
         var instrument = piece.Add<InstrumentManager>(i =>
         {
             (i.instrumentId, i.band) = (number, band);
-            i.voice = piece.Add<AudioSource>(source => source.Clip = scene.Sound(piece.Name));
+            i.voice = piece.AddSound(scene.Sound(piece.Name));
         });
         piece.OnPress(instrument, i => i.Sound()).OnDragStart(instrument, (i, _) => i.DragStart())
             .OnDrag(instrument, (i, gesture) => i.Drag(gesture)).OnDragEnd(instrument, (i, _) => i.DragEnd());

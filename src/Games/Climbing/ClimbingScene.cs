@@ -53,7 +53,7 @@ public sealed class ClimbingScene : GameScene
         SceneEvent atPytt = Listen(scene, introEnd);
         atPytt.Add(pytt, p => p.InitCharController());
         atPytt.Add(camera, c => c.Follow = true);
-        atPytt.Add(scene.Add("Pytt's wish").Add<AudioSource>(s => s.Clip = scene.Sound("climb-up")), s => s.Play());
+        atPytt.Add(scene.Add("Pytt's wish").AddSound(scene.Sound("climb-up")), s => s.Play());
         Listen(scene, start).Add(camera, c => c.Follow = true);
     }
 

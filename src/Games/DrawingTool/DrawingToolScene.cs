@@ -60,7 +60,7 @@ public class DrawingToolScene : GameScene
         (data.buttonClickSound, data.endSound, data.failedSound) = (sound("hammer"), sound("applause"), sound("full"));
         data.againButton = parts.Show("sheets.svg", "again", new(1790, 430)).GameObject.ShrinkOnPress();
         data.buttonSaveAndDownload = parts.Show("sheets.svg", "save", new(1790, 180)).GameObject;
-        data.buttonSaveAndDownload.Add<AudioSource>(source => source.Clip = sound("kept"));
+        data.buttonSaveAndDownload.AddSound(sound("kept"));
         foreach (GameObject thing in (GameObject[])[data.drawingReadyBg, data.drawingReadyFrame, data.drawingReadyHolder, data.endAnimation])
             thing.IsActive = false;
     }

@@ -67,7 +67,7 @@ sealed class Flyers(SceneBuilder scene, Artwork post, GameObject land)
     }
 
     public AudioSource Speaker(string sound) =>
-        scene.Add(sound).Add<AudioSource>(s => s.Clip = scene.Sound(sound));
+        scene.Add(sound).AddSound(scene.Sound(sound));
 
     static void Teach(Animator bird)
     {

@@ -54,7 +54,7 @@ public sealed class FruitCatchEndScene : GameScene
         GameObject sky = scene.Add("harvest");
         sky.IsActive = false;
         sky.LocalPosition = new Vector3(0, 7, 0);
-        sky.Add<AudioSource>(s => s.Clip = scene.Sound("plop"));
+        sky.AddSound(scene.Sound("plop"));
         sky.Add<ChangeSceneFromTouch>(t => (t.Enabled, t.sceneToLoad) = (false, new SceneReference(new FruitCatchScene().Path)));
         return sky.Add<FruityEndController>(f =>
         {

@@ -85,7 +85,7 @@ public sealed class JuiceBarGameScene : BeachScene
         GameObject trash = scene.Add("Trash", bar.Piece("pelican"));
         trash.Position = At(130, 880);
         trash.Add<BoxCollider2D>(box => (box.Size, box.IsTrigger) = (new Vector2(2.2f, 3), true));
-        trash.Add<AudioSource>(source => source.Clip = scene.Sound("gulp"));
+        trash.AddSound(scene.Sound("gulp"));
         return trash;
     }
 
@@ -110,7 +110,7 @@ public sealed class JuiceBarGameScene : BeachScene
         {
             GameObject bowl = stock.Sheet.Piece(drawing);
             bowl.SetParent(null);
-            bowl.Add<AudioSource>(source => source.Clip = scene.Sound("take"));
+            bowl.AddSound(scene.Sound("take"));
             bowl.Add<JuiceBarSpawner>(s => s.toSpawn = thing);
             return bowl;
         }

@@ -38,7 +38,7 @@ public sealed class Cake : Component
             (c.table, c.plate, c.score) = (drawing.GameObject, drawing.Piece("plate"), scene.Add("ScoreCount", drawing.Piece("flag")));
             c.layers = [.. Enumerable.Range(1, Layers).Select(i => drawing.Piece($"layer-{i}"))];
             c.guests = [.. places.Select(place => AddGuest(scene, place.Name, place.X, place.Y))];
-            c.munching = c.GameObject.Add<AudioSource>(source => source.Clip = scene.Sound("munch"));
+            c.munching = c.GameObject.AddSound(scene.Sound("munch"));
         });
         cake.plate.OnTap(cake, c => c.Eat());
         cake.table.IsActive = false;

@@ -13,7 +13,7 @@ public sealed class LettersPickScene : GameScene
         {
             (t.kit, t.gate, t.tile, t.star) = (kit, gate, tray.Piece("tile"), tray.Piece("star"));
             t.progress = Progress.Build(scene, tray);
-            t.click = t.GameObject.Add<AudioSource>(source => source.Clip = scene.Sound("block"));
+            t.click = t.GameObject.AddSound(scene.Sound("block"));
             t.name = scene.Add<NameRow>(n => (n.pronouncer, n.click) = (voice, t.click));
         });
         kit.OnSeen.Add(table, t => t.SetUp());

@@ -10,7 +10,7 @@ public sealed class LettersScene : GameScene
         var book = drawing.Piece("book").Add<Intro>(i =>
         {
             (i.kit, i.cover, i.snail) = (kit, drawing.Piece("cover"), drawing.Piece("sleeper"));
-            i.sound = i.GameObject.Add<AudioSource>(source => source.Clip = scene.Sound("page"));
+            i.sound = i.GameObject.AddSound(scene.Sound("page"));
         });
         book.GameObject.OnTap(book, b => b.OpenPickScene());
     }

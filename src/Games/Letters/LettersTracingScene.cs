@@ -69,7 +69,7 @@ public sealed class LettersTracingScene : GameScene
             return made;
         }
 
-        AudioSource AddSound(string name) => scene.Add(name).Add<AudioSource>(source => source.Clip = scene.Sound(name));
+        AudioSource AddSound(string name) => scene.Add(name).AddSound(scene.Sound(name));
 
         SpriteRenderer AddSnail(GameObject holder)
         {

@@ -14,7 +14,7 @@ public sealed class Progress : Component
     public static Progress Build(SceneBuilder scene, Artwork drawing) => drawing.Piece("jar").Add<Progress>(jar =>
     {
         jar.paint = drawing.Piece("jar-paint");
-        jar.sound = jar.GameObject.Add<AudioSource>(source => source.Clip = scene.Sound("jar"));
+        jar.sound = jar.GameObject.AddSound(scene.Sound("jar"));
     });
 
     public void SetProgress(int value, bool animate)

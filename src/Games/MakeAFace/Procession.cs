@@ -26,7 +26,7 @@ public sealed class Procession : Component
         return sheet.GameObject.Add<Procession>(p =>
         {
             (p.kit, p.voice, p.lights, p.song) = (kit, voice, glade.Piece("tree-lights"), scene.Sound("snowman-song"));
-            p.bells = scene.Add("bells", sheet.GameObject).Add<AudioSource>(s => s.Clip = scene.Sound("song-bells"));
+            p.bells = scene.Add("bells", sheet.GameObject).AddSound(scene.Sound("song-bells"));
             for (int i = 1; i <= Guests; i++)
             {
                 p.guests.Add(sheet.Prop($"walker-{i}", Acts.Bob, Acts.Jump).GameObject);

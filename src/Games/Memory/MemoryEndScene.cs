@@ -9,7 +9,7 @@ public sealed class MemoryEndScene : WashingDay
         Artwork laundry = scene.Draw("tower.svg", garden.GameObject);
         laundry.GameObject.LocalPosition = new Vector3(0, 0.3f, 0);
         GameObject tower = laundry.Piece("tower");
-        tower.Add<AudioSource>(source => source.Clip = scene.Sound("wobble"));
+        tower.AddSound(scene.Sound("wobble"));
         tower.Add<Animator>(a =>
         {
             a.State("Breathing", GardenLife.Breathe);

@@ -13,7 +13,7 @@ public sealed class MemoryGameScene : WashingDay
         {
             (b.difficulty, b.spacing, b.cardPrefab) = (GameFlow.Level, 0.3f, MakeCard(scene));
             b.EndScene = new SceneReference(new MemoryEndScene().Path);
-            b.foundPairSound = b.GameObject.Add<AudioSource>(source => source.Clip = scene.Sound("found"));
+            b.foundPairSound = b.GameObject.AddSound(scene.Sound("found"));
         });
         var lines = scene.Add<ClothesLines>(l => (l.board, l.line) = (board, scene.Sprite("cards.svg", "line")));
         board.OnBuilt.Add(lines, l => l.Stretch());
@@ -48,7 +48,7 @@ public sealed class MemoryGameScene : WashingDay
         {
             c.cardBackSprite = scene.Sprite("cards.svg", "face");
             c.symbolSprites = [.. pictures.GameObject.Children.Select(picture => picture.Get<SpriteRenderer>()!.Sprite!)];
-            c.flipCardSound = card.Add<AudioSource>(source => source.Clip = scene.Sound("flip"));
+            c.flipCardSound = card.AddSound(scene.Sound("flip"));
         });
         return card.OnTap(script, c => c.OnTouch());
     }

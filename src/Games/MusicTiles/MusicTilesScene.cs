@@ -22,7 +22,7 @@ public sealed class MusicTilesScene : GameScene
             (g.tileHolder, g.tilePrefab) = (yard.Piece("tiles"), Candle.Build(scene));
             (g.bgWrongHitGraphic, g.loadingAnimation) = (yard.Piece("wrong-hit"), yard.Piece("loading"));
             (g.startButton, g.replayButton) = (yard.Piece("start"), yard.Piece("replay"));
-            g.introSound = scene.Add("intro").Add<AudioSource>(s => s.Clip = scene.Sound("tiles-light"));
+            g.introSound = scene.Add("intro").AddSound(scene.Sound("tiles-light"));
             g.endAnimation = AddResult(scene, yard);
         });
         yard.Alive("loading", new Animation("turn").Rotate("", (0, 0), (1, -120)));
@@ -54,7 +54,7 @@ public sealed class MusicTilesScene : GameScene
     {
         GameObject track = yard.Piece("slider"), handle = yard.Piece("slider-handle");
         SpeedSlider slider = track.Add<SpeedSlider>(s => (s.mainCamera, s.gc, s.handle, s.fill) = (View, game, handle, yard.Piece("slider-fill")));
-        slider.ticking = track.Add<AudioSource>(s => s.Clip = scene.Sound("tick"));
+        slider.ticking = track.AddSound(scene.Sound("tick"));
         track.LocalAngle = 90;
         handle.Add<TouchArea>(area => area.Area = new RectF(-0.8f, -0.9f, 1.6f, 1.8f));
         handle.OnPress(slider, s => s.Tick()).OnDragStart(slider, (s, g) => s.OnDragStart(g)).OnDrag(slider, (s, g) => s.OnDrag(g)).OnDragEnd(slider, (s, g) => s.OnDragEnd(g));
@@ -97,8 +97,8 @@ public sealed class MusicTilesScene : GameScene
         number.LocalPosition = new Vector3(0, 0.92f, 0);
         GameObject text = scene.Add("text", number);
         text.Add<Label>(l => (l.FontSize, l.Color, l.IsTouchTarget) = (84, new Color(0xFF, 0xF7, 0xE6), false)).Rect.Size = new Vector2(300, 180);
-        result.Add<AudioSource>(s => s.Clip = scene.Sound("counting"));
-        result.Add<AudioSource>(s => s.Clip = scene.Sound("great"));
+        result.AddSound(scene.Sound("counting"));
+        result.AddSound(scene.Sound("great"));
         return result.Add<EndAnimationController>(e =>
             (e.starMask, e.counter, e.greatScoreParticles) = (mask, text, Candle.AddSparks(scene, result, 40, 8)));
     }

@@ -36,7 +36,7 @@ static class Procession
         singer.Wear("hat", scene.Sprite("candles.svg", hat), width);
         singer.Wear("body", scene.Sprite("candles.svg", "gown"), body, "gown");
         Teach(singer.Get<Animator>()!);
-        spot.Add<AudioSource>(s => s.Clip = singer.voice["joy"]);
+        spot.AddSound(singer.voice["joy"]);
         return spot.Add<DancerController>();
     }
 

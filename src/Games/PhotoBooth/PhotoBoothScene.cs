@@ -53,7 +53,7 @@ public sealed class PhotoBoothScene : GameScene
         PrepareFirstSight(booth, tray);
         BoothLife.Add(booth);
 
-        AudioSource Voice(string sound) => scene.Add($"sound of {sound}", booth.GameObject).Add<AudioSource>(s => s.Clip = scene.Sound(sound));
+        AudioSource Voice(string sound) => scene.Add($"sound of {sound}", booth.GameObject).AddSound(scene.Sound(sound));
 
         void Bind(string button, Action<WebcamCapture2> operation)
         {

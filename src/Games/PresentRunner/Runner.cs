@@ -78,7 +78,7 @@ static class Runner
     }
     /// <summary>A sound of its own place, so that it never cuts off another.</summary>
     public static AudioSource Source(this SceneBuilder scene, GameObject parent, string sound) =>
-        scene.Add(sound, parent).Add<AudioSource>(s => s.Clip = scene.Sound(sound));
+        scene.Add(sound, parent).AddSound(scene.Sound(sound));
 
     static Animator Teach(Animator animator)
     {

@@ -85,7 +85,7 @@ public sealed class SlidingPuzzleScene : GameScene
             p.eye.Enabled = false;
         });
         paint(scene, picture);
-        picture.OnAlive.Add(frame.Add<AudioSource>(source => source.Clip = scene.Sound(sound)), source => source.Play());
+        picture.OnAlive.Add(frame.AddSound(scene.Sound(sound)), source => source.Play());
         return picture;
     }
 

@@ -22,7 +22,7 @@ public sealed class TalkBackScene : GameScene
         valley.Prop("sun", null, Acts.Glow);
         valley.Prop("cloud", null, Acts.Puff);
 
-        var intro = scene.Add("tune").Add<AudioSource>(s => s.Clip = scene.Sound("alphorn"));
+        var intro = scene.Add("tune").AddSound(scene.Sound("alphorn"));
         hairController hair = AddHair(scene, valley);
         var ear = scene.Add<Microphone>();
         PumloMicrophoneController button = AddButton(scene, valley, pumlo, ear);
@@ -37,7 +37,7 @@ public sealed class TalkBackScene : GameScene
         var song = scene.Add<EchoSong>(s =>
         {
             (s.kit, s.pumlo, s.button) = (kit, pumlo, button);
-            (s.la, s.drums) = (scene.Sound("la"), scene.Add("drums").Add<AudioSource>(d => d.Clip = scene.Sound("drums")));
+            (s.la, s.drums) = (scene.Sound("la"), scene.Add("drums").AddSound(scene.Sound("drums")));
             s.mountains = [AddMountain(valley, 1), AddMountain(valley, 2)];
             s.guest = scene.Friend("silke", 222, 1035);
             s.places = [valley.Piece("nose"), valley.Piece("cheek-left"), valley.Piece("figure"), valley.Piece("mouth-area")];

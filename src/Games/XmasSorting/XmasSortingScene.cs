@@ -38,7 +38,7 @@ public sealed class XmasSortingScene : GameScene
             (s.boundsSize, s.boundOffset) = (new Vector2(-4.2f, 0.29f), new Vector2(-2.1f, 1.2f));
             (s.dropItem, s.fanfare) = (new SimpleAudio(scene.Sound("in-box"), scene.Sound("not-there")), new SimpleAudio(scene.Sound("all-sorted")));
             (s.introVO, s.fanfareVO, s.nextScene) = (scene.Sound("fir-oops"), scene.Sound("fir-thanks"), new SceneReference(Path));
-            if (Calendar.Now.Month == 12) s.christmasVO = scene.Add("christmas wish").Add<AudioSource>(wish => wish.Clip = scene.Sound("fir-christmas")).GameObject;
+            if (Calendar.Now.Month == 12) s.christmasVO = scene.Add("christmas wish").AddSound(scene.Sound("fir-christmas")).GameObject;
             (s.charAnimator, s.playAgainButton, s.kit, s.fir) = (eldur, kit.again, kit, fir);
         });
         kit.hand.Shows(() => game.IsActive ? sorting.NextMove : null);

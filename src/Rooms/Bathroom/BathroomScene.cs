@@ -147,7 +147,7 @@ public sealed class BathroomScene : HubRoom
     }
 
     static AudioSource AddSound(SceneBuilder scene, Component owner, string sound) =>
-        scene.Add(sound, owner.GameObject).Add<AudioSource>(source => source.Clip = scene.Sound(sound));
+        scene.Add(sound, owner.GameObject).AddSound(scene.Sound(sound));
 
     /// <summary>A place of the drawing, as its pieces count.</summary>
     static Vector3 Place(Artwork room, float x, float y) => new(room.Area.X + x / Screen.UnitsPerWorldUnit, room.Area.Far - y / Screen.UnitsPerWorldUnit, 0);

@@ -39,7 +39,7 @@ public sealed class BedroomScene : HubRoom
     static GameObject AddView(SceneBuilder scene, Artwork room, string story, Animation life)
     {
         GameObject view = room.Piece("view-" + story), cover = room.Piece("cover-" + story);
-        view.Add<AudioSource>(sound => sound.Clip = scene.Sound(story));
+        view.AddSound(scene.Sound(story));
         view.Add<NearbySound>(sound => (sound.reach, sound.playsByItself) = (room.Area.Width, false));
         view.Add<AnimationPlayer>(player => player.Add(life));
         view.Add<GameObjectEvents>(events =>
@@ -51,7 +51,7 @@ public sealed class BedroomScene : HubRoom
     }
 
     static AudioSource AddVoice(SceneBuilder scene, Component owner, string sound) =>
-        scene.Add(sound, owner.GameObject).Add<AudioSource>(source => source.Clip = scene.Sound(sound));
+        scene.Add(sound, owner.GameObject).AddSound(scene.Sound(sound));
 
     static void AddReaders(Artwork room)
     {

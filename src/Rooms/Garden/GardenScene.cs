@@ -64,7 +64,7 @@ public sealed class GardenScene : HubRoom
                 n => (n.myLeafSound, n.idleClip) = (room.Sound($"nettle-{number}"), Corner.Sway));
 
         GameObject black = room.Piece("mushroom-black"), white = room.Piece("mushroom-white");
-        black.Add<AudioSource>(s => s.Clip = room.Sound("mushroom-flap"));
+        black.AddSound(room.Sound("mushroom-flap"));
         black.Add<Animator>(Corner.FoldMushroom);
         black.AddOnTap<MushroomBlackController>(m => m.OnTouchStart());
 
@@ -100,8 +100,8 @@ public sealed class GardenScene : HubRoom
         void Fill(GrowingPot into, params string[] plants)
         {
             into.plants = [.. plants.Select(room.Piece)];
-            into.growSound = into.GameObject.Add<AudioSource>(s => s.Clip = room.Sound("pot-grow"));
-            into.emptySound = into.GameObject.Add<AudioSource>(s => s.Clip = room.Sound("pot-empty"));
+            into.growSound = into.GameObject.AddSound(room.Sound("pot-grow"));
+            into.emptySound = into.GameObject.AddSound(room.Sound("pot-empty"));
         }
 
         void AddPlant(string name, Animation act)
@@ -163,7 +163,7 @@ public sealed class GardenScene : HubRoom
         spider.Add<Rigidbody2D>(body => (body.Freeze, body.Drag) = (Freeze2D.Rotation, 1));
         spider.Add<SpringJoint2D>(thread => (thread.ConnectedBody, thread.Frequency, thread.Damping) = (hook.Get<Rigidbody2D>(), 1.6f, 0.15f));
         spider.Add<TargetJoint2D>();
-        spider.Add<AudioSource>(s => s.Clip = room.Sound("spider"));
+        spider.AddSound(room.Sound("spider"));
         spider.Add<SpiderDrag>();
         room.Piece("spider-eyes").Add<Blinking>();
 

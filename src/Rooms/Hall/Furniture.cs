@@ -3,8 +3,6 @@ namespace Pao.Rooms.Hall;
 /// <summary>What several pieces of furniture here are made of.</summary>
 static class Furniture
 {
-    public static AudioSource AddSound(this GameObject thing, SceneBuilder scene, string name) => thing.Add<AudioSource>(source => source.Clip = scene.Sound(name));
-
     /// <summary>Doors that the triggers "Open" and "Close" move.</summary>
     public static Animator AddDoors(this GameObject thing, Animation? shut, Animation open, Animation close) => thing.Add<Animator>(doors =>
     {

@@ -18,7 +18,7 @@ static class Phone
         PhoneController controller = phone.Add<PhoneController>(p =>
         {
             p.triggerNames = [.. animals];
-            p.animalSounds = [.. animals.Select(animal => phone.AddSound(scene, "phone-" + animal))];
+            p.animalSounds = [.. animals.Select(animal => phone.AddSound(scene.Sound("phone-" + animal)))];
         });
         phone.OnTap(controller, p => p.OnPhoneTapped());
     }

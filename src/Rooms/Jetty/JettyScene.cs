@@ -78,7 +78,7 @@ public sealed class JettyScene : HubRoom
         });
         ship.OnTap(anchor, a => a.OnAnchorTapped());
 
-        AudioSource Source(string name) => scene.Add($"sound of {name}", ship).Add<AudioSource>(source => source.Clip = sound(name));
+        AudioSource Source(string name) => scene.Add($"sound of {name}", ship).AddSound(sound(name));
     }
 
     static void AddPicture(Artwork room, Func<string, Clip?> sound)

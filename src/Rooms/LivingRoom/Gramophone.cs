@@ -30,7 +30,7 @@ static class Gramophone
             stopping.To("Still");
         });
 
-        AudioSource music = scene.Add("music", gramophone).Add<AudioSource>(s => s.Clip = scene.Sound("shoe-polka"));
+        AudioSource music = scene.Add("music", gramophone).AddSound(scene.Sound("shoe-polka"));
         music.GameObject.Add<NearbySound>(s => (s.volume, s.reach, s.playsByItself) = (0.9f, room.Area.Width, false));
         GameObject mouth = scene.Add("notes", room.Piece("gramophone-horn"));
         mouth.LocalPosition = new Vector3(-0.6f, 0.6f, 0);

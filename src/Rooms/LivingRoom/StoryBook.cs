@@ -71,7 +71,7 @@ static class StoryBook
         foreach (string page in (string[])["book-open", "book-cloud"]) room.Piece(page).OnTap(stream, s => s.OnStopButtonPressed());
         return stream;
 
-        AudioSource Voice(string sound) => scene.Add(sound, book).Add<AudioSource>(s => s.Clip = scene.Sound(sound));
+        AudioSource Voice(string sound) => scene.Add(sound, book).AddSound(scene.Sound(sound));
     }
 
     static void Plan(Animator a)

@@ -115,7 +115,7 @@ static class Television
         return snow;
     }
 
-    static AudioSource Voice(SceneBuilder scene, GameObject owner, string sound) => owner.Add<AudioSource>(s => s.Clip = scene.Sound(sound));
+    static AudioSource Voice(SceneBuilder scene, GameObject owner, string sound) => owner.AddSound(scene.Sound(sound));
 
     static Animation Awake(this Animation animation) => animation.Fade("night-lids", (0, 0)).Fade("night-snoring", (0, 0));
 }

@@ -82,5 +82,5 @@ public sealed class MeadowScene : HubRoom
     }
 
     static AudioSource AddSound(SceneBuilder scene, GameObject parent, string name) =>
-        scene.Add($"sound of {name}", parent).Add<AudioSource>(source => source.Clip = scene.Sound(name));
+        scene.Add($"sound of {name}", parent).AddSound(scene.Sound(name));
 }

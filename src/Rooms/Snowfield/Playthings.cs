@@ -109,5 +109,5 @@ static class Playthings
     }
 
     public static AudioSource AddSource(this SceneBuilder scene, GameObject parent, string name) =>
-        scene.Add($"sound of {name}", parent).Add<AudioSource>(source => source.Clip = scene.Sound(name));
+        scene.Add($"sound of {name}", parent).AddSound(scene.Sound(name));
 }

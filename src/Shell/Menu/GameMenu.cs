@@ -81,7 +81,7 @@ public static class GameMenu
         Image side = scene.Add("picture", wagon).Add<Image>(i => (i.Sprite, i.PreserveAspect) = (picture, true));
         (side.Rect.Size, side.Rect.AnchoredPosition) = (new Vector2(290, 266), new Vector2(-1, 15));
 
-        var bell = wagon.Add<AudioSource>(source => source.Clip = Sound("all-aboard"));
+        var bell = wagon.AddSound(Sound("all-aboard"));
         var opener = wagon.Add<UIOpenScene>(o => (o._sceneReference, o.buttonSound) = (new SceneReference(game.Path), bell));
         wagon.Add<Button>().OnClick.Add(opener, (o, delay) => o.LoadScene(delay), TapDelay);
         return wagon;

@@ -10,6 +10,9 @@ public static class SavedPhotos
     /// <summary>The one photo of the photo booth.</summary>
     public const string Booth = "cameraTexture";
 
+    /// <summary>The photos of the party: a number follows.</summary>
+    public const string Party = "VaravPhoto";
+
     /// <param name="sizeKey">Photos that belong together may share the place where the size of the last one is noted.</param>
     public static void Save(string key, Picture photo, string? sizeKey = null)
     {

@@ -22,7 +22,7 @@ public sealed class SplashScene : Scene
         nuli.LocalPosition = new Vector3(-2.9f, -1.1f, 0);
         nuli.LocalScale = new Vector3(0.86f);
 
-        var nose = scene.Add("nose sound", stage).Add<AudioSource>(source => source.Clip = scene.Sound("toot"));
+        var nose = scene.Add("nose sound", stage).AddSound(scene.Sound("toot"));
         stage.Add<AudioSource>();
         stage.Add<Animator>(animator =>
         {

@@ -12,7 +12,7 @@ public sealed class PhotoCapture : MonoSingleReference<PhotoCapture>
     public const int Unseen = 30;
 
     /// <summary>With the number of the photo's place.</summary>
-    public const string _fileNamePrefix = "VaravPhoto";
+    public const string _fileNamePrefix = SavedPhotos.Party;
 
     /// <summary>Frames from one picture on the camera's screen to the next.</summary>
     const int PreviewEvery = 3;

@@ -8,7 +8,6 @@ namespace Pao.Rooms.Attic;
 /// </summary>
 public sealed class PictureController : Component
 {
-    const string PartyPhotos = "VaravPhoto";
     const int PartyPhotoCount = 5;
 
     /// <summary>More pictures than frames, so that another one comes back than the one that went.</summary>
@@ -22,7 +21,7 @@ public sealed class PictureController : Component
     /// <summary>The first picture hangs in the first place at first, and so on.</summary>
     public List<PictureHome> pictureHomeList = [];
 
-    public string[] imageSources = [SavedPhotos.Booth, SavedDrawings.Prefix, PartyPhotos];
+    public string[] imageSources = [SavedPhotos.Booth, SavedDrawings.Prefix, SavedPhotos.Party];
     public List<Texture> defaultImages = [];
 
     readonly List<Texture> images = [], imagesInUse = [];
@@ -92,8 +91,8 @@ public sealed class PictureController : Component
                     if (Engine.Images.Load(drawing.FullName) is { } picture)
                         found.Add(new Texture(picture.Shrunk(Sharpness)));
             if (found.Count > 0) prioritized = found.Count;
-            if (source == PartyPhotos)
-                for (int i = 0; i < PartyPhotoCount; i++) AddPhoto(PartyPhotos + i);
+            if (source == SavedPhotos.Party)
+                for (int i = 0; i < PartyPhotoCount; i++) AddPhoto(SavedPhotos.Party + i);
         }
         return (found, prioritized);
 

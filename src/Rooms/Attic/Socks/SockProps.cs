@@ -154,5 +154,5 @@ static class SockProps
     }
 
     static AudioSource AddSound(SceneBuilder scene, GameObject on, string? clip) =>
-        scene.Add(clip ?? "voice", on).Add<AudioSource>(source => source.Clip = clip is null ? null : scene.Sound(clip));
+        scene.Add(clip ?? "voice", on).AddSound(clip is null ? null : scene.Sound(clip));
 }

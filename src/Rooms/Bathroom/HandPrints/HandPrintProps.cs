@@ -58,9 +58,9 @@ static class HandPrintProps
         {
             w.printHolder = prints;
             (w.yellow, w.pink, w.blue) = (Hands("yellow"), Hands("pink"), Hands("blue"));
-            w.handPrintSound = wall.Add<AudioSource>(s => s.Clip = scene.Sound("hand-print"));
+            w.handPrintSound = wall.AddSound(scene.Sound("hand-print"));
             GameObject shower = room.Piece("shower");
-            w.waterSound = shower.Add<AudioSource>(s => s.Clip = scene.Sound("shower"));
+            w.waterSound = shower.AddSound(scene.Sound("shower"));
             (w.washingAnimation, w.washingTime) = (shower.Add<Animator>(a => Teach(a, "Wash", wash)), wash.Length);
         });
 

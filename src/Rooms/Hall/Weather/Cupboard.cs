@@ -19,7 +19,7 @@ static class Cupboard
         CabinetWeatherController controller = cupboard.Add<CabinetWeatherController>(c =>
         {
             c.doorAnim = doors;
-            (c.openDoorSound, c.closeDoorSound) = (cupboard.AddSound(scene, "cupboard-open"), cupboard.AddSound(scene, "cupboard-close"));
+            (c.openDoorSound, c.closeDoorSound) = (cupboard.AddSound(scene.Sound("cupboard-open")), cupboard.AddSound(scene.Sound("cupboard-close")));
             AddWeather("star", c, p => (p.Rate, p.Speed, p.Direction, p.Gravity, p.Drag, p.Size, p.Spin) = (18, (2, 9), (0, 80), -0.2f, 0.9f, (0.3f, 0.6f), (-90, 90)));
             AddWeather("flake", c, p => (p.Rate, p.Speed, p.Direction, p.Gravity, p.Drag, p.Size, p.Sway) = (60, (4, 12), (10, 75), 1.5f, 1.1f, (0.2f, 0.46f), 0.5f));
             AddWeather("drop", c, p => (p.Rate, p.Speed, p.Direction, p.Gravity, p.Size) = (70, (4, 11), (30, 78), 8, (0.22f, 0.42f)));
@@ -37,7 +37,7 @@ static class Cupboard
                 (p.SizeOverLife, p.AlphaOverLife) = ([0.3f, 1, 1, 1, 1], [1, 1, 1, 0]);
                 setUp(p);
             }));
-            AudioSource sound = cloud.AddSound(scene, "weather-" + name);
+            AudioSource sound = cloud.AddSound(scene.Sound("weather-" + name));
             sound.Loop = true;
             cabinet.weatherSounds.Add(sound);
         }

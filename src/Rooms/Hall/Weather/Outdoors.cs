@@ -40,7 +40,7 @@ static class Outdoors
             });
             if (sound is not null)
             {
-                sky.AddSound(scene, sound);
+                sky.AddSound(scene.Sound(sound));
                 sky.Add<NearbySound>(s => (s.reach, s.volume) = (room.Area.Width / 2, 0.25f));
             }
             return sky;

@@ -44,13 +44,13 @@ static class Weekday
         CabinetController cabinet = cupboard.Add<CabinetController>(c =>
         {
             c.doorAnim = cupboard.AddDoors(null, open, close);
-            (c.openDoorSound, c.closeDoorSound) = (cupboard.AddSound(scene, "hatch-open"), cupboard.AddSound(scene, "hatch-close"));
+            (c.openDoorSound, c.closeDoorSound) = (cupboard.AddSound(scene.Sound("hatch-open")), cupboard.AddSound(scene.Sound("hatch-close")));
         });
         sign.Add<Animator>(Teach);
         WeekdayController day = sign.Add<WeekdayController>(w =>
         {
             w.cabinetController = cabinet;
-            (w.weekdaySound, w.readOutLoudSound) = (sign.AddSound(scene, "weekday-jump"), sign.AddSound(scene, "tisdag"));
+            (w.weekdaySound, w.readOutLoudSound) = (sign.AddSound(scene.Sound("weekday-jump")), sign.AddSound(scene.Sound("tisdag")));
             (w.firstLetter, w.remainingLetters) = (Letters("first-letter"), Letters("remaining-letters"));
             w.firstLetterSprites = [Letters("first-letter").Sprite!, Letters("tuesday-first").Sprite!];
             w.remainingLetterSprites = [Letters("remaining-letters").Sprite!, Letters("tuesday-remaining").Sprite!];

@@ -139,5 +139,5 @@ static class Bay
     }
 
     static AudioSource Source(SceneBuilder scene, GameObject place, Clip? clip) =>
-        scene.Add("sound", place).Add<AudioSource>(source => source.Clip = clip);
+        scene.Add("sound", place).AddSound(clip);
 }

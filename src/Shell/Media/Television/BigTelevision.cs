@@ -44,7 +44,7 @@ public static class BigTelevision
             (e.videoPlayer, e.PaoTV, e.previewPicture, e.noise, e.playButton) = (film, steps, preview, noise, playButton);
             e.renderTexForPlayback = OnScreen<RawImage>(scene, screen, "picture");
             e.loadingAnimation = drawing.Piece("set-wait");
-            e.toggleClickSound = scene.Add("click", television).Add<AudioSource>(s => s.Clip = Clip.Load(Path.Combine(Folder, "sounds", "tv-click.ogg")));
+            e.toggleClickSound = scene.Add("click", television).AddSound(Clip.Load(Path.Combine(Folder, "sounds", "tv-click.ogg")));
             e.offlineContent = AddSlides(scene, screen);
         });
         front.Add<Audience>(a => (a.film, a.television) = (film, episode));
