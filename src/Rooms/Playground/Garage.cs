@@ -1,3 +1,5 @@
+using Mox.Kaprio.Zuzerovavev;
+
 namespace Pao.Rooms.Playground;
 
 /// <summary>It can't keep its mouth shut: the things in it want to drive.</summary>
@@ -5,6 +7,9 @@ static class Garage
 {
     /// <summary>Until the smoke ring has come.</summary>
     const float YawnTime = 2.7f;
+
+    /// <summary>The middle of the view, in the drawing.</summary>
+    const float View = 2020;
 
     static readonly Animation restless = PeepOut(PeepOut(PeepOut(new Animation("restless"), "garage-ear", 2.5f), "garage-tap", 7), "garage-bread", 11.5f)
         .Rotate("garage-cap", (0, 0), (5, -4, Ease.InOutSine), (5.3f, 3), (5.6f, 0), (14, 0))
@@ -30,11 +35,17 @@ static class Garage
         .Show("garage-smoke", (0, false), (0.3f, true), (1.5f, false)).Scale("garage-smoke", (0.3f, 0.3f), (1.5f, 1.8f, Ease.OutQuad))
         .Fade("garage-smoke", (0.3f, 1), (1, 1), (1.5f, 0)).Move("garage-smoke", (0.3f, 0, 0), (1.5f, -1.2f, 2.4f));
 
-    public static void Build(Artwork room)
+    public static void Build(SceneBuilder scene, Artwork room)
     {
         GameObject garage = room.Prop("garage", restless, yawn).GameObject;
         BurpsAtReturn.Teach(garage, burp);
         garage.Opens("Assets/Games/Racing.scena").Get<SceneOpener>()!._delay = YawnTime;
+
+        // Who comes home from the game stands before it.
+        GameObject view = scene.Add("first view", room.GameObject);
+        view.Add<RectTransform>();
+        view.LocalPosition = room.Place(View, 0) with { Y = 0 };
+        view.Add<ContentSequenceFocus>();
     }
 
     /// <summary>The shutter rattles and rises a little.</summary>

@@ -20,7 +20,7 @@ public sealed class PlaygroundScene : HubRoom
         room.Prop("sun", null, Corners.Sunset);
         room.Prop("boot-house", null, Corners.Visit, Corners.Hide);
         room.Piece("box-eyes").Add<Blinking>();
-        Garage.Build(room);
+        Garage.Build(scene, room);
 
         AddGround(room);
         ItemsFromBox box = AddBox(room);
