@@ -108,4 +108,29 @@ public sealed class GooJourneyTests
         World.Scenes.Find<GUIScript>()!.ShowMenu();
         Assert.True(DataStorage.IsCollectableCollected("forest_00"));
     }
+
+    [Fact]
+    public void Grown_ups_can_silence_the_music_and_begin_anew_once_they_are_sure()
+    {
+        DataStorage.ClearGameData();
+        DataStorage.PassLevel("forest_00");
+        using AppStage app = AppStage.AtHub(Scenes);
+        PAOAppFlowUtils.OpenActivity(new SceneReference(new MapScene().Path));
+        app.Settle();
+        app.Stage.Wait(3);
+        GrownUps options = World.Scenes.FindAll<GrownUps>(includeInactive: true)[0];
+        AudioSource music = World.Scenes.Find<MusicControl>()!.Get<AudioSource>()!;
+        Assert.True(music.Volume > 0.4f);
+        options.ToggleMusic();
+        app.Stage.Wait(3);
+        Assert.Equal(0, music.Volume, 0.01f);
+        options.ToggleMusic();
+
+        options.BeginAnew();
+        Assert.True(DataStorage.IsLevelPassed("forest_00"));
+        options.BeginAnew();
+        app.Settle();
+        Assert.False(DataStorage.IsLevelPassed("forest_00"));
+        Assert.Equal("forest_00", World.Scenes.Find<LevelMapManagerScript>()!.Next!.levelName);
+    }
 }

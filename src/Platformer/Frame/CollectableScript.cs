@@ -1,6 +1,6 @@
 namespace Pao.Platformer;
 
-/// <summary>The level's crystal. Whoever touches it sends it flying to its place at the screen's edge; it is kept once the level is won.</summary>
+/// <summary>The level's crystal. Touched by a goo it flies to its place at the screen's edge; it is kept once the level is won.</summary>
 public sealed class CollectableScript : Component
 {
     const float FlightTime = 0.8f, SeenBefore = 0.5f;

@@ -17,7 +17,7 @@ public sealed class PauseMenuButtonScript : Component
         pauseMenu.IsActive = true;
         pauseMenu.MoveFrom(Axis.Y, 11, FallTime, Ease.OutCubic, Space.Local);
         Tell(Messages.DisableTouch, Messages.DisableSound);
-        MusicControl.SetLoudness(this, 0.5f);
+        MusicControl.SetLoudness(0.5f);
     }
 
     public void Resume()
@@ -25,7 +25,7 @@ public sealed class PauseMenuButtonScript : Component
         Sound.Play(wakeSound);
         pauseMenu.IsActive = false;
         Tell(Messages.EnableTouch, Messages.EnableSound);
-        MusicControl.SetLoudness(this, 1);
+        MusicControl.SetLoudness(1);
     }
 
     void Tell(params string[] messages)

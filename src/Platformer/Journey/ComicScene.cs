@@ -27,7 +27,8 @@ public sealed class ComicScene : GameScene
             .Rotate("bouncy", (0, 0), (0.6f, 0), (1, 28, Ease.OutSine), (2, 0, Ease.InOutSine))
             .Show("whoosh", (0, false), (0.6f, true), (1.1f, false))
             .Move("gooey", Axis.Y, (0, 0), (0.5f, 0.5f, Ease.OutSine), (1, 0, Ease.InSine), (1.5f, 0.5f, Ease.OutSine), (2, 0, Ease.InSine))
-            .Move("sticky", Axis.Y, (0, 0.5f), (0.5f, 0, Ease.InSine), (1, 0.5f, Ease.OutSine), (1.5f, 0, Ease.InSine), (2, 0.5f, Ease.OutSine)),
+            .Move("sticky", Axis.Y, (0, 0.5f), (0.5f, 0, Ease.InSine), (1, 0.5f, Ease.OutSine),
+                (1.5f, 0, Ease.InSine), (2, 0.5f, Ease.OutSine)),
     ];
 
     public override string Path => LevelLoadAnimation.PathOf(LevelLoadAnimation.Comic);
@@ -51,6 +52,7 @@ public sealed class ComicScene : GameScene
             foreach (GameObject piece in page.GameObject.Children) piece.OnTap(comic, (c, p) => c.Tickle(p), piece);
             comic.pages.Add(page.GameObject);
         }
+        MusicControl.TakeOver(scene);
         kit.next.OnTap(comic, c => c.OnNextButtonPress());
         kit.OnSeen.Add(comic, c => c.Begin());
     }

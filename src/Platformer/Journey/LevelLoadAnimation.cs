@@ -30,10 +30,11 @@ public static class LevelLoadAnimation
             World.Scenes.Load(path);
             return true;
         }
-        here.Parameters[FrameworkParameter.DYNAMIC_TRANSITION_TYPE] = typeof(BushTransition);
-        bool isOnMap = SceneUtility.IsSceneActive(PathOf(Map));
+        ParameterBase cover = FrameworkParameter.DYNAMIC_TRANSITION_TYPE;
+        here.Parameters[cover] = typeof(BushTransition);
+        bool opensFromMap = scene != Map && SceneUtility.IsSceneActive(PathOf(Map));
         if (scene == Map && flow.StateHistory.ElementAtOrDefault(1)?.MainScenePath == path) flow.Back();
-        else if (isOnMap) flow.LoadStateExtended(scene, [path], new Parameters { [FrameworkParameter.DYNAMIC_TRANSITION_TYPE] = typeof(BushTransition) }, storeToStack: true);
+        else if (opensFromMap) flow.LoadStateExtended(scene, [path], new Parameters { [cover] = typeof(BushTransition) }, storeToStack: true);
         else flow.ReloadState([path]);
         return true;
     }

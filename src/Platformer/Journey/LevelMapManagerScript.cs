@@ -25,6 +25,9 @@ public sealed class LevelMapManagerScript : Component
     /// <summary>The one to play next.</summary>
     public LevelMapButtonScript? Next => buttons.Find(b => b.IsUnlocked && !b.IsPassed);
 
+    public bool IsWorldOpen(LevelConfigScript.State world) =>
+        buttons.Exists(b => b.IsUnlocked && LevelConfigScript.GetWorldFromLevelName(b.levelName) == world);
+
     public void LevelChosen(LevelMapButtonScript target)
     {
         if (levelChosen) return;

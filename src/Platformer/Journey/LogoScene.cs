@@ -11,6 +11,7 @@ public sealed class LogoScene : GameScene
     {
         GameObject logo = stage.Piece("logo");
         LogoFade fade = logo.AddOnTap<LogoFade>(f => f.Hurry(), f => f.giggle = scene.Sound("giggle"));
+        MusicControl.TakeOver(scene);
         kit.OnSeen.Add(fade, f => f.Begin());
     }
 }

@@ -17,7 +17,8 @@ public sealed class MapScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork sheet, GameKit kit)
     {
         foreach (GameObject template in sheet.GameObject.Children) template.IsActive = false;
-        GameObject book = scene.Add("book"), paper = scene.Add("pages", book), road = scene.Add("road", book), stones = scene.Add("stones", book);
+        GameObject book = scene.Add("book"), paper = scene.Add("pages", book);
+        GameObject road = scene.Add("road", book), stones = scene.Add("stones", book);
         var pages = new List<Artwork>();
         var buttons = new List<LevelMapButtonScript>();
         var map = book.Add<LevelMapManagerScript>(m => (m.kit, m.sounds, m.buttons) = (kit, sheet.Get<SoundShelf>()!, buttons));
@@ -45,7 +46,11 @@ public sealed class MapScene : GameScene
         map.playerIndicator = pram;
         map.scroller = book.Add<MapScroller>(s => (s.view, s.pages) = (View.GameObject, pages));
         book.Add<TouchArea>(area => area.Area = new RectF(-PageWidth / 2, -5.4f, PageWidth * pages.Count, 10.8f));
-        book.OnDragStart(map.scroller, (s, g) => s.Hold(g)).OnDrag(map.scroller, (s, g) => s.Drag(g)).OnDragEnd(map.scroller, (s, g) => s.Release(g));
+        book.OnDragStart(map.scroller, (s, g) => s.Hold(g))
+            .OnDrag(map.scroller, (s, g) => s.Drag(g)).OnDragEnd(map.scroller, (s, g) => s.Release(g));
+        WorldSelectScript.Build(scene, kit, map);
+        GrownUps.Build(scene, kit);
+        MusicControl.TakeOver(scene);
         kit.OnSeen.Add(map, m => m.ShowWhatOpens());
 
         void AddButton(string level, Vector3 place)

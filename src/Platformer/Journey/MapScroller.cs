@@ -23,6 +23,13 @@ public sealed class MapScroller : Component
         ShowPages();
     }
 
+    /// <summary>Turns the leaves to a page.</summary>
+    public void TurnTo(int page, float seconds)
+    {
+        speed = 0;
+        this.TweenValue(view.LocalPosition.X, page * MapScene.PageWidth, seconds, LookAt, Ease.InOutSine);
+    }
+
     public void Follow(GameObject traveller) => followed = traveller;
 
     public void Hold(Gesture gesture) => isHeld = true;

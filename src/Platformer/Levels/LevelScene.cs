@@ -25,7 +25,6 @@ public sealed class LevelScene(Level level) : GameScene
         scene.Add<PhysicsSettingsAdapter>();
         new LevelBuilder(scene, stage, kit, level.IsDark ? Darkness.Build(scene, View, night) : null).Build(level);
         SimpleTouchManager.Build(scene);
-        foreach (GameObject root in scene.Scene.Roots)
-            if (root.Get<AudioSource>() is { Loop: true, PlayOnAwake: true }) root.Add<MusicControl>();
+        MusicControl.TakeOver(scene);
     }
 }
