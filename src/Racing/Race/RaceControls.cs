@@ -13,8 +13,10 @@ static class RaceControls
         sheet.GameObject.Position = kit.GameObject.Position + new Vector3(0, 0, 1);
         AddPedal("brake", true, new RectF(Left, Bottom, GasFrom - Left, Strip));
         AddPedal("gas", false, new RectF(GasFrom, Bottom, -Left - GasFrom, Strip));
-        sheet.Piece("jump").AddOnTap<JumpButton>(b => b.Press(), b => (b.input, b.coil, b.sole) = (input, sheet.Piece("coil"), sheet.Piece("sole")));
-        sheet.Piece("hourglass").Add<HourglassController>(h => (h.sandUpper, h.sandLower) = (sheet.Piece("sand-upper"), sheet.Piece("sand-lower")));
+        sheet.Piece("jump").AddOnTap<JumpButton>(b => b.Press(), b => (b.input, b.coil, b.sole) =
+            (input, sheet.Piece("coil"), sheet.Piece("sole")));
+        sheet.Piece("hourglass").Add<HourglassController>(h => (h.sandUpper, h.sandLower) =
+            (sheet.Piece("sand-upper"), sheet.Piece("sand-lower")));
         sheet.Piece("jar").Add<CandyJar>(j => (j.race, j.jelly) = (input.Get<GameController>()!, sheet.Piece("jelly")));
         sheet.Piece("jar").Add<CollectibleTargetBehaviour>(t => t.view = kit.view);
         sheet.Piece("animals").Add<CharacterCounterController>();
@@ -26,7 +28,8 @@ static class RaceControls
             GameObject pedal = scene.Add(piece + " pedal", sheet.GameObject);
             pedal.SiblingIndex = 0;
             pedal.Add<TouchArea>(t => t.Area = area);
-            pedal.Add<Pedal>(p => (p.input, p.isBrake, p.sole, p.press) = (input, isBrake, sheet.Piece(piece), scene.VehicleSound("pedal")));
+            pedal.Add<Pedal>(p => (p.input, p.isBrake, p.sole, p.press) =
+                (input, isBrake, sheet.Piece(piece), scene.VehicleSound("pedal")));
         }
     }
 
@@ -39,9 +42,11 @@ static class RaceControls
         // Labels count in design units, drawings in world units.
         canvas.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
         canvas.LocalPosition = new Vector3(0.75f, 0, 0);
-        Label label = scene.Add("number", canvas).Add<Label>(l => (l.FontSize, l.Color, l.IsTouchTarget) = (70, new Color(0xFF, 0xF7, 0xE6), false));
+        Label label = scene.Add("number", canvas).Add<Label>(l => (l.FontSize, l.Color, l.IsTouchTarget) =
+            (70, new Color(0xFF, 0xF7, 0xE6), false));
         label.Rect.Size = new Vector2(260, 110);
-        plate.Add<TrickInfoController>(t => (t.label, t.pictures) = (label, [.. Enumerable.Range(1, 4).Select(i => drawing.Piece($"trick-{i}"))]));
+        plate.Add<TrickInfoController>(t => (t.label, t.pictures) =
+            (label, [.. Enumerable.Range(1, 4).Select(i => drawing.Piece($"trick-{i}"))]));
     }
 }
 

@@ -1,6 +1,8 @@
 namespace Pao.Racing;
 
-/// <summary>Sits on a vehicle's body: what breaks off it goes its own way, until <see cref="RepairVehicle"/> puts the wheels back.</summary>
+/// <summary>
+/// Sits on a vehicle's body: what breaks off it goes its own way, until <see cref="RepairVehicle"/> puts the wheels back.
+/// </summary>
 [Requires(typeof(AudioSource))]
 public sealed class BreakableVehicleController : Component
 {

@@ -3,7 +3,10 @@ namespace Pao.Racing;
 /// <summary>One wheel: where its axle is on the vehicle, and how large and heavy it is.</summary>
 public readonly record struct Wheel(float X, float Y, float Radius, float Mass, bool IsDriven = true);
 
-/// <summary>How a vehicle drives. All in world units, measured from the vehicle's middle. Driven and found good: change with a test drive only.</summary>
+/// <summary>
+/// How a vehicle drives. All in world units, measured from the vehicle's middle. Driven and found good: change with a test drive
+/// only.
+/// </summary>
 public sealed record Rig(string Name, float Mass, Vector2 Hull, Vector2 HullAt, Wheel Back, Wheel Front)
 {
     public required float Power { get; init; }

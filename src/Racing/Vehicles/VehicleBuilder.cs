@@ -29,7 +29,8 @@ public static class VehicleBuilder
     {
         GameObject vehicle = Build(scene, rig);
         foreach (VehicleTire tire in vehicle.GetAllInChildren<VehicleTire>(includeInactive: true)) tire.skidEffectPrefab = effects.Skid;
-        foreach (EffectOnCollision hit in vehicle.GetAllInChildren<EffectOnCollision>(includeInactive: true)) hit.collisionEffectPrefab = effects.Dust;
+        foreach (EffectOnCollision hit in vehicle.GetAllInChildren<EffectOnCollision>(includeInactive: true))
+            hit.collisionEffectPrefab = effects.Dust;
         foreach (DroppablePassengerBehaviour chick in vehicle.GetAllInChildren<DroppablePassengerBehaviour>(includeInactive: true))
             chick.collisionEffectPrefab = effects.Dust;
         vehicle.Get<BreakableVehicleController>()!.passengerRepairEffect = effects.Bubbles;
@@ -62,7 +63,8 @@ public static class VehicleBuilder
         });
         // After the engine: its motors must win.
         var brakes = vehicle.Add<VehicleBrakes>(b => b.myBrakingWheels = [back, front, .. slices]);
-        AddFeelers(vehicle, rig, [body, back.Get<Rigidbody2D>()!, front.Get<Rigidbody2D>()!, .. air.myTrailers, .. slices.Select(s => s.Get<Rigidbody2D>()!)]);
+        AddFeelers(vehicle, rig,
+            [body, back.Get<Rigidbody2D>()!, front.Get<Rigidbody2D>()!, .. air.myTrailers, .. slices.Select(s => s.Get<Rigidbody2D>()!)]);
         AddRepair(vehicle);
         VehicleSounds.Add(scene, vehicle, rig, engine, brakes);
         AddLife(scene, vehicle, drawing, seats);
@@ -140,7 +142,9 @@ public static class VehicleBuilder
     }
 }
 
-/// <summary>Lets the parts of vehicles pass through each other. Physics rules end with the scene, so they are set when a vehicle comes.</summary>
+/// <summary>
+/// Lets the parts of vehicles pass through each other. Physics rules end with the scene, so they are set when a vehicle comes.
+/// </summary>
 sealed class VehicleLayer : Component
 {
     protected override void OnEnable() => Physics2D.Layers.Set(VehicleBuilder.Layer, VehicleBuilder.Layer, false);

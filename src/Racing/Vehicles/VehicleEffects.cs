@@ -5,19 +5,25 @@ sealed class VehicleEffects(SceneBuilder scene)
 {
     const float LifeTime = 2;
 
-    public GameObject Dust => field ??= Make("puff", 4, 0, "landing", 0.6f, p => (p.Speed, p.Direction, p.Gravity, p.Size) = ((0.8f, 2), (20, 160), -0.3f, (0.3f, 0.6f)));
+    public GameObject Dust => field ??= Make("puff", 4, 0, "landing", 0.6f, p =>
+        (p.Speed, p.Direction, p.Gravity, p.Size) = ((0.8f, 2), (20, 160), -0.3f, (0.3f, 0.6f)));
 
-    public GameObject Skid => field ??= Make("puff", 2, 0, null, 0, p => (p.Speed, p.Direction, p.Size) = ((0.6f, 1.6f), (110, 170), (0.2f, 0.45f)));
+    public GameObject Skid => field ??= Make("puff", 2, 0, null, 0, p =>
+        (p.Speed, p.Direction, p.Size) = ((0.6f, 1.6f), (110, 170), (0.2f, 0.45f)));
 
-    public GameObject Stars => field ??= Make("star", 12, 0, "trick", 0.7f, p => (p.Speed, p.Direction, p.Gravity, p.Space) = ((3, 5.5f), (0, 360), 4, Space.Local));
+    public GameObject Stars => field ??= Make("star", 12, 0, "trick", 0.7f, p =>
+        (p.Speed, p.Direction, p.Gravity, p.Space) = ((3, 5.5f), (0, 360), 4, Space.Local));
 
-    public GameObject Bubbles => field ??= Make("bubble", 8, 0, "mended", 0.6f, p => (p.Speed, p.Direction, p.Gravity) = ((1, 3), (30, 150), -1));
+    public GameObject Bubbles => field ??= Make("bubble", 8, 0, "mended", 0.6f, p =>
+        (p.Speed, p.Direction, p.Gravity) = ((1, 3), (30, 150), -1));
 
     /// <summary>Where a finger pokes the air.</summary>
-    public GameObject Touch => field ??= Make("bubble", 3, 0, "pop", 0.4f, p => (p.Speed, p.Direction, p.Gravity, p.Space) = ((0.5f, 1.4f), (0, 360), -1, Space.Local));
+    public GameObject Touch => field ??= Make("bubble", 3, 0, "pop", 0.4f, p =>
+        (p.Speed, p.Direction, p.Gravity, p.Space) = ((0.5f, 1.4f), (0, 360), -1, Space.Local));
 
     /// <summary>Four seconds of hammering.</summary>
-    public GameObject Repair => field ??= Make("spanner", 0, 7, "repair", 0.6f, p => (p.Speed, p.Direction, p.Gravity, p.Duration) = ((2.5f, 4), (50, 130), 6, 3.6f));
+    public GameObject Repair => field ??= Make("spanner", 0, 7, "repair", 0.6f, p =>
+        (p.Speed, p.Direction, p.Gravity, p.Duration, p.Size, p.Lifetime) = ((2.5f, 4.5f), (40, 140), 5, 3.6f, (0.8f, 1.2f), (0.8f, 1.3f)));
 
     GameObject Make(string bit, int burst, float rate, string? sound, float volume, Action<ParticleSystem> setUp)
     {
@@ -27,7 +33,8 @@ sealed class VehicleEffects(SceneBuilder scene)
         {
             (p.Sprite, p.SortingOrder) = (scene.Sprite("Vehicles/bits.svg", bit), PaintOrders.Candy + 1);
             (p.Burst, p.Rate, p.Loops, p.Duration) = (burst, rate, false, 0.1f);
-            (p.Lifetime, p.Size, p.Spin, p.SizeOverLife, p.AlphaOverLife) = ((0.5f, 1), (0.3f, 0.55f), (-160, 160), [0.5f, 1, 0.8f], [1, 1, 0]);
+            (p.Lifetime, p.Size, p.Spin, p.SizeOverLife, p.AlphaOverLife) =
+                ((0.5f, 1), (0.3f, 0.55f), (-160, 160), [0.5f, 1, 0.8f], [1, 1, 0]);
             setUp(p);
         });
         if (sound is not null)

@@ -1,6 +1,8 @@
 namespace Pao.Racing;
 
-/// <summary>Slices on hinges behind a vehicle: the pieces "trailer-1", "trailer-2"... of its drawing, each with a wheel and a seat.</summary>
+/// <summary>
+/// Slices on hinges behind a vehicle: the pieces "trailer-1", "trailer-2"... of its drawing, each with a wheel and a seat.
+/// </summary>
 static class VehicleTrain
 {
     const float Mass = 45, HingeBreaksAt = 24_000, MostTurn = 40;
@@ -27,7 +29,8 @@ static class VehicleTrain
                 (h.ConnectedBody, h.Anchor, h.ConnectedAnchor) = (ahead.Get<Rigidbody2D>(), hinge, new Vector2(joint.X, joint.Y));
                 (h.Limits, h.BreakForce) = ((-MostTurn, MostTurn), HingeBreaksAt);
             });
-            wheels.Add(VehicleBuilder.AddWheel(slice, drawing.Piece($"trailer-{i}-wheel"), rig, wheel, vehicle.Get<VehicleAirController>()!));
+            wheels.Add(VehicleBuilder.AddWheel(slice, drawing.Piece($"trailer-{i}-wheel"), rig, wheel,
+                vehicle.Get<VehicleAirController>()!));
             vehicle.Get<VehicleAirController>()!.myTrailers.Add(body);
             var trailer = slice.Add<VehicleTrailer>();
             if (ahead.Get<VehicleTrailer>() is { } before) before.myFollowingTrailer = trailer;

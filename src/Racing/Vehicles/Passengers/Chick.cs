@@ -22,7 +22,8 @@ static class Chick
         chick.Add<Rigidbody2D>(b => (b.Mass, b.IsSmooth) = (Mass, true));
         chick.Add<CircleCollider2D>(c => (c.Radius, c.Offset) = (Height / 2, new Vector2(0, Height / 2)));
         var at = new Vector2(chick.LocalPosition.X, chick.LocalPosition.Y);
-        chick.Add<HingeJoint2D>(h => (h.ConnectedBody, h.ConnectedAnchor, h.Limits, h.BreakForce) = (body, at, (-MostLean, MostLean), HingeBreaksAt));
+        chick.Add<HingeJoint2D>(h => (h.ConnectedBody, h.ConnectedAnchor, h.Limits, h.BreakForce) =
+            (body, at, (-MostLean, MostLean), HingeBreaksAt));
         chick.Add<SpringJoint2D>(s =>
         {
             (s.ConnectedBody, s.Anchor, s.ConnectedAnchor) = (body, new Vector2(0, Height), at + new Vector2(0, Height));

@@ -4,7 +4,8 @@ namespace Pao.Racing;
 static class ChickMoves
 {
     public const string Idle = "hipsupoikanen_idle", Cheer = "matkustaja_siivet ylos", Scared = "matkustaja_kiljuminen",
-        Laugh = "matkustaja_kikatus", Tap = "hipsupoikanen_tap_animation", Sit = "hipsupoikanen_istuu", SitIdle = "hipsupoikanen_istuu_idle";
+        Laugh = "matkustaja_kikatus", Tap = "hipsupoikanen_tap_animation", Sit = "hipsupoikanen_istuu",
+        SitIdle = "hipsupoikanen_istuu_idle";
 
     static readonly string[] eyes = ["eyes-open", "eyes-happy", "eyes-shut", "eyes-wide"];
 
@@ -12,12 +13,15 @@ static class ChickMoves
     [
         Face(new Animation(Idle), "eyes-open").Feet(false).LookAbout().Loop(),
         Face(new Animation(Cheer), "eyes-happy", beakOpen: true).Feet(false).Flap(1.5f, 95)
-            .Move("bird", Axis.Y, (0, 0), (0.2f, 0.5f, Ease.OutQuad), (0.4f, 0, Ease.InQuad), (0.6f, 0.4f, Ease.OutQuad), (0.8f, 0, Ease.InQuad), (1.5f, 0)),
+            .Move("bird", Axis.Y, (0, 0), (0.2f, 0.5f, Ease.OutQuad), (0.4f, 0, Ease.InQuad), (0.6f, 0.4f, Ease.OutQuad),
+                (0.8f, 0, Ease.InQuad), (1.5f, 0)),
         Face(new Animation(Scared), "eyes-wide", beakOpen: true).Feet(false).Flap(2, 130)
-            .Rotate("bird", (0, 0), (0.1f, 5), (0.2f, -5), (0.3f, 5), (0.4f, -5), (0.5f, 5), (0.6f, -5), (0.8f, 4), (1, -4), (1.4f, 0), (2, 0)),
+            .Rotate("bird", (0, 0), (0.1f, 5), (0.2f, -5), (0.3f, 5), (0.4f, -5), (0.5f, 5), (0.6f, -5), (0.8f, 4), (1, -4), (1.4f, 0),
+                (2, 0)),
         Face(new Animation(Laugh), "eyes-happy", beakOpen: true)
             .Rotate("bird", (0, 0), (0.15f, -12), (0.4f, -8), (0.55f, -14), (0.75f, -7), (0.9f, -13), (1.3f, 0), (1.7f, 0))
-            .Move("bird", Axis.Y, (0, 0), (0.12f, 0.1f), (0.24f, 0), (0.36f, 0.1f), (0.48f, 0), (0.6f, 0.1f), (0.72f, 0), (0.84f, 0.1f), (0.96f, 0)),
+            .Move("bird", Axis.Y, (0, 0), (0.12f, 0.1f), (0.24f, 0), (0.36f, 0.1f), (0.48f, 0), (0.6f, 0.1f), (0.72f, 0),
+                (0.84f, 0.1f), (0.96f, 0)),
         Face(new Animation(Tap), "eyes-happy", beakOpen: true).Flap(1, 70)
             .Scale("bird", Axis.Y, (0, 1), (0.1f, 0.7f, Ease.OutQuad), (0.3f, 1.2f, Ease.OutBack), (0.6f, 1, Ease.InOutSine), (1.5f, 1)),
         Face(new Animation(Sit), "eyes-wide").Feet(true)
@@ -34,7 +38,8 @@ static class ChickMoves
     static Animation Feet(this Animation move, bool areSeen) => move.Show("feet", (0, areSeen));
 
     static Animation LookAbout(this Animation move) => move
-        .Move("face", Axis.X, (0, 0), (1.2f, 0), (1.4f, 0.1f, Ease.InOutSine), (2.6f, 0.1f), (2.8f, -0.22f, Ease.InOutSine), (3.6f, -0.22f), (3.9f, 0, Ease.InOutSine), (5, 0))
+        .Move("face", Axis.X, (0, 0), (1.2f, 0), (1.4f, 0.1f, Ease.InOutSine), (2.6f, 0.1f), (2.8f, -0.22f, Ease.InOutSine),
+            (3.6f, -0.22f), (3.9f, 0, Ease.InOutSine), (5, 0))
         .Rotate("wing-near", (0, 0), (2, 0), (2.1f, 18), (2.2f, 0), (2.3f, 18), (2.4f, 0), (5, 0))
         .Rotate("bird", (0, 0), (5, 0));
 
@@ -45,6 +50,7 @@ static class ChickMoves
         var near = new List<Key<float>> { (0, 0) };
         for (int i = 1; i < flaps; i++) near.Add((i * 0.2f, i % 2 == 1 ? -degrees : -degrees / 3));
         near.Add((seconds, 0));
-        return move.Rotate("wing-near", [.. near]).Rotate("wing-far", [.. near.Select(key => new Key<float>(key.Time, -key.Value, key.Ease))]);
+        return move.Rotate("wing-near", [.. near]).Rotate("wing-far",
+            [.. near.Select(key => new Key<float>(key.Time, -key.Value, key.Ease))]);
     }
 }

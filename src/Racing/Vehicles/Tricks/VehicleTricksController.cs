@@ -12,7 +12,8 @@ public sealed class VehicleTricksController : Component
     const float UpsideDown = 0.9f, CheerDelay = 1, CandyDelay = 1, CandyRises = 1.5f;
 
     /// <summary>How long each is locked after it happened.</summary>
-    public float sommersaultRecoverDelay = 2, collisionRecoverDelay = 2, flyHighRecoverDelay = 4, flyLongRecoverDelay = 4, wheelieRecoverDelay = 4;
+    public float sommersaultRecoverDelay = 2, collisionRecoverDelay = 2, flyHighRecoverDelay = 4, flyLongRecoverDelay = 4,
+        wheelieRecoverDelay = 4;
 
     public float effectMinimumForce = 7, flyHighMinimum = 1.2f, flyLongMinimum = 4, wheelieTimeMinimum = 0.6f;
     public GameObject? trickEffectPrefab, trickCandyPrefab;
@@ -84,7 +85,7 @@ public sealed class VehicleTricksController : Component
 
     void CheckWheelie()
     {
-        if (air.amountGroundedWheels == 1 && !flipper.isUpsideDown)
+        if (air.amountGroundedWheels == 1 && !flipper.isUpsideDown && !Get<BreakableVehicleController>()!.isVehicleBroken)
         {
             wheelieTime += Time.FixedStep;
             return;
