@@ -57,6 +57,18 @@ public sealed class DrawingToolTests : IDisposable
     }
 
     [Fact]
+    public void A_page_that_is_turned_back_at_once_is_seen_at_once()
+    {
+        stage.Tap(Sheet.Find("tausta_nuoli_oikealle")!.Children[0]);
+        stage.Wait(0.1f);
+        stage.Tap(Sheet.Find("tausta_nuoli_vasemalle")!.Children[0]);
+        stage.Wait(0.2f);
+        Assert.Equal((0, 1f), (Tool.currentBgMenuIndex, Sheet.Get<CanvasGroup>()!.Alpha));
+        stage.Wait(1);
+        Assert.Equal(1, Sheet.Get<CanvasGroup>()!.Alpha);
+    }
+
+    [Fact]
     public void Several_fingers_draw_at_once_and_the_eraser_brings_the_background_back()
     {
         TakeYellowPaper();
