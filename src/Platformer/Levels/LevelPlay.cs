@@ -13,7 +13,16 @@ public sealed class LevelPlay : Component
     const float ShownWay = 4;
 
     /// <summary>What a thinking child would do now.</summary>
-    public (int Goo, string Spot)? NextMove => Thinking.Through(riddle, Now).Moves is [var move, ..] ? move : null;
+    public (int Goo, string Spot)? NextMove
+    {
+        get
+        {
+            Situation now = Now, loose = now;
+            for (int goo = 0; goo < goos.Length; goo++) loose = loose.Lift(goo);
+            // A goo that lies on its spot to no effect goes there once more.
+            return (Thinking.Through(riddle, now).Moves ?? Thinking.Through(riddle, loose).Moves) is [var move, ..] ? move : null;
+        }
+    }
 
     Situation Now => riddle.See([.. goos.Select(PlaceOf)]);
 

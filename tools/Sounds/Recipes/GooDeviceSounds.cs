@@ -22,6 +22,8 @@ static class GooDeviceSounds
         new Recipe("leaf", Effect, () => Repeat(3, i => Noise(0.08f, i + 11).High(1900).Times(Swell(0.08f)).Times(1 - 0.25f * i).At(0.05f * i))),
         new Recipe("spring", Effect, () => Mix(Tone(0.55f, t => 210 + 90 * Sin(Tau * 14 * t) * Exp(-5 * t) + 160 * t).Times(Decay(0.2f)), Thump(130))),
         new Recipe("fits", Effect, () => Mix(Bell(Music.Hz("C5"), 1.1f).Times(0.6f), Bell(Music.Hz("E5"), 1.1f).Times(0.6f).At(0.08f), Bell(Music.Hz("G5"), 1.2f).Times(0.6f).At(0.16f))),
+        new Recipe("key", Effect, () => Repeat(4, i => Bell(Music.Hz(new[] { "E6", "B5", "G6", "E6" }[i]), 0.6f).Times(0.6f).At(0.06f * i))),
+        new Recipe("lock", Effect, () => Mix(Wood(700), Wood(460).At(0.09f), Marimba(Music.Hz("C5"), 0.6f).Times(0.6f).At(0.14f))),
         new Recipe("stick", Effect, () => Mix(Noise(0.09f, 4).Band(1400, 3).Times(Decay(0.02f)), Tone(0.16f, t => 500 - 1700 * t).Times(Decay(0.05f)))),
         new Recipe("unstick", Effect, () => Tone(0.2f, t => 180 + 3600 * t * t + 900 * t).Times(Decay(0.07f))));
 }

@@ -18,7 +18,7 @@ public static class FireBuilding
             GameObject feeler = level.Scene.Add("feeler", flame);
             feeler.Layer = GooLayers.Touchable;
             feeler.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
-            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 1.9f), true));
+            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 2.5f), true));
             FlameScript3 script = level.MakeFlame(feeler, flame.FindAnywhere("flame-lit")!, f =>
                 (f.solid, f.smouldering, f.smoulderTime) = (solid, flame.FindAnywhere("flame-out"), smoulderTime));
             level.Riddle.Sign(wasOut, () => !script.isLit);
