@@ -51,10 +51,18 @@ public sealed class Wardrobe : Component
 
     protected override void Awake()
     {
-        if (!GeneralSettings.playerVehicleIsOld && GeneralSettings.playerVehicle is not null)
-            GeneralSettings.playerVehicle = vehicles[GeneralSettings.playerVehicleIndex];
+        if (!GeneralSettings.playerVehicleIsOld) GeneralSettings.playerVehicle = vehicles[GeneralSettings.playerVehicleIndex];
         GeneralSettings.helmet = helmets[GeneralSettings.helmet?.helmetIndex ?? 0];
-        List<GameObject> chosen = GeneralSettings.decorationAttachment;
-        for (int i = 0; i < chosen.Count; i++) chosen[i] = Array.Find(decorations, decoration => decoration.Name == chosen[i].Name)!;
+        GeneralSettings.decorationAttachment = [.. GeneralSettings.decorationsWhenLeft.Select(name => Array.Find(decorations, decoration => decoration.Name == name)!)];
+    }
+
+    /// <summary>A single object that is still known would keep the whole scene in memory.</summary>
+    protected override void OnDestroy()
+    {
+        GeneralSettings.decorationsWhenLeft = [.. GeneralSettings.decorationAttachment.Select(decoration => decoration.Name)];
+        GeneralSettings.playerVehicle = null;
+        GeneralSettings.decorationAttachment = [];
+        GeneralSettings.collectedCharacters = [];
+        GeneralSettings.collectedTricks = [];
     }
 }

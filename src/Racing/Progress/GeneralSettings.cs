@@ -22,6 +22,9 @@ public static class GeneralSettings
     public static List<GameObject> decorationAttachment = [];
     public static List<int> decorationAttachPointIndex = [];
 
+    /// <summary>Their names, from when the game is left until it is opened again: the templates go with their scene.</summary>
+    public static string[] decorationsWhenLeft = [];
+
     // The present race.
     public static int playerExperianceAtRaceStart, collectedCandies, collectedDiamondCandies, timeCandies;
     public static float completedRaceTime;

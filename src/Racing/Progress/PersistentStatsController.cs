@@ -44,6 +44,7 @@ public static class PersistentStatsController
         GeneralSettings.helmet = null;
         GeneralSettings.decorationAttachment = [];
         GeneralSettings.decorationAttachPointIndex = [];
+        GeneralSettings.decorationsWhenLeft = [];
         GeneralSettings.unlockedDecorations = GeneralSettings.First(2, VersionChangesController.currentDecorationsCount);
         GeneralSettings.unlockedVehicles = GeneralSettings.First(2, VersionChangesController.currentVehicleCount);
         GeneralSettings.unlockedDifficulties = GeneralSettings.First(1, VersionChangesController.currentDifficultiesCount);
