@@ -93,14 +93,20 @@ public static class ButtonBuilding
         /// <param name="needs">A deed without which nothing happens.</param>
         public TriggerScript2 Button(string mark, GameObject opens, int limit = 1, string? needs = null)
         {
-            level.Riddle.AddSpot(mark);
             level.Riddle.Open(opens.Name, now => now.IsPressed(mark, limit) && (needs is null || now.IsDone(needs)));
+            return level.PlainButton(mark, opens, limit);
+        }
+
+        /// <summary>What it does is said to the riddle by whoever asks for it.</summary>
+        public TriggerScript2 PlainButton(string mark, GameObject target, int limit = 1)
+        {
+            level.Riddle.AddSpot(mark);
             GameObject button = level.Thing("button", mark);
             level.Area(button);
             level.Light(button, 4);
             return button.Add<TriggerScript2>(b =>
             {
-                (b.targets, b.activationLimit) = ([opens], limit);
+                (b.targets, b.activationLimit) = ([target], limit);
                 (b.onSprite, b.offSprite) = (button.FindAnywhere("button-on"), button.FindAnywhere("button-off"));
                 (b.onSound, b.offSound) = (level.Sound("button-on"), level.Sound("button-off"));
             });
