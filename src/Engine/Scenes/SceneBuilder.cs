@@ -41,15 +41,15 @@ public sealed class SceneBuilder(Scene scene)
     /// Its first shape is as large as the tile, so a fence with gaps begins with something hardly visible. What reaches beyond it comes
     /// in again at the other side.
     /// </summary>
-    public Sprite Pattern(string file, string piece)
+    /// <param name="isSeenLater">It stays on disk until it is first drawn.</param>
+    public Sprite Pattern(string file, string piece, bool isSeenLater = false)
     {
-        (Picture picture, Point size) = Drawing.Load(File(file), Artwork.DefaultPalette).Pattern(piece);
-        return new Sprite
-        {
-            Name = piece,
-            Texture = new Texture(picture) { Repeats = true, IsSeenFromAfar = true },
-            Size = size.ToVector2() / Screen.UnitsPerWorldUnit,
-        };
+        Drawing drawing = Drawing.Load(File(file), Artwork.DefaultPalette);
+        (Picture picture, Point size) = drawing.Pattern(piece);
+        var texture = new Texture(picture) { Repeats = true, IsSeenFromAfar = true };
+        if (Graphics.IsAvailable && isSeenLater) drawing.PreparePattern(piece);
+        else if (Graphics.IsAvailable) texture.GetReady();
+        return new Sprite { Name = piece, Texture = texture, Size = size.ToVector2() / Screen.UnitsPerWorldUnit };
     }
 
     /// <summary>A file that lies beside the scene's class.</summary>

@@ -19,17 +19,17 @@ public static class TrackBuilder
         var things = new ThingBuilder(scene);
         var common = new CommonThings(things);
         screen.Add<CandyChime>(c => c.notes = [.. Enumerable.Range(1, 8).Select(i => things.Sound($"candy-{i}"))]);
-        FarLayer.AddSky(screen, scene.Pattern(drawing, "sky"));
-        FarLayer.Add(screen, scene.Pattern(drawing, "far"), top: 2.4f, nearness: 0.1f, PaintOrders.Sky + 1);
-        FarLayer.Add(screen, scene.Pattern(drawing, "near"), top: 1, nearness: 0.3f, PaintOrders.Sky + 2);
+        FarLayer.AddSky(screen, scene.Pattern(drawing, "sky", isSeenLater: true));
+        FarLayer.Add(screen, scene.Pattern(drawing, "far", isSeenLater: true), top: 2.4f, nearness: 0.1f, PaintOrders.Sky + 1);
+        FarLayer.Add(screen, scene.Pattern(drawing, "near", isSeenLater: true), top: 1, nearness: 0.3f, PaintOrders.Sky + 2);
 
         var settings = new Settings
         {
             Rules = Tracks.Rules(track),
             PrefabRules = TrackThings.Rules(things, common, track),
             RaceFinishPrefab = common.Goal,
-            Front = { Height = 12, Picture = scene.Pattern(drawing, "road"), SortingOrder = PaintOrders.Road },
-            Detail = { Height = 1, Raised = 0.25f, Picture = scene.Pattern(drawing, "hem"), SortingOrder = PaintOrders.Road + 1 },
+            Front = { Height = 12, Picture = scene.Pattern(drawing, "road", isSeenLater: true), SortingOrder = PaintOrders.Road },
+            Detail = { Height = 1, Raised = 0.25f, Picture = scene.Pattern(drawing, "hem", isSeenLater: true), SortingOrder = PaintOrders.Road + 1 },
         };
         if (settings.Rules.Exists(rule => rule.IsTunnel))
         {

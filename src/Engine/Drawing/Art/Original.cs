@@ -52,21 +52,43 @@ sealed class Original(string svg, string sharedShapes, float scale, DrawingCache
         return true;
     }
 
-    /// <summary>A piece as a tile, with its size in drawing units.</summary>
+    /// <summary>A piece as a tile, with its size in drawing units. It is painted, or read from disk, when its pixels are asked for.</summary>
     public (Picture Picture, Point Size) GetPattern(string id)
     {
-        string name = $"{key}-{id}.tile";
-        if (cache.Read(name) is not { } kept)
-        {
-            Sheet sheet = GetSheet();
-            var pattern = new PatternPainter(sheet.Shapes.First(shape => shape.Id == id), sheet);
-            Point size = pattern.Size;
-            kept = [.. BitConverter.GetBytes(size.X), .. BitConverter.GetBytes(size.Y), .. pattern.Paint(InPixels(size), scale)];
-            cache.Write(name, kept);
-        }
-        Point covered = new(BitConverter.ToInt32(kept, 0), BitConverter.ToInt32(kept, 4)), pixels = InPixels(covered);
-        return (new Picture(pixels.X, pixels.Y, () => kept[8..]), covered);
+        Point covered = GetPatternSize(id), pixels = InPixels(covered);
+        return (new Picture(pixels.X, pixels.Y, () => cache.Read(PatternName(id)) ?? PaintPattern(id)), covered);
     }
+
+    /// <summary>Paints a tile that has never been painted, so that it is found on disk.</summary>
+    public void KeepPattern(string id)
+    {
+        if (!cache.Has(PatternName(id))) PaintPattern(id);
+    }
+
+    byte[] PaintPattern(string id)
+    {
+        PatternPainter pattern = GetPainter(id);
+        byte[] pixels = pattern.Paint(InPixels(pattern.Size), scale);
+        cache.Write(PatternName(id), pixels);
+        return pixels;
+    }
+
+    Point GetPatternSize(string id)
+    {
+        string name = $"{key}-{id}.size";
+        if (cache.Read(name) is { Length: 8 } kept) return new Point(BitConverter.ToInt32(kept, 0), BitConverter.ToInt32(kept, 4));
+        Point size = GetPainter(id).Size;
+        cache.Write(name, [.. BitConverter.GetBytes(size.X), .. BitConverter.GetBytes(size.Y)]);
+        return size;
+    }
+
+    PatternPainter GetPainter(string id)
+    {
+        Sheet sheet = GetSheet();
+        return new PatternPainter(sheet.Shapes.First(shape => shape.Id == id), sheet);
+    }
+
+    string PatternName(string id) => $"{key}-{id}.pattern";
 
     Point InPixels(Point size) => new(Math.Max(1, (int)MathF.Round(size.X * scale)), Math.Max(1, (int)MathF.Round(size.Y * scale)));
 
