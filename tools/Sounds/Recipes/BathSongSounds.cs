@@ -7,7 +7,9 @@ static class BathSongSounds
         Steps = "C3 G3 E3 C3 G3 E3 | F3 C4 A3 F3 C4 A3 | G3 D4 B3 G3 D4 B3 | C3 G3 E3 C3 G3 E3 | C3 G3 E3 C3 G3 E3 | D3 A3 F3 D3 A3 F3 | G3 D4 B3 G3 D4 B3 | C3 G3 E3 C3 G3 E3";
 
     public static readonly RecipeBook Forest = new("src/Platformer/Forest/music", Version("bath-song", 150, "whistle", 0.5f, "marimba")),
-        Map = new("src/Platformer/Journey/music", Version("road-song", 168, "bell", 0.4f, "marimba"));
+        Beach = new("src/Platformer/Beach/music", Version("bath-song", 160, "pluck", 0.5f, "pluck")),
+        DarkForest = new("src/Platformer/DarkForest/music", Version("bath-song", 100, "marimba", 0.5f, "accordion")),
+        Map = new("src/Platformer/Journey/music", Version("road-song", 160, "bell", 0.4f, "marimba"));
 
     public static readonly RecipeBook Frame = new("src/Platformer/Frame/sounds",
         new("crystal", Effect, () => Repeat(5, i => Bell(Hz(((string[])["E5", "G5", "B5", "E6", "G6"])[i]), 1.1f).Times(0.5f).At(0.08f * i)).Room(0.35f)),
