@@ -45,7 +45,7 @@ public sealed class RacingScene : GameScene
     }
 
     /// <summary>The pedal that leads on from the garage, or the one that drives.</summary>
-    static Hint? Next()
+    internal static Hint? Next()
     {
         if (World.Scenes.Find("pedal") is { } way) return new Hint(way);
         if (World.Scenes.Find<DifficultyController>() is { } choice) return new Hint(choice.myDifficultyButtons[0].GameObject);

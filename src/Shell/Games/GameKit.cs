@@ -132,10 +132,13 @@ public sealed class GameKit : Component
     /// <summary>Its middle. A piece stands on its pivot, which may lie at its edge.</summary>
     internal Vector2 ScreenPlaceOf(GameObject thing)
     {
-        Camera camera = thing.IsWithin(GameObject) ? view : thing.GetInParents<Canvas>()?.SeenBy ?? Camera.Main!;
+        Camera camera = LiesOverTheGame(thing) ? view : thing.GetInParents<Canvas>()?.SeenBy ?? Camera.Main!;
         bool isDrawn = thing.Get<SpriteRenderer>() is { Sprite: not null };
         return SeenBy(camera, isDrawn ? thing.ToWorld(new Vector3(thing.Get<SpriteRenderer>()!.Area.Center, 0)) : thing.Position);
     }
+
+    /// <summary>What a game keeps with a part of its own, such as a screen's buttons, may stand here too without hanging on the kit.</summary>
+    bool LiesOverTheGame(GameObject thing) => MathF.Abs(thing.Position.Y - Position.Y) < Screen.Height / Screen.UnitsPerWorldUnit;
 
     internal void Play(string sound) => source.PlayOneShot(sounds.Find(sound));
 
