@@ -81,6 +81,29 @@ public sealed class GarageTests : IDisposable
         Assert.Single(World.Scenes.FindAll<DecorationObjectBehaviour>());
     }
 
+    [Fact]
+    public void The_slowest_of_all_gets_the_snails_shell()
+    {
+        OpenGarage(experience: 20, afterRace: false);
+        (GeneralSettings.collectedCandies, GeneralSettings.timeCandies) = (3, -1);
+        World.Scenes.Find<SceneBehaviour>()!.StartSceneTransition(World.Scenes.Active.Roots.First(screen => screen.Name == "Finish"));
+        stage.Wait(12);
+        Assert.Equal(30, GeneralSettings.playerExperience);
+        Assert.Equal("+13", World.Scenes.Find<FinishCandyController>()!.thisRaceCumulativeLabel.Text);
+        Assert.Equal(4, World.Scenes.FindAll<ScoreCandyTapPhysicsBehaviour>().Count());
+    }
+
+    [Fact]
+    public void Who_leaves_while_the_shutter_closes_hears_the_next_scene()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        World.Scenes.Find<SceneBehaviour>()!.PressButton();
+        stage.Wait(0.9f);
+        Assert.True(Sound.Volume < 0.5f);
+        stage.Load(_ => { });
+        Assert.Equal(1, Sound.Volume);
+    }
+
     static Vector2 OnScreen(Vector3 place)
     {
         Vector3 point = Camera.Main!.WorldToScreen(place);

@@ -11,13 +11,13 @@ public sealed class DecorationAttachPoint : Component
     /// <summary>In the order of the vehicles, measured from their middles.</summary>
     static readonly Vector2[][] places =
     [
-        [new(1.25f, 1.15f), new(0.05f, 2.45f), new(-1.5f, 1.1f)],
+        [new(1.25f, 1.15f), new(0.05f, 2.25f), new(-1.5f, 1.1f)],
         [new(1.5f, 0.95f), new(0.3f, 0.95f), new(-1.6f, 0.55f)],
-        [new(1.6f, 1.75f), new(0.55f, 0.95f), new(-1.85f, 2.1f)],
+        [new(1.6f, 1.75f), new(-1.35f, 0.95f), new(-1.85f, 2.1f)],
         [new(0.95f, 1.05f), new(-0.6f, 1.15f), new(-2.2f, 1), new(-4.2f, 1)],
-        [new(1.3f, 0.95f), new(0.2f, 1), new(-1.5f, 0.9f)],
+        [new(1.5f, 0.75f), new(-0.95f, 0.85f), new(-1.85f, 0.8f)],
         [new(1.1f, 1.15f), new(-0.55f, 2.3f), new(-1, 1)],
-        [new(1.1f, 1.95f), new(0, 2.3f), new(-1.1f, 1.95f)],
+        [new(1.1f, 1.95f), new(-0.45f, 2.1f), new(-1.1f, 1.95f)],
     ];
 
     /// <summary>The nearest one that a hand may have meant.</summary>

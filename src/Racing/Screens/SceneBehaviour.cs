@@ -45,6 +45,8 @@ public sealed class SceneBehaviour : Component
     /// <summary>From the moment it starts to leave.</summary>
     public bool isHidden;
 
+    Routine? fading;
+
     public void SetNextScene(GameObject newScene) => nextScene = newScene;
 
     public void SetMusic(Clip? newMusic, float volume)
@@ -111,7 +113,7 @@ public sealed class SceneBehaviour : Component
         Log.Info("SCENE: Opening scene " + GameObject.Name);
         if (GeneralSettings.disableExtras) SetMusic(null, 0);
         isHidden = false;
-        StartRoutine(AudioFadeIn());
+        fading = StartRoutine(AudioFadeIn());
         mainCamera = World.Scenes.Find<CameraController>()!;
         mainCamera.isStaticCamera = isStaticCamera;
         mainCamera.Get<Camera>()!.OrthographicSize = viewHeight / 2;
@@ -150,7 +152,9 @@ public sealed class SceneBehaviour : Component
         Log.Info("SCENE: Closing scene " + GameObject.Name);
         isHidden = true;
         shutter.Play(how);
-        StartRoutine(AudioFadeOut());
+        // A child may leave before all is to be heard.
+        StopRoutine(fading);
+        fading = StartRoutine(AudioFadeOut());
     }
 
     void Quit()
