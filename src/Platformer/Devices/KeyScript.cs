@@ -59,7 +59,8 @@ public static class KeyBuilding
         /// <param name="doors">Made with Door, staying open.</param>
         public KeyScript Key(string mark, params GameObject[] doors)
         {
-            level.Riddle.When(mark, null, (now, goo) => now.IsDone(mark + " taken") ? now : now.Do(mark + " taken").Do(CarriedBy(mark, goo)));
+            level.Riddle.When(mark, null, (now, goo) =>
+                now.IsDone(mark + " taken") ? now : now.Do(mark + " taken").Do(CarriedBy(mark, goo)));
             GameObject thing = level.Thing("key", mark);
             level.Area(thing);
             var key = thing.Add<KeyScript>(k => (k.jingle, k.turn) = (level.Sound("key"), level.Sound("lock")));
