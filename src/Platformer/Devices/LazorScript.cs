@@ -98,7 +98,7 @@ public sealed class DazzlingLight : Component
 
 public static class LazorBuilding
 {
-    static readonly Color glow = new(246, 184, 75, 150), core = new(255, 247, 230, 230);
+    static readonly Color glow = new(246, 184, 75, 150), core = new(245, 142, 108, 200);
 
     extension(LazorScript lazor)
     {
