@@ -3,8 +3,6 @@ namespace Pao.Platformer.Journey;
 /// <summary>A level on the map: a stone that sleeps until it is its turn, and is washed once it was played.</summary>
 public sealed class LevelMapButtonScript : Component
 {
-    public const float Size = 0.86f;
-
     const float FadeTime = 0.5f, FadeDelay = 0.3f;
 
     static readonly Color shut = new(58, 42, 68, 70);
@@ -20,7 +18,7 @@ public sealed class LevelMapButtonScript : Component
     public List<GameObject> dots = [];
 
     public bool IsUnlocked => Level.Exists(levelName)
-        && (levelName == LevelConfigScript.FirstLevel || DataStorage.DevMode || DataStorage.IsLevelUnlocked(levelName));
+        && (levelName == LevelConfigScript.FirstLevel || DataStorage.IsLevelUnlocked(levelName));
 
     public bool IsPassed => DataStorage.IsLevelPassed(levelName);
 
@@ -75,7 +73,7 @@ public sealed class LevelMapButtonScript : Component
     void Snore()
     {
         parentScript.Play("snore");
-        this.ScaleTo(Axis.Y, 0.88f * Size, 0.5f, Ease.InOutSine).PingPong(2);
+        this.ScaleTo(Axis.Y, 0.88f * LocalScale.X, 0.5f, Ease.InOutSine).PingPong(2);
         snore.IsActive = true;
         snore.LocalPosition = new Vector3(0.5f, 0.6f, 0);
         snore.Get<SpriteRenderer>()!.Color = Color.White;

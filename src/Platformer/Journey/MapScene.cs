@@ -7,6 +7,9 @@ public sealed class MapScene : GameScene
 {
     public const float PageWidth = 19.2f;
 
+    /// <summary>How large puzzles and finales are, and all others.</summary>
+    const float GreatStone = 1.15f, Stone = 0.86f;
+
     /// <summary>Between one level and the next.</summary>
     const int Dots = 3;
 
@@ -32,7 +35,8 @@ public sealed class MapScene : GameScene
                 if (sleeper.Name == "meadow") sleeper.ShrinkOnPress().OnTap(map, m => m.PlayInMeadow());
                 else sleeper.OnTap(map, (m, s) => m.Tickle(s), sleeper);
             Vector2[] places = RoadPlan.Places(System.IO.Path.Combine(AppContext.BaseDirectory, scene.File(drawing)), levels.Length);
-            foreach ((Vector2 place, (_, string level)) in places.Zip(levels)) AddButton(level, page.LocalPosition + new Vector3(place, 0));
+            foreach ((Vector2 place, (string label, string level)) in places.Zip(levels))
+                AddButton(level, page.LocalPosition + new Vector3(place, 0), isGreat: label == "puzzle" || IsLastLevelInMap(level));
         }
 
         for (int i = 1; i < pages.Count; i++) Put("fold", road, new Vector3((i - 0.5f) * PageWidth, 0, 0));
@@ -53,11 +57,11 @@ public sealed class MapScene : GameScene
         MusicControl.TakeOver(scene);
         kit.OnSeen.Add(map, m => m.ShowWhatOpens());
 
-        void AddButton(string level, Vector3 place)
+        void AddButton(string level, Vector3 place, bool isGreat)
         {
             LevelMapButtonScript? before = buttons.LastOrDefault();
             GameObject stone = scene.Add(level, stones);
-            (stone.LocalPosition, stone.LocalScale) = (place, new Vector3(LevelMapButtonScript.Size));
+            (stone.LocalPosition, stone.LocalScale) = (place, new Vector3(isGreat ? GreatStone : Stone));
             LevelMapButtonScript button = stone.Add<LevelMapButtonScript>(b =>
             {
                 (b.levelName, b.parentScript) = (level, map);

@@ -5,18 +5,10 @@ namespace Pao.Platformer;
 /// <summary>What the game remembers, for ever.</summary>
 public static class DataStorage
 {
-    const string Last = "last_unlocked_level", Waiting = "passed_but_waiting", Mode = "DevMode";
+    const string Last = "last_unlocked_level", Waiting = "passed_but_waiting";
 
     /// <summary>What a level's name is put into.</summary>
-    const string Unlocked = "{0}_unlocked", Passed = "{0}_passed", Collectable = "{0}_collectable", RecordTime = "record_time_{0}",
-        PuzzleFinished = "{0}_puzzle_finished";
-
-    /// <summary>Every level can be played.</summary>
-    public static bool DevMode
-    {
-        get => Preferences.GetInt(Mode) == 1;
-        set => Preferences.SetInt(Mode, value ? 1 : 0);
-    }
+    const string Unlocked = "{0}_unlocked", Passed = "{0}_passed", Collectable = "{0}_collectable", RecordTime = "record_time_{0}";
 
     public static bool IsLevelUnlocked(string level) => Is(Unlocked, level);
 
@@ -31,7 +23,6 @@ public static class DataStorage
     {
         if (!IsLevelPassed(level)) Preferences.SetString(Waiting, level);
         Note(Passed, level);
-        if (level.EndsWith("_puzzle", StringComparison.Ordinal)) Note(PuzzleFinished, level);
     }
 
     public static void CollectCollectable(string level) => Note(Collectable, level);
@@ -57,15 +48,11 @@ public static class DataStorage
 
     public static void ClearLastLevelPassedButNotOnMap() => Preferences.SetString(Waiting, "");
 
-    public static int LevelsPassed(State world) => LevelNames[world].Count(l => l.Label is not ("puzzle" or "▶") && IsLevelPassed(l.Scene));
-
-    public static int CollectablesCollected(State world) => LevelNames[world].Count(l => IsCollectableCollected(l.Scene));
-
     /// <summary>Begins anew, and leaves alone what the rest of the app has kept.</summary>
     public static void ClearGameData()
     {
         foreach ((_, string level) in LevelNames.Values.SelectMany(levels => levels))
-            foreach (string kind in (string[])[Unlocked, Passed, Collectable, RecordTime, PuzzleFinished])
+            foreach (string kind in (string[])[Unlocked, Passed, Collectable, RecordTime])
                 Preferences.Delete(Key(kind, level));
         Preferences.Delete(Last);
         Preferences.Delete(Waiting);
