@@ -48,12 +48,14 @@ public class VehicleTests
         Assert.InRange(vehicle.Angle, -5, 5);
     }
 
-    [Fact]
-    public void Whoever_lies_on_the_roof_is_soon_on_the_wheels_again()
+    [Theory]
+    [InlineData(180, 5)]
+    [InlineData(90, 10)]
+    public void Whoever_lies_on_the_roof_or_the_tail_is_soon_on_the_wheels_again(float angle, float seconds)
     {
         using Stage stage = RoadScene.Open(out GameObject vehicle);
-        vehicle.Angle = 180;
-        stage.Wait(5);
+        vehicle.Angle = angle;
+        stage.Wait(seconds);
         Assert.InRange(vehicle.Angle, -5, 5);
     }
 

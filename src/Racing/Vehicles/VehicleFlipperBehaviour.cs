@@ -3,7 +3,7 @@ namespace Pao.Racing;
 /// <summary>The roof of a vehicle, a trigger that feels the ground: whoever lies on it is soon put on the wheels again.</summary>
 public sealed class VehicleFlipperBehaviour : Component
 {
-    const float StandingSpeed = 1, TunnelHeight = 6;
+    const float StandingSpeed = 1, MostTipped = 0.5f, TunnelHeight = 6;
 
     public GameObject? flipEffectPrefab;
 
@@ -15,7 +15,7 @@ public sealed class VehicleFlipperBehaviour : Component
 
     public float flipDelaySeconds = 1.5f;
 
-    /// <summary>Offers the button also to who has stood still for long.</summary>
+    /// <summary>Offers the button also to who has stood still for long; who lies on the side or can't get away needs none.</summary>
     public bool enableFlipAfterLongStop = true;
 
     public float longStopDuration = 6;
@@ -28,6 +28,8 @@ public sealed class VehicleFlipperBehaviour : Component
 
     float upsideDownCounter, stopCounter;
     Rigidbody2D body = null!;
+
+    bool IsTipped => Vector3.Transform(Vector3.UnitY, body.GameObject.Rotation).Y < MostTipped;
 
     public void FlipPlayerVehicle()
     {
@@ -70,6 +72,7 @@ public sealed class VehicleFlipperBehaviour : Component
         {
             stopCounter += Time.FixedStep;
             enableFlipButton |= stopCounter >= longStopDuration;
+            if (useAutoFlip && enableFlipButton && (IsTipped || body.Get<VehicleEngine>()!.isAccelerating)) FlipPlayerVehicle();
         }
         else if (stopCounter > 0) (stopCounter, enableFlipButton) = (0, false);
     }
