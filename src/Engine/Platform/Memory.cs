@@ -11,6 +11,9 @@ public static unsafe class Memory
 {
     const int Megabyte = 1 << 20;
 
+    /// <summary>Below that, two scenes fit in side by side.</summary>
+    const long Ample = 400L * Megabyte;
+
     static readonly delegate* unmanaged[Cdecl]<int, int, int> setOption = (delegate* unmanaged[Cdecl]<int, int, int>)Find("mallopt");
     static readonly delegate* unmanaged[Cdecl]<nuint, int> trim = (delegate* unmanaged[Cdecl]<nuint, int>)Find("malloc_trim");
 
@@ -21,6 +24,12 @@ public static unsafe class Memory
         GC.WaitForPendingFinalizers();
         yield return Wait.Frame;   // The card's textures go with the frame's end.
         Trim();
+    }
+
+    /// <summary>Between two scenes: lets the pictures of the old one go before those of the new one come.</summary>
+    public static void MakeRoom()
+    {
+        if (Environment.WorkingSet > Ample) GC.Collect();
     }
 
     static void Trim()

@@ -82,6 +82,7 @@ public sealed partial class AppFlowManager
     {
         Log("Mid loading reached.");
         Sound.Volume = 1;
+        Memory.MakeRoom();
         OnMidLoading.DynamicInvokeWithCatch(CurrentState, _stateToLoad);
         _beforeSceneLoadingCalled = true;
     }
