@@ -47,6 +47,7 @@ static class Air
             p.Colors = confetti;
         });
         own.PlaysByItself = scraps.PlaysByItself = false;
+        own.StartsFull = scraps.StartsFull = false;
         air.Add<MiniworldAtmosphereParticleController>(a => (a.stages, a.triggerDistances) = ([motes, own, scraps], [goal / 3, goal * 2 / 3, goal]));
 
         ParticleSystem Make(string name, string piece, GameObject parent, Action<ParticleSystem> setUp) => scene.Add(name, parent).Add<ParticleSystem>(p =>
