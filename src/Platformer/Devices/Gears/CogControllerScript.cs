@@ -1,0 +1,84 @@
+namespace Pao.Platformer;
+
+/// <summary>
+/// A machine that moves a toothed door. Each press sends it to its other end, and until it has arrived no button answers.
+/// It waits for whoever stands in the doorway.
+/// </summary>
+public sealed class CogControllerScript : Component
+{
+    const float Speed = 4.5f;
+
+    static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
+
+    public CogSigilScript targetGear = null!;
+    public Rigidbody2D targetDoor = null!;
+    public Collider2D doorway = null!;
+    public ParticleSystem dust = null!;
+
+    /// <summary>Where the door stands when it is shut, and when it is open.</summary>
+    public Vector2 shut, open;
+
+    public int triggerLimit = 1;
+
+    /// <summary>Whether its gear sits on the axle. Without, nothing moves but the gear.</summary>
+    public bool gearPlaced = true;
+
+    public Clip? endSound;
+
+    readonly List<GameObject> triggerList = [];
+    int triggerCount;
+    bool isMoving;
+
+    /// <summary>Or is about to be.</summary>
+    public bool IsOpen { get; private set; }
+
+    Vector2 Goal => IsOpen ? open : shut;
+
+    public void RegisterTrigger(GameObject button) => triggerList.Add(button);
+
+    public void Activate()
+    {
+        triggerCount++;
+        if (triggerCount >= triggerLimit) StartWorking();
+    }
+
+    public void Deactivate()
+    {
+        triggerCount--;
+        if (triggerCount < triggerLimit && !isMoving) targetGear.SigilOff();
+    }
+
+    public void GearPlaced()
+    {
+        gearPlaced = true;
+        if (triggerCount >= triggerLimit) StartWorking();
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (!isMoving) return;
+        Vector2 rest = Goal - targetDoor.Position.ToVector2();
+        bool mustWait = !IsOpen && doorway.IsTouching(goos);
+        targetDoor.Velocity = mustWait ? Vector2.Zero : Vector2.Normalize(rest) * MathF.Min(Speed, rest.Length() / Time.FixedStep);
+        if (rest.Length() < 0.02f) DoorLimitHit();
+    }
+
+    void StartWorking()
+    {
+        targetGear.SigilOn();
+        if (!gearPlaced || isMoving) return;
+        (isMoving, IsOpen) = (true, !IsOpen);
+        targetGear.speed = -targetGear.speed;
+        triggerList.Send(Messages.Lock);
+    }
+
+    void DoorLimitHit()
+    {
+        isMoving = false;
+        targetDoor.Velocity = Vector2.Zero;
+        targetGear.SigilOff();
+        Sound.Play(endSound);
+        dust.Emit(8);
+        triggerList.Send(Messages.Unlock);
+    }
+}

@@ -1,0 +1,82 @@
+namespace Pao.Platformer;
+
+public static class GearBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <summary>A door that slides back over its hinge, by a gear that sits there.</summary>
+        /// <param name="mark">A line from its hinge to its other end.</param>
+        /// <param name="cog">The gear that drives it must be brought first: the mark of its groove, from where it lies to the axle.</param>
+        /// <param name="turns">What else moves once that gear is in place.</param>
+        public CogControllerScript GearDoor(string mark, string? cog = null, params GameObject[] turns)
+        {
+            level.Riddle.Open(mark, now => now.IsDone(IsOpen(mark)));
+            Vector2[] line = level.Plan.Line(mark);
+            Vector2 way = Vector2.Normalize(line[^1] - line[0]);
+            GameObject door = level.Thing("door", mark);
+            level.Bar(door);
+            GameObject doorway = level.Scene.Add("doorway", level.Things);
+            (doorway.Position, doorway.LocalAngle, doorway.Layer) = (door.Position, door.LocalAngle, GooLayers.Touchable);
+
+            GameObject machine = level.Scene.Add(mark + " machine", level.Things);
+            var script = machine.Add<CogControllerScript>(c =>
+            {
+                (c.shut, c.open, c.gearPlaced) = (line[0], line[0] - way * (level.Plan.Length(mark) - 0.3f), cog is null);
+                c.targetDoor = door.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
+                c.doorway = doorway.Add<BoxCollider2D>(b => (b.Size, b.Offset, b.IsTrigger) =
+                    (new Vector2(level.Plan.Length(mark), 1), new Vector2(level.Plan.Length(mark) / 2, 0), true));
+                (c.dust, c.endSound) = (level.Crumbs(doorway, "crumb"), level.Sound("gear-end"));
+                c.targetGear = cog is null ? level.Gear(line[0] - way * 1.3f) : level.Cog(cog, machine, turns);
+            });
+            level.Riddle.Sign(IsOpen(mark), () => script.IsOpen);
+            return script;
+        }
+
+        /// <param name="needs">A deed without which nothing happens.</param>
+        public void GearButton(string mark, CogControllerScript machine, string? needs = null)
+        {
+            string isOpen = IsOpen(machine.targetDoor.GameObject.Name);
+            level.PlainButton(mark, machine.GameObject).controlsGears = true;
+            level.Riddle.When(mark, null, (now, _) =>
+                now.IsPressed(mark, 2) || needs is not null && !now.IsDone(needs) ? now // somebody else holds it down already
+                : now.IsDone(isOpen) ? now.Undo(isOpen) : now.Do(isOpen));
+        }
+
+        /// <summary>For show, on the circle of its mark.</summary>
+        public GameObject ShowGear(string mark, float speed = 70)
+        {
+            CogSigilScript gear = level.Gear(level.Plan.Spot(mark));
+            gear.speed = speed;
+            gear.GameObject.Add<SimpleGearActivation>();
+            gear.GameObject.Children[0].OnTap(gear, g => g.GameObject.RotateBy(90, 0.5f, Ease.OutBack));
+            return gear.GameObject;
+        }
+
+        CogSigilScript Gear(Vector2 place)
+        {
+            GameObject gear = level.Scene.Add("gear", level.Things);
+            gear.Position = new Vector3(place, 0);
+            level.Look("gear", gear);
+            return level.Sigil(gear);
+        }
+
+        CogSigilScript Cog(string mark, GameObject machine, GameObject[] turns)
+        {
+            GameObject axle = level.Scene.Add("axle", level.Things), look = level.Look("cog", level.Things);
+            axle.Position = new Vector3(level.Plan.Line(mark)[^1], 0);
+            level.Look("axle", axle);
+            look.Position = new Vector3(level.Plan.Line(mark)[0], 0);
+            level.Stone(mark, looks: look).Add<CogPlacementScript>(p =>
+                (p.cogController, p.markerShadow, p.secondaryGears) = (machine, axle, [.. turns]));
+            return level.Sigil(look);
+        }
+
+        CogSigilScript Sigil(GameObject gear)
+        {
+            var hum = gear.Add<AudioSource>(a => (a.Clip, a.Loop, a.Volume) = (level.Sound("gear-turns"), true, 0.6f));
+            return gear.Add<CogSigilScript>(s => s.hum = hum);
+        }
+    }
+
+    static string IsOpen(string door) => door + " is open";
+}

@@ -1,0 +1,45 @@
+namespace Pao.Platformer;
+
+/// <summary>The first goo that comes by sets something in motion.</summary>
+public sealed class PlayAnimationOnEnter : Component
+{
+    public AnimationPlayer animated = null!;
+    public string animationName = "";
+    public Clip? sound;
+
+    public bool HasPlayed { get; private set; }
+
+    public SceneEvent OnPlay { get; } = new();
+
+    public void PlayAnimation()
+    {
+        if (HasPlayed) return;
+        HasPlayed = true;
+        animated.Play(animationName);
+        Sound.Play(sound);
+        OnPlay.Invoke();
+    }
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        if (GooKind.IsName(other.GameObject.Name)) PlayAnimation();
+    }
+}
+
+public static class DoormatBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">A circle. To the riddle, whoever has been there has done "<paramref name="mark"/> crossed".</param>
+        public PlayAnimationOnEnter Doormat(string mark, AnimationPlayer animated, string animation, string sound)
+        {
+            GameObject mat = level.Thing("doormat", mark);
+            level.Area(mat);
+            var script = mat.Add<PlayAnimationOnEnter>(p =>
+                (p.animated, p.animationName, p.sound) = (animated, animation, level.Sound(sound)));
+            level.Riddle.When(mark, null, (now, _) => now.Do(mark + " crossed"));
+            level.Riddle.Sign(mark + " crossed", () => script.HasPlayed);
+            return script;
+        }
+    }
+}

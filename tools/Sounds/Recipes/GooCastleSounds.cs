@@ -1,0 +1,32 @@
+using static System.MathF;
+
+namespace Pao.Tools.Sounds;
+
+static class GooCastleSounds
+{
+    public static readonly RecipeBook Book = new("src/Platformer/Castle/sounds",
+        new Recipe("flower", Effect, () => Mix(Bell(Music.Hz("C5"), 1.1f).Times(0.6f), Organ("C5", 0.4f).Times(0.4f))),
+        new Recipe("bush", Effect, () => Mix(
+            Noise(0.35f, 3).Band(Line((0, 400), (0.2f, 900), (0.35f, 400)), 1.5f).Times(Swell(0.35f)), Pluck(Music.Hz("G4"), 0.4f, 0.3f).Times(0.4f))),
+        new Recipe("kettle", Effect, () => Mix(
+            Whistle(Line((0, 900), (0.5f, 1500), (0.9f, 1650), (1.3f, 1100)), 1.3f).Shape((0, 0), (0.4f, 0.8f), (1, 0.8f), (1.3f, 0)),
+            Noise(1.3f, 4).Band(3200, 1).Times(Swell(1.3f)).Times(0.25f))),
+        new Recipe("castle-snore", Effect, () => Mix(
+            Throat(1.1f, Line((0, 62), (1.1f, 78)), Always(330), Always(800), 1500, 0.3f, 0.4f).Times(Swell(1.1f)),
+            Whistle(Line((0, 700), (1, 420)), 1).Times(Swell(1)).Times(0.12f).At(1.3f))),
+        new Recipe("castle-wakes", Effect, () => Mix(
+            Bell(Music.Hz("E5"), 0.9f), Bell(Music.Hz("C5"), 1.2f).At(0.22f),
+            Throat(0.9f, Line((0, 90), (0.3f, 170), (0.9f, 100)), Line((0, 350), (0.3f, 850), (0.9f, 450)), Line((0, 900), (0.9f, 1200)), 1800, 0.12f)
+                .Shape((0, 0), (0.1f, 1), (0.9f, 0)).At(0.5f))),
+        new Recipe("gear-turns", Effect, () => Mix(
+            Repeat(8, i => Wood(i % 2 == 0 ? 620 : 480).Times(0.55f).At(0.15f * i)),
+            Repeat(4, i => Organ(new[] { "C4", "G4", "E4", "G4" }[i], 0.27f).Times(0.35f).At(0.3f * i)))),
+        new Recipe("gear-end", Effect, () => Mix(Tone(0.25f, t => 120 * (1 + Exp(-t * 30))).Times(Decay(0.07f)), Wood(340), Bell(Music.Hz("G5"), 0.6f).Times(0.3f).At(0.08f))),
+        new Recipe("pipe-in", Effect, () => Repeat(4, i => Tone(0.12f, t => 500 - 70 * i + 900 * t).Times(Swell(0.12f)).At(0.07f * i)).Room(0.4f)),
+        new Recipe("pipe-out", Effect, () => Mix(Tone(0.16f, t => 260 + 3400 * t).Times(Swell(0.16f)), Organ("C6", 0.3f).Times(0.5f).At(0.14f)).Room(0.3f)),
+        new Recipe("lever", Effect, () => Mix(Wood(300), Wood(520).At(0.09f), Bell(Music.Hz("D5"), 0.6f).Times(0.4f).At(0.12f))));
+
+    /// <summary>One pipe of a barrel organ.</summary>
+    static float[] Organ(string note, float seconds) => Mix(
+        Whistle(Music.Hz(note), seconds), Whistle(Music.Hz(note) * 2, seconds).Times(0.4f), Whistle(Music.Hz(note) * 3, seconds).Times(0.15f)).Times(Swell(seconds));
+}
