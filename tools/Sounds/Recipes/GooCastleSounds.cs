@@ -24,6 +24,9 @@ static class GooCastleSounds
         new Recipe("gear-end", Effect, () => Mix(Tone(0.25f, t => 120 * (1 + Exp(-t * 30))).Times(Decay(0.07f)), Wood(340), Bell(Music.Hz("G5"), 0.6f).Times(0.3f).At(0.08f))),
         new Recipe("pipe-in", Effect, () => Repeat(4, i => Tone(0.12f, t => 500 - 70 * i + 900 * t).Times(Swell(0.12f)).At(0.07f * i)).Room(0.4f)),
         new Recipe("pipe-out", Effect, () => Mix(Tone(0.16f, t => 260 + 3400 * t).Times(Swell(0.16f)), Organ("C6", 0.3f).Times(0.5f).At(0.14f)).Room(0.3f)),
+        new Recipe("belt", Effect, () => Mix(
+            Noise(0.8f, 6).Band(Line((0, 300), (0.4f, 800), (0.8f, 450)), 1.2f).Times(Swell(0.8f)),
+            Repeat(3, i => Organ(new[] { "C5", "E5", "G5" }[i], 0.3f).Times(0.6f).At(0.16f * i)))),
         new Recipe("lever", Effect, () => Mix(Wood(300), Wood(520).At(0.09f), Bell(Music.Hz("D5"), 0.6f).Times(0.4f).At(0.12f))));
 
     /// <summary>One pipe of a barrel organ.</summary>

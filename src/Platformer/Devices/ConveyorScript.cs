@@ -1,0 +1,114 @@
+namespace Pao.Platformer;
+
+/// <summary>A rolling carpet: takes along whoever stands on it, however hard a finger pulls. Switched on it turns round.</summary>
+public sealed class ConveyorScript : Component
+{
+    static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
+
+    /// <summary>How much faster a goo gets with each step of physics, until it is as fast as the carpet.</summary>
+    public float moveForce = 6, maxVelocity = 4;
+
+    /// <summary>Along its line, where its lever sends it.</summary>
+    public Vector2 dir;
+
+    public bool isReverse = true;
+    public int triggerLimit = 1;
+    public Collider2D belt = null!;
+    public Clip? turnSound;
+
+    readonly List<Collider2D> riders = [];
+    int triggerCount;
+
+    /// <summary>After a finger has pulled.</summary>
+    public ConveyorScript() => Order = 1;
+
+    public float Speed => isReverse ? -maxVelocity : maxVelocity;
+
+    public void Activate()
+    {
+        triggerCount++;
+        if (triggerCount == triggerLimit) Reverse();
+    }
+
+    public void Deactivate()
+    {
+        triggerCount--;
+        if (triggerCount == triggerLimit - 1) Reverse();
+    }
+
+    protected override void FixedUpdate()
+    {
+        riders.Clear();
+        belt.OverlapAll(riders, goos);
+        Vector2 way = isReverse ? -dir : dir;
+        foreach (Collider2D rider in riders)
+            if (rider.Body is { } body && maxVelocity - Vector2.Dot(body.Velocity, way) is > 0 and var missing)
+                body.Velocity += way * MathF.Min(moveForce, missing);
+    }
+
+    void Reverse()
+    {
+        isReverse = !isReverse;
+        Sound.Play(turnSound);
+    }
+}
+
+/// <summary>What lies on a carpet goes round with it: comes up at one end and dives under at the other.</summary>
+public sealed class ConvoTilingScript : Component
+{
+    const float Dive = 0.5f;
+
+    public ConveyorScript conveyor = null!;
+    public float length;
+
+    protected override void Update()
+    {
+        foreach (GameObject rib in GameObject.Children)
+        {
+            float at = (rib.LocalPosition.X + conveyor.Speed * Time.Delta + length) % length;
+            rib.LocalPosition = new Vector3(at, 0, 0);
+            rib.LocalScale = new Vector3(Math.Clamp(MathF.Min(at, length - at) / Dive, 0.05f, 1), 1, 1);
+        }
+    }
+}
+
+public static class ConveyorBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">A line along its middle. It rolls towards the line's start, until it is switched.</param>
+        /// <param name="width">Of the passage that it fills.</param>
+        /// <param name="rider">A piece of the level's drawing that has been going round on it for ever.</param>
+        public GameObject Conveyor(string mark, float width, Func<Situation, bool> isTurned, GameObject? rider = null)
+        {
+            Vector2[] line = level.Plan.Line(mark);
+            Vector2 way = Vector2.Normalize(line[^1] - line[0]), across = new Vector2(-way.Y, way.X) * width / 2;
+            level.Plan.AddLine(mark + " stream", level.Plan.Spot(mark) - across, level.Plan.Spot(mark) + across);
+            level.Riddle.Open(mark + " stream", isTurned);
+
+            GameObject belt = level.Thing("belt", mark);
+            belt.SiblingIndex = 0;
+            BoxCollider2D area = level.Bar(belt, width);
+            (area.IsTrigger, belt.Layer) = (true, GooLayers.Touchable);
+            var conveyor = belt.Add<ConveyorScript>(c => (c.dir, c.belt, c.turnSound) = (way, area, level.Sound("belt")));
+            level.Ribs(belt, conveyor, level.Plan.Length(mark), rider);
+            return belt;
+        }
+
+        void Ribs(GameObject belt, ConveyorScript conveyor, float length, GameObject? rider)
+        {
+            const int count = 8;
+            GameObject ribs = level.Scene.Add("ribs", belt);
+            for (int i = 0; i < count; i++)
+            {
+                GameObject rib = level.Scene.Add("rib", ribs);
+                rib.LocalPosition = new Vector3(length * i / count, 0, 0);
+                level.Look("rib", rib);
+                if (i > 0 || rider is null) continue;
+                rider.Position = rib.Position;
+                rider.SetParent(rib);
+            }
+            ribs.Add<ConvoTilingScript>(t => (t.conveyor, t.length) = (conveyor, length));
+        }
+    }
+}
