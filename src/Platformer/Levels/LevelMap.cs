@@ -25,7 +25,8 @@ public sealed class LevelMap
             using var filled = new SKPaint();
             canvas.DrawPath(plan.Walls, filled);
             canvas.DrawPath(plan.Walls, pen);
-            foreach (Vector2[] gate in gates) canvas.DrawLine(LevelPlan.ToDrawing(gate[0]), LevelPlan.ToDrawing(gate[^1]), pen);
+            foreach (Vector2[] gate in gates)
+                for (int i = 1; i < gate.Length; i++) canvas.DrawLine(LevelPlan.ToDrawing(gate[i - 1]), LevelPlan.ToDrawing(gate[i]), pen);
         }
         ReadOnlySpan<byte> solid = map.GetPixelSpan();
         for (int y = 0; y < rows; y++)

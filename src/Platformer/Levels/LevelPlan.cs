@@ -61,6 +61,9 @@ public sealed class LevelPlan
     /// <summary>Adds a line that was not drawn.</summary>
     public void AddLine(string name, Vector2 from, Vector2 to) => marks[name] = [from, to];
 
+    /// <summary>Adds a line with corners.</summary>
+    public void AddOutline(string name, Vector2[] points) => marks[name] = points;
+
     /// <summary>Adds a spot on each side of a line, where a goo stands that bumps against it.</summary>
     public string[] AddSides(string line)
     {

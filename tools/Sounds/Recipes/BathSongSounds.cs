@@ -11,10 +11,18 @@ static class BathSongSounds
         DarkForest = new("src/Platformer/DarkForest/music", Version("bath-song", 100, "marimba", 0.5f, "accordion")),
         Map = new("src/Platformer/Journey/music", Version("road-song", 160, "bell", 0.4f, "marimba"));
 
+    /// <summary>A barrel organ, and the single voices of its pipes.</summary>
+    public static readonly RecipeBook Castle = new("src/Platformer/Castle/music", Version("bath-song", 138, "accordion", 0.3f, "marimba")),
+        CastleVoices = new("src/Platformer/Castle/sounds",
+            Voice("voice-1", "whistle", Song), Voice("voice-2", "bell", Song), Voice("voice-3", "tuba", Steps), Voice("voice-4", "pluck", Steps));
+
     public static readonly RecipeBook Frame = new("src/Platformer/Frame/sounds",
         new("crystal", Effect, () => Repeat(5, i => Bell(Hz(((string[])["E5", "G5", "B5", "E6", "G6"])[i]), 1.1f).Times(0.5f).At(0.08f * i)).Room(0.35f)),
         new("night-falls", Effect, () => Repeat(3, i => Bell(Hz(((string[])["G5", "E5", "C5"])[i]), 1).Times(0.5f).At(0.16f * i)).Room(0.4f)),
         new("good-morning", Effect, () => Repeat(3, i => Marimba(Hz(((string[])["C5", "E5", "G5"])[i]), 0.6f).At(0.1f * i)).Room(0.2f)));
+
+    static Recipe Voice(string name, string instrument, string notes) =>
+        new(name, SoundKind.Music, () => Tune(138, 48, $"{instrument} .5 {notes}").LoopInRoom(0.15f));
 
     static Recipe Version(string name, float beats, string singer, float loudness, string steps) => new(name, SoundKind.Music, () => Tune(beats, 48, $"""
         {singer} {loudness.ToString(System.Globalization.CultureInfo.InvariantCulture)} {Song}

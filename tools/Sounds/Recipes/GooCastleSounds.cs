@@ -27,6 +27,12 @@ static class GooCastleSounds
         new Recipe("belt", Effect, () => Mix(
             Noise(0.8f, 6).Band(Line((0, 300), (0.4f, 800), (0.8f, 450)), 1.2f).Times(Swell(0.8f)),
             Repeat(3, i => Organ(new[] { "C5", "E5", "G5" }[i], 0.3f).Times(0.6f).At(0.16f * i)))),
+        new Recipe("log-giggle", Effect, () => Repeat(4, i => Throat(0.12f, Line((0, 360 + 30 * i), (0.12f, 470 + 30 * i)), Always(520), Always(1300), 2600, 0.08f)
+            .Times(Swell(0.12f)).At(0.15f * i)).Low(1400)),
+        new Recipe("chest", Effect, () => Mix(Wood(210), Throat(0.6f, Line((0, 95), (0.6f, 70)), Line((0, 300), (0.3f, 560), (0.6f, 320)), Always(900), 1700, 0.15f, 0.2f)
+            .Shape((0, 0), (0.08f, 1), (0.6f, 0)).At(0.06f))),
+        new Recipe("crack", Effect, () => Mix(Wood(420), Wood(300).At(0.05f), Noise(0.2f, 2).Band(1500, 1).Times(Decay(0.04f)))),
+        new Recipe("break", Effect, () => Repeat(9, i => Wood(250 + 90 * (i * 5 % 7)).Times(1 - 0.08f * i).At(0.045f * i))),
         new Recipe("lever", Effect, () => Mix(Wood(300), Wood(520).At(0.09f), Bell(Music.Hz("D5"), 0.6f).Times(0.4f).At(0.12f))));
 
     /// <summary>One pipe of a barrel organ.</summary>

@@ -37,6 +37,8 @@ public static class GearBuilding
         {
             string isOpen = IsOpen(machine.targetDoor.GameObject.Name);
             level.PlainButton(mark, machine.GameObject).controlsGears = true;
+            // Who wants to press it again must get off it first.
+            level.Riddle.AddSpot(level.Plan.AddSpot(mark + " beside", level.Plan.Spot(mark) + new Vector2(2.6f, 0)));
             level.Riddle.When(mark, null, (now, _) =>
                 now.IsPressed(mark, 2) || needs is not null && !now.IsDone(needs) ? now // somebody else holds it down already
                 : now.IsDone(isOpen) ? now.Undo(isOpen) : now.Do(isOpen));
