@@ -98,13 +98,16 @@ public static class ButtonBuilding
         }
 
         /// <summary>What it does is said to the riddle by whoever asks for it.</summary>
-        public TriggerScript2 PlainButton(string mark, GameObject target, int limit = 1)
+        public TriggerScript2 PlainButton(string mark, GameObject target, int limit = 1) =>
+            level.PlainButton<TriggerScript2>(mark, target, limit);
+
+        internal T PlainButton<T>(string mark, GameObject target, int limit = 1) where T : TriggerScript2, new()
         {
             level.Riddle.AddSpot(mark);
             GameObject button = level.Thing("button", mark);
             level.Area(button);
             level.Light(button, 4);
-            return button.Add<TriggerScript2>(b =>
+            return button.Add<T>(b =>
             {
                 (b.targets, b.activationLimit) = ([target], limit);
                 (b.onSprite, b.offSprite) = (button.FindAnywhere("button-on"), button.FindAnywhere("button-off"));

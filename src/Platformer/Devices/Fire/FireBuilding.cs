@@ -2,7 +2,8 @@ namespace Pao.Platformer;
 
 public static class FireBuilding
 {
-    const string Candle = "sticky has fire";
+    /// <summary>What the riddle calls it when sticky carries a flame.</summary>
+    internal const string Candle = "sticky has fire";
 
     extension(LevelBuilder level)
     {
@@ -33,7 +34,7 @@ public static class FireBuilding
             GameObject fire = level.Thing("campfire", mark);
             fire.Layer = GooLayers.Touchable;
             level.MakeFlame(fire, fire.Children[0], f => f.canBeExtinguished = false);
-            FlameScript3? candle = null;
+            FlameStickyScript? candle = null;
             level.WhenGoosAreThere(goos => candle = level.Carry(goos[GooKind.IndexOf("StickyGoo")]));
             level.Riddle.Sign(Candle, () => candle is { isLit: true });
         }
@@ -49,26 +50,38 @@ public static class FireBuilding
             Collider2D solid = level.Bar(bush, 1.2f);
             GameObject middle = level.Scene.Add("middle", bush);
             middle.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
-            level.AddPoint(middle, new Vector2(level.Plan.Length(mark), 2.2f));
-            GameObject flames = level.Look("flames", middle);
-            (flames.IsActive, flames.LocalAngle) = (false, -bush.LocalAngle);
-            level.Light(flames, 8);
-            var script = middle.Add<FlameBushScript>(b =>
-            {
-                (b.look, b.flames, b.solid) = (bush.Children[0], flames, solid);
-                (b.igniter, b.crackle) = (level.AddIgniter(middle, 2), level.Sound("crackle"));
-            });
+            FlameBushScript script = level.Burnable(middle, bush.Children[0], solid, new Vector2(level.Plan.Length(mark), 2.2f));
+            middle.Children[^1].LocalAngle = -bush.LocalAngle;
             level.Riddle.Sign(burnt, () => script.IsBurnt);
             return script;
         }
 
+        /// <param name="size">Where fire can touch it.</param>
+        internal FlameBushScript Burnable(GameObject bush, GameObject look, Collider2D solid, Vector2 size)
+        {
+            level.AddPoint(bush, size);
+            IgniterScript2 igniter = level.AddIgniter(bush, 2);
+            GameObject flames = level.Look("flames", bush);
+            flames.IsActive = false;
+            level.Light(flames, 8);
+            return bush.Add<FlameBushScript>(b =>
+                (b.look, b.flames, b.solid, b.igniter, b.crackle) = (look, flames, solid, igniter, level.Sound("crackle")));
+        }
+
         /// <summary>A flame on sticky's head, which burns as long as she is quick.</summary>
-        FlameScript3 Carry(GameObject sticky)
+        FlameStickyScript Carry(GameObject sticky)
         {
             GameObject candle = level.Scene.Add("candle", sticky);
-            candle.LocalPosition = new Vector3(0, 1.5f, 0);
-            GameObject look = level.Look("candle", candle);
-            return level.MakeFlame(candle, look, f => (f.isLitOnStart, f.burnTime, f.smoulderTime) = (false, 20, 0));
+            (candle.LocalPosition, candle.Layer) = (new Vector3(0, 1.5f, 0), GooLayers.Touchable);
+            candle.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.6f, true));
+            level.AddPoint(candle, new Vector2(1.6f, 1.6f));
+            GameObject flame = level.Look("candle", candle);
+            level.Light(flame, 8);
+            return candle.Add<FlameStickyScript>(f =>
+            {
+                (f.flame, f.igniter, f.smoke) = (flame, level.AddIgniter(candle, 1.6f), level.Crumbs(candle, "smoke"));
+                (f.lightingSound, f.extinguishSound) = (level.Sound("light"), level.Sound("psst"));
+            });
         }
 
         FlameScript3 MakeFlame(GameObject on, GameObject burning, Action<FlameScript3> setUp)
@@ -85,7 +98,7 @@ public static class FireBuilding
             });
         }
 
-        void AddPoint(GameObject on, Vector2 size)
+        internal void AddPoint(GameObject on, Vector2 size)
         {
             GameObject point = level.Scene.Add(IgniterScript2.Point, on);
             point.Layer = GooLayers.Touchable;
