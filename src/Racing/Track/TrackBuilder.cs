@@ -8,7 +8,8 @@ public static class TrackBuilder
 
     const float YardStart = -24, GarageX = -17.5f;
 
-    static readonly Animation flutter = new Animation("flutter").Scale("start-flag", Axis.X, (0, 1), (0.5f, 0.9f), (1, 1)).Rotate("start-flag", (0, -3), (0.5f, 4), (1, -3)).Loop();
+    static readonly Animation flutter = new Animation("flutter").Scale("start-flag", Axis.X, (0, 1), (0.5f, 0.9f), (1, 1))
+        .Rotate("start-flag", (0, -3), (0.5f, 4), (1, -3)).Loop();
 
     static readonly string[] countries = ["quilt", "toast", "laundry", "cheese", "pillows"];
 
@@ -66,7 +67,8 @@ public static class TrackBuilder
         Air.Add(scene, screen, track, Tracks.Goals[track], night);
         AudioSource? music = screen.Get<AudioSource>();
         if (music is not null) (music.Clip, music.Loop, music.PlayOnAwake) = (Music("band"), true, true);
-        AudioSource tunnel = scene.Add("tunnel music", screen).Add<AudioSource>(a => (a.Clip, a.Loop, a.PlayOnAwake, a.Volume) = (Music("tunnel"), true, true, 0));
+        AudioSource tunnel = scene.Add("tunnel music", screen)
+            .Add<AudioSource>(a => (a.Clip, a.Loop, a.PlayOnAwake, a.Volume) = (Music("tunnel"), true, true, 0));
         screen.Add<TunnelAudioController>(t => (t.musicAudioSource, t.tunnelMusicSource) = (music, tunnel));
 
         Clip Music(string name) => Clip.Load(scene.File($"Track/music/{name}.ogg"));

@@ -10,11 +10,15 @@ static class Animals
         new(CharacterType.Sheep,
             Look("sheep-head", 5),
             new Animation("unravel").Sound(0, "sheep")
-                .Rotate("sheep-thread", (0, 0), (0.2f, -20), (0.35f, 10), (0.5f, -24), (0.7f, 0)).Scale("sheep-thread", (0.3f, 1), (1.5f, 1.7f), (1.7f, 0))
-                .Sound(0.35f, "unravel").Scale("sheep-wool", Axis.X, (0.35f, 1), (1.6f, 0, Ease.InQuad)).Show("sheep-wool", (0, true), (1.6f, false))
-                .Move("sheep", Axis.Y, (1.6f, 0), (1.75f, 0.35f, Ease.OutQuad), (1.95f, 0, Ease.InQuad)).Rotate("sheep-head", (1.6f, 0), (1.9f, 24), (2.6f, 24), (2.9f, 0))
+                .Rotate("sheep-thread", (0, 0), (0.2f, -20), (0.35f, 10), (0.5f, -24), (0.7f, 0))
+                .Scale("sheep-thread", (0.3f, 1), (1.5f, 1.7f), (1.7f, 0))
+                .Sound(0.35f, "unravel").Scale("sheep-wool", Axis.X, (0.35f, 1), (1.6f, 0, Ease.InQuad))
+                .Show("sheep-wool", (0, true), (1.6f, false))
+                .Move("sheep", Axis.Y, (1.6f, 0), (1.75f, 0.35f, Ease.OutQuad), (1.95f, 0, Ease.InQuad))
+                .Rotate("sheep-head", (1.6f, 0), (1.9f, 24), (2.6f, 24), (2.9f, 0))
                 .Sound(1.7f, "oh")
-                .Show("sheep-needles", (0, false), (2.7f, true), (4.2f, false)).Sound(2.7f, "knit").Rotate("sheep-needles", Shake(2.7f, 4.2f, 12))
+                .Show("sheep-needles", (0, false), (2.7f, true), (4.2f, false)).Sound(2.7f, "knit")
+                .Rotate("sheep-needles", Shake(2.7f, 4.2f, 12))
                 .Show("sheep-jumper", (0, false), (2.8f, true)).Scale("sheep-jumper", Axis.Y, (2.8f, 0), (4.1f, 1))
                 .Squash("sheep", 4.25f, 0.14f).Sound(4.3f, "sheep-proud"),
             Look("sheep-head", 9).Show("sheep-wool", (0, false)).Show("sheep-thread", (0, false)).Show("sheep-jumper", (0, true))),
@@ -24,9 +28,12 @@ static class Animals
             new Animation("sneeze").Sound(0, "sneeze")
                 .Rotate("hedgehog-head", (0, 0), (0.5f, 26, Ease.OutQuad), (0.75f, 30), (0.85f, -22, Ease.OutQuad), (1.3f, 0))
                 .Scale("hedgehog-body", Axis.Y, (0, 1), (0.7f, 1.16f), (0.85f, 0.8f), (1.1f, 1.05f), (1.3f, 1))
-                .Scale("hedgehog-pins", (0.8f, 1), (1.5f, 3.4f, Ease.OutQuad)).Fade("hedgehog-pins", (0.8f, 1), (1.2f, 1), (1.5f, 0)).Sound(0.85f, "pins")
-                .Show("hedgehog-buttons", (0, false), (2, true)).Move("hedgehog-buttons", Axis.Y, (2, 5), (2.6f, 0, Ease.InQuad)).Sound(2.55f, "buttons")
-                .Squash("hedgehog-body", 2.6f, 0.16f).Rotate("hedgehog-head", (2.6f, 0), (2.8f, 20), (3.3f, 20), (3.6f, 0)).Sound(3, "pleased"),
+                .Scale("hedgehog-pins", (0.8f, 1), (1.5f, 3.4f, Ease.OutQuad)).Fade("hedgehog-pins", (0.8f, 1), (1.2f, 1), (1.5f, 0))
+                .Sound(0.85f, "pins")
+                .Show("hedgehog-buttons", (0, false), (2, true)).Move("hedgehog-buttons", Axis.Y, (2, 5), (2.6f, 0, Ease.InQuad))
+                .Sound(2.55f, "buttons")
+                .Squash("hedgehog-body", 2.6f, 0.16f).Rotate("hedgehog-head", (2.6f, 0), (2.8f, 20), (3.3f, 20), (3.6f, 0))
+                .Sound(3, "pleased"),
             Look("hedgehog-head", 8).Fade("hedgehog-pins", (0, 0)).Show("hedgehog-buttons", (0, true))),
 
         new(CharacterType.Pig,
@@ -43,30 +50,39 @@ static class Animals
             new Animation("pull").Sound(0, "stretch")
                 .Rotate("goose-neck", (0, 0), (0.5f, 34), (0.8f, 40), (0.95f, -6, Ease.OutBack), (1.2f, 0))
                 .Scale("goose-neck", Axis.Y, (0, 1), (0.8f, 1.25f), (0.95f, 1))
-                .Move("goose-sock", (0.8f, 0, 0), (1.15f, 1.1f, 0.9f, Ease.OutQuad), (1.5f, 0.95f, -1.9f, Ease.InQuad)).Rotate("goose-sock", (0.8f, 0), (1.5f, -330)).Sound(0.85f, "pop")
+                .Move("goose-sock", (0.8f, 0, 0), (1.15f, 1.1f, 0.9f, Ease.OutQuad), (1.5f, 0.95f, -1.9f, Ease.InQuad))
+                .Rotate("goose-sock", (0.8f, 0), (1.5f, -330)).Sound(0.85f, "pop")
                 .Squash("goose-body", 1.5f, 0.1f).Sound(1.7f, "honk").Rotate("goose-neck", (1.65f, 0), (1.8f, -14), (2.1f, 0))
-                .Show("goose-sock-face", (0, false), (2.3f, true)).Sound(2.5f, "sock-honk").Rotate("goose-sock", (2.4f, -330), (2.55f, -400), (2.75f, -352), (2.9f, -360), (2.901f, 0))
+                .Show("goose-sock-face", (0, false), (2.3f, true)).Sound(2.5f, "sock-honk")
+                .Rotate("goose-sock", (2.4f, -330), (2.55f, -400), (2.75f, -352), (2.9f, -360), (2.901f, 0))
                 .Move("goose-body", Axis.Y, (2.65f, 0), (2.8f, 0.5f, Ease.OutQuad), (3, 0, Ease.InQuad)),
-            new Animation("friends").Rotate("goose-neck", (0, 0), (0.8f, -6), (1.6f, 0)).Move("goose-sock", (0, 0.95f, -1.9f)).Show("goose-sock-face", (0, true)).Loop()),
+            new Animation("friends").Rotate("goose-neck", (0, 0), (0.8f, -6), (1.6f, 0)).Move("goose-sock", (0, 0.95f, -1.9f))
+                .Show("goose-sock-face", (0, true)).Loop()),
 
         new(CharacterType.Mouse,
             Look("mouse-head", 5),
             new Animation("greet").Sound(0, "mouse")
                 .Rotate("mouse-arm", (0, 0), (0.25f, 40), (1, 40), (1.3f, 60), (2.9f, 60), (3.2f, 0))
-                .Move("mouse-hat", (0, 0, 0), (0.25f, 0, 0), (0.5f, 0.25f, 0.6f, Ease.OutBack), (1.1f, 0.25f, 0.6f), (1.4f, 0.1f, -0.85f)).Rotate("mouse-hat", (0.25f, 0), (0.5f, -24), (1.1f, -24), (1.4f, 8))
-                .Scale("mouse-hat", (1.4f, 1), (1.6f, 0.8f), (1.8f, 0.8f), (1.95f, 0.5f), (2.2f, 0.5f), (2.35f, 0.2f), (2.6f, 0)).Sound(1.5f, "munch")
+                .Move("mouse-hat", (0, 0, 0), (0.25f, 0, 0), (0.5f, 0.25f, 0.6f, Ease.OutBack), (1.1f, 0.25f, 0.6f), (1.4f, 0.1f, -0.85f))
+                .Rotate("mouse-hat", (0.25f, 0), (0.5f, -24), (1.1f, -24), (1.4f, 8))
+                .Scale("mouse-hat", (1.4f, 1), (1.6f, 0.8f), (1.8f, 0.8f), (1.95f, 0.5f), (2.2f, 0.5f), (2.35f, 0.2f), (2.6f, 0))
+                .Sound(1.5f, "munch")
                 .Scale("mouse-teeth", Axis.Y, (1.4f, 1), (1.5f, 0.4f), (1.65f, 1), (1.8f, 0.4f), (1.95f, 1), (2.1f, 0.4f), (2.25f, 1))
                 .Scale("mouse-body", Axis.X, (1.5f, 1), (2.7f, 1.18f), (3, 1.12f)).Sound(2.9f, "burp").Squash("mouse-head", 2.9f, 0.12f),
             Look("mouse-head", 9).Scale("mouse-hat", (0, 0)).Scale("mouse-body", Axis.X, (0, 1.12f))),
 
         new(CharacterType.Owl,
-            new Animation("sleep").Scale("owl-body", Axis.Y, (0, 1), (1.6f, 1.03f), (3.2f, 1)).Rotate("owl-head", (0, 0), (1.6f, 4), (3.2f, 0)).Loop(),
+            new Animation("sleep").Scale("owl-body", Axis.Y, (0, 1), (1.6f, 1.03f), (3.2f, 1))
+                .Rotate("owl-head", (0, 0), (1.6f, 4), (3.2f, 0)).Loop(),
             new Animation("turn").Sound(0, "owl")
-                .Show("owl-shut", (0, false)).Show("owl-open", (0, true), (0.95f, false)).Scale("owl-open", (0, 0.4f), (0.2f, 1.2f), (0.35f, 1))
+                .Show("owl-shut", (0, false)).Show("owl-open", (0, true), (0.95f, false))
+                .Scale("owl-open", (0, 0.4f), (0.2f, 1.2f), (0.35f, 1))
                 .Scale("owl-head", Axis.X, (0.6f, 1), (0.95f, 0.15f, Ease.InQuad), (1.3f, 1, Ease.OutQuad), (1.5f, 0.15f, Ease.InQuad), (1.7f, 1, Ease.OutQuad), (1.9f, 0.15f, Ease.InQuad), (2.1f, 1, Ease.OutBack))
-                .Show("owl-face", (0, true), (0.95f, false), (1.5f, true), (1.9f, false)).Show("owl-back", (0, false), (0.95f, true), (1.5f, false), (1.9f, true))
+                .Show("owl-face", (0, true), (0.95f, false), (1.5f, true), (1.9f, false))
+                .Show("owl-back", (0, false), (0.95f, true), (1.5f, false), (1.9f, true))
                 .Scale("owl-cap", Axis.X, (0.6f, 1), (2.1f, -1)).Sound(0.7f, "creak").Squash("owl", 2.15f, 0.07f).Sound(2.5f, "snore"),
-            new Animation("sleep on").Show("owl-shut", (0, false)).Show("owl-face", (0, false)).Show("owl-back", (0, true)).Scale("owl-cap", Axis.X, (0, -1))
+            new Animation("sleep on").Show("owl-shut", (0, false)).Show("owl-face", (0, false)).Show("owl-back", (0, true))
+                .Scale("owl-cap", Axis.X, (0, -1))
                 .Scale("owl-body", Axis.Y, (0, 1), (1.6f, 1.03f), (3.2f, 1)).Loop()),
     ];
 
@@ -90,7 +106,8 @@ static class Animals
         (touchable.isDepletable, touchable.characterCandyPrefab) = (true, candy);
         GameObject thing = touchable.GameObject;
         thing.Add<CollectibleCharacterProperties>(p => (p.myType, p.myCharacterIndex) = (animal.Type, (int)animal.Type));
-        CharacterEyeBehaviour[] eyes = [.. thing.SelfAndDescendants().Where(piece => piece.Name.StartsWith($"{name}-eye")).Select(eye => eye.Add<CharacterEyeBehaviour>())];
+        CharacterEyeBehaviour[] eyes = [.. thing.SelfAndDescendants().Where(piece => piece.Name.StartsWith($"{name}-eye"))
+            .Select(eye => eye.Add<CharacterEyeBehaviour>())];
         thing.Add<CharacterEyeController>(c => c.myEyes = eyes);
         return thing;
     }
@@ -102,6 +119,7 @@ static class Animals
     {
         const float pace = 0.09f;
         int times = (int)((to - from) / pace);
-        return [.. Enumerable.Range(0, times + 1).Select(i => new Key<float>(from + i * pace, i == 0 || i == times ? 0 : i % 2 == 0 ? degrees : -degrees))];
+        return [.. Enumerable.Range(0, times + 1)
+            .Select(i => new Key<float>(from + i * pace, i == 0 || i == times ? 0 : i % 2 == 0 ? degrees : -degrees))];
     }
 }

@@ -8,16 +8,20 @@ static class CheeseThings
     /// <summary>The back of the grater.</summary>
     static readonly Vector2[] bridge = [new(-0.3f, -0.1f), new(1.2f, 0.68f), new(2.6f, 0.92f), new(4.2f, 0.94f), new(5.6f, 0.72f), new(7.2f, -0.1f)];
 
-    static readonly Animation peep = new Animation("peep").Move("eyes", Axis.X, (0, -0.08f), (1.2f, -0.08f), (1.4f, 0.1f), (2.6f, 0.1f), (2.8f, -0.08f)).Loop();
+    static readonly Animation peep = new Animation("peep")
+        .Move("eyes", Axis.X, (0, -0.08f), (1.2f, -0.08f), (1.4f, 0.1f), (2.6f, 0.1f), (2.8f, -0.08f)).Loop();
 
-    static readonly Animation hide = new Animation("hide").Sound(0, "mouse").Scale("eyes", (0, 1), (0.15f, 1.4f), (0.3f, 0)).Show("lid", (0, false), (0.3f, true), (1.6f, false))
+    static readonly Animation hide = new Animation("hide").Sound(0, "mouse").Scale("eyes", (0, 1), (0.15f, 1.4f), (0.3f, 0))
+        .Show("lid", (0, false), (0.3f, true), (1.6f, false))
         .Squash("small", 0.3f, 0.12f).Scale("eyes", (1.6f, 0), (1.9f, 1, Ease.OutBack));
 
     static readonly Animation hang = new Animation("hang").Rotate("bell", (0, -3), (1, 3), (2, -3)).Loop();
 
-    static readonly Animation ring = new Animation("ring").Sound(0, "bell").Swing("bell", 32, 2.2f).Rotate("clapper", (0, 0), (0.15f, -30), (0.4f, 30), (0.7f, -24), (1, 18), (1.4f, -8), (1.8f, 0));
+    static readonly Animation ring = new Animation("ring").Sound(0, "bell").Swing("bell", 32, 2.2f)
+        .Rotate("clapper", (0, 0), (0.15f, -30), (0.4f, 30), (0.7f, -24), (1, 18), (1.4f, -8), (1.8f, 0));
 
-    static readonly Animation rattle = new Animation("rattle").Sound(0, "grater").Rotate("large", (0, 0), (0.05f, 0.8f), (0.1f, -0.8f), (0.15f, 0.8f), (0.2f, -0.8f), (0.25f, 0.8f), (0.3f, -0.8f), (0.4f, 0));
+    static readonly Animation rattle = new Animation("rattle").Sound(0, "grater")
+        .Rotate("large", (0, 0), (0.05f, 0.8f), (0.1f, -0.8f), (0.15f, 0.8f), (0.2f, -0.8f), (0.25f, 0.8f), (0.3f, -0.8f), (0.4f, 0));
 
     public static LandThings Make(ThingBuilder things)
     {

@@ -7,20 +7,27 @@ sealed class CommonThings
 
     const float WinnerX = 7;
 
-    static readonly Animation bob = new Animation("bob").Move("candy", Axis.Y, (0, 0), (0.7f, 0.12f), (1.4f, 0)).Rotate("candy", (0, -5), (0.7f, 5), (1.4f, -5)).Loop();
+    static readonly Animation bob = new Animation("bob").Move("candy", Axis.Y, (0, 0), (0.7f, 0.12f), (1.4f, 0))
+        .Rotate("candy", (0, -5), (0.7f, 5), (1.4f, -5)).Loop();
 
-    static readonly Animation glint = new Animation("glint").Move("crystal", Axis.Y, (0, 0), (1, 0.15f), (2, 0)).Scale("crystal", (0, 1), (0.1f, 1.08f), (0.3f, 1), (2, 1)).Loop();
+    static readonly Animation glint = new Animation("glint").Move("crystal", Axis.Y, (0, 0), (1, 0.15f), (2, 0))
+        .Scale("crystal", (0, 1), (0.1f, 1.08f), (0.3f, 1), (2, 1)).Loop();
 
-    static readonly Animation burst = new Animation("burst").Sound(0, "crystal").Scale("crystal", (0, 1), (0.1f, 1.35f), (0.25f, 0.9f), (0.8f, 0.8f), (0.95f, 0, Ease.InBack), (3, 0));
+    static readonly Animation burst = new Animation("burst").Sound(0, "crystal")
+        .Scale("crystal", (0, 1), (0.1f, 1.35f), (0.25f, 0.9f), (0.8f, 0.8f), (0.95f, 0, Ease.InBack), (3, 0));
 
-    static readonly Animation flutter = new Animation("flutter").Scale("ramp-ribbon", Axis.Y, (0, 1), (0.3f, 0.75f), (0.6f, 1)).Rotate("ramp-ribbon", (0, -6), (0.3f, 8), (0.6f, -6)).Loop();
+    static readonly Animation flutter = new Animation("flutter").Scale("ramp-ribbon", Axis.Y, (0, 1), (0.3f, 0.75f), (0.6f, 1))
+        .Rotate("ramp-ribbon", (0, -6), (0.3f, 8), (0.6f, -6)).Loop();
 
-    static readonly Animation wave = new Animation("wave").Scale("goal-cloth", Axis.Y, (0, 1), (0.8f, 0.93f), (1.6f, 1)).Rotate("goal-cake", (0, -2), (0.8f, 2), (1.6f, -2)).Loop();
+    static readonly Animation wave = new Animation("wave").Scale("goal-cloth", Axis.Y, (0, 1), (0.8f, 0.93f), (1.6f, 1))
+        .Rotate("goal-cake", (0, -2), (0.8f, 2), (1.6f, -2)).Loop();
 
-    static readonly Animation eat = new Animation("eat").Rotate("winner-snail", (0, 0), (0.4f, -7), (0.55f, -5), (0.7f, -7), (0.85f, -5), (1.2f, 0), (2.6f, 0))
+    static readonly Animation eat = new Animation("eat")
+        .Rotate("winner-snail", (0, 0), (0.4f, -7), (0.55f, -5), (0.7f, -7), (0.85f, -5), (1.2f, 0), (2.6f, 0))
         .Rotate("winner-eyes", (0, 0), (1.4f, 6), (2, -6), (2.6f, 0)).Loop();
 
-    static readonly Animation boast = new Animation("boast").Sound(0, "snail").Move("winner-snail", Axis.Y, (0, 0), (0.2f, 0.5f, Ease.OutQuad), (0.4f, 0, Ease.InQuad))
+    static readonly Animation boast = new Animation("boast").Sound(0, "snail")
+        .Move("winner-snail", Axis.Y, (0, 0), (0.2f, 0.5f, Ease.OutQuad), (0.4f, 0, Ease.InQuad))
         .Rotate("winner-eyes", (0, 0), (0.2f, 20), (0.5f, -20), (0.8f, 0)).Squash("winner-snail", 0.4f, 0.15f);
 
     /// <summary>What vehicles roll up on, and fly off from.</summary>

@@ -7,7 +7,8 @@ static class LaundryThings
 
     static readonly Animation nod = new Animation("nod").Rotate("small", (0, -4), (1, 5), (2, -4)).Loop();
 
-    static readonly Animation puff = new Animation("puff").Sound(0, "bubbles").Rotate("small", (0, 0), (0.15f, 16), (0.5f, -8), (0.9f, 0)).Scale("puff", (0, 1), (0.12f, 1.3f), (0.3f, 0));
+    static readonly Animation puff = new Animation("puff").Sound(0, "bubbles").Rotate("small", (0, 0), (0.15f, 16), (0.5f, -8), (0.9f, 0))
+        .Scale("puff", (0, 1), (0.12f, 1.3f), (0.3f, 0));
 
     static readonly Animation bare = new Animation("bare").Scale("puff", (0, 0)).Rotate("small", (0, -4), (1, 5), (2, -4)).Loop();
 
@@ -19,7 +20,8 @@ static class LaundryThings
 
     static readonly Animation blow = new Animation("blow").Rotate("dryer", (0, -2), (0.1f, 2), (0.2f, -2)).Loop();
 
-    static readonly Animation roar = new Animation("roar").Sound(0, "dryer").Rotate("dryer", (0, 0), (0.25f, 18, Ease.OutBack), (0.9f, 16), (1.2f, 0)).Scale("dryer", (0, 1), (0.2f, 1.15f), (1.2f, 1));
+    static readonly Animation roar = new Animation("roar").Sound(0, "dryer")
+        .Rotate("dryer", (0, 0), (0.25f, 18, Ease.OutBack), (0.9f, 16), (1.2f, 0)).Scale("dryer", (0, 1), (0.2f, 1.15f), (1.2f, 1));
 
     public static LandThings Make(ThingBuilder things)
     {

@@ -7,7 +7,8 @@ static class QuiltThings
 
     static readonly Animation nod = new Animation("nod").Rotate("small", (0, -3), (1.2f, 3), (2.4f, -3)).Loop();
 
-    static readonly Animation spin = new Animation("spin").Sound(0, "button").Rotate("small-head", (0, 0), (1.4f, 720, Ease.OutCubic), (1.401f, 0)).Swing("small", 9, 1.4f);
+    static readonly Animation spin = new Animation("spin").Sound(0, "button")
+        .Rotate("small-head", (0, 0), (1.4f, 720, Ease.OutCubic), (1.401f, 0)).Swing("small", 9, 1.4f);
 
     static readonly Animation sleep = new Animation("sleep").Scale("blanket", Axis.Y, (0, 1), (1.8f, 1.03f), (3.6f, 1)).Loop();
 

@@ -9,14 +9,17 @@ static class ToastThings
 
     static readonly Animation squeeze = new Animation("squeeze").Sound(0, "squeak").Squash("small", 0, 0.35f);
 
-    static readonly Animation hum = new Animation("hum").Rotate("toaster", (0, -0.6f), (0.15f, 0.6f), (0.3f, -0.6f)).Move("slice", Axis.Y, (0, 0), (0.15f, 0.04f), (0.3f, 0)).Loop();
+    static readonly Animation hum = new Animation("hum").Rotate("toaster", (0, -0.6f), (0.15f, 0.6f), (0.3f, -0.6f))
+        .Move("slice", Axis.Y, (0, 0), (0.15f, 0.04f), (0.3f, 0)).Loop();
 
     static readonly Animation toss = new Animation("toss").Sound(0, "toaster")
         .Move("lever", Axis.Y, (0, -0.3f), (0.08f, 0.1f), (0.2f, 0)).Squash("toaster", 0, 0.16f)
-        .Move("slice", Axis.Y, (0, 0), (0.5f, 3.4f, Ease.OutQuad), (1.05f, 0, Ease.InQuad)).Rotate("slice", (0, 0), (1.05f, 360), (1.051f, 0))
+        .Move("slice", Axis.Y, (0, 0), (0.5f, 3.4f, Ease.OutQuad), (1.05f, 0, Ease.InQuad))
+        .Rotate("slice", (0, 0), (1.05f, 360), (1.051f, 0))
         .Squash("toaster", 1.05f, 0.12f).Sound(1.05f, "slice");
 
-    static readonly Animation quiver = new Animation("quiver").Scale("jelly", Axis.Y, (0, 1), (0.5f, 1.03f), (1, 1)).Scale("jelly", Axis.X, (0, 1), (0.5f, 0.985f), (1, 1)).Loop();
+    static readonly Animation quiver = new Animation("quiver").Scale("jelly", Axis.Y, (0, 1), (0.5f, 1.03f), (1, 1))
+        .Scale("jelly", Axis.X, (0, 1), (0.5f, 0.985f), (1, 1)).Loop();
 
     static readonly Animation boing = new Animation("boing").Sound(0, "boing")
         .Scale("jelly", Axis.Y, (0, 1), (0.1f, 0.6f), (0.28f, 1.25f), (0.46f, 0.85f), (0.64f, 1.1f), (0.82f, 0.96f), (1, 1))

@@ -7,7 +7,8 @@ static class Tunnel
 
     const float Headroom = 6;
 
-    static readonly Animation chew = new Animation("chew").Scale("mouth", Axis.Y, (0, 1), (1.4f, 1.02f), (2.8f, 1)).Scale("rim", Axis.Y, (0, 1), (1.4f, 1.02f), (2.8f, 1)).Loop();
+    static readonly Animation chew = new Animation("chew").Scale("mouth", Axis.Y, (0, 1), (1.4f, 1.02f), (2.8f, 1))
+        .Scale("rim", Axis.Y, (0, 1), (1.4f, 1.02f), (2.8f, 1)).Loop();
 
     public static GameObject MakeEntrance(ThingBuilder things)
     {

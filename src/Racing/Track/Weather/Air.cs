@@ -50,7 +50,8 @@ static class Air
         own.StartsFull = scraps.StartsFull = false;
         air.Add<MiniworldAtmosphereParticleController>(a => (a.stages, a.triggerDistances) = ([motes, own, scraps], [goal / 3, goal * 2 / 3, goal]));
 
-        ParticleSystem Make(string name, string piece, GameObject parent, Action<ParticleSystem> setUp) => scene.Add(name, parent).Add<ParticleSystem>(p =>
+        ParticleSystem Make(string name, string piece, GameObject parent, Action<ParticleSystem> setUp) => scene.Add(name, parent)
+            .Add<ParticleSystem>(p =>
         {
             (p.Sprite, p.SortingOrder) = (scene.Sprite(Drawing, piece), PaintOrders.Things - 1);
             setUp(p);
