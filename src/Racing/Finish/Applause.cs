@@ -10,20 +10,32 @@ public sealed class Applause : Component
     public GameKit kit = null!;
     public Clip? greeting;
 
+    /// <summary>Cake for everybody, once there is nothing left to open.</summary>
+    public GameObject feast = null!;
+
     /// <summary>A template.</summary>
     public GameObject diver = null!;
 
     /// <summary>All is counted: on to the garage.</summary>
     public void End()
     {
-        conductor.Cheer();
-        friend.Clap();
+        if (feast.IsActive)
+        {
+            conductor.Eat();
+            friend.Eat();
+        }
+        else
+        {
+            conductor.Cheer();
+            friend.Clap();
+        }
         kit.Finish(kit.again);
         StartRoutine(Dive());
     }
 
     protected override void Start()
     {
+        feast.IsActive = Enum.GetValues<UnlockCategory>().All(category => category.Flags().All(isOpen => isOpen));
         friend.Cheer();
         conductor.Dance();
         CallLater(nameof(Greet), GreetingTime);

@@ -8,13 +8,15 @@ static class FinishScreen
     static readonly Color cream = new(0xFF, 0xF7, 0xE6), ink = new(0x3A, 0x2A, 0x44);
 
     /// <summary>The inside of the box, and a funnel above it.</summary>
-    static readonly Vector2[] box = [new(-5.6f, 7), new(-4.3f, 2.2f), new(-4, -2.6f), new(-3.7f, -3.3f), new(3.7f, -3.3f), new(4, -2.6f), new(4.3f, 2.2f), new(5.6f, 7)];
+    static readonly Vector2[] box = [new(-5.6f, 7), new(-4.3f, 2.2f), new(-4, -2.6f), new(-3.7f, -3.3f),
+        new(3.7f, -3.3f), new(4, -2.6f), new(4.3f, 2.2f), new(5.6f, 7)];
 
     public static void Build(SceneBuilder scene, SceneBehaviour screen, GameKit kit)
     {
         screen.savePlayerPrefsAtEnd = true;
         Artwork table = scene.Draw("Finish/finish.svg", screen.GameObject);
-        scene.Add("inside", table.GameObject).Add<EdgeCollider2D>(e => (e.Points, e.Material) = (box, new PhysicsMaterial2D(Friction: 0.4f, Bounce: 0.2f)));
+        scene.Add("inside", table.GameObject).Add<EdgeCollider2D>(e =>
+            (e.Points, e.Material) = (box, new PhysicsMaterial2D(Friction: 0.4f, Bounce: 0.2f)));
         Character nuli = scene.Friend("nuli", 1520, 1010, table.GameObject), pytt = scene.Friend("pytt", 1760, 1030, table.GameObject);
 
         GameObject shower = scene.Add("shower", table.GameObject);
@@ -23,7 +25,8 @@ static class FinishScreen
         {
             f.dropSize = new Vector2(6, 0.8f);
             (f.candyPrefab, f.diamondPrefab, f.timeCandyPrefab) = (Candy("red", 0.27f), Candy("diamond", 0.24f), Candy("time", 0.27f));
-            (f.characterCandyPrefab, f.trickCandyPrefab, f.superslowTimeCandyPrefab) = (Candy("animal", 0.25f), Candy("trick", 0.25f), Candy("slow", 0.7f));
+            (f.characterCandyPrefab, f.trickCandyPrefab, f.superslowTimeCandyPrefab) =
+                (Candy("animal", 0.25f), Candy("trick", 0.25f), Candy("slow", 0.7f));
             (f.spawnAudio, f.skipAudio) = (scene.Sound("candy-drops"), scene.Sound("candy-pours"));
             f.totalAmountLabel = Number(scene, table.Piece("box-front"), new Vector3(-3.1f, 0.75f, 0), 54);
             f.thisRaceCumulativeLabel = Number(scene, table.Piece("box-front"), new Vector3(3.1f, 0.75f, 0), 72);
@@ -33,7 +36,8 @@ static class FinishScreen
         counting.label.GameObject.OnTap(counting, c => c.Skip());
         table.Piece("box-front").OnTap(counting, c => c.Skip());
         shower.Add<Applause>(a =>
-            (a.conductor, a.friend, a.kit, a.greeting, a.diver) = (nuli, pytt, kit, scene.Sound("racing-snail-first"), Chick.AddDiver(scene, shower)));
+            (a.conductor, a.friend, a.kit, a.greeting, a.diver, a.feast) =
+                (nuli, pytt, kit, scene.Sound("racing-snail-first"), Chick.AddDiver(scene, shower), table.Piece("feast")));
         counting.OnCounted.Add(shower.Get<Applause>()!, a => a.End());
 
         GameObject Candy(string kind, float radius)

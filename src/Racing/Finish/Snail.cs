@@ -14,9 +14,11 @@ public sealed class Snail : Component
     static readonly Animation hide = new Animation("hide").At(0, nameof(Noises.Play), "snail-burps")
         .Scale("snail-eyes", Axis.Y, (0, 1), (0.12f, 0.1f), (0.8f, 0.1f), (1.1f, 1, Ease.OutBack)).Squash("snail-shell", 0.1f, 0.12f);
 
-    static readonly Animation weep = new Animation("weep").At(0.1f, nameof(Noises.Play), "racing-slowest").Show("snail-tears", (0, true), (6, true))
+    static readonly Animation weep = new Animation("weep").At(0.1f, nameof(Noises.Play), "racing-slowest")
+        .Show("snail-tears", (0, true), (6, true))
         .Move("snail-tears", Axis.Y, (0, 0), (0.5f, -0.3f), (0.5f, 0), (1, -0.3f), (1, 0), (1.5f, -0.3f), (1.5f, 0), (2, -0.3f))
-        .Move("snail-shell", (1.2f, 0, 0), (1.7f, 1.5f, 4, Ease.OutQuad), (2.3f, 7, 5, Ease.InSine)).Scale("snail-shell", (1.7f, 1), (2.3f, 0.1f));
+        .Move("snail-shell", (1.2f, 0, 0), (1.7f, 1.5f, 4, Ease.OutQuad), (2.3f, 7, 5, Ease.InSine))
+        .Scale("snail-shell", (1.7f, 1), (2.3f, 0.1f));
 
     Animator animator = null!;
 

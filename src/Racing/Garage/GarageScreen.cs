@@ -50,10 +50,12 @@ static class GarageScreen
                 UnlockCategory.Helmet, i, new Vector2(106 + 136 * (i % 2), 374 + 142 * (i / 2)), onShelf, helmets.Piece($"helmet-{i}")));
         for (int i = 0; i < VersionChangesController.currentDecorationsCount; i++)
             garage.buttons.Add(buttons.AddDraggable<DecorationSelectButtonBehaviour>(
-                UnlockCategory.Decoration, i, new Vector2(1676 + 136 * (i % 2), 152 + 134 * (i / 2)), onShelf, garage.wardrobe.decorations[i]));
+                UnlockCategory.Decoration, i, new Vector2(1676 + 136 * (i % 2), 152 + 134 * (i / 2)), onShelf,
+                garage.wardrobe.decorations[i]));
         for (int i = 0; i < VersionChangesController.currentVehicleCount; i++)
             garage.buttons.Add(buttons.Add<VehicleSelectButtonBehaviour>(
-                UnlockCategory.Vehicle, i, new Vector2(420 + 158 * i, 1058), onTongue, holder => Figure.Of(garage.wardrobe.vehicles[i], holder, onTongue)));
+                UnlockCategory.Vehicle, i, new Vector2(420 + 158 * i, 1058), onTongue,
+                holder => Figure.Of(garage.wardrobe.vehicles[i], holder, onTongue)));
         foreach (SelectButtonBehaviour button in garage.buttons)
         {
             if (button is DragSelectButtonBehaviour thing) thing.myGarage = garage;

@@ -19,7 +19,8 @@ sealed class SelectButtons
 
     /// <param name="place">Of its foot, in the drawing.</param>
     /// <param name="hang">Brings its picture to the object that is given.</param>
-    public T Add<T>(UnlockCategory category, int index, Vector2 place, Vector2 size, Func<GameObject, GameObject> hang) where T : SelectButtonBehaviour, new()
+    public T Add<T>(UnlockCategory category, int index, Vector2 place, Vector2 size, Func<GameObject, GameObject> hang)
+        where T : SelectButtonBehaviour, new()
     {
         GameObject holder = scene.Add($"{category} {index}", room.GameObject);
         holder.LocalPosition = new Vector3(place.X - Screen.Width / 2, Screen.Height / 2 - place.Y, 0) / Screen.UnitsPerWorldUnit;
@@ -28,11 +29,13 @@ sealed class SelectButtons
         T button = holder.AddOnTap<T>(b => b.PressButton(), b =>
         {
             (b.category, b.index, b.unlockRequirement, b.picture) = (category, index, UnlockRequirements.Of(category)[index], picture);
-            (b.myLock, b.mySparkleEffect) = (Beetle.Teach(Copy("beetle", new Vector3(size.X * 0.22f, 0.26f, 0), BeetleSize)).Get<Beetle>()!, Copy("sparkle", new Vector3(size.X * 0.4f, size.Y * 0.9f, 0), 1));
+            b.myLock = Beetle.Teach(Copy("beetle", new Vector3(size.X * 0.22f, 0.26f, 0), BeetleSize)).Get<Beetle>()!;
+            b.mySparkleEffect = Copy("sparkle", new Vector3(size.X * 0.4f, size.Y * 0.9f, 0), 1);
             (b.unlockAudio, b.lockedAudio, b.chosenAudio) = (scene.Sound("unlocked"), scene.Sound("locked"), scene.Sound("chosen"));
         });
         button.mySparkleEffect.IsActive = false;
-        button.mySparkleEffect.Add<AnimationPlayer>().Add(new Animation("twinkle").Scale("", (0, 0.6f), (0.4f, 1.1f, Ease.InOutSine), (0.8f, 0.6f, Ease.InOutSine))
+        button.mySparkleEffect.Add<AnimationPlayer>().Add(new Animation("twinkle")
+            .Scale("", (0, 0.6f), (0.4f, 1.1f, Ease.InOutSine), (0.8f, 0.6f, Ease.InOutSine))
             .Rotate("", (0, 0), (0.8f, 45)).Loop());
         unlocks.unlockableButtons.Add(button);
         return button;
@@ -46,11 +49,13 @@ sealed class SelectButtons
         }
     }
 
-    public T AddDraggable<T>(UnlockCategory category, int index, Vector2 place, Vector2 size, GameObject picture) where T : DragSelectButtonBehaviour, new()
+    public T AddDraggable<T>(UnlockCategory category, int index, Vector2 place, Vector2 size, GameObject picture)
+        where T : DragSelectButtonBehaviour, new()
     {
         T button = Add<T>(category, index, place, size, holder => Figure.Of(picture, holder, size));
         button.dragStartAudio = scene.Sound("lifted");
-        button.GameObject.OnDragStart(button, (b, g) => b.DragStart(g)).OnDrag(button, (b, g) => b.Drag(g)).OnDragEnd(button, (b, g) => b.DragEnd(g));
+        button.GameObject.OnDragStart(button, (b, g) => b.DragStart(g))
+            .OnDrag(button, (b, g) => b.Drag(g)).OnDragEnd(button, (b, g) => b.DragEnd(g));
         return button;
     }
 }

@@ -28,7 +28,8 @@ public sealed class VehiclesController : Component
         if (hasJustChangedVehicle) return;
         // The one that came back from the race has done its duty.
         if (GeneralSettings.playerVehicle is { } kept && kept != null && !wardrobe.vehicles.Contains(kept)) kept.Destroy();
-        (GeneralSettings.playerVehicle, GeneralSettings.playerVehicleIndex, GeneralSettings.playerVehicleIsOld) = (wardrobe.vehicles[index], index, false);
+        (GeneralSettings.playerVehicle, GeneralSettings.playerVehicleIndex, GeneralSettings.playerVehicleIsOld) =
+            (wardrobe.vehicles[index], index, false);
         if (clearDecorations) ClearDecorations();
 
         if (currentVehicle != null) currentVehicle.DestroyNow();

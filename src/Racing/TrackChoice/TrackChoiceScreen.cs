@@ -26,7 +26,8 @@ static class TrackChoiceScreen
         {
             GameObject rug = wall.Piece($"rug-{i}");
             var button = buttons.Add<DifficultyButtonBehaviour>(
-                UnlockCategory.Difficulty, i, new Vector2(FirstRug + RugsApart * i, Rail + Length * Screen.UnitsPerWorldUnit), new Vector2(Width, Length), holder =>
+                UnlockCategory.Difficulty, i, new Vector2(FirstRug + RugsApart * i, Rail + Length * Screen.UnitsPerWorldUnit),
+                new Vector2(Width, Length), holder =>
                 {
                     rug.SetParent(holder);
                     rug.LocalScale = new Vector3(1, DifficultyButtonBehaviour.AtRest, 1);

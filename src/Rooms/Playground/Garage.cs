@@ -13,7 +13,8 @@ static class Garage
 
     static readonly Animation restless = PeepOut(PeepOut(PeepOut(new Animation("restless"), "garage-ear", 2.5f), "garage-tap", 7), "garage-bread", 11.5f)
         .Rotate("garage-cap", (0, 0), (5, -4, Ease.InOutSine), (5.3f, 3), (5.6f, 0), (14, 0))
-        .Move("garage-pupils", (0, 0, 0), (2.4f, 0, 0), (2.7f, 0.05f, -0.16f), (4, 0.05f, -0.16f), (4.3f, 0, 0), (9, 0, 0), (9.3f, -0.14f, 0), (11, -0.14f, 0), (11.3f, 0.12f, -0.14f), (13, 0, 0), (14, 0, 0))
+        .Move("garage-pupils", (0, 0, 0), (2.4f, 0, 0), (2.7f, 0.05f, -0.16f), (4, 0.05f, -0.16f), (4.3f, 0, 0),
+            (9, 0, 0), (9.3f, -0.14f, 0), (11, -0.14f, 0), (11.3f, 0.12f, -0.14f), (13, 0, 0), (14, 0, 0))
         .Loop();
 
     /// <summary>A tub rolls half out, sees who is there, and backs in again.</summary>
@@ -22,7 +23,8 @@ static class Garage
         .Scale("garage-shutter", Axis.Y, (0, 1), (0.5f, 0.13f, Ease.OutBack), (1.95f, 0.13f), (2.15f, 1, Ease.InQuad))
         .Scale("", Axis.Y, (0, 1), (0.35f, 1.05f), (0.6f, 1), (2.15f, 1), (2.25f, 0.95f), (2.45f, 1.02f), (2.6f, 1))
         .Move("garage-pupils", (0, 0, 0), (0.4f, 0, 0.12f), (0.9f, 0.05f, -0.18f), (2.1f, 0.05f, -0.18f), (2.3f, 0, 0.1f), (2.8f, 0, 0))
-        .Rotate("garage-cap", (0, 0), (0.4f, -9), (0.8f, 0), (2.2f, 0), (2.3f, 12), (2.6f, 0)).Move("garage-cap", Axis.Y, (2.15f, 0), (2.35f, 0.5f, Ease.OutQuad), (2.6f, 0, Ease.InQuad))
+        .Rotate("garage-cap", (0, 0), (0.4f, -9), (0.8f, 0), (2.2f, 0), (2.3f, 12), (2.6f, 0))
+        .Move("garage-cap", Axis.Y, (2.15f, 0), (2.35f, 0.5f, Ease.OutQuad), (2.6f, 0, Ease.InQuad))
         .Show("garage-tub", (0, false), (0.2f, true), (2.1f, false))
         .Scale("garage-tub", (0.2f, 0.7f), (0.9f, 1.04f, Ease.OutQuad), (1.5f, 1.04f), (2, 0.7f, Ease.InQuad))
         .Move("garage-tub", Axis.Y, (0.2f, 0), (0.9f, -0.75f, Ease.OutQuad), (1.5f, -0.75f), (1.58f, -0.55f), (1.66f, -0.75f), (2, 0, Ease.InQuad))

@@ -19,7 +19,8 @@ static class DecorationBuilder
             thing.IsActive = false;
             drawn.SetParent(thing);
             (drawn.LocalPosition, drawn.LocalScale, drawn.IsActive) = (Vector3.Zero, new Vector3(Size), true);
-            foreach ((int order, SpriteRenderer part) in drawn.GetAllInChildren<SpriteRenderer>(includeInactive: true).Index()) part.SortingOrder = InFront + order;
+            foreach ((int order, SpriteRenderer part) in drawn.GetAllInChildren<SpriteRenderer>(includeInactive: true).Index())
+                part.SortingOrder = InFront + order;
             thing.Add<DecorationObjectBehaviour>(d => d.index = i);
             all[i] = thing;
         }
@@ -28,7 +29,8 @@ static class DecorationBuilder
         all[1].AddOnTap<Duck>(d => d.Quack(), d => d.quack = scene.Sound("duck"));
         all[2].Add<Pinwheel>(p => p.vanes = Part(2, "vanes"));
         all[3].AddOnTap<Horn>(h => h.Toot(), h => h.toot = scene.Sound("horn"));
-        Part(4, "pants").Add<AnimationPlayer>().Add(new Animation("flutter").Rotate("", (0, 10), (0.3f, -6, Ease.InOutSine), (0.6f, 10, Ease.InOutSine))
+        Part(4, "pants").Add<AnimationPlayer>().Add(new Animation("flutter")
+            .Rotate("", (0, 10), (0.3f, -6, Ease.InOutSine), (0.6f, 10, Ease.InOutSine))
             .Scale("", Axis.X, (0, 1), (0.3f, 0.88f, Ease.InOutSine), (0.6f, 1, Ease.InOutSine)).Loop());
         Scatter(5, "paper", new Vector3(-0.3f, 0.15f, 0), p =>
             (p.Rate, p.Lifetime, p.Speed, p.Size, p.Gravity, p.Sway) = (16, 2.2f, (0.2f, 0.6f), 0.4f, 0.6f, 0.8f)).Add<WorksWhileDriving>();
@@ -38,7 +40,8 @@ static class DecorationBuilder
         {
             (u.shades, u.snap) = ([Part(7, "shade-shut"), Shade("shade-open"), Shade("shade-turned")], scene.Sound("umbrella"));
         });
-        Part(8, "kite").Add<AnimationPlayer>().Add(new Animation("fly").Rotate("", (0, -8), (0.9f, 10, Ease.InOutSine), (1.8f, -8, Ease.InOutSine))
+        Part(8, "kite").Add<AnimationPlayer>().Add(new Animation("fly")
+            .Rotate("", (0, -8), (0.9f, 10, Ease.InOutSine), (1.8f, -8, Ease.InOutSine))
             .Move("", (0, 0, 0), (0.7f, -0.2f, 0.18f, Ease.InOutSine), (1.8f, 0, 0, Ease.InOutSine)).Loop());
         Part(9, "mirrors").Add<AnimationPlayer>().Add(new Animation("turn").Scale("", Axis.X, (0, 1), (0.5f, 0.9f), (1, 1)).Loop());
         Scatter(9, "spot", new Vector3(0, 0.8f, 0), p =>
