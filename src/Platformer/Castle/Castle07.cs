@@ -5,9 +5,8 @@ sealed class Castle07 : Level
 {
     public override void Build(LevelBuilder level)
     {
-        GameObject door = level.Door("door", staysOpen: true), choir = level.Scene.Add("choir");
-        choir.Add<TriggerGateScript>(g => (g.targets, g.activationThreshold) = ([door], 4));
-        for (int i = 1; i <= 4; i++) level.PlainButton($"button-{i}", level.Singer($"singer-{i}", $"voice-{i}")).targets.Add(choir);
+        GameObject door = level.Door("door", staysOpen: true, limit: 4);
+        for (int i = 1; i <= 4; i++) level.PlainButton($"button-{i}", level.Singer($"singer-{i}", $"voice-{i}")).targets.Add(door);
         level.Riddle.Open("door", now => Enumerable.Range(1, 4).All(i => now.IsPressed($"button-{i}")));
     }
 }

@@ -33,6 +33,10 @@ static class GooCastleSounds
             .Shape((0, 0), (0.08f, 1), (0.6f, 0)).At(0.06f))),
         new Recipe("crack", Effect, () => Mix(Wood(420), Wood(300).At(0.05f), Noise(0.2f, 2).Band(1500, 1).Times(Decay(0.04f)))),
         new Recipe("break", Effect, () => Repeat(9, i => Wood(250 + 90 * (i * 5 % 7)).Times(1 - 0.08f * i).At(0.045f * i))),
+        new Recipe("broom", Effect, () => Repeat(3, i => Noise(0.3f, 8 + i).Band(Line((0, 1200), (0.15f, 2800), (0.3f, 1600)), 1).Times(Swell(0.3f)).At(0.22f * i))),
+        new Recipe("dial", Effect, () => Mix(Repeat(4, i => Wood(500 + 40 * i).Times(0.7f).At(0.09f * i)), Organ("E5", 0.25f).Times(0.5f).At(0.4f))),
+        new Recipe("dial-right", Effect, () => Mix(
+            Repeat(4, i => Wood(500 + 40 * i).Times(0.5f).At(0.09f * i)), Repeat(3, i => Organ(new[] { "C5", "E5", "G5" }[i], 0.35f).At(0.4f + 0.12f * i)))),
         new Recipe("lever", Effect, () => Mix(Wood(300), Wood(520).At(0.09f), Bell(Music.Hz("D5"), 0.6f).Times(0.4f).At(0.12f))));
 
     /// <summary>One pipe of a barrel organ.</summary>
