@@ -4,7 +4,10 @@ namespace Pao.Platformer;
 [Requires(typeof(StoneScript))]
 public sealed class CogPlacementScript : Component, ISignals
 {
-    public GameObject cogController = null!, markerShadow = null!;
+    public GameObject markerShadow = null!;
+
+    /// <summary>The machine that it belongs to, if any.</summary>
+    public GameObject? cogController;
 
     /// <summary>All that it sets in motion besides.</summary>
     public List<GameObject> secondaryGears = [];

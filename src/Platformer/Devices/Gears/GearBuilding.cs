@@ -54,6 +54,9 @@ public static class GearBuilding
             return gear.GameObject;
         }
 
+        /// <summary>A gear that only has to find its axle: then it switches these on.</summary>
+        public void LooseCog(string mark, params GameObject[] turns) => level.Cog(mark, null, turns).speed = -70;
+
         CogSigilScript Gear(Vector2 place)
         {
             GameObject gear = level.Scene.Add("gear", level.Things);
@@ -62,7 +65,7 @@ public static class GearBuilding
             return level.Sigil(gear);
         }
 
-        CogSigilScript Cog(string mark, GameObject machine, GameObject[] turns)
+        CogSigilScript Cog(string mark, GameObject? machine, GameObject[] turns)
         {
             GameObject axle = level.Scene.Add("axle", level.Things), look = level.Look("cog", level.Things);
             axle.Position = new Vector3(level.Plan.Line(mark)[^1], 0);
