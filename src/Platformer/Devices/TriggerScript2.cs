@@ -104,13 +104,14 @@ public static class ButtonBuilding
         internal T PlainButton<T>(string mark, GameObject target, int limit = 1) where T : TriggerScript2, new()
         {
             level.Riddle.AddSpot(mark);
+            string look = level.Stage.Has(mark) ? mark : "button";
             GameObject button = level.Thing("button", mark);
             level.Area(button);
             level.Light(button, 4);
             return button.Add<T>(b =>
             {
                 (b.targets, b.activationLimit) = ([target], limit);
-                (b.onSprite, b.offSprite) = (button.FindAnywhere("button-on"), button.FindAnywhere("button-off"));
+                (b.onSprite, b.offSprite) = (button.FindAnywhere(look + "-on"), button.FindAnywhere(look + "-off"));
                 (b.onSound, b.offSound) = (level.Sound("button-on"), level.Sound("button-off"));
             });
         }
