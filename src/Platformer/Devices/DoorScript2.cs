@@ -10,6 +10,10 @@ public sealed class DoorScript2 : Component
         close = new Animation(CloseDoor).Scale("", Axis.X, (0, 0.18f), (0.5f, 1, Ease.OutBack));
 
     public bool isOneUseOnly;
+
+    /// <summary>Signals shut it, and it opens when they end.</summary>
+    public bool isTurnedRound;
+
     public int triggerLimit = 1;
     public Collider2D solid = null!;
     public AnimationPlayer doorObject = null!;
@@ -21,13 +25,13 @@ public sealed class DoorScript2 : Component
     public void Activate()
     {
         triggerCount++;
-        if (triggerCount >= triggerLimit) Turn(true);
+        if (triggerCount >= triggerLimit) Turn(!isTurnedRound);
     }
 
     public void Deactivate()
     {
         triggerCount--;
-        if (triggerCount < triggerLimit) Turn(false);
+        if (triggerCount < triggerLimit) Turn(isTurnedRound);
     }
 
     void Turn(bool toOpen)

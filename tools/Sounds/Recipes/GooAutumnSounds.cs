@@ -5,12 +5,14 @@ namespace Pao.Tools.Sounds;
 static class GooAutumnSounds
 {
     public static readonly RecipeBook Book = new("src/Platformer/Autumn/sounds",
-        new Recipe("flower", Effect, () => Mix(Pluck(Music.Hz("G4"), 0.8f, 0.7f), Pluck(Music.Hz("D5"), 0.7f, 0.6f, 2).Times(0.4f).At(0.03f))),
+        new Recipe("flower", Effect, () => Mix(
+            Pluck(Music.Hz("G4"), 0.8f, 0.7f), Pluck(Music.Hz("D5"), 0.7f, 0.6f, 2).Times(0.4f).At(0.03f))),
         new Recipe("bush", Effect, () => Mix(
             Noise(0.4f, 4).Band(Line((0, 400), (0.2f, 900), (0.4f, 500)), 2).Times(Swell(0.4f)), Wood(300).Times(0.3f).At(0.15f))),
         new Recipe("leaf", Effect, () => Mix(
             Noise(0.7f, 3).Band(Line((0, 1500), (0.2f, 3200), (0.7f, 1300)), 1).Shape((0, 0), (0.05f, 0.7f), (0.7f, 0)),
-            Repeat(9, i => Noise(0.05f, 20 + i).Band(Line((0, 2100 + 300 * (i % 4)), (0.05f, 1500)), 2).Times(Decay(0.02f)).At(0.03f + 0.06f * i)))),
+            Repeat(9, i =>
+                Noise(0.05f, 20 + i).Band(Line((0, 2100 + 300 * (i % 4)), (0.05f, 1500)), 2).Times(Decay(0.02f)).At(0.03f + 0.06f * i)))),
         new Recipe("hedgehog", Effect, () => Repeat(3, i =>
             Noise(0.12f, 6 + i).Band(Line((0, 900), (0.12f, 1900)), 3).Times(Swell(0.12f)).At(0.17f * i))),
         new Recipe("snail", Effect, () => Tone(0.8f, t => 260 + 240 * t + 14 * Sin(Tau * 6 * t)).Times(Swell(0.8f))),
@@ -21,6 +23,7 @@ static class GooAutumnSounds
             Tone(0.6f, t => 620 - 420 * t).Times(Swell(0.6f)).Times(0.5f).At(0.65f))),
         new Recipe("door-open", Effect, () => Repeat(3, i => Honk(300 + 45 * i).At(0.16f * i))),
         new Recipe("door-close", Effect, () => Repeat(2, i => Honk(330 - 70 * i).At(0.2f * i))),
+        new Recipe("stamp", Effect, () => Mix(Wood(110), Wood(170).Times(0.6f).At(0.05f), Wood(420).Times(0.4f).At(0.2f))),
         new Recipe("peep", Effect, () => Repeat(2, i => Tone(0.11f, t => 1900 + 260 * i + 2600 * t).Times(Swell(0.11f)).At(0.14f * i))));
 
     static float[] Honk(float hz) =>

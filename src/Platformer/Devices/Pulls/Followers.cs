@@ -14,11 +14,14 @@ public sealed class SimpleMoveToScript : Component
     public GameObject? targetObject;
     public float forceMultiplier = 1;
 
+    /// <summary>It stops so far before it.</summary>
+    public float distance = 1e-5f;
+
     protected override void FixedUpdate()
     {
         if (targetObject == null) return;
         Vector2 way = (targetObject.Position - Position).ToVector2();
-        if (way.LengthSquared() > 1e-10f) Get<Rigidbody2D>()!.AddForce(Vector2.Normalize(way) * forceMultiplier);
+        if (way.Length() > distance) Get<Rigidbody2D>()!.AddForce(Vector2.Normalize(way) * forceMultiplier);
     }
 }
 

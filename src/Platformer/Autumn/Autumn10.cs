@@ -1,0 +1,15 @@
+namespace Pao.Platformer.Autumn;
+
+/// <summary>The gate is shut because a pumpkin lies on its button. Roll it off!</summary>
+sealed class Autumn10 : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        GameObject geese = level.Door("geese");
+        geese.Get<DoorScript2>()!.isTurnedRound = true;
+        // Its rim looks out from under the pumpkin.
+        level.PlainButton("button-1", geese).GameObject.Children[0].LocalScale *= 1.5f;
+        level.Stone("pumpkin");
+        level.Riddle.Open("geese", now => now.IsDone(StoneBuilding.StoneIsThere("pumpkin")) && !now.IsPressed("button-1"));
+    }
+}
