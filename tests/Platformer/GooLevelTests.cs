@@ -33,4 +33,21 @@ public class GooLevelTests
         for (int move = 0; move < 60 && !goal.IsFinished; move++) child.Play(1);
         Assert.True(goal.IsFinished);
     }
+
+    [Fact]
+    public void The_flower_with_the_cold_sneezes_again_and_again()
+    {
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene("forest_11"));
+        stage.Frame();
+        GameObject wind = World.Scenes.Find<BlowerScript>()!.wind;
+        int sneezes = 0;
+        for (int frame = 0; frame < 6 * 60; frame++)
+        {
+            bool wasBlowing = wind.IsActive;
+            stage.Frame();
+            if (wind.IsActive && !wasBlowing) sneezes++;
+        }
+        Assert.InRange(sneezes, 2, 3);
+    }
 }

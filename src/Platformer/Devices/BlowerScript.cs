@@ -53,7 +53,8 @@ public static class BlowerBuilding
             wind.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (level.Plan.Reach(mark), true));
             wind.Add<SelectiveRepulsionScript>(r =>
                 (r.justAffectGoos, r.affectSturdy, r.forceMultiplier) = (true, !exceptSturdy, strength));
-            var timer = blower.Add<TimerScript>(t =>
+            // On its own object: what it tells the blower would stop it, too.
+            var timer = level.Scene.Add(mark + " clock").Add<TimerScript>(t =>
             {
                 t.target = blower;
                 (t.delayActivationBySeconds, t.delayDeactivationBySeconds, t.delayReactivationBySeconds) = (pause / 2, blows, pause / 2);
