@@ -1,6 +1,6 @@
 namespace Pao.Games.ISpy;
 
-/// <summary>Everybody sells what somebody else is sitting in.</summary>
+/// <summary>What stands and moves in the flea market. Everybody sells what somebody else is sitting in.</summary>
 static class FleaMarket
 {
     const int Guests = 18, GuestVoices = 6;

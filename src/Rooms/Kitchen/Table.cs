@@ -1,6 +1,6 @@
 namespace Pao.Rooms.Kitchen;
 
-/// <summary>It is always somebody's birthday.</summary>
+/// <summary>How the things on the kitchen's table move. It is always somebody's birthday.</summary>
 static class Table
 {
     public static readonly Animation Birthday = new Animation("birthday")

@@ -1,6 +1,6 @@
 namespace Pao.Rooms.Meadow;
 
-/// <summary>Knows whether the balloon is there before it jumps. Afterwards.</summary>
+/// <summary>The lamb flies with its balloon, or falls without it. Knows whether the balloon is there before it jumps. Afterwards.</summary>
 [Requires(typeof(Prop))]
 public sealed class Lamb : Component
 {

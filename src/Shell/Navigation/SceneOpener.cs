@@ -49,38 +49,3 @@ public abstract class SceneOpener : Component
         LocalScale = RestScale;
     }
 }
-
-public sealed class OpenSceneOnButtonPress : SceneOpener
-{
-    public SceneReference _sceneReference = new();
-
-    protected override SceneReference ChooseScene() => _sceneReference;
-}
-
-/// <summary>Another one each time, as luck will have it.</summary>
-public sealed class OpenRandomSceneOnButtonPress : SceneOpener
-{
-    public List<SceneReference> _sceneReferences = [];
-
-    protected override SceneReference ChooseScene() => Chance.Pick(_sceneReferences);
-}
-
-/// <summary>For menus, which belong to no room: the hub opens again where it was left before.</summary>
-public sealed class UIOpenScene : Component
-{
-    public SceneReference _sceneReference = new();
-
-    public AudioSource? buttonSound;
-
-    public void LoadScene(float delay)
-    {
-        if (IsCallPending(nameof(LoadSceneWithAppFlowManager))) return;
-        buttonSound?.Play();
-        CallLater(nameof(LoadSceneWithAppFlowManager), delay);
-    }
-
-    public void LoadSceneWithAppFlowManager()
-    {
-        if (AppFlowManager.Instance is { IsLoading: false }) PAOAppFlowUtils.OpenActivity(_sceneReference);
-    }
-}
