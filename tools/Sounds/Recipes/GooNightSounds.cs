@@ -9,8 +9,5 @@ static class GooNightSounds
         new Recipe("bush", Effect, () => Repeat(4, i => Noise(0.07f, i + 5).High(2200).Times(Swell(0.07f)).At(0.05f * i))),
         new Recipe("hare", Effect, () => Throat(0.8f, Line((0, 380), (0.3f, 560), (0.8f, 260)), Line((0, 350), (0.3f, 900), (0.8f, 380)),
             Line((0, 1100), (0.8f, 900)), 3000, 0.15f).Shape((0, 0), (0.15f, 1), (0.5f, 0.7f), (0.8f, 0))),
-        new Recipe("hum", Background, () => Tone(1.4f, t => 520 + 30 * Sin(Tau * 6 * t) + 60 * Sin(Tau * 0.8f * t)).Times(Swell(1.4f))),
-        new Recipe("light", Effect, () => Mix(Whoosh(0.5f, 300, 1600), Marimba(Music.Hz("G4"), 0.6f).Times(0.6f).At(0.12f))),
-        new Recipe("psst", Effect, () => Mix(Noise(0.7f, 5).High(2600).Times(t => Min(1, t * 60) * Exp(-t * 6)), Tone(0.3f, t => 420 - 700 * t).Times(Swell(0.3f)).Times(0.4f))),
-        new Recipe("crackle", Effect, () => Repeat(16, i => Noise(0.03f, i + 1).Band(900 + 2600 * Chance(i), 2).Times(Decay(0.008f)).Times(2).At(1.4f * Chance(i + 40)))));
+        new Recipe("hum", Background, () => Tone(1.4f, t => 520 + 30 * Sin(Tau * 6 * t) + 60 * Sin(Tau * 0.8f * t)).Times(Swell(1.4f))));
 }
