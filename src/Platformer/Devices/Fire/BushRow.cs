@@ -29,6 +29,7 @@ public static class BushRowBuilding
             (tuft.Position, tuft.Layer) = (new Vector3(place, 0), GooLayers.Wall);
             GameObject look = level.Look("tuft", tuft);
             look.LocalAngle = Chance.Float(-25, 25);
+            level.Light(look, 3.2f);
             var solid = tuft.Add<CircleCollider2D>(c => c.Radius = Size);
             return level.Burnable(tuft, look, solid, new Vector2(2 * Size, 2 * Size));
         }

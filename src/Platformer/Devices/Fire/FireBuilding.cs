@@ -28,24 +28,27 @@ public static class FireBuilding
 
         /// <summary>A campfire that nothing puts out. Sticky takes a light from it and carries it like a candle.</summary>
         /// <param name="mark">A circle.</param>
-        public void Campfire(string mark)
+        /// <param name="candleTime">How long her candle burns away from fires.</param>
+        public void Campfire(string mark, float candleTime = 20)
         {
             level.Riddle.When(mark, "StickyGoo", (now, _) => now.Do(Candle));
             GameObject fire = level.Thing("campfire", mark);
             fire.Layer = GooLayers.Touchable;
             level.MakeFlame(fire, fire.Children[0], f => f.canBeExtinguished = false);
             FlameStickyScript? candle = null;
-            level.WhenGoosAreThere(goos => candle = level.Carry(goos[GooKind.IndexOf("StickyGoo")]));
+            level.WhenGoosAreThere(goos => candle = level.Carry(goos[GooKind.IndexOf("StickyGoo")], candleTime));
             level.Riddle.Sign(Candle, () => candle is { isLit: true });
         }
 
         /// <param name="mark">A line that it bars.</param>
-        public FlameBushScript DryBush(string mark)
+        /// <param name="near">A cold fire without which no candle lasts until here.</param>
+        public FlameBushScript DryBush(string mark, string? near = null)
         {
             string burnt = mark + " burnt";
             level.Riddle.Open(mark, now => now.IsDone(burnt));
             foreach (string side in level.Plan.AddSides(mark))
-                level.Riddle.When(side, "StickyGoo", (now, _) => now.IsDone(Candle) ? now.Do(burnt) : now);
+                level.Riddle.When(side, "StickyGoo", (now, _) =>
+                    now.IsDone(Candle) && (near is null || now.IsDone(ColdFireBuilding.Burns(near))) ? now.Do(burnt) : now);
             GameObject bush = level.Thing("drybush", mark, isUpright: true);
             Collider2D solid = level.Bar(bush, 1.2f);
             GameObject middle = level.Scene.Add("middle", bush);
@@ -69,22 +72,25 @@ public static class FireBuilding
         }
 
         /// <summary>A flame on sticky's head, which burns as long as she is quick.</summary>
-        FlameStickyScript Carry(GameObject sticky)
+        FlameStickyScript Carry(GameObject sticky, float burnTime)
         {
             GameObject candle = level.Scene.Add("candle", sticky);
             (candle.LocalPosition, candle.Layer) = (new Vector3(0, 1.5f, 0), GooLayers.Touchable);
             candle.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.6f, true));
-            level.AddPoint(candle, new Vector2(1.6f, 1.6f));
+            level.AddPoint(candle, new Vector2(2, 4.6f)); // down to her middle
+            // Whatever she touches is near enough, not only what the flame itself does.
+            IgniterScript2 igniter = level.AddIgniter(candle, 2.1f);
+            igniter.GameObject.LocalPosition = new Vector3(0, -1, 0);
             GameObject flame = level.Look("candle", candle);
             level.Light(flame, 8);
             return candle.Add<FlameStickyScript>(f =>
             {
-                (f.flame, f.igniter, f.smoke) = (flame, level.AddIgniter(candle, 1.6f), level.Crumbs(candle, "smoke"));
+                (f.flame, f.igniter, f.smoke, f.burnTime) = (flame, igniter, level.Crumbs(candle, "smoke"), burnTime);
                 (f.lightingSound, f.extinguishSound) = (level.Sound("light"), level.Sound("psst"));
             });
         }
 
-        FlameScript3 MakeFlame(GameObject on, GameObject burning, Action<FlameScript3> setUp)
+        internal FlameScript3 MakeFlame(GameObject on, GameObject burning, Action<FlameScript3> setUp)
         {
             if (on.Get<Collider2D>() is null) on.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.6f, true));
             on.Layer = GooLayers.Touchable;
@@ -92,7 +98,7 @@ public static class FireBuilding
             level.Light(burning, 8);
             return on.Add<FlameScript3>(f =>
             {
-                (f.burning, f.igniter, f.smoke) = (burning, level.AddIgniter(on, 1.6f), level.Crumbs(on, "smoke"));
+                (f.burning, f.igniter, f.smoke) = (burning, level.AddIgniter(on, 2), level.Crumbs(on, "smoke"));
                 (f.lightingSound, f.extinguishSound) = (level.Sound("light"), level.Sound("psst"));
                 setUp(f);
             });

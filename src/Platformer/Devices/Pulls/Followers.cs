@@ -28,13 +28,13 @@ public sealed class SimpleMoveToScript : Component
 /// <summary>Flies slowly after the first finger.</summary>
 public sealed class SimpleDrag : Component
 {
-    const float Speed = 2;
+    public float speed = 2;
 
     protected override void Update()
     {
         if (Input.Touches is not [var finger, ..]) return;
         Vector2 way = (Camera.Main!.ScreenToWorld(finger.Position, 20) - Position).ToVector2();
-        float step = Speed * Time.Delta;
+        float step = speed * Time.Delta;
         Position += new Vector3(way.Length() > step ? Vector2.Normalize(way) * step : way, 0);
     }
 }
