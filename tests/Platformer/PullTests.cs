@@ -24,7 +24,7 @@ public class PullTests
     {
         using Stage stage = Open();
         (Vector2 first, Vector2 second) = (GooRoom.PlaceOf("BouncyGoo"), GooRoom.PlaceOf("GooeyGoo"));
-        SwapperManager manager = new GameObject("seats").Add<SwapperManager>(m => m.isCarousel = isCarousel);
+        SwapperManager manager = new GameObject("seats").Add<SwapperManager>(m => m.carousel = isCarousel ? new GameObject("disc") : null);
         manager.swappers = [Seat(first), Seat(second)];
         stage.Wait(1.5f);
         Assert.Equal(second.X, GooRoom.PlaceOf("BouncyGoo").X, 0.6f);

@@ -74,6 +74,20 @@ public static class KeyBuilding
             return key;
         }
 
+        /// <summary>A lock that stands away from its door.</summary>
+        /// <param name="mark">A circle as wide as it feels the key.</param>
+        public void Keyhole(string mark, KeyScript key, GameObject opens)
+        {
+            string unlocked = opens.Name + " unlocked", keyMark = key.GameObject.Name;
+            level.Riddle.Open(opens.Name, now => now.IsDone(unlocked));
+            level.Riddle.When(mark, null, (now, goo) => now.IsDone(CarriedBy(keyMark, goo)) ? now.Do(unlocked) : now);
+            GameObject hole = level.Thing("keyhole", mark);
+            level.Area(hole);
+            KeyLock keyLock = hole.Add<KeyLock>(l => (l.key, l.door) = (key, opens));
+            key.locks.Add(keyLock);
+            level.Riddle.Sign(unlocked, () => !key.locks.Contains(keyLock));
+        }
+
         void Lock(GameObject door, KeyScript key, string mark)
         {
             string unlocked = door.Name + " unlocked";

@@ -29,8 +29,10 @@ public sealed class SwapperManager : Component
     const int Steps = 45;
 
     public Swapper[] swappers = [];
-    public bool isCarousel;
     public Clip? sound;
+
+    /// <summary>What turns with the goos. Without it they change places at once.</summary>
+    public GameObject? carousel;
 
     bool recentlyTransported;
 
@@ -41,13 +43,13 @@ public sealed class SwapperManager : Component
         CallLater(nameof(Cooldown), Rest);
         Sound.Play(sound);
         foreach (GameObject goo in (GameObject[])[first, second]) goo.Send(Messages.LoseTouch);
-        if (isCarousel) StartRoutine(Turn(first, second));
+        if (carousel is not null) StartRoutine(Turn(first, second, carousel));
         else (first.Position, second.Position) = (swappers[1].Position, swappers[0].Position);
     }
 
     void Cooldown() => recentlyTransported = false;
 
-    IEnumerator<Wait> Turn(GameObject first, GameObject second)
+    IEnumerator<Wait> Turn(GameObject first, GameObject second, GameObject disc)
     {
         Vector2 middle = ((swappers[0].Position + swappers[1].Position) / 2).ToVector2();
         Vector2 arm = swappers[0].Position.ToVector2() - middle;
@@ -57,6 +59,7 @@ public sealed class SwapperManager : Component
             (float sin, float cos) = MathF.SinCos(MathF.PI * step / Steps);
             Vector2 turned = new(arm.X * cos - arm.Y * sin, arm.X * sin + arm.Y * cos);
             (first.Position, second.Position) = (new Vector3(middle + turned, 0), new Vector3(middle - turned, 0));
+            disc.LocalAngle += 180f / Steps;
             yield return Wait.FixedStep;
         }
         foreach (GameObject goo in (GameObject[])[first, second]) goo.Send(Messages.EnableTouch);
@@ -72,8 +75,22 @@ public static class SwapperBuilding
         {
             level.Riddle.When(first, null, (now, _) => now.Swap(first, second));
             level.Riddle.When(second, null, (now, _) => now.Swap(first, second));
-            return level.Scene.Add<SwapperManager>(m =>
-                (m.isCarousel, m.sound, m.swappers) = (isCarousel, level.Sound("swap"), [level.Seat(first, m), level.Seat(second, m)]));
+            GameObject? carousel = isCarousel ? level.Carousel(first, second) : null;
+            var manager = level.Scene.Add<SwapperManager>(m =>
+                (m.carousel, m.sound, m.swappers) = (carousel, level.Sound("swap"), [level.Seat(first, m), level.Seat(second, m)]));
+            if (carousel is null) return manager;
+            foreach (Swapper seat in manager.swappers) seat.GameObject.Children[0].SetParent(carousel);
+            return manager;
+        }
+
+        /// <summary>The wall that it turns under lies across it as a fence.</summary>
+        GameObject Carousel(string first, string second)
+        {
+            GameObject stand = level.Scene.Add("carousel", level.Things), disc = level.Scene.Add("disc", stand);
+            stand.Position = new Vector3((level.Plan.Spot(first) + level.Plan.Spot(second)) / 2, 0);
+            level.Look("carousel", disc);
+            level.Look("carousel-fence", stand);
+            return disc;
         }
 
         Swapper Seat(string mark, SwapperManager manager)

@@ -17,6 +17,8 @@ static class GooBeachSounds
             Throat(0.6f, Line((0, 95), (0.6f, 140)), Line((0, 300), (0.6f, 600)), Line((0, 700), (0.6f, 900)), 1900, 0.2f).Shape((0, 0.6f), (0.6f, 0)))),
         new Recipe("twang", Effect, () => Mix(
             Pluck(Music.Hz("E3"), 0.9f, 0.8f), Pluck(Music.Hz("B3"), 0.8f, 0.8f, 2).At(0.03f), Pluck(Music.Hz("F4"), 0.7f, 0.9f, 3).At(0.06f))),
+        new Recipe("boing", Effect, () => Mix(
+            Wood(300), Tone(0.6f, t => 150 + 260 * t + 60 * Sin(Tau * 11 * t)).Times(Decay(0.2f)))),
         new Recipe("web", Effect, () => Tone(0.4f, t => 220 + 40 * Sin(Tau * 12 * t)).Times(Decay(0.12f))),
         new Recipe("gurgle", Effect, () => Repeat(9, i => Tone(0.14f, t => 420 - 34 * i + 1300 * t).Times(Swell(0.14f)).Times(1 - 0.07f * i).At(0.11f * i))));
 }
