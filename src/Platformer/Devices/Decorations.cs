@@ -19,7 +19,7 @@ static class Decorations
                 var chime = Place<FlowerScript>().GameObject.Add<AudioSource>();
                 (chime.Clip, chime.Pitch) = (level.Sound("flower"), scale[(number - 1) % scale.Length]);
                 break;
-            case "bush": Place<BushShakeScript>().rustle = level.Sound("bush"); break;
+            case "bush" or "rope": Place<BushShakeScript>().rustle = level.Sound(words[0]); break;
             case var who when level.HasThing(who + "-asleep"):
                 Sleeper sleeper = Place<Sleeper>();
                 sleeper.yawn = level.Sound(who);

@@ -12,6 +12,8 @@ static class GooPeakSounds
         new Recipe("penguin", Effect, () => Repeat(2, i => Throat(0.32f, Line((0, 330 + 60 * i), (0.12f, 520 + 60 * i), (0.32f, 300)),
             Line((0, 420), (0.12f, 880), (0.32f, 450)), Line((0, 1300), (0.32f, 1000)), 2900, 0.1f)
             .Shape((0, 0), (0.06f, 1), (0.32f, 0)).At(0.36f * i))),
+        new Recipe("rope", Effect, () => Repeat(7, i => Throat(0.16f, Line((0, 300 + 70 * i), (0.08f, 420 + 70 * i), (0.16f, 340 + 70 * i)),
+            Always(600), Always(1500), 2700, 0.1f).Times(Swell(0.16f)).At(0.1f * i))),
         new Recipe("door-open", Effect, () => Mix(
             Throat(0.9f, Line((0, 170), (0.3f, 290), (0.9f, 150)), Line((0, 350), (0.3f, 760), (0.9f, 380)), Line((0, 900), (0.9f, 1100)), 2600, 0.15f)
                 .Shape((0, 0), (0.2f, 1), (0.9f, 0)),
