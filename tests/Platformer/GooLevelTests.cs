@@ -21,7 +21,7 @@ public class GooLevelTests
     /// <remarks>One level for each kind of thing that goos do.</remarks>
     [Theory]
     [InlineData("forest_04"), InlineData("forest_05"), InlineData("forest_06")]
-    [InlineData("forest_07"), InlineData("forest_08"), InlineData("forest_10")]
+    [InlineData("forest_07"), InlineData("forest_08"), InlineData("forest_10"), InlineData("beach_09")]
     [InlineData("castle_02"), InlineData("castle_04"), InlineData("castle_08")]
     public void The_answer_works_with_real_goos(string level)
     {

@@ -5,6 +5,9 @@ public sealed class PunchScript : Component
 {
     const float Warning = 0.7f, Hold = 0.25f, Swing = 1.5f;
 
+    /// <summary>How long its spring is drawn.</summary>
+    const float DrawnLength = 250 / LevelPlan.Unit;
+
     static readonly uint light = GooLayers.Solid & ~(1u << GooLayers.Wall);
 
     public GameObject Hand = null!, spring = null!, calm = null!, punching = null!;
@@ -21,7 +24,11 @@ public sealed class PunchScript : Component
 
     readonly List<Collider2D> hit = [];
 
-    protected override void Start() => StartRoutine(Box());
+    protected override void Start()
+    {
+        Stretch(Hand.LocalPosition.Y);
+        StartRoutine(Box());
+    }
 
     IEnumerator<Wait> Box()
     {
@@ -55,7 +62,7 @@ public sealed class PunchScript : Component
     void Stretch(float length)
     {
         Hand.LocalPosition = new Vector3(0, length, 0);
-        spring.LocalScale = new Vector3(1, length, 1);
+        spring.LocalScale = new Vector3(1, length / DrawnLength, 1);
     }
 
     void Push()
@@ -86,7 +93,6 @@ public static class PunchBuilding
             boxer.LocalAngle = MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X)) - 90;
             GameObject spring = level.Scene.Add("spring", boxer), hand = level.Scene.Add("hand", boxer);
             level.Look("boxer-spring", spring);
-            spring.LocalScale = new Vector3(1, rest, 1);
             level.Look("boxer-glove", hand);
             (hand.LocalPosition, hand.Layer) = (new Vector3(0, rest, 0), GooLayers.Touchable);
             GameObject look = level.Look("boxer", boxer);

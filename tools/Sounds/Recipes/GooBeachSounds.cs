@@ -19,6 +19,14 @@ static class GooBeachSounds
             Pluck(Music.Hz("E3"), 0.9f, 0.8f), Pluck(Music.Hz("B3"), 0.8f, 0.8f, 2).At(0.03f), Pluck(Music.Hz("F4"), 0.7f, 0.9f, 3).At(0.06f))),
         new Recipe("boing", Effect, () => Mix(
             Wood(300), Tone(0.6f, t => 150 + 260 * t + 60 * Sin(Tau * 11 * t)).Times(Decay(0.2f)))),
+        new Recipe("fizz", Effect, () => Mix(
+            Noise(0.6f, 5).Band(Line((0, 3000), (0.6f, 5200)), 2).Times(Swell(0.6f)).Times(0.6f),
+            Repeat(5, i => Tone(0.07f, t => 700 + 90 * i + 2400 * t).Times(Swell(0.07f)).At(0.1f * i)))),
+        new Recipe("pop", Effect, () => Mix(
+            Tone(0.3f, t => 90 + 900 * t).Times(Decay(0.08f)),
+            Noise(0.9f, 8).Band(Line((0, 700), (0.1f, 2600), (0.9f, 1200)), 1).Times(Decay(0.25f)))),
+        new Recipe("crumble", Effect, () => Repeat(7, i =>
+            Noise(0.2f, i + 3).Band(Line((0, 900 - 80 * i), (0.2f, 300)), 2).Times(Decay(0.06f)).At(0.07f * i))),
         new Recipe("web", Effect, () => Tone(0.4f, t => 220 + 40 * Sin(Tau * 12 * t)).Times(Decay(0.12f))),
         new Recipe("gurgle", Effect, () => Repeat(9, i => Tone(0.14f, t => 420 - 34 * i + 1300 * t).Times(Swell(0.14f)).Times(1 - 0.07f * i).At(0.11f * i))));
 }

@@ -1,0 +1,40 @@
+namespace Pao.Platformer;
+
+/// <summary>A wall that no goo can break, but a blast can.</summary>
+public sealed class WallBreakerScript2 : Component
+{
+    public GameObject whole = null!, rubble = null!;
+    public Collider2D target = null!;
+    public ParticleSystem crumbs = null!;
+    public Clip? explosionSound;
+
+    bool isBroken;
+
+    public void Explode()
+    {
+        if (isBroken) return;
+        isBroken = true;
+        target.IsTrigger = true;
+        Sound.Play(explosionSound);
+        crumbs.Emit(30);
+        (whole.IsActive, rubble.IsActive) = (false, true);
+    }
+}
+
+public static class WallBreakerBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">A line that it bars.</param>
+        public WallBreakerScript2 WeakWall(string mark)
+        {
+            GameObject wall = level.Thing("castle", mark, isUpright: true), middle = level.Scene.Add("middle", wall);
+            middle.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
+            return middle.Add<WallBreakerScript2>(w =>
+            {
+                (w.whole, w.rubble) = (wall.FindAnywhere("castle-whole")!, wall.FindAnywhere("castle-rubble")!);
+                (w.target, w.crumbs, w.explosionSound) = (level.Bar(wall), level.Crumbs(wall, "crumb"), level.Sound("crumble"));
+            });
+        }
+    }
+}
