@@ -15,7 +15,7 @@ LevelPlay play = World.Scenes.Find<LevelPlay>()!;
 
 Thinking answer = Thinking.Through(play.riddle);
 Console.WriteLine($"{answer.Moves?.Count} moves, {answer.Situations} situations");
-foreach ((int goo, string spot) in answer.Moves ?? []) Console.WriteLine($"  {GooKind.All[goo].Name} to {spot}");
+foreach ((int goo, string spot) in answer.Moves ?? []) Console.WriteLine($"  {(goo == Riddle.Finger ? "a tap" : GooKind.All[goo].Name)} to {spot}");
 if (args.Length > 1) LevelSheet.Draw(play, args[1]);
 
 string[] faults = [.. LevelReport.Faults(play.riddle)];

@@ -44,10 +44,17 @@ public static class StoneBuilding
         {
             Vector2[] groove = level.Plan.Line(mark);
             Vector2 way = Vector2.Normalize(groove[^1] - groove[0]);
-            string behind = level.Plan.AddSpot(mark + " push", groove[0] - way * 2.3f, 0.8f), there = StoneIsThere(mark);
-            level.Riddle.When(behind, null, (now, _) => blockedBy is null || now.IsOpen(blockedBy) ? now.Do(there) : now);
+            string behind = level.Plan.AddSpot(mark + " push", groove[0] - way * 2.3f, 0.8f);
+            level.Riddle.When(behind, null, (now, _) => blockedBy is null || now.IsOpen(blockedBy) ? now.Do(StoneIsThere(mark)) : now);
             level.Riddle.Stroke(behind, groove[^1] - way * 1.2f);
+            return level.StoneInGroove(mark, looks);
+        }
 
+        /// <summary>How it gets to the end is said to the riddle by whoever asks for it.</summary>
+        internal GameObject StoneInGroove(string mark, GameObject? looks = null)
+        {
+            Vector2[] groove = level.Plan.Line(mark);
+            Vector2 way = Vector2.Normalize(groove[^1] - groove[0]);
             level.Thing("groove", mark).SiblingIndex = 0; // under everything else
             GameObject stone = level.Scene.Add(mark + " stone", level.Things);
             (stone.Tag, stone.Layer, stone.Position) = ("Boulder", GooLayers.Boulder, new Vector3(groove[0], 0));
@@ -59,7 +66,7 @@ public static class StoneBuilding
                 (MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X)), (-level.Plan.Length(mark), 0)));
             var script = stone.Add<StoneScript>(s =>
                 (s.look, s.end, s.endSound) = (look, groove[^1], level.Sound("stone")));
-            level.Riddle.Sign(there, () => script.HasArrived || !stone.IsActive); // a ditch swallows it
+            level.Riddle.Sign(StoneIsThere(mark), () => script.HasArrived || !stone.IsActive); // a ditch swallows it
             return stone;
         }
     }

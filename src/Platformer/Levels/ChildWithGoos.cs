@@ -10,7 +10,14 @@ static class ChildWithGoos
 
     public static void Play(PlayingChild child, LevelPlay play)
     {
-        if (play.NextMove is not var (goo, spot) || play.FindWay(goo, spot) is not [_, ..] way)
+        (int Goo, string Spot)? move = play.NextMove;
+        if (move is (Riddle.Finger, var tapped))
+        {
+            child.Finger.Tap(OnScreen(play.plan.Spot(tapped)));
+            child.Wait(0.5f);
+            return;
+        }
+        if (move is not var (goo, spot) || play.FindWay(goo, spot) is not [_, ..] way)
         {
             child.Wait(0.5f);
             return;

@@ -14,12 +14,19 @@ public sealed class Riddle(LevelPlan plan)
     readonly List<string> spots = [.. GooKind.All.Select(kind => kind.Name).Where(plan.Has)], deeds = [];
     readonly List<Gate> gates = [];
     readonly List<(string Spot, string? By, Func<Situation, int, Situation> Then)> events = [];
+    readonly Dictionary<string, Func<Situation, Situation>> taps = [];
     readonly Dictionary<string, Func<bool>> signs = [];
     readonly Dictionary<string, (Vector2 To, bool IsBrisk)> strokes = [];
     readonly Dictionary<(int Goo, int Shut), LevelMap> maps = [];
     Vector2[] loose = [];
 
+    /// <summary>Stands for a goo in moves that are taps.</summary>
+    public const int Finger = -1;
+
     public IReadOnlyList<string> Spots => spots;
+
+    /// <summary>The marks of all that answers taps.</summary>
+    public IEnumerable<string> Taps => taps.Keys;
 
     public IEnumerable<string> Gates => gates.Select(gate => gate.Line);
 
@@ -54,6 +61,9 @@ public sealed class Riddle(LevelPlan plan)
         AddSpot(spot);
         events.Add((spot, by, then));
     }
+
+    /// <summary>What follows when a finger taps the thing on this mark.</summary>
+    public void Tap(string mark, Func<Situation, Situation> then) => taps[mark] = then;
 
     /// <summary>What a hand must do once the goo lies on the spot: drag it on to there, slowly or with a jerk.</summary>
     public void Stroke(string spot, Vector2 to, bool isBrisk = false) => strokes[spot] = (to, isBrisk);
@@ -94,6 +104,8 @@ public sealed class Riddle(LevelPlan plan)
     }
 
     public bool IsOpen(string gate, Situation now) => gate == IgnoredGate || gates.Exists(g => g.Line == gate && g.IsOpen(now));
+
+    public Situation Tapped(Situation now, string mark) => taps[mark](now);
 
     /// <summary>What follows when a goo has come to a spot.</summary>
     public Situation Go(Situation now, int goo, string spot)

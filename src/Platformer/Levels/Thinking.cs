@@ -25,12 +25,9 @@ public sealed record Thinking(List<(int Goo, string Spot)>? Moves, int Situation
                 foreach (string spot in riddle.Spots)
                 {
                     if (GooKind.IsName(spot) || !riddle.CanGo(now, goo, spot)) continue;
-                    Situation next = riddle.Go(now, goo, spot);
-                    if (next == now) continue;
-                    if (!back.TryGetValue(next, out List<Situation>? from)) back[next] = from = [];
-                    from.Add(now);
-                    if (found.TryAdd(next, (now, goo, spot))) order.Add(next);
+                    Follow(now, riddle.Go(now, goo, spot), goo, spot);
                 }
+            foreach (string mark in riddle.Taps) Follow(now, riddle.Tapped(now, mark), Riddle.Finger, mark);
         }
         if (solved is null) return new(null, order.Count, order.Count);
 
@@ -38,6 +35,14 @@ public sealed record Thinking(List<(int Goo, string Spot)>? Moves, int Situation
         for (Situation now = solved.Value; now != start; now = found[now].From) moves.Add((found[now].Goo, found[now].Spot));
         moves.Reverse();
         return new(moves, order.Count, order.Count - CountHopeful(order.Where(riddle.IsSolved), back));
+
+        void Follow(Situation now, Situation next, int goo, string spot)
+        {
+            if (next == now) return;
+            if (!back.TryGetValue(next, out List<Situation>? from)) back[next] = from = [];
+            from.Add(now);
+            if (found.TryAdd(next, (now, goo, spot))) order.Add(next);
+        }
     }
 
     /// <summary>How many moves it takes when a gate is always open. If there are as many, the gate is pointless.</summary>
