@@ -67,7 +67,6 @@ public sealed class PunchScript : Component
 
     void Push()
     {
-        hit.Clear();
         glove.OverlapAll(hit, light);
         Vector2 way = Vector2.Normalize((Hand.Position - Position).ToVector2());
         foreach (Collider2D goo in hit)

@@ -8,6 +8,8 @@ public sealed class WebScript : Component
     public ParticleSystem shreds = null!;
     public Clip? twang, hold;
 
+    Vector3 size;
+
     public bool IsTorn => solid.IsTrigger;
 
     /// <summary>Also what a blast does.</summary>
@@ -26,9 +28,11 @@ public sealed class WebScript : Component
     {
         solid.IsTrigger = false;
         Sound.Play(hold);
-        look.ScaleTo(1, 0.5f, Ease.OutElastic);
+        look.ScaleTo(size, 0.5f, Ease.OutElastic);
         look.FadeTo(1, 0.2f);
     }
+
+    protected override void Awake() => size = look.LocalScale;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
@@ -51,11 +55,13 @@ public static class WebBuilding
     extension(LevelBuilder level)
     {
         /// <param name="mark">A line that it bars.</param>
-        public WebScript Web(string mark)
+        /// <param name="mendedUntil">Somebody mends it again and again until this is done.</param>
+        public WebScript Web(string mark, string? mendedUntil = null)
         {
             string torn = mark + " torn";
             level.Riddle.Open(mark, now => now.IsDone(torn));
-            foreach (string side in level.Plan.AddSides(mark)) level.Riddle.When(side, "BouncyGoo", (now, _) => now.Do(torn));
+            foreach (string side in level.Plan.AddSides(mark))
+                level.Riddle.When(side, "BouncyGoo", (now, _) => mendedUntil is null || now.IsDone(mendedUntil) ? now.Do(torn) : now);
 
             GameObject web = level.Thing("web", mark);
             Collider2D solid = level.Bar(web, 0.5f);

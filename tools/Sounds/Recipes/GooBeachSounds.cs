@@ -27,6 +27,8 @@ static class GooBeachSounds
             Noise(0.9f, 8).Band(Line((0, 700), (0.1f, 2600), (0.9f, 1200)), 1).Times(Decay(0.25f)))),
         new Recipe("crumble", Effect, () => Repeat(7, i =>
             Noise(0.2f, i + 3).Band(Line((0, 900 - 80 * i), (0.2f, 300)), 2).Times(Decay(0.06f)).At(0.07f * i))),
+        new Recipe("patter", Effect, () => Repeat(8, i => Wood(700 + 160 * (i % 3)).Times(0.7f).At(0.08f * i))),
+        new Recipe("good-night", Effect, () => Repeat(3, i => Pluck(Music.Hz(new[] { "G4", "E4", "C4" }[i]), 0.8f, 0.5f, i + 1).At(0.2f * i))),
         new Recipe("web", Effect, () => Tone(0.4f, t => 220 + 40 * Sin(Tau * 12 * t)).Times(Decay(0.12f))),
         new Recipe("gurgle", Effect, () => Repeat(9, i => Tone(0.14f, t => 420 - 34 * i + 1300 * t).Times(Swell(0.14f)).Times(1 - 0.07f * i).At(0.11f * i))));
 }
