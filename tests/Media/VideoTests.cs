@@ -59,7 +59,7 @@ public sealed class VideoTests : IDisposable
     [VideoFact]
     public void A_prepared_video_waits_at_its_first_picture_and_can_be_set_to_any_time()
     {
-        video.Url = new Uri(file).AbsoluteUri;
+        video.Url = server.Address + "/video.mp4";
         video.Prepare();
         RunUntil(() => events.Contains("prepared"));
         Thread.Sleep(1500);
