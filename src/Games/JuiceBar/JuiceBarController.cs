@@ -13,8 +13,7 @@ public sealed class JuiceBarController : Component
 
     public static JuiceBarController? instance;
 
-    /// <summary>What the game that was played last has brought in. The next scene counts it.</summary>
-    public static int LastScore { get; private set; }
+    static int lastScore;
 
     public int maxDragableObjects = 30;
     public FillingClock clock = null!;
@@ -44,6 +43,14 @@ public sealed class JuiceBarController : Component
         _ => decorNothing,
     };
 
+    /// <summary>What the game that was just played has brought in: the next scene counts it, once.</summary>
+    public static int TakeScore()
+    {
+        int taken = lastScore;
+        lastScore = 0;
+        return taken;
+    }
+
     public void StartGame()
     {
         World.Scenes.Find<OrderGenerator>()!.StartGenerating();
@@ -53,13 +60,12 @@ public sealed class JuiceBarController : Component
 
     protected override void Awake() => instance = this;
 
-    protected override void OnDestroy() => LastScore = score;
-
     protected override void Update()
     {
         if (!gameStarted || clock.CurrentGameTime > 0 || clock.Get<AudioSource>()!.IsPlaying) return;
         gameStarted = false;
         if (score > 0) GameFlow.NoteFinished();
+        lastScore = score;
         GameFlow.GoTo(endScene, GameFlow.Level);
     }
 }

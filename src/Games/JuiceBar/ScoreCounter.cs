@@ -42,7 +42,7 @@ public sealed class ScoreCounter : Component
     protected override void Start()
     {
         source = Get<AudioSource>()!;
-        score = JuiceBarController.LastScore;
+        score = JuiceBarController.TakeScore();
         Analytics.Event("mg_JuiceBar", ("score", score));
         Log.Info("Score counting, here!");
         StartRoutine(Count());
