@@ -1,4 +1,5 @@
 using Pao.Play;
+using Pao.Racing;
 using Pao.Shell.Content;
 
 namespace Pao.Tests;
@@ -25,6 +26,7 @@ public sealed class RepeatTests : IDisposable
         using var folder = new TemporaryFolder();
         DataFolder.Path = folder.Path;
         Chance.Seed(3);
+        PersistentStatsController.ClearAndResetPlayerStats(); // the garage remembers the day's last vehicle
         AppAssets.Register(AllScenes.Rooms().Paths);
         using var stage = new Stage(AllScenes.List());
         AppStart.Open(path);

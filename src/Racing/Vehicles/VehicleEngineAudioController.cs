@@ -33,17 +33,3 @@ public sealed class VehicleEngineAudioController : Component
         static void Hear((AudioSource Source, float Volume) sound, bool isHeard) => sound.Source.Volume = isHeard ? sound.Volume : 0;
     }
 }
-
-/// <summary>Blows louder and higher the faster the vehicle is.</summary>
-public sealed class VehicleWindAudioController : Component
-{
-    public Rigidbody2D myVehicleBody = null!;
-    public float maxSpeed = 14;
-
-    protected override void FixedUpdate()
-    {
-        float share = myVehicleBody.Velocity.Length() / maxSpeed;
-        AudioSource wind = Get<AudioSource>()!;
-        (wind.Pitch, wind.Volume) = (2 * share + 0.5f, share);
-    }
-}
