@@ -26,6 +26,60 @@ public class FireTests
         Assert.True(first.isLit);
     }
 
+    [Fact]
+    public void An_older_flame_burns_as_long_as_fire_touches_it_and_never_wakes_under_somebody()
+    {
+        FlameScript2 flame = null!;
+        GameObject fire = null!, goo = null!;
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.Add<PhysicsSettingsAdapter>();
+            flame = OlderFlame(scene);
+            (fire, goo) = (Round(scene, "Igniter", scene.Add("fire")), Round(scene, "GooeyGoo", scene.Add("far")));
+            goo.Tag = "Goo";
+            goo.Position = new Vector3(9, 0, 0);
+            fire.Add<IgniterScript>();
+            goo.Add<Listener>();
+        });
+        stage.Wait(2);
+        Assert.True(flame.isLit);
+        goo.Position = Vector3.Zero;
+        stage.Wait(0.2f);
+        Assert.False(flame.isLit);
+        flame.Activate();
+        Assert.False(flame.isLit);
+        goo.Position = new Vector3(9, 0, 0);
+        stage.Wait(1.2f);
+        Assert.True(flame.isLit);
+        fire.Position = new Vector3(0, 9, 0);
+        stage.Wait(1.5f);
+        Assert.False(flame.isLit);
+    }
+
+    sealed class Listener : Component
+    {
+        public void PlaySound(string sound) => Assert.Equal("PutFireOut", sound);
+    }
+
+    static FlameScript2 OlderFlame(SceneBuilder scene)
+    {
+        GameObject flame = Round(scene, "flame", scene.Add("lantern"));
+        Round(scene, IgniterScript2.Point, flame);
+        return flame.Add<FlameScript2>(f =>
+        {
+            (f.isLitByDefault, f.burnTime, f.smoulderTime) = (false, 1, 1);
+            (f.burning, f.smoke) = (scene.Add("fire", flame), scene.Add("smoke", flame).Add<ParticleSystem>());
+        });
+    }
+
+    static GameObject Round(SceneBuilder scene, string name, GameObject on)
+    {
+        GameObject area = scene.Add(name, on);
+        area.Layer = GooLayers.Touchable;
+        area.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
+        return area;
+    }
+
     static FlameScript3 Flame(SceneBuilder scene, float x, bool isLit)
     {
         GameObject flame = scene.Add("flame");

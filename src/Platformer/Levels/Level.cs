@@ -8,6 +8,8 @@ namespace Pao.Platformer;
 /// </summary>
 public abstract partial class Level
 {
+    static readonly Color forestNight = new(58, 66, 120), campNight = new(188, 142, 150);
+
     static readonly Lazy<Dictionary<string, Type>> built = new(() => typeof(Level).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(Level)) && !type.IsAbstract).ToDictionary(NameOf));
 
@@ -23,6 +25,9 @@ public abstract partial class Level
     /// <summary>Night: only lamps, fires and the goos themselves give light.</summary>
     public virtual bool IsDark =>
         LevelConfigScript.GetWorldFromLevelName(Name) is LevelConfigScript.State.DarkForest or LevelConfigScript.State.DarkAutumn;
+
+    /// <summary>The light where no lamp shines.</summary>
+    public Color Night => LevelConfigScript.GetWorldFromLevelName(Name) == LevelConfigScript.State.DarkAutumn ? campNight : forestNight;
 
     public abstract void Build(LevelBuilder level);
 

@@ -12,6 +12,9 @@ public sealed class LevelBuilder
     /// <summary>The mark that every level has, and where all want to go.</summary>
     public const string Bath = "bath";
 
+    /// <summary>A piece of the drawing that shines through the dark.</summary>
+    const string Glow = "glow";
+
     /// <summary>How long things are drawn that reach from a line's start to its end.</summary>
     const float DrawnLength = 250 / LevelPlan.Unit;
 
@@ -130,6 +133,8 @@ public sealed class LevelBuilder
         GameObject walls = Scene.Add("walls");
         (walls.Tag, walls.Layer) = ("Wall", GooLayers.Wall);
         foreach (Vector2[] bar in Plan.Bars()) walls.Add<PolygonCollider2D>(c => c.Points = bar);
+
+        if (Stage.Has(Glow)) Stage.Piece(Glow).Get<SpriteRenderer>()!.SortingOrder = Darkness.PaintOrder + 1;
 
         GoalScript goal = this.Goal();
         foreach (string mark in Plan.Marks) Decorations.Build(this, mark);

@@ -13,7 +13,7 @@ public static class LevelReport
             yield break;
         }
         if (all.Stuck > 0) yield return $"one can get stuck in {all.Stuck} of {all.Situations} ways";
-        foreach (string gate in riddle.Gates)
+        foreach (string gate in riddle.Gates.Except(riddle.Extras))
             if (Thinking.MovesWithout(riddle, gate) >= all.Moves.Count)
                 yield return $"nobody needs '{gate}': without it, it takes as many moves";
     }

@@ -3,8 +3,6 @@ namespace Pao.Platformer;
 /// <summary>Plays any level.</summary>
 public sealed class LevelScene(Level level) : GameScene
 {
-    static readonly Color night = new(58, 66, 120);
-
     /// <summary>One for each level that is built.</summary>
     public static SceneList All() => 
         Platformer.Level.Names.Aggregate(new SceneList(), (list, name) => list.Add(() => new LevelScene(name)));
@@ -23,7 +21,7 @@ public sealed class LevelScene(Level level) : GameScene
         View.OrthographicSize = LevelPlan.Height / 2;
         stage.GameObject.LocalScale = LevelPlan.Scale;
         scene.Add<PhysicsSettingsAdapter>();
-        new LevelBuilder(scene, stage, kit, level.IsDark ? Darkness.Build(scene, View, night) : null).Build(level);
+        new LevelBuilder(scene, stage, kit, level.IsDark ? Darkness.Build(scene, View, level.Night) : null).Build(level);
         SimpleTouchManager.Build(scene);
         MusicControl.TakeOver(scene);
     }
