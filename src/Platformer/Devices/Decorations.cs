@@ -26,6 +26,7 @@ static class Decorations
                 // Eyes that are open in the dark shine through it.
                 if (sleeper.GameObject.FindAnywhere(who + "-eyes") is { } eyes)
                     eyes.Get<SpriteRenderer>()!.SortingOrder = Darkness.PaintOrder + 1;
+                if (sleeper.GameObject.FindAnywhere(who + "-lamp") is { } lamp) level.Light(lamp, 6);
                 break;
         }
 

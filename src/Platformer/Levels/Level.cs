@@ -8,8 +8,6 @@ namespace Pao.Platformer;
 /// </summary>
 public abstract partial class Level
 {
-    static readonly Color forestNight = new(58, 66, 120), campNight = new(188, 142, 150);
-
     static readonly Lazy<Dictionary<string, Type>> built = new(() => typeof(Level).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(Level)) && !type.IsAbstract).ToDictionary(NameOf));
 
@@ -26,8 +24,10 @@ public abstract partial class Level
     public virtual bool IsDark =>
         LevelConfigScript.GetWorldFromLevelName(Name) is LevelConfigScript.State.DarkForest or LevelConfigScript.State.DarkAutumn;
 
-    /// <summary>The light where no lamp shines.</summary>
-    public Color Night => LevelConfigScript.GetWorldFromLevelName(Name) == LevelConfigScript.State.DarkAutumn ? campNight : forestNight;
+    /// <summary>The light where no lamp shines, and what lamps add to it.</summary>
+    public (Color Air, Color Lamp) Night => LevelConfigScript.GetWorldFromLevelName(Name) == LevelConfigScript.State.DarkAutumn
+        ? (new(168, 122, 136), new(87, 112, 74))
+        : (new(58, 66, 120), new(255, 236, 190));
 
     public abstract void Build(LevelBuilder level);
 

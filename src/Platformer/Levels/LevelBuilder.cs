@@ -20,15 +20,14 @@ public sealed class LevelBuilder
 
     static readonly string sharedSounds = Path.Combine(AppContext.BaseDirectory, "Platformer", "Devices", "sounds");
 
-    static readonly Color warm = new(255, 236, 190);
-
     readonly Darkness? darkness;
+    readonly Color lampLight;
     readonly Artwork looks;
     readonly List<Action<GameObject[]>> later = [];
 
-    internal LevelBuilder(SceneBuilder scene, Artwork stage, GameKit kit, Darkness? darkness)
+    internal LevelBuilder(SceneBuilder scene, Artwork stage, GameKit kit, Darkness? darkness, Color lampLight)
     {
-        this.darkness = darkness;
+        (this.darkness, this.lampLight) = (darkness, lampLight);
         (Scene, Stage, Kit) = (scene, stage, kit);
         Plan = new LevelPlan(scene.File(stage.GameObject.Name + ".svg"));
         Riddle = new Riddle(Plan);
@@ -126,7 +125,7 @@ public sealed class LevelBuilder
     /// <summary>Shines through the night; by day it does nothing.</summary>
     /// <param name="size">How wide, in units of the game.</param>
     public void Light(GameObject lamp, float size, Color? color = null) =>
-        darkness?.Light(lamp, Scene.Sprite(GooSoul.Effects, "glow"), size / lamp.WorldMatrix.Right.Length(), color ?? warm);
+        darkness?.Light(lamp, Scene.Sprite(GooSoul.Effects, "glow"), size / lamp.WorldMatrix.Right.Length(), color ?? lampLight);
 
     internal void Build(Level level)
     {

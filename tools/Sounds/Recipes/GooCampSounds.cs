@@ -16,6 +16,13 @@ static class GooCampSounds
             Noise(0.5f, 4).Band(Line((0, 3200), (0.5f, 1400)), 1).Times(Decay(0.12f)).At(0.52f),
             Throat(0.25f, Line((0, 620), (0.25f, 380)), Line((0, 900), (0.25f, 500)), Line((0, 1700), (0.25f, 1500)), 3000, 0.2f).Times(Swell(0.25f)).At(0.52f),
             Repeat(6, i => Bell(Music.Hz(new[] { "G5", "B5", "D6" }[i % 3]), 0.4f).Times(0.25f).At(0.6f + 0.06f * i)))),
+        new Recipe("nuli", Effect, () => Yawn(300, 430, 2600)),
+        new Recipe("pytt", Effect, () => Mix(Yawn(420, 640, 3300),
+            Repeat(4, i => Tone(0.1f, t => 380 + 60 * i + 1500 * t).Times(Swell(0.1f)).Times(0.6f).At(0.6f + 0.09f * i)))),
+        new Recipe("sneeze", Effect, () => Mix(
+            Noise(0.4f, 4).Band(Line((0, 3200), (0.4f, 1400)), 1).Times(Decay(0.11f)),
+            Throat(0.28f, Line((0, 640), (0.28f, 360)), Line((0, 900), (0.28f, 500)), Line((0, 1700), (0.28f, 1500)), 3000, 0.2f).Times(Swell(0.28f)),
+            Repeat(6, i => Noise(0.05f, i + 3).Band(2000 + 250 * i, 3).Times(Decay(0.015f)).Times(0.9f).At(0.2f * i)))),
         new Recipe("puff", Effect, () => Mix(Thump(95), Whoosh(0.5f, 900, 300),
             Repeat(6, i => Noise(0.03f, i + 2).Band(1400 + 300 * i, 2).Times(Decay(0.01f)).Times(1.5f).At(0.08f + 0.05f * i)))),
         new Recipe("door-open", Effect, () => Mix(
@@ -26,6 +33,9 @@ static class GooCampSounds
         new Recipe("crack", Effect, () => Repeat(5, i => Noise(0.05f, i + 1).Band(1500 + 400 * i, 2).Times(Decay(0.012f)).Times(2).At(0.045f * i))),
         new Recipe("break", Effect, () => Mix(Thump(90),
             Repeat(12, i => Noise(0.06f, i + 1).Band(900 + 2400 * Chance(i), 2).Times(Decay(0.014f)).Times(2).At(0.5f * Chance(i + 20))))));
+
+    static float[] Yawn(float low, float high, float size) => Throat(0.9f, Line((0, low), (0.35f, high), (0.9f, 0.8f * low)),
+        Line((0, 350), (0.3f, 950), (0.9f, 400)), Line((0, 1000), (0.9f, 900)), size, 0.12f).Shape((0, 0), (0.2f, 1), (0.9f, 0));
 
     static float[] Pop(int seed) => Mix(Tone(0.09f, t => 280 + 4500 * t * t).Times(Decay(0.03f)), Noise(0.03f, seed).Band(2200, 1).Times(Decay(0.008f)));
 

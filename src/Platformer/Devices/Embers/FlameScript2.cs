@@ -18,6 +18,9 @@ public sealed class FlameScript2 : Component
     /// <summary>Its parent hears when it catches fire.</summary>
     public bool activateParentOnActivation;
 
+    /// <summary>Nothing is left of what has burnt, and the way is free.</summary>
+    public bool isDestroyedAfterBurntime;
+
     /// <summary>How long it burns once no other fire touches it; 0 is for ever.</summary>
     public float burnTime;
 
@@ -29,7 +32,10 @@ public sealed class FlameScript2 : Component
 
     public GameObject? smoulder;
 
-    /// <summary>What bars the way while it burns.</summary>
+    /// <summary>What it burns away.</summary>
+    public GameObject? whole;
+
+    /// <summary>What bars the way while it burns, or until it is gone.</summary>
     public Collider2D? impediment;
 
     /// <summary>Hands the fire on.</summary>
@@ -45,9 +51,11 @@ public sealed class FlameScript2 : Component
 
     public bool isLit { get; private set; }
 
+    public bool IsBurnt { get; private set; }
+
     public void Activate()
     {
-        if (isLit) return;
+        if (isLit || IsBurnt) return;
         wantsToBurn = true;
         if (guests > 0) return; // no fire wakes under somebody's bottom
         Show(true);
@@ -60,7 +68,7 @@ public sealed class FlameScript2 : Component
     /// <summary>Another fire touches it now.</summary>
     public void StartBurntimer()
     {
-        if (!isLit || burnTime <= 0) return;
+        if (!isLit || burnTime <= 0 || isDestroyedAfterBurntime && burnDown is not null) return;
         burnDown?.Stop();
         burning.LocalScale = size;
         burnDown = StartRoutine(BurnDown());
@@ -116,7 +124,9 @@ public sealed class FlameScript2 : Component
             yield return Wait.Seconds(burnTime / Steps);
             if (onSticky) burning.LocalScale /= Shrinking;
         }
+        IsBurnt = isDestroyedAfterBurntime;
         LightOff();
+        if (IsBurnt) whole?.ScaleTo(0, 0.6f, Ease.InBack);
     }
 
     void Show(bool isLit)
@@ -125,7 +135,7 @@ public sealed class FlameScript2 : Component
         burning.LocalScale = size;
         if (isLit) wantsToBurn = false;
         if (smoulder is not null) smoulder.IsActive = !isLit;
-        if (impediment is not null) impediment.IsTrigger = !isLit;
+        if (impediment is not null) impediment.IsTrigger = isDestroyedAfterBurntime ? IsBurnt : !isLit;
         if (igniter is not null) igniter.Enabled = isLit;
     }
 }

@@ -49,6 +49,19 @@ public static class LanternBuilding
             return script;
         }
 
+        /// <summary>A cart of embers in its groove. It lights what it is pushed past.</summary>
+        /// <param name="mark">The groove: a line from where it stands to where it belongs.</param>
+        public GameObject EmberCart(string mark)
+        {
+            GameObject load = level.Scene.Add("load", level.Things);
+            load.Position = new Vector3(level.Plan.Line(mark)[0], 0);
+            level.Look("cart", load);
+            GameObject cart = level.Stone(mark, looks: load);
+            level.Light(load, 8);
+            level.Igniter<StandaloneIgniterScript>(cart, 2.6f);
+            return cart;
+        }
+
         /// <param name="on">What burns.</param>
         internal Collider2D Igniter<T>(GameObject on, float radius) where T : Component, new()
         {
