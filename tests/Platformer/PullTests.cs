@@ -74,6 +74,23 @@ public class PullTests
         Assert.Equal([true, true, true, false], hasMoved);
     }
 
+    [Theory]
+    [InlineData(true, "BouncyGoo", true), InlineData(true, "StickyGoo", false)]
+    [InlineData(false, "BouncyGoo", true), InlineData(false, "StickyGoo", true)]
+    public void A_puddle_holds_whoever_it_is_for_and_nobody_once_out_of_it(bool isSlime, string goo, bool isHeld)
+    {
+        using Stage stage = Open();
+        GameObject puddle = Area("puddle", GooRoom.PlaceOf(goo), 1.5f);
+        float free = GooRoom.Goo(goo).Get<Rigidbody2D>()!.Drag;
+        if (isSlime) puddle.Add<SlimeywallScript2>();
+        else puddle.Add<DragSetScript>();
+        stage.Wait(0.2f);
+        Assert.Equal(isHeld, GooRoom.Goo(goo).Get<Rigidbody2D>()!.Drag > free);
+        puddle.Position = Vector3.Zero;
+        stage.Wait(0.2f);
+        Assert.Equal(free, GooRoom.Goo(goo).Get<Rigidbody2D>()!.Drag);
+    }
+
     static Stage Open(params (Vector2, Vector2)[] walls)
     {
         Stage stage = GooRoom.Open(kind => new(-4 + 8 * (GooKind.IndexOf(kind.Name) % 2), GooKind.IndexOf(kind.Name) < 2 ? -4 : 4), walls);

@@ -6,9 +6,16 @@ static class BathSongSounds
     const string Song = "G4 E4 G4 C5:2 G4 | A4 F4 A4 C5:2 - | B4 G4 B4 D5:2 B4 | C5:2 E5 C5:2 - | E5 C5 E5 G5:2 E5 | F5 D5 F5 A5:2 - | G5 E5 C5 D5:2 B4 | C5:4 -:2",
         Steps = "C3 G3 E3 C3 G3 E3 | F3 C4 A3 F3 C4 A3 | G3 D4 B3 G3 D4 B3 | C3 G3 E3 C3 G3 E3 | C3 G3 E3 C3 G3 E3 | D3 A3 F3 D3 A3 F3 | G3 D4 B3 G3 D4 B3 | C3 G3 E3 C3 G3 E3";
 
+    /// <summary>Leaves crunch on the beat, and now and then an apple falls between.</summary>
+    const string LeavesAndApples = """
+        shaker .3 C4 - C4 C4 - C4 | C4 - C4 C4 - C4 | C4 - C4 C4 - C4 | C4 - C4 C4 - C4 | C4 - C4 C4 - C4 | C4 - C4 C4 - C4 | C4 - C4 C4 - C4 | C4 - C4 C4 - C4
+        drum .35 -:6 | -:4 C4 - | -:6 | - C4 -:2 C4 - | -:6 | -:4 C4 - | -:6 | -:3 C4 C4 -
+        """;
+
     public static readonly RecipeBook Forest = new("src/Platformer/Forest/music", Version("bath-song", 150, "whistle", 0.5f, "marimba")),
         Beach = new("src/Platformer/Beach/music", Version("bath-song", 160, "pluck", 0.5f, "pluck")),
         DarkForest = new("src/Platformer/DarkForest/music", Version("bath-song", 100, "marimba", 0.5f, "accordion")),
+        Sunset = new("src/Platformer/Autumn/music", Version("bath-song", 140, "violin", 0.4f, "pluck", LeavesAndApples)),
         Map = new("src/Platformer/Journey/music", Version("road-song", 160, "bell", 0.4f, "marimba"));
 
     /// <summary>A barrel organ, and the single voices of its pipes.</summary>
@@ -24,8 +31,9 @@ static class BathSongSounds
     static Recipe Voice(string name, string instrument, string notes) =>
         new(name, SoundKind.Music, () => Tune(138, 48, $"{instrument} .5 {notes}").LoopInRoom(0.15f));
 
-    static Recipe Version(string name, float beats, string singer, float loudness, string steps) => new(name, SoundKind.Music, () => Tune(beats, 48, $"""
+    static Recipe Version(string name, float beats, string singer, float loudness, string steps, string more = "") => new(name, SoundKind.Music, () => Tune(beats, 48, $"""
         {singer} {loudness.ToString(System.Globalization.CultureInfo.InvariantCulture)} {Song}
         {steps} .35 {Steps}
+        {more}
         """).LoopInRoom(0.15f));
 }

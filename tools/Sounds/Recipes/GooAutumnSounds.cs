@@ -21,6 +21,7 @@ static class GooAutumnSounds
         new Recipe("dormouse", Effect, () => Mix(
             Noise(0.6f, 9).Band(Line((0, 300), (0.5f, 800), (0.6f, 500)), 3).Times(Swell(0.6f)),
             Tone(0.6f, t => 620 - 420 * t).Times(Swell(0.6f)).Times(0.5f).At(0.65f))),
+        new Recipe("bee", Effect, () => Tone(0.9f, t => 210 + 70 * Sin(Tau * 1.6f * t) + 12 * Sin(Tau * 30 * t)).Times(Swell(0.9f))),
         new Recipe("dovre", Effect, () => Throat(1.5f, Line((0, 95), (0.6f, 150), (1.5f, 80)), Line((0, 280), (0.6f, 700), (1.5f, 300)),
             Line((0, 800), (0.6f, 1100), (1.5f, 700)), 2200, 0.12f).Shape((0, 0), (0.3f, 1), (1, 0.7f), (1.5f, 0))),
         new Recipe("door-open", Effect, () => Repeat(3, i => Honk(300 + 45 * i).At(0.16f * i))),

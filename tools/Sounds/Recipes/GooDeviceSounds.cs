@@ -26,6 +26,8 @@ static class GooDeviceSounds
         new Recipe("lock", Effect, () => Mix(Wood(700), Wood(460).At(0.09f), Marimba(Music.Hz("C5"), 0.6f).Times(0.6f).At(0.14f))),
         new Recipe("stick", Effect, () => Mix(Noise(0.09f, 4).Band(1400, 3).Times(Decay(0.02f)), Tone(0.16f, t => 500 - 1700 * t).Times(Decay(0.05f)))),
         new Recipe("unstick", Effect, () => Tone(0.2f, t => 180 + 3600 * t * t + 900 * t).Times(Decay(0.07f))),
+        new Recipe("squelch", Effect, () => Mix(
+            Noise(0.35f, 8).Band(Synth.Line((0, 350), (0.2f, 1100), (0.35f, 500)), 3).Times(Swell(0.35f)), Tone(0.3f, t => 130 + 500 * t).Times(Swell(0.3f)).Times(0.6f))),
         new Recipe("light", Effect, () => Mix(Whoosh(0.5f, 300, 1600), Marimba(Music.Hz("G4"), 0.6f).Times(0.6f).At(0.12f))),
         new Recipe("psst", Effect, () => Mix(Noise(0.7f, 5).High(2600).Times(t => Min(1, t * 60) * Exp(-t * 6)), Tone(0.3f, t => 420 - 700 * t).Times(Swell(0.3f)).Times(0.4f))),
         new Recipe("crackle", Effect, () => Repeat(16, i => Noise(0.03f, i + 1).Band(900 + 2600 * Chance(i), 2).Times(Decay(0.008f)).Times(2).At(1.4f * Chance(i + 40)))));

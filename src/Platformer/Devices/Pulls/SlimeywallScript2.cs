@@ -6,6 +6,7 @@ public sealed class SlimeywallScript2 : Component
     const float Slow = 50;
 
     public float stickyDistance = 1.5f;
+    public Clip? squelch;
 
     GameObject? bouncy;
     bool isHolding;
@@ -18,7 +19,12 @@ public sealed class SlimeywallScript2 : Component
         bool isNear = Vector2.Distance(bouncy.Position.ToVector2(), Position.ToVector2()) < stickyDistance;
         if (isNear == isHolding) return;
         isHolding = isNear;
-        if (isNear) bouncy.Send(Messages.SetDrag, Slow);
-        else bouncy.Send(Messages.SetOriginalDrag);
+        if (!isNear)
+        {
+            bouncy.Send(Messages.SetOriginalDrag);
+            return;
+        }
+        bouncy.Send(Messages.SetDrag, Slow);
+        Sound.Play(squelch);
     }
 }
