@@ -11,6 +11,7 @@ public class TriggerScript2 : Component, ISignals
 
     public GameObject? onSprite, offSprite;
     public Clip? onSound, offSound;
+    public TriggerTargetIndicatorParentScript? indicators;
 
     readonly List<Collider2D> colliders = [];
     int leafCount;
@@ -46,6 +47,7 @@ public class TriggerScript2 : Component, ISignals
     protected virtual void TriggerOn()
     {
         Turn(true, onSound);
+        indicators?.SeekOn();
         foreach (Collider2D collider in colliders.ToArray()) collider.GameObject.Send(Messages.PlaySound, "ButtonPressed", required: false);
     }
 
@@ -108,12 +110,16 @@ public static class ButtonBuilding
             GameObject button = level.Thing("button", mark);
             level.Area(button);
             level.Light(button, 4);
-            return button.Add<T>(b =>
+            TriggerTargetIndicatorParentScript indicators = level.Indicators(button);
+            T trigger = button.Add<T>(b =>
             {
+                b.indicators = indicators;
                 (b.targets, b.activationLimit) = ([target], limit);
                 (b.onSprite, b.offSprite) = (button.FindAnywhere(look + "-on"), button.FindAnywhere(look + "-off"));
                 (b.onSound, b.offSound) = (level.Sound("button-on"), level.Sound("button-off"));
             });
+            indicators.button = trigger;
+            return trigger;
         }
     }
 }
