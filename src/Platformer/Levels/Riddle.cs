@@ -18,6 +18,7 @@ public sealed class Riddle(LevelPlan plan)
     readonly Dictionary<string, Func<bool>> signs = [];
     readonly Dictionary<string, (Vector2 To, bool IsBrisk)> strokes = [];
     readonly Dictionary<(int Goo, int Shut), LevelMap> maps = [];
+    readonly List<Func<IEnumerable<Vector2[]>>> walls = [];
     Vector2[] loose = [];
 
     /// <summary>Stands for a goo in moves that are taps.</summary>
@@ -51,6 +52,9 @@ public sealed class Riddle(LevelPlan plan)
     {
         if (!Gates.Contains(line)) gates.Add(new(line, staysOpen, letsThrough, []));
     }
+
+    /// <summary>Walls that the drawing doesn't know, since they are put up when the level starts.</summary>
+    public void AddWalls(Func<IEnumerable<Vector2[]>> standing) => walls.Add(standing);
 
     public void Open(string gate, Func<Situation, bool> when)
     {
@@ -138,13 +142,13 @@ public sealed class Riddle(LevelPlan plan)
             if (gates[i].LetsThrough != GooKind.All[goo].Name && !IsOpen(gates[i].Line, under)) shut |= 1 << i;
         if (maps.TryGetValue((goo, shut), out LevelMap? map)) return map;
         IEnumerable<Vector2[]> lines = gates.Where((_, i) => (shut >> i & 1) != 0).Select(gate => plan.Line(gate.Line));
-        return maps[(goo, shut)] = new LevelMap(plan, GooKind.All[goo].EasyGap / 2, lines);
+        return maps[(goo, shut)] = new LevelMap(plan, GooKind.All[goo].EasyGap / 2, lines.Concat(LateWalls));
     }
 
     /// <summary>Gaps that a goo might or might not get through: the spots on their two sides.</summary>
     public IEnumerable<string> Doubts()
     {
-        Vector2[][] lines = [.. gates.Select(gate => plan.Line(gate.Line))];
+        Vector2[][] lines = [.. gates.Select(gate => plan.Line(gate.Line)), .. LateWalls];
         foreach (GooKind kind in GooKind.All)
         {
             LevelMap loose = new(plan, kind.ClosedGap / 2, lines), strict = new(plan, kind.EasyGap / 2, lines);
@@ -157,6 +161,8 @@ public sealed class Riddle(LevelPlan plan)
                 }
         }
     }
+
+    IEnumerable<Vector2[]> LateWalls => walls.SelectMany(standing => standing());
 
     /// <summary>The deed of having opened a gate that stays open.</summary>
     internal static string OpenedFor(string gate) => $"{gate} opened";

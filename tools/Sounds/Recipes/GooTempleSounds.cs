@@ -10,6 +10,7 @@ static class GooTempleSounds
             Noise(0.4f, 5).Band(Line((0, 700), (0.2f, 1700), (0.4f, 800)), 2).Times(Swell(0.4f)), Wood(420).Times(0.4f).At(0.12f))),
         new Recipe("cat", Effect, () => Throat(0.7f, Line((0, 420), (0.25f, 640), (0.7f, 380)), Line((0, 380), (0.25f, 950), (0.7f, 420)),
             Line((0, 2100), (0.3f, 1500), (0.7f, 1100)), 3300, 0.1f).Shape((0, 0), (0.12f, 1), (0.45f, 0.7f), (0.7f, 0))),
+        new Recipe("pillar", Effect, () => Mix(Wood(240), Wood(310).Times(0.8f).At(0.13f), Noise(0.22f, 6).Band(Line((0, 500), (0.22f, 300)), 2).Times(0.3f))),
         new Recipe("beam-on", Effect, () => Repeat(4, i => Bell(Music.Hz(new[] { "D5", "F#5", "A5", "D6" }[i]), 0.9f).Times(0.45f).At(0.08f * i))),
         new Recipe("beam-off", Effect, () => Mix(
             Repeat(3, i => Bell(Music.Hz(new[] { "A5", "F#5", "D5" }[i]), 0.7f).Times(0.4f).At(0.09f * i)),
