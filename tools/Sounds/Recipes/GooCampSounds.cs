@@ -19,6 +19,13 @@ static class GooCampSounds
         new Recipe("nuli", Effect, () => Yawn(300, 430, 2600)),
         new Recipe("pytt", Effect, () => Mix(Yawn(420, 640, 3300),
             Repeat(4, i => Tone(0.1f, t => 380 + 60 * i + 1500 * t).Times(Swell(0.1f)).Times(0.6f).At(0.6f + 0.09f * i)))),
+        new Recipe("rattle", Effect, () => Repeat(4, i => Struck(900 + 260 * (i % 3), 0.16f, (1, 0.7f, 0.03f), (2.7f, 0.4f, 0.015f)).At(0.045f * i))),
+        new Recipe("popcorn", Effect, () => Mix(Thump(80),
+            Repeat(26, i => Pop(i + 1).Times(0.5f + 0.5f * Chance(i)).At(1.9f * Chance(i + 60) * Chance(i + 90))))),
+        new Recipe("laugh", Effect, () => Repeat(5, i => Throat(0.14f, Line((0, 330 - 16 * i), (0.14f, 250 - 12 * i)), Always(750), Always(1400), 2600, 0.3f)
+            .Times(Swell(0.14f)).At(0.13f * i))),
+        new Recipe("crumble", Effect, () => Repeat(12, i =>
+            Noise(0.07f, i + 1).Band(1100 + 2200 * Chance(i), 2).Times(Decay(0.016f)).Times(2).At(0.6f * Chance(i + 20)))),
         new Recipe("sneeze", Effect, () => Mix(
             Noise(0.4f, 4).Band(Line((0, 3200), (0.4f, 1400)), 1).Times(Decay(0.11f)),
             Throat(0.28f, Line((0, 640), (0.28f, 360)), Line((0, 900), (0.28f, 500)), Line((0, 1700), (0.28f, 1500)), 3000, 0.2f).Times(Swell(0.28f)),
