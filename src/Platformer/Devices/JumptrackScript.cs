@@ -28,22 +28,36 @@ public sealed class JumptrackScript : Component
     {
         flying = body;
         Sound.Play(jumpSound);
+        yield return Wait.For(Flight.Along([to], body, jumpTime));
+        body.Velocity = way * Landing;
+        flying = null;
+    }
+}
+
+/// <summary>How the bouncy goo crosses what is in his way: nothing stops him, and nobody holds him meanwhile.</summary>
+static class Flight
+{
+    /// <param name="touchDown">Called at each place with its number.</param>
+    public static IEnumerator<Wait> Along(Vector2[] places, Rigidbody2D body, float seconds, Action<int>? touchDown = null)
+    {
         GameObject goo = body.GameObject;
-        goo.Send(Messages.Jump);
         goo.Send(Messages.DisableTouch);
         Collider2D[] colliders = [.. goo.GetAllInChildren<Collider2D>().Where(c => c is { Enabled: true, IsTrigger: false })];
         foreach (Collider2D collider in colliders) collider.Enabled = false;
-        Vector2 from = goo.Position.ToVector2();
-        for (float t = 0; t < 1; t += Time.Delta / jumpTime)
+        for (int i = 0; i < places.Length; i++)
         {
-            goo.Position = new Vector3(Vector2.Lerp(from, to, t), 0);
-            body.Velocity = Vector2.Zero;
-            yield return Wait.Frame;
+            goo.Send(Messages.Jump);
+            Vector2 from = goo.Position.ToVector2();
+            for (float t = 0; t < 1; t += Time.Delta / seconds)
+            {
+                goo.Position = new Vector3(Vector2.Lerp(from, places[i], t), 0);
+                body.Velocity = Vector2.Zero;
+                yield return Wait.Frame;
+            }
+            touchDown?.Invoke(i);
         }
         foreach (Collider2D collider in colliders) collider.Enabled = true;
         goo.Send(Messages.EnableTouch);
-        body.Velocity = way * Landing;
-        flying = null;
     }
 }
 

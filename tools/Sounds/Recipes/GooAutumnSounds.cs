@@ -22,6 +22,12 @@ static class GooAutumnSounds
             Noise(0.6f, 9).Band(Line((0, 300), (0.5f, 800), (0.6f, 500)), 3).Times(Swell(0.6f)),
             Tone(0.6f, t => 620 - 420 * t).Times(Swell(0.6f)).Times(0.5f).At(0.65f))),
         new Recipe("bee", Effect, () => Tone(0.9f, t => 210 + 70 * Sin(Tau * 1.6f * t) + 12 * Sin(Tau * 30 * t)).Times(Swell(0.9f))),
+        new Recipe("clack", Effect, () => Repeat(5, i => Wood(520 + 60 * i).Times(0.5f + 0.1f * i).At(0.035f * i))),
+        new Recipe("echo", Effect, () => Repeat(4, i => Throat(0.3f, Line((0, 330), (0.1f, 420), (0.3f, 300)), Line((0, 500), (0.3f, 700)),
+            Line((0, 1900), (0.3f, 1100)), 2700, 0.1f).Shape((0, 0), (0.05f, 1), (0.3f, 0)).Times(Pow(0.5f, i)).At(0.36f * i))),
+        new Recipe("snowball", Effect, () => Mix(
+            Noise(0.3f, 12).Band(Line((0, 2600), (0.3f, 1500)), 2).Times(Swell(0.3f)), Repeat(3, i =>
+                Tone(0.09f, t => 900 - 120 * i + 3000 * t).Times(Swell(0.09f)).Times(0.6f).At(0.3f + 0.13f * i)))),
         new Recipe("dovre", Effect, () => Throat(1.5f, Line((0, 95), (0.6f, 150), (1.5f, 80)), Line((0, 280), (0.6f, 700), (1.5f, 300)),
             Line((0, 800), (0.6f, 1100), (1.5f, 700)), 2200, 0.12f).Shape((0, 0), (0.3f, 1), (1, 0.7f), (1.5f, 0))),
         new Recipe("door-open", Effect, () => Repeat(3, i => Honk(300 + 45 * i).At(0.16f * i))),
