@@ -23,6 +23,16 @@ static class BathSongSounds
         CastleVoices = new("src/Platformer/Castle/sounds",
             Voice("voice-1", "whistle", Song), Voice("voice-2", "bell", Song), Voice("voice-3", "tuba", Steps), Voice("voice-4", "pluck", Steps));
 
+    /// <summary>A mouth organ and a hand drum at the campfire. The popcorn answers.</summary>
+    public static readonly RecipeBook Camp = new("src/Platformer/DarkAutumn/music", new Recipe("bath-song", SoundKind.Music, () => Tune(122, 48, $"""
+        accordion .34 G4 E4 G4 C5:2 G4 | A4 F4 A4 C5:2 - | B4 G4 B4 D5:2 B4 | C5:2 E5 C5:2 - | -:24
+        accordion .15 -:42 | C4+E4+G4+C5:4 -:2
+        popcorn .48 -:23 G5 | E5 C5 E5 G5:2 E5 | F5 D5 F5 A5:2 - | G5 E5 C5 D5:2 B4 | -:2 C5:.5 E5:.5 G5:.5 C6:.5 -:2
+        bass .5 C3:3 G2:3 | F2:3 C3:3 | G2:3 D3:3 | C3:3 G2:3 | C3:3 G2:3 | D3:3 F2:3 | G2:3 G2:3 | C3:3 C3:3
+        drum .3 {string.Join(" | ", Enumerable.Repeat("C2:3 C2:2 C2", 8))}
+        embers .3 {string.Join(" ", Enumerable.Repeat("C2:4", 12))}
+        """).LoopInRoom(0.12f)));
+
     public static readonly RecipeBook Frame = new("src/Platformer/Frame/sounds",
         new("crystal", Effect, () => Repeat(5, i => Bell(Hz(((string[])["E5", "G5", "B5", "E6", "G6"])[i]), 1.1f).Times(0.5f).At(0.08f * i)).Room(0.35f)),
         new("night-falls", Effect, () => Repeat(3, i => Bell(Hz(((string[])["G5", "E5", "C5"])[i]), 1).Times(0.5f).At(0.16f * i)).Room(0.4f)),
