@@ -77,12 +77,13 @@ public static class BarrelBuilding
     {
         /// <param name="mark">A circle as large as the barrel.</param>
         /// <param name="breaks">Made with WeakWall, within four units.</param>
-        public BarrelScript Barrel(string mark, WallBreakerScript2 breaks)
+        /// <param name="needs">A deed without which it isn't there.</param>
+        public BarrelScript Barrel(string mark, WallBreakerScript2 breaks, string? needs = null)
         {
             const float bump = 1.9f;
             string popped = mark + " popped", wall = breaks.GameObject.Parent!.Name;
             string side = level.Plan.AddSpot(mark + " side", level.Plan.Spot(mark) - new Vector2(bump, 0));
-            level.Riddle.When(side, "SturdyGoo", (now, _) => now.Do(popped));
+            level.Riddle.When(side, "SturdyGoo", (now, _) => needs is null || now.IsDone(needs) ? now.Do(popped) : now);
             level.Riddle.Open(wall, now => now.IsDone(popped));
 
             GameObject barrel = level.Thing("barrel", mark);

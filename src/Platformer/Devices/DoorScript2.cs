@@ -52,9 +52,10 @@ public static class DoorBuilding
     {
         /// <param name="mark">A line from its hinge to its other end.</param>
         /// <param name="staysOpen">The kind one: opened once, open for ever.</param>
-        public GameObject Door(string mark, bool staysOpen = false, int limit = 1)
+        /// <param name="leadsToBath">Otherwise the riddle needn't know it.</param>
+        public GameObject Door(string mark, bool staysOpen = false, int limit = 1, bool leadsToBath = true)
         {
-            level.Riddle.AddGate(mark, staysOpen);
+            if (leadsToBath) level.Riddle.AddGate(mark, staysOpen);
             GameObject door = level.Thing("door", mark);
             Collider2D solid = level.Bar(door);
             if (staysOpen) level.Riddle.Sign(Riddle.OpenedFor(mark), () => solid.IsTrigger);

@@ -1,6 +1,6 @@
 namespace Pao.Platformer;
 
-/// <summary>Lives in a hole and mends her net whenever somebody has torn it. With a stone on her hole she goes to bed.</summary>
+/// <summary>Lives in a hole and mends her net whenever somebody has torn it. When something shuts her hole she goes to bed.</summary>
 public sealed class SpiderScript : Component
 {
     const float Speed = 5, Near = 0.1f;
@@ -8,7 +8,6 @@ public sealed class SpiderScript : Component
     static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
 
     public WebScript spiderWeb = null!;
-    public StoneScript stone = null!;
     public Vector2 nest, workplace;
     public Clip? patter, goodNight;
 
@@ -19,16 +18,20 @@ public sealed class SpiderScript : Component
     float noticed;
     bool isInBed;
 
+    public bool IsNestShut { get; private set; }
+
+    public void ShutNest() => IsNestShut = true;
+
     protected override void Update()
     {
         if (isInBed) return;
-        bool hasWork = spiderWeb.IsTorn && !stone.HasArrived;
+        bool hasWork = spiderWeb.IsTorn && !IsNestShut;
         float before = noticed;
         noticed = hasWork ? noticed + Time.Delta : 0;
         if (before < waitTime && noticed >= waitTime) Sound.Play(patter);
         bool hasArrived = Walk(noticed >= waitTime ? workplace : nest);
         if (!hasArrived) return;
-        if (stone.HasArrived) GoToBed();
+        if (IsNestShut) GoToBed();
         else if (noticed >= waitTime) Mend();
     }
 
@@ -68,18 +71,26 @@ public static class SpiderBuilding
         /// <param name="groove">A line from a stone to her hole.</param>
         public SpiderScript Spider(string web, string groove)
         {
-            WebScript net = level.Web(web, mendedUntil: StoneBuilding.StoneIsThere(groove));
-            Vector2 nest = level.Plan.Line(groove)[^1], door = level.Plan.Spot(web);
+            SpiderScript spider = level.Spider(web, level.Plan.Line(groove)[^1], StoneBuilding.StoneIsThere(groove));
+            level.Stone(groove).Get<StoneScript>()!.OnArrival.Add(spider, s => s.ShutNest());
+            spider.GameObject.SiblingIndex = level.Things.Children.Count - 1; // she sits on whatever shuts her hole
+            return spider;
+        }
+
+        /// <param name="shut">The deed of shutting her hole.</param>
+        public SpiderScript Spider(string web, Vector2 nest, string shut)
+        {
+            WebScript net = level.Web(web, mendedUntil: shut);
+            Vector2 door = level.Plan.Spot(web);
             GameObject hole = level.Scene.Add("hole", level.Things);
             hole.Position = new Vector3(nest, 0);
             level.Look("hole", hole);
-            StoneScript stone = level.Stone(groove).Get<StoneScript>()!;
             GameObject spider = level.Scene.Add("spider", level.Things);
             spider.Position = hole.Position;
             level.Look("spider", spider);
             return spider.Add<SpiderScript>(s =>
             {
-                (s.spiderWeb, s.stone, s.nest, s.workplace) = (net, stone, nest, door + Vector2.Normalize(nest - door) * 1.6f);
+                (s.spiderWeb, s.nest, s.workplace) = (net, nest, door + Vector2.Normalize(nest - door) * 1.6f);
                 (s.patter, s.goodNight) = (level.Sound("patter"), level.Sound("good-night"));
             });
         }

@@ -4,8 +4,7 @@ namespace Pao.Platformer;
 [Requires(typeof(SliderJoint2D))]
 public sealed class StoneScript : Component
 {
-    const float Radius = 0.95f;
-
+    public float radius = 0.95f;
     public GameObject look = null!;
     public Vector2 end;
     public Clip? endSound;
@@ -22,7 +21,7 @@ public sealed class StoneScript : Component
     {
         float rolled = Vector3.Distance(Position, lastPlace);
         lastPlace = Position;
-        look.LocalAngle -= MathHelper.ToDegrees(rolled / Radius);
+        look.LocalAngle -= MathHelper.ToDegrees(rolled / radius);
         if (HasArrived || Vector2.Distance(Position.ToVector2(), end) > 0.15f) return;
         HasArrived = true;
         Get<Rigidbody2D>()!.Velocity = Vector2.Zero;
@@ -40,18 +39,19 @@ public static class StoneBuilding
         /// <param name="mark">The groove: a line from where it lies to where it belongs.</param>
         /// <param name="blockedBy">A gate that lies across the groove.</param>
         /// <param name="looks">What rolls there, if it isn't the world's stone: a piece of the level's drawing.</param>
-        public GameObject Stone(string mark, string? blockedBy = null, GameObject? looks = null)
+        /// <param name="radius">Larger than a stone usually is.</param>
+        public GameObject Stone(string mark, string? blockedBy = null, GameObject? looks = null, float radius = 0.95f)
         {
             Vector2[] groove = level.Plan.Line(mark);
             Vector2 way = Vector2.Normalize(groove[^1] - groove[0]);
-            string behind = level.Plan.AddSpot(mark + " push", groove[0] - way * 2.3f, 0.8f);
+            string behind = level.Plan.AddSpot(mark + " push", groove[0] - way * (radius + 1.35f), 0.8f);
             level.Riddle.When(behind, null, (now, _) => blockedBy is null || now.IsOpen(blockedBy) ? now.Do(StoneIsThere(mark)) : now);
-            level.Riddle.Stroke(behind, groove[^1] - way * 1.2f);
-            return level.StoneInGroove(mark, looks);
+            level.Riddle.Stroke(behind, groove[^1] - way * (radius + 0.25f));
+            return level.StoneInGroove(mark, looks, radius);
         }
 
         /// <summary>How it gets to the end is said to the riddle by whoever asks for it.</summary>
-        internal GameObject StoneInGroove(string mark, GameObject? looks = null)
+        internal GameObject StoneInGroove(string mark, GameObject? looks = null, float radius = 0.95f)
         {
             Vector2[] groove = level.Plan.Line(mark);
             Vector2 way = Vector2.Normalize(groove[^1] - groove[0]);
@@ -61,11 +61,11 @@ public static class StoneBuilding
             GameObject look = looks ?? level.Look("stone", stone);
             look.SetParent(stone);
             stone.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (2, 5, Freeze2D.Rotation, true));
-            stone.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (0.95f, new PhysicsMaterial2D(0)));
+            stone.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (radius, new PhysicsMaterial2D(0)));
             stone.Add<SliderJoint2D>(s => (s.Angle, s.Limits) =
                 (MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X)), (-level.Plan.Length(mark), 0)));
             var script = stone.Add<StoneScript>(s =>
-                (s.look, s.end, s.endSound) = (look, groove[^1], level.Sound("stone")));
+                (s.look, s.end, s.endSound, s.radius) = (look, groove[^1], level.Sound("stone"), radius));
             level.Riddle.Sign(StoneIsThere(mark), () => script.HasArrived || !stone.IsActive); // a ditch swallows it
             return stone;
         }

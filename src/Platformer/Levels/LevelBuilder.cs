@@ -18,7 +18,7 @@ public sealed class LevelBuilder
     /// <summary>How long things are drawn that reach from a line's start to its end.</summary>
     const float DrawnLength = 250 / LevelPlan.Unit;
 
-    static readonly string sharedSounds = Path.Combine(AppContext.BaseDirectory, "Platformer", "Devices", "sounds");
+    static readonly string worlds = Path.Combine(AppContext.BaseDirectory, "Platformer");
 
     readonly Darkness? darkness;
     readonly Color lampLight;
@@ -87,11 +87,12 @@ public sealed class LevelBuilder
         return look;
     }
 
-    /// <summary>From the folder "sounds" of the world, or else one that all worlds share.</summary>
+    /// <summary>The world's own, or else the one that all worlds share. What is on a visit sounds as it does at home.</summary>
     public Clip Sound(string name)
     {
-        string own = Scene.File($"sounds/{name}.ogg");
-        return Clip.Load(File.Exists(own) ? own : Path.Combine(sharedSounds, $"{name}.ogg"));
+        string file = Path.Combine("sounds", name + ".ogg"), shared = Path.Combine(worlds, "Devices", file);
+        IEnumerable<string> atHome = Directory.GetDirectories(worlds).Order().Select(world => Path.Combine(world, file));
+        return Clip.Load(new[] { Scene.File(file), shared }.Concat(atHome).FirstOrDefault(File.Exists) ?? shared);
     }
 
     /// <summary>A trigger as large as the mark's circle.</summary>

@@ -22,6 +22,15 @@ static class GooPeakSounds
             Noise(0.4f, 3).Band(Line((0, 1300), (0.4f, 500)), 2).Times(Swell(0.4f)).Times(0.4f),
             Throat(0.6f, Line((0, 200), (0.6f, 120)), Line((0, 420), (0.6f, 320)), Line((0, 900), (0.6f, 800)), 2400, 0.2f)
                 .Shape((0, 0), (0.15f, 0.8f), (0.6f, 0)).At(0.2f))),
+        new Recipe("gale", Effect, () => Mix(
+            Noise(2.4f, 9).Band(Line((0, 500), (0.8f, 1300), (1.6f, 700), (2.4f, 500)), 1.4f).Shape((0, 0.4f), (0.8f, 1), (2.4f, 0.4f)),
+            Whistle(Line((0, 520), (0.8f, 760), (1.6f, 600), (2.4f, 520)), 2.4f).Shape((0, 0), (0.8f, 0.2f), (2.4f, 0)))),
+        new Recipe("tap", Effect, () => Mix(
+            Repeat(5, i => Tone(0.1f, t => 500 + 120 * (i % 3) + 1500 * t).Times(Swell(0.1f)).At(0.11f * i)),
+            Noise(0.7f, 4).Band(Line((0, 900), (0.7f, 2200)), 1.5f).Times(Swell(0.7f)).Times(0.4f))),
+        new Recipe("gush", Effect, () => Mix(
+            Noise(1.8f, 6).Band(Line((0, 500), (0.5f, 1800), (1.8f, 900)), 1).Times(Swell(1.8f)).Times(0.5f),
+            Repeat(12, i => Tone(0.12f, t => 320 + 40 * i + 1400 * t).Times(Swell(0.12f)).Times(0.6f).At(0.13f * i)))),
         new Recipe("belt", Effect, () => Mix(
             Noise(0.8f, 6).Band(Line((0, 500), (0.4f, 1500), (0.8f, 700)), 1.2f).Times(Swell(0.8f)).Times(0.6f),
             Repeat(3, i => Bell(Music.Hz(new[] { "G5", "B5", "D6" }[i]), 0.7f).Times(0.4f).At(0.14f * i)))));

@@ -25,12 +25,15 @@ public sealed class CogControllerScript : Component
 
     public Clip? endSound;
 
+    /// <summary>It has come to its other end.</summary>
+    public SceneEvent OnArrival { get; } = new();
+
     readonly List<GameObject> triggerList = [];
     int triggerCount;
     bool isMoving;
 
     /// <summary>Or is about to be.</summary>
-    public bool IsOpen { get; private set; }
+    public bool IsOpen { get; set; }
 
     Vector2 Goal => IsOpen ? open : shut;
 
@@ -79,6 +82,7 @@ public sealed class CogControllerScript : Component
         targetGear.SigilOff();
         Sound.Play(endSound);
         dust.Emit(8);
+        OnArrival.Invoke();
         triggerList.Send(Messages.Unlock);
     }
 }

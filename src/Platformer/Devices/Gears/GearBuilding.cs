@@ -8,40 +8,45 @@ public static class GearBuilding
         /// <param name="mark">A line from its hinge to its other end.</param>
         /// <param name="cog">The gear that drives it must be brought first: the mark of its groove, from where it lies to the axle.</param>
         /// <param name="turns">What else moves once that gear is in place.</param>
-        public CogControllerScript GearDoor(string mark, string? cog = null, params GameObject[] turns)
+        public CogControllerScript GearDoor(string mark, string? cog = null, params GameObject[] turns) =>
+            level.GearDoor(mark, isOpenAtFirst: false, cog, turns);
+
+        public CogControllerScript GearDoor(string mark, bool isOpenAtFirst, string? cog = null, params GameObject[] turns)
         {
-            level.Riddle.Open(mark, now => now.IsDone(IsOpen(mark)));
+            level.Riddle.Open(mark, now => now.IsDone(HasMoved(mark)) != isOpenAtFirst);
             Vector2[] line = level.Plan.Line(mark);
-            Vector2 way = Vector2.Normalize(line[^1] - line[0]);
+            Vector2 way = Vector2.Normalize(line[^1] - line[0]), open = line[0] - way * (level.Plan.Length(mark) - 0.3f);
             GameObject door = level.Thing("door", mark);
             level.Bar(door);
             GameObject doorway = level.Scene.Add("doorway", level.Things);
             (doorway.Position, doorway.LocalAngle, doorway.Layer) = (door.Position, door.LocalAngle, GooLayers.Touchable);
 
+            if (isOpenAtFirst) door.Position = new Vector3(open, 0);
+
             GameObject machine = level.Scene.Add(mark + " machine", level.Things);
             var script = machine.Add<CogControllerScript>(c =>
             {
-                (c.shut, c.open, c.gearPlaced) = (line[0], line[0] - way * (level.Plan.Length(mark) - 0.3f), cog is null);
+                (c.shut, c.open, c.IsOpen, c.gearPlaced) = (line[0], open, isOpenAtFirst, cog is null);
                 c.targetDoor = door.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
                 c.doorway = doorway.Add<BoxCollider2D>(b => (b.Size, b.Offset, b.IsTrigger) =
                     (new Vector2(level.Plan.Length(mark), 1), new Vector2(level.Plan.Length(mark) / 2, 0), true));
                 (c.dust, c.endSound) = (level.Crumbs(doorway, "crumb"), level.Sound("gear-end"));
                 c.targetGear = cog is null ? level.Gear(line[0] - way * 1.3f) : level.Cog(cog, machine, turns);
             });
-            level.Riddle.Sign(IsOpen(mark), () => script.IsOpen);
+            level.Riddle.Sign(HasMoved(mark), () => script.IsOpen != isOpenAtFirst);
             return script;
         }
 
         /// <param name="needs">A deed without which nothing happens.</param>
         public void GearButton(string mark, CogControllerScript machine, string? needs = null)
         {
-            string isOpen = IsOpen(machine.targetDoor.GameObject.Name);
+            string hasMoved = HasMoved(machine.targetDoor.GameObject.Name);
             level.PlainButton(mark, machine.GameObject).controlsGears = true;
             // Who wants to press it again must get off it first.
             level.Riddle.AddSpot(level.Plan.AddSpot(mark + " beside", level.Plan.Spot(mark) + new Vector2(2.6f, 0)));
             level.Riddle.When(mark, null, (now, _) =>
                 now.IsPressed(mark, 2) || needs is not null && !now.IsDone(needs) ? now // somebody else holds it down already
-                : now.IsDone(isOpen) ? now.Undo(isOpen) : now.Do(isOpen));
+                : now.IsDone(hasMoved) ? now.Undo(hasMoved) : now.Do(hasMoved));
         }
 
         /// <summary>For show, on the circle of its mark.</summary>
@@ -83,5 +88,6 @@ public static class GearBuilding
         }
     }
 
-    static string IsOpen(string door) => door + " is open";
+    /// <summary>It is not where it was at first.</summary>
+    static string HasMoved(string door) => door + " has moved";
 }
