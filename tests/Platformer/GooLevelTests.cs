@@ -24,6 +24,7 @@ public class GooLevelTests
     [InlineData("forest_07"), InlineData("forest_08"), InlineData("forest_10"), InlineData("beach_09")]
     [InlineData("castle_02"), InlineData("castle_04"), InlineData("castle_08")]
     [InlineData("coastcastle_01"), InlineData("coastcastle_04"), InlineData("coastcastle_05")]
+    [InlineData("darkforest_11"), InlineData("darkforest_12")]
     public void The_answer_works_with_real_goos(string level)
     {
         using var stage = new Stage();

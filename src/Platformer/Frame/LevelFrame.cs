@@ -70,6 +70,7 @@ static class LevelFrame
         crystal.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.9f, true));
         GameObject glow = Show("glow");
         Show("gem");
+        level.Light(crystal, 4);
         return crystal.Add<CollectableScript>(c =>
             (c.glow, c.slot, c.gem, c.found) = (glow, sheet.Piece("slot"), sheet.Piece("gem"), Sound("crystal")));
 

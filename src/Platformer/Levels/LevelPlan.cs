@@ -42,7 +42,7 @@ public sealed class LevelPlan
     }
 
     /// <summary>All that is solid, in drawing units.</summary>
-    public SKPath Walls { get; }
+    public SKPath Walls { get; private set; }
 
     public IEnumerable<string> Marks => marks.Keys;
 
@@ -60,6 +60,14 @@ public sealed class LevelPlan
 
     /// <summary>Adds a line that was not drawn.</summary>
     public void AddLine(string name, Vector2 from, Vector2 to) => marks[name] = [from, to];
+
+    /// <summary>No way leads over this spot's middle.</summary>
+    public void AddAxle(string mark)
+    {
+        SKPoint middle = ToDrawing(Spot(mark));
+        using var axle = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{middle.X - 12} {middle.Y}a12 12 0 1 0 24 0a12 12 0 1 0 -24 0Z"));
+        Walls = Walls.Op(axle!, SKPathOp.Union)!;
+    }
 
     /// <summary>Adds a line with corners.</summary>
     public void AddOutline(string name, Vector2[] points) => marks[name] = points;

@@ -30,5 +30,13 @@ static class GooDeviceSounds
             Noise(0.35f, 8).Band(Synth.Line((0, 350), (0.2f, 1100), (0.35f, 500)), 3).Times(Swell(0.35f)), Tone(0.3f, t => 130 + 500 * t).Times(Swell(0.3f)).Times(0.6f))),
         new Recipe("light", Effect, () => Mix(Whoosh(0.5f, 300, 1600), Marimba(Music.Hz("G4"), 0.6f).Times(0.6f).At(0.12f))),
         new Recipe("psst", Effect, () => Mix(Noise(0.7f, 5).High(2600).Times(t => Min(1, t * 60) * Exp(-t * 6)), Tone(0.3f, t => 420 - 700 * t).Times(Swell(0.3f)).Times(0.4f))),
+        new Recipe("steam-on", Effect, () => Mix(Noise(1.1f, 8).High(1800).Times(t => Min(1, t * 8) * Exp(-t * 2.4f)),
+            Whistle(Synth.Line((0, 700), (0.5f, 1350), (0.9f, 1300)), 0.9f).Times(0.35f))),
+        new Recipe("steam-off", Effect, () => Mix(Noise(0.5f, 3).High(1800).Times(Decay(0.12f)),
+            Whistle(Synth.Line((0, 1200), (0.6f, 420)), 0.6f).Times(0.4f), Wood(620).At(0.5f))),
+        new Recipe("puff", Effect, () => Mix(Noise(0.35f, 9).High(900).Times(Decay(0.09f)), Tone(0.2f, t => 300 - 500 * t).Times(Decay(0.05f)).Times(0.5f))),
+        new Recipe("wheel-on", Effect, () => Mix(Whoosh(0.9f, 200, 700), Repeat(5, i => Wood(240 + 30 * i).Times(0.7f).At(0.16f * i)))),
+        new Recipe("wheel-off", Effect, () => Mix(Whoosh(0.5f, 600, 200).Times(0.6f), Repeat(3, i => Wood(300 - 50 * i).Times(0.7f).At(0.14f * i + 0.03f * i * i)))),
+        new Recipe("rattle", Effect, () => Repeat(8, i => Mix(Wood(i % 2 == 0 ? 260 : 330), Thump(90).Times(0.4f)).At(0.1f * i))),
         new Recipe("crackle", Effect, () => Repeat(16, i => Noise(0.03f, i + 1).Band(900 + 2600 * Chance(i), 2).Times(Decay(0.008f)).Times(2).At(1.4f * Chance(i + 40)))));
 }

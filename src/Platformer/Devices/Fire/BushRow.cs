@@ -23,6 +23,10 @@ public static class BushRowBuilding
             level.Riddle.Sign(burnt, () => Array.TrueForAll(bushes, bush => bush.IsBurnt));
         }
 
+        /// <summary>A single one, for a nook that nobody needs: the riddle knows nothing of it.</summary>
+        /// <param name="mark">A circle in the nook's mouth.</param>
+        public void DryTuft(string mark) => level.Tuft(mark, level.Plan.Spot(mark));
+
         FlameBushScript Tuft(string name, Vector2 place)
         {
             GameObject tuft = level.Scene.Add(name, level.Things);
