@@ -1,6 +1,6 @@
 namespace Pao.Platformer;
 
-/// <summary>Cracks at the sturdy goo's first bump and breaks at her second.</summary>
+/// <summary>Cracks at the sturdy goo's first bump and breaks at her second. Grumlo walks through it.</summary>
 public class BreakableWallScript : Component
 {
     public Clip? crackingSound, breakingSound;
@@ -8,6 +8,9 @@ public class BreakableWallScript : Component
     public GameObject stage1_Object = null!, stage2_Object = null!, stage3_Object = null!;
     public Collider2D solid = null!;
     public float pushbackForce = 900;
+
+    /// <summary>For all but Grumlo.</summary>
+    public bool isTooHard;
 
     /// <summary>Seconds in which she gathers strength for the last bump.</summary>
     public float breakWaitTime = 0.35f;
@@ -20,6 +23,7 @@ public class BreakableWallScript : Component
     {
         if (IsBroken) return;
         if (other.GameObject.Name is "FifthGoo" or "Grumlo") Break();
+        else if (isTooHard) stage1_Object.ShakeRotation(3, 0.4f);
         else if (other.GameObject.Name != "SturdyGoo") return;
         else if (stage == 1) Crack(other.GameObject);
         else StartRoutine(BreakUtil(other.GameObject));
@@ -63,11 +67,13 @@ public static class BreakableWallBuilding
     {
         /// <param name="mark">A line that it bars.</param>
         /// <param name="kind">Looks like this thing of the world; it has the parts "-whole", "-cracked" and "-crumbs".</param>
-        public BreakableWallScript Rock(string mark, string kind = "rock")
+        /// <param name="isTooHard">For all but Grumlo.</param>
+        public BreakableWallScript Rock(string mark, string kind = "rock", bool isTooHard = false)
         {
-            string broken = mark + " broken";
+            string broken = IsBroken(mark);
             level.Riddle.Open(mark, now => now.IsDone(broken));
-            foreach (string side in level.Plan.AddSides(mark)) level.Riddle.When(side, "SturdyGoo", (now, _) => now.Do(broken));
+            if (!isTooHard)
+                foreach (string side in level.Plan.AddSides(mark)) level.Riddle.When(side, "SturdyGoo", (now, _) => now.Do(broken));
 
             GameObject rock = level.Thing(kind, mark, isUpright: true);
             Collider2D solid = level.Bar(rock);
@@ -76,7 +82,7 @@ public static class BreakableWallBuilding
             feeler.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 2), solid.Offset, true));
             var wall = feeler.Add<BreakableWallScript>(w =>
             {
-                w.solid = solid;
+                (w.solid, w.isTooHard) = (solid, isTooHard);
                 (w.stage1_Object, w.stage2_Object) = (rock.FindAnywhere(kind + "-whole")!, rock.FindAnywhere(kind + "-cracked")!);
                 w.stage3_Object = rock.FindAnywhere(kind + "-crumbs")!;
                 (w.crackingSound, w.breakingSound) = (level.Sound("crack"), level.Sound("break"));
@@ -86,4 +92,7 @@ public static class BreakableWallBuilding
             return wall;
         }
     }
+
+    /// <summary>What the riddle calls it when a wall has come down.</summary>
+    public static string IsBroken(string mark) => mark + " broken";
 }

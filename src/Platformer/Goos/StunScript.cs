@@ -7,7 +7,7 @@ public sealed class StunScript : Component
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (other.GameObject.Tag != "Goo") return;
+        if (other.GameObject.Tag is not ("Goo" or "Grumlo")) return;
         bool isMeant = other.GameObject.Name switch
         {
             "BouncyGoo" => stunBouncy,

@@ -38,6 +38,7 @@ static class GooCastleSounds
         new Recipe("dial-right", Effect, () => Mix(
             Repeat(4, i => Wood(500 + 40 * i).Times(0.5f).At(0.09f * i)), Repeat(3, i => Organ(new[] { "C5", "E5", "G5" }[i], 0.35f).At(0.4f + 0.12f * i)))),
         new Recipe("cuckoo", Effect, () => Repeat(2, i => Mix(Organ("G5", 0.3f), Organ("E5", 0.5f).At(0.32f)).At(0.95f * i)).Room(0.3f)),
+        new Recipe("window", Effect, () => Mix(Organ("G5", 0.25f), Organ("C6", 0.4f).At(0.16f)).Room(0.3f)),
         new Recipe("lever", Effect, () => Mix(Wood(300), Wood(520).At(0.09f), Bell(Music.Hz("D5"), 0.6f).Times(0.4f).At(0.12f))));
 
     /// <summary>One pipe of a barrel organ.</summary>
