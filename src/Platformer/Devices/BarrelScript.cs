@@ -24,6 +24,15 @@ public sealed class BarrelScript : Component
         StartRoutine(CountDown());
     }
 
+    /// <summary>A new one takes its place.</summary>
+    public void Refill()
+    {
+        StopAllRoutines();
+        CancelCalls();
+        (isLeaking, HasExploded, GameObject.IsActive) = (false, false, true);
+        (look.IsActive, solid.IsTrigger, fizzing.IsActive, blast.IsActive) = (true, false, false, false);
+    }
+
     public void Explode()
     {
         if (HasExploded) return;
@@ -63,12 +72,12 @@ public sealed class BarrelScript : Component
     void CheckOtherExplosions()
     {
         foreach (BarrelScript barrel in World.Scenes.FindAll<BarrelScript>())
-            if (IsNear(barrel.Position)) barrel.Leak();
+            if (Reaches(barrel.Position)) barrel.Leak();
         foreach (WallBreakerScript2 wall in World.Scenes.FindAll<WallBreakerScript2>())
-            if (IsNear(wall.Position)) wall.Explode();
+            if (Reaches(wall.Position)) wall.Explode();
     }
 
-    bool IsNear(Vector3 place) => Vector3.Distance(place, Position) < blastRadius;
+    public bool Reaches(Vector3 place) => Vector3.Distance(place, Position) < blastRadius;
 }
 
 public static class BarrelBuilding
@@ -86,12 +95,20 @@ public static class BarrelBuilding
             level.Riddle.When(side, "SturdyGoo", (now, _) => needs is null || now.IsDone(needs) ? now.Do(popped) : now);
             level.Riddle.Open(wall, now => now.IsDone(popped));
 
-            GameObject barrel = level.Thing("barrel", mark);
+            BarrelScript script = level.Fizz(level.Thing("barrel", mark), level.Plan.Reach(mark), bump);
+            level.Riddle.Sign(popped, () => script.HasExploded);
+            return script;
+        }
+
+        /// <summary>Makes a barrel of something that looks like one.</summary>
+        /// <param name="bump">How near the sturdy goo must come.</param>
+        internal BarrelScript Fizz(GameObject barrel, float radius, float bump)
+        {
             barrel.Layer = GooLayers.Touchable;
             barrel.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (bump, true));
             GameObject body = level.Scene.Add("body", barrel), blast = level.Scene.Add("blast", barrel);
             body.Layer = GooLayers.Wall;
-            var solid = body.Add<CircleCollider2D>(c => c.Radius = level.Plan.Reach(mark));
+            var solid = body.Add<CircleCollider2D>(c => c.Radius = radius);
             var script = barrel.Add<BarrelScript>(b =>
             {
                 (b.look, b.fizzing, b.solid, b.blast) = (barrel.Children[0], barrel.FindAnywhere("barrel-fizzing")!, solid, blast);
@@ -100,7 +117,6 @@ public static class BarrelBuilding
             blast.Layer = GooLayers.Touchable;
             blast.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (script.blastRadius, true));
             blast.Add<RepulsionScript>(r => (r.forceMultiplier, r.justAffectGoos) = (600, false));
-            level.Riddle.Sign(popped, () => script.HasExploded);
             return script;
         }
     }

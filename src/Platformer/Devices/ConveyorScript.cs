@@ -1,28 +1,48 @@
 namespace Pao.Platformer;
 
-/// <summary>A rolling carpet: takes along whoever stands on it, however hard a finger pulls. Switched on it turns round.</summary>
-public sealed class ConveyorScript : Component
+/// <summary>Takes along whoever stands on it, however hard a finger pulls.</summary>
+public abstract class Conveyor : Component
 {
     static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
 
-    /// <summary>How much faster a goo gets with each step of physics, until it is as fast as the carpet.</summary>
+    /// <summary>How much faster a goo gets with each step of physics, until it is as fast as the belt.</summary>
     public float moveForce = 6, maxVelocity = 4;
 
-    /// <summary>Along its line, where its lever sends it.</summary>
+    /// <summary>Along its line.</summary>
     public Vector2 dir;
 
-    public bool isReverse = true;
-    public int triggerLimit = 1;
     public Collider2D belt = null!;
-    public Clip? turnSound;
 
     readonly List<Collider2D> riders = [];
-    int triggerCount;
 
     /// <summary>After a finger has pulled.</summary>
-    public ConveyorScript() => Order = 1;
+    protected Conveyor() => Order = 1;
 
-    public float Speed => isReverse ? -maxVelocity : maxVelocity;
+    /// <summary>Against its line below 0.</summary>
+    public abstract float Speed { get; }
+
+    protected override void FixedUpdate()
+    {
+        if (Speed == 0) return;
+        riders.Clear();
+        belt.OverlapAll(riders, goos);
+        Vector2 way = Speed < 0 ? -dir : dir;
+        foreach (Collider2D rider in riders)
+            if (rider.Body is { } body && maxVelocity - Vector2.Dot(body.Velocity, way) is > 0 and var missing)
+                body.Velocity += way * MathF.Min(moveForce, missing);
+    }
+}
+
+/// <summary>A rolling carpet. Switched on it turns round.</summary>
+public sealed class ConveyorScript : Conveyor
+{
+    public bool isReverse = true;
+    public int triggerLimit = 1;
+    public Clip? turnSound;
+
+    int triggerCount;
+
+    public override float Speed => isReverse ? -maxVelocity : maxVelocity;
 
     public void Activate()
     {
@@ -34,16 +54,6 @@ public sealed class ConveyorScript : Component
     {
         triggerCount--;
         if (triggerCount == triggerLimit - 1) Reverse();
-    }
-
-    protected override void FixedUpdate()
-    {
-        riders.Clear();
-        belt.OverlapAll(riders, goos);
-        Vector2 way = isReverse ? -dir : dir;
-        foreach (Collider2D rider in riders)
-            if (rider.Body is { } body && maxVelocity - Vector2.Dot(body.Velocity, way) is > 0 and var missing)
-                body.Velocity += way * MathF.Min(moveForce, missing);
     }
 
     void Reverse()
@@ -58,7 +68,7 @@ public sealed class ConvoTilingScript : Component
 {
     const float Dive = 0.5f;
 
-    public ConveyorScript conveyor = null!;
+    public Conveyor conveyor = null!;
     public float length;
 
     protected override void Update()
@@ -95,7 +105,7 @@ public static class ConveyorBuilding
             return belt;
         }
 
-        void Ribs(GameObject belt, ConveyorScript conveyor, float length, GameObject? rider)
+        internal void Ribs(GameObject belt, Conveyor conveyor, float length, GameObject? rider = null)
         {
             const int count = 8;
             GameObject ribs = level.Scene.Add("ribs", belt);

@@ -8,12 +8,12 @@ public sealed class WallBreakerScript2 : Component
     public ParticleSystem crumbs = null!;
     public Clip? explosionSound;
 
-    bool isBroken;
+    public bool IsBroken { get; private set; }
 
     public void Explode()
     {
-        if (isBroken) return;
-        isBroken = true;
+        if (IsBroken) return;
+        IsBroken = true;
         target.IsTrigger = true;
         Sound.Play(explosionSound);
         crumbs.Emit(30);

@@ -39,6 +39,13 @@ static class GooCastleSounds
             Repeat(4, i => Wood(500 + 40 * i).Times(0.5f).At(0.09f * i)), Repeat(3, i => Organ(new[] { "C5", "E5", "G5" }[i], 0.35f).At(0.4f + 0.12f * i)))),
         new Recipe("cuckoo", Effect, () => Repeat(2, i => Mix(Organ("G5", 0.3f), Organ("E5", 0.5f).At(0.32f)).At(0.95f * i)).Room(0.3f)),
         new Recipe("window", Effect, () => Mix(Organ("G5", 0.25f), Organ("C6", 0.4f).At(0.16f)).Room(0.3f)),
+        new Recipe("fizz", Effect, () => Mix(
+            Noise(0.6f, 5).Band(Line((0, 3000), (0.6f, 5200)), 2).Times(Swell(0.6f)).Times(0.5f),
+            Repeat(5, i => Organ(new[] { "C6", "D6", "E6", "G6", "C7" }[i], 0.12f).Times(0.5f).At(0.1f * i)))),
+        new Recipe("pop", Effect, () => Mix(
+            Tone(0.3f, t => 90 + 900 * t).Times(Decay(0.08f)), Organ("C4", 0.7f).Times(0.4f).At(0.05f),
+            Noise(0.9f, 8).Band(Line((0, 700), (0.1f, 2600), (0.9f, 1200)), 1).Times(Decay(0.25f)))),
+        new Recipe("crumble", Effect, () => Repeat(8, i => Wood(200 + 70 * (i * 3 % 5)).Times(1 - 0.1f * i).At(0.06f * i))),
         new Recipe("lever", Effect, () => Mix(Wood(300), Wood(520).At(0.09f), Bell(Music.Hz("D5"), 0.6f).Times(0.4f).At(0.12f))));
 
     /// <summary>One pipe of a barrel organ.</summary>
