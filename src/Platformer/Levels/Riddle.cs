@@ -11,7 +11,8 @@ namespace Pao.Platformer;
 /// </summary>
 public sealed class Riddle(LevelPlan plan)
 {
-    readonly List<string> spots = [.. GooKind.All.Select(kind => kind.Name).Where(plan.Has)], deeds = [];
+    readonly List<string> spots = [.. GooKind.All.Select(kind => kind.Name).Where(plan.Has)];
+    readonly Dictionary<string, int> deeds = [];
     readonly List<Gate> gates = [];
     readonly List<(string Spot, string? By, Func<Situation, int, Situation> Then)> events = [];
     readonly Dictionary<string, Func<Situation, Situation>> taps = [];
@@ -121,7 +122,7 @@ public sealed class Riddle(LevelPlan plan)
         foreach ((string at, string? by, Func<Situation, int, Situation> then) in events)
             if (at == spot && (by is null || by == GooKind.All[goo].Name)) now = then(now, goo);
         foreach (Gate gate in gates)
-            if (gate.StaysOpen && gate.IsOpen(now)) now = now.Do(OpenedFor(gate.Line));
+            if (gate.StaysOpen && gate.IsOpen(now)) now = now.Do(gate.Opened);
         return now;
     }
 
@@ -172,12 +173,14 @@ public sealed class Riddle(LevelPlan plan)
 
     internal int BitOf(string deed)
     {
-        if (!deeds.Contains(deed)) deeds.Add(deed);
-        return 1 << deeds.IndexOf(deed);
+        if (!deeds.TryGetValue(deed, out int bit)) deeds[deed] = bit = 1 << deeds.Count;
+        return bit;
     }
 
     sealed record Gate(string Line, bool StaysOpen, string? LetsThrough, List<Func<Situation, bool>> Rules)
     {
-        public bool IsOpen(Situation now) => StaysOpen && now.IsDone(OpenedFor(Line)) || Rules.Exists(rule => rule(now));
+        public readonly string Opened = OpenedFor(Line);
+
+        public bool IsOpen(Situation now) => StaysOpen && now.IsDone(Opened) || Rules.Exists(rule => rule(now));
     }
 }

@@ -69,6 +69,7 @@ public static class Messages
     public const string SeekOff = nameof(SeekOff);
     public const string Stick = nameof(Stick);   // Sticky holds it.
     public const string Unstick = nameof(Unstick);
+    public const string Teleport = nameof(Teleport);   // GameObject: This key was snatched, and has to lie somewhere again.
     public const string Vanish = nameof(Vanish);
     public const string Unvanish = nameof(Unvanish);
     public const string WallUp = nameof(WallUp);   // bool[]: Top, right, bottom and left of a maze's cell.

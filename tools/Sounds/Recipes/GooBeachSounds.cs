@@ -11,6 +11,14 @@ static class GooBeachSounds
             Throat(0.6f, Line((0, 500), (0.3f, 760), (0.6f, 420)), Line((0, 400), (0.3f, 900), (0.6f, 450)), Line((0, 1500), (0.6f, 1300)), 3400, 0.08f)
                 .Shape((0, 0), (0.1f, 1), (0.6f, 0)),
             Repeat(4, i => Wood(900 + 200 * (i % 2)).Times(0.6f).At(0.62f + 0.08f * i)))),
+        new Recipe("pytt", Effect, () => Mix(
+            Repeat(4, i => Tone(0.12f, t => 300 + 60 * (i % 2) + 1500 * t).Times(Swell(0.12f)).Times(0.7f).At(0.11f * i)),
+            Throat(0.5f, Line((0, 420), (0.2f, 640), (0.5f, 560)), Line((0, 350), (0.2f, 850), (0.5f, 700)), Line((0, 2100), (0.5f, 1300)), 3100, 0.05f)
+                .Shape((0, 0), (0.06f, 1), (0.5f, 0)).At(0.46f))),
+        new Recipe("yum", Effect, () => Mix(
+            Wood(420), Wood(300).At(0.12f),
+            Throat(0.9f, Line((0, 170), (0.4f, 250), (0.9f, 150)), Line((0, 300), (0.4f, 700), (0.9f, 280)), Line((0, 900), (0.4f, 1150), (0.9f, 800)), 2500, 0.08f)
+                .Shape((0, 0), (0.1f, 1), (0.9f, 0)).At(0.2f))),
         new Recipe("starfish", Effect, () => Repeat(5, i => Pluck(Music.Hz(new[] { "C5", "E5", "G5", "E5", "C6" }[i]), 0.6f, 0.4f, i + 1).Times(0.7f).At(0.09f * i))),
         new Recipe("puff", Effect, () => Mix(
             Noise(1.3f, 7).Band(Line((0, 500), (0.15f, 1900), (1.3f, 600)), 1).Shape((0, 0), (0.08f, 1), (0.7f, 0.6f), (1.3f, 0)),
