@@ -131,7 +131,7 @@ public sealed class LevelBuilder
     internal void Build(Level level)
     {
         GameObject walls = Scene.Add("walls");
-        (walls.Tag, walls.Layer) = ("Wall", GooLayers.Wall);
+        (walls.Tag, walls.Layer, walls.SiblingIndex) = ("Wall", GooLayers.Wall, 0); // so that fingers meet first what hangs on them
         foreach (Vector2[] bar in Plan.Bars()) walls.Add<PolygonCollider2D>(c => c.Points = bar);
 
         if (Stage.Has(Glow)) Stage.Piece(Glow).Get<SpriteRenderer>()!.SortingOrder = Darkness.PaintOrder + 1;
