@@ -40,6 +40,7 @@ public sealed class RacingScene : GameScene
 
         ScreenChain chain = scene.Add<ScreenChain>(c => c.first = splash.GameObject);
         kit.hand.Shows(Next);
+        scene.Add<AnimalLesson>(l => l.kit = kit);
         gate.OnPassed.Add(chain, c => c.BeginAnew());
         kit.again.OnTap(chain, c => c.GoOn());
     }

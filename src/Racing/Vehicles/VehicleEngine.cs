@@ -20,6 +20,9 @@ public sealed class VehicleEngine : Component
     public ParticleSystem[] myExhaustPipes = [];
     public AudioSource? myEngineAudioSource, myIdleAudioSource;
 
+    /// <summary>Whistles as soon as it can't go faster.</summary>
+    public Clip? fullPowerSound;
+
     float accelerationPercent;
 
     /// <summary>A negative speed drives to the right.</summary>
@@ -41,8 +44,10 @@ public sealed class VehicleEngine : Component
 
     protected override void FixedUpdate()
     {
+        bool wasFull = currentPower >= maxPower;
         currentPower += isAccelerating ? acceleration * accelerationPercent / 100 : -powerDecreaseRate;
         currentPower = Math.Clamp(currentPower, 0, maxPower);
+        if (!wasFull && currentPower >= maxPower) Sound.Play(fullPowerSound);
         if (isAccelerating || !hasClutch) Transfer();
         foreach (ParticleSystem pipe in myExhaustPipes) pipe.IsEmitting = isAccelerating;
         if (myEngineAudioSource is { } sound) sound.Pitch = currentPower / maxPower + 1;

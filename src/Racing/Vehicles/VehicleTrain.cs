@@ -35,7 +35,14 @@ static class VehicleTrain
             var trailer = slice.Add<VehicleTrailer>();
             if (ahead.Get<VehicleTrailer>() is { } before) before.myFollowingTrailer = trailer;
             slice.Add<BreakableVehiclePartBehaviour>(p => p.myBreakSound = scene.VehicleSound("part-off"));
-            slice.Add<LoosePart>(p => (p.hop, p.noise) = (3, scene.VehicleSound("jump")));
+            GameObject butter = drawing.Piece($"butter-{i}"), knife = drawing.Piece($"knife-{i}");
+            butter.IsActive = knife.IsActive = false;
+            butter.LocalScale = new Vector3(0, 1, 1);
+            slice.Add<LoosePart>(p =>
+            {
+                (p.hop, p.noise) = (3, scene.VehicleSound("jump"));
+                (p.butter, p.knife, p.spreading) = (butter, knife, scene.VehicleSound("butter"));
+            });
             drawing.Piece($"bread-{i}").Add<Wobble>(w => (w.squash, w.lean) = (0.03f, 0.8f));
             ahead = slice;
         }

@@ -2,7 +2,7 @@ namespace Pao.Shell.Games;
 
 /// <summary>
 /// An arm that shows how to play, without a word: soon after the start, and again whenever nobody has touched anything for a while.
-/// Any touch sends it away.
+/// Any touch sends it away, unless it insists.
 /// </summary>
 public sealed class GuidingHand : Component
 {
@@ -20,6 +20,7 @@ public sealed class GuidingHand : Component
     static readonly Vector3 beside = new(0.35f, -0.35f, 0);
 
     Func<Hint?>? next, example;
+    Hint? insistedOn;
     GameObject? aim;
     Vector3 away;
     Routine? showing;
@@ -30,7 +31,7 @@ public sealed class GuidingHand : Component
     internal Hint? Next => kit.next.IsActive ? new Hint(kit.next) : next?.Invoke() ?? (kit.Offered is { } button ? new Hint(button) : null);
 
     /// <summary>The answer stays with whoever asked for it.</summary>
-    Hint? Shown => Next is { IsAnswer: true } ? example?.Invoke() : Next;
+    Hint? Shown => insistedOn ?? (Next is { IsAnswer: true } ? example?.Invoke() : Next);
 
     public bool IsShowing => showing is { IsDone: false };
 
@@ -40,6 +41,14 @@ public sealed class GuidingHand : Component
     {
         (this.next, this.example) = (next, example);
         (quiet, wait) = (0, first);
+    }
+
+    /// <summary>Shows a move at once, also to a child whose finger is busy with something else.</summary>
+    public void Insist(Hint hint)
+    {
+        Vanish();
+        (insistedOn, quiet, wait) = (hint, 0, patience);
+        showing = StartRoutine(Show(hint));
     }
 
     /// <summary>Before, nobody would see it.</summary>
@@ -78,7 +87,7 @@ public sealed class GuidingHand : Component
     {
         quiet = 0;
         wait = patience;
-        Vanish();
+        if (insistedOn is null) Vanish();
     }
 
     void Vanish()
@@ -86,6 +95,7 @@ public sealed class GuidingHand : Component
         showing?.Stop();
         arm.StopTweens();
         aim = null;
+        insistedOn = null;
         arm.IsActive = ring.IsActive = false;
     }
 
@@ -102,6 +112,7 @@ public sealed class GuidingHand : Component
         aim = null;
         arm.MoveBy(new Vector3(2, -2, 0), 0.6f, Ease.InCubic);
         yield return Wait.For(arm.FadeTo(0, 0.5f, Ease.InQuad));
+        insistedOn = null;
         arm.IsActive = ring.IsActive = false;
     }
 

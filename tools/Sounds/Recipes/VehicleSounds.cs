@@ -19,6 +19,11 @@ static class VehicleSounds
         new("bed", Background, () => Around(Mix(
             Throat(1.1f, t => C * (0.5f + 0.02f * MathF.Sin(MathF.Tau * 20 * t)), t => 300 + 200 * t, t => 900, breath: 0.3f, rough: 0.8f).Times(Swell(1.1f)),
             Whistle(t => Hz("C5") + 30 * MathF.Sin(9 * t), 0.8f).Times(Swell(0.8f)).Times(0.25f).At(1.15f), new float[2 * Rate])[..(2 * Rate)])),
+        // A sleeper's kettle of a nose.
+        new("bed-whistle", Effect, () => Mix(
+            Whistle(t => Hz("C6") * (1 + 0.5f * MathF.Min(1, t / 0.35f)) + 25 * MathF.Sin(MathF.Tau * 7 * t), 1.1f).Times(Swell(1.1f)).Times(0.7f),
+            Noise(1.1f, 8).Band(3800, 0.6f).Times(Swell(1.1f)).Times(0.15f))),
+        new("butter", Effect, () => Mix(Noise(0.4f, 6).Band(2100, 0.8f).Times(Swell(0.4f)), Noise(0.1f, 7).Band(900, 0.8f).Times(Decay(0.03f)).At(0.3f))),
         // Crunching toast to an accordion.
         new("loaf", Background, () => Turning(i => Mix(Accordion(C * 2, 0.25f).Times(0.35f), Noise(0.06f, i + 1).Band(1800 + 900 * Synth.Chance(i), 0.9f).Times(Decay(0.018f)).At(0.03f), Noise(0.05f, i + 30).Band(3200, 0.9f).Times(Decay(0.012f)).Times(0.7f).At(0.13f)))),
         // A freewheel ticks.
