@@ -30,7 +30,8 @@ public static class PictureBuilding
         /// When it is whole, the bath comes forth, which lies under all of it.
         /// </summary>
         /// <param name="alive">What then appears in the picture: a piece of the level's drawing, not displayed at first.</param>
-        public void Picture(GameObject alive)
+        /// <param name="needs">A deed without which nobody fits.</param>
+        public void Picture(GameObject alive, string? needs = null)
         {
             GameObject bath = level.Things.Find(LevelBuilder.Bath)!;
             (bath.IsActive, bath.Children[0].IsActive) = (false, true);
@@ -39,13 +40,13 @@ public static class PictureBuilding
             show.Add<EnablingScript>(e => e.target = bath);
             show.Add<EnablingScript>(e => e.target = alive);
             gate.Add<TriggerGateScript>(g => (g.targets, g.activationThreshold) = ([show], GooKind.All.Length));
-            foreach (GooKind kind in GooKind.All) level.Hollow("hollow " + kind.Name, kind.Name, gate);
+            foreach (GooKind kind in GooKind.All) level.Hollow("hollow " + kind.Name, kind.Name, gate, needs);
             level.Riddle.IsSolved = now => GooKind.All.All(kind => now.IsDone(kind.Name + " fits"));
         }
 
-        void Hollow(string mark, string goo, GameObject target)
+        void Hollow(string mark, string goo, GameObject target, string? needs)
         {
-            level.Riddle.When(mark, goo, (now, _) => now.Do(goo + " fits"));
+            level.Riddle.When(mark, goo, (now, _) => needs is null || now.IsDone(needs) ? now.Do(goo + " fits") : now);
             GameObject hollow = level.Scene.Add(mark, level.Things);
             hollow.Position = new Vector3(level.Plan.Spot(mark), 0);
             level.Area(hollow);

@@ -52,5 +52,5 @@ public static class LighthouseBuilding
         }
     }
 
-    static string IsLit(string lamp) => lamp + " is lit";
+    internal static string IsLit(string lamp) => lamp + " is lit";
 }

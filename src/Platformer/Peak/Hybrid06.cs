@@ -36,7 +36,9 @@ sealed class Hybrid06 : Level
         wind.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(21, 4), new Vector2(10.5f, 0), true));
         wind.Add<AudioSource>(a => (a.Clip, a.Loop, a.PlayOnAwake) = (level.Sound("gale"), true, true));
         wind.Add<SelectiveRepulsionScript>(r => r.forceMultiplier = 9);
-        level.Stage.Piece("gale-blowing").SetParent(wind);
+        GameObject blowing = level.Stage.Piece("gale-blowing");
+        blowing.SetParent(wind);
+        blowing.IsActive = true;
         ParticleSystem snow = level.Crumbs(wind, "flake");
         (snow.Rate, snow.Speed, snow.Direction, snow.Area, snow.PlaysByItself) = (26, (14, 22), (-4, 4), new Vector2(1, 3.4f), true);
         (snow.Drag, snow.Lifetime) = (0, (0.8f, 1.2f));
