@@ -1,21 +1,37 @@
 namespace Pao.Platformer;
 
-/// <summary>The first goo that comes by sets something in motion.</summary>
+/// <summary>The first goo that comes by sets something in motion, or so many signals at once.</summary>
 public sealed class PlayAnimationOnEnter : Component
 {
-    public AnimationPlayer animated = null!;
+    public AnimationPlayer? animated;
+
+    /// <summary>Moves instead, and growls.</summary>
+    public GameObject? grumlo;
+
     public string animationName = "";
     public Clip? sound;
+    public int requiredNumberOfActivations;
+
+    int activationCount;
 
     public bool HasPlayed { get; private set; }
 
     public SceneEvent OnPlay { get; } = new();
 
+    public void Activate()
+    {
+        activationCount++;
+        if (activationCount == requiredNumberOfActivations) PlayAnimation();
+    }
+
+    public void Deactivate() => activationCount--;
+
     public void PlayAnimation()
     {
         if (HasPlayed) return;
         HasPlayed = true;
-        animated.Play(animationName);
+        if (animated != null) animated.Play(animationName);
+        grumlo.Send(Messages.PlayMoveAnimation, animationName);
         Sound.Play(sound);
         OnPlay.Invoke();
     }

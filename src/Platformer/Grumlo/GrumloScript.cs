@@ -42,7 +42,7 @@ public sealed class GrumloScript : Component
     public void PlayMoveAnimation(string animationName)
     {
         moveAnimation.Play(animationName, fade: 0.15f);
-        moveAnimation.Queue(GrumloMoves.Stand);
+        moveAnimation.Queue(sleeps ? GrumloMoves.Sleep : GrumloMoves.Stand);
         Growl();
     }
 
@@ -58,10 +58,11 @@ public sealed class GrumloScript : Component
 
     public void SteamHit() => Growl();
 
-    public void WakeUp()
+    /// <summary>Whatever is switched on near his ears stirs him, and no more.</summary>
+    public void Activate() => Growl();
+
+    public void Deactivate()
     {
-        sleeps = false;
-        Rest();
     }
 
     // Called by his animations

@@ -46,6 +46,11 @@ static class GooCastleSounds
             Tone(0.3f, t => 90 + 900 * t).Times(Decay(0.08f)), Organ("C4", 0.7f).Times(0.4f).At(0.05f),
             Noise(0.9f, 8).Band(Line((0, 700), (0.1f, 2600), (0.9f, 1200)), 1).Times(Decay(0.25f)))),
         new Recipe("crumble", Effect, () => Repeat(8, i => Wood(200 + 70 * (i * 3 % 5)).Times(1 - 0.1f * i).At(0.06f * i))),
+        new Recipe("steam-on", Effect, () => Mix(
+            Whistle(Line((0, 500), (0.5f, 1250), (1.4f, 1320)), 1.4f).Shape((0, 0), (0.5f, 0.9f), (1.2f, 0.9f), (1.4f, 0)),
+            Noise(1.4f, 4).Band(3000, 1).Times(Swell(1.4f)).Times(0.25f))),
+        new Recipe("puff", Effect, () => Mix(
+            Noise(0.4f, 7).Band(Line((0, 1200), (0.1f, 2600), (0.4f, 900)), 1).Times(Swell(0.4f)), Organ("G5", 0.25f).Times(0.5f))),
         new Recipe("lever", Effect, () => Mix(Wood(300), Wood(520).At(0.09f), Bell(Music.Hz("D5"), 0.6f).Times(0.4f).At(0.12f))));
 
     /// <summary>One pipe of a barrel organ.</summary>

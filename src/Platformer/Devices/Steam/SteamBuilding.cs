@@ -9,9 +9,10 @@ public static class SteamBuilding
         /// <summary>Bars the way with its steam while nobody switches it on.</summary>
         /// <param name="mark">A line from its spout across the way. The world's look has the parts "calm" and "steaming".</param>
         /// <param name="isCalm">It only steams once it is switched off: use <see cref="Waking"/>.</param>
-        public GameObject SteamMachine(string mark, bool isCalm = false)
+        /// <param name="barsTheWay">Otherwise it steams where nobody needs to go.</param>
+        public GameObject SteamMachine(string mark, bool isCalm = false, bool barsTheWay = true)
         {
-            level.Riddle.AddGate(mark);
+            if (barsTheWay) level.Riddle.AddGate(mark);
             float length = level.Plan.Length(mark);
             GameObject machine = level.Thing("teapot", mark);
             (machine.Children[0].LocalAngle, machine.Children[0].LocalScale) = (-machine.LocalAngle, LevelPlan.Scale);
