@@ -4,7 +4,7 @@ namespace Pao.Platformer;
 public sealed class HeaterScript : Component
 {
     /// <summary>Of the heat, which ends at 255.</summary>
-    public float heatupSpeed = 95, cooldownSpeed = 25, explosionThreshold = 230;
+    public float heatupSpeed = 120, cooldownSpeed = 10, explosionThreshold = 230;
 
     /// <summary>The red-hot look, which shows as much as it is hot.</summary>
     public SpriteRenderer sprite = null!;
@@ -76,6 +76,9 @@ public static class PopcornBuilding
 
             GameObject pot = level.Thing("pot", mark);
             level.Area(pot);
+            GameObject body = level.Scene.Add("body", pot);
+            body.Layer = GooLayers.Wall;
+            body.Add<CircleCollider2D>(c => c.Radius = 1.5f);
             GameObject hot = pot.FindAnywhere("pot-hot")!;
             level.Light(pot, 5);
             pot.Add<PopcornPot>(p =>
