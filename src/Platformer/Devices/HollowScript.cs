@@ -1,9 +1,11 @@
 namespace Pao.Platformer;
 
-/// <summary>A hollow in a picture that one goo fits into. It glows as soon as that one has lain in it.</summary>
+/// <summary>A hollow in a picture that a goo fits into. It glows as soon as that one has lain in it.</summary>
 public sealed class HollowScript : Component, ISignals
 {
-    public string goo = "";
+    /// <summary>Null is any.</summary>
+    public string? goo;
+
     public GameObject glow = null!, target = null!;
     public Clip? sound;
 
@@ -13,7 +15,7 @@ public sealed class HollowScript : Component, ISignals
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (IsFilled || other.GameObject.Name != goo) return;
+        if (IsFilled || other.GameObject.Tag != "Goo" || goo is not null && other.GameObject.Name != goo) return;
         IsFilled = glow.IsActive = true;
         Sound.Play(sound);
         glow.PunchScale(0.3f, 0.7f);
@@ -31,7 +33,8 @@ public static class PictureBuilding
         /// </summary>
         /// <param name="alive">What then appears in the picture: a piece of the level's drawing, not displayed at first.</param>
         /// <param name="needs">A deed without which nobody fits.</param>
-        public void Picture(GameObject alive, string? needs = null)
+        /// <param name="hollows">Others than these, and who fits into them: null is anybody.</param>
+        public HollowScript[] Picture(GameObject alive, string? needs = null, params (string Mark, string? Goo)[] hollows)
         {
             GameObject bath = level.Things.Find(LevelBuilder.Bath)!;
             (bath.IsActive, bath.Children[0].IsActive) = (false, true);
@@ -39,21 +42,28 @@ public static class PictureBuilding
             GameObject show = level.Scene.Add("show");
             show.Add<EnablingScript>(e => e.target = bath);
             show.Add<EnablingScript>(e => e.target = alive);
-            gate.Add<TriggerGateScript>(g => (g.targets, g.activationThreshold) = ([show], GooKind.All.Length));
-            foreach (GooKind kind in GooKind.All) level.Hollow("hollow " + kind.Name, kind.Name, gate, needs);
-            level.Riddle.IsSolved = now => GooKind.All.All(kind => now.IsDone(kind.Name + " fits"));
+            if (hollows is []) hollows = [.. GooKind.All.Select(kind => ((string, string?))("hollow " + kind.Name, kind.Name))];
+            gate.Add<TriggerGateScript>(g => (g.targets, g.activationThreshold) = ([show], hollows.Length));
+            level.Riddle.IsSolved = now => hollows.All(hollow => now.IsDone(Filled(hollow.Mark)))
+                && Enumerable.Range(0, GooKind.All.Length).All(goo => IsIn(now.PlaceOf(goo)));
+            return [.. hollows.Select(hollow => level.Hollow(hollow.Mark, hollow.Goo, gate, needs))];
+
+            bool IsIn(string place) => place == LevelBuilder.Bath || hollows.Any(hollow => hollow.Mark == place);
         }
 
-        void Hollow(string mark, string goo, GameObject target, string? needs)
+        HollowScript Hollow(string mark, string? goo, GameObject target, string? needs)
         {
-            level.Riddle.When(mark, goo, (now, _) => needs is null || now.IsDone(needs) ? now.Do(goo + " fits") : now);
+            level.Riddle.When(mark, goo, (now, _) => needs is null || now.IsDone(needs) ? now.Do(Filled(mark)) : now);
             GameObject hollow = level.Scene.Add(mark, level.Things);
             hollow.Position = new Vector3(level.Plan.Spot(mark), 0);
             level.Area(hollow);
             GameObject glow = level.Look("glow", hollow);
             glow.IsActive = false;
             var script = hollow.Add<HollowScript>(h => (h.goo, h.glow, h.target, h.sound) = (goo, glow, target, level.Sound("fits")));
-            level.Riddle.Sign(goo + " fits", () => script.IsFilled);
+            level.Riddle.Sign(Filled(mark), () => script.IsFilled);
+            return script;
         }
     }
+
+    static string Filled(string mark) => mark + " is filled";
 }

@@ -65,8 +65,9 @@ public sealed class LevelPlan
     public void AddAxle(string mark)
     {
         SKPoint middle = ToDrawing(Spot(mark));
-        using var axle = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{middle.X - 12} {middle.Y}a12 12 0 1 0 24 0a12 12 0 1 0 -24 0Z"));
-        Walls = Walls.Op(axle!, SKPathOp.Union)!;
+        string dot = FormattableString.Invariant($"M{middle.X - 12} {middle.Y}a12 12 0 1 0 24 0a12 12 0 1 0 -24 0Z");
+        using SKPath axle = SKPath.ParseSvgPathData(dot)!;
+        Walls = Walls.Op(axle, SKPathOp.Union)!;
     }
 
     /// <summary>Adds a line with corners.</summary>

@@ -35,6 +35,11 @@ public static class FireBuilding
             GameObject fire = level.Thing("campfire", mark);
             fire.Layer = GooLayers.Touchable;
             level.MakeFlame(fire, fire.Children[0], f => f.canBeExtinguished = false);
+            level.GiveStickyACandle(candleTime);
+        }
+
+        internal void GiveStickyACandle(float candleTime = 20)
+        {
             FlameStickyScript? candle = null;
             level.WhenGoosAreThere(goos => candle = level.Carry(goos[GooKind.IndexOf("StickyGoo")], candleTime));
             level.Riddle.Sign(Candle, () => candle is { isLit: true });

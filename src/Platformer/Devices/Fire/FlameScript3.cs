@@ -28,6 +28,7 @@ public sealed class FlameScript3 : Component
     public Clip? lightingSound, extinguishSound;
 
     int fireContacts;
+    bool isDrenched;
     double outSince, alone;
 
     public bool isLit { get; private set; }
@@ -59,6 +60,13 @@ public sealed class FlameScript3 : Component
         if (smoulderTime > 0) CallRepeatedly(nameof(SmoulderTimer), Tick, Tick);
     }
 
+    /// <summary>Out for good: what is wet through doesn't burn again.</summary>
+    public void TurnLightFullyOff()
+    {
+        (isDrenched, canBeExtinguished, smoulderTime) = (true, true, 0);
+        LightOff();
+    }
+
     protected override void Start()
     {
         Burn(false);
@@ -73,12 +81,13 @@ public sealed class FlameScript3 : Component
             other.GameObject.Send(Messages.PlaySound, "PutFireOut");
             LightOff();
         }
-        else if (solid is not null) other.GameObject.Send(Messages.Stun, (Position - other.GameObject.Position).ToVector2());
+        else if (solid is not null && other.GameObject.Name != "StickyGoo")
+            other.GameObject.Send(Messages.Stun, (Position - other.GameObject.Position).ToVector2());
     }
 
     void LightOn()
     {
-        if (isLit) return;
+        if (isLit || isDrenched) return;
         CancelCalls(nameof(SmoulderTimer));
         Burn(true);
         igniter.EnableIgniter();

@@ -26,7 +26,8 @@ public static class SteamBuilding
             ParticleSystem steam = level.Crumbs(machine, "smoke");
             steam.GameObject.LocalPosition = new Vector3(0.6f, 0, 0);
             (steam.Rate, steam.Direction, steam.Drag, steam.Speed) = (26, (-7, 7), 0, (length, length * 1.4f));
-            (steam.Lifetime, steam.Size, steam.SizeOverLife, steam.AlphaOverLife) = ((0.6f, 0.75f), (1.1f, 1.9f), [0.4f, 1, 1.2f], [0.9f, 0.8f, 0]);
+            (steam.Lifetime, steam.Size) = ((0.6f, 0.75f), (1.1f, 1.9f));
+            (steam.SizeOverLife, steam.AlphaOverLife) = ([0.4f, 1, 1.2f], [0.9f, 0.8f, 0]);
             var script = leak.Add<LeakScript>(l => (l.psys, l.solid, l.jet, l.puff) = (steam, solid, jet, level.Sound("puff")));
             var answer = machine.Add<SteamMachineScript>(m =>
             {
