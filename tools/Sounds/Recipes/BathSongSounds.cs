@@ -33,6 +33,16 @@ static class BathSongSounds
         embers .3 {string.Join(" ", Enumerable.Repeat("C2:4", 12))}
         """).LoopInRoom(0.12f)));
 
+    /// <summary>On the peak two worlds play together: the forest's flute with the beach's strings, then the sunset's fiddle with the grove's keys.</summary>
+    public static readonly RecipeBook Peak = new("src/Platformer/Peak/music", new Recipe("bath-song", SoundKind.Music, () => Tune(126, 48, $"""
+        whistle .42 G4 E4 G4 C5:2 G4 | A4 F4 A4 C5:2 - | B4 G4 B4 D5:2 B4 | C5:2 E5 C5:2 - | -:24
+        pluck .4 C3 G3 E3 C3 G3 E3 | F3 C4 A3 F3 C4 A3 | G3 D4 B3 G3 D4 B3 | C3 G3 E3 C3 G3 E3 | -:24
+        violin .36 -:24 | E5 C5 E5 G5:2 E5 | F5 D5 F5 A5:2 - | G5 E5 C5 D5:2 B4 | C5:4 -:2
+        marimba .42 -:24 | C3 G3 E3 C3 G3 E3 | D3 A3 F3 D3 A3 F3 | G3 D4 B3 G3 D4 B3 | C3 G3 E3 C3 G3 E3
+        bell .12 -:5 G5 | -:5 A5 | -:5 B5 | -:4 C6:2 | -:5 E6 | -:5 F6 | -:5 D6 | -:3 G5 E5 C6
+        sleigh .14 {string.Join(" | ", Enumerable.Repeat("C4:3 C4:3", 8))}
+        """).LoopInRoom(0.25f)));
+
     public static readonly RecipeBook Frame = new("src/Platformer/Frame/sounds",
         new("crystal", Effect, () => Repeat(5, i => Bell(Hz(((string[])["E5", "G5", "B5", "E6", "G6"])[i]), 1.1f).Times(0.5f).At(0.08f * i)).Room(0.35f)),
         new("night-falls", Effect, () => Repeat(3, i => Bell(Hz(((string[])["G5", "E5", "C5"])[i]), 1).Times(0.5f).At(0.16f * i)).Room(0.4f)),

@@ -80,7 +80,8 @@ public static class RootDoorBuilding
     {
         /// <summary>A revolving door that turns once sticky singes its roots while somebody lies on its button.</summary>
         /// <param name="mark">A circle in the middle of an upright doorway, nearly as large.</param>
-        public FreeTurningRevolverRoots RootDoor(string mark, string button)
+        /// <param name="heldBy">Whom a thinking child puts on the button; null is anybody.</param>
+        public FreeTurningRevolverRoots RootDoor(string mark, string button, string? heldBy = null)
         {
             string doorway = mark + " doorway", free = mark + " is free";
             Vector2 middle = level.Plan.Spot(mark), up = new(0, level.Plan.Reach(mark));
@@ -88,7 +89,7 @@ public static class RootDoorBuilding
             level.Riddle.Open(doorway, now => now.IsDone(free));
             foreach (string side in level.Plan.AddSides(doorway))
                 level.Riddle.When(side, "StickyGoo", (now, _) =>
-                    now.IsDone(FireBuilding.Candle) && now.IsPressed(button) ? now.Do(free) : now);
+                    now.IsDone(FireBuilding.Candle) && (heldBy is null ? now.IsPressed(button) : now.Has(button, heldBy)) ? now.Do(free) : now);
 
             var door = level.PaddleWheel<FreeTurningRevolverRoots>(mark, 90, 270);
             GameObject knot = level.Look("roots", door.GameObject);
