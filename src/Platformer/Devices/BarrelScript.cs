@@ -6,11 +6,17 @@ public sealed class BarrelScript : Component
     const int Count = 3;
     const float BlastSeconds = 0.1f, CrumbsSeconds = 2;
 
+    /// <summary>Longer than a whole row needs to pop.</summary>
+    const float Pause = 6;
+
     public GameObject look = null!, fizzing = null!, blast = null!;
     public Collider2D solid = null!;
     public ParticleSystem bubbles = null!;
     public Clip? fizz, explosionSound;
     public float blastRadius = 4;
+
+    /// <summary>As long as this one stands, a new barrel comes for each that has popped.</summary>
+    public WallBreakerScript2? aim;
 
     bool isLeaking;
 
@@ -66,7 +72,18 @@ public sealed class BarrelScript : Component
 
     void Calm() => blast.IsActive = false;
 
-    void Vanish() => GameObject.IsActive = false;
+    void Vanish()
+    {
+        GameObject.IsActive = false;
+        if (aim is { IsBroken: false }) CallLater(nameof(ComeBack), Pause);
+    }
+
+    void ComeBack()
+    {
+        if (aim is { IsBroken: true }) return;
+        Refill();
+        look.ScaleFrom(0, 0.5f, Ease.OutBack);
+    }
 
     /// <summary>Other barrels begin to fizz, and weak walls fall.</summary>
     void CheckOtherExplosions()

@@ -19,6 +19,9 @@ static class GooBeachSounds
             Wood(420), Wood(300).At(0.12f),
             Throat(0.9f, Line((0, 170), (0.4f, 250), (0.9f, 150)), Line((0, 300), (0.4f, 700), (0.9f, 280)), Line((0, 900), (0.4f, 1150), (0.9f, 800)), 2500, 0.08f)
                 .Shape((0, 0), (0.1f, 1), (0.9f, 0)).At(0.2f))),
+        new Recipe("wave", Effect, () => Mix(
+            Noise(2.6f, 12).Band(Line((0, 400), (0.8f, 1900), (1.2f, 1300), (2.6f, 350)), 1).Shape((0, 0), (0.7f, 1), (1.1f, 0.6f), (1.7f, 0.8f), (2.6f, 0)),
+            Repeat(6, i => Tone(0.08f, t => 600 + 70 * i + 1800 * t).Times(Swell(0.08f)).Times(0.25f).At(1.2f + 0.16f * i)))),
         new Recipe("starfish", Effect, () => Repeat(5, i => Pluck(Music.Hz(new[] { "C5", "E5", "G5", "E5", "C6" }[i]), 0.6f, 0.4f, i + 1).Times(0.7f).At(0.09f * i))),
         new Recipe("puff", Effect, () => Mix(
             Noise(1.3f, 7).Band(Line((0, 500), (0.15f, 1900), (1.3f, 600)), 1).Shape((0, 0), (0.08f, 1), (0.7f, 0.6f), (1.3f, 0)),
