@@ -1,6 +1,6 @@
 namespace Pao.Platformer;
 
-/// <summary>A dial with four pictures. Each press turns it to the next, and at one of them it switches its targets on.</summary>
+/// <summary>A dial with four pictures. Each press turns it to the next. At the right one it switches its targets on, and stays.</summary>
 public sealed class CasteBossRevoDoorScript : Component, ISignals
 {
     public const int Places = 4;
@@ -16,6 +16,11 @@ public sealed class CasteBossRevoDoorScript : Component, ISignals
 
     public void Activate()
     {
+        if (CurID == wantedID)
+        {
+            GameObject.PunchScale(0.1f, 0.5f);
+            return;
+        }
         CurID = CurID % Places + 1;
         GameObject.RotateBy(-360f / Places, 0.5f, Ease.OutBack);
         Sound.Play(CurID == wantedID ? rightSound : turnSound);
@@ -37,18 +42,25 @@ public static class DialBuilding
         /// <param name="door">Opens for good.</param>
         public void Dial(string mark, string button, GameObject door, int wanted)
         {
+            string isRight = level.PlainDial(mark, button, door, wanted);
+            level.Riddle.Open(door.Name, now => now.IsDone(isRight));
+        }
+
+        /// <summary>Returns what the riddle calls it when the dial shows the wanted picture.</summary>
+        public string PlainDial(string mark, string button, GameObject target, int wanted)
+        {
             GameObject dial = level.Thing("dial", mark);
             var script = dial.Add<CasteBossRevoDoorScript>(d => (d.wantedID, d.target, d.turnSound, d.rightSound) =
-                (wanted, [door], level.Sound("dial"), level.Sound("dial-right")));
+                (wanted, [target], level.Sound("dial"), level.Sound("dial-right")));
             level.PlainButton(button, dial);
             level.Riddle.AddSpot(level.Plan.AddSpot(button + " beside", level.Plan.Spot(button) + new Vector2(2.6f, 0)));
-            level.Riddle.When(button, null, (now, _) => now.IsPressed(button, 2) ? now : Turn(now));
-            level.Riddle.Open(door.Name, now => now.IsDone(At(wanted)));
+            level.Riddle.When(button, null, (now, _) => now.IsPressed(button, 2) || now.IsDone(At(wanted)) ? now : Turn(now));
             for (int i = 1; i <= CasteBossRevoDoorScript.Places; i++)
             {
                 int place = i;
                 level.Riddle.Sign(At(place), () => script.CurID == place);
             }
+            return At(wanted);
 
             Situation Turn(Situation now)
             {

@@ -51,6 +51,14 @@ static class GooCastleSounds
             Noise(1.4f, 4).Band(3000, 1).Times(Swell(1.4f)).Times(0.25f))),
         new Recipe("puff", Effect, () => Mix(
             Noise(0.4f, 7).Band(Line((0, 1200), (0.1f, 2600), (0.4f, 900)), 1).Times(Swell(0.4f)), Organ("G5", 0.25f).Times(0.5f))),
+        new Recipe("crystal-there", Effect, () => Repeat(4, i => Bell(Music.Hz(new[] { "C5", "G5", "C6", "E6" }[i]), 1.2f).Times(0.6f).At(0.14f * i))),
+        new Recipe("doors-dance", Effect, () => Mix(
+            Repeat(14, i => Organ(new[] { "C5", "E5", "G5", "E5", "F5", "A5", "G5" }[i % 7], 0.3f).At(0.3f * i)),
+            Repeat(7, i => Wood(i % 2 == 0 ? 240 : 330).Times(0.8f).At(0.6f * i)))),
+        new Recipe("bubble", Effect, () => Repeat(5, i => Tone(0.16f, t => 300 + 90 * i + 1500 * t).Times(Swell(0.16f)).At(0.13f * i)).Room(0.4f)),
+        new Recipe("throne", Effect, () => Repeat(3, i => Organ(new[] { "C4", "E4", "G4" }[i], 1.6f - 0.2f * i).Times(0.7f).At(0.2f * i))),
+        new Recipe("fanfare", Effect, () => Repeat(6, i =>
+            Organ(new[] { "G4", "C5", "E5", "G5", "E5", "C6" }[i], i == 5 ? 0.9f : 0.24f).At(0.17f * i)).Room(0.3f)),
         new Recipe("lever", Effect, () => Mix(Wood(300), Wood(520).At(0.09f), Bell(Music.Hz("D5"), 0.6f).Times(0.4f).At(0.12f))));
 
     /// <summary>One pipe of a barrel organ.</summary>

@@ -6,8 +6,6 @@ namespace Pao.Platformer;
 /// </summary>
 public sealed class CogControllerScript : Component
 {
-    const float Speed = 4.5f;
-
     static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
 
     public CogSigilScript targetGear = null!;
@@ -17,6 +15,9 @@ public sealed class CogControllerScript : Component
 
     /// <summary>Where the door stands when it is shut, and when it is open.</summary>
     public Vector2 shut, open;
+
+    /// <summary>Of the door.</summary>
+    public float speed = 4.5f;
 
     public int triggerLimit = 1;
 
@@ -57,12 +58,21 @@ public sealed class CogControllerScript : Component
         if (triggerCount >= triggerLimit) StartWorking();
     }
 
+    /// <summary>Off to its other end at once, whatever it is doing.</summary>
+    public void OverrideActivation()
+    {
+        isMoving = false;
+        StartWorking();
+    }
+
+    public void ChangeGearSpeed(float speed) => this.speed = speed;
+
     protected override void FixedUpdate()
     {
         if (!isMoving) return;
         Vector2 rest = Goal - targetDoor.Position.ToVector2();
         bool mustWait = !IsOpen && doorway.IsTouching(goos);
-        targetDoor.Velocity = mustWait ? Vector2.Zero : Vector2.Normalize(rest) * MathF.Min(Speed, rest.Length() / Time.FixedStep);
+        targetDoor.Velocity = mustWait ? Vector2.Zero : Vector2.Normalize(rest) * MathF.Min(speed, rest.Length() / Time.FixedStep);
         if (rest.Length() < 0.02f) DoorLimitHit();
     }
 

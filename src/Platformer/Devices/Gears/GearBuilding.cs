@@ -13,7 +13,15 @@ public static class GearBuilding
 
         public CogControllerScript GearDoor(string mark, bool isOpenAtFirst, string? cog = null, params GameObject[] turns)
         {
+            CogControllerScript script = level.DancingDoor(mark, isOpenAtFirst, cog, turns);
             level.Riddle.Open(mark, now => now.IsDone(HasMoved(mark)) != isOpenAtFirst);
+            level.Riddle.Sign(HasMoved(mark), () => script.IsOpen != isOpenAtFirst);
+            return script;
+        }
+
+        /// <summary>The same, but what it is good for is said to the riddle by whoever asks for it.</summary>
+        public CogControllerScript DancingDoor(string mark, bool isOpenAtFirst = false, string? cog = null, params GameObject[] turns)
+        {
             Vector2[] line = level.Plan.Line(mark);
             Vector2 way = Vector2.Normalize(line[^1] - line[0]), open = line[0] - way * (level.Plan.Length(mark) - 0.3f);
             GameObject door = level.Thing("door", mark);
@@ -24,7 +32,7 @@ public static class GearBuilding
             if (isOpenAtFirst) door.Position = new Vector3(open, 0);
 
             GameObject machine = level.Scene.Add(mark + " machine", level.Things);
-            var script = machine.Add<CogControllerScript>(c =>
+            return machine.Add<CogControllerScript>(c =>
             {
                 (c.shut, c.open, c.IsOpen, c.gearPlaced) = (line[0], open, isOpenAtFirst, cog is null);
                 c.targetDoor = door.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
@@ -33,8 +41,6 @@ public static class GearBuilding
                 (c.dust, c.endSound) = (level.Crumbs(doorway, "crumb"), level.Sound("gear-end"));
                 c.targetGear = cog is null ? level.Gear(line[0] - way * 1.3f) : level.Cog(cog, machine, turns);
             });
-            level.Riddle.Sign(HasMoved(mark), () => script.IsOpen != isOpenAtFirst);
-            return script;
         }
 
         /// <param name="needs">A deed without which nothing happens.</param>
