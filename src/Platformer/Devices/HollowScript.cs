@@ -7,7 +7,7 @@ public sealed class HollowScript : Component, ISignals
     public string? goo;
 
     public GameObject glow = null!, target = null!;
-    public Clip? sound;
+    public Clip? sound, misfit;
 
     public bool IsFilled { get; private set; }
 
@@ -15,7 +15,12 @@ public sealed class HollowScript : Component, ISignals
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (IsFilled || other.GameObject.Tag != "Goo" || goo is not null && other.GameObject.Name != goo) return;
+        if (IsFilled || other.GameObject.Tag != "Goo") return;
+        if (goo is not null && other.GameObject.Name != goo)
+        {
+            Sound.Play(misfit);
+            return;
+        }
         IsFilled = glow.IsActive = true;
         Sound.Play(sound);
         glow.PunchScale(0.3f, 0.7f);
@@ -59,7 +64,8 @@ public static class PictureBuilding
             level.Area(hollow);
             GameObject glow = level.Look("glow", hollow);
             glow.IsActive = false;
-            var script = hollow.Add<HollowScript>(h => (h.goo, h.glow, h.target, h.sound) = (goo, glow, target, level.Sound("fits")));
+            var script = hollow.Add<HollowScript>(h => (h.goo, h.glow, h.target, h.sound, h.misfit) =
+                (goo, glow, target, level.Sound("fits"), level.Sound("button-off")));
             level.Riddle.Sign(Filled(mark), () => script.IsFilled);
             return script;
         }

@@ -33,6 +33,16 @@ static class BathSongSounds
         embers .3 {string.Join(" ", Enumerable.Repeat("C2:4", 12))}
         """).LoopInRoom(0.12f)));
 
+    /// <summary>Two strings and finger cymbals at noon. The cicadas hold their breath at the end of each line.</summary>
+    public static readonly RecipeBook Temple = new("src/Platformer/Temple/music", new Recipe("bath-song", SoundKind.Music, () => Tune(116, 48, $"""
+        pluck .5 {Song}
+        pluck .26 E4 C4 E4 G4:2 E4 | F4 C4 F4 A4:2 - | G4 D4 G4 B4:2 G4 | G4:2 C5 G4:2 - | C5 G4 C5 E5:2 C5 | D5 A4 D5 F5:2 - | D5 C5 G4 B4:2 G4 | G4:4 -:2
+        bass .5 C3:3 G3 E3 G3 | F3:3 C4 A3 C4 | G3:3 D4 B3 D4 | C3:3 G3 E3 G3 | C3:3 G3 E3 G3 | D3:3 A3 F3 A3 | G3:3 D4 B3 D4 | C3:3 G3 C3:2
+        bell .1 -:5 G6 | -:3 C6 -:2 | -:5 G6 | -:3 C6 E6 C6 | -:5 G6 | -:3 D6 -:2 | -:5 G6 | -:2 E6 G6 C6 -
+        pot .2 C5:2 - C5 C5 - | C5:2 - C5 -:2 | C5:2 - C5 C5 - | C5:2 - C5 -:2 | C5:2 - C5 C5 - | C5:2 - C5 -:2 | C5:2 - C5 C5 - | C5:2 C5:2 -:2
+        cicadas .1 F8:10 -:2 | F8:10 -:2 | F8:10 -:2 | F8:8 -:4
+        """).LoopInRoom(0.15f)));
+
     /// <summary>On the peak two worlds play together: the forest's flute with the beach's strings, then the sunset's fiddle with the grove's keys.</summary>
     public static readonly RecipeBook Peak = new("src/Platformer/Peak/music", new Recipe("bath-song", SoundKind.Music, () => Tune(126, 48, $"""
         whistle .42 G4 E4 G4 C5:2 G4 | A4 F4 A4 C5:2 - | B4 G4 B4 D5:2 B4 | C5:2 E5 C5:2 - | -:24

@@ -61,6 +61,7 @@ static class Music
         "pot" => Struck(Hz(note), 0.25f, (1, 0.7f, 0.06f), (2.7f, 0.35f, 0.04f), (4.9f, 0.2f, 0.02f)),
         "popcorn" => Mix(Marimba(Hz(note), 0.4f), Tone(0.07f, t => Hz(note) * (0.5f + 9 * t)).Times(Decay(0.02f)), Noise(0.03f, seed).Band(2600, 1).Times(Decay(0.007f))),
         "embers" => Repeat(3, i => Noise(0.03f, seed + i).Band(1200 + 2800 * Chance(seed + i), 2).Times(Decay(0.008f)).At(seconds * Chance(seed * 3 + i))),
+        "cicadas" => Noise(seconds, seed).Band(Hz(note), 9).Times(t => (0.55f + 0.45f * Sin(2 * PI * 34 * t)) * Sin(PI * t / seconds)),
         "tuba" => Accordion(Hz(note), seconds * 0.8f).Low(420),
         "jaw-harp" => Pluck(Hz(note), seconds + 0.2f, 0.95f, seed).Band(Line((0, 600), (seconds, 2300)), 0.7f),
         "bicycle-bell" => Repeat(2, i => Bell(Hz(note) * 2, 0.5f).At(0.09f * i)),
