@@ -87,14 +87,14 @@ public static class MushroomBuilding
             {
                 level.Riddle.When(sides[i], "StickyGoo", (now, _) => now.Do(gone));
                 Vector2 middle = level.Plan.Spot(mark);
-                level.Riddle.Stroke(sides[i], middle + 4 * Vector2.Normalize(level.Plan.Spot(sides[i]) - middle));
+                level.Riddle.Stroke(sides[i], middle + 6 * Vector2.Normalize(level.Plan.Spot(sides[i]) - middle));
             }
             GameObject mushroom = level.Thing("mushroom", mark, isUpright: true);
             Collider2D solid = level.Bar(mushroom, 1.4f);
             GameObject feeler = level.Scene.Add("feeler", mushroom);
             feeler.Layer = GooLayers.Touchable;
             feeler.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
-            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 2.4f), true));
+            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 3), true));
             var script = feeler.Add<MushroomScript>(m =>
             {
                 (m.look, m.solid, m.disappearPsys) = (mushroom.Children[0], solid, level.Crumbs(mushroom, "spore"));

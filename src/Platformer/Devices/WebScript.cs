@@ -65,19 +65,25 @@ public static class WebBuilding
             foreach (string side in level.Plan.AddSides(mark))
                 level.Riddle.When(side, "BouncyGoo", (now, _) => mendedUntil is null || now.IsDone(mendedUntil) ? now.Do(torn) : now);
 
+            WebScript web = level.Net(mark);
+            level.Riddle.Sign(torn, () => web.IsTorn);
+            return web;
+        }
+
+        /// <summary>One that is no riddle by itself.</summary>
+        internal WebScript Net(string mark)
+        {
             GameObject web = level.Thing("web", mark);
             Collider2D solid = level.Bar(web, 0.5f);
             GameObject feeler = level.Scene.Add("feeler", web);
             feeler.Layer = GooLayers.Touchable;
             feeler.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
             feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 1.8f), true));
-            var script = feeler.Add<WebScript>(w =>
+            return feeler.Add<WebScript>(w =>
             {
                 (w.look, w.solid, w.shreds) = (web.Children[0], solid, level.Crumbs(web, "shred"));
                 (w.twang, w.hold) = (level.Sound("twang"), level.Sound("web"));
             });
-            level.Riddle.Sign(torn, () => script.IsTorn);
-            return script;
         }
     }
 }

@@ -18,7 +18,8 @@ public sealed class LevelPlay : Component
         get
         {
             Situation now = Now, loose = now;
-            for (int goo = 0; goo < goos.Length; goo++) loose = loose.Lift(goo);
+            for (int goo = 0; goo < goos.Length; goo++)
+                if (now.PlaceOf(goo) != LevelBuilder.Bath) loose = loose.Lift(goo);
             // A goo that lies on its spot to no effect goes there once more.
             return (Thinking.Through(riddle, now).Moves ?? Thinking.Through(riddle, loose).Moves) is [var move, ..] ? move : null;
         }

@@ -28,6 +28,18 @@ static class GooAutumnSounds
         new Recipe("snowball", Effect, () => Mix(
             Noise(0.3f, 12).Band(Line((0, 2600), (0.3f, 1500)), 2).Times(Swell(0.3f)), Repeat(3, i =>
                 Tone(0.09f, t => 900 - 120 * i + 3000 * t).Times(Swell(0.09f)).Times(0.6f).At(0.3f + 0.13f * i)))),
+        new Recipe("twang", Effect, () => Mix(Tone(0.8f, t => 150 + 45 * Sin(Tau * 11 * t) * Exp(-4 * t)).Times(Decay(0.25f)),
+            Noise(0.5f, 5).Band(2400, 1).Times(Decay(0.12f)).Times(0.5f))),
+        new Recipe("giggle", Effect, () => Repeat(4, i => Throat(0.1f, Line((0, 260 + 30 * i), (0.1f, 210)), Line((0, 600), (0.1f, 450)),
+            Line((0, 1300), (0.1f, 1000))).Shape((0, 0), (0.02f, 1), (0.1f, 0)).At(0.13f * i))),
+        new Recipe("bonk", Effect, () => Mix(Wood(140), Wood(95).At(0.02f), Tone(0.4f, t => 420 - 300 * t + 30 * Sin(Tau * 9 * t)).Times(Swell(0.4f)).Times(0.4f).At(0.1f))),
+        new Recipe("crumble", Effect, () => Mix(Wood(90), Repeat(10, i => Wood(200 + 70 * (i * 7 % 9)).Times(1 - 0.08f * i).At(0.05f * i)),
+            Noise(0.6f, 7).Low(1500).Times(Decay(0.15f)))),
+        new Recipe("mill", Effect, () => Mix(Wood(260), Wood(180).Times(0.7f).At(0.08f), Noise(0.8f, 3).Band(Line((0, 300), (0.8f, 700)), 3).Times(Swell(0.8f)).Times(0.5f))),
+        new Recipe("web", Effect, () => Mix(Noise(0.25f, 6).Band(900, 2).Times(Swell(0.25f)), Pluck(Music.Hz("C4"), 0.5f, 0.3f).Times(0.5f))),
+        new Recipe("patter", Effect, () => Repeat(8, i => Wood(700 + 80 * (i % 3)).Times(0.5f).At(0.07f * i))),
+        new Recipe("good-night", Effect, () => Mix(Throat(0.9f, Line((0, 420), (0.3f, 520), (0.9f, 240)), Line((0, 400), (0.3f, 800), (0.9f, 350)),
+            Line((0, 1400), (0.9f, 900)), 2600, 0.1f).Shape((0, 0), (0.2f, 1), (0.9f, 0)), Marimba(Music.Hz("G4"), 0.6f).Times(0.4f).At(0.8f))),
         new Recipe("dovre", Effect, () => Throat(1.5f, Line((0, 95), (0.6f, 150), (1.5f, 80)), Line((0, 280), (0.6f, 700), (1.5f, 300)),
             Line((0, 800), (0.6f, 1100), (1.5f, 700)), 2200, 0.12f).Shape((0, 0), (0.3f, 1), (1, 0.7f), (1.5f, 0))),
         new Recipe("door-open", Effect, () => Repeat(3, i => Honk(300 + 45 * i).At(0.16f * i))),
