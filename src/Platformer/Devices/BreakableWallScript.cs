@@ -68,10 +68,11 @@ public static class BreakableWallBuilding
         /// <param name="mark">A line that it bars.</param>
         /// <param name="kind">Looks like this thing of the world; it has the parts "-whole", "-cracked" and "-crumbs".</param>
         /// <param name="isTooHard">For all but Grumlo.</param>
-        public BreakableWallScript Rock(string mark, string kind = "rock", bool isTooHard = false)
+        /// <param name="leadsToBath">Otherwise the riddle needn't know it.</param>
+        public BreakableWallScript Rock(string mark, string kind = "rock", bool isTooHard = false, bool leadsToBath = true)
         {
             string broken = IsBroken(mark);
-            level.Riddle.Open(mark, now => now.IsDone(broken));
+            if (leadsToBath) level.Riddle.Open(mark, now => now.IsDone(broken));
             if (!isTooHard)
                 foreach (string side in level.Plan.AddSides(mark)) level.Riddle.When(side, "SturdyGoo", (now, _) => now.Do(broken));
 
