@@ -20,14 +20,13 @@ public sealed class LevelBuilder
 
     static readonly string worlds = Path.Combine(AppContext.BaseDirectory, "Platformer");
 
-    readonly Darkness? darkness;
     readonly Color lampLight;
     readonly Artwork looks;
     readonly List<Action<GameObject[]>> later = [];
 
     internal LevelBuilder(SceneBuilder scene, Artwork stage, GameKit kit, Darkness? darkness, Color lampLight)
     {
-        (this.darkness, this.lampLight) = (darkness, lampLight);
+        (Night, this.lampLight) = (darkness, lampLight);
         (Scene, Stage, Kit) = (scene, stage, kit);
         Plan = new LevelPlan(scene.File(stage.GameObject.Name + ".svg"));
         Riddle = new Riddle(Plan);
@@ -37,6 +36,9 @@ public sealed class LevelBuilder
     }
 
     public SceneBuilder Scene { get; }
+
+    /// <summary>Null by day.</summary>
+    public Darkness? Night { get; }
 
     /// <summary>The level's own drawing: what only this level has is a piece of it.</summary>
     public Artwork Stage { get; }
@@ -126,7 +128,7 @@ public sealed class LevelBuilder
     /// <summary>Shines through the night; by day it does nothing.</summary>
     /// <param name="size">How wide, in units of the game.</param>
     public void Light(GameObject lamp, float size, Color? color = null) =>
-        darkness?.Light(lamp, Scene.Sprite(GooSoul.Effects, "glow"), size / lamp.WorldMatrix.Right.Length(), color ?? lampLight);
+        Night?.Light(lamp, Scene.Sprite(GooSoul.Effects, "glow"), size / lamp.WorldMatrix.Right.Length(), color ?? lampLight);
 
     internal void Build(Level level)
     {

@@ -48,6 +48,15 @@ public sealed class Darkness : Component
         return light;
     }
 
+    /// <summary>It goes up like a blind, and is gone.</summary>
+    public void RollUp(float seconds)
+    {
+        front.MoveBy(new Vector3(0, 2 * view.OrthographicSize, 0), seconds, Ease.InOutSine);
+        CallLater(nameof(End), seconds);
+    }
+
+    void End() => Air = Color.White;
+
     /// <summary>The view may come nearer at any time. Full day costs nothing.</summary>
     protected override void LateUpdate()
     {
