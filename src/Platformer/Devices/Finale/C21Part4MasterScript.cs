@@ -7,7 +7,7 @@ namespace Pao.Platformer;
 public sealed class C21Part4MasterScript : Component, ISignals
 {
     const int Steps = 7;
-    const float Beat = 0.6f, Slow = 2, Quick = 12, GrumlosRest = 1.2f, BubblesWay = 16;
+    const float Beat = 0.6f, Slow = 2, Quick = 12, GrumlosRest = 2, BubblesWay = 16, BubblesTime = 5;
 
     public CogControllerScript[] doors = [];
     public C21EndAnimationScript throne = null!;
@@ -53,9 +53,10 @@ public sealed class C21Part4MasterScript : Component, ISignals
     {
         grumlo.Growl();
         Sound.Play(bubbleSound);
-        (bubble.Position, bubble.IsActive) = (rider.Position, true);
+        rider.Get<AnimationPlayer>()!.Enabled = false; // he sits still in there
+        (bubble.Position, bubble.IsActive) = (rider.Position + new Vector3(0, 0.5f, 0), true);
         rider.SetParent(bubble);
-        bubble.MoveBy(new Vector3(0, BubblesWay, 0), BubblesWay / 2, Ease.InSine);
+        bubble.MoveBy(new Vector3(0, BubblesWay, 0), BubblesTime, Ease.InSine);
         yield return Wait.Seconds(GrumlosRest);
         grumlo.WalkTo(grumlo.Position.ToVector2() + new Vector2(0, BubblesWay));
     }
