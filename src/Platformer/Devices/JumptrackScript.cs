@@ -93,15 +93,21 @@ public static class JumptrackBuilding
 
             void AddEnd(int end, int side)
             {
-                GameObject sensor = level.Scene.Add($"{mark} {end}", level.Things);
-                (sensor.Layer, sensor.Position) = (GooLayers.Touchable, new Vector3(line[end == 0 ? 0 : ^1], 0));
-                sensor.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
-                sensor.Add<JumptrackEnd>(e => (e.track, e.isFirst) = (track, end == 0));
+                level.TrackEnd($"{mark} {end}", track, isFirst: end == 0);
                 Vector2 start = line[end == 0 ? 0 : ^1] - side * way * runUp;
                 string run = level.Plan.AddSpot($"{mark} run {end + 1}", start, 1.2f);
                 level.Riddle.When(run, "BouncyGoo", (now, goo) => now.Move(goo, landings[1 - end]));
                 level.Riddle.Stroke(run, line[end == 0 ? ^1 : 0] + side * way * 3, isBrisk: true);
             }
+        }
+
+        internal GameObject TrackEnd(string name, JumptrackScript track, bool isFirst)
+        {
+            GameObject sensor = level.Scene.Add(name, level.Things);
+            (sensor.Layer, sensor.Position) = (GooLayers.Touchable, new Vector3(isFirst ? track.point1 : track.point2, 0));
+            sensor.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
+            sensor.Add<JumptrackEnd>(e => (e.track, e.isFirst) = (track, isFirst));
+            return sensor;
         }
     }
 }
