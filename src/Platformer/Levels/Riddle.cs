@@ -126,12 +126,14 @@ public sealed class Riddle(LevelPlan plan)
         return now;
     }
 
-    public bool CanGo(Situation now, int goo, string spot)
+    /// <summary>The spots that a goo can get to from where it is.</summary>
+    public IEnumerable<string> WaysFor(Situation now, int goo)
     {
         string place = now.PlaceOf(goo);
-        if (place == spot) return false;
         LevelMap map = MapFor(now, goo);
-        return map.Connects(place == "" ? map.Snap(loose[goo]) : plan.Spot(place), plan.Spot(spot));
+        Vector2 start = place == "" ? map.Snap(loose[goo]) : plan.Spot(place);
+        foreach (string spot in spots)
+            if (spot != place && !GooKind.IsName(spot) && map.Connects(start, plan.Spot(spot))) yield return spot;
     }
 
     /// <summary>The map on which a goo moves in a situation.</summary>

@@ -22,11 +22,7 @@ public sealed record Thinking(List<(int Goo, string Spot)>? Moves, int Situation
                 continue;
             }
             for (int goo = 0; goo < GooKind.All.Length; goo++)
-                foreach (string spot in riddle.Spots)
-                {
-                    if (GooKind.IsName(spot) || !riddle.CanGo(now, goo, spot)) continue;
-                    Follow(now, riddle.Go(now, goo, spot), goo, spot);
-                }
+                foreach (string spot in riddle.WaysFor(now, goo)) Follow(now, riddle.Go(now, goo, spot), goo, spot);
             foreach (string mark in riddle.Taps) Follow(now, riddle.Tapped(now, mark), Riddle.Finger, mark);
         }
         if (solved is null) return new(null, order.Count, order.Count);

@@ -10,7 +10,9 @@ static class GooCastleSounds
             Noise(0.35f, 3).Band(Line((0, 400), (0.2f, 900), (0.35f, 400)), 1.5f).Times(Swell(0.35f)), Pluck(Music.Hz("G4"), 0.4f, 0.3f).Times(0.4f))),
         new Recipe("kettle", Effect, () => Mix(
             Whistle(Line((0, 900), (0.5f, 1500), (0.9f, 1650), (1.3f, 1100)), 1.3f).Shape((0, 0), (0.4f, 0.8f), (1, 0.8f), (1.3f, 0)),
-            Noise(1.3f, 4).Band(3200, 1).Times(Swell(1.3f)).Times(0.25f))),
+            Noise(1.3f, 4).Band(3200, 1).Times(Swell(1.3f)).Times(0.25f),
+            // The castle, which it takes for its grandmother, whistles back.
+            Whistle(Line((0, 300), (0.5f, 500), (0.9f, 550), (1.3f, 370)), 1.3f).Times(Swell(1.3f)).Times(0.5f).Room(0.7f).At(1.6f))),
         new Recipe("castle-snore", Effect, () => Mix(
             Throat(1.1f, Line((0, 62), (1.1f, 78)), Always(330), Always(800), 1500, 0.3f, 0.4f).Times(Swell(1.1f)),
             Whistle(Line((0, 700), (1, 420)), 1).Times(Swell(1)).Times(0.12f).At(1.3f))),
