@@ -6,6 +6,7 @@ sealed class Darkforest04 : Level
     public override void Build(LevelBuilder level)
     {
         level.Campfire("fire");
+        level.DryTuft("tuft");
         level.DryBush("bush");
     }
 }

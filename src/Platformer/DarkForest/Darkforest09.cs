@@ -6,6 +6,7 @@ sealed class Darkforest09 : Level
     public override void Build(LevelBuilder level)
     {
         level.Campfire("fire");
+        level.DryTuft("tuft");
         level.Drops("drops");
         level.Button("button", opens: level.Door("bats", staysOpen: true));
         level.Ivy("ivy");

@@ -1,6 +1,6 @@
 namespace Pao.Platformer.DarkForest;
 
-/// <summary>A lamp that sleeps until nothing smothers it any more. Then it shines for good, and the moth who loves lamps comes by.</summary>
+/// <summary>Sleeps until nothing smothers it any more. Then it shines for good, and the moth who loves lamps comes by.</summary>
 sealed class GreatLamp : Component
 {
     public GameObject awake = null!, asleep = null!, smother = null!, silke = null!;
