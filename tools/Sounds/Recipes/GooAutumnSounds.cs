@@ -40,6 +40,7 @@ static class GooAutumnSounds
         new Recipe("patter", Effect, () => Repeat(8, i => Wood(700 + 80 * (i % 3)).Times(0.5f).At(0.07f * i))),
         new Recipe("good-night", Effect, () => Mix(Throat(0.9f, Line((0, 420), (0.3f, 520), (0.9f, 240)), Line((0, 400), (0.3f, 800), (0.9f, 350)),
             Line((0, 1400), (0.9f, 900)), 2600, 0.1f).Shape((0, 0), (0.2f, 1), (0.9f, 0)), Marimba(Music.Hz("G4"), 0.6f).Times(0.4f).At(0.8f))),
+        new Recipe("rumble", Effect, () => Mix(Noise(2.4f, 5).Low(260).Times(Swell(2.4f)).Times(2), Repeat(8, i => Thump(70 + 9 * (i % 3)).Times(0.6f).At(0.27f * i)))),
         new Recipe("dovre", Effect, () => Throat(1.5f, Line((0, 95), (0.6f, 150), (1.5f, 80)), Line((0, 280), (0.6f, 700), (1.5f, 300)),
             Line((0, 800), (0.6f, 1100), (1.5f, 700)), 2200, 0.12f).Shape((0, 0), (0.3f, 1), (1, 0.7f), (1.5f, 0))),
         new Recipe("door-open", Effect, () => Repeat(3, i => Honk(300 + 45 * i).At(0.16f * i))),
