@@ -51,12 +51,13 @@ public static class LanternBuilding
 
         /// <summary>A cart of embers in its groove. It lights what it is pushed past.</summary>
         /// <param name="mark">The groove: a line from where it stands to where it belongs.</param>
-        public GameObject EmberCart(string mark)
+        /// <param name="blockedBy">A gate that lies across the groove.</param>
+        public GameObject EmberCart(string mark, string? blockedBy = null)
         {
             GameObject load = level.Scene.Add("load", level.Things);
             load.Position = new Vector3(level.Plan.Line(mark)[0], 0);
             level.Look("cart", load);
-            GameObject cart = level.Stone(mark, looks: load);
+            GameObject cart = level.Stone(mark, blockedBy, looks: load);
             level.Light(load, 8);
             level.Igniter<StandaloneIgniterScript>(cart, 2.6f);
             return cart;
