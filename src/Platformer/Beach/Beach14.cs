@@ -16,7 +16,7 @@ sealed class Beach14 : Level
         level.Scene.Add<TimerScript>(t =>
         {
             t.target = wave;
-            (t.delayActivationBySeconds, t.delayDeactivationBySeconds, t.delayReactivationBySeconds) = (1.5f, 2.6f, 1.5f);
+            (t.delayActivationBySeconds, t.delayDeactivationBySeconds, t.delayReactivationBySeconds) = (2.2f, 2.6f, 2.2f);
         });
     }
 }
