@@ -32,7 +32,8 @@ sealed class Castle15 : Level
         });
         level.Riddle.AddGate(Gates);
         level.Riddle.Open(Gates, now =>
-            now.IsDone(StoneBuilding.StoneIsThere("great-crystal")) && now.IsDone(isMoon) && now.IsDone(IsLit("lamp-1")) && now.IsDone(IsLit("lamp-3")));
+            now.IsDone(StoneBuilding.StoneIsThere("great-crystal")) && now.IsDone(isMoon)
+            && now.IsDone(IsLit("lamp-1")) && now.IsDone(IsLit("lamp-3")));
     }
 
     static GameObject Lamp(LevelBuilder level, string mark)
@@ -52,15 +53,18 @@ sealed class Castle15 : Level
 
         GameObject throne = level.Stage.GameObject;
         throne.GetOrAdd<AnimationPlayer>().Add(jewels).PlaysByItself = false;
-        var wakes = throne.Add<C21EndAnimationScript>(e => (e.pumps, e.glowSound) = ([Pump(level, 1), Pump(level, 2)], level.Sound("throne")));
+        var wakes = throne.Add<C21EndAnimationScript>(e =>
+            (e.pumps, e.glowSound) = ([Pump(level, 1), Pump(level, 2)], level.Sound("throne")));
 
         GameObject bath = level.Things.Find(LevelBuilder.Bath)!;
-        bath.Add<BossGoalScript>(b => (b.goal, b.foam, b.fanfare) = (bath.Get<GoalScript>()!, level.Crumbs(bath, "breath"), level.Sound("fanfare")));
+        bath.Add<BossGoalScript>(b =>
+            (b.goal, b.foam, b.fanfare) = (bath.Get<GoalScript>()!, level.Crumbs(bath, "breath"), level.Sound("fanfare")));
         return level.Scene.Add<C21Part4MasterScript>(m =>
         {
             (m.doors, m.throne, m.grumlo) = ([level.DancingDoor("door-1"), level.DancingDoor("door-2")], wakes, grumlo);
             (m.rider, m.bubble) = (grumlo.GameObject.FindAnywhere("FifthGoo")!, bubble);
-            (m.crystalSound, m.danceSound, m.bubbleSound) = (level.Sound("crystal-there"), level.Sound("doors-dance"), level.Sound("bubble"));
+            (m.crystalSound, m.danceSound, m.bubbleSound) =
+                (level.Sound("crystal-there"), level.Sound("doors-dance"), level.Sound("bubble"));
         });
     }
 

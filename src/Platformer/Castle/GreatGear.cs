@@ -1,6 +1,6 @@
 namespace Pao.Platformer.Castle;
 
-/// <summary>Takes goos round between its arms. Switched on it rests: where it came from, or goes to, an arm never bars the way out.</summary>
+/// <summary>Takes goos round between its arms. Switched on it comes to rest, and never with an arm before the way out.</summary>
 [Requires(typeof(Rigidbody2D))]
 sealed class GreatGear : Component
 {
