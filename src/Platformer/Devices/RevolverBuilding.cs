@@ -18,6 +18,13 @@ public static class RevolverBuilding
         /// <param name="doorways">Where they are at first, in degrees from the right, against the clock.</param>
         public RevolverScript Revolver(string mark, params float[] doorways)
         {
+            GameObject wall = level.RoundWall(mark, doorways);
+            return wall.Add<RevolverScript>(r =>
+                (r.isPendulum, r.machineOn, r.turnSound) = (false, wall.FindAnywhere(mark + "-lamps"), level.Sound("turn")));
+        }
+
+        internal GameObject RoundWall(string mark, params float[] doorways)
+        {
             GameObject wall = level.Thing("revolver", mark);
             wall.Layer = GooLayers.Wall;
             wall.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
@@ -28,8 +35,7 @@ public static class RevolverBuilding
                 Vector2[] arc = Arc(radius, doorways[i] + half, end - half);
                 for (int k = 1; k < arc.Length; k++) wall.Add<PolygonCollider2D>(c => c.Points = Bar(arc[k - 1], arc[k], radius));
             }
-            return wall.Add<RevolverScript>(r =>
-                (r.isPendulum, r.machineOn, r.turnSound) = (false, wall.FindAnywhere(mark + "-lamps"), level.Sound("turn")));
+            return wall;
         }
     }
 
@@ -60,7 +66,7 @@ public static class RevolverBuilding
 
     static float HalfDoorway(float radius, float width) => MathHelper.ToDegrees(MathF.Asin(width / radius));
 
-    static Vector2[] Arc(float radius, float from, float to)
+    internal static Vector2[] Arc(float radius, float from, float to)
     {
         int pieces = (int)MathF.Ceiling((to - from) / Piece);
         return [.. Enumerable.Range(0, pieces + 1).Select(i =>

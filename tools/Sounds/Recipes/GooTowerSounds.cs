@@ -15,5 +15,17 @@ static class GooTowerSounds
             Noise(1.5f, 6).Band(Line((0, 240), (0.7f, 420), (1.5f, 220)), 2).Times(Swell(1.5f)).Times(0.5f),
             Bell(Music.Hz("G4"), 0.8f).Times(0.4f).At(1.45f))),
         new Recipe("lamp", Effect, () => Mix(
-            Wood(520).Times(0.5f), Repeat(3, i => Bell(Music.Hz(new[] { "G4", "B4", "D5" }[i]), 0.9f).Times(0.4f).At(0.05f + 0.09f * i)))));
+            Wood(520).Times(0.5f), Repeat(3, i => Bell(Music.Hz(new[] { "G4", "B4", "D5" }[i]), 0.9f).Times(0.4f).At(0.05f + 0.09f * i)))),
+        new Recipe("hatch", Effect, () => Mix(
+            Noise(0.35f, 6).Band(Line((0, 300), (0.2f, 1100), (0.35f, 400)), 2).Times(Swell(0.35f)), Wood(210).At(0.28f),
+            Bell(Music.Hz("D5"), 0.7f).Times(0.4f).At(0.3f))),
+        new Recipe("boom", Effect, () => Throat(0.8f, Line((0, 120), (0.5f, 175), (0.8f, 130)), Line((0, 300), (0.8f, 420)),
+            Line((0, 1000), (0.8f, 1300)), 2300, 0.25f).Shape((0, 0), (0.2f, 0.6f), (0.8f, 0))),
+        new Recipe("anemone", Effect, () => Throat(0.8f, Line((0, 420), (0.3f, 560), (0.8f, 350)), Line((0, 400), (0.4f, 800), (0.8f, 380)),
+            Line((0, 1100), (0.4f, 1500), (0.8f, 1000)), 2700, 0.15f).Shape((0, 0), (0.15f, 0.9f), (0.5f, 0.7f), (0.8f, 0))),
+        new Recipe("ship", Effect, () => Mix(
+            Throat(0.9f, Line((0, 147), (0.9f, 140)), Line((0, 350), (0.9f, 300)), Line((0, 800), (0.9f, 700)), 2200, 0.1f)
+                .Shape((0, 0), (0.1f, 0.9f), (0.7f, 0.8f), (0.9f, 0)), Bell(Music.Hz("G4"), 0.8f).Times(0.3f).At(0.9f))),
+        new Recipe("gull", Effect, () => Repeat(3, i => Throat(0.3f, Line((0, 700), (0.08f, 1150), (0.3f, 640)), Line((0, 900), (0.3f, 700)),
+            Line((0, 1900), (0.3f, 1500)), 3000, 0.2f).Shape((0, 0), (0.05f, 0.8f), (0.3f, 0)).At(0.26f * i))));
 }
