@@ -12,10 +12,14 @@ static class BathSongSounds
         drum .35 -:6 | -:4 C4 - | -:6 | - C4 -:2 C4 - | -:6 | -:4 C4 - | -:6 | -:3 C4 C4 -
         """;
 
+    /// <summary>Two bells rock on the waves.</summary>
+    const string Buoys = "bell .22 C5:3 G4:3 | -:6 | D5:3 G4:3 | -:6 | C5:3 G4:3 | -:6 | D5:3 G4:3 | C5:6";
+
     public static readonly RecipeBook Forest = new("src/Platformer/Forest/music", Version("bath-song", 150, "whistle", 0.5f, "marimba")),
         Beach = new("src/Platformer/Beach/music", Version("bath-song", 160, "pluck", 0.5f, "pluck")),
         DarkForest = new("src/Platformer/DarkForest/music", Version("bath-song", 100, "marimba", 0.5f, "accordion")),
         Sunset = new("src/Platformer/Autumn/music", Version("bath-song", 140, "violin", 0.4f, "pluck", LeavesAndApples)),
+        Tower = new("src/Platformer/Tower/music", Version("bath-song", 126, "accordion", 0.35f, "tuba", Buoys)),
         Map = new("src/Platformer/Journey/music", Version("road-song", 160, "bell", 0.4f, "marimba"));
 
     /// <summary>A barrel organ, and the single voices of its pipes.</summary>

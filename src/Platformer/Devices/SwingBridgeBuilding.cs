@@ -1,0 +1,50 @@
+namespace Pao.Platformer;
+
+public static class SwingBridgeBuilding
+{
+    /// <summary>Half of the way on the bridge.</summary>
+    const float Half = 78 / LevelPlan.Unit;
+
+    extension(LevelBuilder level)
+    {
+        /// <summary>
+        /// A bridge across a round pool: a piece of the level's drawing, upright at first. One button turns it, and only the other one turns
+        /// it back.
+        /// </summary>
+        /// <param name="mark">A circle as large as the pool.</param>
+        public RevolverScript SwingBridge(string mark, string forth, string back)
+        {
+            GameObject bridge = level.Thing("bridge", mark);
+            bridge.Layer = GooLayers.Wall;
+            bridge.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
+            float radius = level.Plan.Reach(mark), edge = MathHelper.ToDegrees(MathF.Acos(Half / radius));
+            // The water turns with it, so that nobody walks there.
+            foreach (float side in new[] { 0f, 180 })
+                bridge.Add<PolygonCollider2D>(c => c.Points = RevolverBuilding.Arc(radius, side - edge, side + edge));
+            var revolver = bridge.Add<RevolverScript>(r => (r.isPendulum, r.turnSound) = (true, level.Sound("turn")));
+
+            string isTurned = mark + " is turned";
+            Vector2 middle = level.Plan.Spot(mark);
+            foreach ((string name, float towards, bool whenTurned) in new[] { ("right", 0f, true), ("top", 90, false), ("left", 180, true), ("bottom", 270, false) })
+            {
+                string side = $"{mark} {name}";
+                level.Plan.AddOutline(side, [.. RevolverBuilding.Arc(radius, towards - 45, towards + 45).Select(p => p + middle)]);
+                level.Riddle.Open(side, now => now.IsDone(isTurned) == whenTurned);
+                if (towards >= 180) level.Riddle.Extras.Add(side); // goes with the one opposite
+            }
+            Wire(forth, nameof(RevolverScript.TurnCW));
+            Wire(back, nameof(RevolverScript.TurnCCW));
+            level.Riddle.When(forth, null, (now, _) => now.Do(isTurned));
+            level.Riddle.When(back, null, (now, _) => now.Undo(isTurned));
+            level.Riddle.Sign(isTurned, () => revolver.TargetAngle != 0);
+            return revolver;
+
+            void Wire(string button, string turn)
+            {
+                GameObject wire = level.Scene.Add(button + " wire");
+                wire.Add<ConverterScript>(c => (c.target, c.activationTo, c.deactivationTo) = (bridge, turn, Messages.Deactivate));
+                level.PlainButton(button, wire);
+            }
+        }
+    }
+}

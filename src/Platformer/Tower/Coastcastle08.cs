@@ -1,0 +1,15 @@
+namespace Pao.Platformer.Tower;
+
+/// <summary>Two belts run side by side, to and fro. Change belts at the right gap in the railing.</summary>
+sealed class Coastcastle08 : Level
+{
+    const float Brisk = 5, Wide = 2.9f;
+
+    public override void Build(LevelBuilder level)
+    {
+        level.Belt("belt-east", Brisk, Wide);
+        level.Belt("belt-west", Brisk, Wide);
+        level.Riddle.AddGate("stream"); // nobody walks up the belt
+        level.Riddle.Extras.Add("stream");
+    }
+}
