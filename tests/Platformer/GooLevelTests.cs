@@ -25,6 +25,7 @@ public class GooLevelTests
     [InlineData("castle_02"), InlineData("castle_04"), InlineData("castle_08"), InlineData("castle_09")]
     [InlineData("castle_11"), InlineData("castle_13"), InlineData("castle_14")]
     [InlineData("coastcastle_01"), InlineData("coastcastle_04"), InlineData("coastcastle_05")]
+    [InlineData("coastcastle_02"), InlineData("coastcastle_07"), InlineData("coastcastle_10")]
     [InlineData("darkforest_11"), InlineData("darkforest_12")]
     [InlineData("autumn_05"), InlineData("autumn_06"), InlineData("autumn_07"), InlineData("autumn_08"), InlineData("autumn_11")]
     [InlineData("autumn_13"), InlineData("autumn_14"), InlineData("autumn_15")]

@@ -37,8 +37,8 @@ public static class FogBuilding
         }
 
         /// <summary>
-        /// Bells "bell-1", "bell-2" and so on, each with a button "buoy-1" beside it. One rings until somebody finds its button, and then the
-        /// next. The last one opens the door.
+        /// Bells "bell-1", "bell-2" and so on, each with a button "buoy-1" beside it. One rings until somebody finds its button, and
+        /// then the next. The last one opens the door.
         /// </summary>
         public void Bells(int count, GameObject door)
         {

@@ -74,7 +74,8 @@ public static class RevolvingDoorBuilding
                 (wall, nameof(RevolvingDoorScript.RotateClockwise), "Goo"));
             var door = wall.Add<RevolvingDoorScript>(d => (d.room, d.turnSound) = (room, level.Sound("hatch")));
 
-            string inside = mark + " inside", before = mark + " before", entrance = mark + " entrance", exit = mark + " exit", isTurned = mark + " is turned";
+            string inside = mark + " inside", before = mark + " before", entrance = mark + " entrance", exit = mark + " exit",
+                isTurned = mark + " is turned";
             Vector2 at = level.Plan.Spot(mark);
             float radius = level.Plan.Reach(mark);
             level.Plan.AddSpot(inside, at, radius - 1);

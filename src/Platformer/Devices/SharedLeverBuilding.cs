@@ -28,7 +28,8 @@ public static class SharedLeverBuilding
 
             void Switch(Vector2 from, Vector2 to, GameObject door)
             {
-                var script = oar.Add<PullSwitchScript>(p => (p.targets, p.start, p.end, p.sound) = ([door], from, to, level.Sound("lever")));
+                var script = oar.Add<PullSwitchScript>(p =>
+                    (p.targets, p.start, p.end, p.sound) = ([door], from, to, level.Sound("lever")));
                 string isOpen = IsOpen(door), push = door.Name + " push";
                 Vector2 way = Vector2.Normalize(to - from);
                 level.Plan.AddSpot(push, from - way * (Grip + Behind), 0.8f);

@@ -8,8 +8,8 @@ public static class SwingBridgeBuilding
     extension(LevelBuilder level)
     {
         /// <summary>
-        /// A bridge across a round pool: a piece of the level's drawing, upright at first. One button turns it, and only the other one turns
-        /// it back.
+        /// A bridge across a round pool: a piece of the level's drawing, upright at first. One button turns it, and only the other
+        /// one turns it back.
         /// </summary>
         /// <param name="mark">A circle as large as the pool.</param>
         public RevolverScript SwingBridge(string mark, string forth, string back)
@@ -25,10 +25,12 @@ public static class SwingBridgeBuilding
 
             string isTurned = mark + " is turned";
             Vector2 middle = level.Plan.Spot(mark);
-            foreach ((string name, float towards, bool whenTurned) in new[] { ("right", 0f, true), ("top", 90, false), ("left", 180, true), ("bottom", 270, false) })
+            for (int towards = 0; towards < 360; towards += 90)
             {
-                string side = $"{mark} {name}";
-                level.Plan.AddOutline(side, [.. RevolverBuilding.Arc(radius, towards - 45, towards + 45).Select(p => p + middle)]);
+                string side = $"{mark} {towards}";
+                bool whenTurned = towards % 180 == 0;
+                Vector2[] water = [.. RevolverBuilding.Arc(radius, towards - edge, towards + edge).Select(p => p + middle)];
+                level.Plan.AddOutline(side, [.. water, water[0]]);
                 level.Riddle.Open(side, now => now.IsDone(isTurned) == whenTurned);
                 if (towards >= 180) level.Riddle.Extras.Add(side); // goes with the one opposite
             }

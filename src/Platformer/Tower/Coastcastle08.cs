@@ -9,7 +9,10 @@ sealed class Coastcastle08 : Level
     {
         level.Belt("belt-east", Brisk, Wide);
         level.Belt("belt-west", Brisk, Wide);
-        level.Riddle.AddGate("stream"); // nobody walks up the belt
-        level.Riddle.Extras.Add("stream");
+        foreach (string upstream in new[] { "stream-1", "stream-2" })
+        {
+            level.Riddle.AddGate(upstream);
+            level.Riddle.Extras.Add(upstream);
+        }
     }
 }

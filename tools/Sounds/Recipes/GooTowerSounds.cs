@@ -26,15 +26,19 @@ static class GooTowerSounds
         new Recipe("ship", Effect, () => Mix(
             Throat(0.9f, Line((0, 147), (0.9f, 140)), Line((0, 350), (0.9f, 300)), Line((0, 800), (0.9f, 700)), 2200, 0.1f)
                 .Shape((0, 0), (0.1f, 0.9f), (0.7f, 0.8f), (0.9f, 0)), Bell(Music.Hz("G4"), 0.8f).Times(0.3f).At(0.9f))),
-        new Recipe("gull", Effect, () => Repeat(3, i => Throat(0.3f, Line((0, 700), (0.08f, 1150), (0.3f, 640)), Line((0, 900), (0.3f, 700)),
+        new Recipe("gull", Effect, () => Repeat(3, i => Throat(0.3f, Line((0, 700), (0.08f, 1150), (0.3f, 640)), Line((0, 900), (0.3f,
+            700)),
             Line((0, 1900), (0.3f, 1500)), 3000, 0.2f).Shape((0, 0), (0.05f, 0.8f), (0.3f, 0)).At(0.26f * i))),
-        new Recipe("bell", Effect, () => Mix(Bell(Music.Hz("G4"), 1.8f), Bell(Music.Hz("D5"), 1.2f).Times(0.5f).At(0.6f), Bell(Music.Hz("G4"), 1.2f).Times(0.7f).At(1.2f))),
+        new Recipe("bell", Effect, () => Mix(Bell(Music.Hz("G4"), 1.8f), Bell(Music.Hz("D5"), 1.2f).Times(0.5f).At(0.6f),
+            Bell(Music.Hz("G4"), 1.2f).Times(0.7f).At(1.2f))),
         new Recipe("fog", Effect, () => Noise(0.7f, 6).Band(Line((0, 350), (0.3f, 700), (0.7f, 300)), 1.5f).Times(Swell(0.7f))),
         new Recipe("lever", Effect, () => Mix(Wood(240), Wood(420).At(0.09f), Bell(Music.Hz("G4"), 0.6f).Times(0.4f).At(0.12f))),
         new Recipe("belt", Effect, () => Mix(
-            Noise(0.8f, 6).Band(Line((0, 260), (0.4f, 700), (0.8f, 350)), 1.2f).Times(Swell(0.8f)), Repeat(4, i => Wood(220 + 40 * i).Times(0.5f).At(0.15f * i)))),
+            Noise(0.8f, 6).Band(Line((0, 260), (0.4f, 700), (0.8f, 350)), 1.2f).Times(Swell(0.8f)),
+            Repeat(4, i => Wood(220 + 40 * i).Times(0.5f).At(0.15f * i)))),
         new Recipe("wheel-on", Effect, () => Mix(
-            Noise(1, 6).Band(Line((0, 300), (0.6f, 900), (1, 600)), 1.2f).Times(Swell(1)), Repeat(5, i => Wood(190 + 30 * i).Times(0.5f).At(0.17f * i)))),
+            Noise(1, 6).Band(Line((0, 300), (0.6f, 900), (1, 600)), 1.2f).Times(Swell(1)),
+            Repeat(5, i => Wood(190 + 30 * i).Times(0.5f).At(0.17f * i)))),
         new Recipe("wheel-off", Effect, () => Mix(
             Noise(0.6f, 6).Band(Line((0, 700), (0.6f, 250)), 1.2f).Times(Swell(0.6f)), Wood(170).At(0.35f))));
 }
