@@ -80,7 +80,8 @@ public static class BeltBuilding
     {
         /// <param name="mark">A line along its middle, in the way it runs.</param>
         /// <param name="width">As wide as the world's "belt" is drawn.</param>
-        public ConveyorScript2 Belt(string mark, float speed = 2, float width = 3.85f)
+        /// <param name="rider">A piece of the level's drawing that goes round with it.</param>
+        public ConveyorScript2 Belt(string mark, float speed = 2, float width = 3.85f, GameObject? rider = null)
         {
             GameObject belt = level.Thing("belt", mark);
             belt.SiblingIndex = 0;
@@ -92,7 +93,7 @@ public static class BeltBuilding
                 (c.dir, c.belt, c.maxVelocity) = (Vector2.Normalize(line[^1] - line[0]), area, speed);
                 c.turnSound = c.haltSound = level.Sound("belt");
             });
-            level.Ribs(belt, conveyor, level.Plan.Length(mark));
+            level.Ribs(belt, conveyor, level.Plan.Length(mark), rider);
             return conveyor;
         }
 

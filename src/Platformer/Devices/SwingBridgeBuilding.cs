@@ -44,6 +44,7 @@ public static class SwingBridgeBuilding
             void Wire(string button, string turn)
             {
                 GameObject wire = level.Scene.Add(button + " wire");
+                wire.Position = bridge.Position; // the button's sparks fly there
                 wire.Add<ConverterScript>(c => (c.target, c.activationTo, c.deactivationTo) = (bridge, turn, Messages.Deactivate));
                 level.PlainButton(button, wire);
             }

@@ -7,8 +7,9 @@ sealed class Coastcastle08 : Level
 
     public override void Build(LevelBuilder level)
     {
-        level.Belt("belt-east", Brisk, Wide);
-        level.Belt("belt-west", Brisk, Wide);
+        level.Belt("belt-east", Brisk, Wide, level.Stage.Piece("sardine"));
+        level.Belt("belt-west", Brisk, Wide, level.Stage.Piece("letter"));
+        // Nobody walks up a belt.
         foreach (string upstream in new[] { "stream-1", "stream-2" })
         {
             level.Riddle.AddGate(upstream);
