@@ -8,5 +8,6 @@ sealed class Autumn01 : Level
         GameObject geese = level.Door("geese", staysOpen: true);
         level.ButtonUnderHeap("button-1", "heap-5", opens: geese);
         foreach (string heap in new[] { "heap-1", "heap-2", "heap-3", "heap-4" }) level.Heap(heap);
+        level.Heap("heap-6").look.HideWhatLiesBelow(); // the crystal
     }
 }

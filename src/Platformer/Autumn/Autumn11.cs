@@ -11,7 +11,7 @@ sealed class Autumn11 : Level
         WebScript[] webs = [.. Enumerable.Range(1, Webs).Select(i => level.Net($"web-{i}"))];
         GameObject spider = level.Thing("spider", "chair");
         spider.Layer = GooLayers.Wall;
-        foreach (SpriteRenderer part in spider.GetAllInChildren<SpriteRenderer>(true)) part.SortingOrder = 1; // she sits on the crystal
+        spider.HideWhatLiesBelow(); // she sits on the crystal
         var solid = spider.Add<CircleCollider2D>(c => c.Radius = level.Plan.Reach("chair"));
         spider.Add<KnittingSpider>(s =>
         {

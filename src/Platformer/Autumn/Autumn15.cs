@@ -18,7 +18,7 @@ sealed class Autumn15 : Level
         bath.Get<Collider2D>()!.Enabled = bath.Children[0].IsActive = false;
         GameObject giant = level.Thing("giant", "giant");
         giant.Layer = GooLayers.Wall;
-        foreach (SpriteRenderer part in giant.GetAllInChildren<SpriteRenderer>(true)) part.SortingOrder = 1; // over the crystal, and over friends
+        giant.HideWhatLiesBelow();
         var pumpkin = giant.Add<GiantPumpkin>(p =>
         {
             (p.lane, p.look, p.bath) = (level.Plan.Line("lane"), giant.Children[0], bath);
