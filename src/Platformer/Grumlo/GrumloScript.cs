@@ -7,13 +7,17 @@ namespace Pao.Platformer;
 [Requires(typeof(AnimationPlayer)), Requires(typeof(AudioSource))]
 public sealed class GrumloScript : Component
 {
-    const float Pace = 4.2f, GrowlSeconds = 0.9f, LongestRest = 7, ShortestRest = 3;
+    const float GrowlSeconds = 0.9f, LongestRest = 7, ShortestRest = 3;
 
     public Clip[] growlSounds = [];
     public Clip? giggle, step, snore;
     public AnimationPlayer reactionAnimation = null!;
     public GameObject belly = null!, smile = null!, growling = null!;
     public bool sleeps;
+    public float pace = 4.2f;
+
+    /// <summary>What he does to pass the time.</summary>
+    public string[] idle = GrumloMoves.Idle;
 
     readonly List<Vector2> way = [];
     AnimationPlayer moveAnimation = null!;
@@ -78,9 +82,9 @@ public sealed class GrumloScript : Component
     {
         if (!IsWalking) return;
         Vector2 goal = way[0], rest = goal - Position.ToVector2();
-        float pace = Pace * Time.FixedStep;
-        Position = new Vector3(rest.Length() <= pace ? goal : Position.ToVector2() + Vector2.Normalize(rest) * pace, 0);
-        if (rest.Length() > pace) return;
+        float stride = pace * Time.FixedStep;
+        Position = new Vector3(rest.Length() <= stride ? goal : Position.ToVector2() + Vector2.Normalize(rest) * stride, 0);
+        if (rest.Length() > stride) return;
         way.RemoveAt(0);
         if (IsWalking) return;
         Rest();
@@ -90,7 +94,7 @@ public sealed class GrumloScript : Component
     protected override void Update()
     {
         if (sleeps || IsWalking || Time.Now < nextIdleTime || !moveAnimation.IsPlayingNow(GrumloMoves.Stand)) return;
-        moveAnimation.Play(Chance.Pick(GrumloMoves.Idle), fade: 0.15f);
+        moveAnimation.Play(Chance.Pick(idle), fade: 0.15f);
         moveAnimation.Queue(GrumloMoves.Stand);
         PlanIdle();
     }

@@ -29,6 +29,7 @@ public sealed class LevelBuilder
         (Night, this.lampLight) = (darkness, lampLight);
         (Scene, Stage, Kit) = (scene, stage, kit);
         Plan = new LevelPlan(scene.File(stage.GameObject.Name + ".svg"));
+        Stage.GameObject.LocalPosition = new Vector3((Plan.Screens - 1) * LevelPlan.Width / 2, 0, 0);
         Riddle = new Riddle(Plan);
         Things = scene.Add("things");
         looks = scene.Draw("world.svg");

@@ -8,15 +8,18 @@ public sealed class LevelMap
     /// <summary>Cells for each game unit.</summary>
     const int Fineness = 8;
 
-    static readonly int columns = (int)(LevelPlan.Width * Fineness), rows = (int)(LevelPlan.Height * Fineness);
+    const int Rows = (int)(LevelPlan.Height * Fineness);
 
-    readonly int[] regions = new int[columns * rows];
+    readonly int columns;
+    readonly int[] regions;
 
     /// <param name="gates">Lines that are closed.</param>
     public LevelMap(LevelPlan plan, float clearance, IEnumerable<Vector2[]> gates)
     {
         const float scale = Fineness / LevelPlan.Unit;
-        using var map = new SKBitmap(new SKImageInfo(columns, rows, SKColorType.Alpha8));
+        columns = (int)(plan.Screens * LevelPlan.Width * Fineness);
+        regions = new int[columns * Rows];
+        using var map = new SKBitmap(new SKImageInfo(columns, Rows, SKColorType.Alpha8));
         using (var canvas = new SKCanvas(map))
         using (var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = 2 * clearance * LevelPlan.Unit })
         {
@@ -29,7 +32,7 @@ public sealed class LevelMap
                 for (int i = 1; i < gate.Length; i++) canvas.DrawLine(LevelPlan.ToDrawing(gate[i - 1]), LevelPlan.ToDrawing(gate[i]), pen);
         }
         ReadOnlySpan<byte> solid = map.GetPixelSpan();
-        for (int y = 0; y < rows; y++)
+        for (int y = 0; y < Rows; y++)
             for (int x = 0; x < columns; x++)
                 regions[y * columns + x] = solid[y * map.RowBytes + x] > 127 ? -1 : 0;
         int next = 0;
@@ -94,21 +97,21 @@ public sealed class LevelMap
                 }
     }
 
-    static IEnumerable<(int Cell, float Step)> Neighbours(int cell)
+    IEnumerable<(int Cell, float Step)> Neighbours(int cell)
     {
         (int x, int y) = (cell % columns, cell / columns);
         for (int dy = -1; dy <= 1; dy++)
             for (int dx = -1; dx <= 1; dx++)
-                if ((dx, dy) != (0, 0) && x + dx >= 0 && x + dx < columns && y + dy >= 0 && y + dy < rows)
+                if ((dx, dy) != (0, 0) && x + dx >= 0 && x + dx < columns && y + dy >= 0 && y + dy < Rows)
                     yield return (cell + dy * columns + dx, dx != 0 && dy != 0 ? 1.41f : 1);
     }
 
-    static int CellAt(Vector2 place)
+    int CellAt(Vector2 place)
     {
         int x = (int)((place.X + LevelPlan.Width / 2) * Fineness), y = (int)((LevelPlan.Height / 2 - place.Y) * Fineness);
-        return Math.Clamp(y, 0, rows - 1) * columns + Math.Clamp(x, 0, columns - 1);
+        return Math.Clamp(y, 0, Rows - 1) * columns + Math.Clamp(x, 0, columns - 1);
     }
 
-    static Vector2 PlaceOf(int cell) =>
+    Vector2 PlaceOf(int cell) =>
         new((cell % columns + 0.5f) / Fineness - LevelPlan.Width / 2, LevelPlan.Height / 2 - (cell / columns + 0.5f) / Fineness);
 }

@@ -7,11 +7,12 @@ namespace Pao.Platformer;
 /// <summary>
 /// What a level's drawing says about play. In its definitions a path "walls", drawn with a round brush 80 wide, is all that is solid, and
 /// a group "plan" holds the marks: a circle is a spot and how far it reaches, a line is something with a length. 54 units of the drawing
-/// are one of the game.
+/// are one of the game. A drawing may be several screens wide: the first of them lies around the middle of the game's world.
 /// </summary>
 /// <remarks>Marks have their names in data-mark, since a piece that is seen may have the same as its id.</remarks>
 public sealed class LevelPlan
 {
+    /// <summary>Those of a screen.</summary>
     public const float Unit = 54, Width = 1920 / Unit, Height = 1080 / Unit;
 
     const float Thickness = 80;
@@ -28,6 +29,7 @@ public sealed class LevelPlan
     public LevelPlan(string file)
     {
         XElement root = XElement.Load(file);
+        Screens = (int)(float.Parse(((string)root.Attribute("viewBox")!).Split(' ')[2], CultureInfo.InvariantCulture) / 1920);
         XElement walls = ById(root, "walls");
         drawn = SKPath.ParseSvgPathData((string)walls.Attribute("d")!);
         using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = Thickness };
@@ -40,6 +42,9 @@ public sealed class LevelPlan
             (marks[id], reaches[id]) = ([.. Points(mark)], Number(mark, "r") / Unit);
         }
     }
+
+    /// <summary>Side by side.</summary>
+    public int Screens { get; }
 
     /// <summary>All that is solid, in drawing units.</summary>
     public SKPath Walls { get; private set; }

@@ -41,7 +41,8 @@ public sealed class LevelPlay : Component
     Hint? Show()
     {
         if (goal.IsFinished || Array.Find(goos, goo => plan.Has(goo.Name)) is not { } first) return null;
-        Vector3 middle = Vector3.Normalize(-first.Position) * ShownWay;
+        Vector2 toMiddle = Camera.Main!.Position.ToVector2() - PlaceOf(first);
+        var middle = new Vector3(Vector2.Normalize(toMiddle) * ShownWay, 0);
         return new Hint(first) { Along = [first.Position, first.Position + middle] };
     }
 

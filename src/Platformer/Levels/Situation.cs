@@ -30,6 +30,13 @@ public readonly record struct Situation(Riddle Riddle, int Places, int Deeds)
 
     public Situation Move(int goo, string spot) => Put(goo, Riddle.IndexOf(spot));
 
+    public Situation MoveAll(string spot)
+    {
+        Situation now = this;
+        for (int goo = 0; goo < GooKind.All.Length; goo++) now = now.Move(goo, spot);
+        return now;
+    }
+
     /// <summary>Whoever lie on these two spots change places, if both are taken.</summary>
     public Situation Swap(string first, string second)
     {
