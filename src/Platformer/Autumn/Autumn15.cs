@@ -29,7 +29,8 @@ sealed class Autumn15 : Level
                 (level.Plan.Line("stone")[^1], () => ditch.solid!.IsTrigger), (level.Plan.Spot("log"), () => log.IsBroken),
                 (level.Plan.Spot("drift"), () => drift.IsTorn), (level.Plan.Spot("mushroom"), () => mushroom.IsDetached),
             ];
-            (p.rumble, p.bonk, p.burst, p.cheer) = (level.Sound("rumble"), level.Sound("bonk"), level.Sound("crumble"), level.Sound("fits"));
+            (p.rumble, p.bonk) = (level.Sound("rumble"), level.Sound("bonk"));
+            (p.burst, p.cheer) = (level.Sound("crumble"), level.Sound("fits"));
         });
         giant.Children[0].OnTap(pumpkin, p => p.Wobble());
 

@@ -100,7 +100,8 @@ static class ConkerBuilding
                 peg.SiblingIndex = 0; // the strings are tied behind them
                 peg.Position = new Vector3(place + new Vector2(0, String), 0);
                 level.Look("conker", conker);
-                conker.Add<Rigidbody2D>(b => (b.Kind, b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (BodyKind.Static, 1, 0.3f, Freeze2D.Rotation, true));
+                conker.Add<Rigidbody2D>(b =>
+                    (b.Kind, b.Drag, b.Freeze, b.IsSmooth) = (BodyKind.Static, 0.3f, Freeze2D.Rotation, true));
                 conker.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (Radius, new PhysicsMaterial2D(0)));
                 peg.Add<LineRenderer>(l => (l.Width, l.Color) = (0.13f, new Color(247, 231, 201)));
                 peg.Add<LineRendererScript>(l => l.points = [peg, conker]);
@@ -111,7 +112,8 @@ static class ConkerBuilding
             {
                 GameObject conker = conkers[end == 0 ? 0 : ^1], feeler = level.Scene.Add("feeler", conker);
                 conker.Get<Rigidbody2D>()!.Kind = BodyKind.Dynamic;
-                conker.Add<SliderJoint2D>(s => (s.Angle, s.Limits) = (MathHelper.ToDegrees(MathF.Atan2(outwards.Y, outwards.X)), (-Swing, 0)));
+                conker.Add<SliderJoint2D>(s => (s.Angle, s.Limits) =
+                    (MathHelper.ToDegrees(MathF.Atan2(outwards.Y, outwards.X)), (-Swing, 0)));
                 conker.Add<SpringJoint2D>(s => (s.Frequency, s.Damping) = (0.55f, 0));
                 conker.Add<SpringCenterScript>();
                 feeler.Layer = GooLayers.Touchable;

@@ -1,6 +1,8 @@
 namespace Pao.Platformer.Autumn;
 
-/// <summary>As big as a house. Let loose it rolls down the lane, and back to its bed if something is in the way. At the end it is a bath.</summary>
+/// <summary>
+/// As big as a house. Let loose it rolls down the lane, and back to its bed if something is in the way. At the end it is a bath.
+/// </summary>
 sealed class GiantPumpkin : Component
 {
     const float Speed = 8, HomeSpeed = 5, Radius = 2.2f, Shove = 500;

@@ -61,7 +61,8 @@ public static class PinballBuilding
             Vector2[] way = level.Plan.Line(mark);
             string cushion = level.Plan.AddSpot(mark + " cushion", way[0]), landing = into ?? level.Landing(way, mark);
             string past = pastDoor is null ? landing : level.Landing(level.Plan.Line(pastDoor), pastDoor);
-            level.Riddle.When(cushion, "BouncyGoo", (now, goo) => now.Move(goo, door is not null && now.IsOpen(door.Name) ? past : landing));
+            level.Riddle.When(cushion, "BouncyGoo", (now, goo) =>
+                now.Move(goo, door is not null && now.IsOpen(door.Name) ? past : landing));
 
             GameObject spring = level.Scene.Add(cushion, level.Things);
             spring.Position = new Vector3(way[0], 0);

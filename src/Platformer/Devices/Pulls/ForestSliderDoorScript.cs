@@ -1,6 +1,6 @@
 namespace Pao.Platformer;
 
-/// <summary>A long branch across the way. It clings to the sticky goo and bends wherever she goes, until she is too far off: twang!</summary>
+/// <summary>A long branch across the way. It clings to the sticky goo and bends after her, until she is too far off: twang!</summary>
 public sealed class ForestSliderDoorScript : Component
 {
     /// <summary>Degrees from which the others get by, and the most it bends.</summary>

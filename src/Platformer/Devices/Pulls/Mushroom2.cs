@@ -101,7 +101,8 @@ public static class TugBuilding
             Mushroom2 Mushroom(int end, Vector2 outwards, GameObject opens)
             {
                 Vector2 place = line[end == 0 ? 0 : ^1], across = Mouth * new Vector2(-way.Y, way.X);
-                string name = $"{mark} {end + 1}", loosened = name + " loosened", side = level.Plan.AddSpot(name + " side", place + outwards * Beside);
+                string name = $"{mark} {end + 1}", loosened = name + " loosened";
+                string side = level.Plan.AddSpot(name + " side", place + outwards * Beside);
                 level.Plan.AddLine(name + " mouth", place - outwards * Mouth - across, place - outwards * Mouth + across);
                 level.Riddle.AddGate(name + " mouth");
                 level.Riddle.Extras.Add(name + " mouth");
@@ -123,7 +124,8 @@ public static class TugBuilding
                 look.OnTap(script, m => m.Giggle());
                 GameObject arm = level.Scene.Add("arm", level.Things);
                 arm.SiblingIndex = 0;
-                arm.Add<LineRenderer>(l => (l.Width, l.Color, l.HasRoundEnds, l.UsesWorldSpace) = (0.4f, new Color(238, 157, 152), true, true));
+                arm.Add<LineRenderer>(l => (l.Width, l.Color, l.HasRoundEnds, l.UsesWorldSpace) =
+                    (0.4f, new Color(238, 157, 152), true, true));
                 arm.Add<Arm>(a => (a.mushroom, a.apple, a.shoulder) = (script, apple, look));
                 return script;
             }
