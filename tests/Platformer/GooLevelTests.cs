@@ -27,6 +27,7 @@ public class GooLevelTests
     [InlineData("castle_11"), InlineData("castle_13"), InlineData("castle_14")]
     [InlineData("coastcastle_01"), InlineData("coastcastle_04"), InlineData("coastcastle_05")]
     [InlineData("coastcastle_02"), InlineData("coastcastle_07"), InlineData("coastcastle_10")]
+    [InlineData("hybrid_03"), InlineData("hybrid_06"), InlineData("hybrid_13")]
     [InlineData("darkforest_11"), InlineData("darkforest_12")]
     [InlineData("autumn_05"), InlineData("autumn_06"), InlineData("autumn_07"), InlineData("autumn_08"), InlineData("autumn_11")]
     [InlineData("autumn_13"), InlineData("autumn_14"), InlineData("autumn_15")]
@@ -36,7 +37,7 @@ public class GooLevelTests
         World.Scenes.Load(new LevelScene(level));
         stage.Frame();
         var child = new PlayingChild(() => stage.Frame());
-        GoalScript goal = World.Scenes.Find<GoalScript>()!;
+        GoalScript goal = World.Scenes.Find<LevelPlay>()!.goal;
         for (int move = 0; move < 60 && !goal.IsFinished; move++) child.Play(1);
         Assert.True(goal.IsFinished);
     }

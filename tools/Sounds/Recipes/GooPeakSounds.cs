@@ -34,6 +34,8 @@ static class GooPeakSounds
         new Recipe("hare", Effect, () => Mix(
             Repeat(4, i => Throat(0.14f, Line((0, 520 + 40 * i), (0.14f, 680 + 40 * i)), Always(600), Always(1700), 3200, 0.08f).Times(Swell(0.14f)).At(0.16f * i)),
             Repeat(3, i => Bell(Music.Hz(new[] { "G5", "C6", "E6" }[i]), 0.9f).Times(0.5f).At(0.6f + 0.12f * i)))),
+        new Recipe("boom", Effect, () => Mix(
+            Noise(0.6f, 8).Band(Line((0, 350), (0.3f, 1100), (0.6f, 400)), 1.5f).Times(Swell(0.6f)), Wood(240).Times(0.5f))),
         new Recipe("belt", Effect, () => Mix(
             Noise(0.8f, 6).Band(Line((0, 500), (0.4f, 1500), (0.8f, 700)), 1.2f).Times(Swell(0.8f)).Times(0.6f),
             Repeat(3, i => Bell(Music.Hz(new[] { "G5", "B5", "D6" }[i]), 0.7f).Times(0.4f).At(0.14f * i)))));
