@@ -6,6 +6,11 @@ static class GooTowerSounds
 {
     public static readonly RecipeBook Book = new("src/Platformer/Tower/sounds",
         new Recipe("flower", Effect, () => Mix(Bell(Music.Hz("G4"), 1.1f).Times(0.6f), Bell(Music.Hz("D5"), 0.9f).Times(0.25f).At(0.05f))),
+        new Recipe("buoy", Effect, () => Mix(Wood(260), Bell(Music.Hz("B4"), 0.7f).Times(0.4f).At(0.05f))),
+        new Recipe("buoys-part", Effect, () => Repeat(4, i => Mix(Wood(220 + 30 * i), Bell(Music.Hz("G4"), 0.5f).Times(0.25f)).At(0.09f * i))),
+        new Recipe("swap", Effect, () => Mix(
+            Repeat(6, i => Wood(200 + 25 * (i % 2)).Times(0.5f).At(0.14f * i)),
+            Noise(0.9f, 6).Band(Line((0, 350), (0.5f, 900), (0.9f, 400)), 2).Times(Swell(0.9f)).Times(0.6f))),
         new Recipe("bush", Effect, () => Mix(
             Noise(0.5f, 8).Band(Line((0, 500), (0.25f, 1200), (0.5f, 450)), 2).Times(Swell(0.5f)), Wood(300).Times(0.3f).At(0.2f))),
         new Recipe("snail", Effect, () => Throat(0.9f, Line((0, 190), (0.4f, 290), (0.9f, 170)), Line((0, 330), (0.4f, 720), (0.9f, 350)),
