@@ -1,3 +1,5 @@
+using Mox.Kaprio;
+
 namespace Pao.Racing;
 
 /// <summary>
@@ -43,6 +45,7 @@ public sealed class RacingScene : GameScene
         scene.Add<AnimalLesson>(l => l.kit = kit);
         gate.OnPassed.Add(chain, c => c.BeginAnew());
         kit.again.OnTap(chain, c => c.GoOn());
+        DeveloperCorner.Build<RaceCheats>(scene);
     }
 
     /// <summary>The pedal that leads on from the garage, or the one that drives.</summary>

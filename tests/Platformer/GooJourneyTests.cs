@@ -1,3 +1,4 @@
+using Mox.Kaprio;
 using Mox.Kaprio.App;
 using Pao.Play;
 using Pao.Platformer;
@@ -107,6 +108,52 @@ public sealed class GooJourneyTests
         Assert.False(DataStorage.IsCollectableCollected("forest_00"));
         World.Scenes.Find<GUIScript>()!.ShowMenu();
         Assert.True(DataStorage.IsCollectableCollected("forest_00"));
+    }
+
+    /// <summary>There the bath comes last.</summary>
+    [Fact]
+    public void A_picture_is_timed_from_its_beginning()
+    {
+        DataStorage.ClearGameData();
+        using var stage = new Stage(LevelScene.All());
+        World.Scenes.Load(new LevelScene("forest_puzzle"));
+        stage.Wait(2);
+        GoalScript bath = World.Scenes.FindAll<GoalScript>(includeInactive: true)[0];
+        bath.GameObject.IsActive = true;
+        foreach (GameObject goo in World.Scenes.FindAllTagged("Goo")) goo.Get<Rigidbody2D>()!.Position = bath.Position;
+        stage.Wait(0.3f);
+        Assert.InRange(DataStorage.GetRecordTime("forest_puzzle"), 1.9f, 2.4f);
+    }
+
+    [Theory]
+    [InlineData("false")]
+    [InlineData("true")]
+    public void Only_developers_can_cheat_and_before_the_first_level_there_is_none(string isDeveloper)
+    {
+        const string setting = "PAO_DEVELOPER";
+        DataStorage.ClearGameData();
+        DataStorage.DevMode = true;
+        Environment.SetEnvironmentVariable(setting, isDeveloper);
+        try
+        {
+            using var stage = new Stage(LevelScene.All());
+            World.Scenes.Load(new LevelScene("forest_00"));
+            stage.Frame(2);
+            Assert.Equal(isDeveloper == "true", DataStorage.IsLevelUnlocked("beach_05"));
+            if (World.Scenes.Find<CheatsOpenButton>() is { } opener)
+            {
+                stage.Tap(opener.GameObject);
+                stage.Tap(World.Scenes.Find("Pass it and play the one before")!);
+                stage.Frame(2);
+            }
+            Assert.Equal(isDeveloper == "true", DataStorage.IsLevelPassed("forest_00"));
+            Assert.Equal("forest_00", World.Scenes.Active.Name);
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable(setting, null);
+            DataStorage.ClearGameData();
+        }
     }
 
     [Fact]

@@ -33,6 +33,9 @@ public sealed class AppConfig : PreconfiguratedAsseto<AppConfig>
     public string AdobeProductName => _adobeProductName;
     public AppWideAnalytics.EAutoTrackedAnalytics AutoTrackedAnalyticsSettings => _autoTrackedAnalyticsSettings;
 
+    /// <summary>False where the setting "developer" is true: then the tools for developers are there.</summary>
+    public static bool IsReleaseBuild => !(bool.TryParse(Settings.Get("developer"), out bool isForDevelopers) && isForDevelopers);
+
     public static string ApplicationVersion => System.Reflection.Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "";
 
     public string VersionString => _bundleVersion == "" ? ApplicationVersion : $"{ApplicationVersion} ({_bundleVersion})";
@@ -45,7 +48,6 @@ public sealed class AppConfig : PreconfiguratedAsseto<AppConfig>
         _ => throw new NotImplementedException(language.ToString()),
     };
 
-    public bool IsReleaseBuild => true;
     public bool HasCheats => false;
     public bool IsContentUnlocked => false;
     public bool UseForcedClock => false;

@@ -23,3 +23,10 @@ public sealed class Cheat
     /// <summary>After it the game may no longer work as it should.</summary>
     public bool BreakingFunctionality { get; init; } = true;
 }
+
+public static class CheatList
+{
+    /// <summary>A button that does no harm.</summary>
+    public static void Add(this List<Cheat> cheats, string title, Action logic) =>
+        cheats.Add(new Cheat { Title = title, Logic = logic, BreakingFunctionality = false });
+}

@@ -14,7 +14,7 @@ public sealed class CheatsOpenButton : Component, IPointerClick
 
     protected override void Awake()
     {
-        if (AppConfig.Instance.IsReleaseBuild) GameObject.Destroy();
+        if (AppConfig.IsReleaseBuild) GameObject.Destroy();
     }
 
     protected override void OnEnable() => CheatsWindow.BreakingCheatUsed.OnValueChanged += Indicate;

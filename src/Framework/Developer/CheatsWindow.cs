@@ -10,12 +10,18 @@ public abstract class CheatsWindow : Component
 
     public readonly TrackedBool showCheats = new();
 
+    /// <summary>On the button that opens it.</summary>
+    public Label? statusText;
+
     readonly List<Cheat> CheatList = [];
     GameObject? window;
 
     public static TrackedBool CheatsUsed { get; } = new();
 
     public static TrackedBool BreakingCheatUsed { get; } = new();
+
+    /// <summary>What developers want to see all the time.</summary>
+    protected virtual string Status => GameObject.Scene.Name;
 
     public void HandleCheat(Cheat cheat)
     {
@@ -35,7 +41,7 @@ public abstract class CheatsWindow : Component
 
     protected override void Awake()
     {
-        if (AppConfig.Instance.IsReleaseBuild) Destroy();
+        if (AppConfig.IsReleaseBuild) Destroy();
     }
 
     protected override void OnEnable()
@@ -48,6 +54,7 @@ public abstract class CheatsWindow : Component
 
     protected override void Update()
     {
+        if (statusText != null && statusText.Text != Status) statusText.Text = Status;
         if (!Input.IsAnythingHeld) return;
         foreach (Cheat cheat in CheatList)
             if (cheat.EnablableByKey && Input.IsPressed(cheat.ActivationKey)

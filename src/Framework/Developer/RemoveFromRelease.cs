@@ -11,7 +11,7 @@ public sealed class RemoveFromRelease : Component
     {
         if (Instance != null) LogUtils.LogError("Reinitializing single reference.", this);
         else Instance = this;
-        if (AppConfig.Instance.IsReleaseBuild) GameObject.Destroy();
+        if (AppConfig.IsReleaseBuild) GameObject.Destroy();
     }
 
     protected override void OnDestroy()

@@ -107,6 +107,6 @@ public sealed partial class StretchyTreeGenerator : Component
 
     protected override void Update()
     {
-        if (Engine.Input.IsPressed(Keys.A) && !AppConfig.Instance.IsReleaseBuild) GenerateTree();
+        if (Engine.Input.IsPressed(Keys.A) && !AppConfig.IsReleaseBuild) GenerateTree();
     }
 }

@@ -6,22 +6,18 @@ public sealed class GoalScript : Component
     const float MenuDelay = 1;
 
     public int triggerLimit = 4;
+    public LevelClock clock = null!;
 
     /// <summary>Null where the level has none.</summary>
     public CollectableScript? collectable;
 
     readonly List<GameObject> bathers = [];
-    double startTime;
 
     public bool IsFinished { get; private set; }
 
     string LevelName => GameObject.Scene.Name;
 
-    float Duration => (float)(Time.Now - startTime);
-
     public int GetGooCount() => bathers.Count;
-
-    protected override void Start() => startTime = Time.Now;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
@@ -38,17 +34,12 @@ public sealed class GoalScript : Component
         other.GameObject.Send(Messages.StopGoalJump);
     }
 
-    protected override void OnDestroy()
-    {
-        if (!IsFinished) AnalyticEvents.LevelAborted(LevelName, MathF.Ceiling(Duration));
-    }
-
     void ActivateGoal()
     {
         IsFinished = true;
-        DataStorage.SetRecordTime(LevelName, Duration);
+        DataStorage.SetRecordTime(LevelName, clock.Seconds);
         DataStorage.PassLevel(LevelName);
-        AnalyticEvents.LevelPassed(LevelName, MathF.Ceiling(Duration), collectable is { CollectibleWasPickedNowOrBefore: true });
+        AnalyticEvents.LevelPassed(LevelName, MathF.Ceiling(clock.Seconds), collectable is { CollectibleWasPickedNowOrBefore: true });
         foreach (GameObject goo in bathers)
         {
             goo.Send(Messages.DisableTouch);

@@ -16,7 +16,7 @@ static class LevelFrame
 
         GameObject eye = Camera(level);
         var frame = eye.Add<GUIScript>(g => (g.kit, g.toMap, g.crystal) = (kit, sheet.Piece("to-map"), AddCrystal(level, sheet)));
-        goal.collectable = frame.crystal;
+        (goal.collectable, goal.clock) = (frame.crystal, eye.Add<LevelClock>(c => c.goal = goal));
         kit.again.OnTap(frame, f => f.Retry());
         kit.next.OnTap(frame, f => f.GoOn());
         frame.toMap.ShrinkOnPress().OnTap(kit, k => k.Choose()).OnTap(frame, f => f.GoToMap());

@@ -3,7 +3,7 @@ namespace Pao.Platformer.Journey;
 /// <summary>What lies behind the parents' gate: music, sounds, and beginning the whole game anew.</summary>
 public sealed class GrownUps : Component
 {
-    const string Warning = "Tryck en gång till, så somnar alla banor och spelet börjar om från början.";
+    const string Warning = "Ni har klarat {0:0} % av alla banor. Tryck en gång till, så somnar de och spelet börjar om från början.";
 
     public GameObject musicOff = null!, soundsOff = null!;
 
@@ -36,7 +36,7 @@ public sealed class GrownUps : Component
         if (!hasWarned && ParentsPanelController.instance is { } panel && panel != null)
         {
             hasWarned = true;
-            panel.SetActive(ParentsPanelController.PanelSize.large, Warning);
+            panel.SetActive(ParentsPanelController.PanelSize.large, string.Format(null, Warning, DataStorage.CompletionPercentage));
             return;
         }
         DataStorage.ClearGameData();

@@ -1,3 +1,4 @@
+using Mox.Kaprio;
 using static Pao.Platformer.LevelConfigScript;
 
 namespace Pao.Platformer.Journey;
@@ -54,6 +55,7 @@ public sealed class MapScene : GameScene
             .OnDrag(map.scroller, (s, g) => s.Drag(g)).OnDragEnd(map.scroller, (s, g) => s.Release(g));
         WorldSelectScript.Build(scene, kit, map);
         GrownUps.Build(scene, kit);
+        DeveloperCorner.Build<DevScript>(scene);
         MusicControl.TakeOver(scene);
         kit.OnSeen.Add(map, m => m.ShowWhatOpens());
 

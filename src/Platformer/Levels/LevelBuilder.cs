@@ -1,3 +1,5 @@
+using Mox.Kaprio;
+
 namespace Pao.Platformer;
 
 /// <summary>
@@ -147,6 +149,7 @@ public sealed class LevelBuilder
         Light(goal.GameObject, 11);
         foreach (Action<GameObject[]> add in later) add(goos);
         LevelFrame.Build(this, goal, goos);
+        DeveloperCorner.Build<DevScript>(Scene, d => d.goal = goal);
         Scene.Add<LevelPlay>(play => (play.kit, play.plan, play.riddle, play.goos, play.goal) = (Kit, Plan, Riddle, goos, goal));
     }
 }

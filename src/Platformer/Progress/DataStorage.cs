@@ -1,3 +1,4 @@
+using Mox.Kaprio.App;
 using static Pao.Platformer.LevelConfigScript;
 
 namespace Pao.Platformer;
@@ -5,12 +6,22 @@ namespace Pao.Platformer;
 /// <summary>What the game remembers, for ever.</summary>
 public static class DataStorage
 {
-    const string Last = "last_unlocked_level", Waiting = "passed_but_waiting";
+    const string Last = "last_unlocked_level", Waiting = "passed_but_waiting", Developer = "DevMode";
 
     /// <summary>What a level's name is put into.</summary>
     const string Unlocked = "{0}_unlocked", Passed = "{0}_passed", Collectable = "{0}_collectable", RecordTime = "record_time_{0}";
 
-    public static bool IsLevelUnlocked(string level) => Is(Unlocked, level);
+    /// <summary>Every level is awake on the map. Nobody but developers has it.</summary>
+    public static bool DevMode
+    {
+        get => !AppConfig.IsReleaseBuild && Preferences.GetInt(Developer) == 1;
+        set => Preferences.SetInt(Developer, value ? 1 : 0);
+    }
+
+    /// <summary>How much of all that can be played has been passed.</summary>
+    public static float CompletionPercentage => Level.Names.Average(level => IsLevelPassed(level) ? 100f : 0);
+
+    public static bool IsLevelUnlocked(string level) => DevMode || Is(Unlocked, level);
 
     public static bool IsLevelPassed(string level) => Is(Passed, level);
 
@@ -48,6 +59,16 @@ public static class DataStorage
 
     public static void ClearLastLevelPassedButNotOnMap() => Preferences.SetString(Waiting, "");
 
+    /// <summary>For developers who want to see the end.</summary>
+    public static void CompleteAllLevels()
+    {
+        foreach ((_, string level) in LevelNames.Values.SelectMany(levels => levels))
+        {
+            foreach (string kind in (string[])[Unlocked, Passed, Collectable]) Note(kind, level);
+            Preferences.SetFloat(Key(RecordTime, level), 3661);
+        }
+    }
+
     /// <summary>Begins anew, and leaves alone what the rest of the app has kept.</summary>
     public static void ClearGameData()
     {
@@ -56,6 +77,7 @@ public static class DataStorage
                 Preferences.Delete(Key(kind, level));
         Preferences.Delete(Last);
         Preferences.Delete(Waiting);
+        Preferences.Delete(Developer);
     }
 
     static bool Is(string kind, string level) => Preferences.GetInt(Key(kind, level)) == 1;

@@ -90,4 +90,7 @@ public static class LevelConfigScript
 
     /// <summary>The next one that can be played, also in another world; null after the last.</summary>
     public static string? GetNextLevel(string level) => all.SkipWhile(l => l != level).Skip(1).FirstOrDefault(Level.Exists);
+
+    /// <summary>Null before the first.</summary>
+    public static string? GetPreviousLevel(string level) => all.TakeWhile(l => l != level).LastOrDefault(Level.Exists);
 }

@@ -45,6 +45,13 @@ public abstract class SelectButtonBehaviour : Component
         Select();
     }
 
+    /// <summary>For developers.</summary>
+    public void OpenForFree()
+    {
+        (unlockRequirement, GeneralSettings.limitUnlockToOne) = (0, false);
+        RefreshLockedStatus();
+    }
+
     protected abstract void Select();
 
     protected override void Start()

@@ -97,7 +97,7 @@ public sealed class Winter_1_CS_Controller : Component
 
     protected override void Update()
     {
-        if (Engine.Input.IsPressed(Keys.J) && !AppConfig.Instance.IsReleaseBuild) RandomizeAnimals();
+        if (Engine.Input.IsPressed(Keys.J) && !AppConfig.IsReleaseBuild) RandomizeAnimals();
     }
 
     protected override void OnDisable()

@@ -1,0 +1,30 @@
+using Mox.Kaprio.Cheats;
+
+namespace Mox.Kaprio;
+
+/// <summary>What developers find at a game's upper edge: a button that opens its cheats, and how many pictures a second it shows.</summary>
+public static class DeveloperCorner
+{
+    static readonly Vector2 plate = new(300, 48);
+
+    public static void Build<T>(SceneBuilder scene, Action<T>? setUp = null) where T : CheatsWindow, new()
+    {
+        GameObject screen = scene.Add<Canvas>(c => (c.Kind, c.SortingOrder) = (CanvasKind.Screen, short.MaxValue)).GameObject;
+        screen.Name = "Developer";
+        screen.Add<RemoveFromRelease>();
+
+        GameObject opener = DeveloperButton.Add(screen, "Cheats", plate).GameObject;
+        opener.Rect!.Pin(0.5f, 1);
+        opener.Add<CheatsOpenButton>();
+        screen.Add<T>(window =>
+        {
+            window.statusText = opener.GetInChildren<Label>();
+            setUp?.Invoke(window);
+        });
+
+        GameObject counter = DeveloperButton.Add(screen, "FPS", new Vector2(90, plate.Y)).GameObject;
+        counter.Rect!.Pin(0.5f, 1, new Vector2(plate.X / 2 + 60, 0));
+        counter.Add<FPSCounter>(c => c._fpsText = counter.GetInChildren<Label>());
+        counter.IsActive = false;
+    }
+}
