@@ -62,6 +62,10 @@ public sealed class Animation(string name)
     /// <summary>Switches the piece on and off.</summary>
     public Animation Show(string piece, params Key<bool>[] keys) => Add(piece, ActiveChannel.Instance, keys);
 
+    /// <summary>Shows one of two pieces: the first, from the first time on the other in its place, and so on by turns.</summary>
+    public Animation Swap(string piece, string other, params float[] times) =>
+        Show(piece, Turns(true, times)).Show(other, Turns(false, times));
+
     public Animation Tint(string piece, params Key<Color>[] keys) => Add(piece, ColorChannel.Instance, keys);
 
     /// <summary>From 0, unseen, to 1.</summary>
@@ -86,6 +90,9 @@ public sealed class Animation(string name)
     }
 
     public override string ToString() => name;
+
+    static Key<bool>[] Turns(bool isFirst, float[] times) =>
+        [(0, isFirst), .. times.Select((time, i) => new Key<bool>(time, isFirst == (i % 2 == 1)))];
 
     Animation Add<T>(string piece, Channel<T> channel, Key<T>[] keys)
     {

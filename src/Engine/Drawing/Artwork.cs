@@ -36,6 +36,10 @@ public sealed class Artwork : Component
         return pieces[id] = ArtworkBuilder.MakeMissing(Drawing.Load(file, Palette).Piece(id), GameObject);
     }
 
+    /// <summary>A point of the drawing, whose y goes down, in the world.</summary>
+    public Vector3 Place(float x, float y) => GameObject.ToWorld(
+        new Vector3(Area.X + x / Screen.UnitsPerWorldUnit, Area.Far - y / Screen.UnitsPerWorldUnit, 0));
+
     /// <summary>Whether its pictures are on the graphics card, in the colours of its palette.</summary>
     public bool IsReady => ready?.Palette == Palette;
 

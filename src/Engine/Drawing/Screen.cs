@@ -10,6 +10,9 @@ public static class Screen
 
     public static Vector2 Size => new(Width, Height);
 
+    /// <summary>A point of a drawing that fills the screen, whose y goes down, in world units from its middle.</summary>
+    public static Vector3 FromDrawing(float x, float y) => new Vector3(x - Width / 2, Height / 2 - y, 0) / UnitsPerWorldUnit;
+
     /// <summary>What the screen showed in this frame, for callbacks after rendering. In the window's own pixels.</summary>
     public static Picture Take() => Graphics.Painter?.Take() ?? new Picture(1, 1, () => new byte[4]);
 

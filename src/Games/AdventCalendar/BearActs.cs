@@ -29,7 +29,7 @@ static class BearActs
 
     static readonly Animation jump = new Animation("jump")
         .Scale("", Axis.Y, (0, 1), (0.15f, 0.85f), (0.3f, 1.08f), (0.6f, 1), (0.7f, 0.9f), (0.85f, 1.08f), (1.15f, 1), (1.25f, 0.92f), (1.4f, 1))
-        .Move("", Axis.Y, (0, 0), (0.15f, 0), (0.38f, 0.9f, Ease.OutQuad), (0.62f, 0, Ease.InQuad), (0.7f, 0), (0.93f, 0.9f, Ease.OutQuad), (1.17f, 0, Ease.InQuad))
+        .Hop("", 0.15f, 0.62f, 0.9f).Hop("", 0.7f, 1.17f, 0.9f)
         .Rotate("arm-left", (0, 0), (0.25f, -130), (1.1f, -130), (1.4f, 0)).Rotate("arm-right", (0, 0), (0.25f, 130), (1.1f, 130), (1.4f, 0));
 
     static readonly Animation sway = new Animation("sway")

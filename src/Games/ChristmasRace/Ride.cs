@@ -24,7 +24,7 @@ static class Ride
         .Rotate("scarf", (0, 0), (0.12f, 14), (0.25f, -4), (0.37f, 10), (0.5f, 0)).Rotate("driver", (0, -lean / 2), (0.5f, -lean / 2))
         .Rotate("ear-1", (0, 0), (0.25f, 7), (0.5f, 0)).Rotate("ear-2", (0, 0), (0.25f, -7), (0.5f, 0)).Loop();
 
-    static Animation Hop() => new Animation("hop").Move("whole", Axis.Y, (0, 0), (0.22f, 1.1f, Ease.OutQuad), (0.45f, 0, Ease.InQuad))
+    static Animation Hop() => new Animation("hop").Hop("whole", 0, 0.45f, 1.1f)
         .Scale("whole", Axis.Y, (0, 1), (0.2f, 1.1f), (0.48f, 0.84f), (0.65f, 1)).Scale("whole", Axis.X, (0, 1), (0.2f, 0.93f), (0.48f, 1.12f), (0.65f, 1))
         .Rotate("whole", (0, 0)).Rotate("ear-1", (0, 0), (0.3f, 40), (0.65f, 0)).Rotate("ear-2", (0, 0), (0.3f, -40), (0.65f, 0));
 

@@ -34,7 +34,7 @@ public sealed class Neighbours : Component
         public static readonly Animation Doze = new Animation("doze").Rotate("", (0, -3), (1.4f, 3), (2.8f, -3)).Loop();
 
         public static readonly Animation Wake = new Animation("wake").Sound(0, "bat").Swing("", 16)
-            .Show("bat-eyes", (0, true), (1.3f, false)).Show("bat-eyes-shut", (0, false), (1.3f, true));
+            .Swap("bat-eyes", "bat-eyes-shut", 1.3f);
 
         public static readonly Animation Knock = new Animation("knock").Sound(0, "pecker")
             .Rotate("pecker-head", [(0, 0), .. Enumerable.Range(1, 12).Select(i => new Key<float>(0.07f * i, i % 2 * 24)), (1, 0)]);

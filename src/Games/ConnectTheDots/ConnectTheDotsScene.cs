@@ -24,7 +24,7 @@ public sealed class ConnectTheDotsScene : GameScene
             c.fanfare = new SimpleAudio(scene.Sound("harp"));
         });
         foreach ((int i, (float X, float Y) dot) in hidden.Dots.Index())
-            AddStar(scene, sky, stars, Constellations.Place(dot), scene.Sound($"harp-{i + 1}"));
+            AddStar(scene, sky, stars, Screen.FromDrawing(dot.X, dot.Y), scene.Sound($"harp-{i + 1}"));
         sky.Piece("star").IsActive = false;
 
         AddZoom(sky, kit);

@@ -38,8 +38,4 @@ static class Constellations
     /// <summary>The first that nobody has drawn yet, from this one on and round again; null when the sky is full.</summary>
     public static int? NextMissing(int from) => Enumerable.Range(from, All.Length).Select(i => i % All.Length)
         .Where(i => !GameFlow.IsFinished<ConnectTheDotsScene>(i)).Cast<int?>().FirstOrDefault();
-
-    /// <summary>Where a place of a drawing is, from its middle.</summary>
-    public static Vector3 Place((float X, float Y) dot) =>
-        new Vector3(dot.X - Screen.Width / 2f, Screen.Height / 2f - dot.Y, 0) / Screen.UnitsPerWorldUnit;
 }

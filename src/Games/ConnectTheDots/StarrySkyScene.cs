@@ -31,7 +31,7 @@ public sealed class StarrySkyScene : GameScene
         place.LocalPosition = first + new Vector3(number % Columns * Apart, -number / Columns * Below, 0);
         place.Add<SpriteRenderer>(r => r.Sprite = sky.Piece("glass").Get<SpriteRenderer>()!.Sprite);
         inside.LocalScale = new Vector3(Size);
-        Vector3[] dots = Array.ConvertAll(what.Dots, Constellations.Place);
+        Vector3[] dots = Array.ConvertAll(what.Dots, dot => Screen.FromDrawing(dot.X, dot.Y));
         inside.LocalPosition = -Size * new Vector3(dots.Min(d => d.X) + dots.Max(d => d.X), dots.Min(d => d.Y) + dots.Max(d => d.Y), 0) / 2;
         if (GameFlow.IsFinished<ConnectTheDotsScene>(number))
         {

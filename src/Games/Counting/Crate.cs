@@ -8,7 +8,7 @@ public sealed class Crate : Component
         .Rotate("", (0, 0), (0.08f, -5), (0.2f, 5), (0.32f, -4), (0.44f, 3), (0.6f, 0)).Squash("", 0, 0.08f);
 
     static readonly Animation hop = new Animation("hop")
-        .Move("", Axis.Y, (0, 0), (0.12f, 0.25f, Ease.OutQuad), (0.24f, 0, Ease.InQuad)).Squash("", 0.24f, 0.08f);
+        .Hop("", 0, 0.24f, 0.25f).Squash("", 0.24f, 0.08f);
 
     public SpriteRenderer sign = null!;
     public Sprite[] numbers = [];

@@ -7,7 +7,7 @@ public sealed class DrawingToolVimpeAnim : Component
     static readonly Animation hop = new Animation("hop")
         .At(0.3f, nameof(PlayHeartAnimation)).At(1.4f, nameof(ResetAnimationState))
         .Scale("", Axis.Y, (0, 1), (0.12f, 0.9f), (0.3f, 1.08f), (0.55f, 1), (0.65f, 0.94f), (0.8f, 1))
-        .Move("", Axis.Y, (0, 0), (0.12f, 0), (0.35f, 0.7f, Ease.OutQuad), (0.6f, 0, Ease.InQuad));
+        .Hop("", 0.12f, 0.6f, 0.7f);
 
     static readonly Animation rise = new Animation("rise")
         .Show("heart", (0, true), (1.5f, false))

@@ -26,11 +26,11 @@ static class FlightActs
 
     /// <summary>On the roof, with his cap over his ears.</summary>
     public static readonly Animation Roost = new Animation("roost").Loop()
-        .Show("eye-open", (0, false)).Show("eye-shut", (0, true)).Rotate("hat", (0, 10)).Rotate("tail", (0, -12))
+        .Swap("eye-open", "eye-shut", 0).Rotate("hat", (0, 10)).Rotate("tail", (0, -12))
         .Scale("bullfinch", Axis.Y, (0, 1), (1.4f, 1.05f), (2.8f, 1));
 
     public static readonly Animation Upended = new Animation("upended").Loop()
-        .Show("eye-open", (0, false)).Show("eye-dizzy", (0, true)).Show("legs", (0, true)).Rotate("bullfinch", (0, -145))
+        .Swap("eye-open", "eye-dizzy", 0).Show("legs", (0, true)).Rotate("bullfinch", (0, -145))
         .Rotate("legs", (0, -14), (0.12f, 14), (0.24f, -14), (0.36f, 14), (0.48f, -14), (1.5f, -14))
         .Scale("wing", Axis.Y, (0, 1), (0.12f, -0.6f), (0.24f, 1), (0.36f, -0.6f), (0.48f, 1), (1.5f, 1));
 
@@ -42,11 +42,11 @@ static class FlightActs
     public static readonly Animation Catch = new Animation("catch")
         .Rotate("mouse-hand-left", (0, 0), (0.4f, -40), (1, -30), (2.4f, 10))
         .Move("mouse", Axis.Y, (0.3f, 0), (0.6f, 0.3f), (1, 0), (1.2f, 0.25f), (1.5f, 0), (1.7f, 0.2f), (1.9f, 0))
-        .Show("mouse-awake", (0, true), (0.95f, false)).Show("mouse-happy", (0, false), (0.95f, true))
+        .Swap("mouse-awake", "mouse-happy", 0.95f)
         .At(1, nameof(HiiriAnimReveiver.PlayCatchAudio)).At(1.2f, nameof(HiiriAnimReveiver.ShowRestartGameButton)).Lasts(3);
 
     public static readonly Animation TuckedIn = new Animation("tucked in")
-        .Show("mouse", (0, false)).Show("tucked", (0, true))
+        .Swap("mouse", "tucked", 0)
         .Scale("tucked", Axis.Y, (0, 0.6f), (0.3f, 1.15f), (0.6f, 1), (1.8f, 1.04f), (3, 1), (4.2f, 1.04f), (5.4f, 1), (6.6f, 1.04f), (7.8f, 1))
         .At(0, nameof(HiiriAnimReveiver.UnfoldLetter)).At(0.8f, nameof(HiiriAnimReveiver.PlayEndSound));
 
@@ -58,7 +58,7 @@ static class FlightActs
     public static Animation Mumble(string who) => new Animation("mumble").Sound(0, "mumble-" + who).Swing("", 7, 1.2f).Swing(who + "-cap", -14, 1.2f);
 
     public static Animation WakeUp(string who) => new Animation(Woken).Sound(0, "woken-" + who)
-        .Show(who + "-shut", (0, false), (2.2f, true)).Show(who + "-wide", (0, true), (2.2f, false))
+        .Swap(who + "-wide", who + "-shut", 2.2f)
         .Squash("", 0, 0.12f).Move(who + "-cap", Axis.Y, (0, 0), (0.25f, 1.1f, Ease.OutQuad), (0.6f, 0, Ease.InQuad), (0.75f, 0.15f), (0.9f, 0))
         .Rotate(who + "-cap", (0, 0), (0.3f, 30), (0.6f, 0));
 }

@@ -19,12 +19,12 @@ static class WormActs
         .Move("worm-hat", Axis.Y, (0, 0), (0.1f, 0.35f, Ease.OutQuad), (0.3f, 0, Ease.InQuad), (1.2f, 0), (1.35f, 0.25f), (1.5f, 0));
 
     public static readonly Animation Shock = new Animation("shock")
-        .Show("worm-smile", (0, false), (1.4f, true)).Show("worm-oh", (0, true), (1.4f, false))
+        .Swap("worm-oh", "worm-smile", 1.4f)
         .Move("monocle", (0, 0, 0), (0.12f, 0.2f, 0.25f), (0.4f, 0.1f, -0.75f, Ease.InQuad), (1.1f, 0.1f, -0.75f), (1.4f, 0, 0))
         .Rotate("", (0, 0), (0.15f, 9), (0.35f, -9), (0.55f, 8), (0.75f, -6), (1, 0));
 
     public static readonly Animation Angry = new Animation("BomLiv_angry")
-        .Show("bomliv-calm", (0, false)).Show("bomliv-cross", (0, true))
+        .Swap("bomliv-calm", "bomliv-cross", 0)
         .Scale("", (0, 1), (0.25f, 1.3f, Ease.OutBack), (2, 1.5f))
         .Rotate("", (0.2f, 0), (0.3f, 6), (0.45f, -6), (0.6f, 6), (0.75f, -6), (0.9f, 4), (1.1f, 0))
         .Move("bomliv-hat", Axis.Y, (0, 0), (0.2f, 1.6f, Ease.OutQuad), (0.5f, 0, Ease.InQuad));
@@ -51,7 +51,7 @@ static class WormActs
 
     /// <summary>A hop of the crust that somebody left.</summary>
     public static readonly Animation Clatter = new Animation("clatter").Sound(0, "plop").Squash("", 0, 0.12f)
-        .Move("crust", Axis.Y, (0, 0), (0.2f, 0.9f, Ease.OutQuad), (0.4f, 0, Ease.InQuad), (0.5f, 0.2f, Ease.OutQuad), (0.6f, 0, Ease.InQuad))
+        .Hop("crust", 0, 0.4f, 0.9f).Hop("crust", 0.4f, 0.6f, 0.2f)
         .Rotate("crust", (0, 0), (0.4f, 360));
 
     /// <summary>A heart beats twice. It turns only when it is lost.</summary>

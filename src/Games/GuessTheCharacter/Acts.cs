@@ -46,7 +46,7 @@ static class Acts
     public static readonly Animation Sway = new Animation("sway").Rotate("", (0, 0), (0.5f, 2), (1, 0), (1.5f, -2), (2, 0)).Loop();
 
     public static readonly Animation Dance = new Animation("dance")
-        .Move("", Axis.Y, (0, 0), (0.2f, 0.5f, Ease.OutQuad), (0.4f, 0, Ease.InQuad), (0.6f, 0.35f, Ease.OutQuad), (0.8f, 0, Ease.InQuad))
+        .Hop("", 0, 0.4f, 0.5f).Hop("", 0.4f, 0.8f, 0.35f)
         .Rotate("", (0, 0), (0.2f, 9), (0.4f, 0), (0.6f, -9), (0.8f, 0), (1.1f, 6), (1.4f, -6), (1.7f, 0));
 
     public static readonly Animation Hum = new Animation("hum").Scale("belly", Axis.Y, (0, 1), (1.2f, 1.012f), (2.4f, 1)).Loop();
@@ -86,5 +86,5 @@ static class Acts
         .Scale("dress", Axis.X, (0, 1), (0.2f, -1), (0.4f, 1), (0.6f, 1.15f), (0.9f, 1)).Rotate("head", (0.4f, 0), (0.65f, 12), (0.95f, 0));
 
     public static readonly Animation WigJumps = new Animation("wig")
-        .Move("", Axis.Y, (0, 0), (0.3f, 1, Ease.OutQuad), (0.6f, 0, Ease.InQuad)).Rotate("", (0, 0), (0.6f, 360));
+        .Hop("", 0, 0.6f, 1).Rotate("", (0, 0), (0.6f, 360));
 }

@@ -24,7 +24,7 @@ public sealed class HandPrintsScene : GameScene
 
     static readonly Animation hop = new Animation("hop")
         .Sound(0, "big-mouth")
-        .Move("", Axis.Y, (0, 0), (0.2f, 0.9f, Ease.OutQuad), (0.4f, 0, Ease.InQuad), (0.65f, 1.1f, Ease.OutQuad), (0.9f, 0, Ease.InQuad))
+        .Hop("", 0, 0.4f, 0.9f).Hop("", 0.4f, 0.9f, 1.1f)
         .Squash("", 0.4f, 0.12f).Squash("", 0.9f, 0.16f);
 
     protected override string Drawing => "cave.svg";

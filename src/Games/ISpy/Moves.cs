@@ -4,7 +4,7 @@ namespace Pao.Games.ISpy;
 static class Moves
 {
     public static Animation Greet => new Animation("greet")
-        .Squash("", 0, 0.1f).Move("", Axis.Y, (0.1f, 0), (0.28f, 0.3f, Ease.OutQuad), (0.46f, 0, Ease.InQuad))
+        .Squash("", 0, 0.1f).Hop("", 0.1f, 0.46f, 0.3f)
         .Rotate("", (0, 0), (0.3f, 5), (0.6f, -4), (0.9f, 0));
 
     public static Animation Prick => new Animation("prick").Squash("", 0, 0.2f).Rotate("", (0.1f, 0), (0.3f, 12), (0.5f, -10), (0.7f, 6), (0.9f, 0));

@@ -9,7 +9,7 @@ static class Acts
         .Squash("", 0.3f, 0.05f);
 
     public static readonly Animation Hop = new Animation("hop").Sound(0, "hop")
-        .Move("", Axis.Y, (0, 0), (0.2f, 0.5f, Ease.OutQuad), (0.4f, 0, Ease.InQuad)).Squash("", 0.4f, 0.15f);
+        .Hop("", 0, 0.4f, 0.5f).Squash("", 0.4f, 0.15f);
 
     /// <summary>Last night's rain runs off.</summary>
     public static readonly Animation Shake = new Animation("shake").Sound(0, "drops").Sound(0.25f, "drops").Squash("", 0, 0.15f);
@@ -22,7 +22,7 @@ static class Acts
 
     /// <summary>Everything shakes, and the eyes are shut tight.</summary>
     public static readonly Animation Squeeze = new Animation("squeeze")
-        .Show("eyes", (0, false)).Show("eyes-tight", (0, true))
+        .Swap("eyes", "eyes-tight", 0)
         .Rotate("head", (0, 0), (0.06f, 1.5f), (0.19f, -1.5f), (0.25f, 0))
         .Scale("head", Axis.Y, (0, 1), (0.125f, 0.97f), (0.25f, 1))
         .Rotate("ears", (0, 0), (0.06f, 3), (0.19f, -3), (0.25f, 0))

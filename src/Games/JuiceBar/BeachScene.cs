@@ -21,9 +21,6 @@ public abstract class BeachScene : GameScene
 
     protected abstract void Furnish(SceneBuilder scene, GameKit kit);
 
-    /// <summary>A place of the drawings, in the world.</summary>
-    protected static Vector3 At(float x, float y) => new Vector3(x - Screen.Width / 2, Screen.Height / 2 - y, 0) / Screen.UnitsPerWorldUnit;
-
     /// <summary>A number that stands in the world.</summary>
     protected static GameObject AddNumber(SceneBuilder scene, GameObject? parent, Vector3 place, float size)
     {

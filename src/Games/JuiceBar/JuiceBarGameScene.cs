@@ -24,7 +24,7 @@ public sealed class JuiceBarGameScene : BeachScene
 
         FillingClock clock = FillingClock.Build(scene, c => c.gameTime = Seconds + MoreSeconds * GameFlow.Level);
         clock.GameObject.Parent!.LocalScale = new Vector3(0.38f);
-        clock.GameObject.Parent!.LocalPosition = At(1780, 140);
+        clock.GameObject.Parent!.LocalPosition = Screen.FromDrawing(1780, 140);
 
         var game = scene.Add<JuiceBarController>(g =>
         {
@@ -46,7 +46,7 @@ public sealed class JuiceBarGameScene : BeachScene
         var recipe = scene.Add<Recipe>(r =>
         {
             (r.seats, r.trash) = (seats, AddPelican(scene, bar));
-            (r.funnel, r.glassPlace) = (bar.Piece("funnel"), Elephant.AddGlassPlace(scene, machine, At(1600, 945)));
+            (r.funnel, r.glassPlace) = (bar.Piece("funnel"), Elephant.AddGlassPlace(scene, machine, Screen.FromDrawing(1600, 945)));
         });
         FillShelf(scene, stock, orders, recipe);
         kit.hand.Shows(recipe.NextMove);
@@ -58,7 +58,7 @@ public sealed class JuiceBarGameScene : BeachScene
         Add("bar", new(0, Bar), new(1370, Bar)).IsOneWay = true;
 
         EdgeCollider2D Add(string name, params Vector2[] points) => scene.Add(name).Add<EdgeCollider2D>(edge =>
-            edge.Points = Array.ConvertAll(points, point => new Vector2(At(point.X, point.Y).X, At(point.X, point.Y).Y)));
+            edge.Points = Array.ConvertAll(points, point => Screen.FromDrawing(point.X, point.Y).ToVector2()));
     }
 
     static JuiceBarCustomerSeat AddSeat(SceneBuilder scene, GameObject chair, Stock stock)
@@ -83,7 +83,7 @@ public sealed class JuiceBarGameScene : BeachScene
         bar.Piece("pelican-eyes").Add<Blinking>();
         bar.Prop("pelican", null, Acts.Swallow);
         GameObject trash = scene.Add("Trash", bar.Piece("pelican"));
-        trash.Position = At(130, 880);
+        trash.Position = Screen.FromDrawing(130, 880);
         trash.Add<BoxCollider2D>(box => (box.Size, box.IsTrigger) = (new Vector2(2.2f, 3), true));
         trash.AddSound(scene.Sound("gulp"));
         return trash;
@@ -102,7 +102,7 @@ public sealed class JuiceBarGameScene : BeachScene
         float apart = (ShelfRight - ShelfLeft) / bowls.Count;
         foreach ((int i, GameObject bowl) in bowls.Index())
         {
-            bowl.LocalPosition = At(ShelfLeft + apart * (i + 0.5f), Shelf);
+            bowl.LocalPosition = Screen.FromDrawing(ShelfLeft + apart * (i + 0.5f), Shelf);
             bowl.LocalScale = new Vector3(Math.Min(apart / Room, Largest));
         }
 

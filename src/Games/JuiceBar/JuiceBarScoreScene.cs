@@ -30,7 +30,7 @@ public sealed class JuiceBarScoreScene : BeachScene
         var counter = scene.Add<ScoreCounter>(c =>
         {
             (c.juiceMask, c.maskStart, c.maskEnd) = (level, empty, full);
-            c.scoreTextMesh = AddNumber(scene, null, At(960, 250), 190).Get<Label>();
+            c.scoreTextMesh = AddNumber(scene, null, Screen.FromDrawing(960, 250), 190).Get<Label>();
             (c.countingSound, c.fanfareSound, c.blooperSound) = (scene.Sound("count"), scene.Sound("burps"), scene.Sound("blooper"));
             (c.wellDoneVO, c.noScoreVO) = (scene.Sound("juice-done"), scene.Sound("juice-none"));
         });
@@ -50,7 +50,7 @@ public sealed class JuiceBarScoreScene : BeachScene
         .. Guests.Invite(scene).Zip(places, (guest, place) =>
         {
             guest.SetParent(null);
-            guest.LocalPosition = At(place.X, place.Y);
+            guest.LocalPosition = Screen.FromDrawing(place.X, place.Y);
             guest.LocalScale = new Vector3(Size);
             return guest.Get<Guest>()!;
         }),

@@ -43,7 +43,7 @@ public sealed class JuiceBarTutorialScene : BeachScene
         {
             t.slides = [order, fruit, lever, serve];
             t.voiceOvers = [.. Enumerable.Range(1, t.slides.Length).Select(i => scene.Sound($"juice-{i}"))];
-            t.indexText = AddNumber(scene, null, At(960, 950), 90).Get<Label>()!;
+            t.indexText = AddNumber(scene, null, Screen.FromDrawing(960, 950), 90).Get<Label>()!;
             (t.nextButton, t.backButton, t.startButton) = (screen.Piece("forward"), screen.Piece("back"), screen.Piece("start"));
             t.menuScene = new SceneReference(new JuiceBarScene().Path);
         });
@@ -64,7 +64,7 @@ public sealed class JuiceBarTutorialScene : BeachScene
 
     static GameObject Put(GameObject drawn, GameObject slide, float x, float y, float size = 1)
     {
-        GameObject piece = drawn.Copy(slide, At(x, y));
+        GameObject piece = drawn.Copy(slide, Screen.FromDrawing(x, y));
         piece.LocalScale = new Vector3(size);
         return piece;
     }

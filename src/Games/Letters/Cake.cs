@@ -75,7 +75,7 @@ public sealed class Cake : Component
         Character guest = scene.Character(name);
         foreach (SpriteRenderer part in guest.GameObject.GetAllInChildren<SpriteRenderer>(includeInactive: true))
             part.SortingOrder = name == "pytt" ? InFront : Behind;
-        guest.LocalPosition = new Vector3(x - Screen.Width / 2, Screen.Height / 2 - y, 0) / Screen.UnitsPerWorldUnit;
+        guest.LocalPosition = Screen.FromDrawing(x, y);
         guest.Face(right: x < Screen.Width / 2);
         guest.GameObject.IsActive = false;
         return guest;

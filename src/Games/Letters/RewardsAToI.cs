@@ -9,10 +9,10 @@ static class RewardsAToI
             .Rotate("leg", (0, 0), (0.25f, -22), (0.45f, 8, Ease.InQuad), (0.7f, 42, Ease.OutBack), (2.6f, 42), (3, 0))
             .Scale("toe", (0.45f, 1), (0.6f, 2.6f, Ease.OutElastic), (1.4f, 2), (1.8f, 2.6f), (2.2f, 2), (2.9f, 1))
             .Move("stone", Axis.X, (0.45f, 0), (0.55f, 0.25f), (0.9f, 0))
-            .Show("stone-asleep", (0, true), (0.45f, false), (2.9f, true)).Show("stone-awake", (0, false), (0.45f, true), (2.9f, false))
-            .Show("beak", (0, true), (0.45f, false), (2.7f, true)).Show("beak-open", (0, false), (0.45f, true), (2.7f, false))
+            .Swap("stone-asleep", "stone-awake", 0.45f, 2.9f)
+            .Swap("beak", "beak-open", 0.45f, 2.7f)
             .Show("stars", (0, false), (0.45f, true), (0.9f, false)).Scale("stars", (0.45f, 0.4f), (0.9f, 1.6f))
-            .Move("bird", Axis.Y, (0.6f, 0), (0.85f, 0.6f, Ease.OutQuad), (1.1f, 0, Ease.InQuad), (1.35f, 0.6f, Ease.OutQuad), (1.6f, 0, Ease.InQuad), (1.85f, 0.6f, Ease.OutQuad), (2.1f, 0, Ease.InQuad))
+            .Hop("bird", 0.6f, 1.1f, 0.6f).Hop("bird", 1.1f, 1.6f, 0.6f).Hop("bird", 1.6f, 2.1f, 0.6f)
             .Rotate("head", (0.4f, 0), (0.6f, 14), (1.1f, -6), (1.6f, 12), (2.1f, -6), (2.8f, 0)).Lasts(3.2f),
 
         // One berry too many turns it blue, and out comes a blue song.
@@ -22,7 +22,7 @@ static class RewardsAToI
             .Show("blue-belly", (0, false), (0.9f, true), (4, false)).Fade("blue-belly", (0.9f, 0), (1.5f, 1), (3.6f, 1), (4, 0))
             .Show("blue-face", (0, false), (1.2f, true), (4, false)).Fade("blue-face", (1.2f, 0), (1.9f, 1), (3.6f, 1), (4, 0))
             .Scale("bear", Axis.Y, (0.6f, 1), (0.75f, 0.94f), (1, 1.03f), (1.2f, 1))
-            .Show("smile", (0, true), (0.3f, false), (0.7f, true), (2, false), (3.6f, true)).Show("singing", (0, false), (0.3f, true), (0.7f, false), (2, true), (3.6f, false))
+            .Swap("smile", "singing", 0.3f, 0.7f, 2, 3.6f)
             .Rotate("bear-head", (1.9f, 0), (2.3f, 9), (2.8f, -9), (3.3f, 7), (3.7f, 0))
             .Show("notes", (0, false), (2, true), (3.6f, false)).Move("notes", (2, 0, -0.4f), (3.6f, 0.2f, 0.7f)).Lasts(4.2f),
 
@@ -49,7 +49,7 @@ static class RewardsAToI
             .Show("hat-legs", (0, false), (0.4f, true), (3.6f, false)).Show("hat-eyes", (0, false), (0.4f, true), (3.6f, false))
             .Rotate("hat-leg-1", (1.6f, 0), (1.75f, 35), (1.9f, -35), (2.05f, 35), (2.2f, -35), (2.5f, 35), (2.7f, -35), (2.9f, 0))
             .Rotate("hat-leg-2", (1.6f, 0), (1.75f, -35), (1.9f, 35), (2.05f, -35), (2.2f, 35), (2.5f, -35), (2.7f, 35), (2.9f, 0))
-            .Show("teeth", (0, true), (0.5f, false), (3.5f, true)).Show("gasp", (0, false), (0.5f, true), (3.5f, false))
+            .Swap("teeth", "gasp", 0.5f, 3.5f)
             .Rotate("sq-head", (0.9f, 0), (1.4f, -10), (2.2f, -12), (2.7f, 12), (3.3f, 6), (3.6f, 0)).Lasts(4),
 
         // Much too heavy, and up it goes.
@@ -72,8 +72,8 @@ static class RewardsAToI
 
         // One hat for each hiccup, until all of them take off.
         new Animation("H")
-            .Move("hifla", Axis.Y, (0.3f, 0), (0.42f, 0.45f, Ease.OutQuad), (0.55f, 0, Ease.InQuad), (1.1f, 0), (1.22f, 0.45f, Ease.OutQuad), (1.35f, 0, Ease.InQuad), (1.9f, 0), (2.02f, 0.45f, Ease.OutQuad), (2.15f, 0, Ease.InQuad))
-            .Show("lips", (0, true), (0.3f, false), (0.7f, true), (1.1f, false), (1.5f, true), (1.9f, false), (2.3f, true)).Show("hick", (0, false), (0.3f, true), (0.7f, false), (1.1f, true), (1.5f, false), (1.9f, true), (2.3f, false))
+            .Hop("hifla", 0.3f, 0.55f, 0.45f).Hop("hifla", 1.1f, 1.35f, 0.45f).Hop("hifla", 1.9f, 2.15f, 0.45f)
+            .Swap("lips", "hick", 0.3f, 0.7f, 1.1f, 1.5f, 1.9f, 2.3f)
             .Show("hat-1", (0, false), (0.35f, true), (3.6f, false)).Scale("hat-1", (0.35f, 0), (0.6f, 1, Ease.OutBack), (3.3f, 1), (3.6f, 0))
             .Show("hat-2", (0, false), (1.15f, true), (3.5f, false)).Scale("hat-2", (1.15f, 0), (1.4f, 1, Ease.OutBack), (3.2f, 1), (3.5f, 0))
             .Show("hat-3", (0, false), (1.95f, true), (3.4f, false)).Scale("hat-3", (1.95f, 0), (2.2f, 1, Ease.OutBack), (3.1f, 1), (3.4f, 0))

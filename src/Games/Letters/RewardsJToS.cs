@@ -6,7 +6,7 @@ static class RewardsJToS
     [
         // The tub had wheels, and the parcel doesn't want to be left behind.
         new Animation("J")
-            .Show("star-asleep", (0, true), (0.2f, false), (3.1f, true)).Show("star-awake", (0, false), (0.2f, true), (3.1f, false))
+            .Swap("star-asleep", "star-awake", 0.2f, 3.1f)
             .Rotate("star", (0.2f, 0), (0.4f, 14, Ease.OutBack), (0.7f, 0))
             .Move("tree", Axis.Y, (0.3f, 0), (0.6f, 0.42f, Ease.OutBack), (2.8f, 0.42f), (3.1f, 0, Ease.OutBounce))
             .Move("ride", Axis.X, (0.7f, 0), (0.95f, -0.3f), (1.5f, 1.1f), (1.8f, 1.1f), (2.4f, -0.2f), (2.7f, 0))
@@ -38,7 +38,7 @@ static class RewardsJToS
             .Rotate("clock", (1.5f, 0), (1.6f, 2), (1.7f, -2), (1.8f, 2), (1.9f, -2), (2, 0))
             .Show("cuckoo-full", (0, false), (2.05f, true), (3.3f, false)).Scale("cuckoo-full", (2.05f, 0.1f), (2.4f, 1, Ease.OutBack), (3, 1), (3.3f, 0.1f))
             .Rotate("cuckoo-full", (2.4f, 0), (2.6f, -9), (2.8f, 3), (3, -4))
-            .Show("mouth", (0, true), (2.2f, false), (3.1f, true)).Show("mouth-open", (0, false), (2.2f, true), (3.1f, false))
+            .Swap("mouth", "mouth-open", 2.2f, 3.1f)
             .Lasts(4),
 
         // The leaf lands upside down, which is how one builds with leaves; then the wind wants it back.
@@ -47,7 +47,7 @@ static class RewardsJToS
             .Rotate("leaf", (0, 0), (0.35f, -28), (0.7f, 40), (1.1f, 168), (3.5f, 168), (3.9f, 60), (4.3f, 0))
             .Scale("leaf", (0.7f, 1), (1.1f, 1.19f), (3.5f, 1.19f), (3.9f, 1))
             .Rotate("mouse-head", (0, 0), (0.3f, 12), (0.7f, -10), (1, 0))
-            .Show("leaf", (0, true), (1.1f, false), (3.5f, true)).Show("house", (0, false), (1.1f, true), (3.5f, false))
+            .Swap("leaf", "house", 1.1f, 3.5f)
             .Show("mouse-head", (0, true), (1.1f, false), (3.5f, true)).Show("mouse-body", (0, true), (1.1f, false), (3.5f, true))
             .Scale("house", Axis.Y, (1.1f, 0.86f), (1.35f, 1, Ease.OutBack)).Rotate("tail", (1.1f, 0), (1.4f, 14), (1.7f, -8), (2, 10), (2.3f, 0))
             .Scale("window", (0, 0), (1.4f, 0), (1.6f, 1, Ease.OutBack)).Scale("chimney", Axis.Y, (0, 0), (1.55f, 0), (1.75f, 1, Ease.OutBack))
@@ -64,7 +64,7 @@ static class RewardsJToS
             .Rotate("carrot", (0, 0), (0.25f, 5), (0.5f, 0), (0.75f, 7), (1, 0), (1.4f, -6), (1.8f, 6), (2.2f, -6), (2.6f, 0))
             .Show("mole", (0, false), (1, true), (3.2f, false)).Move("mole", Axis.Y, (0, -1.85f))
             .Scale("mole", Axis.Y, (1, 0), (1.3f, 1, Ease.OutBack), (2.9f, 1), (3.2f, 0, Ease.InQuad))
-            .Show("strain", (0, true), (1.1f, false), (3.3f, true)).Show("wonder", (0, false), (1.1f, true), (3.3f, false))
+            .Swap("strain", "wonder", 1.1f, 3.3f)
             .Rotate("ear-near", (1.1f, 0), (1.3f, -22, Ease.OutBack), (3, -22), (3.3f, 0)).Rotate("ear-far", (1.1f, 0), (1.3f, 10, Ease.OutBack), (3, 10), (3.3f, 0))
             .Show("clods", (0, false), (1.04f, true), (1.6f, false), (3.1f, true), (3.5f, false))
             .Move("clods", Axis.Y, (1.04f, 0), (1.3f, 0.9f, Ease.OutQuad), (1.6f, -0.3f, Ease.InQuad), (3.1f, 0), (3.3f, 0.4f, Ease.OutQuad), (3.5f, -0.2f, Ease.InQuad))
@@ -74,20 +74,20 @@ static class RewardsJToS
         new Animation("N")
             .Rotate("elephant-head", (0, 0), (0.25f, 7), (0.35f, 5), (0.6f, 14), (0.7f, -9, Ease.OutBack), (1.2f, 0), (3, 0), (3.2f, -5), (3.5f, 0))
             .Show("eyes", (0, true), (0.15f, false), (3.2f, true)).Show("eyes-shut", (0, false), (0.15f, true), (1.1f, false)).Show("eyes-happy", (0, false), (1.1f, true), (3.2f, false))
-            .Show("trunk", (0, true), (0.64f, false), (1.3f, true)).Show("trunk-out", (0, false), (0.64f, true), (1.3f, false))
+            .Swap("trunk", "trunk-out", 0.64f, 1.3f)
             .Rotate("ear", (0.55f, 0), (0.7f, 34), (1, -12), (1.3f, 0))
             .Show("gust", (0, false), (0.64f, true), (1, false)).Move("gust", Axis.X, (0.64f, 0), (1, 0.6f))
             .Move("hanky", (0, 0, 0), (0.25f, -0.1f, 0.2f), (0.35f, -0.05f, 0.1f), (0.6f, -0.2f, 0.3f), (0.9f, 1, 2.1f, Ease.OutQuad), (1.25f, 1.56f, -1, Ease.InQuad), (2.9f, 1.56f, -1), (3.1f, 0.8f, 1.2f, Ease.OutQuad), (3.35f, 0, 0, Ease.InQuad))
             .Rotate("hanky", (0.6f, 0), (1.25f, -360), (2.9f, -360), (3.35f, 0))
-            .Show("hanky", (0, true), (1.25f, false), (2.9f, true)).Show("skirt", (0, false), (1.25f, true), (2.9f, false)).Scale("skirt", (1.25f, 0.6f), (1.5f, 1, Ease.OutBack))
+            .Swap("hanky", "skirt", 1.25f, 2.9f).Scale("skirt", (1.25f, 0.6f), (1.5f, 1, Ease.OutBack))
             .Rotate("rose", (0.65f, 0), (0.85f, -16), (1.2f, 5), (1.4f, 0), (2.3f, 0), (2.45f, 9), (2.6f, -9), (2.8f, 0))
             .Scale("rose", Axis.X, (1.5f, 1), (1.7f, -1), (1.9f, 1), (2.1f, -1), (2.3f, 1))
-            .Move("rose", Axis.Y, (1.5f, 0), (1.7f, 0.3f, Ease.OutQuad), (1.9f, 0, Ease.InQuad), (2.1f, 0.3f, Ease.OutQuad), (2.3f, 0, Ease.InQuad))
+            .Hop("rose", 1.5f, 1.9f, 0.3f).Hop("rose", 1.9f, 2.3f, 0.3f)
             .Lasts(3.7f),
 
         // Nobody knew that somebody lived in the apple; the word found out.
         new Animation("O")
-            .Show("moose-smile", (0, true), (0.1f, false), (0.7f, true)).Show("moose-open", (0, false), (0.1f, true), (0.7f, false))
+            .Swap("moose-smile", "moose-open", 0.1f, 0.7f)
             .Rotate("moose-head", (0, 0), (0.2f, -6), (0.8f, 0), (2.9f, 0), (3.1f, 7), (3.4f, -5), (3.7f, 0))
             .Show("hej", (0, false), (0.15f, true), (1.5f, false)).Scale("hej", (0.15f, 0.2f), (0.5f, 1, Ease.OutBack), (1.1f, 1), (1.5f, 0.15f))
             .Move("hej", (0.15f, -0.5f, -0.85f), (0.6f, 0.7f, 0.5f), (1.1f, 2.2f, 0.6f), (1.5f, 2.8f, -1.2f, Ease.InQuad))
@@ -96,7 +96,7 @@ static class RewardsJToS
             .Rotate("apple", (1.5f, 0), (1.58f, 7), (1.66f, -7), (1.74f, 5), (1.82f, 0))
             .Show("worm", (0, false), (1.7f, true), (3.6f, false)).Scale("worm", Axis.Y, (1.7f, 0.2f), (1.95f, 1, Ease.OutBack), (3.4f, 1), (3.6f, 0.2f))
             .Move("hat", Axis.Y, (2, 0), (2.15f, 0.4f, Ease.OutQuad), (2.4f, 0.4f), (2.55f, 0)).Rotate("hat", (2, 0), (2.15f, -18), (2.4f, -18), (2.55f, 0))
-            .Show("worm-smile", (0, true), (2.1f, false), (2.5f, true)).Show("worm-open", (0, false), (2.1f, true), (2.5f, false))
+            .Swap("worm-smile", "worm-open", 2.1f, 2.5f)
             .Show("answer", (0, false), (2.15f, true), (3.1f, false)).Scale("answer", (2.15f, 0.2f), (2.4f, 1.2f, Ease.OutBack), (2.8f, 1.2f), (3.1f, 0.3f))
             .Move("answer", (2.15f, 0.3f, -1), (2.5f, -0.8f, -0.2f), (3.1f, -2.9f, -0.3f))
             .Rotate("answer-wing-left", (2.15f, 0), (2.3f, 40), (2.45f, -20), (2.6f, 40), (2.75f, -20), (2.9f, 40), (3.1f, 0))
@@ -113,7 +113,7 @@ static class RewardsJToS
             .Scale("walrus", Axis.Y, (1.3f, 1), (1.4f, 0.9f), (1.65f, 1, Ease.OutBack), (2.8f, 1), (2.9f, 0.94f), (3.05f, 1))
             .Show("hat", (0, false), (1.3f, true), (2.9f, false)).Scale("hat", Axis.X, (1.3f, 0.7f), (1.6f, 1, Ease.OutBack))
             .Rotate("hat", (1.6f, 0), (1.9f, 4), (2.3f, -4), (2.7f, 0))
-            .Show("walrus-eyes", (0, true), (1.5f, false), (2.9f, true)).Show("walrus-happy", (0, false), (1.5f, true), (2.9f, false))
+            .Swap("walrus-eyes", "walrus-happy", 1.5f, 2.9f)
             .Show("tongue", (0, false), (1.8f, true), (2.8f, false)).Rotate("tongue", (1.8f, -14), (2.05f, 14), (2.3f, -14), (2.55f, 14), (2.8f, 0))
             .Lasts(4),
 
@@ -125,11 +125,11 @@ static class RewardsJToS
             .Rotate("wing-near", (0, 0), (1, -52), (2.2f, -40), (3, -52), (3.5f, 0))
             .Rotate("crane", (0, 0), (0.8f, 3), (1.6f, -2), (2.4f, 3), (3, -1), (3.5f, 0))
             .Rotate("ant-leg-lifted", (0.9f, 0), (1.3f, 58), (3, 58), (3.2f, 0))
-            .Show("arms-down", (0, true), (1, false), (3.1f, true)).Show("arms-up", (0, false), (1, true), (3.1f, false))
-            .Show("ant-calm", (0, true), (0.9f, false), (1.5f, true)).Show("ant-strain", (0, false), (0.9f, true), (1.5f, false))
+            .Swap("arms-down", "arms-up", 1, 3.1f)
+            .Swap("ant-calm", "ant-strain", 0.9f, 1.5f)
             .Move("stone", (0.9f, 0, 0), (1.2f, -0.2f, 1.7f, Ease.OutQuad), (1.45f, -0.84f, 1.5f), (2.7f, -0.84f, 1.5f), (2.9f, -0.3f, 1.8f, Ease.OutQuad), (3.15f, 0, 0, Ease.InQuad))
             .Rotate("stone", (1.45f, 0), (1.7f, 9), (2, -9), (2.3f, 7), (2.6f, 0))
-            .Show("calm", (0, true), (1.6f, false), (3.5f, true)).Show("amazed", (0, false), (1.6f, true), (3.5f, false))
+            .Swap("calm", "amazed", 1.6f, 3.5f)
             .Rotate("crane-head", (1.5f, 0), (1.8f, -32, Ease.OutBack), (2.9f, -32), (3.4f, 0))
             .Move("crane", Axis.Y, (3.15f, 0), (3.25f, 0.25f, Ease.OutQuad), (3.4f, 0, Ease.InQuad))
             .Lasts(3.8f),
@@ -146,7 +146,7 @@ static class RewardsJToS
             .Move("splash", Axis.Y, (1.4f, 0), (1.65f, 0.9f, Ease.OutQuad), (1.9f, -0.2f, Ease.InQuad), (3.4f, 0), (3.6f, 0.6f, Ease.OutQuad), (3.8f, -0.2f, Ease.InQuad))
             .Show("spout", (0, false), (0.6f, true), (1, false), (2.2f, true), (2.9f, false))
             .Scale("spout", (0.6f, 0.2f), (0.75f, 0.8f, Ease.OutBack), (1, 0.3f), (2.2f, 0.2f), (2.4f, 1.5f, Ease.OutBack), (2.7f, 1.5f), (2.9f, 0.3f)).Move("spout", Axis.Y, (1, 0), (2.2f, 0.5f))
-            .Show("fox-eyes", (0, true), (1.5f, false), (3.3f, true)).Show("fox-wide", (0, false), (1.5f, true), (3.3f, false))
+            .Swap("fox-eyes", "fox-wide", 1.5f, 3.3f)
             .Rotate("fox-head", (0, 0), (0.5f, -5), (1, 4), (1.5f, 0), (1.7f, 10, Ease.OutBack), (2.5f, -6), (3.2f, 0))
             .Lasts(4),
 
@@ -156,7 +156,7 @@ static class RewardsJToS
             .Show("green-eyes", (0, true), (0.4f, false), (3.6f, true)).Show("green-asleep", (0, false), (0.4f, true), (2.3f, false)).Show("green-amazed", (0, false), (2.3f, true), (3.6f, false))
             .Rotate("green", (0.4f, 0), (0.9f, -5), (1.6f, -3), (2.2f, -5), (2.35f, 4, Ease.OutBack), (3.2f, 0))
             .Scale("blue", Axis.Y, (1.85f, 1), (1.95f, 0.86f), (2.15f, 1, Ease.OutBack), (3, 1), (3.1f, 0.93f), (3.2f, 1))
-            .Show("die-face", (0, true), (0.6f, false), (2.2f, true)).Show("die-sly", (0, false), (0.6f, true), (2.2f, false))
+            .Swap("die-face", "die-sly", 0.6f, 2.2f)
             .Show("legs", (0, false), (0.75f, true), (1.85f, false))
             .Rotate("leg-1", (0.9f, 0), (1, 28), (1.1f, -28), (1.2f, 28), (1.3f, -28), (1.4f, 0)).Rotate("leg-2", (0.9f, 0), (1, -28), (1.1f, 28), (1.2f, -28), (1.3f, 28), (1.4f, 0))
             .Move("die", (0.75f, 0, 0), (0.9f, 0, 0.38f, Ease.OutBack), (1.4f, 0.4f, 0.38f), (1.6f, -0.6f, 3, Ease.OutQuad), (1.85f, -2.04f, 2.2f, Ease.InQuad), (1.95f, -2.04f, 1.95f), (2.15f, -2.04f, 2.2f), (3, -2.04f, 2.2f), (3.2f, -1, 3, Ease.OutQuad), (3.45f, 0, 0, Ease.InQuad))

@@ -19,7 +19,7 @@ static class RewardsTToOe
             .Show("woof", (0, false), (0.7f, true), (0.95f, false), (1.2f, true), (1.45f, false))
             .Scale("woof", (0.7f, 0.8f), (0.95f, 1.1f), (1.2f, 0.8f), (1.45f, 1.1f))
             .Move("tuft", Axis.Y, (0.65f, 0), (0.8f, 0.25f), (0.95f, 0), (1.15f, 0), (1.3f, 0.25f), (1.45f, 0), (3, 0))
-            .Show("eyes", (0, true), (0.7f, false), (3.2f, true)).Show("eyes-up", (0, false), (0.7f, true), (3.2f, false))
+            .Swap("eyes", "eyes-up", 0.7f, 3.2f)
             .Rotate("wing-left", (0.7f, 0), (0.9f, -60, Ease.OutBack), (2.8f, -60), (3.2f, 0))
             .Rotate("wing-right", (0.7f, 0), (0.9f, 60, Ease.OutBack), (2.8f, 60), (3.2f, 0))
             .Scale("chick", Axis.Y, (0.65f, 1), (0.75f, 0.95f), (1, 1), (1.2f, 0.95f), (1.45f, 1)).Lasts(3.6f),
@@ -34,8 +34,8 @@ static class RewardsTToOe
                 (3.3f, 1.12f, Ease.OutBack), (3.5f, 1))
             .Show("knitting", (0, true), (1.5f, false), (3.4f, true))
             .Show("wool", (0, true), (1.5f, false), (3, true)).Show("yarn", (0, true), (1.5f, false), (3, true))
-            .Show("eyes", (0, true), (1.6f, false), (3.2f, true)).Show("eyes-happy", (0, false), (1.6f, true), (3.2f, false))
-            .Show("mouth", (0, true), (1.6f, false), (3.6f, true)).Show("smile", (0, false), (1.6f, true), (3.6f, false))
+            .Swap("eyes", "eyes-happy", 1.6f, 3.2f)
+            .Swap("mouth", "smile", 1.6f, 3.6f)
             .Rotate("head", (0, 0), (0.7f, -5), (1.5f, 0), (1.8f, 8), (2.2f, -8), (2.6f, 8), (3, 0))
             .Move("sheep", Axis.Y, (1.6f, 0), (1.8f, 0.35f), (2, 0), (2.2f, 0.35f), (2.4f, 0))
             .Move("mouse", Axis.Y, (1.7f, 0), (1.9f, 0.3f), (2.1f, 0), (2.3f, 0.3f), (2.5f, 0)).Lasts(4),
@@ -48,7 +48,7 @@ static class RewardsTToOe
             .Sock(1, 0.3f).Sock(2, 0.55f).Sock(3, 0.8f).Sock(4, 1.05f).Sock(5, 1.3f).Sock(6, 1.55f)
             .Show("cap", (0, false), (2, true), (3.7f, false))
             .Move("cap", Axis.Y, (2, 2), (2.25f, 0, Ease.OutBounce), (3.5f, 0), (3.7f, 1.5f))
-            .Show("eyes", (0, true), (2.2f, false), (3.6f, true)).Show("eyes-happy", (0, false), (2.2f, true), (3.6f, false))
+            .Swap("eyes", "eyes-happy", 2.2f, 3.6f)
             .Rotate("head", (2.2f, 0), (2.5f, 7), (2.8f, -7), (3.1f, 7), (3.4f, 0)).Lasts(3.9f),
 
         // Knock, knock. Somebody lowers his newspaper and holds out an empty cup, until it is filled.
@@ -67,8 +67,7 @@ static class RewardsTToOe
 
         // Snip, snap: everybody can see again, and the crow keeps what fell down.
         new Animation("X")
-            .Show("beak", (0, true), (0.1f, false), (0.4f, true), (2.9f, false), (3.3f, true))
-            .Show("beak-open", (0, false), (0.1f, true), (0.4f, false), (2.9f, true), (3.3f, false))
+            .Swap("beak", "beak-open", 0.1f, 0.4f, 2.9f, 3.3f)
             .Rotate("blade-up", (0.2f, 0), (0.4f, 24), (0.55f, -8), (0.7f, 24), (0.85f, -8), (1.2f, 0), (1.4f, 24), (1.55f, -8), (1.8f, 0))
             .Rotate("blade-down", (0.2f, 0), (0.4f, -24), (0.55f, 8), (0.7f, -24), (0.85f, 8), (1.2f, 0), (1.4f, -24), (1.55f, 8),
                 (1.8f, 0))
@@ -78,8 +77,8 @@ static class RewardsTToOe
             .Show("cut", (0, false), (0.85f, true), (1.3f, false)).Move("cut", Axis.Y, (0.85f, 0), (1.3f, -2.2f, Ease.InQuad))
             .Show("small-locks", (0, true), (1.55f, false), (3.8f, true))
             .Show("small-cut", (0, false), (1.55f, true), (1.9f, false)).Move("small-cut", Axis.Y, (1.55f, 0), (1.9f, -0.5f, Ease.InQuad))
-            .Show("mouth", (0, true), (1.6f, false), (3.7f, true)).Show("laugh", (0, false), (1.6f, true), (3.7f, false))
-            .Show("tuft", (0, true), (2.3f, false), (3.7f, true)).Show("wig", (0, false), (2.3f, true), (3.7f, false))
+            .Swap("mouth", "laugh", 1.6f, 3.7f)
+            .Swap("tuft", "wig", 2.3f, 3.7f)
             .Move("wig", Axis.Y, (2.1f, 1.5f), (2.5f, 0, Ease.OutBounce))
             .Rotate("head", (2.5f, 0), (2.8f, 9), (3.2f, -9), (3.6f, 0))
             .Scale("calf", Axis.Y, (2.3f, 1), (2.5f, 0.96f), (2.7f, 1.02f), (2.9f, 0.96f), (3.1f, 1)).Lasts(4.2f),
@@ -93,7 +92,7 @@ static class RewardsTToOe
             .Show("whirl", (0, false), (0.2f, true), (3, false))
             .Scale("whirl", Axis.X, (0.2f, 0.9f), (0.6f, 1.08f), (1, 0.9f), (1.4f, 1.08f), (1.8f, 0.9f), (2.2f, 1.08f), (2.6f, 0.9f),
                 (3, 1.08f))
-            .Show("eyes", (0, true), (0.9f, false), (3.3f, true)).Show("eye-left", (0, false), (0.9f, true), (3.3f, false))
+            .Swap("eyes", "eye-left", 0.9f, 3.3f)
             .Show("eye-right", (0, false), (0.9f, true), (3.3f, false))
             .Rotate("eye-left", (0.9f, 0), (3.3f, -1080, Ease.Linear)).Rotate("eye-right", (0.9f, 0), (3.3f, 1080, Ease.Linear))
             .Dance("tree-1", 1).Dance("tree-2", -1).Dance("tree-3", -1).Dance("tree-4", 1).Lasts(3.6f),
@@ -165,10 +164,9 @@ static class RewardsTToOe
             .Rotate("ear-left", (0, 0), (0.4f, 26, Ease.OutBack), (0.6f, 18), (0.8f, 26), (1.3f, 26), (1.6f, -8), (1.9f, 12), (2.2f, -8),
                 (2.5f, 12), (2.8f, -8), (3.3f, 0))
             .Rotate("ear-right", (0.2f, 0), (0.6f, 10), (1.3f, 10), (1.6f, 8), (1.9f, -12), (2.2f, 8), (2.5f, -12), (2.8f, 8), (3.3f, 0))
-            .Show("eyes", (0, true), (1.4f, false), (3.2f, true)).Show("eyes-happy", (0, false), (1.4f, true), (3.2f, false))
+            .Swap("eyes", "eyes-happy", 1.4f, 3.2f)
             .Rotate("head", (0, 0), (0.4f, 8), (1.3f, 8), (1.6f, -6), (1.9f, 6), (2.2f, -6), (2.5f, 6), (2.8f, -6), (3.2f, 0))
-            .Move("mouse", Axis.Y, (1.4f, 0), (1.6f, 0.5f, Ease.OutQuad), (1.8f, 0, Ease.InQuad), (2, 0.5f, Ease.OutQuad),
-                (2.2f, 0, Ease.InQuad), (2.4f, 0.5f, Ease.OutQuad), (2.6f, 0, Ease.InQuad), (2.8f, 0.5f, Ease.OutQuad), (3, 0, Ease.InQuad))
+            .Hop("mouse", 1.4f, 1.8f, 0.5f).Hop("mouse", 1.8f, 2.2f, 0.5f).Hop("mouse", 2.2f, 2.6f, 0.5f).Hop("mouse", 2.6f, 3, 0.5f)
             .Rotate("arm-left", (1.4f, 0), (1.6f, -90), (2, -50), (2.4f, -100), (2.8f, -50), (3.2f, 0))
             .Rotate("arm-right", (1.4f, 0), (1.6f, 60), (2, 100), (2.4f, 50), (2.8f, 100), (3.2f, 0)).Lasts(3.6f),
     ];

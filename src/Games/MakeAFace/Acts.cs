@@ -15,5 +15,5 @@ static class Acts
         .Rotate("", (0, 0), (0.26f, 3), (0.52f, 0), (0.78f, -3), (1.04f, 0)).Loop();
 
     public static readonly Animation Jump = new Animation("jump").Sound(0, "guest").Squash("", 0, 0.2f)
-        .Move("", Axis.Y, (0.1f, 0), (0.3f, 0.8f, Ease.OutQuad), (0.5f, 0, Ease.InQuad));
+        .Hop("", 0.1f, 0.5f, 0.8f);
 }

@@ -19,7 +19,7 @@ static class GardenLife
 
     public static readonly Animation Hop = new Animation("hop")
         .Sound(0, "house")
-        .Move("", Axis.Y, (0, 0), (0.18f, 0.3f, Ease.OutQuad), (0.36f, 0, Ease.InQuad))
+        .Hop("", 0, 0.36f, 0.3f)
         .Squash("", 0.36f, 0.14f);
 
     /// <summary>Each cloth leans a little with the one below: together they bend.</summary>

@@ -35,7 +35,7 @@ static class Inhabitants
     }
 
     static Animation Hop(string sound) => new Animation("hop").Sound(0, sound)
-        .Move("", Axis.Y, (0, 0), (0.14f, 0.3f, Ease.OutQuad), (0.3f, 0, Ease.InQuad), (0.42f, 0.16f, Ease.OutQuad), (0.56f, 0, Ease.InQuad));
+        .Hop("", 0, 0.3f, 0.3f).Hop("", 0.3f, 0.56f, 0.16f);
 
     /// <summary>The shutters go up, and after a good look down again.</summary>
     static Animation Peep(string sound) => new Animation("peep").Sound(0, sound)

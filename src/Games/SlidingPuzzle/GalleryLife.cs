@@ -10,7 +10,7 @@ static class GalleryLife
     /// <summary>The great duck of marble had only nodded off.</summary>
     public static readonly Animation WakeUp = new Animation("wake up")
         .Sound(0, "bust")
-        .Show("bust-eyes", (0, false), (1.5f, true)).Show("bust-eyes-open", (0, true), (1.5f, false))
-        .Move("", Axis.Y, (0, 0), (0.12f, 0.25f, Ease.OutQuad), (0.26f, 0, Ease.InQuad))
+        .Swap("bust-eyes-open", "bust-eyes", 1.5f)
+        .Hop("", 0, 0.26f, 0.25f)
         .Rotate("", (0.26f, 0), (0.5f, 7), (0.9f, -6), (1.5f, 0));
 }

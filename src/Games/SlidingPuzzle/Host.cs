@@ -7,7 +7,7 @@ static class Host
         .Rotate("neck", (0, 0), (0.42f, 16, Ease.OutQuad), (0.52f, -34, Ease.InQuad), (0.75f, -26), (1.15f, 0))
         .Rotate("head", (0, 0), (0.42f, 22, Ease.OutQuad), (0.52f, -26, Ease.InQuad), (0.75f, -14), (1.15f, 0))
         .Rotate("torso", (0, 0), (0.42f, 7), (0.52f, -12, Ease.InQuad), (1.15f, 0))
-        .Move("figure", Axis.Y, (0, 0), (0.46f, 0), (0.56f, 0.3f, Ease.OutQuad), (0.7f, 0, Ease.InQuad))
+        .Hop("figure", 0.46f, 0.7f, 0.3f)
         .Rotate("tail", (0, 0), (0.42f, -20), (0.54f, 40), (0.9f, -14), (1.15f, 0));
 
     static readonly Animation bow = new Animation("bow")

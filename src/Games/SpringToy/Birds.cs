@@ -8,7 +8,7 @@ static class Birds
     public static readonly Animation Wait = new Animation("wait").Rotate("", (0, 0), (0.9f, 2), (2.7f, -2), (3.6f, 0));
 
     public static readonly Animation Plead = new Animation("plead").Sound(0, "my-turn")
-        .Move("", Axis.Y, (0, 0), (0.15f, 0.6f, Ease.OutQuad), (0.3f, 0, Ease.InQuad), (0.45f, 0.4f, Ease.OutQuad), (0.6f, 0, Ease.InQuad));
+        .Hop("", 0, 0.3f, 0.6f).Hop("", 0.3f, 0.6f, 0.4f);
 
     public static Animation Sing(int note) => new Animation("sing").Sound(0, $"bird-{note}")
         .Move("", Axis.Y, (0, 0), (0.25f, 0.9f, Ease.OutQuad), (0.55f, 0, Ease.InQuad)).Squash("", 0.55f, 0.12f)

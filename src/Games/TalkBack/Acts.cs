@@ -26,7 +26,7 @@ public static class Acts
         .Scale("eyes", (0, 1), (0.2f, 1.25f), (0.7f, 1.25f), (0.9f, 1)).Ends(0.95f);
 
     static readonly Animation kiss = new Animation("kiss")
-        .Show("mouth", (0, false), (1, true)).Show("mouth-kiss", (0, true), (1, false))
+        .Swap("mouth-kiss", "mouth", 1)
         .Scale("mouth-kiss", (0, 0.5f), (0.35f, 0.8f), (0.5f, 1.5f, Ease.OutBack), (0.7f, 1.1f), (1, 0.8f))
         .Scale("head", (0, 1), (0.35f, 0.96f), (0.5f, 1.1f, Ease.OutBack), (0.8f, 1.02f), (1, 1))
         .At(0.42f, nameof(PumloController.KissSound)).Ends(1.05f);
@@ -34,14 +34,14 @@ public static class Acts
     static readonly Animation cheek = new Animation("cheek")
         .Rotate("head", (0, 0), (0.12f, 7), (0.3f, -7), (0.48f, 7), (0.66f, -7), (0.9f, 0))
         .Scale("cheek-left", (0, 1), (0.2f, 1.35f), (0.9f, 1)).Scale("cheek-right", (0, 1), (0.2f, 1.35f), (0.9f, 1))
-        .Show("mouth", (0, false), (1, true)).Show("mouth-open", (0, true), (1, false)).Happy(0, 1).Ends(1);
+        .Swap("mouth-open", "mouth", 1).Happy(0, 1).Ends(1);
 
     static readonly Animation listen = new Animation("listen")
         .Scale("ear-left", (0, 1.2f), (0.5f, 1.4f), (1, 1.2f)).Scale("ear-right", (0, 1.4f), (0.5f, 1.2f), (1, 1.4f))
         .Rotate("head", (0, -5), (1, -8), (2, -5)).Scale("eyes", (0, 1.15f)).Scale("mouth", (0, 0.5f)).Loop();
 
     static readonly Animation talk = new Animation("talk")
-        .Show("mouth", (0, false)).Show("mouth-open", (0, true))
+        .Swap("mouth", "mouth-open", 0)
         .Rotate("head", (0, -4), (0.3f, 4), (0.6f, -4)).Move("head", Axis.Y, (0, 0), (0.15f, 0.1f), (0.3f, 0), (0.45f, 0.1f), (0.6f, 0))
         .Rotate("hand-left", (0, 0), (0.3f, 14), (0.6f, 0)).Rotate("hand-right", (0, -14), (0.3f, 0), (0.6f, -14))
         .Scale("ear-left", (0, 1), (0.3f, 0.92f), (0.6f, 1)).Scale("ear-right", (0, 0.92f), (0.3f, 1), (0.6f, 0.92f)).Loop();

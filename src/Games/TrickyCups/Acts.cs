@@ -31,11 +31,11 @@ static class Acts
         .Rotate("", (0, 0), (0.1f, 5), (0.25f, -5), (0.4f, 3), (0.5f, 0));
 
     public static readonly Animation Bounce = new Animation("bounce")
-        .Move("", Axis.Y, (0, 0), (0.18f, 0.6f, Ease.OutQuad), (0.36f, 0, Ease.InQuad), (0.5f, 0.25f, Ease.OutQuad), (0.64f, 0, Ease.InQuad))
+        .Hop("", 0, 0.36f, 0.6f).Hop("", 0.36f, 0.64f, 0.25f)
         .Rotate("", (0, 0), (0.64f, 360));
 
     public static readonly Animation HatHops = new Animation("hat-hops")
-        .Move("hat", Axis.Y, (0, 0), (0.15f, 0.4f, Ease.OutQuad), (0.32f, 0, Ease.InQuad)).Rotate("hat", (0, 0), (0.15f, 7), (0.32f, 0));
+        .Hop("hat", 0, 0.32f, 0.4f).Rotate("hat", (0, 0), (0.15f, 7), (0.32f, 0));
 
     public static readonly Animation HatWobbles = new Animation("hat-wobbles")
         .Move("hat", Axis.Y, (0, 0), (0.12f, 0.22f, Ease.OutQuad), (0.26f, 0, Ease.InQuad), (0.4f, 0.3f, Ease.OutQuad), (0.56f, 0, Ease.InQuad), (1.3f, 0))
@@ -45,7 +45,7 @@ static class Acts
     public static readonly Animation HatOff = new Animation("hat-off")
         .Show("hat-ball", (0, true))
         .Move("hat", (0, 0, 0), (0.35f, -2, -0.5f, Ease.OutBack)).Rotate("hat", (0, 0), (0.35f, 38, Ease.OutBack))
-        .Move("hat-ball", Axis.Y, (0.2f, 0), (0.45f, 0.45f, Ease.OutQuad), (0.7f, 0, Ease.InQuad), (0.85f, 0.25f, Ease.OutQuad), (1, 0, Ease.InQuad));
+        .Hop("hat-ball", 0.2f, 0.7f, 0.45f).Hop("hat-ball", 0.7f, 1, 0.25f);
 
     static Animation Strike(this Animation animation, string stick, float time, float degrees) =>
         animation.Rotate(stick, (time, 0), (time + 0.04f, degrees), (time + 0.1f, 0));

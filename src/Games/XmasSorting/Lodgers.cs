@@ -27,7 +27,7 @@ static class Lodgers
     public static void Wears(this GameObject box, string who, GameObject thingsOf, Artwork drawing, float x, float y, float angle)
     {
         var place = new GameObject($"wears things of {thingsOf.Name}", drawing.Piece(who));
-        place.Position = drawing.GameObject.ToWorld(new Vector3(x - Screen.Width / 2, Screen.Height / 2 - y, 0) / Screen.UnitsPerWorldUnit);
+        place.Position = drawing.Place(x, y);
         place.LocalAngle = angle;
         box.Get<Lodger>()!.wardrobe.Add((thingsOf, place));
     }

@@ -1,3 +1,5 @@
+using Pao.Games.ISpy;
+using Pao.Games.PhotoBooth;
 using Pao.Rooms.Props;
 
 namespace Pao.Rooms.Attic;
@@ -22,7 +24,7 @@ public sealed class AtticScene : HubRoom
 
     static void AddPhotos(SceneBuilder scene, Artwork room)
     {
-        room.Prop("booth", null, Photos.Pose, Photos.Dance).GameObject.Opens("Assets/Games/PhotoBooth.scena");
+        room.Prop("booth", null, Photos.Pose, Photos.Dance).GameObject.Opens<PhotoBoothScene>();
         room.Prop("heart-machine", Photos.Beat, Photos.Chew, Photos.Burp);
         PictureWallProps.Add(scene, room);
     }
@@ -30,7 +32,7 @@ public sealed class AtticScene : HubRoom
     static void AddToys(SceneBuilder scene, Artwork room)
     {
         room.Prop("horse", Toys.Breeze, Toys.Gallop, Toys.Graze);
-        room.Prop("trunk", null, Toys.Peep, Toys.Whisper).GameObject.Opens("Assets/Games/ISpy.scena");
+        room.Prop("trunk", null, Toys.Peep, Toys.Whisper).GameObject.Opens<ISpyScene>();
         room.Prop("sucker", Toys.Snore, Toys.Sneeze);
         PillowProps.Add(scene, room);
     }

@@ -41,7 +41,7 @@ static class Toys
         .Sound(0, "sucker-sniffs").Sound(0.85f, "sucker-sneezes").Sound(1.5f, "dust-mice").Sound(2.2f, "sucker-flees")
         .Rotate("sucker-hose", (0, 0), (0.3f, 7), (0.45f, 2), (0.6f, 9), (0.8f, 14), (0.9f, -14), (1.2f, 0))
         .Scale("sucker-body", (0, 1), (0.8f, 1.14f), (0.92f, 0.92f), (1.1f, 1.03f), (1.3f, 1))
-        .Show("sucker-asleep", (0, false), (4.6f, true)).Show("sucker-awake", (0, true), (4.6f, false))
+        .Swap("sucker-awake", "sucker-asleep", 4.6f)
         .Rotate("sucker-ear", (0.8f, 0), (0.9f, 50), (1.3f, 0), (2.1f, 40, Ease.OutBack), (3.8f, 30), (4.4f, 0))
         .Move("sucker-body", Axis.X, (2.2f, 0), (2.5f, 0.25f, Ease.OutQuad), (3.9f, 0.25f), (4.5f, 0))
         .Rotate("sucker-body", (2.2f, 0), (2.3f, -3), (2.4f, 3), (2.5f, -3), (2.6f, 3), (2.8f, 0))
@@ -56,7 +56,7 @@ static class Toys
         .Scale($"watcher-{watcher}", Axis.Y, (time, 1), (time + 0.07f, 0.1f), (time + 0.15f, 1), (time + 0.5f, 1), (time + 0.57f, 0.1f), (time + 0.65f, 1));
 
     static Animation Hop(this Animation animation, int watcher, float time) => animation
-        .Move($"watcher-{watcher}", Axis.Y, (time, 0), (time + 0.12f, 0.18f, Ease.OutQuad), (time + 0.24f, 0, Ease.InQuad));
+        .Hop($"watcher-{watcher}", time, time + 0.24f, 0.18f);
 
     static Animation Scurry(this Animation animation, int mouse, float time)
     {

@@ -1,3 +1,6 @@
+using Pao.Games.HandPrints;
+using Pao.Games.Memory;
+
 namespace Pao.Rooms.Bathroom;
 
 /// <summary>A railway station for everybody who needs a wash.</summary>
@@ -36,8 +39,8 @@ public sealed class BathroomScene : HubRoom
         room.Piece("bath").Add<TouchArea>(area => area.Area = new RectF(-3.1f, -1.8f, 6.2f, 3.9f));
         room.Prop("bath", null, Bath.Scrub, Bath.Stare).startsOver = true;
 
-        var way = scene.Add("pipe-way", room.GameObject).Add<PathLine>(line =>
-            line.Points = [Place(room, 2240, 108), Place(room, 1090, 108), Place(room, 1044, 150), Place(room, 1040, 380), Place(room, 1110, 418), Place(room, 1184, 470)]);
+        var way = room.Line(scene.Add("pipe-way", room.GameObject),
+            (2240, 108), (1090, 108), (1044, 150), (1040, 380), (1110, 418), (1184, 470));
         var eels = room.Piece("pipe").Add<LightsAndWiresController>(wires => wires.zapList = [.. Enumerable.Range(1, 4).Select(i =>
             room.Piece($"eel-{i}").Add<ElectricZap>(eel =>
             {
@@ -138,17 +141,14 @@ public sealed class BathroomScene : HubRoom
         room.Prop("mat", Corners.Ripple, Corners.Wake, Corners.Flop).startsOver = true;
         room.Prop("towels", null, Corners.Hiss);
         room.Prop("pairs", null, Corners.Flutter);
-        room.Piece("pairs").Opens("Assets/Games/Memory.scena");
+        room.Piece("pairs").Opens<MemoryScene>();
         room.Prop("mouse-hole", null, Corners.Rustle);
         room.Piece("hole-eyes").Add<Blinking>();
-        room.Piece("mouse-hole").Opens("Assets/Games/HandPrints.scena");
+        room.Piece("mouse-hole").Opens<HandPrintsScene>();
         room.Prop("toilet", null, Corners.Surface);
         room.Prop("laundry", Corners.Peek, Corners.Lament);
     }
 
     static AudioSource AddSound(SceneBuilder scene, Component owner, string sound) =>
         scene.Add(sound, owner.GameObject).AddSound(scene.Sound(sound));
-
-    /// <summary>A place of the drawing, as its pieces count.</summary>
-    static Vector3 Place(Artwork room, float x, float y) => new(room.Area.X + x / Screen.UnitsPerWorldUnit, room.Area.Far - y / Screen.UnitsPerWorldUnit, 0);
 }

@@ -11,7 +11,7 @@ static class Corners
         .Sound(0, "mat-blub")
         .OpenEyes("mat-lids", "mat-eyes", 0, 2.4f)
         .Move("mat-eyes", Axis.X, (0.4f, 0), (0.5f, -0.06f), (1.1f, -0.06f), (1.25f, 0.06f), (1.9f, 0.06f), (2, 0))
-        .Show("mat-mouth", (0, false), (0.9f, true)).Show("mat-gape", (0, true), (0.9f, false))
+        .Swap("mat-gape", "mat-mouth", 0.9f)
         .Scale("mat-gape", (0, 0.5f), (0.15f, 1.3f), (0.35f, 0.5f), (0.55f, 1.3f), (0.9f, 0.4f))
         .Squash("", 0, 0.1f);
 
@@ -33,7 +33,7 @@ static class Corners
     /// <summary>A submarine has surfaced.</summary>
     public static readonly Animation Surface = new Animation("surface")
         .Sound(0, "lid").Sound(0.45f, "periscope").Sound(3.3f, "flush").Sound(3.6f, "lid")
-        .Show("toilet-lid", (0, false), (3.6f, true)).Show("lid-open", (0, true), (3.6f, false))
+        .Swap("lid-open", "toilet-lid", 3.6f)
         .Scale("lid-open", Axis.Y, (0, 0.1f), (0.25f, 1, Ease.OutBack), (3.3f, 1), (3.6f, 0.1f, Ease.InQuad))
         .Show("periscope", (0, false), (0.4f, true), (3.3f, false))
         .Scale("periscope", Axis.Y, (0.4f, 0.1f), (0.8f, 1.05f, Ease.OutBack), (1, 1), (3, 1), (3.3f, 0.1f, Ease.InQuad))

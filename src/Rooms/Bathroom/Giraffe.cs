@@ -8,7 +8,7 @@ static class Giraffe
 
     static readonly Animation LightUp = new Animation("light-up")
         .Show("giraffe-light", (0, true), (0.1f, false), (0.2f, true))
-        .Show("giraffe-eyes-shut", (0, false)).Show("giraffe-eyes", (0, true))
+        .Swap("giraffe-eyes-shut", "giraffe-eyes", 0)
         .Move("giraffe-shade", Axis.Y, (0, 0), (0.25f, 0.6f, Ease.OutQuad), (0.45f, 0.3f, Ease.InQuad), (0.6f, 0.38f), (0.75f, 0.34f))
         .Rotate("giraffe-shade", (0, 0), (0.3f, -16, Ease.OutBack), (0.8f, -11))
         .Rotate("giraffe-head", (0, 0), (0.3f, -8, Ease.OutBack), (0.8f, -5))

@@ -55,8 +55,8 @@ static class Line
         // The line dips where the water is.
         .Move("", Axis.Y, (2.2f, 0), (2.6f, -0.6f), (5.1f, -0.6f), (5.4f, 0))
         .Show("engine", (0, true), (7.48f, false), (9.1f, true)).Show("wagon-1", (0, true), (8.24f, false), (9.1f, true)).Show("wagon-2", (0, true), (8.82f, false), (10.1f, true))
-        .Show("pig-mud", (0, true), (4, false), (9, true)).Show("pig-foam", (0, false), (4, true), (9, false))
-        .Show("zebra-stripes", (0, true), (4, false), (9, true)).Show("zebra-eye", (0, true), (4, false), (9, true)).Show("zebra-shock", (0, false), (4, true), (9, false));
+        .Swap("pig-mud", "pig-foam", 4, 9)
+        .Show("zebra-stripes", (0, true), (4, false), (9, true)).Swap("zebra-eye", "zebra-shock", 4, 9);
 
     static Animation Spin(this Animation animation, params string[] wheels)
     {

@@ -1,3 +1,6 @@
+using Pao.Games.ConnectTheDots;
+using Pao.Games.Letters;
+
 namespace Pao.Rooms.Bedroom;
 
 /// <summary>Here everybody reads, and what they read stands outside the window.</summary>
@@ -81,14 +84,14 @@ public sealed class BedroomScene : HubRoom
     {
         room.Prop("story", null, Story.Open, Story.Wake, Story.Shut).startsOver = true;
         room.Prop("moon-book", null, Story.Moonrise);
-        room.Piece("letter-books").Opens("Assets/Games/Letters.scena");
+        room.Piece("letter-books").Opens<LettersScene>();
         room.Prop("bookmark", null, Readers.Bookmark);
         room.Prop("flyer", Readers.Hover, Readers.Flutter);
         room.Prop("lamp", null, Readers.Greet);
         room.Prop("worm-home", null, Readers.Worm);
         foreach (string book in (string[])["ship", "rooster", "frog", "ghost"]) room.Prop($"book-{book}", null, Readers.Speak(book));
 
-        room.Prop("stars", null, Corners.Sway).GameObject.Opens("Assets/Games/StarrySky.scena");
+        room.Prop("stars", null, Corners.Sway).GameObject.Opens<StarrySkyScene>();
         room.Prop("pillow-1", null, Corners.Plump);
         room.Prop("pillow-2", null, Corners.Feather);
         room.Prop("drawers", null, Corners.Drawers);

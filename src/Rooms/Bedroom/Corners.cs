@@ -52,7 +52,7 @@ static class Corners
     /// <summary>A fish on dry land.</summary>
     public static Animation Flop(int fish) => new Animation("flop")
         .Sound(0, $"slipper-{fish}").Sound(0.5f, $"slipper-{fish}")
-        .Move("", Axis.Y, (0, 0), (0.2f, 0.7f, Ease.OutQuad), (0.42f, 0, Ease.InQuad), (0.62f, 0.45f, Ease.OutQuad), (0.82f, 0, Ease.InQuad))
+        .Hop("", 0, 0.42f, 0.7f).Hop("", 0.42f, 0.82f, 0.45f)
         .Rotate("", (0, 0), (0.2f, -22), (0.42f, 8), (0.62f, 18), (0.82f, -4), (0.95f, 0))
         .Squash("", 0.82f, 0.12f);
 

@@ -40,7 +40,7 @@ static class Readers
     /// <summary>The lamp takes off its book to say hello.</summary>
     public static readonly Animation Greet = new Animation("greet")
         .Sound(0, "flutter").Sound(0.45f, "lamp-hello").Sound(2.2f, "book-caught")
-        .Show("bulb-face", (0, true), (0.25f, false), (2.2f, true)).Show("bulb-awake", (0, false), (0.25f, true), (2.2f, false))
+        .Swap("bulb-face", "bulb-awake", 0.25f, 2.2f)
         .Move("shade", Axis.Y, (0, 0), (0.1f, -0.06f), (0.5f, 0.85f, Ease.OutBack), (1, 0.7f), (1.5f, 0.85f), (1.9f, 0.75f), (2.2f, 0, Ease.InQuad), (2.3f, 0.05f), (2.4f, 0))
         .Flapping("shade-left", "shade-right", 0.1f, 6, 0.34f, 24)
         .Scale("bulb", (0, 1), (0.3f, 1.15f, Ease.OutBack), (2.1f, 1.1f), (2.25f, 0.92f), (2.4f, 1))

@@ -14,7 +14,7 @@ static class Story
     public static readonly Animation Wake = new Animation("wake")
         .Book(opens: false, closes: 4.5f)
         .Sound(0.1f, "dragon-fire")
-        .Show("dragon-asleep", (0, false), (2.6f, true)).Show("dragon-awake", (0, true), (2.6f, false))
+        .Swap("dragon-awake", "dragon-asleep", 2.6f)
         .Rotate("dragon-head", (0, 0), (0.3f, 16, Ease.OutBack), (0.5f, -8), (1.5f, -6), (1.9f, 0), (2.6f, -5), (3, 0))
         .Show("dragon-fire", (0, false), (0.45f, true), (1.5f, false))
         .Scale("dragon-fire", (0.45f, 0.1f), (0.65f, 1.3f, Ease.OutBack), (0.8f, 0.95f), (0.95f, 1.25f), (1.1f, 0.9f), (1.25f, 1.2f), (1.5f, 0.1f))
@@ -27,7 +27,7 @@ static class Story
     /// <summary>The moon on the other book sings everybody to sleep.</summary>
     public static readonly Animation Moonrise = new Animation("moonrise")
         .Sound(0, "moon-song")
-        .Show("moon-thin", (0, true), (0.1f, false), (3.1f, true)).Show("moon-full", (0, false), (0.1f, true), (3.1f, false)).Show("moon-glow", (0, false), (0.1f, true), (3.1f, false))
+        .Swap("moon-thin", "moon-full", 0.1f, 3.1f).Show("moon-glow", (0, false), (0.1f, true), (3.1f, false))
         .Scale("moon-full", Axis.X, (0.1f, 0.3f), (0.4f, 1, Ease.OutBack), (2.8f, 1), (3.1f, 0.3f))
         .Fade("moon-glow", (0.1f, 0), (0.6f, 1), (2.6f, 1), (3.1f, 0))
         .Move("moon", Axis.Y, (0, 0), (0.7f, 1.75f, Ease.OutBack), (2.5f, 1.75f), (3.1f, 0, Ease.InOutQuad))

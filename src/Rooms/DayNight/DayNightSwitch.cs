@@ -5,10 +5,10 @@ public sealed class DayNightSwitch : DayNightToggler
 {
     const string Folder = "Rooms/DayNight";
 
-    static readonly Animation day = Sway("day").Show("coin-sun", (0, true)).Show("coin-moon", (0, false))
+    static readonly Animation day = Sway("day").Swap("coin-moon", "coin-sun", 0)
         .Scale("sun-eyes", Axis.Y, (0, 1), (2.9f, 1), (2.98f, 0.1f), (3.1f, 1)).Loop();
 
-    static readonly Animation night = Sway("night").Show("coin-sun", (0, false)).Show("coin-moon", (0, true))
+    static readonly Animation night = Sway("night").Swap("coin-sun", "coin-moon", 0)
         .Rotate("moon-cap", (0, 0), (1, -3), (3, 2), (4, 0)).Loop();
 
     static readonly Animation toDay = Whirl("to day", from: "coin-moon", to: "coin-sun");
@@ -24,7 +24,7 @@ public sealed class DayNightSwitch : DayNightToggler
         Artwork drawing = scene.Draw(Path.Combine(AppContext.BaseDirectory, Folder, "switch.svg"), room.GameObject, RoomLook.Palette);
         GameObject hanger = drawing.Piece("hanger");
         drawing.LocalScale = new Vector3(scale);
-        drawing.LocalPosition = new Vector3(at.X - Screen.Width / 2f, Screen.Height / 2f - at.Y, 0) / Screen.UnitsPerWorldUnit - hanger.LocalPosition * scale;
+        drawing.LocalPosition = Screen.FromDrawing(at.X, at.Y) - hanger.LocalPosition * scale;
         drawing.GameObject.Add<RoomLook>(look => look.artwork = drawing);
 
         // Without its rope: a finger that starts a drag above it means the strip.
@@ -63,7 +63,6 @@ public sealed class DayNightSwitch : DayNightToggler
     static Animation Whirl(string name, string from, string to) => new Animation(name)
         .Scale("coin", Axis.X, (0, 1), (0.09f, 0.03f, Ease.InSine), (0.18f, 1, Ease.OutSine), (0.3f, 0.03f, Ease.InSine), (0.42f, 1, Ease.OutSine),
             (0.58f, 0.03f, Ease.InSine), (0.78f, 1.06f, Ease.OutSine), (0.95f, 1))
-        .Show(from, (0, true), (0.09f, false), (0.3f, true), (0.58f, false))
-        .Show(to, (0, false), (0.09f, true), (0.3f, false), (0.58f, true))
+        .Swap(from, to, 0.09f, 0.3f, 0.58f)
         .Rotate("", (0, 0), (0.1f, -7), (0.35f, 6), (0.65f, -4), (0.95f, 2), (1.2f, 0));
 }

@@ -28,12 +28,12 @@ static class Boat
         .At(1.9f, nameof(CarrotController.SetCarrotToGrowState));
 
     static readonly Animation wait = new Animation("wait")
-        .Show("carrot-root", (0, false)).Show("carrot-sprout", (0, true))
+        .Swap("carrot-root", "carrot-sprout", 0)
         .Rotate("carrot-sprout", (0, 0), (0.5f, 7), (1.5f, -7), (2, 0))
         .Loop();
 
     static readonly Animation regrow = new Animation("regrow")
-        .Show("carrot-root", (0, true)).Show("carrot-sprout", (0, false))
+        .Swap("carrot-sprout", "carrot-root", 0)
         .Move("carrot-root", Axis.Y, (0, -1.1f), (0.5f, -0.5f), (0.7f, -0.5f), (1.1f, 0.15f, Ease.OutBack), (1.4f, 0))
         .Scale("carrot-root", Axis.X, (0, 0.6f), (1.1f, 1.1f), (1.4f, 1))
         .At(1.4f, nameof(CarrotController.ResetCarrot));

@@ -11,7 +11,7 @@ static class Corner
         .Rotate("", (0, 0), (0.1f, 12), (0.25f, -10), (0.4f, 9), (0.55f, -6), (0.75f, 3), (1, 0));
 
     static readonly Animation opened = new Animation("opened")
-        .Show("mushroom-folded", (0, true), (0.2f, false)).Show("mushroom-unfolded", (0, false), (0.2f, true))
+        .Swap("mushroom-folded", "mushroom-unfolded", 0.2f)
         .Scale("mushroom-folded", Axis.X, (0, 1), (0.2f, 1.3f))
         .Scale("mushroom-unfolded", Axis.X, (0.2f, 0.5f), (0.45f, 1.12f, Ease.OutBack), (0.6f, 1))
         .Scale("mushroom-unfolded", Axis.Y, (0.2f, 1.4f), (0.45f, 0.9f), (0.6f, 1))
@@ -20,7 +20,7 @@ static class Corner
         .Rotate("glow-worm", (0.9f, 0), (1.2f, 10), (1.7f, -10), (2.2f, 7), (2.6f, 0));
 
     static readonly Animation closed = new Animation("closed")
-        .Show("mushroom-folded", (0, false), (0.15f, true)).Show("mushroom-unfolded", (0, true), (0.15f, false)).Show("glow-worm", (0, false))
+        .Swap("mushroom-unfolded", "mushroom-folded", 0.15f).Show("glow-worm", (0, false))
         .Scale("mushroom-unfolded", Axis.X, (0, 1), (0.15f, 0.5f))
         .Scale("mushroom-folded", Axis.X, (0.15f, 1.3f), (0.35f, 0.9f), (0.5f, 1))
         .At(0.5f, nameof(MushroomBlackController.ResetMushroom));
@@ -68,6 +68,6 @@ static class Corner
     }
 
     static Animation Nod(Animation animation) => animation
-        .Show("red-flower-eyes", (0, false)).Show("red-flower-eyes-shut", (0, true))
+        .Swap("red-flower-eyes", "red-flower-eyes-shut", 0)
         .Rotate("", (0, -3));
 }

@@ -1,3 +1,7 @@
+using Pao.Games.Counting;
+using Pao.Games.SpringToy;
+using Pao.Platformer.Journey;
+
 namespace Pao.Rooms.Garden;
 
 /// <summary>A sea of clipped hedges, with a whale.</summary>
@@ -14,7 +18,7 @@ public sealed class GardenScene : HubRoom
         AddCorner(room);
         AddPots(room);
         AddBirds(room);
-        room.Prop("burrow", Burrow.Peep, Burrow.Giggle).GameObject.Opens("Assets/mg_Rulpot/mg_Rulpot.scena");
+        room.Prop("burrow", Burrow.Peep, Burrow.Giggle).GameObject.Opens<LogoScene>();
         foreach (int number in (int[])[1, 2]) AddButterfly(room, number);
         AddSpider(room);
     }
@@ -38,7 +42,7 @@ public sealed class GardenScene : HubRoom
         Prop whale = room.Prop("whale", Whale.Sleep, Whale.Spout, Whale.Yawn, Whale.Slap);
         room.Piece("whale-tail").OnTap(whale, w => w.Tap());
 
-        room.Prop("toy-swing", Whale.Dangle, Whale.Bounce).GameObject.Opens("Assets/Games/Main.scena");
+        room.Prop("toy-swing", Whale.Dangle, Whale.Bounce).GameObject.Opens<MainScene>();
 
         room.Prop("crab", Crab.Clip, Crab.Snip, Crab.Cheer);
         room.Piece("crab-eyes").Add<Blinking>();
@@ -92,7 +96,7 @@ public sealed class GardenScene : HubRoom
         GameObject pot = room.Piece("garden-pot-2");
         FlowerPot_canvas second = pot.AddOnTap<FlowerPot_canvas>(p => p.OnPotTouched());
         Fill(second, "snail", "snapper", "tulip", "peas");
-        room.Prop("seed-pots", null, Pots.Count).GameObject.Opens("Assets/Games/mg_Math_1.scena");
+        room.Prop("seed-pots", null, Pots.Count).GameObject.Opens<MathSortingScene>();
         AddPlant("snapper", Pots.Snap);
         AddPlant("tulip", Pots.Buzz);
         AddPlant("peas", Pots.Dance);

@@ -43,6 +43,6 @@ static class Pots
     static Animation Act() => new Animation("Animate").At(2.4f, nameof(PlantController.ResetPlant));
 
     static Animation Hop(this Animation animation, string pea, float time) => animation
-        .Move(pea, Axis.Y, (time, 0), (time + 0.22f, 0.7f, Ease.OutQuad), (time + 0.44f, 0, Ease.InQuad), (time + 0.6f, 0.4f, Ease.OutQuad), (time + 0.78f, 0, Ease.InQuad))
+        .Hop(pea, time, time + 0.44f, 0.7f).Hop(pea, time + 0.44f, time + 0.78f, 0.4f)
         .Rotate(pea, (time, 0), (time + 0.44f, 360, Ease.Linear));
 }

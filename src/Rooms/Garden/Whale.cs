@@ -29,8 +29,7 @@ static class Whale
     /// <summary>Somebody small sleeps inside.</summary>
     public static readonly Animation Yawn = new Animation("yawn").Wake(3.2f, 4.1f)
         .Sound(0, "whale-yawn").Sound(1.3f, "calf").Sound(2.2f, "calf")
-        .Show("whale-mouth", (0, true), (0.1f, false), (3.3f, true))
-        .Show("whale-yawn", (0, false), (0.1f, true), (3.3f, false))
+        .Swap("whale-mouth", "whale-yawn", 0.1f, 3.3f)
         .Scale("whale-yawn", Axis.Y, (0.1f, 0.1f), (0.8f, 1.1f, Ease.OutBack), (2.8f, 1), (3.3f, 0.1f, Ease.InQuad))
         .Scale("", Axis.Y, (0, 1), (0.8f, 1.04f), (2.8f, 1.03f), (3.3f, 0.98f), (3.6f, 1))
         .Scale("calf", (0, 0.05f), (0.9f, 0.05f), (1.25f, 1.1f, Ease.OutBack), (1.4f, 1), (2.5f, 1), (2.8f, 0.05f, Ease.InBack))
@@ -42,7 +41,6 @@ static class Whale
         .Scale("", Axis.Y, (0.4f, 1), (0.5f, 0.96f), (0.7f, 1.02f), (0.95f, 1), (1.02f, 0.96f), (1.3f, 1.01f), (1.6f, 1));
 
     static Animation Wake(this Animation animation, float from, float to) => animation
-        .Show("whale-eye-shut", (0, true), (from, false), (to, true))
-        .Show("whale-eye", (0, false), (from, true), (to, false))
+        .Swap("whale-eye-shut", "whale-eye", from, to)
         .Scale("whale-eye", Axis.Y, (from, 0.3f), (from + 0.15f, 1.1f), (from + 0.3f, 1), (to - 0.1f, 1), (to, 0.2f));
 }

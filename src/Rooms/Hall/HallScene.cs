@@ -1,3 +1,6 @@
+using Pao.Games.AdventCalendar;
+using Pao.Games.Gears;
+
 namespace Pao.Rooms.Hall;
 
 /// <summary>Where the weather hangs up its coat when it comes home.</summary>
@@ -14,7 +17,7 @@ public sealed class HallScene : HubRoom
         Cupboard.Add(scene, room);
         Weekday.Add(scene, room);
         room.Alive("cogs", Doors.Cogs);
-        room.Piece("cogs").Opens("Assets/Games/Gears.scena");
+        room.Piece("cogs").Opens<GearsScene>();
         AddCalendar(room);
         Stairs.Add(scene, room);
         Boots.Add(scene, room);
@@ -46,6 +49,6 @@ public sealed class HallScene : HubRoom
     static void AddCalendar(Artwork room)
     {
         room.Prop("calendar", Doors.CalendarWaits, Doors.CalendarOpens);
-        room.Piece("calendar").Opens("Assets/Games/Calendar.scena").IsActive = Calendar.Now is { Month: 12 } or { Month: 1, Day: <= 6 };
+        room.Piece("calendar").Opens<CalendarScene>().IsActive = Calendar.Now is { Month: 12 } or { Month: 1, Day: <= 6 };
     }
 }

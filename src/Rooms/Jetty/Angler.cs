@@ -61,7 +61,7 @@ static class Angler
         .Move("float", Axis.Y, (0, 0), (0.12f, -0.2f), (0.25f, 0), (0.45f, -0.3f), (0.6f, -0.1f), (0.75f, 0));
 
     static Animation CloseEyes(this Animation animation, float from, float to) => animation
-        .Show("walrus-eyes", (0, true), (from, false), (to, true)).Show("walrus-eyes-shut", (0, false), (from, true), (to, false));
+        .Swap("walrus-eyes", "walrus-eyes-shut", from, to);
 
     /// <summary>Lifts the rod by some degrees and leaves so much of the line. Whatever the rod does, the line hangs straight down.</summary>
     static Animation Reel(this Animation animation, params ReelKey[] keys)

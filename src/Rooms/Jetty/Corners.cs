@@ -26,7 +26,7 @@ static class Corners
     /// <summary>A lifebuoy tastes of strawberry.</summary>
     public static readonly Animation Bite = new Animation("bite")
         .Sound(0, "crunch").Sound(2.6f, "pop")
-        .Show("ring-whole", (0, true), (0.05f, false), (2.6f, true)).Show("ring-bitten", (0, false), (0.05f, true), (2.6f, false))
+        .Swap("ring-whole", "ring-bitten", 0.05f, 2.6f)
         .Scale("ring-whole", (2.6f, 0.7f), (2.85f, 1.12f, Ease.OutBack), (3, 1))
         .Swing("", 16, 2);
 

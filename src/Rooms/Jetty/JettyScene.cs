@@ -1,3 +1,5 @@
+using Pao.Games.DrawingTool;
+
 namespace Pao.Rooms.Jetty;
 
 /// <summary>A small harbour and its reflection, which has a mind of its own.</summary>
@@ -90,7 +92,7 @@ public sealed class JettyScene : HubRoom
         });
         picture.GameObject.OnTap(picture, p => p.OnClick());
         room.Alive("paints", Picture.Paint);
-        room.Piece("paints").Opens("Assets/Games/DrawingTool.scena");
+        room.Piece("paints").Opens<DrawingToolScene>();
     }
 
     static void AddLift(Artwork room)

@@ -15,14 +15,12 @@ static class Cat
         .Show("cat-bubble", (0, false))
         .Scale("cat-bubble", (0, 0.05f))
         // Who was that?
-        .Show("cat-eyes", (0, true), (1.35f, false), (2.5f, true), (2.9f, false))
-        .Show("cat-eyes-shut", (0, false), (1.35f, true), (2.5f, false), (2.9f, true))
+        .Swap("cat-eyes", "cat-eyes-shut", 1.35f, 2.5f, 2.9f)
         .Move("cat-eyes", Axis.X, (0.3f, 0), (0.4f, -0.05f), (0.75f, -0.05f), (0.85f, 0.05f), (1.2f, 0.05f))
         .Move("cat-head", (0, 0, 0), (0.08f, 0, 0.16f, Ease.OutBack), (1.3f, 0, 0.12f), (1.7f, -0.06f, 0.3f), (2.5f, -0.06f, 0.3f), (3.3f, 0, 0, Ease.InOutQuad))
         .Rotate("cat-head", (0, 0), (1.3f, 0), (1.75f, 13), (2.4f, 13), (2.8f, 0), (3.1f, -4), (3.5f, 0))
         // The great yawn.
-        .Show("cat-mouth", (0, true), (1.4f, false), (2.45f, true))
-        .Show("cat-yawn", (0, false), (1.4f, true), (2.45f, false))
+        .Swap("cat-mouth", "cat-yawn", 1.4f, 2.45f)
         .Scale("cat-yawn", (1.4f, 0.2f), (1.75f, 1.25f, Ease.OutBack), (2.25f, 1.2f), (2.45f, 0.3f))
         .Scale("cat-body", Axis.Y, (0, 1), (0.08f, 1.12f), (0.3f, 1.03f), (1.3f, 1), (1.8f, 1.35f), (2.4f, 1.32f), (2.9f, 0.94f), (3.5f, 1))
         .Rotate("cat-tail", (0, 0), (0.1f, 70, Ease.OutBack), (0.5f, 40), (1.3f, 30), (1.8f, 95), (2.4f, 85), (3.2f, -6), (3.6f, 0));

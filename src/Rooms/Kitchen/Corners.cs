@@ -17,7 +17,7 @@ static class Corners
 
     public static readonly Animation Cuckoo = new Animation("cuckoo")
         .Sound(0, "clock-cuckoo")
-        .Show("clock-bird", (0, false), (0.86f, true)).Show("cuckoo", (0, true), (0.86f, false))
+        .Swap("cuckoo", "clock-bird", 0.86f)
         .Scale("cuckoo", (0, 0.2f), (0.12f, 1.08f, Ease.OutBack), (0.2f, 1), (0.72f, 1), (0.86f, 0.15f, Ease.InSine))
         .Rotate("cuckoo", (0.1f, 0), (0.18f, 9), (0.32f, -3), (0.45f, 10), (0.7f, 0))
         .Rotate("cuckoo-jaw", (0.02f, 0), (0.08f, 18), (0.24f, 0), (0.34f, 0), (0.42f, 22), (0.68f, 0))

@@ -8,7 +8,7 @@ static class Counter
         .Squash("toaster-body", 0, 0.14f).Squash("toaster-body", 0.95f, 0.1f)
         .Move("toast", Axis.Y, (0, 0), (0.05f, -0.12f), (0.5f, 1.75f, Ease.OutQuad), (0.95f, 0, Ease.InQuad))
         .Rotate("toast", (0.05f, 0), (0.95f, 360, Ease.Linear))
-        .Show("toaster-smile", (0, true), (0.06f, false), (1, true)).Show("toaster-oh", (0, false), (0.06f, true), (1, false))
+        .Swap("toaster-smile", "toaster-oh", 0.06f, 1)
         .Move("toaster-eyes", Axis.Y, (0, 0), (0.25f, 0.06f), (0.7f, 0.06f), (0.95f, 0));
 
     public static readonly Animation Clatter = new Animation("clatter")
@@ -61,7 +61,7 @@ static class Counter
     /// <summary>Touched while looking out: that was too much.</summary>
     public static readonly Animation Fright = new Animation("fright")
         .Sound(0, "mouse-squeak").Sound(0.55f, "pop")
-        .Move("mouse", Axis.Y, (0, 0), (0.12f, 0.25f, Ease.OutQuad), (0.25f, 0, Ease.InQuad))
+        .Hop("mouse", 0, 0.25f, 0.25f)
         .Show("mouse", (0, true), (0.35f, false), (0.55f, true))
         .Scale("mouse", Axis.Y, (0.12f, 1.1f), (0.25f, 0.9f), (0.35f, 0.1f), (0.55f, 0.1f), (0.6f, 1))
         .Scale("mouse-door", Axis.X, (0, 0.16f), (0.35f, 0.16f), (0.55f, 1, Ease.InQuad));

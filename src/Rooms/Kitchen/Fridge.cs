@@ -15,7 +15,7 @@ static class Fridge
         .Door("fridge-door", Axis.X, opens: null, closes: 3.2f).Tremble(3.7f)
         .Sound(0, "fridge-hum").Sound(0.85f, "pop").Sound(1.5f, "pop").Sound(3.6f, "fridge-close")
         .Scale("snowman", Axis.Y, (0, 1), (0.12f, 0.78f), (0.3f, 1.16f), (0.55f, 1), (0.65f, 0.82f), (0.85f, 1.05f), (1, 1))
-        .Move("snowman", Axis.Y, (0.12f, 0), (0.35f, 0.3f, Ease.OutQuad), (0.6f, 0, Ease.InQuad))
+        .Hop("snowman", 0.12f, 0.6f, 0.3f)
         .Rotate("snowman", (0.12f, 0), (0.3f, 10), (0.6f, -6), (0.8f, 0))
         .Rotate("snowman-arm", (0, 0), (0.3f, 60), (0.7f, -10), (1.1f, 45), (1.5f, 0))
         .Move("snowman-nose", (0.6f, 0, 0), (0.95f, 0.2f, -0.95f, Ease.InQuad), (1.25f, 0.2f, -0.95f), (1.5f, 0, 0, Ease.OutBack))

@@ -1,4 +1,7 @@
 using Mox.Kaprio.Zuzerovavev;
+using Pao.Games.FruitCatch;
+using Pao.Games.JuiceBar;
+using Pao.Games.MatchThree;
 
 namespace Pao.Rooms.Kitchen;
 
@@ -64,10 +67,10 @@ public sealed class KitchenScene : HubRoom
         for (int cup = 1; cup <= 4; cup++) room.Prop($"cup-{cup}", null, Shelf.Cup(cup));
         room.Prop("cake", null, Table.Birthday, Table.Blow).startsOver = true;
         room.Prop("crate", null, Corners.Vegetables);
-        room.Piece("crate").Opens("Assets/Games/MatchThree.scena");
+        room.Piece("crate").Opens<MatchThreeScene>();
         AddSupper(room);
         room.Prop("juicer", null, Corners.Juicer);
-        room.Piece("juicer").Opens("Assets/Games/JuiceBar.scena");
+        room.Piece("juicer").Opens<JuiceBarScene>();
         room.Prop("herbs", null, Corners.Herbs);
         room.Prop("garlic", null, Corners.Garlic);
     }
@@ -78,7 +81,7 @@ public sealed class KitchenScene : HubRoom
         room.Piece("bowl-worm-eyes").Add<Blinking>();
         GameObject worm = room.Prop("bowl-worm", Table.Peep, Table.LiftHat).GameObject;
         worm.Add<TouchArea>(head => head.Area = new RectF(-0.7f, 0.5f, 1.4f, 1.3f));
-        foreach (GameObject door in (GameObject[])[worm, room.Piece("bowl")]) door.Opens("Assets/Games/FruitCatch.scena");
+        foreach (GameObject door in (GameObject[])[worm, room.Piece("bowl")]) door.Opens<FruitCatchScene>();
     }
 
     static void AddLamp(Artwork room)

@@ -9,7 +9,7 @@ static class Stove
 
     public static readonly Animation TickleBread = new Animation("tickle")
         .Door("oven-door", Axis.Y, opens: null, closes: 3).Giggle(0)
-        .Move("bread", Axis.Y, (0, 0), (0.15f, 0.22f, Ease.OutQuad), (0.3f, 0, Ease.InQuad), (0.45f, 0.16f, Ease.OutQuad), (0.6f, 0, Ease.InQuad))
+        .Hop("bread", 0, 0.3f, 0.22f).Hop("bread", 0.3f, 0.6f, 0.16f)
         .Sound(3.25f, "oven-close");
 
     public static readonly Animation CloseOven = new Animation("close")
@@ -54,8 +54,8 @@ static class Stove
 
     static Animation Giggle(this Animation animation, float time) => animation
         .Sound(time, "bread-giggle")
-        .Show("bread-eyes", (0, true), (time, false), (time + 2.2f, true)).Show("bread-eyes-happy", (0, false), (time, true), (time + 2.2f, false))
-        .Show("bread-smile", (0, true), (time, false), (time + 1.5f, true)).Show("bread-laugh", (0, false), (time, true), (time + 1.5f, false))
+        .Swap("bread-eyes", "bread-eyes-happy", time, time + 2.2f)
+        .Swap("bread-smile", "bread-laugh", time, time + 1.5f)
         .Scale("bread-laugh", Axis.Y, (time, 0.6f), (time + 0.14f, 1.2f), (time + 0.28f, 0.7f), (time + 0.43f, 1.2f), (time + 0.57f, 0.7f),
             (time + 0.72f, 1.2f), (time + 0.9f, 0.9f), (time + 1.1f, 1.3f), (time + 1.5f, 0.6f))
         .Rotate("bread", (time, 0), (time + 0.15f, 3), (time + 0.3f, -3), (time + 0.45f, 3), (time + 0.6f, -3), (time + 0.8f, 2), (time + 1, 0));

@@ -16,7 +16,7 @@ static class Flamingo
         .Gulp(0.35f, 0.85f, 1.35f)
         .Blush("carrot-face", 0.5f).Blush("carrot-high", 0.9f).Blush("carrot-low", 1.3f).Blush("carrot-body", 1.7f)
         .Rotate("bird-trunk", (2.3f, 0), (2.5f, 4), (2.65f, -5), (2.9f, 0))
-        .Move("", Axis.Y, (2.4f, 0), (2.55f, 0.2f, Ease.OutQuad), (2.7f, 0, Ease.InQuad))
+        .Hop("", 2.4f, 2.7f, 0.2f)
         // Under the wing she keeps the next carrot.
         .Rotate("bird-wing", (2.3f, 0), (2.45f, -30), (2.6f, 0), (2.85f, -50, Ease.OutBack), (3.2f, -45), (3.5f, 0));
 

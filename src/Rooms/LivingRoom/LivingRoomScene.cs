@@ -1,3 +1,5 @@
+using Pao.Games.SlidingPuzzle;
+
 namespace Pao.Rooms.LivingRoom;
 
 /// <summary>All furniture wears shoes here. When the gramophone plays, it becomes clear why.</summary>
@@ -10,7 +12,7 @@ public sealed class LivingRoomScene : HubRoom
         room.GameObject.Add<Invitation>();
         AddLife(room);
         AddProps(room);
-        room.Piece("mixed-picture").Opens("Assets/Games/SlidingPuzzle.scena");
+        room.Piece("mixed-picture").Opens<SlidingPuzzleScene>();
         Flamingo.Add(scene, room);
         Television.Add(scene, room, StoryBook.Add(scene, room));
         AudioSource music = Gramophone.Add(scene, room, scene.Sprite(Drawing, "note"));

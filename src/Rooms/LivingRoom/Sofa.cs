@@ -11,7 +11,7 @@ static class Sofa
 
     static Animation Find(string thing, string sound) => new Animation(thing)
         .Sound(0, "sofa-burp").Sound(0.55f, sound).Sound(2.35f, "sofa-gulp")
-        .Show("sofa-lids", (0, false), (2.7f, true)).Show("sofa-eyes", (0, true), (2.7f, false))
+        .Swap("sofa-eyes", "sofa-lids", 2.7f)
         .Scale("sofa-eyes", Axis.Y, (0, 0.2f), (0.15f, 1.15f), (0.3f, 1), (2.3f, 1), (2.45f, 0.15f), (2.55f, 1), (2.7f, 0.1f))
         .Move("sofa-pupils", (0.3f, 0, 0), (0.5f, 0, -0.1f), (2, 0, -0.1f), (2.3f, 0, 0))
         .Scale("sofa-tongue", Axis.Y, (0, 1), (0.2f, 0.55f, Ease.OutBack), (0.6f, 0.7f), (2.1f, 0.65f), (2.35f, 1.08f), (2.5f, 0.95f), (2.7f, 1))

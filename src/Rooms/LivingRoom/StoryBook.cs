@@ -34,13 +34,13 @@ static class StoryBook
 
     static readonly Animation openOffline = new Animation("open-offline")
         .At(0.25f, nameof(VistraAudioStream.PlayOpenOffline))
-        .Show("book-shut", (0, false)).Show("book-open", (0, true)).Scale("book-open", Axis.X, (0, 0.25f), (0.35f, 1, Ease.OutBack))
+        .Swap("book-shut", "book-open", 0).Scale("book-open", Axis.X, (0, 0.25f), (0.35f, 1, Ease.OutBack))
         .Show("book-cloud", (0, false), (0.25f, true)).Scale("book-cloud", (0.25f, 0.1f), (0.7f, 1, Ease.OutBack));
 
     static readonly Animation foldOffline = new Animation("fold-offline")
         .At(0, nameof(VistraAudioStream.PlayCloseOffline)).At(0.35f, nameof(VistraAudioStream.PlayCloseBookAudio))
         .Show("book-cloud", (0, true), (0.3f, false)).Scale("book-cloud", (0, 1), (0.3f, 0.1f, Ease.InBack))
-        .Show("book-open", (0, true), (0.5f, false)).Show("book-shut", (0, false), (0.5f, true)).Scale("book-shut", Axis.X, (0.5f, 0.3f), (0.8f, 1, Ease.OutBack));
+        .Swap("book-open", "book-shut", 0.5f).Scale("book-shut", Axis.X, (0.5f, 0.3f), (0.8f, 1, Ease.OutBack));
 
     static readonly Animation twinkle = new Animation("twinkle").Rotate("", (0, 0), (1.4f, -144, Ease.InOutSine)).Scale("", (0, 1), (0.7f, 0.84f), (1.4f, 1)).Loop();
 
@@ -87,12 +87,12 @@ static class StoryBook
         speaking.To("Waiting").Unless("Playing").Fade(0.2f);
         a.State("Closing", fold).To("Closed");
         a.State("OpeningOffline", openOffline).To("Offline");
-        a.State("Offline", new Animation("offline").Show("book-shut", (0, false)).Show("book-open", (0, true)).Show("book-cloud", (0, true))
+        a.State("Offline", new Animation("offline").Swap("book-shut", "book-open", 0).Show("book-cloud", (0, true))
             .Scale("book-cloud", (0, 1), (1.5f, 1.04f), (3, 1)).Loop()).To("ClosingOffline").Unless("Open");
         a.State("ClosingOffline", foldOffline).To("Closed");
     }
 
-    static Animation Standing(string name) => new Animation(name).Show("book-shut", (0, false)).Show("book-open", (0, true)).Show("book-castle", (0, true));
+    static Animation Standing(string name) => new Animation(name).Swap("book-shut", "book-open", 0).Show("book-castle", (0, true));
 
     /// <summary>The lit windows, from left to right, in the place of the piece.</summary>
     static Image Lights(SceneBuilder scene, GameObject piece)

@@ -32,6 +32,6 @@ static class Stove
         .Door("stove-door", Axis.X, opens: null, closes: 0).Sound(0.1f, "stove-close");
 
     static Animation Yawn(this Animation animation, float from, float to) => animation
-        .Show("dragon-smile", (0, true), (from, false), (to, true)).Show("dragon-oh", (0, false), (from, true), (to, false))
+        .Swap("dragon-smile", "dragon-oh", from, to)
         .Scale("dragon-oh", (from, 0.4f), (from + 0.3f, 1.3f), (to - 0.2f, 1.2f), (to, 0.4f));
 }

@@ -12,7 +12,7 @@ static class Television
 
     static readonly Animation ohOh = new Animation("oh-oh").Awake()
         .At(0, nameof(PaoTVAnimationsScript.PlayOhOhSound)).At(1.6f, nameof(PaoTVAnimationsScript.ResetTvAnimationState))
-        .Show("tv-smile", (0, false), (1.6f, true)).Show("tv-oh", (0, true), (1.6f, false))
+        .Swap("tv-oh", "tv-smile", 1.6f)
         .Scale("tv-oh", (0, 0.4f), (0.12f, 1.3f, Ease.OutBack), (0.5f, 1), (1.4f, 1.1f), (1.6f, 0.5f))
         .Scale("tv-eyes", (0, 1), (0.12f, 1.25f), (1.4f, 1.2f), (1.6f, 1))
         .Move("tv-pupils", (0, 0, 0), (0.15f, 0, -0.1f), (1.4f, 0, -0.1f), (1.6f, 0, 0))
@@ -22,7 +22,7 @@ static class Television
 
     static readonly Animation happy = new Animation("happy").Awake()
         .At(0.05f, nameof(PaoTVAnimationsScript.PlayHappySound)).At(1.45f, nameof(PaoTVAnimationsScript.ResetTvAnimationState))
-        .Show("tv-smile", (0, false), (1.45f, true)).Show("tv-laugh", (0, true), (1.45f, false))
+        .Swap("tv-laugh", "tv-smile", 1.45f)
         .Scale("tv-eyes", Axis.Y, (0, 1), (0.15f, 0.45f), (1.2f, 0.45f), (1.4f, 1))
         .Move("", Axis.Y, (0, 0), (0.12f, -0.08f), (0.3f, 0.32f, Ease.OutQuad), (0.48f, 0, Ease.InQuad), (0.56f, -0.06f), (0.74f, 0.28f, Ease.OutQuad), (0.92f, 0, Ease.InQuad), (1, -0.04f), (1.15f, 0))
         .Rotate("", (0.12f, 0), (0.3f, 5), (0.48f, 0), (0.74f, -5), (0.92f, 0))
@@ -55,17 +55,17 @@ static class Television
     static void AddLeg(SceneBuilder scene, Artwork room, PaoTVAnimationsScript television, int number)
     {
         string bow = $"tv-bow-{number}", loose = $"tv-loose-{number}", shoe = $"tv-shoe-{number}";
-        Animation untied = new Animation("untied").Show(bow, (0, false)).Show(loose, (0, true));
+        Animation untied = new Animation("untied").Swap(bow, loose, 0);
         Animation untie = new Animation("untie")
             .At(0, nameof(TvLegController.PlayUntieSound)).At(0.4f, nameof(TvLegController.TvOhOh)).At(1.2f, nameof(TvLegController.ResetAnimationState))
             .Scale(bow, (0, 1), (0.12f, 1.25f), (0.35f, 0.3f, Ease.InQuad))
-            .Show(bow, (0, true), (0.35f, false)).Show(loose, (0, false), (0.35f, true))
+            .Swap(bow, loose, 0.35f)
             .Scale(loose, (0.35f, 0.2f), (0.6f, 1.12f, Ease.OutBack), (0.8f, 1))
             .Rotate(shoe, (0, 0), (0.15f, 8), (0.4f, -8), (0.6f, 5), (0.8f, 0));
         Animation tie = new Animation("tie")
             .At(0, nameof(TvLegController.PlayTieSound)).At(0.5f, nameof(TvLegController.TvHappy)).At(1.2f, nameof(TvLegController.ResetAnimationState))
             .Scale(loose, (0, 1), (0.3f, 0.2f, Ease.InQuad))
-            .Show(loose, (0, true), (0.3f, false)).Show(bow, (0, false), (0.3f, true))
+            .Swap(loose, bow, 0.3f)
             .Scale(bow, (0.3f, 0.3f), (0.5f, 1.35f, Ease.OutBack), (0.75f, 0.95f), (0.9f, 1))
             .Squash(shoe, 0.45f, 0.12f);
 

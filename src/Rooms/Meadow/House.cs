@@ -9,7 +9,7 @@ static class House
         .Rotate("", (0, 0), (0.2f, 5), (0.4f, 0), (0.6f, -5), (0.8f, 0))
         .Scale("", Axis.Y, (0, 0.95f), (0.2f, 1.05f), (0.4f, 0.95f), (0.6f, 1.05f), (0.8f, 0.95f))
         .Scale("", Axis.X, (0, 1.03f), (0.2f, 0.98f), (0.4f, 1.03f), (0.6f, 0.98f), (0.8f, 1.03f))
-        .Move("teapot-lid", Axis.Y, (0, 0), (0.2f, 0.24f, Ease.OutQuad), (0.4f, 0, Ease.InQuad), (0.6f, 0.24f, Ease.OutQuad), (0.8f, 0, Ease.InQuad))
+        .Hop("teapot-lid", 0, 0.4f, 0.24f).Hop("teapot-lid", 0.4f, 0.8f, 0.24f)
         .Rotate("teapot-lid", (0, 0), (0.2f, -9), (0.4f, 0), (0.6f, 9), (0.8f, 0))
         .Loop();
 

@@ -1,3 +1,6 @@
+using Pao.Games.Climbing;
+using Pao.Games.Moles;
+
 namespace Pao.Rooms.Meadow;
 
 /// <summary>A morning in which everybody is at home, and some have gone up into the sky.</summary>
@@ -27,14 +30,14 @@ public sealed class MeadowScene : HubRoom
         room.Prop("tree", null, Tree.Look, Tree.Laugh);
         room.Prop("canopy", null, Tree.Rustle, Tree.Elephant);
         room.Prop("owl-home", Tree.Sleep, Tree.Hoot, Tree.Grumble);
-        room.Prop("dangler", Tree.Hang, Tree.Stretch).GameObject.Opens("Assets/Games/Climbing.scena");
+        room.Prop("dangler", Tree.Hang, Tree.Stretch).GameObject.Opens<ClimbingScene>();
         room.Prop("swing", Tree.Dangle, Tree.Ride);
         room.Prop("door", null, House.Visit);
         room.Prop("pond", null, Pond.Fish);
         room.Prop("reeds", Pond.Hum, Pond.Flute);
         room.Prop("boat", Pond.Bob, Pond.Croak, Pond.Swap);
         room.Prop("mole-home", Ground.Sniff, Ground.Duck, Ground.Travel);
-        room.Prop("mole-choir", Ground.Sulk, Ground.Chord).GameObject.Opens("Assets/Games/Moles.scena");
+        room.Prop("mole-choir", Ground.Sulk, Ground.Chord).GameObject.Opens<MolesScene>();
         room.Prop("mushrooms", null, Ground.Lift);
         for (int flower = 1; flower <= 3; flower++) room.Prop($"poppy-{flower}", null, Ground.Nod(flower));
     }

@@ -24,7 +24,7 @@ static class Sky
     /// <summary>She wrings herself out, and after rain comes the rainbow.</summary>
     public static readonly Animation Rain = new Animation("rain")
         .Sound(0, "sheep").Sound(0.5f, "rain").Sound(2.5f, "rainbow")
-        .Show("sheep-eyes", (0, true), (0.2f, false), (2.4f, true)).Show("sheep-eyes-shut", (0, false), (0.2f, true), (2.4f, false))
+        .Swap("sheep-eyes", "sheep-eyes-shut", 0.2f, 2.4f)
         .Scale("sheep-wool", Axis.X, (0, 1), (0.4f, 0.74f), (0.8f, 0.84f), (1.2f, 0.72f), (1.6f, 0.84f), (2.2f, 0.72f), (2.6f, 1.06f, Ease.OutBack), (2.9f, 1))
         .Scale("sheep-wool", Axis.Y, (0, 1), (0.4f, 1.15f), (0.8f, 1.02f), (1.2f, 1.16f), (1.6f, 1.02f), (2.2f, 1.14f), (2.6f, 0.96f), (2.9f, 1))
         .Show("rain", (0, false), (0.45f, true), (2.5f, false))
@@ -38,7 +38,7 @@ static class Sky
     public static readonly Animation Sneeze = new Animation("sneeze")
         .Sound(0, "sheep-sneeze").Sound(1.4f, "sheep").Sound(3.3f, "pop")
         .Rotate("sheep-head", (0, 0), (0.3f, -12), (0.65f, -24), (0.8f, 26), (1.1f, 0), (1.6f, 8), (2, -8), (2.4f, 8), (2.8f, 0))
-        .Show("sheep-eyes", (0, true), (0.3f, false), (1, true)).Show("sheep-eyes-shut", (0, false), (0.3f, true), (1, false))
+        .Swap("sheep-eyes", "sheep-eyes-shut", 0.3f, 1)
         .Show("sheep-bare", (0, false), (0.78f, true), (3.4f, false))
         .Move("sheep-wool", (0, 0, 0), (0.76f, 0, 0), (1.3f, 2.1f, 0.7f, Ease.OutQuad), (2.7f, 2.5f, 0.35f), (3.3f, 0, 0, Ease.InQuad))
         .Rotate("sheep-wool", (0.76f, 0), (1.3f, -35), (2.7f, 20), (3.3f, 0))

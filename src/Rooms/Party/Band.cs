@@ -32,7 +32,7 @@ static class Band
 
     public static readonly Animation Twirl = new Animation("twirl").Sound(0, "bass-slides")
         .Scale("", Axis.X, (0, 1), (0.2f, -1), (0.4f, 1), (0.6f, -1), (0.8f, 1), (1, 1))
-        .Move("", Axis.Y, (0, 0), (0.4f, 0.4f, Ease.OutQuad), (0.8f, 0, Ease.InQuad)).Squash("bass-eyes", 0.85f, 0.4f);
+        .Hop("", 0, 0.8f, 0.4f).Squash("bass-eyes", 0.85f, 0.4f);
 
     static Animation Beats(this Animation animation, string piece, float by, Axis axis = Axis.Y) => animation.Scale(piece, axis, [..
         Enumerable.Range(0, 4).SelectMany(beat => (Key<float>[])[(beat * Beat, 1), (beat * Beat + 0.08f, 1 + by),

@@ -23,9 +23,9 @@ static class Dancers
 
     /// <summary>By turns, so that each lifts the other.</summary>
     static readonly Animation hop = new Animation("hop")
-        .Hop("broom", 0, Polka, 0.55f).Hop("mop", Polka, Polka, 0.55f)
+        .Hop("broom", 0, Polka, 0.55f).Hop("mop", Polka, 2 * Polka, 0.55f)
         .Rotate("broom", (0, -6), (Polka, 8), (2 * Polka, -6)).Rotate("mop", (0, -8), (Polka, 6), (2 * Polka, -8))
-        .Hop("broom-hat", 0.4f * Polka, 1.2f * Polka, 0.5f)
+        .Hop("broom-hat", 0.4f * Polka, 1.6f * Polka, 0.5f)
         .Lasts(2 * Polka).Loop();
 
     /// <summary>Each on its own, with much hair.</summary>
@@ -49,7 +49,4 @@ static class Dancers
         couple.GameObject.Add<NearbySound>(s => (s.volume, s.reach, s.playsByItself, s.loops) = (0.9f, room.Area.Width, false, false));
         couple.GameObject.OnTap(couple, d => d.OnTap());
     }
-
-    static Animation Hop(this Animation dance, string piece, float time, float seconds, float height) =>
-        dance.Move(piece, Axis.Y, (time, 0), (time + seconds / 2, height, Ease.OutQuad), (time + seconds, 0, Ease.InQuad));
 }

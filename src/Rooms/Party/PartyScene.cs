@@ -1,3 +1,9 @@
+using Pao.Games.Band;
+using Pao.Games.Birthday;
+using Pao.Games.GuessTheCharacter;
+using Pao.Games.TalkBack;
+using Pao.Games.TrickyCups;
+
 namespace Pao.Rooms.Party;
 
 /// <summary>The party never ends: guests still come, and those who were to tidy up are dancing.</summary>
@@ -20,15 +26,15 @@ public sealed class PartyScene : HubRoom
         AddTricks(room);
         foreach (Prop instrument in (Prop[])[room.Prop("drum", null, Band.Drum, Band.Cymbal), room.Prop("tuba", null, Band.Tuba, Band.Duck),
             room.Prop("bass", null, Band.Bass, Band.Twirl)])
-            instrument.GameObject.Opens("Assets/Games/Band.scena");
+            instrument.GameObject.Opens<BandScene>();
     }
 
     static void AddTricks(Artwork room)
     {
-        room.Prop("octopus", Tricks.Wait, Tricks.Shuffle, Tricks.Reveal).GameObject.Opens("Assets/Games/TrickyCups.scena");
-        room.Prop("mirror", Tricks.Shine, Tricks.TryHat, Tricks.TryWig).GameObject.Opens("Assets/Games/Birthday.scena");
-        room.Prop("sheet", Tricks.Breathe, Tricks.Giggle, Tricks.Wave).GameObject.Opens("Assets/Games/GuessTheCharacter.scena");
-        room.Prop("horn", null, Tricks.Hello, Tricks.Ask).GameObject.Opens("Assets/Games/TalkBack.scena");
+        room.Prop("octopus", Tricks.Wait, Tricks.Shuffle, Tricks.Reveal).GameObject.Opens<TrickyCupsScene>();
+        room.Prop("mirror", Tricks.Shine, Tricks.TryHat, Tricks.TryWig).GameObject.Opens<BirthdayScene>();
+        room.Prop("sheet", Tricks.Breathe, Tricks.Giggle, Tricks.Wave).GameObject.Opens<GuessTheCharacterScene>();
+        room.Prop("horn", null, Tricks.Hello, Tricks.Ask).GameObject.Opens<TalkBackScene>();
         room.Prop("neighbour", null, Tricks.Hush, Tricks.JoinIn);
     }
 }

@@ -1,4 +1,5 @@
 using Mox.Kaprio.Zuzerovavev;
+using Pao.Racing;
 
 namespace Pao.Rooms.Playground;
 
@@ -41,7 +42,7 @@ static class Garage
     {
         GameObject garage = room.Prop("garage", restless, yawn).GameObject;
         BurpsAtReturn.Teach(garage, burp);
-        garage.Opens("Assets/Games/Racing.scena").Get<SceneOpener>()!._delay = YawnTime;
+        garage.Opens<RacingScene>().Get<SceneOpener>()!._delay = YawnTime;
 
         // Who comes home from the game stands before it.
         GameObject view = scene.Add("first view", room.GameObject);

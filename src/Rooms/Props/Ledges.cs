@@ -17,6 +17,6 @@ public sealed class Ledges(GameObject room)
         return this;
     }
 
-    EdgeCollider2D Line(params Vector2[] points) => room.Add<EdgeCollider2D>(edge => edge.Points =
-        Array.ConvertAll(points, p => new Vector2(p.X - Screen.Width / 2f, Screen.Height / 2f - p.Y) / Screen.UnitsPerWorldUnit));
+    EdgeCollider2D Line(params Vector2[] points) => room.Add<EdgeCollider2D>(edge =>
+        edge.Points = Array.ConvertAll(points, p => Screen.FromDrawing(p.X, p.Y).ToVector2()));
 }

@@ -43,10 +43,6 @@ public static class RoomPieces
         return button;
     }
 
-    /// <summary>A point of the drawing, whose y goes down, in the world.</summary>
-    public static Vector3 Place(this Artwork room, float x, float y) => room.GameObject.ToWorld(
-        new Vector3(x / Screen.UnitsPerWorldUnit + room.Area.X, -room.Area.Y - y / Screen.UnitsPerWorldUnit, 0));
-
     /// <summary>Something solid that isn't seen, between two corners of the drawing.</summary>
     public static BoxCollider2D Block(this Artwork room, GameObject on, string name, float left, float top, float right, float bottom)
     {

@@ -1,3 +1,4 @@
+using Pao.Games.MakeAFace;
 using Pao.Shell.Snowman;
 
 namespace Pao.Rooms.Snowfield;
@@ -22,7 +23,7 @@ static class BuiltSnowman
         foreach (GameObject point in snowman.AttachPoints.Children) snowman.Template(point.Name, SnowmanFigure.Roles[0].Name).Copy(point);
 
         snowman.Voice.Clip = scene.Sound("snowman-hello");
-        snowman.Place.Opens("Assets/Games/MakeAFace.scena").AddOnTap<SnowmanController>(s => s.OnTouch(),
+        snowman.Place.Opens<MakeAFaceScene>().AddOnTap<SnowmanController>(s => s.OnTouch(),
             s => (s.prefabs, s.attachables) = ([.. snowman.Templates], [.. snowman.AttachPoints.Children]));
     }
 }

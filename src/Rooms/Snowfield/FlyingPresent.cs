@@ -1,3 +1,5 @@
+using Pao.Games.PresentRunner;
+
 namespace Pao.Rooms.Snowfield;
 
 /// <summary>A present that takes its bow for wings. Whoever touches it may run after the others.</summary>
@@ -10,6 +12,6 @@ static class FlyingPresent
     public static void Add(Artwork room)
     {
         room.Alive("flying-present", flutter);
-        room.Piece("flying-present").Opens("Assets/Games/PresentRunner.scena");
+        room.Piece("flying-present").Opens<PresentRunnerScene>();
     }
 }

@@ -14,7 +14,7 @@ static class Playthings
     static readonly Animation walk = Steps(new Animation("walk").Sound(0, "steps").Sound(1.9f, "steps")
         .Show("parcel-feet", (0, false), (0.1f, true), (3.8f, false))
         .Move("", Axis.X, (0.1f, 0), (0.8f, -0.4f), (2, 0.4f), (3, -0.4f), (3.6f, 0))
-        .Move("", Axis.Y, (1.6f, 0), (1.8f, 0.7f, Ease.OutQuad), (2, 0, Ease.InQuad)).Swing("parcel-tag", 20, 3.6f));
+        .Hop("", 1.6f, 2, 0.7f).Swing("parcel-tag", 20, 3.6f));
 
     static readonly Animation lie = new Animation("lie").At(0, nameof(VipsuAnimationController.OnFirstFrame))
         .Rotate("vipsu-head", (0, 0), (1.5f, 5), (3, 0)).Loop();

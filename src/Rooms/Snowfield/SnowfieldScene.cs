@@ -1,3 +1,9 @@
+using Pao.Games.ChristmasRace;
+using Pao.Games.FindTheDifference;
+using Pao.Games.MusicTiles;
+using Pao.Games.UpsideDown;
+using Pao.Games.XmasSorting;
+
 namespace Pao.Rooms.Snowfield;
 
 /// <summary>A field that is only there in winter, and everybody who was asleep under it.</summary>
@@ -18,9 +24,9 @@ public sealed class SnowfieldScene : HubRoom
         BuiltSnowman.Add(scene, room);
         Playthings.Add(scene, room);
         room.Alive("lucia", new Animation("hum").Rotate("lucia-head", (0, -4), (1.2f, 4), (2.4f, -4)));
-        room.Piece("lucia").Opens("Assets/Games/MusicTiles.scena");
+        room.Piece("lucia").Opens<MusicTilesScene>();
         room.Alive("cold-fir", new Animation("shiver").Move("", Axis.X, (0, 0), (0.05f, 0.04f), (0.1f, 0), (0.15f, 0.04f), (0.2f, 0), (0.25f, 0.04f), (0.3f, 0), (1.7f, 0)));
-        room.Piece("cold-fir").Opens("Assets/Games/XmasSorting.scena");
+        room.Piece("cold-fir").Opens<XmasSortingScene>();
         AddTheatre(room);
         FlyingPresent.Add(room);
         AddArmchair(room);
@@ -33,7 +39,7 @@ public sealed class SnowfieldScene : HubRoom
     {
         room.Alive("theatre-bear-1", new Animation("nod").Rotate("", (0, 0), (0.3f, 9), (0.6f, 0), (3, 0)));
         room.Alive("theatre-bear-2", new Animation("shake").Rotate("", (0, 0), (1.6f, 0), (1.75f, 9), (1.9f, -9), (2.05f, 9), (2.2f, 0), (3, 0)));
-        room.Piece("theatre").ShrinkOnPress().Opens("Assets/Games/FindTheDifference.scena");
+        room.Piece("theatre").ShrinkOnPress().Opens<FindTheDifferenceScene>();
     }
 
     /// <summary>Whoever lives there finds that the others hang head down.</summary>
@@ -41,7 +47,7 @@ public sealed class SnowfieldScene : HubRoom
     {
         room.Piece("upside-house").Add<Sway>(s => (s.Degrees, s.Seconds) = (3, 5));
         room.Alive("upside-lodger", new Animation("peep").Move("", Axis.Y, (0, 0), (0.5f, 0.3f), (1.4f, 0.3f), (1.8f, 0), (4, 0)));
-        room.Piece("upside-house").ShrinkOnPress().Opens("Assets/Games/JouluRunner.scena");
+        room.Piece("upside-house").ShrinkOnPress().Opens<JouluRunnerScene>();
     }
 
     /// <summary>It has runners, and a motor that snores fire.</summary>
@@ -49,6 +55,6 @@ public sealed class SnowfieldScene : HubRoom
     {
         room.Alive("armchair-eldur", new Animation("sleep").Scale("", Axis.Y, (0, 1), (1.3f, 1.07f), (2.6f, 1)));
         room.Alive("armchair-flame", new Animation("snore").Scale("", (0, 0), (1.2f, 0), (1.45f, 1.2f, Ease.OutBack), (1.9f, 0.8f), (2.2f, 0), (2.6f, 0)).Move("", Axis.Y, (1.2f, 0), (2.2f, 0.5f), (2.6f, 0)));
-        room.Piece("armchair").ShrinkOnPress().Opens("Assets/Games/ChristmasRace.scena");
+        room.Piece("armchair").ShrinkOnPress().Opens<ChristmasRaceScene>();
     }
 }

@@ -11,7 +11,7 @@ static class Woods
 
     /// <summary>That was her blanket.</summary>
     static readonly Animation shiver = new Animation("shiver")
-        .Show("tree-snow", (0, false)).Show("tree-heap", (0, true)).Show("tree-friend", (0, true))
+        .Swap("tree-snow", "tree-heap", 0).Show("tree-friend", (0, true))
         .Move("tree-friend", Axis.X, (0, 0), (0.05f, 0.035f), (0.1f, 0), (0.15f, 0.035f), (0.2f, 0), (0.25f, 0.035f), (0.3f, 0), (1.2f, 0)).Loop();
 
     static readonly Animation cover = new Animation("cover").Sound(0, "snow-up").Sound(0.7f, "owl-thanks")

@@ -27,8 +27,7 @@ static class WoollySheep
             (0.75f, 0.16f, -0.08f), (0.9f, 0, -0.16f), (1.05f, -0.16f, -0.06f), (1.2f, 0, 0), (2.4f, 0, 0))
         .Rotate("poppy", (0, 0), (0.15f, 14), (0.3f, -6), (0.45f, 14), (0.6f, 0), (0.75f, 14), (0.9f, -6), (1.05f, 14), (1.2f, 0), (2.4f, 0))
         .Move("pupils", (0, 0, 0), (1.3f, 0, 0), (1.4f, 0.2f, 0.12f), (2, 0.2f, 0.12f), (2.1f, 0, 0), (2.4f, 0, 0))
-        .Show("eyes-open", (0, true), (0.7f, false), (0.82f, true))
-        .Show("eyes-shut", (0, false), (0.7f, true), (0.82f, false))
+        .Swap("eyes-open", "eyes-shut", 0.7f, 0.82f)
         .Rotate("ear-2", (0, 0), (1.5f, 0), (1.58f, 22), (1.66f, -8), (1.74f, 14), (1.85f, 0), (2.4f, 0))
         .Move("bird", Axis.Y, (0, 0), (1.4f, 0), (1.52f, 0.35f, Ease.OutSine), (1.64f, 0, Ease.InSine), (1.76f, 0.25f, Ease.OutSine), (1.88f, 0, Ease.InSine), (2.4f, 0))
         .Scale("wool", Axis.Y, (0, 1), (0.6f, 1.012f), (1.2f, 1), (1.8f, 1.012f), (2.4f, 1));

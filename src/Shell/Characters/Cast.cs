@@ -37,7 +37,7 @@ public static class Cast
     public static Character Friend(this SceneBuilder scene, string name, float x, float y, GameObject? drawing = null)
     {
         Character friend = scene.Friend(name, drawing);
-        friend.LocalPosition = new Vector3(x - Screen.Width / 2, Screen.Height / 2 - y, 0) / Screen.UnitsPerWorldUnit;
+        friend.LocalPosition = Screen.FromDrawing(x, y);
         friend.Face(right: x < Screen.Width / 2);
         return friend;
     }

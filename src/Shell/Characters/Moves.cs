@@ -21,7 +21,7 @@ public static class Moves
         (Feeling.Joy, new Animation("rejoice")
             .Rotate("arm-near", (0, -112), (0.22f, -128), (0.44f, -112)).Rotate("fore-arm-near", (0, -18), (0.22f, 6), (0.44f, -18))
             .Rotate("arm-far", (0, 112), (0.22f, 128), (0.44f, 112)).Rotate("fore-arm-far", (0, 18), (0.22f, -6), (0.44f, 18))
-            .Move("figure", Axis.Y, (0, 0), (0.22f, 0.22f, Ease.OutQuad), (0.44f, 0, Ease.InQuad))
+            .Hop("figure", 0, 0.44f, 0.22f)
             .Scale("shadow", (0, 1), (0.22f, 0.9f), (0.44f, 1))
             .Rotate("tail", (0, -20), (0.11f, 20), (0.22f, -20), (0.33f, 20), (0.44f, -20)).Loop()),
         (Feeling.Surprise, new Animation("start back")
@@ -44,7 +44,7 @@ public static class Moves
     static readonly Animation jump = new Animation("jump")
         .Scale("figure", Axis.Y, (0, 1), (0.12f, 0.84f), (0.24f, 1.1f), (0.5f, 1), (0.62f, 1.06f), (0.7f, 0.86f), (0.86f, 1.03f), (1, 1))
         .Scale("figure", Axis.X, (0, 1), (0.12f, 1.1f), (0.24f, 0.94f), (0.5f, 1), (0.62f, 0.97f), (0.7f, 1.1f), (0.86f, 0.98f), (1, 1))
-        .Move("figure", Axis.Y, (0, 0), (0.14f, 0), (0.4f, 1.7f, Ease.OutQuad), (0.66f, 0, Ease.InQuad))
+        .Hop("figure", 0.14f, 0.66f, 1.7f)
         .Scale("shadow", (0, 1), (0.14f, 1), (0.4f, 0.6f, Ease.OutQuad), (0.66f, 1, Ease.InQuad))
         .Rotate("leg-near", (0, 0), (0.14f, 0), (0.4f, -30), (0.66f, 0)).Rotate("leg-far", (0, 0), (0.14f, 0), (0.4f, 30), (0.66f, 0))
         .Rotate("arm-near", (0, 0), (0.12f, 20), (0.36f, -120), (0.66f, -90), (0.8f, 0))

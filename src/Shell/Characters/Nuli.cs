@@ -18,7 +18,7 @@ public static class Nuli
         .Rotate("tail", (0, -30), (0.17f, 10), (0.34f, -30))
         .Rotate("", (0, -7), (0.34f, -7))
         .Move("", Axis.Y, (0, 0), (0.085f, 0.22f, Ease.OutSine), (0.17f, 0, Ease.InSine), (0.255f, 0.22f, Ease.OutSine), (0.34f, 0, Ease.InSine))
-        .Show("mouth-laugh", (0, true)).Show("mouth-smile", (0, false))
+        .Swap("mouth-smile", "mouth-laugh", 0)
         .Loop();
 
     /// <summary>Draws him with his middle on the parent's position. He is 9 units tall at full size.</summary>

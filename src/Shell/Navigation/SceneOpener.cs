@@ -3,7 +3,7 @@ using Mox.Kaprio.App;
 namespace Pao.Shell;
 
 /// <summary>A button in a room of the hub that opens an activity. The child comes back to the room that it left from.</summary>
-/// <example><code>room.Piece("cupboard").Opens("Assets/Games/Memory.scena");</code></example>
+/// <example><code>room.Piece("cupboard").Opens&lt;MemoryScene&gt;();</code></example>
 public abstract class SceneOpener : Component
 {
     const float Shrunk = 0.9f;

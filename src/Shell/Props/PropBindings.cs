@@ -11,7 +11,9 @@ public static class PropBindings
         return component;
     }
 
-    /// <summary>Makes it the door to an activity: <c>room.Piece("cupboard").Opens("Assets/Games/Memory.scena");</c></summary>
+    /// <summary>Makes it the door to an activity: <c>room.Piece("cupboard").Opens&lt;MemoryScene&gt;();</c></summary>
+    public static GameObject Opens<TScene>(this GameObject piece) where TScene : Scene, new() => piece.Opens(new TScene().Path);
+
     public static GameObject Opens(this GameObject piece, string scene)
     {
         var opener = piece.Add<OpenSceneOnButtonPress>(o => o._sceneReference = new SceneReference(scene));

@@ -9,7 +9,7 @@ public static class SnowmanMoves
 
     /// <summary>Something was put on him.</summary>
     public static readonly Animation Hop = new Animation("hop").Squash("", 0, 0.13f)
-        .Move("", Axis.Y, (0, 0), (0.12f, 0), (0.3f, 0.42f, Ease.OutQuad), (0.48f, 0, Ease.InQuad)).Rotate("", (0.1f, 0), (0.3f, 3), (0.6f, -2), (0.8f, 0));
+        .Hop("", 0.12f, 0.48f, 0.42f).Rotate("", (0.1f, 0), (0.3f, 3), (0.6f, -2), (0.8f, 0));
 
     /// <summary>He is ticklish.</summary>
     public static readonly Animation Giggle = new Animation("giggle")
@@ -23,6 +23,6 @@ public static class SnowmanMoves
 
     /// <summary>Somebody from head to belly.</summary>
     public static readonly Animation Dance = new Animation("dance")
-        .Move("", Axis.Y, (0, 0), (0.2f, 0.6f, Ease.OutQuad), (0.4f, 0, Ease.InQuad), (0.6f, 0.6f, Ease.OutQuad), (0.8f, 0, Ease.InQuad), (1, 0.6f, Ease.OutQuad), (1.2f, 0, Ease.InQuad))
+        .Hop("", 0, 0.4f, 0.6f).Hop("", 0.4f, 0.8f, 0.6f).Hop("", 0.8f, 1.2f, 0.6f)
         .Rotate("", (0, 0), (0.2f, 7), (0.6f, -7), (1, 7), (1.4f, 0)).Scale("", Axis.X, (0.4f, 1), (0.6f, -1), (0.8f, -1), (1, 1));
 }

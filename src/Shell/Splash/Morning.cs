@@ -14,7 +14,7 @@ static class Morning
         .Rotate("nightcap", (0, -14), (0.6f, -20), (1.2f, -14))
         .Scale("sun", (0, 1), (0.6f, 1.03f), (1.2f, 1))
         .Move("nuli", Axis.X, (0, Away))
-        .Show("sun-sleepy", (0, false)).Show("sun-awake", (0, true))
+        .Swap("sun-sleepy", "sun-awake", 0)
         .Fade("night", (0, 0)).Fade("note-1", (0, 0)).Fade("note-2", (0, 0)).Fade("note-3", (0, 0))
         .Loop();
 
@@ -25,8 +25,8 @@ static class Morning
         .Rotate("leg-near", (0, 0), (0.08f, 44), (0.2f, -40), (0.32f, 44), (0.44f, -40))
         .Rotate("leg-far", (0, 0), (0.08f, -40), (0.2f, 44), (0.32f, -40), (0.44f, 44))
         .Rotate("arm-near", (0, 0), (0.08f, -30), (0.2f, 60), (0.32f, -30), (0.44f, 60))
-        .Show("mouth-laugh", (0, true)).Show("mouth-smile", (0, false))
-        .Show("sun-sleepy", (0, false)).Show("sun-awake", (0, true))
+        .Swap("mouth-smile", "mouth-laugh", 0)
+        .Swap("sun-sleepy", "sun-awake", 0)
         .Rotate("nightcap", (0, -14))
         .Fade("night", (0, 0)).Fade("note-1", (0, 0)).Fade("note-2", (0, 0)).Fade("note-3", (0, 0));
 
@@ -41,8 +41,7 @@ static class Morning
             // The sun is thrown out of bed.
             .Move("sun", Axis.Y, (0, -6.6f), (Long, -6.6f), (Up, 0, Ease.OutBack))
             .Scale("sun", Axis.Y, (0, 1), (Long, 1.1f), (Up, 0.94f), (1.6f, 1.03f), (1.75f, 1))
-            .Show("sun-sleepy", (0, true), (1.65f, false))
-            .Show("sun-awake", (0, false), (1.65f, true))
+            .Swap("sun-sleepy", "sun-awake", 1.65f)
             .Move("nightcap", Axis.Y, (0, 0), (1.3f, 0), (1.6f, 0.9f, Ease.OutSine), (1.85f, 0, Ease.InSine))
             .Rotate("nightcap", (0, 0), (1.3f, 0), (1.6f, 14), (1.85f, -14));
         PlayTrumpet(morning);

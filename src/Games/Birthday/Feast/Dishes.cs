@@ -55,7 +55,7 @@ static class Dishes
 
     static Animation Spin() => new Animation("spin")
         .Scale("figure", Axis.X, (0, 1), (0.2f, -1), (0.4f, 1), (0.6f, -1), (0.8f, 1), (1, -1), (1.2f, 1))
-        .Move("figure", Axis.Y, (0, 0), (0.6f, 1.3f, Ease.OutQuad), (1.2f, 0, Ease.InQuad))
+        .Hop("figure", 0, 1.2f, 1.3f)
         .Rotate("arm-near", (0, 0), (0.2f, -120), (1.8f, -120), (2.1f, 0)).Rotate("arm-far", (0, 0), (0.2f, 120), (1.8f, 120), (2.1f, 0));
 
     /// <summary>To and fro, and back to nothing.</summary>

@@ -84,5 +84,5 @@ sealed class FeastSet : PartySet
 
 static class LidAnimations
 {
-    public static Animation Awake(this Animation animation) => animation.Show("lid-asleep", (0, false)).Show("lid-awake", (0, true));
+    public static Animation Awake(this Animation animation) => animation.Swap("lid-asleep", "lid-awake", 0);
 }

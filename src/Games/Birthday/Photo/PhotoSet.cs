@@ -42,12 +42,10 @@ sealed class PhotoSet : PartySet
         set.nextMove = () => new Hint(Chance.Pick([camera, camera, toy, model]));
     }
 
-    static Vector3 InWorld(Vector2 drawn) => new((drawn.X - Screen.Width / 2) / Screen.UnitsPerWorldUnit, (Screen.Height / 2 - drawn.Y) / Screen.UnitsPerWorldUnit, 0);
-
     GameObject At(GameObject parent, string name, Vector2 drawn)
     {
         GameObject thing = Scene.Add(name, parent);
-        thing.LocalPosition = InWorld(drawn);
+        thing.LocalPosition = Screen.FromDrawing(drawn.X, drawn.Y);
         return thing;
     }
 
@@ -73,7 +71,7 @@ sealed class PhotoSet : PartySet
         DrawBeforeGuests(peg, BeforeGuests + 1);
         paper.Layer = photo.Layer = PhotoCapture.Unseen;
         return paper.AddOnTap<PictureFrame>(f => f.ComeForward(), f =>
-            (f.pictureIndex, f.photo, f.front, f.hang) = (number, picture, InWorld(view.Center), Sound("hang")));
+            (f.pictureIndex, f.photo, f.front, f.hang) = (number, picture, Screen.FromDrawing(view.Center.X, view.Center.Y), Sound("hang")));
     }
 
     void AddFinish(Artwork drawing, GameController party)

@@ -45,7 +45,7 @@ static class SockProps
     /// <summary>One more for the only foot.</summary>
     static readonly Animation cheer = new Animation("cheer")
         .Sound(0, "sompa-cheers")
-        .Move("", Axis.Y, (0, 0), (0.2f, 0.4f, Ease.OutQuad), (0.4f, 0, Ease.InQuad), (0.6f, 0.4f, Ease.OutQuad), (0.8f, 0, Ease.InQuad), (1, 0.25f, Ease.OutQuad), (1.2f, 0, Ease.InQuad))
+        .Hop("", 0, 0.4f, 0.4f).Hop("", 0.4f, 0.8f, 0.4f).Hop("", 0.8f, 1.2f, 0.25f)
         .Rotate("sompa-head", (0, 0), (0.2f, 20), (0.4f, -15), (0.6f, 20), (0.8f, -15), (1.1f, 10), (1.5f, 0))
         .Rotate("sompa-shell", (0, 0), (0.2f, -14), (0.6f, 14), (1, -10), (1.4f, 0))
         .Squash("", 1.2f, 0.15f);

@@ -8,8 +8,7 @@ static class Skipping
 
     /// <summary>Up behind the elephant, and down in front of it.</summary>
     static readonly Animation turn = new Animation("turn")
-        .Show("rope-back", (0, true), (Half, false))
-        .Show("rope", (0, false), (Half, true))
+        .Swap("rope-back", "rope", Half)
         .Scale("rope-back", Axis.Y, (0, 1), (Half, -0.92f, Ease.InOutSine))
         .Scale("rope", Axis.Y, (Half, -0.92f), (Round, 1, Ease.InOutSine))
         .Show("rope-low", (0, false), (Round - 0.12f, true), (Round - 0.02f, false))
@@ -19,7 +18,7 @@ static class Skipping
         .At(Round - 0.05f, nameof(SkipRopeSoundController.PlayGroundHitSound))
         .Loop();
 
-    static readonly Animation lies = new Animation("lies").Show("rope", (0, true)).Show("rope-back", (0, false)).Show("rope-low", (0, false));
+    static readonly Animation lies = new Animation("lies").Swap("rope-back", "rope", 0).Show("rope-low", (0, false));
 
     static readonly Animation wait = new Animation("wait")
         .Scale("", Axis.Y, (0, 1), (1.2f, 1.02f), (2.4f, 1))

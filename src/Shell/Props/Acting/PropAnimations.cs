@@ -45,6 +45,10 @@ public static class PropAnimations
         (0, 0), (seconds * 0.08f, degrees), (seconds * 0.28f, -degrees * 0.7f), (seconds * 0.48f, degrees * 0.45f),
         (seconds * 0.68f, -degrees * 0.25f), (seconds * 0.85f, degrees * 0.1f), (seconds, 0));
 
+    /// <summary>Up and down again, as things fall.</summary>
+    public static Animation Hop(this Animation animation, string piece, float from, float to, float height) =>
+        animation.Move(piece, Axis.Y, (from, 0), ((from + to) / 2, height, Ease.OutQuad), (to, 0, Ease.InQuad));
+
     /// <summary>A squeeze and its echo, for whatever stands on something.</summary>
     public static Animation Squash(this Animation animation, string piece, float time, float by) => animation
         .Scale(piece, Axis.Y, (time, 1), (time + 0.08f, 1 - by), (time + 0.22f, 1 + by * 0.7f), (time + 0.38f, 1 - by * 0.3f), (time + 0.52f, 1))

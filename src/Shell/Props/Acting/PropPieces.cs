@@ -17,6 +17,5 @@ public static class PropPieces
 
     /// <summary>A way through the drawing, in its places: y down, 1920 x 1080. It scrolls with the object that it lies on.</summary>
     public static PathLine Line(this Artwork room, GameObject on, params (float X, float Y)[] places) => on.Add<PathLine>(line =>
-        line.Points = Array.ConvertAll(places, place => on.ToLocal(room.GameObject.ToWorld(
-            new Vector3(place.X / Screen.UnitsPerWorldUnit + room.Area.X, -room.Area.Y - place.Y / Screen.UnitsPerWorldUnit, 0)))));
+        line.Points = Array.ConvertAll(places, place => on.ToLocal(room.Place(place.X, place.Y))));
 }
