@@ -1,6 +1,8 @@
 namespace Pao.Play;
 
-/// <summary>Two apps would overwrite what each other saves. So a second start only calls the running one, which then comes forward.</summary>
+/// <summary>
+/// Two apps would overwrite what each other saves. So a second start only calls the running one, which then comes forward.
+/// </summary>
 static class OnlyApp
 {
     /// <summary>An app that has just been closed may still be saving.</summary>

@@ -52,7 +52,8 @@ public sealed class Animation(string name)
     /// <summary>Turns the piece around its pivot, in degrees.</summary>
     public Animation Rotate(string piece, params Key<float>[] keys) => Rotate(piece, Axis.Z, keys);
 
-    public Animation Rotate(string piece, Axis axis, params Key<float>[] keys) => Add(piece, PlaceChannel.Of(PlacePart.Rotation, axis), keys);
+    public Animation Rotate(string piece, Axis axis, params Key<float>[] keys) =>
+        Add(piece, PlaceChannel.Of(PlacePart.Rotation, axis), keys);
 
     /// <summary>1 is the size it was drawn in.</summary>
     public Animation Scale(string piece, params Key<float>[] keys) => Scale(piece, Axis.X, keys).Scale(piece, Axis.Y, keys);

@@ -31,7 +31,9 @@ public sealed class AnimatorLayer
     /// <summary>Of the state's animation, in seconds.</summary>
     public float Length => time.Length;
 
-    /// <summary>How often the animation has run since the state was entered: 0.5 is its middle, 2.1 the beginning of its third round.</summary>
+    /// <summary>
+    /// How often the animation has run since the state was entered: 0.5 is its middle, 2.1 the beginning of its third round.
+    /// </summary>
     public float NormalizedTime => time.Share;
 
     public override string ToString() => $"state '{State}' of {Animator}";

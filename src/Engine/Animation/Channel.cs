@@ -44,7 +44,8 @@ sealed record ActiveChannel : Channel<bool>
 
     public override bool Blend(bool from, bool to, float share) => share > 0 ? to : from;
 
-    public override Slot Bind(GameObject piece, int layers) => new Slot<bool>(this, layers, () => piece.IsActive, value => piece.IsActive = value);
+    public override Slot Bind(GameObject piece, int layers) =>
+        new Slot<bool>(this, layers, () => piece.IsActive, value => piece.IsActive = value);
 }
 
 sealed record ColorChannel : Channel<Color>
@@ -65,7 +66,8 @@ sealed record AlphaChannel : Channel<float>
     public override float Blend(float from, float to, float share) => from + (to - from) * share;
 
     public override Slot? Bind(GameObject piece, int layers) => piece.Get<IColored>() is { } colored
-        ? new Slot<float>(this, layers, () => colored.Color.A / 255f, value => colored.Color = colored.Color with { A = (byte)(value * 255) })
+        ? new Slot<float>(this, layers, () => colored.Color.A / 255f, value =>
+            colored.Color = colored.Color with { A = (byte)(value * 255) })
         : null;
 }
 

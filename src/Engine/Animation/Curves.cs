@@ -5,7 +5,9 @@ public static class Curves
 {
     extension(Curve)
     {
-        /// <summary>A smooth curve through points: <c>Curve leap = Curve.Through((0, 0), (0.4f, 1), (1, 0)); float height = leap.Evaluate(0.7f);</c></summary>
+        /// <summary>
+        /// A smooth curve through points: <c>Curve leap = Curve.Through((0, 0), (0.4f, 1), (1, 0)); float height = leap.Evaluate(0.7f);</c>
+        /// </summary>
         public static Curve Through(params ReadOnlySpan<(float At, float Value)> points)
         {
             var curve = new Curve();

@@ -50,7 +50,8 @@ sealed class DesktopMicrophone : IMicrophone
         {
             return Device.Default is { } device ? use(device) : default;
         }
-        catch (Exception problem) when (problem is NoMicrophoneConnectedException or NoAudioHardwareException or DllNotFoundException or TypeInitializationException)
+        catch (Exception problem) when (problem
+            is NoMicrophoneConnectedException or NoAudioHardwareException or DllNotFoundException or TypeInitializationException)
         {
             return default;
         }

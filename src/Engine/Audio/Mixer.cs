@@ -81,7 +81,8 @@ public sealed class Mixer
     public void GetOutput(Span<float> samples, int channel = 0) => history.Read(samples, channel);
 
     /// <inheritdoc cref="SampleHistory.GetSpectrum"/>
-    public void GetSpectrum(Span<float> bins, int channel = 0, SpectrumWindow window = SpectrumWindow.Hann) => history.GetSpectrum(bins, channel, window);
+    public void GetSpectrum(Span<float> bins, int channel = 0, SpectrumWindow window = SpectrumWindow.Hann) =>
+        history.GetSpectrum(bins, channel, window);
 
     /// <summary>Fills interleaved stereo samples. The device's thread calls this.</summary>
     internal void Render(Span<float> output)

@@ -91,7 +91,8 @@ struct Playhead(Clip clip, float volume = 1)
         if (frame > 0 && frame < length - 2)
             return Curve(data[at - channels], data[at], data[at + channels], data[at + 2 * channels], fraction);
         return Curve(data[(Wrap(frame - 1, length) - start) * channels + channel], data[at],
-            data[(Wrap(frame + 1, length) - start) * channels + channel], data[(Wrap(frame + 2, length) - start) * channels + channel], fraction);
+            data[(Wrap(frame + 1, length) - start) * channels + channel], data[(Wrap(frame + 2, length) - start) * channels + channel],
+            fraction);
     }
 
     readonly int Wrap(int frame, int length) => IsLooping ? (frame + length) % length : Math.Clamp(frame, 0, length - 1);

@@ -22,12 +22,16 @@ sealed unsafe class SdlAudio : IDisposable
     }
 
     static readonly delegate* unmanaged[Cdecl]<uint, int> initSubSystem = (delegate* unmanaged[Cdecl]<uint, int>)Find("SDL_InitSubSystem");
-    static readonly delegate* unmanaged[Cdecl]<uint, void> quitSubSystem = (delegate* unmanaged[Cdecl]<uint, void>)Find("SDL_QuitSubSystem");
+    static readonly delegate* unmanaged[Cdecl]<uint, void> quitSubSystem =
+        (delegate* unmanaged[Cdecl]<uint, void>)Find("SDL_QuitSubSystem");
     static readonly delegate* unmanaged[Cdecl]<byte*, int, Format*, Format*, int, uint> openDevice =
         (delegate* unmanaged[Cdecl]<byte*, int, Format*, Format*, int, uint>)Find("SDL_OpenAudioDevice");
-    static readonly delegate* unmanaged[Cdecl]<uint, int, void> pauseDevice = (delegate* unmanaged[Cdecl]<uint, int, void>)Find("SDL_PauseAudioDevice");
-    static readonly delegate* unmanaged[Cdecl]<uint, int> getStatus = (delegate* unmanaged[Cdecl]<uint, int>)Find("SDL_GetAudioDeviceStatus");
-    static readonly delegate* unmanaged[Cdecl]<uint, void> closeDevice = (delegate* unmanaged[Cdecl]<uint, void>)Find("SDL_CloseAudioDevice");
+    static readonly delegate* unmanaged[Cdecl]<uint, int, void> pauseDevice =
+        (delegate* unmanaged[Cdecl]<uint, int, void>)Find("SDL_PauseAudioDevice");
+    static readonly delegate* unmanaged[Cdecl]<uint, int> getStatus =
+        (delegate* unmanaged[Cdecl]<uint, int>)Find("SDL_GetAudioDeviceStatus");
+    static readonly delegate* unmanaged[Cdecl]<uint, void> closeDevice =
+        (delegate* unmanaged[Cdecl]<uint, void>)Find("SDL_CloseAudioDevice");
     static readonly delegate* unmanaged[Cdecl]<nint> getError = (delegate* unmanaged[Cdecl]<nint>)Find("SDL_GetError");
 
     readonly SoundSource fill;

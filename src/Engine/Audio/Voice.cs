@@ -55,7 +55,9 @@ public sealed class Voice(Mixer mixer)
         }
     }
 
-    /// <summary>Starts the clip at the very place where another voice is in its own, or from the beginning if that one doesn't play.</summary>
+    /// <summary>
+    /// Starts the clip at the very place where another voice is in its own, or from the beginning if that one doesn't play.
+    /// </summary>
     public void PlayInStepWith(Voice other)
     {
         if (clip == null || other == this) return;
@@ -114,7 +116,8 @@ public sealed class Voice(Mixer mixer)
     public void GetOutput(Span<float> samples, int channelNumber = 0) => History.Read(samples, channelNumber);
 
     /// <inheritdoc cref="SampleHistory.GetSpectrum"/>
-    public void GetSpectrum(Span<float> bins, int channelNumber = 0, SpectrumWindow window = SpectrumWindow.Hann) => History.GetSpectrum(bins, channelNumber, window);
+    public void GetSpectrum(Span<float> bins, int channelNumber = 0, SpectrumWindow window = SpectrumWindow.Hann) =>
+        History.GetSpectrum(bins, channelNumber, window);
 
     SampleHistory History => channel.History ??= new();
 

@@ -4,7 +4,8 @@ namespace Pao.Engine;
 
 enum OrderKind { Start, Move, Hold, Release, End, OneShot, EndOneShots }
 
-readonly record struct VoiceOrder(OrderKind Kind, Clip? Clip = null, float Volume = 1, int Position = 0, int Delay = 0, VoiceChannel? Leader = null);
+readonly record struct VoiceOrder(OrderKind Kind, Clip? Clip = null, float Volume = 1, int Position = 0, int Delay = 0,
+    VoiceChannel? Leader = null);
 
 /// <summary>The mixer's half of a <see cref="Voice"/>. Whatever is cut off fades out over one block, so that it doesn't click.</summary>
 sealed class VoiceChannel

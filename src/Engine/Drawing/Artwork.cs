@@ -43,7 +43,9 @@ public sealed class Artwork : Component
     /// <summary>Whether its pictures are on the graphics card, in the colours of its palette.</summary>
     public bool IsReady => ready?.Palette == Palette;
 
-    /// <summary>Fades into another palette, all pieces together, wherever they are by now. While it is off it changes at once, if it is ready.</summary>
+    /// <summary>
+    /// Fades into another palette, all pieces together, wherever they are by now. While it is off it changes at once, if it is ready.
+    /// </summary>
     public void Repaint(string palette)
     {
         Palette = palette;

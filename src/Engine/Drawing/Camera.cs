@@ -7,7 +7,8 @@ public sealed class Camera : Component
 
     /// <summary>The enabled camera tagged "MainCamera", else the first one that shows any objects.</summary>
     public static Camera? Main =>
-        enabled.Find(static camera => camera.GameObject.Tag == "MainCamera") ?? enabled.Find(static camera => !camera.ShowsScreenCanvases && camera.Layers != 0);
+        enabled.Find(static camera => camera.GameObject.Tag == "MainCamera")
+            ?? enabled.Find(static camera => !camera.ShowsScreenCanvases && camera.Layers != 0);
 
     /// <summary>In drawing order.</summary>
     public static IReadOnlyList<Camera> All => enabled;
@@ -49,7 +50,8 @@ public sealed class Camera : Component
     {
         get
         {
-            Vector3 ahead = Vector3.Transform(Vector3.UnitZ, GameObject.Rotation), up = Vector3.Transform(Vector3.UnitY, GameObject.Rotation);
+            Vector3 ahead = Vector3.Transform(Vector3.UnitZ, GameObject.Rotation),
+                up = Vector3.Transform(Vector3.UnitY, GameObject.Rotation);
             return Flip * Matrix.CreateLookAt(Mirror(Position), Mirror(Position + ahead), Mirror(up));
         }
     }

@@ -2,7 +2,9 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Pao.Engine;
 
-/// <summary>Textures given back wait for the next of their size: where the graphics card is a program, new memory for them stops a frame.</summary>
+/// <summary>
+/// Textures given back wait for the next of their size: where the graphics card is a program, new memory for them stops a frame.
+/// </summary>
 static class CardMemory
 {
     const long MostWaiting = 16_000_000;

@@ -1,6 +1,8 @@
 namespace Pao.Engine;
 
-/// <summary>Colours that blend into each other, evenly spread: <c>Color[] sky = [dawn, noon, night]; camera.Background = sky.At(0.3f);</c></summary>
+/// <summary>
+/// Colours that blend into each other, evenly spread: <c>Color[] sky = [dawn, noon, night]; camera.Background = sky.At(0.3f);</c>
+/// </summary>
 public static class Gradient
 {
     /// <param name="share">From 0, the first colour, to 1, the last.</param>

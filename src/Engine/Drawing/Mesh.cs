@@ -28,7 +28,9 @@ public sealed class Mesh
         }
     }
 
-    /// <summary>Where on the texture a line from a point along a way meets the mesh first; null where it doesn't. In the object's space.</summary>
+    /// <summary>
+    /// Where on the texture a line from a point along a way meets the mesh first; null where it doesn't. In the object's space.
+    /// </summary>
     public Vector2? TexturePointAt(Vector3 from, Vector3 way)
     {
         Vector2? found = null;
@@ -36,7 +38,8 @@ public sealed class Mesh
         for (int i = 0; i + 2 < Triangles.Length; i += 3)
         {
             int a = Triangles[i], b = Triangles[i + 1], c = Triangles[i + 2];
-            Vector3 ab = Vertices[b] - Vertices[a], ac = Vertices[c] - Vertices[a], normal = Vector3.Cross(ab, ac), toA = Vertices[a] - from;
+            Vector3 ab = Vertices[b] - Vertices[a], ac = Vertices[c] - Vertices[a], normal = Vector3.Cross(ab, ac),
+                toA = Vertices[a] - from;
             float slope = Vector3.Dot(way, normal), share = Vector3.Dot(toA, normal) / slope;
             if (slope == 0 || share < 0 || share > nearest) continue;
             Vector3 aside = Vector3.Cross(way, toA);
@@ -61,7 +64,8 @@ public sealed class Mesh
             Vertices = [.. sides.SelectMany(side =>
             {
                 Vector3 right = Vector3.Cross(side.Up, -side.Normal);
-                return new[] { side.Up - right, side.Up + right, right - side.Up, -side.Up - right }.Select(corner => (side.Normal + corner) * size / 2);
+                return new[] { side.Up - right, side.Up + right, right - side.Up,
+                    -side.Up - right }.Select(corner => (side.Normal + corner) * size / 2);
             })],
             TexturePoints = [.. sides.SelectMany(_ => new Vector2[] { new(0, 0), new(1, 0), new(1, 1), new(0, 1) })],
             Normals = [.. sides.SelectMany(side => Enumerable.Repeat(side.Normal, 4))],

@@ -6,7 +6,8 @@ namespace Pao.Engine;
 public sealed class MeshRenderer : Renderer, IColored
 {
     /// <summary>Warm light from the upper left, as in all drawings, and plum shade.</summary>
-    static readonly Vector3 light = new(1, 0.98f, 0.92f), shade = new(0.56f, 0.46f, 0.62f), toLight = Vector3.Normalize(new(-0.5f, 0.8f, -0.6f));
+    static readonly Vector3 light = new(1, 0.98f, 0.92f), shade = new(0.56f, 0.46f, 0.62f),
+        toLight = Vector3.Normalize(new(-0.5f, 0.8f, -0.6f));
 
     static VertexPositionColorTexture[] placed = new VertexPositionColorTexture[256];
 
@@ -49,7 +50,8 @@ public sealed class MeshRenderer : Renderer, IColored
         {
             Color color = mesh.Colors.Length > i ? Multiply(Color, mesh.Colors[i]) : Color;
             if (IsLit && mesh.Normals.Length > i) color = Shade(color, Vector3.Normalize(Vector3.TransformNormal(mesh.Normals[i], world)));
-            placed[i] = new(Vector3.Transform(mesh.Vertices[i], world), color, mesh.TexturePoints.Length > i ? mesh.TexturePoints[i] : default);
+            placed[i] =
+                new(Vector3.Transform(mesh.Vertices[i], world), color, mesh.TexturePoints.Length > i ? mesh.TexturePoints[i] : default);
         }
         painter.Triangles(Texture, placed.AsSpan(0, count), mesh.Triangles, Material);
     }

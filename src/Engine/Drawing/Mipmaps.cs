@@ -24,7 +24,8 @@ static class Mipmaps
                 int left = x * 2, right = Math.Min(left + 1, width - 1), top = y * 2, bottom = Math.Min(top + 1, height - 1);
                 for (int channel = 0; channel < 4; channel++)
                     half[(y * nextWidth + x) * 4 + channel] = (byte)
-                        ((At(left, top, channel) + At(right, top, channel) + At(left, bottom, channel) + At(right, bottom, channel) + 2) / 4);
+                        ((At(left, top, channel) + At(right, top, channel) + At(left, bottom, channel) + At(right, bottom, channel) + 2)
+                            / 4);
             }
         return half;
 

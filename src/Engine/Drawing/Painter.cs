@@ -35,7 +35,8 @@ public sealed class Painter
     {
         Span<VertexPositionColorTexture> corners = Reserve(texture, material, 4, [0, 1, 2, 0, 2, 3]);
         Color painted = Premultiply(color);
-        Vector3 right = new Vector3(world.M11, world.M12, world.M13) * area.Width, up = new Vector3(world.M21, world.M22, world.M23) * area.Height;
+        Vector3 right = new Vector3(world.M11, world.M12, world.M13) * area.Width,
+            up = new Vector3(world.M21, world.M22, world.M23) * area.Height;
         Vector3 corner = Vector3.Transform(new Vector3(area.X, area.Y, 0), world);
         corners[0] = new(corner, painted, new(source.X, source.Far));
         corners[1] = new(corner + up, painted, new(source.X, source.Y));
@@ -75,7 +76,8 @@ public sealed class Painter
         }
 
         if (vertexCount + count > vertices.Length) Array.Resize(ref vertices, Math.Max(vertices.Length * 2, vertexCount + count));
-        if (indexCount + newIndices.Length > indices.Length) Array.Resize(ref indices, Math.Max(indices.Length * 2, indexCount + newIndices.Length));
+        if (indexCount + newIndices.Length > indices.Length)
+            Array.Resize(ref indices, Math.Max(indices.Length * 2, indexCount + newIndices.Length));
         foreach (int index in newIndices) indices[indexCount++] = vertexCount + index;
         vertexCount += count;
         return vertices.AsSpan(vertexCount - count, count);

@@ -1,7 +1,9 @@
 namespace Pao.Engine;
 
 /// <summary>A picture's pixels on their way to the graphics card, some rows at a time.</summary>
-/// <remarks>Unpacked ones lie in memory that is lent for a moment: new memory for each picture would take longer than all else, and stay.</remarks>
+/// <remarks>
+/// Unpacked ones lie in memory that is lent for a moment: new memory for each picture would take longer than all else, and stay.
+/// </remarks>
 sealed class PixelBlocks : IDisposable
 {
     readonly byte[][] blocks;

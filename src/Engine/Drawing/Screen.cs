@@ -1,6 +1,8 @@
 namespace Pao.Engine;
 
-/// <summary>The picture that a child sees: always this size for app code, whatever the window. Its origin is the lower left corner.</summary>
+/// <summary>
+/// The picture that a child sees: always this size for app code, whatever the window. Its origin is the lower left corner.
+/// </summary>
 public static class Screen
 {
     public const int Width = 1920, Height = 1080;

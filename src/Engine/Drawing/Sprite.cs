@@ -20,5 +20,6 @@ public sealed class Sprite
     public RectF Area => new(-Pivot.X * Size.X, -Pivot.Y * Size.Y, Size.X, Size.Y);
 
     /// <summary>A whole texture, at one pixel for each design unit.</summary>
-    public static Sprite Of(Texture texture) => new() { Texture = texture, Size = new Vector2(texture.Width, texture.Height) / Screen.UnitsPerWorldUnit };
+    public static Sprite Of(Texture texture) =>
+        new() { Texture = texture, Size = new Vector2(texture.Width, texture.Height) / Screen.UnitsPerWorldUnit };
 }

@@ -32,7 +32,9 @@ public class Texture
     /// <summary>Beyond its edges it goes on from the start, instead of with its last pixels.</summary>
     public bool Repeats { get; set; }
 
-    /// <summary>Stays calm where it is drawn much smaller than it is, as on ground that leads to the horizon. Set it before it is drawn.</summary>
+    /// <summary>
+    /// Stays calm where it is drawn much smaller than it is, as on ground that leads to the horizon. Set it before it is drawn.
+    /// </summary>
     public bool IsSeenFromAfar { get; init; }
 
     /// <summary>What is drawn in its place.</summary>

@@ -1,6 +1,8 @@
 namespace Pao.Engine;
 
-/// <summary>What a scene binds to drags that start on an object: <c>piece.OnDrag(cloud, (c, gesture) => c.Follow(gesture))</c> adds it.</summary>
+/// <summary>
+/// What a scene binds to drags that start on an object: <c>piece.OnDrag(cloud, (c, gesture) => c.Follow(gesture))</c> adds it.
+/// </summary>
 public sealed class DragEvents : Component, IBeginDrag, IDrag, IEndDrag
 {
     public SceneEvent<Gesture> OnDragStart { get; } = new();

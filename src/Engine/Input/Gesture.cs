@@ -1,7 +1,9 @@
 namespace Pao.Engine;
 
 /// <summary>What one finger does at this moment. Places are <see cref="Screen"/> points.</summary>
-/// <remarks>Each listener gets its own copy. To pass it on as if it were about another object: <c>gesture with { Picked = tray }</c>.</remarks>
+/// <remarks>
+/// Each listener gets its own copy. To pass it on as if it were about another object: <c>gesture with { Picked = tray }</c>.
+/// </remarks>
 public struct Gesture
 {
     /// <summary>0 is the mouse or the first finger.</summary>

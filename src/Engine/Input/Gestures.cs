@@ -17,16 +17,19 @@ public static class Gestures
     /// <summary>How far a finger may slide and still tap: small fingers do. So a short drag is a tap as well.</summary>
     public const float Wobble = 60;
 
-    public static event Action<Gesture> TouchStart { add => Add(GestureKind.TouchStart, value); remove => Remove(GestureKind.TouchStart, value); }
+    public static event Action<Gesture> TouchStart
+        { add => Add(GestureKind.TouchStart, value); remove => Remove(GestureKind.TouchStart, value); }
 
     /// <summary>Every frame while a finger is down, from its first.</summary>
-    public static event Action<Gesture> TouchHeld { add => Add(GestureKind.TouchHeld, value); remove => Remove(GestureKind.TouchHeld, value); }
+    public static event Action<Gesture> TouchHeld
+        { add => Add(GestureKind.TouchHeld, value); remove => Remove(GestureKind.TouchHeld, value); }
 
     public static event Action<Gesture> TouchUp { add => Add(GestureKind.TouchUp, value); remove => Remove(GestureKind.TouchUp, value); }
 
     public static event Action<Gesture> Tap { add => Add(GestureKind.Tap, value); remove => Remove(GestureKind.Tap, value); }
 
-    public static event Action<Gesture> DragStart { add => Add(GestureKind.DragStart, value); remove => Remove(GestureKind.DragStart, value); }
+    public static event Action<Gesture> DragStart
+        { add => Add(GestureKind.DragStart, value); remove => Remove(GestureKind.DragStart, value); }
 
     /// <summary>Every frame of a drag, also while the finger rests.</summary>
     public static event Action<Gesture> Drag { add => Add(GestureKind.Drag, value); remove => Remove(GestureKind.Drag, value); }

@@ -39,7 +39,9 @@ sealed class Pointer
         Hover(gesture.UnderFinger, gesture);
     }
 
-    /// <summary>Begins to drag what was pressed, but something behind it, like a strip of buttons, only when this can't be a tap any more.</summary>
+    /// <summary>
+    /// Begins to drag what was pressed, but something behind it, like a strip of buttons, only when this can't be a tap any more.
+    /// </summary>
     public void Slide(in Gesture gesture)
     {
         if (!isOn || drags.Object is not { } dragged) return;

@@ -25,7 +25,8 @@ static unsafe class SdlTouches
     static Vector2 mouse;
 
     public static void Start() =>
-        ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void*, byte*, int>, void*, void>)SdlLibrary.Find("SDL_AddEventWatch"))(&Watch, null);
+        ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void*, byte*, int>, void*, void>)
+            SdlLibrary.Find("SDL_AddEventWatch"))(&Watch, null);
 
     public static bool Take(out Report report) => reports.TryDequeue(out report);
 

@@ -41,7 +41,8 @@ public sealed class TouchArea : Component, ITouchable
         if (Area is { } area)
             for (int corner = 0; corner < 4; corner++)
             {
-                Vector3 point = GameObject.ToWorld(new Vector3((corner & 1) == 0 ? area.X : area.Right, (corner & 2) == 0 ? area.Y : area.Far, 0));
+                Vector3 point =
+                    GameObject.ToWorld(new Vector3((corner & 1) == 0 ? area.X : area.Right, (corner & 2) == 0 ? area.Y : area.Far, 0));
                 Include(ref box, new BoundingBox(point, point));
             }
         else Measure(GameObject, ref box);

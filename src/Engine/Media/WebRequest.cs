@@ -81,7 +81,8 @@ public sealed class WebRequest : ICompletion, IDisposable
         {
             Error = "No answer in time, or no longer wanted";
         }
-        catch (Exception e) when (e is HttpRequestException or IOException or UriFormatException or UnauthorizedAccessException or NotSupportedException)
+        catch (Exception e) when (e
+            is HttpRequestException or IOException or UriFormatException or UnauthorizedAccessException or NotSupportedException)
         {
             Error = e.Message;
         }

@@ -95,5 +95,6 @@ public abstract partial class Collider2D : ColliderBase
     }
 
     List<Collider2D> Find(uint layers, bool triggers) =>
-        World.Current.Space2D.Queries.FindTouching(this, new QueryFilter2D(layers, triggers) { Asking = this, Gap = QueryFilter2D.RestingGap });
+        World.Current.Space2D.Queries.FindTouching(this,
+            new QueryFilter2D(layers, triggers) { Asking = this, Gap = QueryFilter2D.RestingGap });
 }

@@ -1,6 +1,8 @@
 namespace Pao.Engine;
 
-/// <summary>What physics tells the objects of both colliders, and of the bodies that these belong to. Disabled components hear it too.</summary>
+/// <summary>
+/// What physics tells the objects of both colliders, and of the bodies that these belong to. Disabled components hear it too.
+/// </summary>
 public abstract partial class Component
 {
     /// <summary>A collider has come into a trigger, or was in it when either was switched on. Both sides hear of it.</summary>

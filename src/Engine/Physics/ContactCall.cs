@@ -51,7 +51,8 @@ sealed class ContactCall<T>(string method, Action<Component, T> call)
     bool Implements(Type type)
     {
         for (Type declaring = type; declaring != typeof(Component); declaring = declaring.BaseType!)
-            if (declaring.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.DeclaredOnly, [typeof(T)]) is not null)
+            if (declaring.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.DeclaredOnly,
+                [typeof(T)]) is not null)
                 return true;
         return false;
     }

@@ -5,7 +5,9 @@ using nkast.Aether.Physics2D.Common;
 
 namespace Pao.Engine;
 
-/// <summary>Corners in the world, counter-clockwise, with a round border. A circle has one corner, an edge two. Filled anew for each use.</summary>
+/// <summary>
+/// Corners in the world, counter-clockwise, with a round border. A circle has one corner, an edge two. Filled anew for each use.
+/// </summary>
 /// <remarks>The solver has the same tests, but they allocate with every call.</remarks>
 sealed class ConvexShape
 {
@@ -39,7 +41,8 @@ sealed class ConvexShape
         Vector2 right = new Vector2(cos, sin) * (MathF.Abs(size.X) / 2), up = new Vector2(-sin, cos) * (MathF.Abs(size.Y) / 2);
         radius = 0;
         count = 4;
-        (corners[0], corners[1], corners[2], corners[3]) = (center - right - up, center + right - up, center + right + up, center - right + up);
+        (corners[0], corners[1], corners[2], corners[3]) =
+            (center - right - up, center + right - up, center + right + up, center - right + up);
         return this;
     }
 

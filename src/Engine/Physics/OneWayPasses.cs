@@ -5,7 +5,9 @@ using nkast.Aether.Physics2D.Dynamics.Contacts;
 
 namespace Pao.Engine;
 
-/// <summary>Who is on the way through a one-way collider. Decided when they meet: turning solid half-way would throw the body out.</summary>
+/// <summary>
+/// Who is on the way through a one-way collider. Decided when they meet: turning solid half-way would throw the body out.
+/// </summary>
 sealed class OneWayPasses
 {
     /// <summary>How deep a body's underside may be in the platform and still land on it.</summary>

@@ -1,8 +1,8 @@
 namespace Pao.Engine;
 
 /// <summary>
-/// Settings and questions that concern all bodies and colliders. Layers are given one bit each: <c>1u &lt;&lt; layer</c>. A query sees what was
-/// moved, switched or changed just before it; the overloads with a list allocate nothing.
+/// Settings and questions that concern all bodies and colliders. Layers are given one bit each: <c>1u &lt;&lt; layer</c>. A query sees what
+/// was moved, switched or changed just before it; the overloads with a list allocate nothing.
 /// </summary>
 public static class Physics2D
 {
@@ -23,7 +23,8 @@ public static class Physics2D
     /// <summary>The first collider on a ray. One without direction finds what lies at its start.</summary>
     /// <param name="startInside">Whether it hits what it starts in.</param>
     public static RayHit2D? Raycast(
-        Vector2 from, Vector2 direction, float distance = float.PositiveInfinity, uint layers = AllLayers, bool triggers = true, bool startInside = true)
+        Vector2 from, Vector2 direction, float distance = float.PositiveInfinity, uint layers = AllLayers, bool triggers = true,
+        bool startInside = true)
     {
         List<RayHit2D> hits = Space.Queries.FindStruck(from, direction, distance, new(layers, triggers, startInside));
         return hits.Count > 0 ? hits[0] : null;
@@ -35,11 +36,13 @@ public static class Physics2D
 
     /// <summary>All colliders on a ray, the nearest first.</summary>
     public static RayHit2D[] RaycastAll(
-        Vector2 from, Vector2 direction, float distance = float.PositiveInfinity, uint layers = AllLayers, bool triggers = true, bool startInside = true) =>
+        Vector2 from, Vector2 direction, float distance = float.PositiveInfinity, uint layers = AllLayers, bool triggers = true,
+        bool startInside = true) =>
         [.. Space.Queries.FindStruck(from, direction, distance, new(layers, triggers, startInside))];
 
     public static void RaycastAll(
-        List<RayHit2D> hits, Vector2 from, Vector2 direction, float distance = float.PositiveInfinity, uint layers = AllLayers, bool triggers = true, bool startInside = true) =>
+        List<RayHit2D> hits, Vector2 from, Vector2 direction, float distance = float.PositiveInfinity, uint layers = AllLayers,
+        bool triggers = true, bool startInside = true) =>
         Fill(hits, Space.Queries.FindStruck(from, direction, distance, new(layers, triggers, startInside)));
 
     /// <summary>The collider at a point; of several, the nearest to the viewer.</summary>
@@ -59,16 +62,19 @@ public static class Physics2D
     public static Collider2D[] OverlapCircleAll(Vector2 center, float radius, uint layers = AllLayers, bool triggers = true) =>
         [.. FindInCircle(center, radius, layers, triggers)];
 
-    public static Collider2D[] OverlapBoxAll(Vector2 center, Vector2 size, float angle = 0, uint layers = AllLayers, bool triggers = true) =>
+    public static Collider2D[] OverlapBoxAll(Vector2 center, Vector2 size, float angle = 0, uint layers = AllLayers,
+        bool triggers = true) =>
         [.. FindInBox(center, size, angle, layers, triggers)];
 
     public static void OverlapPointAll(List<Collider2D> found, Vector2 point, uint layers = AllLayers, bool triggers = true) =>
         OverlapCircleAll(found, point, 0, layers, triggers);
 
-    public static void OverlapCircleAll(List<Collider2D> found, Vector2 center, float radius, uint layers = AllLayers, bool triggers = true) =>
+    public static void OverlapCircleAll(List<Collider2D> found, Vector2 center, float radius, uint layers = AllLayers,
+        bool triggers = true) =>
         Fill(found, FindInCircle(center, radius, layers, triggers));
 
-    public static void OverlapBoxAll(List<Collider2D> found, Vector2 center, Vector2 size, float angle = 0, uint layers = AllLayers, bool triggers = true) =>
+    public static void OverlapBoxAll(List<Collider2D> found, Vector2 center, Vector2 size, float angle = 0, uint layers = AllLayers,
+        bool triggers = true) =>
         Fill(found, FindInBox(center, size, angle, layers, triggers));
 
     static List<Collider2D> FindInCircle(Vector2 center, float radius, uint layers, bool triggers)

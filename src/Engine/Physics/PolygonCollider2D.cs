@@ -20,7 +20,8 @@ public sealed class PolygonCollider2D : Collider2D
     }
 
     /// <summary>
-    /// Takes the outline from the opaque parts of a sprite, or of the one that its object shows. Reads pixels: do it while the scene is built.
+    /// Takes the outline from the opaque parts of a sprite, or of the one that its object shows. Reads pixels: do it while the scene is
+    /// built.
     /// </summary>
     public void Trace(Sprite? sprite = null)
     {

@@ -113,7 +113,9 @@ public sealed partial class Rigidbody2D : Component
     /// </summary>
     public bool IsSmooth { get; set; }
 
-    /// <summary>Off: it may jump over thin things when it is fast. For many small bodies, where that search would take most of the time.</summary>
+    /// <summary>
+    /// Off: it may jump over thin things when it is fast. For many small bodies, where that search would take most of the time.
+    /// </summary>
     public bool FindsFirstContact { get; set; } = true;
 
     public Vector2 Velocity

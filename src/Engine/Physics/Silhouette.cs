@@ -35,7 +35,8 @@ static class Silhouette
     public static Vector2[][] Trace(Sprite sprite) => traced.GetValue(sprite, static sprite =>
     {
         (uint[] pixels, int width, float scale) = Shrink(sprite);
-        Vector2 unit = sprite.Size / new Vector2(sprite.Source.Width * sprite.Texture.Width, sprite.Source.Height * sprite.Texture.Height) * scale;
+        Vector2 unit = sprite.Size
+            / new Vector2(sprite.Source.Width * sprite.Texture.Width, sprite.Source.Height * sprite.Texture.Height) * scale;
         Vector2 corner = new(sprite.Area.X, sprite.Area.Far);
         return [.. PolygonTools.CreatePolygon(pixels, width, 1.5f, 20, true, true)
             .Select(outline => SimplifyTools.DouglasPeuckerSimplify(outline, 1))

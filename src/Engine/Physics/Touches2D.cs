@@ -6,7 +6,9 @@ using nkast.Aether.Physics2D.Dynamics.Contacts;
 
 namespace Pao.Engine;
 
-/// <summary>Which solid colliders touch. Counts the solver's contacts by pair, so that a collider made of many pieces reports once.</summary>
+/// <summary>
+/// Which solid colliders touch. Counts the solver's contacts by pair, so that a collider made of many pieces reports once.
+/// </summary>
 sealed class Touches2D
 {
     struct Touch
@@ -81,7 +83,8 @@ sealed class Touches2D
         for (int i = 0; i < solved.pointCount; i++) touch.Hit.Impulse += solved.points[i].normalImpulse;
     }
 
-    static ColliderPair<Collider2D> PairOf(Contact contact) => ColliderPair<Collider2D>.Of(Collider2D.Of(contact.FixtureA), Collider2D.Of(contact.FixtureB));
+    static ColliderPair<Collider2D> PairOf(Contact contact) =>
+        ColliderPair<Collider2D>.Of(Collider2D.Of(contact.FixtureA), Collider2D.Of(contact.FixtureB));
 
     /// <summary>How two colliders met, seen from the first of their pair.</summary>
     struct Hit
@@ -94,7 +97,8 @@ sealed class Touches2D
         {
             // The solver's normal points from A to B, ours to the first of the pair.
             contact.GetWorldManifold(out Vector2 normal, out FixedArray2<Vector2> at);
-            Vector2 velocity = contact.FixtureB.Body.GetLinearVelocityFromWorldPoint(at[0]) - contact.FixtureA.Body.GetLinearVelocityFromWorldPoint(at[0]);
+            Vector2 velocity =
+                contact.FixtureB.Body.GetLinearVelocityFromWorldPoint(at[0]) - contact.FixtureA.Body.GetLinearVelocityFromWorldPoint(at[0]);
             return new Hit
             {
                 points = contact.Manifold.PointCount,

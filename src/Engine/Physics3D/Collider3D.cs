@@ -107,7 +107,8 @@ public abstract class Collider3D : ColliderBase
         }
         if (staysOnBody && !IsOutdated && Vector3.Distance(scale, placeOnBody.Scale) < Tolerance)
         {
-            bool isSame = Vector3.Distance(at, placeOnBody.Position) < Tolerance && 1 - MathF.Abs(Quaternion.Dot(rotation, placeOnBody.Rotation)) < 1e-6f;
+            bool isSame = Vector3.Distance(at, placeOnBody.Position) < Tolerance
+                && 1 - MathF.Abs(Quaternion.Dot(rotation, placeOnBody.Rotation)) < 1e-6f;
             if (isSame) return;
             if (nearest is null)
             {
@@ -139,7 +140,8 @@ public abstract class Collider3D : ColliderBase
     }
 
     void Place(RigidBody fixedBody) =>
-        (fixedBody.Position, fixedBody.Orientation) = (placeOnBody.Position.ToSolver(), Quaternion.Normalize(placeOnBody.Rotation).ToSolver());
+        (fixedBody.Position, fixedBody.Orientation) =
+            (placeOnBody.Position.ToSolver(), Quaternion.Normalize(placeOnBody.Rotation).ToSolver());
 
     Rigidbody3D? FindOwner()
     {

@@ -22,7 +22,8 @@ public static class Physics3D
     public static LayerTable Layers => Space.Layers;
 
     /// <summary>The first collider on a ray. One that it starts in is hit at once.</summary>
-    public static RayHit3D? Raycast(Vector3 from, Vector3 direction, float distance = float.PositiveInfinity, uint layers = uint.MaxValue, bool triggers = true) =>
+    public static RayHit3D? Raycast(Vector3 from, Vector3 direction, float distance = float.PositiveInfinity, uint layers = uint.MaxValue,
+        bool triggers = true) =>
         Space.Raycast(from, direction, distance, layers, triggers);
 
     public static RayHit3D? Raycast(Ray ray, float distance = float.PositiveInfinity, uint layers = uint.MaxValue, bool triggers = true) =>

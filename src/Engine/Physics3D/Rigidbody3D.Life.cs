@@ -94,7 +94,8 @@ public sealed partial class Rigidbody3D
 
     /// <summary>Puts the object on the way from the body's last place to its present one.</summary>
     internal void Show(float part) => Write(
-        Vector3.Lerp(before.Position, body!.Position.ToEngine(), part), Quaternion.Slerp(before.Rotation, body.Orientation.ToEngine(), part));
+        Vector3.Lerp(before.Position, body!.Position.ToEngine(), part),
+        Quaternion.Slerp(before.Rotation, body.Orientation.ToEngine(), part));
 
     void Write(Vector3 position, Quaternion rotation)
     {

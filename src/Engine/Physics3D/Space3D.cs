@@ -6,7 +6,9 @@ using Jitter2.LinearMath;
 
 namespace Pao.Engine;
 
-/// <summary>A world's 3D bodies and colliders, kept like those of <see cref="Space2D"/>. The solver comes into being with the first.</summary>
+/// <summary>
+/// A world's 3D bodies and colliders, kept like those of <see cref="Space2D"/>. The solver comes into being with the first.
+/// </summary>
 sealed class Space3D : IBroadPhaseFilter, INarrowPhaseFilter
 {
     static readonly Vector3 UsualGravity = new(0, -9.81f, 0);

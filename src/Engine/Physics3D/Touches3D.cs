@@ -45,7 +45,8 @@ sealed class Touches3D
             // The solver's normal points from its first body to the second.
             int direction = a.InstanceId < b.InstanceId ? -1 : 1;
             Vector3 velocity = (a.Body?.LastVelocity ?? Vector3.Zero) - (b.Body?.LastVelocity ?? Vector3.Zero);
-            return new Hit((contact.Body1.Position + touch.RelativePosition1).ToEngine(), touch.Normal.ToEngine() * direction, velocity * direction);
+            return new Hit(
+                (contact.Body1.Position + touch.RelativePosition1).ToEngine(), touch.Normal.ToEngine() * direction, velocity * direction);
         }
 
         public void Tell(ContactCall<Collision3D> call, Collider3D side, Collider3D other, int direction)

@@ -19,7 +19,8 @@ public sealed class PictureHost : IDisposable
         // There can be only one such window in a process, and it can't be opened again.
         window ??= HiddenWindow.Open();
         target = new RenderTarget2D(
-            window.GraphicsDevice, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8, 0, RenderTargetUsage.PreserveContents);
+            window.GraphicsDevice, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8, 0,
+            RenderTargetUsage.PreserveContents);
         Graphics.Open(window.GraphicsDevice);
     }
 

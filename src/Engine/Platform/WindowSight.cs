@@ -5,7 +5,8 @@ static unsafe class WindowSight
 {
     const uint Hidden = 0x8, Minimized = 0x40;
 
-    static readonly delegate* unmanaged[Cdecl]<nint, uint> getFlags = (delegate* unmanaged[Cdecl]<nint, uint>)SdlLibrary.Find("SDL_GetWindowFlags");
+    static readonly delegate* unmanaged[Cdecl]<nint, uint> getFlags =
+        (delegate* unmanaged[Cdecl]<nint, uint>)SdlLibrary.Find("SDL_GetWindowFlags");
 
     static readonly delegate* unmanaged[Cdecl]<nint, void>
         restore = (delegate* unmanaged[Cdecl]<nint, void>)SdlLibrary.Find("SDL_RestoreWindow"),

@@ -47,5 +47,6 @@ sealed class CallList(string method, Action<Component> call)
     }
 
     bool Implements(Type type) =>
-        type.GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, [])!.DeclaringType != typeof(Component);
+        type.GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic,
+            [])!.DeclaringType != typeof(Component);
 }

@@ -5,7 +5,9 @@ using System.Runtime.CompilerServices;
 
 namespace Pao.Engine;
 
-/// <summary>Private state that belongs to what a scene sets, so copies take it over. On a class: its values are copied, not shared.</summary>
+/// <summary>
+/// Private state that belongs to what a scene sets, so copies take it over. On a class: its values are copied, not shared.
+/// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Class)]
 public sealed class CopiedAttribute : Attribute;
 

@@ -33,7 +33,8 @@ public static class Resources
 
     /// <summary>All of a type below a folder, in the order of their paths.</summary>
     public static T[] LoadAll<T>(string folder) where T : EngineObject =>
-        [.. entries.Where(entry => entry.Key.StartsWith(folder + "/", StringComparison.Ordinal)).Select(entry => entry.Value.Value).OfType<T>()];
+        [.. entries.Where(entry => entry.Key.StartsWith(folder + "/", StringComparison.Ordinal))
+            .Select(entry => entry.Value.Value).OfType<T>()];
 
     static EngineObject Make(string path, Func<EngineObject> make)
     {

@@ -1,6 +1,8 @@
 namespace Pao.Engine;
 
-/// <summary>A scene on its way in. It is built in the background; then it wakes, unless <see cref="AllowActivation"/> holds it back.</summary>
+/// <summary>
+/// A scene on its way in. It is built in the background; then it wakes, unless <see cref="AllowActivation"/> holds it back.
+/// </summary>
 public sealed class SceneLoad : ICompletion
 {
     readonly Task build;

@@ -61,7 +61,9 @@ public sealed partial class SceneManager
     /// <summary>The next load of the scene's path brings this very one.</summary>
     public void Prepare(Scene scene) => prepared[scene.Path] = new SceneLoad(scene, inBackground);
 
-    /// <summary>Loads a scene beside the present ones, or (unless <paramref name="additive"/>) in the place of all that aren't kept.</summary>
+    /// <summary>
+    /// Loads a scene beside the present ones, or (unless <paramref name="additive"/>) in the place of all that aren't kept.
+    /// </summary>
     public SceneLoad Load(string pathOrName, bool additive = false)
     {
         Scene scene = list.Make(pathOrName);
@@ -129,7 +131,8 @@ public sealed partial class SceneManager
     void Free(Scene scene)
     {
         if (!scene.IsLoaded) return;
-        HashSet<Type> kinds = [.. scene.Roots.SelectMany(root => root.SelfAndDescendants()).SelectMany(o => o.Components).Select(c => c.GetType())];
+        HashSet<Type> kinds =
+            [.. scene.Roots.SelectMany(root => root.SelfAndDescendants()).SelectMany(o => o.Components).Select(c => c.GetType())];
         Lifecycle.DestroyAll(scene);
         StaticReferences.Forget(kinds);
         scene.IsLoaded = false;

@@ -14,7 +14,8 @@ public static class DataFolder
         get
         {
             path ??= System.IO.Path.Combine(
-                Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Pao");
+                Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+                "Pao");
             try
             {
                 Directory.CreateDirectory(path);

@@ -37,7 +37,8 @@ sealed class PreferenceFiles(string folder)
         if (!File.Exists(valuesFile)) return [];
         try
         {
-            var sections = JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, JsonElement>?>>(File.ReadAllBytes(valuesFile), format)
+            var sections =
+                JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, JsonElement>?>>(File.ReadAllBytes(valuesFile), format)
                 ?? throw new JsonException("It is empty");
             var values = new Dictionary<string, object>();
             var unusable = new List<string>();
@@ -81,7 +82,8 @@ sealed class PreferenceFiles(string folder)
                 nameof(Content.Ints) => entry.Deserialize<int>(format),
                 nameof(Content.Floats) => entry.Deserialize<float>(format),
                 nameof(Content.Texts) => entry.Deserialize<string>(format),
-                nameof(Content.LargeTexts) when entry.Deserialize<string>(format) is { } file && IsNameOfText(file) => new LargeText(null, file),
+                nameof(Content.LargeTexts) when entry.Deserialize<string>(format) is { } file && IsNameOfText(file) =>
+                    new LargeText(null, file),
                 _ => null,
             };
         }

@@ -1,8 +1,8 @@
 namespace Pao.Engine;
 
 /// <summary>
-/// The preferences of one folder: read once, kept in memory, written by a timer's thread shortly after a change. They belong to the app that
-/// opened them first: a second one that saved what it knows would undo all that the first has saved since.
+/// The preferences of one folder: read once, kept in memory, written by a timer's thread shortly after a change. They belong to the app
+/// that opened them first: a second one that saved what it knows would undo all that the first has saved since.
 /// </summary>
 sealed class PreferenceStore : IDisposable
 {

@@ -31,7 +31,8 @@ sealed class ColorTween(EngineObject owner, Color to, bool isFade, float seconds
         colored.Color = isFade ? colored.Color with { A = now.A } : now;
     }
 
-    private protected override bool ChangesSameAs(Tween other) => other is ColorTween color && color.colored == colored && color.isFade == isFade;
+    private protected override bool ChangesSameAs(Tween other) =>
+        other is ColorTween color && color.colored == colored && color.isFade == isFade;
 
     private protected override bool IsRepeatOf(Tween other) => base.IsRepeatOf(other) && ((ColorTween)other).to == to;
 }

@@ -7,7 +7,8 @@ public static class MoveTweens
         Start(target, Axis.All, Glide.To, to, seconds, ease, space);
 
     /// <summary>Leaves the other axes alone.</summary>
-    public static Tween MoveTo(this EngineObject target, Axis axis, float to, float seconds, Ease? ease = null, Space space = Space.World) =>
+    public static Tween MoveTo(this EngineObject target, Axis axis, float to, float seconds, Ease? ease = null,
+        Space space = Space.World) =>
         Start(target, axis, Glide.To, new Vector3(to), seconds, ease, space);
 
     /// <summary>Leaves the axes alone in which it doesn't go.</summary>
@@ -23,7 +24,8 @@ public static class MoveTweens
     public static Tween MoveFrom(this EngineObject target, Vector3 from, float seconds = 1, Ease? ease = null, Space space = Space.World) =>
         Start(target, Axis.All, Glide.From, from, seconds, ease, space);
 
-    public static Tween MoveFrom(this EngineObject target, Axis axis, float from, float seconds, Ease? ease = null, Space space = Space.World) =>
+    public static Tween MoveFrom(this EngineObject target, Axis axis, float from, float seconds, Ease? ease = null,
+        Space space = Space.World) =>
         Start(target, axis, Glide.From, new Vector3(from), seconds, ease, space);
 
     /// <param name="fromHere">Goes to the line first; else it jumps to its start.</param>

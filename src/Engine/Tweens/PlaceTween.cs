@@ -38,7 +38,8 @@ abstract class PlaceTween(EngineObject owner, PlaceProperty property, Axis axes,
     {
         PlaceTween? found = null;
         foreach (Tween other in World.Current.Tweens.All)
-            if (!other.IsOver && ReferenceEquals(other.Target, Target) && other is PlaceTween { IsInCharge: true } place && ChangesSameAs(place))
+            if (!other.IsOver && ReferenceEquals(other.Target, Target) && other is PlaceTween { IsInCharge: true } place
+                && ChangesSameAs(place))
                 found = place;
         return found;
     }

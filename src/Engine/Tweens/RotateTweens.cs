@@ -10,7 +10,8 @@ public static class RotateTweens
     public static Tween RotateTo(this EngineObject target, float to, float seconds = 1, Ease? ease = null, Space space = Space.Local) =>
         target.RotateTo(Axis.Z, to, seconds, ease, space);
 
-    public static Tween RotateTo(this EngineObject target, Axis axis, float to, float seconds, Ease? ease = null, Space space = Space.Local) =>
+    public static Tween RotateTo(this EngineObject target, Axis axis, float to, float seconds, Ease? ease = null,
+        Space space = Space.Local) =>
         Start(target, axis, Glide.To, to, seconds, ease, space);
 
     /// <summary>More than a full turn is fine.</summary>

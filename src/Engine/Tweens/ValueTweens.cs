@@ -20,6 +20,7 @@ public static class ValueTweens
         Start(target, from, to, seconds, step, ease, Color.Lerp, static (a, b) => Vector4.Distance(a.ToVector4(), b.ToVector4()));
 
     static Tween Start<T>(
-        EngineObject target, T from, T to, float seconds, Action<T> step, Ease? ease, Func<T, T, float, T> blend, Func<T, T, float> distance) =>
+        EngineObject target, T from, T to, float seconds, Action<T> step, Ease? ease, Func<T, T, float, T> blend,
+        Func<T, T, float> distance) =>
         World.Current.Tweens.Start(new ValueTween<T>(target, from, to, seconds, ease, step, blend, distance));
 }

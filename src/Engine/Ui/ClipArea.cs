@@ -9,5 +9,6 @@ public sealed class ClipArea : Component
     internal ClipArea? Outer => outer.From(GameObject.Parent);
 
     internal bool Contains(Vector2 screen, Camera camera) =>
-        (!Enabled || GameObject.Rect!.Area.Contains(GameObject.Rect.FromScreen(screen, camera))) && Outer?.Contains(screen, camera) != false;
+        (!Enabled || GameObject.Rect!.Area.Contains(GameObject.Rect.FromScreen(screen, camera)))
+            && Outer?.Contains(screen, camera) != false;
 }

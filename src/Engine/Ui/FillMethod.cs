@@ -18,5 +18,7 @@ public enum FillMethod
     Radial360,
 }
 
-/// <summary>The edge or corner where filling begins; for <see cref="FillMethod.Radial90"/> and 180 also the point that the hand turns around.</summary>
+/// <summary>
+/// The edge or corner where filling begins; for <see cref="FillMethod.Radial90"/> and 180 also the point that the hand turns around.
+/// </summary>
 public enum FillOrigin { Bottom, Right, Top, Left, BottomLeft, BottomRight, TopRight, TopLeft }

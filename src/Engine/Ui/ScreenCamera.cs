@@ -1,6 +1,8 @@
 namespace Pao.Engine;
 
-/// <summary>Shows the canvases of the screen over all other cameras, while there are any. No scene holds it, so no search finds it.</summary>
+/// <summary>
+/// Shows the canvases of the screen over all other cameras, while there are any. No scene holds it, so no search finds it.
+/// </summary>
 static class ScreenCamera
 {
     public static Camera? Current { get; private set; }

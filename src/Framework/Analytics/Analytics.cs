@@ -8,7 +8,9 @@ public static class Analytics
     /// <summary>Hears every event with its payload as the caller gave it.</summary>
     public static event Action<string, IDictionary<string, object?>>? OnAnalyticsEvent;
 
-    /// <summary>Entries whose key begins with "adb" are for page views and stay here. Without the app-wide systems nothing is sent.</summary>
+    /// <summary>
+    /// Entries whose key begins with "adb" are for page views and stay here. Without the app-wide systems nothing is sent.
+    /// </summary>
     public static void Event(string eventName, IDictionary<string, object?> eventData)
     {
         var sent = new Dictionary<string, object?>(eventData.Where(entry => !entry.Key.StartsWith("adb", StringComparison.Ordinal)));

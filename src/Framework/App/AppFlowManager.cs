@@ -46,7 +46,8 @@ public sealed partial class AppFlowManager : DebuggableMonoSingleReference<AppFl
     }
 
     public void LoadStateExtended(
-        string stateIdentifier, string[] scenesAssetLocations, Parameters? parameters, bool storeToStack, OnLoadingCompleted? onComplete = null)
+        string stateIdentifier, string[] scenesAssetLocations, Parameters? parameters, bool storeToStack,
+        OnLoadingCompleted? onComplete = null)
     {
         if (RefuseWhileBusy(BusyError)) return;
         parameters.AddRecord(FrameworkParameter.SCENES_ASSET_LOCATIONS, scenesAssetLocations);
@@ -61,7 +62,9 @@ public sealed partial class AppFlowManager : DebuggableMonoSingleReference<AppFl
         if (!RefuseWhileBusy(BusyError)) StartToLoad(state);
     }
 
-    /// <summary>Swaps the scene of the current state, which keeps its name and its place on the back stack. The same scene begins anew.</summary>
+    /// <summary>
+    /// Swaps the scene of the current state, which keeps its name and its place on the back stack. The same scene begins anew.
+    /// </summary>
     public void ChangeScenesInState(string scenePath, Action? onLoadComplete = null)
     {
         if (RefuseWhileBusy(BusyError)) return;

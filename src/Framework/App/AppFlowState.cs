@@ -29,7 +29,8 @@ public sealed class AppFlowState
     public string[] BundleNames => [];
 
     public static AppFlowState ConstructState(
-        string stateIdentifier, string[] scenesAssetLocators, Parameters? parameters = null, AppFlowManager.OnLoadingCompleted? onComplete = null)
+        string stateIdentifier, string[] scenesAssetLocators, Parameters? parameters = null,
+        AppFlowManager.OnLoadingCompleted? onComplete = null)
     {
         parameters ??= [];
         parameters.AddRecord(FrameworkParameter.SCENES_ASSET_LOCATIONS, scenesAssetLocators);

@@ -15,7 +15,8 @@ public static class SceneUtility
 
     public static bool IsSceneActive(SceneReference sceneReference) => IsSceneActive(sceneReference.Path);
 
-    public static string GetScenePathWithName(string sceneName) => GetScenePathByBuildIndex(Paths.FindIndex(path => NameOf(path) == sceneName));
+    public static string GetScenePathWithName(string sceneName) =>
+        GetScenePathByBuildIndex(Paths.FindIndex(path => NameOf(path) == sceneName));
 
     public static string GetScenePathByBuildIndex(int index) => Paths[index];
 

@@ -13,7 +13,8 @@ public abstract class MonoSingleton<T> : Component where T : MonoSingleton<T>, n
             string type = typeof(T).FullName!;
             if (applicationIsQuitting)
             {
-                LogUtils.LogWarning($"[Singleton] Instance '{type}' already destroyed on application quit. Won't create again - returning null.");
+                LogUtils.LogWarning(
+                    $"[Singleton] Instance '{type}' already destroyed on application quit. Won't create again - returning null.");
                 return null;
             }
             if (_instance != null) return _instance;

@@ -22,7 +22,9 @@ public static class DictionaryExtensions
     public static bool TryGetValue<K, V>(this IDictionary<K, object?> dict, K key, out V? value, V? defaultValue = default)
     {
         bool isFound = dict.TryGetValue(key, out object? found);
-        value = !isFound ? defaultValue : found is V or null ? (V?)found : (V)Convert.ChangeType(found, typeof(V), CultureInfo.InvariantCulture);
+        value = !isFound ? defaultValue
+            : found is V or null ? (V?)found
+            : (V)Convert.ChangeType(found, typeof(V), CultureInfo.InvariantCulture);
         return isFound;
     }
 

@@ -21,5 +21,6 @@ public sealed class DebugToFile(string fileName, bool echoToConsole = false, boo
 public static class DebugUtils
 {
     /// <summary>Writes who called, whatever the log level.</summary>
-    public static void LogCallStack(string prefix) => Pao.Engine.Log.Info($"{prefix}\n{new StackTrace(skipFrames: 1, fNeedFileInfo: true)}");
+    public static void LogCallStack(string prefix) =>
+        Pao.Engine.Log.Info($"{prefix}\n{new StackTrace(skipFrames: 1, fNeedFileInfo: true)}");
 }

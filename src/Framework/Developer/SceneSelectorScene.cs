@@ -19,7 +19,8 @@ public sealed class SceneSelectorScene : Scene
         Button template = DeveloperButton.Add(screen, "template", cell);
         template.GameObject.IsActive = false;
         SceneSelectorElement element = template.GameObject.Add<SceneSelectorElement>(e =>
-            (e.SceneSelectorButton, e.SceneSelectorButtonText) = (template, template.GameObject.GetInChildren<Label>(includeInactive: true)!));
+            (e.SceneSelectorButton, e.SceneSelectorButtonText) =
+                (template, template.GameObject.GetInChildren<Label>(includeInactive: true)!));
         list.Add<SceneSelector>(s => s.SceneSelectorElementPrefab = element);
     }
 }

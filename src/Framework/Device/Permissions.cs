@@ -31,7 +31,9 @@ public sealed class Permissions : AppWideKompo<Permissions>
         return has;
     }
 
-    /// <summary>True when there is nothing left to ask: it was granted, the user has answered in this run, or there is nothing to allow.</summary>
+    /// <summary>
+    /// True when there is nothing left to ask: it was granted, the user has answered in this run, or there is nothing to allow.
+    /// </summary>
     public bool IsPermissionDecided(EPermission permission) =>
         !IsPermissionValidForDevice(permission) || HasPermission(permission) || decided.Contains(permission);
 

@@ -69,7 +69,9 @@ public sealed partial class ContentSequenceManager
         initDone = true;
     }
 
-    /// <summary>Before the view reaches an end of the strip, a third of it moves there. A short strip has to wait until the view is there.</summary>
+    /// <summary>
+    /// Before the view reaches an end of the strip, a third of it moves there. A short strip has to wait until the view is there.
+    /// </summary>
     void Wrap(RectF view)
     {
         RectF strip = contentHolder.WorldRect;

@@ -19,7 +19,8 @@ public static class GraphicsUtils
     }
 
     /// <summary>Which part of the source, from 0 to 1, is shown.</summary>
-    public static void GetScaleForApplyMode(ETextureApplyMode applyMode, SizeI sourceSize, SizeI destSize, out Vector2 offset, out Vector2 scale)
+    public static void GetScaleForApplyMode(ETextureApplyMode applyMode, SizeI sourceSize, SizeI destSize, out Vector2 offset,
+        out Vector2 scale)
     {
         (offset, scale) = (Vector2.Zero, Vector2.One);
         if (applyMode != ETextureApplyMode.FitVertically) return;

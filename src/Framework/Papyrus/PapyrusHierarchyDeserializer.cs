@@ -50,7 +50,8 @@ public static class PapyrusHierarchyDeserializer
         if (nodeDict.ContainsKey(KEY_CHILDREN))
         {
             NodeDictionary children = nodeDict.Get<NodeDictionary>(KEY_CHILDREN);
-            foreach (string id in children.Keys) DeserializeNode(children.Get<NodeDictionary>(id), copy, callOnEachGameObject, resourcesPath);
+            foreach (string id in children.Keys)
+                DeserializeNode(children.Get<NodeDictionary>(id), copy, callOnEachGameObject, resourcesPath);
         }
         callOnEachGameObject.DynamicInvokeWithCatch(copy);
     }

@@ -61,7 +61,8 @@ public sealed class TimedEventsManager : DebuggableKompo
                     eventDefinitions[i] = replacement;
 
         _allDefinitions.Clear();
-        _allDefinitions.AddRange([.. seasonDefinitions.Concat<TimedEventDefinitionBase>(eventDefinitions).OrderByDescending(d => d.Priority)]);
+        _allDefinitions.AddRange([.. seasonDefinitions.Concat<TimedEventDefinitionBase>(eventDefinitions)
+            .OrderByDescending(d => d.Priority)]);
         CurrentSeasonDefinition = seasonDefinitions.First(season => season.EventTime.IsWithinRange(dateAndTime));
         CurrentTimedEvents = AllDefinitionsForDateTime(dateAndTime);
         CurrentEventDefinition = CurrentTimedEvents[0];

@@ -34,7 +34,8 @@ public sealed class EmulateScenaSerializationContractResolver : DefaultContractR
     public static JsonSerializerSettings GetSettings() => settings;
 
     public static bool IsFunctionCall(Type type) =>
-        type == typeof(Delegate) || type == typeof(Action) || type.IsGenericType && functions.Any(function => IsTypeOfGenericType(function, type));
+        type == typeof(Delegate) || type == typeof(Action)
+            || type.IsGenericType && functions.Any(function => IsTypeOfGenericType(function, type));
 
     public static bool IsTypeOfGenericType(Type genericType, Type instanceType) =>
         Lineage(instanceType).Any(type => type.IsConstructedGenericType && type.GetGenericTypeDefinition() == genericType);

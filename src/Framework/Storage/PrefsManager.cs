@@ -34,7 +34,8 @@ public static class PrefsManager
 
     public static bool LoadBool(string key) => ReadInt(key, "BoolValueNotFound") != 0;
 
-    public static void SaveColor(string key, Color value) => Save(key, colorIds, value.R / 255f, value.G / 255f, value.B / 255f, value.A / 255f);
+    public static void SaveColor(string key, Color value) =>
+        Save(key, colorIds, value.R / 255f, value.G / 255f, value.B / 255f, value.A / 255f);
 
     public static Color LoadColor(string key)
     {

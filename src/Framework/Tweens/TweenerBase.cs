@@ -69,7 +69,8 @@ public abstract partial class TweenerBase : DebuggableKompo
     protected Quaternion OriginalLocalRotation { get; private set; }
 
     /// <summary>Where it would stand in the world now: rooms are carried about after they have woken.</summary>
-    protected Vector3 OriginalWorldPosition => GameObject.Parent is { } parent ? parent.ToWorld(OriginalLocalPosition) : OriginalLocalPosition;
+    protected Vector3 OriginalWorldPosition =>
+        GameObject.Parent is { } parent ? parent.ToWorld(OriginalLocalPosition) : OriginalLocalPosition;
 
     protected sealed override void Awake()
     {

@@ -27,7 +27,8 @@ public static class Hasher
     public static string GetHashForText(string text, HashAlgorithm hashAlgorithm) =>
         GetPHPFormatHash(hashAlgorithm.ComputeHash(Encoding.UTF8.GetBytes(text.Replace("\r\n", "\n"))));
 
-    public static string GetHashForStream(Stream stream, HashAlgorithm hashAlgorithm) => GetPHPFormatHash(hashAlgorithm.ComputeHash(stream));
+    public static string GetHashForStream(Stream stream, HashAlgorithm hashAlgorithm) =>
+        GetPHPFormatHash(hashAlgorithm.ComputeHash(stream));
 
     public static string GetPHPFormatHash(byte[] hashBytes) => Convert.ToHexStringLower(hashBytes).PadLeft(32, '0');
 }

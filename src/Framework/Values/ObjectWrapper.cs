@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Mox.Kaprio.LikeAType;
 
-/// <summary>A class that behaves like the value it wraps. Beware: <c>==</c> asks for the very same object, Equals for the content.</summary>
+/// <summary>
+/// A class that behaves like the value it wraps. Beware: <c>==</c> asks for the very same object, Equals for the content.
+/// </summary>
 public abstract class ObjectWrapper<T>(T value) : IEquatable<T>, IComparable<T> where T : class, IEquatable<T>, IComparable<T>
 {
     protected readonly T _value = value;

@@ -2,7 +2,9 @@ namespace Mox.Kaprio;
 
 public delegate void ClassChangedDel<T>(T? old, T? current) where T : class;
 
-/// <summary>The same as <see cref="TrackedValue{T}"/> for a reference. An equal object in the place of another counts as a change.</summary>
+/// <summary>
+/// The same as <see cref="TrackedValue{T}"/> for a reference. An equal object in the place of another counts as a change.
+/// </summary>
 public class TrackedObject<T> where T : class
 {
     T? __value;

@@ -13,7 +13,8 @@ static class BearActs
 
     /// <summary>He turns to see himself from all sides.</summary>
     static readonly Animation clothesOn = new Animation("clothes on")
-        .Scale("", Axis.X, (0, 1), (0.2f, -1, Ease.InOutSine), (0.4f, 1, Ease.InOutSine), (0.6f, -1, Ease.InOutSine), (0.85f, 1, Ease.InOutSine))
+        .Scale("", Axis.X, (0, 1), (0.2f, -1, Ease.InOutSine), (0.4f, 1, Ease.InOutSine), (0.6f, -1, Ease.InOutSine),
+            (0.85f, 1, Ease.InOutSine))
         .Rotate("arm-left", (0, 0), (0.2f, -70), (0.8f, -70), (1.1f, 0)).Rotate("arm-right", (0, 0), (0.2f, 70), (0.8f, 70), (1.1f, 0));
 
     /// <summary>It weighs something, up there.</summary>
@@ -28,12 +29,15 @@ static class BearActs
         .Rotate("torso", (0, 0), (0.12f, -4), (0.37f, 4), (0.62f, -4), (0.87f, 4), (1, 0));
 
     static readonly Animation jump = new Animation("jump")
-        .Scale("", Axis.Y, (0, 1), (0.15f, 0.85f), (0.3f, 1.08f), (0.6f, 1), (0.7f, 0.9f), (0.85f, 1.08f), (1.15f, 1), (1.25f, 0.92f), (1.4f, 1))
+        .Scale("", Axis.Y, (0, 1), (0.15f, 0.85f), (0.3f, 1.08f), (0.6f, 1), (0.7f, 0.9f), (0.85f, 1.08f), (1.15f, 1), (1.25f, 0.92f),
+            (1.4f, 1))
         .Hop("", 0.15f, 0.62f, 0.9f).Hop("", 0.7f, 1.17f, 0.9f)
-        .Rotate("arm-left", (0, 0), (0.25f, -130), (1.1f, -130), (1.4f, 0)).Rotate("arm-right", (0, 0), (0.25f, 130), (1.1f, 130), (1.4f, 0));
+        .Rotate("arm-left", (0, 0), (0.25f, -130), (1.1f, -130), (1.4f, 0))
+        .Rotate("arm-right", (0, 0), (0.25f, 130), (1.1f, 130), (1.4f, 0));
 
     static readonly Animation sway = new Animation("sway")
-        .Rotate("", (0, 0), (0.3f, 9, Ease.InOutSine), (0.7f, -9, Ease.InOutSine), (1.1f, 9, Ease.InOutSine), (1.5f, -9, Ease.InOutSine), (1.8f, 0, Ease.InOutSine))
+        .Rotate("", (0, 0), (0.3f, 9, Ease.InOutSine), (0.7f, -9, Ease.InOutSine), (1.1f, 9, Ease.InOutSine), (1.5f, -9, Ease.InOutSine),
+            (1.8f, 0, Ease.InOutSine))
         .Rotate("arm-left", (0, 0), (0.3f, -100), (0.7f, -30), (1.1f, -100), (1.5f, -30), (1.8f, 0))
         .Rotate("arm-right", (0, 0), (0.3f, 30), (0.7f, 100), (1.1f, 30), (1.5f, 100), (1.8f, 0));
 

@@ -17,7 +17,8 @@ public sealed class CalendarScene : GameScene
             c.whichShines = scene.Sound("calendar-which");
             (c.unlockGiftSound, c.openGiftSound) = (Sounds("unlock"), Sounds("open"));
             (c.giveGiftSound, c.openSceneSound) = (Sounds("give"), Sounds("game"));
-            (c.lockedGiftSound, c.newClothesSound) = (Sounds("locked-1", "locked-2", "calendar-wait"), Sounds("given", "calendar-christmas"));
+            (c.lockedGiftSound, c.newClothesSound) =
+                (Sounds("locked-1", "locked-2", "calendar-wait"), Sounds("given", "calendar-christmas"));
         });
         house.Alive("today-rays", new Animation("turn").Rotate("", (0, 0), (40, -360, Ease.Linear)));
         GameObject burst = house.Piece("burst");
@@ -35,7 +36,8 @@ public sealed class CalendarScene : GameScene
     }
 
     static XmasCalendarGift AddDoor(
-        SceneBuilder scene, Artwork house, XmasCalendarController board, GameObject burst, int number, Present present, ControllerClothesDragging bear)
+        SceneBuilder scene, Artwork house, XmasCalendarController board, GameObject burst, int number, Present present,
+        ControllerClothesDragging bear)
     {
         GameObject door = house.Piece($"door-{number}"), leaf = house.Piece($"leaf-{number}");
         leaf.Name = "leaf";

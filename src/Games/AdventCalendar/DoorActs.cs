@@ -35,7 +35,8 @@ static class DoorActs
         door.Parameter(State);
         door.State(Locked, sleep).To(Unlocked).WhenAbove(State, (int)GiftState.locked);
         door.State(LockedTap, rattle).To(Locked);
-        door.State(Unlocked, knock).StartAt(RandomizeAnimationOffset.Parameter).To(XmasCalendarGift.Opened).WhenAbove(State, (int)GiftState.unlocked);
+        door.State(Unlocked, knock).StartAt(RandomizeAnimationOffset.Parameter).To(XmasCalendarGift.Opened)
+            .WhenAbove(State, (int)GiftState.unlocked);
         door.State(Opening, open).To(XmasCalendarGift.Opened);
         door.State(XmasCalendarGift.Opened, offer).To(Played).WhenEqual(State, (int)GiftState.played);
         door.State(Played, Stand("played"));

@@ -19,7 +19,8 @@ static class DressingRoom
         var controller = house.GameObject.Add<ControllerClothesDragging>(c =>
         {
             (c.ravav, c.hanger) = (bear, house.Piece("hanger"));
-            (c.audioClothesOn, c.audioDropping) = (new SimpleAudio(scene.Sound("on-1"), scene.Sound("on-2"), scene.Sound("on-3")), scene.Sound("drop"));
+            (c.audioClothesOn, c.audioDropping) =
+                (new SimpleAudio(scene.Sound("on-1"), scene.Sound("on-2"), scene.Sound("on-3")), scene.Sound("drop"));
         });
         house.Prop("hanger", null, new Animation("swing").Sound(0, "undress").Swing("", 16));
         controller.hanger.OnTap(controller, c => c.HideOrShowElements(true));
@@ -43,7 +44,8 @@ static class DressingRoom
             GameObject zone = scene.Add(name, house.GameObject);
             zone.Position = feet + new Vector3(box.Center, 0);
             zone.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (box.Size, true));
-            rack.target = zone.Add<T>(z => (z.controller, z.audioSource, z.audioItem) = (controller, zone.Add<AudioSource>(), scene.Sound(sound)));
+            rack.target =
+                zone.Add<T>(z => (z.controller, z.audioSource, z.audioItem) = (controller, zone.Add<AudioSource>(), scene.Sound(sound)));
             zone.OnTap(rack.target, z => z.PlayItemAudio()).OnTap(bear.Get<Animator>()!, (a, trigger) => a.Trigger(trigger), rack.Trigger);
         }
 

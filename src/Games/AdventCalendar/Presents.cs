@@ -35,5 +35,6 @@ readonly record struct Present(string[] Things, string? Game = null)
 
     /// <summary>The game's scene, once the app has it. Until then the door gives its thing at once.</summary>
     public Scene? FindGame() =>
-        Game is not null && World.Scenes.List.Contains($"Assets/Games/{Game}.scena") ? World.Scenes.List.Make($"Assets/Games/{Game}.scena") : null;
+        Game is not null && World.Scenes.List.Contains($"Assets/Games/{Game}.scena") ? World.Scenes.List.Make($"Assets/Games/{Game}.scena")
+            : null;
 }

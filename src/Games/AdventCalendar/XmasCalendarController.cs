@@ -81,7 +81,8 @@ public sealed class XmasCalendarController : Component
         if (Today is { giftState: not GiftState.played } today) return new Hint(today.GameObject);
         ControllerClothesDragging bear = ControllerClothesDragging.instance!;
         XmasCalendarGift? door = gifts.Find(gift => gift.giftState is GiftState.unlocked or GiftState.opened);
-        if (door != null && (bear.IsDressed || gifts.TrueForAll(gift => gift.giftState != GiftState.played))) return new Hint(door.GameObject);
+        if (door != null && (bear.IsDressed || gifts.TrueForAll(gift => gift.giftState != GiftState.played)))
+            return new Hint(door.GameObject);
         return bear.itemHats.Find(hat => hat.IsActive) is { } hat ? new Hint(hat, bear.hats.target.GameObject) : null;
     }
 

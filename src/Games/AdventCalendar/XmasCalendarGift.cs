@@ -125,7 +125,8 @@ public sealed partial class XmasCalendarGift : Component
         GameObject.LocalScale = new Vector3(grown / width);
         halo.LocalScale = new Vector3(grown / WidthOfToday);
         foreach (GameObject thing in (GameObject[])[halo, GameObject])
-            foreach (SpriteRenderer picture in thing.GetAllInChildren<SpriteRenderer>(includeInactive: true)) picture.SortingOrder = inFront;
+            foreach (SpriteRenderer picture in thing.GetAllInChildren<SpriteRenderer>(includeInactive: true))
+                picture.SortingOrder = inFront;
         GameObject.GetInChildren<Canvas>()!.SortingOrder = inFront + 1;
     }
 

@@ -18,7 +18,8 @@ public sealed class BandScene : GameScene
         {
             b.master = AddSource(scene, "master", MasterVolume);
             (b.master.Clip, b.master.PlayOnAwake) = (scene.Sound("master"), true);
-            (b.audio1, b.audio2, b.audio3) = (AddSource(scene, "audio1", StemVolume), AddSource(scene, "audio2", StemVolume), AddSource(scene, "audio3", StemVolume));
+            (b.audio1, b.audio2, b.audio3) =
+                (AddSource(scene, "audio1", StemVolume), AddSource(scene, "audio2", StemVolume), AddSource(scene, "audio3", StemVolume));
             (b.instrument1_Clips, b.instrument2_Clips, b.instrument3_Clips) = (Parts(scene, 0), Parts(scene, 1), Parts(scene, 2));
         });
         for (int i = 0; i < cast.Length; i++) band.musicians.Add(AddMusician(scene, yard, band, i));

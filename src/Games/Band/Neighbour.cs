@@ -19,7 +19,8 @@ public sealed class Neighbour : Component
         plan.State(Rattling, new Animation(Rattling).Scale(who, Axis.Y, (0, 0.1f))
             .Scale(left, Axis.X, (0, 1), (0.1f, 0.86f), (0.2f, 1), (0.3f, 0.92f), (0.4f, 1))
             .Scale(right, Axis.X, (0, 1), (0.1f, 0.92f), (0.2f, 1), (0.3f, 0.86f), (0.4f, 1))).To(Closed);
-        plan.State(Opening, new Animation(Opening).Scale(left, Axis.X, (0, 1), (0.35f, -0.8f, Ease.OutBack)).Scale(right, Axis.X, (0, 1), (0.35f, -0.8f, Ease.OutBack))
+        plan.State(Opening, new Animation(Opening).Scale(left, Axis.X, (0, 1), (0.35f, -0.8f, Ease.OutBack))
+            .Scale(right, Axis.X, (0, 1), (0.35f, -0.8f, Ease.OutBack))
             .Scale(who, Axis.Y, (0, 0.1f), (0.25f, 0.1f), (0.6f, 1, Ease.OutBack))).To(Dancing);
         float way = number % 2 == 0 ? 9 : -9;
         plan.State(Dancing, new Animation(Dancing).Scale(left, Axis.X, (0, -0.8f)).Scale(right, Axis.X, (0, -0.8f))

@@ -12,7 +12,8 @@ static class Guests
     static readonly (string Name, float X, float Size)[] all = [("silke", 0, 1.85f), ("nuli", -3.7f, 1.6f), ("eldur", 3.8f, 1.64f)];
 
     public static readonly Animation Contented = new Animation(EatEffect)
-        .Scale("body", (0, 1), (0.25f, 1.12f), (0.6f, 1.08f), (1, 1.1f), (1.4f, 1)).Rotate("arm-near", (0, 0), (0.25f, 40), (1.1f, 40), (1.4f, 0))
+        .Scale("body", (0, 1), (0.25f, 1.12f), (0.6f, 1.08f), (1, 1.1f), (1.4f, 1))
+        .Rotate("arm-near", (0, 0), (0.25f, 40), (1.1f, 40), (1.4f, 0))
         .Rotate("fore-arm-near", (0, 0), (0.25f, 60), (0.5f, 40), (0.75f, 60), (1, 40), (1.4f, 0));
 
     public static List<Character> Invite(SceneBuilder scene)

@@ -23,7 +23,9 @@ public abstract class PartySet
     /// <summary>With its folder. The file's name is the name of the set.</summary>
     protected abstract string Drawing { get; }
 
-    /// <summary>Whether it lies behind the curtain, with a background of its own. It leads back by <see cref="GameController.LeaveOffscreenSet"/>.</summary>
+    /// <summary>
+    /// Whether it lies behind the curtain, with a background of its own. It leads back by <see cref="GameController.LeaveOffscreenSet"/>.
+    /// </summary>
     protected virtual bool IsOffscreen => false;
 
     protected SceneBuilder Scene { get; private set; } = null!;

@@ -1,7 +1,8 @@
 namespace Pao.Games.ChristmasRace;
 
 /// <summary>
-/// Steers as a child does: sees only what is nearest, points next to it, lets go in between, and now and then steers into whatever looks nice.
+/// Steers as a child does: sees only what is nearest, points next to it, lets go in between, and now and then steers into whatever looks
+/// nice.
 /// </summary>
 static class ChildAtTheWheel
 {

@@ -14,7 +14,8 @@ public sealed partial class ChristmasRaceScene
     static readonly string[] decorations = ["pine-1", "pine-2", "lantern", "pine-1", "house", "lantern", "pine-2", "moose"];
 
     static readonly (string Name, string Hat, Vector2 Place)[] obstacles =
-        [("snowman", "bucket", new(0, 2.36f)), ("walrus", "cap", new(0, 2.32f)), ("penguin", "cup", new(0.56f, 0.64f)), ("bear", "nightcap", new(0, 1.86f))];
+        [("snowman", "bucket", new(0, 2.36f)), ("walrus", "cap", new(0, 2.32f)), ("penguin", "cup", new(0.56f, 0.64f)),
+            ("bear", "nightcap", new(0, 1.86f))];
 
     /// <summary>Low enough to see some sky, and high enough to see what comes.</summary>
     void LookAhead(Artwork sky)
@@ -25,8 +26,10 @@ public sealed partial class ChristmasRaceScene
         sky.GameObject.Position = new Vector3(0, SkyHeight, Horizon);
         sky.GameObject.LocalScale = new Vector3(SkySize);
         sky.GameObject.PutInOrder(Sky);
-        sky.Alive("aurora-1", new Animation("aurora").Scale("", Axis.Y, (0, 1), (4, 1.2f), (9, 0.85f), (12, 1)).Fade("", (0, 1), (5, 0.5f), (12, 1)));
-        sky.Alive("aurora-2", new Animation("aurora").Scale("", Axis.Y, (0, 1), (5, 0.85f), (10, 1.2f), (14, 1)).Fade("", (0, 0.6f), (6, 1), (14, 0.6f)));
+        sky.Alive("aurora-1", new Animation("aurora").Scale("", Axis.Y, (0, 1), (4, 1.2f), (9, 0.85f), (12, 1))
+            .Fade("", (0, 1), (5, 0.5f), (12, 1)));
+        sky.Alive("aurora-2", new Animation("aurora").Scale("", Axis.Y, (0, 1), (5, 0.85f), (10, 1.2f), (14, 1))
+            .Fade("", (0, 0.6f), (6, 1), (14, 0.6f)));
     }
 
     static void LayRoad(SceneBuilder scene, Game game)
@@ -35,7 +38,8 @@ public sealed partial class ChristmasRaceScene
         Lay("road", [new(-edge, 0), new(edge, 0)], edge * 2);
         foreach (int side in (int[])[-1, 1])
         {
-            Lay("bank", Side([new(edge, 0), new(edge + 0.3f, 0.45f), new(edge + 1, 0.75f), new(edge + 1.9f, 0.5f), new(edge + 2.8f, 0)]), 4).Tag = "RoadBank";
+            Lay("bank", Side([new(edge, 0), new(edge + 0.3f, 0.45f), new(edge + 1, 0.75f), new(edge + 1.9f, 0.5f), new(edge + 2.8f, 0)]),
+                4).Tag = "RoadBank";
             Lay("snow", Side([new(edge + 2.8f, 0), new(150, 0)]), 9);
 
             Vector2[] Side(Vector2[] right) => side > 0 ? right : [.. right.Reverse().Select(point => point with { X = -point.X })];
@@ -45,7 +49,9 @@ public sealed partial class ChristmasRaceScene
         {
             GameObject ground = scene.Add(pattern);
             ground.Add<MeshRenderer>(r =>
-                (r.Mesh, r.Texture, r.Material) = (Ribbon.Lay(profile, Near, Horizon, tile), scene.Pattern("things.svg", pattern).Texture, new Material { IsSolid = true }));
+                (r.Mesh, r.Texture, r.Material) =
+                    (Ribbon.Lay(profile, Near, Horizon, tile), scene.Pattern("things.svg", pattern).Texture,
+                        new Material { IsSolid = true }));
             ground.Add<Road>(r => r.tile = tile);
             return ground;
         }
@@ -58,15 +64,18 @@ public sealed partial class ChristmasRaceScene
         game.itemSpawner = scene.Add<ItemSpawner>(s =>
         {
             s.Position = new Vector3(0, 0, Start);
-            (s.minSpawnTime, s.maxSpawnTime, s.collectibleBias, s.ensureCollectibleEvery, s.obstaclesAfterCollectible) = (1.2f, 2, 0.4f, 4, 1);
+            (s.minSpawnTime, s.maxSpawnTime, s.collectibleBias, s.ensureCollectibleEvery, s.obstaclesAfterCollectible) =
+                (1.2f, 2, 0.4f, 4, 1);
             s.game = game;
-            s._collectibles = [.. package.collectibleSprites.Select(entry => AddShine(CreateSingle<Collectible>(entry, entry.CollisionSound)))];
+            s._collectibles =
+                [.. package.collectibleSprites.Select(entry => AddShine(CreateSingle<Collectible>(entry, entry.CollisionSound)))];
             s._obstacles = [.. package.obstacleSprites.Select(entry => AddHat(CreateSingle<Obstacle>(entry, entry.CollisionSound), entry))];
             s._finishLine = CreateSingle<Finish>(new ItemSprite(package.finishLine), package.soundCollection.endFanfare);
         });
         Decoration[] beside = [.. package.decorationSprites.Select(entry => CreateSingle<Decoration>(entry, null))];
         foreach (int side in (int[])[-1, 1])
-            scene.Add<DecorationSpawner>(s => (s.Position, s.decorations) = (new Vector3(side * (game.roadWidth + Beside + 1), 0, Start), beside));
+            scene.Add<DecorationSpawner>(s =>
+                (s.Position, s.decorations) = (new Vector3(side * (game.roadWidth + Beside + 1), 0, Start), beside));
 
         T CreateSingle<T>(ItemSprite entry, Sound? sound) where T : Item, new()
         {
@@ -101,8 +110,11 @@ public sealed partial class ChristmasRaceScene
     {
         finishLine = Thing(scene, "finish"),
         collectibleAccentEffect = Thing(scene, "shine"),
-        collectibleSprites = [.. Enumerable.Range(1, 3).Select(i => new RoadItemSprite(Thing(scene, $"present-{i}"), Effect(scene, "present")))],
-        obstacleSprites = [.. obstacles.Select(one => new RoadItemSprite(Thing(scene, one.Name), Effect(scene, one.Name)) { Hat = (Thing(scene, one.Hat), one.Place) })],
+        collectibleSprites =
+            [.. Enumerable.Range(1, 3).Select(i => new RoadItemSprite(Thing(scene, $"present-{i}"), Effect(scene, "present")))],
+        obstacleSprites =
+            [.. obstacles.Select(one =>
+                new RoadItemSprite(Thing(scene, one.Name), Effect(scene, one.Name)) { Hat = (Thing(scene, one.Hat), one.Place) })],
         decorationSprites = [.. decorations.Select(name => new ItemSprite(Thing(scene, name), RandomMirroring: true))],
         weatherEffects = Weather.Fall(scene),
         soundCollection = new SoundCollection

@@ -27,7 +27,8 @@ public sealed partial class ChristmasRaceScene : GameScene
         CollectibleDisplay display = AddDisplay(scene, kit);
         var audio = scene.Add<AudioPlayer>(a =>
         {
-            (a._moving, a._effect, a._voice) = (scene.Add<AudioSource>(s => s.Loop = true), scene.Add<AudioSource>(), scene.Add<AudioSource>());
+            (a._moving, a._effect, a._voice) =
+                (scene.Add<AudioSource>(s => s.Loop = true), scene.Add<AudioSource>(), scene.Add<AudioSource>());
             a.vehicle = vehicle;
         });
         var game = scene.Add<Game>(g =>

@@ -82,7 +82,8 @@ public sealed class CollectibleDisplay : Component
         for (float t = 0; t < flyTime; t += Time.Delta)
         {
             float share = t / flyTime;
-            shoe.Position = OnScreen(new Vector2(MathHelper.Lerp(from.X, target, share), from.Y + loseItemCurve.Evaluate(share) * Screen.Height));
+            shoe.Position =
+                OnScreen(new Vector2(MathHelper.Lerp(from.X, target, share), from.Y + loseItemCurve.Evaluate(share) * Screen.Height));
             yield return Wait.Frame;
         }
         shoe.Destroy();

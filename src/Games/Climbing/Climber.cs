@@ -21,7 +21,8 @@ static class Climber
         body.Add<Rigidbody2D>(b => (b.Mass, b.Freeze, b.Drag) = (Weight, Freeze2D.Rotation, 0.6f));
         body.Add<Dangling>(d => d.legs = [parts.Piece("leg-near"), parts.Piece("leg-far")]);
 
-        GameObject left = AddHand(scene, parts, player, body, "Left hand", -0.85f), right = AddHand(scene, parts, player, body, "Right hand", 0.85f);
+        GameObject left = AddHand(scene, parts, player, body, "Left hand", -0.85f),
+            right = AddHand(scene, parts, player, body, "Right hand", 0.85f);
         var pytt = body.Add<StretchyCharacterController>(p =>
         {
             (p.leftHandGo, p.rightHandGo) = (left, right);
@@ -49,7 +50,8 @@ static class Climber
         hand.Add<SpriteRenderer>(r => r.SortingOrder = Hands);
         hand.Add<Rigidbody2D>(b => b.Kind = BodyKind.Kinematic);
         hand.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (HandReach, true));
-        hand.Add<SpringJoint2D>(j => (j.ConnectedBody, j.Distance, j.Frequency, j.Damping) = (body.Get<Rigidbody2D>(), ArmLength, 0.9f, 0.3f));
+        hand.Add<SpringJoint2D>(j =>
+            (j.ConnectedBody, j.Distance, j.Frequency, j.Damping) = (body.Get<Rigidbody2D>(), ArmLength, 0.9f, 0.3f));
         var limb = hand.Add<StretchyLimb>(l =>
             (l.hand, l.handGrabbing, l.gravityScale) = (Trunk.Picture(parts, "hand-open"), Trunk.Picture(parts, "hand-grabbing"), 1.5f));
         hand.Add<TouchGestureTrigger>(t =>

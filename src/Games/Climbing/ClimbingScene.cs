@@ -11,7 +11,8 @@ public sealed class ClimbingScene : GameScene
     static readonly Color ink = new(58, 42, 68), butter = new(255, 224, 143);
 
     static readonly Color[] sky =
-        [new(166, 211, 220), new(196, 226, 228), new(250, 222, 196), new(250, 208, 192), new(174, 148, 194), new(117, 96, 154), new(44, 72, 112), new(44, 72, 112)];
+        [new(166, 211, 220), new(196, 226, 228), new(250, 222, 196), new(250, 208, 192), new(174, 148, 194), new(117, 96, 154),
+            new(44, 72, 112), new(44, 72, 112)];
 
     readonly GameEvent introStart = new() { Name = "IntroStartEvent" }, introEnd = new() { Name = "IntroTweenEndEvent" };
     readonly GameEvent start = new() { Name = "GameStartEvent" }, end = new() { Name = "EndEvent" };
@@ -35,7 +36,8 @@ public sealed class ClimbingScene : GameScene
         parts.Piece("leaves").AddOnTap<Springy>(s => s.Bounce(), s => s.sound = scene.Sound("creak-1"));
         var neighbours = scene.Add("Neighbours", ground.GameObject).Add<Neighbours>(n => n.MoveInto(parts, tree, pytt));
         tree.OnGrown.Add(neighbours, n => n.MoveIn());
-        tree.OnGrown.Add(scene.Add<Sprouting>(s => s.SetUp(tree, neighbours, game, Trunk.Picture(parts, "leaf"), scene.Sound("grows"))), s => s.Sprout());
+        tree.OnGrown.Add(scene.Add<Sprouting>(s => s.SetUp(tree, neighbours, game, Trunk.Picture(parts, "leaf"), scene.Sound("grows"))),
+            s => s.Sprout());
         var hold = scene.Add<NextHold>(h => h.climber = pytt);
         kit.hand.Shows(hold.Find);
 
@@ -58,7 +60,8 @@ public sealed class ClimbingScene : GameScene
     }
 
     void ConnectEnding(
-        SceneBuilder scene, GameKit kit, StretchyGameController game, StretchyCameraController camera, StretchyEndController ending, Lookout lookout)
+        SceneBuilder scene, GameKit kit, StretchyGameController game, StretchyCameraController camera, StretchyEndController ending,
+        Lookout lookout)
     {
         SceneEvent atTop = Listen(scene, end);
         atTop.Add(camera, (c, t) => c.SetTarget(t), camera.Target!);
@@ -108,7 +111,8 @@ public sealed class ClimbingScene : GameScene
     static void AddAgainButton(SceneBuilder scene, Artwork parts, GameKit kit)
     {
         var pressed = scene.Add("pressed", kit.again).Add<SpriteRenderer>(r => r.Sprite = Trunk.Picture(parts, "again-pressed"));
-        var look = kit.again.Add<StretchyRavavAgainButton>(b => (b.btnAgain, b.btnAgainClicked) = (kit.again.Get<SpriteRenderer>()!, pressed));
+        var look = kit.again.Add<StretchyRavavAgainButton>(b =>
+            (b.btnAgain, b.btnAgainClicked) = (kit.again.Get<SpriteRenderer>()!, pressed));
         kit.again.Add<TouchGestureTrigger>(t =>
         {
             t.OnTouchStart.Add(look, (l, gesture) => l.Custom_TouchStart(gesture));
@@ -116,7 +120,8 @@ public sealed class ClimbingScene : GameScene
         });
     }
 
-    StretchyCameraController AddCamera(StretchyCharacterController pytt, GameObject top) => View.GameObject.Add<StretchyCameraController>(c =>
+    StretchyCameraController AddCamera(StretchyCharacterController pytt, GameObject top) =>
+        View.GameObject.Add<StretchyCameraController>(c =>
     {
         (c.IntroTweenEndEvent, c.StartGameEvent) = (introEnd, start);
         (c.Target, c.SmoothTime, c.skyGrad, c.spaceHeight) = (top.Find("lookout"), 0.12f, sky, 60);

@@ -40,7 +40,8 @@ public sealed class Neighbours : Component
             .Rotate("pecker-head", [(0, 0), .. Enumerable.Range(1, 12).Select(i => new Key<float>(0.07f * i, i % 2 * 24)), (1, 0)]);
 
         public static readonly Animation Heat = new Animation("heat").Sound(0, "snail").Squash("snail-house", 0, 0.16f)
-            .Show("smoke", (0, true), (1.2f, false)).Move("smoke", Axis.Y, (0, 0), (1.2f, 1.1f)).Scale("smoke", (0, 0.4f), (1.2f, 1.5f)).Fade("smoke", (0, 1), (0.6f, 1), (1.2f, 0));
+            .Show("smoke", (0, true), (1.2f, false)).Move("smoke", Axis.Y, (0, 0), (1.2f, 1.1f)).Scale("smoke", (0, 0.4f), (1.2f, 1.5f))
+            .Fade("smoke", (0, 1), (0.6f, 1), (1.2f, 0));
     }
 
     public void MoveInto(Artwork parts, StretchyTreeGenerator tree, StretchyCharacterController climber)
@@ -70,7 +71,8 @@ public sealed class Neighbours : Component
         foreach (StretchyTreeGenerator.TreePiece piece in tree.path)
         {
             var cell = new Point((int)piece.position.X, (int)piece.position.Y);
-            if (!piece.populated || piece.previous != StretchyTreeGenerator.Direction.up || piece.next != StretchyTreeGenerator.Direction.up) continue;
+            if (!piece.populated || piece.previous != StretchyTreeGenerator.Direction.up
+                || piece.next != StretchyTreeGenerator.Direction.up) continue;
             side = -side;
             var place = new Vector3(tree.PlaceOf(cell), Depth);
             Settle(leaves.Copy(GameObject), place + new Vector3(side * Edge, 0, 0), side);

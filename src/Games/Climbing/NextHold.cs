@@ -21,7 +21,8 @@ public sealed class NextHold : Component
         Physics2D.OverlapCircleAll(near, from, Reach);
         GameObject? best = null;
         foreach (Collider2D thing in near)
-            if ((thing.GameObject.Tag == "Finish" || thing.Name.Contains("Grab")) && Vector3.Distance(thing.Position with { Z = 0 }, upper.Position) > Apart
+            if ((thing.GameObject.Tag == "Finish" || thing.Name.Contains("Grab"))
+                && Vector3.Distance(thing.Position with { Z = 0 }, upper.Position) > Apart
                 && (best == null || thing.Position.Y > best.Position.Y))
                 best = thing.GameObject;
         return best == null ? null : new Hint(lower.GameObject, best) { Rest = 0.1f };

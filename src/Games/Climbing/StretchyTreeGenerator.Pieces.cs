@@ -58,7 +58,8 @@ public sealed partial class StretchyTreeGenerator
         TreePiece way = path[cell.X, cell.Y];
         if (way.previous == way.next)
         {
-            float along = (share - 0.5f) * spriteRes, aside = Chance.Float(straightGrabMargin - spriteRes, spriteRes - straightGrabMargin) / 2;
+            float along = (share - 0.5f) * spriteRes,
+                aside = Chance.Float(straightGrabMargin - spriteRes, spriteRes - straightGrabMargin) / 2;
             return middle + (way.next == Direction.up ? new Vector2(aside, along) : new Vector2(along, aside));
         }
         // The trunk bends around a corner of the cell.
@@ -70,7 +71,8 @@ public sealed partial class StretchyTreeGenerator
             _ => (1, 1, 180),
         };
         Vector2 corner = middle + new Vector2(x, y) * spriteRes / 2;
-        return CircleSectionPoint(corner, Chance.Float(cornerGrabMargin, spriteRes - cornerGrabMargin), grabbingPointsInPiece, section, rotation);
+        return CircleSectionPoint(corner, Chance.Float(cornerGrabMargin, spriteRes - cornerGrabMargin), grabbingPointsInPiece, section,
+            rotation);
     }
 
     GameObject Spawn(GameObject template, GameObject parent)

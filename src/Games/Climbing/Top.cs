@@ -9,7 +9,8 @@ static class Top
         .Rotate("", (0, 0), (1, 4), (2, 0), (3, -4), (4, 0)).Loop();
 
     /// <summary>Somebody in there wants to come out.</summary>
-    static readonly Animation knock = new Animation("knock").Sound(0, "door").Sound(0.7f, "peep").Swing("", 14, 1.2f).Squash("", 0.6f, 0.1f);
+    static readonly Animation knock = new Animation("knock").Sound(0, "door").Sound(0.7f, "peep").Swing("", 14, 1.2f)
+        .Squash("", 0.6f, 0.1f);
 
     /// <summary>What the tree carries on its top edge.</summary>
     public static GameObject Build(SceneBuilder scene, Artwork parts, GameObject world)
@@ -26,7 +27,8 @@ static class Top
         finish.LocalPosition = new Vector3(0, 0.9f, 0);
         finish.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.5f, true));
         scene.Add("lookout", top).LocalPosition = new Vector3(0, -0.3f, 0);
-        scene.Add("wind", top).Add<AudioSource>(s => (s.Clip, s.Loop, s.PlayOnAwake) = (scene.Sound("wind"), true, true)).GameObject.Add<Wind>();
+        scene.Add("wind", top)
+            .Add<AudioSource>(s => (s.Clip, s.Loop, s.PlayOnAwake) = (scene.Sound("wind"), true, true)).GameObject.Add<Wind>();
         return top;
     }
 

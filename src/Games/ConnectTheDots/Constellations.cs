@@ -6,12 +6,15 @@ namespace Pao.Games.ConnectTheDots;
 /// <param name="Dots">Where its stars stand in the drawing, in the order in which they are joined.</param>
 sealed record Constellation(string Name, Animation Joke, params (float X, float Y)[] Dots);
 
-/// <summary>All of them, from few stars to many. A new one is a row here, its drawing with a piece "animal", and a line that names it.</summary>
+/// <summary>
+/// All of them, from few stars to many. A new one is a row here, its drawing with a piece "animal", and a line that names it.
+/// </summary>
 static class Constellations
 {
     public static readonly Constellation[] All =
     [
-        new("fish", Jokes.Puff, (450, 480), (650, 280), (930, 250), (1180, 400), (1430, 240), (1430, 690), (1180, 550), (930, 710), (650, 680)),
+        new("fish", Jokes.Puff, (450, 480), (650, 280), (930, 250), (1180, 400), (1430, 240), (1430, 690), (1180, 550), (930, 710),
+            (650, 680)),
         new("snail", Jokes.Race,
             (500, 400), (640, 560), (740, 390), (900, 230), (1130, 240), (1290, 420), (1260, 610),
             (1500, 760), (1020, 780), (600, 780), (420, 610)),

@@ -28,7 +28,8 @@ public sealed class StarAnimal : Component
     public void Appear(float seconds)
     {
         animal.GameObject.IsActive = true;
-        foreach (SpriteRenderer part in animal.GameObject.GetAllInChildren<SpriteRenderer>(includeInactive: true)) StartRoutine(FadeAlphaTo(part, 1, seconds));
+        foreach (SpriteRenderer part in animal.GameObject.GetAllInChildren<SpriteRenderer>(includeInactive: true))
+            StartRoutine(FadeAlphaTo(part, 1, seconds));
     }
 
     public void WakeUp()

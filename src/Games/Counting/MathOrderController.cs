@@ -1,7 +1,8 @@
 namespace Pao.Games.Counting;
 
 /// <summary>
-/// Two guests at a long table, one after the other: Vaskon wants carrots, Sirra wants bubblegum, and each wants exactly as many as they say.
+/// Two guests at a long table, one after the other: Vaskon wants carrots, Sirra wants bubblegum, and each wants exactly as many as they
+/// say.
 /// </summary>
 [Requires(typeof(AudioSource))]
 public sealed partial class MathOrderController : Component
@@ -38,7 +39,8 @@ public sealed partial class MathOrderController : Component
 
     /// <summary>Whoever taps in vain soon sees a plate being carried.</summary>
     public void ShowCarrying() => kit.hand.Shows(NextMove, () =>
-        chars.Find(c => c.IsWaiting) is { } guest && IsInView(guest.completion) ? new Hint(guest.plates[0].GameObject, guest.completion) : null);
+        chars.Find(c => c.IsWaiting) is { } guest && IsInView(guest.completion) ? new Hint(guest.plates[0].GameObject, guest.completion)
+            : null);
 
     /// <summary>A guest who is tapped says again what they want, or that it was good.</summary>
     public void Greet(int character)

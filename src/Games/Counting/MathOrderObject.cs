@@ -6,7 +6,8 @@ public sealed class MathOrderObject : Physics2dDrag
 {
     const float TimeOnSpot = 2.1f, BeforeCounting = 0.5f, PerEdible = 1.2f, Hop = 1.5f, TimeToBeGlad = 6;
 
-    static readonly Animation rattle = new Animation("rattle").Rotate("", (0, 0), (0.08f, 6), (0.2f, -6), (0.32f, 4), (0.44f, -3), (0.6f, 0));
+    static readonly Animation rattle = new Animation("rattle")
+        .Rotate("", (0, 0), (0.08f, 6), (0.2f, -6), (0.32f, 4), (0.44f, -3), (0.6f, 0));
 
     public Vector3 startingPosition;
 

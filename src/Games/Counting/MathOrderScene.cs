@@ -25,8 +25,10 @@ public sealed class MathOrderScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork evening, GameKit kit)
     {
         scene.Draw("evening.svg").LocalPosition = new Vector3(ToSirra, 0, 0);
-        scene.Add("tree").Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("dinner.svg", "tree")).LocalPosition = new Vector3(ToSirra / 2, 0, 0);
-        Animator pytt = scene.Seat("Vaskon", "pytt", new Vector3(0, -1.6f, 0)), tirra = scene.Seat("Sirra", "tirra", new Vector3(ToSirra, -2.5f, 0));
+        scene.Add("tree").Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("dinner.svg", "tree")).LocalPosition =
+            new Vector3(ToSirra / 2, 0, 0);
+        Animator pytt = scene.Seat("Vaskon", "pytt", new Vector3(0, -1.6f, 0)),
+            tirra = scene.Seat("Sirra", "tirra", new Vector3(ToSirra, -2.5f, 0));
         pytt.GameObject.LocalScale = new Vector3(LittleOne);
         foreach (float x in (float[])[0, ToSirra]) scene.Draw("table.svg").LocalPosition = new Vector3(x, 0, 0);
 

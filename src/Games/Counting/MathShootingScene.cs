@@ -59,7 +59,8 @@ public sealed class MathShootingScene : GameScene
             c.counterText.Rect.Size = new Vector2(160, 160);
             c.counterText.LocalPosition = new Vector3(340, 0, 0);
             c.eatSound = new SimpleAudio(Enumerable.Range(0, Shots + 1).Select(n => scene.Sound($"eldur-{Math.Max(n, 1)}")));
-            (c.fanfareSound, c.introVO, c.fanfareVO) = (new SimpleAudio(scene.Sound("stage-done")), scene.Sound("shoot"), scene.Sound("full"));
+            (c.fanfareSound, c.introVO, c.fanfareVO) =
+                (new SimpleAudio(scene.Sound("stage-done")), scene.Sound("shoot"), scene.Sound("full"));
         });
 
         Image Show(string piece, float x)

@@ -36,7 +36,8 @@ public sealed class MathSortingScene : GameScene
             (h.carrotPrefab, h.bubblegumPrefab) = (MakeItem("Carrot"), MakeItem("Bubblegum"));
             (h.boundsSize, h.boundOffset) = (new Vector2(-5.6f, 0.3f), new Vector2(0, -2.7f));
             h.dropItem = new SimpleAudio(scene.Sound("in-box"), scene.Sound("not-there"));
-            (h.fanfare, h.introVO, h.fanfareVO) = (new SimpleAudio(scene.Sound("stage-done")), scene.Sound("help-sort"), scene.Sound("sorted"));
+            (h.fanfare, h.introVO, h.fanfareVO) =
+                (new SimpleAudio(scene.Sound("stage-done")), scene.Sound("help-sort"), scene.Sound("sorted"));
             h.nextScene = new SceneReference(new MathOrderScene().Path);
         });
 

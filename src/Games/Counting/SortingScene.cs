@@ -21,7 +21,8 @@ public sealed class SortingScene : GameScene
             (s.minSpawn, s.maxSpawn) = (2, Most + 1);
             (s.boundsSize, s.boundOffset) = (new Vector2(-2.2f, 0.2f), new Vector2(0, -3.5f));
             s.dropItem = new SimpleAudio(scene.Sound("splash"), scene.Sound("not-there"));
-            (s.fanfare, s.introVO, s.fanfareVO) = (new SimpleAudio(scene.Sound("stage-done")), scene.Sound("wash-up"), scene.Sound("washed"));
+            (s.fanfare, s.introVO, s.fanfareVO) =
+                (new SimpleAudio(scene.Sound("stage-done")), scene.Sound("wash-up"), scene.Sound("washed"));
             s.nextScene = new SceneReference(new MathShootingScene().Path);
         });
         kit.hand.Shows(washing.NextMove);

@@ -96,7 +96,8 @@ public abstract class SortingStage : Component
         for (int tries = 0; tries < Tries && widest < Apart; tries++)
         {
             var place = new Vector3(spawnBounds.Center + spawnBounds.Size * new Vector2(Chance.Float(-1, 1), Chance.Float(-1, 1)), 0);
-            float room = allObjects.Where(other => other != item).Select(other => Vector3.Distance(other.Position, place)).DefaultIfEmpty(Apart).Min();
+            float room = allObjects.Where(other => other != item).Select(other => Vector3.Distance(other.Position, place))
+                .DefaultIfEmpty(Apart).Min();
             if (room > widest) (best, widest) = (place, room);
         }
         item.Position = best;

@@ -138,7 +138,8 @@ public sealed partial class DiscoController : Component
 
     public void ShowLight(GameObject light, bool show) => light.MoveTo(Axis.Y, show ? LightDown : Up, Slide, space: Space.Local);
 
-    public void ShowStrobo(GameObject stroboLight, bool show) => stroboLight.MoveTo(Axis.X, show ? StroboIn : StroboOut, Slide, space: Space.Local);
+    public void ShowStrobo(GameObject stroboLight, bool show) =>
+        stroboLight.MoveTo(Axis.X, show ? StroboIn : StroboOut, Slide, space: Space.Local);
 
     protected override void Awake()
     {

@@ -4,8 +4,10 @@ namespace Pao.Games.Disco;
 static class DiscoMoves
 {
     static readonly Animation dance = new Animation("dance")
-        .Scale("figure", Axis.Y, (0, 0.93f), (0.5f, 1.05f), (1, 0.93f), (1.5f, 1.05f), (2, 0.93f), (2.5f, 1.05f), (3, 0.93f), (3.5f, 1.05f), (4, 0.93f))
-        .Move("figure", (0, -0.5f, 0), (0.5f, 0, 0.5f), (1, 0.5f, 0), (1.5f, 0, 0.5f), (2, -0.5f, 0), (2.5f, 0, 0.5f), (3, 0.5f, 0), (3.5f, 0, 0.5f), (4, -0.5f, 0))
+        .Scale("figure", Axis.Y, (0, 0.93f), (0.5f, 1.05f), (1, 0.93f), (1.5f, 1.05f), (2, 0.93f), (2.5f, 1.05f), (3, 0.93f), (3.5f, 1.05f),
+            (4, 0.93f))
+        .Move("figure", (0, -0.5f, 0), (0.5f, 0, 0.5f), (1, 0.5f, 0), (1.5f, 0, 0.5f), (2, -0.5f, 0), (2.5f, 0, 0.5f), (3, 0.5f, 0),
+            (3.5f, 0, 0.5f), (4, -0.5f, 0))
         .Rotate("figure", (0, 5), (1, -5), (2, 5), (3, -5), (4, 5))
         .Rotate("torso", (0, -4), (1, 4), (2, -4), (3, 4), (4, -4))
         .Rotate("head", (0, -9), (0.5f, 3), (1, 9), (1.5f, -3), (2, -9), (2.5f, 3), (3, 9), (3.5f, -3), (4, -9))
@@ -17,11 +19,14 @@ static class DiscoMoves
         .Rotate("tail", (0, -25), (0.5f, 25), (1, -25), (1.5f, 25), (2, -25), (2.5f, 25), (3, -25), (3.5f, 25), (4, -25)).Loop();
 
     static readonly Animation jump = new Animation("jump")
-        .Scale("figure", Axis.Y, (0, 0.95f), (0.25f, 0.74f), (0.5f, 1.12f), (1, 1), (1.45f, 1.05f), (1.55f, 0.74f), (1.8f, 1.06f), (2, 0.95f))
-        .Scale("figure", Axis.X, (0, 1), (0.25f, 1.14f), (0.5f, 0.94f), (0.75f, -1), (1, 1), (1.25f, -1), (1.45f, 1), (1.55f, 1.14f), (2, 1))
+        .Scale("figure", Axis.Y, (0, 0.95f), (0.25f, 0.74f), (0.5f, 1.12f), (1, 1), (1.45f, 1.05f), (1.55f, 0.74f), (1.8f, 1.06f),
+            (2, 0.95f))
+        .Scale("figure", Axis.X, (0, 1), (0.25f, 1.14f), (0.5f, 0.94f), (0.75f, -1), (1, 1), (1.25f, -1), (1.45f, 1), (1.55f, 1.14f),
+            (2, 1))
         .Move("figure", Axis.Y, (0, 0), (0.3f, 0), (0.9f, 2.4f, Ease.OutQuad), (1.5f, 0, Ease.InQuad), (2, 0))
         .Scale("shadow", (0, 1), (0.3f, 1), (0.9f, 0.6f), (1.5f, 1))
-        .Rotate("arm-near", (0, 0), (0.3f, 20), (0.6f, -140), (1.4f, -120), (2, -20)).Rotate("arm-far", (0, 0), (0.3f, -20), (0.6f, 140), (1.4f, 120), (2, 20))
+        .Rotate("arm-near", (0, 0), (0.3f, 20), (0.6f, -140), (1.4f, -120), (2, -20))
+        .Rotate("arm-far", (0, 0), (0.3f, -20), (0.6f, 140), (1.4f, 120), (2, 20))
         .Rotate("leg-near", (0, 0), (0.9f, -50), (1.5f, 0)).Rotate("leg-far", (0, 0), (0.9f, 50), (1.5f, 0));
 
     /// <summary>On his horns, while the bird who lives there waits beside him.</summary>
@@ -36,7 +41,8 @@ static class DiscoMoves
         .Rotate("arm-near", (0, 0), (0.8f, -120), (3.1f, -120), (4, 0)).Rotate("arm-far", (0, 0), (0.8f, 120), (3.1f, 120), (4, 0));
 
     static readonly Animation splits = new Animation("spagaatti")
-        .Move("figure", Axis.Y, (0, 0), (0.4f, 1, Ease.OutQuad), (0.8f, -1.15f, Ease.InQuad), (2.9f, -1.15f), (3.3f, 0.8f), (3.7f, 0, Ease.InQuad), (4, 0))
+        .Move("figure", Axis.Y, (0, 0), (0.4f, 1, Ease.OutQuad), (0.8f, -1.15f, Ease.InQuad), (2.9f, -1.15f), (3.3f, 0.8f),
+            (3.7f, 0, Ease.InQuad), (4, 0))
         .Scale("figure", Axis.Y, (0, 1), (0.4f, 1.08f), (0.8f, 0.82f), (1.1f, 1), (2.9f, 0.92f), (3.2f, 1.08f), (3.8f, 0.9f), (4, 1))
         .Rotate("leg-near", (0, 0), (0.8f, -84), (2.9f, -84), (3.4f, 0)).Rotate("leg-far", (0, 0), (0.8f, 84), (2.9f, 84), (3.4f, 0))
         .Rotate("arm-near", (0, 0), (0.8f, -110), (1.3f, -130), (1.8f, -110), (2.3f, -130), (2.9f, -110), (4, 0))
@@ -59,7 +65,8 @@ static class DiscoMoves
         .Rotate("leg-near", (0, 0), (0.5f, -46), (1, 0), (2, 0), (2.5f, -46), (3, 0), (4, 0))
         .Rotate("leg-far", (0, 0), (1, 0), (1.5f, 46), (2, 0), (3, 0), (3.5f, 46), (4, 0))
         .Rotate("torso", (0, 0), (0.5f, -12), (1, 0), (1.5f, 12), (2, 0), (2.5f, -12), (3, 0), (3.5f, 12), (4, 0))
-        .Scale("facing", Axis.Y, (0, 0.9f), (0.5f, 1.07f), (1, 0.9f), (1.5f, 1.07f), (2, 0.9f), (2.5f, 1.07f), (3, 0.9f), (3.5f, 1.07f), (4, 0.9f))
+        .Scale("facing", Axis.Y, (0, 0.9f), (0.5f, 1.07f), (1, 0.9f), (1.5f, 1.07f), (2, 0.9f), (2.5f, 1.07f), (3, 0.9f), (3.5f, 1.07f),
+            (4, 0.9f))
         .Rotate("head", (0, 10), (1, -10), (2, 10), (3, -10), (4, 10)).Loop();
 
     /// <summary>The star of the evening: whatever else he does goes on below it.</summary>
@@ -76,7 +83,8 @@ static class DiscoMoves
 
         animator.Layer("face");
         animator.State("calm");
-        foreach ((string trigger, Feeling feeling) in (ReadOnlySpan<(string, Feeling)>)[("mouthOpen", Feeling.Silliness), ("mouthHappy", Feeling.Joy)])
+        foreach ((string trigger, Feeling feeling) in (ReadOnlySpan<(string, Feeling)>)[("mouthOpen", Feeling.Silliness),
+            ("mouthHappy", Feeling.Joy)])
         {
             animator.State(trigger).OnEnter(layer => layer.Animator.Get<Character>()!.face.Show(feeling));
             animator.FromAnyTo(trigger).When(trigger);

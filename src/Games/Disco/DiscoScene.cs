@@ -34,12 +34,14 @@ public sealed partial class DiscoScene : GameScene
         var dancer = dovre.GameObject.Add<DiscoController>(d =>
         {
             (d.igloo, d.audioSourceMusic, d.audioSourceParticles) = (igloo, music, scene.Add("particles").Add<AudioSource>());
-            (d.floor, d.floor2, d.light, d.stroboLight) = (hall.Piece("floor"), hall.Piece("floor-2"), hall.Piece("light"), hall.Piece("strobe"));
+            (d.floor, d.floor2, d.light, d.stroboLight) =
+                (hall.Piece("floor"), hall.Piece("floor-2"), hall.Piece("light"), hall.Piece("strobe"));
             (d.ghettoBlaster, d.reflections) = (hall.Piece("blaster"), hall.Piece("dots"));
             (d.discoBalls, d.vinyls) = ([hall.Piece("ball-1"), hall.Piece("ball-2")], [hall.Piece("record")]);
             d.accessories = [Wear("scarf", "body"), Wear("glasses", "hat"), Wear("chain", "body"), Wear("bulbs", "hat")];
             d.audioRavav = [scene.Sound("disco-hot"), scene.Sound("disco-swing"), scene.Sound("disco-more"), dovre.voice["silliness"]];
-            (d.audioRavavBoogie, d.audioRavavFalls, d.audioRavavHehe) = (scene.Sound("disco-boogie"), scene.Sound("disco-hoppsan"), dovre.voice["joy"]);
+            (d.audioRavavBoogie, d.audioRavavFalls, d.audioRavavHehe) =
+                (scene.Sound("disco-boogie"), scene.Sound("disco-hoppsan"), dovre.voice["joy"]);
             d.audioParticles = scene.Sound("snowfall");
             (d.particles, d.particles2, d.particles3) = (Snow(scene, hall), Sparks(scene, hall), Steam(scene, hall));
         });
@@ -61,7 +63,8 @@ public sealed partial class DiscoScene : GameScene
         hall.Piece("record").IsActive = false;
         Fill(hall.Piece("aurora"), scene.Pattern("sheets.svg", "aurora"), new Vector2(19.2f, 4.3f), 0.02f);
         Fill(hall.Piece("dots"), scene.Pattern("sheets.svg", "dots"), new Vector2(19.2f, 7.7f), 0.05f);
-        foreach (string frozen in (string[])["fish", "boot"]) hall.Prop(frozen, null, new Animation("wriggle").Sound(0, "blub").Swing("", 16, 1));
+        foreach (string frozen in (string[])["fish", "boot"])
+            hall.Prop(frozen, null, new Animation("wriggle").Sound(0, "blub").Swing("", 16, 1));
         Prop wall = hall.Prop("wall", null, new Animation("ring").Sound(0, "clink").Squash("", 0, 0.01f));
         return hall.Piece("roof").Add<Igloo>(i =>
         {
@@ -90,7 +93,8 @@ public sealed partial class DiscoScene : GameScene
     static DiscJockey AddJockey(SceneBuilder scene, Artwork hall, AudioSource music)
     {
         GameObject booth = hall.Piece("booth"), left = hall.Piece("hand-left"), right = hall.Piece("hand-right");
-        Sprite eyes = scene.Pattern("sheets.svg", "eyes"), mouths = scene.Pattern("sheets.svg", "mouths"), hands = scene.Pattern("sheets.svg", "hands");
+        Sprite eyes = scene.Pattern("sheets.svg", "eyes"), mouths = scene.Pattern("sheets.svg", "mouths"),
+            hands = scene.Pattern("sheets.svg", "hands");
         foreach (string eye in (string[])["eye-left", "eye-right"]) Sheet.Put(hall.Piece(eye), eyes, 2, 2);
         foreach (GameObject hand in (GameObject[])[left, right]) Sheet.Put(hand, hands, 4, 2);
         Sheet.Put(hall.Piece("mouth"), mouths, 3, 2);
@@ -105,7 +109,8 @@ public sealed partial class DiscoScene : GameScene
         booth.Add<HandsAnimator>(h =>
         {
             (h.LeftHand, h.RightHand) = (left, right);
-            (h.LeftHandController, h.RightHandController) = (left.Add<HandController>(c => c.IsFlipped = true), right.Add<HandController>());
+            (h.LeftHandController, h.RightHandController) =
+                (left.Add<HandController>(c => c.IsFlipped = true), right.Add<HandController>());
         });
         var jockey = booth.Add<DiscJockey>(j =>
         {

@@ -16,7 +16,8 @@ static class BackgroundSheets
         {
             GameObject sheet = parts.Show(Pieces, "folder", away, name: $"sheet {tool.backgroundMenus.Count + 1}").GameObject;
             tool.backgroundMenus.Add(sheet);
-            foreach ((int i, string name) in names.Index()) AddCard(parts, sheet, new((i % 3 - 1) * 450, 150 - i / 3 * 288), name, backgrounds[i]);
+            foreach ((int i, string name) in names.Index())
+                AddCard(parts, sheet, new((i % 3 - 1) * 450, 150 - i / 3 * 288), name, backgrounds[i]);
             foreach ((int i, string dot) in data.getMenusBgDotNames().Index())
             {
                 Image rim = parts.Show(Pieces, "dot-rim", new((i - 1) * 110, -338), sheet, dot);

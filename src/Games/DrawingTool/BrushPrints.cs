@@ -24,7 +24,8 @@ static class BrushPrints
         {
             (float sin, float cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
             float fromMiddle = 0.46f * MathF.Pow(random.NextSingle(), 0.8f);
-            return (new Vector2(i % 2, i / 2 % 2) - new Vector2(0.5f) + new Vector2(cos, sin) * fromMiddle, 0.008f + 0.7f * random.NextSingle() / size);
+            return (new Vector2(i % 2, i / 2 % 2) - new Vector2(0.5f) + new Vector2(cos, sin) * fromMiddle,
+                0.008f + 0.7f * random.NextSingle() / size);
         })];
         var cloud = new float[size * 2 * size * 2];
         foreach ((Vector2 at, float radius) in drops)
@@ -33,7 +34,8 @@ static class BrushPrints
             float reach = radius * size + 1;
             for (int y = (int)(middle.Y - reach); y <= middle.Y + reach; y++)
                 for (int x = (int)(middle.X - reach); x <= middle.X + reach; x++)
-                    cloud[y * size * 2 + x] += Soft(Vector2.Distance(middle, new(x + 0.5f, y + 0.5f)), radius * size - 0.7f, radius * size + 0.7f);
+                    cloud[y * size * 2 + x] += Soft(Vector2.Distance(middle, new(x + 0.5f, y + 0.5f)), radius * size - 0.7f,
+                        radius * size + 0.7f);
         }
         return Make(size * 2, at => (cloud[(int)((at.Y + 1) * size) * size * 2 + (int)((at.X + 1) * size)], 1));
     }

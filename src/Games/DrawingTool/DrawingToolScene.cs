@@ -61,7 +61,8 @@ public class DrawingToolScene : GameScene
         data.againButton = parts.Show("sheets.svg", "again", new(1790, 430)).GameObject.ShrinkOnPress();
         data.buttonSaveAndDownload = parts.Show("sheets.svg", "save", new(1790, 180)).GameObject;
         data.buttonSaveAndDownload.AddSound(sound("kept"));
-        foreach (GameObject thing in (GameObject[])[data.drawingReadyBg, data.drawingReadyFrame, data.drawingReadyHolder, data.endAnimation])
+        foreach (GameObject thing in (GameObject[])[data.drawingReadyBg, data.drawingReadyFrame, data.drawingReadyHolder,
+            data.endAnimation])
             thing.IsActive = false;
     }
 }

@@ -2,7 +2,9 @@ using Mox.Kaprio.Piirto;
 
 namespace Pao.Games.DrawingTool;
 
-/// <summary>Somebody who looks over the edge of the paper and follows the line with nose and eyes. Never in the way, and never a word.</summary>
+/// <summary>
+/// Somebody who looks over the edge of the paper and follows the line with nose and eyes. Never in the way, and never a word.
+/// </summary>
 public sealed class Onlooker : Component
 {
     /// <summary>World units: how far it ducks, and how near a finger may draw.</summary>

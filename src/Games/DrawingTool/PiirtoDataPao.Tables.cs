@@ -71,7 +71,8 @@ public partial class PiirtoDataPao
 
     public override string[] getMenuEraserNames() => ["Eraser", "EraserMedium", "EraserBig", "TrashCan", "Tausta"];
 
-    public override string[] getMenuColorNames(BrushTypeMenuColorIndex index) => index == BrushTypeMenuColorIndex.STAMPTONED_MENU_COLOR_INDEX
+    public override string[] getMenuColorNames(BrushTypeMenuColorIndex index) =>
+        index == BrushTypeMenuColorIndex.STAMPTONED_MENU_COLOR_INDEX
         ? stampMenuColorNamesPAO
         : [.. colorNames.Select(color => $"{color}_{toolNames[(int)index]}")];
 

@@ -53,7 +53,8 @@ public partial class PiirtoDataPao : PiirtoDataBase
     }
 
     public override void initBgIndicators() => Tool.bgIndicators = [.. Tool.backgroundMenus.Select(sheet => sheet.Children
-        .Where(item => item.Name.StartsWith("Bg_", StringComparison.Ordinal) || item.Name.StartsWith("Kuva", StringComparison.Ordinal)).ToList())];
+        .Where(item => item.Name.StartsWith("Bg_", StringComparison.Ordinal) || item.Name.StartsWith("Kuva", StringComparison.Ordinal))
+        .ToList())];
 
     public override void SetBgIndicators(int bgIndex)
     {
@@ -64,7 +65,8 @@ public partial class PiirtoDataPao : PiirtoDataBase
 
     public override void SetPencilLineWeightIndicators(int lineWeight, List<GameObject> indicators) => ShowWidth(lineWeight, indicators);
 
-    public override void SetPaintbrushLineWeightIndicators(int lineWeight, List<GameObject> indicators) => ShowWidth(lineWeight, indicators);
+    public override void SetPaintbrushLineWeightIndicators(int lineWeight, List<GameObject> indicators) =>
+        ShowWidth(lineWeight, indicators);
 
     public override void SetSprayLineWeightIndicators(int lineWeight, List<GameObject> indicators) => ShowWidth(lineWeight, indicators);
 

@@ -28,7 +28,8 @@ public sealed class StrokeSound : Component
         float way = 0;
         foreach (Touch touch in Input.Touches)
         {
-            if (touch.Phase != TouchPhase.Began && places.TryGetValue(touch.Finger, out Vector2 before)) way += Vector2.Distance(before, touch.Position);
+            if (touch.Phase != TouchPhase.Began && places.TryGetValue(touch.Finger, out Vector2 before))
+                way += Vector2.Distance(before, touch.Position);
             places[touch.Finger] = touch.Position;
         }
         bool sounds = tool.drawing && tool.currentBrushIndex < clips.Length;

@@ -34,7 +34,8 @@ static class ToolMenus
     {
         tool.menu = AddBoard(parts, name);
         GameObject colours = parts.Add(data.getMenuColorsContainerName(kind), board, tool.menu);
-        AddColours(parts, tool, colours, "dab-" + name, data.getMenuColorNames(kind), data.getBrushTypeColorTable(kind), new(-232, 268), columns: 4, apart: 155);
+        AddColours(parts, tool, colours, "dab-" + name, data.getMenuColorNames(kind), data.getBrushTypeColorTable(kind), new(-232, 268),
+            columns: 4, apart: 155);
 
         GameObject widths = parts.Add(data.getMenuLineWidthsContainerName(kind), board, tool.menu);
         foreach ((int i, string width) in data.getMenuLineWidthNames(kind).Index())
@@ -50,7 +51,8 @@ static class ToolMenus
     {
         tool.menu = AddBoard(parts, "eraser");
         (string Piece, Vector2 At)[] places =
-            [("eraser-1", new(-170, 240)), ("eraser-2", new(-150, 40)), ("eraser-3", new(-130, -210)), ("bin", new(190, 130)), ("papers", new(190, -210))];
+            [("eraser-1", new(-170, 240)), ("eraser-2", new(-150, 40)), ("eraser-3", new(-130, -210)), ("bin", new(190, 130)),
+                ("papers", new(190, -210))];
         foreach (((string piece, Vector2 at), string item) in places.Zip(items))
         {
             Image eraser = parts.Show(Pieces, piece, board + at, tool.menu, item);
@@ -66,7 +68,8 @@ static class ToolMenus
         tool.menu = AddBoard(parts, "stamp");
         GameObject colours = parts.Add("ColorPalette_Stamp", board, tool.menu), faces = parts.Add("StampFaces", board, tool.menu);
         var kind = BrushTypeMenuColorIndex.STAMPTONED_MENU_COLOR_INDEX;
-        AddColours(parts, tool, colours, "dab-ink", data.getMenuColorNames(kind), data.getBrushTypeColorTable(kind), new(-248, 290), columns: 5, apart: 124);
+        AddColours(parts, tool, colours, "dab-ink", data.getMenuColorNames(kind), data.getBrushTypeColorTable(kind), new(-248, 290),
+            columns: 5, apart: 124);
         foreach ((int i, string stamp) in data.getMenuStampNames().Index())
         {
             // The data set paints the stamps in the chosen colour.
@@ -86,7 +89,8 @@ static class ToolMenus
     }
 
     static void AddColours(
-        DeskParts parts, PiirtoTool tool, GameObject palette, string shape, string[] names, Color[] colours, Vector2 first, int columns, float apart)
+        DeskParts parts, PiirtoTool tool, GameObject palette, string shape, string[] names, Color[] colours, Vector2 first, int columns,
+        float apart)
     {
         foreach ((int i, string name) in names.Index())
         {

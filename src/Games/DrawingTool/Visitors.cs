@@ -10,7 +10,8 @@ public sealed class Visitors : Component
     static readonly Animation look = friends.Aggregate(new Animation("look").At(0.9f, nameof(Cheer)), (all, friend) =>
     {
         float start = 0.25f * (friend.X + 6) / 4, y = friend.Y - Below;
-        return all.Move(friend.Name, Axis.Y, (0, 0), (start, 0), (start + 0.5f, y, Ease.OutBack), (start + 3.6f, y), (start + 4.1f, 0, Ease.InBack));
+        return all.Move(friend.Name, Axis.Y, (0, 0), (start, 0), (start + 0.5f, y, Ease.OutBack), (start + 3.6f, y),
+            (start + 4.1f, 0, Ease.InBack));
     });
 
     public GameKit kit = null!;

@@ -19,7 +19,8 @@ public sealed class FindTheDifferenceGameScene : GameScene
         {
             (g.kit, g.host) = (kit, pair.AddHost());
             g.allErrors = pair.PrepareJokes(scene.Sprite("lights.svg", "ring"), Rings);
-            (g.greeting, g.farewell, g.pop) = (scene.Sound($"find-{picture.Host}"), scene.Sound($"found-{picture.Host}"), scene.Sound("pop"));
+            (g.greeting, g.farewell, g.pop) =
+                (scene.Sound($"find-{picture.Host}"), scene.Sound($"found-{picture.Host}"), scene.Sound("pop"));
             (g.errorFound, g.fanfare) = (new SimpleAudio(scene.Sound("found")), new SimpleAudio(scene.Sound("applause")));
             g.curtainSounds = new SimpleAudio(scene.Sound("curtain-shuts"), scene.Sound("curtain-opens"));
         });
@@ -34,7 +35,8 @@ public sealed class FindTheDifferenceGameScene : GameScene
     static void HangCurtains(SceneBuilder scene, FindTheDifferenceController game)
     {
         Artwork curtains = scene.Draw("curtains.svg");
-        (game.curtainLeft, game.curtainRight, game.curtainTop) = (curtains.Piece("curtain-left"), curtains.Piece("curtain-right"), curtains.Piece("curtain-top"));
+        (game.curtainLeft, game.curtainRight, game.curtainTop) =
+            (curtains.Piece("curtain-left"), curtains.Piece("curtain-right"), curtains.Piece("curtain-top"));
         foreach (GameObject curtain in (GameObject[])[game.curtainLeft, game.curtainRight, game.curtainTop])
         {
             curtain.Get<SpriteRenderer>()!.SortingOrder = Curtains;
@@ -49,10 +51,12 @@ public sealed class FindTheDifferenceGameScene : GameScene
         game.stars = [.. Enumerable.Range(1, 5).Select(i => lights.Piece($"star-{i}").Get<Image>()!)];
         (game.grayStar, game.yellowStar) = (game.stars[0].Sprite!, scene.Sprite("lights.svg", "star-lit"));
         foreach (Image star in game.stars)
-            star.GameObject.OnPress(star.GameObject.Add<Answer>(a => (a.things, a.sound, a.turn) = ([star.GameObject], scene.Sound("star"), 20)), a => a.Give());
+            star.GameObject.OnPress(star.GameObject.Add<Answer>(a =>
+                (a.things, a.sound, a.turn) = ([star.GameObject], scene.Sound("star"), 20)), a => a.Give());
 
         game.hintButton = lights.Piece("hint");
-        game.hintButton.OnPress(game.hintButton.Add<Answer>(a => (a.things, a.sound) = ([game.hintButton], scene.Sound("hoot"))), a => a.Give());
+        game.hintButton.OnPress(game.hintButton.Add<Answer>(a => (a.things, a.sound) = ([game.hintButton], scene.Sound("hoot"))),
+            a => a.Give());
         game.hintButton.OnTap(game, g => g.ShowHint());
 
         game.playAgainButton = lights.Piece("play-again");

@@ -14,7 +14,8 @@ sealed class Air(SceneBuilder scene, GameObject camera)
         for (int i = 0; i < 26; i++)
         {
             GameObject puff = scene.Add("cloud", layer);
-            (puff.LocalPosition, puff.LocalScale) = (new Vector3(-6 + 7 * i, 2.2f + i * 0.618f % 1 * 2.6f, 0), new Vector3(1 + i * 0.382f % 1 * 1.4f));
+            (puff.LocalPosition, puff.LocalScale) =
+                (new Vector3(-6 + 7 * i, 2.2f + i * 0.618f % 1 * 2.6f, 0), new Vector3(1 + i * 0.382f % 1 * 1.4f));
             puff.Add<SpriteRenderer>(r => (r.Sprite, r.Color) = (places.Piece("cloud").Get<SpriteRenderer>()!.Sprite, cloud));
         }
         return layer;
@@ -28,7 +29,8 @@ sealed class Air(SceneBuilder scene, GameObject camera)
         above.Add<ParticleSystem>(p =>
         {
             (p.Sprite, p.Rate, p.Lifetime, p.StartsFull) = (Flake(post), 16, 9, true);
-            (p.Speed, p.Direction, p.Size, p.Sway, p.Area, p.Space) = ((1.2f, 2.2f), (215, 240), (0.07f, 0.2f), 1, new Vector2(26, 1), Space.Local);
+            (p.Speed, p.Direction, p.Size, p.Sway, p.Area, p.Space) =
+                ((1.2f, 2.2f), (215, 240), (0.07f, 0.2f), 1, new Vector2(26, 1), Space.Local);
             p.AlphaOverLife = [0.8f, 0.8f, 0.8f, 0];
         });
     }

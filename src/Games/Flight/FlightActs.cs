@@ -36,7 +36,8 @@ static class FlightActs
 
     /// <summary>She counts the stars, and gets no further than before.</summary>
     public static readonly Animation Awake = new Animation("awake").Loop()
-        .Rotate("mouse-head", (0, 0), (1, 8), (2.2f, 8), (3, -7), (4.2f, -7), (5, 0)).Rotate("mouse-tail", (0, 0), (1.2f, 14), (2.5f, -8), (3.8f, 14), (5, 0))
+        .Rotate("mouse-head", (0, 0), (1, 8), (2.2f, 8), (3, -7), (4.2f, -7), (5, 0))
+        .Rotate("mouse-tail", (0, 0), (1.2f, 14), (2.5f, -8), (3.8f, 14), (5, 0))
         .Scale("mouse-awake", Axis.Y, (1.6f, 1), (1.7f, 0.1f), (1.8f, 1), (3.6f, 1), (3.7f, 0.1f), (3.8f, 1));
 
     public static readonly Animation Catch = new Animation("catch")
@@ -47,18 +48,22 @@ static class FlightActs
 
     public static readonly Animation TuckedIn = new Animation("tucked in")
         .Swap("mouse", "tucked", 0)
-        .Scale("tucked", Axis.Y, (0, 0.6f), (0.3f, 1.15f), (0.6f, 1), (1.8f, 1.04f), (3, 1), (4.2f, 1.04f), (5.4f, 1), (6.6f, 1.04f), (7.8f, 1))
+        .Scale("tucked", Axis.Y, (0, 0.6f), (0.3f, 1.15f), (0.6f, 1), (1.8f, 1.04f), (3, 1), (4.2f, 1.04f), (5.4f, 1), (6.6f, 1.04f),
+            (7.8f, 1))
         .At(0, nameof(HiiriAnimReveiver.UnfoldLetter)).At(0.8f, nameof(HiiriAnimReveiver.PlayEndSound));
 
-    public static readonly Animation Breathe = new Animation("breathe").Scale("", Axis.Y, (0, 1), (1.3f, 1.035f), (2.6f, 1)).Scale("", Axis.X, (0, 1), (1.3f, 0.985f), (2.6f, 1));
+    public static readonly Animation Breathe = new Animation("breathe").Scale("", Axis.Y, (0, 1), (1.3f, 1.035f), (2.6f, 1))
+        .Scale("", Axis.X, (0, 1), (1.3f, 0.985f), (2.6f, 1));
 
     public static readonly Animation Turn = new Animation("turn").Loop().Rotate("", (0, 0), (14, -360));
 
     /// <summary>A tap only makes them turn over.</summary>
-    public static Animation Mumble(string who) => new Animation("mumble").Sound(0, "mumble-" + who).Swing("", 7, 1.2f).Swing(who + "-cap", -14, 1.2f);
+    public static Animation Mumble(string who) => new Animation("mumble").Sound(0, "mumble-" + who).Swing("", 7, 1.2f)
+        .Swing(who + "-cap", -14, 1.2f);
 
     public static Animation WakeUp(string who) => new Animation(Woken).Sound(0, "woken-" + who)
         .Swap(who + "-wide", who + "-shut", 2.2f)
-        .Squash("", 0, 0.12f).Move(who + "-cap", Axis.Y, (0, 0), (0.25f, 1.1f, Ease.OutQuad), (0.6f, 0, Ease.InQuad), (0.75f, 0.15f), (0.9f, 0))
+        .Squash("", 0, 0.12f)
+        .Move(who + "-cap", Axis.Y, (0, 0), (0.25f, 1.1f, Ease.OutQuad), (0.6f, 0, Ease.InQuad), (0.75f, 0.15f), (0.9f, 0))
         .Rotate(who + "-cap", (0, 0), (0.3f, 30), (0.6f, 0));
 }

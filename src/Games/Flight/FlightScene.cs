@@ -1,6 +1,8 @@
 namespace Pao.Games.Flight;
 
-/// <summary>All the land is asleep but a mouse far away. A small bird brings her a good-night letter that is larger than both of them.</summary>
+/// <summary>
+/// All the land is asleep but a mouse far away. A small bird brings her a good-night letter that is larger than both of them.
+/// </summary>
 public sealed class FlightScene : GameScene
 {
     /// <summary>Where the first and the last of them are, and how far they lie apart.</summary>
@@ -34,16 +36,19 @@ public sealed class FlightScene : GameScene
             (g.clickableBackground, g.pilviContainer) = (land, air.AddClouds(places));
             (g.kirjekuori, g.kirjekuoriStartPH) = (bird.kirjekuori, bird.kirjekuori.Parent!);
             (g.startFlappingAudio, g.restartButtonClickAudio) = (scene.Sound("begin"), scene.Sound("again"));
-            (g.kirjeSounds, g.kirjeAS, g.endAS) = ([scene.Sound("throw"), scene.Sound("catch")], scene.Add("letter").Add<AudioSource>(), flyers.Speaker("flight-sleep"));
+            (g.kirjeSounds, g.kirjeAS, g.endAS) =
+                ([scene.Sound("throw"), scene.Sound("catch")], scene.Add("letter").Add<AudioSource>(), flyers.Speaker("flight-sleep"));
             g.eyelid = air.AddEyelid(night);
             (g.esteList, g.collectibleList) = (Sleepers.Build(scene, land), Sleepers.BuildLights(scene, land, air.AddSparks(post)));
             for (float x = FirstSleeper; x <= LastSleeper; x += SleepersApart) g.estePositions.Add(Anchor(x, 0));
-            for (float x = FirstLight; x <= LastLight; x += LightsApart) g.collectiblePositions.Add(Anchor(x, 0.4f + Swing * MathF.Sin((x - FirstSleeper) / SleepersApart * MathF.PI)));
+            for (float x = FirstLight; x <= LastLight; x += LightsApart)
+                g.collectiblePositions.Add(Anchor(x, 0.4f + Swing * MathF.Sin((x - FirstSleeper) / SleepersApart * MathF.PI)));
             board.Connect(g);
         });
         kit.again.OnTap(game, g => g.Restart());
 
-        var drive = View.GameObject.Add<FlappingCameraDrive>(d => (d.complaint, d.request) = (scene.Sound("flight-awake"), scene.Sound("flight-hold")));
+        var drive = View.GameObject.Add<FlappingCameraDrive>(d =>
+            (d.complaint, d.request) = (scene.Sound("flight-awake"), scene.Sound("flight-hold")));
         kit.OnSeen.Add(drive, d => d.Begin());
         var pilot = scene.Add<Pilot>(p => (p.kit, p.bird) = (kit, bird.GameObject));
         kit.hand.Shows(pilot.NextMove);

@@ -2,7 +2,9 @@ using Mox.Kaprio.Analytics;
 
 namespace Pao.Games.Flight;
 
-/// <summary>One flight after the other: furnishes the night, lets a finger lift the bird, counts the lights and offers to begin again.</summary>
+/// <summary>
+/// One flight after the other: furnishes the night, lets a finger lift the bird, counts the lights and offers to begin again.
+/// </summary>
 public sealed partial class GameControl : Component
 {
     public static GameControl instance = null!;
@@ -118,7 +120,8 @@ public sealed partial class GameControl : Component
 
     void Fly(Gesture gesture)
     {
-        if (gesture.Finger != 0 || gesture.Picked == null || gesture.Picked == btnAgain || !FlappingCameraDrive._instance.cameraDriveDone) return;
+        if (gesture.Finger != 0 || gesture.Picked == null || gesture.Picked == btnAgain || !FlappingCameraDrive._instance.cameraDriveDone)
+            return;
         if (!gameOver) Bird.instance.ResetFreeezePositionY();
         Bird.instance.MoveBird();
     }

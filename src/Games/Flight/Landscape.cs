@@ -1,6 +1,8 @@
 namespace Pao.Games.Flight;
 
-/// <summary>A whole country asleep: a village, the wood, a lake under northern lights, hills that snore, and one lamp that still burns.</summary>
+/// <summary>
+/// A whole country asleep: a village, the wood, a lake under northern lights, hills that snore, and one lamp that still burns.
+/// </summary>
 sealed class Landscape(SceneBuilder scene, Artwork sheet, GameObject land)
 {
     /// <summary>From the left edge of the first picture to the right edge of the last.</summary>
@@ -15,15 +17,17 @@ sealed class Landscape(SceneBuilder scene, Artwork sheet, GameObject land)
     /// <summary>What stands where on the way, and how large.</summary>
     static readonly (string What, float At, float Size)[] places =
     [
-        ("house", -6.5f, 1), ("lamp", -1.5f, 0.9f), ("boot", 2.5f, 0.95f), ("house", 7.5f, 0.8f), ("pines", 11.5f, 0.7f), ("house", 15, 1.05f), ("lamp", 18.5f, 0.9f),
-        ("pines", 22, 1), ("pines", 26, 1.25f), ("pines", 30, 0.9f), ("boot", 34.5f, 0.75f), ("pines", 38, 1.2f), ("pines", 41, 0.7f),
-        ("mill", 42.8f, 0.7f), ("boat", 50, 1), ("boat", 55, 0.7f), ("pines", 60, 0.7f),
-        ("house", 67, 0.85f), ("pines", 71.5f, 1), ("mill", 77, 0.9f), ("pines", 82, 1.1f), ("boot", 87, 0.9f), ("pines", 92, 0.85f), ("pines", 99, 1.15f), ("lamp", 103.5f, 0.9f),
+        ("house", -6.5f, 1), ("lamp", -1.5f, 0.9f), ("boot", 2.5f, 0.95f), ("house", 7.5f, 0.8f), ("pines", 11.5f, 0.7f),
+        ("house", 15, 1.05f), ("lamp", 18.5f, 0.9f), ("pines", 22, 1), ("pines", 26, 1.25f), ("pines", 30, 0.9f), ("boot", 34.5f, 0.75f),
+        ("pines", 38, 1.2f), ("pines", 41, 0.7f), ("mill", 42.8f, 0.7f), ("boat", 50, 1), ("boat", 55, 0.7f), ("pines", 60, 0.7f),
+        ("house", 67, 0.85f), ("pines", 71.5f, 1), ("mill", 77, 0.9f), ("pines", 82, 1.1f), ("boot", 87, 0.9f), ("pines", 92, 0.85f),
+        ("pines", 99, 1.15f), ("lamp", 103.5f, 0.9f),
     ];
 
     public void Build()
     {
-        GameObject lights = Layer("northern lights", 0.06f, 7), peaks = Layer("peaks", Peaks, 5), hills = Layer("hills", Hills, 4), stops = Layer("places", Places, 2);
+        GameObject lights = Layer("northern lights", 0.06f, 7), peaks = Layer("peaks", Peaks, 5), hills = Layer("hills", Hills, 4),
+            stops = Layer("places", Places, 2);
         Put("aurora", lights, new Vector3(5.5f, 1.2f, 0), 1.3f).Add<Sway>(s => (s.Stretch, s.Seconds) = (0.12f, 7));
         Put("aurora", lights, new Vector3(11.5f, 1.9f, 0), 1.1f).Add<Sway>(s => (s.Stretch, s.Seconds) = (0.15f, 9));
         for (int i = 0; i < 6; i++) Put("peaks", peaks, new Vector3(-9 + 6.6f * i, -2.5f + 0.3f * (i % 2), 0), 0.7f + 0.2f * (i % 2));

@@ -14,8 +14,10 @@ sealed class ScoreBoard(SceneBuilder scene, GameKit kit, Artwork post)
         screen.Add<Canvas>(c => c.TakesTouches = false);
         screen.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
         screen.Rect!.Size = Screen.Size;
-        (game.scoreBoard, game.scoreText, game.scoreShadowText) = AddPanel(screen, Left, new Vector2(0, 0.5f), new Vector2(Width, 110), 0.85f);
-        (game.finalScoreBoard, game.finalScoreText, game.finalScoreShadowText) = AddPanel(screen, 0.5f, new Vector2(0.5f, 1), new Vector2(270, 150), 1.2f);
+        (game.scoreBoard, game.scoreText, game.scoreShadowText) =
+            AddPanel(screen, Left, new Vector2(0, 0.5f), new Vector2(Width, 110), 0.85f);
+        (game.finalScoreBoard, game.finalScoreText, game.finalScoreShadowText) =
+            AddPanel(screen, 0.5f, new Vector2(0.5f, 1), new Vector2(270, 150), 1.2f);
     }
 
     (RectTransform, Label, Label) AddPanel(GameObject screen, float anchor, Vector2 pivot, Vector2 size, float scale)

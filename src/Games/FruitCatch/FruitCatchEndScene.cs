@@ -42,7 +42,9 @@ public sealed class FruitCatchEndScene : GameScene
     {
         GameObject core = scene.Add("core");
         core.IsActive = false;
-        core.Add<EndItemController>(c => c.sprites = [.. new[] { "core-apple", "core-pear", "core-plum", "core-strawberry" }.Select(name => scene.Sprite("fruit.svg", name))]);
+        core.Add<EndItemController>(c =>
+            c.sprites =
+                [.. new[] { "core-apple", "core-pear", "core-plum", "core-strawberry" }.Select(name => scene.Sprite("fruit.svg", name))]);
 
         GameObject number = scene.Add("number", glade.Piece("sign"));
         number.Add<RectTransform>().Size = new Vector2(130, 110);

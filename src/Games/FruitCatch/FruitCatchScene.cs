@@ -82,11 +82,13 @@ public sealed class FruitCatchScene : GameScene
         orchard.Piece("worm-eyes").Add<Blinking>();
         scene.Add("neck", home).Add<Arm>(arm =>
         {
-            (arm.body, arm.held, arm.shoulder, arm.grip, arm.bend) = (home, head, new(-0.38f, 1.35f, 0), new(0, -0.4f, 0), new(-0.35f, 0, 0));
+            (arm.body, arm.held, arm.shoulder, arm.grip, arm.bend) =
+                (home, head, new(-0.38f, 1.35f, 0), new(0, -0.4f, 0), new(-0.35f, 0, 0));
             LineRenderer line = arm.Get<LineRenderer>()!;
             (line.Color, line.Width, line.HasRoundEnds, line.UsesWorldSpace) = (neck, 0.6f, true, true);
         });
         return head.Add<Worm>(w =>
-            (w.kit, w.thanks, w.tut, w.farewell) = (kit, scene.Sound("worm-thanks"), scene.Sound("worm-tut"), scene.Sound("worm-farewell")));
+            (w.kit, w.thanks, w.tut, w.farewell) =
+                (kit, scene.Sound("worm-thanks"), scene.Sound("worm-tut"), scene.Sound("worm-farewell")));
     }
 }

@@ -147,7 +147,8 @@ public sealed class ItemController : Component
         {
             GameObject feather = hoyhen.Copy(hoyhen.Parent, Position with { Z = 0 });
             feather.IsActive = true;
-            feather.Get<Rigidbody2D>()!.Velocity = new Vector2(Chance.Float(-FeatherSpeed, FeatherSpeed), Chance.Float(-FeatherSpeed, FeatherSpeed));
+            feather.Get<Rigidbody2D>()!.Velocity =
+                new Vector2(Chance.Float(-FeatherSpeed, FeatherSpeed), Chance.Float(-FeatherSpeed, FeatherSpeed));
             feathers[i] = feather;
         }
         CancelCalls(nameof(Kill));

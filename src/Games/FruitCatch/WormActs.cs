@@ -10,12 +10,15 @@ static class WormActs
     public static readonly Animation Greet = new Animation("greet")
         .Sound(0, "good-evening")
         .Rotate("", (0, 0), (0.3f, -12), (1.1f, -12), (1.5f, 0))
-        .Move("worm-hat", (0, 0, 0), (0.25f, 0.5f, 0.7f, Ease.OutBack), (1.1f, 0.5f, 0.7f), (1.4f, 0, 0)).Rotate("worm-hat", (0, 0), (0.25f, -28), (1.1f, -28), (1.4f, 0));
+        .Move("worm-hat", (0, 0, 0), (0.25f, 0.5f, 0.7f, Ease.OutBack), (1.1f, 0.5f, 0.7f), (1.4f, 0, 0))
+        .Rotate("worm-hat", (0, 0), (0.25f, -28), (1.1f, -28), (1.4f, 0));
 
     /// <summary>With his mouth full he says nothing.</summary>
     public static readonly Animation Munch = new Animation("munch")
-        .Show("worm-smile", (0, false), (1.5f, true)).Show("worm-bite", (0, true), (0.16f, false)).Show("worm-chew", (0.16f, true), (1.5f, false))
-        .Scale("worm-chew", Axis.Y, (0.16f, 1), (0.3f, 0.5f), (0.45f, 1.1f), (0.6f, 0.5f), (0.75f, 1.1f), (0.9f, 0.5f), (1.05f, 1.1f), (1.2f, 0.5f), (1.5f, 1))
+        .Show("worm-smile", (0, false), (1.5f, true)).Show("worm-bite", (0, true), (0.16f, false))
+        .Show("worm-chew", (0.16f, true), (1.5f, false))
+        .Scale("worm-chew", Axis.Y, (0.16f, 1), (0.3f, 0.5f), (0.45f, 1.1f), (0.6f, 0.5f), (0.75f, 1.1f), (0.9f, 0.5f), (1.05f, 1.1f),
+            (1.2f, 0.5f), (1.5f, 1))
         .Move("worm-hat", Axis.Y, (0, 0), (0.1f, 0.35f, Ease.OutQuad), (0.3f, 0, Ease.InQuad), (1.2f, 0), (1.35f, 0.25f), (1.5f, 0));
 
     public static readonly Animation Shock = new Animation("shock")
@@ -36,14 +39,16 @@ static class WormActs
 
     public static readonly Animation Flicker = new Animation("flicker")
         .Fade("candle-glow", (0, 1), (0.4f, 0.8f), (0.9f, 1), (1.3f, 0.85f), (1.8f, 1))
-        .Scale("flame-1", Axis.Y, (0, 1), (0.5f, 1.15f), (0.9f, 0.9f), (1.8f, 1)).Scale("flame-2", Axis.Y, (0, 1), (0.3f, 0.9f), (1, 1.15f), (1.8f, 1))
+        .Scale("flame-1", Axis.Y, (0, 1), (0.5f, 1.15f), (0.9f, 0.9f), (1.8f, 1))
+        .Scale("flame-2", Axis.Y, (0, 1), (0.3f, 0.9f), (1, 1.15f), (1.8f, 1))
         .Scale("flame-3", Axis.Y, (0, 1), (0.7f, 1.12f), (1.3f, 0.9f), (1.8f, 1));
 
     /// <summary>Blown out, one after the other; they think better of it.</summary>
     public static readonly Animation Blow = new Animation("blow")
         .Sound(0, "blow").Scale("flame-1", (0, 1), (0.12f, 0), (1.2f, 0), (1.4f, 1, Ease.OutBack))
         .Scale("flame-2", (0, 1), (0.15f, 1), (0.27f, 0), (1.35f, 0), (1.55f, 1, Ease.OutBack))
-        .Scale("flame-3", (0, 1), (0.3f, 1), (0.42f, 0), (1.5f, 0), (1.7f, 1, Ease.OutBack)).Fade("candle-glow", (0, 1), (0.4f, 0.1f), (1.2f, 0.1f), (1.7f, 1));
+        .Scale("flame-3", (0, 1), (0.3f, 1), (0.42f, 0), (1.5f, 0), (1.7f, 1, Ease.OutBack))
+        .Fade("candle-glow", (0, 1), (0.4f, 0.1f), (1.2f, 0.1f), (1.7f, 1));
 
     public static readonly Animation Breeze = new Animation("breeze").Scale("", Axis.X, (0, 1), (3, 1.03f), (6, 1));
 

@@ -11,5 +11,6 @@ public sealed class GP_AttachPoint : Component
 
     /// <summary>Whether a wheel with this forbidden area would keep clear of all others.</summary>
     public bool CheckSurroundingCollisions(float radius, GP_Dragable gear) =>
-        train.Placed.All(other => other == gear.Wheel || Vector3.Distance(Position, other.Position) >= radius + GP_Dragable.IllegalZone(other));
+        train.Placed.All(other =>
+            other == gear.Wheel || Vector3.Distance(Position, other.Position) >= radius + GP_Dragable.IllegalZone(other));
 }

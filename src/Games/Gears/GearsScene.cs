@@ -104,7 +104,8 @@ public sealed class GearsScene : GameScene
         {
             (g.train, g.tray, g.useAttachPoints) = (train, tray, level.HasPegs);
             (g.spriteRenderer, g.shadowRenderer) = (wheel.Get<SpriteRenderer>()!, shadow.Get<SpriteRenderer>()!);
-            (g.legalDropClip, g.illegalDropClip, g.audioSource) = (scene.Sound("click"), scene.Sound("clonk"), wheel.GameObject.Add<AudioSource>());
+            (g.legalDropClip, g.illegalDropClip, g.audioSource) =
+                (scene.Sound("click"), scene.Sound("clonk"), wheel.GameObject.Add<AudioSource>());
             g.giggle = scene.Sound("giggle");
         });
         wheel.GameObject.OnTap(gear, g => g.Giggle());

@@ -29,6 +29,7 @@ public sealed class SillyMachine : Component
         float wave = MathF.Sin(MathHelper.ToRadians(turned));
         if (drawing.Has("spin")) drawing.Piece("spin").LocalAngle = turned;
         if (drawing.Has("swing")) drawing.Piece("swing").LocalAngle = Swing * wave;
-        if (drawing.Has("bob")) drawing.Piece("bob").LocalPosition = drawing.Piece("bob").LocalPosition with { Y = height + Height * wave * wave };
+        if (drawing.Has("bob"))
+            drawing.Piece("bob").LocalPosition = drawing.Piece("bob").LocalPosition with { Y = height + Height * wave * wave };
     }
 }

@@ -31,16 +31,19 @@ static class Acts
         .Scale("trunk", (0, 1), (0.3f, 1.2f), (0.9f, 1.2f), (1.2f, 1))
         .Rotate("drum", (0, 0), (1.2f, 540))
         .Move("character", (0, 0, 0), (0.25f, 0.2f, 0), (0.9f, MouthX, MouthY, Ease.InQuad))
-        .Scale("character", Axis.X, (0, 1), (0.25f, 1.05f), (0.9f, 0, Ease.InQuad)).Scale("character", Axis.Y, (0, 1), (0.25f, 0.9f), (0.9f, 0, Ease.InQuad))
+        .Scale("character", Axis.X, (0, 1), (0.25f, 1.05f), (0.9f, 0, Ease.InQuad))
+        .Scale("character", Axis.Y, (0, 1), (0.25f, 0.9f), (0.9f, 0, Ease.InQuad))
         .At(1.2f, nameof(GuessTheCharacterController.OnCharacterHidden));
 
     /// <summary>Who is under it can't stand quite still.</summary>
     public static readonly Animation Fidget = new Animation("fidget")
-        .Rotate("cloth", (0, 0), (0.7f, 1.2f), (1.4f, 0), (2.1f, -1.2f), (2.8f, 0)).Scale("cloth", Axis.X, (0, 1), (1.4f, 1.02f), (2.8f, 1)).Loop();
+        .Rotate("cloth", (0, 0), (0.7f, 1.2f), (1.4f, 0), (2.1f, -1.2f), (2.8f, 0)).Scale("cloth", Axis.X, (0, 1), (1.4f, 1.02f), (2.8f, 1))
+        .Loop();
 
     public static readonly Animation FlyOff = new Animation("fly off")
         .Sound(0, "sheet")
-        .Move("cloth", (0, 0, 0), (0.2f, -0.2f, 0.7f, Ease.OutQuad), (0.8f, 3, 13, Ease.InQuad)).Rotate("cloth", (0, 0), (0.2f, 6), (0.8f, -50))
+        .Move("cloth", (0, 0, 0), (0.2f, -0.2f, 0.7f, Ease.OutQuad), (0.8f, 3, 13, Ease.InQuad))
+        .Rotate("cloth", (0, 0), (0.2f, 6), (0.8f, -50))
         .Scale("cloth", Axis.X, (0, 1), (0.2f, 0.9f), (0.8f, 1.2f));
 
     public static readonly Animation Sway = new Animation("sway").Rotate("", (0, 0), (0.5f, 2), (1, 0), (1.5f, -2), (2, 0)).Loop();
@@ -63,7 +66,8 @@ static class Acts
         .Rotate("duck", (0.4f, 0), (0.7f, 8), (1, -8), (1.3f, 0));
 
     public static readonly Animation SocksJump = new Animation("socks")
-        .Move("socks", Axis.Y, (0, 0), (0.2f, 0.9f, Ease.OutQuad), (0.45f, 0, Ease.InQuad), (0.6f, 0.3f, Ease.OutQuad), (0.75f, 0, Ease.InQuad))
+        .Move("socks", Axis.Y, (0, 0), (0.2f, 0.9f, Ease.OutQuad), (0.45f, 0, Ease.InQuad), (0.6f, 0.3f, Ease.OutQuad),
+            (0.75f, 0, Ease.InQuad))
         .Rotate("socks", (0, 0), (0.2f, 15), (0.45f, 0)).Squash("wicker", 0.42f, 0.06f);
 
     public static readonly Animation SnakeLooksOut = new Animation("snake")
@@ -71,12 +75,14 @@ static class Acts
         .Scale("snake", Axis.Y, (0.1f, 0.1f), (0.5f, 1.1f, Ease.OutBack), (1.7f, 1), (2.1f, 0.1f, Ease.InQuad))
         .Rotate("snake", (0.5f, 0), (0.8f, 8), (1.1f, -8), (1.4f, 8), (1.7f, 0));
 
-    public static readonly Animation SwingLamp = new Animation("swing").Swing("", 14, 2).Fade("bulb", (0, 1), (0.1f, 0.2f), (0.2f, 1), (0.35f, 0.3f), (0.5f, 1));
+    public static readonly Animation SwingLamp = new Animation("swing").Swing("", 14, 2)
+        .Fade("bulb", (0, 1), (0.1f, 0.2f), (0.2f, 1), (0.35f, 0.3f), (0.5f, 1));
 
     public static readonly Animation MothFlies = new Animation("moth")
         .Show("moth", (0, false), (0.1f, true), (2.4f, false))
         .Move("moth", (0.1f, 0, 0), (0.7f, -1, 0.6f), (1.2f, 0, 1.2f), (1.8f, 1, 0.4f), (2.4f, 0, 0))
-        .Scale("moth", Axis.X, (0, 1), (0.2f, 0.3f), (0.4f, 1), (0.6f, 0.3f), (0.8f, 1), (1, 0.3f), (1.2f, 1), (1.4f, 0.3f), (1.6f, 1), (1.8f, 0.3f), (2, 1));
+        .Scale("moth", Axis.X, (0, 1), (0.2f, 0.3f), (0.4f, 1), (0.6f, 0.3f), (0.8f, 1), (1, 0.3f), (1.2f, 1), (1.4f, 0.3f), (1.6f, 1),
+            (1.8f, 0.3f), (2, 1));
 
     /// <summary>The curtains of the box drop, as if the play were over.</summary>
     public static readonly Animation DropCurtains = new Animation("drop")

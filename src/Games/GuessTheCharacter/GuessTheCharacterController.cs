@@ -10,7 +10,9 @@ public sealed class GuessTheCharacterController : Component
 
     public List<Character> characters = [];
 
-    /// <summary>What the machine blows out: the sheet, and who is under it. The animator keeps it too small to be seen until then.</summary>
+    /// <summary>
+    /// What the machine blows out: the sheet, and who is under it. The animator keeps it too small to be seen until then.
+    /// </summary>
     public GameObject character = null!;
 
     public GameObject characterHolder = null!, sheet = null!;

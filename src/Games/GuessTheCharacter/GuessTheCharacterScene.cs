@@ -108,7 +108,8 @@ public sealed class GuessTheCharacterScene : GameScene
         GameObject seats = theatre.Piece("row");
         seats.Add<TouchArea>(t => t.Area = new RectF(-4.5f, -0.6f, 9, 3.1f));
         Animator curtains = Move(theatre.Piece("curtains"), null, Acts.DropCurtains);
-        seats.AddOnTap<AnimationTrigger>(t => t.OnTap(), t => (t.animator, t.audioClipStart, t.playAudioOnTap) = (curtains, scene.Sound("sheet"), true));
+        seats.AddOnTap<AnimationTrigger>(t => t.OnTap(), t =>
+            (t.animator, t.audioClipStart, t.playAudioOnTap) = (curtains, scene.Sound("sheet"), true));
 
         Animator Surprise(string piece, Animation act) => Move(theatre.Piece(piece), null, act);
 

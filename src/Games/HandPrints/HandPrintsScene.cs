@@ -7,10 +7,12 @@ public sealed class HandPrintsScene : GameScene
     static readonly string[] front = ["rim", "ground", "torch"];
 
     static readonly (string Name, Color Color)[] bowls =
-        [("yellow", new(246, 184, 75)), ("pink", new(238, 157, 152)), ("blue", new(65, 112, 155)), ("green", new(125, 170, 87)), ("white", new(255, 247, 230))];
+        [("yellow", new(246, 184, 75)), ("pink", new(238, 157, 152)), ("blue", new(65, 112, 155)), ("green", new(125, 170, 87)),
+            ("white", new(255, 247, 230))];
 
     static readonly Animation burn = new Animation("burn")
-        .Scale("flame", Axis.Y, (0, 1), (0.17f, 1.07f), (0.31f, 0.96f), (0.5f, 1.05f), (0.72f, 0.98f), (0.9f, 1)).Rotate("flame", (0, 0), (0.25f, 3), (0.6f, -3), (0.9f, 0)).Loop();
+        .Scale("flame", Axis.Y, (0, 1), (0.17f, 1.07f), (0.31f, 0.96f), (0.5f, 1.05f), (0.72f, 0.98f), (0.9f, 1))
+        .Rotate("flame", (0, 0), (0.25f, 3), (0.6f, -3), (0.9f, 0)).Loop();
 
     static readonly Animation trumpet = new Animation("trumpet")
         .Sound(0, "mammoth")

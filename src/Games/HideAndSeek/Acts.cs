@@ -14,7 +14,8 @@ static class Acts
     public static readonly Animation Rattle = new Animation("rattle").Sound(0, "rattle").Swing("", 4, 0.6f);
 
     public static readonly Animation Stretch = new Animation("stretch").Sound(0, "giggle")
-        .Scale("", Axis.Y, (0, 1), (0.15f, 1.14f, Ease.OutQuad), (0.35f, 0.94f), (0.5f, 1.04f), (0.65f, 1)).Scale("", Axis.X, (0, 1), (0.15f, 0.95f), (0.35f, 1.04f), (0.65f, 1));
+        .Scale("", Axis.Y, (0, 1), (0.15f, 1.14f, Ease.OutQuad), (0.35f, 0.94f), (0.5f, 1.04f), (0.65f, 1))
+        .Scale("", Axis.X, (0, 1), (0.15f, 0.95f), (0.35f, 1.04f), (0.65f, 1));
 
     /// <summary>Nobody can stand still before a game of hide and seek, and each in another way.</summary>
     public static Animation Fidget(int number)

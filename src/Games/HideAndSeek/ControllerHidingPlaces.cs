@@ -20,7 +20,8 @@ public sealed partial class ControllerHidingPlaces : Component
     public List<GameObject> games = [];
 
     public List<GameObject> hiding0 = [], hidingSpotList = [], tempCharList = [];
-    public GameObject btnAgain = null!, curtainLeft = null!, curtainRight = null!, curtainTop = null!, intOutCharacters = null!, progressbar = null!;
+    public GameObject btnAgain = null!, curtainLeft = null!, curtainRight = null!, curtainTop = null!, intOutCharacters = null!,
+        progressbar = null!;
     public ParticleSystem particles = null!, particlesFound = null!;
     public Clip? audioBtnAgain, audioShowCurtain, audioHideCurtain, audioParticles, audioAllFound;
     public AudioSource audioSourceChar = null!, audioSourceBtn = null!, audioSourceCurtain = null!, audioSourceAll = null!;
@@ -69,7 +70,8 @@ public sealed partial class ControllerHidingPlaces : Component
         }
         charShow = activeChar = Chance.Pick(tempCharList);
         prevActiveHidingSpot = hidingSpot;
-        hidingSpot = hidingSpotList.Count < 2 ? hidingSpotList[0] : Chance.Pick(hidingSpotList.FindAll(spot => spot != prevActiveHidingSpot));
+        hidingSpot = hidingSpotList.Count < 2 ? hidingSpotList[0]
+            : Chance.Pick(hidingSpotList.FindAll(spot => spot != prevActiveHidingSpot));
         charShow.SetParent(hidingSpot, keepWorldPlace: false);
         charShow.LocalPosition = Vector3.Zero;
         charShow.Angle = hidingSpot.Angle;

@@ -1,6 +1,8 @@
 namespace Pao.Games.HideAndSeek;
 
-/// <summary>A lamp shop at night. Five animals that are far too large hide in its lamps, and one more does it so well that nobody looks.</summary>
+/// <summary>
+/// A lamp shop at night. Five animals that are far too large hide in its lamps, and one more does it so well that nobody looks.
+/// </summary>
 public sealed class HideAndSeekScene : GameScene
 {
     /// <summary>Orders of drawing, before the shop.</summary>
@@ -24,10 +26,13 @@ public sealed class HideAndSeekScene : GameScene
         var game = scene.Add<ControllerHidingPlaces>(g =>
         {
             (g.btnAgain, g.intOutCharacters, g.progressbar) = (shop.Piece("again"), shop.Piece("group"), shop.Piece("progressbar"));
-            (g.curtainLeft, g.curtainRight, g.curtainTop) = (shop.Piece("curtain-left"), shop.Piece("curtain-right"), shop.Piece("curtain-top"));
-            (g.audioBtnAgain, g.audioShowCurtain, g.audioHideCurtain) = (scene.Sound("again"), scene.Sound("curtain-closes"), scene.Sound("curtain-opens"));
+            (g.curtainLeft, g.curtainRight, g.curtainTop) =
+                (shop.Piece("curtain-left"), shop.Piece("curtain-right"), shop.Piece("curtain-top"));
+            (g.audioBtnAgain, g.audioShowCurtain, g.audioHideCurtain) =
+                (scene.Sound("again"), scene.Sound("curtain-closes"), scene.Sound("curtain-opens"));
             (g.audioParticles, g.audioAllFound) = (scene.Sound("glitter"), scene.Sound("all-found"));
-            (g.audioSourceBtn, g.audioSourceCurtain, g.audioSourceAll, g.audioSourceParticles) = (Speaker(), Speaker(), Speaker(), Speaker());
+            (g.audioSourceBtn, g.audioSourceCurtain, g.audioSourceAll, g.audioSourceParticles) =
+                (Speaker(), Speaker(), Speaker(), Speaker());
             (g.audioSourceChar, g.audioSourceFound, g.introSound) = (Speaker("found"), Speaker("giggle"), Speaker("hide-hello"));
             (g.particles, g.particlesFound) = (AddGlitter(scene), AddSparks(scene));
             g.characters = [.. animals.Select(animal => AddHider(scene, shop, animal.Name, animal.Skin))];
@@ -35,7 +40,8 @@ public sealed class HideAndSeekScene : GameScene
             g.games = [shop.Piece("places")];
         });
         game.btnAgain.Add<TouchArea>();
-        shop.Piece("progressbar").Add<ShowStarProgress>(p => p.stars = [.. Enumerable.Range(1, Stars).Select(i => shop.Piece($"star-{i}"))]);
+        shop.Piece("progressbar")
+            .Add<ShowStarProgress>(p => p.stars = [.. Enumerable.Range(1, Stars).Select(i => shop.Piece($"star-{i}"))]);
 
         game.intOutCharacters.PutAt(Group);
         game.btnAgain.PutAt(Group);

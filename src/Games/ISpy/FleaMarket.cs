@@ -6,12 +6,14 @@ static class FleaMarket
     const int Guests = 18, GuestVoices = 6;
 
     static Animation Strike => new Animation("strike")
-        .Rotate("clock-hands", (0, 0), (1.8f, -720, Ease.InOutCubic)).Rotate("clock-pendulum", (0, 0), (0.3f, 24), (0.9f, -24), (1.5f, 20), (1.9f, 0))
+        .Rotate("clock-hands", (0, 0), (1.8f, -720, Ease.InOutCubic))
+        .Rotate("clock-pendulum", (0, 0), (0.3f, 24), (0.9f, -24), (1.5f, 20), (1.9f, 0))
         .Squash("", 0.1f, 0.05f).Squash("", 0.7f, 0.05f).Squash("", 1.3f, 0.05f);
 
     static Animation OpenFridge => new Animation("open")
         .Scale("fridge-door", Axis.X, (0, 1), (0.1f, 1.03f), (0.5f, 0.1f, Ease.OutBack))
-        .Move("penguin", Axis.Y, (0.4f, 0), (0.6f, 0.25f), (0.8f, 0)).Rotate("penguin", (0.8f, 0), (1, 10), (1.3f, -10), (1.6f, 10), (1.9f, 0));
+        .Move("penguin", Axis.Y, (0.4f, 0), (0.6f, 0.25f), (0.8f, 0))
+        .Rotate("penguin", (0.8f, 0), (1, 10), (1.3f, -10), (1.6f, 10), (1.9f, 0));
 
     /// <summary>It pulls the door to by itself: there is a draught.</summary>
     static Animation CloseFridge => new Animation("close")
@@ -63,14 +65,16 @@ static class FleaMarket
         .Rotate("cat-head", (0.5f, 0), (0.8f, 8), (1.3f, -8), (1.7f, 0));
 
     static Animation Knit => new Animation("knit")
-        .Scale("sheep-knitting", Axis.Y, (0, 1), (0.3f, 1.1f), (0.4f, 1.06f), (0.7f, 1.2f), (0.8f, 1.15f), (1.1f, 1.3f), (1.8f, 1.3f), (2.2f, 1))
+        .Scale("sheep-knitting", Axis.Y, (0, 1), (0.3f, 1.1f), (0.4f, 1.06f), (0.7f, 1.2f), (0.8f, 1.15f), (1.1f, 1.3f), (1.8f, 1.3f),
+            (2.2f, 1))
         .Rotate("sheep-knitting", (0, 0), (0.15f, 4), (0.3f, -4), (0.45f, 4), (0.6f, -4), (0.75f, 4), (0.9f, -4), (1.1f, 0));
 
     static Animation Snore => new Animation("snore")
         .Scale("sleeper", (0, 1), (0.8f, 1.12f), (1.6f, 1)).Scale("chair-seat", Axis.Y, (0.6f, 1), (1.4f, 1.1f), (2.3f, 1))
         .Rotate("sleeper", (0, 0), (0.8f, -4), (1.8f, 0));
 
-    static Animation WindUp => new Animation("wind-up").Squash("", 0, 0.06f).Rotate("gramophone-horn", (0, 0), (0.3f, 12), (0.6f, -6), (0.9f, 0));
+    static Animation WindUp => new Animation("wind-up").Squash("", 0, 0.06f)
+        .Rotate("gramophone-horn", (0, 0), (0.3f, 12), (0.6f, -6), (0.9f, 0));
 
     static Animation Flatter => new Animation("flatter")
         .Rotate("", (0, 0), (0.2f, 5), (0.5f, -5), (0.8f, 3), (1.1f, 0)).Scale("", (0, 1), (0.3f, 1.08f), (1.1f, 1));

@@ -6,7 +6,8 @@ static class Forest
     const int Guests = 7, GuestVoices = 6, Sheep = 3;
 
     static Animation Brush => new Animation("brush")
-        .Move("toothbrush", Axis.X, (0, 0), (0.12f, 0.25f), (0.24f, -0.2f), (0.36f, 0.25f), (0.48f, -0.2f), (0.6f, 0.25f), (0.72f, -0.2f), (0.9f, 0))
+        .Move("toothbrush", Axis.X, (0, 0), (0.12f, 0.25f), (0.24f, -0.2f), (0.36f, 0.25f), (0.48f, -0.2f), (0.6f, 0.25f), (0.72f, -0.2f),
+            (0.9f, 0))
         .Rotate("", (0, 0), (0.4f, 6), (0.9f, -6), (1.4f, 0));
 
     static Animation Hang => new Animation("hang").Rotate("", (0, 0), (0.3f, 5), (0.7f, -5), (1.1f, 3), (1.5f, 0)).Squash("", 0, 0.08f);
@@ -37,7 +38,8 @@ static class Forest
 
     /// <summary>Four feet, and all of them are ticklish.</summary>
     static Animation Wriggle => new Animation("wriggle")
-        .Move("tent-feet", Axis.X, (0, 0), (0.15f, 0.12f), (0.3f, -0.12f), (0.45f, 0.12f), (0.6f, -0.12f), (0.8f, 0)).Squash("", 0.1f, 0.06f)
+        .Move("tent-feet", Axis.X, (0, 0), (0.15f, 0.12f), (0.3f, -0.12f), (0.45f, 0.12f), (0.6f, -0.12f), (0.8f, 0))
+        .Squash("", 0.1f, 0.06f)
         .Squash("", 0.7f, 0.06f);
 
     static Animation Blink => new Animation("blink")

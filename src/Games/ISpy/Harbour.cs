@@ -6,7 +6,8 @@ static class Harbour
     const int Guests = 16, GuestVoices = 6, Portholes = 3;
 
     static Animation LightUp => new Animation("light-up")
-        .Show("beam", (0.2f, true)).Fade("beam", (0.2f, 0), (0.3f, 1), (0.4f, 0.2f), (0.5f, 1)).Scale("beam", Axis.Y, (0.2f, 0.6f), (0.7f, 1))
+        .Show("beam", (0.2f, true)).Fade("beam", (0.2f, 0), (0.3f, 1), (0.4f, 0.2f), (0.5f, 1))
+        .Scale("beam", Axis.Y, (0.2f, 0.6f), (0.7f, 1))
         .Squash("tower", 0, 0.04f);
 
     static Animation GoDark => new Animation("go-dark").Fade("beam", (0, 1), (0.25f, 0)).Squash("tower", 0, 0.04f);
@@ -29,7 +30,8 @@ static class Harbour
         .Rotate("fin", (0, 0), (0.5f, 75, Ease.OutBounce), (1.4f, 75), (1.8f, 0)).Move("", Axis.Y, (0.5f, 0), (0.7f, 0.2f), (0.9f, 0));
 
     static Animation Spurt => new Animation("spurt")
-        .Scale("leak", (0, 1), (0.3f, 2.2f, Ease.OutBack), (1, 2), (1.5f, 1)).Rotate("", (0, 0), (0.3f, 5), (0.7f, -5), (1.1f, 3), (1.5f, 0))
+        .Scale("leak", (0, 1), (0.3f, 2.2f, Ease.OutBack), (1, 2), (1.5f, 1))
+        .Rotate("", (0, 0), (0.3f, 5), (0.7f, -5), (1.1f, 3), (1.5f, 0))
         .Move("", Axis.Y, (0, 0), (0.9f, -0.15f), (1.5f, 0));
 
     static Animation LookAround => new Animation("look-around")
@@ -45,7 +47,8 @@ static class Harbour
         .Move("crab", (0, 0, 0), (0.25f, 0.5f, 0.1f), (0.5f, 0, 0), (0.75f, -0.4f, 0.1f), (1, 0, 0), (1.2f, 0, 0.4f), (1.4f, 0, 0));
 
     static Animation Spin => new Animation("spin")
-        .Scale("parasol", Axis.X, (0, 1), (0.3f, -1), (0.6f, 1), (0.9f, -1), (1.2f, 1)).Move("parasol", Axis.Y, (0, 0), (0.6f, 0.5f), (1.2f, 0));
+        .Scale("parasol", Axis.X, (0, 1), (0.3f, -1), (0.6f, 1), (0.9f, -1), (1.2f, 1))
+        .Move("parasol", Axis.Y, (0, 0), (0.6f, 0.5f), (1.2f, 0));
 
     static Animation Heave => new Animation("heave")
         .Move("porter-load", Axis.Y, (0, 0), (0.2f, -0.2f), (0.5f, 0.6f, Ease.OutQuad), (0.8f, 0, Ease.InQuad), (0.95f, -0.1f), (1.2f, 0))

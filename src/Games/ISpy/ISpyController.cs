@@ -2,7 +2,9 @@ using Mox.Kaprio.Analytics;
 
 namespace Pao.Games.ISpy;
 
-/// <summary>Opens the trunk on one place after the other, in an order that luck made, and round again for as long as a child likes.</summary>
+/// <summary>
+/// Opens the trunk on one place after the other, in an order that luck made, and round again for as long as a child likes.
+/// </summary>
 public sealed class ISpyController : Component
 {
     public GameKit kit = null!;

@@ -48,8 +48,10 @@ public sealed class ISpyScene : GameScene
         (ui.kit, ui.strip, ui.magnifyingGlass) = (kit, trunk.Piece("shelf"), trunk.Piece("glass"));
         ui.magnifyingGlass.Name = "Magnifying_Glass";
         ui.hintAnimator = ui.magnifyingGlass.Add<Animator>(TrunkMoves.Glass);
-        ui.hiddenItemsUIImage = [.. Enumerable.Range(1, ISpyHiddenItems.Searches).Select(i => trunk.Piece($"slot-{i}").Add<SpriteRenderer>())];
-        (ui.itemToUISound, ui.particleHintSound, ui.clickForHints) = (scene.Sound("onto-shelf"), scene.Sound("sparks"), scene.Sound("ask-me"));
+        ui.hiddenItemsUIImage =
+            [.. Enumerable.Range(1, ISpyHiddenItems.Searches).Select(i => trunk.Piece($"slot-{i}").Add<SpriteRenderer>())];
+        (ui.itemToUISound, ui.particleHintSound, ui.clickForHints) =
+            (scene.Sound("onto-shelf"), scene.Sound("sparks"), scene.Sound("ask-me"));
         ui.particleHint = scene.Add("sparks").Add<ParticleSystem>(p =>
         {
             p.Sprite = trunk.Piece("spark").Get<SpriteRenderer>()!.Sprite;

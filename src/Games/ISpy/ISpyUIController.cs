@@ -74,7 +74,8 @@ public sealed class ISpyUIController : Component
     public void AnimateUI()
     {
         showUI = !showUI;
-        strip.MoveTo(Axis.Y, showUI ? strip.LocalPosition.Y - Up : strip.LocalPosition.Y + Up, 0.8f, showUI ? Ease.OutBack : Ease.InBack, Space.Local);
+        strip.MoveTo(Axis.Y, showUI ? strip.LocalPosition.Y - Up : strip.LocalPosition.Y + Up, 0.8f, showUI ? Ease.OutBack : Ease.InBack,
+            Space.Local);
         if (!showUI) (uiIndex, incrementIndex, hintTimer, repeatHintTimer) = (0, false, 60, 40);
     }
 

@@ -26,6 +26,7 @@ public sealed class NextMove : Component
         if (World.Scenes.Find<ISpyHiddenItems>() is not { } room) return null;
         if (room.Searched is not { } item) return new Hint(right, left);
         float way = item.Position.X - view.Position.X;
-        return MathF.Abs(way) < Seen ? new Hint(item.GameObject) { IsAnswer = true } : way > 0 ? new Hint(right, left) : new Hint(left, right);
+        return MathF.Abs(way) < Seen ? new Hint(item.GameObject) { IsAnswer = true }
+            : way > 0 ? new Hint(right, left) : new Hint(left, right);
     }
 }

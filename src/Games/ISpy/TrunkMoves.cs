@@ -14,14 +14,16 @@ static class TrunkMoves
         lid.State("Open", new Animation("open").Move("", Axis.Y, (0, Open), (1, Open))).To("Changing").When("RoomChange");
         lid.State("Changing", new Animation("changing").Sound("lid-shuts", 0.1f).Sound("lid-opens", 4.2f)
             .At(1, nameof(RoomTransitionEvents.CloseRoom)).At(4, nameof(RoomTransitionEvents.OpenRoom))
-            .Move("", Axis.Y, (0, Open), (0.7f, 0, Ease.InCubic), (0.82f, 0.3f, Ease.OutQuad), (0.95f, 0, Ease.InQuad), (4.2f, 0), (5.2f, Open, Ease.InOutCubic))
+            .Move("", Axis.Y, (0, Open), (0.7f, 0, Ease.InCubic), (0.82f, 0.3f, Ease.OutQuad), (0.95f, 0, Ease.InQuad), (4.2f, 0),
+                (5.2f, Open, Ease.InOutCubic))
             .Rotate("lid-eyes", (0.9f, 0), (1.2f, 8), (1.5f, -8), (1.8f, 0))
             .Scale("lid-eyes", Axis.Y, (1.9f, 1), (2, 0.1f), (2.1f, 1), (2.9f, 1), (3, 0.1f), (3.1f, 1))).To("Open").AtEnd();
     }
 
     public static void Glass(Animator glass)
     {
-        glass.State("Rest", new Animation("rest").Move("glass-eye", (0, 0, 0), (1.2f, -0.16f, -0.08f), (2.4f, -0.1f, -0.14f), (3.4f, 0.14f, -0.1f), (4.4f, 0, 0)).Loop());
+        glass.State("Rest", new Animation("rest")
+            .Move("glass-eye", (0, 0, 0), (1.2f, -0.16f, -0.08f), (2.4f, -0.1f, -0.14f), (3.4f, 0.14f, -0.1f), (4.4f, 0, 0)).Loop());
         glass.State("MagnifyingGlassSweep", new Animation("sweep")
             .Move("", (0, -15, -3), (1.2f, -9, -6), (2.2f, -4, -2), (3, 0, 0))
             .Scale("", (0, 1.5f), (2.2f, 1.5f), (3, 1))).To("Rest").Fade(0.3f);
@@ -39,5 +41,6 @@ static class TrunkMoves
             .Rotate("", (0, 0), (0.5f, 14), (0.9f, -12), (1.3f, 12), (1.7f, -10), (2.2f, 0)));
     }
 
-    static Animation Sound(this Animation animation, string clip, float time) => animation.At(time, nameof(RoomTransitionEvents.PlayAudioClip), clip);
+    static Animation Sound(this Animation animation, string clip, float time) =>
+        animation.At(time, nameof(RoomTransitionEvents.PlayAudioClip), clip);
 }

@@ -3,7 +3,8 @@ namespace Pao.Games.JuiceBar;
 /// <summary>A beach where the sun is a slice of orange.</summary>
 public abstract class BeachScene : GameScene
 {
-    static readonly Animation rock = new Animation("rock").Rotate("", (0, -3), (1.6f, 3, Ease.InOutSine), (3.2f, -3, Ease.InOutSine)).Loop();
+    static readonly Animation rock = new Animation("rock").Rotate("", (0, -3), (1.6f, 3, Ease.InOutSine), (3.2f, -3, Ease.InOutSine))
+        .Loop();
 
     static readonly Animation sail = new Animation("sail").Sound(0, "horn").Rotate("", (0, 0), (0.3f, 14), (0.8f, -10), (1.2f, 0));
 

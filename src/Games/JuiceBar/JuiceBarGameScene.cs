@@ -2,7 +2,9 @@ using static Pao.Games.JuiceBar.JuiceBarController;
 
 namespace Pao.Games.JuiceBar;
 
-/// <summary>Behind the bar: four chairs, a shelf of fruit and glasses, an elephant that makes juice, and a pelican for what went wrong.</summary>
+/// <summary>
+/// Behind the bar: four chairs, a shelf of fruit and glasses, an elephant that makes juice, and a pelican for what went wrong.
+/// </summary>
 public sealed class JuiceBarGameScene : BeachScene
 {
     const int Seats = 4;
@@ -32,13 +34,15 @@ public sealed class JuiceBarGameScene : BeachScene
             (g.decorUmbarella, g.decorStraw, g.decorStar) =
                 (stock.PictureOf(decorations.umbarella), stock.PictureOf(decorations.straw), stock.PictureOf(decorations.star));
         });
-        JuiceBarCustomerSeat[] seats = [.. Enumerable.Range(1, Seats).Select(i => AddSeat(scene, bar.Prop($"seat-{i}", null, Acts.Rock).GameObject, stock))];
+        JuiceBarCustomerSeat[] seats =
+            [.. Enumerable.Range(1, Seats).Select(i => AddSeat(scene, bar.Prop($"seat-{i}", null, Acts.Rock).GameObject, stock))];
         var orders = scene.Add<OrderGenerator>(o =>
         {
             (o.jbc, o.difficulty, o.customersGraphicPrefab) = (game, (OrderGenerator.Difficulty)GameFlow.Level, Guests.Invite(scene));
             o.customers = [.. seats.Select(seat => seat.customer)];
             (o.newOrderSound, o.completeOrderSound) = (scene.Sound("guest"), scene.Sound("served"));
-            (o.orderSmall, o.orderMedium, o.orderLarge) = (stock.MakeOrder(shapes.small), stock.MakeOrder(shapes.medium), stock.MakeOrder(shapes.large));
+            (o.orderSmall, o.orderMedium, o.orderLarge) =
+                (stock.MakeOrder(shapes.small), stock.MakeOrder(shapes.medium), stock.MakeOrder(shapes.large));
         });
         kit.OnSeen.Add(game, g => g.StartGame());
 
@@ -73,7 +77,8 @@ public sealed class JuiceBarGameScene : BeachScene
         GameObject reach = scene.Add("Completion", chair);
         reach.LocalPosition = new Vector3(0, 1.7f, 0);
         reach.Add<BoxCollider2D>(box => (box.Size, box.IsTrigger) = (new Vector2(2.5f, 3.6f), true));
-        var seat = chair.Add<JuiceBarCustomerSeat>(s => (s.customer, s.orderContainer, s.scoreText, s.character) = (customer, bubble, score, guest));
+        var seat = chair.Add<JuiceBarCustomerSeat>(s =>
+            (s.customer, s.orderContainer, s.scoreText, s.character) = (customer, bubble, score, guest));
         bubble.OnTap(seat, s => s.ThinkOfOrder());
         return seat;
     }
@@ -95,9 +100,11 @@ public sealed class JuiceBarGameScene : BeachScene
         orders.SetDifficulty();
         var bowls = new List<GameObject>();
         foreach (colors color in Stock.Fruits) bowls.Add(recipe.fruits[color] = Put($"bowl-{color}", stock.MakeFruit(color)));
-        foreach (shapes shape in Stock.Glasses.Intersect(orders.shape)) bowls.Add(recipe.glasses[shape] = Put($"glasses-{shape}", stock.MakeGlass(shape)));
+        foreach (shapes shape in Stock.Glasses.Intersect(orders.shape))
+            bowls.Add(recipe.glasses[shape] = Put($"glasses-{shape}", stock.MakeGlass(shape)));
         foreach (decorations thing in Stock.Decorations.Intersect(orders.decoration))
-            bowls.Add(recipe.jars[thing] = Put(thing == decorations.umbarella ? "jar-umbrella" : $"jar-{thing}", stock.MakeDecoration(thing)));
+            bowls.Add(recipe.jars[thing] =
+                Put(thing == decorations.umbarella ? "jar-umbrella" : $"jar-{thing}", stock.MakeDecoration(thing)));
 
         float apart = (ShelfRight - ShelfLeft) / bowls.Count;
         foreach ((int i, GameObject bowl) in bowls.Index())

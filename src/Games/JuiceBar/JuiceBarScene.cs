@@ -1,6 +1,8 @@
 namespace Pao.Games.JuiceBar;
 
-/// <summary>Four drinks on a bar at the beach, from a sip to a work of art. Silke shows how it is done to whoever taps her picture.</summary>
+/// <summary>
+/// Four drinks on a bar at the beach, from a sip to a work of art. Silke shows how it is done to whoever taps her picture.
+/// </summary>
 public sealed class JuiceBarScene : BeachScene
 {
     static readonly string[] drinks = ["sip", "glass", "cocktail", "rainbow"];

@@ -36,7 +36,8 @@ public sealed class JuiceBarTutorialScene : BeachScene
         Put(glass, lever, 960, 790, 0.8f);
 
         GameObject happy = Put(guest, serve, 1130, 800, 1.5f);
-        Move(Put(glass, serve, 640, 720, 1.7f), new Animation("serve").Move("", (0, 0, 0), (0.5f, 0, 0), (1.5f, 3.1f, 0.9f, Ease.InOutSine), (2.6f, 3.1f, 0.9f)));
+        Move(Put(glass, serve, 640, 720, 1.7f), new Animation("serve")
+            .Move("", (0, 0, 0), (0.5f, 0, 0), (1.5f, 3.1f, 0.9f, Ease.InOutSine), (2.6f, 3.1f, 0.9f)));
         foreach (SpriteRenderer part in happy.Get<Guest>()!.coat) part.Color = Color.Lerp(Color.White, red, 0.7f);
 
         var lesson = scene.Add<JuiceBarTutorial>(t =>

@@ -7,7 +7,8 @@ public sealed class JuiceDecoration : JuiceBarDragable
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (!dragging || !other.Name.Contains("JuiceGlass") || other.Get<JuiceGlass>() is not { decoration: JuiceBarController.decorations.nothing } glass) return;
+        if (!dragging || !other.Name.Contains("JuiceGlass")
+            || other.Get<JuiceGlass>() is not { decoration: JuiceBarController.decorations.nothing } glass) return;
         glass.Decorate(decoration, Get<SpriteRenderer>()!.Sprite);
         DestroyMe();
     }

@@ -2,7 +2,9 @@ using static Pao.Games.JuiceBar.JuiceBarController;
 
 namespace Pao.Games.JuiceBar;
 
-/// <summary>An elephant that keeps fruit in its cheeks, one in each. At the pull of its lever it squeezes them, and out comes the juice.</summary>
+/// <summary>
+/// An elephant that keeps fruit in its cheeks, one in each. At the pull of its lever it squeezes them, and out comes the juice.
+/// </summary>
 [Requires(typeof(AudioSource))]
 public sealed class JuiceMachine : Component
 {

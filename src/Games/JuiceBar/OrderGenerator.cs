@@ -149,7 +149,8 @@ public sealed class OrderGenerator : Component
         seat.orderContainer.IsActive = false;
         guest.Get<Animator>()!.Trigger("CompleteOrder");
         yield return Wait.Seconds(delay);
-        foreach (GameObject character in customersGraphicPrefab.Where(character => character.Name == guest.Name)) customersQueue.Enqueue(character);
+        foreach (GameObject character in customersGraphicPrefab.Where(character => character.Name == guest.Name))
+            customersQueue.Enqueue(character);
         guest.DestroyNow();
         seat.customer.IsActive = false;
         seat.scoreText.IsActive = false;

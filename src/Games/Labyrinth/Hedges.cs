@@ -18,6 +18,7 @@ static class Hedges
                 yield return ((from + to) / 2, new Vector3(to.X - from.X + 0.9f, 1, from.Z - to.Z + 0.9f));
             }
 
-        bool IsFree(Place place) => place.X < ground.Width && place.Y < ground.Height && map[place.Y][place.X] is 'w' or 't' && !done.Contains(place);
+        bool IsFree(Place place) =>
+            place.X < ground.Width && place.Y < ground.Height && map[place.Y][place.X] is 'w' or 't' && !done.Contains(place);
     }
 }

@@ -30,7 +30,8 @@ public sealed class LabyrinthScene : GameScene
         {
             (g.kit, g.player, g.restartButton, g.isLastPage) = (kit, ball.GameObject, kit.again, isLastPage);
             (g.spawnPoint, g.holes, g.levelEasy, g.levelMedium) = (book.SpawnPoint, book.Holes, book.Easy, book.Medium);
-            g.countdownNumbers = [.. Enumerable.Range(1, 3).Reverse().Select(n => scene.Sprite("cutouts.svg", $"Platformer_Numbers{n}Sprite"))];
+            g.countdownNumbers =
+                [.. Enumerable.Range(1, 3).Reverse().Select(n => scene.Sprite("cutouts.svg", $"Platformer_Numbers{n}Sprite"))];
             g.countdownImage = AddCounter(scene, g.countdownNumbers[0]);
             (g.countdownAudio, g.audioSource) = (scene.Sound("countdown"), scene.Add("counting").Add<AudioSource>());
         });

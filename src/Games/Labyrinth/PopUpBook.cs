@@ -66,7 +66,8 @@ sealed class PopUpBook
                 // From above one would see gaps in a row that leads away.
                 if (page.Map[y][x] == 'w' && y > 0 && page.Map[y - 1][x] == 'w') Put('w', place + new Vector3(0, 0, 0.5f));
             }
-        foreach ((Vector3 middle, Vector3 extent) in Hedges.Of(page.Map, Ground)) Solid("hedge", middle, extent with { Y = WallHeight }).Tag = "Bush";
+        foreach ((Vector3 middle, Vector3 extent) in Hedges.Of(page.Map, Ground))
+            Solid("hedge", middle, extent with { Y = WallHeight }).Tag = "Bush";
     }
 
     public void AddGoal(string number, MeshRenderer ball)
@@ -167,7 +168,8 @@ sealed class PopUpBook
     {
         GameObject slab = scene.Add(name, parent);
         slab.Position = new Vector3(0, height, 0);
-        slab.Add<MeshRenderer>(r => (r.Mesh, r.Color, r.IsLit, r.SortingOrder, r.Material) = (Mesh.Box(size), color, true, -5, new Material { IsSolid = true }));
+        slab.Add<MeshRenderer>(r =>
+            (r.Mesh, r.Color, r.IsLit, r.SortingOrder, r.Material) = (Mesh.Box(size), color, true, -5, new Material { IsSolid = true }));
     }
 
     GameObject Solid(string name, Vector3 place, Vector3 size)

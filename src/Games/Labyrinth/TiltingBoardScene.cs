@@ -25,7 +25,8 @@ public sealed class TiltingBoardScene : Scene
         }
 
         rolling.LocalPosition = new Vector3(0, Radius * 2, 0);
-        rolling.Add<MeshRenderer>(r => (r.Mesh, r.Color, r.IsLit, r.Material) = (Mesh.Sphere(Radius), ball, true, new Material { IsSolid = true }));
+        rolling.Add<MeshRenderer>(r =>
+            (r.Mesh, r.Color, r.IsLit, r.Material) = (Mesh.Sphere(Radius), ball, true, new Material { IsSolid = true }));
         rolling.Add<SphereCollider3D>(s => s.Radius = Radius);
         Rigidbody3D body = rolling.Add<Rigidbody3D>(b => b.IsSmooth = true);
 
@@ -38,7 +39,8 @@ public sealed class TiltingBoardScene : Scene
         {
             GameObject plank = scene.Add("plank", board);
             plank.LocalPosition = place;
-            plank.Add<MeshRenderer>(r => (r.Mesh, r.Color, r.IsLit, r.Material) = (Mesh.Box(size), color, true, new Material { IsSolid = true }));
+            plank.Add<MeshRenderer>(r =>
+                (r.Mesh, r.Color, r.IsLit, r.Material) = (Mesh.Box(size), color, true, new Material { IsSolid = true }));
             plank.Add<BoxCollider3D>(b => b.Size = size);
         }
     }

@@ -12,7 +12,8 @@ public sealed class Cake : Component
 
     /// <summary>Where the guests stand, in the drawing. Who is small gets the best place.</summary>
     static readonly (string Name, float X, float Y)[] places =
-        [("dovre", 420, 900), ("silke", 1500, 900), ("eldur", 180, 960), ("tirra", 1740, 960), ("nuli", 620, 985), ("rassel", 1290, 985), ("pytt", 800, 1040)];
+        [("dovre", 420, 900), ("silke", 1500, 900), ("eldur", 180, 960), ("tirra", 1740, 960), ("nuli", 620, 985), ("rassel", 1290, 985),
+            ("pytt", 800, 1040)];
 
     static readonly Color ink = new(91, 60, 92);
 
@@ -32,7 +33,8 @@ public sealed class Cake : Component
     public static Cake Build(SceneBuilder scene)
     {
         Artwork drawing = scene.Draw("cake.svg");
-        foreach (SpriteRenderer part in drawing.GameObject.GetAllInChildren<SpriteRenderer>(includeInactive: true)) part.SortingOrder = OnTable;
+        foreach (SpriteRenderer part in drawing.GameObject.GetAllInChildren<SpriteRenderer>(includeInactive: true))
+            part.SortingOrder = OnTable;
         Cake cake = scene.Add<Cake>(c =>
         {
             (c.table, c.plate, c.score) = (drawing.GameObject, drawing.Piece("plate"), scene.Add("ScoreCount", drawing.Piece("flag")));

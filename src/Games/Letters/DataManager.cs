@@ -16,7 +16,8 @@ public static class DataManager
 
     public static bool IsPoemLocked(int id) => Preferences.GetInt(GetPoemLockedStrKey(id, "Uppercase"), 1) == 1;
 
-    public static void SavePoemLockedStatus(int id, bool isLocked) => Preferences.SetInt(GetPoemLockedStrKey(id, "Uppercase"), isLocked ? 1 : 0);
+    public static void SavePoemLockedStatus(int id, bool isLocked) =>
+        Preferences.SetInt(GetPoemLockedStrKey(id, "Uppercase"), isLocked ? 1 : 0);
 
     public static void ResetGame()
     {

@@ -13,7 +13,8 @@ public sealed partial class GameManager : Component
 
     const float WordHeight = 0.72f, ButtonLetter = 0.8f, Large = 1.12f;
 
-    static readonly Color[] pencils = [new(222, 91, 71), new(65, 112, 155), new(212, 135, 58), new(78, 156, 148), new(181, 96, 122), new(79, 127, 78)];
+    static readonly Color[] pencils =
+        [new(222, 91, 71), new(65, 112, 155), new(212, 135, 58), new(78, 156, 148), new(181, 96, 122), new(79, 127, 78)];
     static readonly Color ink = new(117, 96, 154);
 
     public GameKit kit = null!;
@@ -22,7 +23,8 @@ public sealed partial class GameManager : Component
     public Progress progress = null!;
     public Snail snail = null!;
     public Cake cake = null!;
-    public GameObject shapeParent = null!, rewardContainer = null!, writeText = null!, prevBtn = null!, nextBtn = null!, shelf = null!, beam = null!;
+    public GameObject shapeParent = null!, rewardContainer = null!, writeText = null!, prevBtn = null!, nextBtn = null!, shelf = null!,
+        beam = null!;
     public SpriteRenderer area = null!;
     public AudioSource turning = null!, giggle = null!, refusal = null!;
 

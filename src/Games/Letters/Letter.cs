@@ -32,7 +32,8 @@ public sealed class Letter
 
     /// <summary>Writes a word with its middle on the object.</summary>
     /// <param name="marked">This letter gets the second colour.</param>
-    public static GameObject Write(string word, GameObject parent, float height, Color color, char marked = ' ', Color markedColor = default, int order = 5)
+    public static GameObject Write(string word, GameObject parent, float height, Color color, char marked = ' ',
+        Color markedColor = default, int order = 5)
     {
         var text = new GameObject(word, parent) { LocalScale = new Vector3(height) };
         Letter[] letters = [.. word.Select(Alphabet.Find)];

@@ -41,7 +41,8 @@ public sealed class LettersTracingScene : GameScene
         pictures.Add<TouchArea>(touch => touch.Area = new RectF(-2.8f, -2.8f, 5.6f, 5.6f));
         pictures.OnTap(manager, m => m.TapReward()).OnDrag(manager, (m, gesture) => m.Tickle(gesture));
 
-        var notes = scene.Add<StrokeNotes>(n => n.notes = [.. Enumerable.Range(1, StrokeNotes.Count).Select(i => scene.Sound($"stroke-{i}"))]);
+        var notes =
+            scene.Add<StrokeNotes>(n => n.notes = [.. Enumerable.Range(1, StrokeNotes.Count).Select(i => scene.Sound($"stroke-{i}"))]);
         tracer.OnPathStarted.Add(notes, n => n.Begin());
         tracer.OnPathSuccess.Add(notes, n => n.Ring());
         tracer.OnShapeCompleted.Add(notes, n => n.Rest());

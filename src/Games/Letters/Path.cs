@@ -6,7 +6,9 @@ public sealed class Path : Component
     /// <summary>Seconds for a whole stroke to run full, or dry.</summary>
     const float AutoFillTime = 0.5f;
 
-    /// <summary>How far ahead of the paint a finger may be, in world units: enough for a quick one, too little to leap across a letter.</summary>
+    /// <summary>
+    /// How far ahead of the paint a finger may be, in world units: enough for a quick one, too little to leap across a letter.
+    /// </summary>
     const float Reach = 1.3f;
 
     /// <summary>The filled part at which the stroke counts as done.</summary>

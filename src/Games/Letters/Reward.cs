@@ -25,7 +25,8 @@ public sealed class Reward : Component
         (string drawing, Animation act) = Rewards.Of(letter);
         GameObject picture = new SceneBuilder(scene).Draw(drawing, container).GameObject;
         var ink = new Material(Shader.Colourful) { ["Amount"] = isLocked ? grey : Vector4.One };
-        foreach (SpriteRenderer part in picture.GetAllInChildren<SpriteRenderer>(includeInactive: true)) (part.Material, part.SortingOrder) = (ink, 30);
+        foreach (SpriteRenderer part in picture.GetAllInChildren<SpriteRenderer>(includeInactive: true))
+            (part.Material, part.SortingOrder) = (ink, 30);
         picture.Add<AnimationPlayer>(p => p.PlaysByItself = false).Add(act);
         return picture.Add<Reward>(reward => (reward.isLocked, reward.ink, reward.act, reward.giggle) = (isLocked, ink, act, giggle));
     }

@@ -21,7 +21,8 @@ public sealed class Shape : Component
     {
         float size = side / Math.Max(letter.Area.Width, letter.Area.Height);
         var holder = new GameObject($"{letter.Code}-Shape", parent);
-        var lines = new GameObject("Paths", holder) { LocalScale = new Vector3(size), LocalPosition = new Vector3(-letter.Area.Center * size, 0) };
+        var lines =
+            new GameObject("Paths", holder) { LocalScale = new Vector3(size), LocalPosition = new Vector3(-letter.Area.Center * size, 0) };
         return holder.Add<Shape>(shape =>
         {
             shape.letter = letter;

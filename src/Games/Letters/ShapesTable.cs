@@ -77,7 +77,8 @@ public sealed class ShapesTable : Component
         (block.Name, block.LocalPosition) = ($"Shape-{i + 1}", Vector3.Zero);
         Letter letter = Alphabet.Letters[i];
         float size = LetterSide / Math.Max(letter.Area.Height, letter.Area.Width);
-        var content = new GameObject("Content", block) { LocalScale = new Vector3(size), LocalPosition = new Vector3(-letter.Area.Center * size, 0) };
+        var content =
+            new GameObject("Content", block) { LocalScale = new Vector3(size), LocalPosition = new Vector3(-letter.Area.Center * size, 0) };
         foreach (Stroke stroke in letter.Strokes) stroke.Draw(content, Letter.Width, ink, order: 2);
         TableShape shape = block.Add<TableShape>(s => (s.id, s.star) = (i + 1, AddStar(block)));
         shape.ShowStar(!DataManager.IsPoemLocked(shape.id));

@@ -20,7 +20,8 @@ public sealed class Attachment : Component
         GameObject.ClearChildren();
         GameObject worn = template.Copy(GameObject);
         (worn.LocalPosition, worn.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
-        (GameObject.LocalPosition, GameObject.LocalRotation) = (new Vector3(_attachable.xPosition, _attachable.yPosition, 0), Quaternion.Identity);
+        (GameObject.LocalPosition, GameObject.LocalRotation) =
+            (new Vector3(_attachable.xPosition, _attachable.yPosition, 0), Quaternion.Identity);
 
         EventManager.PlayRandomAudio("Carve");
         if (template.Children.Count == 0) Emit(GameObject.Position);

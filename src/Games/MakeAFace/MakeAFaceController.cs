@@ -33,7 +33,8 @@ public sealed class MakeAFaceController : Component
             ExtendedPlayerPrefs.SetVector3(SavedSnowman.Position(place.Name), attachables.ToLocal(worn.Position));
             ExtendedPlayerPrefs.SetQuaternion(SavedSnowman.Rotation(place.Name), Upright(worn));
             if (place.Name != SnowmanFigure.Arms) continue;
-            foreach ((int i, GameObject arm) in worn.Children.Index()) ExtendedPlayerPrefs.SetQuaternion(SavedSnowman.Arm(i + 1), Upright(arm));
+            foreach ((int i, GameObject arm) in worn.Children.Index())
+                ExtendedPlayerPrefs.SetQuaternion(SavedSnowman.Arm(i + 1), Upright(arm));
         }
         Preferences.Flush();
     }

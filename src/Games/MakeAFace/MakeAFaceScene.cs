@@ -20,7 +20,8 @@ public sealed class MakeAFaceScene : GameScene
         scene.Add<AudioManager>(a =>
         {
             a.sounds = [new("Decorate", scene.Sound("decorate")), new("Rotate", scene.Sound("rotate"))];
-            a.randomPools = [new("Carve", [.. Enumerable.Range(1, 3).Select(i => new NamedSound($"carve-{i}", scene.Sound($"carve-{i}")))])];
+            a.randomPools =
+                [new("Carve", [.. Enumerable.Range(1, 3).Select(i => new NamedSound($"carve-{i}", scene.Sound($"carve-{i}")))])];
         });
         scene.Add<EffectsManager>();
         SnowmanFigure snowman = SnowmanFigure.Build(scene, glade.GameObject);
@@ -62,7 +63,8 @@ public sealed class MakeAFaceScene : GameScene
             _ => Rotation.Degrees180,
         };
         Vector3 place = item.LocalPosition;
-        item.Add<Attachable>(a => (a.attachmentData, a.xPosition, a.yPosition) = (new AttachmentData(category, rotation), place.X, place.Y));
+        item.Add<Attachable>(a =>
+            (a.attachmentData, a.xPosition, a.yPosition) = (new AttachmentData(category, rotation), place.X, place.Y));
         if (category.categoryName != SnowmanFigure.Arms) item.AddOnTap<RotateAttachment>(r => r.OnTap());
         else
             foreach ((int i, GameObject arm) in item.Children.Index())

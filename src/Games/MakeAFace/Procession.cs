@@ -1,6 +1,8 @@
 namespace Pao.Games.MakeAFace;
 
-/// <summary>Comes through the snow with candles and sings with a snowman who has become somebody. With each game won in winter one more walks along.</summary>
+/// <summary>
+/// Comes through the snow with candles and sings with a snowman who has become somebody. With each game won in winter one more walks along.
+/// </summary>
 public sealed class Procession : Component
 {
     const int Guests = 6, FirstGuests = 2;

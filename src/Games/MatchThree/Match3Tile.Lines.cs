@@ -33,10 +33,12 @@ public sealed partial class Match3Tile
 
     /// <summary>Whether a swap with its neighbour would make a line through either.</summary>
     public bool MatchesWith(Match3Tile other) => !IsEmpty && !other.IsEmpty && Picture != other.Picture
-        && (FindMatchAlong(sideways, other) || FindMatchAlong(upright, other) || other.FindMatchAlong(sideways, this) || other.FindMatchAlong(upright, this));
+        && (FindMatchAlong(sideways, other) || FindMatchAlong(upright, other) || other.FindMatchAlong(sideways, this)
+            || other.FindMatchAlong(upright, this));
 
     /// <summary>A neighbour whose swap with this tile would make a line.</summary>
-    public Match3Tile? FindMatchAdjacent() => Array.Find(GetAllAdjacentTiles(), neighbour => neighbour is not null && MatchesWith(neighbour));
+    public Match3Tile? FindMatchAdjacent() =>
+        Array.Find(GetAllAdjacentTiles(), neighbour => neighbour is not null && MatchesWith(neighbour));
 
     /// <summary>Clears the others of a line through this tile.</summary>
     public void ClearMatch(Vector2[] directions)
@@ -77,6 +79,7 @@ public sealed partial class Match3Tile
 
     IEnumerable<Match3Tile> Continue(Sprite? picture, Vector2 direction)
     {
-        for (Match3Tile? next = GetAdjacent(direction); next is not null && next.Picture == picture; next = next.GetAdjacent(direction)) yield return next;
+        for (Match3Tile? next = GetAdjacent(direction); next is not null && next.Picture == picture; next = next.GetAdjacent(direction))
+            yield return next;
     }
 }

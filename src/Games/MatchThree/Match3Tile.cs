@@ -95,7 +95,8 @@ public sealed partial class Match3Tile : Component
         foreach (Match3Tile? other in GetAllAdjacentTiles())
             if (other is not null)
                 other.cell.Color = Color.White;
-        if (way.Length() > FarEnough && MathF.Min(MathF.Abs(way.X), MathF.Abs(way.Y)) <= Slant * way.Length()) neighbour.cell.Color = selectedColor;
+        if (way.Length() > FarEnough && MathF.Min(MathF.Abs(way.X), MathF.Abs(way.Y)) <= Slant * way.Length())
+            neighbour.cell.Color = selectedColor;
     }
 
     public void LetGo() => Rest(Vector3.Zero);

@@ -85,7 +85,8 @@ public sealed class GridManager : Component
     public Hint? NextMove()
     {
         if (card2 != null) return null;
-        CardScript? next = cards.FirstOrDefault(card => card is { revealed: false, tweening: false } && (card1 == null || card.symbolIndex == card1!.symbolIndex));
+        CardScript? next = cards.FirstOrDefault(card =>
+            card is { revealed: false, tweening: false } && (card1 == null || card.symbolIndex == card1!.symbolIndex));
         return next is null ? null : new Hint(next.GameObject) { IsAnswer = card1 != null };
     }
 

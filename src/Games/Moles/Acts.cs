@@ -13,8 +13,10 @@ static class Acts
     /// <summary>Away with it, and out comes a note.</summary>
     public static readonly Animation Relief = new Animation("relief")
         .Sound(0.1f, "hat").Sound(0.45f, "note-4").Sound(1.15f, "note-6")
-        .Scale("sufferer-mole", Axis.Y, (0, 1), (0.12f, 0.86f), (0.4f, 1.1f, Ease.OutBack), (0.7f, 1), (1.1f, 1), (1.25f, 1.08f), (1.5f, 1), (2, 1))
-        .Move("sufferer-hat", (0.1f, 0, 0), (0.5f, 3, 4, Ease.OutQuad), (1, 11, -2, Ease.InQuad)).Rotate("sufferer-hat", (0.1f, 0), (1, -420))
+        .Scale("sufferer-mole", Axis.Y, (0, 1), (0.12f, 0.86f), (0.4f, 1.1f, Ease.OutBack), (0.7f, 1), (1.1f, 1), (1.25f, 1.08f), (1.5f, 1),
+            (2, 1))
+        .Move("sufferer-hat", (0.1f, 0, 0), (0.5f, 3, 4, Ease.OutQuad), (1, 11, -2, Ease.InQuad))
+        .Rotate("sufferer-hat", (0.1f, 0), (1, -420))
         .Show("sufferer-song", (0, false), (0.4f, true))
         .Move("", Axis.Y, (1.9f, 0), (2.5f, -9, Ease.InQuad));
 
@@ -26,7 +28,8 @@ static class Acts
 
     public static readonly Animation Smile = new Animation("smile").Sound(0, "giggle").Swing("", 9, 1).Squash("", 0, 0.08f);
 
-    public static readonly Animation Tumble = new Animation("tumble").Sound(0, "hat").Sound(0.5f, "soil").Swing("", 7, 1.2f).Squash("", 0.5f, 0.06f);
+    public static readonly Animation Tumble = new Animation("tumble").Sound(0, "hat").Sound(0.5f, "soil").Swing("", 7, 1.2f)
+        .Squash("", 0.5f, 0.06f);
 
     public static Animation Chirp(int note) => new Animation("chirp").Sound(0, $"note-{note}").Squash("", 0, 0.12f);
 

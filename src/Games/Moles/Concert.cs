@@ -1,6 +1,8 @@
 namespace Pao.Games.Moles;
 
-/// <summary>The hall below the meadow: a choir of moles, a bird who leads it and has to wear the hats, and a lamp with their number.</summary>
+/// <summary>
+/// The hall below the meadow: a choir of moles, a bird who leads it and has to wear the hats, and a lamp with their number.
+/// </summary>
 static class Concert
 {
     /// <summary>Where the bird stands, counted from half a screen above the drawing's middle.</summary>
@@ -29,7 +31,8 @@ static class Concert
         {
             (e.contr, e.playAgainButton, e.endAnimator) = (game, game.playAgainButton, choir.Get<Animator>()!);
             e.songs = [scene.Sound("little-star"), scene.Sound("brother-jakob"), scene.Sound("sleeping-bear")];
-            (e.goodScoreSound, e.zeroScoreSound, e.scoreCounterSound) = (scene.Sound("applause"), scene.Sound("giggle"), scene.Sound("count"));
+            (e.goodScoreSound, e.zeroScoreSound, e.scoreCounterSound) =
+                (scene.Sound("applause"), scene.Sound("giggle"), scene.Sound("count"));
             (e.afterSongLine, e.afterAllLine) = (scene.Sound("moles-more"), scene.Sound("moles-all"));
             e.scoreAudioSource = scene.Add("clicks").Add<AudioSource>();
             e.scoreText = scene.Add("score text", paper).Add<Label>(l => (l.FontSize, l.Color, l.IsTouchTarget) = (130, ink, false));

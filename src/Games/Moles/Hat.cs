@@ -22,7 +22,8 @@ public sealed class Hat : Component
         flying.Get<SpriteRenderer>()!.SortingOrder = MolesScene.InFront;
         float side = Chance.OneIn(2) ? 1 : -1;
         Vector3 here = Position;
-        flying.MoveAlong([here, here + new Vector3(1.4f * side, 2.6f, 0), here + new Vector3(3.2f * side, 1.4f, 0), here + new Vector3(4.6f * side, -2, 0)], FlightTime, Ease.Linear);
+        flying.MoveAlong([here, here + new Vector3(1.4f * side, 2.6f, 0), here + new Vector3(3.2f * side, 1.4f, 0),
+            here + new Vector3(4.6f * side, -2, 0)], FlightTime, Ease.Linear);
         flying.RotateBy(-540 * side, FlightTime, Ease.Linear);
         flying.FadeTo(0, 0.3f, Ease.Linear).Delay(FlightTime - 0.3f);
         flying.Destroy(FlightTime);

@@ -22,7 +22,8 @@ static class Candle
             AddPart("foot");
             tile.flame = AddPart("flame");
             tile.pointingHand = AddPart("mitten");
-            tile.tileGraphic.Add<BoxCollider2D>(b => (b.Size, b.Offset, b.IsTrigger) = (new Vector2(TouchWidth, 1), new Vector2(0, 0.5f), true));
+            tile.tileGraphic.Add<BoxCollider2D>(b =>
+                (b.Size, b.Offset, b.IsTrigger) = (new Vector2(TouchWidth, 1), new Vector2(0, 0.5f), true));
             tile.tileGraphic.OnPress(tile, t => t.OnTouchStart());
             tile.playingGraphic.LocalScale = new Vector3(1, 0, 1);
             tile.pointingHand.LocalPosition = new Vector3(0.2f, 0.9f, 0);

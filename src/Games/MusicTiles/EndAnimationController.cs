@@ -57,7 +57,8 @@ public sealed class EndAnimationController : Component
         Log.Info(FormattableString.Invariant($"endYPos is {endYPos}"));
         if (fillRatio >= WorthCounting) counterSound.Play();
         Vector3 start = starMask.LocalPosition, end = start with { Y = endYPos };
-        starMask.TweenValue(0, 1, animTime * fillRatio, share => Fill(Vector3.Lerp(start, end, share)), Ease.Linear).Named("countTween").Then(this, nameof(FinishCounter));
+        starMask.TweenValue(0, 1, animTime * fillRatio, share => Fill(Vector3.Lerp(start, end, share)), Ease.Linear).Named("countTween")
+            .Then(this, nameof(FinishCounter));
     }
 
     public void IncreaseCounter() => ShowNumber(100 - starMask.LocalPosition.Y / maskDistance * 100);

@@ -1,7 +1,8 @@
 namespace Pao.Games.MusicTiles;
 
 /// <summary>
-/// Candles come down in three lanes, and each sings its piece of the song when it is lit. Who lights them in the rhythm gets the whole star.
+/// Candles come down in three lanes, and each sings its piece of the song when it is lit. Who lights them in the rhythm gets the whole
+/// star.
 /// </summary>
 [Requires(typeof(AudioSource))]
 public sealed partial class GameController : Component

@@ -27,7 +27,8 @@ public sealed class MusicTilesScene : GameScene
         });
         yard.Alive("loading", new Animation("turn").Rotate("", (0, 0), (1, -120)));
         yard.Piece("shaft").OnPress(game, (g, wall) => g.RegisterBgHit(wall), yard.Piece("shaft"));
-        foreach (GameObject button in (GameObject[])[game.startButton, game.replayButton]) button.ShrinkOnPress().Add<BoxCollider2D>(b => b.IsTrigger = true);
+        foreach (GameObject button in (GameObject[])[game.startButton, game.replayButton])
+            button.ShrinkOnPress().Add<BoxCollider2D>(b => b.IsTrigger = true);
         game.startButton.OnTap(game, g => g.StartSong());
         game.replayButton.OnTap(game, g => g.RestartGame()).OnTap(kit, k => k.Choose());
 
@@ -36,14 +37,16 @@ public sealed class MusicTilesScene : GameScene
         game.OnResultShown.Add(AddStable(scene, yard, game), s => s.ComeOut());
         game.OnResultShown.Add(kit, k => k.Celebrate());
         kit.OnSeen.Add(game, g => g.Welcome());
-        kit.hand.Shows(() => game.NextMove is { } next ? new Hint(next) { IsAnswer = game.songIsPlaying } : null); // candles have a hand of their own
+        kit.hand.Shows(
+            () => game.NextMove is { } next ? new Hint(next) { IsAnswer = game.songIsPlaying } : null); // candles have a hand of their own
     }
 
     static void AddSongs(Artwork yard, GameController game, GameKit kit, SongAsseto[] songs)
     {
         for (int i = 1; i <= Songs; i++)
         {
-            SongSwitcher bauble = yard.Piece($"song-{i}").Add<SongSwitcher>(s => (s.gc, s.song, s.selFrame) = (game, songs[i - 1], yard.Piece($"frame-{i}")));
+            SongSwitcher bauble =
+                yard.Piece($"song-{i}").Add<SongSwitcher>(s => (s.gc, s.song, s.selFrame) = (game, songs[i - 1], yard.Piece($"frame-{i}")));
             bauble.selFrame.IsActive = i == 1;
             bauble.GameObject.OnPress(bauble, b => b.OnTouchStart()).OnPress(kit, k => k.Choose());
             game.songBtns.Add(bauble);
@@ -53,11 +56,13 @@ public sealed class MusicTilesScene : GameScene
     void AddSlider(SceneBuilder scene, Artwork yard, GameController game)
     {
         GameObject track = yard.Piece("slider"), handle = yard.Piece("slider-handle");
-        SpeedSlider slider = track.Add<SpeedSlider>(s => (s.mainCamera, s.gc, s.handle, s.fill) = (View, game, handle, yard.Piece("slider-fill")));
+        SpeedSlider slider =
+            track.Add<SpeedSlider>(s => (s.mainCamera, s.gc, s.handle, s.fill) = (View, game, handle, yard.Piece("slider-fill")));
         slider.ticking = track.AddSound(scene.Sound("tick"));
         track.LocalAngle = 90;
         handle.Add<TouchArea>(area => area.Area = new RectF(-0.8f, -0.9f, 1.6f, 1.8f));
-        handle.OnPress(slider, s => s.Tick()).OnDragStart(slider, (s, g) => s.OnDragStart(g)).OnDrag(slider, (s, g) => s.OnDrag(g)).OnDragEnd(slider, (s, g) => s.OnDragEnd(g));
+        handle.OnPress(slider, s => s.Tick()).OnDragStart(slider, (s, g) => s.OnDragStart(g)).OnDrag(slider, (s, g) => s.OnDrag(g))
+            .OnDragEnd(slider, (s, g) => s.OnDragEnd(g));
         yard.Prop("slow", null, new Animation("creep").Sound(0, "slow").Squash("", 0, 0.15f)).GameObject.OnTap(slider, s => s.SetToMin());
         yard.Prop("fast", null, new Animation("hop").Sound(0, "fast").Squash("", 0, 0.2f)).GameObject.OnTap(slider, s => s.SetToMax());
         yard.Piece("middle").OnTap(slider, s => s.SetToMiddle()).Add<TouchArea>(area => area.Area = new RectF(-0.7f, -0.5f, 1.4f, 1));
@@ -96,7 +101,8 @@ public sealed class MusicTilesScene : GameScene
         number.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
         number.LocalPosition = new Vector3(0, 0.92f, 0);
         GameObject text = scene.Add("text", number);
-        text.Add<Label>(l => (l.FontSize, l.Color, l.IsTouchTarget) = (84, new Color(0xFF, 0xF7, 0xE6), false)).Rect.Size = new Vector2(300, 180);
+        text.Add<Label>(l => (l.FontSize, l.Color, l.IsTouchTarget) = (84, new Color(0xFF, 0xF7, 0xE6), false)).Rect.Size =
+            new Vector2(300, 180);
         result.AddSound(scene.Sound("counting"));
         result.AddSound(scene.Sound("great"));
         return result.Add<EndAnimationController>(e =>

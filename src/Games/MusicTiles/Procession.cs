@@ -16,8 +16,8 @@ static class Procession
 
     static readonly Animation happy = new Animation("happy")
         .Rotate("arm-near", (0, 0), (0.25f, -150), (2.9f, -150), (3.3f, 0)).Rotate("arm-far", (0, 0), (0.25f, 150), (2.9f, 150), (3.3f, 0))
-        .Move("figure", Axis.Y, (0.2f, 0), (0.5f, 1.3f, Ease.OutQuad), (0.8f, 0, Ease.InQuad), (1.1f, 1.3f, Ease.OutQuad), (1.4f, 0, Ease.InQuad),
-            (1.7f, 1.8f, Ease.OutQuad), (2.1f, 0, Ease.InQuad), (2.4f, 1, Ease.OutQuad), (2.7f, 0, Ease.InQuad))
+        .Move("figure", Axis.Y, (0.2f, 0), (0.5f, 1.3f, Ease.OutQuad), (0.8f, 0, Ease.InQuad), (1.1f, 1.3f, Ease.OutQuad),
+            (1.4f, 0, Ease.InQuad), (1.7f, 1.8f, Ease.OutQuad), (2.1f, 0, Ease.InQuad), (2.4f, 1, Ease.OutQuad), (2.7f, 0, Ease.InQuad))
         .Rotate("hat", (0, 0), (0.5f, -10), (1.1f, 10), (1.7f, -10), (2.4f, 10), (2.9f, 0));
 
     public static List<DancerController> Line(SceneBuilder scene, Artwork yard) =>

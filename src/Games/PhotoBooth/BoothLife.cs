@@ -6,8 +6,10 @@ static class BoothLife
     const float Beat = 0.6f;
 
     /// <summary>The two sets of lamps around the picture take turns.</summary>
-    static readonly Animation even = new Animation("even").Fade("", (0, 1), (Beat, 1), (Beat + 0.1f, 0.25f), (2 * Beat, 0.25f), (2 * Beat + 0.1f, 1)).Loop();
-    static readonly Animation odd = new Animation("odd").Fade("", (0, 0.25f), (Beat, 0.25f), (Beat + 0.1f, 1), (2 * Beat, 1), (2 * Beat + 0.1f, 0.25f)).Loop();
+    static readonly Animation even = new Animation("even")
+        .Fade("", (0, 1), (Beat, 1), (Beat + 0.1f, 0.25f), (2 * Beat, 0.25f), (2 * Beat + 0.1f, 1)).Loop();
+    static readonly Animation odd = new Animation("odd")
+        .Fade("", (0, 0.25f), (Beat, 0.25f), (Beat + 0.1f, 1), (2 * Beat, 1), (2 * Beat + 0.1f, 0.25f)).Loop();
 
     static readonly Animation peck = new Animation("peck")
         .Sound(0, "peep").Scale("", Axis.Y, (0, 1), (0.12f, 0.8f), (0.3f, 1.14f), (0.5f, 1))

@@ -32,9 +32,11 @@ public sealed class PhotoBoothScene : GameScene
         var control = picture.GameObject.Add<WebcamCapture2>(c =>
         {
             (c.kit, c.capture, c.guest, c.photographer) = (kit, capture, guest, scene.Friend("pytt", 158, 846));
-            (c.buttons1, c.buttons2, c.koristeet, c.scroller) = (booth.Piece("buttons1"), booth.Piece("buttons2"), tray.GameObject, tray.scroller);
+            (c.buttons1, c.buttons2, c.koristeet, c.scroller) =
+                (booth.Piece("buttons1"), booth.Piece("buttons2"), tray.GameObject, tray.scroller);
             (c.placeholderSprite, c.warningText) = (booth.Piece("backdrop"), booth.Piece("lid"));
-            (c.curtains, c.flash) = ([booth.Piece("curtain-left"), booth.Piece("curtain-right")], booth.Piece("flash").Get<SpriteRenderer>()!);
+            (c.curtains, c.flash) =
+                ([booth.Piece("curtain-left"), booth.Piece("curtain-right")], booth.Piece("flash").Get<SpriteRenderer>()!);
             (c.audio, c.trashAudio, c.switchCamsAudio) = (Voice("shutter"), Voice("trash"), Voice("switch"));
             (c.savePicAudio, c.curtainAudio) = (Voice("save"), Voice("curtain"));
             (c.invitation, c.praise) = (scene.Sound("omelette"), scene.Sound("lovely"));
@@ -80,7 +82,8 @@ public sealed class PhotoBoothScene : GameScene
         Character guest = scene.Friend("dovre", backdrop);
         guest.Position = guestAt;
         guest.LocalScale = new Vector3(2.1f);
-        foreach (SpriteRenderer part in guest.GameObject.GetAllInChildren<SpriteRenderer>(includeInactive: true)) part.Mask = MaskMode.VisibleInside;
+        foreach (SpriteRenderer part in guest.GameObject.GetAllInChildren<SpriteRenderer>(includeInactive: true))
+            part.Mask = MaskMode.VisibleInside;
         return guest;
     }
 
@@ -125,7 +128,8 @@ public sealed class PhotoBoothScene : GameScene
         booth.Piece("buttons2").PutAt(Buttons);
         booth.Piece("polaroid").PutAt(Polaroid);
         booth.Piece("flash").Get<SpriteRenderer>()!.Color = Color.White with { A = 0 };
-        foreach (GameObject part in (GameObject[])[tray.GameObject, tray.scroller, booth.Piece("buttons2"), booth.Piece("polaroid"), booth.Piece("switch")])
+        foreach (GameObject part in (GameObject[])[tray.GameObject, tray.scroller, booth.Piece("buttons2"), booth.Piece("polaroid"),
+            booth.Piece("switch")])
             part.IsActive = false;
     }
 

@@ -57,7 +57,8 @@ public sealed partial class WebcamCapture2 : Component
     {
         if (!IsOpen)
         {
-            if (Permissions.Instance?.IsPermissionDecided(EPermission.Camera) == false) Permissions.Instance.RequestPermission(EPermission.Camera);
+            if (Permissions.Instance?.IsPermissionDecided(EPermission.Camera) == false)
+                Permissions.Instance.RequestPermission(EPermission.Camera);
             return;
         }
         if (IsDecorating) return;

@@ -5,9 +5,11 @@ public sealed class Evening : Component
 {
     const float NightFalls = 0.55f, SunStands = 2.6f, SunSinks = 7, MoonRises = 0.6f, MoonStands = 3.2f, FarAway = 30;
 
-    static readonly Color[] sky = [new(166, 211, 220), new(250, 208, 192), new(238, 157, 152), new(117, 96, 154), new(44, 72, 112), new(44, 72, 112)];
+    static readonly Color[] sky =
+        [new(166, 211, 220), new(250, 208, 192), new(238, 157, 152), new(117, 96, 154), new(44, 72, 112), new(44, 72, 112)];
 
-    static readonly Color[] horizon = [new(255, 241, 194), new(255, 224, 143), new(246, 184, 75), new(174, 148, 194), new(106, 111, 171), new(106, 111, 171)];
+    static readonly Color[] horizon =
+        [new(255, 241, 194), new(255, 224, 143), new(246, 184, 75), new(174, 148, 194), new(106, 111, 171), new(106, 111, 171)];
 
     public PlatformManager track = null!;
     public Artwork[] world = [];
@@ -16,7 +18,8 @@ public sealed class Evening : Component
 
     bool isNight;
 
-    public static void Fall(SceneBuilder scene, Artwork hills, GameObject camera, PlatformManager track, Artwork[] world) => camera.Add<Evening>(e =>
+    public static void Fall(SceneBuilder scene, Artwork hills, GameObject camera, PlatformManager track, Artwork[] world) =>
+        camera.Add<Evening>(e =>
     {
         (e.track, e.world) = (track, world);
         (e.light, e.sun, e.moon) = (Hang("light", -30), Hang("sun", -29), Hang("moon", -29));
@@ -44,7 +47,8 @@ public sealed class Evening : Component
         Get<Camera>()!.Background = sky.At(share);
         light.Get<SpriteRenderer>()!.Color = horizon.At(share);
         sun.LocalPosition = new Vector3(4.8f, SunStands - SunSinks * share, FarAway);
-        moon.LocalPosition = new Vector3(-4.6f, MathHelper.Lerp(-4, MoonStands, MathHelper.SmoothStep(0, 1, (share - MoonRises) / 0.3f)), FarAway);
+        moon.LocalPosition =
+            new Vector3(-4.6f, MathHelper.Lerp(-4, MoonStands, MathHelper.SmoothStep(0, 1, (share - MoonRises) / 0.3f)), FarAway);
         // It stands on the horizon, however high the camera looks.
         light.Position = new Vector3(Position.X, 1.9f, FarAway);
         if (isNight || share < NightFalls) return;

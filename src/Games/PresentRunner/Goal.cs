@@ -7,7 +7,8 @@ static class Goal
 
     const float FirSize = 0.62f;
 
-    static readonly Animation shine = new Animation("shine").Rotate("", (0, -6), (1, 6), (2, -6)).Scale("", (0, 1), (0.5f, 1.08f), (1, 1), (1.5f, 1.08f), (2, 1)).Loop();
+    static readonly Animation shine = new Animation("shine").Rotate("", (0, -6), (1, 6), (2, -6))
+        .Scale("", (0, 1), (0.5f, 1.08f), (1, 1), (1.5f, 1.08f), (2, 1)).Loop();
 
     static readonly Animation twinkle = new Animation("twinkle").Sound(0, "star").Rotate("", (0, 0), (0.5f, 360));
 

@@ -50,7 +50,8 @@ public sealed class Homecoming : Component
         present.LocalScale = new Vector3(0.2f);
         present.ScaleTo(Size, Flight, Ease.OutBack);
         Vector3 from = present.LocalPosition, to = new(branch, 0);
-        yield return Wait.For(present.MoveAlong([from, Vector3.Lerp(from, to, 0.5f) + 2 * Vector3.UnitY, to], Flight, Ease.InOutSine, Space.Local));
+        yield return Wait.For(present.MoveAlong([from, Vector3.Lerp(from, to, 0.5f) + 2 * Vector3.UnitY, to], Flight, Ease.InOutSine,
+            Space.Local));
         present.Get<AnimationPlayer>()?.Stop();
     }
 }

@@ -27,7 +27,8 @@ sealed class Hud
         Label points = Number(scene, sheet, -297, 172, NumberSize);
         points.Text = "0";
         Counter = points.GameObject.Add<PresentCounter>();
-        Popup = Number(scene, sheet, 0, 0, NumberSize).GameObject.Add<ScoreLerper>(s => (s.lerpTime, s.endScale) = (0.7f, new Vector3(0.6f)));
+        Popup = Number(scene, sheet, 0, 0, NumberSize).GameObject.Add<ScoreLerper>(s =>
+            (s.lerpTime, s.endScale) = (0.7f, new Vector3(0.6f)));
         Popup.GameObject.IsActive = false;
         Progress = AddProgress(scene, sheet, finish);
         for (int count = 3; count > 0; count--) Countdown.Add(AddSitters(scene, sheet, presents, count));
@@ -46,7 +47,8 @@ sealed class Hud
 
     public static Label Number(SceneBuilder scene, GameObject under, float x, float y, float size)
     {
-        Label label = scene.Add("number", under).Add<Label>(l => (l.FontSize, l.Color, l.Outline, l.OutlineColor) = (size, cream, size / 12, ink));
+        Label label =
+            scene.Add("number", under).Add<Label>(l => (l.FontSize, l.Color, l.Outline, l.OutlineColor) = (size, cream, size / 12, ink));
         label.Rect.Size = new Vector2(size * 2, size * 1.4f);
         label.LocalPosition = new Vector3(x, y, 0);
         return label;
@@ -58,7 +60,8 @@ sealed class Hud
         foreach (string part in (ReadOnlySpan<string>)["", "-left", "-right"])
         {
             GameObject piece = presents.Piece(present + part);
-            Vector2 from = part == "" ? Vector2.Zero : new Vector2(piece.LocalPosition.X, piece.LocalPosition.Y) * (size * Screen.UnitsPerWorldUnit / Scale);
+            Vector2 from = part == "" ? Vector2.Zero
+                : new Vector2(piece.LocalPosition.X, piece.LocalPosition.Y) * (size * Screen.UnitsPerWorldUnit / Scale);
             Image image = Picture(scene, under, piece, place.X + from.X, place.Y + from.Y, size);
             image.Rect.Pivot = image.Sprite!.Pivot;
         }
@@ -93,7 +96,8 @@ sealed class Hud
             float x = (i - (count - 1) / 2f) * 150;
             Sit(scene, row, presents, $"{colors[i]}-1", new Vector2(x, 60), 2.2f);
         }
-        row.Add<AnimationPlayer>(p => p.Add(new Animation("hop").Scale("", (0, 0.3f), (0.25f, 1.1f, Ease.OutQuad), (0.4f, 1), (0.85f, 1), (1, 0.2f, Ease.InQuad))));
+        row.Add<AnimationPlayer>(p => p.Add(new Animation("hop")
+            .Scale("", (0, 0.3f), (0.25f, 1.1f, Ease.OutQuad), (0.4f, 1), (0.85f, 1), (1, 0.2f, Ease.InQuad))));
         row.IsActive = false;
         return row;
     }

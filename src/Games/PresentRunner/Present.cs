@@ -1,6 +1,8 @@
 namespace Pao.Games.PresentRunner;
 
-/// <summary>A present over the road, lent by its pool until it is caught or left behind. Its bow was tied so well that it took it for wings.</summary>
+/// <summary>
+/// A present over the road, lent by its pool until it is caught or left behind. Its bow was tied so well that it took it for wings.
+/// </summary>
 [Requires(typeof(AudioSource))]
 public sealed class Present : Component
 {

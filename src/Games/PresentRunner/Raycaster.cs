@@ -36,7 +36,8 @@ public sealed class Raycaster : Component
         Physics2D.Raycast(PlaceOf(origin), -Vector2.UnitY, DownReach, layerMask)?.Point.Y ?? Nothing;
 
     float WallBefore(GameObject origin, bool onlyUpright = false) =>
-        Physics2D.Raycast(PlaceOf(origin), Vector2.UnitX, SideReach, layerMask, startInside: false) is { } hit && (!onlyUpright || IsUpright(hit.Normal))
+        Physics2D.Raycast(PlaceOf(origin), Vector2.UnitX, SideReach, layerMask, startInside: false) is { } hit
+            && (!onlyUpright || IsUpright(hit.Normal))
             ? hit.Point.X
             : Position.X + FarAhead;
 

@@ -52,16 +52,19 @@ static class Runner
         figure.GameObject.BringOut(Order);
         figure.Piece("shadow").IsActive = false;
         AddSteam(scene, hills, body);
-        var animations = figure.drawing.GameObject.Add<PlayerAnimationController>(a => a.playerAnimator = Teach(a.GameObject.Add<Animator>()));
+        var animations =
+            figure.drawing.GameObject.Add<PlayerAnimationController>(a => a.playerAnimator = Teach(a.GameObject.Add<Animator>()));
 
         var player = body.Add<PlayerController>(p =>
         {
             (p.xVelocity, p.maxVelocity, p.XAcceleration, p.jumpForce) = (5.2f, 8.4f, 0.09f, JumpSpeed * Weight);
             (p.cameraTarget, p.cameraTargetEnd) = (Origin(4.2f, 1.2f), Origin(6.3f, 1.2f));
             p.cameraTarget.Add<CameraTargetOffsetter>();
-            (p.jumpAudioSource, p.doubleJumpAudioSource) = (scene.Add("whistle", body).Add<AudioSource>(), scene.Add("steam", body).Add<AudioSource>());
+            (p.jumpAudioSource, p.doubleJumpAudioSource) =
+                (scene.Add("whistle", body).Add<AudioSource>(), scene.Add("steam", body).Add<AudioSource>());
             (p.jumpSound, p.jumpSoundSecond, p.jumpSoundThird) = (scene.Sound("jump-1"), scene.Sound("jump-2"), scene.Sound("jump-3"));
-            (p.doubleJumpSound, p.doubleJumpSoundSecond, p.doubleJumpSoundThird) = (scene.Sound("steam-1"), scene.Sound("steam-2"), scene.Sound("steam-3"));
+            (p.doubleJumpSound, p.doubleJumpSoundSecond, p.doubleJumpSoundThird) =
+                (scene.Sound("steam-1"), scene.Sound("steam-2"), scene.Sound("steam-3"));
             (p.bumpSound, p.endSound, p.dieSound) = (scene.Source(body, "bump"), scene.Source(body, "home"), scene.Source(body, "tumble"));
             p.bumpParticles = AddSnow(scene, hills, body);
         });
@@ -86,12 +89,15 @@ static class Runner
         animator.Parameter("RunSpeed");
         animator.State("stand", stand).To("run").Unless("Idle").Fade(0.15f);
         // Whoever runs over an edge runs on in the air.
-        AnimatorState running = animator.State("run", run).SpeedBy("SpeedMultiplier"), jumping = animator.State("jump", jump), falling = animator.State("fall", fall);
+        AnimatorState running = animator.State("run", run).SpeedBy("SpeedMultiplier"), jumping = animator.State("jump", jump),
+            falling = animator.State("fall", fall);
         running.To("stand").When("Idle").Fade(0.2f);
-        foreach (AnimatorState state in (ReadOnlySpan<AnimatorState>)[running, jumping, falling]) state.To("somersault").When("DoubleJump").Fade(0.04f);
+        foreach (AnimatorState state in (ReadOnlySpan<AnimatorState>)[running, jumping, falling])
+            state.To("somersault").When("DoubleJump").Fade(0.04f);
         running.To("jump").When("Jump").Fade(0.05f);
         jumping.To("fall").WhenBelow("FallSpeed", -1).Fade(0.15f);
-        foreach (AnimatorState state in (ReadOnlySpan<AnimatorState>)[jumping, falling, animator.State("somersault", somersault)]) state.To("run").Unless("Jump").Fade(0.08f);
+        foreach (AnimatorState state in (ReadOnlySpan<AnimatorState>)[jumping, falling, animator.State("somersault", somersault)])
+            state.To("run").Unless("Jump").Fade(0.08f);
         return animator;
     }
 

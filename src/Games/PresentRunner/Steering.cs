@@ -1,6 +1,8 @@
 namespace Pao.Games.PresentRunner;
 
-/// <summary>Steers a run as a child does: jumps for joy, sees most gaps and chimneys, some of them too late, and now and then none at all.</summary>
+/// <summary>
+/// Steers a run as a child does: jumps for joy, sees most gaps and chimneys, some of them too late, and now and then none at all.
+/// </summary>
 public sealed class Steering : Component
 {
     const float Latest = 0.6f, Earliest = 4;

@@ -40,7 +40,8 @@ static class Trophy
             t.totalParticleSystem = Sparks("all", OnBoard(0), [green, red, yellow], 50, 0);
             t.fireworksParticleSystem = Sparks("fireworks", new Vector3(0, 3, 0), [green, red, yellow], 0, 45);
             t.fireworksParticleSystem.Area = new Vector2(15, 3);
-            (t.fireworkSound, t.trophySound, t.subTrophySound) = (scene.Source(board, "fireworks"), scene.Source(board, "trophy"), scene.Source(board, "count"));
+            (t.fireworkSound, t.trophySound, t.subTrophySound) =
+                (scene.Source(board, "fireworks"), scene.Source(board, "trophy"), scene.Source(board, "count"));
             t.voiceOver = scene.Add("voice", board).Add<AudioSource>();
             (t.tryagainVO, t.outroVO) = (scene.Sound("rassel-again"), scene.Sound("rassel-home"));
         });
@@ -48,7 +49,8 @@ static class Trophy
         (Label, ParticleSystem) AddNest(string present, int nest, Color color)
         {
             Hud.Sit(scene, board, presents, present, new Vector2(nest * NestsApart, 22), 1.3f);
-            return (Hud.Number(scene, board, nest * NestsApart, -76, NumberSize), Sparks(present, OnBoard(nest * NestsApart), [color], 18, 0));
+            return (Hud.Number(scene, board, nest * NestsApart, -76, NumberSize),
+                Sparks(present, OnBoard(nest * NestsApart), [color], 18, 0));
         }
 
         static Vector3 OnBoard(float x) => new Vector3(place + new Vector2(x * Size, 0), 0) * (Hud.Scale / Screen.UnitsPerWorldUnit);

@@ -5,7 +5,8 @@ static class Village
 {
     public const int GroundLayer = 8;
 
-    const int Bank = 0, Bear = 1, Mice = 2, Snowman = 3, Red = 4, Yellow = 5, Hall = 6, Hill = 7, Half = 8, Chimney = 9, Stall = 10, Lane = 11;
+    const int Bank = 0, Bear = 1, Mice = 2, Snowman = 3, Red = 4, Yellow = 5, Hall = 6, Hill = 7, Half = 8, Chimney = 9, Stall = 10,
+        Lane = 11;
 
     /// <summary>What flies about over everything.</summary>
     public const int Front = 20;

@@ -26,7 +26,8 @@ public sealed class LivingPicture : Component
     public Sprite[] CutInto(int gridSize)
     {
         float part = 1f / gridSize;
-        return [.. Enumerable.Range(0, gridSize * gridSize).Select(i => Cut(new RectF(i % gridSize * part, i / gridSize * part, part, part)))];
+        return [.. Enumerable.Range(0, gridSize * gridSize)
+            .Select(i => Cut(new RectF(i % gridSize * part, i / gridSize * part, part, part)))];
     }
 
     public void Show() => world.IsActive = eye.Enabled = true;

@@ -9,7 +9,8 @@ static class Paintings
         sky.Alive("sun", new Animation("laugh").Rotate("", (0, -6), (1, 6), (2, -6)));
         sky.Alive("cloud", new Animation("drift").Move("", Axis.X, (0, 0), (6, -1), (12, 0)));
         sky.Alive("cloud-low", new Animation("drift").Move("", Axis.X, (0, 0), (5, 0.8f), (10, 0)));
-        sky.Alive("balloon", new Animation("float").Move("", Axis.Y, (0, 0), (1.6f, 0.3f), (3.2f, 0)).Rotate("", (0, 0), (0.8f, 2.5f), (2.4f, -2.5f), (3.2f, 0)));
+        sky.Alive("balloon", new Animation("float").Move("", Axis.Y, (0, 0), (1.6f, 0.3f), (3.2f, 0))
+            .Rotate("", (0, 0), (0.8f, 2.5f), (2.4f, -2.5f), (3.2f, 0)));
         Invite(scene, picture, sky, "dovre", "rider", 0.8f);
     }
 
@@ -33,7 +34,9 @@ static class Paintings
         Artwork party = Draw(scene, picture, "cake.svg");
         party.Alive("bunting", new Animation("flap").Rotate("", (0, 0), (0.9f, 1.5f), (2.7f, -1.5f), (3.6f, 0)));
         party.Alive("balloon-blue", new Animation("sway").Rotate("", (0, 0), (1.2f, 6), (3.6f, -6), (4.8f, 0)));
-        party.Alive("present", new Animation("hop").Move("", Axis.Y, (0, 0), (1.6f, 0), (1.75f, 0.35f, Ease.OutQuad), (1.9f, 0, Ease.InQuad), (3, 0)).Rotate("", (1.6f, 0), (1.75f, 8), (1.9f, 0)));
+        party.Alive("present", new Animation("hop")
+            .Move("", Axis.Y, (0, 0), (1.6f, 0), (1.75f, 0.35f, Ease.OutQuad), (1.9f, 0, Ease.InQuad), (3, 0))
+            .Rotate("", (1.6f, 0), (1.75f, 8), (1.9f, 0)));
         party.Alive("cake", new Animation("candles")
             .Rotate("flames", (0, 0), (1.4f, 0))
             .Scale("flame-1", (0, 1), (0.2f, 1.1f), (0.4f, 0.95f), (1.5f, 1), (1.7f, 0), (2.8f, 0), (3, 1.2f), (3.2f, 1))
@@ -46,7 +49,8 @@ static class Paintings
     public static void Whale(SceneBuilder scene, LivingPicture picture)
     {
         Artwork sea = Draw(scene, picture, "whale.svg");
-        sea.Alive("gull", new Animation("glide").Move("", (0, 0, 0), (3, 3, 0.5f), (6, 0, 0)).Scale("", Axis.Y, (0, 1), (0.4f, 0.7f), (0.8f, 1), (6, 1)));
+        sea.Alive("gull", new Animation("glide").Move("", (0, 0, 0), (3, 3, 0.5f), (6, 0, 0))
+            .Scale("", Axis.Y, (0, 1), (0.4f, 0.7f), (0.8f, 1), (6, 1)));
         sea.Alive("cloud", new Animation("drift").Move("", Axis.X, (0, 0), (6, -0.8f), (12, 0)));
         sea.Alive("sun", new Animation("sink").Scale("", (0, 1), (1.5f, 1.05f), (3, 1)));
         sea.Piece("waves").LocalScale = new Vector3(1.2f, 1, 1); // so that their ends never come into view
@@ -67,9 +71,12 @@ static class Paintings
         garden.Alive("moon", new Animation("nod").Rotate("", (0, 0), (1.5f, 8), (3, 0)));
         garden.Alive("owl", new Animation("lean").Rotate("", (0, 0), (1, 0), (1.3f, -14), (2.3f, -14), (2.6f, 14), (3.6f, 14), (4, 0)));
         garden.Piece("owl-eyes").Add<Blinking>();
-        garden.Alive("cup", new Animation("clink").Move("", Axis.Y, (0, 0), (1, 0), (1.15f, 0.4f, Ease.OutQuad), (1.3f, 0, Ease.InQuad), (2, 0)).Rotate("", (1, 0), (1.15f, 14), (1.3f, 0)));
+        garden.Alive("cup", new Animation("clink")
+            .Move("", Axis.Y, (0, 0), (1, 0), (1.15f, 0.4f, Ease.OutQuad), (1.3f, 0, Ease.InQuad), (2, 0))
+            .Rotate("", (1, 0), (1.15f, 14), (1.3f, 0)));
         garden.Alive("bun", new Animation("rise").Scale("", Axis.Y, (0, 1), (0.8f, 1.12f), (1.6f, 1)));
-        garden.Alive("moth", new Animation("flutter").Move("", (0, 0, 0), (1.2f, 1, 0.5f), (2.4f, 0, 0.9f), (3.6f, -0.8f, 0.4f), (4.8f, 0, 0)));
+        garden.Alive("moth", new Animation("flutter")
+            .Move("", (0, 0, 0), (1.2f, 1, 0.5f), (2.4f, 0, 0.9f), (3.6f, -0.8f, 0.4f), (4.8f, 0, 0)));
         Invite(scene, picture, garden, "silke", "moth", 0.72f).Piece("shadow").IsActive = false;
         Invite(scene, picture, garden, "rassel", "pot", 0.95f);
     }

@@ -35,7 +35,8 @@ public sealed class SlidingPuzzleScene : GameScene
         board.LocalPosition = gallery.Piece("board").LocalPosition;
         var flow = board.Add<SlidingPuzzleGameFlow>(f =>
         {
-            f.puzzles = [.. pictures.Select((picture, i) => MakePuzzle(scene, Frame(scene, i, picture.Paint, picture.Sound), picture.GridSize))];
+            f.puzzles =
+                [.. pictures.Select((picture, i) => MakePuzzle(scene, Frame(scene, i, picture.Paint, picture.Sound), picture.GridSize))];
             (f.kit, f.character, f.nextButton) = (kit, host, kit.next);
             f.print = gallery.Piece("print").Add<SpriteRenderer>(print => print.Size = new Vector2(2.76f));
             f.ending = Friends(scene);
@@ -81,7 +82,8 @@ public sealed class SlidingPuzzleScene : GameScene
         LivingPicture picture = frame.Add<LivingPicture>(p =>
         {
             p.world = world;
-            p.eye = eye.Add<Camera>(c => (c.Target, c.Aspect, c.OrthographicSize, c.Background) = (p.canvas, 1, LivingPicture.Size / 2, Color.Black));
+            p.eye = eye.Add<Camera>(c =>
+                (c.Target, c.Aspect, c.OrthographicSize, c.Background) = (p.canvas, 1, LivingPicture.Size / 2, Color.Black));
             p.eye.Enabled = false;
         });
         paint(scene, picture);

@@ -107,7 +107,8 @@ public sealed class MainScene : GameScene
         piece.Get<Grip>()!.OnRelease.Add(piece.Get<Boing>()!, b => b.LetGo());
     }
 
-    static void AddCoil(SceneBuilder scene, Color color, float radius, int turns, GameObject from, Vector2 start, GameObject to, Vector2 end) =>
+    static void AddCoil(SceneBuilder scene, Color color, float radius, int turns, GameObject from, Vector2 start, GameObject to,
+        Vector2 end) =>
         scene.Add("coil").Add<Coil>(c =>
         {
             (c.from, c.to, c.start, c.end, c.radius, c.turns) = (from, to, new Vector3(start, 0), new Vector3(end, 0), radius, turns);
@@ -120,7 +121,8 @@ public sealed class MainScene : GameScene
         foreach (string rider in riders)
             foreach (string part in (string[])["head", "body"])
                 garden.Piece($"{rider}-{part}").IsActive = rider == Rider;
-        head.Add<Thrill>(t => (t.calm, t.wild, t.seat) = (garden.Piece($"{Rider}-calm"), garden.Piece($"{Rider}-wild"), seat.Get<Rigidbody2D>()!));
+        head.Add<Thrill>(t =>
+            (t.calm, t.wild, t.seat) = (garden.Piece($"{Rider}-calm"), garden.Piece($"{Rider}-wild"), seat.Get<Rigidbody2D>()!));
     }
 
     static void AddBirds(Artwork garden, GameObject seat)

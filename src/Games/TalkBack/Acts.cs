@@ -15,7 +15,8 @@ public static class Acts
 
     /// <summary>Down into the horn, and out of it like a cork.</summary>
     static readonly Animation jump = new Animation("jump")
-        .Move("figure", Axis.Y, (0, 0), (0.22f, -3, Ease.InQuad), (0.4f, -3.1f), (0.62f, 0.9f, Ease.OutQuad), (0.85f, 0, Ease.InQuad), (1.1f, 0))
+        .Move("figure", Axis.Y, (0, 0), (0.22f, -3, Ease.InQuad), (0.4f, -3.1f), (0.62f, 0.9f, Ease.OutQuad), (0.85f, 0, Ease.InQuad),
+            (1.1f, 0))
         .Scale("figure", Axis.X, (0, 1), (0.16f, 0.66f), (0.42f, 0.66f), (0.55f, 0.92f), (0.85f, 1.06f), (1.1f, 1))
         .Move("hand-left", Axis.Y, (0.35f, 0), (0.6f, 0.7f), (0.85f, 0)).Move("hand-right", Axis.Y, (0.35f, 0), (0.6f, 0.7f), (0.85f, 0))
         .Squash("horn", 0.3f, 0.05f).Happy(0.4f, 1.1f).Ends(1.1f);

@@ -56,7 +56,8 @@ public sealed class EchoSong : Component
         if (IsSinging || kit.IsOver) return null;
         if (button.recording) return button.StopButton.IsActive ? new Hint(button.StopButton) : null;
         if (!pumlo.IsIdle) return null;
-        return button.HasAccess && kit.acorns.Ripe % 2 == 0 ? new Hint(button.StartButton) : new Hint(places[kit.acorns.Ripe % places.Length]);
+        return button.HasAccess && kit.acorns.Ripe % 2 == 0 ? new Hint(button.StartButton)
+            : new Hint(places[kit.acorns.Ripe % places.Length]);
     }
 
     IEnumerator<Wait> Sing()

@@ -1,8 +1,8 @@
 namespace Pao.Games.TalkBack;
 
 /// <summary>
-/// Listens all the time that it is enabled, and says again whatever was loud enough, until a second of quiet. It is deaf while the app itself
-/// can be heard, or the echo would answer its own giggles.
+/// Listens all the time that it is enabled, and says again whatever was loud enough, until a second of quiet. It is deaf while the app
+/// itself can be heard, or the echo would answer its own giggles.
 /// </summary>
 [Requires(typeof(AudioSource)), Requires(typeof(BentVoice))]
 public sealed class Recorder : Component
@@ -78,7 +78,9 @@ public sealed class Recorder : Component
         playing = true;
         ear.Stop();
         Log.Info("PLAY!");
-        playbackClip = Clip.FromSamples([.. beginning, .. playbackSamples.AsSpan(0, recSamples)], rate: recordingClip!.Rate, name: nameof(playbackClip));
+        playbackClip =
+            Clip.FromSamples([.. beginning, .. playbackSamples.AsSpan(0, recSamples)], rate: recordingClip!.Rate,
+                name: nameof(playbackClip));
         audioSource.Clip = playbackClip;
         audioSource.Play();
         CallLater(nameof(PlayEnd), playbackClip.Length);

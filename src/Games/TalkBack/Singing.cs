@@ -1,6 +1,8 @@
 namespace Pao.Games.TalkBack;
 
-/// <summary>Makes a song of anything that was said: its syllables follow one another on the notes of a tune that every child knows.</summary>
+/// <summary>
+/// Makes a song of anything that was said: its syllables follow one another on the notes of a tune that every child knows.
+/// </summary>
 public static class Singing
 {
     /// <summary>Seconds.</summary>

@@ -1,6 +1,8 @@
 namespace Pao.Games.TalkBack;
 
-/// <summary>An echo lives in a horn between mountains. It says what it hears, lets itself be poked, kissed and combed, and then it sings.</summary>
+/// <summary>
+/// An echo lives in a horn between mountains. It says what it hears, lets itself be poked, kissed and combed, and then it sings.
+/// </summary>
 public sealed class TalkBackScene : GameScene
 {
     const int Hairdos = 5;
@@ -60,7 +62,8 @@ public sealed class TalkBackScene : GameScene
 
     static void Touch(Artwork valley, PumloController pumlo)
     {
-        foreach (string piece in (string[])["figure", "horn", "hand-left", "hand-right"]) valley.Piece(piece).OnTap(pumlo, p => p.JumpAnim());
+        foreach (string piece in (string[])["figure", "horn", "hand-left", "hand-right"])
+            valley.Piece(piece).OnTap(pumlo, p => p.JumpAnim());
         valley.Piece("nose").OnTap(pumlo, p => p.NoseAnim());
         valley.Piece("mouth-area").OnTap(pumlo, p => p.MouthAnim());
         valley.Piece("cheek-left").OnTap(pumlo, p => p.CheekAnim());
@@ -88,7 +91,8 @@ public sealed class TalkBackScene : GameScene
 
     static PumloMicrophoneController AddButton(SceneBuilder scene, Artwork valley, PumloController pumlo, Microphone ear)
     {
-        GameObject start = valley.Piece("start"), stop = valley.Piece("stop"), access = valley.Piece("access"), stand = valley.Piece("microphone");
+        GameObject start = valley.Piece("start"), stop = valley.Piece("stop"), access = valley.Piece("access"),
+            stand = valley.Piece("microphone");
         var button = scene.Add<PumloMicrophoneController>(b =>
         {
             (b.ear, b.pumloController, b.pumloAnimator, b.PumloHolder) = (ear, pumlo, pumlo.Get<Animator>()!, pumlo.GameObject);
@@ -96,7 +100,8 @@ public sealed class TalkBackScene : GameScene
             (b.microphone, b.progressFill) = (stand, Ring(scene, valley.Piece("progress")));
             b.micRecPos = Place("microphone's place", stand, new Vector3(-0.9f, 0.4f, 0));
             b.pumloRecPos = Place("echo's place", pumlo.GameObject, new Vector3(0, -0.5f, 0));
-            (b.deafSound, b.silenceSound, b.noPermissionsVO) = (scene.Sound("echo-poke"), scene.Sound("echo-who"), scene.Sound("echo-grown-ups"));
+            (b.deafSound, b.silenceSound, b.noPermissionsVO) =
+                (scene.Sound("echo-poke"), scene.Sound("echo-who"), scene.Sound("echo-grown-ups"));
             b.noPermissionsIcon = valley.Piece("access").Get<SpriteRenderer>()!.Sprite!;
         });
         button.RecButtonHolder.IsActive = false;
@@ -121,7 +126,8 @@ public sealed class TalkBackScene : GameScene
         drawn.Enabled = false;
         GameObject canvas = scene.Add("canvas", piece).Add<Canvas>().GameObject;
         Image image = scene.Add("ring", canvas).Add<Image>(i =>
-            (i.Sprite, i.IsTouchTarget, i.FillMethod, i.FillOrigin, i.FillAmount) = (drawn.Sprite, false, FillMethod.Radial360, FillOrigin.Top, 0));
+            (i.Sprite, i.IsTouchTarget, i.FillMethod, i.FillOrigin, i.FillAmount) =
+                (drawn.Sprite, false, FillMethod.Radial360, FillOrigin.Top, 0));
         image.SetNativeSize();
         return image;
     }

@@ -19,7 +19,8 @@ static class BedActs
     public static void Teach(Animator bed)
     {
         bed.Parameter(ShowStarsInPogressbar.Singing);
-        bed.State(Waiting, MouthsShut(new Animation("empty").Show(Snores, (0, false))).Lasts(1).Loop()).To(sing.Name).When(ShowStarsInPogressbar.Singing).Fade(0.1f);
+        bed.State(Waiting, MouthsShut(new Animation("empty")
+            .Show(Snores, (0, false))).Lasts(1).Loop()).To(sing.Name).When(ShowStarsInPogressbar.Singing).Fade(0.1f);
         bed.State(sing.Name, sing).To(doze.Name).Unless(ShowStarsInPogressbar.Singing).Fade(0.2f);
         bed.State(doze.Name, doze).To(sleep.Name).AtEnd().Fade(0.4f);
         bed.State(sleep.Name, sleep);
@@ -50,7 +51,8 @@ static class BedActs
                 sway.AddRange([(t, -6), (t + 0.5f, 6)]);
                 mouth.AddRange([(t, 0.4f), (t + 0.4f, 1.3f)]);
             }
-            dozing.Rotate($"sleeper-{spider}", [.. sway, (nod, 0), (nod + 0.5f, 13, Ease.InQuad), (nod + 0.7f, 2), (nod + 1.3f, 15, Ease.InOutSine)])
+            dozing.Rotate($"sleeper-{spider}",
+                [.. sway, (nod, 0), (nod + 0.5f, 13, Ease.InQuad), (nod + 0.7f, 2), (nod + 1.3f, 15, Ease.InOutSine)])
                 .Scale($"mouth-{spider}", Axis.Y, [.. mouth, (nod, 0.3f), (nod + 0.5f, 1.7f), (nod + 1.3f, 0.35f)]);
         }
         return dozing.Lasts(Dozing);

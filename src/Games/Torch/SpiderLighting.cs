@@ -64,7 +64,8 @@ public sealed class SpiderLighting : Component
         var places = new Vector3[spiders.Count];
         int tries = 0;
         do
-            for (int i = 0; i < places.Length; i++) places[i] = new Vector3(Chance.Float(-reach.X, reach.X), Chance.Float(-reach.Y, reach.Y), 0);
+            for (int i = 0; i < places.Length; i++)
+                places[i] = new Vector3(Chance.Float(-reach.X, reach.X), Chance.Float(-reach.Y, reach.Y), 0);
         while (!AreApart(places, torch) && ++tries < MostTries);
         for (int i = 0; i < places.Length; i++) spiders[i].LocalPosition = places[i];
     }

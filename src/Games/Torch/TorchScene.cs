@@ -32,7 +32,9 @@ public sealed class TorchScene : GameScene
 
         SpiderLighting game = AddGame(scene, attic, kit);
         for (int room = 0; room < Rooms; room++)
-            for (int i = 1; i <= BedActs.Spiders; i++) ((List<GameObject>[])[game.spiders0, game.spiders1, game.spiders2])[room].Add(AddSpider(scene, things, game.games[room], i));
+            for (int i = 1; i <= BedActs.Spiders; i++)
+                ((List<GameObject>[])[game.spiders0, game.spiders1, game.spiders2])[room].Add(AddSpider(scene, things, game.games[room],
+                    i));
         for (int i = 1; i <= BedActs.Spiders; i++) things.Piece($"spider-{i}").IsActive = false;
         AddStars(scene, things);
         FlashlightController torch = AddTorch(scene, things);
@@ -141,7 +143,8 @@ public sealed class TorchScene : GameScene
         var controller = torch.Add<FlashlightController>(f =>
         {
             (f.flashlight, f.btnAgain, f.audioBtnAgain) = (light, again, scene.Sound("thread"));
-            (f.awake, f.asleep, f.mouth, f.click) = (drawing.Piece("awake"), drawing.Piece("asleep"), drawing.Piece("yawn"), scene.Sound("click"));
+            (f.awake, f.asleep, f.mouth, f.click) =
+                (drawing.Piece("awake"), drawing.Piece("asleep"), drawing.Piece("yawn"), scene.Sound("click"));
         });
         // Without the long thread that it hangs on.
         again.Add<TouchArea>(a => a.Area = new RectF(-1.3f, -1.3f, 2.6f, 2.6f));

@@ -38,7 +38,8 @@ static class Acts
         .Hop("hat", 0, 0.32f, 0.4f).Rotate("hat", (0, 0), (0.15f, 7), (0.32f, 0));
 
     public static readonly Animation HatWobbles = new Animation("hat-wobbles")
-        .Move("hat", Axis.Y, (0, 0), (0.12f, 0.22f, Ease.OutQuad), (0.26f, 0, Ease.InQuad), (0.4f, 0.3f, Ease.OutQuad), (0.56f, 0, Ease.InQuad), (1.3f, 0))
+        .Move("hat", Axis.Y, (0, 0), (0.12f, 0.22f, Ease.OutQuad), (0.26f, 0, Ease.InQuad), (0.4f, 0.3f, Ease.OutQuad),
+            (0.56f, 0, Ease.InQuad), (1.3f, 0))
         .Rotate("hat", (0, 0), (0.12f, 6), (0.26f, 0), (0.4f, 11), (0.56f, 0), (1.3f, 0)).Loop();
 
     /// <summary>And stays off.</summary>

@@ -1,6 +1,8 @@
 namespace Pao.Games.TrickyCups;
 
-/// <summary>An octopus plays tricks with three cups and a ball. Its other arms have a drum to roll, an ice cream and a cup of tea.</summary>
+/// <summary>
+/// An octopus plays tricks with three cups and a ball. Its other arms have a drum to roll, an ice cream and a cup of tea.
+/// </summary>
 public sealed class TrickyCupsScene : GameScene
 {
     const int Cups = 3;
@@ -91,7 +93,8 @@ public sealed class TrickyCupsScene : GameScene
         {
             (arm.body, arm.held, arm.shoulder, arm.grip, arm.bend) = (octopus, tent.Piece(thing), shoulder, grip, bend);
             LineRenderer line = arm.Get<LineRenderer>()!;
-            (line.Color, line.Width, line.Widths, line.HasRoundEnds, line.UsesWorldSpace) = (skin, 0.5f, [1.15f, 0.9f, 0.75f, 0.8f], true, true);
+            (line.Color, line.Width, line.Widths, line.HasRoundEnds, line.UsesWorldSpace) =
+                (skin, 0.5f, [1.15f, 0.9f, 0.75f, 0.8f], true, true);
         });
     }
 }

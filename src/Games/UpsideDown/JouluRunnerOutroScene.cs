@@ -51,7 +51,8 @@ public sealed class JouluRunnerOutroScene : GameScene
             self.Face(right: x < 0 == isBelow);
             middle.LocalPosition = new Vector3(x, isBelow ? Half - Floor : Floor - Half, 0);
             middle.LocalAngle = isBelow ? 0 : 180;
-            return middle.Add<Guest>(g => (g.self, g.isBelow, g.greeting) = (self, isBelow, greeting is null ? null : scene.Sound(greeting)));
+            return middle.Add<Guest>(g =>
+                (g.self, g.isBelow, g.greeting) = (self, isBelow, greeting is null ? null : scene.Sound(greeting)));
         }
     }
 }

@@ -81,13 +81,15 @@ public sealed class JouluRunnerScene : GameScene
                 .Rotate("look", (0, 0), (0.45f, 360, Ease.OutQuad)).Scale("look", Axis.Y, (0, 0.7f), (0.2f, 1.1f), (0.5f, 1))).To("run");
             a.FromAnyTo("hit").When("gotHit");
         });
-        Rigidbody2D body = graphic.Add<Rigidbody2D>(b => (b.GravityScale, b.Freeze, b.IsSmooth) = (Weight, Freeze2D.X | Freeze2D.Rotation, true));
+        Rigidbody2D body =
+            graphic.Add<Rigidbody2D>(b => (b.GravityScale, b.Freeze, b.IsSmooth) = (Weight, Freeze2D.X | Freeze2D.Rotation, true));
         graphic.Add<BoxCollider2D>(b => b.Size = size);
         graphic.Add<EndlessRunnerCollisionChecker>();
         player.Add<Dragon>(d =>
         {
             (d.self, d.look) = (eldur, look);
-            (d.request, d.boast, d.truth, d.thud) = (scene.Sound("flip-press"), scene.Sound("flip-fly"), scene.Sound("flip-really"), scene.Sound("thud"));
+            (d.request, d.boast, d.truth, d.thud) =
+                (scene.Sound("flip-press"), scene.Sound("flip-fly"), scene.Sound("flip-really"), scene.Sound("thud"));
         });
         return player.Add<EndlessRunnerPlayerController>(p =>
         {

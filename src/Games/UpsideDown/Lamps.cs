@@ -9,7 +9,8 @@ static class Lamps
 
     static readonly Color unlit = new(86, 66, 104), dark = new(91, 47, 69, 0);
 
-    static readonly Animation shine = new Animation("shine").Loop().Rotate("", (0, -7), (0.6f, 7), (1.2f, -7)).Scale("", (0, 1), (0.3f, 1.14f), (0.6f, 1), (1.2f, 1));
+    static readonly Animation shine = new Animation("shine").Loop().Rotate("", (0, -7), (0.6f, 7), (1.2f, -7))
+        .Scale("", (0, 1), (0.3f, 1.14f), (0.6f, 1), (1.2f, 1));
 
     public static SceneFadeInOut Add(SceneBuilder scene, GameKit kit, Things things)
     {

@@ -96,7 +96,9 @@ public sealed class XmasSortingController : Component
     }
 
     public void SetRandomLocation(GameObject so) =>
-        so.Position = new Vector3(spawnBounds.Center + spawnBounds.Size * new Vector2(Chance.Float(-1, 1), Chance.Float(-1, 1)), so.Parent!.LocalPosition.Z);
+        so.Position =
+            new Vector3(spawnBounds.Center + spawnBounds.Size * new Vector2(Chance.Float(-1, 1), Chance.Float(-1, 1)),
+                so.Parent!.LocalPosition.Z);
 
     public bool CheckForOverlap(GameObject go) => allObjects.Exists(other => Vector3.Distance(other.Position, go.Position) < Apart);
 

@@ -36,7 +36,8 @@ public sealed class XmasSortingScene : GameScene
             s.sortingObjects = [Pair(baubles, "bauble"), Pair(biscuits, "biscuit"), Pair(woollens, "wool")];
             (s.minSpawn, s.maxSpawn) = (counts[Level], counts[Level] + 1);
             (s.boundsSize, s.boundOffset) = (new Vector2(-4.2f, 0.29f), new Vector2(-2.1f, 1.2f));
-            (s.dropItem, s.fanfare) = (new SimpleAudio(scene.Sound("in-box"), scene.Sound("not-there")), new SimpleAudio(scene.Sound("all-sorted")));
+            (s.dropItem, s.fanfare) =
+                (new SimpleAudio(scene.Sound("in-box"), scene.Sound("not-there")), new SimpleAudio(scene.Sound("all-sorted")));
             (s.introVO, s.fanfareVO, s.nextScene) = (scene.Sound("fir-oops"), scene.Sound("fir-thanks"), new SceneReference(Path));
             if (Calendar.Now.Month == 12) s.christmasVO = scene.Add("christmas wish").AddSound(scene.Sound("fir-christmas")).GameObject;
             (s.charAnimator, s.playAgainButton, s.kit, s.fir) = (eldur, kit.again, kit, fir);
@@ -67,9 +68,11 @@ public sealed class XmasSortingScene : GameScene
     static Fir AddFir(SceneBuilder scene, Artwork all, GameKit kit, GameObject baubles, GameObject biscuits, GameObject woollens)
     {
         GameObject[] homes = [baubles, biscuits, woollens, baubles, biscuits, woollens, baubles, biscuits, baubles];
-        all.Prop("tree", new Animation("shiver").Rotate("tree-arm-1", (0, 0), (0.9f, 7), (1.8f, 0)).Rotate("tree-arm-2", (0, 0), (0.9f, -7), (1.8f, 0)).Loop(),
+        all.Prop("tree", new Animation("shiver").Rotate("tree-arm-1", (0, 0), (0.9f, 7), (1.8f, 0))
+            .Rotate("tree-arm-2", (0, 0), (0.9f, -7), (1.8f, 0)).Loop(),
             new Animation("giggle").Sound(0, "fir-giggles").Rotate("tree-arm-1", (0, 0), (0.25f, 50), (1, 46), (1.3f, 0))
-                .Rotate("tree-arm-2", (0, 0), (0.25f, -50), (1, -46), (1.3f, 0)).Rotate("tree-green", (0, 0), (0.2f, 3), (0.4f, -3), (0.6f, 3), (0.8f, -2), (1, 0)));
+                .Rotate("tree-arm-2", (0, 0), (0.25f, -50), (1, -46), (1.3f, 0))
+                .Rotate("tree-green", (0, 0), (0.2f, 3), (0.4f, -3), (0.6f, 3), (0.8f, -2), (1, 0)));
         return all.Piece("tree").Add<Fir>(f =>
         {
             (f.nose, f.skirt, f.star, f.bites) = (all.Piece("tree-nose"), all.Piece("skirt"), all.Piece("star-lit"), all.Piece("bites"));
@@ -100,7 +103,8 @@ public sealed class XmasSortingScene : GameScene
     {
         all.GameObject.Add<AnimationPlayer>(p => p.Add(XmasSortingIntro.Story).PlaysByItself = false);
         var intro = all.GameObject.Add<XmasSortingIntro>(i =>
-            (i.scenes, i.skipButton, i.introVO_1, i.fir) = ([all.Piece("page-1"), all.Piece("page-2"), game], all.Piece("skip"), scene.Sound("fir-proud"), fir));
+            (i.scenes, i.skipButton, i.introVO_1, i.fir) =
+                ([all.Piece("page-1"), all.Piece("page-2"), game], all.Piece("skip"), scene.Sound("fir-proud"), fir));
         all.Piece("skip").ShrinkOnPress().OnTap(intro, i => i.StartGame());
         kit.OnSeen.Add(intro, i => i.Play());
     }

@@ -13,14 +13,17 @@ static class Photos
         .Fade("booth-flash", (1, 0.2f), (1.06f, 1), (1.5f, 0))
         .Scale("booth-flash", (1, 0.4f), (1.1f, 1.3f), (1.5f, 1.5f))
         .Show("booth-strip", (0, false), (2.5f, true), (5.2f, false))
-        .Scale("booth-strip", Axis.Y, (2.5f, 0.05f), (2.8f, 0.35f), (2.95f, 0.35f), (3.25f, 0.7f), (3.4f, 0.7f), (3.7f, 1), (4.9f, 1), (5.2f, 0.05f, Ease.InQuad));
+        .Scale("booth-strip", Axis.Y, (2.5f, 0.05f), (2.8f, 0.35f), (2.95f, 0.35f), (3.25f, 0.7f), (3.4f, 0.7f), (3.7f, 1), (4.9f, 1),
+            (5.2f, 0.05f, Ease.InQuad));
 
     /// <summary>In there one can be as silly as one likes.</summary>
     public static readonly Animation Dance = new Animation("dance")
         .Sound(0, "tap-dance")
-        .Move("booth-boots", Axis.Y, (0, 0), (0.1f, 0.16f), (0.2f, 0), (0.3f, 0.16f), (0.4f, 0), (0.6f, 0.22f), (0.75f, 0), (0.85f, 0.16f), (0.95f, 0), (1.1f, 0.28f), (1.3f, 0))
+        .Move("booth-boots", Axis.Y, (0, 0), (0.1f, 0.16f), (0.2f, 0), (0.3f, 0.16f), (0.4f, 0), (0.6f, 0.22f), (0.75f, 0), (0.85f, 0.16f),
+            (0.95f, 0), (1.1f, 0.28f), (1.3f, 0))
         .Scale("booth-boots", Axis.X, (0.5f, 1), (0.6f, -1), (1, -1), (1.1f, 1))
-        .Move("poser", Axis.Y, (0, 0), (0.1f, 0.12f), (0.2f, 0), (0.3f, 0.12f), (0.4f, 0), (0.6f, 0.2f), (0.75f, 0), (1.1f, 0.25f), (1.3f, 0))
+        .Move("poser", Axis.Y, (0, 0), (0.1f, 0.12f), (0.2f, 0), (0.3f, 0.12f), (0.4f, 0), (0.6f, 0.2f), (0.75f, 0), (1.1f, 0.25f),
+            (1.3f, 0))
         .Rotate("booth-curtain", (0, 0), (0.15f, 2), (0.35f, -2), (0.6f, 3), (0.85f, -2), (1.1f, 3), (1.4f, 0))
         .Squash("booth-sign", 1.3f, 0.12f);
 
@@ -30,7 +33,8 @@ static class Photos
 
     public static readonly Animation Chew = new Animation("chew")
         .Sound(0, "heart-chews")
-        .Scale("machine-mouth", Axis.Y, (0, 1), (0.12f, 1.5f, Ease.OutBack), (0.3f, 0.3f), (0.5f, 1), (0.65f, 0.3f), (0.85f, 1), (1, 0.3f), (1.2f, 1))
+        .Scale("machine-mouth", Axis.Y, (0, 1), (0.12f, 1.5f, Ease.OutBack), (0.3f, 0.3f), (0.5f, 1), (0.65f, 0.3f), (0.85f, 1), (1, 0.3f),
+            (1.2f, 1))
         .Move("machine-pupils", Axis.Y, (0, 0), (0.15f, -0.08f), (1.1f, -0.08f), (1.3f, 0))
         .Scale("heart", (0.9f, 1), (1.1f, 1.3f, Ease.OutBack), (1.3f, 1), (1.45f, 1.2f), (1.7f, 1))
         .Squash("heart-body", 1.05f, 0.1f);

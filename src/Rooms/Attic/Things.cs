@@ -8,7 +8,8 @@ static class Things
     public static readonly Animation Clatter = new Animation("clatter")
         .Sound(0, "stork")
         .Rotate("stork-head", (0, 0), (0.2f, 50, Ease.OutBack), (1.3f, 55), (1.7f, 0))
-        .Rotate("stork-jaw", (0.15f, 0), (0.2f, -18), (0.26f, 0), (0.32f, -18), (0.38f, 0), (0.44f, -18), (0.5f, 0), (0.56f, -18), (0.62f, 0), (0.68f, -18), (0.74f, 0), (0.8f, -18), (0.86f, 0), (0.92f, -18), (0.98f, 0), (1.04f, -18), (1.1f, 0));
+        .Rotate("stork-jaw", (0.15f, 0), (0.2f, -18), (0.26f, 0), (0.32f, -18), (0.38f, 0), (0.44f, -18), (0.5f, 0), (0.56f, -18),
+            (0.62f, 0), (0.68f, -18), (0.74f, 0), (0.8f, -18), (0.86f, 0), (0.92f, -18), (0.98f, 0), (1.04f, -18), (1.1f, 0));
 
     public static readonly Animation Turn = new Animation("turn")
         .Sound(0, "globe-turns")

@@ -4,7 +4,8 @@ namespace Pao.Rooms.Attic;
 static class Toys
 {
     public static readonly Animation Breeze = new Animation("breeze")
-        .Rotate("horse-mane", (0, 0), (1.5f, 4), (3, 0)).Rotate("horse-tail", (0, 0), (1.2f, 7), (3, 0)).Rotate("horse-daisy", (0, 0), (1.7f, -9), (3, 0))
+        .Rotate("horse-mane", (0, 0), (1.5f, 4), (3, 0)).Rotate("horse-tail", (0, 0), (1.2f, 7), (3, 0))
+        .Rotate("horse-daisy", (0, 0), (1.7f, -9), (3, 0))
         .Loop();
 
     public static readonly Animation Gallop = new Animation("gallop")
@@ -48,12 +49,14 @@ static class Toys
         .Scurry(1, 0.9f).Scurry(2, 1.05f).Scurry(3, 1.2f);
 
     static Animation Lid(this Animation animation, float up, float shuts) => animation
-        .Move("trunk-lid", Axis.Y, (0, 0), (0.35f, up, Ease.OutBack), (shuts, up), (shuts + 0.25f, 0, Ease.InQuad), (shuts + 0.33f, 0.05f), (shuts + 0.4f, 0))
+        .Move("trunk-lid", Axis.Y, (0, 0), (0.35f, up, Ease.OutBack), (shuts, up), (shuts + 0.25f, 0, Ease.InQuad), (shuts + 0.33f, 0.05f),
+            (shuts + 0.4f, 0))
         .Rotate("trunk-lid", (0, 0), (0.35f, -4), (shuts, -3), (shuts + 0.25f, 0))
         .Squash("trunk-box", shuts + 0.25f, 0.06f);
 
     static Animation Blink(this Animation animation, int watcher, float time) => animation
-        .Scale($"watcher-{watcher}", Axis.Y, (time, 1), (time + 0.07f, 0.1f), (time + 0.15f, 1), (time + 0.5f, 1), (time + 0.57f, 0.1f), (time + 0.65f, 1));
+        .Scale($"watcher-{watcher}", Axis.Y, (time, 1), (time + 0.07f, 0.1f), (time + 0.15f, 1), (time + 0.5f, 1), (time + 0.57f, 0.1f),
+            (time + 0.65f, 1));
 
     static Animation Hop(this Animation animation, int watcher, float time) => animation
         .Hop($"watcher-{watcher}", time, time + 0.24f, 0.18f);

@@ -21,11 +21,13 @@ static class Wardrobe
     static Animation Wings(this Animation animation, float time)
     {
         foreach (string wings in (string[])["moth-wings-1", "moth-wings-2"])
-            animation.Scale(wings, Axis.X, (time, 1), (time + 0.07f, 0.4f), (time + 0.14f, 1), (time + 0.21f, 0.4f), (time + 0.28f, 1), (time + 0.35f, 0.4f), (time + 0.42f, 1));
+            animation.Scale(wings, Axis.X, (time, 1), (time + 0.07f, 0.4f), (time + 0.14f, 1), (time + 0.21f, 0.4f), (time + 0.28f, 1),
+                (time + 0.35f, 0.4f), (time + 0.42f, 1));
         return animation;
     }
 
     static Animation Hole(this Animation animation, string hole, float eaten, float mended) => animation
         .Show(hole, (0, false), (eaten, true), (mended, false))
-        .Scale(hole, (eaten, 0.2f), (eaten + 0.2f, 0.5f), (eaten + 0.4f, 0.5f), (eaten + 0.5f, 0.8f), (eaten + 0.7f, 0.8f), (eaten + 0.8f, 1.1f), (mended - 0.4f, 1.1f), (mended, 0.1f));
+        .Scale(hole, (eaten, 0.2f), (eaten + 0.2f, 0.5f), (eaten + 0.4f, 0.5f), (eaten + 0.5f, 0.8f), (eaten + 0.7f, 0.8f),
+            (eaten + 0.8f, 1.1f), (mended - 0.4f, 1.1f), (mended, 0.1f));
 }

@@ -78,7 +78,8 @@ public sealed class BathroomScene : HubRoom
     {
         GameObject[] letters = Array.ConvertAll(Sign.Letters, room.Piece);
         foreach (GameObject letter in letters)
-            letter.AddOnTap<PAOLetter>(l => l.OnLetterClicked(), l => (l.buttonUpGraphic, l.letterSound) = (room.Piece(letter.Name + "-up"), scene.Sound(letter.Name)));
+            letter.AddOnTap<PAOLetter>(l => l.OnLetterClicked(), l =>
+                (l.buttonUpGraphic, l.letterSound) = (room.Piece(letter.Name + "-up"), scene.Sound(letter.Name)));
         room.Piece("sign").Add<PAOLetterController>(sign =>
         {
             (sign.letterOrder, sign.successSound) = (letters, scene.Sound("letters-bathe"));
@@ -91,7 +92,8 @@ public sealed class BathroomScene : HubRoom
         var nupsa = room.Piece("nupsa").Add<NupsaInWindowController>(n =>
         {
             n.nupsasHandsOnWindow = room.Piece("nupsa-hands");
-            (n.catchSound, n.applauseSound, n.reappearSound) = (AddSound(scene, n, "gulp"), AddSound(scene, n, "applause"), AddSound(scene, n, "nupsa"));
+            (n.catchSound, n.applauseSound, n.reappearSound) =
+                (AddSound(scene, n, "gulp"), AddSound(scene, n, "applause"), AddSound(scene, n, "nupsa"));
             Window.TeachNupsa(n.Get<Animator>()!);
         });
         var ball = room.Piece("ball").Add<NupsaBall>(b =>
@@ -125,7 +127,8 @@ public sealed class BathroomScene : HubRoom
             room.Piece($"mouse-bath-{i}").AddOnTap<MouseFlag>(f => f.OnTap(), f =>
             {
                 (f.flag, f.mouses) = (room.Piece($"flag-{i}"), [room.Piece($"mouse-{2 * i - 1}"), room.Piece($"mouse-{2 * i}")]);
-                (f._audioSource, f._mouseAudio, f._emptyAudio) = (f.GameObject.Add<AudioSource>(), scene.Sound("mouse"), scene.Sound("towel"));
+                (f._audioSource, f._mouseAudio, f._emptyAudio) =
+                    (f.GameObject.Add<AudioSource>(), scene.Sound("mouse"), scene.Sound("towel"));
             });
     }
 
@@ -136,7 +139,8 @@ public sealed class BathroomScene : HubRoom
             (p.pic_1, p.pic_2) = (p.Get<SpriteRenderer>()!.Sprite, room.Piece("pig-back").Get<SpriteRenderer>()!.Sprite));
         room.Piece("portrait").OnTap(picture, p => p.TogglePic());
 
-        room.Piece("tractor").Add<TractorSoundHandler>(t => (t.Get<AudioSource>()!.Clip, t.Get<AudioSource>()!.Loop) = (scene.Sound("tractor"), true));
+        room.Piece("tractor")
+            .Add<TractorSoundHandler>(t => (t.Get<AudioSource>()!.Clip, t.Get<AudioSource>()!.Loop) = (scene.Sound("tractor"), true));
         room.Prop("tractor", null, Corners.Drive);
         room.Prop("mat", Corners.Ripple, Corners.Wake, Corners.Flop).startsOver = true;
         room.Prop("towels", null, Corners.Hiss);

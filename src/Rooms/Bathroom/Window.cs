@@ -9,7 +9,8 @@ static class Window
     public static readonly Animation Bounce = new Animation("bounce")
         .At(0.3f, nameof(NupsaBall.NupsaCrouches)).At(1.6f, nameof(NupsaBall.NupsaJumps))
         .Show("ball-sprite", (0, false), (0.25f, true))
-        .Move("ball-sprite", Axis.Y, (0.2f, Above), (0.65f, Floor, Ease.InQuad), (1, 1, Ease.OutQuad), (1.35f, Floor, Ease.InQuad), (1.9f, Mouth, Ease.OutQuad))
+        .Move("ball-sprite", Axis.Y, (0.2f, Above), (0.65f, Floor, Ease.InQuad), (1, 1, Ease.OutQuad), (1.35f, Floor, Ease.InQuad),
+            (1.9f, Mouth, Ease.OutQuad))
         .Hit(0.65f).Hit(1.35f).Rotate("ball-sprite", (0, 0), (1.9f, 700, Ease.Linear));
 
     static readonly Animation Gone = new Animation("gone").Show("ball-sprite", (0, false));
@@ -17,7 +18,8 @@ static class Window
     static readonly Animation BounceBack = new Animation("bounce-back")
         .Sound(0.5f, "boing").Sound(1.3f, "boing")
         .Show("ball-sprite", (0, true), (1.88f, false))
-        .Move("ball-sprite", Axis.Y, (0, Mouth), (0.5f, Floor, Ease.InQuad), (0.9f, 0.8f, Ease.OutQuad), (1.3f, Floor, Ease.InQuad), (1.9f, Above, Ease.OutQuad))
+        .Move("ball-sprite", Axis.Y, (0, Mouth), (0.5f, Floor, Ease.InQuad), (0.9f, 0.8f, Ease.OutQuad), (1.3f, Floor, Ease.InQuad),
+            (1.9f, Above, Ease.OutQuad))
         .Hit(0.5f).Hit(1.3f).Rotate("ball-sprite", (0, 0), (1.9f, -700, Ease.Linear));
 
     static readonly Animation Look = new Animation("look")
@@ -33,9 +35,12 @@ static class Window
         .At(0, nameof(NupsaInWindowController.HideHandsOnWindow)).At(0.32f, nameof(NupsaInWindowController.PlayCatchSound))
         .At(0.9f, nameof(NupsaInWindowController.PlayApplauseSound)).At(2.1f, nameof(NupsaInWindowController.BounceBackBall))
         .At(2.5f, nameof(NupsaInWindowController.PlayReappearSound)).At(2.5f, nameof(NupsaInWindowController.ShowHandsOnWindow))
-        .Move("", Axis.Y, (0, -0.9f), (0.3f, 0.45f, Ease.OutQuad), (0.6f, -0.15f, Ease.InQuad), (0.75f, 0.05f), (0.9f, 0), (2.4f, 0), (2.55f, -0.12f), (2.75f, 0))
-        .Show("nupsa-gape", (0, true), (0.38f, false), (2, true), (2.3f, false)).Show("nupsa-catch", (0, false), (0.3f, true), (2.1f, false))
-        .Move("nupsa-muzzle", Axis.Y, (0, 0.2f), (0.2f, 0.4f), (0.32f, 0.4f), (0.4f, 0.12f), (2, 0.12f), (2.08f, 0.4f), (2.25f, 0.4f), (2.35f, 0))
+        .Move("", Axis.Y, (0, -0.9f), (0.3f, 0.45f, Ease.OutQuad), (0.6f, -0.15f, Ease.InQuad), (0.75f, 0.05f), (0.9f, 0), (2.4f, 0),
+            (2.55f, -0.12f), (2.75f, 0))
+        .Show("nupsa-gape", (0, true), (0.38f, false), (2, true), (2.3f, false))
+        .Show("nupsa-catch", (0, false), (0.3f, true), (2.1f, false))
+        .Move("nupsa-muzzle", Axis.Y, (0, 0.2f), (0.2f, 0.4f), (0.32f, 0.4f), (0.4f, 0.12f), (2, 0.12f), (2.08f, 0.4f), (2.25f, 0.4f),
+            (2.35f, 0))
         .Scale("nupsa-muzzle", Axis.X, (0.32f, 1), (0.42f, 1.14f, Ease.OutBack), (1.95f, 1.12f), (2.1f, 0.94f), (2.4f, 1))
         .Rotate("nupsa-head", (0.9f, 0), (1.05f, 8), (1.25f, -8), (1.45f, 8), (1.65f, -8), (1.85f, 0), (2.05f, -10), (2.4f, 0))
         .Scale("nupsa-eyes", Axis.Y, (0.3f, 1), (0.4f, 0.3f), (1.9f, 0.3f), (2.05f, 1.2f), (2.4f, 1))

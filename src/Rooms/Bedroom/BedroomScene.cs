@@ -14,14 +14,17 @@ public sealed class BedroomScene : HubRoom
         AddWindow(scene, room);
         AddReaders(room);
         AddProps(room);
-        foreach (string eyes in (string[])["boy-eyes", "croc-eye", "worm-eyes", "owl-eyes", "window-mouse-eyes"]) room.Piece(eyes).Add<Blinking>();
+        foreach (string eyes in (string[])["boy-eyes", "croc-eye", "worm-eyes", "owl-eyes", "window-mouse-eyes"])
+            room.Piece(eyes).Add<Blinking>();
     }
 
     static void AddWindow(SceneBuilder scene, Artwork room)
     {
         var curtain = room.Piece("curtain").Add<PAORoomCurtainController>(c =>
         {
-            c.windowViews = [AddView(scene, room, "sea", Window.Swim), AddView(scene, room, "space", Window.Fly), AddView(scene, room, "jungle", Window.Munch)];
+            c.windowViews =
+                [AddView(scene, room, "sea", Window.Swim), AddView(scene, room, "space", Window.Fly),
+                    AddView(scene, room, "jungle", Window.Munch)];
             c.Get<AudioSource>()!.Clip = scene.Sound("curtain");
             Window.TeachCurtain(c.Get<Animator>()!);
         });
@@ -29,13 +32,15 @@ public sealed class BedroomScene : HubRoom
 
         var mouse = room.Piece("mouse").Add<MouseInWindowController>(m =>
         {
-            (m.curtainController, m.popUpSound, m.giggleSound) = (curtain, AddVoice(scene, m, "mouse-pops-up"), AddVoice(scene, m, "mouse-giggles"));
+            (m.curtainController, m.popUpSound, m.giggleSound) =
+                (curtain, AddVoice(scene, m, "mouse-pops-up"), AddVoice(scene, m, "mouse-giggles"));
             Window.TeachMouse(m.Get<Animator>()!);
         });
         mouse.GameObject.OnTap(mouse, m => m.StartAnimation());
 
         room.Prop("rainbow-ride", Window.Wait, Window.Slide).GameObject.Add<RainbowMouseController>(m =>
-            (m.curtainController, m.fiuSound, m.fiuBackWardsSound) = (curtain, AddVoice(scene, m, "fiu"), AddVoice(scene, m, "fiu-backwards")));
+            (m.curtainController, m.fiuSound, m.fiuBackWardsSound) =
+                (curtain, AddVoice(scene, m, "fiu"), AddVoice(scene, m, "fiu-backwards")));
     }
 
     /// <summary>While a view is in place, the boy reads the book that it comes from.</summary>

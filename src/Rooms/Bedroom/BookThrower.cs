@@ -17,7 +17,8 @@ public abstract class BookThrower : Component
         if (isThrowing) return;
         isThrowing = true;
         Throw();
-        book.MoveTo(Axis.Y, bookStartPos.Y + bookThrowHeight, bookThrowTime, Ease.OutQuad, Space.Local).Then(this, nameof(OnTweenBookUpEnd));
+        book.MoveTo(Axis.Y, bookStartPos.Y + bookThrowHeight, bookThrowTime, Ease.OutQuad, Space.Local)
+            .Then(this, nameof(OnTweenBookUpEnd));
         book.RotateBy(bookRotate, bookThrowTime);
     }
 

@@ -8,8 +8,8 @@ static class Boy
 
     /// <summary>Line by line, with a look at the next page now and then.</summary>
     static readonly Animation Read = new Animation("ReadingBoy_Idle")
-        .Move("boy-eyes", (0, -0.05f, -0.05f), (1.1f, 0.05f, -0.05f), (1.25f, -0.05f, -0.06f), (2.4f, 0.05f, -0.06f), (2.55f, -0.05f, -0.07f),
-            (3.7f, 0.05f, -0.07f), (4, 0, 0.03f), (4.7f, 0, 0.03f), (5, -0.05f, -0.05f))
+        .Move("boy-eyes", (0, -0.05f, -0.05f), (1.1f, 0.05f, -0.05f), (1.25f, -0.05f, -0.06f), (2.4f, 0.05f, -0.06f),
+            (2.55f, -0.05f, -0.07f), (3.7f, 0.05f, -0.07f), (4, 0, 0.03f), (4.7f, 0, 0.03f), (5, -0.05f, -0.05f))
         .Scale("boy-body", Axis.Y, (0, 1), (1.25f, 1.03f), (2.5f, 1), (3.75f, 1.03f), (5, 1))
         .Rotate("boy-head", (0, -2), (1.2f, 2), (2.5f, -2), (3.8f, 2), (5, -2))
         .Rotate("boy-foot-left", (0, 0), (0.6f, 9), (1.25f, 0), (1.9f, 9), (2.5f, 0), (5, 0))
@@ -30,7 +30,8 @@ static class Boy
     static readonly Animation Catch = new Animation("ReadingBoy_Catch")
         .Sound(0, "book-caught").Sound(0.55f, "boy-giggle")
         .Asleep("boy-smile")
-        .Move("boy-hand-left", Axis.Y, (0, 0.12f), (0.08f, -0.1f), (0.25f, 0)).Move("boy-hand-right", Axis.Y, (0, 0.12f), (0.08f, -0.1f), (0.25f, 0))
+        .Move("boy-hand-left", Axis.Y, (0, 0.12f), (0.08f, -0.1f), (0.25f, 0))
+        .Move("boy-hand-right", Axis.Y, (0, 0.12f), (0.08f, -0.1f), (0.25f, 0))
         .Move("boy-place", Axis.Y, (0, 0), (0.08f, -0.14f), (0.25f, 0.03f), (0.35f, 0))
         .Squash("boy-body", 0, 0.1f)
         .Rotate("boy-head", (0, 0), (0.5f, 0), (0.65f, 7), (0.8f, -5), (0.95f, 6), (1.1f, -4), (1.3f, 0))
@@ -42,7 +43,8 @@ static class Boy
         .Scale("boy-oh", (0, 0.5f), (0.5f, 1.5f), (1.1f, 1.5f), (1.4f, 0.4f))
         .Rotate("boy-head", (0, 0), (0.5f, 8), (1.1f, 8), (1.5f, -7), (2, 0))
         .Move("boy-place", Axis.Y, (0, 0), (1.5f, 0), (1.9f, ToNose + 0.25f, Ease.OutSine), (2.05f, ToNose, Ease.InQuad))
-        .Move("boy-hand-left", Axis.Y, (0, 0), (1.5f, 0), (1.9f, 0.8f), (2.4f, -0.1f)).Move("boy-hand-right", Axis.Y, (0, 0), (1.5f, 0), (1.9f, 0.8f), (2.4f, -0.1f))
+        .Move("boy-hand-left", Axis.Y, (0, 0), (1.5f, 0), (1.9f, 0.8f), (2.4f, -0.1f))
+        .Move("boy-hand-right", Axis.Y, (0, 0), (1.5f, 0), (1.9f, 0.8f), (2.4f, -0.1f))
         .At(1.7f, nameof(ReadingBoyController.ResetBookDir));
 
     static readonly Animation Sleep = new Animation("ReadingBoy_Sleeps")
@@ -66,7 +68,8 @@ static class Boy
         .Sound(0, "book-toss").Sound(0.6f, "boy-yawn")
         .Awake("boy-oh")
         .Move("boy-place", Axis.Y, (0, ToNose), (0.25f, ToNose + 0.3f), (0.6f, 0, Ease.InOutQuad))
-        .Move("boy-hand-left", Axis.Y, (0, 0.7f), (0.25f, 0.8f), (0.6f, 0)).Move("boy-hand-right", Axis.Y, (0, 0.7f), (0.25f, 0.8f), (0.6f, 0))
+        .Move("boy-hand-left", Axis.Y, (0, 0.7f), (0.25f, 0.8f), (0.6f, 0))
+        .Move("boy-hand-right", Axis.Y, (0, 0.7f), (0.25f, 0.8f), (0.6f, 0))
         .Scale("boy-oh", (0, 0.6f), (0.9f, 1.4f), (1.5f, 1.3f), (1.8f, 0.4f))
         .Scale("boy-eyes", Axis.Y, (0, 0.1f), (0.6f, 0.3f), (1.4f, 0.2f), (1.7f, 1.15f), (1.9f, 1))
         .Rotate("boy-head", (0, 0), (0.9f, 9), (1.5f, 7), (1.9f, 0))

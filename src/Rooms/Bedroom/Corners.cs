@@ -9,7 +9,8 @@ static class Corners
         .Sound(0, "pillow")
         .Squash("", 0, 0.25f)
         .Show("feather", (0, false), (0.1f, true), (3, false))
-        .Move("feather", (0.1f, 0, 0), (0.5f, 0.4f, 1.1f, Ease.OutQuad), (1.1f, -0.3f, 0.8f), (1.7f, 0.4f, 0.45f), (2.3f, -0.2f, 0.1f), (3, 0.2f, -0.3f))
+        .Move("feather", (0.1f, 0, 0), (0.5f, 0.4f, 1.1f, Ease.OutQuad), (1.1f, -0.3f, 0.8f), (1.7f, 0.4f, 0.45f), (2.3f, -0.2f, 0.1f),
+            (3, 0.2f, -0.3f))
         .Rotate("feather", (0.1f, 0), (0.5f, 30), (1.1f, -30), (1.7f, 30), (2.3f, -30), (3, 0));
 
     /// <summary>Three drawers, three notes. The sock has been there for ever.</summary>
@@ -57,7 +58,8 @@ static class Corners
         .Squash("", 0.82f, 0.12f);
 
     static Animation Blink(this Animation animation, string bulbs, float time) => animation.Fade(bulbs,
-        (time, 1), (time + 0.1f, 0.15f), (time + 0.3f, 1), (time + 0.4f, 0.15f), (time + 0.6f, 1), (time + 0.7f, 0.15f), (time + 0.9f, 1), (1.8f, 1));
+        (time, 1), (time + 0.1f, 0.15f), (time + 0.3f, 1), (time + 0.4f, 0.15f), (time + 0.6f, 1), (time + 0.7f, 0.15f), (time + 0.9f, 1),
+        (1.8f, 1));
 
     static Animation Pull(this Animation animation, string drawer, float time) => animation
         .Move(drawer, Axis.Y, (time, 0), (time + 0.1f, -0.08f, Ease.OutBack), (time + 0.4f, -0.08f), (time + 0.6f, 0))

@@ -22,7 +22,8 @@ static class Readers
         .Rotate("croc-jaw", (0, -6), (0.08f, 2), (0.2f, -5), (0.38f, 2), (0.5f, 0))
         .Scale("croc-eye", Axis.Y, (0, 1), (0.1f, 0.2f), (0.7f, 0.2f), (0.9f, 1));
 
-    public static readonly Animation Bookmark = new Animation("bookmark").Sound(0, "tongue").Swing("", 16, 1.6f).Scale("", Axis.Y, (0, 1), (0.12f, 1.2f, Ease.OutBack), (0.5f, 0.95f), (0.8f, 1));
+    public static readonly Animation Bookmark = new Animation("bookmark").Sound(0, "tongue").Swing("", 16, 1.6f)
+        .Scale("", Axis.Y, (0, 1), (0.12f, 1.2f, Ease.OutBack), (0.5f, 0.95f), (0.8f, 1));
 
     /// <summary>It flaps along the wall and looks for a good place to be read.</summary>
     public static readonly Animation Hover = new Animation("hover")
@@ -34,21 +35,24 @@ static class Readers
     public static readonly Animation Flutter = new Animation("flutter")
         .Sound(0, "flutter").Sound(1.2f, "flutter")
         .Flap(0, 18, 0.14f, 48)
-        .Move("", (0, 0, 0), (0.5f, 1.2f, 0.5f), (0.9f, 1.3f, -0.7f), (1.3f, -0.4f, -0.9f), (1.7f, -1, 0.3f), (2.1f, -0.3f, 0.6f), (2.5f, 0, 0))
+        .Move("", (0, 0, 0), (0.5f, 1.2f, 0.5f), (0.9f, 1.3f, -0.7f), (1.3f, -0.4f, -0.9f), (1.7f, -1, 0.3f), (2.1f, -0.3f, 0.6f),
+            (2.5f, 0, 0))
         .Rotate("", (0, 0), (0.5f, -25), (0.9f, -110), (1.3f, -190), (1.7f, -290), (2.1f, -350), (2.5f, -360));
 
     /// <summary>The lamp takes off its book to say hello.</summary>
     public static readonly Animation Greet = new Animation("greet")
         .Sound(0, "flutter").Sound(0.45f, "lamp-hello").Sound(2.2f, "book-caught")
         .Swap("bulb-face", "bulb-awake", 0.25f, 2.2f)
-        .Move("shade", Axis.Y, (0, 0), (0.1f, -0.06f), (0.5f, 0.85f, Ease.OutBack), (1, 0.7f), (1.5f, 0.85f), (1.9f, 0.75f), (2.2f, 0, Ease.InQuad), (2.3f, 0.05f), (2.4f, 0))
+        .Move("shade", Axis.Y, (0, 0), (0.1f, -0.06f), (0.5f, 0.85f, Ease.OutBack), (1, 0.7f), (1.5f, 0.85f), (1.9f, 0.75f),
+            (2.2f, 0, Ease.InQuad), (2.3f, 0.05f), (2.4f, 0))
         .Flapping("shade-left", "shade-right", 0.1f, 6, 0.34f, 24)
         .Scale("bulb", (0, 1), (0.3f, 1.15f, Ease.OutBack), (2.1f, 1.1f), (2.25f, 0.92f), (2.4f, 1))
         .Rotate("bulb", (0.5f, 0), (0.8f, 10), (1.2f, -10), (1.6f, 8), (2, 0));
 
     public static readonly Animation Worm = new Animation("worm")
         .Sound(0, "worm-slips").Sound(0.9f, "worm-hello")
-        .Move("bookworm", Axis.Y, (0, 0), (0.25f, -1.15f, Ease.InBack), (0.85f, -1.15f), (1.1f, 0.3f, Ease.OutBack), (2.1f, 0.3f), (2.4f, 0))
+        .Move("bookworm", Axis.Y, (0, 0), (0.25f, -1.15f, Ease.InBack), (0.85f, -1.15f), (1.1f, 0.3f, Ease.OutBack), (2.1f, 0.3f),
+            (2.4f, 0))
         .Show("bookworm", (0, true), (0.25f, false), (0.85f, true))
         .Rotate("bookworm", (1.1f, 0), (1.3f, 10), (1.6f, -10), (1.9f, 8), (2.1f, 0))
         .Squash("worm-books", 0.85f, 0.12f);

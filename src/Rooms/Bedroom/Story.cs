@@ -17,7 +17,8 @@ static class Story
         .Swap("dragon-awake", "dragon-asleep", 2.6f)
         .Rotate("dragon-head", (0, 0), (0.3f, 16, Ease.OutBack), (0.5f, -8), (1.5f, -6), (1.9f, 0), (2.6f, -5), (3, 0))
         .Show("dragon-fire", (0, false), (0.45f, true), (1.5f, false))
-        .Scale("dragon-fire", (0.45f, 0.1f), (0.65f, 1.3f, Ease.OutBack), (0.8f, 0.95f), (0.95f, 1.25f), (1.1f, 0.9f), (1.25f, 1.2f), (1.5f, 0.1f))
+        .Scale("dragon-fire", (0.45f, 0.1f), (0.65f, 1.3f, Ease.OutBack), (0.8f, 0.95f), (0.95f, 1.25f), (1.1f, 0.9f), (1.25f, 1.2f),
+            (1.5f, 0.1f))
         .Scale("dragon-body", Axis.Y, (0, 1), (0.35f, 1.14f), (0.5f, 0.94f), (1.5f, 0.96f), (1.9f, 1))
         .Rotate("dragon-tail", (0, 0), (0.3f, 20), (0.6f, -15), (1, 12), (1.5f, 0))
         .Rotate("story-castle", (0.45f, 0), (0.55f, -2), (0.7f, 2), (0.85f, -2), (1, 2), (1.2f, 0));
@@ -39,7 +40,8 @@ static class Story
     {
         Key<float>[] up = opens ? [(0, 1), (0.08f, 1.06f), (0.25f, Flat, Ease.InSine)] : [(0, Flat)];
         return animation
-            .Scale("blanket", Axis.Y, [.. up, (closes + 0.3f, Flat), (closes + 0.6f, 1, Ease.InQuad), (closes + 0.7f, 0.93f), (closes + 0.8f, 1)])
+            .Scale("blanket", Axis.Y,
+                [.. up, (closes + 0.3f, Flat), (closes + 0.6f, 1, Ease.InQuad), (closes + 0.7f, 0.93f), (closes + 0.8f, 1)])
             .Paper("story-page", opens ? 0.2f : null, closes + 0.1f)
             .Paper("story-castle", opens ? 0.4f : null, closes + 0.05f)
             .Paper("dragon", opens ? 0.6f : null, closes)

@@ -14,7 +14,8 @@ static class Window
         // First a small tug, then the whole way.
         curtain.State("Opens", Drapes("opens", (0, 1), (0.1f, 0.88f), (0.18f, 0.92f), (0.6f, Drawn, Ease.OutBack))
             .At(0.18f, nameof(PAORoomCurtainController.PlayCurtainSound))).To("Open").AtEnd();
-        curtain.State("Closes", Drapes("closes", (0, Drawn), (0.45f, 1.03f, Ease.InOutQuad), (0.6f, 0.98f), (0.72f, 1))).To("Closed").AtEnd();
+        curtain.State("Closes", Drapes("closes", (0, Drawn), (0.45f, 1.03f, Ease.InOutQuad), (0.6f, 0.98f), (0.72f, 1))).To("Closed")
+            .AtEnd();
         curtain.FromAnyTo("Open").When("IsOpen");
         curtain.FromAnyTo("Closed").When("IsClosed");
         curtain.FromAnyTo("Opens").When("CurtainOpen").Fade(0.1f);
@@ -54,7 +55,8 @@ static class Window
     public static readonly Animation Munch = new Animation("munch")
         .Rotate("longneck", (0, 0), (2.5f, 3), (5, 0), (7.5f, -2), (10, 0))
         .Rotate("longneck-head", (0, 0), (2, -6), (5, 0), (7, 7), (10, 0))
-        .Rotate("longneck-jaw", (0, 0), (0.5f, 9), (1, 0), (1.5f, 9), (2, 0), (2.5f, 9), (3, 0), (6, 0), (6.5f, 9), (7, 0), (7.5f, 9), (8, 0), (10, 0))
+        .Rotate("longneck-jaw", (0, 0), (0.5f, 9), (1, 0), (1.5f, 9), (2, 0), (2.5f, 9), (3, 0), (6, 0), (6.5f, 9), (7, 0), (7.5f, 9),
+            (8, 0), (10, 0))
         .Rotate("longneck-leaf", (0, 0), (0.5f, -12), (1, 0), (1.5f, -12), (2, 0), (2.5f, -12), (3, 0), (10, 0))
         .Rotate("jungle-leaves", (0, 0), (2.5f, 4), (5, 0), (7.5f, 4), (10, 0));
 
@@ -73,15 +75,18 @@ static class Window
 
     static Animation Rise(this Animation animation, float time, float seconds, float leaves) => animation
         .Show("window-mouse", (0, true), (leaves + 0.2f, false))
-        .Scale("window-mouse", Axis.Y, (time, 0.05f), (time + seconds, 1.12f, Ease.OutBack), (time + seconds + 0.15f, 1), (leaves, 1), (leaves + 0.2f, 0.05f, Ease.InSine));
+        .Scale("window-mouse", Axis.Y, (time, 0.05f), (time + seconds, 1.12f, Ease.OutBack), (time + seconds + 0.15f, 1), (leaves, 1),
+            (leaves + 0.2f, 0.05f, Ease.InSine));
 
     /// <summary>A rainbow appears, she slides over it, and comes back the same way.</summary>
     static Animation Ride(this Animation animation, float time) => animation
         .Show("rainbow", (0, false), (time, true), (time + 3.4f, false))
         .Scale("rainbow", (time, 0.05f), (time + 0.4f, 1, Ease.OutBack), (time + 3.1f, 1), (time + 3.4f, 0.05f, Ease.InBack))
         .At(time + 0.5f, nameof(RainbowMouseController.PlayFiuSound)).At(time + 1.9f, nameof(RainbowMouseController.PlayFiuBackwardsSound))
-        .Move("rainbow-mouse", Axis.X, (time + 0.5f, 0), (time + 1.4f, 1.9f, Ease.InOutSine), (time + 1.9f, 1.9f), (time + 2.8f, 0, Ease.InOutSine))
+        .Move("rainbow-mouse", Axis.X, (time + 0.5f, 0), (time + 1.4f, 1.9f, Ease.InOutSine), (time + 1.9f, 1.9f),
+            (time + 2.8f, 0, Ease.InOutSine))
         .Move("rainbow-mouse", Axis.Y, (time + 0.5f, 0), (time + 0.95f, 1.2f, Ease.OutSine), (time + 1.4f, 0, Ease.InSine),
             (time + 1.9f, 0), (time + 2.35f, 1.2f, Ease.OutSine), (time + 2.8f, 0, Ease.InSine))
-        .Rotate("rainbow-mouse", (time + 0.5f, 0), (time + 0.6f, 40), (time + 1.3f, -40), (time + 1.45f, 0), (time + 1.9f, 0), (time + 2, -40), (time + 2.7f, 40), (time + 2.85f, 0));
+        .Rotate("rainbow-mouse", (time + 0.5f, 0), (time + 0.6f, 40), (time + 1.3f, -40), (time + 1.45f, 0), (time + 1.9f, 0),
+            (time + 2, -40), (time + 2.7f, 40), (time + 2.85f, 0));
 }

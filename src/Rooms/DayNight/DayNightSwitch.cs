@@ -1,6 +1,8 @@
 namespace Pao.Rooms;
 
-/// <summary>A coin that hangs in a room, the sun on one side and the moon on the other. A tap turns it, and the time of day with it.</summary>
+/// <summary>
+/// A coin that hangs in a room, the sun on one side and the moon on the other. A tap turns it, and the time of day with it.
+/// </summary>
 public sealed class DayNightSwitch : DayNightToggler
 {
     const string Folder = "Rooms/DayNight";
@@ -29,7 +31,8 @@ public sealed class DayNightSwitch : DayNightToggler
 
         // Without its rope: a finger that starts a drag above it means the strip.
         hanger.Add<TouchArea>(area => area.Area = new RectF(-1, -3.5f, 2, 2.8f));
-        hanger.Add<DayNightEventManager>(m => (m.click, m.switchToDayEffect, m.switchToNightEffect) = (Sound("click"), Sound("to-day"), Sound("to-night")));
+        hanger.Add<DayNightEventManager>(m =>
+            (m.click, m.switchToDayEffect, m.switchToNightEffect) = (Sound("click"), Sound("to-day"), Sound("to-night")));
         hanger.Add<Animator>(a =>
         {
             a.State(day.Name, day);
@@ -61,8 +64,8 @@ public sealed class DayNightSwitch : DayNightToggler
 
     /// <summary>Three half turns, slower and slower.</summary>
     static Animation Whirl(string name, string from, string to) => new Animation(name)
-        .Scale("coin", Axis.X, (0, 1), (0.09f, 0.03f, Ease.InSine), (0.18f, 1, Ease.OutSine), (0.3f, 0.03f, Ease.InSine), (0.42f, 1, Ease.OutSine),
-            (0.58f, 0.03f, Ease.InSine), (0.78f, 1.06f, Ease.OutSine), (0.95f, 1))
+        .Scale("coin", Axis.X, (0, 1), (0.09f, 0.03f, Ease.InSine), (0.18f, 1, Ease.OutSine), (0.3f, 0.03f, Ease.InSine),
+            (0.42f, 1, Ease.OutSine), (0.58f, 0.03f, Ease.InSine), (0.78f, 1.06f, Ease.OutSine), (0.95f, 1))
         .Swap(from, to, 0.09f, 0.3f, 0.58f)
         .Rotate("", (0, 0), (0.1f, -7), (0.35f, 6), (0.65f, -4), (0.95f, 2), (1.2f, 0));
 }

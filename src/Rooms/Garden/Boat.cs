@@ -18,7 +18,8 @@ static class Boat
 
     /// <summary>It jumps out, has long legs, and dives.</summary>
     static readonly Animation disappear = new Animation("disappear")
-        .Move("carrot-root", Axis.Y, (0, 0), (0.12f, -0.12f), (0.5f, 1.6f, Ease.OutBack), (1.3f, 1.6f), (1.45f, 1.9f), (1.8f, -0.5f, Ease.InQuad))
+        .Move("carrot-root", Axis.Y, (0, 0), (0.12f, -0.12f), (0.5f, 1.6f, Ease.OutBack), (1.3f, 1.6f), (1.45f, 1.9f),
+            (1.8f, -0.5f, Ease.InQuad))
         .Rotate("carrot-root", (0.5f, 0), (0.7f, 9), (0.9f, -9), (1.1f, 9), (1.3f, 0), (1.7f, 180, Ease.InQuad))
         .Rotate("carrot-leg-1", (0.3f, 0), (0.5f, 35), (0.65f, -35), (0.8f, 35), (0.95f, -35), (1.1f, 35), (1.3f, 0))
         .Rotate("carrot-leg-2", (0.3f, 0), (0.5f, -35), (0.65f, 35), (0.8f, -35), (0.95f, 35), (1.1f, -35), (1.3f, 0))

@@ -26,7 +26,8 @@ static class Crab
     public static readonly Animation Cheer = new Animation("cheer")
         .Sound(0, "crab-cheer")
         .Pinch(0.1f, 0.5f)
-        .Move("", Axis.Y, (0, 0), (0.1f, -0.05f), (0.35f, 0.5f, Ease.OutQuad), (0.6f, 0, Ease.InQuad), (0.85f, 0.3f, Ease.OutQuad), (1.05f, 0, Ease.InQuad))
+        .Move("", Axis.Y, (0, 0), (0.1f, -0.05f), (0.35f, 0.5f, Ease.OutQuad), (0.6f, 0, Ease.InQuad), (0.85f, 0.3f, Ease.OutQuad),
+            (1.05f, 0, Ease.InQuad))
         .Move("crab-hat", Axis.Y, (0.1f, 0), (0.55f, 0.9f, Ease.OutQuad), (1.1f, 0, Ease.InQuad), (1.2f, 0.08f), (1.3f, 0))
         .Rotate("crab-hat", (0.1f, 0), (1.1f, 360))
         .Rotate("crab-claw", (0, 0), (0.2f, -40), (0.5f, 0), (0.75f, -40), (1.1f, 0))
@@ -34,7 +35,8 @@ static class Crab
 
     static Animation Pinch(this Animation animation, params float[] times)
     {
-        Key<float>[] Keys(float degrees) => [.. times.SelectMany(time => new Key<float>[] { (time, 0), (time + 0.07f, degrees), (time + 0.16f, 0) })];
+        Key<float>[] Keys(float degrees) =>
+            [.. times.SelectMany(time => new Key<float>[] { (time, 0), (time + 0.07f, degrees), (time + 0.16f, 0) })];
         return animation.Rotate("crab-pinch-up", Keys(24)).Rotate("crab-pinch", Keys(-20));
     }
 }

@@ -118,7 +118,8 @@ public sealed class GardenScene : HubRoom
 
     static void AddBirds(Artwork room)
     {
-        room.Piece("lighthouse").Answers(null, Birds.Chick, Birds.Tit, Birds.Pelican).AddOnTap<BirdHouseController>(b => b.StartBirdAnimation(), b =>
+        room.Piece("lighthouse").Answers(null, Birds.Chick, Birds.Tit, Birds.Pelican)
+            .AddOnTap<BirdHouseController>(b => b.StartBirdAnimation(), b =>
         {
             b.birdTriggers = [Birds.Chick.Name, Birds.Tit.Name, Birds.Pelican.Name];
             b.birdSounds = [room.Sound("chick"), room.Sound("tit"), room.Sound("pelican")];
@@ -165,7 +166,8 @@ public sealed class GardenScene : HubRoom
         hook.Add<Rigidbody2D>(body => body.Kind = BodyKind.Static);
         spider.Add<RectTransform>();
         spider.Add<Rigidbody2D>(body => (body.Freeze, body.Drag) = (Freeze2D.Rotation, 1));
-        spider.Add<SpringJoint2D>(thread => (thread.ConnectedBody, thread.Frequency, thread.Damping) = (hook.Get<Rigidbody2D>(), 1.6f, 0.15f));
+        spider.Add<SpringJoint2D>(thread =>
+            (thread.ConnectedBody, thread.Frequency, thread.Damping) = (hook.Get<Rigidbody2D>(), 1.6f, 0.15f));
         spider.Add<TargetJoint2D>();
         spider.AddSound(room.Sound("spider"));
         spider.Add<SpiderDrag>();

@@ -7,12 +7,14 @@ static class Pots
 
     /// <summary>Twice at nothing, then it licks its lips.</summary>
     public static readonly Animation Snap = Act()
-        .Rotate("snapper-head", (0, 0), (0.25f, -28), (0.35f, 4, Ease.InQuad), (0.6f, -28), (0.7f, 4, Ease.InQuad), (0.85f, 0), (1.2f, -6), (1.4f, 0))
+        .Rotate("snapper-head", (0, 0), (0.25f, -28), (0.35f, 4, Ease.InQuad), (0.6f, -28), (0.7f, 4, Ease.InQuad), (0.85f, 0), (1.2f, -6),
+            (1.4f, 0))
         .Rotate("snapper-jaw", (0, 0), (0.25f, 18), (0.35f, 0, Ease.InQuad), (0.6f, 18), (0.7f, 0, Ease.InQuad))
         .Scale("", Axis.Y, (0, 1), (0.25f, 1.12f), (0.35f, 0.95f), (0.6f, 1.12f), (0.7f, 0.92f), (1, 1));
 
     public static readonly Animation Buzz = Act()
-        .Move("bee", (0, 0, 0), (0.3f, 0, 0.5f, Ease.OutBack), (0.6f, -0.6f, 0.8f), (1, 0, 1.2f), (1.4f, 0.6f, 0.8f), (1.8f, 0, 0.4f), (2.1f, 0, 0, Ease.InQuad))
+        .Move("bee", (0, 0, 0), (0.3f, 0, 0.5f, Ease.OutBack), (0.6f, -0.6f, 0.8f), (1, 0, 1.2f), (1.4f, 0.6f, 0.8f), (1.8f, 0, 0.4f),
+            (2.1f, 0, 0, Ease.InQuad))
         .Rotate("bee", (0.3f, 0), (0.6f, 20), (1, 0), (1.4f, -20), (1.8f, 0))
         .Scale("tulip-cup", Axis.X, (0, 1), (0.15f, 1.15f), (0.35f, 0.95f), (2.1f, 1), (2.2f, 1.12f), (2.4f, 1));
 

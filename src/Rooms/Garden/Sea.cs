@@ -26,7 +26,8 @@ static class Sea
     public static readonly Animation Voyage = new Animation("voyage")
         .Sound(0, "ship-horn").Sound(5.4f, "ship-horn")
         .Rotate("", (0, 0), (0.3f, -7), (0.8f, 7), (1.4f, -7), (2, 7), (2.6f, 0), (5.6f, 0), (6, -8), (6.5f, 6), (7, 0))
-        .Move("", Axis.Y, (0, 0), (0.4f, 0.25f), (0.9f, -0.1f), (1.5f, 0.25f), (2.1f, -0.2f), (2.7f, -3.2f, Ease.InQuad), (5, -3.2f), (5.7f, 0.2f, Ease.OutBack), (6.4f, -0.05f), (7, 0))
+        .Move("", Axis.Y, (0, 0), (0.4f, 0.25f), (0.9f, -0.1f), (1.5f, 0.25f), (2.1f, -0.2f), (2.7f, -3.2f, Ease.InQuad), (5, -3.2f),
+            (5.7f, 0.2f, Ease.OutBack), (6.4f, -0.05f), (7, 0))
         .Move("", Axis.X, (0, 0), (2.4f, -3.6f, Ease.InSine), (2.7f, -4), (4, 1), (5, 1), (7, 0));
 
     /// <summary>It falls into the sea, which is much too cold.</summary>
@@ -41,9 +42,12 @@ static class Sea
 
     public static readonly Animation Rain = new Animation("rain")
         .Sound(0.15f, "rain")
-        .Scale("cloud-puff", Axis.X, (0, 1), (0.15f, 0.85f), (0.3f, 1.08f), (0.45f, 0.9f), (0.6f, 1.05f), (0.75f, 0.9f), (0.9f, 1.05f), (2, 0.92f), (2.4f, 1))
-        .Scale("cloud-puff", Axis.Y, (0, 1), (0.15f, 1.1f), (0.3f, 0.9f), (0.45f, 1.08f), (0.6f, 0.92f), (0.75f, 1.08f), (0.9f, 0.95f), (2.4f, 1))
+        .Scale("cloud-puff", Axis.X, (0, 1), (0.15f, 0.85f), (0.3f, 1.08f), (0.45f, 0.9f), (0.6f, 1.05f), (0.75f, 0.9f), (0.9f, 1.05f),
+            (2, 0.92f), (2.4f, 1))
+        .Scale("cloud-puff", Axis.Y, (0, 1), (0.15f, 1.1f), (0.3f, 0.9f), (0.45f, 1.08f), (0.6f, 0.92f), (0.75f, 1.08f), (0.9f, 0.95f),
+            (2.4f, 1))
         .Show("drops", (0, false), (0.15f, true), (2, false))
-        .Move("drops", Axis.Y, (0.15f, 0.5f), (0.5f, -0.6f, Ease.Linear), (0.51f, 0.3f), (0.9f, -0.6f, Ease.Linear), (0.91f, 0.3f), (1.3f, -0.6f, Ease.Linear), (1.31f, 0.3f), (2, -2.2f, Ease.InQuad))
+        .Move("drops", Axis.Y, (0.15f, 0.5f), (0.5f, -0.6f, Ease.Linear), (0.51f, 0.3f), (0.9f, -0.6f, Ease.Linear), (0.91f, 0.3f),
+            (1.3f, -0.6f, Ease.Linear), (1.31f, 0.3f), (2, -2.2f, Ease.InQuad))
         .Fade("drops", (0.15f, 0), (0.3f, 1), (1.6f, 1), (2, 0));
 }

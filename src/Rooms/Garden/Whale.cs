@@ -13,7 +13,8 @@ static class Whale
         .Scale("", Axis.Y, (0, 1), (0.7f, 1.06f), (1.4f, 1)).Rotate("toy-rider", (0, 0), (0.35f, 5), (1.05f, -5), (1.4f, 0)).Loop();
 
     public static readonly Animation Bounce = new Animation("bounce")
-        .Sound(0, "spring").Scale("", Axis.Y, (0, 1), (0.12f, 1.4f), (0.35f, 0.7f), (0.55f, 1.25f), (0.75f, 0.85f), (0.95f, 1.1f), (1.2f, 1))
+        .Sound(0, "spring")
+        .Scale("", Axis.Y, (0, 1), (0.12f, 1.4f), (0.35f, 0.7f), (0.55f, 1.25f), (0.75f, 0.85f), (0.95f, 1.1f), (1.2f, 1))
         .Rotate("toy-rider", (0, 0), (0.2f, 18), (0.45f, -16), (0.7f, 10), (0.95f, -5), (1.2f, 0));
 
     public static readonly Animation Spout = new Animation("spout").Wake(0.1f, 3.4f)
@@ -21,8 +22,10 @@ static class Whale
         .Scale("", Axis.Y, (0, 1), (0.4f, 0.95f), (0.6f, 1.04f), (1, 1), (3.2f, 1), (3.5f, 0.98f), (3.8f, 1))
         .Rotate("whale-tail", (0, 0), (0.4f, 6), (0.7f, -7), (1.2f, 4), (1.8f, -3), (2.6f, 0))
         .Show("spout", (0, false), (0.5f, true), (3.3f, false))
-        .Scale("spout", Axis.Y, (0.5f, 0.1f), (0.85f, 1.15f, Ease.OutQuad), (1.1f, 0.95f), (1.4f, 1.08f), (1.7f, 0.95f), (2, 1.08f), (2.3f, 0.95f), (2.6f, 1.05f), (3.3f, 0.05f, Ease.InQuad))
-        .Scale("spout", Axis.X, (0.5f, 0.5f), (0.85f, 0.9f), (1.1f, 1.08f), (1.4f, 0.95f), (1.7f, 1.08f), (2, 0.95f), (2.6f, 1.05f), (3.3f, 0.6f))
+        .Scale("spout", Axis.Y, (0.5f, 0.1f), (0.85f, 1.15f, Ease.OutQuad), (1.1f, 0.95f), (1.4f, 1.08f), (1.7f, 0.95f), (2, 1.08f),
+            (2.3f, 0.95f), (2.6f, 1.05f), (3.3f, 0.05f, Ease.InQuad))
+        .Scale("spout", Axis.X, (0.5f, 0.5f), (0.85f, 0.9f), (1.1f, 1.08f), (1.4f, 0.95f), (1.7f, 1.08f), (2, 0.95f), (2.6f, 1.05f),
+            (3.3f, 0.6f))
         .Show("rainbow", (0, false), (1, true), (4.4f, false))
         .Fade("rainbow", (1, 0), (1.8f, 1), (3.4f, 1), (4.4f, 0));
 

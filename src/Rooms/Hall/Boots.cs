@@ -17,7 +17,8 @@ static class Boots
             // The keys of a canvas are measured in design units.
             GameObject key = scene.Add("key", drawn);
             key.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
-            RectTransform area = key.Add<RectTransform>(r => (r.Pivot, r.SizeDelta) = (sprite.Pivot, sprite.Size * Screen.UnitsPerWorldUnit));
+            RectTransform area =
+                key.Add<RectTransform>(r => (r.Pivot, r.SizeDelta) = (sprite.Pivot, sprite.Size * Screen.UnitsPerWorldUnit));
             Image picture = scene.Add("picture", key).Add<Image>(image => (image.Sprite, image.IsTouchTarget) = (sprite, false));
             picture.Rect.Cover();
             key.Add<AudioSource>().Clip = scene.Sound($"boot-{boot}");

@@ -26,11 +26,13 @@ static class Guests
     public static readonly Animation CloudWring = new Animation("wring")
         .Sound(0, "cloud-wring").Sound(0.35f, "shower")
         .Swap("coat-eyes-tight", "coat-eyes", 1.9f)
-        .Scale("", Axis.X, (0, 1), (0.3f, 0.72f), (0.6f, 0.82f), (0.9f, 0.7f), (1.2f, 0.82f), (1.5f, 0.74f), (1.9f, 1.08f, Ease.OutBack), (2.2f, 1))
+        .Scale("", Axis.X, (0, 1), (0.3f, 0.72f), (0.6f, 0.82f), (0.9f, 0.7f), (1.2f, 0.82f), (1.5f, 0.74f), (1.9f, 1.08f, Ease.OutBack),
+            (2.2f, 1))
         .Scale("", Axis.Y, (0, 1), (0.3f, 1.16f), (0.9f, 1.14f), (1.5f, 1.16f), (1.9f, 0.94f, Ease.OutBack), (2.2f, 1))
         .Rotate("", (0, 0), (0.3f, 7), (0.6f, -7), (0.9f, 7), (1.2f, -7), (1.5f, 5), (1.9f, 0))
         .Show("shower", (0, false), (0.3f, true), (2, false))
-        .Move("shower", Axis.Y, (0.3f, 0.4f), (0.7f, -0.5f, Ease.Linear), (0.71f, 0.4f), (1.1f, -0.5f, Ease.Linear), (1.11f, 0.4f), (1.5f, -0.5f, Ease.Linear), (1.51f, 0.4f), (2, -0.7f, Ease.Linear))
+        .Move("shower", Axis.Y, (0.3f, 0.4f), (0.7f, -0.5f, Ease.Linear), (0.71f, 0.4f), (1.1f, -0.5f, Ease.Linear), (1.11f, 0.4f),
+            (1.5f, -0.5f, Ease.Linear), (1.51f, 0.4f), (2, -0.7f, Ease.Linear))
         .Fade("shower", (0.3f, 0), (0.4f, 1), (1.6f, 1), (2, 0));
 
     /// <summary>After rain, umbrellas open like tulips. Somebody has been waiting for that.</summary>
@@ -55,7 +57,8 @@ static class Guests
         .Sound(0, "bat-flap").Sound(0.45f, "bat-squeak").Sound(1.9f, "bat-flap")
         .Show("bat-eyes", (0, true), (2.3f, false))
         .Swap("bat-open", "bat-shut", 2.1f)
-        .Scale("bat-open", Axis.X, (0, 0.2f), (0.25f, 1.08f, Ease.OutBack), (0.5f, 0.6f), (0.7f, 1.05f), (0.95f, 0.6f), (1.15f, 1.05f), (1.8f, 1), (2.1f, 0.2f))
+        .Scale("bat-open", Axis.X, (0, 0.2f), (0.25f, 1.08f, Ease.OutBack), (0.5f, 0.6f), (0.7f, 1.05f), (0.95f, 0.6f), (1.15f, 1.05f),
+            (1.8f, 1), (2.1f, 0.2f))
         .Scale("bat-open", Axis.Y, (0, 1.1f), (0.25f, 1), (0.5f, 1.12f), (0.7f, 0.96f), (0.95f, 1.12f), (1.15f, 0.98f), (2.1f, 1.1f))
         .Move("bat-head", Axis.Y, (0, 0), (0.25f, -0.08f), (0.5f, 0.05f), (0.7f, -0.08f), (0.95f, 0.05f), (1.2f, 0))
         .Rotate("bat-head", (1.1f, 0), (1.35f, 14), (1.75f, -14), (2, 0))
@@ -73,7 +76,8 @@ static class Guests
     public static readonly Animation Gust = new Animation("gust")
         .Sound(0, "pop").Sound(0.15f, "gust").Sound(2.55f, "hatbox-shut")
         .At(0.35f, nameof(Breeze.Blow))
-        .Rotate("hatbox-lid", (0, 0), (0.25f, 68, Ease.OutBack), (0.6f, 60), (0.9f, 70), (1.2f, 60), (2.3f, 62), (2.55f, 0, Ease.InQuad), (2.65f, 8), (2.75f, 0))
+        .Rotate("hatbox-lid", (0, 0), (0.25f, 68, Ease.OutBack), (0.6f, 60), (0.9f, 70), (1.2f, 60), (2.3f, 62), (2.55f, 0, Ease.InQuad),
+            (2.65f, 8), (2.75f, 0))
         .Show("wind", (0, false), (0.1f, true), (1.7f, false))
         .Move("wind", (0.1f, -0.3f, -0.3f), (0.6f, 0.6f, 0.3f), (1.7f, 6, 0.1f, Ease.InQuad))
         .Scale("wind", (0.1f, 0.2f), (0.6f, 1, Ease.OutBack), (1.7f, 1.5f))

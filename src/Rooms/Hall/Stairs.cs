@@ -45,6 +45,7 @@ static class Stairs
         float end = Rest + 0.3f + (Steps - 1) * Pace;
         return way.Show("drip-body", (0, false), (Rest, true), (end + 0.5f, false))
             .Move("drip-body", Axis.X, [.. x]).Move("drip-body", Axis.Y, [.. y])
-            .Scale("drip-body", Axis.Y, [.. height, (end + 0.3f, 1), (end + 0.5f, 0.1f)]).Scale("drip-body", Axis.X, (end + 0.3f, 1), (end + 0.5f, 1.8f));
+            .Scale("drip-body", Axis.Y, [.. height, (end + 0.3f, 1), (end + 0.5f, 0.1f)])
+            .Scale("drip-body", Axis.X, (end + 0.3f, 1), (end + 0.5f, 1.8f));
     }
 }

@@ -9,7 +9,8 @@ public sealed class Posts : Component
     const int InFront = 100;
 
     static readonly Color[] hearts =
-        [new(245, 142, 108), new(246, 184, 75), new(166, 199, 107), new(106, 166, 196), new(174, 148, 194), new(238, 157, 152), new(169, 214, 196)];
+        [new(245, 142, 108), new(246, 184, 75), new(166, 199, 107), new(106, 166, 196), new(174, 148, 194), new(238, 157, 152),
+            new(169, 214, 196)];
 
     public GameObject strip = null!;
 

@@ -8,7 +8,9 @@ namespace Pao.Rooms.Hub;
 /// </summary>
 public sealed class RoomKeeper : Component
 {
-    /// <summary>From the middle of the view to the nearer edge of a room, in world units: a child who swipes fast takes half a second for it.</summary>
+    /// <summary>
+    /// From the middle of the view to the nearer edge of a room, in world units: a child who swipes fast takes half a second for it.
+    /// </summary>
     const float Ahead = 24;
 
     /// <summary>A little farther: the child may turn round.</summary>

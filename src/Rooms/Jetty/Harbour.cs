@@ -13,7 +13,8 @@ static class Harbour
         new Animation("boot").Drop().Haul("boot")
             .Rotate("boot", (2.5f, 0), (2.7f, 14), (2.9f, -14), (3.1f, 14), (3.3f, -8), (3.5f, 0)),
         new Animation("clock").Drop().Haul("clock")
-            .Rotate("clock", (2.5f, 0), (2.55f, 9), (2.6f, -9), (2.65f, 9), (2.7f, -9), (2.75f, 9), (2.8f, -9), (2.85f, 9), (2.9f, -9), (2.95f, 9), (3, -9), (3.1f, 0)),
+            .Rotate("clock", (2.5f, 0), (2.55f, 9), (2.6f, -9), (2.65f, 9), (2.7f, -9), (2.75f, 9), (2.8f, -9), (2.85f, 9), (2.9f, -9),
+                (2.95f, 9), (3, -9), (3.1f, 0)),
         new Animation("plug").Drop().Haul("plug")
             .Show("whirl", (0, false), (2.4f, true), (4.2f, false))
             .Scale("whirl", (2.4f, 0.2f), (2.9f, 1.1f), (3.1f, 0.9f), (3.3f, 1.1f), (3.5f, 0.9f), (3.8f, 1.05f), (4.2f, 0.1f))

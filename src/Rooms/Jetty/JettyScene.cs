@@ -97,7 +97,8 @@ public sealed class JettyScene : HubRoom
 
     static void AddLift(Artwork room)
     {
-        GameObject lift = room.Piece("lift"), left = room.Piece("door-left"), right = room.Piece("door-right"), button = room.Piece("button");
+        GameObject lift = room.Piece("lift"), left = room.Piece("door-left"), right = room.Piece("door-right"),
+            button = room.Piece("button");
         room.Piece("lamps").Add<Animator>(Lift.TeachLamps);
         button.Add<Animator>(Lift.TeachButton);
         room.Prop("octopus", Lift.Float, Lift.Greet, Lift.Blub);

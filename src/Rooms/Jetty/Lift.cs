@@ -30,13 +30,16 @@ static class Lift
     public static void TeachLamps(Animator lamps)
     {
         lamps.State("off", new Animation("off").Tint("", (0, dark))).To("blink").When(CloseButtonController.Clicked);
-        lamps.State("blink", new Animation("blink").Tint("", (0, Color.White), (0.3f, Color.White), (0.35f, dark), (0.6f, dark), (0.65f, Color.White), (0.95f, Color.White), (1, dark), (1.3f, dark), (1.35f, Color.White), (2.2f, Color.White), (2.6f, dark)))
+        lamps.State("blink", new Animation("blink")
+            .Tint("", (0, Color.White), (0.3f, Color.White), (0.35f, dark), (0.6f, dark), (0.65f, Color.White), (0.95f, Color.White),
+                (1, dark), (1.3f, dark), (1.35f, Color.White), (2.2f, Color.White), (2.6f, dark)))
             .To("off").AtEnd();
     }
 
     public static void TeachButton(Animator button)
     {
         button.State("up").To("pressed").When(CloseButtonController.Clicked);
-        button.State("pressed", new Animation("pressed").Move("button-cap", (0, 0, 0), (0.06f, 0.02f, -0.08f), (0.16f, 0.02f, -0.08f), (0.3f, 0, 0))).To("up").AtEnd();
+        button.State("pressed", new Animation("pressed")
+            .Move("button-cap", (0, 0, 0), (0.06f, 0.02f, -0.08f), (0.16f, 0.02f, -0.08f), (0.3f, 0, 0))).To("up").AtEnd();
     }
 }

@@ -20,5 +20,6 @@ static class Mirror
     }
 
     static Animation TurnOver(this Animation animation, string piece) => animation.Scale(piece, Axis.Y,
-        (0, 1), (0.12f, 1.08f), (0.6f, -1.1f, Ease.InOutQuad), (0.78f, -0.95f), (0.95f, -1), (3.5f, -1), (3.62f, -1.08f), (4.1f, 1.08f, Ease.InOutQuad), (4.28f, 0.97f), (4.45f, 1));
+        (0, 1), (0.12f, 1.08f), (0.6f, -1.1f, Ease.InOutQuad), (0.78f, -0.95f), (0.95f, -1), (3.5f, -1), (3.62f, -1.08f),
+        (4.1f, 1.08f, Ease.InOutQuad), (4.28f, 0.97f), (4.45f, 1));
 }

@@ -59,7 +59,8 @@ static class Neighbours
     ];
 
     static Animation Hop(this Animation animation, string piece, float height) => animation.Move(piece, Axis.Y,
-        (0, 0), (0.18f, height, Ease.OutQuad), (0.4f, 0, Ease.InQuad), (0.7f, 0), (0.88f, height, Ease.OutQuad), (1.1f, 0, Ease.InQuad), (1.4f, 0), (1.6f, height * 1.3f, Ease.OutQuad), (1.85f, 0, Ease.InQuad));
+        (0, 0), (0.18f, height, Ease.OutQuad), (0.4f, 0, Ease.InQuad), (0.7f, 0), (0.88f, height, Ease.OutQuad), (1.1f, 0, Ease.InQuad),
+        (1.4f, 0), (1.6f, height * 1.3f, Ease.OutQuad), (1.85f, 0, Ease.InQuad));
 
     static Animation BlowOut(this Animation animation, float time) => animation
         .Show("flame", (0, true), (time + 0.2f, false), (time + 2, true))

@@ -16,7 +16,8 @@ static class Sequences
     }
 
     /// <summary>Lets the object's sequence play a sound.</summary>
-    public static Animation Play(this Animation animation, float time, Clip? sound) => animation.At(time, nameof(SequenceInteractable.PlayAudio), sound);
+    public static Animation Play(this Animation animation, float time, Clip? sound) =>
+        animation.At(time, nameof(SequenceInteractable.PlayAudio), sound);
 
     public static SequenceInteractable Sequence(this Artwork room, string piece, Animation? rest, params Animation[] acts)
     {

@@ -17,7 +17,8 @@ static class Cat
         // Who was that?
         .Swap("cat-eyes", "cat-eyes-shut", 1.35f, 2.5f, 2.9f)
         .Move("cat-eyes", Axis.X, (0.3f, 0), (0.4f, -0.05f), (0.75f, -0.05f), (0.85f, 0.05f), (1.2f, 0.05f))
-        .Move("cat-head", (0, 0, 0), (0.08f, 0, 0.16f, Ease.OutBack), (1.3f, 0, 0.12f), (1.7f, -0.06f, 0.3f), (2.5f, -0.06f, 0.3f), (3.3f, 0, 0, Ease.InOutQuad))
+        .Move("cat-head", (0, 0, 0), (0.08f, 0, 0.16f, Ease.OutBack), (1.3f, 0, 0.12f), (1.7f, -0.06f, 0.3f), (2.5f, -0.06f, 0.3f),
+            (3.3f, 0, 0, Ease.InOutQuad))
         .Rotate("cat-head", (0, 0), (1.3f, 0), (1.75f, 13), (2.4f, 13), (2.8f, 0), (3.1f, -4), (3.5f, 0))
         // The great yawn.
         .Swap("cat-mouth", "cat-yawn", 1.4f, 2.45f)

@@ -11,7 +11,8 @@ static class Corners
     /// <summary>The orange goes in at the top, and comes out at the trunk.</summary>
     public static readonly Animation Juicer = new Animation("juicer")
         .Sound(0, "fruit-boing")
-        .Move("juicer-orange", Axis.Y, (0, 0), (0.12f, 0.25f, Ease.OutQuad), (0.32f, -0.55f, Ease.InQuad), (1.5f, -0.55f), (1.8f, 0, Ease.OutBack))
+        .Move("juicer-orange", Axis.Y, (0, 0), (0.12f, 0.25f, Ease.OutQuad), (0.32f, -0.55f, Ease.InQuad), (1.5f, -0.55f),
+            (1.8f, 0, Ease.OutBack))
         .Squash("juicer-head", 0.3f, 0.07f).Show("juicer-drops", (0, false), (0.6f, true), (1.3f, false))
         .Scale("juicer-cheeks", (0, 1), (0.35f, 1), (0.5f, 1.08f), (1.2f, 1));
 
@@ -31,7 +32,8 @@ static class Corners
 
     public static readonly Animation Herbs = new Animation("herbs").Sound(0, "vegetable-rustle").Swing("", 15, 2);
 
-    public static readonly Animation Garlic = new Animation("garlic").Sound(0, "clock-tock").Sound(0.2f, "clock-tick").Sound(0.35f, "clock-tock").Swing("", 15, 1.7f);
+    public static readonly Animation Garlic = new Animation("garlic").Sound(0, "clock-tock").Sound(0.2f, "clock-tick")
+        .Sound(0.35f, "clock-tock").Swing("", 15, 1.7f);
 
     public static readonly Animation Sun = new Animation("sun")
         .Sound(0, "candle-sparkle")
@@ -46,10 +48,12 @@ static class Corners
     public static readonly Animation Swallow = new Animation("swallow")
         .Move("", Axis.X, (0, -1.6f), (5, -1.6f), (10, 4, Ease.Linear), (23, 4))
         .Move("", Axis.Y, (5, 0), (6, 0.5f), (7, 0.2f), (8, 0.8f), (10, 0.6f))
-        .Scale("", Axis.Y, (5, 1), (5.25f, -0.5f), (5.5f, 1), (5.75f, -0.5f), (6, 1), (7, 1), (7.25f, -0.5f), (7.5f, 1), (7.75f, -0.5f), (8, 1), (10, 0.8f));
+        .Scale("", Axis.Y, (5, 1), (5.25f, -0.5f), (5.5f, 1), (5.75f, -0.5f), (6, 1), (7, 1), (7.25f, -0.5f), (7.5f, 1), (7.75f, -0.5f),
+            (8, 1), (10, 0.8f));
 
     public static readonly Animation Fire = new Animation("fire")
-        .Scale("", Axis.Y, (0, 1), (0.13f, 1.25f), (0.3f, 0.85f), (0.42f, 1.1f), (0.6f, 0.8f), (0.75f, 1.3f), (0.95f, 0.95f), (1.1f, 1.15f), (1.3f, 1))
+        .Scale("", Axis.Y, (0, 1), (0.13f, 1.25f), (0.3f, 0.85f), (0.42f, 1.1f), (0.6f, 0.8f), (0.75f, 1.3f), (0.95f, 0.95f), (1.1f, 1.15f),
+            (1.3f, 1))
         .Scale("", Axis.X, (0, 1), (0.3f, 1.03f), (0.6f, 0.98f), (0.95f, 1.03f), (1.3f, 1));
 
     public static readonly Animation Glow = new Animation("glow")

@@ -21,7 +21,8 @@ static class Counter
         .Rotate("tap-handle", (0, 0), (0.15f, 80, Ease.OutBack), (1.15f, 80), (1.35f, 0))
         .Show("tap-water", (0, false), (0.08f, true), (1.45f, false))
         .Scale("tap-water", Axis.Y, (0.08f, 0.1f), (0.25f, 1, Ease.InQuad), (1.25f, 1), (1.45f, 0.1f))
-        .Scale("tap-water", Axis.X, (0.25f, 1), (0.4f, 1.15f), (0.55f, 0.9f), (0.7f, 1.15f), (0.85f, 0.9f), (1, 1.1f), (1.25f, 0.8f), (1.45f, 0.4f));
+        .Scale("tap-water", Axis.X, (0.25f, 1), (0.4f, 1.15f), (0.55f, 0.9f), (0.7f, 1.15f), (0.85f, 0.9f), (1, 1.1f), (1.25f, 0.8f),
+            (1.45f, 0.4f));
 
     /// <summary>Boo!</summary>
     public static readonly Animation Peekaboo = new Animation("peekaboo")
@@ -55,7 +56,8 @@ static class Counter
         .Move("mouse-door", Axis.X, (0, 0), (0.03f, 0.04f), (0.1f, 0), (0.17f, 0.05f), (0.24f, 0), (0.32f, 0.06f), (0.4f, 0))
         .Scale("mouse-door", Axis.X, (0.75f, 1), (1, 0.16f, Ease.OutBack), (3, 0.16f), (3.25f, 1, Ease.InQuad))
         .Show("mouse", (0, false), (1, true), (2.85f, false), (3.25f, true))
-        .Scale("mouse", Axis.Y, (0, 0.1f), (1, 0.1f), (1.25f, 1.18f, Ease.OutBack), (1.4f, 1), (2.7f, 1), (2.85f, 0.1f), (3.25f, 0.1f), (3.3f, 1))
+        .Scale("mouse", Axis.Y, (0, 0.1f), (1, 0.1f), (1.25f, 1.18f, Ease.OutBack), (1.4f, 1), (2.7f, 1), (2.85f, 0.1f), (3.25f, 0.1f),
+            (3.3f, 1))
         .Rotate("mouse", (1.4f, 0), (1.6f, 9), (1.95f, 9), (2.15f, -9), (2.5f, -9), (2.7f, 0));
 
     /// <summary>Touched while looking out: that was too much.</summary>

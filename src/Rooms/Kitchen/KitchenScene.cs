@@ -38,7 +38,8 @@ public sealed class KitchenScene : HubRoom
         room.Alive("oven-glow", Corners.Glow);
         room.Piece("pendulum").Add<Noises>().Get<AudioSource>()!.Volume = 0.15f;
         room.Alive("pendulum", Corners.Pendulum);
-        foreach (string eyes in (string[])["goose-eye", "toaster-eyes", "bread-eyes", "lodger-eyes", "mouse-eyes", "snowman-eyes", "juicer-eyes"])
+        foreach (string eyes in (string[])["goose-eye", "toaster-eyes", "bread-eyes", "lodger-eyes", "mouse-eyes", "snowman-eyes",
+            "juicer-eyes"])
             room.Piece(eyes).Add<Blinking>();
     }
 

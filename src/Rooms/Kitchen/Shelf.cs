@@ -8,7 +8,8 @@ static class Shelf
         .Rotate("cookie-lid", (0, 0), (0.25f, -105, Ease.OutBack), (1.75f, -100), (1.95f, 0, Ease.InQuad), (2.03f, -8), (2.1f, 0))
         .Show("cookie", (0, false), (0.15f, true), (1.72f, false))
         .Move("cookie", Axis.Y, (0.15f, -0.75f), (0.5f, 0.1f, Ease.OutBack), (0.7f, 0))
-        .Scale("cookie", (0.15f, 0.35f), (0.5f, 1), (0.92f, 1), (1, 1.15f), (1.1f, 1), (1.18f, 1), (1.25f, 1.15f), (1.35f, 1), (1.45f, 1.1f), (1.7f, 0.1f, Ease.InBack))
+        .Scale("cookie", (0.15f, 0.35f), (0.5f, 1), (0.92f, 1), (1, 1.15f), (1.1f, 1), (1.18f, 1), (1.25f, 1.15f), (1.35f, 1),
+            (1.45f, 1.1f), (1.7f, 0.1f, Ease.InBack))
         .Rotate("cookie", (0.5f, 0), (0.7f, 10), (0.9f, -8), (1, 12), (1.15f, 0), (1.25f, -12), (1.4f, 0))
         .Show("cookie-whole", (0, true), (0.98f, false)).Show("cookie-bitten", (0, false), (0.98f, true), (1.22f, false))
         .Show("cookie-crumb", (0, false), (1.22f, true))

@@ -32,10 +32,12 @@ static class Stove
         .Fade("steam", (0, 0))
         .Scale("kettle-body", Axis.X, (0, 1), (1.1f, 1.08f), (1.2f, 0.92f), (1.4f, 1.03f), (2.5f, 1.02f), (2.9f, 1))
         .Scale("kettle-body", Axis.Y, (0, 1), (0.1f, 0.95f), (0.25f, 1.02f), (1.1f, 0.94f), (1.2f, 1.12f), (1.4f, 1), (2.9f, 1))
-        .Rotate("kettle-body", (1.2f, 0), (1.3f, 4), (1.4f, 1), (1.5f, 4), (1.6f, 1), (1.7f, 4), (1.8f, 1), (1.9f, 4), (2, 1), (2.1f, 4), (2.5f, 0))
+        .Rotate("kettle-body", (1.2f, 0), (1.3f, 4), (1.4f, 1), (1.5f, 4), (1.6f, 1), (1.7f, 4), (1.8f, 1), (1.9f, 4), (2, 1), (2.1f, 4),
+            (2.5f, 0))
         .Show("kettle-hot", (0, false), (0.12f, true), (2.9f, false)).Fade("kettle-hot", (0, 0), (1.1f, 0.9f), (2.1f, 0.8f), (2.9f, 0))
-        .Move("kettle-lid", Axis.Y, (0, 0), (0.2f, 0.03f), (0.3f, 0), (0.45f, 0.06f), (0.55f, 0), (0.68f, 0.09f), (0.78f, 0.01f), (0.9f, 0.12f), (1, 0.02f),
-            (1.2f, 0.42f, Ease.OutQuad), (1.5f, 0.2f), (1.7f, 0.26f), (1.9f, 0.2f), (2.1f, 0.25f), (2.5f, 0, Ease.InQuad))
+        .Move("kettle-lid", Axis.Y, (0, 0), (0.2f, 0.03f), (0.3f, 0), (0.45f, 0.06f), (0.55f, 0), (0.68f, 0.09f), (0.78f, 0.01f),
+            (0.9f, 0.12f), (1, 0.02f), (1.2f, 0.42f, Ease.OutQuad), (1.5f, 0.2f), (1.7f, 0.26f), (1.9f, 0.2f), (2.1f, 0.25f),
+            (2.5f, 0, Ease.InQuad))
         .Rotate("kettle-lid", (0, 0), (0.2f, 4), (0.45f, -6), (0.68f, 7), (0.9f, -9), (1.2f, 14), (1.6f, -8), (2, 8), (2.5f, 0))
         .Puff("puff-1", 1.15f, 1.3f).Puff("puff-2", 1.45f, 0.7f).Puff("puff-3", 1.8f, 1.7f);
 
@@ -58,7 +60,8 @@ static class Stove
         .Swap("bread-smile", "bread-laugh", time, time + 1.5f)
         .Scale("bread-laugh", Axis.Y, (time, 0.6f), (time + 0.14f, 1.2f), (time + 0.28f, 0.7f), (time + 0.43f, 1.2f), (time + 0.57f, 0.7f),
             (time + 0.72f, 1.2f), (time + 0.9f, 0.9f), (time + 1.1f, 1.3f), (time + 1.5f, 0.6f))
-        .Rotate("bread", (time, 0), (time + 0.15f, 3), (time + 0.3f, -3), (time + 0.45f, 3), (time + 0.6f, -3), (time + 0.8f, 2), (time + 1, 0));
+        .Rotate("bread", (time, 0), (time + 0.15f, 3), (time + 0.3f, -3), (time + 0.45f, 3), (time + 0.6f, -3), (time + 0.8f, 2),
+            (time + 1, 0));
 
     static Animation Puff(this Animation animation, string puff, float time, float height) => animation
         .Show(puff, (0, false), (time, true), (time + 1.3f, false))

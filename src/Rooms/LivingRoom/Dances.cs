@@ -24,13 +24,16 @@ static class Dances
         Animation dance = new Animation("dance")
             .Rotate("", (0, 0), (Beat / 2, degrees), (Beat, 0), (Beat * 1.5f, -degrees), (Beat * 2, 0))
             .Scale("", Axis.Y, (0, 0.97f), (Beat / 2, 1.02f), (Beat, 0.97f), (Beat * 1.5f, 1.02f), (Beat * 2, 0.97f));
-        if (hop > 0) dance.Move("", Axis.Y, (0, 0), (Beat / 2, hop, Ease.OutQuad), (Beat, 0, Ease.InQuad), (Beat * 1.5f, hop, Ease.OutQuad), (Beat * 2, 0, Ease.InQuad));
+        if (hop > 0)
+            dance.Move("", Axis.Y, (0, 0), (Beat / 2, hop, Ease.OutQuad), (Beat, 0, Ease.InQuad), (Beat * 1.5f, hop, Ease.OutQuad),
+                (Beat * 2, 0, Ease.InQuad));
         return dance.Loop();
     }
 
     static Animation TapFoot(this Animation dance, string foot, int beat, float degrees)
     {
         float start = beat * Beat;
-        return dance.Rotate(foot, (start, 0), (start + Beat * 0.4f, degrees), (start + Beat * 0.6f, degrees), (start + Beat * 0.8f, 0, Ease.InQuad)).Lasts(Beat * 2);
+        return dance.Rotate(foot, (start, 0), (start + Beat * 0.4f, degrees), (start + Beat * 0.6f, degrees),
+            (start + Beat * 0.8f, 0, Ease.InQuad)).Lasts(Beat * 2);
     }
 }

@@ -78,7 +78,8 @@ static class Flamingo
             blowing.To("Pale").Fade(0.2f);
         });
 
-        Bubble bubble = room.Piece("bubble").Add<Bubble>(b => b.popSounds = [scene.Sound("bubble-1"), scene.Sound("bubble-2"), scene.Sound("bubble-3")]);
+        Bubble bubble = room.Piece("bubble")
+            .Add<Bubble>(b => b.popSounds = [scene.Sound("bubble-1"), scene.Sound("bubble-2"), scene.Sound("bubble-3")]);
         bubble.GameObject.OnTap(bubble, b => b.PopBubble());
         // They rise slowly and stay in the room.
         Rigidbody2D air = bubble.Get<Rigidbody2D>()!;
@@ -86,7 +87,8 @@ static class Flamingo
         CharacterDrinksController drinker = bird.Add<CharacterDrinksController>(d =>
         {
             (d.juice, d.bubble, d.bubbleSpawn) = (glass, bubble, room.Piece("bubbles"));
-            (d.drinkingSound, d.afterDrinkSound, d.bubblingSound) = (scene.Sound("juice-slurp"), scene.Sound("juice-hiccup"), scene.Sound("juice-bubbling"));
+            (d.drinkingSound, d.afterDrinkSound, d.bubblingSound) =
+                (scene.Sound("juice-slurp"), scene.Sound("juice-hiccup"), scene.Sound("juice-bubbling"));
         });
         bird.OnTap(drinker, d => d.OnCharacterClicked());
         glass.OnTap(drinker, d => d.OnCharacterClicked());
@@ -105,7 +107,8 @@ static class Flamingo
         foreach (float time in times)
         {
             shown.AddRange([(time, true), (time + 0.42f, false)]);
-            way.AddRange([(time, 0, 0), (time + 0.1f, -0.18f, -0.3f), (time + 0.2f, 0.14f, -0.85f), (time + 0.3f, 0.5f, -1.35f), (time + 0.42f, 0, -1.84f)]);
+            way.AddRange([(time, 0, 0), (time + 0.1f, -0.18f, -0.3f), (time + 0.2f, 0.14f, -0.85f), (time + 0.3f, 0.5f, -1.35f),
+                (time + 0.42f, 0, -1.84f)]);
         }
         return animation.Show("gulp", [.. shown]).Move("gulp", [.. way]);
     }

@@ -41,7 +41,8 @@ static class Gramophone
             (p.Direction, p.Angle, p.Spin, p.Sway) = ((95, 165), (-15, 15), (-20, 20), 0.6f);
             (p.SizeOverLife, p.AlphaOverLife) = ([0.2f, 1, 1, 1], [1, 1, 1, 0]);
         });
-        MusicPlayerController player = gramophone.Add<MusicPlayerController>(p => (p.music, p.ps, p.gramophone) = (music, notes, gramophone));
+        MusicPlayerController player =
+            gramophone.Add<MusicPlayerController>(p => (p.music, p.ps, p.gramophone) = (music, notes, gramophone));
         room.Piece("gramophone-dance").OnTap(player, p => p.toggleMusic());
         return music;
     }

@@ -26,7 +26,8 @@ public sealed class LivingRoomScene : HubRoom
         room.Piece("moth-wings").Add<Sway>(s => (s.Stretch, s.Seconds) = (0.6f, 0.2f));
         room.Piece("sofa-back").Add<Sway>(s => (s.Stretch, s.Seconds) = (0.015f, 4));
         room.Piece("lump").Add<Sway>(s => (s.Stretch, s.Seconds) = (0.06f, 2.5f));
-        foreach (string eyes in (string[])["tv-eyes", "ancestor-eyes", "dragon-eyes", "hamster-eyes", "bird-eyes"]) room.Piece(eyes).Add<Blinking>();
+        foreach (string eyes in (string[])["tv-eyes", "ancestor-eyes", "dragon-eyes", "hamster-eyes", "bird-eyes"])
+            room.Piece(eyes).Add<Blinking>();
     }
 
     static void AddProps(Artwork room)

@@ -15,7 +15,8 @@ static class Outside
         .Squash("house-wall", 1.15f, 0.12f);
 
     public static readonly Animation Moth = new Animation("moth")
-        .Move("", (0, 0, 0), (0.9f, -0.5f, 0.7f), (2, -1.5f, 0.9f), (3, -2.1f, 0.1f), (3.9f, -1.6f, -0.7f), (4.8f, -0.7f, -0.5f), (5.4f, -0.3f, -0.9f), (6.2f, 0.3f, -0.5f), (7, 0, 0))
+        .Move("", (0, 0, 0), (0.9f, -0.5f, 0.7f), (2, -1.5f, 0.9f), (3, -2.1f, 0.1f), (3.9f, -1.6f, -0.7f), (4.8f, -0.7f, -0.5f),
+            (5.4f, -0.3f, -0.9f), (6.2f, 0.3f, -0.5f), (7, 0, 0))
         .Rotate("", (0, 0), (2, 25), (4, -20), (5.4f, 15), (7, 0));
 
     static Animation Waddle(this Animation animation, float seconds)

@@ -23,8 +23,10 @@ static class StoryBook
     /// <summary>Everybody in the castle listens.</summary>
     static readonly Animation telling = Standing("telling")
         .Rotate("book-flag", (0, -8), (0.5f, 9), (1, -8), (1.5f, 9), (2, -8), (8, -8))
-        .Rotate("book-towers", (0, 0), (2, 0.8f), (4, 0), (6, -0.8f), (8, 0)).Scale("book-wall", Axis.Y, (0, 1), (2, 1.015f), (4, 1), (6, 1.015f), (8, 1))
-        .Show("book-king", (0, false), (2.6f, true), (6.8f, false)).Scale("book-king", Axis.Y, (2.6f, 0.1f), (2.9f, 1, Ease.OutBack), (6.5f, 1), (6.8f, 0.1f)).Loop();
+        .Rotate("book-towers", (0, 0), (2, 0.8f), (4, 0), (6, -0.8f), (8, 0))
+        .Scale("book-wall", Axis.Y, (0, 1), (2, 1.015f), (4, 1), (6, 1.015f), (8, 1))
+        .Show("book-king", (0, false), (2.6f, true), (6.8f, false))
+        .Scale("book-king", Axis.Y, (2.6f, 0.1f), (2.9f, 1, Ease.OutBack), (6.5f, 1), (6.8f, 0.1f)).Loop();
 
     static readonly Animation fold = new Animation("fold")
         .At(0, nameof(VistraAudioStream.PlayCloseCastle)).At(0.55f, nameof(VistraAudioStream.PlayCloseBookAudio))
@@ -42,7 +44,8 @@ static class StoryBook
         .Show("book-cloud", (0, true), (0.3f, false)).Scale("book-cloud", (0, 1), (0.3f, 0.1f, Ease.InBack))
         .Swap("book-open", "book-shut", 0.5f).Scale("book-shut", Axis.X, (0.5f, 0.3f), (0.8f, 1, Ease.OutBack));
 
-    static readonly Animation twinkle = new Animation("twinkle").Rotate("", (0, 0), (1.4f, -144, Ease.InOutSine)).Scale("", (0, 1), (0.7f, 0.84f), (1.4f, 1)).Loop();
+    static readonly Animation twinkle = new Animation("twinkle").Rotate("", (0, 0), (1.4f, -144, Ease.InOutSine))
+        .Scale("", (0, 1), (0.7f, 0.84f), (1.4f, 1)).Loop();
 
     public static VistraAudioStream Add(SceneBuilder scene, Artwork room)
     {
@@ -51,7 +54,8 @@ static class StoryBook
         book.Add<Animator>(Plan);
         room.Piece("book-wait").Add<AnimationPlayer>(p => p.Add(twinkle));
         // Nothing else is heard while a story is told, wherever the child goes.
-        teller.Add<NearbySound>(sound => (sound.playsByItself, sound.loops, sound.volume, sound.reach) = (false, false, 1, float.PositiveInfinity));
+        teller.Add<NearbySound>(sound =>
+            (sound.playsByItself, sound.loops, sound.volume, sound.reach) = (false, false, 1, float.PositiveInfinity));
         var stream = book.Add<VistraAudioStream>(s =>
         {
             s.storySource = teller.Get<AudioSource>()!;
@@ -100,7 +104,8 @@ static class StoryBook
         SpriteRenderer drawn = piece.Get<SpriteRenderer>()!;
         drawn.Enabled = false;
         GameObject lights = scene.Add("lights", piece);
-        Image image = lights.Add<Image>(i => (i.Sprite, i.IsTouchTarget, i.FillMethod, i.FillAmount) = (drawn.Sprite, false, FillMethod.Horizontal, 0));
+        Image image = lights.Add<Image>(i =>
+            (i.Sprite, i.IsTouchTarget, i.FillMethod, i.FillAmount) = (drawn.Sprite, false, FillMethod.Horizontal, 0));
         (image.Rect.Pivot, image.Rect.Size) = (drawn.Sprite!.Pivot, drawn.Sprite.Size);
         lights.Add<Canvas>(c => c.OverrideSorting = true);
         return image;

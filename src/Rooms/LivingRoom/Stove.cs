@@ -4,7 +4,8 @@ namespace Pao.Rooms.LivingRoom;
 static class Stove
 {
     public static readonly Animation Burn = new Animation("burn")
-        .Scale("stove-fire", Axis.Y, (0, 1), (0.13f, 1.2f), (0.3f, 0.85f), (0.42f, 1.1f), (0.6f, 0.8f), (0.75f, 1.25f), (0.95f, 0.95f), (1.1f, 1.1f), (1.3f, 1))
+        .Scale("stove-fire", Axis.Y, (0, 1), (0.13f, 1.2f), (0.3f, 0.85f), (0.42f, 1.1f), (0.6f, 0.8f), (0.75f, 1.25f), (0.95f, 0.95f),
+            (1.1f, 1.1f), (1.3f, 1))
         .Loop();
 
     public static readonly Animation Open = new Animation("open")

@@ -7,7 +7,8 @@ static class Television
 {
     static readonly Animation rest = new Animation("rest")
         .Rotate("tv-antennas", (0, 0), (1.5f, 3), (3, 0), (4.5f, -3), (6, 0))
-        .Move("tv-pupils", (0, 0, 0), (2.2f, 0, 0), (2.4f, -0.07f, -0.05f), (3.6f, -0.07f, -0.05f), (3.8f, 0.07f, -0.05f), (4.8f, 0.07f, -0.05f), (5, 0, 0), (6, 0, 0))
+        .Move("tv-pupils", (0, 0, 0), (2.2f, 0, 0), (2.4f, -0.07f, -0.05f), (3.6f, -0.07f, -0.05f), (3.8f, 0.07f, -0.05f),
+            (4.8f, 0.07f, -0.05f), (5, 0, 0), (6, 0, 0))
         .Loop();
 
     static readonly Animation ohOh = new Animation("oh-oh").Awake()
@@ -17,14 +18,16 @@ static class Television
         .Scale("tv-eyes", (0, 1), (0.12f, 1.25f), (1.4f, 1.2f), (1.6f, 1))
         .Move("tv-pupils", (0, 0, 0), (0.15f, 0, -0.1f), (1.4f, 0, -0.1f), (1.6f, 0, 0))
         .Rotate("tv-antennas", (0, 0), (0.12f, 14), (0.24f, -14), (0.36f, 12), (0.48f, -12), (0.7f, 8), (0.95f, -6), (1.3f, 3), (1.6f, 0))
-        .Rotate("", (0, 0), (0.12f, 3), (0.2f, 1.5f), (0.28f, 3.5f), (0.36f, 2), (0.44f, 3.5f), (0.52f, 2), (0.8f, 3.5f), (1.3f, 3), (1.6f, 0))
+        .Rotate("", (0, 0), (0.12f, 3), (0.2f, 1.5f), (0.28f, 3.5f), (0.36f, 2), (0.44f, 3.5f), (0.52f, 2), (0.8f, 3.5f), (1.3f, 3),
+            (1.6f, 0))
         .Scale("", Axis.Y, (0, 1), (0.1f, 1.06f), (0.3f, 0.95f), (1.3f, 0.96f), (1.6f, 1));
 
     static readonly Animation happy = new Animation("happy").Awake()
         .At(0.05f, nameof(PaoTVAnimationsScript.PlayHappySound)).At(1.45f, nameof(PaoTVAnimationsScript.ResetTvAnimationState))
         .Swap("tv-laugh", "tv-smile", 1.45f)
         .Scale("tv-eyes", Axis.Y, (0, 1), (0.15f, 0.45f), (1.2f, 0.45f), (1.4f, 1))
-        .Move("", Axis.Y, (0, 0), (0.12f, -0.08f), (0.3f, 0.32f, Ease.OutQuad), (0.48f, 0, Ease.InQuad), (0.56f, -0.06f), (0.74f, 0.28f, Ease.OutQuad), (0.92f, 0, Ease.InQuad), (1, -0.04f), (1.15f, 0))
+        .Move("", Axis.Y, (0, 0), (0.12f, -0.08f), (0.3f, 0.32f, Ease.OutQuad), (0.48f, 0, Ease.InQuad), (0.56f, -0.06f),
+            (0.74f, 0.28f, Ease.OutQuad), (0.92f, 0, Ease.InQuad), (1, -0.04f), (1.15f, 0))
         .Rotate("", (0.12f, 0), (0.3f, 5), (0.48f, 0), (0.74f, -5), (0.92f, 0))
         .Rotate("tv-antennas", (0, 0), (0.3f, -10), (0.48f, 8), (0.74f, 10), (0.92f, -8), (1.2f, 0));
 
@@ -39,17 +42,20 @@ static class Television
             a.State("OhOh", ohOh).To("Rest").Fade(0.2f);
             a.State("DoHappy", happy).To("Rest").Fade(0.2f);
         });
-        PaoTVAnimationsScript television = set.Add<PaoTVAnimationsScript>(t => (t.ohOhSound, t.happySound) = (Voice(scene, set, "tv-ohoh"), Voice(scene, set, "tv-happy")));
+        PaoTVAnimationsScript television = set.Add<PaoTVAnimationsScript>(t =>
+            (t.ohOhSound, t.happySound) = (Voice(scene, set, "tv-ohoh"), Voice(scene, set, "tv-happy")));
         set.OnTap(television, t => t.TvHappy());
         room.Piece("night-snoring").Add<TvZController>();
         room.Alive("night-snoring", new Animation("snore")
-            .Move("", (0, 0, 0), (3, 0.3f, 0.7f, Ease.Linear)).Scale("", (0, 0.3f), (3, 1.1f)).Fade("", (0, 0), (0.6f, 1), (2.2f, 1), (3, 0)));
+            .Move("", (0, 0, 0), (3, 0.3f, 0.7f, Ease.Linear)).Scale("", (0, 0.3f), (3, 1.1f))
+            .Fade("", (0, 0), (0.6f, 1), (2.2f, 1), (3, 0)));
 
         AddLeg(scene, room, television, 1);
         AddLeg(scene, room, television, 2);
         GameObject screen = room.Piece("tv-screen"), play = room.Piece("tv-play"), noise = AddNoise(scene, screen);
         VistraLatestEpisode film = BigTelevision.Build(scene, room.GameObject, OnScreen(scene, screen, "preview"), noise, play);
-        foreach (GameObject start in (GameObject[])[screen, play]) start.OnTap(story, s => s.PauseAudio()).OnTap(film, f => f.ToggleVideoPlayback());
+        foreach (GameObject start in (GameObject[])[screen, play])
+            start.OnTap(story, s => s.PauseAudio()).OnTap(film, f => f.ToggleVideoPlayback());
     }
 
     static void AddLeg(SceneBuilder scene, Artwork room, PaoTVAnimationsScript television, int number)
@@ -57,13 +63,15 @@ static class Television
         string bow = $"tv-bow-{number}", loose = $"tv-loose-{number}", shoe = $"tv-shoe-{number}";
         Animation untied = new Animation("untied").Swap(bow, loose, 0);
         Animation untie = new Animation("untie")
-            .At(0, nameof(TvLegController.PlayUntieSound)).At(0.4f, nameof(TvLegController.TvOhOh)).At(1.2f, nameof(TvLegController.ResetAnimationState))
+            .At(0, nameof(TvLegController.PlayUntieSound)).At(0.4f, nameof(TvLegController.TvOhOh))
+            .At(1.2f, nameof(TvLegController.ResetAnimationState))
             .Scale(bow, (0, 1), (0.12f, 1.25f), (0.35f, 0.3f, Ease.InQuad))
             .Swap(bow, loose, 0.35f)
             .Scale(loose, (0.35f, 0.2f), (0.6f, 1.12f, Ease.OutBack), (0.8f, 1))
             .Rotate(shoe, (0, 0), (0.15f, 8), (0.4f, -8), (0.6f, 5), (0.8f, 0));
         Animation tie = new Animation("tie")
-            .At(0, nameof(TvLegController.PlayTieSound)).At(0.5f, nameof(TvLegController.TvHappy)).At(1.2f, nameof(TvLegController.ResetAnimationState))
+            .At(0, nameof(TvLegController.PlayTieSound)).At(0.5f, nameof(TvLegController.TvHappy))
+            .At(1.2f, nameof(TvLegController.ResetAnimationState))
             .Scale(loose, (0, 1), (0.3f, 0.2f, Ease.InQuad))
             .Swap(loose, bow, 0.3f)
             .Scale(bow, (0.3f, 0.3f), (0.5f, 1.35f, Ease.OutBack), (0.75f, 0.95f), (0.9f, 1))

@@ -1,6 +1,8 @@
 namespace Pao.Rooms.Meadow;
 
-/// <summary>Lets its air out, whizzes around, lies there empty for a while, and is blown up again where it was. Until then it isn't touched.</summary>
+/// <summary>
+/// Lets its air out, whizzes around, lies there empty for a while, and is blown up again where it was. Until then it isn't touched.
+/// </summary>
 [Requires(typeof(AudioSource))]
 public sealed class Balloon : Component
 {

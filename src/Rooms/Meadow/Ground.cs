@@ -12,7 +12,8 @@ static class Ground
     public static readonly Animation Duck = new Animation("duck")
         .Sound(0, "mole").Sound(1.3f, "pop")
         .Scale("mole", Axis.Y, (0, 1), (0.18f, 0.05f, Ease.InBack), (1.3f, 0.05f), (1.5f, 1.18f, Ease.OutBack), (1.7f, 1))
-        .Move("mole-hat", Axis.Y, (0, 0), (0.12f, 0.25f, Ease.OutQuad), (0.4f, -0.42f, Ease.InQuad), (1.3f, -0.42f), (1.5f, 0.5f, Ease.OutQuad), (1.8f, 0, Ease.InQuad))
+        .Move("mole-hat", Axis.Y, (0, 0), (0.12f, 0.25f, Ease.OutQuad), (0.4f, -0.42f, Ease.InQuad), (1.3f, -0.42f),
+            (1.5f, 0.5f, Ease.OutQuad), (1.8f, 0, Ease.InQuad))
         .Rotate("mole-hat", (0.12f, 0), (0.4f, -9), (0.8f, 7), (1.3f, 0), (1.5f, 18), (1.8f, 0))
         .Rotate("mole-flower", (0.4f, 0), (0.55f, 25), (0.75f, -18), (1, 8), (1.3f, 0));
 
@@ -20,7 +21,8 @@ static class Ground
     public static readonly Animation Travel = new Animation("travel")
         .Sound(0, "mole").Sound(0.35f, "digging").Sound(1.5f, "mole-oh").Sound(3.3f, "digging").Sound(4.5f, "pop")
         .Scale("mole", Axis.Y, (0, 1), (0.18f, 0.05f, Ease.InBack), (4.5f, 0.05f), (4.7f, 1.18f, Ease.OutBack), (4.9f, 1))
-        .Move("mole-hat", Axis.Y, (0, 0), (0.12f, 0.25f, Ease.OutQuad), (0.4f, -0.42f, Ease.InQuad), (4.5f, -0.42f), (4.7f, 0.5f, Ease.OutQuad), (5, 0, Ease.InQuad))
+        .Move("mole-hat", Axis.Y, (0, 0), (0.12f, 0.25f, Ease.OutQuad), (0.4f, -0.42f, Ease.InQuad), (4.5f, -0.42f),
+            (4.7f, 0.5f, Ease.OutQuad), (5, 0, Ease.InQuad))
         .Rotate("mole-hat", (0.12f, 0), (0.4f, -9), (4.5f, -9), (4.7f, 14), (5, 0))
         .Show("new-hill", (0, false), (1, true), (4.3f, false))
         .Scale("new-hill", (1, 0.2f), (1.3f, 1.08f), (1.45f, 1), (3.5f, 1), (4.3f, 0.1f, Ease.InBack))
@@ -32,13 +34,15 @@ static class Ground
     public static readonly Animation Sulk = new Animation("sulk")
         .Move("music-mole-1", Axis.Y, (0, 0), (0.6f, -0.22f), (1.1f, 0)).Move("music-mole-2", Axis.Y, (1.2f, 0), (1.8f, -0.22f), (2.3f, 0))
         .Move("music-mole-3", Axis.Y, (2.4f, 0), (3, -0.22f), (3.5f, 0))
-        .Rotate("music-hat-1", (0.6f, 0), (0.85f, 9), (1.1f, 0)).Rotate("music-hat-2", (1.8f, 0), (2.05f, -9), (2.3f, 0)).Rotate("music-hat-3", (3, 0), (3.25f, 9), (3.5f, 0))
+        .Rotate("music-hat-1", (0.6f, 0), (0.85f, 9), (1.1f, 0)).Rotate("music-hat-2", (1.8f, 0), (2.05f, -9), (2.3f, 0))
+        .Rotate("music-hat-3", (3, 0), (3.25f, 9), (3.5f, 0))
         .Lasts(4.2f).Loop();
 
     public static readonly Animation Chord = new Animation("chord")
         .Sound(0, "mole-chord")
         .Hum(1, 0).Hum(2, 0.18f).Hum(3, 0.36f)
-        .Show("music-note", (0, false), (0.1f, true), (1.5f, false)).Move("music-note", Axis.Y, (0.1f, 0), (1.5f, 0.7f, Ease.OutQuad)).Rotate("music-note", (0.1f, -10), (0.6f, 12), (1.1f, -10), (1.5f, 8));
+        .Show("music-note", (0, false), (0.1f, true), (1.5f, false)).Move("music-note", Axis.Y, (0.1f, 0), (1.5f, 0.7f, Ease.OutQuad))
+        .Rotate("music-note", (0.1f, -10), (0.6f, 12), (1.1f, -10), (1.5f, 8));
 
     /// <summary>A lid over a bed.</summary>
     public static readonly Animation Lift = new Animation("lift")

@@ -30,7 +30,8 @@ static class House
         .Door("door-leaf", Axis.X, opens: 0, closes: 2.8f)
         .Show("teabag", (0, false), (0.3f, true), (2.75f, false))
         .Scale("teabag", (0.3f, 0.5f), (0.6f, 1.25f, Ease.OutBack), (2.4f, 1.25f), (2.75f, 0.5f))
-        .Move("teabag", (0.3f, 0, 0), (0.6f, 0.12f, -0.12f), (0.8f, 0.12f, 0.08f), (1, 0.12f, -0.12f), (1.2f, 0.12f, 0.08f), (1.4f, 0.12f, -0.12f), (2.4f, 0.12f, -0.12f), (2.75f, 0, 0))
+        .Move("teabag", (0.3f, 0, 0), (0.6f, 0.12f, -0.12f), (0.8f, 0.12f, 0.08f), (1, 0.12f, -0.12f), (1.2f, 0.12f, 0.08f),
+            (1.4f, 0.12f, -0.12f), (2.4f, 0.12f, -0.12f), (2.75f, 0, 0))
         .Rotate("teabag", (0.7f, 0), (0.9f, 12), (1.2f, -12), (1.5f, 10), (1.8f, -10), (2.2f, 0));
 
     public static void TeachTeapot(Animator teapot)
@@ -49,7 +50,8 @@ static class House
         .Rotate(piece, (0, 0), (0.2f, degrees), (0.4f, 0), (0.6f, -degrees), (0.8f, 0))
         .Move(piece, Axis.Y, (0, 0), (0.2f, 0.1f), (0.4f, 0), (0.6f, 0.1f), (0.8f, 0));
 
-    public static ParticleSystem Blossoms(GameObject holder, GameObject blossom) => new GameObject(blossom.Name, holder).Add<ParticleSystem>(flowers =>
+    public static ParticleSystem Blossoms(GameObject holder, GameObject blossom) =>
+        new GameObject(blossom.Name, holder).Add<ParticleSystem>(flowers =>
     {
         (flowers.Sprite, flowers.PlaysByItself) = (blossom.Get<SpriteRenderer>()!.Sprite, false);
         (flowers.Rate, flowers.Lifetime, flowers.Speed, flowers.Size) = (7, (2, 3.2f), (0.2f, 0.9f), (0.25f, 0.45f));

@@ -51,7 +51,9 @@ public sealed class MeadowScene : HubRoom
             w.windowSpriteRenderer = w.Get<SpriteRenderer>()!;
             w.windowSpriteRenderer.FlipX = true;
             (w.houseMain, w.flowerParticlesHolder) = (teapot, holder);
-            w.flowerPath = room.Line(hill, (1318, 500), (1210, 470), (1080, 250), (860, 200), (760, 420), (900, 600), (1110, 520), (1250, 330), (1420, 220), (1600, 330));
+            w.flowerPath =
+                room.Line(hill, (1318, 500), (1210, 470), (1080, 250), (860, 200), (760, 420), (900, 600), (1110, 520), (1250, 330),
+                    (1420, 220), (1600, 330));
             w.psList = [.. Enumerable.Range(1, 3).Select(i => House.Blossoms(holder, room.Piece($"blossom-{i}")))];
             (w.flowerSound, w.doorSound) = (AddSound(scene, teapot, "teapot-dance"), AddSound(scene, teapot, "window-bang"));
         });
@@ -73,7 +75,9 @@ public sealed class MeadowScene : HubRoom
     {
         var balloon = room.Piece("balloon").Add<Balloon>(b =>
         {
-            b.balloonPath = room.Line(room.GameObject, (1160, 846), (1330, 560), (1640, 300), (1480, 170), (1120, 420), (860, 160), (700, 420), (960, 640), (1300, 700), (1010, 420), (760, 560), (690, 930));
+            b.balloonPath =
+                room.Line(room.GameObject, (1160, 846), (1330, 560), (1640, 300), (1480, 170), (1120, 420), (860, 160), (700, 420),
+                    (960, 640), (1300, 700), (1010, 420), (760, 560), (690, 930));
             b.rotateDegPerSec = 560;
             (b.deflateSound, b.inflateSound) = (scene.Sound("balloon-flies"), scene.Sound("balloon-grows"));
         });

@@ -13,7 +13,8 @@ static class Pond
         .Show("frog-throat", (0, false), (0.02f, true), (1, false))
         .Scale("frog-throat", (0.02f, 0.2f), (0.18f, 1.35f), (0.3f, 0.5f), (0.5f, 1.6f), (0.85f, 1.2f), (1, 0.2f))
         .Scale("frog-body", Axis.Y, (0, 1), (0.18f, 0.93f), (0.3f, 1.03f), (0.5f, 0.9f), (0.85f, 0.96f), (1.1f, 1))
-        .Move("hat", Axis.Y, (0, 0), (0.18f, 0.28f, Ease.OutQuad), (0.32f, 0, Ease.InQuad), (0.55f, 0.5f, Ease.OutQuad), (0.85f, 0, Ease.InQuad))
+        .Move("hat", Axis.Y, (0, 0), (0.18f, 0.28f, Ease.OutQuad), (0.32f, 0, Ease.InQuad), (0.55f, 0.5f, Ease.OutQuad),
+            (0.85f, 0, Ease.InQuad))
         .Rotate("hat", (0.32f, 0), (0.55f, 20), (0.85f, 0))
         .Rotate("", (0, 0), (0.2f, 3), (0.5f, -4), (0.9f, 2), (1.2f, 0));
 
@@ -21,14 +22,17 @@ static class Pond
     public static readonly Animation Swap = new Animation("swap")
         .Sound(0, "frog-jumps").Sound(0.85f, "splash").Sound(3.3f, "frog-jumps").Sound(4.15f, "splash")
         .Show("frog-legs", (0, false), (0.08f, true), (0.88f, false), (3.38f, true), (4.13f, false))
-        .Move("frog", Axis.Y, (0, 0), (0.12f, -0.08f), (0.5f, 1.9f, Ease.OutQuad), (0.9f, 0, Ease.InQuad), (3.3f, 0), (3.42f, -0.08f), (3.8f, 1.9f, Ease.OutQuad), (4.15f, 0, Ease.InQuad))
+        .Move("frog", Axis.Y, (0, 0), (0.12f, -0.08f), (0.5f, 1.9f, Ease.OutQuad), (0.9f, 0, Ease.InQuad), (3.3f, 0), (3.42f, -0.08f),
+            (3.8f, 1.9f, Ease.OutQuad), (4.15f, 0, Ease.InQuad))
         .Rotate("hull", (0, 0), (0.15f, 0), (0.75f, 180), (3.45f, 180), (4.05f, 360))
         .Scale("hull", (0.15f, 1), (0.75f, 0.5f), (3.45f, 0.5f), (4.05f, 1))
-        .Move("hull", Axis.Y, (0.1f, 0), (0.5f, 2.9f, Ease.OutQuad), (0.9f, 1.22f, Ease.InQuad), (3.4f, 1.22f), (3.7f, 2.2f, Ease.OutQuad), (4.1f, 0, Ease.InQuad))
+        .Move("hull", Axis.Y, (0.1f, 0), (0.5f, 2.9f, Ease.OutQuad), (0.9f, 1.22f, Ease.InQuad), (3.4f, 1.22f), (3.7f, 2.2f, Ease.OutQuad),
+            (4.1f, 0, Ease.InQuad))
         .Move("hull", Axis.X, (0.1f, 0), (0.5f, 1), (0.9f, 0), (3.4f, 0), (3.7f, 1), (4.1f, 0))
         .Rotate("hat", (0, 0), (0.15f, 0), (0.65f, -180), (3.45f, -180), (4.05f, -360))
         .Scale("hat", (0.15f, 1), (0.65f, 2.1f), (3.45f, 2.1f), (4.05f, 1))
-        .Move("hat", Axis.Y, (0, 0), (0.15f, 0.4f), (0.65f, -1.32f, Ease.InQuad), (3.4f, -1.32f), (3.8f, 2.1f, Ease.OutQuad), (4.15f, 0, Ease.InQuad))
+        .Move("hat", Axis.Y, (0, 0), (0.15f, 0.4f), (0.65f, -1.32f, Ease.InQuad), (3.4f, -1.32f), (3.8f, 2.1f, Ease.OutQuad),
+            (4.15f, 0, Ease.InQuad))
         .Move("hat", Axis.X, (0, 0), (0.3f, -1.3f), (0.65f, 0), (3.4f, 0), (3.75f, -1.3f), (4.1f, 0))
         .Rotate("", (0.85f, 0), (1, 4), (1.3f, -4), (1.6f, 3), (1.9f, -2), (2.2f, 0), (4.2f, 0), (4.35f, 3), (4.6f, -2), (4.8f, 0));
 

@@ -13,8 +13,10 @@ static class Tree
         .Sound(0, "owl").Sound(1.15f, "owl")
         .Show("owl-lids", (0, true), (0.05f, false), (2.9f, true))
         .Scale("owl", Axis.Y, (0, 1), (0.12f, 1.12f, Ease.OutBack), (0.4f, 1.02f), (2.7f, 1.02f), (3, 1))
-        .Move("owl-face", Axis.X, (0, 0), (0.6f, 0), (0.85f, 0.36f, Ease.InQuad), (1.1f, 0.36f), (1.11f, -0.36f), (1.4f, 0, Ease.OutQuad), (1.6f, 0), (1.85f, 0.36f, Ease.InQuad), (2, 0.36f), (2.01f, -0.36f), (2.3f, 0, Ease.OutQuad))
-        .Scale("owl-face", Axis.X, (0.6f, 1), (0.85f, 0.08f, Ease.InQuad), (1.1f, 0.08f), (1.4f, 1, Ease.OutQuad), (1.6f, 1), (1.85f, 0.08f, Ease.InQuad), (2, 0.08f), (2.3f, 1, Ease.OutQuad))
+        .Move("owl-face", Axis.X, (0, 0), (0.6f, 0), (0.85f, 0.36f, Ease.InQuad), (1.1f, 0.36f), (1.11f, -0.36f), (1.4f, 0, Ease.OutQuad),
+            (1.6f, 0), (1.85f, 0.36f, Ease.InQuad), (2, 0.36f), (2.01f, -0.36f), (2.3f, 0, Ease.OutQuad))
+        .Scale("owl-face", Axis.X, (0.6f, 1), (0.85f, 0.08f, Ease.InQuad), (1.1f, 0.08f), (1.4f, 1, Ease.OutQuad), (1.6f, 1),
+            (1.85f, 0.08f, Ease.InQuad), (2, 0.08f), (2.3f, 1, Ease.OutQuad))
         .Show("owl-face", (0, true), (0.85f, false), (1.11f, true), (1.85f, false), (2.01f, true))
         .Rotate("owl-bobble", (0, 0), (0.15f, 40), (0.4f, -20), (0.85f, -50), (1.3f, 40), (1.9f, -50), (2.3f, 40), (2.7f, -10), (3, 0));
 
@@ -30,7 +32,8 @@ static class Tree
         .Rotate("owl-bobble", (0.4f, 0), (0.6f, 30), (0.9f, -20), (1.3f, 0));
 
     /// <summary>Pytt hangs there by his rubber arms, and waits for somebody to climb with.</summary>
-    public static readonly Animation Hang = new Animation("hang").Rotate("", (0, -3), (1.3f, 3, Ease.InOutSine), (2.6f, -3, Ease.InOutSine)).Loop();
+    public static readonly Animation Hang = new Animation("hang").Rotate("", (0, -3), (1.3f, 3, Ease.InOutSine), (2.6f, -3, Ease.InOutSine))
+        .Loop();
 
     public static readonly Animation Stretch = new Animation("stretch").Sound(0, "rubber")
         .Scale("", Axis.Y, (0, 1), (0.2f, 1.25f, Ease.OutQuad), (0.45f, 0.85f), (0.7f, 1.1f), (1, 1));
@@ -39,15 +42,19 @@ static class Tree
     public static readonly Animation Look = new Animation("look")
         .Sound(0, "trunk-knock").Sound(0.7f, "trunk-hm")
         .Show("bark-eyes", (0, false), (0.05f, true), (2.6f, false))
-        .Scale("bark-eyes", Axis.Y, (0.05f, 0.05f), (0.25f, 1.1f, Ease.OutBack), (1.3f, 1), (1.37f, 0.05f), (1.45f, 1), (2.5f, 1), (2.6f, 0.05f))
-        .Move("bark-pupils", (0.3f, 0, 0), (0.6f, 0.02f, -0.08f), (1.3f, 0.02f, -0.08f), (1.6f, -0.07f, 0.02f), (2, -0.07f, 0.02f), (2.2f, 0.07f, 0.02f), (2.6f, 0.07f, 0.02f));
+        .Scale("bark-eyes", Axis.Y, (0.05f, 0.05f), (0.25f, 1.1f, Ease.OutBack), (1.3f, 1), (1.37f, 0.05f), (1.45f, 1), (2.5f, 1),
+            (2.6f, 0.05f))
+        .Move("bark-pupils", (0.3f, 0, 0), (0.6f, 0.02f, -0.08f), (1.3f, 0.02f, -0.08f), (1.6f, -0.07f, 0.02f), (2, -0.07f, 0.02f),
+            (2.2f, 0.07f, 0.02f), (2.6f, 0.07f, 0.02f));
 
     /// <summary>And it is ticklish.</summary>
     public static readonly Animation Laugh = new Animation("laugh")
         .Sound(0, "trunk-laugh")
         .Show("bark-laugh", (0, false), (0.03f, true), (1.9f, false))
-        .Move("bark-laugh", Axis.Y, (0, 0), (0.12f, 0.08f), (0.3f, 0), (0.42f, 0.08f), (0.6f, 0), (0.72f, 0.08f), (0.9f, 0), (1.02f, 0.08f), (1.2f, 0), (1.32f, 0.05f), (1.5f, 0))
-        .Scale("", Axis.X, (0, 1), (0.12f, 1.03f), (0.3f, 0.98f), (0.42f, 1.03f), (0.6f, 0.98f), (0.72f, 1.03f), (0.9f, 0.98f), (1.02f, 1.02f), (1.3f, 1));
+        .Move("bark-laugh", Axis.Y, (0, 0), (0.12f, 0.08f), (0.3f, 0), (0.42f, 0.08f), (0.6f, 0), (0.72f, 0.08f), (0.9f, 0), (1.02f, 0.08f),
+            (1.2f, 0), (1.32f, 0.05f), (1.5f, 0))
+        .Scale("", Axis.X, (0, 1), (0.12f, 1.03f), (0.3f, 0.98f), (0.42f, 1.03f), (0.6f, 0.98f), (0.72f, 1.03f), (0.9f, 0.98f),
+            (1.02f, 1.02f), (1.3f, 1));
 
     /// <summary>Is there anybody?</summary>
     public static readonly Animation Rustle = new Animation("rustle")
@@ -64,7 +71,8 @@ static class Tree
         .Scale("tree-eyes", Axis.Y, (0.3f, 0.05f), (0.42f, 1), (1.1f, 1), (1.2f, 0.3f), (1.9f, 0.3f), (2, 1.1f), (3.4f, 1), (3.5f, 0.05f))
         .Show("trunk", (0, false), (0.35f, true), (3.6f, false))
         .Scale("trunk", Axis.Y, (0.35f, 0.1f), (0.85f, 1.1f, Ease.OutBack), (1.05f, 1), (3.2f, 1), (3.6f, 0.1f, Ease.InBack))
-        .Rotate("trunk", (0.8f, 0), (1.1f, -12), (1.3f, 28, Ease.OutBack), (1.45f, 24), (1.6f, 30), (1.75f, 24), (1.95f, 28), (2.4f, -6), (2.9f, 4), (3.2f, 0));
+        .Rotate("trunk", (0.8f, 0), (1.1f, -12), (1.3f, 28, Ease.OutBack), (1.45f, 24), (1.6f, 30), (1.75f, 24), (1.95f, 28), (2.4f, -6),
+            (2.9f, 4), (3.2f, 0));
 
     public static readonly Animation Dangle = new Animation("dangle").Rotate("", (0, 0), (1.5f, 1.6f), (4.5f, -1.6f), (6, 0)).Loop();
 

@@ -11,7 +11,8 @@ static class Box
 
     /// <summary>Well chewed.</summary>
     public static readonly Animation Swallow = new Animation(nameof(ItemsFromBox.BoxAnimTrigger.Swallow))
-        .Scale("box-lid", Axis.Y, (0, 1), (0.1f, 0.06f, Ease.InQuad), (0.25f, 0.35f), (0.4f, 0.06f), (0.55f, 0.35f), (0.7f, 0.06f), (1, 0.06f), (1.25f, 1.08f, Ease.OutBack), (1.4f, 1))
+        .Scale("box-lid", Axis.Y, (0, 1), (0.1f, 0.06f, Ease.InQuad), (0.25f, 0.35f), (0.4f, 0.06f), (0.55f, 0.35f), (0.7f, 0.06f),
+            (1, 0.06f), (1.25f, 1.08f, Ease.OutBack), (1.4f, 1))
         .Scale("box-front", Axis.X, (0.1f, 1), (0.25f, 1.05f), (0.4f, 1), (0.55f, 1.05f), (0.7f, 1), (0.9f, 1.07f), (1.1f, 1))
         .Scale("box-eyes", Axis.Y, (0, 1), (0.12f, 0.15f), (1, 0.15f), (1.15f, 1.15f), (1.4f, 1));
 

@@ -19,7 +19,8 @@ static class Corners
     /// <summary>The whole house tiptoes away from so much company.</summary>
     public static readonly Animation Hide = new Animation("hide")
         .Sound(0, "boot-hops").Sound(0.45f, "boot-hops").Sound(1.6f, "boot-hops")
-        .Move("", Axis.Y, (0, 0), (0.2f, 0.5f, Ease.OutQuad), (0.4f, 0, Ease.InQuad), (0.65f, 0.5f, Ease.OutQuad), (0.85f, 0, Ease.InQuad), (1.6f, 0), (1.8f, 0.5f, Ease.OutQuad), (2, 0, Ease.InQuad))
+        .Move("", Axis.Y, (0, 0), (0.2f, 0.5f, Ease.OutQuad), (0.4f, 0, Ease.InQuad), (0.65f, 0.5f, Ease.OutQuad), (0.85f, 0, Ease.InQuad),
+            (1.6f, 0), (1.8f, 0.5f, Ease.OutQuad), (2, 0, Ease.InQuad))
         .Move("", Axis.X, (0, 0), (0.4f, -0.5f), (0.85f, -1), (1.6f, -1), (2, 0))
         .Rotate("", (0, 0), (0.2f, 7), (0.4f, 0), (0.65f, 7), (0.85f, 0), (1.6f, 0), (1.8f, -7), (2, 0));
 

@@ -12,7 +12,8 @@ static class Garage
     /// <summary>The middle of the view, in the drawing.</summary>
     const float View = 2020;
 
-    static readonly Animation restless = PeepOut(PeepOut(PeepOut(new Animation("restless"), "garage-ear", 2.5f), "garage-tap", 7), "garage-bread", 11.5f)
+    static readonly Animation restless =
+        PeepOut(PeepOut(PeepOut(new Animation("restless"), "garage-ear", 2.5f), "garage-tap", 7), "garage-bread", 11.5f)
         .Rotate("garage-cap", (0, 0), (5, -4, Ease.InOutSine), (5.3f, 3), (5.6f, 0), (14, 0))
         .Move("garage-pupils", (0, 0, 0), (2.4f, 0, 0), (2.7f, 0.05f, -0.16f), (4, 0.05f, -0.16f), (4.3f, 0, 0),
             (9, 0, 0), (9.3f, -0.14f, 0), (11, -0.14f, 0), (11.3f, 0.12f, -0.14f), (13, 0, 0), (14, 0, 0))
@@ -28,13 +29,15 @@ static class Garage
         .Move("garage-cap", Axis.Y, (2.15f, 0), (2.35f, 0.5f, Ease.OutQuad), (2.6f, 0, Ease.InQuad))
         .Show("garage-tub", (0, false), (0.2f, true), (2.1f, false))
         .Scale("garage-tub", (0.2f, 0.7f), (0.9f, 1.04f, Ease.OutQuad), (1.5f, 1.04f), (2, 0.7f, Ease.InQuad))
-        .Move("garage-tub", Axis.Y, (0.2f, 0), (0.9f, -0.75f, Ease.OutQuad), (1.5f, -0.75f), (1.58f, -0.55f), (1.66f, -0.75f), (2, 0, Ease.InQuad))
+        .Move("garage-tub", Axis.Y, (0.2f, 0), (0.9f, -0.75f, Ease.OutQuad), (1.5f, -0.75f), (1.58f, -0.55f), (1.66f, -0.75f),
+            (2, 0, Ease.InQuad))
         .Show("garage-smoke", (0, false), (2.25f, true), (3.4f, false))
         .Scale("garage-smoke", (2.25f, 0.3f), (3.4f, 2, Ease.OutQuad)).Fade("garage-smoke", (2.25f, 1), (2.9f, 1), (3.4f, 0))
         .Move("garage-smoke", (2.25f, 0, 0), (3.4f, -1.4f, 2.4f));
 
     static readonly Animation burp = new Animation("burp").Sound(0.3f, "garage-hiccups")
-        .Scale("garage-shutter", Axis.Y, (0, 1), (0.25f, 0.55f, Ease.OutBack), (0.7f, 0.55f), (0.9f, 1, Ease.InQuad)).Squash("", 0.25f, 0.06f)
+        .Scale("garage-shutter", Axis.Y, (0, 1), (0.25f, 0.55f, Ease.OutBack), (0.7f, 0.55f), (0.9f, 1, Ease.InQuad))
+        .Squash("", 0.25f, 0.06f)
         .Show("garage-smoke", (0, false), (0.3f, true), (1.5f, false)).Scale("garage-smoke", (0.3f, 0.3f), (1.5f, 1.8f, Ease.OutQuad))
         .Fade("garage-smoke", (0.3f, 1), (1, 1), (1.5f, 0)).Move("garage-smoke", (0.3f, 0, 0), (1.5f, -1.2f, 2.4f));
 

@@ -43,7 +43,8 @@ static class Pipe
         GameObject host = room.Piece($"host-{name}");
         string arm = $"{name}-arm";
         host.Add<PeekingHostAudioHandler>(h =>
-            (h.peekSounds, h.waveSounds, h.jumpSounds) = ([room.Sound($"{name}-peeks")], [room.Sound($"{name}-waves")], [room.Sound($"{name}-jumps")]));
+            (h.peekSounds, h.waveSounds, h.jumpSounds) =
+                ([room.Sound($"{name}-peeks")], [room.Sound($"{name}-waves")], [room.Sound($"{name}-jumps")]));
         host.Add<Animator>(a =>
         {
             a.State("Peek", Peek(arm));
@@ -53,5 +54,6 @@ static class Pipe
         return host;
     }
 
-    static Animation Speak(this Animation animation, float time) => animation.At(time, nameof(PeekingHostAudioHandler.PlayRandomAnimationSound));
+    static Animation Speak(this Animation animation, float time) =>
+        animation.At(time, nameof(PeekingHostAudioHandler.PlayRandomAnimationSound));
 }

@@ -99,7 +99,8 @@ public sealed class PlaygroundScene : HubRoom
         {
             (p.pipeAnimator, p.hostHolderSpawnPoint) = (p.Get<Animator>()!, room.Piece("host-place"));
             p.hostHolderPrefabs = [.. Pipe.Hosts.Select(host => Pipe.Teach(room, host))];
-            (p.swallowingSound, p.peekingSound, p.launchingSound) = (room.Sound("pipe-swallows"), room.Sound("pipe-rustles"), room.Sound("pipe-launches"));
+            (p.swallowingSound, p.peekingSound, p.launchingSound) =
+                (room.Sound("pipe-swallows"), room.Sound("pipe-rustles"), room.Sound("pipe-launches"));
         });
     }
 
@@ -121,6 +122,7 @@ public sealed class PlaygroundScene : HubRoom
         var item = balloon.Add<BalloonItem>(b => b.poppedBalloon = room.Piece("balloon-scrap").Get<SpriteRenderer>()!.Sprite);
         button.onTouchStart.Add(item, b => b.PopBalloon());
         balloon.IsActive = false;
-        scene.Add($"string {number}", room.Piece("balloons")).Add<BalloonString>(s => (s.balloon, s.blowing) = (balloon, room.Sound("balloon-grows")));
+        scene.Add($"string {number}", room.Piece("balloons"))
+            .Add<BalloonString>(s => (s.balloon, s.blowing) = (balloon, room.Sound("balloon-grows")));
     }
 }

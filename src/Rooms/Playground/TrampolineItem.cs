@@ -62,7 +62,8 @@ public sealed class TrampolineItem : Component, IPointerClick, IBeginDrag, IDrag
         CallLater(nameof(MeetRims), Flight);
         float speed = rb2D.Velocity.Length();
         if (speed > FastestThrow) rb2D.Velocity *= FastestThrow / speed;
-        if (mouths.Find(IsBelow) is { } mouth) rb2D.Velocity = new Vector2((mouth.Bounds.Center.X - Position.X) / Flight, Math.Min(0, rb2D.Velocity.Y));
+        if (mouths.Find(IsBelow) is { } mouth)
+            rb2D.Velocity = new Vector2((mouth.Bounds.Center.X - Position.X) / Flight, Math.Min(0, rb2D.Velocity.Y));
     }
 
     protected override void Awake()

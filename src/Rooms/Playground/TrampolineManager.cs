@@ -62,7 +62,8 @@ public sealed class TrampolineManager : Component
 
     void DoBounceAnimation(float strength)
     {
-        trampolineMat.LocalPosition = trampolineMat.LocalPosition with { Y = matHeight + maxTrampolineDepth * strength / Screen.UnitsPerWorldUnit };
+        trampolineMat.LocalPosition =
+            trampolineMat.LocalPosition with { Y = matHeight + maxTrampolineDepth * strength / Screen.UnitsPerWorldUnit };
         trampolineMat.MoveTo(Axis.Y, matHeight, 0.3f, Ease.OutBack, Space.Local);
     }
 }

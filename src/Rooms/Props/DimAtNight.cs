@@ -5,5 +5,6 @@ public sealed class DimAtNight : DayNightToggler
 {
     static readonly Color moonlit = new(174, 185, 220);
 
-    public override void ToggleDayNightState(string time) => Get<IColored>()!.Color = time == DayNightEventManager.Night ? moonlit : Color.White;
+    public override void ToggleDayNightState(string time) =>
+        Get<IColored>()!.Color = time == DayNightEventManager.Night ? moonlit : Color.White;
 }

@@ -6,8 +6,10 @@ static class Playthings
     static readonly Animation reshape = new Animation("reshape").Squash("", 0, 0.22f);
 
     static readonly Animation peep = new Animation("peep").Sound(0, "lid").Sound(0.5f, "whisper").Sound(2.1f, "lid")
-        .Show("parcel-inside", (0, false), (0.1f, true), (2.3f, false)).Move("parcel-inside", Axis.Y, (0.1f, -0.5f), (0.5f, 0.1f, Ease.OutBack), (2, 0.1f), (2.3f, -0.5f))
-        .Rotate("parcel-lid", (0, 0), (0.3f, -38, Ease.OutBack), (2.1f, -34), (2.3f, 0, Ease.InQuad)).Move("parcel-lid", Axis.Y, (0, 0), (0.3f, 0.2f), (2.1f, 0.2f), (2.3f, 0))
+        .Show("parcel-inside", (0, false), (0.1f, true), (2.3f, false))
+        .Move("parcel-inside", Axis.Y, (0.1f, -0.5f), (0.5f, 0.1f, Ease.OutBack), (2, 0.1f), (2.3f, -0.5f))
+        .Rotate("parcel-lid", (0, 0), (0.3f, -38, Ease.OutBack), (2.1f, -34), (2.3f, 0, Ease.InQuad))
+        .Move("parcel-lid", Axis.Y, (0, 0), (0.3f, 0.2f), (2.1f, 0.2f), (2.3f, 0))
         .Scale("parcel-inside", Axis.X, (0.9f, 1), (1, -1), (1.5f, -1), (1.6f, 1)).Swing("parcel-tag", 16, 2);
 
     /// <summary>Christmas may be far away, but it is on its way.</summary>
@@ -36,7 +38,8 @@ static class Playthings
     {
         GameObject child = room.Prop("snow-child", null, reshape).GameObject;
         child.Get<AudioSource>()!.Clip = scene.Sound("snowman");
-        child.AddOnTap<SnowmanShowHideSprites>(s => s.OnClick(), s => s.sprites = [.. Enumerable.Range(1, 4).Select(i => room.Piece($"snowman-{i}"))]);
+        child.AddOnTap<SnowmanShowHideSprites>(s => s.OnClick(), s =>
+            s.sprites = [.. Enumerable.Range(1, 4).Select(i => room.Piece($"snowman-{i}"))]);
     }
 
     static void AddGramophone(SceneBuilder scene, Artwork room)
@@ -94,7 +97,8 @@ static class Playthings
         angel.Color = angel.Color with { A = 0 };
         room.Piece("vipsu-place").AddOnTap<VipsuAnimationController>(v => v.OnVipsuClick(), v =>
         {
-            (v.audiosource, v.snowAngel, v.vipsuSound, v.snowSound) = (v.Get<AudioSource>()!, angel, scene.Sound("vipsu"), scene.Sound("angel"));
+            (v.audiosource, v.snowAngel, v.vipsuSound, v.snowSound) =
+                (v.Get<AudioSource>()!, angel, scene.Sound("vipsu"), scene.Sound("angel"));
             Animator animator = v.Get<Animator>()!;
             animator.State("Lies", lie).To("Waves").When("OnVipsuClick").Fade(0.1f);
             animator.State("Waves", wave).To("Lies").When("OnVipsuClick").Fade(0.2f);

@@ -14,7 +14,8 @@ static class SnowPiles
         GameObject sign = room.Piece("sign");
         var controller = room.Piece("animals").Add<Winter_1_CS_Controller>(c =>
         {
-            (c.Spawnpoints, c.Animals) = (piles, [.. Beasts.All.Select(beast => AddAnimal(scene, room, beast.Name, beast.AtRest, beast.Act))]);
+            (c.Spawnpoints, c.Animals) =
+                (piles, [.. Beasts.All.Select(beast => AddAnimal(scene, room, beast.Name, beast.AtRest, beast.Act))]);
             c.signAnim = sign.Add<Animator>(Teach);
             c.goDownParticles = [.. piles.Select(pile => SnowDust.Add(scene, room, room.Piece("bank"), pile.Position))];
             c.particlesAudio = new SimpleAudio(scene.Sound("dive-1")!, scene.Sound("dive-2")!);
@@ -46,7 +47,8 @@ static class SnowPiles
         if (room.Has($"{name}-eyes")) room.Piece($"{name}-eyes").Add<Blinking>();
         return room.Piece($"Winter_Animal-{name}").Add<Winter_1_CS_Animal>(a =>
         {
-            (a.animalGraphics, a.footprints, a.footprintsCloseup) = (room.Piece($"{name}-picture"), footprints, room.Piece($"closeup-{name}"));
+            (a.animalGraphics, a.footprints, a.footprintsCloseup) =
+                (room.Piece($"{name}-picture"), footprints, room.Piece($"closeup-{name}"));
             a.getUpSound = new SimpleAudio(scene.Sound(name)!, scene.Sound($"name-{name}")!);
         });
     }

@@ -16,7 +16,8 @@ public sealed class SnowfieldScene : HubRoom
         room.GameObject.Add<Invitation>();
         room.Piece("layer-sky").Add<Ambience>(a => (a.day, a.night) = ("frost", "frosty-night"));
         room.Alive("night-aurora", new Animation("aurora")
-            .Scale("", Axis.Y, (0, 1), (5, 1.14f), (11, 0.94f), (16, 1)).Move("", Axis.X, (0, 0), (7, 0.5f), (16, 0)).Fade("", (0, 1), (4, 0.65f), (9, 1), (16, 1)));
+            .Scale("", Axis.Y, (0, 1), (5, 1.14f), (11, 0.94f), (16, 1)).Move("", Axis.X, (0, 0), (7, 0.5f), (16, 0))
+            .Fade("", (0, 1), (4, 0.65f), (9, 1), (16, 1)));
         SnowPiles.Add(scene, room);
         Sledging.Add(scene, room);
         GingerbreadTree.Add(scene, room);
@@ -25,7 +26,8 @@ public sealed class SnowfieldScene : HubRoom
         Playthings.Add(scene, room);
         room.Alive("lucia", new Animation("hum").Rotate("lucia-head", (0, -4), (1.2f, 4), (2.4f, -4)));
         room.Piece("lucia").Opens<MusicTilesScene>();
-        room.Alive("cold-fir", new Animation("shiver").Move("", Axis.X, (0, 0), (0.05f, 0.04f), (0.1f, 0), (0.15f, 0.04f), (0.2f, 0), (0.25f, 0.04f), (0.3f, 0), (1.7f, 0)));
+        room.Alive("cold-fir", new Animation("shiver")
+            .Move("", Axis.X, (0, 0), (0.05f, 0.04f), (0.1f, 0), (0.15f, 0.04f), (0.2f, 0), (0.25f, 0.04f), (0.3f, 0), (1.7f, 0)));
         room.Piece("cold-fir").Opens<XmasSortingScene>();
         AddTheatre(room);
         FlyingPresent.Add(room);
@@ -38,7 +40,8 @@ public sealed class SnowfieldScene : HubRoom
     static void AddTheatre(Artwork room)
     {
         room.Alive("theatre-bear-1", new Animation("nod").Rotate("", (0, 0), (0.3f, 9), (0.6f, 0), (3, 0)));
-        room.Alive("theatre-bear-2", new Animation("shake").Rotate("", (0, 0), (1.6f, 0), (1.75f, 9), (1.9f, -9), (2.05f, 9), (2.2f, 0), (3, 0)));
+        room.Alive("theatre-bear-2", new Animation("shake")
+            .Rotate("", (0, 0), (1.6f, 0), (1.75f, 9), (1.9f, -9), (2.05f, 9), (2.2f, 0), (3, 0)));
         room.Piece("theatre").ShrinkOnPress().Opens<FindTheDifferenceScene>();
     }
 
@@ -54,7 +57,9 @@ public sealed class SnowfieldScene : HubRoom
     static void AddArmchair(Artwork room)
     {
         room.Alive("armchair-eldur", new Animation("sleep").Scale("", Axis.Y, (0, 1), (1.3f, 1.07f), (2.6f, 1)));
-        room.Alive("armchair-flame", new Animation("snore").Scale("", (0, 0), (1.2f, 0), (1.45f, 1.2f, Ease.OutBack), (1.9f, 0.8f), (2.2f, 0), (2.6f, 0)).Move("", Axis.Y, (1.2f, 0), (2.2f, 0.5f), (2.6f, 0)));
+        room.Alive("armchair-flame", new Animation("snore")
+            .Scale("", (0, 0), (1.2f, 0), (1.45f, 1.2f, Ease.OutBack), (1.9f, 0.8f), (2.2f, 0), (2.6f, 0))
+            .Move("", Axis.Y, (1.2f, 0), (2.2f, 0.5f), (2.6f, 0)));
         room.Piece("armchair").ShrinkOnPress().Opens<ChristmasRaceScene>();
     }
 }

@@ -5,26 +5,31 @@ static class Woods
 {
     static readonly Animation fall = new Animation("fall").Sound(0.45f, "flump").Sound(0.8f, "owl")
         .Rotate("tree-needles", (0, 0), (0.1f, 3), (0.2f, -3), (0.3f, 2), (0.4f, 0))
-        .Move("tree-snow", Axis.Y, (0, 0), (0.15f, 0.1f), (0.5f, -4, Ease.InQuad)).Scale("tree-snow", Axis.Y, (0.15f, 1), (0.5f, 0.3f)).Show("tree-snow", (0, true), (0.5f, false))
+        .Move("tree-snow", Axis.Y, (0, 0), (0.15f, 0.1f), (0.5f, -4, Ease.InQuad)).Scale("tree-snow", Axis.Y, (0.15f, 1), (0.5f, 0.3f))
+        .Show("tree-snow", (0, true), (0.5f, false))
         .Show("tree-heap", (0, false), (0.45f, true)).Scale("tree-heap", Axis.Y, (0.45f, 0.1f), (0.65f, 1.2f), (0.85f, 1))
         .Show("tree-friend", (0, false), (0.5f, true)).Scale("tree-friend", (0.5f, 0.6f), (0.75f, 1.1f), (0.9f, 1)).Lasts(1.4f);
 
     /// <summary>That was her blanket.</summary>
     static readonly Animation shiver = new Animation("shiver")
         .Swap("tree-snow", "tree-heap", 0).Show("tree-friend", (0, true))
-        .Move("tree-friend", Axis.X, (0, 0), (0.05f, 0.035f), (0.1f, 0), (0.15f, 0.035f), (0.2f, 0), (0.25f, 0.035f), (0.3f, 0), (1.2f, 0)).Loop();
+        .Move("tree-friend", Axis.X, (0, 0), (0.05f, 0.035f), (0.1f, 0), (0.15f, 0.035f), (0.2f, 0), (0.25f, 0.035f), (0.3f, 0), (1.2f, 0))
+        .Loop();
 
     static readonly Animation cover = new Animation("cover").Sound(0, "snow-up").Sound(0.7f, "owl-thanks")
         .Show("tree-heap", (0, true), (0.25f, false)).Scale("tree-heap", Axis.Y, (0, 1), (0.25f, 0.1f))
-        .Show("tree-snow", (0, false), (0.15f, true)).Move("tree-snow", Axis.Y, (0.15f, -4), (0.6f, 0.3f, Ease.OutQuad), (0.8f, 0, Ease.InQuad))
-        .Scale("tree-snow", Axis.Y, (0.15f, 0.3f), (0.6f, 1.06f), (0.8f, 1)).Show("tree-friend", (0, true), (0.6f, false)).Squash("tree-needles", 0.8f, 0.05f);
+        .Show("tree-snow", (0, false), (0.15f, true))
+        .Move("tree-snow", Axis.Y, (0.15f, -4), (0.6f, 0.3f, Ease.OutQuad), (0.8f, 0, Ease.InQuad))
+        .Scale("tree-snow", Axis.Y, (0.15f, 0.3f), (0.6f, 1.06f), (0.8f, 1)).Show("tree-friend", (0, true), (0.6f, false))
+        .Squash("tree-needles", 0.8f, 0.05f);
 
     static readonly Animation sit = new Animation("sit")
         .Rotate("bird-tail", (0, 0), (0.1f, 18), (0.2f, 0), (0.35f, 14), (0.45f, 0), (2.6f, 0)).Squash("bird-body", 1.4f, 0.05f).Loop();
 
     /// <summary>The colder, the rounder.</summary>
     static readonly Animation puff = new Animation("puff").Sound(1.75f, "bird-pff")
-        .Scale("bird-body", (0, 1), (0.4f, 1.3f), (0.5f, 1.25f), (0.9f, 1.5f), (1, 1.45f), (1.5f, 1.7f), (1.7f, 1.75f), (1.85f, 0.7f, Ease.InQuad), (2.1f, 1.08f), (2.3f, 1))
+        .Scale("bird-body", (0, 1), (0.4f, 1.3f), (0.5f, 1.25f), (0.9f, 1.5f), (1, 1.45f), (1.5f, 1.7f), (1.7f, 1.75f),
+            (1.85f, 0.7f, Ease.InQuad), (2.1f, 1.08f), (2.3f, 1))
         .Rotate("bird-body", (1, 0), (1.2f, 4), (1.4f, -4), (1.6f, 4), (1.7f, 0));
 
     static readonly Animation loop = new Animation("loop").Sound(2.1f, "bird-pff")
@@ -32,7 +37,8 @@ static class Woods
         .Rotate("", (0.1f, 0), (0.5f, 40), (0.9f, 140), (1.3f, 230), (1.7f, 320), (2.1f, 360)).Squash("bird-body", 2.1f, 0.2f);
 
     static readonly Animation opening = Petals("opening", 0, 1)
-        .Move("bee", Axis.Y, (0.2f, 0), (0.6f, 0.3f, Ease.OutBack)), closing = Petals("closing", 1, 0).Move("bee", Axis.Y, (0, 0.3f), (0.3f, 0));
+        .Move("bee", Axis.Y, (0.2f, 0), (0.6f, 0.3f, Ease.OutBack)), closing = Petals("closing", 1, 0)
+        .Move("bee", Axis.Y, (0, 0.3f), (0.3f, 0));
 
     static readonly Animation asleep = new Animation("asleep").Scale("bee", Axis.Y, (0, 1), (1.2f, 1.06f), (2.4f, 1)).Loop();
 
@@ -88,7 +94,8 @@ static class Woods
             closes.To("flower_closed");
         });
         flower.OnTap(flower.Add<FlowerController>(f =>
-            (f.flower, f.soundOpen, f.soundClose) = (flower, scene.AddSource(flower, "flower-opens"), scene.AddSource(flower, "flower-closes"))), f => f.ClickFlower());
+            (f.flower, f.soundOpen, f.soundClose) =
+                (flower, scene.AddSource(flower, "flower-opens"), scene.AddSource(flower, "flower-closes"))), f => f.ClickFlower());
     }
 
     static Animation Petals(string name, float from, float to) => new Animation(name)

@@ -27,7 +27,8 @@ public static class LoadingStage
         var animator = stage.Add<Animator>(a =>
         {
             a.InRealTime = true; // A game may have stopped time.
-            a.State("TransitionIn", comeIn.At(comeIn.Length, nameof(AppFlowManagerLoadingWithTransition.TransitionInFinished))).To("Waiting");
+            a.State("TransitionIn", comeIn.At(comeIn.Length, nameof(AppFlowManagerLoadingWithTransition.TransitionInFinished)))
+                .To("Waiting");
             a.State("Waiting", wait.Loop());
             a.State("TransitionOut", leave.At(leave.Length, nameof(AppFlowManagerLoadingWithTransition.TransitionOutFinished)));
         });

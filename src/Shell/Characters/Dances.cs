@@ -34,16 +34,19 @@ static class Dances
             .Rotate("arm-near", (0, -95)).Rotate("arm-far", (0, 95)).Rotate("leg-far", (0, 24)).Loop(),
         // The wave runs from hand to hand.
         new Animation("jelly")
-            .Rotate("arm-near", (0, -80), (0.25f, -110), (0.5f, -80), (0.75f, -60), (1, -80)).Rotate("fore-arm-near", (0, 50), (0.25f, -50), (0.5f, 50), (1, 50))
+            .Rotate("arm-near", (0, -80), (0.25f, -110), (0.5f, -80), (0.75f, -60), (1, -80))
+            .Rotate("fore-arm-near", (0, 50), (0.25f, -50), (0.5f, 50), (1, 50))
             .Rotate("torso", (0, -8), (0.5f, 8), (1, -8)).Rotate("head", (0, 12), (0.5f, -12), (1, 12))
-            .Rotate("arm-far", (0, 80), (0.25f, 60), (0.5f, 80), (0.75f, 110), (1, 80)).Rotate("fore-arm-far", (0, -50), (0.5f, -50), (0.75f, 50), (1, -50))
+            .Rotate("arm-far", (0, 80), (0.25f, 60), (0.5f, 80), (0.75f, 110), (1, 80))
+            .Rotate("fore-arm-far", (0, -50), (0.5f, -50), (0.75f, 50), (1, -50))
             .Rotate("leg-near", (0, -14)).Rotate("leg-far", (0, 14)).Loop(),
         // High kicks.
         new Animation("kicks")
             .Rotate("leg-far", (0, 0), (0.25f, 84), (0.5f, 0), (1, 0)).Rotate("leg-near", (0, 0), (0.5f, 0), (0.75f, -84), (1, 0))
             .Rotate("figure", (0, 0), (0.25f, 10), (0.5f, 0), (0.75f, -10), (1, 0))
             .Move("figure", Axis.Y, (0, 0), (0.25f, 0.16f), (0.5f, 0), (0.75f, 0.16f), (1, 0))
-            .Rotate("arm-near", (0, -44)).Rotate("fore-arm-near", (0, 104)).Rotate("arm-far", (0, 44)).Rotate("fore-arm-far", (0, -104)).Loop(),
+            .Rotate("arm-near", (0, -44)).Rotate("fore-arm-near", (0, 104)).Rotate("arm-far", (0, 44)).Rotate("fore-arm-far", (0, -104))
+            .Loop(),
     ];
 
     public static void Teach(Animator animator, Func<Animation, Animation> own)

@@ -20,7 +20,8 @@ sealed record Expression(string Eyes, string Mouth, Animation Bearing)
             .Rotate("brow-near", (0, 20)).Rotate("brow-far", (0, -20)).Brows(0.04f).Move("eyes", Axis.Y, (0, -0.06f))),
         new("eyes-tight", "mouth-chew", new Animation("disgust")
             .Rotate("", (0, 0), (0.12f, 12), (0.24f, 6), (0.36f, 12), (0.6f, 9)).Rotate("nose", (0, 18))
-            .Rotate("brow-near", (0, -18)).Rotate("brow-far", (0, 18)).Brows(-0.06f).Rotate("ear-near", (0, 30)).Rotate("ear-far", (0, -30))),
+            .Rotate("brow-near", (0, -18)).Rotate("brow-far", (0, 18)).Brows(-0.06f).Rotate("ear-near", (0, 30))
+            .Rotate("ear-far", (0, -30))),
         new("eyes-silly", "mouth-tongue", new Animation("silliness")
             .Rotate("", (0, -9), (0.3f, 9), (0.6f, -9)).Rotate("nose", (0, 30), (0.15f, -14), (0.3f, 30), (0.45f, -14), (0.6f, 30))
             .Rotate("ear-near", (0, 30), (0.3f, -20), (0.6f, 30)).Rotate("ear-far", (0, 20), (0.3f, -30), (0.6f, 20)).Brows(0.2f).Loop()),

@@ -9,7 +9,8 @@ static class Gestures
     [
         ("Wave", new Animation("wave")
             .Rotate("arm-near", (0, 0), (0.2f, -84), (1.4f, -84), (1.7f, 0))
-            .Rotate("fore-arm-near", (0, 0), (0.2f, -90), (0.38f, -30), (0.56f, -90), (0.74f, -30), (0.92f, -90), (1.1f, -30), (1.28f, -80), (1.7f, 0))
+            .Rotate("fore-arm-near", (0, 0), (0.2f, -90), (0.38f, -30), (0.56f, -90), (0.74f, -30), (0.92f, -90), (1.1f, -30), (1.28f, -80),
+                (1.7f, 0))
             .Rotate("head", (0, 0), (0.25f, 7), (1.3f, 7), (1.6f, 0))),
         ("Clap", new Animation("clap")
             .Rotate("arm-near", (0, 0), (0.15f, 60), (1.3f, 60), (1.5f, 0)).Rotate("arm-far", (0, 0), (0.15f, -65), (1.3f, -65), (1.5f, 0))
@@ -22,17 +23,23 @@ static class Gestures
             .Move("face", Axis.X, (0, 0), (0.14f, -0.2f), (0.32f, 0.14f), (0.5f, -0.2f), (0.68f, 0.14f), (0.9f, 0))
             .Move("nose", Axis.X, (0, 0), (0.14f, -0.14f), (0.32f, 0.1f), (0.5f, -0.14f), (0.68f, 0.1f), (0.9f, 0))),
         ("Cheer", new Animation("cheer")
-            .Move("figure", Axis.Y, (0, 0), (0.1f, 0), (0.28f, 0.8f, Ease.OutQuad), (0.46f, 0, Ease.InQuad), (0.54f, 0), (0.72f, 0.8f, Ease.OutQuad), (0.9f, 0, Ease.InQuad), (1.3f, 0))
-            .Scale("figure", Axis.Y, (0, 1), (0.1f, 0.88f), (0.2f, 1.06f), (0.46f, 1), (0.52f, 0.88f), (0.64f, 1.06f), (0.9f, 1), (0.97f, 0.9f), (1.1f, 1))
-            .Rotate("arm-near", (0, 0), (0.12f, 20), (0.28f, -135), (1, -120), (1.3f, 0)).Rotate("arm-far", (0, 0), (0.12f, -20), (0.28f, 135), (1, 120), (1.3f, 0))
-            .Rotate("leg-near", (0, 0), (0.28f, -24), (0.46f, 0), (0.72f, -24), (0.9f, 0)).Rotate("leg-far", (0, 0), (0.28f, 24), (0.46f, 0), (0.72f, 24), (0.9f, 0))),
+            .Move("figure", Axis.Y, (0, 0), (0.1f, 0), (0.28f, 0.8f, Ease.OutQuad), (0.46f, 0, Ease.InQuad), (0.54f, 0),
+                (0.72f, 0.8f, Ease.OutQuad), (0.9f, 0, Ease.InQuad), (1.3f, 0))
+            .Scale("figure", Axis.Y, (0, 1), (0.1f, 0.88f), (0.2f, 1.06f), (0.46f, 1), (0.52f, 0.88f), (0.64f, 1.06f), (0.9f, 1),
+                (0.97f, 0.9f), (1.1f, 1))
+            .Rotate("arm-near", (0, 0), (0.12f, 20), (0.28f, -135), (1, -120), (1.3f, 0))
+            .Rotate("arm-far", (0, 0), (0.12f, -20), (0.28f, 135), (1, 120), (1.3f, 0))
+            .Rotate("leg-near", (0, 0), (0.28f, -24), (0.46f, 0), (0.72f, -24), (0.9f, 0))
+            .Rotate("leg-far", (0, 0), (0.28f, 24), (0.46f, 0), (0.72f, 24), (0.9f, 0))),
         ("Eat", new Animation("eat")
-            .Rotate("arm-near", (0, 0), (0.35f, 148), (0.6f, 148), (0.9f, 0)).Rotate("fore-arm-near", (0, 0), (0.35f, 36), (0.6f, 36), (0.9f, 0))
+            .Rotate("arm-near", (0, 0), (0.35f, 148), (0.6f, 148), (0.9f, 0))
+            .Rotate("fore-arm-near", (0, 0), (0.35f, 36), (0.6f, 36), (0.9f, 0))
             .Rotate("head", (0, 0), (0.3f, 4), (0.5f, -5), (0.9f, 0))),
     ];
 
     /// <summary>Holds the arm still, which <see cref="Character.PointAt"/> aims.</summary>
-    static readonly Animation point = new Animation("point").Rotate("arm-far", (0, 0)).Rotate("fore-arm-far", (0, 0)).Rotate("head", (0, 4));
+    static readonly Animation point = new Animation("point").Rotate("arm-far", (0, 0)).Rotate("fore-arm-far", (0, 0))
+        .Rotate("head", (0, 4));
 
     static readonly Animation munch = new Animation("munch")
         .Rotate("head", (0, 0), (0.16f, -4), (0.32f, 0)).Rotate("arm-near", (0, 14)).Rotate("fore-arm-near", (0, 60)).Loop();

@@ -36,7 +36,8 @@ static class Manners
             new Animation(Always)
                 .Scale("wing-near", Axis.X, (0, 1), (0.35f, 0.62f), (0.7f, 1), (0.95f, 0.82f), (1.3f, 1))
                 .Scale("wing-far", Axis.X, (0, 1), (0.35f, 0.62f), (0.7f, 1), (0.95f, 0.82f), (1.3f, 1))
-                .Rotate("wing-near", (0, 0), (0.35f, -9), (0.7f, 0), (1.3f, 0)).Rotate("wing-far", (0, 0), (0.35f, 9), (0.7f, 0), (1.3f, 0)).Loop(),
+                .Rotate("wing-near", (0, 0), (0.35f, -9), (0.7f, 0), (1.3f, 0)).Rotate("wing-far", (0, 0), (0.35f, 9), (0.7f, 0), (1.3f, 0))
+                .Loop(),
             Moves.Breathe(2.6f).Move("figure", Axis.Y, (0, 0), (0.35f, 0.2f), (1.3f, 0), (1.65f, 0.2f), (2.6f, 0))
                 .Scale("shadow", (0, 1), (0.35f, 0.93f), (1.3f, 1), (1.65f, 0.93f), (2.6f, 1))
                 .Rotate("leg-near", (0, -5), (1.3f, 5), (2.6f, -5)).Rotate("leg-far", (0, 4), (1.3f, -4), (2.6f, 4)),
@@ -62,8 +63,10 @@ static class Manners
                 .Rotate("head", (0, 4), (0.28f, -4, Ease.OutBack), (0.56f, 4, Ease.OutBack))
                 .Rotate("tail", (0, -30), (0.28f, 20), (0.56f, -30)).Loop(),
             new Animation("joy")
-                .Move("tuft", Axis.Y, (0, 0), (0.1f, 0.3f), (0.2f, 0), (0.3f, 0.2f), (0.4f, 0)).Rotate("tuft", (0, 0), (0.1f, 9), (0.2f, 0), (0.3f, -9), (0.4f, 0))
-                .Show("steam", (0, true), (0.3f, false)).Scale("steam", (0, 0.7f), (0.3f, 1.2f)).Rotate("nose", (0, 4), (0.2f, -4), (0.4f, 4)).Brows(0.14f).Loop(),
+                .Move("tuft", Axis.Y, (0, 0), (0.1f, 0.3f), (0.2f, 0), (0.3f, 0.2f), (0.4f, 0))
+                .Rotate("tuft", (0, 0), (0.1f, 9), (0.2f, 0), (0.3f, -9), (0.4f, 0))
+                .Show("steam", (0, true), (0.3f, false)).Scale("steam", (0, 0.7f), (0.3f, 1.2f))
+                .Rotate("nose", (0, 4), (0.2f, -4), (0.4f, 4)).Brows(0.14f).Loop(),
             new Animation("appetite").Rotate("", (0, 5)).Move("tuft", Axis.Y, (0, 0.25f)).Brows(0.16f).Scale("mouth", (0, 1.2f)),
             new Animation("sleep").Rotate("", (0, -9), (1.7f, -12), (3.4f, -9)).Show("steam", (0, false), (1.7f, true), (2.6f, false))
                 .Scale("steam", (1.7f, 0.4f), (2.6f, 1)).Move("tuft", Axis.Y, (0, 0), (1.7f, 0.1f), (1.8f, 0), (3.4f, 0)).Loop(),
@@ -74,7 +77,8 @@ static class Manners
         [
             Moves.Breathe(3).Rotate("neck", (0, 0)).Rotate("head", (0, 0), (0.9f, 5), (1.1f, -3), (2.2f, -3), (2.4f, 0), (3, 0)),
             Moves.Walk(1.1f, 0.2f, 16, 4)
-                .Rotate("shin-near", (0, 0), (0.55f, -6), (0.8f, -58), (1.1f, 0)).Rotate("shin-far", (0, -6), (0.25f, -58), (0.55f, 0), (1.1f, -6)),
+                .Rotate("shin-near", (0, 0), (0.55f, -6), (0.8f, -58), (1.1f, 0))
+                .Rotate("shin-far", (0, -6), (0.25f, -58), (0.55f, 0), (1.1f, -6)),
             new Animation("joy").Rotate("nose", (0, 12), (0.15f, 20), (0.3f, 12)).Rotate("", (0, 5), (0.3f, -5), (0.6f, 5)).Brows(0.1f)
                 .Rotate("ear-near", (0, -10), (0.3f, 14), (0.6f, -10)).Rotate("tuft", (0, -8), (0.3f, 8), (0.6f, -8)).Loop(),
             new Animation("appetite").Rotate("", (0, 12)).Rotate("nose", (0, 20)).Brows(0.12f),

@@ -38,7 +38,8 @@ public static class Moves
             .Rotate("arm-far", (0, 0), (0.2f, 30)).Rotate("fore-arm-far", (0, 0), (0.2f, 60))),
         (Feeling.Fondness, new Animation("melt")
             .Rotate("torso", (0, -3), (0.9f, 3), (1.8f, -3)).Rotate("arm-near", (0, 66)).Rotate("fore-arm-near", (0, 76))
-            .Rotate("arm-far", (0, -66)).Rotate("fore-arm-far", (0, -76)).Rotate("tail", (0, -14), (0.45f, 14), (0.9f, -14), (1.35f, 14), (1.8f, -14)).Loop()),
+            .Rotate("arm-far", (0, -66)).Rotate("fore-arm-far", (0, -76))
+            .Rotate("tail", (0, -14), (0.45f, 14), (0.9f, -14), (1.35f, 14), (1.8f, -14)).Loop()),
     ];
 
     static readonly Animation jump = new Animation("jump")
@@ -72,7 +73,8 @@ public static class Moves
             .Rotate("leg-near", (0, Step), (half, -Step), (seconds, Step)).Rotate("leg-far", (0, -Step), (half, Step), (seconds, -Step))
             .Rotate("arm-near", (0, -arms), (half, arms), (seconds, -arms)).Rotate("fore-arm-near", (0, 12), (half, 36), (seconds, 12))
             .Rotate("arm-far", (0, arms), (half, -arms), (seconds, arms)).Rotate("fore-arm-far", (0, 36), (half, 12), (seconds, 36))
-            .Move("figure", Axis.Y, (0, -0.04f), (quarter, bounce - 0.04f), (half, -0.04f), (half + quarter, bounce - 0.04f), (seconds, -0.04f))
+            .Move("figure", Axis.Y, (0, -0.04f), (quarter, bounce - 0.04f), (half, -0.04f), (half + quarter, bounce - 0.04f),
+                (seconds, -0.04f))
             .Rotate("torso", (0, -5), (quarter, -5 + sway), (half, -5), (half + quarter, -5 - sway), (seconds, -5))
             .Rotate("head", (0, 3), (quarter, 3 - sway), (half, 3), (half + quarter, 3 + sway), (seconds, 3))
             .Rotate("tail", (0, -12), (half, 14), (seconds, -12)).Loop();

@@ -17,7 +17,8 @@ public static class Nuli
         .Rotate("scarf-end", (0, -50), (0.17f, -72), (0.34f, -50))
         .Rotate("tail", (0, -30), (0.17f, 10), (0.34f, -30))
         .Rotate("", (0, -7), (0.34f, -7))
-        .Move("", Axis.Y, (0, 0), (0.085f, 0.22f, Ease.OutSine), (0.17f, 0, Ease.InSine), (0.255f, 0.22f, Ease.OutSine), (0.34f, 0, Ease.InSine))
+        .Move("", Axis.Y, (0, 0), (0.085f, 0.22f, Ease.OutSine), (0.17f, 0, Ease.InSine), (0.255f, 0.22f, Ease.OutSine),
+            (0.34f, 0, Ease.InSine))
         .Swap("mouth-smile", "mouth-laugh", 0)
         .Loop();
 

@@ -46,7 +46,9 @@ static class YearTable
             Resources.Add($"TimedEvents/Events/{one.Id}", () => new EventDefinition(one.Rank)
             {
                 TimedEventID = one.Id,
-                EventTime = new DateRange(new FlexibleDate(REPEAT_ANY_NUM, one.First.Month, one.First.Day, 0, 0), EndOf(one.Last.Month, one.Last.Day)),
+                EventTime =
+                    new DateRange(new FlexibleDate(REPEAT_ANY_NUM, one.First.Month, one.First.Day, 0, 0),
+                        EndOf(one.Last.Month, one.Last.Day)),
             });
     }
 

@@ -31,7 +31,8 @@ public sealed class Darkness : Component
         GameObject front = scene.Add("Darkness", view.GameObject);
         front.LocalPosition = new Vector3(0, 0, 1);
         front.Add<SpriteRenderer>(r =>
-            (r.Sprite, r.Material, r.SortingOrder) = (new Sprite { Texture = glass, Size = new Vector2(view.Aspect * 2, 2) }, multiply, PaintOrder));
+            (r.Sprite, r.Material, r.SortingOrder) =
+                (new Sprite { Texture = glass, Size = new Vector2(view.Aspect * 2, 2) }, multiply, PaintOrder));
         view.Layers &= ~(1u << Lights);
         return scene.Add("lights", view.GameObject).Add<Darkness>(d =>
         {

@@ -26,7 +26,8 @@ public sealed class GameKit : Component
 
     static readonly Vector3 farAway = new(0, -3000, 0);
 
-    static readonly Color[] colors = [new(255, 224, 143), new(246, 184, 75), new(245, 142, 108), new(222, 91, 71), new(169, 214, 196), new(174, 148, 194)];
+    static readonly Color[] colors =
+        [new(255, 224, 143), new(246, 184, 75), new(245, 142, 108), new(222, 91, 71), new(169, 214, 196), new(174, 148, 194)];
 
     public GuidingHand hand = null!;
     public Acorns acorns = null!;
@@ -137,7 +138,9 @@ public sealed class GameKit : Component
         return SeenBy(camera, isDrawn ? thing.ToWorld(new Vector3(thing.Get<SpriteRenderer>()!.Area.Center, 0)) : thing.Position);
     }
 
-    /// <summary>What a game keeps with a part of its own, such as a screen's buttons, may stand here too without hanging on the kit.</summary>
+    /// <summary>
+    /// What a game keeps with a part of its own, such as a screen's buttons, may stand here too without hanging on the kit.
+    /// </summary>
     bool LiesOverTheGame(GameObject thing) => MathF.Abs(thing.Position.Y - Position.Y) < Screen.Height / Screen.UnitsPerWorldUnit;
 
     internal void Play(string sound) => source.PlayOneShot(sounds.Find(sound));

@@ -6,7 +6,8 @@ namespace Pao.Shell.Media;
 /// <param name="Images">Where its pictures lie.</param>
 /// <param name="IsOnThisMachine">It answers without any network.</param>
 public sealed record MediaService(
-    string ProgrammeApi, string PlayoutApi, string Images, string AppKey, string Secret, string StorySeries, string FilmSeries, bool IsOnThisMachine = false)
+    string ProgrammeApi, string PlayoutApi, string Images, string AppKey, string Secret, string StorySeries, string FilmSeries,
+    bool IsOnThisMachine = false)
 {
     static MediaService? current;
 
@@ -17,7 +18,10 @@ public sealed record MediaService(
         set => current = value;
     }
 
-    /// <summary>Null unless all of them are set: media_programme_api, media_playout_api, media_images, media_app_key, media_secret, media_story_series, media_film_series.</summary>
+    /// <summary>
+    /// Null unless all of them are set: media_programme_api, media_playout_api, media_images, media_app_key, media_secret,
+    /// media_story_series, media_film_series.
+    /// </summary>
     public static MediaService? FromSettings()
     {
         string[] names = ["programme_api", "playout_api", "images", "app_key", "secret", "story_series", "film_series"];
@@ -34,7 +38,8 @@ public sealed record MediaService(
     public string Hide(string? text)
     {
         text ??= "";
-        foreach (string secret in (string[])[AppKey, Secret, ProgrammeApi, PlayoutApi, Images, HostOf(ProgrammeApi), HostOf(PlayoutApi), HostOf(Images)])
+        foreach (string secret in (string[])[AppKey, Secret, ProgrammeApi, PlayoutApi, Images, HostOf(ProgrammeApi), HostOf(PlayoutApi),
+            HostOf(Images)])
             if (secret != "")
                 text = text.Replace(secret, "");
         return text;

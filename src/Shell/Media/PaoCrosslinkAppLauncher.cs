@@ -66,11 +66,13 @@ public sealed class PaoCrosslinkAppLauncher : CrosslinkAppLauncher
                 break;
             case CrosslinkState.NoInternet:
                 Log.Info("No internet, should display error panel");
-                ParentsPanelController.instance.SetActive(ParentsPanelController.PanelSize.large, noInternetIcon, noInternetText, noInternetVO);
+                ParentsPanelController.instance.SetActive(ParentsPanelController.PanelSize.large, noInternetIcon, noInternetText,
+                    noInternetVO);
                 break;
             case CrosslinkState.NotInstalled:
                 Log.Info("Other not installed, should display error panel");
-                ParentsPanelController.instance.SetActive(ParentsPanelController.PanelSize.large, notInstalledIcon, notInstalledText, notInstalledVO);
+                ParentsPanelController.instance.SetActive(ParentsPanelController.PanelSize.large, notInstalledIcon, notInstalledText,
+                    notInstalledVO);
                 break;
         }
     }

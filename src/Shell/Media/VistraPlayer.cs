@@ -31,10 +31,12 @@ public abstract class VistraPlayer : Component
     protected abstract string UsualSeries { get; }
 
     protected string NewestEpisode =>
-        $"{Service.ProgrammeApi}/v3/schema/v1/series/{Uri.EscapeDataString(seriesID == "" ? UsualSeries : seriesID)}/episodes?availability=current&publication_type=ondemand&order=natural:desc&limit=1{Keys}";
+        $"{Service.ProgrammeApi}/v3/schema/v1/series/{Uri.EscapeDataString(seriesID == "" ? UsualSeries : seriesID)}/episodes"
+        + $"?availability=current&publication_type=ondemand&order=natural:desc&limit=1{Keys}";
 
     protected string Playouts =>
-        $"{Service.PlayoutApi}/v1/{Uri.EscapeDataString(_media_id)}/playouts.json?program_id={_program_id}&protocol={_protocol}&multibitrate={_multibitrate}{Keys}";
+        $"{Service.PlayoutApi}/v1/{Uri.EscapeDataString(_media_id)}/playouts.json"
+        + $"?program_id={_program_id}&protocol={_protocol}&multibitrate={_multibitrate}{Keys}";
 
     string Keys => $"&app_id={app_id}&app_key={Service.AppKey}";
 
@@ -61,7 +63,8 @@ public abstract class VistraPlayer : Component
         WebRequest request = Ask(nameof(DecryptMediaURL), url);
         yield return Wait.For(request);
         if (HasFailed(nameof(DecryptMediaURL), request)) yield break;
-        Answer playout = Answer.Read(request.Text)["data"].Items.FirstOrDefault(playout => _validBitrates.Contains(playout[BitrateMember].Text));
+        Answer playout =
+            Answer.Read(request.Text)["data"].Items.FirstOrDefault(playout => _validBitrates.Contains(playout[BitrateMember].Text));
         _encURL = playout["url"].Text is { Length: > 0 } found ? found : null;
         if (_encURL is null) yield break;
         Log.Info($"Chosen bitrate: {playout[BitrateMember].Text}");

@@ -13,7 +13,8 @@ public static class GameMenu
     const int Place = 430;
 
     static readonly Color[] paints =
-        [new(246, 184, 75), new(78, 156, 148), new(222, 91, 71), new(174, 148, 194), new(125, 170, 87), new(238, 157, 152), new(106, 166, 196)];
+        [new(246, 184, 75), new(78, 156, 148), new(222, 91, 71), new(174, 148, 194), new(125, 170, 87), new(238, 157, 152),
+            new(106, 166, 196)];
 
     static string Drawing => Path.Combine(AppContext.BaseDirectory, "Shell", "Menu", "game-menu.svg");
 

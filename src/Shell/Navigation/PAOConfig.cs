@@ -14,7 +14,8 @@ public sealed class PAOConfig : Component
     {
         string boot = SceneUtility.GetSceneNameByBuildIndex(0);
         string[] present = [.. World.Scenes.All.Where(scene => scene.Name != boot).Select(scene => scene.Path)];
-        if (present.Length == 0 || stateStack.Count > 0 || SceneUtility.IsSceneActive(SceneUtility.GetScenePathByBuildIndex(1))) return false;
+        if (present.Length == 0 || stateStack.Count > 0 || SceneUtility.IsSceneActive(SceneUtility.GetScenePathByBuildIndex(1)))
+            return false;
 
         AppConfig config = AppConfig.Instance;
         bool isHub = config.CSMConfig is not null && SceneUtility.IsSceneActive(config.MainScene);

@@ -27,7 +27,8 @@ sealed class GateLook : Component
         eye.Add<Camera>(camera => camera.Depth = OverEverything);
         SoundShelf.Fill(scene, stage, Path.Combine(folder, "sounds"));
         GameObject veil = scene.Add("dusk", stage);
-        veil.Add<SpriteRenderer>(r => (r.Sprite, r.Color) = (new Sprite { Texture = Texture.White, Size = Screen.Size / Screen.UnitsPerWorldUnit }, dusk));
+        veil.Add<SpriteRenderer>(r =>
+            (r.Sprite, r.Color) = (new Sprite { Texture = Texture.White, Size = Screen.Size / Screen.UnitsPerWorldUnit }, dusk));
         veil.OnTap(gate, g => g.Leave());
 
         Artwork sheet = scene.Draw(Path.Combine(folder, "parents-gate.svg"), stage, "day");

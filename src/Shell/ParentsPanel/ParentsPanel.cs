@@ -15,8 +15,12 @@ static class ParentsPanel
         var voice = canvas.GameObject.Add<AudioSource>();
         canvas.GameObject.Add<ParentsPanelController>(panel =>
         {
-            panel.panelSmall = Letter(scene, panel, "small-card", new Vector2(-365, -10), new Vector2(90, 0), new Vector2(720, 220), new Vector2(290, 205));
-            panel.panelLarge = Letter(scene, panel, "large-card", new Vector2(-330, 110), new Vector2(70, -120), new Vector2(840, 290), new Vector2(200, 130));
+            panel.panelSmall =
+                Letter(scene, panel, "small-card", new Vector2(-365, -10), new Vector2(90, 0), new Vector2(720, 220),
+                    new Vector2(290, 205));
+            panel.panelLarge =
+                Letter(scene, panel, "large-card", new Vector2(-330, 110), new Vector2(70, -120), new Vector2(840, 290),
+                    new Vector2(200, 130));
             panel.voiceoverAudioSource = voice;
             panel.defaultIconQuestionmark = scene.Sprite(Drawing, "question");
             panel.defaultIconNoInternet = scene.Sprite(Drawing, "no-network");
@@ -25,7 +29,8 @@ static class ParentsPanel
     }
 
     static ParentsPanelController.Panel Letter(
-        SceneBuilder scene, ParentsPanelController panel, string card, Vector2 iconPlace, Vector2 textPlace, Vector2 textSize, Vector2 illustrationPlace)
+        SceneBuilder scene, ParentsPanelController panel, string card, Vector2 iconPlace, Vector2 textPlace, Vector2 textSize,
+        Vector2 illustrationPlace)
     {
         Image paper = Picture(card, panel.GameObject, Vector2.Zero);
         GameObject holder = paper.GameObject;

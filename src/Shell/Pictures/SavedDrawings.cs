@@ -4,7 +4,8 @@ namespace Pao.Shell.Pictures;
 
 /// <summary>The drawings that a child has kept: files in the data folder, which any place may show.</summary>
 /// <example><code>
-/// foreach (FileInfo drawing in SavedDrawings.List().Take(SavedDrawings.Limit)) frames[i++].Picture = Texture2DUtils.Create(drawing.FullName);
+/// foreach (FileInfo drawing in SavedDrawings.List().Take(SavedDrawings.Limit)) frames[i++].Picture =
+/// Texture2DUtils.Create(drawing.FullName);
 /// </code></example>
 public static class SavedDrawings
 {

@@ -27,7 +27,8 @@ public static class SavedPhotos
         string text = Preferences.GetString(key);
         if (text == "") return null;
         byte[] file = new byte[text.Length];
-        if (Convert.TryFromBase64String(text, file, out int length) && Images.Decode(file[..length]) is { } photo) return new Texture(photo);
+        if (Convert.TryFromBase64String(text, file, out int length) && Images.Decode(file[..length]) is { } photo)
+            return new Texture(photo);
         Log.Error($"The photo {key} is damaged.");
         return null;
     }

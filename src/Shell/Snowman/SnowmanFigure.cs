@@ -14,11 +14,14 @@ public sealed class SnowmanFigure
     /// <summary>From the back to the front.</summary>
     public static readonly string[] Slots = [Arms, Body, Face, Accessories];
 
-    /// <summary>Who he can be; the voice that goes with each face, as a share of his own. What the first one wears is what every snowman has.</summary>
+    /// <summary>
+    /// Who he can be; the voice that goes with each face, as a share of his own. What the first one wears is what every snowman has.
+    /// </summary>
     public static readonly (string Name, float Voice)[] Roles =
         [("snow", 1), ("pirate", 0.84f), ("cat", 1.28f), ("cook", 0.92f), ("sea", 1.1f), ("robot", 0.78f), ("lucia", 1.18f)];
 
-    static readonly Dictionary<string, string> suffixes = new() { [Arms] = "arms", [Body] = "body", [Face] = "face", [Accessories] = "hat" };
+    static readonly Dictionary<string, string> suffixes =
+        new() { [Arms] = "arms", [Body] = "body", [Face] = "face", [Accessories] = "hat" };
 
     readonly Dictionary<(string Slot, string Role), GameObject> templates = [];
 
@@ -44,7 +47,8 @@ public sealed class SnowmanFigure
             drawing.Piece($"{role}-face-mouth").Add<SnowMouth>(m => (m.voice, m.pitch) = (voice, pitch));
         }
         drawing.Piece("sea-hat-eyes").Add<Blinking>();
-        place.Add<Prop>(p => p.Learn(SnowmanMoves.Breathe, [SnowmanMoves.Hop, SnowmanMoves.Giggle, SnowmanMoves.Sneeze, SnowmanMoves.Dance]));
+        place.Add<Prop>(p =>
+            p.Learn(SnowmanMoves.Breathe, [SnowmanMoves.Hop, SnowmanMoves.Giggle, SnowmanMoves.Sneeze, SnowmanMoves.Dance]));
     }
 
     public Artwork Drawing { get; }

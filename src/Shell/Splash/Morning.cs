@@ -59,10 +59,10 @@ static class Morning
     static void PlayTrumpet(Animation morning)
     {
         morning
-            .Rotate("head", (0, -12), (0.3f, -12), (0.52f, -16), (First + 0.06f, 10), (Second - 0.04f, 0), (Second + 0.06f, 12), (Long - 0.04f, -4),
-                (Long + 0.1f, 18, Ease.OutBack), (1.5f, 18), (1.7f, 4))
-            .Rotate("nose", (0, -14), (0.3f, -14), (0.52f, -18), (First + 0.06f, 40), (Second - 0.04f, 20), (Second + 0.06f, 42), (Long - 0.04f, 10),
-                (Long + 0.1f, 52, Ease.OutBack), (1.5f, 52), (1.7f, 30))
+            .Rotate("head", (0, -12), (0.3f, -12), (0.52f, -16), (First + 0.06f, 10), (Second - 0.04f, 0), (Second + 0.06f, 12),
+                (Long - 0.04f, -4), (Long + 0.1f, 18, Ease.OutBack), (1.5f, 18), (1.7f, 4))
+            .Rotate("nose", (0, -14), (0.3f, -14), (0.52f, -18), (First + 0.06f, 40), (Second - 0.04f, 20), (Second + 0.06f, 42),
+                (Long - 0.04f, 10), (Long + 0.1f, 52, Ease.OutBack), (1.5f, 52), (1.7f, 30))
             .Scale("nose", (0, 1), (0.52f, 0.92f), (First + 0.06f, 1.15f), (Second - 0.04f, 1), (Second + 0.06f, 1.15f), (Long - 0.04f, 1),
                 (Long + 0.1f, 1.3f), (1.2f, 1.22f), (1.3f, 1.3f), (1.4f, 1.22f), (1.5f, 1.3f), (1.7f, 1))
             .Scale("body", Axis.X, (0, 1), (0.52f, 1.1f), (First + 0.06f, 0.98f), (Long - 0.04f, 1.08f), (1.5f, 0.95f), (1.7f, 1))
@@ -86,6 +86,7 @@ static class Morning
         .Show("mouth-laugh", (0, false), (1.55f, true)).Show("mouth-smile", (0, true), (First, false))
         .Rotate("arm-near", (0, 0), (1.5f, 0), (1.75f, -120, Ease.OutBack), (2.5f, -120), (2.75f, 0))
         .Rotate("arm-far", (0, 0), (1.5f, 0), (1.75f, 110, Ease.OutBack), (2.5f, 110), (2.75f, 0))
-        .Move("nuli", Axis.Y, (0, 0), (1.65f, 0), (1.85f, 0.9f, Ease.OutSine), (2.05f, 0, Ease.InSine), (2.25f, 0.7f, Ease.OutSine), (2.45f, 0, Ease.InSine))
+        .Move("nuli", Axis.Y, (0, 0), (1.65f, 0), (1.85f, 0.9f, Ease.OutSine), (2.05f, 0, Ease.InSine), (2.25f, 0.7f, Ease.OutSine),
+            (2.45f, 0, Ease.InSine))
         .Scale("shadow", (0, 1), (1.65f, 1), (1.85f, 0.7f), (2.05f, 1), (2.25f, 0.75f), (2.45f, 1));
 }

@@ -45,7 +45,8 @@ public sealed class PAOAppIntro : DebuggableKompo
     /// <summary>The app flow lives in the first kept scene, which is missing when the intro was started on its own.</summary>
     void TriggerNextStep()
     {
-        if (AppConfig.Instance.KeptScenes is [var boot, ..] && !SceneUtility.IsSceneActive(boot)) World.Scenes.Load(boot.Path, additive: true);
+        if (AppConfig.Instance.KeptScenes is [var boot, ..] && !SceneUtility.IsSceneActive(boot))
+            World.Scenes.Load(boot.Path, additive: true);
         Log("TriggerNextStep");
         CallLater(nameof(LoadNextScene), PauseBeforeHub);
     }

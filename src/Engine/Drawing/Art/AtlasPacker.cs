@@ -1,6 +1,8 @@
 namespace Pao.Engine;
 
-/// <summary>Places many small pictures on few pages: what is painted one after the other lies together and can be drawn in one go.</summary>
+/// <summary>
+/// Places many small pictures on few pages: what is painted one after the other lies together and can be drawn in one go.
+/// </summary>
 static class AtlasPacker
 {
     public const int MaxSize = 4096, Padding = 2;

@@ -3,7 +3,9 @@ using K4os.Compression.LZ4;
 
 namespace Pao.Engine;
 
-/// <summary>Arrays for a block of a packed file each, packed or not, used again and again: new memory costs more than unpacking into it.</summary>
+/// <summary>
+/// Arrays for a block of a packed file each, packed or not, used again and again: new memory costs more than unpacking into it.
+/// </summary>
 static class BlockMemory
 {
     public const int BlockLength = 1 << 20;

@@ -19,7 +19,8 @@ public sealed class Drawing
 
     static readonly ConcurrentDictionary<(string Svg, string Palette, float Scale), Lazy<Drawing>> loaded = new();
     static DrawingCache cache = new(Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Pao", "Drawings"));
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Pao",
+        "Drawings"));
     static float chosenScale = 1;
 
     readonly Dictionary<string, Piece> byId = [];
@@ -63,7 +64,8 @@ public sealed class Drawing
 
         layout = byDay.GetLayout();
         (File, Width, Height) = (file, layout.Width, layout.Height);
-        Pages = [.. layout.Pages.Select((size, page) => new Picture(size.X, size.Y, () => painted.GetPage(layout, page), () => painted.GetPageForCard(layout, page)))];
+        Pages = [.. layout.Pages.Select(
+            (size, page) => new Picture(size.X, size.Y, () => painted.GetPage(layout, page), () => painted.GetPageForCard(layout, page)))];
         Pieces = [.. layout.Pieces.Select(piece => piece with { Page = Pages[piece.PageNumber] })];
         foreach (Piece piece in Pieces) byId.TryAdd(piece.Id, piece);
     }

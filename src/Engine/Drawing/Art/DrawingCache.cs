@@ -58,7 +58,8 @@ sealed class DrawingCache(string folder, long maxBytes = 2_000_000_000)
     {
         FileInfo[] files = [.. new DirectoryInfo(Folder).EnumerateFiles().OrderBy(file => file.LastWriteTimeUtc)];
         // A program that was ended while it wrote leaves its file behind.
-        foreach (FileInfo file in files.Where(file => file.Extension == Unfinished && DateTime.UtcNow - file.LastWriteTimeUtc > LongestWrite))
+        foreach (FileInfo file in files.Where(file =>
+            file.Extension == Unfinished && DateTime.UtcNow - file.LastWriteTimeUtc > LongestWrite))
             file.Delete();
 
         FileInfo[] finished = [.. files.Where(file => file.Extension != Unfinished)];

@@ -56,7 +56,8 @@ public static partial class DrawingCheck
     }
 
     static IEnumerable<string> Letters(XElement root) =>
-        root.Descendants().Any(e => e.Name.LocalName == "text") ? ["<text> looks different on every computer: draw the letters as paths"] : [];
+        root.Descendants().Any(e => e.Name.LocalName == "text") ? ["<text> looks different on every computer: draw the letters as paths"]
+            : [];
 
     [GeneratedRegex("(?:url\\(|href=\")(?:shared\\.svg)?#([\\w-]+)")]
     private static partial Regex Reference { get; }

@@ -23,7 +23,8 @@ sealed partial record Layout
             to.Write(piece.Parent ?? "");
             to.Write(piece.Hidden);
             to.Write(piece.PageNumber);
-            foreach (float number in (float[])[piece.Depth, piece.X, piece.Y, piece.Width, piece.Height, piece.Pivot.X, piece.Pivot.Y]) to.Write(number);
+            foreach (float number in (float[])[piece.Depth, piece.X, piece.Y, piece.Width, piece.Height, piece.Pivot.X, piece.Pivot.Y])
+                to.Write(number);
             foreach (int number in (int[])[piece.Source.X, piece.Source.Y, piece.Source.Width, piece.Source.Height]) to.Write(number);
         }
         return stream.ToArray();

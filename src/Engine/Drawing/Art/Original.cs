@@ -52,7 +52,9 @@ sealed class Original(string svg, string sharedShapes, float scale, DrawingCache
         return true;
     }
 
-    /// <summary>A piece as a tile, with its size in drawing units. It is painted, or read from disk, when its pixels are asked for.</summary>
+    /// <summary>
+    /// A piece as a tile, with its size in drawing units. It is painted, or read from disk, when its pixels are asked for.
+    /// </summary>
     public (Picture Picture, Point Size) GetPattern(string id)
     {
         Point covered = GetPatternSize(id), pixels = InPixels(covered);

@@ -5,7 +5,9 @@ using Microsoft.Win32.SafeHandles;
 
 namespace Pao.Engine;
 
-/// <summary>Bytes on disk, compressed in blocks that are read and unpacked side by side: most of the time goes into touching new memory.</summary>
+/// <summary>
+/// Bytes on disk, compressed in blocks that are read and unpacked side by side: most of the time goes into touching new memory.
+/// </summary>
 /// <remarks>The length of the content and of a block, then the header of each block, then the blocks.</remarks>
 static class PackedFile
 {
@@ -72,7 +74,8 @@ static class PackedFile
         Header header = default;
         Fill(file, MemoryMarshal.AsBytes(new Span<Header>(ref header)), 0);
         // LZ4 packs 255 : 1 at best.
-        if (header.Length < 0 || header.Length / 256 > RandomAccess.GetLength(file) || header.BlockLength is <= 0 or > BlockMemory.BlockLength)
+        if (header.Length < 0 || header.Length / 256 > RandomAccess.GetLength(file)
+            || header.BlockLength is <= 0 or > BlockMemory.BlockLength)
             throw new InvalidDataException("the header is damaged");
         var blocks = new Block[BlockCount(header)];
         Fill(file, MemoryMarshal.AsBytes(blocks.AsSpan()), Marshal.SizeOf<Header>());
@@ -81,7 +84,8 @@ static class PackedFile
 
     static int BlockCount(Header header) => (header.Length + header.BlockLength - 1) / header.BlockLength;
 
-    static Range BlockOf(int index, Header header) => (index * header.BlockLength)..Math.Min(header.Length, (index + 1) * header.BlockLength);
+    static Range BlockOf(int index, Header header) =>
+        (index * header.BlockLength)..Math.Min(header.Length, (index + 1) * header.BlockLength);
 
     delegate Span<byte> PlaceOf(int block);
 

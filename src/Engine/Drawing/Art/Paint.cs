@@ -56,7 +56,8 @@ static unsafe class Paint
     static (Vector128<float>, Vector128<float>) Pair(ulong pixels)
     {
         Vector128<ushort> wide = Vector128.WidenLower(Vector128.CreateScalar(pixels).AsByte());
-        return (Vector128.ConvertToSingle(Vector128.WidenLower(wide).AsInt32()), Vector128.ConvertToSingle(Vector128.WidenUpper(wide).AsInt32()));
+        return (Vector128.ConvertToSingle(Vector128.WidenLower(wide).AsInt32()),
+            Vector128.ConvertToSingle(Vector128.WidenUpper(wide).AsInt32()));
     }
 
     /// <summary>Light colours vary less and never burn out; warm ones darken towards brown, not grey.</summary>
@@ -69,7 +70,8 @@ static unsafe class Paint
         float tone = Math.Min(1 + variation * (1.15f - 0.75f * light * light), 1 / light);
         float warmth = Math.Max(0, 1 - tone) * 0.5f * Math.Clamp((red - blue) / alpha * 4, 0, 1);
 
-        Vector128<int> rounded = Vector128.ConvertToInt32(colour * Vector128.Create(tone + warmth, tone, tone - warmth, 1) + Vector128.Create(0.5f));
+        Vector128<int> rounded =
+            Vector128.ConvertToInt32(colour * Vector128.Create(tone + warmth, tone, tone - warmth, 1) + Vector128.Create(0.5f));
         return Vector128.Narrow(Vector128.Narrow(rounded, rounded).AsUInt16(), default).AsUInt32().ToScalar();
     }
 }

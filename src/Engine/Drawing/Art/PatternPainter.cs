@@ -42,7 +42,8 @@ sealed class PatternPainter
                         canvas.DrawPicture(layer, column * tile.Width - tile.Left, row * tile.Height - tile.Top);
         }
         var painted = new byte[drawn.ByteCount];
-        Pao.Engine.Paint.Finish(drawn, new Point((int)(tile.Left * scale), (int)(tile.Top * scale)), scale, painted, drawn.Width, Point.Zero);
+        Pao.Engine.Paint.Finish(drawn, new Point((int)(tile.Left * scale), (int)(tile.Top * scale)), scale, painted, drawn.Width,
+            Point.Zero);
 
         // The paint's uneven tones go on over the right and lower edge, and fade into those at the other side.
         var pixels = new byte[size.X * size.Y * 4];
@@ -66,7 +67,8 @@ sealed class PatternPainter
     static SKPicture Draw(Shape piece, Func<IEnumerable<XElement>, IEnumerable<XElement>> without)
     {
         XElement drawing = XElement.Parse(piece.Svg);
-        XElement[] shapes = [.. drawing.Descendants().Where(e => !e.HasElements && !e.AncestorsAndSelf().Any(a => a.Name.LocalName is "defs" or "style"))];
+        XElement[] shapes =
+            [.. drawing.Descendants().Where(e => !e.HasElements && !e.AncestorsAndSelf().Any(a => a.Name.LocalName is "defs" or "style"))];
         without(shapes).Remove();
         return new SKSvg().FromSvg(drawing.ToString(SaveOptions.DisableFormatting))!;
     }

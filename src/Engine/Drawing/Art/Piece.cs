@@ -24,7 +24,9 @@ public sealed record Piece
     /// <summary>How fast it scrolls: data-depth of its layer; 1 is the room itself, less is farther away.</summary>
     public float Depth { get; init; } = 1;
 
-    /// <summary>The picture that this piece shares with others (one of <see cref="Drawing.Pages"/>), and its part of it, in pixels.</summary>
+    /// <summary>
+    /// The picture that this piece shares with others (one of <see cref="Drawing.Pages"/>), and its part of it, in pixels.
+    /// </summary>
     public Picture Page { get; init; } = null!;
     public int PageNumber { get; init; }
     public Rectangle Source { get; init; }

@@ -16,7 +16,9 @@ sealed record Shape(string Id, string? Parent, bool Hidden, float Depth, Vector2
 }
 
 /// <summary>An SVG drawing taken apart into its pieces, in painting order.</summary>
-/// <remarks>A group's own shapes come before its nested pieces. All loose shapes of the file are one piece, where the first of them stands.</remarks>
+/// <remarks>
+/// A group's own shapes come before its nested pieces. All loose shapes of the file are one piece, where the first of them stands.
+/// </remarks>
 sealed partial class Sheet
 {
     static readonly XNamespace svg = "http://www.w3.org/2000/svg";

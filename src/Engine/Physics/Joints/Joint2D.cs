@@ -2,7 +2,9 @@ using nkast.Aether.Physics2D.Dynamics;
 
 namespace Pao.Engine;
 
-/// <summary>Ties its object's body to another one or to the world, from when it is switched on until it is switched off or breaks.</summary>
+/// <summary>
+/// Ties its object's body to another one or to the world, from when it is switched on until it is switched off or breaks.
+/// </summary>
 [Requires(typeof(Rigidbody2D))]
 public abstract class Joint2D : Component
 {
@@ -92,7 +94,8 @@ public abstract class Joint2D : Component
         if (Solved is not null) Solved.Tag = null;
         Solved = null;
         bool isWorld = connectedBody is null;
-        if ((Life & LifeStage.Enabled) == 0 || GameObject.Get<Rigidbody2D>() is not { IsInSpace: true } || !isWorld && !connectedBody!.IsInSpace) return;
+        if ((Life & LifeStage.Enabled) == 0 || GameObject.Get<Rigidbody2D>() is not { IsInSpace: true }
+            || !isWorld && !connectedBody!.IsInSpace) return;
 
         Body own = Body.SolverBody, other = isWorld ? space.Ground : connectedBody!.SolverBody;
         Vector2 hold = Body.Seen.FromWorld(ToWorld(GameObject, anchor));
@@ -109,7 +112,8 @@ public abstract class Joint2D : Component
     }
 
     internal bool IsOverloaded(float stepsPerSecond) => Solved is not null
-        && (Solved.GetReactionForce(stepsPerSecond).Length() >= BreakForce || MathF.Abs(Solved.GetReactionTorque(stepsPerSecond)) >= BreakTorque);
+        && (Solved.GetReactionForce(stepsPerSecond).Length() >= BreakForce
+            || MathF.Abs(Solved.GetReactionTorque(stepsPerSecond)) >= BreakTorque);
 
     internal void Break()
     {

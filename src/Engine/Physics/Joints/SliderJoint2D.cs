@@ -25,7 +25,8 @@ public sealed class SliderJoint2D : Joint2D
     public (float Lower, float Upper)? Limits { get => limits; set => Change(ref limits, value); }
 
     /// <summary>
-    /// How far the connected anchor stands along the rail, as seen from the joint's own. It falls as the own body moves in the rail's direction.
+    /// How far the connected anchor stands along the rail, as seen from the joint's own. It falls as the own body moves in the rail's
+    /// direction.
     /// </summary>
     public float Translation => Solved is PrismaticJoint rail ? rail.JointTranslation : 0;
 

@@ -1,6 +1,8 @@
 namespace Pao.Engine;
 
-/// <summary>A text, in the app's one font. Parts may have colours of their own: <c>"A as in &lt;color=#DE5B47&gt;A&lt;/color&gt;pple"</c>.</summary>
+/// <summary>
+/// A text, in the app's one font. Parts may have colours of their own: <c>"A as in &lt;color=#DE5B47&gt;A&lt;/color&gt;pple"</c>.
+/// </summary>
 public class Label : Graphic
 {
     /// <summary>An outline is the text in another colour, painted this often around the letters.</summary>
@@ -76,7 +78,8 @@ public class Label : Graphic
         {
             GlyphPage.Glyph glyph = GlyphPage.Get(letter, size);
             var area = new RectF(
-                corner.X + at.X + glyph.Area.X * size, corner.Y + at.Y + glyph.Area.Y * size, glyph.Area.Width * size, glyph.Area.Height * size);
+                corner.X + at.X + glyph.Area.X * size, corner.Y + at.Y + glyph.Area.Y * size, glyph.Area.Width * size,
+                glyph.Area.Height * size);
             shape.Quad(area, glyph.Source, only ?? color ?? Color);
         }
     }

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Pao.Engine;
 
-/// <summary>The letters of a text and the colours that its tags give them: <c>a &lt;color=#FF0000FF&gt;red&lt;/color&gt; word</c>.</summary>
+/// <summary>
+/// The letters of a text and the colours that its tags give them: <c>a &lt;color=#FF0000FF&gt;red&lt;/color&gt; word</c>.
+/// </summary>
 static class RichText
 {
     const string Start = "<color=", End = "</color>";
@@ -20,7 +22,8 @@ static class RichText
                 color = null;
                 i += End.Length - 1;
             }
-            else if (rest.StartsWith(Start) && rest.IndexOf('>') is > 0 and var close && TryRead(rest[Start.Length..close], out Color tagged))
+            else if (rest.StartsWith(Start) && rest.IndexOf('>') is > 0 and var close
+                && TryRead(rest[Start.Length..close], out Color tagged))
             {
                 color = tagged;
                 i += close;

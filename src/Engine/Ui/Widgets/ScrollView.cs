@@ -162,7 +162,8 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag
         Vector2 size = View.Size;
         return new Vector2(Give(missing.X, size.X), Give(missing.Y, size.Y));
 
-        static float Give(float pull, float length) => length <= 0 ? 0 : (1 - 1 / (MathF.Abs(pull) * 0.55f / length + 1)) * length * MathF.Sign(pull);
+        static float Give(float pull, float length) =>
+            length <= 0 ? 0 : (1 - 1 / (MathF.Abs(pull) * 0.55f / length + 1)) * length * MathF.Sign(pull);
     }
 
     void Move(Vector2 way)

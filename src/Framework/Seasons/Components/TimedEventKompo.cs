@@ -1,6 +1,8 @@
 namespace Mox.Kaprio.Seasons;
 
-/// <summary>Follows the seasons and events of the year: told once at its start, and at every change, also while its object is off.</summary>
+/// <summary>
+/// Follows the seasons and events of the year: told once at its start, and at every change, also while its object is off.
+/// </summary>
 public abstract class TimedEventKompo : Component
 {
     /// <param name="tes">Those in force, the highest priority first.</param>

@@ -46,7 +46,8 @@ public sealed class CircleDrag : Draggable
         Vector3 way = gesture.WorldPoint(Distance) - Position;
         float distance = way.Length();
         if (distance <= _centerDeadzone) return;
-        float wanted = MathF.IEEERemainder(Angles.Of(way) - 90 - GameObject.Angle, 360), most = distance * _towardCenterSlow * 200 * Time.Delta;
+        float wanted = MathF.IEEERemainder(Angles.Of(way) - 90 - GameObject.Angle, 360),
+            most = distance * _towardCenterSlow * 200 * Time.Delta;
         Rotate(-Math.Clamp(wanted, -most, most));
     }
 

@@ -11,13 +11,15 @@ sealed class DanceSet : PartySet
     {
         set.hasOwnMusic = true;
         set.IgnoreTweensObjects = drawing.Piece("floor");
-        drawing.Alive("floor", new Animation("flash").Fade("tiles-1", (0, 1), (0.5f, 0.35f), (1.03f, 1)).Fade("tiles-2", (0, 0.35f), (0.5f, 1), (1.03f, 0.35f)));
+        drawing.Alive("floor", new Animation("flash").Fade("tiles-1", (0, 1), (0.5f, 0.35f), (1.03f, 1))
+            .Fade("tiles-2", (0, 0.35f), (0.5f, 1), (1.03f, 0.35f)));
 
         SliderWorldspace fader = AddSlider(drawing, "fader", Axis.X);
         var dancing = drawing.Piece("wall").Add<DancingController>(d =>
         {
             d.party = party;
-            d.effectSliders = [AddSlider(drawing, "effect-1", Axis.Y), AddSlider(drawing, "effect-2", Axis.Y), AddSlider(drawing, "effect-3", Axis.Y)];
+            d.effectSliders =
+                [AddSlider(drawing, "effect-1", Axis.Y), AddSlider(drawing, "effect-2", Axis.Y), AddSlider(drawing, "effect-3", Axis.Y)];
             d.discoball = AddBall(drawing);
             (d.turntableLeft, d.turntableRight) = (AddTurntable(drawing, "left", fader, d), AddTurntable(drawing, "right", fader, d));
             d.turntableLeft.reverseVolume = true;
@@ -27,7 +29,8 @@ sealed class DanceSet : PartySet
         AddSpray(drawing, party);
         foreach (string piece in (string[])["deck-left", "deck-right", "fader", "spray"]) DrawBeforeGuests(drawing.Piece(piece));
 
-        GameObject[] toys = [.. Enumerable.Range(0, Pads).SelectMany(i => (GameObject[])[drawing.Piece($"pad-left-{i}"), drawing.Piece($"pad-right-{i}")]),
+        GameObject[] toys =
+            [.. Enumerable.Range(0, Pads).SelectMany(i => (GameObject[])[drawing.Piece($"pad-left-{i}"), drawing.Piece($"pad-right-{i}")]),
             drawing.Piece("wheel"), drawing.Piece("record-left"), drawing.Piece("record-right"), drawing.Piece("spray")];
         set.nextMove = () => Chance.OneIn(4)
             ? new Hint(drawing.Piece($"effect-{Chance.Next(1, 4)}-knob"), drawing.Piece($"effect-{Chance.Next(1, 4)}-track"))
@@ -77,7 +80,8 @@ sealed class DanceSet : PartySet
         drawing.Piece("machine").Add<Animator>(a =>
         {
             a.State("still").To("shaking").When("Running");
-            a.State("shaking", new Animation("shaking").Scale("", Axis.Y, (0, 1), (0.1f, 1.05f), (0.2f, 0.97f), (0.3f, 1)).Rotate("", (0, 0), (0.08f, 1.5f), (0.22f, -1.5f), (0.3f, 0)).Loop())
+            a.State("shaking", new Animation("shaking").Scale("", Axis.Y, (0, 1), (0.1f, 1.05f), (0.2f, 0.97f), (0.3f, 1))
+                .Rotate("", (0, 0), (0.08f, 1.5f), (0.22f, -1.5f), (0.3f, 0)).Loop())
                 .SpeedBy("Speed").To("still").Unless("Running").Fade(0.2f);
         });
         return drawing.Piece("machine").Add<EffectMachine>(m =>
@@ -97,7 +101,8 @@ sealed class DanceSet : PartySet
         ParticleSystem Throw(string what, float rate, Spread size, float gravity, Color[]? colors) =>
             Scene.Add($"{what}s", muzzle).Add<ParticleSystem>(p =>
             {
-                (p.Sprite, p.Colors, p.Rate, p.Size, p.Gravity) = (drawing.Piece(what).Get<SpriteRenderer>()!.Sprite, colors, rate, size, gravity);
+                (p.Sprite, p.Colors, p.Rate, p.Size, p.Gravity) =
+                    (drawing.Piece(what).Get<SpriteRenderer>()!.Sprite, colors, rate, size, gravity);
                 (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Sway) = ((5, 13), (115, 170), 0.7f, (3, 4.5f), 1);
                 (p.Angle, p.Spin, p.Duration, p.PlaysByItself, p.SortingOrder) = ((0, 360), (-150, 150), 60, false, BeforeGuests);
                 p.AlphaOverLife = [1, 1, 1, 0];
@@ -111,7 +116,8 @@ sealed class DanceSet : PartySet
         {
             a.State("still").To("spraying").When("StartMachine");
             a.State("spraying", new Animation("spraying").Rotate("", (0, 0), (0.1f, 9), (0.2f, -9), (0.3f, 9), (0.4f, -9), (0.5f, 0))
-                .Move("spray-top", Axis.Y, (0.5f, 0), (0.6f, -0.14f), (1.7f, -0.14f), (1.9f, 0)).Scale("", Axis.Y, (0.5f, 1), (0.6f, 0.92f), (1.7f, 0.94f), (2, 1))).To("still");
+                .Move("spray-top", Axis.Y, (0.5f, 0), (0.6f, -0.14f), (1.7f, -0.14f), (1.9f, 0))
+                .Scale("", Axis.Y, (0.5f, 1), (0.6f, 0.92f), (1.7f, 0.94f), (2, 1))).To("still");
         });
         can.AddOnTap<HairMachine>(h => h.StartMachine(), h =>
         {
@@ -120,8 +126,10 @@ sealed class DanceSet : PartySet
             h.Get<AudioSource>()!.Clip = Sound("spray");
             h.mist = Scene.Add("mist", drawing.Piece("nozzle")).Add<ParticleSystem>(p =>
             {
-                (p.Sprite, p.Rate, p.Loops, p.Duration, p.PlaysByItself) = (drawing.Piece("mist").Get<SpriteRenderer>()!.Sprite, 45, false, 1.2f, false);
-                (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Size, p.SortingOrder) = ((1, 3), (0, 360), 1.5f, (0.5f, 1), (0.8f, 2.4f), BeforeGuests);
+                (p.Sprite, p.Rate, p.Loops, p.Duration, p.PlaysByItself) =
+                    (drawing.Piece("mist").Get<SpriteRenderer>()!.Sprite, 45, false, 1.2f, false);
+                (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Size, p.SortingOrder) =
+                    ((1, 3), (0, 360), 1.5f, (0.5f, 1), (0.8f, 2.4f), BeforeGuests);
                 (p.AlphaOverLife, p.Area) = ([0.7f, 0.5f, 0], new Vector2(1.6f, 0.5f));
             });
         });

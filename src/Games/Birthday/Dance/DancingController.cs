@@ -1,6 +1,8 @@
 namespace Pao.Games.Birthday;
 
-/// <summary>Lets everybody dance to what is heard: the pads choose the steps, the strongest effect a great move, the pitch the speed.</summary>
+/// <summary>
+/// Lets everybody dance to what is heard: the pads choose the steps, the strongest effect a great move, the pitch the speed.
+/// </summary>
 public sealed class DancingController : MonoSingleReference<DancingController>
 {
     /// <summary>So much of an effect makes somebody do a great move, and so far to one side only one turntable counts.</summary>
@@ -33,7 +35,8 @@ public sealed class DancingController : MonoSingleReference<DancingController>
     public AudioSource? FindLeader(Turntable turntable)
     {
         Turntable other = turntable == turntableLeft ? turntableRight : turntableLeft;
-        return (turntable.soundPadButtons.Find(pad => pad.audioSource.IsPlaying) ?? other.soundPadButtons.Find(pad => pad.audioSource.IsPlaying))?.audioSource;
+        return (turntable.soundPadButtons.Find(pad => pad.audioSource.IsPlaying)
+            ?? other.soundPadButtons.Find(pad => pad.audioSource.IsPlaying))?.audioSource;
     }
 
     public void SetBaseMove()

@@ -22,7 +22,8 @@ sealed class DressUpSet : PartySet
             Rack(drawing, party, name, size, sound, clothes);
 
         Sprite Picture(string piece) => drawing.Piece(piece).Get<SpriteRenderer>()!.Sprite!;
-        (string, ClothingPiece) Hat(string name, bool hidesHair = false) => (name, new Hat { hatFore = Picture(name), hidesHair = hidesHair });
+        (string, ClothingPiece) Hat(string name, bool hidesHair = false) =>
+            (name, new Hat { hatFore = Picture(name), hidesHair = hidesHair });
         (string, ClothingPiece) Shirt(string name) => (name, new Shirt { torso = Picture(name), armUpper = Picture($"{name}-sleeve") });
         (string, ClothingPiece) Trousers(string name) => (name, new Pants { hip = Picture(name), legUpper = Picture($"{name}-leg") });
         (string, ClothingPiece) Skirt(string name) => (name, new Pants { hip = Picture(name), hipInFront = true });
@@ -30,9 +31,11 @@ sealed class DressUpSet : PartySet
 
         utilities.racks =
         [
-            AddRack("hat-rack", 0.62f, "hat", Hat("cone"), Hat("cake-hat"), Hat("curls", true), Hat("duck-hat"), Hat("crown"), Hat("pot", true)),
+            AddRack("hat-rack", 0.62f, "hat", Hat("cone"), Hat("cake-hat"), Hat("curls", true), Hat("duck-hat"), Hat("crown"),
+                Hat("pot", true)),
             AddRack("shirt-rack", 0.82f, "cloth", Shirt("hero"), Shirt("heart"), Shirt("raincoat"), Shirt("sailor"), Shirt("flowers")),
-            AddRack("pants-rack", 0.8f, "cloth", Skirt("swim-ring"), Trousers("pyjamas"), Skirt("tutu"), Trousers("jeans"), Skirt("straw-skirt")),
+            AddRack("pants-rack", 0.8f, "cloth", Skirt("swim-ring"), Trousers("pyjamas"), Skirt("tutu"), Trousers("jeans"),
+                Skirt("straw-skirt")),
             AddRack("shoe-rack", 1, "shoe", Shoes("bunnies"), Shoes("flippers"), Shoes("boots"), Shoes("skates"), Shoes("monsters")),
         ];
         foreach (ClothingRack rack in utilities.racks) rack.GameObject.OnTap(rack, r => r.Knock());
@@ -45,13 +48,16 @@ sealed class DressUpSet : PartySet
         drawing.Piece("trunk").ShrinkOnPress().OnTap(utilities, u => u.RandomizeCharacterClothes());
         drawing.Prop("bulbs", null, new Animation("jump").Sound(0, "appear").Sound(0.2f, "appear")
             .Scale("bulbs-1", (0, 1), (0.1f, 1.06f), (0.3f, 1)).Scale("bulbs-2", (0.2f, 1), (0.3f, 1.06f), (0.5f, 1)));
-        drawing.Alive("wall", new Animation("shine").Fade("bulbs-1", (0, 1), (0.6f, 0.4f), (1.2f, 1)).Fade("bulbs-2", (0, 0.4f), (0.6f, 1), (1.2f, 0.4f)));
+        drawing.Alive("wall", new Animation("shine").Fade("bulbs-1", (0, 1), (0.6f, 0.4f), (1.2f, 1))
+            .Fade("bulbs-2", (0, 0.4f), (0.6f, 1), (1.2f, 0.4f)));
 
         set.nextMove = () => new Hint(
-            utilities.racks[party.Guest.hat is null ? 0 : Chance.Next(utilities.racks.Count)].Current.GameObject, party.Guest.Actor.Piece("body"));
+            utilities.racks[party.Guest.hat is null ? 0 : Chance.Next(utilities.racks.Count)].Current.GameObject,
+            party.Guest.Actor.Piece("body"));
     }
 
-    ClothingRack Rack(Artwork drawing, GameController party, string name, float size, string sound, (string Name, ClothingPiece Piece)[] clothes)
+    ClothingRack Rack(Artwork drawing, GameController party, string name, float size, string sound,
+        (string Name, ClothingPiece Piece)[] clothes)
     {
         GameObject furniture = drawing.Piece(name);
         return furniture.Add<ClothingRack>(rack =>
@@ -87,7 +93,8 @@ sealed class DressUpSet : PartySet
             a.State("light", new Animation("light").Fade("", (0, 0)).Show("glowing-eyes", (0, false)));
             a.State("dark", new Animation("dark")
                 .Fade("", (0, 0), (0.25f, 0.94f), (2.2f, 0.94f), (2.6f, 0)).Show("glowing-eyes", (0, false), (0.35f, true), (2.2f, false))
-                .Scale("glowing-eyes", Axis.Y, (0.35f, 0), (0.5f, 1), (1.1f, 1), (1.2f, 0.05f), (1.3f, 1), (1.75f, 1), (1.85f, 0.05f), (1.95f, 1))).To("light");
+                .Scale("glowing-eyes", Axis.Y, (0.35f, 0), (0.5f, 1), (1.1f, 1), (1.2f, 0.05f), (1.3f, 1), (1.75f, 1), (1.85f, 0.05f),
+                    (1.95f, 1))).To("light");
             a.FromAnyTo("dark").When("LightsOut");
         });
     }

@@ -28,7 +28,8 @@ static class Dishes
     {
         var hot = new Animation("hot").Move("figure", Axis.Y, Beat(14, 0.17f, 0, 0.35f))
             .Rotate("arm-near", Beat(14, 0.17f, -110, -150)).Rotate("arm-far", Beat(14, 0.17f, 150, 110));
-        return hot.Rotate("leg-near", Beat(14, 0.17f, -30, 20)).Rotate("leg-far", Beat(14, 0.17f, 20, -30)).Rotate("head", Beat(14, 0.17f, 4, -4));
+        return hot.Rotate("leg-near", Beat(14, 0.17f, -30, 20)).Rotate("leg-far", Beat(14, 0.17f, 20, -30))
+            .Rotate("head", Beat(14, 0.17f, 4, -4));
     }
 
     /// <summary>So sour that there is hardly anybody left; then they pop up again.</summary>
@@ -40,17 +41,22 @@ static class Dishes
     static Animation Shiver() => new Animation("shiver")
         .Move("figure", Axis.X, Beat(36, 0.06f, -0.06f, 0.06f)).Move("neck", Axis.Y, (0, 0), (0.3f, -0.16f), (1.9f, -0.16f), (2.2f, 0))
         .Rotate("arm-near", (0, 0), (0.25f, 62), (1.9f, 62), (2.2f, 0)).Rotate("fore-arm-near", (0, 0), (0.25f, 80), (1.9f, 80), (2.2f, 0))
-        .Rotate("arm-far", (0, 0), (0.25f, -62), (1.9f, -62), (2.2f, 0)).Rotate("fore-arm-far", (0, 0), (0.25f, -80), (1.9f, -80), (2.2f, 0));
+        .Rotate("arm-far", (0, 0), (0.25f, -62), (1.9f, -62), (2.2f, 0))
+        .Rotate("fore-arm-far", (0, 0), (0.25f, -80), (1.9f, -80), (2.2f, 0));
 
     /// <summary>So many bubbles that the feet leave the ground.</summary>
     static Animation Float() => new Animation("float")
         .Move("figure", Axis.Y, (0, 0), (1, 1.5f, Ease.InOutSine), (1.4f, 1.3f), (1.9f, 1.6f), (2.5f, 0, Ease.InQuad))
-        .Scale("body", Axis.X, (0, 1), (0.5f, 1.3f), (1.9f, 1.3f), (2.3f, 1)).Rotate("figure", (0, 0), (0.7f, 9), (1.3f, -9), (1.9f, 7), (2.5f, 0))
-        .Rotate("arm-near", (0, 0), (0.5f, -80), (1, -60), (1.5f, -90), (2, -70), (2.6f, 0)).Rotate("arm-far", (0, 0), (0.5f, 80), (1, 60), (1.5f, 90), (2, 70), (2.6f, 0))
-        .Scale("figure", Axis.Y, (2.45f, 1), (2.56f, 0.8f), (2.7f, 1.06f), (2.85f, 1)).Scale("shadow", (0, 1), (1, 0.6f), (1.9f, 0.6f), (2.5f, 1));
+        .Scale("body", Axis.X, (0, 1), (0.5f, 1.3f), (1.9f, 1.3f), (2.3f, 1))
+        .Rotate("figure", (0, 0), (0.7f, 9), (1.3f, -9), (1.9f, 7), (2.5f, 0))
+        .Rotate("arm-near", (0, 0), (0.5f, -80), (1, -60), (1.5f, -90), (2, -70), (2.6f, 0))
+        .Rotate("arm-far", (0, 0), (0.5f, 80), (1, 60), (1.5f, 90), (2, 70), (2.6f, 0))
+        .Scale("figure", Axis.Y, (2.45f, 1), (2.56f, 0.8f), (2.7f, 1.06f), (2.85f, 1))
+        .Scale("shadow", (0, 1), (1, 0.6f), (1.9f, 0.6f), (2.5f, 1));
 
     static Animation Reel() => new Animation("reel")
-        .Rotate("figure", (0, 0), (0.5f, 13), (1.1f, -14), (1.7f, 10), (2.1f, -5), (2.4f, 0)).Rotate("head", (0, 0), (0.5f, -18), (1.1f, 18), (1.7f, -12), (2.4f, 0))
+        .Rotate("figure", (0, 0), (0.5f, 13), (1.1f, -14), (1.7f, 10), (2.1f, -5), (2.4f, 0))
+        .Rotate("head", (0, 0), (0.5f, -18), (1.1f, 18), (1.7f, -12), (2.4f, 0))
         .Scale("body", Axis.Y, (0, 1), (0.3f, 0.9f), (0.7f, 1.05f), (1.1f, 0.9f), (1.6f, 1.04f), (2.2f, 1));
 
     static Animation Spin() => new Animation("spin")

@@ -21,7 +21,8 @@ public sealed class FeastDroppoint : Component
     public bool IsEating => meal is { IsDone: false };
 
     /// <summary>A full mouth wants nothing more.</summary>
-    public bool Covers(Vector3 place) => !IsEating && Vector2.Distance(new(place.X, place.Y), new(character.Mouth.Position.X, character.Mouth.Position.Y)) < Reach;
+    public bool Covers(Vector3 place) =>
+        !IsEating && Vector2.Distance(new(place.X, place.Y), new(character.Mouth.Position.X, character.Mouth.Position.Y)) < Reach;
 
     public void Feed(FeastFood food)
     {

@@ -38,11 +38,13 @@ sealed class FeastSet : PartySet
         {
             (food.party, food.mouths, food.foodScaleTrans) = (party, mouths, drawing.Piece("sausages"));
             (food.eatingSound, food.eatingParticles, food.particleColors) = (Sound(dish.Chewing), crumbs, [.. dish.Crumbs]);
-            food.globalEffect = new() { faceColor = dish.Face, expressions = dish.Feelings, animation = dish.Effect, specialParticles = cloud };
+            food.globalEffect =
+                new() { faceColor = dish.Face, expressions = dish.Feelings, animation = dish.Effect, specialParticles = cloud };
             if (dish.LovedBy is { } friend)
                 food.characterOverrideEffects.Add(new()
                 {
-                    characterToOverride = party.allCharacters.Find(guest => guest.Name == friend), voiceOverAudio = [Sound($"{friend}-loves")],
+                    characterToOverride = party.allCharacters.Find(guest => guest.Name == friend),
+                        voiceOverAudio = [Sound($"{friend}-loves")],
                     expressions = [Feeling.Fondness], animation = Guests.Contented, specialParticles = cloud,
                 });
         });
@@ -50,7 +52,8 @@ sealed class FeastSet : PartySet
 
     ParticleSystem AddCrumbs(Artwork drawing) => Scene.Add("crumbs", drawing.Piece("table")).Add<ParticleSystem>(p =>
     {
-        (p.Sprite, p.Rate, p.PlaysByItself, p.SortingOrder) = (drawing.Piece("crumb").Get<SpriteRenderer>()!.Sprite, 0, false, BeforeGuests + 1);
+        (p.Sprite, p.Rate, p.PlaysByItself, p.SortingOrder) =
+            (drawing.Piece("crumb").Get<SpriteRenderer>()!.Sprite, 0, false, BeforeGuests + 1);
         (p.Speed, p.Direction, p.Gravity, p.Lifetime, p.Size) = ((2, 6), (20, 160), 12, (0.6f, 1.1f), (0.25f, 0.55f));
         (p.Angle, p.Spin) = ((0, 360), (-300, 300));
     });
@@ -61,7 +64,8 @@ sealed class FeastSet : PartySet
         cloud.IsActive = false;
         cloud.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.Rate, p.Duration, p.Loops, p.SortingOrder) = (bit.Get<SpriteRenderer>()!.Sprite, 24, 1.5f, false, BeforeGuests + 1);
+            (p.Sprite, p.Rate, p.Duration, p.Loops, p.SortingOrder) =
+                (bit.Get<SpriteRenderer>()!.Sprite, 24, 1.5f, false, BeforeGuests + 1);
             (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Size) = ((1.5f, 5), dish.Way, 1, (0.7f, 1.5f), (0.4f, 1));
             (p.Angle, p.Spin, p.Gravity, p.AlphaOverLife, p.SizeOverLife) = ((-30, 30), (-60, 60), -1, [1, 1, 0], [0.3f, 1, 1]);
         });
@@ -71,11 +75,13 @@ sealed class FeastSet : PartySet
 
     static void MoveLid(Animator tray)
     {
-        tray.State("Foodtray_Idle", new Animation("asleep").Scale("lid", Axis.Y, (0, 1), (1.4f, 1.03f), (2.8f, 1)).Loop()).To("opening").When("Open");
+        tray.State("Foodtray_Idle", new Animation("asleep").Scale("lid", Axis.Y, (0, 1), (1.4f, 1.03f), (2.8f, 1))
+            .Loop()).To("opening").When("Open");
         tray.State("opening", new Animation("opening").Awake().Squash("", 0, 0.12f)
             .Rotate("lid", (0, 0), (0.12f, -3), (0.4f, 74, Ease.OutQuad), (0.55f, 64))
             .At(0.45f, nameof(FeastTray.SetFoodActive)).At(0.5f, nameof(FeastTray.SetCanPlate))).To("open");
-        tray.State("open", new Animation("open").Awake().Rotate("lid", (0, 64), (0.9f, 67), (1.8f, 64)).Loop()).To("closing").Unless("Open");
+        tray.State("open", new Animation("open").Awake().Rotate("lid", (0, 64), (0.9f, 67), (1.8f, 64))
+            .Loop()).To("closing").Unless("Open");
         tray.State("closing", new Animation("closing").Awake().At(0, nameof(FeastTray.DisableOldFood))
             .Rotate("lid", (0, 64), (0.25f, 0, Ease.InQuad), (0.33f, 5), (0.4f, 0)).Squash("", 0.25f, 0.1f)
             .At(0.42f, nameof(FeastTray.HideOldFood)).At(0.45f, nameof(FeastTray.SetCanPlate))).To("Foodtray_Idle");

@@ -1,6 +1,8 @@
 namespace Pao.Games.Birthday;
 
-/// <summary>A photographer's studio behind the curtain: poses, faces, places to be, and pictures that stay when the party is over.</summary>
+/// <summary>
+/// A photographer's studio behind the curtain: poses, faces, places to be, and pictures that stay when the party is over.
+/// </summary>
 sealed class PhotoSet : PartySet
 {
     /// <summary>What the photos show, in the drawing's places.</summary>
@@ -14,7 +16,8 @@ sealed class PhotoSet : PartySet
 
     protected override void SetUp(Artwork drawing, Set set, GameController party)
     {
-        GameObject studio = drawing.GameObject, camera = drawing.Piece("camera"), toy = drawing.Piece("squeaker"), back = drawing.Piece("way-back");
+        GameObject studio = drawing.GameObject, camera = drawing.Piece("camera"), toy = drawing.Piece("squeaker"),
+            back = drawing.Piece("way-back");
         foreach (GameObject piece in (GameObject[])[back, toy, camera]) DrawBeforeGuests(piece);
         set.selectedCharacterPos = At(studio, "place", place);
 
@@ -32,7 +35,8 @@ sealed class PhotoSet : PartySet
         toy.AddOnTap<PhotoshootFaceSelector>(f => f.RandomExpression(), f => f.party = party).Get<AudioSource>()!.Clip = Sound("squeak");
         GameObject backdrop = drawing.Piece("moon");
         backdrop.AddOnTap<PhotoshootBackdrop>(b => b.OnClick(), b =>
-            b.backdrops = [.. ((string[])["moon", "sea", "castle", "volcano"]).Select(scene => drawing.Piece(scene).Get<SpriteRenderer>()!.Sprite!)]);
+            b.backdrops =
+                [.. ((string[])["moon", "sea", "castle", "volcano"]).Select(scene => drawing.Piece(scene).Get<SpriteRenderer>()!.Sprite!)]);
         backdrop.Get<AudioSource>()!.Clip = Sound("roll");
         PhotoshootBackdrop.Learn(backdrop.Get<Animator>()!);
 
@@ -62,16 +66,19 @@ sealed class PhotoSet : PartySet
 
     PictureFrame AddFrame(Artwork drawing, int number)
     {
-        GameObject peg = drawing.Piece($"peg-{number}"), paper = Scene.Add($"print-{number}", drawing.GameObject), photo = Scene.Add("photo", paper);
+        GameObject peg = drawing.Piece($"peg-{number}"), paper = Scene.Add($"print-{number}", drawing.GameObject),
+            photo = Scene.Add("photo", paper);
         paper.LocalPosition = peg.LocalPosition - new Vector3(0, 0.62f, 0);
-        paper.Add<SpriteRenderer>(r => (r.Sprite, r.Size) = (drawing.Piece("paper").Get<SpriteRenderer>()!.Sprite, new Vector2(1.74f, 1.38f)));
+        paper.Add<SpriteRenderer>(r =>
+            (r.Sprite, r.Size) = (drawing.Piece("paper").Get<SpriteRenderer>()!.Sprite, new Vector2(1.74f, 1.38f)));
         photo.LocalPosition = new Vector3(0, -0.02f, 0);
         SpriteRenderer picture = photo.Add<SpriteRenderer>(r => r.Size = new Vector2(1.48f, 1.11f));
         DrawBeforeGuests(paper);
         DrawBeforeGuests(peg, BeforeGuests + 1);
         paper.Layer = photo.Layer = PhotoCapture.Unseen;
         return paper.AddOnTap<PictureFrame>(f => f.ComeForward(), f =>
-            (f.pictureIndex, f.photo, f.front, f.hang) = (number, picture, Screen.FromDrawing(view.Center.X, view.Center.Y), Sound("hang")));
+            (f.pictureIndex, f.photo, f.front, f.hang) =
+                (number, picture, Screen.FromDrawing(view.Center.X, view.Center.Y), Sound("hang")));
     }
 
     void AddFinish(Artwork drawing, GameController party)
@@ -99,7 +106,8 @@ sealed class PhotoSet : PartySet
     {
         const float hidden = -1.8f;
         camera.State("ready", new Animation("ready")
-            .Move("birdie", Axis.Y, (0, hidden), (2.5f, hidden), (2.8f, -0.9f, Ease.OutBack), (3.8f, -0.9f), (4, hidden), (6, hidden)).Loop());
+            .Move("birdie", Axis.Y, (0, hidden), (2.5f, hidden), (2.8f, -0.9f, Ease.OutBack), (3.8f, -0.9f), (4, hidden), (6, hidden))
+            .Loop());
         camera.State("shooting", new Animation("shooting").At(0.95f, nameof(PhotoCapture.Capture)).Squash("box", 0, 0.1f)
             .Move("birdie", Axis.Y, (0, hidden), (0.3f, 0.15f, Ease.OutBack), (0.5f, 0), (1.5f, 0), (1.75f, hidden, Ease.InQuad))
             .Rotate("birdie", (0.3f, 0), (0.45f, 10), (0.65f, -10), (0.85f, 0))).To("ready");

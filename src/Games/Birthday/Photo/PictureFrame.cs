@@ -2,7 +2,9 @@ using Pao.Shell.Pictures;
 
 namespace Pao.Games.Birthday;
 
-/// <summary>A photo on the line, or the paper for one. A new one is shown to everybody before it is hung up, an old one when it is tapped.</summary>
+/// <summary>
+/// A photo on the line, or the paper for one. A new one is shown to everybody before it is hung up, an old one when it is tapped.
+/// </summary>
 public sealed class PictureFrame : Component
 {
     const float Large = 4.2f, TimeToAdmire = 2.2f, Flight = 0.6f;

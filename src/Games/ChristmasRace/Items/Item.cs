@@ -80,7 +80,8 @@ public abstract class Item : Component
         for (float t = 0; t < FlyTime; t += Time.Delta)
         {
             float share = t / FlyTime;
-            Position = new Vector3(MathHelper.Lerp(origin.X, target, share), origin.Y + loseItemCurve.Evaluate(share) * LaunchHeight, origin.Z);
+            Position = new Vector3(MathHelper.Lerp(origin.X, target, share), origin.Y + loseItemCurve.Evaluate(share) * LaunchHeight,
+                origin.Z);
             yield return Wait.Frame;
         }
         GameObject.Destroy();

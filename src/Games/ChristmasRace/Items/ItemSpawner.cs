@@ -3,7 +3,9 @@ namespace Pao.Games.ChristmasRace;
 /// <summary>Puts presents and obstacles on the far end of the road.</summary>
 public sealed class ItemSpawner : Component
 {
-    /// <summary>How much more likely presents get with each crash, and at most. So even those who steer at random arrive some time.</summary>
+    /// <summary>
+    /// How much more likely presents get with each crash, and at most. So even those who steer at random arrive some time.
+    /// </summary>
     const float Mercy = 0.08f, MostMercy = 0.9f;
 
     /// <summary>Nothing appears closer than this to something else.</summary>

@@ -1,6 +1,8 @@
 namespace Pao.Games.ChristmasRace;
 
-/// <summary>Turns a flat picture towards the camera. A few of them turn in each frame, since nothing here moves fast across the view.</summary>
+/// <summary>
+/// Turns a flat picture towards the camera. A few of them turn in each frame, since nothing here moves fast across the view.
+/// </summary>
 public sealed class Billboard : Component
 {
     /// <summary>How little things on the road lean aside with their place in the picture.</summary>

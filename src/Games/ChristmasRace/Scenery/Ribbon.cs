@@ -15,7 +15,8 @@ static class Ribbon
             Put(i, far);
             Put(i + profile.Length, near);
 
-            void Put(int at, float z) => (mesh.Vertices[at], mesh.TexturePoints[at]) = (new Vector3(profile[i], z), new Vector2(across, -z / tile));
+            void Put(int at, float z) =>
+                (mesh.Vertices[at], mesh.TexturePoints[at]) = (new Vector3(profile[i], z), new Vector2(across, -z / tile));
         }
         mesh.Triangles = Mesh.GridTriangles(profile.Length - 1, 1);
         return mesh;

@@ -4,9 +4,12 @@ namespace Pao.Games.ChristmasRace;
 [Requires(typeof(ParticleSystem))]
 public sealed class Weather : Component
 {
-    /// <summary>Before the viewer's nose, above the road, and far away: the place, the width of the sky there, flakes a second and their size.</summary>
+    /// <summary>
+    /// Before the viewer's nose, above the road, and far away: the place, the width of the sky there, flakes a second and their size.
+    /// </summary>
     static readonly (Vector3 Place, float Width, float Rate, Spread Size, int Order)[] layers =
-        [(new(0, 8.4f, -3), 14, 7, (0.1f, 0.2f), 96), (new(0, 11.5f, 6), 32, 16, (0.16f, 0.3f), 5), (new(0, 19, 40), 100, 26, (0.35f, 0.7f), -30)];
+        [(new(0, 8.4f, -3), 14, 7, (0.1f, 0.2f), 96), (new(0, 11.5f, 6), 32, 16, (0.16f, 0.3f), 5),
+            (new(0, 19, 40), 100, 26, (0.35f, 0.7f), -30)];
 
     /// <summary>Inactive, to be copied.</summary>
     public static GameObject[] Fall(SceneBuilder scene) => [.. layers.Select(layer =>
@@ -25,5 +28,6 @@ public sealed class Weather : Component
         return snow;
     })];
 
-    protected override void Update() => Get<ParticleSystem>()!.SimulationSpeed = 1 + Game.Instance!.forwardSpeed / Game.Instance.StartingSpeed;
+    protected override void Update() =>
+        Get<ParticleSystem>()!.SimulationSpeed = 1 + Game.Instance!.forwardSpeed / Game.Instance.StartingSpeed;
 }

@@ -16,7 +16,8 @@ public sealed class CharacterTestScene : Scene
         GameObject panel = scene.Add<Canvas>(c => c.Kind = CanvasKind.Screen).GameObject;
         panel.Add<CharacterSwitcher>(switcher =>
         {
-            (switcher.panel, switcher.jumpAudio, switcher.toggledAudio) = (panel, scene.Sound("../sounds/note"), scene.Sound("../sounds/disco-more"));
+            (switcher.panel, switcher.jumpAudio, switcher.toggledAudio) =
+                (panel, scene.Sound("../sounds/note"), scene.Sound("../sounds/disco-more"));
             switcher.Characters = [.. Cast.Names.Select(name => AddCharacter(scene, name))];
         });
     }

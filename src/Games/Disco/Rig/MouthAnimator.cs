@@ -1,6 +1,8 @@
 namespace Pao.Games.Disco;
 
-/// <summary>A mouth of a sheet's pictures: a row for each expression, a column for each frame of its talk. It talks while its object sounds.</summary>
+/// <summary>
+/// A mouth of a sheet's pictures: a row for each expression, a column for each frame of its talk. It talks while its object sounds.
+/// </summary>
 [Requires(typeof(Animator))]
 public sealed class MouthAnimator : AudioMeasureCS
 {
@@ -21,7 +23,8 @@ public sealed class MouthAnimator : AudioMeasureCS
     public float SmoothNormalizedAudio { get; private set; }
 
     /// <param name="mouthExpression">0 is the one before.</param>
-    public void AnimatedMouthExpressionEvent(int mouthExpression) => MouthExpression = mouthExpression == 0 ? OldExpression : mouthExpression;
+    public void AnimatedMouthExpressionEvent(int mouthExpression) =>
+        MouthExpression = mouthExpression == 0 ? OldExpression : mouthExpression;
 
     protected override void Awake() => lips = new Sheet(Mouth);
 

@@ -92,7 +92,8 @@ public sealed partial class PiirtoMainLogic
         {
             (currentBgIndex, currentBgIndexMenuSheet) = (item, currentBgMenuIndex);
             data.SetBgIndicators(item);
-            if (data.IsChangingBackgroundBeforeLeavingBackgroundSelectionDialog() && !isCameraButton(currentBgMenuIndex, item)) Preview(item);
+            if (data.IsChangingBackgroundBeforeLeavingBackgroundSelectionDialog() && !isCameraButton(currentBgMenuIndex, item))
+                Preview(item);
         }
         else if (SheetBehind(touched) is { } sheet)
         {

@@ -29,7 +29,8 @@ public sealed partial class PiirtoMainLogic
         else Lay(PiirtoResources.Load(brushResourceName));
         isPrintedPage = brushResourceName[0] is not ('#' or '&') && brushResourceName != CameraBackground;
         rawImage.Get<RawImage>()!.Picture = getTheProperRenderBufferTexture();
-        ClearDrawingBuffer(resetBackgroundOnlyOnClearButton ? ClearModes.FILL_WITH_BACKGROUND_BUT_KEEP_CONTENT : ClearModes.FILL_WITH_BACKGROUND);
+        ClearDrawingBuffer(resetBackgroundOnlyOnClearButton ? ClearModes.FILL_WITH_BACKGROUND_BUT_KEEP_CONTENT
+            : ClearModes.FILL_WITH_BACKGROUND);
     }
 
     /// <summary>Shows an item's background while a finger is on it.</summary>

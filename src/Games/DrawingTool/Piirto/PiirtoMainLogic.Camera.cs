@@ -7,7 +7,8 @@ public sealed partial class PiirtoMainLogic
 {
     /// <summary>The large mirror with its frame, and its buttons with their pressed looks.</summary>
     public GameObject webCam = null!, webCamRoundedFrame = null!;
-    public GameObject takePhotoButton = null!, takePhotoButtonPressed = null!, cameraSwitcherButton = null!, cameraSwitcherButtonPressed = null!;
+    public GameObject takePhotoButton = null!, takePhotoButtonPressed = null!, cameraSwitcherButton = null!,
+        cameraSwitcherButtonPressed = null!;
 
     /// <summary>Where the small mirror is.</summary>
     public int cameraBgMenuSheetIndex, cameraBgMenuItemInSheetIndex = 5;

@@ -25,7 +25,8 @@ public sealed partial class PiirtoMainLogic
     {
         if (frame == null || picture is null) return;
         RawImage image = frame.GetInChildren<RawImage>()!;
-        if (image.Picture is not RenderTexture small) image.Picture = small = new RenderTexture((int)image.Rect.Size.X, (int)image.Rect.Size.Y);
+        if (image.Picture is not RenderTexture small)
+            image.Picture = small = new RenderTexture((int)image.Rect.Size.X, (int)image.Rect.Size.Y);
         small.Blit(new Texture(picture));
     }
 

@@ -180,10 +180,12 @@ public sealed partial class PiirtoMainLogic
     {
         EraserTool => ("", "", data.getMenuEraserNames()),
         StampTool => (StampColors, StampFaces, data.getMenuStampNames()),
-        _ => (data.getMenuColorsContainerName(ColorsOf(tool)), data.getMenuLineWidthsContainerName(ColorsOf(tool)), data.getMenuLineWidthNames(ColorsOf(tool))),
+        _ => (data.getMenuColorsContainerName(ColorsOf(tool)), data.getMenuLineWidthsContainerName(ColorsOf(tool)),
+            data.getMenuLineWidthNames(ColorsOf(tool))),
     };
 
-    static BrushTypeMenuColorIndex ColorsOf(int tool) => (BrushTypeMenuColorIndex)Math.Min(tool, (int)BrushTypeMenuColorIndex.STAMPTONED_MENU_COLOR_INDEX);
+    static BrushTypeMenuColorIndex ColorsOf(int tool) =>
+        (BrushTypeMenuColorIndex)Math.Min(tool, (int)BrushTypeMenuColorIndex.STAMPTONED_MENU_COLOR_INDEX);
 
     /// <summary>Which of the named things a finger is on, or -1.</summary>
     static int IndexOf(GameObject touched, string[] names) => Array.FindIndex(names, name => TouchHelpers.hasParent(touched, name));

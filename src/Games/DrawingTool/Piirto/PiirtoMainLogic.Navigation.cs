@@ -13,7 +13,8 @@ public sealed partial class PiirtoMainLogic
         CancelCalls(nameof(doShowNavigationMenuAndButtonReady));
         areToolsIn = false;
         Slide(navigationMenu, isIn: false);
-        if (imgSaved) Slide(buttonReady, isIn: false, seconds: 0.6f).Delay(0.2f).Then(() => data.showAnimationControlRigPiirtoPlayRig(animRig));
+        if (imgSaved)
+            Slide(buttonReady, isIn: false, seconds: 0.6f).Delay(0.2f).Then(() => data.showAnimationControlRigPiirtoPlayRig(animRig));
         else tweenedHidingButtonReady();
     }
 

@@ -57,8 +57,10 @@ public sealed partial class PiirtoMainLogic
     public int getCurrentBrushSizeIndex(int currentBrushIndex) => currentBrushIndex < StampTool ? tools[currentBrushIndex].item : 0;
 
     /// <summary>How far apart the prints of a scattering brush lie, and from which way on there is more than one.</summary>
-    public void computeDrawingParameters(out float minimumDistanceBeforeDrawingMultipleBrushes, out float drawingStepForMultipleDrawingsAtOnce) =>
-        (minimumDistanceBeforeDrawingMultipleBrushes, drawingStepForMultipleDrawingsAtOnce) = getCurrentBrushSizeIndex(currentBrushIndex) switch
+    public void computeDrawingParameters(out float minimumDistanceBeforeDrawingMultipleBrushes,
+        out float drawingStepForMultipleDrawingsAtOnce) =>
+        (minimumDistanceBeforeDrawingMultipleBrushes, drawingStepForMultipleDrawingsAtOnce) =
+            getCurrentBrushSizeIndex(currentBrushIndex) switch
         {
             0 => (11, 2),
             1 => (25, 6),
@@ -71,7 +73,8 @@ public sealed partial class PiirtoMainLogic
         BrushData brush = Brush;
         if (brush.countOfTexturesHorizonal <= 1) return RectF.Whole;
         Vector2 corner = brush.texCoords[brush.faceIndex];
-        Vector2 size = new Vector2(brush.textureSizes[getCurrentBrushSizeIndex(currentBrushIndex)]) / new Vector2(currentBrush.Width, currentBrush.Height);
+        Vector2 size = new Vector2(brush.textureSizes[getCurrentBrushSizeIndex(currentBrushIndex)])
+            / new Vector2(currentBrush.Width, currentBrush.Height);
         brush.faceIndex = (brush.faceIndex + 1) % brush.texCoords.Length;
         return new RectF(corner.X, 1 - corner.Y - size.Y, size.X, size.Y);
     }
@@ -144,7 +147,8 @@ public sealed partial class PiirtoMainLogic
     void Print(Painter painter, Vector2 at)
     {
         Vector2 size = new(currentBrush.Width, currentBrush.Height);
-        painter.Quad(currentBrush, RectF.Between(at - size / 2, at + size / 2), getSourceRect(), OnBuffer, PiirtoMaterials.Print, brushMaterial);
+        painter.Quad(currentBrush, RectF.Between(at - size / 2, at + size / 2), getSourceRect(), OnBuffer, PiirtoMaterials.Print,
+            brushMaterial);
     }
 
     /// <summary>Stands for all prints along a way, at the cost of one.</summary>

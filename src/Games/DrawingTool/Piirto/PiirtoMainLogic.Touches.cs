@@ -116,7 +116,8 @@ public sealed partial class PiirtoMainLogic
         if (isBackgroundMenuVisible) TakeHighlightedBackground();
         else if (candidateLeftNavigatorMenuButtonIndex != currentLeftNavigatorMenuButtonIndex)
         {
-            if (data.DontChangeLeftNavigatorSelectionIfTouchUpHappensAboveTheDrawingSurface()) SetMenuIndicator(currentLeftNavigatorMenuButtonIndex);
+            if (data.DontChangeLeftNavigatorSelectionIfTouchUpHappensAboveTheDrawingSurface())
+                SetMenuIndicator(currentLeftNavigatorMenuButtonIndex);
             else OnSubMenuSelected(candidateLeftNavigatorMenuButtonIndex);
         }
         return true;

@@ -25,7 +25,8 @@ static class PiirtoMaterials
             vec2 place = gl_FragCoord.xy / _Size.xy;
             float isAllowed = step(_XMinClipping.x, place.x) * step(place.x, _XMaxClipping.x)
                 * step(_YMinClipping.x, 1.0 - place.y) * step(1.0 - place.y, _YMaxClipping.x);
-            return vec4(color * ink.rgb / max(ink.a, 0.01), 1.0) * isAllowed * max(step(0.99, now), (now - before) / max(1.0 - before, 0.01));
+            return vec4(color * ink.rgb / max(ink.a, 0.01), 1.0) * isAllowed * max(step(0.99, now),
+                (now - before) / max(1.0 - before, 0.01));
         }
 
         """;

@@ -8,11 +8,13 @@ static class PiirtoResources
     /// <summary>Pages to draw on are painted for wide screens; narrow ones get their middle.</summary>
     public static Sprite Load(string path)
     {
-        string file = path.Replace('\\', '/').Replace("Piirto/", "Games/DrawingTool/Piirto/").Replace(Narrow, "").Replace(Wide, "") + ".svg";
+        string file = path.Replace('\\', '/').Replace("Piirto/", "Games/DrawingTool/Piirto/").Replace(Narrow, "")
+            .Replace(Wide, "") + ".svg";
         Piece picture = Pao.Engine.Drawing.Load(file, "day").Piece(Pao.Engine.Drawing.Background);
         var page = new Texture(picture.Page);
         Vector2 size = new(page.Width, page.Height);
-        RectF source = RectF.Between(picture.Source.Location.ToVector2() / size, (picture.Source.Location + picture.Source.Size).ToVector2() / size);
+        RectF source =
+            RectF.Between(picture.Source.Location.ToVector2() / size, (picture.Source.Location + picture.Source.Size).ToVector2() / size);
         if (path.EndsWith(Narrow, StringComparison.Ordinal))
             source = new RectF(source.X + source.Width / 8, source.Y, source.Width * 3 / 4, source.Height);
         return new Sprite { Texture = page, Source = source, Size = new Vector2(picture.Width, picture.Height) / Screen.UnitsPerWorldUnit };

@@ -12,16 +12,19 @@ static class PictureWallProps
     static readonly Animation thanks = new Animation("thanks")
         .Sound(0.4f, "tilkku")
         .Show("tilkku-doll", (0, true), (4.2f, false))
-        .Move("tilkku-doll", Axis.Y, (0, -1.9f), (0.4f, 0.75f, Ease.OutBack), (0.9f, 0.55f), (1.3f, 0.85f), (1.7f, 0.55f), (2.1f, 0.85f), (2.5f, 0.55f), (3.8f, 0.6f), (4.2f, -1.9f, Ease.InBack))
+        .Move("tilkku-doll", Axis.Y, (0, -1.9f), (0.4f, 0.75f, Ease.OutBack), (0.9f, 0.55f), (1.3f, 0.85f), (1.7f, 0.55f), (2.1f, 0.85f),
+            (2.5f, 0.55f), (3.8f, 0.6f), (4.2f, -1.9f, Ease.InBack))
         .Rotate("tilkku-doll", (0.4f, 0), (0.9f, 9), (1.3f, 0), (1.7f, -9), (2.1f, 0), (2.5f, 7), (2.9f, 0))
         .Rotate("tilkku-arm-1", (0.4f, 0), (0.7f, 24), (1, -20), (1.3f, 24), (1.6f, -20), (1.9f, 24), (2.3f, 0))
-        .Rotate("tilkku-arm-2", (0.4f, 0), (0.7f, -24), (1, 20), (1.3f, -24), (1.6f, 20), (1.9f, -24), (2.4f, 0), (2.7f, -30), (2.95f, 20), (3.2f, -30), (3.45f, 20), (3.7f, 0))
+        .Rotate("tilkku-arm-2", (0.4f, 0), (0.7f, -24), (1, 20), (1.3f, -24), (1.6f, 20), (1.9f, -24), (2.4f, 0), (2.7f, -30), (2.95f, 20),
+            (3.2f, -30), (3.45f, 20), (3.7f, 0))
         .Squash("tilkku-body", 0.4f, 0.12f);
 
     public static void Add(SceneBuilder scene, Artwork room)
     {
         HeartMachineController machine = AddMachine(scene, room);
-        BoxCollider2D mouth = scene.Add("mouth", room.Piece("machine-mouth")).Add<BoxCollider2D>(box => (box.IsTrigger, box.Size) = (true, new Vector2(1.9f, 1.7f)));
+        BoxCollider2D mouth = scene.Add("mouth", room.Piece("machine-mouth"))
+            .Add<BoxCollider2D>(box => (box.IsTrigger, box.Size) = (true, new Vector2(1.9f, 1.7f)));
         mouth.GameObject.Layer = Picture.Layer;
         mouth.GameObject.Add<TriggerOnMainCameraViewCollider>(view =>
         {
@@ -76,7 +79,8 @@ static class PictureWallProps
         nail.SiblingIndex = 0;
         nail.LocalPosition = picture.LocalPosition;
         nail.Layer = Picture.Layer;
-        nail.Add<BoxCollider2D>(box => (box.IsTrigger, box.Size, box.Offset) = (true, new Vector2(0.6f), picture.Get<BoxCollider2D>()!.Offset));
+        nail.Add<BoxCollider2D>(box =>
+            (box.IsTrigger, box.Size, box.Offset) = (true, new Vector2(0.6f), picture.Get<BoxCollider2D>()!.Offset));
         return nail.Add<PictureHome>();
     }
 
@@ -86,7 +90,8 @@ static class PictureWallProps
         var heart = room.Piece("heart-fill").Get<SpriteRenderer>()!.Sprite!;
         return body.Add<HeartMachineController>(m =>
         {
-            (m.heartFillLevel, m.indicatorLightHolder, m.face) = (AddLevel(scene, room.Piece("heart-fill")), room.Piece("heart-lamp-lit"), body.Get<Prop>()!);
+            (m.heartFillLevel, m.indicatorLightHolder, m.face) =
+                (AddLevel(scene, room.Piece("heart-fill")), room.Piece("heart-lamp-lit"), body.Get<Prop>()!);
             m.heartFillSfx = [.. Enumerable.Range(1, 5).Select(level => scene.Sound($"heart-{level}"))];
             m.heartFullFanfare = scene.Sound("heart-full");
             m.heartMachineHum = scene.Add("hum", body).Add<AudioSource>(s => (s.Clip, s.Loop) = (scene.Sound("heart-hums"), true));

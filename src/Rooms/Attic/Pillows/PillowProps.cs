@@ -10,7 +10,8 @@ static class PillowProps
     static readonly float[] sizes = [1.05f, 1.05f, 1, 0.95f, 0.9f];
 
     static readonly Vector2[] outline =
-        [new(-0.8f, -0.47f), new(0.8f, -0.47f), new(0.88f, -0.39f), new(0.88f, 0.39f), new(0.8f, 0.47f), new(-0.8f, 0.47f), new(-0.88f, 0.39f), new(-0.88f, -0.39f)];
+        [new(-0.8f, -0.47f), new(0.8f, -0.47f), new(0.88f, -0.39f), new(0.88f, 0.39f), new(0.8f, 0.47f), new(-0.8f, 0.47f),
+            new(-0.88f, 0.39f), new(-0.88f, -0.39f)];
 
     /// <summary>Soft, but not so soft that nothing would bounce.</summary>
     static readonly PhysicsMaterial2D down = new(Friction: 0.7f, Bounce: 0.35f);
@@ -64,12 +65,14 @@ static class PillowProps
 
     static Animation Feathers(int number)
     {
-        Animation puff = new Animation("feathers").Show($"puff-{number}", (0, true), (1.6f, false)).At(1.6f, nameof(Pillow.ResetTimelineAnimation));
+        Animation puff = new Animation("feathers").Show($"puff-{number}", (0, true), (1.6f, false))
+            .At(1.6f, nameof(Pillow.ResetTimelineAnimation));
         for (int i = 1; i <= 3; i++)
         {
             float side = i - 2 + 0.2f;
             string feather = $"feather-{number}-{i}";
-            puff.Move(feather, (0, 0, 0), (0.25f, side * 0.9f, 1 + 0.2f * i, Ease.OutQuad), (0.7f, side * 0.6f, 0.8f), (1.15f, side * 1.2f, 0.4f), (1.6f, side * 0.9f, 0))
+            puff.Move(feather, (0, 0, 0), (0.25f, side * 0.9f, 1 + 0.2f * i, Ease.OutQuad), (0.7f, side * 0.6f, 0.8f),
+                (1.15f, side * 1.2f, 0.4f), (1.6f, side * 0.9f, 0))
                 .Rotate(feather, (0, 0), (0.25f, 60), (0.7f, -30), (1.15f, 40), (1.6f, -10))
                 .Fade(feather, (0, 1), (1.2f, 1), (1.6f, 0));
         }

@@ -15,7 +15,8 @@ static class SockProps
     static readonly Animation spin = new Animation("spin")
         .Sound(0, "washing")
         .Rotate("washing", (0, 0), (2.2f, -1800, Ease.InOutQuad))
-        .Rotate("", (0, 0), (0.3f, 1), (0.45f, -1), (0.6f, 1.5f), (0.75f, -1.5f), (0.9f, 2), (1.05f, -2), (1.2f, 2), (1.35f, -2), (1.5f, 2), (1.65f, -1.5f), (1.8f, 1), (2, 0))
+        .Rotate("", (0, 0), (0.3f, 1), (0.45f, -1), (0.6f, 1.5f), (0.75f, -1.5f), (0.9f, 2), (1.05f, -2), (1.2f, 2), (1.35f, -2), (1.5f, 2),
+            (1.65f, -1.5f), (1.8f, 1), (2, 0))
         .Move("", Axis.Y, (0.9f, 0), (1, 0.08f), (1.1f, 0), (1.25f, 0.08f), (1.35f, 0), (1.5f, 0.06f), (1.6f, 0));
 
     /// <summary>Not that one again.</summary>
@@ -36,7 +37,8 @@ static class SockProps
         .Scale("sock-pipe", Axis.X, (0, 1), (0.2f, 1.2f), (0.4f, 0.9f), (0.6f, 1.25f), (0.8f, 0.9f), (1, 1.2f), (1.3f, 1))
         .Scale("drum", (1, 1), (1.25f, 1.09f, Ease.OutBack), (1.5f, 0.97f), (1.7f, 1), (3.5f, 1), (3.65f, 1.05f), (4, 1))
         .Rotate("washing", (0, 0), (1.2f, -200), (3.6f, -2520, Ease.InOutQuad))
-        .Rotate("", (1.5f, 0), (1.7f, 1.5f), (1.9f, -1.5f), (2.1f, 2), (2.3f, -2), (2.5f, 2), (2.7f, -2), (2.9f, 2), (3.1f, -1.5f), (3.3f, 1), (3.5f, 0))
+        .Rotate("", (1.5f, 0), (1.7f, 1.5f), (1.9f, -1.5f), (2.1f, 2), (2.3f, -2), (2.5f, 2), (2.7f, -2), (2.9f, 2), (3.1f, -1.5f),
+            (3.3f, 1), (3.5f, 0))
         .Lasts(4.4f);
 
     static readonly Animation breathe = new Animation("breathe")
@@ -56,7 +58,8 @@ static class SockProps
         .At(0.7f, nameof(SockDrawerController.PlaySockSound_2))
         .At(1.1f, nameof(SockDrawerController.PlaySockSound_3))
         .Move("drawer-top", Axis.Y, (0, 0), (0.2f, -0.16f, Ease.OutBack)).Scale("drawer-top", (0, 1), (0.2f, 1.12f, Ease.OutBack))
-        .Rotate("", (0.3f, 0), (0.4f, 2), (0.55f, -1), (0.7f, 0), (0.8f, -2), (0.95f, 1), (1.1f, 0), (1.2f, 2.5f), (1.35f, -1.5f), (1.5f, 0));
+        .Rotate("", (0.3f, 0), (0.4f, 2), (0.55f, -1), (0.7f, 0), (0.8f, -2), (0.95f, 1), (1.1f, 0), (1.2f, 2.5f), (1.35f, -1.5f),
+            (1.5f, 0));
 
     static readonly Animation close = new Animation("close")
         .At(0, nameof(SockDrawerController.playDrawerSound))
@@ -65,7 +68,8 @@ static class SockProps
 
     public static void Add(SceneBuilder scene, Artwork room)
     {
-        BoxCollider2D mouth = scene.Add("sock-mouth", room.Piece("sock-machine")).Add<BoxCollider2D>(box => (box.IsTrigger, box.Size) = (true, new Vector2(0.8f, 0.3f)));
+        BoxCollider2D mouth = scene.Add("sock-mouth", room.Piece("sock-machine"))
+            .Add<BoxCollider2D>(box => (box.IsTrigger, box.Size) = (true, new Vector2(0.8f, 0.3f)));
         mouth.GameObject.Layer = Sock.Layer;
         mouth.LocalPosition = room.Piece("spat-sock").LocalPosition + new Vector3(0, -0.1f, 0);
 
@@ -96,7 +100,8 @@ static class SockProps
         {
             s.Get<PolygonCollider2D>()!.Points =
             [
-                new(-Leg, area.Y), new(area.Right, area.Y), new(area.Right, area.Y + Foot), new(Leg, area.Y + Foot), new(Leg, area.Far), new(-Leg, area.Far),
+                new(-Leg, area.Y), new(area.Right, area.Y), new(area.Right, area.Y + Foot), new(Leg, area.Y + Foot), new(Leg, area.Far),
+                new(-Leg, area.Far),
             ];
             s.Get<Rigidbody2D>()!.AngularDrag = 3;
             (s.grabSound, s.clickSound) = (scene.Sound($"sock-{number}"), scene.Sound("peg"));
@@ -142,7 +147,8 @@ static class SockProps
                 d.yellowSockSounds.Add(scene.Sound($"yellow-sock-{number}"));
             }
             (d.yellowSockAudioSource, d.drawerSound) = (AddSound(scene, chest, null), AddSound(scene, chest, "drawer"));
-            d.sockAudioSources = [AddSound(scene, chest, "rummage-1"), AddSound(scene, chest, "rummage-2"), AddSound(scene, chest, "rummage-3")];
+            d.sockAudioSources =
+                [AddSound(scene, chest, "rummage-1"), AddSound(scene, chest, "rummage-2"), AddSound(scene, chest, "rummage-3")];
             Animator animator = d.Get<Animator>()!;
             animator.State("Closed");
             animator.State("Opened", open);

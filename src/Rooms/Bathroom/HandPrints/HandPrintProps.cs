@@ -7,7 +7,8 @@ static class HandPrintProps
     const float HandSize = 0.62f;
 
     static readonly Animation pull = new Animation("pull")
-        .Scale("", Axis.Y, (0, 1), (0.14f, 1.16f), (0.4f, 0.94f), (0.55f, 1.03f), (0.7f, 1)).Rotate("", (0.2f, 0), (0.5f, 6), (0.9f, -4), (1.3f, 0));
+        .Scale("", Axis.Y, (0, 1), (0.14f, 1.16f), (0.4f, 0.94f), (0.55f, 1.03f), (0.7f, 1))
+        .Rotate("", (0.2f, 0), (0.5f, 6), (0.9f, -4), (1.3f, 0));
 
     /// <summary>Upstairs lives somebody who likes to shower others.</summary>
     static readonly Animation wash = new Animation("wash")
@@ -16,7 +17,8 @@ static class HandPrintProps
         .Rotate("trunk", (0.3f, 0), (0.6f, 16), (1, -16), (1.4f, 16), (1.8f, -14), (2.1f, 0))
         .Rotate("spray", (0.3f, 0), (0.6f, 16), (1, -16), (1.4f, 16), (1.8f, -14), (2.1f, 0))
         .Move("spray", Axis.X, (0.3f, 0), (0.6f, 0.4f), (1, -0.4f), (1.4f, 0.4f), (1.8f, -0.35f), (2.1f, 0))
-        .Scale("spray", Axis.Y, (0.4f, 0.2f), (0.55f, 1), (0.7f, 0.92f), (0.85f, 1.04f), (1, 0.92f), (1.15f, 1.04f), (1.3f, 0.92f), (1.45f, 1.04f), (1.6f, 0.92f), (1.9f, 1), (2.1f, 0.3f))
+        .Scale("spray", Axis.Y, (0.4f, 0.2f), (0.55f, 1), (0.7f, 0.92f), (0.85f, 1.04f), (1, 0.92f), (1.15f, 1.04f), (1.3f, 0.92f),
+            (1.45f, 1.04f), (1.6f, 0.92f), (1.9f, 1), (2.1f, 0.3f))
         .Scale("shower-eyes", Axis.Y, (0.5f, 1), (0.6f, 0.3f), (1.9f, 0.3f), (2, 1));
 
     public static void Add(SceneBuilder scene, Artwork room)
@@ -48,7 +50,8 @@ static class HandPrintProps
         var surface = wall.Get<SpriteRenderer>()!;
         // The water takes the prints beyond the wall, where they must not be seen.
         scene.Add("edge", wall).Add<SpriteMask>(mask => mask.Sprite = surface.Sprite);
-        SpriteRenderer prints = scene.Add("prints", wall).Add<SpriteRenderer>(p => (p.Mask, p.Size) = (MaskMode.VisibleInside, surface.Area.Size / HandSize));
+        SpriteRenderer prints =
+            scene.Add("prints", wall).Add<SpriteRenderer>(p => (p.Mask, p.Size) = (MaskMode.VisibleInside, surface.Area.Size / HandSize));
         prints.LocalScale = new Vector3(HandSize);
         prints.LocalPosition = new Vector3(surface.Area.Center, 0);
         prints.GameObject.Add<DimAtNight>();
@@ -64,12 +67,14 @@ static class HandPrintProps
             (w.washingAnimation, w.washingTime) = (shower.Add<Animator>(a => Teach(a, "Wash", wash)), wash.Length);
         });
 
-        (Sprite, Sprite) Hands(string color) => (scene.Sprite("HandPrints/hands.svg", color), scene.Sprite("HandPrints/hands.svg", color + "-flip"));
+        (Sprite, Sprite) Hands(string color) =>
+            (scene.Sprite("HandPrints/hands.svg", color), scene.Sprite("HandPrints/hands.svg", color + "-flip"));
     }
 
     static void AddHands(SceneBuilder scene, Artwork room)
     {
-        string[][] disguises = [["hand-1", "rooster", "moose"], ["hand-2", "octopus-hand", "nest-hand"], ["hand-3", "fish-hand", "king-hand"]];
+        string[][] disguises =
+            [["hand-1", "rooster", "moose"], ["hand-2", "octopus-hand", "nest-hand"], ["hand-3", "fish-hand", "king-hand"]];
         var memory = room.GameObject.Add<HandPrintController>();
         memory.handPrints = Array.ConvertAll(disguises, pictures =>
         {

@@ -47,7 +47,8 @@ public sealed class PianoMainController : Component
         if (isNew) Press(key!, gesture.Finger);
         foreach (GameObject other in keys)
         {
-            if (ReferenceEquals(other, key) || !keyIsTouched[other] || other.Get<PianoController>()!.myFingerIndex != gesture.Finger) continue;
+            if (ReferenceEquals(other, key) || !keyIsTouched[other] || other.Get<PianoController>()!.myFingerIndex != gesture.Finger)
+                continue;
             Release(other);
             if (!isNew) keysPerFinger[gesture.Finger] = null;
         }

@@ -75,7 +75,8 @@ public sealed class WeatherObjectController : Component
     /// <summary>Null where there is no service, or none that keeps the key secret on its way.</summary>
     string? Address()
     {
-        if (Settings.Get("weather_address") is not { Length: > 0 } service || Settings.Get("weather_key") is not { Length: > 0 } key) return null;
+        if (Settings.Get("weather_address") is not { Length: > 0 } service || Settings.Get("weather_key") is not { Length: > 0 } key)
+            return null;
         if (Uri.TryCreate(service, UriKind.Absolute, out Uri? uri) && Web.IsSafe(uri))
             return $"{service.TrimEnd('/')}/data/2.5/weather?q={Uri.EscapeDataString(City)}&mode=xml&APPID={Uri.EscapeDataString(key)}";
         Log.Warning("The setting weather_address must begin with https://, so it is not used.");

@@ -6,9 +6,11 @@ static class Weekday
     /// <summary>It hovers before its open cabinet.</summary>
     const float Height = 1.15f;
 
-    static readonly Animation open = new Animation("open").Door("hatch-left", Axis.X, opens: 0, closes: null).Door("hatch-right", Axis.X, opens: 0, closes: null).Squash("", 0, 0.06f);
+    static readonly Animation open = new Animation("open").Door("hatch-left", Axis.X, opens: 0, closes: null)
+        .Door("hatch-right", Axis.X, opens: 0, closes: null).Squash("", 0, 0.06f);
 
-    static readonly Animation close = new Animation("close").Door("hatch-left", Axis.X, opens: null, closes: 0).Door("hatch-right", Axis.X, opens: null, closes: 0);
+    static readonly Animation close = new Animation("close").Door("hatch-left", Axis.X, opens: null, closes: 0)
+        .Door("hatch-right", Axis.X, opens: null, closes: 0);
 
     static readonly Animation jumpOut = Flap(new Animation("jump out"), 0.9f)
         .Show("weekday-body", (0, false), (0.2f, true))
@@ -22,12 +24,15 @@ static class Weekday
         .Move("weekday-body", Axis.Y, (0, Height), (0.6f, Height + 0.08f), (1.2f, Height))
         .Loop();
 
-    /// <summary>The letters grow when the word is heard. It may come before the jump has ended, and the cabinet must not wait for that for ever.</summary>
+    /// <summary>
+    /// The letters grow when the word is heard. It may come before the jump has ended, and the cabinet must not wait for that for ever.
+    /// </summary>
     static readonly Animation readOutLoud = Flap(new Animation("read out loud"), 1.8f)
         .At(0, nameof(WeekdayController.ResetCabinetBtn))
         .Show("weekday-body", (0, true))
         .Move("weekday-body", Axis.Y, (0, Height), (1.8f, Height))
-        .Scale("beak", Axis.Y, (0, 1), (0.1f, 1.5f), (0.25f, 1), (0.38f, 1.5f), (0.6f, 1), (0.74f, 1.7f), (0.9f, 1.1f), (1.02f, 1.6f), (1.35f, 1))
+        .Scale("beak", Axis.Y, (0, 1), (0.1f, 1.5f), (0.25f, 1), (0.38f, 1.5f), (0.6f, 1), (0.74f, 1.7f), (0.9f, 1.1f), (1.02f, 1.6f),
+            (1.35f, 1))
         .Scale("first-letter", (0.55f, 1), (0.72f, 1.35f, Ease.OutBack), (1, 1))
         .Scale("remaining-letters", (0.75f, 1), (1, 1.15f, Ease.OutBack), (1.45f, 1))
         .Rotate("remaining-letters", (0.75f, 0), (0.95f, 3), (1.2f, -3), (1.45f, 0))
@@ -44,7 +49,8 @@ static class Weekday
         CabinetController cabinet = cupboard.Add<CabinetController>(c =>
         {
             c.doorAnim = cupboard.AddDoors(null, open, close);
-            (c.openDoorSound, c.closeDoorSound) = (cupboard.AddSound(scene.Sound("hatch-open")), cupboard.AddSound(scene.Sound("hatch-close")));
+            (c.openDoorSound, c.closeDoorSound) =
+                (cupboard.AddSound(scene.Sound("hatch-open")), cupboard.AddSound(scene.Sound("hatch-close")));
         });
         sign.Add<Animator>(Teach);
         WeekdayController day = sign.Add<WeekdayController>(w =>

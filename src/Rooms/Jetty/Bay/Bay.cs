@@ -4,7 +4,8 @@ namespace Pao.Rooms.Jetty;
 static class Bay
 {
     static readonly Animation bob = new Animation("bob")
-        .Rotate("rocking", (0, 0), (0.9f, 1.6f), (2.7f, -1.6f), (3.6f, 0)).Move("rocking", Axis.Y, (0, 0), (1.2f, -0.05f), (2.4f, 0.03f), (3.6f, 0)).Loop();
+        .Rotate("rocking", (0, 0), (0.9f, 1.6f), (2.7f, -1.6f), (3.6f, 0))
+        .Move("rocking", Axis.Y, (0, 0), (1.2f, -0.05f), (2.4f, 0.03f), (3.6f, 0)).Loop();
 
     static readonly Animation drift = new Animation("drift")
         .Move("wind-body", Axis.Y, (0, 0), (2, 0.12f), (4, 0)).Move("wind-cheeks", Axis.Y, (0, 0), (2.1f, 0.12f), (4, 0)).Loop();
@@ -24,21 +25,29 @@ static class Bay
         .At(1.3f, nameof(WindBlowingCloudController.ResetAnimation));
 
     static readonly Animation lie = new Animation("lie").Rotate("shank", (0, -68), (1, -68)).Move("shank", Axis.Y, (0, -0.2f), (1, -0.2f));
-    static readonly Animation standUp = new Animation("stand up").Rotate("shank", (0, -68), (0.45f, 8, Ease.OutQuad), (0.65f, -5), (0.85f, 0)).Move("shank", Axis.Y, (0, -0.2f), (0.45f, 0));
-    static readonly Animation lieDown = new Animation("lie down").Rotate("shank", (0, 0), (0.2f, 6), (0.6f, -68, Ease.InQuad), (0.7f, -62), (0.8f, -68)).Move("shank", Axis.Y, (0.2f, 0), (0.6f, -0.2f));
+    static readonly Animation standUp = new Animation("stand up")
+        .Rotate("shank", (0, -68), (0.45f, 8, Ease.OutQuad), (0.65f, -5), (0.85f, 0)).Move("shank", Axis.Y, (0, -0.2f), (0.45f, 0));
+    static readonly Animation lieDown = new Animation("lie down")
+        .Rotate("shank", (0, 0), (0.2f, 6), (0.6f, -68, Ease.InQuad), (0.7f, -62), (0.8f, -68))
+        .Move("shank", Axis.Y, (0.2f, 0), (0.6f, -0.2f));
 
-    static readonly Animation sway = new Animation("sway").Rotate("", (0, -5), (1.6f, 5, Ease.InOutSine), (3.2f, -5, Ease.InOutSine)).Loop();
+    static readonly Animation sway = new Animation("sway").Rotate("", (0, -5), (1.6f, 5, Ease.InOutSine), (3.2f, -5, Ease.InOutSine))
+        .Loop();
 
     static readonly Animation peep = new Animation("peep")
-        .Sound(0, "octopus").Rotate("bather-door", (0, 0), (0.6f, 0)).Scale("bather-door", Axis.X, (0, 1), (0.25f, 0.2f, Ease.OutBack), (1.7f, 0.2f), (1.95f, 1))
+        .Sound(0, "octopus").Rotate("bather-door", (0, 0), (0.6f, 0))
+        .Scale("bather-door", Axis.X, (0, 1), (0.25f, 0.2f, Ease.OutBack), (1.7f, 0.2f), (1.95f, 1))
         .Move("bather-eyes", Axis.Y, (0, -0.3f), (0.35f, 0.05f, Ease.OutBack), (1.5f, 0), (1.8f, -0.3f));
 
     static readonly Animation stretch = new Animation("stretch")
-        .Sound(0, "yawn").Sound(1.3f, "plop").Move("turtle-head", Axis.Y, (0, 0), (0.4f, 0.35f, Ease.OutBack), (1.1f, 0.35f), (1.3f, -0.9f, Ease.InQuad), (2.1f, -0.9f), (2.6f, 0, Ease.OutBack))
+        .Sound(0, "yawn").Sound(1.3f, "plop")
+        .Move("turtle-head", Axis.Y, (0, 0), (0.4f, 0.35f, Ease.OutBack), (1.1f, 0.35f), (1.3f, -0.9f, Ease.InQuad), (2.1f, -0.9f),
+            (2.6f, 0, Ease.OutBack))
         .Rotate("palm", (0, 0), (0.3f, 8), (0.7f, -8), (1.1f, 5), (1.6f, 0));
 
     static Animation Hum(string note) => new Animation("hum")
-        .Sound(0, note).Scale("", Axis.Y, (0, 1), (0.12f, 0.8f), (0.35f, 1.15f), (0.6f, 1)).Rotate("", (0, 0), (0.2f, 14), (0.5f, -10), (0.8f, 0));
+        .Sound(0, note).Scale("", Axis.Y, (0, 1), (0.12f, 0.8f), (0.35f, 1.15f), (0.6f, 1))
+        .Rotate("", (0, 0), (0.2f, 14), (0.5f, -10), (0.8f, 0));
 
     /// <summary>Puts the bay's things to work.</summary>
     public static void Add(SceneBuilder scene, Artwork room, Func<string, Clip?> sound)
@@ -96,7 +105,8 @@ static class Bay
         control.audio.Loop = true;
         boat.cloudController = control;
         cloud.OnPress(control, c => c.Alert())
-            .OnDragStart(control, (c, g) => c.OnDragStart(g)).OnDrag(control, (c, g) => c.OnDrag(g)).OnDragEnd(control, (c, g) => c.OnDragEnd(g));
+            .OnDragStart(control, (c, g) => c.OnDragStart(g)).OnDrag(control, (c, g) => c.OnDrag(g))
+            .OnDragEnd(control, (c, g) => c.OnDragEnd(g));
     }
 
     static void AddSail(SceneBuilder scene, Artwork room, Func<string, Clip?> sound)
@@ -106,7 +116,8 @@ static class Bay
         // The hub lifts a room's canvas over its drawing; this picture belongs between the drawing's pieces.
         picture.Add<Canvas>(c => c.OverrideSorting = true);
         picture.Position = room.Piece("default-sail").Position;
-        var drawing = picture.Add<UGC_Drawing>(d => (d.defaultSail, d.sound) = (room.Piece("default-sail"), Source(scene, sail, sound("flap"))));
+        var drawing =
+            picture.Add<UGC_Drawing>(d => (d.defaultSail, d.sound) = (room.Piece("default-sail"), Source(scene, sail, sound("flap"))));
         sail.OnTap(drawing, d => d.NextImage());
     }
 

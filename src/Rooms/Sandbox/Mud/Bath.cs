@@ -15,9 +15,11 @@ static class Bath
     static readonly Animation jump = new Animation("Jump")
         .Sound(0.12f, "squirrel-wee").Sound(1.75f, "squirrel-laughs")
         .Rotate("board", (0, 0), (0.14f, 7), (0.26f, -7), (0.4f, 4), (0.55f, 0))
-        .Scale("squirrel", Axis.Y, (0, 1), (0.12f, 0.8f), (0.25f, 1.12f), (0.5f, 1), (1.5f, 1), (1.6f, 1.1f), (2.15f, 1), (2.22f, 0.85f), (2.4f, 1))
+        .Scale("squirrel", Axis.Y, (0, 1), (0.12f, 0.8f), (0.25f, 1.12f), (0.5f, 1), (1.5f, 1), (1.6f, 1.1f), (2.15f, 1), (2.22f, 0.85f),
+            (2.4f, 1))
         .Move("squirrel", Axis.X, (0, 0), (0.14f, 0), (0.85f, -1.66f), (1.5f, -1.66f), (2.15f, 0))
-        .Move("squirrel", Axis.Y, (0, 0), (0.14f, -0.1f), (0.5f, 1.5f, Ease.OutQuad), (0.95f, -1.2f, Ease.InQuad), (1.3f, -1.2f), (1.31f, -2.95f), (1.5f, -2.95f), (1.85f, 1, Ease.OutQuad), (2.15f, 0, Ease.InQuad))
+        .Move("squirrel", Axis.Y, (0, 0), (0.14f, -0.1f), (0.5f, 1.5f, Ease.OutQuad), (0.95f, -1.2f, Ease.InQuad), (1.3f, -1.2f),
+            (1.31f, -2.95f), (1.5f, -2.95f), (1.85f, 1, Ease.OutQuad), (2.15f, 0, Ease.InQuad))
         .Rotate("squirrel", (0, 0), (0.3f, 0), (0.85f, 180), (0.95f, 180), (1.3f, 180), (1.31f, 0), (1.7f, -8), (2.15f, 0))
         .Show("splash", (0, false), (0.82f, true), (1.35f, false))
         .Scale("splash", Axis.Y, (0.82f, 0.1f), (1, 1.35f, Ease.OutBack), (1.35f, 0.1f, Ease.InQuad))
@@ -43,7 +45,8 @@ static class Bath
         var jumper = pot.AddOnTap<MudJumper>(j => j.Jump(), j =>
         {
             (j.particleLauncher, j.decalPool) = (launcher, splats);
-            (j.dirtOnSquirrel_1, j.dirtOnSquirrel_2, j.dirtOnSquirrel_3) = ([room.Piece("dirt-1")], [room.Piece("dirt-2")], [room.Piece("dirt-3")]);
+            (j.dirtOnSquirrel_1, j.dirtOnSquirrel_2, j.dirtOnSquirrel_3) =
+                ([room.Piece("dirt-1")], [room.Piece("dirt-2")], [room.Piece("dirt-3")]);
         });
         room.GameObject.Add<GameObjectEvents>().onDisable.Add(jumper, j => j.OnSequenceLeaveView());
 
@@ -55,7 +58,8 @@ static class Bath
             a.State("Turns", pull).To("Rests");
         });
         room.Piece("handle").Add<TouchArea>(area => area.Area = new RectF(-0.75f, -0.75f, 1.5f, 1.5f));
-        shower.AddOnTap<WaterHandle>(h => h.PullWaterHandle(), h => (h.decalPool, h.mudJumper, h.waterParticles) = (splats, jumper, AddWater(scene, room)));
+        shower.AddOnTap<WaterHandle>(h => h.PullWaterHandle(), h =>
+            (h.decalPool, h.mudJumper, h.waterParticles) = (splats, jumper, AddWater(scene, room)));
     }
 
     /// <summary>It is woven of lines, so that a drop sticks to the next one that it passes.</summary>
@@ -64,16 +68,19 @@ static class Bath
         GameObject towel = room.Piece("splats");
         GameObject threads = scene.Add("threads", towel);
         threads.Layer = TowelLayer;
-        threads.Add<EdgeCollider2D>(weft => weft.Points = [.. Enumerable.Range(0, 24).Select(i => new Vector2((i + 1) / 2 % 2 == 0 ? -2.6f : 2.6f, 2 - i / 2 * 0.3f))]);
+        threads.Add<EdgeCollider2D>(weft =>
+            weft.Points = [.. Enumerable.Range(0, 24).Select(i => new Vector2((i + 1) / 2 % 2 == 0 ? -2.6f : 2.6f, 2 - i / 2 * 0.3f))]);
         Sprite splat = room.Piece("splat").Get<SpriteRenderer>()!.Sprite!;
 
         GameObject mud = scene.Add("mud", towel);
         mud.LocalScale = new Vector3(0.72f);
-        mud.Add<ParticleSystem>(p => (p.Sprite, p.PlaysByItself, p.Space, p.MaxCount) = (splat, false, Space.Local, ParticleDecalPool.maxDecals));
+        mud.Add<ParticleSystem>(p =>
+            (p.Sprite, p.PlaysByItself, p.Space, p.MaxCount) = (splat, false, Space.Local, ParticleDecalPool.maxDecals));
         GameObject twinkle = scene.Add("twinkle", towel);
         twinkle.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.PlaysByItself, p.Rate, p.Area) = (room.Piece("sparkle").Get<SpriteRenderer>()!.Sprite, false, 9, new Vector2(4.6f, 3));
+            (p.Sprite, p.PlaysByItself, p.Rate, p.Area) =
+                (room.Piece("sparkle").Get<SpriteRenderer>()!.Sprite, false, 9, new Vector2(4.6f, 3));
             (p.Lifetime, p.Speed, p.Size, p.SizeOverLife, p.Spin) = ((0.5f, 1), 0.1f, (0.25f, 0.6f), [0, 1, 0], (-60, 60));
         });
         var pool = mud.Add<ParticleDecalPool>(d => d.twinkleParticles = twinkle.Get<ParticleSystem>()!);
@@ -95,7 +102,8 @@ static class Bath
         water.Position = room.Place(456, 350);
         return water.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.PlaysByItself, p.Rate, p.Area) = (room.Piece("drop").Get<SpriteRenderer>()!.Sprite, false, 60, new Vector2(1, 0.1f));
+            (p.Sprite, p.PlaysByItself, p.Rate, p.Area) =
+                (room.Piece("drop").Get<SpriteRenderer>()!.Sprite, false, 60, new Vector2(1, 0.1f));
             (p.Lifetime, p.Speed, p.Direction, p.Gravity, p.Size) = ((0.45f, 0.6f), (3, 4), (255, 285), 9, (0.25f, 0.5f));
         });
     }

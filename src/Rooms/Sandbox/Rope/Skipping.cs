@@ -58,7 +58,8 @@ static class Skipping
             rope.State("Lies", lies).To("Turns").When("Turn");
             rope.State("Turns", turn).To("Lies").When("Stop").Fade(0.1f);
         });
-        place.Add<SkipRopeSoundController>(s => (s.whooshSound, s.ropeHitGroundSound) = (room.Sound("rope-whoosh"), room.Sound("rope-ticks")));
+        place.Add<SkipRopeSoundController>(s =>
+            (s.whooshSound, s.ropeHitGroundSound) = (room.Sound("rope-whoosh"), room.Sound("rope-ticks")));
 
         jumper.Add<Animator>(elephant =>
         {
@@ -69,7 +70,8 @@ static class Skipping
             elephant.FromAnyTo("Sits").When("Trip").Fade(0.05f);
         });
         var skipper = jumper.Add<SkipRopeController>(s =>
-            (s.ropeAnimator, s.jumpSound, s.fallingSound) = (place.Get<Animator>()!, room.Sound("elephant-jumps"), room.Sound("elephant-falls")));
+            (s.ropeAnimator, s.jumpSound, s.fallingSound) =
+                (place.Get<Animator>()!, room.Sound("elephant-jumps"), room.Sound("elephant-falls")));
         GameObject feet = room.Block(jumper, "feet", 1610, 890, 1714, 934).GameObject;
         feet.Get<BoxCollider2D>()!.IsTrigger = true;
         feet.Add<StandColliderController>(f => f.ropeSkipper = skipper);

@@ -24,7 +24,8 @@ static class Beach
         room.Block(room.Piece("suitcase"), "Wall", 620, -1000, 666, Bottom);
         room.Block(room.Piece("suitcase"), "Wall", 1196, -1000, 1242, Bottom);
 
-        GameObject birth = AddPuff(scene, room, "birth", grains: 10, speed: 1.6f), death = AddPuff(scene, room, "death", grains: 26, speed: 2.6f);
+        GameObject birth = AddPuff(scene, room, "birth", grains: 10, speed: 1.6f),
+            death = AddPuff(scene, room, "death", grains: 26, speed: 2.6f);
         var controller = place.Add<Sandbox_Controller>();
         for (int i = 0; i < forms.Length; i++)
         {
@@ -44,7 +45,8 @@ static class Beach
         tool.Add<Animator>(a =>
         {
             a.State("Off", new Animation("off").Show(glow, (0, false))).To("On").When(Sandbox_Controller.Selected);
-            a.State("On", new Animation("on").Show(glow, (0, true)).Scale(form, (0, 1), (0.15f, 1.25f), (0.35f, 1.1f, Ease.OutBack)).Lasts(9))
+            a.State("On", new Animation("on").Show(glow, (0, true)).Scale(form, (0, 1), (0.15f, 1.25f), (0.35f, 1.1f, Ease.OutBack))
+                .Lasts(9))
                 .To("Off").Unless(Sandbox_Controller.Selected).Fade(0.1f);
         });
         return tool.Button();
@@ -55,7 +57,8 @@ static class Beach
         GameObject block = room.Piece($"block-{number + 1}");
         block.Add<RectTransform>();
         block.Add<Rigidbody2D>(body => (body.Mass, body.AngularDrag) = (0.8f, 1));
-        block.Add<PolygonCollider2D>(c => (c.Points, c.Material) = (Array.ConvertAll(forms[number], p => p / Screen.UnitsPerWorldUnit), sand));
+        block.Add<PolygonCollider2D>(c =>
+            (c.Points, c.Material) = (Array.ConvertAll(forms[number], p => p / Screen.UnitsPerWorldUnit), sand));
         block.Add<Sandbox_Block>(b =>
         {
             (b.birthParticlePrefab, b.deathParticlePrefab) = (birth, death);
@@ -84,10 +87,12 @@ static class Beach
         home.Position = horse.Position;
         home.Add<Rigidbody2D>(body => body.Kind = BodyKind.Static);
         horse.Add<Rigidbody2D>(body => (body.GravityScale, body.Freeze, body.Drag) = (0, Freeze2D.Rotation, 0.8f));
-        horse.Add<SpringJoint2D>(spring => (spring.ConnectedBody, spring.Distance, spring.Frequency, spring.Damping) = (home.Get<Rigidbody2D>(), 0, 2.2f, 0.1f));
+        horse.Add<SpringJoint2D>(spring =>
+            (spring.ConnectedBody, spring.Distance, spring.Frequency, spring.Damping) = (home.Get<Rigidbody2D>(), 0, 2.2f, 0.1f));
         horse.Add<AudioSource>();
         horse.Add<TouchArea>(back => back.Area = new RectF(-1.3f, -0.08f, 2.8f, 1.5f));
-        horse.AddOnTap<SpringHorseDrag>(h => h.Pat(), h => (h.home, h.neigh, h.boing) = (home, room.Sound("horse-neighs"), room.Sound("horse-boings")));
+        horse.AddOnTap<SpringHorseDrag>(h => h.Pat(), h =>
+            (h.home, h.neigh, h.boing) = (home, room.Sound("horse-neighs"), room.Sound("horse-boings")));
         room.Piece("coil").Add<Coil>(c => c.load = horse);
     }
 
@@ -96,7 +101,8 @@ static class Beach
         GameObject rushes = room.Piece("rushes");
         rushes.Add<Animator>(a =>
         {
-            a.State("Sways", new Animation("sway").Rotate("stalks", (0, 0), (1.6f, 2), (3.2f, 0)).Move("duck", Axis.Y, (0, 0), (1.6f, 0.06f), (3.2f, 0)).Loop());
+            a.State("Sways", new Animation("sway").Rotate("stalks", (0, 0), (1.6f, 2), (3.2f, 0))
+                .Move("duck", Axis.Y, (0, 0), (1.6f, 0.06f), (3.2f, 0)).Loop());
             a.State("Quacks", new Animation("quack")
                 .At(0, nameof(SandboxRushesDuck.PlayRushesSound)).At(0.5f, nameof(SandboxRushesDuck.PlayDuckSound))
                 .Rotate("stalks", (0, 0), (0.12f, 6), (0.28f, -6), (0.45f, 4), (0.65f, 0))

@@ -3,12 +3,16 @@ using System.Text.Json;
 
 namespace Pao.Shell.Media;
 
-/// <summary>A part of a service's JSON answer. What isn't there is empty: <c>answer["data"].Items</c>, <c>answer["image"]["id"].Text</c></summary>
+/// <summary>
+/// A part of a service's JSON answer. What isn't there is empty: <c>answer["data"].Items</c>, <c>answer["image"]["id"].Text</c>
+/// </summary>
 readonly struct Answer(JsonElement? part)
 {
-    public Answer this[string member] => new(part is { ValueKind: JsonValueKind.Object } o && o.TryGetProperty(member, out JsonElement found) ? found : null);
+    public Answer this[string member] =>
+        new(part is { ValueKind: JsonValueKind.Object } o && o.TryGetProperty(member, out JsonElement found) ? found : null);
 
-    public IEnumerable<Answer> Items => part is { ValueKind: JsonValueKind.Array } array ? array.EnumerateArray().Select(item => new Answer(item)) : [];
+    public IEnumerable<Answer> Items =>
+        part is { ValueKind: JsonValueKind.Array } array ? array.EnumerateArray().Select(item => new Answer(item)) : [];
 
     public Answer First => Items.FirstOrDefault();
 

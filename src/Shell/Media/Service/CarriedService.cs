@@ -19,7 +19,8 @@ public sealed class CarriedService : IDisposable
     CarriedService()
     {
         server = new LoopbackServer(Answer);
-        Access = new MediaService(server.Address, server.Address, server.Address, RandomNumberGenerator.GetHexString(32, lowercase: true), secret, Story, Film, true);
+        Access = new MediaService(server.Address, server.Address, server.Address, RandomNumberGenerator.GetHexString(32, lowercase: true),
+            secret, Story, Film, true);
     }
 
     /// <summary>How to ask it.</summary>
@@ -37,8 +38,10 @@ public sealed class CarriedService : IDisposable
             Film => Episode(Film, "PT1M7S", hasPicture: true),
             _ => new { data = Array.Empty<object>() },
         }),
-        ["v1", Story, "playouts.json"] => Json(new { data = new[] { new { audioBitrateKbps = 192, url = Encrypt(new Uri(address, "/media/story.mp3")) } } }),
-        ["v1", Film, "playouts.json"] => Json(new { data = new[] { new { videoBitrateKbps = 400, url = Encrypt(new Uri(address, "/media/film.mp4")) } } }),
+        ["v1", Story, "playouts.json"] =>
+            Json(new { data = new[] { new { audioBitrateKbps = 192, url = Encrypt(new Uri(address, "/media/story.mp3")) } } }),
+        ["v1", Film, "playouts.json"] =>
+            Json(new { data = new[] { new { videoBitrateKbps = 400, url = Encrypt(new Uri(address, "/media/film.mp4")) } } }),
         ["image", "upload", _, "film.png"] => new Reply("image/png", () => File("film.png")),
         ["media", "story.mp3"] => new Reply("audio/mpeg", () => File("story.mp3")),
         ["media", "film.mp4"] => new Reply("video/mp4", () => File("film.mp4")),

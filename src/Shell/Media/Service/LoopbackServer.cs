@@ -80,7 +80,8 @@ sealed class LoopbackServer : IDisposable
     async Task Send(NetworkStream line, string[] request)
     {
         string[] first = request[0].Split(' ');
-        if (first is not ["GET", ['/', ..], _] || !Uri.TryCreate($"http://{Header(request, "Host")}{first[1]}", UriKind.Absolute, out Uri? address))
+        if (first is not ["GET", ['/', ..], _]
+            || !Uri.TryCreate($"http://{Header(request, "Host")}{first[1]}", UriKind.Absolute, out Uri? address))
         {
             await Tell(line, "400 Bad Request", "Content-Length: 0");
             return;

@@ -87,7 +87,9 @@ public sealed partial class VistraAudioStream
         return FollowStream();
     }
 
-    /// <summary>Begins when enough is there, waits when the network is slower than the story, and gives up when nothing more comes.</summary>
+    /// <summary>
+    /// Begins when enough is there, waits when the network is slower than the story, and gives up when nothing more comes.
+    /// </summary>
     IEnumerator<Wait> FollowStream()
     {
         WebRequest request = webRequest!;

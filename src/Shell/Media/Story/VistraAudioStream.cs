@@ -19,7 +19,8 @@ public sealed partial class VistraAudioStream : VistraPlayer
     /// <summary>Shows how much has been told.</summary>
     public Image progressFill = null!;
 
-    public AudioSource openBookAudio = null!, closeBookAudio = null!, openOfflineAudio = null!, closeOfflineAudio = null!, openCastleAudio = null!, closeCastleAudio = null!;
+    public AudioSource openBookAudio = null!, closeBookAudio = null!, openOfflineAudio = null!, closeOfflineAudio = null!,
+        openCastleAudio = null!, closeCastleAudio = null!;
     public TouchButton openBtn = null!, playBtn = null!, pauseBtn = null!;
     public GameObject bufferingIcon = null!;
 
@@ -181,7 +182,8 @@ public sealed partial class VistraAudioStream : VistraPlayer
     void SendStoppingAnalytics()
     {
         int percent = (int)MathF.Ceiling(MathF.Round(told / StoryLength * 100) / 10) * 10;
-        Analytics.Event(EventName, ("playbackStoppedInMinutes", MathF.Round(told / 60 * 100) / 100), ("playbackStoppedAtPercentage", percent));
+        Analytics.Event(EventName, ("playbackStoppedInMinutes", MathF.Round(told / 60 * 100) / 100),
+            ("playbackStoppedAtPercentage", percent));
         Analytics.Event(EventName, ("finishedWholeStory", percent > 94));
     }
 }

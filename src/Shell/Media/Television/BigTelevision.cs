@@ -18,9 +18,11 @@ public static class BigTelevision
         .Scale("away", (0, 0), (0.5f, 0), (0.8f, 1, Ease.OutBack));
 
     static readonly Animation goBack = new Animation("go back")
-        .Show("front", (0, true), (0.35f, false)).Fade("dusk", (0, 1), (0.35f, 0)).Scale("set", (0, 1), (0.35f, 0.2f, Ease.InBack)).Scale("away", (0, 1), (0.15f, 0));
+        .Show("front", (0, true), (0.35f, false)).Fade("dusk", (0, 1), (0.35f, 0)).Scale("set", (0, 1), (0.35f, 0.2f, Ease.InBack))
+        .Scale("away", (0, 1), (0.15f, 0));
 
-    static readonly Animation twinkle = new Animation("twinkle").Rotate("", (0, 0), (1.4f, -144, Ease.InOutSine)).Scale("", (0, 1), (0.7f, 0.84f), (1.4f, 1)).Loop();
+    static readonly Animation twinkle = new Animation("twinkle").Rotate("", (0, 0), (1.4f, -144, Ease.InOutSine))
+        .Scale("", (0, 1), (0.7f, 0.84f), (1.4f, 1)).Loop();
 
     static string Folder => Path.Combine(AppContext.BaseDirectory, "Shell", "Media", "Television");
 

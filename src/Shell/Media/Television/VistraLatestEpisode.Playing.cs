@@ -148,7 +148,8 @@ public sealed partial class VistraLatestEpisode
         previewPicture.GameObject.IsActive = isShown && HasPreviewPicture();
     }
 
-    void SendStoppingAnalytics(double time) => Analytics.Event(EventName, ("playbackStoppedAtPercentage", GetPercentOfDurationWatched(time)));
+    void SendStoppingAnalytics(double time) =>
+        Analytics.Event(EventName, ("playbackStoppedAtPercentage", GetPercentOfDurationWatched(time)));
 
     /// <summary>In steps of ten; 0 when nobody knows how long the film is.</summary>
     internal int GetPercentOfDurationWatched(double time) =>

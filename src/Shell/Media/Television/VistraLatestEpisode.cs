@@ -2,7 +2,9 @@ using Mox.Kaprio.Analytics;
 
 namespace Pao.Shell.Media;
 
-/// <summary>A television with the newest film of a series. Where there is no network, or nothing that plays films, it shows pictures by turns.</summary>
+/// <summary>
+/// A television with the newest film of a series. Where there is no network, or nothing that plays films, it shows pictures by turns.
+/// </summary>
 public sealed partial class VistraLatestEpisode : VistraPlayer
 {
     const string EventName = "PAO_TV_Streaming_Start";
@@ -78,7 +80,8 @@ public sealed partial class VistraLatestEpisode : VistraPlayer
         Log.Info("Showing offline content");
         BringPlayerToFront();
         videoPlayer.Stop();
-        videoPlayer.GameObject.IsActive = renderTexForPlayback.GameObject.IsActive = playButton.IsActive = loadingAnimation.IsActive = false;
+        videoPlayer.GameObject.IsActive = renderTexForPlayback.GameObject.IsActive = playButton.IsActive = loadingAnimation.IsActive =
+            false;
         offlineContent.GameObject.IsActive = true;
         noise.IsActive = false;
     }

@@ -51,6 +51,8 @@ public static class PropAnimations
 
     /// <summary>A squeeze and its echo, for whatever stands on something.</summary>
     public static Animation Squash(this Animation animation, string piece, float time, float by) => animation
-        .Scale(piece, Axis.Y, (time, 1), (time + 0.08f, 1 - by), (time + 0.22f, 1 + by * 0.7f), (time + 0.38f, 1 - by * 0.3f), (time + 0.52f, 1))
-        .Scale(piece, Axis.X, (time, 1), (time + 0.08f, 1 + by * 0.8f), (time + 0.22f, 1 - by * 0.5f), (time + 0.38f, 1 + by * 0.2f), (time + 0.52f, 1));
+        .Scale(piece, Axis.Y, (time, 1), (time + 0.08f, 1 - by), (time + 0.22f, 1 + by * 0.7f), (time + 0.38f, 1 - by * 0.3f),
+            (time + 0.52f, 1))
+        .Scale(piece, Axis.X, (time, 1), (time + 0.08f, 1 + by * 0.8f), (time + 0.22f, 1 - by * 0.5f), (time + 0.38f, 1 + by * 0.2f),
+            (time + 0.52f, 1));
 }
