@@ -42,6 +42,18 @@ public class GooLevelTests
         Assert.True(goal.IsFinished);
     }
 
+    [Theory]
+    [InlineData("temple_08", "curtain-3"), InlineData("temple_12", "paw"), InlineData("autumn_14", "dovre")]
+    public void What_a_level_has_drawn_itself_bars_the_whole_doorway(string level, string gate)
+    {
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene(level));
+        stage.Frame();
+        Vector2[] doorway = World.Scenes.Find<LevelPlay>()!.plan.Line(gate);
+        foreach (float at in (float[])[0.2f, 0.5f, 0.8f])
+            Assert.NotNull(Physics2D.OverlapPoint(Vector2.Lerp(doorway[0], doorway[^1], at), triggers: false));
+    }
+
     [Fact]
     public void The_flower_with_the_cold_sneezes_again_and_again()
     {

@@ -58,6 +58,8 @@ public static class DoorBuilding
             if (leadsToBath) level.Riddle.AddGate(mark, staysOpen);
             GameObject door = level.Thing("door", mark);
             Collider2D solid = level.Bar(door);
+            // The level's own piece stands upright, and yet it folds up along the doorway.
+            if (level.Stage.Has(mark)) door.Children[0].SetParent(level.Scene.Add("folds", door));
             if (staysOpen) level.Riddle.Sign(Riddle.OpenedFor(mark), () => solid.IsTrigger);
             var player = door.Children[0].Add<AnimationPlayer>(DoorScript2.Animate);
             door.Add<DoorScript2>(d =>

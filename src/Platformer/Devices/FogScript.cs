@@ -55,9 +55,9 @@ public static class FogBuilding
                 waves.Get<SpriteRenderer>()!.SortingOrder = 1; // seen through the fog
                 bell.Add<EnablingScript>(e => (e.target, e.isPermanent) = (waves, false));
 
-                TriggerScript2 button = level.PlainButton(mark, row.GameObject);
+                TriggerScript2 button = level.PlainButton(mark, Wire(row.GameObject, Messages.Activate, at: i < count ? $"bell-{i + 1}" : door.Name));
                 bell.Add<EnablingScript>(e => e.target = button.GameObject);
-                button.targets.AddRange([Wire(bell, Messages.Deactivate), Wire(button.GameObject, Messages.Lock)]);
+                button.targets.AddRange([Wire(bell, Messages.Deactivate, at: mark), Wire(button.GameObject, Messages.Lock, at: mark)]);
                 button.GameObject.IsActive = false;
                 row.sequenceArray.Add(bell);
                 bool isFirst = i == 1;
@@ -68,9 +68,11 @@ public static class FogBuilding
             row.sequenceArray.Add(door);
             level.Scene.Add("first bell").Add<TimerScript>(t => (t.target, t.isLoopOnce) = (row.GameObject, true));
 
-            GameObject Wire(GameObject target, string message)
+            // The button's sparks fly to where the wire lies.
+            GameObject Wire(GameObject target, string message, string at)
             {
                 GameObject wire = level.Scene.Add("wire");
+                wire.Position = new Vector3(level.Plan.Spot(at), 0);
                 wire.Add<ConverterScript>(c => (c.target, c.activationTo) = (target, message));
                 return wire;
             }

@@ -88,6 +88,7 @@ public static class PaddleWheelBuilding
         public TriggerScript2 TurningButton(string mark, FreeTurningRevolverScript wheel, bool isClockwise)
         {
             GameObject wire = level.Scene.Add(mark + " wire");
+            wire.Position = wheel.Position; // the button's sparks fly there
             wire.Add<ConverterScript>(c => (c.target, c.activationTo, c.deactivationTo) = isClockwise
                 ? (wheel.GameObject, nameof(FreeTurningRevolverScript.ActivateCW), nameof(FreeTurningRevolverScript.DeactivateCW))
                 : (wheel.GameObject, nameof(FreeTurningRevolverScript.ActivateCCW), nameof(FreeTurningRevolverScript.DeactivateCCW)));

@@ -63,7 +63,8 @@ public sealed class LevelBuilder
     public GameObject Thing(string kind, string mark, bool isUpright = false)
     {
         GameObject thing = Scene.Add(mark, Things);
-        thing.Position = new Vector3(Plan.Line(mark)[0], 0);
+        Vector2 way = Plan.Line(mark)[^1] - Plan.Line(mark)[0];
+        (thing.Position, thing.LocalAngle) = (new Vector3(Plan.Line(mark)[0], 0), MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X)));
         if (Stage.Has(mark))
         {
             Stage.Piece(mark).SetParent(thing);
@@ -71,8 +72,6 @@ public sealed class LevelBuilder
         }
         GameObject look = Look(kind, thing);
         if (Plan.Length(mark) == 0) return thing;
-        Vector2 way = Plan.Line(mark)[^1] - Plan.Line(mark)[0];
-        thing.LocalAngle = MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X));
         float stretch = Plan.Length(mark) / DrawnLength;
         look.LocalScale *= new Vector3(stretch, isUpright ? stretch : 1, 1);
         if (isUpright) (look.LocalAngle, look.LocalPosition) = (-thing.LocalAngle, new Vector3(Plan.Length(mark) / 2, 0, 0));

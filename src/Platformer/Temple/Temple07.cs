@@ -5,7 +5,7 @@ sealed class Temple07 : Level
 {
     public override void Build(LevelBuilder level)
     {
-        for (int i = 1; i <= 4; i++) level.Curtain($"curtain-{i}", hidesWay: i == 3);
-        for (int i = 1; i <= 6; i++) level.Watcher($"watcher-{i}", i == 4 ? "curtain-3" : "BouncyGoo");
+        for (int i = 1; i <= 4; i++) level.Curtain($"curtain-{i}", hidesWay: i == 4);
+        for (int i = 1; i <= 6; i++) level.Watcher($"watcher-{i}", i == 4 ? "curtain-4" : "BouncyGoo");
     }
 }
