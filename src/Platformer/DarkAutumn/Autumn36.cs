@@ -11,7 +11,7 @@ sealed class Autumn36 : Level
 
     public override void Build(LevelBuilder level)
     {
-        for (int i = 1; i <= 3; i++) level.PlainButton($"button-{i}", level.GreenBush($"shrub-{i}"));
+        for (int i = 1; i <= 3; i++) level.PlainButton($"button-{i}", level.GreenBush($"shrub-{i}").dryer);
         level.Riddle.Extras.Add("shrub-3");
 
         level.Riddle.When(Push, null, (now, _) => now.IsPressed("button-1") ? now.Do(Burnt("shrub-1")) : now);

@@ -48,6 +48,8 @@ public static class Messages
     public const string Explode = nameof(Explode);
     public const string Leak = nameof(Leak);
 
+    public const string BossStart = nameof(BossStart);   // Somebody has come; the sneezing begins.
+
     // Doors and machines
     public const string RegisterTrigger = nameof(RegisterTrigger);   // GameObject: This button works the machine.
     public const string Lock = nameof(Lock);   // Ignore presses.

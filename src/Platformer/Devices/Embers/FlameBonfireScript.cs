@@ -58,5 +58,25 @@ public static class BonfireBuilding
             });
             return fire.Add<FlameBonfireScript>(b => b.look = lit);
         }
+
+        /// <summary>Burns for good once a signal lights it, and tells others.</summary>
+        /// <param name="mark">A circle.</param>
+        public GameObject ColdCampfire(string mark, List<GameObject> lightsUp)
+        {
+            GameObject fire = level.Thing("bonfire", mark), flame = level.Scene.Add("flame", fire);
+            GameObject lit = level.Look("campfire", fire);
+            fire.FindAnywhere("bonfire-lit")!.IsActive = false;
+            lit.LocalScale *= 1.25f;
+            level.Light(fire, 6);
+            level.Light(lit, 30);
+            fire.Add<TriggerGateScript>(g => g.targets = lightsUp);
+            flame.Add<FlameScript2>(f =>
+            {
+                (f.isLitByDefault, f.canBeExtinguished, f.activateParentOnActivation) = (false, false, true);
+                (f.burning, f.smoulder) = (lit, fire.FindAnywhere("bonfire-out"));
+                (f.smoke, f.lightingSound) = (level.Crumbs(flame, "smoke"), level.Sound("light"));
+            });
+            return flame;
+        }
     }
 }

@@ -71,15 +71,21 @@ public static class SneezerBuilding
         public FlameThrowerScript Sneezer(string mark, GameObject? at)
         {
             GameObject sneezer = level.Scene.Add(mark, level.Things);
-            (sneezer.Position, sneezer.Layer) = (new Vector3(level.Plan.Spot(mark), 0), GooLayers.Wall);
-            sneezer.Add<CircleCollider2D>(c => c.Radius = level.Plan.Reach(mark));
+            sneezer.Position = new Vector3(level.Plan.Spot(mark), 0);
             GameObject look = level.Look("eldur", sneezer);
+            return level.LetSneeze(sneezer, at, look.FindAnywhere("eldur-asleep")!, look.FindAnywhere("eldur-awake")!);
+        }
+
+        internal FlameThrowerScript LetSneeze(GameObject sneezer, GameObject? at, GameObject calm, GameObject sneezing)
+        {
+            float size = level.Plan.Reach(sneezer.Name);
+            sneezer.Layer = GooLayers.Wall;
+            sneezer.Add<CircleCollider2D>(c => c.Radius = size);
             level.Light(sneezer, 7);
             return sneezer.Add<FlameThrowerScript>(t =>
             {
                 (t.target, t.originalProjectile, t.sneeze) = (at, level.Spark(), level.Sound("sneeze"));
-                (t.calm, t.sneezing) = (look.FindAnywhere("eldur-asleep")!, look.FindAnywhere("eldur-awake")!);
-                t.nose = level.Plan.Reach(mark) + 0.6f;
+                (t.calm, t.sneezing, t.nose) = (calm, sneezing, size + 0.6f);
             });
         }
 

@@ -7,6 +7,9 @@ public sealed class ForestBossBushScript : Component
     public GameObject normalBush = null!, flammableBush = null!, ignitionPoint = null!;
     public Clip? giggle, crackle;
 
+    /// <summary>Dries it while it is switched on: a button's target.</summary>
+    public GameObject dryer = null!;
+
     bool isDry;
 
     public void BecomeFlammable() => Change(true);
@@ -38,9 +41,9 @@ public static class GreenBushBuilding
 {
     extension(LevelBuilder level)
     {
-        /// <summary>Returns what dries it while it is switched on: a button's target. Only dry it burns.</summary>
+        /// <summary>Burns only while its dryer is switched on.</summary>
         /// <param name="mark">A line that it bars.</param>
-        public GameObject GreenBush(string mark)
+        public ForestBossBushScript GreenBush(string mark)
         {
             const float nearby = 2.6f;
             FlameScript2 flame = level.CampBush(mark);
@@ -49,17 +52,17 @@ public static class GreenBushBuilding
             green.LocalScale *= level.Plan.Length(mark) * LevelPlan.Unit / 250;
             middle.Layer = GooLayers.Touchable;
             middle.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (nearby, true));
-            middle.Add<ForestBossBushScript>(b =>
-            {
-                (b.normalBush, b.flammableBush, b.ignitionPoint) = (green, dry, middle.Find(IgniterScript2.Point)!);
-                (b.giggle, b.crackle) = (level.Sound("bush"), level.Sound("crack"));
-            });
-            // A plain "on" would also set it alight.
             GameObject dryer = level.Scene.Add(mark + " dryer");
             dryer.Position = middle.Position;
+            var script = middle.Add<ForestBossBushScript>(b =>
+            {
+                (b.normalBush, b.flammableBush, b.ignitionPoint) = (green, dry, middle.Find(IgniterScript2.Point)!);
+                (b.giggle, b.crackle, b.dryer) = (level.Sound("bush"), level.Sound("crack"), dryer);
+            });
+            // A plain "on" would also set it alight.
             dryer.Add<ConverterScript>(c => (c.target, c.activationTo, c.deactivationTo) =
                 (middle, nameof(ForestBossBushScript.BecomeFlammable), nameof(ForestBossBushScript.BecomeInflammable)));
-            return dryer;
+            return script;
         }
     }
 }
