@@ -21,9 +21,11 @@ public sealed class RacingScene : GameScene
         var screens = new ScreenBuilder(scene, Shutter.Build(scene, stage), stage.Get<SoundShelf>()!.clips);
 
         Clip tinkering = scene.Music("tinkering", "Screens/music"), homecoming = scene.Music("homecoming", "Screens/music");
-        SceneBehaviour splash = screens.Add("Splash"), garage = screens.Add("Garage", tinkering), choice = screens.Add("Track choice", tinkering),
+        SceneBehaviour splash = screens.Add("Splash"), garage = screens.Add("Garage", tinkering),
+            choice = screens.Add("Track choice", tinkering),
             flag = screens.Add("Flag"), finish = screens.Add("Finish", homecoming);
-        SceneBehaviour[] races = [.. Enumerable.Range(0, VersionChangesController.currentDifficultiesCount).Select(track => screens.Add($"Race {track}"))];
+        SceneBehaviour[] races = [.. Enumerable.Range(0, VersionChangesController.currentDifficultiesCount)
+            .Select(track => screens.Add($"Race {track}"))];
         (splash.nextScene, garage.nextScene, choice.nextScene) = (garage.GameObject, choice.GameObject, flag.GameObject);
         (flag.nextScene, finish.nextScene) = (races[0].GameObject, garage.GameObject);
 
@@ -53,6 +55,7 @@ public sealed class RacingScene : GameScene
     {
         if (World.Scenes.Find("pedal") is { } way) return new Hint(way);
         if (World.Scenes.Find<DifficultyController>() is { } choice) return new Hint(choice.myDifficultyButtons[0].GameObject);
-        return World.Scenes.Find<GameController>() is { isControlsDisabled: false } ? new Hint(World.Scenes.Find("gas")!) { Rest = 2 } : null;
+        return World.Scenes.Find<GameController>() is { isControlsDisabled: false } ? new Hint(World.Scenes.Find("gas")!) { Rest = 2 }
+            : null;
     }
 }

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Pao.Engine;
 
 /// <summary>
-/// Addresses and keys of outside services, and whether this is a developer's app. They come from the environment (PAO_MEDIA_KEY) or from settings.json
-/// in the data folder ("media_key"), and their values never reach the log.
+/// Addresses and keys of outside services, and whether this is a developer's app. They come from the environment (PAO_MEDIA_KEY) or from
+/// settings.json in the data folder ("media_key"), and their values never reach the log.
 /// </summary>
 public static class Settings
 {

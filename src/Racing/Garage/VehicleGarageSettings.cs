@@ -17,7 +17,8 @@ static class VehicleGarageSettings
     /// <summary>It can drive, and lose nothing.</summary>
     public static void MakeIndestructible(this GameObject vehicle)
     {
-        foreach (Joint2D joint in vehicle.GetAllInChildren<Joint2D>(includeInactive: true)) joint.BreakForce = joint.BreakTorque = float.PositiveInfinity;
+        foreach (Joint2D joint in vehicle.GetAllInChildren<Joint2D>(includeInactive: true))
+            joint.BreakForce = joint.BreakTorque = float.PositiveInfinity;
         vehicle.Get<Rigidbody2D>()!.Freeze = Freeze2D.X;
     }
 

@@ -40,7 +40,8 @@ public sealed class VehiclesController : Component
         currentVehicle.IsActive = true;
         Refit();
 
-        selectionHighlight.Position = buttons.First(button => button is VehicleSelectButtonBehaviour && button.index == index).picture.Position + ringPlace;
+        selectionHighlight.Position = buttons.First(button => button is VehicleSelectButtonBehaviour && button.index == index)
+            .picture.Position + ringPlace;
         hasJustChangedVehicle = true;
         CallLater(nameof(RecoverFromVehicleChange), ChangePause);
     }

@@ -33,8 +33,10 @@ public sealed class Wardrobe : Component
     /// <summary>Puts the chosen decorations and helmets on a vehicle that has just come.</summary>
     public static void Dress(GameObject vehicle)
     {
-        foreach (DecorationObjectBehaviour old in vehicle.GetAllInChildren<DecorationObjectBehaviour>(includeInactive: true)) old.GameObject.Destroy();
-        foreach (DecorationAttachPoint point in vehicle.GetAllInChildren<DecorationAttachPoint>(includeInactive: true)) point.isInUse = false;
+        foreach (DecorationObjectBehaviour old in vehicle.GetAllInChildren<DecorationObjectBehaviour>(includeInactive: true))
+            old.GameObject.Destroy();
+        foreach (DecorationAttachPoint point in vehicle.GetAllInChildren<DecorationAttachPoint>(includeInactive: true))
+            point.isInUse = false;
         for (int i = 0; i < GeneralSettings.decorationAttachment.Count; i++)
             if (FindPoint(vehicle, GeneralSettings.decorationAttachPointIndex[i]) is { isInUse: false } point)
                 Fit(GeneralSettings.decorationAttachment[i], point);
@@ -57,7 +59,8 @@ public sealed class Wardrobe : Component
     {
         if (!GeneralSettings.playerVehicleIsOld) GeneralSettings.playerVehicle = vehicles[GeneralSettings.playerVehicleIndex];
         GeneralSettings.helmet = helmets[GeneralSettings.helmet?.helmetIndex ?? 0];
-        GeneralSettings.decorationAttachment = [.. GeneralSettings.decorationsWhenLeft.Select(name => Array.Find(decorations, decoration => decoration.Name == name)!)];
+        GeneralSettings.decorationAttachment =
+            [.. GeneralSettings.decorationsWhenLeft.Select(name => Array.Find(decorations, decoration => decoration.Name == name)!)];
     }
 
     /// <summary>A single object that is still known would keep the whole scene in memory.</summary>

@@ -4,7 +4,8 @@ namespace Pao.Racing;
 [Requires(typeof(AnimationPlayer))]
 public sealed class Beetle : Component
 {
-    static readonly Animation sleep = new Animation("sleep").Scale("", Axis.Y, (0, 1), (1.1f, 0.92f, Ease.InOutSine), (2.2f, 1, Ease.InOutSine)).Loop(),
+    static readonly Animation sleep = new Animation("sleep")
+        .Scale("", Axis.Y, (0, 1), (1.1f, 0.92f, Ease.InOutSine), (2.2f, 1, Ease.InOutSine)).Loop(),
         grumble = new Animation("grumble").Rotate("", (0, 0), (0.1f, 12), (0.25f, -12), (0.4f, 8), (0.55f, -5), (0.7f, 0)),
         flyOff = new Animation("fly off").Show("beetle-shut", (0, false)).Show("beetle-awake", (0, true))
             .Show("beetle-wings", (0, false), (0.5f, true))

@@ -1,6 +1,8 @@
 namespace Pao.Racing;
 
-/// <summary>What all screens of the game share, for as long as the app runs. <see cref="PersistentStatsController"/> keeps a part of it.</summary>
+/// <summary>
+/// What all screens of the game share, for as long as the app runs. <see cref="PersistentStatsController"/> keeps a part of it.
+/// </summary>
 public static class GeneralSettings
 {
     /// <summary>For a reduced build.</summary>
@@ -38,7 +40,8 @@ public static class GeneralSettings
 
     public static bool canUnlockNewHelmet, canUnlockNewDecoration, canUnlockNewVehicle, canUnlockNewDifficulty;
 
-    public static int nextHelmetUnlockIndex = -1, nextDecorationUnlockIndex = -1, nextVehicleUnlockIndex = -1, nextDifficultyUnlockIndex = -1;
+    public static int nextHelmetUnlockIndex = -1, nextDecorationUnlockIndex = -1, nextVehicleUnlockIndex = -1,
+        nextDifficultyUnlockIndex = -1;
 
     /// <summary>All candies of all races. It is never spent.</summary>
     public static int playerExperience;

@@ -114,6 +114,7 @@ public abstract class SelectButtonBehaviour : Component
     {
         isLocked = locked;
         myLock.GameObject.IsActive = locked;
-        foreach (SpriteRenderer part in picture.GetAllInChildren<SpriteRenderer>(includeInactive: true)) part.Color = locked ? lockedColor : Color.White;
+        foreach (SpriteRenderer part in picture.GetAllInChildren<SpriteRenderer>(includeInactive: true))
+            part.Color = locked ? lockedColor : Color.White;
     }
 }

@@ -1,6 +1,8 @@
 namespace Pao.Racing;
 
-/// <summary>Decides which thing of each kind on its screen may be shown to be open after this race: the cheapest that hasn't been yet.</summary>
+/// <summary>
+/// Decides which thing of each kind on its screen may be shown to be open after this race: the cheapest that hasn't been yet.
+/// </summary>
 public sealed class UnlockController : Component
 {
     const float TooMuch = 10000;

@@ -1,6 +1,8 @@
 namespace Pao.Racing;
 
-/// <summary>How many candies open what, by index. Reckoned so that each of the first ten races opens something, and forty open all.</summary>
+/// <summary>
+/// How many candies open what, by index. Reckoned so that each of the first ten races opens something, and forty open all.
+/// </summary>
 static class UnlockRequirements
 {
     static readonly int[] vehicles = [0, 0, 160, 280, 485, 790, 1450];

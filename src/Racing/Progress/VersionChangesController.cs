@@ -7,7 +7,8 @@ public static class VersionChangesController
 
     public static void UpdateSaveDataForVersionChanges()
     {
-        Grow(ref GeneralSettings.unlockedVehicles, currentVehicleCount, "Vehicle count ok.", "New vehicles detected! Updating vehicle count.");
+        Grow(ref GeneralSettings.unlockedVehicles, currentVehicleCount, "Vehicle count ok.",
+            "New vehicles detected! Updating vehicle count.");
         Grow(ref GeneralSettings.unlockedDecorations, currentDecorationsCount,
             "Decoration count ok.", "New addons detected! Updating vehicle addon count.");
         Grow(ref GeneralSettings.unlockedDifficulties, currentDifficultiesCount, "Map count ok.", "New maps detected! Updating map count.");

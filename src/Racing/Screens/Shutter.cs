@@ -53,7 +53,8 @@ public sealed record Shutter(Animator Blades, GameObject Indicator)
             close.Show(slice, (0, true)).Move(slice, Axis.X, (0, Open / Size), (ShutAt, 0, Ease.OutQuad))
                 .Rotate(slice, (0, -50), (ShutAt, 0, Ease.OutQuad));
             if (opensAgain)
-                close.Move(slice, Axis.X, (OpensAt, 0), (OpenAt, Open / Size, Ease.InQuad)).Rotate(slice, (OpensAt, 0), (OpenAt, 40, Ease.InQuad));
+                close.Move(slice, Axis.X, (OpensAt, 0), (OpenAt, Open / Size, Ease.InQuad))
+                    .Rotate(slice, (OpensAt, 0), (OpenAt, 40, Ease.InQuad));
         }
         return close;
     }
@@ -63,7 +64,8 @@ public sealed record Shutter(Animator Blades, GameObject Indicator)
         chick.Add<Animator>(a =>
         {
             a.State("Pedal", new Animation("pedal").Rotate("pedals", (0, 0), (0.6f, -360, Ease.Linear))
-                .Move("chick-body", Axis.Y, (0, 0), (0.15f, 0.08f), (0.3f, 0), (0.45f, 0.08f), (0.6f, 0)).Loop()).To("Disappear").When("Disappear");
+                .Move("chick-body", Axis.Y, (0, 0), (0.15f, 0.08f), (0.3f, 0), (0.45f, 0.08f), (0.6f, 0)).Loop()).To("Disappear")
+                .When("Disappear");
             a.State("Disappear", new Animation("disappear").Scale("", (0, 1), (0.3f, 0, Ease.InBack)));
         });
         return chick;

@@ -36,7 +36,8 @@ public sealed class PrefabManager(Settings settings, GameObject displayer)
         }
         rule.LastPrefabLocation = places[^1].Point.X;
         foreach ((Vector2 point, float slope) in places)
-            if (point.X >= rule.MinDistance && slope >= rule.MinSlope && slope <= rule.MaxSlope && terrain.Allows(kind, point.X, point.X + rule.Length))
+            if (point.X >= rule.MinDistance && slope >= rule.MinSlope && slope <= rule.MaxSlope
+                && terrain.Allows(kind, point.X, point.X + rule.Length))
                 InstantiatePrefab(rule, point, slope);
     }
 

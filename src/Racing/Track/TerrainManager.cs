@@ -47,12 +47,14 @@ public sealed class TerrainManager(Settings settings, GameObject displayer)
             if (keys.Count < 2) continue;
             TerrainPiece? previous = pieces.LastOrDefault();
             var piece = new TerrainPiece(settings, rule,
-                VertexGenerator.GenerateCalculatedVertices(keys, rule.CalculatedVertexSpacing), previous?.End ?? start, previous, container);
+                VertexGenerator.GenerateCalculatedVertices(keys, rule.CalculatedVertexSpacing), previous?.End ?? start, previous,
+                    container);
             pieces.Add(piece);
             PlaceSpecials(piece, previous);
             return true;
         }
-        if (VertexGen.CurrentTerrainRule is not null) Log.Error("A terrain rule's pieces are shorter than its spacing: the track ends here.", displayer);
+        if (VertexGen.CurrentTerrainRule is not null)
+            Log.Error("A terrain rule's pieces are shorter than its spacing: the track ends here.", displayer);
         return false;
     }
 

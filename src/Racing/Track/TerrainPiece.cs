@@ -37,7 +37,8 @@ public sealed class TerrainPiece
             var band = new GameObject(name, TerrainObject);
             if (plane.Picture is not { } picture) return band;
             band.Add<MeshRenderer>(r =>
-                (r.Mesh, r.Texture, r.SortingOrder) = (MeshPiece.Lay(FrontTopVerticies, downs, plane), picture.Texture, plane.SortingOrder));
+                (r.Mesh, r.Texture, r.SortingOrder) =
+                    (MeshPiece.Lay(FrontTopVerticies, downs, plane), picture.Texture, plane.SortingOrder));
             return band;
         }
     }

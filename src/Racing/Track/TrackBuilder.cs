@@ -30,7 +30,8 @@ public static class TrackBuilder
             PrefabRules = TrackThings.Rules(things, common, track),
             RaceFinishPrefab = common.Goal,
             Front = { Height = 12, Picture = scene.Pattern(drawing, "road", isSeenLater: true), SortingOrder = PaintOrders.Road },
-            Detail = { Height = 1, Raised = 0.25f, Picture = scene.Pattern(drawing, "hem", isSeenLater: true), SortingOrder = PaintOrders.Road + 1 },
+            Detail = { Height = 1, Raised = 0.25f, Picture = scene.Pattern(drawing, "hem", isSeenLater: true),
+                SortingOrder = PaintOrders.Road + 1 },
         };
         if (settings.Rules.Exists(rule => rule.IsTunnel))
         {

@@ -39,7 +39,8 @@ static class Animals
         new(CharacterType.Pig,
             new Animation("bathe").Move("pig-body", Axis.Y, (0, 0), (1, 0.06f), (2, 0)).Loop(),
             new Animation("dive").Sound(0, "pig")
-                .Move("pig-body", Axis.Y, (0, 0), (0.3f, 0.5f, Ease.OutQuad), (0.7f, -1.75f, Ease.InQuad), (2, -1.75f), (2.35f, 0.55f, Ease.OutQuad), (2.6f, 0, Ease.InQuad))
+                .Move("pig-body", Axis.Y, (0, 0), (0.3f, 0.5f, Ease.OutQuad), (0.7f, -1.75f, Ease.InQuad), (2, -1.75f),
+                    (2.35f, 0.55f, Ease.OutQuad), (2.6f, 0, Ease.InQuad))
                 .Sound(0.6f, "splash").Squash("pig-pot", 0.65f, 0.1f).Rotate("pig-pot", Shake(1.1f, 1.9f, 2.5f)).Sound(1.2f, "bubbles")
                 .Show("pig-berry", (0, false), (1.5f, true)).Sound(2.05f, "pop").Squash("pig-pot", 2.1f, 0.14f).Sound(2.7f, "pig-proud")
                 .Rotate("pig-body", (2.7f, 0), (2.9f, 9), (3.2f, -9), (3.5f, 0)),
@@ -77,7 +78,8 @@ static class Animals
             new Animation("turn").Sound(0, "owl")
                 .Show("owl-shut", (0, false)).Show("owl-open", (0, true), (0.95f, false))
                 .Scale("owl-open", (0, 0.4f), (0.2f, 1.2f), (0.35f, 1))
-                .Scale("owl-head", Axis.X, (0.6f, 1), (0.95f, 0.15f, Ease.InQuad), (1.3f, 1, Ease.OutQuad), (1.5f, 0.15f, Ease.InQuad), (1.7f, 1, Ease.OutQuad), (1.9f, 0.15f, Ease.InQuad), (2.1f, 1, Ease.OutBack))
+                .Scale("owl-head", Axis.X, (0.6f, 1), (0.95f, 0.15f, Ease.InQuad), (1.3f, 1, Ease.OutQuad), (1.5f, 0.15f, Ease.InQuad),
+                    (1.7f, 1, Ease.OutQuad), (1.9f, 0.15f, Ease.InQuad), (2.1f, 1, Ease.OutBack))
                 .Show("owl-face", (0, true), (0.95f, false), (1.5f, true), (1.9f, false))
                 .Show("owl-back", (0, false), (0.95f, true), (1.5f, false), (1.9f, true))
                 .Scale("owl-cap", Axis.X, (0.6f, 1), (2.1f, -1)).Sound(0.7f, "creak").Squash("owl", 2.15f, 0.07f).Sound(2.5f, "snore"),

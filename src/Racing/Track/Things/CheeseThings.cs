@@ -6,7 +6,8 @@ static class CheeseThings
     const string Drawing = "cheese-things";
 
     /// <summary>The back of the grater.</summary>
-    static readonly Vector2[] bridge = [new(-0.3f, -0.1f), new(1.2f, 0.68f), new(2.6f, 0.92f), new(4.2f, 0.94f), new(5.6f, 0.72f), new(7.2f, -0.1f)];
+    static readonly Vector2[] bridge =
+        [new(-0.3f, -0.1f), new(1.2f, 0.68f), new(2.6f, 0.92f), new(4.2f, 0.94f), new(5.6f, 0.72f), new(7.2f, -0.1f)];
 
     static readonly Animation peep = new Animation("peep")
         .Move("eyes", Axis.X, (0, -0.08f), (1.2f, -0.08f), (1.4f, 0.1f), (2.6f, 0.1f), (2.8f, -0.08f)).Loop();

@@ -61,7 +61,8 @@ sealed class CommonThings
             GameObject candy = things.Make(Drawing, piece, PaintOrders.Candy);
             if (piece == "candy") candy.Add<AnimationPlayer>(p => p.Add(bob));
             candy.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.5f, true));
-            candy.Add<CollectibleItemBehaviour>(c => (c.myType, c.myCollectEffect) = (type, type == CandyType.DiamondCandy ? shards : sparks));
+            candy.Add<CollectibleItemBehaviour>(c =>
+                (c.myType, c.myCollectEffect) = (type, type == CandyType.DiamondCandy ? shards : sparks));
             candy.AddOnTap<TouchableCandyBehaviour>(c => c.Tap());
             return candy;
         }

@@ -15,7 +15,8 @@ static class LaundryThings
     static readonly Animation lurk = new Animation("lurk").Rotate("jaw-up", (0, 0), (1.4f, 7), (2.8f, 0)).Loop();
 
     static readonly Animation snap = new Animation("snap").Sound(0.1f, "peg")
-        .Rotate("jaw-up", (0, 0), (0.12f, 30), (0.2f, -2, Ease.InQuad), (0.35f, 30), (0.43f, -2, Ease.InQuad), (0.58f, 34), (0.66f, -2, Ease.InQuad), (0.8f, 0))
+        .Rotate("jaw-up", (0, 0), (0.12f, 30), (0.2f, -2, Ease.InQuad), (0.35f, 30), (0.43f, -2, Ease.InQuad), (0.58f, 34),
+            (0.66f, -2, Ease.InQuad), (0.8f, 0))
         .Move("middle", Axis.Y, (0.66f, 0), (0.85f, 0.7f, Ease.OutQuad), (1.05f, 0, Ease.InQuad)).Squash("middle", 1.05f, 0.15f);
 
     static readonly Animation blow = new Animation("blow").Rotate("dryer", (0, -2), (0.1f, 2), (0.2f, -2)).Loop();
@@ -42,7 +43,8 @@ static class LaundryThings
         gusts.LocalPosition = new Vector3(2.2f, 2.4f, 0);
         gusts.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.Rate, p.Speed, p.Direction, p.Lifetime, p.Size) = (things.Scene.Sprite($"Track/{Drawing}.svg", "gust"), 5, (5, 8), (-6, 10), (0.7f, 1), (0.8f, 1.5f));
+            (p.Sprite, p.Rate, p.Speed, p.Direction, p.Lifetime, p.Size) =
+                (things.Scene.Sprite($"Track/{Drawing}.svg", "gust"), 5, (5, 8), (-6, 10), (0.7f, 1), (0.8f, 1.5f));
             (p.AlphaOverLife, p.Area, p.SortingOrder) = ([0, 0.8f, 0], new Vector2(0.2f, 1.4f), PaintOrders.Things + 1);
         });
         return new(foam.GameObject, peg.GameObject, dryer.GameObject, things.Make(Drawing, "backdrop", PaintOrders.Backdrop));

@@ -20,7 +20,8 @@ static class QuiltThings
         .Rotate("toe-5", (0.24f, 0), (0.34f, 8), (0.49f, -18), (0.64f, 8), (0.79f, -18), (1.2f, 0))
         .Squash("large", 1.1f, 0.08f).Sound(1.3f, "giant-sigh").Lasts(1.7f);
 
-    static readonly Color[] buttons = [new(0xFF, 0xE0, 0x8F), new(0xA9, 0xD6, 0xC4), new(0xA6, 0xD3, 0xDC), new(0xF5, 0x8E, 0x6C), Color.White];
+    static readonly Color[] buttons =
+        [new(0xFF, 0xE0, 0x8F), new(0xA9, 0xD6, 0xC4), new(0xA6, 0xD3, 0xDC), new(0xF5, 0x8E, 0x6C), Color.White];
 
     public static LandThings Make(ThingBuilder things)
     {

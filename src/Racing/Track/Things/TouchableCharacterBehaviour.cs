@@ -11,7 +11,8 @@ public sealed class TouchableCharacterBehaviour : TouchableObjectBehaviour
     {
         Perform();
         World.Scenes.Find<GameController>()?.AddCollectibleCharacter(Get<CollectibleCharacterProperties>()!);
-        GameObject candy = characterCandyPrefab.GameObject.Copy(World.Scenes.Find<SceneBehaviour>()?.GameObject, Position + new Vector3(0, CandyHeight, 0));
+        GameObject candy = characterCandyPrefab.GameObject.Copy(World.Scenes.Find<SceneBehaviour>()?.GameObject, Position
+            + new Vector3(0, CandyHeight, 0));
         candy.IsActive = true;
         candy.Get<CollectibleItemBehaviour>()!.CollectThisItemDelayed(CandyDelay);
         candy.Destroy(CandyDelay + 1);

@@ -24,15 +24,18 @@ static class Tunnel
     public static void Line(Settings settings, SceneBuilder scene, string land)
     {
         settings.CeilingHeadroom = Headroom;
-        settings.Wall = new TrackPlane { Picture = scene.Pattern(land, "wall", isSeenLater: true), Height = 11, Raised = 6.6f, SortingOrder = PaintOrders.TunnelWall };
+        settings.Wall = new TrackPlane { Picture = scene.Pattern(land, "wall", isSeenLater: true), Height = 11, Raised = 6.6f,
+            SortingOrder = PaintOrders.TunnelWall };
         // Its drips hang lower than what stops a high jump.
-        settings.Ceiling = new TrackPlane { Picture = scene.Pattern(land, "ceiling", isSeenLater: true), Height = 2.2f, Raised = 6.9f, SortingOrder = PaintOrders.TunnelWall + 1 };
+        settings.Ceiling = new TrackPlane { Picture = scene.Pattern(land, "ceiling", isSeenLater: true), Height = 2.2f, Raised = 6.9f,
+            SortingOrder = PaintOrders.TunnelWall + 1 };
     }
 
     static GameObject MakeDoor(ThingBuilder things, string piece, bool isExit)
     {
         GameObject door = things.Make(Drawing, piece, PaintOrders.TunnelWall + 2);
-        door.Add<BoxCollider2D>(box => (box.Size, box.Offset, box.IsTrigger) = (new Vector2(TunnelDoorBehaviour.Length, 20), new Vector2(0, 5), true));
+        door.Add<BoxCollider2D>(box =>
+            (box.Size, box.Offset, box.IsTrigger) = (new Vector2(TunnelDoorBehaviour.Length, 20), new Vector2(0, 5), true));
         door.Add<TunnelDoorBehaviour>(d => d.isExit = isExit);
         return door;
     }

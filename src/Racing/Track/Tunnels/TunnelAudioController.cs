@@ -33,7 +33,8 @@ public sealed class TunnelAudioController : Component
         if (isInTunnel == isInside) return;
         isInTunnel = isInside;
         if (World.Scenes.FindTagged("Player") is { } vehicle)
-            foreach (AudioSource source in vehicle.GetAllInChildren<AudioSource>(includeInactive: true)) source.Group = GetCurrentAudioAtmosphere();
+            foreach (AudioSource source in vehicle.GetAllInChildren<AudioSource>(includeInactive: true))
+                source.Group = GetCurrentAudioAtmosphere();
         if (musicAudioSource == null || tunnelMusicSource == null) return;
         if (isInside) musicVolume = musicAudioSource.Volume;
         musicAudioSource.Volume = isInside ? 0 : musicVolume;

@@ -8,7 +8,8 @@ static class Air
     /// <summary>Night lilac, blush, dusk, and afternoon.</summary>
     static readonly Color[] daylights = [new(0xAE, 0x94, 0xC2), new(0xFA, 0xD0, 0xC0), new(0xDC, 0xCB, 0xE0), new(0xFF, 0xE0, 0x8F)];
 
-    static readonly Color[] confetti = [new(0xF5, 0x8E, 0x6C), new(0xFF, 0xE0, 0x8F), new(0xA9, 0xD6, 0xC4), new(0xAE, 0x94, 0xC2), Color.White];
+    static readonly Color[] confetti =
+        [new(0xF5, 0x8E, 0x6C), new(0xFF, 0xE0, 0x8F), new(0xA9, 0xD6, 0xC4), new(0xAE, 0x94, 0xC2), Color.White];
 
     static readonly Action<ParticleSystem>[] weathers =
     [
@@ -24,7 +25,8 @@ static class Air
         },
     ];
 
-    static readonly string[] weatherPictures = ["feather", "crumb", "bubble", "drop", "comet"], fluff = ["thread", "steam", "fluff", "gnat", "star"];
+    static readonly string[] weatherPictures = ["feather", "crumb", "bubble", "drop", "comet"],
+        fluff = ["thread", "steam", "fluff", "gnat", "star"];
 
     public static void Add(SceneBuilder scene, GameObject screen, int track, float goal, Clip nightMusic)
     {
@@ -48,7 +50,8 @@ static class Air
         });
         own.PlaysByItself = scraps.PlaysByItself = false;
         own.StartsFull = scraps.StartsFull = false;
-        air.Add<MiniworldAtmosphereParticleController>(a => (a.stages, a.triggerDistances) = ([motes, own, scraps], [goal / 3, goal * 2 / 3, goal]));
+        air.Add<MiniworldAtmosphereParticleController>(a =>
+            (a.stages, a.triggerDistances) = ([motes, own, scraps], [goal / 3, goal * 2 / 3, goal]));
 
         ParticleSystem Make(string name, string piece, GameObject parent, Action<ParticleSystem> setUp) => scene.Add(name, parent)
             .Add<ParticleSystem>(p =>
