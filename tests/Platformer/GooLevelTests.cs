@@ -25,7 +25,7 @@ public class GooLevelTests
     [InlineData("beach_chase"), InlineData("castle_chase")]
     [InlineData("castle_02"), InlineData("castle_04"), InlineData("castle_08"), InlineData("castle_09")]
     [InlineData("castle_11"), InlineData("castle_13"), InlineData("castle_14")]
-    [InlineData("coastcastle_01"), InlineData("coastcastle_04"), InlineData("coastcastle_05")]
+    [InlineData("coastcastle_01"), InlineData("coastcastle_15"), InlineData("coastcastle_04"), InlineData("coastcastle_05")]
     [InlineData("coastcastle_02"), InlineData("coastcastle_07"), InlineData("coastcastle_10")]
     [InlineData("hybrid_03"), InlineData("hybrid_06"), InlineData("hybrid_13")]
     [InlineData("darkforest_11"), InlineData("darkforest_12")]

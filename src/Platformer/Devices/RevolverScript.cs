@@ -10,8 +10,14 @@ public sealed class RevolverScript : Component
     /// <summary>Seen while it turns or somebody asks it to.</summary>
     public GameObject? machineOn;
 
-    public Clip? turnSound;
+    public Clip? turnSound, stuckSound;
 
+    /// <summary>It doesn't turn while a goo stands in one of these.</summary>
+    public Collider2D[] doorways = [];
+
+    static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
+
+    readonly List<Collider2D> inTheWay = [];
     bool isTurning, hasSwungOut;
     int activationCount, direction;
 
@@ -49,10 +55,22 @@ public sealed class RevolverScript : Component
         activationCount++;
         ShowMachine();
         if (isTurning || isPendulum && hasSwungOut != way > 0) return;
+        if (Array.Exists(doorways, IsTaken))
+        {
+            Sound.Play(stuckSound);
+            GameObject.ShakeRotation(1.5f, 0.3f);
+            return;
+        }
         hasSwungOut = !hasSwungOut;
         (isTurning, direction) = (true, way);
         TargetAngle = (TargetAngle + way * stepAngle + 360) % 360;
         Sound.Play(turnSound);
+    }
+
+    bool IsTaken(Collider2D doorway)
+    {
+        doorway.OverlapAll(inTheWay, goos);
+        return inTheWay.Count > 0;
     }
 
     void ShowMachine()

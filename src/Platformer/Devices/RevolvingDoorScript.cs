@@ -64,7 +64,7 @@ public static class RevolvingDoorBuilding
         /// <param name="landing">A spot beside its third and fourth side.</param>
         public RevolvingDoorScript RevolvingDoor(string mark, float from, string landing)
         {
-            GameObject wall = level.RoundWall(mark, from, from + 180), step = level.Scene.Add(mark + " step", level.Things);
+            GameObject wall = level.RoundWall(mark, [from, from + 180]), step = level.Scene.Add(mark + " step", level.Things);
             (step.Position, step.Layer) = (wall.Position, GooLayers.Touchable);
             step.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.5f, true));
             GameObject inner = level.Scene.Add(mark + " room", level.Things);

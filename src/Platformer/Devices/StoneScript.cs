@@ -5,6 +5,9 @@ namespace Pao.Platformer;
 public sealed class StoneScript : Component
 {
     public float radius = 0.95f;
+
+    /// <summary>Else it slides.</summary>
+    public bool rolls = true;
     public GameObject look = null!;
     public Vector2 end;
     public Clip? endSound;
@@ -21,7 +24,7 @@ public sealed class StoneScript : Component
     {
         float rolled = Vector3.Distance(Position, lastPlace);
         lastPlace = Position;
-        look.LocalAngle -= MathHelper.ToDegrees(rolled / radius);
+        if (rolls) look.LocalAngle -= MathHelper.ToDegrees(rolled / radius);
         if (HasArrived || Vector2.Distance(Position.ToVector2(), end) > 0.15f) return;
         HasArrived = true;
         Get<Rigidbody2D>()!.Velocity = Vector2.Zero;

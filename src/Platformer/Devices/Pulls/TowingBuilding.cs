@@ -6,7 +6,8 @@ public static class TowingBuilding
     {
         /// <summary>A stone in a nook, where nobody gets behind it: sticky touches it and draws it along its groove.</summary>
         /// <param name="mark">The groove: a line from where it lies to where it belongs.</param>
-        public GameObject TowedStone(string mark)
+        /// <param name="looks">What slides there, if it isn't the world's stone: a piece of the level's drawing.</param>
+        public GameObject TowedStone(string mark, GameObject? looks = null)
         {
             const float near = 2.1f;
             Vector2[] groove = level.Plan.Line(mark);
@@ -15,7 +16,7 @@ public static class TowingBuilding
             level.Riddle.When(before, "StickyGoo", (now, _) => now.Do(StoneBuilding.StoneIsThere(mark)));
             level.Riddle.Stroke(before, groove[^1] + way * (near + 0.5f));
 
-            GameObject stone = level.StoneInGroove(mark), feeler = level.Scene.Add("feeler", stone);
+            GameObject stone = level.StoneInGroove(mark, looks), feeler = level.Scene.Add("feeler", stone);
             feeler.Layer = GooLayers.Touchable;
             feeler.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.9f, true));
             stone.Add<SpringJoint2D>(s => (s.Frequency, s.Damping) = (4, 0.8f));
@@ -24,6 +25,7 @@ public static class TowingBuilding
                 (t.breakDistance, t.setParentKinematic) = (4.5f, false);
                 (t.stickSound, t.unstickSound) = (level.Sound("stick"), level.Sound("unstick"));
             });
+            stone.Get<StoneScript>()!.rolls = looks is null;
             stone.Get<StoneScript>()!.OnArrival.Add(tether, t => t.DisableTether());
             return stone;
         }
