@@ -6,7 +6,7 @@ sealed class Castle03 : Level
     public override void Build(LevelBuilder level)
     {
         level.Pipe("pipe");
-        level.Button("button-1", opens: level.Door("door", staysOpen: true));
+        level.Pantry("pantry", level.Button("button-1", opens: level.Door("door", staysOpen: true)));
         level.Machine("polisher", Polish(), "broom", 0.3f);
     }
 

@@ -10,6 +10,8 @@ sealed class Castle05 : Level
         chest.SetParent(rack.targetDoor.GameObject);
         rack.targetDoor.GameObject.Add<HeavyScript>(h => (h.look, h.grumble) = (chest, level.Sound("chest")));
         level.GearButton("button-1", rack);
+        level.Button("button-2", opens: level.Door("pantry"));
+        level.Riddle.Extras.Add("pantry"); // the crystal's
     }
 
     /// <summary>Grumbles when it is pushed, and stays where it is.</summary>

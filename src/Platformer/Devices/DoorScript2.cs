@@ -62,6 +62,9 @@ public static class DoorBuilding
             if (level.Stage.Has(mark)) door.Children[0].SetParent(level.Scene.Add("folds", door));
             if (staysOpen) level.Riddle.Sign(Riddle.OpenedFor(mark), () => solid.IsTrigger);
             var player = door.Children[0].Add<AnimationPlayer>(DoorScript2.Animate);
+            GameObject middle = level.Scene.Add("middle", door);
+            middle.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
+            level.Light(middle, 5);
             door.Add<DoorScript2>(d =>
             {
                 (d.isOneUseOnly, d.triggerLimit, d.solid, d.doorObject) = (staysOpen, limit, solid, player);

@@ -84,7 +84,7 @@ public static class PunchBuilding
         /// <param name="mark">A line from the boxer to where its glove turns.</param>
         public PunchScript Boxer(string mark)
         {
-            const float rest = 1.9f;
+            const float rest = 2.5f;
             Vector2[] line = level.Plan.Line(mark);
             Vector2 way = line[^1] - line[0];
             GameObject boxer = level.Scene.Add(mark, level.Things);

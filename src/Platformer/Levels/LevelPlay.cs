@@ -12,6 +12,9 @@ public sealed class LevelPlay : Component
     /// <summary>How far the hand pretends to drag a goo.</summary>
     const float ShownWay = 4;
 
+    /// <summary>How much of the level the arm hides, to the side and down from its hand.</summary>
+    const float ArmReach = 6;
+
     /// <summary>What a thinking child would do now.</summary>
     public (int Goo, string Spot)? NextMove
     {
@@ -43,7 +46,10 @@ public sealed class LevelPlay : Component
         if (goal.IsFinished || Array.Find(goos, goo => plan.Has(goo.Name)) is not { } first) return null;
         Vector2 toMiddle = Camera.Main!.Position.ToVector2() - PlaceOf(first);
         var middle = new Vector3(Vector2.Normalize(toMiddle) * ShownWay, 0);
-        return new Hint(first) { Along = [first.Position, first.Position + middle] };
+        return new Hint(first) { Along = [first.Position, first.Position + middle], IsFromLeft = Hides(1) > Hides(-1) };
+
+        int Hides(int side) => goos.Count(goo =>
+            goo != first && (PlaceOf(goo) - PlaceOf(first)) * new Vector2(side, -1) is { X: > 0 and < ArmReach, Y: > 0 and < ArmReach });
     }
 
     static Vector2 PlaceOf(GameObject goo) => goo.Position.ToVector2();

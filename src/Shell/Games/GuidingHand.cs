@@ -102,15 +102,16 @@ public sealed class GuidingHand : Component
     IEnumerator<Wait> Show(Hint hint)
     {
         arm.IsActive = true;
-        arm.LocalScale = new Vector3(Size);
+        float side = hint.IsFromLeft ? -1 : 1;
+        arm.LocalScale = new Vector3(Size * side, Size, Size);
         arm.LocalAngle = 0;
-        arm.Position = kit.OnScreen(hint.What) + new Vector3(3, -3, 0);
+        arm.Position = kit.OnScreen(hint.What) + new Vector3(3 * side, -3, 0);
         arm.Get<SpriteRenderer>()!.Color = Color.White with { A = 0 };
         arm.FadeTo(1, 0.3f, Ease.Linear);
         yield return Wait.For(GoTo(hint.What, beside, 0.9f, Ease.OutCubic));
         yield return Wait.For(hint.IsTap ? TapTwice() : Carry(hint));
         aim = null;
-        arm.MoveBy(new Vector3(2, -2, 0), 0.6f, Ease.InCubic);
+        arm.MoveBy(new Vector3(2 * side, -2, 0), 0.6f, Ease.InCubic);
         yield return Wait.For(arm.FadeTo(0, 0.5f, Ease.InQuad));
         insistedOn = null;
         arm.IsActive = ring.IsActive = false;

@@ -17,6 +17,9 @@ public readonly record struct Hint(GameObject What, GameObject? To = null)
     /// <summary>Seconds that the finger stays before it lets go.</summary>
     public float Rest { get; init; }
 
+    /// <summary>The arm reaches in from the left, where it hides less than from the right.</summary>
+    public bool IsFromLeft { get; init; }
+
     /// <summary>What the game asks a child to find out: the hand keeps it to itself.</summary>
     public bool IsAnswer { get; init; }
 
