@@ -110,6 +110,20 @@ public sealed class GooJourneyTests
         Assert.True(DataStorage.IsCollectableCollected("forest_00"));
     }
 
+    [Fact]
+    public void Grumlo_waits_on_the_map_where_he_was_met()
+    {
+        DataStorage.ClearGameData();
+        using var stage = new Stage(LevelScene.All());
+        World.Scenes.Load(new LevelScene("castle_13"));
+        stage.Frame(2);
+        World.Scenes.Load(new MapScene());
+        stage.Frame(2);
+        GrumloScript grumlo = World.Scenes.Find<GrumloScript>()!;
+        Assert.Equal("castle_13", grumlo.GameObject.GetInParents<LevelMapButtonScript>()!.levelName);
+        DataStorage.ClearGameData();
+    }
+
     /// <summary>There the bath comes last.</summary>
     [Fact]
     public void A_picture_is_timed_from_its_beginning()

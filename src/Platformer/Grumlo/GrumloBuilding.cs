@@ -26,20 +26,26 @@ public static class GrumloBuilding
             fur.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Fur, true));
             fur.Add<RepulsionScript>(r => r.forceMultiplier = 14);
 
-            grumlo.Add<AudioSource>();
-            grumlo.Add<AnimationPlayer>(a => a.PlaysByItself = false).Add(GrumloMoves.Own);
-            grumlo.Add<Blink>();
-            var rider = look.FindAnywhere("FifthGoo")!.Add<AnimationPlayer>().Add(GrumloMoves.OfTheFifthGoo);
-            var script = grumlo.Add<GrumloScript>(g =>
-            {
-                (g.sleeps, g.reactionAnimation, g.belly) = (sleeps, rider, look.FindAnywhere("belly")!);
-                (g.smile, g.growling) = (look.FindAnywhere("mouth-smile")!, look.FindAnywhere("mouth-growl")!);
-                (g.growlSounds, g.giggle) = ([Sound("growl-1"), Sound("growl-2"), Sound("growl-3")], Sound("giggle"));
-                (g.step, g.snore) = (Sound("step"), Sound("snore"));
-            });
-            look.OnTap(script, g => g.Growl());
-            return script;
+            return Enliven(grumlo, look, sleeps);
         }
+    }
+
+    /// <summary>His moves, his voice, and the goo on his head.</summary>
+    internal static GrumloScript Enliven(GameObject grumlo, GameObject look, bool sleeps = false)
+    {
+        grumlo.Add<AudioSource>();
+        grumlo.Add<AnimationPlayer>(a => a.PlaysByItself = false).Add(GrumloMoves.Own);
+        grumlo.Add<Blink>();
+        var rider = look.FindAnywhere("FifthGoo")!.Add<AnimationPlayer>().Add(GrumloMoves.OfTheFifthGoo);
+        var script = grumlo.Add<GrumloScript>(g =>
+        {
+            (g.sleeps, g.reactionAnimation, g.belly) = (sleeps, rider, look.FindAnywhere("belly")!);
+            (g.smile, g.growling) = (look.FindAnywhere("mouth-smile")!, look.FindAnywhere("mouth-growl")!);
+            (g.growlSounds, g.giggle) = ([Sound("growl-1"), Sound("growl-2"), Sound("growl-3")], Sound("giggle"));
+            (g.step, g.snore) = (Sound("step"), Sound("snore"));
+        });
+        look.OnTap(script, g => g.Growl());
+        return script;
     }
 
     static Clip Sound(string name) => Clip.Load(Path.Combine(folder, "sounds", name + ".ogg"));

@@ -76,7 +76,11 @@ public sealed class GrumloScript : Component
 
     protected override void Awake() => (moveAnimation, aud) = (Get<AnimationPlayer>()!, Get<AudioSource>()!);
 
-    protected override void Start() => Rest();
+    protected override void Start()
+    {
+        Rest();
+        if (Level.Exists(GameObject.Scene.Name)) DataStorage.SetLastGrumloLocation(GameObject.Scene.Name);
+    }
 
     protected override void FixedUpdate()
     {

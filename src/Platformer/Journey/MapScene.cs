@@ -42,6 +42,7 @@ public sealed class MapScene : GameScene
 
         for (int i = 1; i < pages.Count; i++) Put("fold", road, new Vector3((i - 0.5f) * PageWidth, 0, 0));
 
+        GrumloOnMap.Build(scene, buttons);
         GameObject pram = sheet.Piece("pram");
         pram.SetParent(book);
         pram.IsActive = true;

@@ -6,7 +6,8 @@ namespace Pao.Platformer;
 /// <summary>What the game remembers, for ever.</summary>
 public static class DataStorage
 {
-    const string Last = "last_unlocked_level", Waiting = "passed_but_waiting", Developer = "DevMode";
+    const string Last = "last_unlocked_level", Waiting = "passed_but_waiting", Developer = "DevMode",
+        Grumlo = "last_grumlo_location";
 
     /// <summary>What a level's name is put into.</summary>
     const string Unlocked = "{0}_unlocked", Passed = "{0}_passed", Collectable = "{0}_collectable", RecordTime = "record_time_{0}";
@@ -59,6 +60,11 @@ public static class DataStorage
 
     public static void ClearLastLevelPassedButNotOnMap() => Preferences.SetString(Waiting, "");
 
+    /// <summary>The level where he was met last; empty before.</summary>
+    public static string GetLastGrumloLocation() => Preferences.GetString(Grumlo);
+
+    public static void SetLastGrumloLocation(string level) => Preferences.SetString(Grumlo, level);
+
     /// <summary>For developers who want to see the end.</summary>
     public static void CompleteAllLevels()
     {
@@ -75,9 +81,7 @@ public static class DataStorage
         foreach ((_, string level) in LevelNames.Values.SelectMany(levels => levels))
             foreach (string kind in (string[])[Unlocked, Passed, Collectable, RecordTime])
                 Preferences.Delete(Key(kind, level));
-        Preferences.Delete(Last);
-        Preferences.Delete(Waiting);
-        Preferences.Delete(Developer);
+        foreach (string key in (string[])[Last, Waiting, Developer, Grumlo]) Preferences.Delete(key);
     }
 
     static bool Is(string kind, string level) => Preferences.GetInt(Key(kind, level)) == 1;
