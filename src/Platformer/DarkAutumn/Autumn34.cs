@@ -11,7 +11,11 @@ sealed class Autumn34 : Level
         GameObject second = level.Conveyor("draught-2", Width, now => !IsDamped(now));
         GameObject third = level.Conveyor("draught-3", Width, IsDamped);
         second.Get<ConveyorScript>()!.isReverse = false;
-        foreach (GameObject draught in new[] { first, second, third }) level.Light(draught, 8);
+        foreach (GameObject draught in new[] { first, second, third })
+        {
+            level.Light(draught, 8);
+            draught.Get<ConveyorScript>()!.isGale = true;
+        }
         foreach (string damper in new[] { "damper-1", "damper-2" })
             level.PlainButton(damper, first).targets.AddRange([second, third]);
         level.Riddle.AddSpot("rest");

@@ -8,6 +8,9 @@ public abstract class Conveyor : Component
     /// <summary>How much faster a goo gets with each step of physics, until it is as fast as the belt.</summary>
     public float moveForce = 6, maxVelocity = 4;
 
+    /// <summary>Tears goos out of the hand that pulls them against it.</summary>
+    public bool isGale;
+
     /// <summary>Along its line.</summary>
     public Vector2 dir;
 
@@ -28,8 +31,11 @@ public abstract class Conveyor : Component
         belt.OverlapAll(riders, goos);
         Vector2 way = Speed < 0 ? -dir : dir;
         foreach (Collider2D rider in riders)
-            if (rider.Body is { } body && maxVelocity - Vector2.Dot(body.Velocity, way) is > 0 and var missing)
-                body.Velocity += way * MathF.Min(moveForce, missing);
+        {
+            if (rider.Body is not { } body || maxVelocity - Vector2.Dot(body.Velocity, way) is not (> 0 and var missing)) continue;
+            if (isGale && missing > maxVelocity) body.GameObject.Send(Messages.LoseTouch, required: false);
+            body.Velocity += way * MathF.Min(moveForce, missing);
+        }
     }
 }
 
