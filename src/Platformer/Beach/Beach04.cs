@@ -7,5 +7,6 @@ sealed class Beach04 : Level
     {
         GameObject chest = level.Door("chest", staysOpen: true);
         level.Key("key", chest);
+        level.Funnel("neck");
     }
 }

@@ -17,7 +17,11 @@ public sealed class GUIScript : Component
     {
         if (isShown) return;
         isShown = true;
-        if (crystal is { CollectiblePickedUpFirstTime: true }) DataStorage.CollectCollectable(Level);
+        if (crystal is { CollectiblePickedUpFirstTime: true })
+        {
+            DataStorage.CollectCollectable(Level);
+            crystal.gem.PunchScale(0.6f, 1);
+        }
         kit.Finish(LevelConfigScript.GetNextLevel(Level) is null ? [kit.again, toMap] : [kit.again, toMap, kit.next]);
     }
 

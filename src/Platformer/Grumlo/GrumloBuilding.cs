@@ -5,6 +5,9 @@ public static class GrumloBuilding
     /// <summary>Of his drawing, beside goos; and how far his fur reaches from his middle.</summary>
     const float Size = 0.66f, Fur = 2;
 
+    /// <summary>How far off he sees a goo come, and how far his pupils roll, in units of the drawing.</summary>
+    const float Sight = 6, Roll = 0.13f;
+
     static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Platformer", "Grumlo");
 
     extension(LevelBuilder level)
@@ -25,6 +28,11 @@ public static class GrumloBuilding
             fur.Layer = GooLayers.Touchable;
             fur.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Fur, true));
             fur.Add<RepulsionScript>(r => r.forceMultiplier = 14);
+
+            GameObject sight = level.Scene.Add("sight", grumlo);
+            sight.Layer = GooLayers.Touchable;
+            sight.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Sight, true));
+            sight.Add<EyeScript>(e => (e.pupil, e.pupilMoveRange, e.trackArea) = (look.FindAnywhere("pupils")!, Roll, true));
 
             return Enliven(grumlo, look, sleeps);
         }

@@ -6,6 +6,7 @@ sealed class Hybrid04 : Level
     public override void Build(LevelBuilder level)
     {
         KeyMasterScript master = level.Keys("key", ["key-1"], opens: [level.Door("seal", staysOpen: true)], nest: "nest");
+        level.Funnel("mouth");
         level.Magnet("magnet", "lane", master);
     }
 }

@@ -1,19 +1,14 @@
 namespace Pao.Platformer;
 
-/// <summary>
-/// A revolving door that roots jam: while somebody lies on its button it only rattles. They shrink back from fire, and let it go if it is
-/// pulling just then. Otherwise they soon grow again.
-/// </summary>
+/// <summary>A revolving door that roots jam: while somebody lies on its button it only rattles, until they wither.</summary>
 public sealed class FreeTurningRevolverRoots : FreeTurningRevolverScript
 {
-    const float Rattle = 0.1f, Withering = 0.8f, waitTime = 3;
+    const float Rattle = 0.1f;
 
-    public TriggerScript2 button = null!;
-    public GameObject knot = null!;
-    public Clip? crackle, rattleSound;
+    public FlameRootsRevolvingDoor roots = null!;
+    public Clip? rattleSound;
 
     Routine? jam;
-    bool purged;
 
     /// <summary>It turns for good.</summary>
     public bool IsFree { get; private set; }
@@ -21,7 +16,7 @@ public sealed class FreeTurningRevolverRoots : FreeTurningRevolverScript
     public void Activate()
     {
         if (IsFree) return;
-        if (purged) SetFree();
+        if (roots.purged) SetFree();
         else jam = StartRoutine(JammDoor());
     }
 
@@ -30,28 +25,11 @@ public sealed class FreeTurningRevolverRoots : FreeTurningRevolverScript
         if (!IsFree) ShutDoor();
     }
 
-    /// <summary>The roots tell of fire.</summary>
-    public IEnumerator<Wait> EnteredFire()
-    {
-        if (purged) yield break;
-        purged = true;
-        Sound.Play(crackle);
-        knot.ShakeRotation(8, Withering);
-        knot.FadeTo(0, Withering);
-        if (button.IsActivated) SetFree();
-        yield return Wait.Seconds(Withering + waitTime);
-        if (IsFree) yield break;
-        Sound.Play(crackle);
-        knot.FadeTo(1, Withering);
-        yield return Wait.Seconds(Withering);
-        purged = IsFree;
-    }
-
-    void SetFree()
+    public void SetFree()
     {
         ShutDoor();
         IsFree = true;
-        knot.FadeTo(0, 0.3f);
+        roots.look.FadeTo(0, 0.3f);
         Turn(1);
     }
 
@@ -68,7 +46,7 @@ public sealed class FreeTurningRevolverRoots : FreeTurningRevolverScript
         for (int way = 1; ; way = -way)
         {
             Turn(way);
-            knot.PunchScale(0.06f, Rattle);
+            roots.look.PunchScale(0.06f, Rattle);
             yield return Wait.Seconds(Rattle);
         }
     }
@@ -92,12 +70,13 @@ public static class RootDoorBuilding
                     now.IsDone(FireBuilding.Candle) && (heldBy is null ? now.IsPressed(button) : now.Has(button, heldBy)) ? now.Do(free) : now);
 
             var door = level.PaddleWheel<FreeTurningRevolverRoots>(mark, 90, 270);
-            GameObject knot = level.Look("roots", door.GameObject);
-            level.AddPoint(door.GameObject, new Vector2(3, 3));
+            GameObject roots = level.Scene.Add("roots", door.GameObject);
+            level.AddPoint(roots, new Vector2(3, 3));
             level.Light(door.GameObject, 6);
-            door.strength = 12;
-            (door.knot, door.crackle, door.rattleSound) = (knot, level.Sound("crackle"), level.Sound("rattle"));
-            door.button = level.PlainButton(button, door.GameObject);
+            (door.strength, door.rattleSound) = (12, level.Sound("rattle"));
+            TriggerScript2 trigger = level.PlainButton(button, door.GameObject);
+            door.roots = roots.Add<FlameRootsRevolvingDoor>(r =>
+                (r.revolvingDoor, r.button, r.look, r.crackle) = (door, trigger, level.Look("roots", roots), level.Sound("crackle")));
             level.Riddle.Sign(free, () => door.IsFree);
             return door;
         }
