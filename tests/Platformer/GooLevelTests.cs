@@ -22,7 +22,7 @@ public class GooLevelTests
     [Theory]
     [InlineData("forest_04"), InlineData("forest_05"), InlineData("forest_06")]
     [InlineData("forest_07"), InlineData("forest_08"), InlineData("forest_10"), InlineData("beach_09")]
-    [InlineData("beach_chase"), InlineData("castle_chase")]
+    [InlineData("beach_chase"), InlineData("castle_chase"), InlineData("hybrid_chase")]
     [InlineData("castle_02"), InlineData("castle_04"), InlineData("castle_08"), InlineData("castle_09")]
     [InlineData("castle_11"), InlineData("castle_13"), InlineData("castle_14")]
     [InlineData("coastcastle_01"), InlineData("coastcastle_15"), InlineData("coastcastle_04"), InlineData("coastcastle_05")]

@@ -18,7 +18,7 @@ public static class GrumloBuilding
         {
             GameObject grumlo = level.Scene.Add("Grumlo", level.Things);
             (grumlo.Tag, grumlo.Layer, grumlo.Position) = ("Grumlo", GooLayers.Characters, new Vector3(level.Plan.Spot(mark), 0));
-            GameObject look = level.Scene.Draw(Path.Combine(folder, "grumlo.svg"), grumlo).Piece("grumlo");
+            GameObject look = level.Scene.Draw(FileOf("grumlo.svg"), grumlo).Piece("grumlo");
             look.SetParent(grumlo);
             (look.LocalPosition, look.LocalScale) = (Vector3.Zero, LevelPlan.Scale * Size);
 
@@ -56,5 +56,7 @@ public static class GrumloBuilding
         return script;
     }
 
-    static Clip Sound(string name) => Clip.Load(Path.Combine(folder, "sounds", name + ".ogg"));
+    internal static string FileOf(string name) => Path.Combine(folder, name);
+
+    static Clip Sound(string name) => Clip.Load(FileOf(Path.Combine("sounds", name + ".ogg")));
 }

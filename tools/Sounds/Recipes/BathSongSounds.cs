@@ -57,6 +57,20 @@ static class BathSongSounds
         sleigh .14 {string.Join(" | ", Enumerable.Repeat("C4:3 C4:3", 8))}
         """).LoopInRoom(0.25f)));
 
+    /// <summary>Everybody's instrument at once, for the one who has never sung in a bath before.</summary>
+    public static readonly RecipeBook WholeSong = new("src/Platformer/Peak/sounds", new Recipe("whole-song", SoundKind.Music, () => Tune(140, 48, $"""
+        whistle .3 {Song}
+        violin .24 {Song}
+        accordion .14 E4 C4 E4 G4:2 E4 | F4 C4 F4 A4:2 - | G4 D4 G4 B4:2 G4 | G4:2 C5 G4:2 - | C5 G4 C5 E5:2 C5 | D5 A4 D5 F5:2 - | D5 C5 G4 B4:2 G4 | G4:4 -:2
+        pluck .3 {Steps}
+        marimba .3 {Steps}
+        tuba .22 C3:3 G3:3 | F3:3 C3:3 | G3:3 D3:3 | C3:3 G3:3 | C3:3 G3:3 | D3:3 A3:3 | G3:3 D3:3 | C3:3 C3:3
+        bell .12 -:5 G5 | -:5 A5 | -:5 B5 | -:4 C6:2 | -:5 E6 | -:5 F6 | -:5 D6 | -:3 G5 E5 C6
+        popcorn .2 -:23 G5 | -:23 C6
+        drum .24 {string.Join(" | ", Enumerable.Repeat("C2:3 C2:2 C2", 8))}
+        sleigh .12 {string.Join(" | ", Enumerable.Repeat("C4:3 C4:3", 8))}
+        """).LoopInRoom(0.2f)));
+
     public static readonly RecipeBook Frame = new("src/Platformer/Frame/sounds",
         new("crystal", Effect, () => Repeat(5, i => Bell(Hz(((string[])["E5", "G5", "B5", "E6", "G6"])[i]), 1.1f).Times(0.5f).At(0.08f * i)).Room(0.35f)),
         new("night-falls", Effect, () => Repeat(3, i => Bell(Hz(((string[])["G5", "E5", "C5"])[i]), 1).Times(0.5f).At(0.16f * i)).Room(0.4f)),
