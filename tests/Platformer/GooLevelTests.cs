@@ -55,6 +55,22 @@ public class GooLevelTests
     }
 
     [Fact]
+    public void A_door_shivers_when_a_finger_pokes_it_and_stays_shut()
+    {
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene("forest_05"));
+        stage.Wait(1);
+        GameObject door = World.Scenes.Find<DoorScript2>()!.GameObject;
+        float atRest = door.Children[0].LocalAngle;
+        stage.Tap(door);
+        stage.Wait(0.1f);
+        Assert.NotEqual(atRest, door.Children[0].LocalAngle, 0.01f);
+        Assert.False(door.Get<Collider2D>()!.IsTrigger);
+        stage.Wait(1);
+        Assert.Equal(atRest, door.Children[0].LocalAngle, 0.01f);
+    }
+
+    [Fact]
     public void The_flower_with_the_cold_sneezes_again_and_again()
     {
         using var stage = new Stage();

@@ -20,7 +20,7 @@ sealed class Autumn14 : Level
             (d.asleep, d.awake) = (path.FindAnywhere("dovre-asleep")!, path.FindAnywhere("dovre-awake")!);
             (d.solid, d.yawn) = (solid, level.Sound("dovre"));
         });
-        path.Children[0].OnTap(dovre, d => d.Mumble());
+        path.OnTap(dovre, d => d.Mumble());
 
         level.Riddle.When("chick", "StickyGoo", (now, _) => now.Do(Follows));
         level.Riddle.When("beside", "StickyGoo", (now, _) => now.IsDone(Follows) ? now.Do(IsUp) : now);

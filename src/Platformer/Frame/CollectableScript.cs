@@ -5,7 +5,7 @@ public sealed class CollectableScript : Component
 {
     const float FlightTime = 0.8f, SeenBefore = 0.5f;
 
-    public Clip? found;
+    public Clip? found, twinkle;
     public GameObject glow = null!;
 
     /// <summary>Where it lands, on the screen.</summary>
@@ -18,6 +18,14 @@ public sealed class CollectableScript : Component
     public bool CollectiblePickedUpFirstTime { get; private set; }
 
     public bool CollectibleWasPickedNowOrBefore => CollectiblePickedUpFirstTime || wasPickedUpBefore;
+
+    /// <summary>A tap alone doesn't fetch it.</summary>
+    public void Twinkle()
+    {
+        if (CollectiblePickedUpFirstTime) return;
+        Sound.Play(twinkle);
+        GameObject.PunchScale(0.3f, 0.6f);
+    }
 
     protected override void Awake()
     {

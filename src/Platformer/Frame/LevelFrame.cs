@@ -69,10 +69,15 @@ static class LevelFrame
         (crystal.Position, crystal.Layer) = (new Vector3(level.Plan.Spot(mark), 0), GooLayers.Touchable);
         crystal.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.9f, true));
         GameObject glow = Show("glow");
-        Show("gem");
+        GameObject gem = Show("gem");
         level.Light(crystal, 4);
-        return crystal.Add<CollectableScript>(c =>
-            (c.glow, c.slot, c.gem, c.found) = (glow, sheet.Piece("slot"), sheet.Piece("gem"), Sound("crystal")));
+        var collectable = crystal.Add<CollectableScript>(c =>
+        {
+            (c.glow, c.slot, c.gem) = (glow, sheet.Piece("slot"), sheet.Piece("gem"));
+            (c.found, c.twinkle) = (Sound("crystal"), level.Sound("key"));
+        });
+        gem.OnTap(collectable, c => c.Twinkle());
+        return collectable;
 
         GameObject Show(string piece)
         {

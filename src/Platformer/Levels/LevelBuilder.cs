@@ -143,6 +143,7 @@ public sealed class LevelBuilder
         GoalScript goal = this.Goal();
         foreach (string mark in Plan.Marks) Decorations.Build(this, mark);
         level.Build(this);
+        PokedScript.AddWhereNothingAnswers(this);
         GameObject[] goos = GooBuilder.BuildAll(Scene, Plan);
         foreach (GameObject lit in goos) Light(lit, 9);
         Light(goal.GameObject, 11);

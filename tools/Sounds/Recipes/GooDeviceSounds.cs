@@ -40,6 +40,7 @@ static class GooDeviceSounds
         new Recipe("puff", Effect, () => Mix(Noise(0.35f, 9).High(900).Times(Decay(0.09f)), Tone(0.2f, t => 300 - 500 * t).Times(Decay(0.05f)).Times(0.5f))),
         new Recipe("wheel-on", Effect, () => Mix(Whoosh(0.9f, 200, 700), Repeat(5, i => Wood(240 + 30 * i).Times(0.7f).At(0.16f * i)))),
         new Recipe("wheel-off", Effect, () => Mix(Whoosh(0.5f, 600, 200).Times(0.6f), Repeat(3, i => Wood(300 - 50 * i).Times(0.7f).At(0.14f * i + 0.03f * i * i)))),
+        new Recipe("poke", Effect, () => Mix(Wood(480).Times(0.6f), Tone(0.17f, t => 380 + 1900 * t).Times(Swell(0.17f)).Times(0.5f).At(0.04f))),
         new Recipe("rattle", Effect, () => Repeat(8, i => Mix(Wood(i % 2 == 0 ? 260 : 330), Thump(90).Times(0.4f)).At(0.1f * i))),
         new Recipe("crackle", Effect, () => Repeat(16, i => Noise(0.03f, i + 1).Band(900 + 2600 * Chance(i), 2).Times(Decay(0.008f)).Times(2).At(1.4f * Chance(i + 40)))));
 }
