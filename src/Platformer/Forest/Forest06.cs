@@ -6,6 +6,6 @@ sealed class Forest06 : Level
     public override void Build(LevelBuilder level)
     {
         GameObject worm = level.Door("worm", staysOpen: true);
-        level.ButtonWithLeaves("button-1", opens: worm);
+        level.Pantry("worm-2", level.ButtonWithLeaves("button-1", opens: worm));
     }
 }
