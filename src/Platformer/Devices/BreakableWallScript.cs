@@ -56,6 +56,7 @@ public class BreakableWallScript : Component
         stage = 3;
         solid.IsTrigger = true;
         Sound.Play(breakingSound);
+        ShakeParentScript.ShakeAll();
         crumbs.Emit(24);
         (stage1_Object.IsActive, stage2_Object.IsActive, stage3_Object.IsActive) = (false, false, true);
     }

@@ -16,6 +16,7 @@ public sealed class WallBreakerScript2 : Component
         IsBroken = true;
         target.IsTrigger = true;
         Sound.Play(explosionSound);
+        ShakeParentScript.ShakeAll();
         crumbs.Emit(30);
         (whole.IsActive, rubble.IsActive) = (false, true);
     }

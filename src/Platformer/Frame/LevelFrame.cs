@@ -15,6 +15,7 @@ static class LevelFrame
         foreach (string hidden in (string[])["blanket", "resume", "to-map", "slot", "gem", "glow"]) sheet.Piece(hidden).IsActive = false;
 
         GameObject eye = Camera(level);
+        eye.Add<ShakeParentScript>();
         var frame = eye.Add<GUIScript>(g => (g.kit, g.toMap, g.crystal) = (kit, sheet.Piece("to-map"), AddCrystal(level, sheet)));
         (goal.collectable, goal.clock) = (frame.crystal, eye.Add<LevelClock>(c => c.goal = goal));
         kit.again.OnTap(frame, f => f.Retry());
