@@ -10,7 +10,8 @@ public static class GrumloChaseBuilding
         /// He waits in each screen, waves to whoever dawdles, and runs on to the next as soon as a goo comes near.
         /// </summary>
         /// <remarks>
-        /// Marks: circles "hideout-1", "hideout-2" and so on, where he stands in their middle, and "run-2", "run-3": his way to those screens.
+        /// Marks: circles "hideout-1", "hideout-2" and so on, where he stands in their middle, and lines "run-2" and
+        /// "run-3": his way to those screens.
         /// </remarks>
         /// <param name="loot">A piece of the drawing. He holds it in his hand.</param>
         /// <returns>He, and what happens when he is found at last.</returns>
