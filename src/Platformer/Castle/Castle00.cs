@@ -27,7 +27,7 @@ sealed class Castle00 : Level
         .At(0.2f, nameof(SimpleAnimationScript.PlaySound), sound).Loop();
 
     static readonly Animation wakeUp = new Animation("wake up")
-        .Show("asleep", (0, true), (0.3f, false)).Show("awake", (0, false), (0.3f, true))
+        .Swap("asleep", "awake", 0.3f)
         .Show("pupil-1", (0, false), (0.3f, true)).Show("pupil-2", (0, false), (0.3f, true))
         .Scale("nose", (0, 1), (0.3f, 1.3f), (0.8f, 1, Ease.OutBack))
         .Show("tongue", (0, false), (0.5f, true)).Scale("tongue", Axis.X, (0, 0.02f), (0.5f, 0.02f), (1.1f, 1, Ease.OutBack));

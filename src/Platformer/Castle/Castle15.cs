@@ -9,7 +9,7 @@ sealed class Castle15 : Level
     static readonly string[] lamps = ["lamp-1", "lamp-2", "lamp-3"];
 
     static readonly Animation jewels = new Animation("jewels")
-        .Show("glow-1", (0, true), (0.5f, false), (1, true)).Show("glow-2", (0, false), (0.5f, true), (1, false)).Loop();
+        .Swap("glow-1", "glow-2", 0.5f, 1).Loop();
 
     public override void Build(LevelBuilder level)
     {

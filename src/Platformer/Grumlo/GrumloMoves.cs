@@ -15,7 +15,7 @@ static class GrumloMoves
             .Rotate("arm-1", (0, 0), (1.3f, -5, Ease.InOutSine), (2.6f, 0, Ease.InOutSine))
             .Rotate("arm-2", (0, 0), (1.3f, 5, Ease.InOutSine), (2.6f, 0, Ease.InOutSine))
             .Rotate("hulk", (0, 0), (2.6f, 0)).Rotate("head", (0, 0), (2.6f, 0)).Move("foot-1", (0, 0, 0)).Move("foot-2", (0, 0, 0))
-            .Show("eyes-open", (0, true)).Show("eyes-shut", (0, false)).Loop(),
+            .Swap("eyes-open", "eyes-shut").Loop(),
         new Animation(Walk)
             .Rotate("hulk",
                 (0, 0), (0.25f, 6, Ease.InOutSine), (0.5f, 0, Ease.InOutSine), (0.75f, -6, Ease.InOutSine), (1, 0, Ease.InOutSine))
@@ -23,13 +23,13 @@ static class GrumloMoves
             .Rotate("arm-2", (0, 0), (0.25f, -12), (0.5f, 0), (0.75f, 22), (1, 0))
             .Move("foot-2", (0, 0, 0), (0.25f, 0, 0.5f, Ease.OutSine), (0.5f, 0, 0, Ease.InSine), (1, 0, 0))
             .Move("foot-1", (0, 0, 0), (0.5f, 0, 0), (0.75f, 0, 0.5f, Ease.OutSine), (1, 0, 0, Ease.InSine))
-            .Show("eyes-open", (0, true)).Show("eyes-shut", (0, false))
+            .Swap("eyes-open", "eyes-shut")
             .At(0.5f, nameof(GrumloScript.Step)).At(0.99f, nameof(GrumloScript.Step)).Loop(),
         new Animation(Sleep)
             .Scale("hulk", Axis.Y, (0, 0.9f), (1.4f, 0.98f, Ease.InOutSine), (3.4f, 0.9f, Ease.InOutSine))
             .Scale("hulk", Axis.X, (0, 1.05f), (1.4f, 1.08f, Ease.InOutSine), (3.4f, 1.05f, Ease.InOutSine))
             .Rotate("head", (0, 9), (1.4f, 6, Ease.InOutSine), (3.4f, 9, Ease.InOutSine))
-            .Show("eyes-open", (0, false)).Show("eyes-shut", (0, true)).At(0.2f, nameof(GrumloScript.Snore)).Loop(),
+            .Swap("eyes-shut", "eyes-open").At(0.2f, nameof(GrumloScript.Snore)).Loop(),
         new Animation("scratch")
             .Rotate("arm-2", (0, 0), (0.4f, 118, Ease.OutBack), (0.6f, 104), (0.8f, 122), (1, 104), (1.2f, 122), (1.7f, 0, Ease.InOutSine))
             .Rotate("head", (0, 0), (0.4f, -8, Ease.OutSine), (1.2f, -8), (1.7f, 0, Ease.InOutSine)),

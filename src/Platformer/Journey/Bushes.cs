@@ -29,7 +29,7 @@ public static class Bushes
         .At(0, nameof(AudioSource.PlayOneShot), rustle);
 
     static Animation Wait() => new Animation("wait")
-        .Move("bouncy", Axis.Y, (0, 0), (0.3f, 1.8f, Ease.OutQuad), (0.6f, 0, Ease.InQuad))
+        .Hop("bouncy", 0, 0.6f, 1.8f)
         .Scale("bouncy", Axis.Y, (0, 0.84f), (0.12f, 1.08f), (0.5f, 1.04f), (0.6f, 0.84f))
         .Rotate("bouncy", (0, -4), (0.3f, 6), (0.6f, -4));
 

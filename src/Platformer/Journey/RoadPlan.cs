@@ -15,7 +15,7 @@ static class RoadPlan
         return [.. Enumerable.Range(0, count).Select(i =>
         {
             SKPoint place = measure.GetPosition(measure.Length * (i + 0.5f) / count);
-            return (new Vector2(place.X, -place.Y) + new Vector2(-Screen.Width, Screen.Height) / 2) / Screen.UnitsPerWorldUnit;
+            return Screen.FromDrawing(place.X, place.Y).ToVector2();
         })];
     }
 }

@@ -7,8 +7,7 @@ public sealed class Snail : Component
     const float Moved = 2.4f;
 
     static readonly Animation chew = new Animation("chew")
-        .Show("snail-mouth", (0, false), (1.2f, true), (1.5f, false), (1.8f, true), (2.1f, false), (3, false))
-        .Show("snail-smile", (0, true), (1.2f, false), (1.5f, true), (1.8f, false), (2.1f, true), (3, true))
+        .Swap("snail-smile", "snail-mouth", 1.2f, 1.5f, 1.8f, 2.1f)
         .Rotate("snail-eyes", (0, 0), (1, -8), (1.4f, 4), (2.2f, 0), (3, 0)).Loop();
 
     static readonly Animation hide = new Animation("hide").At(0, nameof(Noises.Play), "snail-burps")

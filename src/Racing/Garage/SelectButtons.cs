@@ -23,7 +23,7 @@ sealed class SelectButtons
         where T : SelectButtonBehaviour, new()
     {
         GameObject holder = scene.Add($"{category} {index}", room.GameObject);
-        holder.LocalPosition = new Vector3(place.X - Screen.Width / 2, Screen.Height / 2 - place.Y, 0) / Screen.UnitsPerWorldUnit;
+        holder.LocalPosition = Screen.FromDrawing(place.X, place.Y);
         holder.Add<TouchArea>(area => area.Area = new RectF(-size.X / 2, -0.1f, size.X, size.Y + 0.15f));
         GameObject picture = hang(holder);
         T button = holder.AddOnTap<T>(b => b.PressButton(), b =>

@@ -80,10 +80,9 @@ static class Animals
                 .Scale("owl-open", (0, 0.4f), (0.2f, 1.2f), (0.35f, 1))
                 .Scale("owl-head", Axis.X, (0.6f, 1), (0.95f, 0.15f, Ease.InQuad), (1.3f, 1, Ease.OutQuad), (1.5f, 0.15f, Ease.InQuad),
                     (1.7f, 1, Ease.OutQuad), (1.9f, 0.15f, Ease.InQuad), (2.1f, 1, Ease.OutBack))
-                .Show("owl-face", (0, true), (0.95f, false), (1.5f, true), (1.9f, false))
-                .Show("owl-back", (0, false), (0.95f, true), (1.5f, false), (1.9f, true))
+                .Swap("owl-face", "owl-back", 0.95f, 1.5f, 1.9f)
                 .Scale("owl-cap", Axis.X, (0.6f, 1), (2.1f, -1)).Sound(0.7f, "creak").Squash("owl", 2.15f, 0.07f).Sound(2.5f, "snore"),
-            new Animation("sleep on").Show("owl-shut", (0, false)).Show("owl-face", (0, false)).Show("owl-back", (0, true))
+            new Animation("sleep on").Show("owl-shut", (0, false)).Swap("owl-back", "owl-face")
                 .Scale("owl-cap", Axis.X, (0, -1))
                 .Scale("owl-body", Axis.Y, (0, 1), (1.6f, 1.03f), (3.2f, 1)).Loop()),
     ];

@@ -27,7 +27,7 @@ sealed class CommonThings
         .Rotate("winner-eyes", (0, 0), (1.4f, 6), (2, -6), (2.6f, 0)).Loop();
 
     static readonly Animation boast = new Animation("boast").Sound(0, "snail")
-        .Move("winner-snail", Axis.Y, (0, 0), (0.2f, 0.5f, Ease.OutQuad), (0.4f, 0, Ease.InQuad))
+        .Hop("winner-snail", 0, 0.4f, 0.5f)
         .Rotate("winner-eyes", (0, 0), (0.2f, 20), (0.5f, -20), (0.8f, 0)).Squash("winner-snail", 0.4f, 0.15f);
 
     /// <summary>What vehicles roll up on, and fly off from.</summary>

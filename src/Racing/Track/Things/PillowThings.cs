@@ -23,7 +23,7 @@ static class PillowThings
     static readonly Animation wink = new Animation("wink").Sound(0, "moon")
         .Move("string", Axis.Y, (0, 0), (0.15f, -0.4f), (0.4f, 0.1f), (0.6f, 0))
         .Move("moon", Axis.Y, (0.05f, 0), (0.2f, -0.3f), (0.5f, 0.1f), (0.8f, 0))
-        .Show("moon-open", (0, true), (0.25f, false), (1.2f, true)).Show("moon-wink", (0, false), (0.25f, true), (1.2f, false))
+        .Swap("moon-open", "moon-wink", 0.25f, 1.2f)
         .Rotate("cap", (0.2f, 0), (0.4f, 14), (0.7f, -8), (1, 0)).Lasts(1.4f);
 
     public static LandThings Make(ThingBuilder things)

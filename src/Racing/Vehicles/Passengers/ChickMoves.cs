@@ -13,8 +13,7 @@ static class ChickMoves
     [
         Face(new Animation(Idle), "eyes-open").Feet(false).LookAbout().Loop(),
         Face(new Animation(Cheer), "eyes-happy", beakOpen: true).Feet(false).Flap(1.5f, 95)
-            .Move("bird", Axis.Y, (0, 0), (0.2f, 0.5f, Ease.OutQuad), (0.4f, 0, Ease.InQuad), (0.6f, 0.4f, Ease.OutQuad),
-                (0.8f, 0, Ease.InQuad), (1.5f, 0)),
+            .Hop("bird", 0, 0.4f, 0.5f).Hop("bird", 0.4f, 0.8f, 0.4f),
         Face(new Animation(Scared), "eyes-wide", beakOpen: true).Feet(false).Flap(2, 130)
             .Rotate("bird", (0, 0), (0.1f, 5), (0.2f, -5), (0.3f, 5), (0.4f, -5), (0.5f, 5), (0.6f, -5), (0.8f, 4), (1, -4), (1.4f, 0),
                 (2, 0)),
