@@ -35,11 +35,7 @@ static class SmotheringBuilding
         {
             GameObject ivy = Cover(level, lamp, "ivy", out Collider2D solid);
             level.AddPoint(ivy, new Vector2(2 * Radius));
-            return ivy.Add<BlockingGrowthScript>(g =>
-            {
-                (g.look, g.solid, g.leaves) = (ivy.Children[0], solid, level.Crumbs(ivy, "crumb"));
-                (g.disappearSound, g.collisionSound) = (level.Sound("crackle"), level.Sound("bush"));
-            }).look;
+            return level.Growth(ivy, ivy, solid).look;
         }
     }
 

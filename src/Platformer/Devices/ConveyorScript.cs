@@ -102,13 +102,21 @@ public static class ConveyorBuilding
             level.Plan.AddLine(mark + " stream", level.Plan.Spot(mark) - across, level.Plan.Spot(mark) + across);
             level.Riddle.Open(mark + " stream", isTurned);
 
+            BoxCollider2D area = level.BeltArea(mark, width);
+            GameObject belt = area.GameObject;
+            var conveyor = belt.Add<ConveyorScript>(c => (c.dir, c.belt, c.turnSound) = (way, area, level.Sound("belt")));
+            level.Ribs(belt, conveyor, level.Plan.Length(mark), rider);
+            return belt;
+        }
+
+        /// <summary>A belt under everything else, and where it carries things along.</summary>
+        internal BoxCollider2D BeltArea(string mark, float width)
+        {
             GameObject belt = level.Thing("belt", mark);
             belt.SiblingIndex = 0;
             BoxCollider2D area = level.Bar(belt, width);
             (area.IsTrigger, belt.Layer) = (true, GooLayers.Touchable);
-            var conveyor = belt.Add<ConveyorScript>(c => (c.dir, c.belt, c.turnSound) = (way, area, level.Sound("belt")));
-            level.Ribs(belt, conveyor, level.Plan.Length(mark), rider);
-            return belt;
+            return area;
         }
 
         internal void Ribs(GameObject belt, Conveyor conveyor, float length, GameObject? rider = null)

@@ -83,10 +83,8 @@ public static class BeltBuilding
         /// <param name="rider">A piece of the level's drawing that goes round with it.</param>
         public ConveyorScript2 Belt(string mark, float speed = 2, float width = 3.85f, GameObject? rider = null)
         {
-            GameObject belt = level.Thing("belt", mark);
-            belt.SiblingIndex = 0;
-            BoxCollider2D area = level.Bar(belt, width);
-            (area.IsTrigger, belt.Layer) = (true, GooLayers.Touchable);
+            BoxCollider2D area = level.BeltArea(mark, width);
+            GameObject belt = area.GameObject;
             Vector2[] line = level.Plan.Line(mark);
             var conveyor = belt.Add<ConveyorScript2>(c =>
             {

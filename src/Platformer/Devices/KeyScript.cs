@@ -94,10 +94,7 @@ public static class KeyBuilding
             level.Riddle.Open(door.Name, now => now.IsDone(unlocked));
             foreach (string side in level.Plan.AddSides(door.Name))
                 level.Riddle.When(side, null, (now, goo) => now.IsDone(CarriedBy(mark, goo)) ? now.Do(unlocked) : now);
-            GameObject hole = level.Scene.Add("keyhole", door);
-            hole.Layer = GooLayers.Touchable;
-            hole.LocalPosition = new Vector3(level.Plan.Length(door.Name) / 2, 0, 0);
-            hole.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(door.Name), 2.4f), true));
+            GameObject hole = level.Feeler(door, 2.4f);
             key.locks.Add(hole.Add<KeyLock>(l => (l.key, l.door) = (key, door)));
         }
     }

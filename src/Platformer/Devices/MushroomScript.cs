@@ -91,10 +91,7 @@ public static class MushroomBuilding
             }
             GameObject mushroom = level.Thing("mushroom", mark, isUpright: true);
             Collider2D solid = level.Bar(mushroom, 1.4f);
-            GameObject feeler = level.Scene.Add("feeler", mushroom);
-            feeler.Layer = GooLayers.Touchable;
-            feeler.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
-            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 3), true));
+            GameObject feeler = level.Feeler(mushroom, 3);
             var script = feeler.Add<MushroomScript>(m =>
             {
                 (m.look, m.solid, m.disappearPsys) = (mushroom.Children[0], solid, level.Crumbs(mushroom, "spore"));

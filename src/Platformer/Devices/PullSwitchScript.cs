@@ -35,19 +35,13 @@ public static class LeverBuilding
         public PullSwitchScript Lever(string mark, params GameObject[] targets)
         {
             Vector2[] slot = level.Plan.Line(mark);
-            Vector2 way = Vector2.Normalize(slot[^1] - slot[0]);
             string isOver = IsOver(mark);
             level.Shove(mark + " push", slot[0], slot[^1], now => now.Do(isOver));
             level.Shove(mark + " back", slot[^1], slot[0], now => now.Undo(isOver));
 
             level.Thing("slot", mark).SiblingIndex = 0; // under everything else
-            GameObject lever = level.Scene.Add(mark + " handle", level.Things);
-            (lever.Layer, lever.Position) = (GooLayers.Boulder, new Vector3(slot[0], 0));
+            GameObject lever = level.Slider(mark, "handle", drag: 8, radius: 0.9f);
             level.Look("lever", lever);
-            lever.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (2, 8, Freeze2D.Rotation, true));
-            lever.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (0.9f, new PhysicsMaterial2D(0)));
-            lever.Add<SliderJoint2D>(s => (s.Angle, s.Limits) =
-                (MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X)), (-level.Plan.Length(mark), 0)));
             var script = lever.Add<PullSwitchScript>(p =>
                 (p.targets, p.start, p.end, p.sound) = ([.. targets], slot[0], slot[^1], level.Sound("lever")));
             level.Riddle.Sign(isOver, () => script.IsActivated);

@@ -29,10 +29,7 @@ public static class SpringBuilding
         public GameObject SpringyDoor(string mark, string jump, bool staysOpen = false)
         {
             GameObject door = level.Door(mark, staysOpen);
-            GameObject feeler = level.Scene.Add("spring", door);
-            feeler.Layer = GooLayers.Touchable;
-            feeler.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
-            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 1.5f), true));
+            GameObject feeler = level.Feeler(door, 1.5f);
             feeler.Add<SpringStuff>(s => (s.door, s.look, s.sound) = (door.Get<BoxCollider2D>()!, door.Children[0], level.Sound("spring")));
 
             Vector2 start = level.Plan.Line(jump)[0];

@@ -56,21 +56,29 @@ public static class StoneBuilding
         /// <summary>How it gets to the end is said to the riddle by whoever asks for it.</summary>
         internal GameObject StoneInGroove(string mark, GameObject? looks = null, float radius = 0.95f)
         {
-            Vector2[] groove = level.Plan.Line(mark);
-            Vector2 way = Vector2.Normalize(groove[^1] - groove[0]);
             level.Thing("groove", mark).SiblingIndex = 0; // under everything else
-            GameObject stone = level.Scene.Add(mark + " stone", level.Things);
-            (stone.Tag, stone.Layer, stone.Position) = ("Boulder", GooLayers.Boulder, new Vector3(groove[0], 0));
+            GameObject stone = level.Slider(mark, "stone", drag: 5, radius);
+            stone.Tag = "Boulder";
             GameObject look = looks ?? level.Look("stone", stone);
             look.SetParent(stone);
-            stone.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (2, 5, Freeze2D.Rotation, true));
-            stone.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (radius, new PhysicsMaterial2D(0)));
-            stone.Add<SliderJoint2D>(s => (s.Angle, s.Limits) =
-                (MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X)), (-level.Plan.Length(mark), 0)));
             var script = stone.Add<StoneScript>(s =>
-                (s.look, s.end, s.endSound, s.radius) = (look, groove[^1], level.Sound("stone"), radius));
+                (s.look, s.end, s.endSound, s.radius) = (look, level.Plan.Line(mark)[^1], level.Sound("stone"), radius));
             level.Riddle.Sign(StoneIsThere(mark), () => script.HasArrived || !stone.IsActive); // a ditch swallows it
             return stone;
+        }
+
+        /// <summary>Something round that goos push along a line, and that can't leave it.</summary>
+        internal GameObject Slider(string mark, string name, float drag, float radius)
+        {
+            Vector2[] line = level.Plan.Line(mark);
+            Vector2 way = line[^1] - line[0];
+            GameObject slider = level.Scene.Add($"{mark} {name}", level.Things);
+            (slider.Layer, slider.Position) = (GooLayers.Boulder, new Vector3(line[0], 0));
+            slider.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (2, drag, Freeze2D.Rotation, true));
+            slider.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (radius, new PhysicsMaterial2D(0)));
+            slider.Add<SliderJoint2D>(s => (s.Angle, s.Limits) =
+                (MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X)), (-level.Plan.Length(mark), 0)));
+            return slider;
         }
     }
 

@@ -75,10 +75,7 @@ public static class WebBuilding
         {
             GameObject web = level.Thing("web", mark);
             Collider2D solid = level.Bar(web, 0.5f);
-            GameObject feeler = level.Scene.Add("feeler", web);
-            feeler.Layer = GooLayers.Touchable;
-            feeler.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
-            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 1.8f), true));
+            GameObject feeler = level.Feeler(web, 1.8f);
             return feeler.Add<WebScript>(w =>
             {
                 (w.look, w.solid, w.shreds) = (web.Children[0], solid, level.Crumbs(web, "shred"));

@@ -106,6 +106,17 @@ public sealed class LevelBuilder
         return thing.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Plan.Reach(thing.Name), true));
     }
 
+    /// <summary>Stands in the middle of the thing's line, and is a trigger as long as that.</summary>
+    /// <param name="width">So that it feels what comes near on either side.</param>
+    public GameObject Feeler(GameObject thing, float width)
+    {
+        GameObject feeler = Scene.Add("feeler", thing);
+        float length = Plan.Length(thing.Name);
+        (feeler.Layer, feeler.LocalPosition) = (GooLayers.Touchable, new Vector3(length / 2, 0, 0));
+        feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(length, width), true));
+        return feeler;
+    }
+
     /// <summary>Solid along the mark's line.</summary>
     public BoxCollider2D Bar(GameObject thing, float thickness = 0.9f)
     {

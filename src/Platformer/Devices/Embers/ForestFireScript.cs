@@ -65,12 +65,11 @@ public static class ShyFireBuilding
             level.Riddle.Open(mark, now => now.IsDone(gone));
             foreach (string side in level.Plan.AddSides(mark)) level.Riddle.When(side, afraidOf, (now, _) => now.Do(gone));
 
-            float length = level.Plan.Length(mark);
             GameObject fire = level.Thing("fire", mark, isUpright: true), lit = fire.FindAnywhere("fire-lit")!;
             Collider2D solid = level.Bar(fire, 0.8f);
             level.Light(lit, 9);
-            GameObject flame = level.Scene.Add("flame", fire), feeler = level.Scene.Add("feeler", fire);
-            flame.LocalPosition = feeler.LocalPosition = new Vector3(length / 2, 0, 0);
+            GameObject flame = level.Scene.Add("flame", fire), feeler = level.Feeler(fire, 2.5f);
+            flame.LocalPosition = feeler.LocalPosition;
             var script = flame.Add<FlameScript2>(f =>
             {
                 (f.canBeExtinguished, f.smoulderTime, f.impediment) = (false, 0, solid);
@@ -80,8 +79,6 @@ public static class ShyFireBuilding
             flame.Add<ConverterScript>(c => (c.target, c.activationTo) = (flame, Messages.LightOff));
             level.Riddle.Sign(gone, () => !script.isLit);
 
-            feeler.Layer = GooLayers.Touchable;
-            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(length, 2.5f), true));
             feeler.Add<ForestFireScript>(f =>
             {
                 (f.flame, f.look, f.laugh) = (flame, lit, level.Sound("laugh"));

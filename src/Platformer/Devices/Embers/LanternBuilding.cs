@@ -74,10 +74,7 @@ public static class LanternBuilding
 
         FlameScript2 CarryFlame(GameObject sticky, float burnTime)
         {
-            GameObject candle = level.Scene.Add("candle", sticky), flame = level.Look("candle", candle);
-            (candle.LocalPosition, candle.Layer) = (new Vector3(0, 1.5f, 0), GooLayers.Touchable);
-            candle.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.6f, true));
-            level.AddPoint(candle, new Vector2(2, 4.6f)); // down to her middle
+            GameObject candle = level.AddCandle(sticky), flame = level.Look("candle", candle);
             Collider2D igniter = level.Igniter<IgniterScript>(candle, 2);
             igniter.GameObject.LocalPosition = new Vector3(0, -1, 0);
             level.Light(flame, 8);

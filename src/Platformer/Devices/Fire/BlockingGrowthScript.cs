@@ -41,6 +41,7 @@ public static class IvyBuilding
         /// <param name="mark">A line that it bars until sticky comes with fire.</param>
         public void Ivy(string mark)
         {
+            const float width = 2.2f;
             string burnt = mark + " burnt";
             level.Riddle.Open(mark, now => now.IsDone(burnt));
             foreach (string side in level.Plan.AddSides(mark))
@@ -49,17 +50,17 @@ public static class IvyBuilding
             GameObject ivy = level.Thing("ivy", mark, isUpright: true);
             Collider2D solid = level.Bar(ivy, 1.2f);
             level.Light(ivy.Children[0], 6);
-            GameObject feeler = level.Scene.Add("feeler", ivy);
-            (feeler.Layer, feeler.LocalPosition) = (GooLayers.Touchable, new Vector3(level.Plan.Length(mark) / 2, 0, 0));
-            var size = new Vector2(level.Plan.Length(mark), 2.2f);
-            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (size, true));
-            level.AddPoint(feeler, size);
-            var growth = feeler.Add<BlockingGrowthScript>(g =>
-            {
-                (g.look, g.solid, g.leaves) = (ivy.Children[0], solid, level.Crumbs(ivy, "crumb"));
-                (g.disappearSound, g.collisionSound) = (level.Sound("crackle"), level.Sound("bush"));
-            });
+            GameObject feeler = level.Feeler(ivy, width);
+            level.AddPoint(feeler, new Vector2(level.Plan.Length(mark), width));
+            BlockingGrowthScript growth = level.Growth(feeler, ivy, solid);
             level.Riddle.Sign(burnt, () => !growth.isActive);
         }
+
+        /// <param name="feeler">Notices goos and fire.</param>
+        internal BlockingGrowthScript Growth(GameObject feeler, GameObject ivy, Collider2D solid) => feeler.Add<BlockingGrowthScript>(g =>
+        {
+            (g.look, g.solid, g.leaves) = (ivy.Children[0], solid, level.Crumbs(ivy, "crumb"));
+            (g.disappearSound, g.collisionSound) = (level.Sound("crackle"), level.Sound("bush"));
+        });
     }
 }

@@ -16,10 +16,7 @@ public static class FireBuilding
 
             GameObject flame = level.Thing("flame", mark, isUpright: true);
             Collider2D solid = level.Bar(flame, 0.8f);
-            GameObject feeler = level.Scene.Add("feeler", flame);
-            feeler.Layer = GooLayers.Touchable;
-            feeler.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
-            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 2.5f), true));
+            GameObject feeler = level.Feeler(flame, 2.5f);
             FlameScript3 script = level.MakeFlame(feeler, flame.FindAnywhere("flame-lit")!, f =>
                 (f.solid, f.smouldering, f.smoulderTime) = (solid, flame.FindAnywhere("flame-out"), smoulderTime));
             level.Riddle.Sign(wasOut, () => !script.isLit);
@@ -79,10 +76,7 @@ public static class FireBuilding
         /// <summary>A flame on sticky's head, which burns as long as she is quick.</summary>
         FlameStickyScript Carry(GameObject sticky, float burnTime)
         {
-            GameObject candle = level.Scene.Add("candle", sticky);
-            (candle.LocalPosition, candle.Layer) = (new Vector3(0, 1.5f, 0), GooLayers.Touchable);
-            candle.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.6f, true));
-            level.AddPoint(candle, new Vector2(2, 4.6f)); // down to her middle
+            GameObject candle = level.AddCandle(sticky);
             // Whatever she touches is near enough, not only what the flame itself does.
             IgniterScript2 igniter = level.AddIgniter(candle, 2.1f);
             igniter.GameObject.LocalPosition = new Vector3(0, -1, 0);
@@ -93,6 +87,16 @@ public static class FireBuilding
                 (f.flame, f.igniter, f.smoke, f.burnTime) = (flame, igniter, level.Crumbs(candle, "smoke"), burnTime);
                 (f.lightingSound, f.extinguishSound) = (level.Sound("light"), level.Sound("psst"));
             });
+        }
+
+        /// <summary>Where she carries a flame, of whichever kind.</summary>
+        internal GameObject AddCandle(GameObject sticky)
+        {
+            GameObject candle = level.Scene.Add("candle", sticky);
+            (candle.LocalPosition, candle.Layer) = (new Vector3(0, 1.5f, 0), GooLayers.Touchable);
+            candle.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.6f, true));
+            level.AddPoint(candle, new Vector2(2, 4.6f)); // down to her middle
+            return candle;
         }
 
         internal FlameScript3 MakeFlame(GameObject on, GameObject burning, Action<FlameScript3> setUp)
@@ -116,12 +120,6 @@ public static class FireBuilding
             point.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (size, true));
         }
 
-        IgniterScript2 AddIgniter(GameObject on, float radius)
-        {
-            GameObject igniter = level.Scene.Add("Igniter", on);
-            igniter.Layer = GooLayers.Touchable;
-            igniter.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (radius, true));
-            return igniter.Add<IgniterScript2>();
-        }
+        IgniterScript2 AddIgniter(GameObject on, float radius) => level.Igniter<IgniterScript2>(on, radius).Get<IgniterScript2>()!;
     }
 }
