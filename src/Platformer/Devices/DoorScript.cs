@@ -60,8 +60,7 @@ public static class CurtainBuilding
 
             if (!hidesWay) return door;
             string drawn = mark + " drawn";
-            foreach (string side in level.Plan.AddSides(mark)) level.Riddle.When(side, null, (now, _) => now.Do(drawn));
-            level.Riddle.Open(mark, now => now.IsDone(drawn));
+            level.Riddle.OpenFromSides(mark, drawn, by: null);
             level.Riddle.Sign(drawn, () => door.IsOpen);
             return door;
         }

@@ -86,13 +86,8 @@ public static class KeyBuilding2
                 now.IsDone(taken) || now.IsDone(carriers[goo]) ? now : now.Do(taken).Do(carriers[goo]);
         }
 
-        void TellOfLock(GameObject door, string[] carriers)
-        {
-            string unlocked = door.Name + " unlocked";
-            level.Riddle.Open(door.Name, now => now.IsDone(unlocked));
-            foreach (string side in level.Plan.AddSides(door.Name))
-                level.Riddle.When(side, null, (now, goo) => now.IsDone(carriers[goo]) ? now.Do(unlocked) : now);
-        }
+        void TellOfLock(GameObject door, string[] carriers) =>
+            level.Riddle.OpenFromSides(door.Name, door.Name + " unlocked", by: null, (now, goo) => now.IsDone(carriers[goo]));
     }
 
     /// <summary>What the riddle calls it when a goo carries one of a master's keys.</summary>

@@ -90,10 +90,7 @@ public static class KeyBuilding
 
         void Lock(GameObject door, KeyScript key, string mark)
         {
-            string unlocked = door.Name + " unlocked";
-            level.Riddle.Open(door.Name, now => now.IsDone(unlocked));
-            foreach (string side in level.Plan.AddSides(door.Name))
-                level.Riddle.When(side, null, (now, goo) => now.IsDone(CarriedBy(mark, goo)) ? now.Do(unlocked) : now);
+            level.Riddle.OpenFromSides(door.Name, door.Name + " unlocked", by: null, (now, goo) => now.IsDone(CarriedBy(mark, goo)));
             GameObject hole = level.Feeler(door, 2.4f);
             key.locks.Add(hole.Add<KeyLock>(l => (l.key, l.door) = (key, door)));
         }

@@ -61,9 +61,7 @@ public static class WebBuilding
             string torn = mark + " torn";
             // He bursts it in passing, and is through before it is mended.
             level.Riddle.AddGate(mark, letsThrough: mendedUntil is null ? null : "BouncyGoo");
-            level.Riddle.Open(mark, now => now.IsDone(torn));
-            foreach (string side in level.Plan.AddSides(mark))
-                level.Riddle.When(side, "BouncyGoo", (now, _) => mendedUntil is null || now.IsDone(mendedUntil) ? now.Do(torn) : now);
+            level.Riddle.OpenFromSides(mark, torn, "BouncyGoo", (now, _) => mendedUntil is null || now.IsDone(mendedUntil));
 
             WebScript web = level.Net(mark);
             level.Riddle.Sign(torn, () => web.IsTorn);

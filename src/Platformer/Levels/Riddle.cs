@@ -32,7 +32,7 @@ public sealed class Riddle(LevelPlan plan)
 
     public IEnumerable<string> Gates => gates.Select(gate => gate.Line);
 
-    /// <summary>Those that needn't serve the answer: only the crystal lies behind them, or they care about who comes and not whether.</summary>
+    /// <summary>Those that needn't serve the answer: only the crystal lies behind them, or they care who comes and not whether.</summary>
     public HashSet<string> Extras { get; } = [];
 
     /// <summary>Thought of as always open, to see whether anybody needs it.</summary>
@@ -68,6 +68,16 @@ public sealed class Riddle(LevelPlan plan)
     {
         AddSpot(spot);
         events.Add((spot, by, then));
+    }
+
+    /// <summary>A gate that gives way for good once somebody has come up to it, from either side.</summary>
+    /// <param name="deed">What that is called.</param>
+    /// <param name="by">Only this goo; null is any.</param>
+    public void OpenFromSides(string gate, string deed, string? by, Func<Situation, int, bool>? when = null)
+    {
+        Open(gate, now => now.IsDone(deed));
+        foreach (string side in plan.AddSides(gate))
+            When(side, by, (now, goo) => when is null || when(now, goo) ? now.Do(deed) : now);
     }
 
     /// <summary>What follows when a finger taps the thing on this mark.</summary>

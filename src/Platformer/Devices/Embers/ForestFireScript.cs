@@ -62,8 +62,7 @@ public static class ShyFireBuilding
         public void ShyFire(string mark, string afraidOf)
         {
             string gone = mark + " is out";
-            level.Riddle.Open(mark, now => now.IsDone(gone));
-            foreach (string side in level.Plan.AddSides(mark)) level.Riddle.When(side, afraidOf, (now, _) => now.Do(gone));
+            level.Riddle.OpenFromSides(mark, gone, afraidOf);
 
             GameObject fire = level.Thing("fire", mark, isUpright: true), lit = fire.FindAnywhere("fire-lit")!;
             Collider2D solid = level.Bar(fire, 0.8f);

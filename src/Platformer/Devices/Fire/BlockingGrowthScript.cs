@@ -43,9 +43,7 @@ public static class IvyBuilding
         {
             const float width = 2.2f;
             string burnt = mark + " burnt";
-            level.Riddle.Open(mark, now => now.IsDone(burnt));
-            foreach (string side in level.Plan.AddSides(mark))
-                level.Riddle.When(side, "StickyGoo", (now, _) => now.IsDone(FireBuilding.Candle) ? now.Do(burnt) : now);
+            level.Riddle.OpenFromSides(mark, burnt, "StickyGoo", (now, _) => now.IsDone(FireBuilding.Candle));
 
             GameObject ivy = level.Thing("ivy", mark, isUpright: true);
             Collider2D solid = level.Bar(ivy, 1.2f);

@@ -11,8 +11,7 @@ public static class FireBuilding
         public FlameScript3 Flame(string mark, float smoulderTime = 8)
         {
             string wasOut = mark + " is out";
-            level.Riddle.Open(mark, now => now.IsDone(wasOut));
-            foreach (string side in level.Plan.AddSides(mark)) level.Riddle.When(side, "GooeyGoo", (now, _) => now.Do(wasOut));
+            level.Riddle.OpenFromSides(mark, wasOut, "GooeyGoo");
 
             GameObject flame = level.Thing("flame", mark, isUpright: true);
             Collider2D solid = level.Bar(flame, 0.8f);
@@ -47,10 +46,8 @@ public static class FireBuilding
         public FlameBushScript DryBush(string mark, string? near = null)
         {
             string burnt = mark + " burnt";
-            level.Riddle.Open(mark, now => now.IsDone(burnt));
-            foreach (string side in level.Plan.AddSides(mark))
-                level.Riddle.When(side, "StickyGoo", (now, _) =>
-                    now.IsDone(Candle) && (near is null || now.IsDone(ColdFireBuilding.Burns(near))) ? now.Do(burnt) : now);
+            level.Riddle.OpenFromSides(mark, burnt, "StickyGoo", (now, _) =>
+                now.IsDone(Candle) && (near is null || now.IsDone(ColdFireBuilding.Burns(near))));
             GameObject bush = level.Thing("drybush", mark, isUpright: true);
             Collider2D solid = level.Bar(bush, 1.2f);
             GameObject middle = level.Scene.Add("middle", bush);

@@ -64,10 +64,8 @@ public static class RootDoorBuilding
             string doorway = mark + " doorway", free = mark + " is free";
             Vector2 middle = level.Plan.Spot(mark), up = new(0, level.Plan.Reach(mark));
             level.Plan.AddLine(doorway, middle - up, middle + up);
-            level.Riddle.Open(doorway, now => now.IsDone(free));
-            foreach (string side in level.Plan.AddSides(doorway))
-                level.Riddle.When(side, "StickyGoo", (now, _) =>
-                    now.IsDone(FireBuilding.Candle) && (heldBy is null ? now.IsPressed(button) : now.Has(button, heldBy)) ? now.Do(free) : now);
+            level.Riddle.OpenFromSides(doorway, free, "StickyGoo", (now, _) =>
+                now.IsDone(FireBuilding.Candle) && (heldBy is null ? now.IsPressed(button) : now.Has(button, heldBy)));
 
             var door = level.PaddleWheel<FreeTurningRevolverRoots>(mark, 90, 270);
             GameObject roots = level.Scene.Add("roots", door.GameObject);
