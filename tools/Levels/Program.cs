@@ -34,8 +34,11 @@ if (args.Contains("--play"))
 }
 if (play.plan.Has(Crystal))
 {
+    // It may lie so deep in a nook that a goo only touches it.
+    LevelMap slim = play.riddle.MapFor(play.riddle.Start, GooKind.All.Index().MinBy(kind => kind.Item.EasyGap).Index);
+    play.plan.AddSpot(Crystal, slim.Snap(play.plan.Spot(Crystal)));
     play.riddle.AddSpot(Crystal);
     play.riddle.IsSolved = now => now.IsPressed(Crystal);
-    Console.WriteLine(Thinking.Through(play.riddle).Moves is { Count: var moves } ? $"the crystal takes {moves} moves" : "! no way leads to the crystal");
+    Console.WriteLine(Thinking.Through(play.riddle).Moves is { Count: var moves } ? $"the crystal takes {moves} moves" : "the riddle knows no way to the crystal");
 }
 return faults.Length + Log.ErrorCount > 0 ? 1 : 0;

@@ -36,6 +36,9 @@ sealed class GreatFire : Component
         StartRoutine(Celebrate());
     }
 
+    /// <summary>It burns on, whatever becomes of the lanterns.</summary>
+    public void Deactivate() { }
+
     IEnumerator<Wait> Celebrate()
     {
         for (int i = 0; i < Chestnuts; i++)

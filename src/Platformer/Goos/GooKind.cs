@@ -21,7 +21,7 @@ public sealed record GooKind(string Name, int Center, int Ring, float CenterRadi
     ];
 
     /// <summary>Through this it goes with ease.</summary>
-    public float EasyGap => 2 * CenterRadius + 0.3f;
+    public float EasyGap => 2 * CenterRadius + 0.2f;
 
     /// <summary>Through this it never goes. What lies between the two has no place in a level.</summary>
     public float ClosedGap => 2 * CenterRadius - 0.1f;
