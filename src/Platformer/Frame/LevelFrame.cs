@@ -23,8 +23,16 @@ static class LevelFrame
         frame.toMap.ShrinkOnPress().OnTap(kit, k => k.Choose()).OnTap(frame, f => f.GoToMap());
         AddPause(level, sheet, frame, goal, goos);
         if (!level.Scene.Scene.Name.EndsWith("_00", StringComparison.Ordinal)) return;
-        var flight = eye.Add<LevelCameraAnimator>(c => c.start = new Vector3(level.Plan.Spot(LevelBuilder.Bath), CloseView));
+        var flight = eye.Add<LevelCameraAnimator>(c => c.start = new Vector3(CloseToTheBath(level), CloseView));
         kit.OnSeen.Add(flight, f => f.Begin());
+    }
+
+    /// <summary>As near as the picture's edge allows.</summary>
+    static Vector2 CloseToTheBath(LevelBuilder level)
+    {
+        const float share = 1 - 2 * CloseView / LevelPlan.Height;
+        var edge = new Vector2(LevelPlan.Width, LevelPlan.Height) / 2 * share;
+        return Vector2.Clamp(level.Plan.Spot(LevelBuilder.Bath), -edge, edge);
     }
 
     static GameObject Camera(LevelBuilder level) => level.Scene.Scene.Roots.First(o => o.Tag == "MainCamera");
