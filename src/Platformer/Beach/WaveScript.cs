@@ -53,5 +53,6 @@ sealed class WaveScript : Component
         body.Velocity = new Vector2((from - to) / BackTime, body.Velocity.Y);
     }
 
-    static bool IsSheltered(Vector2 place) => Physics2D.Linecast(place, place - new Vector2(Lee, 0), 1u << GooLayers.Wall, triggers: false) is not null;
+    static bool IsSheltered(Vector2 place) =>
+        Physics2D.Linecast(place, place - new Vector2(Lee, 0), 1u << GooLayers.Wall, triggers: false) is not null;
 }

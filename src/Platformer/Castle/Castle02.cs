@@ -6,7 +6,8 @@ namespace Pao.Platformer.Castle;
 sealed class Castle02 : Level
 {
     static readonly Animation butter = new Animation("butter")
-        .Move("knife", Axis.X, (0, 0), (0.7f, 1.2f, Ease.InOutSine), (1.4f, 0.3f, Ease.InOutSine), (2.1f, 1.2f, Ease.InOutSine), (2.9f, 0, Ease.InOutSine))
+        .Move("knife", Axis.X, (0, 0), (0.7f, 1.2f, Ease.InOutSine), (1.4f, 0.3f, Ease.InOutSine), (2.1f, 1.2f, Ease.InOutSine),
+            (2.9f, 0, Ease.InOutSine))
         .Rotate("knife", (0, 0), (0.7f, -12), (1.4f, 8), (2.1f, -12), (2.9f, 0))
         .Show("butter", (0, false), (1.1f, true));
 

@@ -1,7 +1,8 @@
 namespace Pao.Platformer.DarkAutumn;
 
 /// <summary>
-/// The gate trembles as long as a fire burns, and no fire wakes under somebody's bottom. Gooey puts it out, sturdy sits down, the rest go by.
+/// The gate trembles as long as a fire burns, and no fire wakes under somebody's bottom. Gooey puts it out, sturdy sits down, the rest go
+/// by.
 /// </summary>
 sealed class Autumn38 : Level
 {

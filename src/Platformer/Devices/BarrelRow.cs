@@ -4,7 +4,9 @@ public static class BarrelRowBuilding
 {
     extension(LevelBuilder level)
     {
-        /// <summary>Sturdy bumps the first. It pops the last, and that the wall, if the one between them was rolled along its groove.</summary>
+        /// <summary>
+        /// Sturdy bumps the first. It pops the last, and that the wall, if the one between them was rolled along its groove.
+        /// </summary>
         /// <param name="groove">A line from where the barrel lies to its place in the row.</param>
         public void BarrelRow(string first, string groove, string last, WallBreakerScript2 breaks)
         {
@@ -16,7 +18,8 @@ public static class BarrelRowBuilding
             level.Riddle.Open(wall, now => now.IsDone(broken));
             level.Riddle.Sign(broken, () => breaks.IsBroken);
 
-            foreach (GameObject barrel in (GameObject[])[level.Thing("barrel", first), level.RollingBarrel(groove), level.Thing("barrel", last)])
+            foreach (GameObject barrel in (GameObject[])[level.Thing("barrel", first), level.RollingBarrel(groove),
+                level.Thing("barrel", last)])
             {
                 BarrelScript fizz = level.Fizz(barrel, radius, bump);
                 (fizz.aim, fizz.blastRadius) = (breaks, reach);

@@ -22,7 +22,8 @@ public sealed class BouncerScript : Component
     protected override void Update()
     {
         Vector3 swing = Vector3.Clamp(Position - home, -Vector3.One, Vector3.One);
-        look.LocalScale = originalScale * (Vector3.One + Much * new Vector3(MathF.Abs(swing.X) - MathF.Abs(swing.Y) / 2, MathF.Abs(swing.Y) - MathF.Abs(swing.X) / 2, 0));
+        look.LocalScale = originalScale * (Vector3.One
+            + Much * new Vector3(MathF.Abs(swing.X) - MathF.Abs(swing.Y) / 2, MathF.Abs(swing.Y) - MathF.Abs(swing.X) / 2, 0));
     }
 }
 

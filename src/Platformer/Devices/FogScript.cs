@@ -55,7 +55,8 @@ public static class FogBuilding
                 waves.Get<SpriteRenderer>()!.SortingOrder = 1; // seen through the fog
                 bell.Add<EnablingScript>(e => (e.target, e.isPermanent) = (waves, false));
 
-                TriggerScript2 button = level.PlainButton(mark, Wire(row.GameObject, Messages.Activate, at: i < count ? $"bell-{i + 1}" : door.Name));
+                TriggerScript2 button = level.PlainButton(mark,
+                    Wire(row.GameObject, Messages.Activate, at: i < count ? $"bell-{i + 1}" : door.Name));
                 bell.Add<EnablingScript>(e => e.target = button.GameObject);
                 button.targets.AddRange([Wire(bell, Messages.Deactivate, at: mark), Wire(button.GameObject, Messages.Lock, at: mark)]);
                 button.GameObject.IsActive = false;

@@ -59,7 +59,8 @@ public static class PaddleWheelBuilding
     extension(LevelBuilder level)
     {
         /// <summary>What it means to the riddle is said by whoever asks for it.</summary>
-        /// <param name="mark">A circle as large as the wheel. Its paddles look as the world's "paddle", drawn 250 long from the axle.</param>
+        /// <param name="mark">A circle as large as the wheel. Its paddles look as the world's "paddle", drawn 250 long from the
+        /// axle.</param>
         /// <param name="paddles">Where they stand at first, in degrees from the right, against the clock.</param>
         public FreeTurningRevolverScript PaddleWheel(string mark, params float[] paddles) =>
             level.PaddleWheel<FreeTurningRevolverScript>(mark, paddles);

@@ -1,6 +1,8 @@
 namespace Pao.Platformer;
 
-/// <summary>A beam of light between two mirrors that wander along their paths side by side. Each press puts it to bed or wakes it.</summary>
+/// <summary>
+/// A beam of light between two mirrors that wander along their paths side by side. Each press puts it to bed or wakes it.
+/// </summary>
 public sealed class LazorScript : Component
 {
     /// <summary>So near counts as being there.</summary>
@@ -126,7 +128,8 @@ public static class LazorBuilding
             beam.Add<DazzlingLight>();
             return all.Add<LazorScript>(l =>
             {
-                (l.wayPoints1, l.wayPoints2, l.speed, l.circularPath) = (level.Plan.Line(mark + "-1"), level.Plan.Line(mark + "-2"), speed, isCircular);
+                (l.wayPoints1, l.wayPoints2, l.speed, l.circularPath) =
+                    (level.Plan.Line(mark + "-1"), level.Plan.Line(mark + "-2"), speed, isCircular);
                 (l.source1, l.source2, l.beam, l.box) = (Mirror("mirror 1"), Mirror("mirror 2"), beam, box);
                 l.lines = [Ray("glow", glow, 1.2f), Ray("core", core, 0.45f)];
                 (l.onSound, l.offSound) = (level.Sound("beam-on"), level.Sound("beam-off"));

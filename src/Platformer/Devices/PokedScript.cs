@@ -22,7 +22,8 @@ public sealed class PokedScript : Component
     {
         foreach (GameObject thing in level.Things.Children)
         {
-            if (thing.GetInChildren<TouchEvents>(includeInactive: true) is not null || thing.Children.FirstOrDefault(IsLook) is not { } look)
+            if (thing.GetInChildren<TouchEvents>(includeInactive: true) is not null
+                || thing.Children.FirstOrDefault(IsLook) is not { } look)
                 continue;
             var poked = thing.Add<PokedScript>(p =>
                 (p.look, p.length, p.sound) = (look, level.Plan.Has(thing.Name) ? level.Plan.Length(thing.Name) : 0, level.Sound("poke")));

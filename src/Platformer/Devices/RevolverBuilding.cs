@@ -36,7 +36,8 @@ public static class RevolverBuilding
             {
                 float end = i + 1 < doorways.Length ? doorways[i + 1] : doorways[0] + 360;
                 Vector2[] arc = Arc(radius, doorways[i] + half, end - half);
-                for (int k = 1; k < arc.Length; k++) wall.Add<PolygonCollider2D>(c => c.Points = Bar(arc[k - 1], arc[k], width / 2 / LevelPlan.Unit / radius));
+                for (int k = 1; k < arc.Length; k++)
+                    wall.Add<PolygonCollider2D>(c => c.Points = Bar(arc[k - 1], arc[k], width / 2 / LevelPlan.Unit / radius));
             }
             return wall;
         }
@@ -53,7 +54,8 @@ public static class RevolverBuilding
             wire.Add<ConverterScript>(c => (c.target, c.activationTo, c.deactivationTo) =
                 (revolver.GameObject, nameof(RevolverScript.TurnCW), Messages.Deactivate));
             level.PlainButton(button, wire);
-            level.Riddle.AddSpot(level.Plan.AddSpot(button + " beside", level.Plan.Spot(button) - new Vector2(0, 2.6f * MathF.Sign(level.Plan.Spot(button).Y))));
+            level.Riddle.AddSpot(level.Plan.AddSpot(button + " beside",
+                level.Plan.Spot(button) - new Vector2(0, 2.6f * MathF.Sign(level.Plan.Spot(button).Y))));
             level.Riddle.When(button, null, (now, _) =>
                 now.IsPressed(button, 2) ? now : now.IsDone(isOpen) ? now.Undo(isOpen) : now.Do(isOpen));
             level.Riddle.Sign(isOpen, () => revolver.TargetAngle % 180 != 0);

@@ -7,7 +7,9 @@ public static class WatcherBuilding
 
     extension(LevelBuilder level)
     {
-        /// <summary>Somebody of the world's "watcher" whose eyes follow a goo wherever it goes, or else never leave a mark of the plan.</summary>
+        /// <summary>
+        /// Somebody of the world's "watcher" whose eyes follow a goo wherever it goes, or else never leave a mark of the plan.
+        /// </summary>
         public void Watcher(string mark, string target)
         {
             GameObject watcher = level.Thing("watcher", mark), look = watcher.Children[0];

@@ -4,7 +4,9 @@ using Mox.Kaprio.Cheats;
 
 namespace Pao.Platformer;
 
-/// <summary>For developers: passes levels without playing them, on the map and in each level. Its button counts who lies in the bath.</summary>
+/// <summary>
+/// For developers: passes levels without playing them, on the map and in each level. Its button counts who lies in the bath.
+/// </summary>
 public sealed class DevScript : CheatsWindow
 {
     /// <summary>Null on the map.</summary>

@@ -13,7 +13,8 @@ static class GrumloOnMap
 
     public static void Build(SceneBuilder scene, List<LevelMapButtonScript> stones)
     {
-        if (DataStorage.IsLevelPassed(Bathed) || stones.Find(s => s.levelName == DataStorage.GetLastGrumloLocation()) is not { } stone) return;
+        if (DataStorage.IsLevelPassed(Bathed) || stones.Find(s => s.levelName == DataStorage.GetLastGrumloLocation()) is not { } stone)
+            return;
         GameObject grumlo = scene.Add("Grumlo", stone.GameObject);
         (grumlo.SiblingIndex, grumlo.LocalPosition, grumlo.LocalScale) = (0, behind, new Vector3(Size));
         GameObject look = scene.Draw(Drawing, grumlo).Piece("grumlo");

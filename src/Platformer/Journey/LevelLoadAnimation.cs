@@ -34,7 +34,8 @@ public static class LevelLoadAnimation
         here.Parameters[cover] = typeof(BushTransition);
         bool opensFromMap = scene != Map && SceneUtility.IsSceneActive(PathOf(Map));
         if (scene == Map && flow.StateHistory.ElementAtOrDefault(1)?.MainScenePath == path) flow.Back();
-        else if (opensFromMap) flow.LoadStateExtended(scene, [path], new Parameters { [cover] = typeof(BushTransition) }, storeToStack: true);
+        else if (opensFromMap) flow.LoadStateExtended(scene, [path], new Parameters { [cover] = typeof(BushTransition) },
+            storeToStack: true);
         else flow.ReloadState([path]);
         return true;
     }

@@ -21,7 +21,8 @@ public sealed class LevelScene(Level level) : GameScene
         View.OrthographicSize = LevelPlan.Height / 2;
         stage.GameObject.LocalScale = LevelPlan.Scale;
         scene.Add<PhysicsSettingsAdapter>();
-        new LevelBuilder(scene, stage, kit, level.IsDark ? Darkness.Build(scene, View, level.Night.Air) : null, level.Night.Lamp).Build(level);
+        new LevelBuilder(scene, stage, kit, level.IsDark ? Darkness.Build(scene, View, level.Night.Air) : null, level.Night.Lamp)
+            .Build(level);
         SimpleTouchManager.Build(scene);
         MusicControl.TakeOver(scene);
     }

@@ -3,7 +3,9 @@ namespace Pao.Platformer.Meadow;
 /// <summary>Nothing to solve: four goos to throw, squeeze, stack and tickle. Seen from the side, so that they fall.</summary>
 public sealed class GooMeadowScene : GameScene
 {
-    /// <summary>How much of the game's world is seen, so that the goos are large, and how many units of the drawing are one of it.</summary>
+    /// <summary>
+    /// How much of the game's world is seen, so that the goos are large, and how many units of the drawing are one of it.
+    /// </summary>
     const float Height = 14, Unit = 1080 / Height;
 
     /// <summary>Stronger hands than in a level: here goos are heavy, and want to fly.</summary>

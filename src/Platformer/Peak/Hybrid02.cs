@@ -1,6 +1,8 @@
 namespace Pao.Platformer.Peak;
 
-/// <summary>Sticky's candle burns short, and the way is long. Gooey turns the belt, and it carries her to the bush that locks him in.</summary>
+/// <summary>
+/// Sticky's candle burns short, and the way is long. Gooey turns the belt, and it carries her to the bush that locks him in.
+/// </summary>
 sealed class Hybrid02 : Level
 {
     public override void Build(LevelBuilder level)

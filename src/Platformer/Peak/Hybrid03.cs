@@ -1,6 +1,8 @@
 namespace Pao.Platformer.Peak;
 
-/// <summary>The long seal slides over the spider's hole: she takes a nap, and the net stays burst. But then it lies in the way, too.</summary>
+/// <summary>
+/// The long seal slides over the spider's hole: she takes a nap, and the net stays burst. But then it lies in the way, too.
+/// </summary>
 sealed class Hybrid03 : Level
 {
     const string Nap = "spider naps";

@@ -1,6 +1,8 @@
 namespace Pao.Platformer.Peak;
 
-/// <summary>The gale can't move the wall of ice, but it can move a barrel of fizz. Open the shutter, and bump the barrel once it is there.</summary>
+/// <summary>
+/// The gale can't move the wall of ice, but it can move a barrel of fizz. Open the shutter, and bump the barrel once it is there.
+/// </summary>
 sealed class Hybrid06 : Level
 {
     const float Heavy = 8;

@@ -6,7 +6,8 @@ public static class LevelConfigScript
     public enum State { WorldSelect = -1, Forest, Beach, DarkForest, Temple, Castle, CoastCastle, Autumn, DarkAutumn, HybridCave }
 
     /// <summary>Each level's label and the name of its scene. "▶" is a world's intro, "puzzle" its picture puzzle.</summary>
-    public static readonly IReadOnlyDictionary<State, (string Label, string Scene)[]> LevelNames = new OrderedDictionary<State, (string, string)[]>
+    public static readonly IReadOnlyDictionary<State, (string Label, string Scene)[]> LevelNames = new OrderedDictionary<State,
+        (string, string)[]>
     {
         [State.Forest] =
         [
@@ -86,7 +87,8 @@ public static class LevelConfigScript
 
     /// <summary>Whether it holds a crystal.</summary>
     public static bool HasCollectable(string level) =>
-        !level.StartsWith("map_", StringComparison.Ordinal) && !level.EndsWith("_puzzle", StringComparison.Ordinal) && level != "hybrid_chase";
+        !level.StartsWith("map_", StringComparison.Ordinal) && !level.EndsWith("_puzzle", StringComparison.Ordinal)
+            && level != "hybrid_chase";
 
     /// <summary>The next one that can be played, also in another world; null after the last.</summary>
     public static string? GetNextLevel(string level) => all.SkipWhile(l => l != level).Skip(1).FirstOrDefault(Level.Exists);

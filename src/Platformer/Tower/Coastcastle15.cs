@@ -25,7 +25,8 @@ sealed class Coastcastle15 : Level
 
         Beacon beacon = Lamp(level, door);
         WanderingLight light = Light(level, beacon,
-            () => wheel.IsMachineOn, () => !belt.IsHalted, () => hatch.Get<BoxCollider2D>()!.IsTrigger, () => hook.Get<StoneScript>()!.HasArrived);
+            () => wheel.IsMachineOn, () => !belt.IsHalted, () => hatch.Get<BoxCollider2D>()!.IsTrigger, () =>
+                hook.Get<StoneScript>()!.HasArrived);
         level.Riddle.Sign(Done(jobs[0]), () => light.HasPassed(0));
         level.Riddle.Sign(Done(jobs[1]), () => !belt.IsHalted);
         level.Riddle.Sign(Done(jobs[2]), () => hatch.Get<BoxCollider2D>()!.IsTrigger);

@@ -100,7 +100,8 @@ public static class PopcornBuilding
             rain.SortingOrder = Darkness.PaintOrder + 1;
             (rain.Rate, rain.Duration, rain.Loops, rain.Speed) = (70, 1.8f, false, 0);
             (rain.Lifetime, rain.Size, rain.Spin, rain.StartDelay) = ((7, 11), (0.8f, 1.5f), 0, 0.25f);
-            (rain.SizeOverLife, rain.AlphaOverLife) = ([4, 1.2f, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1], [0, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 0]);
+            (rain.SizeOverLife, rain.AlphaOverLife) =
+                ([4, 1.2f, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1], [0, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 0]);
             return rain;
         }
     }

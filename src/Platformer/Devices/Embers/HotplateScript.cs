@@ -36,7 +36,8 @@ public static class StoveBuilding
         /// <param name="rings">Circles as large as they are.</param>
         public void Stove(float beat, params string[] rings)
         {
-            var next = level.Scene.Add<SequencerScript>(s => s.sequenceArray = [.. rings.Select((ring, i) => level.Hotplate(ring, beat, notes[i]))]);
+            var next = level.Scene.Add<SequencerScript>(s =>
+                s.sequenceArray = [.. rings.Select((ring, i) => level.Hotplate(ring, beat, notes[i]))]);
             level.Scene.Add<TickScript>(t => (t.targets, t.interval) = ([next.GameObject], beat));
         }
 

@@ -5,7 +5,8 @@ public class StandaloneIgniterScript : Component
 {
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (other.GameObject.Name == IgniterScript2.Point && other.GameObject.Parent is { } owner && owner != GameObject.Parent) Ignite(owner);
+        if (other.GameObject.Name == IgniterScript2.Point && other.GameObject.Parent is { } owner && owner != GameObject.Parent)
+            Ignite(owner);
     }
 
     protected virtual void Ignite(GameObject owner) => owner.Send(Messages.Activate);
