@@ -36,6 +36,21 @@ public sealed class GarageTests : IDisposable
         Assert.Equal([true, true, false, true, false], GeneralSettings.unlockedDifficulties);
     }
 
+    [Fact]
+    public void A_finger_that_waits_on_the_pedal_before_the_race_begins_drives_off()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        World.Scenes.Find<SceneBehaviour>()!.StartSceneTransition(World.Scenes.Active.Roots.First(screen => screen.Name == "Race 0"));
+        stage.Wait(0.5f);
+        stage.Press(1500, 120);
+        stage.Wait(8);
+        GameObject vehicle = World.Scenes.Find<GameController>()!.currentPlayerVehicle;
+        Assert.True(vehicle.Get<Rigidbody2D>()!.Velocity.X > 2);
+
+        stage.Release();
+        Assert.False(vehicle.Get<VehicleEngine>()!.isAccelerating);
+    }
+
     /// <summary>Enough candies for two helmets and three decorations: one of each kind opens, the cheapest.</summary>
     [Fact]
     public void After_a_race_the_next_thing_of_each_kind_opens_and_the_rest_waits()

@@ -1,7 +1,7 @@
 namespace Pao.Racing;
 
 /// <summary>A part of the strip under the road. It drives while any finger rests on it, and takes up again after a repair.</summary>
-public sealed class Pedal : Component, IPointerDown, IPointerUp
+public sealed class Pedal : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
 {
     const float Sunk = 0.9f, PressTime = 0.08f, RiseTime = 0.35f;
 
@@ -13,27 +13,43 @@ public sealed class Pedal : Component, IPointerDown, IPointerUp
 
     public Clip? press;
 
-    int fingers;
+    /// <summary>A bit for each finger: those that came down on it, and those that already waited there when it appeared.</summary>
+    int pressing, waiting;
+
     bool isOn;
 
-    void IPointerDown.OnPointerDown(Gesture gesture)
+    bool IsPressed => (pressing | waiting) != 0;
+
+    void IPointerDown.OnPointerDown(Gesture gesture) => Press(ref pressing, gesture);
+
+    void IPointerUp.OnPointerUp(Gesture gesture) => Release(ref pressing, gesture);
+
+    void IPointerEnter.OnPointerEnter(Gesture gesture)
     {
-        fingers++;
+        if (!gesture.HasLeft && gesture.Duration > 0) Press(ref waiting, gesture);
+    }
+
+    void IPointerExit.OnPointerExit(Gesture gesture) => Release(ref waiting, gesture);
+
+    void Press(ref int fingers, Gesture gesture)
+    {
+        fingers |= 1 << gesture.Finger;
         Sound.Play(press, 0.5f);
         sole.ScaleTo(new Vector3(1, Sunk, 1), PressTime);
         Update();
     }
 
-    void IPointerUp.OnPointerUp(Gesture gesture)
+    void Release(ref int fingers, Gesture gesture)
     {
-        fingers = Math.Max(0, fingers - 1);
-        if (fingers == 0) sole.ScaleTo(Vector3.One, RiseTime, Ease.OutBack);
+        if (fingers == 0) return;
+        fingers &= ~(1 << gesture.Finger);
+        if (!IsPressed) sole.ScaleTo(Vector3.One, RiseTime, Ease.OutBack);
         Update();
     }
 
     protected override void Update()
     {
-        bool isWanted = fingers > 0 && !input.IsControlsDisabled();
+        bool isWanted = IsPressed && !input.IsControlsDisabled();
         if (isWanted == isOn) return;
         isOn = isWanted;
         switch (isBrake, isOn)
