@@ -28,7 +28,7 @@ foreach (string fault in faults) Console.WriteLine("! " + fault);
 if (args.Contains("--play"))
 {
     double start = Time.Now;
-    var child = new PlayingChild(() => world.Frame(1 / 60f));
+    var child = new PlayingChild(PlayFrame);
     while (!play.goal.IsFinished && Time.Now < start + Patience) child.Play(1);
     Console.WriteLine(play.goal.IsFinished ? $"played in {Time.Now - start:0} s" : "! a playing child didn't finish it");
 }
@@ -42,3 +42,9 @@ if (play.plan.Has(Crystal))
     Console.WriteLine(Thinking.Through(play.riddle).Moves is { Count: var moves } ? $"the crystal takes {moves} moves" : "the riddle knows no way to the crystal");
 }
 return faults.Length + Log.ErrorCount > 0 ? 1 : 0;
+
+void PlayFrame()
+{
+    world.Frame(1 / 60f);
+    world.EndFrame();
+}
