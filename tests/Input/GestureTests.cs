@@ -83,6 +83,25 @@ public sealed class GestureTests
     }
 
     [Fact]
+    public void A_component_hears_the_whole_screen_for_as_long_as_it_is_on()
+    {
+        using Stage stage = Stage.Open(_ => { });
+        var ear = new GameObject("ear").Add<Ear>();
+        stage.Tap(1, 1);
+        Assert.Equal("start, tap", string.Join(", ", ear.Heard));
+
+        ear.Enabled = false;
+        stage.Press(1, 1);
+        ear.Enabled = true;
+        stage.Release();
+        Assert.Equal("start, tap, tap", string.Join(", ", ear.Heard));
+
+        ear.GameObject.IsActive = false;
+        stage.Tap(1, 1);
+        Assert.Equal(3, ear.Heard.Count);
+    }
+
+    [Fact]
     public void More_fingers_leave_the_first_alone()
     {
         using Stage stage = Listen();
@@ -170,5 +189,14 @@ public sealed class GestureTests
         public int Heard { get; private set; }
 
         public void Hear(Gesture gesture) => Heard++;
+    }
+
+    sealed class Ear : Component, IHearsTouches
+    {
+        public List<string> Heard { get; } = [];
+
+        void IHearsTouches.OnTouchStart(Gesture gesture) => Heard.Add("start");
+
+        void IHearsTouches.OnTap(Gesture gesture) => Heard.Add("tap");
     }
 }

@@ -15,6 +15,16 @@ sealed class GestureListeners
 
     public void Remove(GestureKind kind, Action<Gesture> listener) => listeners[(int)kind] -= listener;
 
+    public void Add(IHearsTouches component)
+    {
+        foreach ((GestureKind kind, Action<Gesture> listener) in MethodsOf(component)) Add(kind, listener);
+    }
+
+    public void Remove(IHearsTouches component)
+    {
+        foreach ((GestureKind kind, Action<Gesture> listener) in MethodsOf(component)) Remove(kind, listener);
+    }
+
     public void Raise(GestureKind kind, in Gesture gesture)
     {
         foreach (Action<Gesture> listener in Delegate.EnumerateInvocationList(listeners[(int)kind]))
@@ -34,4 +44,12 @@ sealed class GestureListeners
             }
         }
     }
+
+    static (GestureKind Kind, Action<Gesture> Listener)[] MethodsOf(IHearsTouches component) =>
+    [
+        (GestureKind.TouchStart, component.OnTouchStart), (GestureKind.TouchHeld, component.OnTouchHeld),
+        (GestureKind.TouchUp, component.OnTouchUp), (GestureKind.Tap, component.OnTap), (GestureKind.DragStart, component.OnDragStart),
+        (GestureKind.Drag, component.OnDrag), (GestureKind.DragEnd, component.OnDragEnd), (GestureKind.Swipe, component.OnSwipe),
+        (GestureKind.Pinch, component.OnPinch), (GestureKind.Twist, component.OnTwist),
+    ];
 }

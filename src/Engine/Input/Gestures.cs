@@ -2,7 +2,8 @@ namespace Pao.Engine;
 
 /// <summary>
 /// What fingers do anywhere on the screen. Every listener hears every finger and decides by <see cref="Gesture.Picked"/> or
-/// <see cref="Gesture.Finger"/> whether it is concerned. Listening twice with one method counts once.
+/// <see cref="Gesture.Finger"/> whether it is concerned. Listening twice with one method counts once. Components implement
+/// <see cref="IHearsTouches"/> instead, unless they listen while they are switched off too.
 /// <code>
 /// TouchStart  TouchHeld...                               TouchUp  Tap
 /// TouchStart  TouchHeld...  DragStart  Drag...  DragEnd  TouchUp  Tap (when it stayed near) or Swipe (when it was quick)

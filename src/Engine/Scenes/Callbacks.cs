@@ -17,6 +17,7 @@ sealed class Callbacks
     public void Join(Component component)
     {
         if (component is ITouchable touchable) World.Current.Touchables.Add(touchable);
+        if (component is IHearsTouches listener) World.Current.Input.Listeners.Add(listener);
         if ((component.Life & LifeStage.Started) == 0) starting.Add(component);
         else Listen(component);
     }
@@ -24,6 +25,7 @@ sealed class Callbacks
     public void Leave(Component component)
     {
         if (component is ITouchable touchable) World.Current.Touchables.Remove(touchable);
+        if (component is IHearsTouches listener) World.Current.Input.Listeners.Remove(listener);
         component.Life &= ~LifeStage.Listening;
         component.Membership++;
     }

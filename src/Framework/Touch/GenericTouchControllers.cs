@@ -3,19 +3,15 @@ using Mox.Kaprio;
 namespace Mox.Kaprio;
 
 /// <summary>Sets a trigger of its animator when a finger that came down on it leaves.</summary>
-public sealed class GenericTouchController : TouchTriggerBase
+public sealed class GenericTouchController : TouchTriggerBase, IHearsTouches
 {
-    protected override void OnEnable() => Gestures.TouchUp += React;
-
-    protected override void OnDisable() => Gestures.TouchUp -= React;
+    void IHearsTouches.OnTouchUp(Gesture gesture) => React(gesture);
 }
 
 /// <summary>Sets a trigger of its animator as soon as a finger comes down on it.</summary>
-public sealed class GenericTouchStartController : TouchTriggerBase
+public sealed class GenericTouchStartController : TouchTriggerBase, IHearsTouches
 {
-    protected override void OnEnable() => Gestures.TouchStart += React;
-
-    protected override void OnDisable() => Gestures.TouchStart -= React;
+    void IHearsTouches.OnTouchStart(Gesture gesture) => React(gesture);
 }
 
 public abstract class TouchTriggerBase : Component

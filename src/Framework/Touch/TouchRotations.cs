@@ -1,38 +1,25 @@
 namespace Mox.Kaprio;
 
 /// <summary>Turns in steps while any finger drags, by where the finger is as seen from the lower left of the screen.</summary>
-public sealed class DragRotate : Component
+public sealed class DragRotate : Component, IHearsTouches
 {
     const float Step = 12;
 
     float? angle;
     bool dragging;
 
-    protected override void OnEnable()
-    {
-        Gestures.DragStart += Begin;
-        Gestures.Drag += Turn;
-        Gestures.DragEnd += End;
-    }
-
-    protected override void OnDisable()
-    {
-        Gestures.DragStart -= Begin;
-        Gestures.Drag -= Turn;
-        Gestures.DragEnd -= End;
-        dragging = false;
-    }
+    protected override void OnDisable() => dragging = false;
 
     protected override void Update()
     {
         if (dragging && angle is { } held) GameObject.Angle = held;
     }
 
-    void Begin(Gesture gesture) => dragging = true;
+    void IHearsTouches.OnDragStart(Gesture gesture) => dragging = true;
 
-    void End(Gesture gesture) => dragging = false;
+    void IHearsTouches.OnDragEnd(Gesture gesture) => dragging = false;
 
-    void Turn(Gesture gesture)
+    void IHearsTouches.OnDrag(Gesture gesture)
     {
         float raw = Angles.Of(Position + new Vector3(gesture.Position, 0));
         if (raw % 45 != 0) angle = MathF.Ceiling(raw / Step) * Step;

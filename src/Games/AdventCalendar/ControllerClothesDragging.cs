@@ -5,7 +5,7 @@ namespace Pao.Games.AdventCalendar;
 /// comes onto the shelf.
 /// </summary>
 [Requires(typeof(AudioSource))]
-public sealed class ControllerClothesDragging : Component
+public sealed class ControllerClothesDragging : Component, IHearsTouches
 {
     const float FallTime = 1.5f;
 
@@ -100,12 +100,6 @@ public sealed class ControllerClothesDragging : Component
 
     protected override void Awake() => instance = this;
 
-    protected override void OnEnable()
-    {
-        Gestures.Drag += Carry;
-        Gestures.TouchUp += Release;
-    }
-
     protected override void Start()
     {
         animRavav = ravav.Get<Animator>()!;
@@ -115,13 +109,7 @@ public sealed class ControllerClothesDragging : Component
         HideOrShowElements(true);
     }
 
-    protected override void OnDisable()
-    {
-        Gestures.Drag -= Carry;
-        Gestures.TouchUp -= Release;
-    }
-
-    void Carry(Gesture gesture)
+    void IHearsTouches.OnDrag(Gesture gesture)
     {
         if (!IsCarried(gesture)) return;
         GameObject item = gesture.Picked!;
@@ -135,7 +123,7 @@ public sealed class ControllerClothesDragging : Component
         item.Position = gesture.WorldPoint(Camera.Main!.DistanceTo(item.Position));
     }
 
-    void Release(Gesture gesture)
+    void IHearsTouches.OnTouchUp(Gesture gesture)
     {
         if (!IsCarried(gesture)) return;
         GameObject item = gesture.Picked!;

@@ -1,7 +1,7 @@
 namespace Pao.Games.Band;
 
 /// <summary>An instrument that was taken from a musician. It lasts as long as the finger carries it.</summary>
-public sealed class DraggableInstrumentManager : Component
+public sealed class DraggableInstrumentManager : Component, IHearsTouches
 {
     /// <summary>From the camera.</summary>
     public const float Distance = 10;
@@ -19,17 +19,5 @@ public sealed class DraggableInstrumentManager : Component
         if (gesture.Finger != myFingerId) return;
         band.Drop(gesture.WorldPoint(Distance), instrumentId);
         GameObject.Destroy();
-    }
-
-    protected override void OnEnable()
-    {
-        Gestures.Drag += OnDrag;
-        Gestures.DragEnd += OnDragEnd;
-    }
-
-    protected override void OnDisable()
-    {
-        Gestures.Drag -= OnDrag;
-        Gestures.DragEnd -= OnDragEnd;
     }
 }

@@ -1,7 +1,7 @@
 namespace Pao.Games.Climbing;
 
 /// <summary>Hands on what a finger does that came down on this object, from its first frame. Switched off, it hears nothing.</summary>
-public sealed class TouchGestureTrigger : Component
+public sealed class TouchGestureTrigger : Component, IHearsTouches
 {
     public SceneEvent<Gesture> OnTouchStart { get; } = new();
 
@@ -11,25 +11,11 @@ public sealed class TouchGestureTrigger : Component
 
     protected override void Awake() => TouchArea.Ensure(GameObject);
 
-    protected override void OnEnable()
-    {
-        Gestures.TouchStart += Start;
-        Gestures.TouchHeld += Drag;
-        Gestures.TouchUp += End;
-    }
+    void IHearsTouches.OnTouchStart(Gesture gesture) => Pass(gesture, OnTouchStart);
 
-    protected override void OnDisable()
-    {
-        Gestures.TouchStart -= Start;
-        Gestures.TouchHeld -= Drag;
-        Gestures.TouchUp -= End;
-    }
+    void IHearsTouches.OnTouchHeld(Gesture gesture) => Pass(gesture, OnDrag);
 
-    void Start(Gesture gesture) => Pass(gesture, OnTouchStart);
-
-    void Drag(Gesture gesture) => Pass(gesture, OnDrag);
-
-    void End(Gesture gesture) => Pass(gesture, OnTouchUp);
+    void IHearsTouches.OnTouchUp(Gesture gesture) => Pass(gesture, OnTouchUp);
 
     void Pass(Gesture gesture, SceneEvent<Gesture> to)
     {

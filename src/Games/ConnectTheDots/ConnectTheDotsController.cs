@@ -3,7 +3,7 @@ namespace Pao.Games.ConnectTheDots;
 /// <summary>Stars that are joined in the order of their numbers, in one stroke or in many, until they show what they are.</summary>
 /// <remarks>Its children are the stars, in their order.</remarks>
 [Requires(typeof(AudioSource))]
-public sealed partial class ConnectTheDotsController : Component
+public sealed partial class ConnectTheDotsController : Component, IHearsTouches
 {
     public const string Graphics = "Graphics", Number = "Number";
 
@@ -79,20 +79,6 @@ public sealed partial class ConnectTheDotsController : Component
     {
         if (Instance == null) Instance = this;
         audioSource = Get<AudioSource>()!;
-    }
-
-    protected override void OnEnable()
-    {
-        Gestures.DragStart += OnDragStart;
-        Gestures.Drag += OnDrag;
-        Gestures.DragEnd += OnDragEnd;
-    }
-
-    protected override void OnDisable()
-    {
-        Gestures.DragStart -= OnDragStart;
-        Gestures.Drag -= OnDrag;
-        Gestures.DragEnd -= OnDragEnd;
     }
 
     protected override void Start()

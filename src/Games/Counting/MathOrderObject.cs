@@ -2,7 +2,7 @@ namespace Pao.Games.Counting;
 
 /// <summary>A plate to carry to a guest, or just to choose with a tap.</summary>
 [Requires(typeof(AudioSource)), Requires(typeof(Animator))]
-public sealed class MathOrderObject : Physics2dDrag
+public sealed class MathOrderObject : Physics2dDrag, IHearsTouches
 {
     const float TimeOnSpot = 2.1f, BeforeCounting = 0.5f, PerEdible = 1.2f, Hop = 1.5f, TimeToBeGlad = 6;
 
@@ -142,12 +142,9 @@ public sealed class MathOrderObject : Physics2dDrag
     {
         startingPosition = Position;
         myAudio = Get<AudioSource>()!;
-        Gestures.Tap += OnTap;
     }
 
     protected override void OnTriggerStay2D(Collider2D other) => hoveringOnCompletion |= IsSpot(other);
 
     protected override void OnTriggerExit2D(Collider2D other) => hoveringOnCompletion &= !IsSpot(other);
-
-    protected override void OnDisable() => Gestures.Tap -= OnTap;
 }

@@ -1,32 +1,20 @@
 namespace Pao.Games.Disco;
 
-public sealed partial class DiscoBtnColorController
+public sealed partial class DiscoBtnColorController : IHearsTouches
 {
     const int AgainReleased = 0, AgainPressed = 1;
 
     /// <summary>Each button has its note of the song's scale.</summary>
     static readonly float[] notes = [0.5f, 0.595f, 0.667f, 0.749f, 0.891f];
 
-    protected override void OnEnable()
-    {
-        Gestures.TouchStart += TouchStart;
-        Gestures.TouchUp += TouchUp;
-    }
-
-    protected override void OnDisable()
-    {
-        Gestures.TouchStart -= TouchStart;
-        Gestures.TouchUp -= TouchUp;
-    }
-
-    void TouchStart(Gesture gesture)
+    void IHearsTouches.OnTouchStart(Gesture gesture)
     {
         if (gesture.Finger != 0 || gesture.Picked is not { } picked) return;
         if (picked == btnAgain) Show(btnAgain, AgainPressed);
         else if (buttons.Contains(picked)) Press(picked);
     }
 
-    void TouchUp(Gesture gesture)
+    void IHearsTouches.OnTouchUp(Gesture gesture)
     {
         if (gesture.Finger != 0 || gesture.Picked is not { } picked) return;
         if (picked == btnAgain)

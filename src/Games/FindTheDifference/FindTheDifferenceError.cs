@@ -1,7 +1,7 @@
 namespace Pao.Games.FindTheDifference;
 
 /// <summary>A place of the right picture where something silly has got in. It may be touched in either picture, and counts once.</summary>
-public sealed class FindTheDifferenceError : Component
+public sealed class FindTheDifferenceError : Component, IHearsTouches
 {
     /// <summary>One in each picture.</summary>
     public List<GameObject> HintCircles = [];
@@ -24,11 +24,7 @@ public sealed class FindTheDifferenceError : Component
         if (plainInOther is not null) plainInOther.IsActive = !on;
     }
 
-    protected override void OnEnable() => Gestures.TouchStart += OnTouchStart;
-
-    protected override void OnDisable() => Gestures.TouchStart -= OnTouchStart;
-
-    void OnTouchStart(Gesture gesture)
+    void IHearsTouches.OnTouchStart(Gesture gesture)
     {
         if (gesture.Picked?.Parent?.Name != GameObject.Name || FindTheDifferenceController.Instance is not { } game) return;
         game.ErrorFound(this);

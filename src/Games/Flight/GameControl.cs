@@ -5,7 +5,7 @@ namespace Pao.Games.Flight;
 /// <summary>
 /// One flight after the other: furnishes the night, lets a finger lift the bird, counts the lights and offers to begin again.
 /// </summary>
-public sealed partial class GameControl : Component
+public sealed partial class GameControl : Component, IHearsTouches
 {
     public static GameControl instance = null!;
 
@@ -108,17 +108,13 @@ public sealed partial class GameControl : Component
         instance = this;
     }
 
-    protected override void OnEnable() => Gestures.TouchHeld += Fly;
-
-    protected override void OnDisable() => Gestures.TouchHeld -= Fly;
-
     protected override void Start()
     {
         RememberStart();
         GenerateLevel();
     }
 
-    void Fly(Gesture gesture)
+    void IHearsTouches.OnTouchHeld(Gesture gesture)
     {
         if (gesture.Finger != 0 || gesture.Picked == null || gesture.Picked == btnAgain || !FlappingCameraDrive._instance.cameraDriveDone)
             return;

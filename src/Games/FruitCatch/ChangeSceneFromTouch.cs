@@ -1,7 +1,7 @@
 namespace Pao.Games.FruitCatch;
 
 /// <summary>While it is enabled, a touch anywhere opens another scene of the game.</summary>
-public sealed class ChangeSceneFromTouch : Component
+public sealed class ChangeSceneFromTouch : Component, IHearsTouches
 {
     public SceneReference sceneToLoad = new();
 
@@ -12,17 +12,13 @@ public sealed class ChangeSceneFromTouch : Component
 
     public void LoadScene() => GameFlow.GoTo(sceneToLoad);
 
-    protected override void OnEnable() => Gestures.TouchStart += NoteTouch;
-
-    protected override void OnDisable() => Gestures.TouchStart -= NoteTouch;
-
     protected override void Start()
     {
         if (loadAfterTime) CallLater(nameof(LoadScene), timeToLoad);
     }
 
     /// <summary>The way home belongs to another scene, and still leads home.</summary>
-    void NoteTouch(Gesture gesture)
+    void IHearsTouches.OnTouchStart(Gesture gesture)
     {
         if (gesture.Picked is not { } picked || picked.Scene == GameObject.Scene) LoadScene();
     }

@@ -5,7 +5,7 @@ namespace Pao.Games.FruitCatch;
 /// begins a new supper.
 /// </summary>
 [Requires(typeof(AudioSource)), Requires(typeof(ChangeSceneFromTouch))]
-public sealed class FruityEndController : Component
+public sealed class FruityEndController : Component, IHearsTouches
 {
     const float InFront = -2, TimeToGrow = 2, Hop = 5;
 
@@ -49,10 +49,6 @@ public sealed class FruityEndController : Component
         CallLater(nameof(OfferRestart), restartDelay);
     }
 
-    protected override void OnEnable() => Gestures.TouchStart += Stir;
-
-    protected override void OnDisable() => Gestures.TouchStart -= Stir;
-
     public void OfferRestart()
     {
         if (touchFunction.Enabled) return;
@@ -61,7 +57,7 @@ public sealed class FruityEndController : Component
         playAgainBtn.ScaleFrom(0, TimeToGrow);
     }
 
-    void Stir(Gesture gesture)
+    void IHearsTouches.OnTouchStart(Gesture gesture)
     {
         if (count > 0)
         {

@@ -2,7 +2,7 @@ namespace Pao.Games.FruitCatch;
 
 /// <summary>Something that flies through the picture: a fruit to bite, or somebody who had better be left alone.</summary>
 [Requires(typeof(Rigidbody2D)), Requires(typeof(AudioSource)), Requires(typeof(SpriteRenderer))]
-public sealed class ItemController : Component
+public sealed class ItemController : Component, IHearsTouches
 {
     /// <summary>Seconds that each is there: untouched, a wasp after a tap, and somebody special after one.</summary>
     const float Life = 5, LifeOfWasp = 1, LifeOfSpecial = 2;
@@ -64,19 +64,11 @@ public sealed class ItemController : Component
         GameObject.Destroy();
     }
 
-    protected override void OnEnable()
-    {
-        Gestures.TouchStart += NoteTouch;
-        Gestures.TouchHeld += NoteTouch;
-        Gestures.TouchUp += NoteTouch;
-    }
+    void IHearsTouches.OnTouchStart(Gesture gesture) => NoteTouch(gesture);
 
-    protected override void OnDisable()
-    {
-        Gestures.TouchStart -= NoteTouch;
-        Gestures.TouchHeld -= NoteTouch;
-        Gestures.TouchUp -= NoteTouch;
-    }
+    void IHearsTouches.OnTouchHeld(Gesture gesture) => NoteTouch(gesture);
+
+    void IHearsTouches.OnTouchUp(Gesture gesture) => NoteTouch(gesture);
 
     protected override void Start()
     {

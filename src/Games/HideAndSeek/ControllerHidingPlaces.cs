@@ -6,7 +6,7 @@ namespace Pao.Games.HideAndSeek;
 /// Hide and seek: all say hello, the curtain hides who runs where, and then one after the other looks out of a hiding place.
 /// Whoever isn't found in time ducks, and somebody looks out elsewhere.
 /// </summary>
-public sealed partial class ControllerHidingPlaces : Component
+public sealed partial class ControllerHidingPlaces : Component, IHearsTouches
 {
     /// <summary>How far out of its place a head comes.</summary>
     public const float Up = 2;
@@ -117,13 +117,9 @@ public sealed partial class ControllerHidingPlaces : Component
         audioSourceChar.Play();
     }
 
-    protected override void OnEnable() => Gestures.TouchStart += Touch;
-
-    protected override void OnDisable() => Gestures.TouchStart -= Touch;
-
     static void Touchable(GameObject thing, bool isTouchable) => thing.Get<TouchArea>()!.Enabled = isTouchable;
 
-    void Touch(Gesture gesture)
+    void IHearsTouches.OnTouchStart(Gesture gesture)
     {
         if (gesture.Picked is not { } picked) return;
         if (picked == btnAgain) PressAgain();

@@ -1,7 +1,7 @@
 namespace Pao.Games.Letters;
 
 /// <summary>Pulls paint along the strokes of a letter: forgiving at the edge, strict in the order.</summary>
-public sealed class PathTracer : Component
+public sealed class PathTracer : Component, IHearsTouches
 {
     /// <summary>In world units: how near the start a finger must come down, and how far from the letter's lines it may stray.</summary>
     const float StartReach = 1, Tolerance = 1.05f;
@@ -33,20 +33,6 @@ public sealed class PathTracer : Component
     /// <summary>The one under the finger.</summary>
     public Path? Path => path != null ? path : null;
 
-    protected override void OnEnable()
-    {
-        Gestures.TouchStart += Press;
-        Gestures.TouchHeld += Follow;
-        Gestures.TouchUp += Release;
-    }
-
-    protected override void OnDisable()
-    {
-        Gestures.TouchStart -= Press;
-        Gestures.TouchHeld -= Follow;
-        Gestures.TouchUp -= Release;
-    }
-
     public void SetShape(Shape? next)
     {
         (shape, path) = (next, null);
@@ -59,7 +45,7 @@ public sealed class PathTracer : Component
         if (shape != null) shape!.Reset();
     }
 
-    void Press(Gesture gesture)
+    void IHearsTouches.OnTouchStart(Gesture gesture)
     {
         if (!isRunning || IsTracing || shape is not { completed: false } letter || letter == null) return;
         Vector3 place = PlaceOf(gesture);
@@ -74,7 +60,7 @@ public sealed class PathTracer : Component
         OnPathStarted.Invoke();
     }
 
-    void Follow(Gesture gesture)
+    void IHearsTouches.OnTouchHeld(Gesture gesture)
     {
         if (!isRunning || path == null || gesture.Finger != finger) return;
         Vector3 place = PlaceOf(gesture);
@@ -90,7 +76,7 @@ public sealed class PathTracer : Component
         if (path!.FillAmount >= path.completeOffset) Complete(place);
     }
 
-    void Release(Gesture gesture)
+    void IHearsTouches.OnTouchUp(Gesture gesture)
     {
         if (path != null && gesture.Finger == finger) ResetPath();
     }

@@ -1,7 +1,7 @@
 namespace Pao.Games.Memory;
 
 /// <summary>A basket to choose from: the more washing in it, the longer the game.</summary>
-public sealed class MuistiStartGame : Component
+public sealed class MuistiStartGame : Component, IHearsTouches
 {
     const float Pressed = 0.9f, PressTime = 0.1f, Pause = 0.2f;
 
@@ -39,7 +39,5 @@ public sealed class MuistiStartGame : Component
 
     protected override void Start() => origScale = LocalScale;
 
-    protected override void OnEnable() => Gestures.TouchUp += OnButtonUp;
-
-    protected override void OnDisable() => Gestures.TouchUp -= OnButtonUp;
+    void IHearsTouches.OnTouchUp(Gesture gesture) => OnButtonUp(gesture);
 }

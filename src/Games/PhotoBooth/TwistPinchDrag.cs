@@ -2,7 +2,7 @@ namespace Pao.Games.PhotoBooth;
 
 /// <summary>A sticker on the picture: one finger moves it, two turn it and change its size. Beside the picture it falls off.</summary>
 [Requires(typeof(TouchArea))]
-public sealed class TwistPinchDrag : Component, IPointerDown, IPointerUp, IDrag, IEndDrag
+public sealed class TwistPinchDrag : Component, IPointerDown, IPointerUp, IDrag, IEndDrag, IHearsTouches
 {
     /// <summary>So many screen points between two fingers make it as much larger as it was drawn.</summary>
     const float PointsPerSize = 300;
@@ -54,29 +54,17 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IPointerUp, IDrag,
 
     protected override void Start() => ComeToFront();
 
-    protected override void OnEnable()
-    {
-        Gestures.Twist += HandleTwist;
-        Gestures.Pinch += HandlePinch;
-    }
-
-    protected override void OnDisable()
-    {
-        Gestures.Twist -= HandleTwist;
-        Gestures.Pinch -= HandlePinch;
-    }
-
     void ComeToFront() => Get<SpriteRenderer>()!.SortingOrder = World.Scenes.FindAllTagged(GameObject.Tag)
         .Where(other => other != GameObject)
         .Select(other => other.Get<SpriteRenderer>()!.SortingOrder + 1)
         .Append(LowestOrder).Max();
 
-    void HandleTwist(Gesture gesture)
+    void IHearsTouches.OnTwist(Gesture gesture)
     {
         if (IsMeant(gesture)) GameObject.LocalAngle += gesture.Twist;
     }
 
-    void HandlePinch(Gesture gesture)
+    void IHearsTouches.OnPinch(Gesture gesture)
     {
         if (!IsMeant(gesture)) return;
         GameObject.StopTweens();

@@ -33,16 +33,12 @@ public sealed class SnowBath : Component
 }
 
 /// <summary>Before the start he can hardly wait: each touch lets him hop and hiss.</summary>
-public sealed class Eagerness : Component
+public sealed class Eagerness : Component, IHearsTouches
 {
     public PlayerController player = null!;
     public Character figure = null!;
 
-    protected override void OnEnable() => Gestures.TouchStart += Hop;
-
-    protected override void OnDisable() => Gestures.TouchStart -= Hop;
-
-    void Hop(Gesture gesture)
+    void IHearsTouches.OnTouchStart(Gesture gesture)
     {
         if (UpdateManager.Started) return;
         figure.Jump();

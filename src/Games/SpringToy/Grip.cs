@@ -1,7 +1,7 @@
 namespace Pao.Games.SpringToy;
 
 /// <summary>Tells what the one finger does that holds this object. Others may hold other parts meanwhile.</summary>
-public sealed class Grip : Component
+public sealed class Grip : Component, IHearsTouches
 {
     int? finger;
 
@@ -12,33 +12,19 @@ public sealed class Grip : Component
 
     public SceneEvent<Gesture> OnRelease { get; } = new();
 
-    protected override void OnEnable()
-    {
-        Gestures.TouchStart += Take;
-        Gestures.TouchHeld += Hold;
-        Gestures.TouchUp += Release;
-    }
-
-    protected override void OnDisable()
-    {
-        Gestures.TouchStart -= Take;
-        Gestures.TouchHeld -= Hold;
-        Gestures.TouchUp -= Release;
-    }
-
-    void Take(Gesture gesture)
+    void IHearsTouches.OnTouchStart(Gesture gesture)
     {
         if (finger is not null || gesture.Picked != GameObject) return;
         finger = gesture.Finger;
         OnTake.Invoke(gesture);
     }
 
-    void Hold(Gesture gesture)
+    void IHearsTouches.OnTouchHeld(Gesture gesture)
     {
         if (gesture.Finger == finger) OnHold.Invoke(gesture);
     }
 
-    void Release(Gesture gesture)
+    void IHearsTouches.OnTouchUp(Gesture gesture)
     {
         if (gesture.Finger != finger) return;
         finger = null;

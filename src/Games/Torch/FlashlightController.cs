@@ -2,7 +2,7 @@ namespace Pao.Games.Torch;
 
 /// <summary>The torch, which follows a finger and grows sleepier with everybody it finds, and the button for another night.</summary>
 [Requires(typeof(AudioSource))]
-public sealed class FlashlightController : Component
+public sealed class FlashlightController : Component, IHearsTouches
 {
     /// <summary>The collider that spiders take for light.</summary>
     public const string LightName = "FlashLightCol";
@@ -66,13 +66,13 @@ public sealed class FlashlightController : Component
     }
 
     /// <summary>The newest finger has it.</summary>
-    void TouchStart(Gesture gesture)
+    void IHearsTouches.OnTouchStart(Gesture gesture)
     {
         finger = gesture.Finger;
         if (flashlight.IsActive) Get<AudioSource>()!.PlayOneShot(click);
     }
 
-    void Follow(Gesture gesture)
+    void IHearsTouches.OnTouchHeld(Gesture gesture)
     {
         if (flashlight.IsActive && gesture.Finger == finger) target = gesture.WorldPoint(-Camera.Main!.Position.Z) with { Z = 0 };
     }
@@ -82,18 +82,6 @@ public sealed class FlashlightController : Component
         if (instance == null) instance = this;
         target = Position;
         ReleaseAgain();
-    }
-
-    protected override void OnEnable()
-    {
-        Gestures.TouchStart += TouchStart;
-        Gestures.TouchHeld += Follow;
-    }
-
-    protected override void OnDisable()
-    {
-        Gestures.TouchStart -= TouchStart;
-        Gestures.TouchHeld -= Follow;
     }
 
     protected override void Update()

@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Pao.Racing;
 
 /// <summary>All commands of the child go through here. It refuses them while the race says so.</summary>
-public sealed class PlayerInputController : Component
+public sealed class PlayerInputController : Component, IHearsTouches
 {
     /// <summary>A template of what answers a finger that touches nothing.</summary>
     public GameObject? touchEffect;
@@ -63,11 +63,7 @@ public sealed class PlayerInputController : Component
     /// <summary>A pedal pressed in the air tilts the vehicle.</summary>
     public void TriggerControls() => air.TriggerControls();
 
-    protected override void OnEnable() => Gestures.TouchStart += AnswerTouch;
-
-    protected override void OnDisable() => Gestures.TouchStart -= AnswerTouch;
-
-    void AnswerTouch(Gesture gesture)
+    void IHearsTouches.OnTouchStart(Gesture gesture)
     {
         if (gesture.Picked == null) touchEffect.ShowEffect(gesture.WorldPoint(-Camera.Main!.Position.Z), Camera.Main.GameObject);
     }

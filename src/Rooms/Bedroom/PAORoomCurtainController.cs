@@ -6,7 +6,7 @@ namespace Pao.Rooms.Bedroom;
 /// </summary>
 /// <remarks>Its animator should keep its state, so that the curtain stays as it is while its room is off.</remarks>
 [Requires(typeof(Animator)), Requires(typeof(AudioSource))]
-public sealed class PAORoomCurtainController : Component
+public sealed class PAORoomCurtainController : Component, IHearsTouches
 {
     const string ViewKey = "roomViewNum", OpenKey = "curtainOpen";
 
@@ -46,15 +46,12 @@ public sealed class PAORoomCurtainController : Component
 
     protected override void OnEnable()
     {
-        Gestures.TouchStart += React;
         if (curtainIsOpen) StartAmbience(currView);
     }
 
     protected override void Start() => RetrieveCurtainState();
 
-    protected override void OnDisable() => Gestures.TouchStart -= React;
-
-    void React(Gesture gesture)
+    void IHearsTouches.OnTouchStart(Gesture gesture)
     {
         if (gesture.Picked == GameObject) ToggleCurtains();
     }

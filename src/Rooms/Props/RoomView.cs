@@ -5,7 +5,7 @@ namespace Pao.Rooms.Props;
 /// and never shows what is beyond it.
 /// </summary>
 /// <remarks>It sits on the room's drawing, so pushing works on every prop too, unless the prop takes drags itself.</remarks>
-public sealed class RoomView : Component, IBeginDrag, IDrag, IEndDrag
+public sealed class RoomView : Component, IBeginDrag, IDrag, IEndDrag, IHearsTouches
 {
     /// <summary>In world units: where the view begins to slow down, before the end.</summary>
     const float Cushion = 0.7f;
@@ -41,10 +41,6 @@ public sealed class RoomView : Component, IBeginDrag, IDrag, IEndDrag
         area.Area = Get<Artwork>()!.Area;
     }
 
-    protected override void OnEnable() => Gestures.Drag += Follow;
-
-    protected override void OnDisable() => Gestures.Drag -= Follow;
-
     void IBeginDrag.OnBeginDrag(Gesture gesture)
     {
         if (holder is not null) return;
@@ -78,7 +74,7 @@ public sealed class RoomView : Component, IBeginDrag, IDrag, IEndDrag
         camera.Position = camera.Position with { X = Soften(wanted) };
     }
 
-    void Follow(Gesture gesture)
+    void IHearsTouches.OnDrag(Gesture gesture)
     {
         if (holder is not null || !gesture.HasLeft) return;
         float x = gesture.Position.X, beyond = Math.Max(0, x - Screen.Width + Side) - Math.Max(0, Side - x);

@@ -9,7 +9,7 @@ namespace Pao.Rooms.Snowfield;
 /// </summary>
 /// <remarks>Names tell what was touched: "SpawnPos" is a pile, "Prints" are footprints, "Winter_Animal" is an animal.</remarks>
 [Requires(typeof(AudioSource))]
-public sealed class Winter_1_CS_Controller : Component
+public sealed class Winter_1_CS_Controller : Component, IHearsTouches
 {
     public const int animalPileCount = 4;
 
@@ -82,12 +82,6 @@ public sealed class Winter_1_CS_Controller : Component
         animalsReady = true;
     }
 
-    protected override void OnEnable()
-    {
-        Gestures.TouchStart += NoteTouch;
-        Gestures.TouchUp += React;
-    }
-
     protected override void Start()
     {
         audioSource = Get<AudioSource>()!;
@@ -100,19 +94,14 @@ public sealed class Winter_1_CS_Controller : Component
         if (Engine.Input.IsPressed(Keys.J) && !AppConfig.IsReleaseBuild) RandomizeAnimals();
     }
 
-    protected override void OnDisable()
-    {
-        Gestures.TouchStart -= NoteTouch;
-        Gestures.TouchUp -= React;
-        firstTouch = null;
-    }
+    protected override void OnDisable() => firstTouch = null;
 
-    static void NoteTouch(Gesture gesture)
+    void IHearsTouches.OnTouchStart(Gesture gesture)
     {
         if (gesture.Picked is { } touched) firstTouch = touched;
     }
 
-    void React(Gesture gesture)
+    void IHearsTouches.OnTouchUp(Gesture gesture)
     {
         // A finger that pushes the view takes along what lies under it.
         if (gesture.HasLeft || gesture.UnderFinger is not { } touched || touched != firstTouch) return;

@@ -2,7 +2,7 @@ namespace Pao.Shell;
 
 /// <summary>A prop that lets the curtain fall when it is tapped, once. A finger that lands just beside it counts too.</summary>
 [Requires(typeof(Collider2D))]
-public sealed class Transition_PAO : Component
+public sealed class Transition_PAO : Component, IHearsTouches
 {
     const string CurtainTag = "TransitionCurtain";
     const float Beside = 0.25f;
@@ -23,20 +23,9 @@ public sealed class Transition_PAO : Component
 
     protected override void Awake() => transitionCurtain = World.Scenes.FindTagged(CurtainTag);
 
-    protected override void OnEnable()
-    {
-        Gestures.TouchStart += NoteTouch;
-        Gestures.TouchUp += EndTouch;
-    }
+    protected override void OnDisable() => touching = null;
 
-    protected override void OnDisable()
-    {
-        Gestures.TouchStart -= NoteTouch;
-        Gestures.TouchUp -= EndTouch;
-        touching = null;
-    }
-
-    void NoteTouch(Gesture gesture)
+    void IHearsTouches.OnTouchStart(Gesture gesture)
     {
         Vector3 point = gesture.WorldPoint(0);
         RectF area = Get<Collider2D>()!.Bounds;
@@ -44,7 +33,7 @@ public sealed class Transition_PAO : Component
         if (gesture.Picked == GameObject || around.Contains(new Vector2(point.X, point.Y))) touching = gesture.Finger;
     }
 
-    void EndTouch(Gesture gesture)
+    void IHearsTouches.OnTouchUp(Gesture gesture)
     {
         if (touching != gesture.Finger) return;
         touching = null;

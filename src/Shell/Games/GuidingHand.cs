@@ -4,7 +4,7 @@ namespace Pao.Shell.Games;
 /// An arm that shows how to play, without a word: soon after the start, and again whenever nobody has touched anything for a while.
 /// Any touch sends it away, unless it insists.
 /// </summary>
-public sealed class GuidingHand : Component
+public sealed class GuidingHand : Component, IHearsTouches
 {
     const float Size = 1.3f, TracingSpeed = 5;
 
@@ -57,10 +57,6 @@ public sealed class GuidingHand : Component
     internal static GuidingHand Build(GameKit kit, Artwork sheet) => kit.GameObject.Add<GuidingHand>(hand =>
         (hand.kit, hand.arm, hand.ring) = (kit, sheet.Piece("hand"), sheet.Piece("ring")));
 
-    protected override void OnEnable() => Gestures.TouchHeld += Leave;
-
-    protected override void OnDisable() => Gestures.TouchHeld -= Leave;
-
     protected override void Update()
     {
         if (!isAwake || IsShowing) return;
@@ -83,7 +79,7 @@ public sealed class GuidingHand : Component
         else arm.Position = kit.OnScreen(aim) + away;
     }
 
-    void Leave(Gesture gesture)
+    void IHearsTouches.OnTouchHeld(Gesture gesture)
     {
         quiet = 0;
         wait = patience;

@@ -6,7 +6,7 @@ namespace Pao.Shell;
 /// A way to the media app on this device. When there is none, a letter tells the grown-ups why. A periodical event beside it looks
 /// again now and then.
 /// </summary>
-public sealed class PaoCrosslinkAppLauncher : CrosslinkAppLauncher
+public sealed class PaoCrosslinkAppLauncher : CrosslinkAppLauncher, IHearsTouches
 {
     public enum CrosslinkState { Accessible, NoInternet, NotInstalled }
 
@@ -43,18 +43,11 @@ public sealed class PaoCrosslinkAppLauncher : CrosslinkAppLauncher
         Analytics.Event("vistra_crosslinkLaunches", ("launchSuccessful", !launchFailed), ("accessibility", state));
     }
 
-    protected override void Start()
-    {
-        Gestures.TouchStart += On_TouchStart;
-        Gestures.TouchUp += On_TouchUp;
-        AccessStateCheck();
-    }
+    protected override void Start() => AccessStateCheck();
 
-    protected override void OnDestroy()
-    {
-        Gestures.TouchStart -= On_TouchStart;
-        Gestures.TouchUp -= On_TouchUp;
-    }
+    void IHearsTouches.OnTouchStart(Gesture gesture) => On_TouchStart(gesture);
+
+    void IHearsTouches.OnTouchUp(Gesture gesture) => On_TouchUp(gesture);
 
     protected override void LaunchFailed()
     {

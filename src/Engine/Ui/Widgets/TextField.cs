@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Input;
 namespace Pao.Engine;
 
 /// <summary>A line that can be typed into once it was tapped.</summary>
-public sealed class TextField : Selectable
+public sealed class TextField : Selectable, IHearsTouches
 {
     const double BlinkSeconds = 0.5;
 
@@ -40,18 +40,6 @@ public sealed class TextField : Selectable
 
     public bool IsTyping { get; private set; }
 
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        Gestures.TouchStart += LetGoOutside;
-    }
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        Gestures.TouchStart -= LetGoOutside;
-    }
-
     protected override void Update()
     {
         bool isSelected = ReferenceEquals(Selected, this) && IsInteractable;
@@ -62,7 +50,7 @@ public sealed class TextField : Selectable
         Show();
     }
 
-    void LetGoOutside(Gesture gesture)
+    void IHearsTouches.OnTouchStart(Gesture gesture)
     {
         if (ReferenceEquals(Selected, this) && gesture.Picked?.IsWithin(GameObject) != true) Deselect();
     }

@@ -1,7 +1,7 @@
 namespace Mox.Kaprio.Piirto;
 
 /// <summary>Finds out whom a finger means, and tells it: in every frame while the finger rests there, and once as it lifts.</summary>
-public sealed partial class PiirtoMainLogic
+public sealed partial class PiirtoMainLogic : IHearsTouches
 {
     readonly List<ToolFinger> currentFingers = [];
 
@@ -33,6 +33,10 @@ public sealed partial class PiirtoMainLogic
         allowedFingerId ??= finger.Id;
         return allowedFingerId != finger.Id;
     }
+
+    void IHearsTouches.OnTouchHeld(Gesture gesture) => OnOverUITouchOngoing(gesture);
+
+    void IHearsTouches.OnTouchUp(Gesture gesture) => OnOverUITouchEnds(gesture);
 
     void OnOverUITouchOngoing(Gesture gesture)
     {

@@ -44,19 +44,9 @@ public sealed partial class PiirtoMainLogic : DebuggableMonoSingleReference<Piir
             tools[EraserTool].menu.Find(data.getMenuEraserNames()[OtherBackground])!.IsActive = true;
     }
 
-    protected override void OnEnable()
-    {
-        Permissions.Permissions.OnPermissionDecided += OnPermissionDecided;
-        Gestures.TouchHeld += OnOverUITouchOngoing;
-        Gestures.TouchUp += OnOverUITouchEnds;
-    }
+    protected override void OnEnable() => Permissions.Permissions.OnPermissionDecided += OnPermissionDecided;
 
-    protected override void OnDisable()
-    {
-        Permissions.Permissions.OnPermissionDecided -= OnPermissionDecided;
-        Gestures.TouchHeld -= OnOverUITouchOngoing;
-        Gestures.TouchUp -= OnOverUITouchEnds;
-    }
+    protected override void OnDisable() => Permissions.Permissions.OnPermissionDecided -= OnPermissionDecided;
 
     protected override void Start() => AddToCamera(webCam);
 

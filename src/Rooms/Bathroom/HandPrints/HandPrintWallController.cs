@@ -4,7 +4,7 @@ namespace Pao.Rooms.Bathroom;
 /// A wall for hands in paint. Each touch leaves a print in the colour of the chosen bucket, over whatever was there, and all stay
 /// until somebody washes them off.
 /// </summary>
-public sealed class HandPrintWallController : Component
+public sealed class HandPrintWallController : Component, IHearsTouches
 {
     const int PixelsPerUnit = 100;
 
@@ -68,19 +68,16 @@ public sealed class HandPrintWallController : Component
         ChangeColor(paintBuckets[startFromBucketNum].paintColor);
     }
 
-    protected override void OnEnable() => Gestures.TouchStart += OnTouchStart;
-
     /// <summary>Whoever leaves while it is being washed finds it clean.</summary>
     protected override void OnDisable()
     {
-        Gestures.TouchStart -= OnTouchStart;
         if (!IsClearingWall) return;
         CancelCalls();
         waterSound.Stop();
         ResetClearWall();
     }
 
-    void OnTouchStart(Gesture gesture)
+    void IHearsTouches.OnTouchStart(Gesture gesture)
     {
         if (gesture.Picked != GameObject || IsClearingWall) return;
         Vector3 place = printHolder.GameObject.ToLocal(gesture.WorldPoint(0));

@@ -1,7 +1,7 @@
 namespace Pao.Rooms.Garden;
 
 /// <summary>Grows as soon as a finger lands on it, also one that then moves on.</summary>
-public sealed class FlowerPot : GrowingPot
+public sealed class FlowerPot : GrowingPot, IHearsTouches
 {
     public void On_TouchStart(Gesture gesture)
     {
@@ -10,9 +10,7 @@ public sealed class FlowerPot : GrowingPot
 
     protected override void Awake() => TouchArea.Ensure(GameObject);
 
-    protected override void OnEnable() => Gestures.TouchStart += On_TouchStart;
-
-    protected override void OnDisable() => Gestures.TouchStart -= On_TouchStart;
+    void IHearsTouches.OnTouchStart(Gesture gesture) => On_TouchStart(gesture);
 }
 
 /// <summary>Grows by a bound tap, and its plants can be tapped too: see <see cref="PlantController"/>.</summary>

@@ -1,7 +1,7 @@
 namespace Pao.Rooms.Hall;
 
 /// <summary>A piano for many fingers. Each plays the key that it comes to, and lets go of the one before.</summary>
-public sealed class PianoMainController : Component
+public sealed class PianoMainController : Component, IHearsTouches
 {
     public List<GameObject> keys = [];
 
@@ -13,18 +13,8 @@ public sealed class PianoMainController : Component
 
     protected override void Awake() => BuildDictionary();
 
-    protected override void OnEnable()
-    {
-        Gestures.TouchStart += OnPianoTouchStart;
-        Gestures.TouchHeld += OnPianoTouchDown;
-        Gestures.TouchUp += OnPianoTouchUp;
-    }
-
     protected override void OnDisable()
     {
-        Gestures.TouchStart -= OnPianoTouchStart;
-        Gestures.TouchHeld -= OnPianoTouchDown;
-        Gestures.TouchUp -= OnPianoTouchUp;
         ResetKeys();
         pianoIsActive = false;
     }
@@ -33,6 +23,12 @@ public sealed class PianoMainController : Component
     {
         foreach (GameObject key in keys) keyIsTouched[key] = false;
     }
+
+    void IHearsTouches.OnTouchStart(Gesture gesture) => OnPianoTouchStart(gesture);
+
+    void IHearsTouches.OnTouchHeld(Gesture gesture) => OnPianoTouchDown(gesture);
+
+    void IHearsTouches.OnTouchUp(Gesture gesture) => OnPianoTouchUp(gesture);
 
     void OnPianoTouchStart(Gesture gesture)
     {

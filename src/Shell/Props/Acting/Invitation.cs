@@ -1,7 +1,7 @@
 namespace Pao.Shell;
 
 /// <summary>When nobody has touched anything for a while, one prop after the other beckons: what moves can be touched.</summary>
-public sealed class Invitation : Component
+public sealed class Invitation : Component, IHearsTouches
 {
     public float patience = 5, pause = 2.6f;
 
@@ -10,10 +10,6 @@ public sealed class Invitation : Component
     float quiet;
 
     protected override void Start() => props = GameObject.GetAllInChildren<Prop>();
-
-    protected override void OnEnable() => Gestures.TouchHeld += NoteTouch;
-
-    protected override void OnDisable() => Gestures.TouchHeld -= NoteTouch;
 
     protected override void Update()
     {
@@ -26,7 +22,7 @@ public sealed class Invitation : Component
         chosen.Beckon();
     }
 
-    void NoteTouch(Gesture gesture) => quiet = 0;
+    void IHearsTouches.OnTouchHeld(Gesture gesture) => quiet = 0;
 
     static bool IsInView(Prop prop) =>
         Camera.Main!.WorldToScreen(prop.Position) is { X: > 0 and < Screen.Width, Y: > 0 and < Screen.Height };
