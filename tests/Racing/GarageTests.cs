@@ -25,22 +25,27 @@ public sealed class GarageTests : IDisposable
     {
         GeneralSettings.playerExperience = 321;
         GeneralSettings.unlockedDifficulties = [true, true, false, true];
+        bool[] vehicles = GeneralSettings.unlockedVehicles = [true, true, true, false, false, false, false],
+            helmets = GeneralSettings.unlockedHelmets = [true, true, false, false, true, false, false, true, false, false],
+            decorations = GeneralSettings.unlockedDecorations = [true, true, false, true, false, false, false, false, false, false, true];
         PersistentStatsController.SavePlayerStats();
-        PersistentStatsController.ClearAndResetPlayerStats();
-        Preferences.SetInt("TokkeliKurvasti_PlayerExperience", 321);
-        Preferences.SetString("TokkeliKurvasti_UnlockedDifficulties_DLC", "1101");
+        GeneralSettings.playerExperience = 0;
+        GeneralSettings.unlockedDifficulties = GeneralSettings.unlockedVehicles = [];
+        GeneralSettings.unlockedHelmets = GeneralSettings.unlockedDecorations = [];
 
         PersistentStatsController.LoadPlayerStats();
         VersionChangesController.UpdateSaveDataForVersionChanges();
         Assert.Equal(321, GeneralSettings.playerExperience);
         Assert.Equal([true, true, false, true, false], GeneralSettings.unlockedDifficulties);
+        Assert.Equal<bool[]>([vehicles, helmets, decorations],
+            [GeneralSettings.unlockedVehicles, GeneralSettings.unlockedHelmets, GeneralSettings.unlockedDecorations]);
     }
 
     [Fact]
-    public void A_finger_that_waits_on_the_pedal_before_the_race_begins_drives_off()
+    public void A_finger_that_waits_on_the_pedal_before_the_race_begins_drives_off_until_the_goal()
     {
         OpenGarage(experience: 0, afterRace: false);
-        World.Scenes.Find<SceneBehaviour>()!.StartSceneTransition(World.Scenes.Active.Roots.First(screen => screen.Name == "Race 0"));
+        GoTo("Race 0");
         stage.Wait(0.5f);
         stage.Press(1500, 120);
         stage.Wait(8);
@@ -49,6 +54,23 @@ public sealed class GarageTests : IDisposable
 
         stage.Release();
         Assert.False(vehicle.Get<VehicleEngine>()!.isAccelerating);
+
+        World.Scenes.Find<GameController>()!.FinishRace();
+        stage.Press(1500, 120);
+        stage.Frame(2);
+        Assert.False(vehicle.Get<VehicleEngine>()!.isAccelerating);
+    }
+
+    [Fact]
+    public void Closing_the_window_in_a_race_keeps_its_candies()
+    {
+        OpenGarage(experience: 10, afterRace: false);
+        GoTo("Race 0");
+        stage.Wait(2);
+        GeneralSettings.playerExperience = 60;
+        stage.World.Quit();
+        PersistentStatsController.LoadPlayerStats();
+        Assert.Equal(60, GeneralSettings.playerExperience);
     }
 
     /// <summary>Enough candies for two helmets and three decorations: one of each kind opens, the cheapest.</summary>
@@ -96,12 +118,48 @@ public sealed class GarageTests : IDisposable
         Assert.Single(World.Scenes.FindAll<DecorationObjectBehaviour>());
     }
 
+    /// <summary>Each finger has its own, and what is let go near the vehicle stays on it.</summary>
+    [Fact]
+    public void Two_fingers_move_two_decorations()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        stage.Wait(1);
+        for (int i = 0; i < 2; i++)
+        {
+            stage.Tap(Button<DecorationSelectButtonBehaviour>(i).GameObject);
+            stage.Wait(0.5f);
+        }
+        Vector2[] places = [.. World.Scenes.FindAll<DecorationObjectBehaviour>().OrderBy(decoration => decoration.index)
+            .Select(decoration => OnScreen(decoration.Position + new Vector3(0, 0.4f, 0)))];
+        stage.Finger(0).Press(places[0]);
+        stage.Finger(1).Press(places[1]);
+        stage.Finger(0).MoveTo(new Vector2(200, 900), 0.3f);
+        stage.Finger(1).MoveTo(places[1] + new Vector2(30, 30), 0.3f);
+        stage.Finger(0).Release();
+        stage.Frame(2);
+        stage.Finger(1).Release();
+        stage.Wait(0.5f);
+        Assert.Equal([1], World.Scenes.FindAll<DecorationObjectBehaviour>().Select(decoration => decoration.index));
+    }
+
+    [Fact]
+    public void Chicks_stay_in_a_vehicle_that_is_only_looked_at()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        stage.Wait(1);
+        DroppablePassengerBehaviour[] chicks = [.. World.Scenes.FindAll<DroppablePassengerBehaviour>()];
+        foreach (IPointerDown chick in chicks)
+            for (int i = 0; i < 3; i++)
+                chick.OnPointerDown(default);
+        Assert.All(chicks, chick => Assert.False(chick.hasDropped));
+    }
+
     [Fact]
     public void The_slowest_of_all_gets_the_snails_shell()
     {
         OpenGarage(experience: 20, afterRace: false);
         (GeneralSettings.collectedCandies, GeneralSettings.timeCandies) = (3, -1);
-        World.Scenes.Find<SceneBehaviour>()!.StartSceneTransition(World.Scenes.Active.Roots.First(screen => screen.Name == "Finish"));
+        GoTo("Finish");
         stage.Wait(12);
         Assert.Equal(30, GeneralSettings.playerExperience);
         Assert.Equal("+13", World.Scenes.Find<FinishCandyController>()!.thisRaceCumulativeLabel.Text);
@@ -118,6 +176,9 @@ public sealed class GarageTests : IDisposable
         stage.Load(_ => { });
         Assert.Equal(1, Sound.Volume);
     }
+
+    static void GoTo(string screen) =>
+        World.Scenes.Find<SceneBehaviour>()!.StartSceneTransition(World.Scenes.Active.Roots.First(template => template.Name == screen));
 
     static Vector2 OnScreen(Vector3 place)
     {

@@ -33,7 +33,8 @@ public abstract class SceneEventBase
 
     protected void InvokeBindings(object? argument)
     {
-        for (int i = 0; i < bindings.Count; i++)
+        // Whoever is added meanwhile hears it from the next time on.
+        for (int i = 0, count = bindings.Count; i < Math.Min(count, bindings.Count); i++)
         {
             (EngineObject target, Action<EngineObject, object?> call) = bindings[i];
             if (target == null) continue;

@@ -8,12 +8,8 @@ public sealed class DecorationObjectBehaviour : Component
 
     public int myAttachPointIndex;
 
-    /// <summary>The one that a finger took last.</summary>
-    public static DecorationObjectBehaviour? Dragged { get; private set; }
+    public void Follow(Gesture gesture) => Position = gesture.InWorld();
 
-    public void Follow(Gesture gesture)
-    {
-        Dragged = this;
-        Position = gesture.InWorld();
-    }
+    /// <summary>It was dragged along the vehicle in the garage, or off it.</summary>
+    public void LetGo() => World.Scenes.Find<VehiclesController>()?.DropDecoration(this);
 }

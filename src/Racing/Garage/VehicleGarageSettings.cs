@@ -12,6 +12,8 @@ static class VehicleGarageSettings
         vehicle.SwitchOff<VehicleBrakes>();
         vehicle.SwitchOff<VehicleDragMovementBehaviour>();
         vehicle.SwitchOff<VehicleForceCameraFollow>();
+        foreach (DroppablePassengerBehaviour chick in vehicle.GetAllInChildren<DroppablePassengerBehaviour>(includeInactive: true))
+            chick.staysSeated = true;
     }
 
     /// <summary>It can drive, and lose nothing.</summary>

@@ -84,10 +84,8 @@ public sealed class VehiclesController : Component
         Refit();
     }
 
-    /// <summary>One was dragged along, or off the vehicle.</summary>
-    public void DropDecoration()
+    public void DropDecoration(DecorationObjectBehaviour dragged)
     {
-        if (DecorationObjectBehaviour.Dragged is not { } dragged || dragged == null) return;
         DecorationAttachPoint? nearest = DecorationAttachPoint.Near(dragged.Position);
         if (nearest == null) RemoveDecoration(dragged.index);
         else SetDecoration(dragged.index, nearest);
@@ -116,9 +114,8 @@ public sealed class VehiclesController : Component
 
     void Refit()
     {
-        Wardrobe.Dress(currentVehicle!);
-        foreach (DecorationObjectBehaviour decoration in currentVehicle!.GetAllInChildren<DecorationObjectBehaviour>())
-            decoration.GameObject.OnDrag(decoration, (d, g) => d.Follow(g)).OnDragEnd(this, (garage, _) => garage.DropDecoration());
+        foreach (DecorationObjectBehaviour decoration in Wardrobe.Dress(currentVehicle!))
+            decoration.GameObject.OnDrag(decoration, (d, g) => d.Follow(g)).OnDragEnd(decoration, (d, _) => d.LetGo());
         RefreshButtons();
     }
 

@@ -30,29 +30,32 @@ public sealed class Wardrobe : Component
         Sprite? Picture(string piece) => sheet.Piece(piece).Get<SpriteRenderer>()!.Sprite;
     }
 
-    /// <summary>Puts the chosen decorations and helmets on a vehicle that has just come.</summary>
-    public static void Dress(GameObject vehicle)
+    /// <summary>Puts the chosen decorations and helmets on a vehicle, in place of those that it wears.</summary>
+    /// <returns>The decorations.</returns>
+    public static List<DecorationObjectBehaviour> Dress(GameObject vehicle)
     {
+        var worn = new List<DecorationObjectBehaviour>();
         foreach (DecorationObjectBehaviour old in vehicle.GetAllInChildren<DecorationObjectBehaviour>(includeInactive: true))
             old.GameObject.Destroy();
         foreach (DecorationAttachPoint point in vehicle.GetAllInChildren<DecorationAttachPoint>(includeInactive: true))
             point.isInUse = false;
         for (int i = 0; i < GeneralSettings.decorationAttachment.Count; i++)
             if (FindPoint(vehicle, GeneralSettings.decorationAttachPointIndex[i]) is { isInUse: false } point)
-                Fit(GeneralSettings.decorationAttachment[i], point);
+                worn.Add(Fit(GeneralSettings.decorationAttachment[i], point));
         foreach (HelmetBehaviour helmet in vehicle.GetAllInChildren<HelmetBehaviour>(includeInactive: true)) helmet.RefreshHelmets();
+        return worn;
     }
 
-    public static GameObject Fit(GameObject decoration, DecorationAttachPoint point)
+    static DecorationObjectBehaviour Fit(GameObject decoration, DecorationAttachPoint point)
     {
-        GameObject fitted = decoration.Copy(point.GameObject);
-        (fitted.LocalPosition, fitted.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
-        fitted.Get<DecorationObjectBehaviour>()!.myAttachPointIndex = point.attachPointIndex;
-        fitted.IsActive = point.isInUse = true;
+        var fitted = decoration.Copy(point.GameObject).Get<DecorationObjectBehaviour>()!;
+        (fitted.LocalPosition, fitted.GameObject.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        fitted.myAttachPointIndex = point.attachPointIndex;
+        fitted.GameObject.IsActive = point.isInUse = true;
         return fitted;
     }
 
-    public static DecorationAttachPoint? FindPoint(GameObject vehicle, int index) =>
+    static DecorationAttachPoint? FindPoint(GameObject vehicle, int index) =>
         vehicle.GetAllInChildren<DecorationAttachPoint>(includeInactive: true).FirstOrDefault(point => point.attachPointIndex == index);
 
     protected override void Awake()

@@ -108,6 +108,9 @@ public sealed class SceneBehaviour : Component
 
     protected override void OnDestroy() => AppFlowManager.OnLoadingTransitionStart -= FollowWayHome;
 
+    /// <summary>Somebody closed the window.</summary>
+    protected override void OnApplicationQuit() => PersistentStatsController.SavePlayerStats();
+
     void ShowScene()
     {
         Log.Info("SCENE: Opening scene " + GameObject.Name);

@@ -27,6 +27,9 @@ public sealed class DroppablePassengerBehaviour : Component, IPointerDown
 
     public bool hasDropped, isSitting;
 
+    /// <summary>However often it is tapped.</summary>
+    public bool staysSeated;
+
     GameObject seat = null!, backups = null!;
     Vector3 originalPosition;
     Quaternion originalRotation;
@@ -79,7 +82,7 @@ public sealed class DroppablePassengerBehaviour : Component, IPointerDown
     {
         Log.Info("PASSENGER: Tap!");
         if (hasDropped) RepairPassenger();
-        else if (++taps >= TapsToDrop)
+        else if (++taps >= TapsToDrop && !staysSeated)
         {
             DropPassenger();
             return;
