@@ -9,8 +9,8 @@ static class RaceControls
     public static Artwork Build(SceneBuilder scene, GameKit kit, GameObject screen, PlayerInputController input)
     {
         Artwork sheet = scene.Draw("Race/controls.svg", screen, "day", isSeenLater: true);
-        // Where the camera of all that lies over the games looks.
-        sheet.GameObject.Position = kit.GameObject.Position + new Vector3(0, 0, 1);
+        kit.Get<Overlay>()!.Show(sheet.GameObject);
+        sheet.GameObject.Position += Vector3.UnitZ; // behind the hand
         AddPedal("brake", true, new RectF(Left, Bottom, GasFrom - Left, Strip));
         AddPedal("gas", false, new RectF(GasFrom, Bottom, -Left - GasFrom, Strip));
         sheet.Piece("jump").AddOnTap<JumpButton>(b => b.Press(), b => (b.input, b.coil, b.sole) =

@@ -10,16 +10,9 @@ public sealed record Shutter(Animator Blades, GameObject Indicator)
 
     const float Size = 2, ShutAt = 0.9f, OpensAt = 1.3f, OpenAt = 1.9f;
 
-    /// <summary>It has its own camera, so that it covers the screen wherever the game looks.</summary>
-    static readonly Vector3 farAway = new(0, -2000, 0);
-
     public static Shutter Build(SceneBuilder scene, Artwork sheet)
     {
-        sheet.LocalPosition = farAway;
-        GameObject eye = scene.Add("shutter camera", sheet.GameObject);
-        eye.LocalPosition = new Vector3(0, 0, -10);
-        eye.Add<Camera>(camera => camera.Depth = 40);
-
+        Overlay.Build(scene, depth: 40).Show(sheet.GameObject);
         GameObject drawn = sheet.Piece("slice"), blades = scene.Add("blades", sheet.GameObject);
         for (int i = 0; i < Slices; i++)
         {

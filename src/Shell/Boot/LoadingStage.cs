@@ -2,18 +2,12 @@ using Mox.Kaprio.App;
 
 namespace Pao.Shell.Boot;
 
-/// <summary>Where loading screens play: far from all rooms, seen by a camera of its own over everything else.</summary>
+/// <summary>Where loading screens play: over everything else.</summary>
 public static class LoadingStage
 {
-    static readonly Vector3 FarAway = new(0, -1000, 0);
-
     public static GameObject Build(SceneBuilder scene, string name, GameObject? parent = null)
     {
-        GameObject stage = scene.Add(name, parent);
-        stage.LocalPosition = FarAway;
-        GameObject eye = scene.Add("camera", stage);
-        eye.LocalPosition = new Vector3(0, 0, -10);
-        eye.Add<Camera>(camera => camera.Depth = float.PositiveInfinity);
+        GameObject stage = Overlay.Build(scene, float.PositiveInfinity, name, parent).GameObject;
         // Fingers must not reach the room behind it.
         stage.Add<TouchArea>(area => area.Area = RectF.Between(-Screen.Size / 200, Screen.Size / 200));
         return stage;

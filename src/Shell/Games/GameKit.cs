@@ -24,8 +24,6 @@ public sealed class GameKit : Component
     /// <summary>The notes of the praise. After the last one it begins a little lower again.</summary>
     const int Notes = 6, NotesBack = 3;
 
-    static readonly Vector3 farAway = new(0, -3000, 0);
-
     static readonly Color[] colors =
         [new(255, 224, 143), new(246, 184, 75), new(245, 142, 108), new(222, 91, 71), new(169, 214, 196), new(174, 148, 194)];
 
@@ -133,32 +131,25 @@ public sealed class GameKit : Component
     /// <summary>Its middle. A piece stands on its pivot, which may lie at its edge.</summary>
     internal Vector2 ScreenPlaceOf(GameObject thing)
     {
-        Camera camera = LiesOverTheGame(thing) ? view : thing.GetInParents<Canvas>()?.SeenBy ?? Camera.Main!;
+        Camera camera = thing.GetInParents<Overlay>()?.view ?? thing.GetInParents<Canvas>()?.SeenBy ?? Camera.Main!;
         bool isDrawn = thing.Get<SpriteRenderer>() is { Sprite: not null };
         return SeenBy(camera, isDrawn ? thing.ToWorld(new Vector3(thing.Get<SpriteRenderer>()!.Area.Center, 0)) : thing.Position);
     }
-
-    /// <summary>
-    /// What a game keeps with a part of its own, such as a screen's buttons, may stand here too without hanging on the kit.
-    /// </summary>
-    bool LiesOverTheGame(GameObject thing) => MathF.Abs(thing.Position.Y - Position.Y) < Screen.Height / Screen.UnitsPerWorldUnit;
 
     internal void Play(string sound) => source.PlayOneShot(sounds.Find(sound));
 
     internal static GameKit Build(SceneBuilder scene)
     {
         string folder = Path.Combine(AppContext.BaseDirectory, "Shell", "Games");
-        GameObject stage = scene.Add("Game kit");
-        stage.LocalPosition = farAway;
-        GameObject eye = scene.Add("camera", stage);
-        eye.LocalPosition = new Vector3(0, 0, -10);
+        Overlay overlay = Overlay.Build(scene, depth: 50, "Game kit");
+        GameObject stage = overlay.GameObject;
         SoundShelf.Fill(scene, stage, Path.Combine(folder, "sounds"));
 
         Artwork sheet = scene.Draw(Path.Combine(folder, "kit.svg"), stage, "day");
         foreach (GameObject piece in sheet.GameObject.Children) piece.IsActive = false;
         return stage.Add<GameKit>(kit =>
         {
-            kit.view = eye.Add<Camera>(camera => camera.Depth = 50);
+            kit.view = overlay.view;
             kit.hand = GuidingHand.Build(kit, sheet);
             kit.acorns = Acorns.Build(kit, sheet);
             kit.stars = Scatter(sheet.Piece("star"), p =>

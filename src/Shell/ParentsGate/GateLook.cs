@@ -3,7 +3,6 @@ namespace Pao.Shell;
 /// <summary>What is seen of <see cref="ParentsGate"/>: a blackboard, door plates with digits, and a snail in office.</summary>
 sealed class GateLook : Component
 {
-    const int OverEverything = 90;
     const float Below = -12, Stroke = 0.72f, Gap = 0.1f;
 
     static readonly Color dusk = new(58, 42, 68, 150);
@@ -21,10 +20,8 @@ sealed class GateLook : Component
 
     public static GateLook Build(SceneBuilder scene, ParentsGate gate)
     {
-        GameObject stage = gate.GameObject, eye = scene.Add("camera", stage);
+        GameObject stage = gate.GameObject;
         string folder = Path.Combine(AppContext.BaseDirectory, "Shell", "ParentsGate");
-        eye.LocalPosition = new Vector3(0, 0, -10);
-        eye.Add<Camera>(camera => camera.Depth = OverEverything);
         SoundShelf.Fill(scene, stage, Path.Combine(folder, "sounds"));
         GameObject veil = scene.Add("dusk", stage);
         veil.Add<SpriteRenderer>(r =>

@@ -16,8 +16,6 @@ public sealed class ParentsGate : Component
     const int Patience = 3;
     const float TimeToSeeAnswer = 0.7f;
 
-    static readonly Vector3 farAway = new(0, -6000, 0);
-
     /// <summary>What the two factors are drawn from; the last ones belong to it.</summary>
     public (int Least, int Most) first = (1, 8), second = (2, 8);
 
@@ -45,8 +43,8 @@ public sealed class ParentsGate : Component
 
     public static ParentsGate Build(SceneBuilder scene)
     {
-        GameObject stage = scene.Add("Parents' gate");
-        (stage.LocalPosition, stage.IsActive) = (farAway, false);
+        GameObject stage = Overlay.Build(scene, depth: 90, "Parents' gate").GameObject;
+        stage.IsActive = false;
         return stage.Add<ParentsGate>(gate => gate.look = GateLook.Build(scene, gate));
     }
 
