@@ -18,7 +18,7 @@ public sealed class RacingScene : GameScene
     {
         View.GameObject.Add<CameraController>();
         Darkness.Build(scene, View, Color.White);
-        var screens = new ScreenBuilder(scene, Shutter.Build(scene, stage), stage.Get<SoundShelf>()!.clips);
+        var screens = new ScreenBuilder(scene, Shutter.Build(scene, stage), stage.Need<SoundShelf>().clips);
 
         Clip tinkering = scene.Music("tinkering", "Screens/music"), homecoming = scene.Music("homecoming", "Screens/music");
         SceneBehaviour splash = screens.Add("Splash"), garage = screens.Add("Garage", tinkering),

@@ -37,7 +37,7 @@ public sealed class AnimatorTests
 
     static GameObject Piece(Animator owl, string name) => owl.GameObject.SelfAndDescendants().First(o => o.Name == name);
 
-    static string Notes(Animator animator) => animator.Get<Figure>()!.notes.Trim();
+    static string Notes(Animator animator) => animator.Need<Figure>().notes.Trim();
 
     [Fact]
     public void A_trigger_plays_a_state_once_and_is_read_late()
@@ -163,7 +163,7 @@ public sealed class AnimatorTests
         Assert.Equal(30, arm.LocalAngle, 0.1f);
         stage.Wait(0.25f);
         Assert.Equal(0, arm.LocalAngle, 0.01f);
-        Assert.Equal(255, arm.Get<Figure>()!.Color.A);
+        Assert.Equal(255, arm.Need<Figure>().Color.A);
     }
 
     [Fact]
@@ -178,7 +178,7 @@ public sealed class AnimatorTests
         using var _ = stage;
         GameObject arm = Piece(owl, "arm");
         Assert.Equal(30, arm.LocalAngle, 0.01f);
-        Assert.Equal(4, arm.Get<Figure>()!.Glow);
+        Assert.Equal(4, arm.Need<Figure>().Glow);
         owl.Layers[1].Weight = 0;
         stage.Frame();
         Assert.Equal(10, arm.LocalAngle, 0.01f);
@@ -212,12 +212,12 @@ public sealed class AnimatorTests
     {
         Animator owl = Open(out Stage stage, a =>
         {
-            void Note(AnimatorLayer layer, string what) => layer.Animator.Get<Figure>()!.notes += $"{what}{layer.State} ";
+            void Note(AnimatorLayer layer, string what) => layer.Animator.Need<Figure>().notes += $"{what}{layer.State} ";
             a.State("A").OnEnter(l => Note(l, "+")).OnUpdate(l => Note(l, "=")).OnLeave(l => Note(l, "-")).To("B").When("Go");
             a.State("B", Wave).OnEnter(l => Note(l, "+"));
         });
         using var _ = stage;
-        Animator copy = owl.GameObject.Copy().Get<Animator>()!;
+        Animator copy = owl.GameObject.Copy().Need<Animator>();
         copy.Override("wave", new Animation("bow").Lasts(3));
         copy.Trigger("Go");
         stage.Frame();

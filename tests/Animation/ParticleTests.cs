@@ -38,7 +38,7 @@ public sealed class ParticleTests
             (p.Rate, p.Burst, p.StartDelay, p.Duration, p.Loops, p.Lifetime, p.PlaysByItself) = (0, 7, 0.5f, 0.1f, false, 0.5f, false);
         });
         using var _ = stage;
-        ParticleSystem child = star.GameObject.Copy(star.GameObject).Get<ParticleSystem>()!;
+        ParticleSystem child = star.GameObject.Copy(star.GameObject).Need<ParticleSystem>();
         for (int times = 0; times < 2; times++)
         {
             star.Play();

@@ -61,7 +61,7 @@ public sealed class AudioSourceTests : IDisposable
     {
         (source.Pitch, source.Loop) = (2, true);
         source.Group = Sound.Mixer.AddBus("Music");
-        var copy = source.GameObject.Copy().Get<AudioSource>()!;
+        var copy = source.GameObject.Copy().Need<AudioSource>();
         copy.Play();
         Assert.Equal(880, Heard(0.2f).Pitch(), 10.0);
         Assert.False(source.IsPlaying);

@@ -19,7 +19,7 @@ public sealed class ArtworkTests
 
         Assert.Equal((-6.6f, -1.6f), (MathF.Round(box.Position.X, 3), MathF.Round(box.Position.Y, 3)));
         box.Position += Vector3.UnitX;
-        BoundingBox seen = lid.Get<SpriteRenderer>()!.Bounds;
+        BoundingBox seen = lid.Need<SpriteRenderer>().Bounds;
 
         Assert.Equal(-6.6f, lid.Position.X, 0.001);
         Assert.InRange(seen.Min.X, -6.7, -6.5);
@@ -33,7 +33,7 @@ public sealed class ArtworkTests
         Artwork nuli = null!;
         using Stage stage = Stage.Open(scene => nuli = scene.Draw(file));
 
-        Artwork twin = nuli.GameObject.Copy().Get<Artwork>()!;
+        Artwork twin = nuli.GameObject.Copy().Need<Artwork>();
 
         Assert.True(twin.Piece("lid").IsWithin(twin.GameObject));
         Assert.Equal((nuli.Area, nuli.Palette), (twin.Area, twin.Palette));

@@ -33,15 +33,15 @@ public sealed class AppWideSystemsTests
     public void Pointer_events_rest_during_a_load_and_a_scenes_own_event_system_goes_first()
     {
         using var app = new AppPlay(contents: ("Game", scene => scene.Add<EventSystem>()));
-        EventSystem lent = AppWideSystems.Instance!.Get<EventSystem>()!;
-        AudioListener listener = AppWideSystems.Instance.Get<AudioListener>()!;
+        EventSystem lent = AppWideSystems.Instance!.Need<EventSystem>();
+        AudioListener listener = AppWideSystems.Instance.Need<AudioListener>();
         Assert.True(lent.Enabled);
 
         AppPlay.Flow.LoadStateExtended("Game", ["Assets/Game.scena"], [], storeToStack: true);
         Assert.False(lent.Enabled);
         app.Settle();
         Assert.Equal((false, true), (lent.Enabled, listener.Enabled));
-        Assert.True(World.Scenes.Get("Game")!.Roots[0].Get<EventSystem>()!.Enabled);
+        Assert.True(World.Scenes.Get("Game")!.Roots[0].Need<EventSystem>().Enabled);
 
         app.Load("Hub");
         Assert.True(lent.Enabled);

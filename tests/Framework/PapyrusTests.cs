@@ -68,7 +68,7 @@ public sealed class PapyrusTests : IDisposable
         Assert.Equal(
             (original.LocalPosition, original.LocalRotation, original.LocalScale, original.Rect!.SizeDelta),
             (duck.LocalPosition, duck.LocalRotation, duck.LocalScale, duck.Rect!.SizeDelta));
-        Canvas canvas = duck.Get<Canvas>()!;
+        Canvas canvas = duck.Need<Canvas>();
         Assert.Equal((true, 7), (canvas.OverrideSorting, canvas.SortingOrder));
     }
 

@@ -105,7 +105,7 @@ public sealed class TouchToolTests : IDisposable
             a.Parameter("Hop");
         });
         bird.Add<GenericTouchController>(c => (c.triggers, c.preventTwiceInARow) = (["Sing", "Hop"], true));
-        var animator = bird.Get<Animator>()!;
+        var animator = bird.Need<Animator>();
         var heard = new List<string>();
         for (int i = 0; i < 8; i++)
         {
@@ -119,7 +119,7 @@ public sealed class TouchToolTests : IDisposable
         }
         Assert.DoesNotContain(heard.Zip(heard.Skip(1)), pair => pair.First == pair.Second);
         stage.Tap(100, 100);
-        bird.Get<GenericTouchController>()!.Enabled = false;
+        bird.Need<GenericTouchController>().Enabled = false;
         stage.Tap(960, 540);
         Assert.False(animator.IsSet("Sing") || animator.IsSet("Hop"));
     }

@@ -119,7 +119,7 @@ public sealed class TweenKindsTests : IDisposable
     public void A_group_is_seen_until_it_fades_and_again_after_a_reset()
     {
         CanvasGroupFadeOutTween tween = Start<CanvasGroupFadeOutTween>();
-        CanvasGroup group = tween.Get<CanvasGroup>()!;
+        CanvasGroup group = tween.Need<CanvasGroup>();
         stage.Frame();
         Assert.Equal(1, group.Alpha);
         stage.Wait(1);
@@ -132,7 +132,7 @@ public sealed class TweenKindsTests : IDisposable
     public void A_sprite_takes_on_one_of_its_colours()
     {
         SpriteColorTween tween = Start<SpriteColorTween>(t => t._targetColors = [Color.Red, Color.Blue]);
-        SpriteRenderer sprite = tween.Get<SpriteRenderer>()!;
+        SpriteRenderer sprite = tween.Need<SpriteRenderer>();
         var seen = new HashSet<Color>();
         stage.Frame();
         for (int i = 0; i < 30; i++)

@@ -112,7 +112,7 @@ public sealed class ViewAndUiTests : IDisposable
         menu.ToggleIcon();
         Assert.Equal((true, false), (menu.iconMenu.IsActive, menu.iconClose.IsActive));
         // The stage's list doesn't know the scene, so asking for it is what there is to see.
-        menu.Get<Button>()!.OnClick.Invoke();
+        menu.Need<Button>().OnClick.Invoke();
         Assert.Contains("There is no scene 'Assets/Own.scena'", Assert.Single(stage.TakeErrors()));
     }
 

@@ -67,7 +67,7 @@ public sealed class WebCamTests : IDisposable
             return (cameras.IsRunning, Blue() != before);
         }
 
-        byte Blue() => second.Get<RawImage>()!.Picture?.GetPixels()[2] ?? 0;
+        byte Blue() => second.Need<RawImage>().Picture?.GetPixels()[2] ?? 0;
     }
 
     [Theory]
@@ -84,7 +84,7 @@ public sealed class WebCamTests : IDisposable
             Assert.False(Handler.isCameraImageStabilized());
             stage.Wait(0.3f);
             Assert.Equal(settles, Handler.isCameraImageStabilized());
-            Assert.Equal(settles, first.Get<RawImage>()!.Picture is not null);
+            Assert.Equal(settles, first.Need<RawImage>().Picture is not null);
             Handler.StopWebCamForGO(first);
             stage.Wait(2);
             Assert.False(Handler.isCameraImageStabilized());
@@ -177,7 +177,7 @@ public sealed class WebCamTests : IDisposable
         cameras.Devices = [new CameraDevice("turned", "turned", isFront, rotation, isUpsideDown)];
         Open();
         Show(first);
-        Assert.Equal(new RectF(flipX ? 1 : 0, flipY ? 1 : 0, flipX ? -1 : 1, flipY ? -1 : 1), first.Get<RawImage>()!.UvRect);
+        Assert.Equal(new RectF(flipX ? 1 : 0, flipY ? 1 : 0, flipX ? -1 : 1, flipY ? -1 : 1), first.Need<RawImage>().UvRect);
     }
 
     [Fact]
@@ -215,7 +215,7 @@ public sealed class WebCamTests : IDisposable
         Show(first);
         Handler.ResumeWebCamForGO(second);
         Handler.StopWebCamForGO(second);
-        Texture photo = second.Get<RawImage>()!.Picture!;
+        Texture photo = second.Need<RawImage>().Picture!;
         Assert.Equal(cameras.LastBlue, photo.GetPixels()[2]);
         stage.Frame(20);
         Assert.NotEqual(cameras.LastBlue, photo.GetPixels()[2]);
@@ -251,7 +251,7 @@ public sealed class WebCamTests : IDisposable
     {
         Handler.StartWebCamForGO(go, AnyCamera);
         stage.Wait(1.2f);
-        return go.Get<RawImage>()!.Picture!.Take();
+        return go.Need<RawImage>().Picture!.Take();
     }
 
     static void AssertPlace(float x, float y, Color pixel, int tolerance = 2)

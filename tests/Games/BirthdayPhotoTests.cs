@@ -106,7 +106,7 @@ public sealed class BirthdayPhotoTests : IDisposable
         {
             stage.Tap(400, 600);
             stage.Wait(1.2f);
-            places.Add(Find("moon").Get<SpriteRenderer>()!.Sprite!);
+            places.Add(Find("moon").Need<SpriteRenderer>().Sprite!);
         }
         Assert.Equal(4, places.Count);
     }

@@ -56,7 +56,7 @@ public sealed class BirthdayTests : IDisposable
         Assert.DoesNotContain(null, Worn(Party.Guest));
         stage.Tap(World.Scenes.Find("basket")!);
         stage.Wait(1.5f);
-        Assert.All(Party.Guest.Actor.Piece("body").Children, worn => Assert.Null(worn.Get<SpriteRenderer>()!.Sprite));
+        Assert.All(Party.Guest.Actor.Piece("body").Children, worn => Assert.Null(worn.Need<SpriteRenderer>().Sprite));
     }
 
     [Fact]

@@ -123,7 +123,7 @@ public class ClimbingTests
     /// <summary>Where the trunk leaves a piece's cell, in half units.</summary>
     static Point[] EndsOf(GameObject piece)
     {
-        var sprite = piece.Get<SpriteRenderer>()!;
+        var sprite = piece.Need<SpriteRenderer>();
         Vector2 half = sprite.Sprite!.Size / 2;
         Vector2[] ends = sprite.Sprite.Name == "corner"
             ? [new(0, sprite.FlipY ? half.Y : -half.Y), new(sprite.FlipX ? half.X : -half.X, 0)]

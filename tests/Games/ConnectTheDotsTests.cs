@@ -76,7 +76,7 @@ public sealed class ConnectTheDotsTests : IDisposable
     public void The_near_view_follows_the_line_and_ends_with_the_picture()
     {
         Camera view = Camera.Main!;
-        CameraFollowClamp camera = view.GameObject.Get<CameraFollowClamp>()!;
+        CameraFollowClamp camera = view.GameObject.Need<CameraFollowClamp>();
         stage.Tap(camera.plusButton);
         stage.Wait(4);
         Assert.Equal(camera.lowZoom169, view.OrthographicSize, 0.05f);

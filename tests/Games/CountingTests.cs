@@ -61,7 +61,7 @@ public sealed class CountingTests : IDisposable
         foreach (GameObject item in all)
             stage.Drag(ScreenPlace(item), ScreenPlace(item.Name.Contains("Carrot") ? Harvest.carrotBox : Harvest.bubblegumBox));
         Assert.Empty(Harvest.allObjects);
-        Assert.Equal(Harvest.carrots.Count, Harvest.carrotBox.Get<Crate>()!.Count);
+        Assert.Equal(Harvest.carrots.Count, Harvest.carrotBox.Need<Crate>().Count);
         stage.Wait(4);
         Assert.Empty(finished);
         stage.Wait(0.5f);

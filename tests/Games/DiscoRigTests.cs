@@ -16,7 +16,7 @@ public sealed class DiscoRigTests : IDisposable
         lips.Add<SpriteRenderer>();
         head.GetOrAdd<Animator>().Parameter("Speaking");
         mouth = head.Add<MouthAnimator>(m => (m.Mouth, m.divX, m.divY) = (lips, 4, 2));
-        voice = head.Get<AudioSource>()!;
+        voice = head.Need<AudioSource>();
     });
 
     public void Dispose() => stage.Dispose();
@@ -26,14 +26,14 @@ public sealed class DiscoRigTests : IDisposable
     {
         stage.Frame(3);
         Assert.Equal((-160, 0), (mouth.DbValue, mouth.PitchValue));
-        Assert.False(mouth.Get<Animator>()!.IsSet("Speaking"));
+        Assert.False(mouth.Need<Animator>().IsSet("Speaking"));
 
         voice.Clip = Clip.FromSamples([.. Enumerable.Range(0, Rate).Select(i => 0.5f * MathF.Sin(MathF.Tau * 450 * i / Rate))], 1, Rate);
         voice.Play();
         stage.Wait(0.3f);
         Assert.Equal(450, mouth.PitchValue, 5f);
         Assert.Equal(0.5f / MathF.Sqrt(2), mouth.RmsValue, 0.03f);
-        Assert.True(mouth.Get<Animator>()!.IsSet("Speaking"));
+        Assert.True(mouth.Need<Animator>().IsSet("Speaking"));
     }
 
     [Theory]
@@ -46,6 +46,6 @@ public sealed class DiscoRigTests : IDisposable
         mouth.MouthAnimation = frame;
         mouth.AnimatedMouthExpressionEvent(expression);
         stage.Frame();
-        Assert.Equal(new Vector2(x, y), mouth.Mouth.Get<SpriteRenderer>()!.OwnMaterial.TextureOffset);
+        Assert.Equal(new Vector2(x, y), mouth.Mouth.Need<SpriteRenderer>().OwnMaterial.TextureOffset);
     }
 }

@@ -23,9 +23,9 @@ public sealed class DiscoTests : IDisposable
             Assert.Equal((220, "220"), (Pads.score, Pads.scoreTxt.Text));
             Assert.Equal([false, true, true, true], Dancer.accessories.Select(thing => thing.IsActive));
             Assert.True(Dancer.isBlinking && Dancer.igloo.IsOpen && Dancer.audioSourceMusic.IsPlaying);
-            Color floor = Dancer.floor.Get<SpriteRenderer>()!.Color;
+            Color floor = Dancer.floor.Need<SpriteRenderer>().Color;
             stage.Wait(0.82f);
-            Assert.NotEqual(floor, Dancer.floor.Get<SpriteRenderer>()!.Color);
+            Assert.NotEqual(floor, Dancer.floor.Need<SpriteRenderer>().Color);
 
             TapWrong();
             Assert.False(Dancer.audioSourceMusic.IsPlaying);
@@ -48,7 +48,7 @@ public sealed class DiscoTests : IDisposable
         stage.Tap(Pads.selectedButton!);
         stage.Wait(3);
         Assert.DoesNotContain(true, Pads.btnState.Values);
-        Assert.All(Pads.buttons, button => Assert.False(button.Get<TouchArea>()!.Enabled));
+        Assert.All(Pads.buttons, button => Assert.False(button.Need<TouchArea>().Enabled));
     }
 
     [Fact]
@@ -85,7 +85,7 @@ public sealed class DiscoTests : IDisposable
         Hit(18);
         stage.Wait(5);
         Assert.True(Dancer.audioSourceMusic.Pitch > 2);
-        AnimatorLayer dance = Array.Find(Dancer.Get<Animator>()!.Layers, layer => layer.Name == "disco")!;
+        AnimatorLayer dance = Array.Find(Dancer.Need<Animator>().Layers, layer => layer.Name == "disco")!;
         for (int i = 0; i < 5; i++)
         {
             stage.Wait(0.77f);

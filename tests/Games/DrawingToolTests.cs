@@ -63,9 +63,9 @@ public sealed class DrawingToolTests : IDisposable
         stage.Wait(0.1f);
         stage.Tap(Sheet.Find("tausta_nuoli_vasemalle")!.Children[0]);
         stage.Wait(0.2f);
-        Assert.Equal((0, 1f), (Tool.currentBgMenuIndex, Sheet.Get<CanvasGroup>()!.Alpha));
+        Assert.Equal((0, 1f), (Tool.currentBgMenuIndex, Sheet.Need<CanvasGroup>().Alpha));
         stage.Wait(1);
-        Assert.Equal(1, Sheet.Get<CanvasGroup>()!.Alpha);
+        Assert.Equal(1, Sheet.Need<CanvasGroup>().Alpha);
     }
 
     [Fact]
@@ -128,7 +128,7 @@ public sealed class DrawingToolTests : IDisposable
         Analytics.OnAnalyticsEvent -= Note;
         stage.Wait(5);
         Assert.Equal(["minigameEvent mg_Piirtotyokalu"], reported);
-        PiirtoDataPao data = Tool.Get<PiirtoDataPao>()!;
+        PiirtoDataPao data = Tool.Need<PiirtoDataPao>();
         Assert.True(data.drawingReadyHolder.IsActive);
         // A tap on the chest in which it has just disappeared keeps no second one.
         data.OnSaveAndDownloadButton();
@@ -162,7 +162,7 @@ public sealed class DrawingToolTests : IDisposable
         stage.Drag(new(600, 500), new(1300, 500));
         // Nobody can write there.
         DataFolder.Path = "/proc/self";
-        PiirtoDataPao data = Tool.Get<PiirtoDataPao>()!;
+        PiirtoDataPao data = Tool.Need<PiirtoDataPao>();
         data.OnReadyButton();
         stage.Wait(5);
         Assert.Equal(0.53f, data.buttonSaveAndDownload.LocalScale.X, 0.01f);
@@ -189,7 +189,7 @@ public sealed class DrawingToolTests : IDisposable
     [Fact]
     public void All_pieces_that_are_looked_up_by_name_exist()
     {
-        PiirtoDataPao data = Tool.Get<PiirtoDataPao>()!;
+        PiirtoDataPao data = Tool.Need<PiirtoDataPao>();
         foreach ((GameObject sheet, string[] items) in Tool.backgroundMenus.Zip(data.getMenusBgIndicatorNames()))
             foreach (string name in (string[])[.. items, .. data.getMenusBgDotNames(), .. data.getMenusBgArrowNames()])
                 Assert.NotNull(sheet.Find(name));

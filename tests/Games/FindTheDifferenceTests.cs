@@ -35,7 +35,7 @@ public sealed class FindTheDifferenceTests : IDisposable
         Assert.Equal(2, touches.Length);
         foreach (GameObject touch in touches) stage.Tap(touch);
         Assert.Equal((1, 1, 4), (Game.errorsFound, Stars, Game.randomizedErrors.Count));
-        Assert.All(place.Get<FindTheDifferenceError>()!.HintCircles, circle => Assert.True(circle.IsActive));
+        Assert.All(place.Need<FindTheDifferenceError>().HintCircles, circle => Assert.True(circle.IsActive));
     }
 
     [Fact]
@@ -43,7 +43,7 @@ public sealed class FindTheDifferenceTests : IDisposable
     {
         stage.Wait(4);
         GameObject last = Game.randomizedErrors[^1], other = Game.randomizedErrors[0];
-        List<GameObject> circles = last.Get<FindTheDifferenceError>()!.HintCircles;
+        List<GameObject> circles = last.Need<FindTheDifferenceError>().HintCircles;
         stage.Tap(Game.hintButton);
         stage.Wait(0.2f);
         stage.Tap(Game.hintButton);
@@ -65,7 +65,7 @@ public sealed class FindTheDifferenceTests : IDisposable
         foreach (GameObject place in dealt) stage.Tap(place.Find("touch")!);
         Assert.False(Game.gameRunning);
         stage.Wait(4.5f);
-        Assert.All(dealt, place => Assert.True(place.Get<FindTheDifferenceError>()!.copy.IsActive));
+        Assert.All(dealt, place => Assert.True(place.Need<FindTheDifferenceError>().copy.IsActive));
         Assert.Equal(Vector3.Zero, Game.playAgainButton.LocalPosition);
 
         stage.Tap(Game.playAgainButton);
@@ -75,7 +75,7 @@ public sealed class FindTheDifferenceTests : IDisposable
         stage.Wait(2.5f);
         Assert.Equal((0, 5), (Stars, Game.randomizedErrors.Count));
         Assert.Equal(away, Game.playAgainButton.LocalPosition);
-        Assert.DoesNotContain(Game.allErrors, place => place.Get<FindTheDifferenceError>()!.copy.IsActive);
+        Assert.DoesNotContain(Game.allErrors, place => place.Need<FindTheDifferenceError>().copy.IsActive);
         stage.Tap(Game.randomizedErrors[0].Find("touch")!);
         Assert.Equal(1, Stars);
     }

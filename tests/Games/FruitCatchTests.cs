@@ -22,7 +22,7 @@ public sealed class FruitCatchTests : IDisposable
         stage.Release();
         fruit.Touch();
         Assert.Equal((1, 0), (Score, Hearts.currentHealth));
-        Assert.Contains(fruit.Get<SpriteRenderer>()!.Sprite, fruit.biteSprites);
+        Assert.Contains(fruit.Need<SpriteRenderer>().Sprite, fruit.biteSprites);
     }
 
     [Theory]
@@ -112,7 +112,7 @@ public sealed class FruitCatchTests : IDisposable
         var spawner = World.Scenes.Find<PrefabSpawner>()!;
         spawner.CancelCalls();
         (spawner.enemyPercent, spawner.maxCount) = (enemies == 0 ? -1 : enemies, 2);
-        foreach (GameObject prefab in spawner.prefabs) prefab.Get<ItemController>()!.specialPercent = special == 0 ? -1 : special;
+        foreach (GameObject prefab in spawner.prefabs) prefab.Need<ItemController>().specialPercent = special == 0 ? -1 : special;
         spawner.Spawn();
         spawner.CancelCalls();
         stage.Wait(1.6f);

@@ -112,9 +112,9 @@ public sealed class JuiceBarTests : IDisposable
         foreach (colors color in Stock.Fruits) Drag(Things.fruits[color], Things.funnel);
         stage.Wait(0.1f);
         Assert.Equal((true, colors.violet, 1), (Machine.isFull, JuiceMachine.colorResult, World.Scenes.FindAll<JuiceFruit>().Count()));
-        Assert.Equal("full", Machine.Get<Animator>()!.CurrentState);
+        Assert.Equal("full", Machine.Need<Animator>().CurrentState);
         stage.Wait(1.5f);
-        Assert.Equal("resting", Machine.Get<Animator>()!.CurrentState);
+        Assert.Equal("resting", Machine.Need<Animator>().CurrentState);
 
         stage.Tap(Machine.lever);
         stage.Wait(1);
@@ -133,7 +133,7 @@ public sealed class JuiceBarTests : IDisposable
         Assert.False(first.dragging);
         Assert.InRange(first.Position.X, -8, -4);
 
-        for (int i = 0; i < Game.maxDragableObjects; i++) Things.fruits[colors.yellow].Get<JuiceBarSpawner>()!.Spawn(new Gesture { Finger = 5 });
+        for (int i = 0; i < Game.maxDragableObjects; i++) Things.fruits[colors.yellow].Need<JuiceBarSpawner>().Spawn(new Gesture { Finger = 5 });
         stage.Frame(2);
         Assert.True(first == null);
         Assert.Equal(Game.maxDragableObjects, World.Scenes.FindAll<JuiceFruit>().Count());

@@ -106,7 +106,7 @@ public sealed class LabyrinthTests : IDisposable
     void PutBall(Vector3 place)
     {
         Ball.Position = place;
-        Ball.Get<Rigidbody3D>()!.Velocity = Vector3.Zero;
+        Ball.Need<Rigidbody3D>().Velocity = Vector3.Zero;
         stage.Frame(5);
     }
 

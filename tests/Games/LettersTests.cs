@@ -92,7 +92,7 @@ public class LettersTests
         stage.Wait(2);
         Assert.Equal((false, 0), (Star().IsActive, DataManager.UnlockedCount));
 
-        static GameObject Star() => World.Scenes.Find("Shape-1")!.Get<TableShape>()!.star;
+        static GameObject Star() => World.Scenes.Find("Shape-1")!.Need<TableShape>().star;
     }
 
     [Fact]

@@ -42,9 +42,9 @@ public sealed class MakeAFaceTests : IDisposable
     {
         Open(SnowmanFigure.Face);
         GameObject face = Worn(SnowmanFigure.Face)!;
-        face.Get<RotateAttachment>()!.OnTap();
+        face.Need<RotateAttachment>().OnTap();
         stage.Frame(5);
-        face.Get<RotateAttachment>()!.OnTap();
+        face.Need<RotateAttachment>().OnTap();
         stage.Wait(1);
         Assert.Equal(180, Math.Abs(face.LocalAngle), 0.1f);
     }
@@ -57,9 +57,9 @@ public sealed class MakeAFaceTests : IDisposable
         {
             foreach (float expected in (float[])[angle, 0, angle])
             {
-                arm.Get<LimitedRotation>()!.OnTap();
+                arm.Need<LimitedRotation>().OnTap();
                 stage.Frame(5);
-                arm.Get<LimitedRotation>()!.OnTap();
+                arm.Need<LimitedRotation>().OnTap();
                 stage.Wait(0.5f);
                 Assert.Equal(expected, arm.LocalAngle, 0.1f);
             }
@@ -70,10 +70,10 @@ public sealed class MakeAFaceTests : IDisposable
     public void He_stands_in_the_snowfield_as_he_was_left()
     {
         foreach (string slot in SnowmanFigure.Slots) Open(slot);
-        Worn(SnowmanFigure.Face)!.Get<RotateAttachment>()!.OnTap();
-        Worn(SnowmanFigure.Arms)!.Children[1].Get<LimitedRotation>()!.OnTap();
+        Worn(SnowmanFigure.Face)!.Need<RotateAttachment>().OnTap();
+        Worn(SnowmanFigure.Arms)!.Children[1].Need<LimitedRotation>().OnTap();
         stage.Wait(0.6f);
-        World.Scenes.Find("drawer-Body")!.Get<Attach>()!.OnTap();
+        World.Scenes.Find("drawer-Body")!.Need<Attach>().OnTap();
         var left = Describe();
         // He is in the middle of a hop.
         stage.Wait(0.3f);
@@ -82,7 +82,7 @@ public sealed class MakeAFaceTests : IDisposable
         Assert.Equal(left, Describe());
         GameObject outside = World.Scenes.Find("built snowman")!;
         stage.Tap(outside);
-        Assert.True(outside.Get<AudioSource>()!.IsPlaying);
+        Assert.True(outside.Need<AudioSource>().IsPlaying);
     }
 
     [Fact]

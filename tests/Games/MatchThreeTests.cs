@@ -256,7 +256,7 @@ public sealed class MatchThreeTests : IDisposable
         return new Vector2(place.X, place.Y);
     }
 
-    IEnumerable<Match3Tile> Seen() => board.tiles.Where(tile => tile.Get<Collider2D>()!.Enabled);
+    IEnumerable<Match3Tile> Seen() => board.tiles.Where(tile => tile.Need<Collider2D>().Enabled);
 
     static bool IsInLine(Match3Tile tile) =>
         tile.ReturnMatchAlong([Vector2.UnitX, -Vector2.UnitX]).Count > 1 || tile.ReturnMatchAlong([Vector2.UnitY, -Vector2.UnitY]).Count > 1;

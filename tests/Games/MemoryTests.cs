@@ -93,7 +93,7 @@ public sealed class MemoryTests : IDisposable
         stage.Tap(Cards[0].GameObject);
         stage.Wait(1.2f);
         Hint hint = Board.NextMove()!.Value;
-        Assert.Equal(Cards[0].symbolIndex, hint.What.Get<CardScript>()!.symbolIndex);
+        Assert.Equal(Cards[0].symbolIndex, hint.What.Need<CardScript>().symbolIndex);
         Assert.NotEqual(Cards[0].GameObject, hint.What);
         stage.Wait(10);
         Assert.False(World.Scenes.Find<GameKit>()!.hand.IsShowing);

@@ -46,7 +46,7 @@ public sealed class MolesTests : IDisposable
         WhackAMoleController game = Begin();
         game.timeMoleStaysUp = 40;
         Assert.True(WaitUntil(() => Moles.TrueForAll(mole => !mole.IsDown), 30));
-        Assert.Equal(game.moleSprites.Length, Moles.Select(mole => mole.Get<SpriteRenderer>()!.Sprite).Distinct().Count());
+        Assert.Equal(game.moleSprites.Length, Moles.Select(mole => mole.Need<SpriteRenderer>().Sprite).Distinct().Count());
     }
 
     [Fact]
@@ -58,7 +58,7 @@ public sealed class MolesTests : IDisposable
         for (int song = 0; song <= game.end.songs.Length; song++)
         {
             Assert.True(WaitUntil(() => game.end.IsSinging, 60));
-            AudioSource source = game.end.Get<AudioSource>()!;
+            AudioSource source = game.end.Need<AudioSource>();
             Assert.True(source.IsPlaying);
             if (song != 1)
             {

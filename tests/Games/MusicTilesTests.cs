@@ -39,7 +39,7 @@ public sealed class MusicTilesTests : IDisposable
         Assert.Equal(Game.tapsTotal, Game.tapsCorrect);
         WaitFor(() => !Game.songIsPlaying);
         stage.Wait(5.2f);
-        Assert.Equal("100", Game.endAnimation.counter.Get<Label>()!.Text);
+        Assert.Equal("100", Game.endAnimation.counter.Need<Label>().Text);
 
         stage.Tap(Game.replayButton);
         stage.Wait(1.2f);

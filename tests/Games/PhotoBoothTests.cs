@@ -88,7 +88,7 @@ public sealed class PhotoBoothTests : IDisposable
         stage.Wait(1);
         Assert.Equal([second], Stickers);
 
-        static int Order(GameObject sticker) => sticker.Get<SpriteRenderer>()!.SortingOrder;
+        static int Order(GameObject sticker) => sticker.Need<SpriteRenderer>().SortingOrder;
     }
 
     [Fact]

@@ -101,7 +101,7 @@ public sealed class PlayingChildTests : IDisposable
     [Fact]
     public void It_says_what_keeps_it_from_the_end()
     {
-        World.Scenes.Find<Lesson>()!.fly.Get<TouchArea>()!.Enabled = false;
+        World.Scenes.Find<Lesson>()!.fly.Need<TouchArea>().Enabled = false;
         var child = new PlayingChild(() => stage.Frame());
         Assert.False(child.PlayToTheEnd());
         Assert.Contains("fly", child.Report);

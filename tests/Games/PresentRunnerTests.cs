@@ -95,7 +95,7 @@ public sealed class PresentRunnerTests : IDisposable
         stage.Wait(9);
         IDictionary<string, object?> report = reports["PresentRunner_Completed"];
         Assert.Equal((false, 1), (report["completedToTheEnd"], report["presentsCollected"]));
-        Assert.Equal("1", World.Scenes.Find<PresentCounter>()!.Get<Label>()!.Text);
+        Assert.Equal("1", World.Scenes.Find<PresentCounter>()!.Need<Label>().Text);
 
         stage.Tap(Kit.again);
         stage.Wait(3.5f);

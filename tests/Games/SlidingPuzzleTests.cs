@@ -67,7 +67,7 @@ public sealed class SlidingPuzzleTests : IDisposable
     [InlineData(24)]
     public void A_mixed_picture_is_never_whole(int turns)
     {
-        flow.puzzles[0].Get<SlidingPuzzleController>()!.slidingTimeShuffle = 0.02f;
+        flow.puzzles[0].Need<SlidingPuzzleController>().slidingTimeShuffle = 0.02f;
         flow.ResetPuzzle();
         Puzzle.StopAllRoutines();
         Puzzle.StartRoutine(Puzzle.Shuffle(turns));

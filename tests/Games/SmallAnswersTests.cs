@@ -52,7 +52,7 @@ public sealed class SmallAnswersTests
         }
         foreach (string piece in pieces)
         {
-            Prop prop = World.Scenes.Find(piece)!.Get<Prop>()!;
+            Prop prop = World.Scenes.Find(piece)!.Need<Prop>();
             stage.Tap(prop.GameObject);
             stage.Frame(3);
             Assert.True(!prop.IsResting && prop.IsSounding, $"{piece} should answer");

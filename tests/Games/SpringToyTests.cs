@@ -30,7 +30,7 @@ public sealed class SpringToyTests : IDisposable
 
         stage.Release();
         stage.Frame(2);
-        Assert.False(piece.Get<TargetJoint2D>()!.Enabled);
+        Assert.False(piece.Need<TargetJoint2D>().Enabled);
         stage.Wait(30);
         Assert.InRange(Vector3.Distance(piece.Position, home), 0, 0.6f);
     }
@@ -51,7 +51,7 @@ public sealed class SpringToyTests : IDisposable
     public void Every_boing_fits_the_others()
     {
         int[] scale = [0, 2, 4, 7, 9];
-        AudioSource voice = Head.Get<AudioSource>()!;
+        AudioSource voice = Head.Need<AudioSource>();
         foreach (float way in (float[])[0, 100, 300, 500])
         {
             stage.Wait(4);

@@ -28,7 +28,7 @@ public sealed class TalkBackTests : IDisposable
 
     static GameKit Kit => World.Scenes.Find<GameKit>()!;
 
-    static string State => Echo.Get<Animator>()!.CurrentState;
+    static string State => Echo.Need<Animator>().CurrentState;
 
     public void Dispose()
     {
@@ -44,7 +44,7 @@ public sealed class TalkBackTests : IDisposable
         Enter(allowed: true);
         AwaitState(Acts.Listen);
         AwaitState(Acts.Talk);
-        AudioSource voice = Listener.Get<AudioSource>()!;
+        AudioSource voice = Listener.Need<AudioSource>();
         Assert.InRange(Singing.FindWords(voice.Clip!).Length / (float)Rate, 2.7f, 3.1f);
         Assert.False(Ear.IsRecording);
         AwaitState(Acts.Idle);
@@ -137,7 +137,7 @@ public sealed class TalkBackTests : IDisposable
         stage.Wait(0.5f);
         Assert.All(Echo.kisses, kiss => Assert.False(kiss.IsActive));
 
-        SpriteRenderer hair = World.Scenes.Find("hair")!.Get<SpriteRenderer>()!;
+        SpriteRenderer hair = World.Scenes.Find("hair")!.Need<SpriteRenderer>();
         var worn = new HashSet<Sprite?>();
         for (int i = 0; i < 40; i++)
         {

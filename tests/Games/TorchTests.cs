@@ -22,7 +22,7 @@ public sealed class TorchTests : IDisposable
     [Fact]
     public void A_spider_is_found_only_by_light_that_stays()
     {
-        SpiderFound spider = Game.spiders[0].Get<SpiderFound>()!;
+        SpiderFound spider = Game.spiders[0].Need<SpiderFound>();
         Vector2 place = OnScreen(spider.GameObject), away = new(place.X, 1000);
         stage.Finger().Press(place);
         for (int waited = 0; spider.timeInLight == 0 && waited < 60; waited++) stage.Frame();
@@ -72,16 +72,16 @@ public sealed class TorchTests : IDisposable
         stage.Frame();
         for (int night = 0; night < 3; night++)
         {
-            Assert.All(Stars.stars, star => Assert.Same(unlit, star.Get<SpriteRenderer>()!.Sprite));
+            Assert.All(Stars.stars, star => Assert.Same(unlit, star.Need<SpriteRenderer>().Sprite));
             FindAll();
-            Assert.All(Stars.stars, star => Assert.NotSame(unlit, star.Get<SpriteRenderer>()!.Sprite));
+            Assert.All(Stars.stars, star => Assert.NotSame(unlit, star.Need<SpriteRenderer>().Sprite));
             stage.Wait(1.5f);
-            Assert.Same(Game.shader2, Game.bg[Game.gameNro].Get<SpriteRenderer>()!.Material);
+            Assert.Same(Game.shader2, Game.bg[Game.gameNro].Need<SpriteRenderer>().Material);
             Assert.True(Game.audioSource.IsPlaying);
             stage.Wait(3);
             stage.Tap(FlashlightController.instance!.btnAgain);
             stage.Wait(1.2f);
-            Assert.Same(Game.shader1, Game.bg[Game.gameNro].Get<SpriteRenderer>()!.Material);
+            Assert.Same(Game.shader1, Game.bg[Game.gameNro].Need<SpriteRenderer>().Material);
             Assert.False(World.Scenes.Find<GameKit>()!.IsOver);
         }
         Analytics.OnAnalyticsEvent -= listen;

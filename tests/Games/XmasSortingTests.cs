@@ -34,7 +34,7 @@ public sealed class XmasSortingTests : IDisposable
 
         stage.Drag(ScreenPlace(thing), ScreenPlace(wrong));
         stage.Wait(0.5f);
-        Assert.Equal("IncorrectItem", wrong.Get<Animator>()!.CurrentState);
+        Assert.Equal("IncorrectItem", wrong.Need<Animator>().CurrentState);
         Assert.NotEqual(lay, thing.Position);
         // Snatched from whoever wears it, it still belongs where it lay.
         stage.Drag(ScreenPlace(thing), new Vector2(1500, 300));
@@ -46,7 +46,7 @@ public sealed class XmasSortingTests : IDisposable
         Assert.Equal((lay, Vector3.One), (thing.Position, thing.LocalScale));
 
         stage.Drag(ScreenPlace(thing), new Vector2(1500, 300));
-        Assert.Equal(Prop.Rest, wrong.Get<Animator>()!.CurrentState);
+        Assert.Equal(Prop.Rest, wrong.Need<Animator>().CurrentState);
         stage.Wait(1);
         Assert.Equal((lay, all), (thing.Position, Game.allObjects.Count));
     }
@@ -57,7 +57,7 @@ public sealed class XmasSortingTests : IDisposable
         GameObject last = SortAll();
         // What shrinks in its box can't be taken out again.
         stage.Drag(ScreenPlace(last), new Vector2(960, 300));
-        Assert.Equal(last.Get<XmasSortingObject>()!.Home.Position, last.Position);
+        Assert.Equal(last.Need<XmasSortingObject>().Home.Position, last.Position);
         Assert.True(Game.charAnimator.GameObject.IsActive);
         stage.Wait(9);
         Assert.Single(finished);
@@ -86,7 +86,7 @@ public sealed class XmasSortingTests : IDisposable
         while (Game.allObjects.Count > 0)
         {
             thing = Game.allObjects[0];
-            stage.Drag(ScreenPlace(thing), ScreenPlace(thing.Get<XmasSortingObject>()!.Home));
+            stage.Drag(ScreenPlace(thing), ScreenPlace(thing.Need<XmasSortingObject>().Home));
             Assert.DoesNotContain(thing, Game.allObjects);
         }
         return thing;

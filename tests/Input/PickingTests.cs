@@ -24,7 +24,7 @@ public sealed class PickingTests
             scene.AddPatch("right", 1080, 480, 40, 40);
             scene.AddPatch("back", 1400, 400, 200, 200);
             scene.AddPatch("card", 1300, 400, 200, 200);
-            scene.AddPatch("off", 0, 0, 1920, 1080).Get<TouchArea>()!.Enabled = false;
+            scene.AddPatch("off", 0, 0, 1920, 1080).Need<TouchArea>().Enabled = false;
             scene.AddPatch("hidden", 0, 0, 1920, 1080).IsActive = false;
         });
         Assert.Equal(expected, Picking.At(new(x, y))?.Name);

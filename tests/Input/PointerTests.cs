@@ -101,7 +101,7 @@ public sealed class PointerTests
         stage.MoveTo(800, 500);
         Note.Take();
 
-        if (what == "component") strip!.Get<Dragged>()!.Enabled = false;
+        if (what == "component") strip!.Need<Dragged>().Enabled = false;
         if (what == "object") strip!.IsActive = false;
         if (what == "event system") events!.Enabled = false;
         if (what == "app") stage.World.Pause(true);

@@ -53,7 +53,7 @@ public sealed class MediaAppLinkTests : IDisposable
         Tap(null, isOpen: true);
         device.InstalledApps.Clear();
         Tap("no app", isOpen: false);
-        Assert.False(link.Get<PeriodicalEvent>()!.Enabled, "An app that was removed needs no more asking.");
+        Assert.False(link.Need<PeriodicalEvent>().Enabled, "An app that was removed needs no more asking.");
         Assert.Equal([false, true, false, true, false], launches.Select(launch => (bool)launch["launchSuccessful"]!));
     }
 

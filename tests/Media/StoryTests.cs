@@ -29,7 +29,7 @@ public sealed class StoryTests : IDisposable
 
     MediaService Access => carried.Access with { ProgrammeApi = line.Address, PlayoutApi = line.Address, Images = line.Address, IsOnThisMachine = false };
 
-    bool IsBookOpen => story.Get<Animator>()!.IsSet("Open");
+    bool IsBookOpen => story.Need<Animator>().IsSet("Open");
 
     static bool IsNoticeShown => ParentsPanelController.instance.panelSmall.holder.IsActive;
 

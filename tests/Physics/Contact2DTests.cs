@@ -53,7 +53,7 @@ public sealed class Contact2DTests
         ball.Velocity = Vector2.Zero;
         stage.Steps(50);
         Assert.Equal(0, ball.Position.Y, 0.03);
-        ball.Get<CircleCollider2D>()!.Ignore(floor);
+        ball.Need<CircleCollider2D>().Ignore(floor);
         stage.Steps(50);
         Assert.True(ball.Position.Y < -3, "still on the floor");
     }

@@ -111,14 +111,14 @@ public sealed class Joint2DTests
         var rope = strong.GameObject.Add<FixedJoint2D>(j => j.BreakForce = 10.5f);
         var wire = cut.GameObject.Add<DistanceJoint2D>(j => j.ConnectedAnchor = new(10, 2));
         stage.Steps(10);
-        Assert.Equal("FixedJoint2D 9;", weak.Get<BreakProbe>()!.broken);
+        Assert.Equal("FixedJoint2D 9;", weak.Need<BreakProbe>().broken);
         Assert.True(thread == null);
         Assert.False(rope == null);
         Assert.Equal(0, strong.Position.Y, 0.01);
         Assert.Equal(0, cut.Position.Y, 0.01);
         wire.BreakForce = 0;
         stage.Steps(30);
-        Assert.Equal("DistanceJoint2D 0;", cut.Get<BreakProbe>()!.broken);
+        Assert.Equal("DistanceJoint2D 0;", cut.Need<BreakProbe>().broken);
         Assert.True(cut.Position.Y < -1);
     }
 

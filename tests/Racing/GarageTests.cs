@@ -50,15 +50,15 @@ public sealed class GarageTests : IDisposable
         stage.Press(1500, 120);
         stage.Wait(8);
         GameObject vehicle = World.Scenes.Find<GameController>()!.currentPlayerVehicle;
-        Assert.True(vehicle.Get<Rigidbody2D>()!.Velocity.X > 2);
+        Assert.True(vehicle.Need<Rigidbody2D>().Velocity.X > 2);
 
         stage.Release();
-        Assert.False(vehicle.Get<VehicleEngine>()!.isAccelerating);
+        Assert.False(vehicle.Need<VehicleEngine>().isAccelerating);
 
         World.Scenes.Find<GameController>()!.FinishRace();
         stage.Press(1500, 120);
         stage.Frame(2);
-        Assert.False(vehicle.Get<VehicleEngine>()!.isAccelerating);
+        Assert.False(vehicle.Need<VehicleEngine>().isAccelerating);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public class VehicleTests
     public void It_pulls_away_rolls_on_stands_on_the_brakes_and_backs_up_only_so_far()
     {
         using Stage stage = RoadScene.Open(out GameObject vehicle);
-        var (engine, brakes, body) = (vehicle.Get<VehicleEngine>()!, vehicle.Get<VehicleBrakes>()!, vehicle.Get<Rigidbody2D>()!);
+        var (engine, brakes, body) = (vehicle.Need<VehicleEngine>(), vehicle.Need<VehicleBrakes>(), vehicle.Need<Rigidbody2D>());
         stage.Wait(1.2f);
         Assert.InRange(vehicle.Position.X, -0.1f, 0.1f);
 
@@ -79,6 +79,6 @@ public class VehicleTests
         wheels[1].GameObject.Destroy();
         stage.Wait(8);
         Assert.False(wheels[0].IsWheelBroken());
-        Assert.Equal(Freeze2D.None, vehicle.Get<Rigidbody2D>()!.Freeze);
+        Assert.Equal(Freeze2D.None, vehicle.Need<Rigidbody2D>().Freeze);
     }
 }

@@ -24,7 +24,7 @@ public sealed class AtticTests : IDisposable
                 stage.Tap(prop.GameObject);
                 Assert.True(!prop.IsResting && prop.IsSounding, $"{prop} should answer with {act}");
             }
-        if (room.Piece("jelly").Get<Lamp>()!.IsOn) stage.Tap(room.Piece("jelly"));
+        if (room.Piece("jelly").Need<Lamp>().IsOn) stage.Tap(room.Piece("jelly"));
         stage.Wait(8);
         Assert.All(props, prop => Assert.True(prop.IsResting, $"{prop} should rest"));
         Assert.Equal(visible, Visible());
@@ -33,7 +33,7 @@ public sealed class AtticTests : IDisposable
     [Fact]
     public void The_lampshade_shines_by_itself_at_night()
     {
-        Lamp lamp = room.Piece("jelly").Get<Lamp>()!;
+        Lamp lamp = room.Piece("jelly").Need<Lamp>();
         Assert.False(lamp.IsOn);
         lamp.ToggleDayNightState(DayNightEventManager.Night);
         stage.Wait(0.5f);

@@ -32,7 +32,7 @@ public sealed class BathroomTests : IDisposable
     public void The_letters_bathe_when_they_are_pressed_in_order()
     {
         GameObject k = room.Piece("letter-k");
-        var sign = room.Piece("sign").Get<PAOLetterController>()!;
+        var sign = room.Piece("sign").Need<PAOLetterController>();
         float hanging = k.Position.Y;
         Spell("PLAKPLPLAS"); // The second P begins anew, and so does the third.
         Assert.Equal(hanging, k.Position.Y);
@@ -53,7 +53,7 @@ public sealed class BathroomTests : IDisposable
     [Fact]
     public void A_letter_pressed_twice_at_once_counts_once()
     {
-        var p = room.Piece("letter-p").Get<PAOLetter>()!;
+        var p = room.Piece("letter-p").Need<PAOLetter>();
         p.OnLetterClicked();
         p.OnLetterClicked();
         Assert.False(p.buttonUpGraphic.IsActive);
@@ -61,14 +61,14 @@ public sealed class BathroomTests : IDisposable
         Assert.True(p.buttonUpGraphic.IsActive);
         Spell("LASK");
         stage.Wait(0.5f);
-        Assert.True(room.Piece("sign").Get<PAOLetterController>()!.isAnimating);
+        Assert.True(room.Piece("sign").Need<PAOLetterController>().isAnimating);
     }
 
     [Fact]
     public void Nupsa_catches_the_ball_and_throws_it_back()
     {
         GameObject ball = room.Piece("ball-sprite"), caught = room.Piece("nupsa-catch");
-        var office = room.Piece("office").Get<Hittegodsbyra_Controller>()!;
+        var office = room.Piece("office").Need<Hittegodsbyra_Controller>();
         Vector3 home = ball.Position;
         office.TouchStart();
         Assert.Equal(Camera.Main!.Position.X, ball.Position.X, 0.01f);
@@ -86,7 +86,7 @@ public sealed class BathroomTests : IDisposable
     [Fact]
     public void A_child_who_leaves_in_the_middle_finds_everything_ready()
     {
-        var office = room.Piece("office").Get<Hittegodsbyra_Controller>()!;
+        var office = room.Piece("office").Need<Hittegodsbyra_Controller>();
         GameObject ball = room.Piece("ball-sprite"), canvas = World.Scenes.Find("MainCanvas")!;
         Vector3 home = ball.Position;
         office.TouchStart();
@@ -126,8 +126,8 @@ public sealed class BathroomTests : IDisposable
     [Fact]
     public void The_giraffe_shines_in_five_colours()
     {
-        var giraffe = room.Piece("giraffe").Get<GiraffeController>()!;
-        var light = room.Piece("giraffe-light").Get<SpriteRenderer>()!;
+        var giraffe = room.Piece("giraffe").Need<GiraffeController>();
+        var light = room.Piece("giraffe-light").Need<SpriteRenderer>();
         var colours = new List<Color>();
         for (int i = 0; i < 6; i++)
         {
@@ -166,10 +166,10 @@ public sealed class BathroomTests : IDisposable
         foreach (int swimming in (int[])[1, 2, 3, 4, 4, 3, 2, 1])
         {
             stage.Wait(swimming == 4 ? 0.3f : 0.4f);
-            Assert.InRange(Enumerable.Range(1, 4).Count(eel => room.Piece($"eel-{eel}").Get<SpriteRenderer>()!.Enabled), swimming - 1, swimming + 1);
+            Assert.InRange(Enumerable.Range(1, 4).Count(eel => room.Piece($"eel-{eel}").Need<SpriteRenderer>().Enabled), swimming - 1, swimming + 1);
         }
         stage.Wait(1);
-        Assert.DoesNotContain(Enumerable.Range(1, 4), eel => room.Piece($"eel-{eel}").Get<SpriteRenderer>()!.Enabled);
+        Assert.DoesNotContain(Enumerable.Range(1, 4), eel => room.Piece($"eel-{eel}").Need<SpriteRenderer>().Enabled);
     }
 
     void Spell(string word)
@@ -183,7 +183,7 @@ public sealed class BathroomTests : IDisposable
 
     void RaiseFlag(int number)
     {
-        room.Piece($"mouse-bath-{number}").Get<MouseFlag>()!.OnTap();
+        room.Piece($"mouse-bath-{number}").Need<MouseFlag>().OnTap();
         stage.Wait(0.5f);
     }
 

@@ -11,7 +11,7 @@ public sealed class BayTests : IDisposable
 
     public BayTests() => DataFolder.Path = folder.Path;
 
-    WindBlowingBoat Boat => room.Piece("sailboat").Get<WindBlowingBoat>()!;
+    WindBlowingBoat Boat => room.Piece("sailboat").Need<WindBlowingBoat>();
 
     GameObject Cloud => room.Piece("wind");
 
@@ -52,7 +52,7 @@ public sealed class BayTests : IDisposable
     {
         Enter();
         Vector3 home = Cloud.LocalPosition;
-        var wind = Cloud.Get<WindBlowingCloudController>()!;
+        var wind = Cloud.Need<WindBlowingCloudController>();
         Look(Cloud);
         Vector2 place = ScriptedFinger.PlaceOf(Cloud);
         stage.Press(place.X, place.Y);
@@ -102,7 +102,7 @@ public sealed class BayTests : IDisposable
         Assert.Equal([8, 7, 6, 6, 4, 3, 8], seen);
         Assert.NotEmpty(stage.TakeErrors());
 
-        int Shown() => World.Scenes.Find<UGC_Drawing>()!.Get<RawImage>()!.Picture!.Width;
+        int Shown() => World.Scenes.Find<UGC_Drawing>()!.Need<RawImage>().Picture!.Width;
     }
 
     void Enter()

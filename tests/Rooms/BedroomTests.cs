@@ -13,7 +13,7 @@ public sealed class BedroomTests : IDisposable
 
     public BedroomTests() => Open();
 
-    PAORoomCurtainController Curtain => room.Piece("curtain").Get<PAORoomCurtainController>()!;
+    PAORoomCurtainController Curtain => room.Piece("curtain").Need<PAORoomCurtainController>();
 
     string View => views.Single(view => room.Piece(view).IsActive);
 
@@ -118,7 +118,7 @@ public sealed class BedroomTests : IDisposable
         GameObject boy = room.Piece("boy"), book = room.Piece("boy-book"), nose = room.Piece("boy-nose");
         ChangeTimeOfDay();
         stage.Wait(4);
-        Assert.Equal("ReadingBoy_Sleeps", boy.Get<Animator>()!.CurrentAnimation);
+        Assert.Equal("ReadingBoy_Sleeps", boy.Need<Animator>().CurrentAnimation);
         Assert.Equal(nose.Position.Y, book.Position.Y, 0.3f);
 
         float asleep = book.Position.Y;
@@ -129,14 +129,14 @@ public sealed class BedroomTests : IDisposable
 
         ChangeTimeOfDay();
         stage.Wait(4);
-        Assert.Equal("ReadingBoy_Idle", boy.Get<Animator>()!.CurrentAnimation);
+        Assert.Equal("ReadingBoy_Idle", boy.Need<Animator>().CurrentAnimation);
         Assert.True(book.Position.Y < nose.Position.Y - 0.8f);
     }
 
     [Fact]
     public void Who_throws_when_night_comes_stays_awake_until_he_is_looked_for_again()
     {
-        Animator boy = room.Piece("boy").Get<Animator>()!;
+        Animator boy = room.Piece("boy").Need<Animator>();
         stage.Tap(boy.GameObject);
         stage.Frame(5);
         ChangeTimeOfDay();
@@ -207,7 +207,7 @@ public sealed class BedroomTests : IDisposable
 
     float WidthOfCurtain() => room.Piece("drape-left").LocalScale.X;
 
-    bool IsHeard(string view) => room.Piece(view).Get<AudioSource>()!.IsPlaying;
+    bool IsHeard(string view) => room.Piece(view).Need<AudioSource>().IsPlaying;
 
     /// <summary>But for what comes and goes by itself, and the story outside.</summary>
     string[] Visible() =>

@@ -90,10 +90,10 @@ public sealed class GardenTests : IDisposable
         GameObject plant = pot.plants[1];
         stage.Wait(0.5f);
         stage.Tap(plant);
-        Assert.False(plant.Get<AudioSource>()!.IsPlaying, "It is still growing.");
+        Assert.False(plant.Need<AudioSource>().IsPlaying, "It is still growing.");
         stage.Wait(1.1f);
         stage.Tap(plant);
-        Assert.Equal("Animate", plant.Get<Animator>()!.CurrentState);
+        Assert.Equal("Animate", plant.Need<Animator>().CurrentState);
         Assert.Equal(1, Shown(pot));
     }
 
@@ -111,7 +111,7 @@ public sealed class GardenTests : IDisposable
         stage.Tap(carrot);
         stage.Wait(2);
         Assert.True(root.IsActive);
-        Assert.Equal("CarrotHalf_Idle", carrot.Get<Animator>()!.CurrentState);
+        Assert.Equal("CarrotHalf_Idle", carrot.Need<Animator>().CurrentState);
     }
 
     [Fact]
@@ -122,10 +122,10 @@ public sealed class GardenTests : IDisposable
         {
             stage.Tap(house);
             stage.Frame(5);
-            string state = house.Get<Animator>()!.CurrentState;
+            string state = house.Need<Animator>().CurrentState;
             stage.Tap(house);
             stage.Frame(2);
-            Assert.Equal(state, house.Get<Animator>()!.CurrentState);
+            Assert.Equal(state, house.Need<Animator>().CurrentState);
             stage.Wait(3);
             return state;
         })];
@@ -136,13 +136,13 @@ public sealed class GardenTests : IDisposable
     public void The_blue_bird_never_repeats_a_song()
     {
         GameObject bird = room.Piece("bluebird");
-        var controller = bird.Get<BlueBirdController>()!;
+        var controller = bird.Need<BlueBirdController>();
         Clip? last = controller.audioList[0];
         for (int i = 0; i < 5; i++)
         {
             stage.Tap(bird);
             stage.Wait(1.3f);
-            var source = bird.Get<AudioSource>()!;
+            var source = bird.Need<AudioSource>();
             Assert.True(source.IsPlaying);
             Assert.NotSame(last, source.Clip);
             last = source.Clip;
@@ -155,7 +155,7 @@ public sealed class GardenTests : IDisposable
     public void The_red_flower_sleeps_at_night()
     {
         var sky = new GameObject("switch").Add<DayNightEventManager>();
-        Animator flower = room.Piece("red-flower").Get<Animator>()!;
+        Animator flower = room.Piece("red-flower").Need<Animator>();
         sky.OnPointerDown(default);
         stage.Wait(1);
         Assert.Equal("Asleep", flower.CurrentState);
@@ -179,7 +179,7 @@ public sealed class GardenTests : IDisposable
         Assert.Equal(30, butterfly.LocalAngle, 0.5f);
         stage.MoveTo(hand.X + 100, hand.Y + 200, 1);
         Assert.Equal((1, -30), (sprites.LocalScale.X, MathF.Round(butterfly.LocalAngle)));
-        Assert.True(butterfly.Get<AudioSource>()!.IsPlaying);
+        Assert.True(butterfly.Need<AudioSource>().IsPlaying);
         stage.Release();
 
         stage.Wait(2);
@@ -224,9 +224,9 @@ public sealed class GardenTests : IDisposable
             Vector3 rest = sprites.Position;
             stage.Tap(butterfly);
             stage.Wait(0.2f);
-            Assert.True(butterfly.Get<AudioSource>()!.IsPlaying && sprites.Position.Y > rest.Y);
+            Assert.True(butterfly.Need<AudioSource>().IsPlaying && sprites.Position.Y > rest.Y);
             stage.Wait(2);
-            Assert.False(butterfly.Get<AudioSource>()!.IsPlaying);
+            Assert.False(butterfly.Need<AudioSource>().IsPlaying);
             Assert.Equal(rest.Y, sprites.Position.Y, 0.01f);
         }
     }
@@ -243,7 +243,7 @@ public sealed class GardenTests : IDisposable
         stage.Wait(0.5f);
         Assert.True(spider.LocalPosition.Y < rest.Y - 1);
         stage.Release();
-        Assert.True(spider.Get<AudioSource>()!.IsPlaying);
+        Assert.True(spider.Need<AudioSource>().IsPlaying);
         stage.Wait(6);
         Assert.Equal(0, Vector3.Distance(rest, spider.LocalPosition), 0.1f);
 
@@ -252,7 +252,7 @@ public sealed class GardenTests : IDisposable
         Assert.Equal(0, Vector3.Distance(rest, spider.LocalPosition), 0.1f);
     }
 
-    GrowingPot Pot(int number) => room.Piece($"garden-pot-{number}").Get<GrowingPot>()!;
+    GrowingPot Pot(int number) => room.Piece($"garden-pot-{number}").Need<GrowingPot>();
 
     static int Shown(GrowingPot pot) => pot.plants.FindIndex(plant => plant.IsActive);
 

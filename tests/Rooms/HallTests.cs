@@ -28,8 +28,8 @@ public sealed class HallTests : IDisposable
     public void A_day_jumps_out_says_its_name_and_flies_when_it_is_lifted_high_enough()
     {
         GameObject sign = room.Piece("weekday"), hatch = room.Piece("hatch-left");
-        CabinetController cabinet = room.Piece("weekday-cabinet").Get<CabinetController>()!;
-        WeekdayController day = sign.Get<WeekdayController>()!;
+        CabinetController cabinet = room.Piece("weekday-cabinet").Need<CabinetController>();
+        WeekdayController day = sign.Need<WeekdayController>();
         stage.Tap(cabinet.GameObject);
         cabinet.OnCabinetTap();
         Assert.False(cabinet.isClosed);
@@ -66,7 +66,7 @@ public sealed class HallTests : IDisposable
     [Fact]
     public void The_weekday_cabinet_works_again_after_it_was_left_in_the_middle()
     {
-        CabinetController cabinet = room.Piece("weekday-cabinet").Get<CabinetController>()!;
+        CabinetController cabinet = room.Piece("weekday-cabinet").Need<CabinetController>();
         stage.Tap(cabinet.GameObject);
         stage.Wait(0.3f);
         room.GameObject.IsActive = false;
@@ -81,7 +81,7 @@ public sealed class HallTests : IDisposable
     [Fact]
     public void Another_weather_comes_out_of_the_cupboard_each_time()
     {
-        CabinetWeatherController cupboard = room.Piece("weather-cabinet").Get<CabinetWeatherController>()!;
+        CabinetWeatherController cupboard = room.Piece("weather-cabinet").Need<CabinetWeatherController>();
         for (int opening = 1; opening <= cupboard.weatherConditions.Count + 1; opening++)
         {
             int expected = opening % cupboard.weatherConditions.Count;
@@ -96,7 +96,7 @@ public sealed class HallTests : IDisposable
     [Fact]
     public void Two_fingers_play_the_stairs_without_taking_each_others_keys()
     {
-        PianoMainController piano = room.Piece("stairs").Get<PianoMainController>()!;
+        PianoMainController piano = room.Piece("stairs").Need<PianoMainController>();
         Vector2 first = ScriptedFinger.PlaceOf(Key(1).GameObject), second = ScriptedFinger.PlaceOf(Key(2).GameObject), third = ScriptedFinger.PlaceOf(Key(3).GameObject);
         float rest = room.Piece("key-1-picture").LocalPosition.Y;
 
@@ -107,10 +107,10 @@ public sealed class HallTests : IDisposable
 
         stage.Finger().MoveTo(second);
         Assert.Equal([2, 3], Pressed());
-        int playing = Key(3).Get<AudioSource>()!.SamplePosition;
+        int playing = Key(3).Need<AudioSource>().SamplePosition;
         stage.Finger().MoveTo(third);
         Assert.Equal([3], Pressed());
-        Assert.True(Key(3).Get<AudioSource>()!.SamplePosition > playing, "A held key isn't played again.");
+        Assert.True(Key(3).Need<AudioSource>().SamplePosition > playing, "A held key isn't played again.");
 
         stage.Finger().Release();
         Assert.Equal([3], Pressed());
@@ -118,7 +118,7 @@ public sealed class HallTests : IDisposable
         Assert.Empty(Pressed());
         Assert.False(piano.pianoIsActive);
 
-        PianoController Key(int number) => room.Piece($"key-{number}").Get<PianoController>()!;
+        PianoController Key(int number) => room.Piece($"key-{number}").Need<PianoController>();
         IEnumerable<int> Pressed() => Enumerable.Range(1, 8).Where(number => Key(number).GetIsPressed());
     }
 
@@ -132,7 +132,7 @@ public sealed class HallTests : IDisposable
         {
             stage.Finger().MoveTo(ScriptedFinger.PlaceOf(boot.GameObject), 0.1f);
             stage.Frame();
-            Assert.True(boot.Get<AudioSource>()!.IsPlaying);
+            Assert.True(boot.Need<AudioSource>().IsPlaying);
             Assert.Equal([boot], boots.Where(b => b.graphics.AnchoredPosition.Y < 0));
         }
         stage.Release();

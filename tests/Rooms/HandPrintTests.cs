@@ -7,7 +7,7 @@ public sealed class HandPrintTests : IDisposable
     readonly Stage stage = Stage.Open<BathroomScene>();
     readonly Artwork room = World.Scenes.Find<Artwork>()!;
 
-    SpriteRenderer Prints => World.Scenes.Find("prints")!.Get<SpriteRenderer>()!;
+    SpriteRenderer Prints => World.Scenes.Find("prints")!.Need<SpriteRenderer>();
 
     public void Dispose() => stage.Dispose();
 

@@ -17,7 +17,7 @@ public sealed class JettyTests : IDisposable
         room = World.Scenes.Find<Artwork>()!;
     }
 
-    ElevatorDoorController Lift => room.Piece("lift").Get<ElevatorDoorController>()!;
+    ElevatorDoorController Lift => room.Piece("lift").Need<ElevatorDoorController>();
 
     float Gap => room.Piece("door-right").Position.X - room.Piece("door-left").Position.X;
 
@@ -49,7 +49,7 @@ public sealed class JettyTests : IDisposable
             stage.Frame(random.Next(20));
         }
         stage.Wait(12);
-        if (room.Piece("lantern").Get<Lamp>()!.IsOn) stage.Tap(room.Piece("lantern"));
+        if (room.Piece("lantern").Need<Lamp>().IsOn) stage.Tap(room.Piece("lantern"));
         stage.Wait(1);
         Assert.Equal(visible, Visible());
         Assert.True(Lift.IsClosed);
@@ -73,11 +73,11 @@ public sealed class JettyTests : IDisposable
     {
         GameObject button = room.Piece("button");
         float closed = Gap, offset = Lift.doorOffset;
-        button.Get<CloseButtonController>()!.onClick();
+        button.Need<CloseButtonController>().onClick();
         stage.Wait(0.3f);
         float halfway = Gap;
         Assert.InRange(halfway, closed + 0.5f, closed + offset);
-        button.Get<CloseButtonController>()!.onClick();
+        button.Need<CloseButtonController>().onClick();
         stage.Frame(2);
         Assert.True(Gap < halfway);
         stage.Wait(1);
@@ -94,9 +94,9 @@ public sealed class JettyTests : IDisposable
     [Fact]
     public void Props_play_one_state_after_the_other()
     {
-        Animator tower = room.Piece("music-tower").Get<Animator>()!, angler = room.Piece("angler").Get<Animator>()!;
-        Assert.Equal(["0", "1", "2", "0"], States(tower, room.Piece("music-tower").Get<SequenceInteractable>()!.PlayAnimationByIndex, 4));
-        Assert.Equal(["0", "1", "2", "3", "4", "0"], States(angler, room.Piece("angler").Get<TilkkuSequenceController>()!.PlayAnimation, 6));
+        Animator tower = room.Piece("music-tower").Need<Animator>(), angler = room.Piece("angler").Need<Animator>();
+        Assert.Equal(["0", "1", "2", "0"], States(tower, room.Piece("music-tower").Need<SequenceInteractable>().PlayAnimationByIndex, 4));
+        Assert.Equal(["0", "1", "2", "3", "4", "0"], States(angler, room.Piece("angler").Need<TilkkuSequenceController>().PlayAnimation, 6));
 
         string[] States(Animator animator, Action play, int times) => [.. Enumerable.Range(0, times).Select(_ =>
         {
@@ -110,7 +110,7 @@ public sealed class JettyTests : IDisposable
     public void Each_haul_has_its_sound_and_no_tap_disturbs_it()
     {
         GameObject ship = room.Piece("ship");
-        var anchor = ship.Get<ShipAnchorController>()!;
+        var anchor = ship.Need<ShipAnchorController>();
         string[] hauls = ["boot", "clock", "plug"];
         var seen = new List<int>();
         for (int i = 0; i < 4; i++)
@@ -132,7 +132,7 @@ public sealed class JettyTests : IDisposable
     {
         GameObject sleigh = room.Piece("sleigh");
         Vector3 home = sleigh.LocalPosition;
-        var picture = room.Piece("easel").Get<OrvikPicController>()!;
+        var picture = room.Piece("easel").Need<OrvikPicController>();
         picture.OnClick();
         stage.Wait(2);
         Assert.True(Vector3.Distance(home, sleigh.LocalPosition) > 3);

@@ -96,7 +96,7 @@ public sealed class KitchenTests : IDisposable
         Vector2 goose = ScriptedFinger.PlaceOf(room.Piece("bath"));
 
         stage.Drag(goose, goose - new Vector2(110, 0));
-        Assert.True(room.Piece("bath").Get<Prop>()!.IsResting, "Pushing the view is no tap.");
+        Assert.True(room.Piece("bath").Need<Prop>().IsResting, "Pushing the view is no tap.");
         Assert.InRange(camera.Position.X, start + 0.2f, start + 0.7f);
         for (int i = 0; i < 4; i++) stage.Drag(new(1800, 900), new(100, 900), 0.15f);
         for (int i = 0; i < 60; i++)
@@ -117,7 +117,7 @@ public sealed class KitchenTests : IDisposable
         stage.Wait(6);
         Assert.InRange(snail.Position.X, -8.2f, start - 3);
         Assert.NotEqual(turn, room.Piece("wheel-1").LocalAngle);
-        Assert.False(snail.Get<RollingToy>()!.IsRolling);
+        Assert.False(snail.Need<RollingToy>().IsRolling);
 
         Vector2 hand = ScriptedFinger.PlaceOf(orange);
         stage.Drag(hand, hand + new Vector2(-500, 300));

@@ -38,7 +38,7 @@ public sealed class LivingRoomTests : IDisposable
     public void The_bird_drinks_then_blows_bubbles_then_drinks_again()
     {
         GameObject bird = room.Piece("bird");
-        var drinker = bird.Get<CharacterDrinksController>()!;
+        var drinker = bird.Need<CharacterDrinksController>();
         stage.Tap(bird);
         stage.Wait(2.6f);
         Assert.True(room.Piece("juice").LocalScale.Y < 0.1f, "The glass should be empty.");
@@ -71,7 +71,7 @@ public sealed class LivingRoomTests : IDisposable
     [Fact]
     public void A_finger_bursts_a_bubble()
     {
-        var drinker = room.Piece("bird").Get<CharacterDrinksController>()!;
+        var drinker = room.Piece("bird").Need<CharacterDrinksController>();
         drinker.StartBubbleGenerate();
         stage.Wait(3);
         int before = drinker.bubbleList.Count;
@@ -92,19 +92,19 @@ public sealed class LivingRoomTests : IDisposable
         stage.Wait(0.1f);
         stage.Tap(bird);
         stage.Wait(0.2f);
-        Assert.Equal("Drinking", bird.Get<Animator>()!.CurrentState);
+        Assert.Equal("Drinking", bird.Need<Animator>().CurrentState);
     }
 
     [Fact]
     public void The_television_minds_its_laces()
     {
         GameObject leg = room.Piece("tv-leg-1"), bow = room.Piece("tv-bow-1");
-        Animator television = room.Piece("tv").Get<Animator>()!;
-        leg.Get<TvLegController>()!.OnLegTapped();
+        Animator television = room.Piece("tv").Need<Animator>();
+        leg.Need<TvLegController>().OnLegTapped();
         stage.Wait(0.6f);
         Assert.Equal("OhOh", television.CurrentState);
-        leg.Get<TvLegController>()!.OnLegTapped(); // too early
-        room.Piece("tv-leg-2").Get<TvLegController>()!.OnLegTapped();
+        leg.Need<TvLegController>().OnLegTapped(); // too early
+        room.Piece("tv-leg-2").Need<TvLegController>().OnLegTapped();
         stage.Wait(2.5f);
         Assert.False(bow.IsActive);
         Assert.Equal("Rest", television.CurrentState);
@@ -140,13 +140,13 @@ public sealed class LivingRoomTests : IDisposable
     [Theory]
     [InlineData(0, 0), InlineData(3, 0), InlineData(25, 20), InlineData(35, 40), InlineData(96, 100)]
     public void The_part_that_was_heard_is_told_in_steps_of_ten(float seconds, int percent) =>
-        Assert.Equal(percent, room.Piece("gramophone").Get<MusicPlayerController>()!.GetPercentOfDuration(seconds, 100));
+        Assert.Equal(percent, room.Piece("gramophone").Need<MusicPlayerController>().GetPercentOfDuration(seconds, 100));
 
     [Fact]
     public void Snow_on_the_screen_follows_the_time()
     {
         GameObject noise = room.Piece("tv-screen").Find("noise")!;
-        Material snow = noise.Get<RawImage>()!.Material!;
+        Material snow = noise.Need<RawImage>().Material!;
         stage.Wait(1);
         noise.IsActive = false;
         Assert.Equal(Vector2.Zero, snow.TextureOffset);

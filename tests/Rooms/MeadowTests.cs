@@ -50,7 +50,7 @@ public sealed class MeadowTests : IDisposable
         stage.Wait(4);
         Assert.Equal(0, Vector3.Distance(landed, balloon.Position), 0.001f);
         stage.Wait(3.2f);
-        Assert.False(balloon.Get<Balloon>()!.IsAway);
+        Assert.False(balloon.Need<Balloon>().IsAway);
         Assert.Equal(0, Vector3.Distance(home, balloon.Position) + Vector3.Distance(size, balloon.LocalScale), 0.001f);
         Assert.Equal(0, balloon.LocalAngle, 0.1f);
     }
@@ -58,7 +58,7 @@ public sealed class MeadowTests : IDisposable
     [Fact]
     public void Flowers_fly_for_most_of_the_music_then_the_window_bangs_shut()
     {
-        var window = room.Piece("window").Get<OrvikHouseWindow_Controller>()!;
+        var window = room.Piece("window").Need<OrvikHouseWindow_Controller>();
         float music = window.flowerSound.Clip!.Length;
         stage.Tap(room.Piece("teapot"));
         stage.Wait(0.8f * music - 0.1f);
@@ -76,8 +76,8 @@ public sealed class MeadowTests : IDisposable
     [Fact]
     public void Who_leaves_while_all_dance_finds_the_meadow_ready_again()
     {
-        var window = room.Piece("window").Get<OrvikHouseWindow_Controller>()!;
-        AudioSource polka = room.Piece("laundry").Get<AudioSource>()!;
+        var window = room.Piece("window").Need<OrvikHouseWindow_Controller>();
+        AudioSource polka = room.Piece("laundry").Need<AudioSource>();
         stage.Tap(room.Piece("teapot"));
         stage.Tap(room.Piece("laundry"));
         stage.Wait(1);

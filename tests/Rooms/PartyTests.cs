@@ -30,7 +30,7 @@ public sealed class PartyTests : IDisposable
     [Fact]
     public void Each_time_somebody_else_is_at_the_door()
     {
-        VaravDoor door = room.Piece("doorway").Get<VaravDoor>()!;
+        VaravDoor door = room.Piece("doorway").Need<VaravDoor>();
         foreach (int guest in (int[])[0, 1, 2, 3, 0])
         {
             Tap("doorway");
@@ -57,7 +57,7 @@ public sealed class PartyTests : IDisposable
         {
             GameObject state = cake.Children.Single(c => c.IsActive);
             Assert.Equal(bite % 4, state.SiblingIndex);
-            pictures.Add(state.Get<SpriteRenderer>()!.Sprite!);
+            pictures.Add(state.Need<SpriteRenderer>().Sprite!);
             Tap("party-cake");
         }
         Assert.NotEqual(pictures[0], pictures[4]);
@@ -68,7 +68,7 @@ public sealed class PartyTests : IDisposable
     [Fact]
     public void A_single_cake_is_served_again_and_again()
     {
-        VaravCake cake = room.Piece("party-cake").Get<VaravCake>()!;
+        VaravCake cake = room.Piece("party-cake").Need<VaravCake>();
         cake.spriteLists = [cake.spriteLists[0]];
         for (int bite = 0; bite < 9; bite++) Tap("party-cake");
         Assert.Equal(1, room.Piece("party-cake").Children.Single(c => c.IsActive).SiblingIndex);
@@ -77,8 +77,8 @@ public sealed class PartyTests : IDisposable
     [Fact]
     public void The_sweepers_dance_to_one_song_after_the_other_unless_they_are_left()
     {
-        BomLiv_Dance_Controller couple = room.Piece("dancers").Get<BomLiv_Dance_Controller>()!;
-        Animator animator = couple.Get<Animator>()!;
+        BomLiv_Dance_Controller couple = room.Piece("dancers").Need<BomLiv_Dance_Controller>();
+        Animator animator = couple.Need<Animator>();
         foreach ((int song, string dance) in ((string[])["turn", "hop", "shake", "turn"]).Index())
         {
             Assert.Equal(song % 3, couple.currSong);
@@ -86,7 +86,7 @@ public sealed class PartyTests : IDisposable
             stage.Wait(0.5f);
             Tap("dancers");
             Assert.Equal(dance, animator.CurrentState);
-            Assert.True(couple.Get<AudioSource>()!.IsPlaying);
+            Assert.True(couple.Need<AudioSource>().IsPlaying);
             stage.Wait(couple.currClip!.Length);
             Assert.Equal("Idle", animator.CurrentState);
         }
@@ -107,10 +107,10 @@ public sealed class PartyTests : IDisposable
         Tap("lamp-2");
         Assert.Equal(["lamp-2"], lamps.Where(lamp => !lamp.isLit).Select(lamp => lamp.Name));
         Tap("switch");
-        Assert.All(lamps, lamp => Assert.Equal((false, lamp.lampOff), (lamp.isLit, lamp.Get<SpriteRenderer>()!.Sprite)));
+        Assert.All(lamps, lamp => Assert.Equal((false, lamp.lampOff), (lamp.isLit, lamp.Need<SpriteRenderer>().Sprite)));
         Tap("lamp-2");
         Tap("switch");
-        Assert.All(lamps, lamp => Assert.Equal((true, lamp.lampOn), (lamp.isLit, lamp.Get<SpriteRenderer>()!.Sprite)));
+        Assert.All(lamps, lamp => Assert.Equal((true, lamp.lampOn), (lamp.isLit, lamp.Need<SpriteRenderer>().Sprite)));
     }
 
     void Tap(string piece)

@@ -16,7 +16,7 @@ public sealed class PillowTests : IDisposable
 
     public void Dispose() => stage.Dispose();
 
-    static Collider2D Floor => World.Scenes.Find("Floor")!.Get<Collider2D>()!;
+    static Collider2D Floor => World.Scenes.Find("Floor")!.Need<Collider2D>();
 
     [Fact]
     public void The_pile_lies_as_it_was_drawn()
@@ -24,7 +24,7 @@ public sealed class PillowTests : IDisposable
         Vector3[] drawn = [.. pile.Select(pillow => pillow.Position)];
         stage.Wait(3);
         Assert.All(pile.Zip(drawn), p => Assert.InRange(Vector3.Distance(p.First.Position, p.Second), 0, 0.12f));
-        Assert.All(pile, pillow => Assert.False(pillow.Get<Rigidbody2D>()!.IsAwake));
+        Assert.All(pile, pillow => Assert.False(pillow.Need<Rigidbody2D>().IsAwake));
     }
 
     [Fact]
@@ -67,7 +67,7 @@ public sealed class PillowTests : IDisposable
             Assert.All(pile, p => Assert.True(Floor.Bounds.Contains(new(p.Position.X, p.Position.Y)), $"{p} is at {p.Position}"));
         }
         stage.Wait(8);
-        Assert.All(pile, pillow => Assert.InRange(pillow.Get<Rigidbody2D>()!.Velocity.Length(), 0, 0.1f));
+        Assert.All(pile, pillow => Assert.InRange(pillow.Need<Rigidbody2D>().Velocity.Length(), 0, 0.1f));
     }
 
     [Fact]

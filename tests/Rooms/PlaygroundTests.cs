@@ -86,7 +86,7 @@ public sealed class PlaygroundTests : IDisposable
     {
         GameObject toy = ThrowOne();
         toy.Position = room.Place(840, 740);
-        toy.Get<Rigidbody2D>()!.Velocity = Vector2.Zero;
+        toy.Need<Rigidbody2D>().Velocity = Vector2.Zero;
         stage.Wait(4);
         float rest = toy.Position.Y;
         Assert.InRange(rest, room.Place(0, 812).Y, room.Place(0, 700).Y);
@@ -98,12 +98,12 @@ public sealed class PlaygroundTests : IDisposable
     [Fact]
     public void Somebody_else_looks_out_of_the_pipe_each_time()
     {
-        var pipe = room.Piece("wide-pipe").Get<PeekingPipe>()!;
+        var pipe = room.Piece("wide-pipe").Need<PeekingPipe>();
         var seen = new List<(string Host, string Act)>();
         for (int i = 0; i < 30; i++)
         {
             stage.Tap(room.Piece("pipe-front").Parent!);
-            seen.Add((pipe.hostHolder!.Name, pipe.hostHolder!.Get<Animator>()!.CurrentState));
+            seen.Add((pipe.hostHolder!.Name, pipe.hostHolder!.Need<Animator>().CurrentState));
             stage.Wait(0.3f);
             Assert.Single(pipe.hostHolderSpawnPoint.Children);
         }
@@ -130,7 +130,7 @@ public sealed class PlaygroundTests : IDisposable
         room.GameObject.IsActive = false;
         room.GameObject.IsActive = true;
         stage.Wait(3);
-        Assert.Equal(0, room.Piece("PipeItem").Get<PipeSplineDrag>()!.percentage);
+        Assert.Equal(0, room.Piece("PipeItem").Need<PipeSplineDrag>().percentage);
         Assert.Equal(0.6f, room.Piece("PipeItem").LocalScale.X, 0.01f);
     }
 
@@ -143,7 +143,7 @@ public sealed class PlaygroundTests : IDisposable
         stage.Wait(4);
         Assert.True(first == null);
         stage.Wait(7);
-        Assert.False(Balloon().Get<BalloonItem>()!.IsPopped);
+        Assert.False(Balloon().Need<BalloonItem>().IsPopped);
     }
 
     /// <summary>A place of the drawing on the screen.</summary>

@@ -45,8 +45,8 @@ public sealed class SandboxTests : IDisposable
         Assert.All(Blocks.Zip(built), pair => Assert.InRange(Vector3.Distance(pair.First.Position, pair.Second), 0, 0.1f));
 
         // The last form is still the chosen one.
-        Assert.True(room.Piece("tool-3").Get<Animator>()!.IsSet(Sandbox_Controller.Selected));
-        Assert.False(room.Piece("tool-1").Get<Animator>()!.IsSet(Sandbox_Controller.Selected));
+        Assert.True(room.Piece("tool-3").Need<Animator>().IsSet(Sandbox_Controller.Selected));
+        Assert.False(room.Piece("tool-1").Need<Animator>().IsSet(Sandbox_Controller.Selected));
     }
 
     [Fact]
@@ -68,22 +68,22 @@ public sealed class SandboxTests : IDisposable
         Bake(900, 790);
         stage.Wait(1);
         GameObject low = Blocks.Single();
-        Assert.False(low.Get<Sandbox_Block>()!.IsCollapsing);
+        Assert.False(low.Need<Sandbox_Block>().IsCollapsing);
         Bake(1080, 790);
         GameObject high = Blocks.Last();
         high.Position = low.Position + new Vector3(0, height, 0);
-        high.Get<Rigidbody2D>()!.Velocity = new Vector2(0, -speed);
+        high.Need<Rigidbody2D>().Velocity = new Vector2(0, -speed);
         stage.Wait(0.8f);
-        Assert.Equal(breaks, low.Get<Sandbox_Block>()!.IsCollapsing);
+        Assert.Equal(breaks, low.Need<Sandbox_Block>().IsCollapsing);
     }
 
     [Fact]
     public void Mud_splashes_on_the_towel_until_the_water_is_turned_on()
     {
-        var splats = World.Scenes.Find<ParticleDecalPool>()!.Get<ParticleSystem>()!;
+        var splats = World.Scenes.Find<ParticleDecalPool>()!.Need<ParticleSystem>();
         for (int i = 0; i < 27; i++)
         {
-            room.Piece("mudpot").Get<MudJumper>()!.FireSplat();
+            room.Piece("mudpot").Need<MudJumper>().FireSplat();
             stage.Wait(0.5f);
         }
         Assert.Equal(ParticleDecalPool.maxDecals, splats.Count);
@@ -97,7 +97,7 @@ public sealed class SandboxTests : IDisposable
     [Fact]
     public void Who_jumps_in_time_skips_on_and_who_waits_trips_and_may_start_again()
     {
-        var skipper = room.Piece("jumper").Get<SkipRopeController>()!;
+        var skipper = room.Piece("jumper").Need<SkipRopeController>();
         void Tap() => stage.Tap(room.Piece("elephant-face").Parent!);
         Tap();
         stage.Wait(1.3f);

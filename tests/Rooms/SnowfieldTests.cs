@@ -17,7 +17,7 @@ public sealed class SnowfieldTests : IDisposable
 
     static Winter_1_CS_Controller Piles => World.Scenes.Find<Winter_1_CS_Controller>()!;
 
-    static Winter_1_CS_Animal Under(int pile) => Piles.Spawnpoints[pile].Children[0].Get<Winter_1_CS_Animal>()!;
+    static Winter_1_CS_Animal Under(int pile) => Piles.Spawnpoints[pile].Children[0].Need<Winter_1_CS_Animal>();
 
     public void Dispose()
     {
@@ -102,7 +102,7 @@ public sealed class SnowfieldTests : IDisposable
     [Fact]
     public void The_angel_appears_while_somebody_works_on_it_and_fades_afterwards()
     {
-        SpriteRenderer angel = room.Piece("snow-angel").Get<SpriteRenderer>()!;
+        SpriteRenderer angel = room.Piece("snow-angel").Need<SpriteRenderer>();
         Assert.Equal(0, angel.Color.A);
         stage.Tap(room.Piece("vipsu-place"));
         stage.Wait(2);

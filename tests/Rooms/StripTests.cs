@@ -34,7 +34,7 @@ public sealed class StripTests : IDisposable
     public void The_cat_greets_whoever_comes_clear_of_the_button_in_the_corner()
     {
         GameObject cat = Strip.Children.First(room => room.Name == "Kitchen").FindAnywhere("cat")!;
-        Vector3 seen = Camera.Get<Camera>()!.WorldToScreen(cat.Position);
+        Vector3 seen = Camera.Need<Camera>().WorldToScreen(cat.Position);
         Assert.InRange(seen.X, 300, 900);
     }
 
@@ -122,7 +122,7 @@ public sealed class StripTests : IDisposable
             {
                 stage.Frame();
                 Thread.Sleep(1);   // They come beside play.
-                ready = [.. Strip.Children.Where(place => place.Get<RoomLook>()!.artwork.IsReady)];
+                ready = [.. Strip.Children.Where(place => place.Need<RoomLook>().artwork.IsReady)];
             }
             Assert.Contains(Here, ready);
             Assert.InRange(ready.Length, 3, 6);

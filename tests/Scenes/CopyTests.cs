@@ -49,8 +49,8 @@ public sealed class CopyTests
         });
         original!.Press();
         original.onPress.AddListener(() => Assert.Fail("listeners are not copied"));
-        Switch copy = original.GameObject.Copy(at: new Vector3(3, 4, 0)).Get<Switch>()!;
-        Lamp lamp = copy.GameObject.Children[0].Get<Lamp>()!;
+        Switch copy = original.GameObject.Copy(at: new Vector3(3, 4, 0)).Need<Switch>();
+        Lamp lamp = copy.GameObject.Children[0].Need<Lamp>();
 
         Assert.Equal("board(Clone)", copy.Name);
         Assert.Equal(new Vector3(3, 4, 0), copy.Position);

@@ -29,7 +29,7 @@ public sealed class AnimationPropTests
             frog.Add<TriggerSingleAnimation>(t => (t.animClip, t.hasAudio) = (jump, true));
         });
         stage.Tap(frog);
-        Assert.True(frog.Get<AudioSource>()!.IsPlaying);
+        Assert.True(frog.Need<AudioSource>().IsPlaying);
         stage.Wait(0.1f);
         stage.Tap(frog);
         stage.Wait(0.8f);
@@ -61,8 +61,8 @@ public sealed class AnimationPropTests
             ride.Add<AudioSource>(a => (a.Clip, a.Loop) = (new Clip(Mixer.Rate), true));
             ride.Add<ToggleLoopingAnimation>();
         });
-        ToggleLoopingAnimation toggle = ride.Get<ToggleLoopingAnimation>()!;
-        AudioSource music = ride.Get<AudioSource>()!;
+        ToggleLoopingAnimation toggle = ride.Need<ToggleLoopingAnimation>();
+        AudioSource music = ride.Need<AudioSource>();
         stage.Wait(0.5f);
         Assert.Equal((0f, false), (ride.Angle, music.IsPlaying));
         toggle.ToggleAnimation();
@@ -74,7 +74,7 @@ public sealed class AnimationPropTests
         Assert.Equal(90, ride.Angle, 4f);
         toggle.ToggleAnimation();
         toggle.Enabled = false;
-        Assert.Equal((0f, false), (ride.Get<Animator>()!.Speed, music.IsPlaying));
+        Assert.Equal((0f, false), (ride.Need<Animator>().Speed, music.IsPlaying));
     }
 
     [Fact]
@@ -89,7 +89,7 @@ public sealed class AnimationPropTests
         });
         foreach (ToggleParticleSystem toggle in new[] { smoke, hidden })
         {
-            ParticleSystem particles = toggle.Get<ParticleSystem>()!;
+            ParticleSystem particles = toggle.Need<ParticleSystem>();
             Assert.False(toggle.GameObject.IsActive);
             toggle.ToggleParticles();
             stage.Wait(0.5f);
@@ -204,7 +204,7 @@ public sealed class AnimationPropTests
             frog.State("Dive").Raises(frog, StateBehaviour.State.OnEnter).Add(splash, s => s.IsActive = true);
         });
         GameObject twin = frog.GameObject.Copy();
-        twin.Get<Animator>()!.Play("Dive");
+        twin.Need<Animator>().Play("Dive");
         stage.Frame();
         Assert.Equal((false, true), (frog.GameObject.Children[0].IsActive, twin.Children[0].IsActive));
     }

@@ -100,7 +100,7 @@ public sealed class CharacterTests
     public void A_copy_lives_by_itself()
     {
         using Stage stage = Meet("dovre", out Character dovre);
-        Character twin = dovre.GameObject.Copy().Get<Character>()!;
+        Character twin = dovre.GameObject.Copy().Need<Character>();
         twin.Show(Feeling.Surprise);
         twin.WalkTo(2);
         stage.Wait(0.4f);
@@ -118,7 +118,7 @@ public sealed class CharacterTests
         character.Wear("hat", hat, 1.1f);
         character.DyeHair(Color.Red);
         stage.Frame();
-        BoundingBox worn = character.Piece("hat").GetInChildren<SpriteRenderer>()!.Bounds, skull = character.Piece("skull").Get<SpriteRenderer>()!.Bounds;
+        BoundingBox worn = character.Piece("hat").GetInChildren<SpriteRenderer>()!.Bounds, skull = character.Piece("skull").Need<SpriteRenderer>().Bounds;
         Assert.Equal((skull.Max.X - skull.Min.X) * 1.1f, worn.Max.X - worn.Min.X, 0.05f);
         Assert.InRange(worn.Min.Y, skull.Max.Y - 0.6f, skull.Max.Y + 0.6f);
     }

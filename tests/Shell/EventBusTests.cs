@@ -62,7 +62,7 @@ public sealed class EventBusTests : IDisposable
             Labyrinth.TriggerEvent("PlayRandomAudio", new() { ["randomPool"] = "giggles" });
             Assert.True(player.randomPools[0].sounds[0].source!.IsPlaying);
             Labyrinth.TriggerEvent("PlayAudio", new() { ["audioClip"] = Clip.FromSamples(new float[4800]) });
-            Assert.True(player.Get<AudioSource>()!.IsPlaying);
+            Assert.True(player.Need<AudioSource>().IsPlaying);
         }
         Labyrinth.TriggerEvent("PlayAudio", new() { ["title"] = "unknown" });
         Assert.Contains("unknown", Assert.Single(stage.TakeErrors()));

@@ -51,7 +51,7 @@ public sealed class EventPropTests
             plate.Add<StateMachine>();
             cake = plate.Add<SimpleStateMachineController>(c => c.lastToFirst = lastToFirst);
         });
-        StateMachine machine = cake.Get<StateMachine>()!;
+        StateMachine machine = cake.Need<StateMachine>();
         string Shown() => Assert.Single(machine.GameObject.Children, state => state.IsActive).Name;
         Assert.Equal(("whole", true), (Shown(), machine.AtFirst));
 

@@ -88,7 +88,7 @@ public sealed class GameMenuTests : IDisposable
         stage.Wait(1);
         Locomotive engine = World.Scenes.Find<Locomotive>()!;
         stage.Tap(engine.GameObject);
-        Assert.True(engine.Get<AudioSource>()!.IsPlaying && Toggle.IsOpen);
+        Assert.True(engine.Need<AudioSource>().IsPlaying && Toggle.IsOpen);
         stage.Tap(960, 40);
         Assert.False(Toggle.IsOpen, "A tap beside the train closes the menu.");
     }

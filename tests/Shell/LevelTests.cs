@@ -26,7 +26,7 @@ public sealed class LevelTests : IDisposable
     }
 
     static string State(LevelController levels) => string.Join(", ", levels.parentOfLevelButtons.Children.Select(button =>
-        $"{button.Children[0].Get<Label>()!.Text} {button.Get<Image>()!.Sprite!.Name}{(button.Get<Button>()!.Interactable ? "!" : "")}"));
+        $"{button.Children[0].Need<Label>().Text} {button.Need<Image>().Sprite!.Name}{(button.Need<Button>().Interactable ? "!" : "")}"));
 
     [Theory]
     [InlineData(0, "1 active!, 2 locked, 3 locked, 4 locked")]

@@ -11,7 +11,7 @@ public class LoadingScreenTests
     {
         using AppStage app = AppStage.AtHub();
         AppFlowManagerLoadingWithTransition screen = AppFlowManagerLoadingWithTransition.GetLoadingScreen(type)!;
-        var room = World.Scenes.Get("Hub")!.Roots[1].Get<AppStage.TapCounter>()!;
+        var room = World.Scenes.Get("Hub")!.Roots[1].Need<AppStage.TapCounter>();
         app.Stage.Tap(960, 540);
         Assert.Equal(1, room.Taps);
 

@@ -15,7 +15,7 @@ public sealed class PicturePropTests : IDisposable
         return piece;
     }
 
-    static string Shown(Component on) => on.Get<IPictured>()!.Sprite?.Name ?? "nothing";
+    static string Shown(Component on) => on.Need<IPictured>().Sprite?.Name ?? "nothing";
 
     static string[] Repeat(int times, Func<string> what) => [.. Enumerable.Range(0, times).Select(_ => what())];
 
@@ -29,9 +29,9 @@ public sealed class PicturePropTests : IDisposable
             (t.primaryAudio, t.secondaryAudio) = (new Clip(9000, name: "clap"), new Clip(9000, name: "creak"));
         });
         stage.Tap(lid);
-        Assert.Equal(("open", "creak"), (Shown(toggle), lid.Get<AudioSource>()!.Clip!.Name));
+        Assert.Equal(("open", "creak"), (Shown(toggle), lid.Need<AudioSource>().Clip!.Name));
         stage.Tap(lid);
-        Assert.Equal(("shut", "clap"), (Shown(toggle), lid.Get<AudioSource>()!.Clip!.Name));
+        Assert.Equal(("shut", "clap"), (Shown(toggle), lid.Need<AudioSource>().Clip!.Name));
     }
 
     [Fact]
@@ -132,7 +132,7 @@ public sealed class PicturePropTests : IDisposable
         for (int i = 0; i < 100; i++)
         {
             stage.Frame();
-            byTime[Math.Round(Time.Now, 1)] = glow.Get<SpriteRenderer>()!.Color;
+            byTime[Math.Round(Time.Now, 1)] = glow.Need<SpriteRenderer>().Color;
         }
         foreach ((double time, float alpha) in new[] { (0.4, 0.6f), (0.8, 1f), (1.2, 0.6f), (1.6, 0.2f) })
             Assert.Equal(alpha * 255, byTime[time].A, 15f);
@@ -143,7 +143,7 @@ public sealed class PicturePropTests : IDisposable
     public void A_sky_blends_upwards_over_the_whole_area()
     {
         var sky = new GameObject("sky") { LocalScale = new Vector3(3.5f, 10, 1) };
-        SpriteRenderer card = sky.Add<GradientTex>(g => g.gradient = [Color.White, Color.Blue]).Get<SpriteRenderer>()!;
+        SpriteRenderer card = sky.Add<GradientTex>(g => g.gradient = [Color.White, Color.Blue]).Need<SpriteRenderer>();
         Picture texture = card.Sprite!.Texture.Take();
         Assert.Equal((4, 10, 10f), (texture.Width, texture.Height, card.Bounds.Max.Y - card.Bounds.Min.Y));
         Assert.Equal(Color.White, texture.Pixel(3, 9));

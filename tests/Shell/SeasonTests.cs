@@ -44,6 +44,6 @@ public sealed class SeasonTests
             Calendar.TravelTo(null);
         }
 
-        static (Sprite?, Color) Look(SeasonSprite plant) => (plant.Get<SpriteRenderer>()!.Sprite, plant.Get<SpriteRenderer>()!.Color);
+        static (Sprite?, Color) Look(SeasonSprite plant) => (plant.Need<SpriteRenderer>().Sprite, plant.Need<SpriteRenderer>().Color);
     }
 }

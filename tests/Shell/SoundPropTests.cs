@@ -133,7 +133,7 @@ public sealed class SoundPropTests : IDisposable
         {
             (s.useSimpleAudio, s.birthSoundSA, s.deathSoundSA) = (true, new SimpleAudio(Silence("blub")), new SimpleAudio(Silence("plop")));
         });
-        AudioSource voice = bubbles.Get<AudioSource>()!;
+        AudioSource voice = bubbles.Need<AudioSource>();
         stage.Frame();
         Assert.Null(voice.Clip);
         particles.Emit(3);

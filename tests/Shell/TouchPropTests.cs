@@ -17,7 +17,7 @@ public sealed class TouchPropTests
     {
         Gear gear = null!;
         using Stage stage = Stage.Open(scene => gear = AddGear(scene));
-        Collider2D collider = gear.Get<Collider2D>()!;
+        Collider2D collider = gear.Need<Collider2D>();
         stage.Press(960, 540);
         stage.MoveTo(1160, 540);
         stage.Frame();
@@ -54,7 +54,7 @@ public sealed class TouchPropTests
         gear.On_Drag(new Gesture { Finger = 3, Position = new Vector2(960, 640) });
         AssertAt(0, 1, gear);
         gear.On_TouchUp(new Gesture { Finger = 3 });
-        Assert.Equal((-1, false), (gear.MyFingerIndex, gear.Get<Collider2D>()!.IsTrigger));
+        Assert.Equal((-1, false), (gear.MyFingerIndex, gear.Need<Collider2D>().IsTrigger));
     }
 
     [Fact]

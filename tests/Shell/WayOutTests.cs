@@ -30,7 +30,7 @@ public class WayOutTests
         Vector2 place = ScriptedFinger.PlaceOf(door);
         app.Stage.Press(place.X, place.Y);
         app.Stage.Wait(0.1f);
-        door.Get<OpenSceneOnButtonPress>()!.OnClick();
+        door.Need<OpenSceneOnButtonPress>().OnClick();
         door.IsActive = false;
         app.Stage.Release();
         app.Stage.Wait(1);
@@ -117,13 +117,13 @@ public class WayOutTests
         stage.Wait(150);
         stage.Tap(500, 500);
         stage.Wait(100);
-        Assert.False(first.Get<AudioSource>()!.IsPlaying);
+        Assert.False(first.Need<AudioSource>().IsPlaying);
         int calls = 0;
         for (int i = 0; i < 300 * 60; i++)
         {
-            bool before = first.Get<AudioSource>()!.IsPlaying;
+            bool before = first.Need<AudioSource>().IsPlaying;
             stage.Frame();
-            if (!before && first.Get<AudioSource>()!.IsPlaying) calls++;
+            if (!before && first.Need<AudioSource>().IsPlaying) calls++;
         }
         Assert.Equal(2, calls);
     }

@@ -46,7 +46,7 @@ public sealed class CanvasTests
         stage.Frame();
         AssertNear(new(0.2f, -1.7f, 9.6f, 5.4f), page.GameObject.Rect.WorldRect);
 
-        page.Get<CanvasScaler>()!.Enabled = false;
+        page.Need<CanvasScaler>().Enabled = false;
         page.LocalScale = Vector3.One;
         page.GameObject.SetParent(strip.GameObject, keepWorldPlace: false);
         page.Position = new(30, 0, 0);

@@ -40,7 +40,7 @@ public sealed class ScrollViewTests
             row.Content.GameObject.Add<Image>();
             row.Content.GameObject.Add<Button>(b => b.OnClick.Add(row, r => r.Velocity = Vector2.Zero));
         });
-        row.Content.Get<Button>()!.OnClick.AddListener(() => taps++);
+        row.Content.Need<Button>().OnClick.AddListener(() => taps++);
         rows.ScrollTo(row.GameObject.Rect!);
         Assert.Equal(0.5f, rows.ScrollPosition.Y, 0.001);
 

@@ -62,7 +62,7 @@ public sealed class WidgetTests
         ];
         Assert.Equal(expected, button.Shown);
 
-        float Top() => button.Get<Image>()!.Shape().Vertices[1].Position.Y;
+        float Top() => button.Need<Image>().Shape().Vertices[1].Position.Y;
     }
 
     [Fact]

@@ -28,7 +28,7 @@ sealed class Director : Component
 
     protected override void Start()
     {
-        music = Get<AudioSource>()!;
+        music = Need<AudioSource>();
         music.Loop = true;
         StartRoutine(Play());
     }

@@ -7,5 +7,5 @@ sealed class Cue : Component
 {
     public Action<Character>? act;
 
-    protected override void Start() => act?.Invoke(Get<Character>()!);
+    protected override void Start() => act?.Invoke(Need<Character>());
 }

@@ -16,7 +16,7 @@ public sealed class DriveScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork stage, GameKit kit)
     {
         View.GameObject.Add<CameraController>();
-        var screens = new ScreenBuilder(scene, Shutter.Build(scene, stage), stage.Get<SoundShelf>()!.clips);
+        var screens = new ScreenBuilder(scene, Shutter.Build(scene, stage), stage.Need<SoundShelf>().clips);
         SceneBehaviour race = screens.Add("Race"), end = screens.Add("End");
         GameObject[] vehicles = VehicleBuilder.BuildAll(scene);
         RaceScreen.Build(scene, kit, race, [vehicles[Level / 10]], end.GameObject, track: Level % 10);

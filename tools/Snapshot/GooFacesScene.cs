@@ -1,4 +1,4 @@
-using Pao.Platformer;
+using Pao.Goos;
 
 namespace Pao.Tools;
 
@@ -17,9 +17,9 @@ public sealed class GooFacesScene : Scene
         goo => Feel(goo, "spider"),
         goo => Feel(goo, "fire"),
         goo => Feel(goo, "happy_jump"),
-        goo => goo.Get<GooMind>()!.Poke(new Vector2(-1, 0.4f)),
+        goo => goo.Need<GooMind>().Poke(new Vector2(-1, 0.4f)),
         goo => goo.SendMessage(Messages.Stun, Vector2.Zero),
-        goo => goo.Get<EmotionController>()!.StartRoutine("Blink"),
+        goo => goo.Need<EmotionController>().StartRoutine("Blink"),
         _ => { },
         _ => { },
     ];

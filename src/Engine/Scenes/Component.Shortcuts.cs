@@ -23,6 +23,8 @@ public abstract partial class Component
 
     public T? Get<T>() where T : class => GameObject.Get<T>();
 
+    public T Need<T>() where T : class => GameObject.Need<T>();
+
     /// <summary>Starts a routine: its first stretch runs now, the rest once a frame.</summary>
     public Routine StartRoutine(IEnumerator<Wait> steps) => World.Current.Routines.Start(this, steps, null);
 

@@ -99,6 +99,9 @@ public sealed partial class GameObject : EngineObject
         return null;
     }
 
+    /// <summary>Its first component of this type, without which nothing works.</summary>
+    public T Need<T>() where T : class => Get<T>() ?? throw new InvalidOperationException($"{PathInScene} has no {typeof(T).Name}.");
+
     public T[] GetAll<T>() where T : class => [.. components.OfType<T>()];
 
     internal Component Add(Type type)

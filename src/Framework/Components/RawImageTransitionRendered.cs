@@ -17,7 +17,7 @@ public sealed class RawImageTransitionRendered : Component
 
     protected override void Start()
     {
-        RawImage image = Get<RawImage>()!;
+        RawImage image = Need<RawImage>();
         (image.Material, image.Color) = (m_Material, Color.Transparent);
     }
 

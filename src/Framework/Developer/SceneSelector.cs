@@ -11,7 +11,7 @@ public sealed class SceneSelector : Component
         foreach (string path in World.Scenes.List.Paths)
         {
             GameObject element = SceneSelectorElementPrefab.GameObject.Copy(GameObject);
-            element.Get<SceneSelectorElement>()!.ScenePath = path;
+            element.Need<SceneSelectorElement>().ScenePath = path;
             element.IsActive = true;
         }
     }
@@ -49,7 +49,7 @@ public sealed class SceneSelectorCloseButton : Component
     /// <summary>What goes with the button.</summary>
     public GameObject root = null!;
 
-    protected override void Awake() => Get<Button>()!.OnClick.AddListener(Close);
+    protected override void Awake() => Need<Button>().OnClick.AddListener(Close);
 
     protected override void Start() => root.SurviveLoads();
 

@@ -20,7 +20,7 @@ public sealed class ContentSequenceManagerCamera : MonoSingleReference<ContentSe
     /// <summary>How far it is from where the hub was laid out.</summary>
     public Vector3 moveVector { get; private set; }
 
-    public Camera Camera => field ??= Get<Camera>()!;
+    public Camera Camera => field ??= Need<Camera>();
 
     public void ResetPosition() => _startPos = Position;
 

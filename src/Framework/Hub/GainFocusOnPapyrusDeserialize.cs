@@ -14,7 +14,7 @@ public sealed class GainFocusOnPapyrusDeserialize : DebuggableKompo
         ContentSequenceManagerCamera.Instance!.FocusOn(go);
     }
 
-    protected override void Awake() => Get<PapyrusDeserializer>()!.OnDeserializeCompleted.AddListener(OnDeserializationCompleted);
+    protected override void Awake() => Need<PapyrusDeserializer>().OnDeserializeCompleted.AddListener(OnDeserializationCompleted);
 
     protected override void OnDestroy() => Get<PapyrusDeserializer>()?.OnDeserializeCompleted.RemoveListener(OnDeserializationCompleted);
 }

@@ -56,7 +56,7 @@ public abstract class TriggerOnMainCameraViewBase : Component
 [Requires(typeof(BoxCollider2D))]
 public sealed class TriggerOnMainCameraViewCollider : TriggerOnMainCameraViewBase
 {
-    protected override RectF GetObjectWorldRect() => Get<BoxCollider2D>()!.Bounds;
+    protected override RectF GetObjectWorldRect() => Need<BoxCollider2D>().Bounds;
 }
 
 /// <summary>Goes by its rectangle on a canvas.</summary>

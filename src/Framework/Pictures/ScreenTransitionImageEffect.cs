@@ -32,9 +32,9 @@ public sealed class ScreenTransitionImageEffect : Component
 
     public Material material { get; } = new(shader);
 
-    protected override void OnEnable() => GameObject.Get<Camera>()!.Finish = material;
+    protected override void OnEnable() => GameObject.Need<Camera>().Finish = material;
 
-    protected override void OnDisable() => GameObject.Get<Camera>()!.Finish = null;
+    protected override void OnDisable() => GameObject.Need<Camera>().Finish = null;
 
     protected override void LateUpdate()
     {

@@ -22,7 +22,7 @@ public sealed class TouchRaycastHandler : DebuggableMonoSingleReference<TouchRay
 
         if (touch.Phase is TouchPhase.Moved or TouchPhase.Stationary)
         {
-            var camera = Get<Camera>()!;
+            var camera = Need<Camera>();
             float distance = camera.DistanceTo(Vector3.Zero);
             OnTouchDrag.InvokeWithCatch(camera.ScreenToWorld(touch.Position, distance) - camera.ScreenToWorld(_lastFramePos, distance));
         }

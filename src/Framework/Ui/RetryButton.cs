@@ -12,7 +12,7 @@ public sealed class RetryButton : Component
         else World.Scenes.Load(GameObject.Scene.Path);
     }
 
-    protected override void Awake() => Get<Button>()!.OnClick.AddListener(OnClick);
+    protected override void Awake() => Need<Button>().OnClick.AddListener(OnClick);
 
     protected override void OnDestroy() => Get<Button>()?.OnClick.RemoveListener(OnClick);
 }

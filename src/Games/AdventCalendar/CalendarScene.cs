@@ -22,7 +22,7 @@ public sealed class CalendarScene : GameScene
         });
         house.Alive("today-rays", new Animation("turn").Rotate("", (0, 0), (40, -360, Ease.Linear)));
         GameObject burst = house.Piece("burst");
-        burst.Get<SpriteRenderer>()!.SortingOrder = 10;
+        burst.Need<SpriteRenderer>().SortingOrder = 10;
         scene.Add("carrier", burst).Add<SpriteRenderer>(r => r.SortingOrder = 11);
 
         foreach ((int i, Present present) in Present.All.Index())
@@ -47,7 +47,7 @@ public sealed class CalendarScene : GameScene
         Scene? game = present.FindGame();
         GameObject[] things = [.. present.Things.Select(bear.FindGift)];
         Sprite picture = game is null
-            ? things[0].Get<SpriteRenderer>()!.Sprite!
+            ? things[0].Need<SpriteRenderer>().Sprite!
             : scene.Sprite(System.IO.Path.Combine(game.Folder, "menu.svg"), Pao.Engine.Drawing.Background);
         // All pictures above all doors, and all numbers above those, are drawn in a few strokes.
         scene.Add("picture", preview).Add<SpriteRenderer>(r => r.SortingOrder = 1).LocalScale = new Vector3(picture.ScaleToFit(1.2f));

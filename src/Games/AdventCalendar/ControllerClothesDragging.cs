@@ -102,8 +102,8 @@ public sealed class ControllerClothesDragging : Component, IHearsTouches
 
     protected override void Start()
     {
-        animRavav = ravav.Get<Animator>()!;
-        audioSource = Get<AudioSource>()!;
+        animRavav = ravav.Need<Animator>();
+        audioSource = Need<AudioSource>();
         foreach (Rack rack in Racks)
             foreach (GameObject item in rack.items.Concat(rack.gifts)) dictDraggableItems[item] = rack;
         HideOrShowElements(true);
@@ -116,10 +116,10 @@ public sealed class ControllerClothesDragging : Component, IHearsTouches
         if (held != item)
         {
             held = item;
-            item.Get<SpriteRenderer>()!.SortingOrder = InHand;
+            item.Need<SpriteRenderer>().SortingOrder = InHand;
             item.ScaleTo(1, 0.3f, Ease.OutBack); // as large as he will wear it
         }
-        item.Get<Rigidbody2D>()!.Kind = BodyKind.Kinematic;
+        item.Need<Rigidbody2D>().Kind = BodyKind.Kinematic;
         item.Position = gesture.WorldPoint(Camera.Main!.DistanceTo(item.Position));
     }
 
@@ -143,9 +143,9 @@ public sealed class ControllerClothesDragging : Component, IHearsTouches
 
     IEnumerator<Wait> Fall(GameObject item)
     {
-        Rigidbody2D body = item.Get<Rigidbody2D>()!;
+        Rigidbody2D body = item.Need<Rigidbody2D>();
         (body.Kind, body.Mass, body.GravityScale) = (BodyKind.Dynamic, 15, 2);
-        item.Get<Collider2D>()!.Enabled = false;
+        item.Need<Collider2D>().Enabled = false;
         audioSource.PlayOneShot(audioDropping);
         yield return Wait.Seconds(FallTime);
         item.IsActive = false;
@@ -154,10 +154,10 @@ public sealed class ControllerClothesDragging : Component, IHearsTouches
 
     static void PutBack(GameObject item)
     {
-        Rigidbody2D body = item.Get<Rigidbody2D>()!;
+        Rigidbody2D body = item.Need<Rigidbody2D>();
         (body.Kind, body.Velocity, body.AngularVelocity) = (BodyKind.Kinematic, Vector2.Zero, 0);
-        item.Get<Collider2D>()!.Enabled = true;
-        SpriteRenderer picture = item.Get<SpriteRenderer>()!;
+        item.Need<Collider2D>().Enabled = true;
+        SpriteRenderer picture = item.Need<SpriteRenderer>();
         picture.SortingOrder = 0;
         item.ScaleTo(picture.Sprite!.ScaleToFit(OnShelf), 0);
         (item.LocalPosition, item.LocalAngle) = (Vector3.Zero, 0);

@@ -46,7 +46,7 @@ static class DressingRoom
             zone.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (box.Size, true));
             rack.target =
                 zone.Add<T>(z => (z.controller, z.audioSource, z.audioItem) = (controller, zone.Add<AudioSource>(), scene.Sound(sound)));
-            zone.OnTap(rack.target, z => z.PlayItemAudio()).OnTap(bear.Get<Animator>()!, (a, trigger) => a.Trigger(trigger), rack.Trigger);
+            zone.OnTap(rack.target, z => z.PlayItemAudio()).OnTap(bear.Need<Animator>(), (a, trigger) => a.Trigger(trigger), rack.Trigger);
         }
 
         void Fill(Rack rack, string kind, string[] names, params (string Ending, string Part)[] worn)
@@ -55,7 +55,7 @@ static class DressingRoom
             controller.shelfs.Add(shelf);
             foreach (string name in names)
             {
-                Sprite picture = wardrobe.Piece(name).Get<SpriteRenderer>()!.Sprite!;
+                Sprite picture = wardrobe.Piece(name).Need<SpriteRenderer>().Sprite!;
                 (rack.items.Count < AtFirst ? rack.items : rack.gifts).Add(AddItem(scene, place, name, picture));
                 wardrobe.Piece(name).IsActive = false;
                 foreach ((string ending, string part) in worn)

@@ -89,7 +89,7 @@ public sealed class XmasCalendarController : Component
     /// <summary>Asks for the door of the day until it is open.</summary>
     public void Greet()
     {
-        if (Today is { giftState: GiftState.unlocked }) Get<AudioSource>()!.PlayOneShot(whichShines);
+        if (Today is { giftState: GiftState.unlocked }) Need<AudioSource>().PlayOneShot(whichShines);
     }
 
     /// <summary>The last door has given its present: the bear is ready for Christmas.</summary>

@@ -62,8 +62,8 @@ public sealed partial class XmasCalendarGift
         float waitAfter = 5.25f;
         foreach (GameObject item in giftItems)
         {
-            Sprite thing = item.Get<SpriteRenderer>()!.Sprite!;
-            carrier.Get<SpriteRenderer>()!.Sprite = thing;
+            Sprite thing = item.Need<SpriteRenderer>().Sprite!;
+            carrier.Need<SpriteRenderer>().Sprite = thing;
             carrier.LocalScale = new Vector3(thing.ScaleToFit(ShownSize));
             carrier.ScaleFrom(0, 6);
             yield return Wait.Seconds(2);

@@ -34,7 +34,7 @@ public sealed partial class XmasCalendarGift : Component
 
     Animator myAnim = null!;
 
-    AudioSource audioSource => controller.Get<AudioSource>()!;
+    AudioSource audioSource => controller.Need<AudioSource>();
 
     string Key => $"Christmas_{controller.xmasYear}_gift_{number}";
 
@@ -43,7 +43,7 @@ public sealed partial class XmasCalendarGift : Component
 
     public void Init()
     {
-        myAnim = Get<Animator>()!;
+        myAnim = Need<Animator>();
         GameObject.GetInChildren<Label>()!.Text = $"{number}";
         InitState();
         LoadGiftState(number);
@@ -118,7 +118,7 @@ public sealed partial class XmasCalendarGift : Component
     public void StandOut(GameObject halo)
     {
         const int inFront = 3;
-        float width = Get<SpriteRenderer>()!.Sprite!.Size.X, grown = Math.Max(width, WidthOfToday);
+        float width = Need<SpriteRenderer>().Sprite!.Size.X, grown = Math.Max(width, WidthOfToday);
         halo.Position = Position;
         halo.SiblingIndex = GameObject.Parent!.Children.Count - 1;
         GameObject.SiblingIndex = GameObject.Parent.Children.Count - 1;

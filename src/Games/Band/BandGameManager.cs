@@ -48,7 +48,7 @@ public sealed class BandGameManager : Component
     {
         if (musician.myInstrumentId == MusicianManager.Nothing) return;
         GameObject copy = instrumentPrefabs[musician.myInstrumentId].Copy(at: musician.Position);
-        copy.Get<DraggableInstrumentManager>()!.myFingerId = fingerIndex;
+        copy.Need<DraggableInstrumentManager>().myFingerId = fingerIndex;
         copy.IsActive = true;
         Silence(musician);
     }

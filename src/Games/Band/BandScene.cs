@@ -52,20 +52,20 @@ public sealed class BandScene : GameScene
         Character character = scene.Character(cast[index], yard.Piece($"place-{index + 1}"));
         character.GameObject.LocalScale = new Vector3(Size, Size, 1);
         character.GameObject.Add<TouchArea>(area => area.Area = new RectF(-1.7f, 0, 3.4f, 4.2f));
-        Playing.Teach(character.Get<Animator>()!);
+        Playing.Teach(character.Need<Animator>());
 
         GameObject hands = scene.Add("hands", character.Piece("body"));
         hands.Position = (character.Piece("arm-near").Position + character.Piece("arm-far").Position) / 2 - new Vector3(0, 0.45f, 0);
         hands.LocalScale = new Vector3(SizeInHands / hands.WorldMatrix.Right.Length());
         GameObject held = scene.Add("held", hands), bow = scene.Add("bow", hands);
         bow.LocalAngle = 75;
-        bow.Add<SpriteRenderer>(r => r.Sprite = yard.Piece("bow").Get<SpriteRenderer>()!.Sprite);
+        bow.Add<SpriteRenderer>(r => r.Sprite = yard.Piece("bow").Need<SpriteRenderer>().Sprite);
         bow.IsActive = false;
         return character.GameObject.Add<MusicianManager>(m =>
         {
             (m.id, m.band, m.character, m.bow) = (index + 1, band, character, bow);
             m.held = held.Add<SpriteRenderer>();
-            m.instruments = [.. Playing.States.Select(name => yard.Piece(name).Get<SpriteRenderer>()!.Sprite!)];
+            m.instruments = [.. Playing.States.Select(name => yard.Piece(name).Need<SpriteRenderer>().Sprite!)];
         });
     }
 
@@ -82,7 +82,7 @@ public sealed class BandScene : GameScene
 
         GameObject copy = scene.Add($"{piece.Name} in a hand");
         copy.IsActive = false;
-        copy.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (piece.Get<SpriteRenderer>()!.Sprite, 10));
+        copy.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (piece.Need<SpriteRenderer>().Sprite, 10));
         copy.Add<DraggableInstrumentManager>(d => (d.instrumentId, d.band) = (number, band));
         band.instrumentPrefabs.Add(copy);
     }

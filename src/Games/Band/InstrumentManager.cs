@@ -22,7 +22,7 @@ public sealed class InstrumentManager : Component
     {
         this.StopTweens();
         GameObject.LocalScale = Vector3.One;
-        Get<SpriteRenderer>()!.SortingOrder = InFront;
+        Need<SpriteRenderer>().SortingOrder = InFront;
     }
 
     public void Drag(Gesture gesture) => Position = gesture.WorldPoint(DraggableInstrumentManager.Distance);
@@ -30,7 +30,7 @@ public sealed class InstrumentManager : Component
     public void DragEnd()
     {
         band.Drop(Position, instrumentId);
-        Get<SpriteRenderer>()!.SortingOrder = 0;
+        Need<SpriteRenderer>().SortingOrder = 0;
         Position = origPos;
         this.ScaleFrom(0, 0.4f, Ease.OutBack);
     }

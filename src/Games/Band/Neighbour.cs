@@ -14,7 +14,7 @@ public sealed class Neighbour : Component
     public void Learn(int number)
     {
         string left = $"left-{number}", right = $"right-{number}", who = $"neighbour-{number}";
-        Animator plan = Get<Animator>()!;
+        Animator plan = Need<Animator>();
         plan.State(Closed, new Animation(Closed).Scale(who, Axis.Y, (0, 0.1f)));
         plan.State(Rattling, new Animation(Rattling).Scale(who, Axis.Y, (0, 0.1f))
             .Scale(left, Axis.X, (0, 1), (0.1f, 0.86f), (0.2f, 1), (0.3f, 0.92f), (0.4f, 1))
@@ -31,20 +31,20 @@ public sealed class Neighbour : Component
     public void Open()
     {
         IsAwake = true;
-        Get<Animator>()!.Play(Opening);
-        Get<AudioSource>()!.PlayOneShot(shutters);
+        Need<Animator>().Play(Opening);
+        Need<AudioSource>().PlayOneShot(shutters);
     }
 
     public void Close()
     {
-        if (IsAwake) Get<Animator>()!.Play(Closed, 0.3f);
+        if (IsAwake) Need<Animator>().Play(Closed, 0.3f);
         IsAwake = false;
     }
 
     public void Answer()
     {
-        Get<AudioSource>()!.PlayOneShot(IsAwake ? hooray : snore);
+        Need<AudioSource>().PlayOneShot(IsAwake ? hooray : snore);
         if (IsAwake) GameObject.PunchScale(new Vector3(0.08f), 0.4f);
-        else Get<Animator>()!.Play(Rattling);
+        else Need<Animator>().Play(Rattling);
     }
 }

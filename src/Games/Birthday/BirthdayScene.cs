@@ -61,7 +61,7 @@ public sealed class BirthdayScene : GameScene
         room.Piece($"balloon-{number}").AddOnTap<FestiveBalloon>(b => b.Tap(), b =>
         {
             (b.popAudio, b.deflateAudio, b.bounceAudio) = (scene.Sound("pop"), scene.Sound("deflate"), scene.Sound("bounce"));
-            b.Learn(room.Piece($"skin-{number}"), room.Piece("rag").Get<SpriteRenderer>()!.Sprite);
+            b.Learn(room.Piece($"skin-{number}"), room.Piece("rag").Need<SpriteRenderer>().Sprite);
             b.GameObject.PutAt(InFront);
         });
 

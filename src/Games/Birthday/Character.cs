@@ -57,10 +57,10 @@ public sealed class Character : Component
     public bool Covers(Vector3 place)
     {
         Vector3 local = GameObject.ToLocal(place);
-        return Get<TouchArea>()!.Area!.Value.Contains(new Vector2(local.X, local.Y));
+        return Need<TouchArea>().Area!.Value.Contains(new Vector2(local.X, local.Y));
     }
 
-    protected override void Awake() => Actor = Get<Shell.Characters.Character>()!;
+    protected override void Awake() => Actor = Need<Shell.Characters.Character>();
 
     protected override void Start() => _originalPosition = Position;
 

@@ -29,11 +29,11 @@ public sealed class FestiveBalloon : Component
     /// <param name="poppedSprite">What is left of it.</param>
     public void Learn(GameObject skin, Sprite? poppedSprite)
     {
-        Animator plan = Get<Animator>()!;
+        Animator plan = Need<Animator>();
         float sway = Chance.Float(2.4f, 3.2f);
         plan.State(Idle, new Animation(Idle).Rotate("", (0, -3), (sway, 3), (2 * sway, -3))
             .Move("", Axis.Y, (0, 0), (sway, 0.12f), (2 * sway, 0)).Loop());
-        Sprite? whole = skin.Get<SpriteRenderer>()!.Sprite;
+        Sprite? whole = skin.Need<SpriteRenderer>().Sprite;
         Animation[] ends =
         [
             new Animation("Pop").At(0, nameof(PlayAudio)).Swap(skin.Name, (0, poppedSprite), (1.6f, whole))
@@ -58,7 +58,7 @@ public sealed class FestiveBalloon : Component
 
     protected override void Awake()
     {
-        _animator = Get<Animator>()!;
-        _audioSource = Get<AudioSource>()!;
+        _animator = Need<Animator>();
+        _audioSource = Need<AudioSource>();
     }
 }

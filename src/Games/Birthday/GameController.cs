@@ -75,7 +75,7 @@ public sealed partial class GameController : MonoSingleReference<GameController>
 
     IEnumerator<Wait> GetSetsReady()
     {
-        foreach (Set set in sets) yield return Wait.For(set.Get<Artwork>()!.GetReady());
+        foreach (Set set in sets) yield return Wait.For(set.Need<Artwork>().GetReady());
     }
 
     void ScaleButtons()

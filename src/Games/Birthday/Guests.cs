@@ -30,7 +30,7 @@ static class Guests
         actor.GameObject.LocalScale = new Vector3(size, size, 1);
         actor.Face(right: x <= 0);
         actor.GameObject.Add<TouchArea>(area => area.Area = new RectF(-1.15f, 0, 2.3f, 4.2f));
-        LearnToBeFull(actor.Get<Animator>()!);
+        LearnToBeFull(actor.Need<Animator>());
         Character guest = actor.GameObject.Add<Character>();
         actor.GameObject.OnTap(guest, g => g.SelectCharacter());
         return guest;

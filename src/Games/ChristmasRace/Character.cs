@@ -95,7 +95,7 @@ public sealed class Character : Component
         return MathF.Abs(aside) < moveTreshold * Screen.Width ? null : aside > 0 ? Direction.Right : Direction.Left;
     }
 
-    protected override void Awake() => _animator = Get<Animator>()!;
+    protected override void Awake() => _animator = Need<Animator>();
 
     protected override void Update()
     {

@@ -40,7 +40,7 @@ public sealed partial class ChristmasRaceScene : GameScene
         LayRoad(scene, game);
         FillRoad(scene, game);
 
-        GameObject chili = display.GameObject.Get<Artwork>()!.Piece("chili");
+        GameObject chili = display.GameObject.Need<Artwork>().Piece("chili");
         chili.Tag = "RacingStartScreen";
         var screen = scene.Add<CanvasController>(c =>
         {
@@ -76,7 +76,7 @@ public sealed partial class ChristmasRaceScene : GameScene
                 {
                 slot.LocalScale = new Vector3(ShoeSize);
                 SpriteRenderer worn = slot.GetOrAdd<SpriteRenderer>();
-                worn.Sprite = shoe.Get<SpriteRenderer>()!.Sprite;
+                worn.Sprite = shoe.Need<SpriteRenderer>().Sprite;
                 d.slots.Add(worn);
             }
         });

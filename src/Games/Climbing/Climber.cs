@@ -26,7 +26,7 @@ static class Climber
         var pytt = body.Add<StretchyCharacterController>(p =>
         {
             (p.leftHandGo, p.rightHandGo) = (left, right);
-            p.head = parts.Piece("head").Get<SpriteRenderer>()!;
+            p.head = parts.Piece("head").Need<SpriteRenderer>();
             p.headSprites = [.. new[] { "head", "head-stretching", "head-glad" }.Select(face => Trunk.Picture(parts, face))];
             p.stretchAudioSource = scene.Add("sound of stretching", player).Add<AudioSource>();
             p.collectAudio = new SimpleAudio(scene.Sound("crunch-1"), scene.Sound("crunch-2"));
@@ -77,7 +77,7 @@ public sealed class Dangling : Component
 
     protected override void Update()
     {
-        float wanted = Math.Clamp(-Get<Rigidbody2D>()!.Velocity.X * DegreesPerSpeed, -Most, Most);
+        float wanted = Math.Clamp(-Need<Rigidbody2D>().Velocity.X * DegreesPerSpeed, -Most, Most);
         angle = Damping.Towards(wanted, angle, ref speed, Softness, Time.Delta);
         for (int i = 0; i < legs.Length; i++) legs[i].LocalAngle = angle * (1 - 0.3f * i);
     }

@@ -112,7 +112,7 @@ public sealed class ClimbingScene : GameScene
     {
         var pressed = scene.Add("pressed", kit.again).Add<SpriteRenderer>(r => r.Sprite = Trunk.Picture(parts, "again-pressed"));
         var look = kit.again.Add<StretchyRavavAgainButton>(b =>
-            (b.btnAgain, b.btnAgainClicked) = (kit.again.Get<SpriteRenderer>()!, pressed));
+            (b.btnAgain, b.btnAgainClicked) = (kit.again.Need<SpriteRenderer>(), pressed));
         kit.again.Add<TouchGestureTrigger>(t =>
         {
             t.OnTouchStart.Add(look, (l, gesture) => l.Custom_TouchStart(gesture));

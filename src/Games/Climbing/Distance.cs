@@ -52,7 +52,7 @@ public sealed class Distance : Component
         stars.Position = new Vector3(eye.X, height, 0);
 
         float late = Math.Clamp((height - Evening) / (Night - Evening), 0, 1);
-        land.Get<SpriteRenderer>()!.Color = Color.Lerp(Color.White, dusk, late);
-        stars.Get<SpriteRenderer>()!.Color = Color.White with { A = (byte)(255 * late) };
+        land.Need<SpriteRenderer>().Color = Color.Lerp(Color.White, dusk, late);
+        stars.Need<SpriteRenderer>().Color = Color.White with { A = (byte)(255 * late) };
     }
 }

@@ -16,7 +16,7 @@ public sealed class Sprouting : Component
     public void SetUp(StretchyTreeGenerator tree, Neighbours neighbours, StretchyGameController game, Sprite leaf, Clip rustle)
     {
         (this.tree, this.neighbours, this.game, this.rustle) = (tree, neighbours, game, rustle);
-        var leaves = Get<ParticleSystem>()!;
+        var leaves = Need<ParticleSystem>();
         (leaves.Sprite, leaves.Colors, leaves.Rate, leaves.Loops, leaves.PlaysByItself) = (leaf, greens, 0, false, false);
         (leaves.Speed, leaves.Direction, leaves.Gravity, leaves.Drag, leaves.Sway) = ((1, 4), (0, 360), 2, 1, 1);
         (leaves.Lifetime, leaves.Size, leaves.Angle, leaves.Spin) = ((1.5f, 3), (0.3f, 0.7f), (0, 360), (-180, 180));
@@ -38,7 +38,7 @@ public sealed class Sprouting : Component
             if (!piece.populated) continue;
             var cell = new Point((int)piece.position.X, (int)piece.position.Y);
             Position = new Vector3(tree.RandomCircle(tree.EarlierAndCurrentMiddlePoint(cell, tree.PlaceOf(cell)), Flurry), 0);
-            Get<ParticleSystem>()!.Emit(12);
+            Need<ParticleSystem>().Emit(12);
         }
     }
 }

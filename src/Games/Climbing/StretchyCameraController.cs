@@ -70,6 +70,6 @@ public sealed class StretchyCameraController : CameraFollowTarget
     protected override void Update()
     {
         base.Update();
-        Get<Camera>()!.Background = skyGrad.At(Position.Y / spaceHeight);
+        Need<Camera>().Background = skyGrad.At(Position.Y / spaceHeight);
     }
 }

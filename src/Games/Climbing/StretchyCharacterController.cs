@@ -28,16 +28,16 @@ public sealed class StretchyCharacterController : Component
 
     Vector3 startPos;
 
-    public StretchyLimb LeftHand => leftHandGo.Get<StretchyLimb>()!;
+    public StretchyLimb LeftHand => leftHandGo.Need<StretchyLimb>();
 
-    public StretchyLimb RightHand => rightHandGo.Get<StretchyLimb>()!;
+    public StretchyLimb RightHand => rightHandGo.Need<StretchyLimb>();
 
     public void InitCharController()
     {
         SetTouchable(true);
         // All of it: a body left behind at the top would be slung down by its own arms.
         LocalPosition = startPos;
-        Get<Rigidbody2D>()!.Velocity = Vector2.Zero;
+        Need<Rigidbody2D>().Velocity = Vector2.Zero;
         (leftHandGo.LocalPosition, rightHandGo.LocalPosition) = (leftHandStartPos, rightHandStartPos);
         (leftHandLr, rightHandLr) = (leftHandGo.GetInChildren<LineRenderer>(true), rightHandGo.GetInChildren<LineRenderer>(true));
         LeftHand.HoldHere();
@@ -51,11 +51,11 @@ public sealed class StretchyCharacterController : Component
 
     public void SetCurrentDragFingerIndex(int finger) => currentDragFingerIndex = finger;
 
-    public void EnableJoints() => leftHandGo.Get<SpringJoint2D>()!.Enabled = rightHandGo.Get<SpringJoint2D>()!.Enabled = true;
+    public void EnableJoints() => leftHandGo.Need<SpringJoint2D>().Enabled = rightHandGo.Need<SpringJoint2D>().Enabled = true;
 
     public void Giggle()
     {
-        Get<Rigidbody2D>()!.AddImpulse(new Vector2(0, GiggleImpulse));
+        Need<Rigidbody2D>().AddImpulse(new Vector2(0, GiggleImpulse));
         audioSource.Play(giggleAudio);
     }
 
@@ -69,7 +69,7 @@ public sealed class StretchyCharacterController : Component
     {
         if (instance == null) instance = this;
         (startPos, leftHandStartPos, rightHandStartPos) = (LocalPosition, leftHandGo.LocalPosition, rightHandGo.LocalPosition);
-        audioSource = Get<AudioSource>()!;
+        audioSource = Need<AudioSource>();
     }
 
     /// <summary>The hands wait until the game lets them go.</summary>
@@ -96,13 +96,13 @@ public sealed class StretchyCharacterController : Component
         Vector3 wrist = arm.Position;
         arm.Points.Clear();
         arm.Points.AddRange([Position, new Vector3(wrist.X, wrist.Y, ArmDepth)]);
-        hand.Get<SpriteRenderer>()!.FlipX = hand.LocalPosition.X < LocalPosition.X;
+        hand.Need<SpriteRenderer>().FlipX = hand.LocalPosition.X < LocalPosition.X;
         hand.Angle = AngleOf(hand) - 90;
     }
 
     void SetTouchable(bool isTouchable)
     {
-        foreach (GameObject hand in (GameObject[])[leftHandGo, rightHandGo]) hand.Get<TouchGestureTrigger>()!.Enabled = isTouchable;
+        foreach (GameObject hand in (GameObject[])[leftHandGo, rightHandGo]) hand.Need<TouchGestureTrigger>().Enabled = isTouchable;
     }
 
     /// <summary>In degrees, as seen from the body.</summary>

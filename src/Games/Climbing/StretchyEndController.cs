@@ -42,8 +42,8 @@ public sealed class StretchyEndController : Component
     protected override void Start()
     {
         instance = this;
-        source = Get<AudioSource>()!;
-        animator = endNupsa.Get<Animator>()!;
+        source = Need<AudioSource>();
+        animator = endNupsa.Need<Animator>();
     }
 
     IEnumerator<Wait> CountApples()

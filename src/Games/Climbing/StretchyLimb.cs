@@ -31,8 +31,8 @@ public sealed class StretchyLimb : Component
         isGrabbing = false;
         myFingerIndex = gesture.Finger;
         Body.SetCurrentDragFingerIndex(gesture.Finger);
-        Get<Rigidbody2D>()!.Kind = BodyKind.Kinematic;
-        Get<SpriteRenderer>()!.Sprite = hand;
+        Need<Rigidbody2D>().Kind = BodyKind.Kinematic;
+        Need<SpriteRenderer>().Sprite = hand;
         Body.HeadChanger(1);
         Body.stretchAudioSource.Play(Body.stretchAudio);
     }
@@ -61,7 +61,7 @@ public sealed class StretchyLimb : Component
 
     public void SetDisableDragging(bool isDisabled)
     {
-        Get<CircleCollider2D>()!.Enabled = otherHand.Get<CircleCollider2D>()!.Enabled = !isDisabled;
+        Need<CircleCollider2D>().Enabled = otherHand.Need<CircleCollider2D>().Enabled = !isDisabled;
         disableTouch = isDisabled;
     }
 
@@ -119,22 +119,22 @@ public sealed class StretchyLimb : Component
 
     void Reset()
     {
-        Get<SpriteRenderer>()!.Sprite = handGrabbing;
+        Need<SpriteRenderer>().Sprite = handGrabbing;
         grabPos = new Vector2(Position.X, Position.Y);
         (disableTouch, isGrabbing, myFingerIndex) = (false, true, -1);
     }
 
     void Hold()
     {
-        var body = Get<Rigidbody2D>()!;
+        var body = Need<Rigidbody2D>();
         (body.Kind, body.Freeze, body.Velocity) = (BodyKind.Kinematic, Freeze2D.All, Vector2.Zero);
         isGrabbing = true;
-        Get<SpriteRenderer>()!.Sprite = handGrabbing;
+        Need<SpriteRenderer>().Sprite = handGrabbing;
     }
 
     void Fall()
     {
-        var body = Get<Rigidbody2D>()!;
+        var body = Need<Rigidbody2D>();
         (body.Kind, body.GravityScale, body.Freeze) = (BodyKind.Dynamic, gravityScale, Freeze2D.None);
         isGrabbing = false;
     }

@@ -8,7 +8,7 @@ public sealed partial class StretchyTreeGenerator
         TreePiece way = path[cell.X, cell.Y];
         bool isStraight = way.previous == way.next;
         GameObject piece = Spawn(isStraight ? straightPiece : cornerPiece, pieces);
-        var sprite = piece.Get<SpriteRenderer>()!;
+        var sprite = piece.Need<SpriteRenderer>();
         if (!isStraight) FlipPieceSprite(sprite, cell);
         else if (way.previous != Direction.up) piece.LocalAngle = 90;
 

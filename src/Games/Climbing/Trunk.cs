@@ -38,7 +38,7 @@ static class Trunk
         }
     }
 
-    public static Sprite Picture(Artwork parts, string piece) => parts.Piece(piece).Get<SpriteRenderer>()!.Sprite!;
+    public static Sprite Picture(Artwork parts, string piece) => parts.Piece(piece).Need<SpriteRenderer>().Sprite!;
 
     static GameObject AddTouchable(Artwork parts, string piece, string name, int order, float reach, Clip answer)
     {

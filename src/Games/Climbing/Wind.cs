@@ -9,6 +9,6 @@ public sealed class Wind : Component
     protected override void Update()
     {
         float distance = MathF.Abs(Camera.Main!.Position.Y - Position.Y);
-        Get<AudioSource>()!.Volume = strength * Math.Min(1, minDistance / MathF.Max(distance, 0.01f));
+        Need<AudioSource>().Volume = strength * Math.Min(1, minDistance / MathF.Max(distance, 0.01f));
     }
 }

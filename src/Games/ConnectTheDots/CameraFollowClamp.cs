@@ -37,7 +37,7 @@ public sealed class CameraFollowClamp : Component
 
     protected override void Awake()
     {
-        myCamera = Get<Camera>()!;
+        myCamera = Need<Camera>();
         lowZoom = lowZoom169;
         newPos = Position;
     }

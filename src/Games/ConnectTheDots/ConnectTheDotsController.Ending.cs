@@ -16,7 +16,7 @@ public sealed partial class ConnectTheDotsController
         picture.Hide();
         foreach (DotDrawLine dot in dotArr)
         {
-            dot.Get<CircleCollider2D>()!.Enabled = true;
+            dot.Need<CircleCollider2D>().Enabled = true;
             dot.Connected = false;
             dot.GameObject.IsActive = true;
             dot.ResetDot();

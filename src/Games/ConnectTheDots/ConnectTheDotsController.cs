@@ -78,7 +78,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     protected override void Awake()
     {
         if (Instance == null) Instance = this;
-        audioSource = Get<AudioSource>()!;
+        audioSource = Need<AudioSource>();
     }
 
     protected override void Start()
@@ -110,13 +110,13 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
 
     void DotInitializer()
     {
-        dotArr = [.. GameObject.Children.Select(child => child.Get<DotDrawLine>()!)];
+        dotArr = [.. GameObject.Children.Select(child => child.Need<DotDrawLine>())];
         Log.Info($"Amount of dots: {dotArr.Length}", this);
         initialScale = dotArr[0].LocalScale.X;
         foreach ((int i, DotDrawLine dot) in dotArr.Index())
         {
             dot.DotIndex = i + 1;
-            dot.GameObject.Find(Number)!.Get<Label>()!.Text = $"{dot.DotIndex}";
+            dot.GameObject.Find(Number)!.Need<Label>().Text = $"{dot.DotIndex}";
         }
         dotArr[0].Connected = true;
     }
@@ -135,6 +135,6 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
         audioSource.PlayOneShot(dot.connectDotSound);
         dot.GameObject.Find(Graphics)!.PunchScale(0.5f, 0.6f);
         // Only the newest star leads on.
-        from.Get<CircleCollider2D>()!.Enabled = false;
+        from.Need<CircleCollider2D>().Enabled = false;
     }
 }

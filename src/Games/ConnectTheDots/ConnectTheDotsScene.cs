@@ -51,7 +51,7 @@ public sealed class ConnectTheDotsScene : GameScene
     {
         GameObject dot = scene.Add("Dot", stars), graphics = scene.Add(ConnectTheDotsController.Graphics, dot);
         dot.LocalPosition = place;
-        graphics.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (sky.Piece("star").Get<SpriteRenderer>()!.Sprite, 2));
+        graphics.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (sky.Piece("star").Need<SpriteRenderer>().Sprite, 2));
 
         GameObject number = scene.Add(ConnectTheDotsController.Number, dot);
         number.Add<Canvas>(c => (c.OverrideSorting, c.SortingOrder, c.TakesTouches) = (true, 3, false));

@@ -48,7 +48,7 @@ public sealed class DotDrawLine : Component
         Sound.Play(connectDotSound);
     }
 
-    protected override void Awake() => line = Get<LineRenderer>()!;
+    protected override void Awake() => line = Need<LineRenderer>();
 
     protected override void Start() => ResetDot();
 

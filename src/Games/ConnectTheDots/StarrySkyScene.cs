@@ -29,7 +29,7 @@ public sealed class StarrySkyScene : GameScene
     {
         GameObject place = scene.Add(what.Name), inside = scene.Add("inside", place);
         place.LocalPosition = first + new Vector3(number % Columns * Apart, -number / Columns * Below, 0);
-        place.Add<SpriteRenderer>(r => r.Sprite = sky.Piece("glass").Get<SpriteRenderer>()!.Sprite);
+        place.Add<SpriteRenderer>(r => r.Sprite = sky.Piece("glass").Need<SpriteRenderer>().Sprite);
         inside.LocalScale = new Vector3(Size);
         Vector3[] dots = Array.ConvertAll(what.Dots, dot => Screen.FromDrawing(dot.X, dot.Y));
         inside.LocalPosition = -Size * new Vector3(dots.Min(d => d.X) + dots.Max(d => d.X), dots.Min(d => d.Y) + dots.Max(d => d.Y), 0) / 2;
@@ -37,7 +37,7 @@ public sealed class StarrySkyScene : GameScene
         {
             SoundShelf.Fill(scene, inside);
             // A tap is for the whole place: it can be drawn again.
-            Night.Draw(scene, what, inside).Get<TouchEvents>()!.Enabled = false;
+            Night.Draw(scene, what, inside).Need<TouchEvents>().Enabled = false;
             return place;
         }
         inside.Add<LineRenderer>(line =>
@@ -50,7 +50,7 @@ public sealed class StarrySkyScene : GameScene
             GameObject star = scene.Add("star", inside);
             star.LocalPosition = dot;
             star.LocalScale = new Vector3(StarSize);
-            star.Add<SpriteRenderer>(r => r.Sprite = sky.Piece("star").Get<SpriteRenderer>()!.Sprite);
+            star.Add<SpriteRenderer>(r => r.Sprite = sky.Piece("star").Need<SpriteRenderer>().Sprite);
         }
         return place;
     }

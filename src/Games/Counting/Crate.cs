@@ -37,7 +37,7 @@ public sealed class Crate : Component
     /// <summary>Also for a tap: it says again how many there are.</summary>
     public void Hop()
     {
-        Get<Animator>()!.Trigger("Hop");
+        Need<Animator>().Trigger("Hop");
         Sound.Play(knock);
         if (Count == 0) return;
         sign.PunchScale(0.4f, 0.8f);

@@ -44,7 +44,7 @@ static class Guests
         });
     }
 
-    public static Character Who(this Animator seat) => seat.GameObject.Children[0].Get<Character>()!;
+    public static Character Who(this Animator seat) => seat.GameObject.Children[0].Need<Character>();
 
     static Character Who(AnimatorLayer layer) => layer.Animator.Who();
 }

@@ -21,7 +21,7 @@ public sealed partial class MathOrderController
         public GameObject completion = null!, orderAmountNumbersParent = null!;
         public Animator charAnimator = null!;
 
-        internal bool IsWaiting => plates.Exists(p => p.Get<Collider2D>()!.Enabled);
+        internal bool IsWaiting => plates.Exists(p => p.Need<Collider2D>().Enabled);
 
         /// <summary>Exactly one plate carries what is ordered, and no two the same.</summary>
         public void SpawnPlateObjects()
@@ -47,7 +47,7 @@ public sealed partial class MathOrderController
 
         public void DisablePlateColliders()
         {
-            foreach (MathOrderObject plate in plates) plate.Get<Collider2D>()!.Enabled = false;
+            foreach (MathOrderObject plate in plates) plate.Need<Collider2D>().Enabled = false;
         }
     }
 }

@@ -71,7 +71,7 @@ public sealed partial class MathOrderController : Component
     protected override void OnEnable()
     {
         if (Instance == null) Instance = this;
-        myAudio = Get<AudioSource>()!;
+        myAudio = Need<AudioSource>();
         for (int i = 0; i < chars.Count; i++)
         {
             chars[i].charNum = i;

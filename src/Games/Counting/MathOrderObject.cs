@@ -79,7 +79,7 @@ public sealed class MathOrderObject : Physics2dDrag, IHearsTouches
         if (gesture.Picked != GameObject || dragging) return;
         if (Table.wrongSelectedFlag)
         {
-            Get<Animator>()!.Trigger("Incorrect");
+            Need<Animator>().Trigger("Incorrect");
             myAudio.Play(Table.wrongPlate);
             Table.ShowCarrying();
         }
@@ -87,7 +87,7 @@ public sealed class MathOrderObject : Physics2dDrag, IHearsTouches
         else
         {
             Table.WrongPlateSound(plateNum);
-            Get<Animator>()!.Trigger("Incorrect");
+            Need<Animator>().Trigger("Incorrect");
             Guest.charAnimator.Trigger("WrongPlate");
         }
     }
@@ -141,7 +141,7 @@ public sealed class MathOrderObject : Physics2dDrag, IHearsTouches
     protected override void Start()
     {
         startingPosition = Position;
-        myAudio = Get<AudioSource>()!;
+        myAudio = Need<AudioSource>();
     }
 
     protected override void OnTriggerStay2D(Collider2D other) => hoveringOnCompletion |= IsSpot(other);

@@ -86,7 +86,7 @@ public sealed class MathOrderScene : GameScene
         {
             GameObject made = scene.Add($"plate-{number + 1}", side);
             made.LocalPosition = new Vector3(-6.6f + 3.3f * number, number % 2 == 0 ? -4.1f : -3.7f, 0);
-            made.Add<SpriteRenderer>(r => r.Sprite = plate.Get<SpriteRenderer>()!.Sprite);
+            made.Add<SpriteRenderer>(r => r.Sprite = plate.Need<SpriteRenderer>().Sprite);
             scene.Add("holder", made);
             made.Add<Rigidbody2D>(body => body.Kind = BodyKind.Kinematic);
             made.Add<BoxCollider2D>(c => (c.Size, c.Offset) = (new Vector2(2.9f, 2.2f), new Vector2(0, 0.4f)));

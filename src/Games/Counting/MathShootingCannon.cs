@@ -40,7 +40,7 @@ public sealed class MathShootingCannon : Component
     {
         if (!canLaunch || currentProjectile is not { } shot) return;
         canLaunch = false;
-        Rigidbody2D body = shot.Get<Rigidbody2D>()!;
+        Rigidbody2D body = shot.Need<Rigidbody2D>();
         body.Kind = BodyKind.Dynamic;
         Vector3 ahead = shot.Position - Position;
         shot.SetParent(null);
@@ -55,7 +55,7 @@ public sealed class MathShootingCannon : Component
 
     protected override void Start()
     {
-        myAudio = Get<AudioSource>()!;
+        myAudio = Need<AudioSource>();
         LoadProjectile();
     }
 

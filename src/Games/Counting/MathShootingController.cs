@@ -63,7 +63,7 @@ public sealed class MathShootingController : Component
 
     protected override void Start()
     {
-        myAudio = Get<AudioSource>()!;
+        myAudio = Need<AudioSource>();
         foreach (Image icon in trashCounterObjects) icon.GameObject.LocalAngle = Chance.Next(360);
         running = true;
         CallLater(nameof(IntroVO), BeforeIntro);

@@ -48,7 +48,7 @@ public sealed class MathShootingOutro : Component
 
     protected override void OnEnable()
     {
-        (myAnimator, myAudio) = (Get<Animator>()!, Get<AudioSource>()!);
+        (myAnimator, myAudio) = (Need<Animator>(), Need<AudioSource>());
         if (bubblegumBall == null) return;
         bubblegumBall.ScaleTo(new Vector3(2, 2, 1), TimeToGrow);
         myAudio.PlayOneShot(inflateSound);

@@ -31,7 +31,7 @@ public sealed class MathSortingIntro : Component
     /// <summary>Begins when there is somebody to see it.</summary>
     public void Play()
     {
-        if (intro.IsActive) Get<Animator>()!.Play("Cartoon");
+        if (intro.IsActive) Need<Animator>().Play("Cartoon");
     }
 
     public void StartGame()
@@ -70,7 +70,7 @@ public sealed class MathSortingIntro : Component
 
     protected override void Awake()
     {
-        source = Get<AudioSource>()!;
+        source = Need<AudioSource>();
         OnCameraUpdate(fov);
         if (Preferences.GetInt(MathChain.IntroDisabled) != 1) return;
         Preferences.SetInt(MathChain.IntroDisabled, 0);

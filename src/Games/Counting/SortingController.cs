@@ -19,7 +19,7 @@ public sealed class SortingController : SortingStage
         foreach (SortingObjectPair pair in sortingObjects)
         {
             List<GameObject> items = SpawnPrefabs(pair.prefab, []);
-            foreach (GameObject item in items) item.Get<SortingObject>()!.myContainer = pair.container;
+            foreach (GameObject item in items) item.Need<SortingObject>().myContainer = pair.container;
             RndLocationByAspect(items);
         }
     }

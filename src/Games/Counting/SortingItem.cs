@@ -9,7 +9,7 @@ public abstract class SortingItem : Sortable
     {
         Stage.allObjects.Remove(GameObject);
         Stage.audioSource.Play(Stage.dropItem, 0);
-        Home.Get<Crate>()!.Receive();
+        Home.Need<Crate>().Receive();
         Stage.CheckForEnding();
     }
 

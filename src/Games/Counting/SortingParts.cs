@@ -11,7 +11,7 @@ static class SortingParts
     public static GameObject Crate(this SceneBuilder scene, Artwork drawing, string kind, Character host, float height, int numbers)
     {
         GameObject box = drawing.Piece($"{kind}-box");
-        drawing.Piece($"{kind}-front").Get<SpriteRenderer>()!.SortingOrder = Fronts;
+        drawing.Piece($"{kind}-front").Need<SpriteRenderer>().SortingOrder = Fronts;
         SpriteRenderer sign = drawing.Piece($"{kind}-sign").GetOrAdd<SpriteRenderer>();
         sign.SortingOrder = Fronts;
         box.Add<Animator>(Counting.Crate.Teach);

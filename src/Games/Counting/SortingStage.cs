@@ -32,7 +32,7 @@ public abstract class SortingStage : Component
     /// <summary>What isn't sorted yet.</summary>
     public List<GameObject> allObjects = [];
 
-    public Hint? NextMove() => allObjects.Count == 0 ? null : new Hint(allObjects[0], allObjects[0].Get<SortingItem>()!.Home);
+    public Hint? NextMove() => allObjects.Count == 0 ? null : new Hint(allObjects[0], allObjects[0].Need<SortingItem>().Home);
 
     /// <summary>Turned any way they fell.</summary>
     public List<GameObject> SpawnPrefabs(GameObject template, List<GameObject> list)
@@ -71,7 +71,7 @@ public abstract class SortingStage : Component
 
     protected override void Awake()
     {
-        audioSource = Get<AudioSource>()!;
+        audioSource = Need<AudioSource>();
         StartRoutine(Greet());
     }
 

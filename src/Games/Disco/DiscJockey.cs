@@ -19,15 +19,15 @@ public sealed class DiscJockey : Component
 
     public void Complain(int number)
     {
-        AudioSource mouth = Get<AudioSource>()!;
+        AudioSource mouth = Need<AudioSource>();
         mouth.Clip = complaints[number];
         mouth.Play();
     }
 
     public void Scratch()
     {
-        Get<Animator>()!.Trigger("Scratch");
-        Get<AudioSource>()!.PlayOneShot(scratch);
+        Need<Animator>().Trigger("Scratch");
+        Need<AudioSource>().PlayOneShot(scratch);
     }
 
     protected override void Awake() => top = body.LocalPosition.Y;

@@ -20,12 +20,12 @@ public sealed partial class DiscoBtnColorController : IHearsTouches
         if (picked == btnAgain)
         {
             Show(btnAgain, AgainReleased);
-            btnAgain.Get<TouchArea>()!.Enabled = false;
+            btnAgain.Need<TouchArea>().Enabled = false;
             source.PlayOneShot(audioBtnAgain);
             MoveDanceButtons(false);
         }
         // After a wrong one all keep their faces until they have left.
-        else if (buttons.Contains(picked) && picked.Get<TouchArea>()!.Enabled) Show(picked, btnState[picked] && !clicked ? Lit : Normal);
+        else if (buttons.Contains(picked) && picked.Need<TouchArea>().Enabled) Show(picked, btnState[picked] && !clicked ? Lit : Normal);
     }
 
     void Press(GameObject button)
@@ -64,7 +64,7 @@ public sealed partial class DiscoBtnColorController : IHearsTouches
     /// <summary>In tune with the music, which rises.</summary>
     void Sound(GameObject button)
     {
-        AudioSource bell = button.Get<AudioSource>()!;
+        AudioSource bell = button.Need<AudioSource>();
         bell.Pitch = notes[buttons.IndexOf(button)] * DiscoController.instance!.audioSourceMusic.Pitch;
         bell.PlayOneShot(audioBtn);
     }

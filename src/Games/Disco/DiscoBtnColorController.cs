@@ -70,7 +70,7 @@ public sealed partial class DiscoBtnColorController : Component
     {
         foreach (GameObject button in buttons)
         {
-            button.Get<TouchArea>()!.Enabled = !isOff;
+            button.Need<TouchArea>().Enabled = !isOff;
             btnState[button] = false;
             if (!isOff) Show(button, Normal);
         }
@@ -94,7 +94,7 @@ public sealed partial class DiscoBtnColorController : Component
         SetBtnOff(true);
         if (show)
         {
-            btnAgain.Get<TouchArea>()!.Enabled = true;
+            btnAgain.Need<TouchArea>().Enabled = true;
             btnAgain.MoveTo(localPos, 2, space: Space.Local).Delay(0.2f);
             btnDanceBtn.MoveTo(Axis.X, -Outside, 2, space: Space.Local);
         }
@@ -114,7 +114,7 @@ public sealed partial class DiscoBtnColorController : Component
     protected override void Awake()
     {
         if (instance == null) instance = this;
-        source = Get<AudioSource>()!;
+        source = Need<AudioSource>();
     }
 
     protected override void Start()

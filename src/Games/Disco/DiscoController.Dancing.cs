@@ -49,7 +49,7 @@ public sealed partial class DiscoController
                 break;
             case 16:
                 MouthHappy(true);
-                light.Get<Animator>()!.Set("lightOn", true);
+                light.Need<Animator>().Set("lightOn", true);
                 break;
             case 17:
                 MouthHappy(true);

@@ -40,7 +40,7 @@ public sealed partial class DiscoController : Component
     {
         (danceSpeed, danceSpeedX, clickCount, anim.Speed) = (1, 0.5f, 0, 1);
         anim.Trigger("newGame");
-        light.Get<Animator>()!.Set("lightOn", false);
+        light.Need<Animator>().Set("lightOn", false);
         Welcome();
         MouthHappy(false);
         foreach (ParticleSystem system in (ParticleSystem[])[particles, particles2, particles3]) system.Stop();
@@ -97,7 +97,7 @@ public sealed partial class DiscoController : Component
 
     public void ShowGhettoBlaster(bool show)
     {
-        ghettoBlaster.Get<Animator>()!.Set("show", show);
+        ghettoBlaster.Need<Animator>().Set("show", show);
         if (show) anim.Trigger("dance");
     }
 
@@ -144,7 +144,7 @@ public sealed partial class DiscoController : Component
     protected override void Awake()
     {
         if (instance == null) instance = this;
-        (anim, self) = (Get<Animator>()!, Get<Character>()!);
+        (anim, self) = (Need<Animator>(), Need<Character>());
     }
 
     protected override void Start() => PaintFloor(green: false);
@@ -164,8 +164,8 @@ public sealed partial class DiscoController : Component
     void PaintFloor(bool green)
     {
         isGreen = green;
-        floor.Get<SpriteRenderer>()!.Color = green ? colorB : colorA;
-        floor2.Get<SpriteRenderer>()!.Color = green ? colorA : colorB;
+        floor.Need<SpriteRenderer>().Color = green ? colorB : colorA;
+        floor2.Need<SpriteRenderer>().Color = green ? colorA : colorB;
     }
 
     IEnumerator<Wait> PlayParticleAudio()

@@ -10,7 +10,7 @@ public sealed class DiscoHints : Component
 
     Hint? FindMove()
     {
-        if (pads.btnAgain.Get<TouchArea>()!.Enabled && pads.btnAgain.LocalPosition == pads.localPos) return new Hint(pads.btnAgain);
+        if (pads.btnAgain.Need<TouchArea>().Enabled && pads.btnAgain.LocalPosition == pads.localPos) return new Hint(pads.btnAgain);
         return pads.selectedButton is { } lit && pads.btnState[lit] && !pads.clicked ? new Hint(lit) : null;
     }
 }

@@ -86,7 +86,7 @@ static class DiscoMoves
         foreach ((string trigger, Feeling feeling) in (ReadOnlySpan<(string, Feeling)>)[("mouthOpen", Feeling.Silliness),
             ("mouthHappy", Feeling.Joy)])
         {
-            animator.State(trigger).OnEnter(layer => layer.Animator.Get<Character>()!.face.Show(feeling));
+            animator.State(trigger).OnEnter(layer => layer.Animator.Need<Character>().face.Show(feeling));
             animator.FromAnyTo(trigger).When(trigger);
         }
     }

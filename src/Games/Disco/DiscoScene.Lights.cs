@@ -31,12 +31,12 @@ public sealed partial class DiscoScene
             ball.Add<Sway>(s => (s.Degrees, s.Seconds) = (4, 2.6f));
         }
         dancer.light.LocalPosition = dancer.light.LocalPosition with { Y = 10 };
-        for (int i = 0; i < beams.Length; i++) hall.Piece($"beam-{i + 1}").Get<SpriteRenderer>()!.Color = beams[i];
+        for (int i = 0; i < beams.Length; i++) hall.Piece($"beam-{i + 1}").Need<SpriteRenderer>().Color = beams[i];
         StageMoves.TeachLight(dancer.light.GetOrAdd<Animator>());
 
         dancer.stroboLight.LocalPosition = dancer.stroboLight.LocalPosition with { X = 4 };
         StageMoves.TeachStrobe(dancer.stroboLight.GetOrAdd<Animator>());
-        dancer.reflections.Get<SpriteRenderer>()!.Color = Color.White with { A = 0 };
+        dancer.reflections.Need<SpriteRenderer>().Color = Color.White with { A = 0 };
     }
 
     static ParticleSystem Snow(SceneBuilder scene, Artwork hall) => Add(scene, hall, "flake", new Vector3(0, 5.8f, 0), p =>
@@ -70,7 +70,7 @@ public sealed partial class DiscoScene
         source.LocalPosition = place;
         return source.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.Loops, p.PlaysByItself) = (hall.Piece(piece).Get<SpriteRenderer>()!.Sprite, false, false);
+            (p.Sprite, p.Loops, p.PlaysByItself) = (hall.Piece(piece).Need<SpriteRenderer>().Sprite, false, false);
             setUp(p);
         });
     }

@@ -29,7 +29,7 @@ public sealed partial class DiscoScene : GameScene
     {
         Character dovre = scene.Character("dovre", hall.Piece("dancer"));
         dovre.GameObject.LocalScale = new Vector3(StarSize, StarSize, 1);
-        DiscoMoves.TeachStar(dovre.Get<Animator>()!);
+        DiscoMoves.TeachStar(dovre.Need<Animator>());
         dovre.GameObject.Add<InTheBeat>(b => b.music = music);
         var dancer = dovre.GameObject.Add<DiscoController>(d =>
         {
@@ -86,7 +86,7 @@ public sealed partial class DiscoScene : GameScene
 
     static void LetDance(Character guest, AudioSource music)
     {
-        DiscoMoves.TeachCrowd(guest.Get<Animator>()!);
+        DiscoMoves.TeachCrowd(guest.Need<Animator>());
         guest.GameObject.Add<InTheBeat>(b => b.music = music);
     }
 
@@ -135,7 +135,7 @@ public sealed partial class DiscoScene : GameScene
         return scene.Add<DiscoBtnColorController>(c =>
         {
             for (int i = 1; i <= 5; i++) c.buttons.Add(hall.Piece($"pad-{i}"));
-            (c.btnAgain, c.btnDanceBtn, c.animBtn, c.scoreTxt) = (hall.Piece("disco-again"), row, row.Get<Animator>()!, score);
+            (c.btnAgain, c.btnDanceBtn, c.animBtn, c.scoreTxt) = (hall.Piece("disco-again"), row, row.Need<Animator>(), score);
             (c.audioBtn, c.audioBtnError, c.audioBtnAgain) = (scene.Sound("note"), scene.Sound("wrong"), scene.Sound("again"));
             c.danceSpeedX = GetsFasterBy;
         });

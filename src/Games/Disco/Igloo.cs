@@ -37,7 +37,7 @@ public sealed class Igloo : Component
             drops.Position = block.Position;
             drops.Emit(3);
         }
-        if (hits <= Warm) Get<AudioSource>()!.PlayOneShot(drip);
+        if (hits <= Warm) Need<AudioSource>().PlayOneShot(drip);
         jockey.Sink(Depth * share);
         puddle.ScaleTo(share, 0.6f, Ease.OutSine);
         int complaint = Array.IndexOf(complaints, hits);
@@ -49,7 +49,7 @@ public sealed class Igloo : Component
     public void Freeze()
     {
         if (kit.IsOver) kit.Choose();
-        if (melted > 0) Get<AudioSource>()!.PlayOneShot(freeze);
+        if (melted > 0) Need<AudioSource>().PlayOneShot(freeze);
         for (int i = melted - 1; i >= 0; i--) roof[i].ScaleTo(1, 0.5f, Ease.OutBack).Delay(0.04f * (melted - 1 - i));
         melted = 0;
         jockey.Sink(0);

@@ -22,7 +22,7 @@ public sealed class InTheBeat : Component
 
     protected override void Update()
     {
-        Animator animator = Get<Animator>()!;
+        Animator animator = Need<Animator>();
         animator.Set(Pace, BeatsPerMinute / 60 * music.Pitch / animator.Speed);
         animator.Set(Phase, music.Time * BeatsPerMinute / 60 / Bar % 1);
     }

@@ -11,7 +11,7 @@ static class BackgroundSheets
 
     public static void Build(DeskParts parts, PiirtoMainLogic tool)
     {
-        PiirtoDataPao data = tool.Get<PiirtoDataPao>()!;
+        PiirtoDataPao data = tool.Need<PiirtoDataPao>();
         foreach ((List<string> backgrounds, string[] names) in data.getDrawingBackGroundsList().Zip(data.getMenusBgIndicatorNames()))
         {
             GameObject sheet = parts.Show(Pieces, "folder", away, name: $"sheet {tool.backgroundMenus.Count + 1}").GameObject;

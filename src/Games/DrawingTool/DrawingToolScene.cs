@@ -12,7 +12,7 @@ public class DrawingToolScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork gallery, GameKit kit)
     {
-        Func<string, Clip?> sound = gallery.Get<SoundShelf>()!.Find;
+        Func<string, Clip?> sound = gallery.Need<SoundShelf>().Find;
         scene.Add<WebCamHandler>();
         scene.Add<ImageDataHandler>();
         GameObject paper = AddCanvas(scene, "paper", PaperDistance), desk = AddCanvas(scene, "desk", ToolsDistance);

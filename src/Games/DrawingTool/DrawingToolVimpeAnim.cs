@@ -31,13 +31,13 @@ public sealed class DrawingToolVimpeAnim : Component
     {
         if (isAnimating) return;
         isAnimating = true;
-        Get<Animator>()!.Trigger("Animate");
+        Need<Animator>().Trigger("Animate");
     }
 
     public void PlayHeartAnimation()
     {
-        heartAnimation.Get<Animator>()!.Trigger("Animate");
-        Get<AudioSource>()!.Play();
+        heartAnimation.Need<Animator>().Trigger("Animate");
+        Need<AudioSource>().Play();
     }
 
     public void ResetAnimationState() => isAnimating = false;

@@ -35,8 +35,8 @@ public sealed class Onlooker : Component
         heart.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("menus.svg", "heart"));
 
         var mascot = seat.Add<DrawingToolVimpeAnim>(m => m.heartAnimation = hearts);
-        DrawingToolVimpeAnim.Teach(seat.Get<Animator>()!, hearts.Add<Animator>());
-        seat.Get<AudioSource>()!.Clip = heartSound;
+        DrawingToolVimpeAnim.Teach(seat.Need<Animator>(), hearts.Add<Animator>());
+        seat.Need<AudioSource>().Clip = heartSound;
         GameObject pane = parts.Add("pat", new(1520, 80));
         pane.Rect!.Size = new Vector2(200, 180);
         pane.Add<TouchPane>();
@@ -48,7 +48,7 @@ public sealed class Onlooker : Component
 
     protected override void Update()
     {
-        bool mustDuck = !tool.drawingCanvas.Get<Canvas>()!.Enabled || tool.drawing && IsFingerNear();
+        bool mustDuck = !tool.drawingCanvas.Need<Canvas>().Enabled || tool.drawing && IsFingerNear();
         if (mustDuck != isDown)
         {
             isDown = mustDuck;

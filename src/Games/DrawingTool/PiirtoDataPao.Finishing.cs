@@ -88,7 +88,7 @@ public partial class PiirtoDataPao
         Tool.hideNavigationMenuAndButtonReady(imgSaved: true);
 
         drawingReadyBg.IsActive = drawingReadyHolder.IsActive = drawingReadyFrame.IsActive = endAnimation.IsActive = true;
-        Sprite picture = drawingReadyHolder.Get<SpriteRenderer>()!.Sprite = TakePicture();
+        Sprite picture = drawingReadyHolder.Need<SpriteRenderer>().Sprite = TakePicture();
         drawingReadyFrame.LocalScale = new Vector3(picture.Size.X / picture.Size.Y * Screen.Height / Screen.Width, 1, 1);
         ShowDrawingSurface(false);
 
@@ -117,7 +117,7 @@ public partial class PiirtoDataPao
         if (result == ImageDataHandler.SavingResult.SUCCESS)
         {
             buttonSaveAndDownload.ScaleTo(0, 0.8f).Delay(TimeToBeSeen);
-            buttonSaveAndDownload.Get<AudioSource>()!.Play();
+            buttonSaveAndDownload.Need<AudioSource>().Play();
             return;
         }
         if (!drawingReadyBg.IsActive) return;
@@ -128,7 +128,7 @@ public partial class PiirtoDataPao
 
     public void PlayEndSound() => Sound.Play(endSound);
 
-    void ShowDrawingSurface(bool isOn) => Tool.drawingCanvas.Get<Canvas>()!.Enabled = isOn;
+    void ShowDrawingSurface(bool isOn) => Tool.drawingCanvas.Need<Canvas>().Enabled = isOn;
 
     void Slide(GameObject button, bool isIn) =>
         button.MoveTo(isIn ? menuPositions[button].visiblePosition : menuPositions[button].hiddenPosition, 1, space: Space.Local);

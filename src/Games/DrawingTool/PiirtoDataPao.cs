@@ -35,7 +35,7 @@ public partial class PiirtoDataPao : PiirtoDataBase
     }
 
     public override RawImage GetCameraButtonRawImage() =>
-        Tool.bgIndicators[Tool.cameraBgMenuSheetIndex][Tool.cameraBgMenuItemInSheetIndex].Children[0].Get<RawImage>()!;
+        Tool.bgIndicators[Tool.cameraBgMenuSheetIndex][Tool.cameraBgMenuItemInSheetIndex].Children[0].Need<RawImage>();
 
     public override void initControlPositions()
     {
@@ -60,7 +60,7 @@ public partial class PiirtoDataPao : PiirtoDataBase
     {
         foreach ((int sheet, List<GameObject> items) in Tool.bgIndicators.Index())
             foreach ((int i, GameObject item) in items.Index())
-                item.Get<Image>()!.Color = i == bgIndex && sheet == Tool.currentBgMenuIndex ? highlight : Color.White;
+                item.Need<Image>().Color = i == bgIndex && sheet == Tool.currentBgMenuIndex ? highlight : Color.White;
     }
 
     public override void SetPencilLineWeightIndicators(int lineWeight, List<GameObject> indicators) => ShowWidth(lineWeight, indicators);
@@ -82,7 +82,7 @@ public partial class PiirtoDataPao : PiirtoDataBase
     public override void SetStampIndicators(int stampIndex, List<GameObject> indicators)
     {
         ShowOnly(stampIndex, indicators);
-        foreach (GameObject indicator in indicators) indicator.Parent!.Find("print")!.Get<Image>()!.Color = currentDrawColor;
+        foreach (GameObject indicator in indicators) indicator.Parent!.Find("print")!.Need<Image>().Color = currentDrawColor;
     }
 
     public override void SetEraserIndicators(int eraserIndex, List<GameObject> indicators) => ShowOnly(eraserIndex, indicators);

@@ -19,7 +19,7 @@ public sealed class StrokeSound : Component
 
     protected override void Awake()
     {
-        source = Get<AudioSource>()!;
+        source = Need<AudioSource>();
         (source.Loop, source.Volume) = (true, 0);
     }
 

@@ -15,7 +15,7 @@ static class ToolMenus
 
     public static void Build(DeskParts parts, PiirtoMainLogic tool)
     {
-        PiirtoDataPao data = tool.Get<PiirtoDataPao>()!;
+        PiirtoDataPao data = tool.Need<PiirtoDataPao>();
         for (int i = 0; i < 3; i++) AddColoursAndWidths(parts, tool.tools[i], names[i], data, (BrushTypeMenuColorIndex)i);
         AddErasers(parts, tool.tools[3], data.getMenuEraserNames());
         AddStamps(parts, tool.tools[4], data);
@@ -24,7 +24,7 @@ static class ToolMenus
         Artwork roll = parts.Draw("tools.svg", tool.navigationMenu);
         foreach ((int i, string name) in names.Index())
         {
-            tool.menuIndicators.Add(roll.Piece("light-" + name).Get<Image>()!);
+            tool.menuIndicators.Add(roll.Piece("light-" + name).Need<Image>());
             if (roll.Has("swatch-" + name)) tool.tools[i].swatch = roll.Piece("swatch-" + name).Get<Image>();
         }
         tool.buttonReady = parts.Show("sheets.svg", "ready", new(1790, 130)).GameObject.ShrinkOnPress();

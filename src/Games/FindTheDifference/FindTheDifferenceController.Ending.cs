@@ -43,7 +43,7 @@ public sealed partial class FindTheDifferenceController
 
     public void PlayAgain()
     {
-        var button = playAgainButton.Get<TouchButton>()!;
+        var button = playAgainButton.Need<TouchButton>();
         if (gameRunning || !button.Interactable) return;
         button.Interactable = false;
         encore?.Stop();
@@ -86,7 +86,7 @@ public sealed partial class FindTheDifferenceController
         yield return Wait.Seconds(1.2f);
         foreach (GameObject place in allErrors.Where(place => place.IsActive))
         {
-            var error = place.Get<FindTheDifferenceError>()!;
+            var error = place.Need<FindTheDifferenceError>();
             error.SwitchCopy(true);
             error.copy.ScaleFrom(0, 0.6f, Ease.OutElastic);
             Sound.Play(pop);

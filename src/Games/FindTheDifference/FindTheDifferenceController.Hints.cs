@@ -34,7 +34,7 @@ public sealed partial class FindTheDifferenceController
 
     public IEnumerator<Wait> BlinkHintCircle(int timesToBlink)
     {
-        hintCircles = randomizedErrors[^1].Get<FindTheDifferenceError>()!.HintCircles;
+        hintCircles = randomizedErrors[^1].Need<FindTheDifferenceError>().HintCircles;
         for (int i = 0; i < 2 * timesToBlink; i++)
         {
             foreach (GameObject circle in hintCircles) circle.IsActive = !circle.IsActive;

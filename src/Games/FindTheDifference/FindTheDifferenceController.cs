@@ -33,11 +33,11 @@ public sealed partial class FindTheDifferenceController : Component
 
     public void Init()
     {
-        myAudio = Get<AudioSource>()!;
+        myAudio = Need<AudioSource>();
         errorsFound = 0;
         foreach (GameObject place in allErrors)
         {
-            var error = place.Get<FindTheDifferenceError>()!;
+            var error = place.Need<FindTheDifferenceError>();
             error.Enabled = true;
             foreach (GameObject child in place.Children.Where(child => child.Name.Contains("Hint"))) child.IsActive = false;
             error.Switch(false);
@@ -47,13 +47,13 @@ public sealed partial class FindTheDifferenceController : Component
         ChooseErrors();
         if (hintLoop is null) hintLoop = StartRoutine(HintLoop());
         gameRunning = true;
-        playAgainButton.Get<TouchButton>()!.Interactable = true;
+        playAgainButton.Need<TouchButton>().Interactable = true;
     }
 
     public void ChooseErrors()
     {
         randomizedErrors = GenerateRandoms(numOfErrors, 0, allErrors.Count).ConvertAll(i => allErrors[i]);
-        foreach (GameObject place in randomizedErrors) place.Get<FindTheDifferenceError>()!.Switch(true);
+        foreach (GameObject place in randomizedErrors) place.Need<FindTheDifferenceError>().Switch(true);
     }
 
     /// <summary>Different numbers below max, in the order they were drawn: all there are, if that isn't enough.</summary>

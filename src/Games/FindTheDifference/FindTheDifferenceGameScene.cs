@@ -39,7 +39,7 @@ public sealed class FindTheDifferenceGameScene : GameScene
             (curtains.Piece("curtain-left"), curtains.Piece("curtain-right"), curtains.Piece("curtain-top"));
         foreach (GameObject curtain in (GameObject[])[game.curtainLeft, game.curtainRight, game.curtainTop])
         {
-            curtain.Get<SpriteRenderer>()!.SortingOrder = Curtains;
+            curtain.Need<SpriteRenderer>().SortingOrder = Curtains;
             curtain.OnPress(curtain.Add<Answer>(a => a.sound = scene.Sound("cloth")), a => a.Give());
         }
     }
@@ -48,7 +48,7 @@ public sealed class FindTheDifferenceGameScene : GameScene
     {
         var canvas = scene.Add<Canvas>(c => c.SortingOrder = Lights);
         Artwork lights = scene.DrawOnCanvas("lights.svg", canvas.GameObject);
-        game.stars = [.. Enumerable.Range(1, 5).Select(i => lights.Piece($"star-{i}").Get<Image>()!)];
+        game.stars = [.. Enumerable.Range(1, 5).Select(i => lights.Piece($"star-{i}").Need<Image>())];
         (game.grayStar, game.yellowStar) = (game.stars[0].Sprite!, scene.Sprite("lights.svg", "star-lit"));
         foreach (Image star in game.stars)
             star.GameObject.OnPress(star.GameObject.Add<Answer>(a =>

@@ -45,7 +45,7 @@ sealed class PairOfPictures
         Character host = scene.Friend(picture.Host, left.Piece("host")), other = scene.Character(picture.Host, right.Piece("host"));
         host.GameObject.LocalScale = new Vector3(picture.HostSize, picture.HostSize, 1);
         other.GameObject.Add<Twin>(t => t.original = host.GameObject);
-        other.GameObject.OnTap(host.Get<Friend>()!, f => f.Answer());
+        other.GameObject.OnTap(host.Need<Friend>(), f => f.Answer());
         return host;
     }
 
@@ -92,7 +92,7 @@ sealed class PairOfPictures
 
     static RectF AreaIn(GameObject place, GameObject piece)
     {
-        RectF area = piece.Get<SpriteRenderer>()!.Area;
+        RectF area = piece.Need<SpriteRenderer>().Area;
         Vector3 corner = place.ToLocal(piece.ToWorld(new Vector3(area.X, area.Y, 0)));
         return new RectF(corner.X, corner.Y, area.Width, area.Height);
     }

@@ -16,7 +16,7 @@ sealed class Air(SceneBuilder scene, GameObject camera)
             GameObject puff = scene.Add("cloud", layer);
             (puff.LocalPosition, puff.LocalScale) =
                 (new Vector3(-6 + 7 * i, 2.2f + i * 0.618f % 1 * 2.6f, 0), new Vector3(1 + i * 0.382f % 1 * 1.4f));
-            puff.Add<SpriteRenderer>(r => (r.Sprite, r.Color) = (places.Piece("cloud").Get<SpriteRenderer>()!.Sprite, cloud));
+            puff.Add<SpriteRenderer>(r => (r.Sprite, r.Color) = (places.Piece("cloud").Need<SpriteRenderer>().Sprite, cloud));
         }
         return layer;
     }
@@ -50,8 +50,8 @@ sealed class Air(SceneBuilder scene, GameObject camera)
         // The sky ends behind the hills, the lid must not.
         lid.LocalScale = new Vector3(1.6f);
         lid.IsActive = false;
-        return lid.Add<SpriteRenderer>(r => (r.Sprite, r.Color) = (night.Piece("sky").Get<SpriteRenderer>()!.Sprite, dusk));
+        return lid.Add<SpriteRenderer>(r => (r.Sprite, r.Color) = (night.Piece("sky").Need<SpriteRenderer>().Sprite, dusk));
     }
 
-    static Sprite Flake(Artwork post) => post.Piece("snow-puff").Get<SpriteRenderer>()!.Sprite!;
+    static Sprite Flake(Artwork post) => post.Piece("snow-puff").Need<SpriteRenderer>().Sprite!;
 }

@@ -111,7 +111,7 @@ public sealed class Bird : Component
             return;
         }
         instance = this;
-        (animator, source, body) = (Get<Animator>()!, Get<AudioSource>()!, Get<Rigidbody2D>()!);
+        (animator, source, body) = (Need<Animator>(), Need<AudioSource>(), Need<Rigidbody2D>());
         body.Freeze = Freeze2D.All;
     }
 

@@ -75,7 +75,7 @@ public sealed class FlightScene : GameScene
         night.Piece("moon").LocalPosition += new Vector3(0, 0, -2);
         night.GameObject.Add<Distance>(d => d.land = land);
         night.GameObject.Add<NightSky>(s =>
-            (s.land, s.sky, s.glow) = (land, night.Piece("sky").Get<SpriteRenderer>()!, night.Piece("glow").Get<SpriteRenderer>()!));
+            (s.land, s.sky, s.glow) = (land, night.Piece("sky").Need<SpriteRenderer>(), night.Piece("glow").Need<SpriteRenderer>()));
         return land;
     }
 }

@@ -25,7 +25,7 @@ sealed class Flyers(SceneBuilder scene, Artwork post, GameObject land)
         ParticleSystem puff = AddPuff(bird);
         return bird.Add<Bird>(b =>
         {
-            (b.hiiriAnim, b.hiiriLeftHand) = (mouse.Get<Animator>()!, post.Piece("mouse-hand-left").Find("hand")!);
+            (b.hiiriAnim, b.hiiriLeftHand) = (mouse.Need<Animator>(), post.Piece("mouse-hand-left").Find("hand")!);
             (b.kirjekuori, b.tilt, b.heap, b.puff) = (post.Piece("envelope"), tilt, post.Piece("heap"), puff);
             b.audioBirdFlapWings = new SimpleAudio(scene.Sound("flap-1"), scene.Sound("flap-2")) { pitch = new RangedFloat(0.95f, 1.08f) };
             b.roof = post.Piece("home").Find("roof")!;

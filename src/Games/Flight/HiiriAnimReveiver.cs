@@ -12,7 +12,7 @@ public sealed class HiiriAnimReveiver : Component
 
     public void WaitAwake()
     {
-        Get<Animator>()!.Play("Awake");
+        Need<Animator>().Play("Awake");
         LetMoonSleep(false);
     }
 

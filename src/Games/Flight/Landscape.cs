@@ -38,13 +38,13 @@ sealed class Landscape(SceneBuilder scene, Artwork sheet, GameObject land)
             GameObject drift = Put("drift", stops, new Vector3(x, -3.75f, 0), 1);
             // The nearer ones hide the rest.
             drift.LocalScale = new Vector3(1, 0.6f, 1);
-            drift.Get<SpriteRenderer>()!.Color = shade;
+            drift.Need<SpriteRenderer>().Color = shade;
         }
 
         foreach ((string what, float at, float size) in places)
         {
             GameObject place = Put(what, stops, new Vector3(at, -3.6f, 0), size);
-            place.Get<SpriteRenderer>()!.Color = dusk;
+            place.Need<SpriteRenderer>().Color = dusk;
             if (what != "mill") continue;
             GameObject sails = Put("sails", place, new Vector3(0, 2.7f, 0), 0.8f);
             sails.Add<AnimationPlayer>(p => p.Add(FlightActs.Turn));
@@ -73,7 +73,7 @@ sealed class Landscape(SceneBuilder scene, Artwork sheet, GameObject land)
     {
         GameObject thing = scene.Add(what, on);
         (thing.LocalPosition, thing.LocalScale) = (place, new Vector3(size));
-        thing.Add<SpriteRenderer>(r => r.Sprite = sheet.Piece(what).Get<SpriteRenderer>()!.Sprite);
+        thing.Add<SpriteRenderer>(r => r.Sprite = sheet.Piece(what).Need<SpriteRenderer>().Sprite);
         return thing;
     }
 }

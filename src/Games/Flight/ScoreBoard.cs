@@ -35,7 +35,7 @@ sealed class ScoreBoard(SceneBuilder scene, GameKit kit, Artwork post)
 
         void AddImage(string piece, Vector3 place, float size)
         {
-            Image image = scene.Add(piece, content).Add<Image>(i => i.Sprite = post.Piece(piece).Get<SpriteRenderer>()!.Sprite);
+            Image image = scene.Add(piece, content).Add<Image>(i => i.Sprite = post.Piece(piece).Need<SpriteRenderer>().Sprite);
             image.SetNativeSize();
             (image.LocalPosition, image.LocalScale) = (place, new Vector3(size));
         }

@@ -34,7 +34,7 @@ public sealed class ScrollingObject : Component
     protected override void Awake()
     {
         if (_instance == null) _instance = this;
-        rb2d = Get<Rigidbody2D>()!;
+        rb2d = Need<Rigidbody2D>();
     }
 
     protected override void Update()

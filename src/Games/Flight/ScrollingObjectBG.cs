@@ -6,9 +6,9 @@ public sealed class ScrollingObjectBG : Component
 {
     public static ScrollingObjectBG _instance = null!;
 
-    public void StartCloudScroll() => Get<Rigidbody2D>()!.Velocity = new Vector2(GameControl.instance.cloudScrollSpeed, 0);
+    public void StartCloudScroll() => Need<Rigidbody2D>().Velocity = new Vector2(GameControl.instance.cloudScrollSpeed, 0);
 
-    public void StopCloudScroll() => Get<Rigidbody2D>()!.Velocity = Vector2.Zero;
+    public void StopCloudScroll() => Need<Rigidbody2D>().Velocity = Vector2.Zero;
 
     protected override void Awake()
     {

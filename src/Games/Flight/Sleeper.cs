@@ -29,7 +29,7 @@ public sealed class Sleeper : Component
     {
         int bumps = Math.Min(GameControl.instance.bumps, Patience);
         most = Room + Kindness * bumps;
-        BoxCollider2D body = Get<BoxCollider2D>()!;
+        BoxCollider2D body = Need<BoxCollider2D>();
         body.Enabled = bumps < Patience;
         Vector2 low = new(1, 1 - duck * most);
         (body.Size, body.Offset) = (body.Size * low, body.Offset * low + new Vector2(0, lift * most));

@@ -22,7 +22,7 @@ static class Sleepers
         {
             GameObject sleeper = scene.Add(row.Who, land), shape = scene.Add("shape", sleeper), figure = sheet.Piece(row.Who);
             sheet.Prop(row.Who, FlightActs.Breathe, FlightActs.Mumble(row.Who));
-            var animator = figure.Get<Animator>()!;
+            var animator = figure.Need<Animator>();
             animator.State(FlightActs.Woken, FlightActs.WakeUp(row.Who)).To(Prop.Rest);
             sleeper.LocalPosition = new Vector3(0, row.Height, 0);
             figure.SetParent(shape);

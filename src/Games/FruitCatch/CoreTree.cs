@@ -32,7 +32,7 @@ public sealed class CoreTree : Component
 
         Sound.Play(grows);
         tree.IsActive = true;
-        tree.Get<Animator>()!.Play(Prop.Rest);
+        tree.Need<Animator>().Play(Prop.Rest);
         yield return Wait.Seconds(GladeActs.Grow.Length);
         kit.Celebrate();
         guest.Say(aTree);

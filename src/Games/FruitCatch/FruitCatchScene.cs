@@ -30,7 +30,7 @@ public sealed class FruitCatchScene : GameScene
         // What is thrown stays in this scene, also while the next one is coming.
         GameObject air = scene.Add("air");
         GameObject feather = Thing("feather", scene.Sprite("fruit.svg", "feather"));
-        feather.Get<Rigidbody2D>()!.Drag = 3;
+        feather.Need<Rigidbody2D>().Drag = 3;
         GameObject bomliv = scene.Draw("bomliv.svg").Piece("bomliv");
         bomliv.IsActive = false;
         bomliv.Children[0].Add<Animator>(a =>
@@ -77,14 +77,14 @@ public sealed class FruitCatchScene : GameScene
     {
         orchard.Prop("worm", WormActs.Nod, WormActs.Greet);
         GameObject head = orchard.Piece("worm"), home = orchard.Piece("home");
-        head.Get<Animator>()!.State(WormActs.Munch.Name, WormActs.Munch).To(Prop.Rest);
-        head.Get<Animator>()!.State(WormActs.Shock.Name, WormActs.Shock).To(Prop.Rest);
+        head.Need<Animator>().State(WormActs.Munch.Name, WormActs.Munch).To(Prop.Rest);
+        head.Need<Animator>().State(WormActs.Shock.Name, WormActs.Shock).To(Prop.Rest);
         orchard.Piece("worm-eyes").Add<Blinking>();
         scene.Add("neck", home).Add<Arm>(arm =>
         {
             (arm.body, arm.held, arm.shoulder, arm.grip, arm.bend) =
                 (home, head, new(-0.38f, 1.35f, 0), new(0, -0.4f, 0), new(-0.35f, 0, 0));
-            LineRenderer line = arm.Get<LineRenderer>()!;
+            LineRenderer line = arm.Need<LineRenderer>();
             (line.Color, line.Width, line.HasRoundEnds, line.UsesWorldSpace) = (neck, 0.6f, true, true);
         });
         return head.Add<Worm>(w =>

@@ -42,7 +42,7 @@ public sealed class FruityEndController : Component, IHearsTouches
 
     protected override void Start()
     {
-        (audioSource, touchFunction) = (Get<AudioSource>()!, Get<ChangeSceneFromTouch>()!);
+        (audioSource, touchFunction) = (Need<AudioSource>(), Need<ChangeSceneFromTouch>());
         count = Preferences.GetInt(PrefabSpawner.ScoreKey);
         Log.Info($"Fruits eaten: {count}");
         Spawn();
@@ -66,7 +66,7 @@ public sealed class FruityEndController : Component, IHearsTouches
             return;
         }
         foreach (EndItemController core in World.Scenes.FindAll<EndItemController>())
-            core.Get<Rigidbody2D>()!.Velocity = new Vector2(Chance.Float(-1, 1), Chance.Float(Hop / 2, Hop));
+            core.Need<Rigidbody2D>().Velocity = new Vector2(Chance.Float(-1, 1), Chance.Float(Hop / 2, Hop));
         audioSource.Play();
     }
 }
@@ -82,9 +82,9 @@ public sealed class EndItemController : Component
     protected override void Start()
     {
         Sprite sprite = Chance.Pick(sprites);
-        Get<SpriteRenderer>()!.Sprite = sprite;
-        Get<PolygonCollider2D>()!.Trace(sprite);
+        Need<SpriteRenderer>().Sprite = sprite;
+        Need<PolygonCollider2D>().Trace(sprite);
         GameObject.LocalAngle = Chance.Float(0, 360);
-        Get<Rigidbody2D>()!.Velocity = new Vector2(0, -Chance.Float(Slowest, Fastest));
+        Need<Rigidbody2D>().Velocity = new Vector2(0, -Chance.Float(Slowest, Fastest));
     }
 }

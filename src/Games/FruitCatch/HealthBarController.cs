@@ -24,7 +24,7 @@ public sealed class HealthBarController : Component
     {
         if (currentHealth >= GameObject.Children.Count) return;
         GameObject heart = GameObject.Children[currentHealth++];
-        heart.Get<SpriteRenderer>()!.Sprite = redSprite;
+        heart.Need<SpriteRenderer>().Sprite = redSprite;
         heart.PunchRotation(30, 1.2f);
         if (currentHealth == GameObject.Children.Count) EndSupper();
     }

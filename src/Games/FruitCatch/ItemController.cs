@@ -44,7 +44,7 @@ public sealed class ItemController : Component, IHearsTouches
         killed = true;
         source.Play();
         // It must not lie in front of what can still be tapped.
-        Get<Collider2D>()!.Enabled = false;
+        Need<Collider2D>().Enabled = false;
         if (!isEnemy) BeBitten();
         else
         {
@@ -72,9 +72,9 @@ public sealed class ItemController : Component, IHearsTouches
 
     protected override void Start()
     {
-        (source, body) = (Get<AudioSource>()!, Get<Rigidbody2D>()!);
-        healthBar = World.Scenes.Find("HealthBar")!.Get<HealthBarController>()!;
-        isEnemy = Chance.Float() <= Camera.Main!.Get<PrefabSpawner>()!.enemyPercent / 100f;
+        (source, body) = (Need<AudioSource>(), Need<Rigidbody2D>());
+        healthBar = World.Scenes.Find("HealthBar")!.Need<HealthBarController>();
+        isEnemy = Chance.Float() <= Camera.Main!.Need<PrefabSpawner>().enemyPercent / 100f;
         isSpecial = isEnemy && Chance.Float() <= specialPercent / 100f;
         Dress();
         BeThrown();
@@ -88,7 +88,7 @@ public sealed class ItemController : Component, IHearsTouches
 
     void Dress()
     {
-        SpriteRenderer picture = Get<SpriteRenderer>()!;
+        SpriteRenderer picture = Need<SpriteRenderer>();
         if (isSpecial)
         {
             picture.Sprite = null;
@@ -109,7 +109,7 @@ public sealed class ItemController : Component, IHearsTouches
     void BeThrown()
     {
         int side = Chance.Float() >= 0.5f ? -1 : 1;
-        float edge = Camera.Main!.OrthographicSize * Camera.Main.Aspect + Get<SpriteRenderer>()!.Area.Width / 2;
+        float edge = Camera.Main!.OrthographicSize * Camera.Main.Aspect + Need<SpriteRenderer>().Area.Width / 2;
         Position = new Vector3(side * edge, Depth, 0);
         body.Velocity = new Vector2(-side * Chance.Float(minXVel, maxXVel), Chance.Float(minYVel, maxYVel));
         body.AngularVelocity = -side * rotationPower * Chance.Float(0.1f, 1);
@@ -118,7 +118,7 @@ public sealed class ItemController : Component, IHearsTouches
     void BeBitten()
     {
         healthBar.UpdateScore();
-        Get<SpriteRenderer>()!.Sprite = biteSprites[spriteIndex];
+        Need<SpriteRenderer>().Sprite = biteSprites[spriteIndex];
         worm.Bite(GameObject);
     }
 
@@ -131,7 +131,7 @@ public sealed class ItemController : Component, IHearsTouches
 
     void FloatAway()
     {
-        GameObject.Children[0].Children[0].Get<Animator>()!.Play("BomLiv_angry");
+        GameObject.Children[0].Children[0].Need<Animator>().Play("BomLiv_angry");
         GameObject.LocalAngle = 0;
         body.Mass = Lightness;
         body.AddImpulse(new Vector2(0, Push));
@@ -139,7 +139,7 @@ public sealed class ItemController : Component, IHearsTouches
         {
             GameObject feather = hoyhen.Copy(hoyhen.Parent, Position with { Z = 0 });
             feather.IsActive = true;
-            feather.Get<Rigidbody2D>()!.Velocity =
+            feather.Need<Rigidbody2D>().Velocity =
                 new Vector2(Chance.Float(-FeatherSpeed, FeatherSpeed), Chance.Float(-FeatherSpeed, FeatherSpeed));
             feathers[i] = feather;
         }

@@ -31,7 +31,7 @@ public sealed class Worm : Component
 
     public void Disapprove()
     {
-        Get<Animator>()!.Play(WormActs.Shock.Name);
+        Need<Animator>().Play(WormActs.Shock.Name);
         Say(tut);
     }
 
@@ -41,14 +41,14 @@ public sealed class Worm : Component
 
     IEnumerator<Wait> Fetch(Vector3 place)
     {
-        Get<Animator>()!.Play(WormActs.Munch.Name);
+        Need<Animator>().Play(WormActs.Munch.Name);
         yield return Wait.For(this.MoveTo(place with { Z = home.Z }, Snap, Ease.OutQuad));
         this.MoveTo(home, Return, Ease.OutBack);
     }
 
     void Say(Clip? words)
     {
-        AudioSource mouth = Get<AudioSource>()!;
+        AudioSource mouth = Need<AudioSource>();
         mouth.Clip = words;
         mouth.Play();
     }

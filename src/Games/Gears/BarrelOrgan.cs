@@ -13,7 +13,7 @@ public sealed class BarrelOrgan : Component
 
     protected override void Awake()
     {
-        while (World.Scenes.Find($"voice-{voices.Count + 1}") is { } voice) voices.Add(voice.Get<AudioSource>()!);
+        while (World.Scenes.Find($"voice-{voices.Count + 1}") is { } voice) voices.Add(voice.Need<AudioSource>());
         foreach (AudioSource voice in voices) voice.Volume = 0;
     }
 

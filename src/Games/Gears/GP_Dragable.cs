@@ -28,7 +28,7 @@ public sealed class GP_Dragable : Physics2dDrag
     GP_AttachPoint? point;
     Vector3 place;
 
-    public Wheel Wheel => field ??= Get<Wheel>()!;
+    public Wheel Wheel => field ??= Need<Wheel>();
 
     /// <summary>It is on an axle.</summary>
     public bool isActive { get; private set; }

@@ -32,7 +32,7 @@ public sealed class GP_GearEnd : Component
     /// <summary>It has been admired.</summary>
     public SceneEvent OnDone { get; } = new();
 
-    protected override void Awake() => rb = Get<Rigidbody2D>()!;
+    protected override void Awake() => rb = Need<Rigidbody2D>();
 
     protected override void FixedUpdate()
     {

@@ -34,8 +34,8 @@ public sealed class GearsScene : GameScene
         var train = scene.Add<GearTrain>(t => (t.driver, t.goal) = (driver, goal));
         train.points = [.. level.Pegs.Select(peg => AddPeg(scene, train, peg, level.HasPegs))];
         train.loose = [.. level.Loose.Select((teeth, i) => AddLoose(scene, train, teeth, i, level))];
-        driver.Get<HingeJoint2D>()!.Motor = drive;
-        driver.Get<HingeJoint2D>()!.UsesMotor = true;
+        driver.Need<HingeJoint2D>().Motor = drive;
+        driver.Need<HingeJoint2D>().UsesMotor = true;
         GameObject mouse = AddPiece(scene, "mouse", driver.GameObject);
         mouse.LocalScale = new Vector3(1.25f);
         mouse.Add<Upright>(u => u.wheel = driver);
@@ -76,15 +76,15 @@ public sealed class GearsScene : GameScene
         return piece.Add<Wheel>(w =>
         {
             (w.teeth, w.startsPlaced) = (teeth, isPlaced);
-            w.Get<PolygonCollider2D>()!.Points = Wheel.Outline(teeth);
-            w.Get<PolygonCollider2D>()!.Material = new PhysicsMaterial2D { Friction = 0 };
+            w.Need<PolygonCollider2D>().Points = Wheel.Outline(teeth);
+            w.Need<PolygonCollider2D>().Material = new PhysicsMaterial2D { Friction = 0 };
         });
     }
 
     static GP_AttachPoint AddPeg(SceneBuilder scene, GearTrain train, Peg peg, bool isSeen)
     {
         GameObject piece = AddPiece(scene, "peg");
-        piece.Get<SpriteRenderer>()!.Enabled = isSeen;
+        piece.Need<SpriteRenderer>().Enabled = isSeen;
         piece.LocalPosition = new Vector3(peg.X, peg.Y, 0);
         return piece.Add<GP_AttachPoint>(p => (p.train, p.teeth) = (train, peg.Teeth));
     }
@@ -97,13 +97,13 @@ public sealed class GearsScene : GameScene
         Wheel wheel = AddWheel(scene, $"wheel-{teeth}", teeth, place, isPlaced: false);
         GameObject shadow = AddPiece(scene, $"shadow-{teeth}", wheel.GameObject), face = AddPiece(scene, "face", wheel.GameObject);
         shadow.LocalPosition = new Vector3(0, 0, 0.05f);
-        shadow.Get<SpriteRenderer>()!.Enabled = false;
+        shadow.Need<SpriteRenderer>().Enabled = false;
         GameObject asleep = AddPiece(scene, "asleep", face), singing = AddPiece(scene, "singing", face);
         face.Add<Singer>(s => (s.wheel, s.asleep, s.singing) = (wheel, asleep, singing));
         var gear = wheel.GameObject.Add<GP_Dragable>(g =>
         {
             (g.train, g.tray, g.useAttachPoints) = (train, tray, level.HasPegs);
-            (g.spriteRenderer, g.shadowRenderer) = (wheel.Get<SpriteRenderer>()!, shadow.Get<SpriteRenderer>()!);
+            (g.spriteRenderer, g.shadowRenderer) = (wheel.Need<SpriteRenderer>(), shadow.Need<SpriteRenderer>());
             (g.legalDropClip, g.illegalDropClip, g.audioSource) =
                 (scene.Sound("click"), scene.Sound("clonk"), wheel.GameObject.Add<AudioSource>());
             g.giggle = scene.Sound("giggle");

@@ -4,5 +4,5 @@ namespace Pao.Games.Gears;
 public sealed class Ratchet : Component
 {
     /// <summary>The hinge sees the world turn the other way.</summary>
-    protected override void Start() => Get<HingeJoint2D>()!.Limits = (-1e6f, 2);
+    protected override void Start() => Need<HingeJoint2D>().Limits = (-1e6f, 2);
 }

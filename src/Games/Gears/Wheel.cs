@@ -77,7 +77,7 @@ public sealed class Wheel : Component
 
     protected override void Awake()
     {
-        (body, axle, outline) = (Get<Rigidbody2D>()!, Get<HingeJoint2D>()!, Get<PolygonCollider2D>()!);
+        (body, axle, outline) = (Need<Rigidbody2D>(), Need<HingeJoint2D>(), Need<PolygonCollider2D>());
         body.GravityScale = 0;
         Place(startsPlaced);
     }

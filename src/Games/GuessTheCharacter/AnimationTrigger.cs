@@ -30,7 +30,7 @@ public sealed class AnimationTrigger : Component
     {
         if (animator == null)
         {
-            animator = Get<Animator>()!;
+            animator = Need<Animator>();
             animator.KeepsState = true;
         }
         if (childAnimator != null) childAnimator.KeepsState = true;

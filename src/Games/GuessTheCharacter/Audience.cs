@@ -67,7 +67,7 @@ public sealed class Audience : Component
         }
         foreach (GameObject guest in seated)
         {
-            guest.Get<AnimationTrigger>()!.OnTap();
+            guest.Need<AnimationTrigger>().OnTap();
             yield return Wait.Seconds(Pause);
         }
         yield return Wait.Seconds(1);

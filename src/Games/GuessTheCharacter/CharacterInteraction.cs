@@ -77,7 +77,7 @@ public sealed class CharacterInteraction : Component
     {
         yield return Wait.Seconds(TimeToLook);
         _isAnimating = false;
-        guessTheCharacterController.Get<Animator>()!.Set(GuessTheCharacterController.Reveal, false);
+        guessTheCharacterController.Need<Animator>().Set(GuessTheCharacterController.Reveal, false);
         yield return Wait.Seconds(TimeToLeave);
         _interactable = true;
     }

@@ -62,7 +62,7 @@ public sealed class GuessTheCharacterController : Component
 
         _currentCharacter = Chance.Pick(characters.FindAll(candidate => candidate != _currentCharacter));
         _activeCharacter = _currentCharacter.GameObject.Copy(characterHolder);
-        var copy = _activeCharacter.Get<Character>()!;
+        var copy = _activeCharacter.Need<Character>();
         _characterData = copy.CharacterData;
         _activeCharacter.LocalScale = new Vector3(-copy.CustomScale, copy.CustomScale, copy.CustomScale);
         _activeCharacter.LocalPosition = _characterData.Position;
@@ -86,7 +86,7 @@ public sealed class GuessTheCharacterController : Component
 
     public bool AnimatorIsPlaying() => animator.NormalizedTime < 1;
 
-    protected override void Awake() => animator = Get<Animator>()!;
+    protected override void Awake() => animator = Need<Animator>();
 
     protected override void OnEnable() => _isReady = true;
 

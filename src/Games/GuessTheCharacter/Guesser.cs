@@ -35,7 +35,7 @@ public sealed class Guesser : Component
     {
         self.BeQuiet();
         yield return Wait.Seconds(0.5f);
-        machine.ActiveCharacter!.Get<AnimationTrigger>()!.OnTap();
+        machine.ActiveCharacter!.Need<AnimationTrigger>().OnTap();
         yield return Wait.Seconds(TimeToGreet);
         self.Show(Feeling.Joy, 2);
         self.Say(names[machine.CharacterData!.CharacterName]);

@@ -26,7 +26,7 @@ public sealed class Sheet : Component
 
     protected override void Awake()
     {
-        _animator = Get<Animator>()!;
+        _animator = Need<Animator>();
         _originalHemPosition = hem.LocalPosition;
     }
 

@@ -32,8 +32,8 @@ public sealed class DrawHandprints : Component, IPointerDown
         Matrix pose = Matrix.CreateRotationZ(Chance.Float(-Tilt, Tilt)) * Matrix.CreateTranslation(place.X, place.Y, 0);
         renderTexture.Paint(painter =>
             painter.Quad(sourceTex.Texture, new RectF(-HandSize / 2, -HandSize / 2, HandSize, HandSize), sourceTex.Source, pose, color));
-        Get<AudioSource>()!.Pitch = Chance.Float(0.85f, 1.2f);
-        Get<AudioSource>()!.Play();
+        Need<AudioSource>().Pitch = Chance.Float(0.85f, 1.2f);
+        Need<AudioSource>().Play();
         OnPrint.Invoke();
     }
 

@@ -39,7 +39,7 @@ public sealed class HandPrintsScene : GameScene
             var bowl = cave.Piece($"bowl-{name}").Add<SetHandPrintColor>(b =>
             {
                 (b.color, b.drawHandprints, b.myHandle) = (color, wall, cave.Piece($"mouse-{name}"));
-                b.Get<AudioSource>()!.Clip = scene.Sound($"dip-{name}");
+                b.Need<AudioSource>().Clip = scene.Sound($"dip-{name}");
             });
             bowl.GameObject.OnPress(bowl, b => b.SetColor());
             wall.paintBuckets.Add(bowl);
@@ -63,8 +63,8 @@ public sealed class HandPrintsScene : GameScene
         {
             wall.drawing = wall.GameObject.Add<RawImage>();
             wall.drawing.Rect.Cover();
-            wall.sourceTex = cave.Piece("hand").Get<SpriteRenderer>()!.Sprite!;
-            wall.Get<AudioSource>()!.Clip = scene.Sound("slap");
+            wall.sourceTex = cave.Piece("hand").Need<SpriteRenderer>().Sprite!;
+            wall.Need<AudioSource>().Clip = scene.Sound("slap");
         });
     }
 }

@@ -13,7 +13,7 @@ public sealed class SetHandPrintColor : Component
         drawHandprints.SelectPaintBucket(this);
         myHandle.LocalScale = new Vector3(1, 0.5f, 1);
         myHandle.ScaleTo(1, 0.35f, Ease.OutBack);
-        Get<AudioSource>()!.Play();
+        Need<AudioSource>().Play();
     }
 
     public void MarkSelected(bool isSelected) => myHandle.IsActive = isSelected;

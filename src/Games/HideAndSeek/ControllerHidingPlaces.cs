@@ -76,7 +76,7 @@ public sealed partial class ControllerHidingPlaces : Component, IHearsTouches
         charShow.LocalPosition = Vector3.Zero;
         charShow.Angle = hidingSpot.Angle;
         charShow.LocalScale = hidingSpot.LocalScale;
-        Renderer opening = hidingSpot.Get<Renderer>()!;
+        Renderer opening = hidingSpot.Need<Renderer>();
         foreach (Renderer part in charShow.GetAllInChildren<Renderer>(includeInactive: true))
             (part.SortingLayer, part.SortingOrder) = (opening.SortingLayer, opening.SortingOrder);
         PlayShowChar();
@@ -117,7 +117,7 @@ public sealed partial class ControllerHidingPlaces : Component, IHearsTouches
         audioSourceChar.Play();
     }
 
-    static void Touchable(GameObject thing, bool isTouchable) => thing.Get<TouchArea>()!.Enabled = isTouchable;
+    static void Touchable(GameObject thing, bool isTouchable) => thing.Need<TouchArea>().Enabled = isTouchable;
 
     void IHearsTouches.OnTouchStart(Gesture gesture)
     {

@@ -16,7 +16,7 @@ public sealed class HidingPlace : Component
         guest = now;
         rest.IsActive = now != null;
         if (now == null) return;
-        rest.Get<SpriteRenderer>()!.Color = now.skin;
+        rest.Need<SpriteRenderer>().Color = now.skin;
         rest.ShakeRotation(12, 1.2f);
     }
 }

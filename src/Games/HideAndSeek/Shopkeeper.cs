@@ -20,7 +20,7 @@ public sealed class Shopkeeper : Component
 
     public void Marvel(GameObject found)
     {
-        found.Get<Hider>()!.Laugh();
+        found.Need<Hider>().Laugh();
         dovre.Clap();
     }
 

@@ -11,14 +11,14 @@ public sealed class ShowStarProgress : Component
 
     public void ResetStar()
     {
-        foreach (GameObject star in stars) star.Get<SpriteRenderer>()!.Color = Color.White;
+        foreach (GameObject star in stars) star.Need<SpriteRenderer>().Color = Color.White;
     }
 
     /// <param name="starNumber">The first is 1.</param>
     public void ShowStar(int starNumber)
     {
         GameObject star = stars[starNumber - 1];
-        star.Get<SpriteRenderer>()!.Color = lit;
+        star.Need<SpriteRenderer>().Color = lit;
         star.ShakeRotation(25, 1.2f);
     }
 

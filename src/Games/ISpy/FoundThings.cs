@@ -17,7 +17,7 @@ public sealed class FoundThings : Component
     public void Rattle()
     {
         GameObject.PunchRotation(1, 0.4f);
-        Get<AudioSource>()!.PlayOneShot(GameObject.GetInParents<SoundShelf>()!.Find("rattle"));
+        Need<AudioSource>().PlayOneShot(GameObject.GetInParents<SoundShelf>()!.Find("rattle"));
     }
 
     protected override void Start()

@@ -20,5 +20,5 @@ public sealed class ISpyCameraScrolling : Component
         touchStart = GetWorldPosition(touch.Position);
     }
 
-    float GetWorldPosition(Vector2 screen) => Get<Camera>()!.ScreenToWorld(screen, -Position.Z).X;
+    float GetWorldPosition(Vector2 screen) => Need<Camera>().ScreenToWorld(screen, -Position.Z).X;
 }

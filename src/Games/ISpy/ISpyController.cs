@@ -90,7 +90,7 @@ public sealed class RoomTransitionEvents : Component
 {
     public ISpyController iSpyController = null!;
 
-    public void PlayAudioClip(string clip) => Get<AudioSource>()!.PlayOneShot(GameObject.GetInParents<SoundShelf>()!.Find(clip));
+    public void PlayAudioClip(string clip) => Need<AudioSource>().PlayOneShot(GameObject.GetInParents<SoundShelf>()!.Find(clip));
 
     public void CloseRoom() => iSpyController.RoomDisable();
 

@@ -72,7 +72,7 @@ public sealed class ISpyHiddenItems : Component
         Chance.Shuffle(CollectionsMarshal.AsSpan(items));
         for (int i = 0; i < Searches; i++)
         {
-            ISpyItem item = items[i].GameObject.Copy(hidingPlaces[i]).Get<ISpyItem>()!;
+            ISpyItem item = items[i].GameObject.Copy(hidingPlaces[i]).Need<ISpyItem>();
             iSpyUIControllerScript.AddUIItem(item);
             itemInstances.Add(item);
         }

@@ -24,12 +24,12 @@ public sealed class ISpyInteractable : Component
     {
         audioSource.Stop();
         audioSource.PlayOneShot(interactableAudio[index]);
-        Get<Animator>()!.Play(index == 0 ? "0" : "1", 0.1f);
+        Need<Animator>().Play(index == 0 ? "0" : "1", 0.1f);
         animationFinished = false;
         if (index == 0)
         {
             CallLater(nameof(PlayLoopable), interactableAudio[0].Length);
-            if (notRepeatable) Get<TouchArea>()!.Enabled = false;
+            if (notRepeatable) Need<TouchArea>().Enabled = false;
         }
         index = (index + 1) % interactableAudio.Length;
     }
@@ -38,7 +38,7 @@ public sealed class ISpyInteractable : Component
     public void PlayRandom()
     {
         animationFinished = false;
-        Get<Animator>()!.Play("Random", 0.1f);
+        Need<Animator>().Play("Random", 0.1f);
     }
 
     /// <summary>It sounds for as long as it is on.</summary>
@@ -55,14 +55,14 @@ public sealed class ISpyInteractable : Component
         audioSource.Mute = true;
         if (index == 1) PlayInteraction();
         index = 0;
-        Get<TouchArea>()!.Enabled = false;
+        Need<TouchArea>().Enabled = false;
     }
 
-    protected override void Awake() => audioSource = Get<AudioSource>()!;
+    protected override void Awake() => audioSource = Need<AudioSource>();
 
     protected override void OnEnable()
     {
-        Get<TouchArea>()!.Enabled = true;
+        Need<TouchArea>().Enabled = true;
         audioSource.Mute = false;
         animationFinished = true;
     }

@@ -19,7 +19,7 @@ public sealed class ISpyItem : Component
     Vector3 originalParentPos;
     bool itemFound;
 
-    public Sprite Picture => Get<SpriteRenderer>()!.Sprite!;
+    public Sprite Picture => Need<SpriteRenderer>().Sprite!;
 
     GameObject HidingPlace => GameObject.Parent!;
 
@@ -30,7 +30,7 @@ public sealed class ISpyItem : Component
     {
         if (itemFound) return;
         GameObject.PunchRotation(14, 0.5f);
-        Get<AudioSource>()!.PlayOneShot(notYetAudio);
+        Need<AudioSource>().PlayOneShot(notYetAudio);
     }
 
     public void ItemFound()
@@ -39,7 +39,7 @@ public sealed class ISpyItem : Component
         uiControllerScript.kit.Praise(Position);
         HidingPlace.GetInParents<ISpyHiddenItems>()!.itemsFound++;
         col.Enabled = false;
-        Get<SpriteRenderer>()!.SortingOrder = InFront;
+        Need<SpriteRenderer>().SortingOrder = InFront;
         StartRoutine(ShowItself());
     }
 
@@ -64,7 +64,7 @@ public sealed class ISpyItem : Component
 
         voice.Stop();
         voice.PlayOneShot(itemNameAudio);
-        Get<AudioSource>()!.PlayOneShot(spinningAudio);
+        Need<AudioSource>().PlayOneShot(spinningAudio);
         animator.Set("ItemFound", true);
         yield return Wait.Seconds(TimeToBeAdmired);
         this.MoveTo(uiControllerScript.PlaceOnStrip, TimeToShelf, Ease.InOutSine);

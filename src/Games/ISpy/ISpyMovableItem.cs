@@ -17,14 +17,14 @@ public sealed class ISpyMovableItem : Component
         if (clicked || Position != origPosition) return;
         clicked = true;
         col.Enabled = false;
-        Get<AudioSource>()!.Play();
+        Need<AudioSource>().Play();
     }
 
     protected override void Start()
     {
         origPosition = Position;
         moveLocation = origPosition + new Vector3(moveX, moveY, 0);
-        col = Get<TouchArea>()!;
+        col = Need<TouchArea>();
     }
 
     /// <summary>Its room may close in the middle.</summary>

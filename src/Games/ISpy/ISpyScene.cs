@@ -54,7 +54,7 @@ public sealed class ISpyScene : GameScene
             (scene.Sound("onto-shelf"), scene.Sound("sparks"), scene.Sound("ask-me"));
         ui.particleHint = scene.Add("sparks").Add<ParticleSystem>(p =>
         {
-            p.Sprite = trunk.Piece("spark").Get<SpriteRenderer>()!.Sprite;
+            p.Sprite = trunk.Piece("spark").Need<SpriteRenderer>().Sprite;
             (p.Rate, p.Duration, p.Loops, p.PlaysByItself, p.SortingOrder) = (45, 3.2f, false, false, ISpyItem.InFront);
             (p.Direction, p.Speed, p.Lifetime, p.Size, p.Spin) = ((0, 360), (0.2f, 1.4f), (0.5f, 1), (0.25f, 0.7f), (-200, 200));
             p.SizeOverLife = [0.4f, 1, 0.7f, 0];

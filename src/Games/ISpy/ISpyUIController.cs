@@ -106,7 +106,7 @@ public sealed class ISpyUIController : Component
 
     protected override void Awake()
     {
-        audioSource = Get<AudioSource>()!;
+        audioSource = Need<AudioSource>();
         magnifyingGlass.IsActive = false;
         strip.LocalPosition += new Vector3(0, Up, 0);
         foreach (SpriteRenderer image in hiddenItemsUIImage) image.LocalScale = new Vector3(SizeOnStrip);
@@ -142,5 +142,5 @@ public sealed class ISpyButtonSFX : Component
 {
     public Clip? buttonSFX;
 
-    public void PlayPushSound() => Get<AudioSource>()!.PlayOneShot(buttonSFX);
+    public void PlayPushSound() => Need<AudioSource>().PlayOneShot(buttonSFX);
 }

@@ -29,23 +29,23 @@ sealed class Place
     static Animation Hop => new Animation("hop").Squash("", 0, 0.07f).Rotate("", (0, 0), (0.2f, 3), (0.4f, -2), (0.6f, 0));
 
     public void Act(string piece, Animation act, string sound) =>
-        Add(piece, sound).Get<Animator>()!.State("0", Ending(act)).To("Rest").Fade(0.2f);
+        Add(piece, sound).Need<Animator>().State("0", Ending(act)).To("Rest").Fade(0.2f);
 
     /// <summary>What cannot be undone before the next visit.</summary>
     public void Once(string piece, Animation act, string sound)
     {
         ISpyInteractable thing = Add(piece, sound);
         thing.notRepeatable = true;
-        thing.Get<Animator>()!.State("0", act);
+        thing.Need<Animator>().State("0", act);
     }
 
     public void Switch(string piece, Animation on, Animation off, string onSound, string offSound, string meanwhile)
     {
         ISpyInteractable thing = Add(piece, onSound, offSound);
-        Animator animator = thing.Get<Animator>()!;
+        Animator animator = thing.Need<Animator>();
         animator.State("0", Ending(on));
         animator.State("1", Ending(off)).To("Rest").Fade(0.2f);
-        (thing.Get<AudioSource>()!.Clip, thing.Get<AudioSource>()!.Loop) = (scene.Sound(meanwhile), true);
+        (thing.Need<AudioSource>().Clip, thing.Need<AudioSource>().Loop) = (scene.Sound(meanwhile), true);
     }
 
     public void Slide(string piece, float x, string sound, float y = 0)
@@ -53,7 +53,7 @@ sealed class Place
         GameObject thing = picture.Piece(piece);
         thing.Add<TouchArea>();
         thing.AddOnTap<ISpyMovableItem>(m => m.Click(), m => (m.moveX, m.moveY) = (x, y));
-        thing.Get<AudioSource>()!.Clip = scene.Sound(sound);
+        thing.Need<AudioSource>().Clip = scene.Sound(sound);
     }
 
     /// <param name="items">Lost each time.</param>

@@ -19,14 +19,14 @@ sealed class Things
         foreach (GameObject thing in sheet.GameObject.Children) MakeTemplate(thing);
     }
 
-    public List<ISpyItem> Pick(params string[] names) => [.. names.Select(name => sheet.Piece(name).Get<ISpyItem>()!)];
+    public List<ISpyItem> Pick(params string[] names) => [.. names.Select(name => sheet.Piece(name).Need<ISpyItem>())];
 
     /// <summary>Stands one of each into the lid.</summary>
     public SpriteRenderer[] PutInto(Artwork trunk) => [.. sheet.GameObject.Children.Select((thing, i) =>
     {
         GameObject cell = trunk.Piece($"cell-{i + 1}");
         cell.LocalScale = new Vector3(SizeOnShelf);
-        return cell.Add<SpriteRenderer>(r => r.Sprite = thing.Get<SpriteRenderer>()!.Sprite);
+        return cell.Add<SpriteRenderer>(r => r.Sprite = thing.Need<SpriteRenderer>().Sprite);
     })];
 
     void MakeTemplate(GameObject thing)
@@ -44,7 +44,7 @@ sealed class Things
         // Nearer than what hides it, so that a finger which aims at a half hidden thing finds it.
         GameObject touch = scene.Add("touch", thing);
         touch.LocalPosition = new Vector3(0, 0, -1);
-        item.col = touch.Add<TouchArea>(a => a.Area = thing.Get<SpriteRenderer>()!.Area);
+        item.col = touch.Add<TouchArea>(a => a.Area = thing.Need<SpriteRenderer>().Area);
         touch.OnTap(item, i => i.ItemFound());
     }
 }

@@ -23,7 +23,7 @@ static class Elephant
             a.FromAnyTo("full").When("IsFull");
         });
         body.Add<Noises>();
-        body.OnTap(body.Get<Animator>()!, a => a.Trigger("Toot"));
+        body.OnTap(body.Need<Animator>(), a => a.Trigger("Toot"));
         // What falls on its head or into the funnel counts as eaten.
         body.Add<BoxCollider2D>(box => (box.Size, box.Offset, box.IsTrigger) = (new Vector2(3.6f, 5.2f), new Vector2(0, 5), true));
         JuiceMachine machine = body.Add<JuiceMachine>(m =>
@@ -42,7 +42,7 @@ static class Elephant
         });
         return machine;
 
-        SpriteRenderer Picture(string piece) => bar.Piece(piece).Get<SpriteRenderer>()!;
+        SpriteRenderer Picture(string piece) => bar.Piece(piece).Need<SpriteRenderer>();
     }
 
     public static GameObject AddGlassPlace(SceneBuilder scene, JuiceMachine machine, Vector3 place)

@@ -26,7 +26,7 @@ static class Guests
         {
             // A snowman's arm is a twig.
             string[] fur = name == "snowman" ? ["coat"] : ["coat", "arm"];
-            g.coat = [.. fur.Select(part => sheet.Piece($"{name}-{part}").Get<SpriteRenderer>()!)];
+            g.coat = [.. fur.Select(part => sheet.Piece($"{name}-{part}").Need<SpriteRenderer>())];
             (g.smile, g.open) = (sheet.Piece($"{name}-smile"), sheet.Piece($"{name}-open"));
             g.source = animal.Add<AudioSource>();
             (g.slurp, g.wrong, g.giggle) = (scene.Sound("slurp"), scene.Sound("wrong"), scene.Sound("giggle"));

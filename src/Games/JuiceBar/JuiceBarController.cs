@@ -62,7 +62,7 @@ public sealed class JuiceBarController : Component
 
     protected override void Update()
     {
-        if (!gameStarted || clock.CurrentGameTime > 0 || clock.Get<AudioSource>()!.IsPlaying) return;
+        if (!gameStarted || clock.CurrentGameTime > 0 || clock.Need<AudioSource>().IsPlaying) return;
         gameStarted = false;
         if (score > 0) GameFlow.NoteFinished();
         lastScore = score;

@@ -34,7 +34,7 @@ public abstract class JuiceBarDragable : Physics2dDrag
         if (things.Count <= jbc.maxDragableObjects) return;
         GameObject first = things[0]!;
         things[0] = null;
-        first.Get<JuiceBarDragable>()!.DestroyMe();
+        first.Need<JuiceBarDragable>().DestroyMe();
         Log.Info("Too many dragables, removing first in list");
     }
 

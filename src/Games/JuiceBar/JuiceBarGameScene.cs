@@ -70,7 +70,7 @@ public sealed class JuiceBarGameScene : BeachScene
         GameObject customer = scene.Add("customer", chair), bubble = scene.Add("order", customer), guest = scene.Add("character", customer);
         customer.IsActive = false;
         bubble.LocalPosition = new Vector3(0, 4.6f, 0);
-        bubble.Add<SpriteRenderer>(r => r.Sprite = stock.Sheet.Piece("cloud").Get<SpriteRenderer>()!.Sprite);
+        bubble.Add<SpriteRenderer>(r => r.Sprite = stock.Sheet.Piece("cloud").Need<SpriteRenderer>().Sprite);
         GameObject score = AddNumber(scene, chair, new Vector3(0, 4.5f, 0), 150);
         score.IsActive = false;
 

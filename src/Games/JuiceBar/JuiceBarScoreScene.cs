@@ -13,17 +13,17 @@ public sealed class JuiceBarScoreScene : BeachScene
     protected override void Furnish(SceneBuilder scene, GameKit kit)
     {
         Artwork sheet = scene.Draw("toast.svg");
-        SpriteRenderer juice = sheet.Piece("juice").Get<SpriteRenderer>()!;
+        SpriteRenderer juice = sheet.Piece("juice").Need<SpriteRenderer>();
         juice.Mask = MaskMode.VisibleInside;
         GameObject full = scene.Add("full"), empty = scene.Add("empty"), level = scene.Add("level", sheet.GameObject);
         full.Position = juice.Position;
         empty.Position = juice.Position - new Vector3(0, juice.Area.Height, 0);
         // Behind the juice, or it would come too late.
         level.SiblingIndex = 0;
-        level.Add<SpriteMask>(mask => mask.Sprite = sheet.Piece("level-shape").Get<SpriteRenderer>()!.Sprite);
+        level.Add<SpriteMask>(mask => mask.Sprite = sheet.Piece("level-shape").Need<SpriteRenderer>().Sprite);
 
         // They have dug themselves in.
-        sheet.Piece("heaps").Get<SpriteRenderer>()!.SortingOrder = 1;
+        sheet.Piece("heaps").Need<SpriteRenderer>().SortingOrder = 1;
 
         Character silke = scene.Friend("silke", 400, 560);
         silke.Piece("shadow").IsActive = false;
@@ -52,7 +52,7 @@ public sealed class JuiceBarScoreScene : BeachScene
             guest.SetParent(null);
             guest.LocalPosition = Screen.FromDrawing(place.X, place.Y);
             guest.LocalScale = new Vector3(Size);
-            return guest.Get<Guest>()!;
+            return guest.Need<Guest>();
         }),
     ];
 }

@@ -35,7 +35,7 @@ public sealed class JuiceBarTutorial : Component
 
     protected override void Awake()
     {
-        source = Get<AudioSource>()!;
+        source = Need<AudioSource>();
         ShowSlide();
         startButton.IsActive = false;
     }

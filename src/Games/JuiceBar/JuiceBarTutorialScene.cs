@@ -15,10 +15,10 @@ public sealed class JuiceBarTutorialScene : BeachScene
         {
             GameObject juice = things.Piece(filled.Name + "-juice");
             juice.IsActive = true;
-            juice.Get<SpriteRenderer>()!.Color = red;
+            juice.Need<SpriteRenderer>().Color = red;
         }
 
-        foreach (string cheek in (string[])["cheek-1", "cheek-2"]) bar.Piece(cheek).Get<SpriteRenderer>()!.Color = JuiceMachine.empty;
+        foreach (string cheek in (string[])["cheek-1", "cheek-2"]) bar.Piece(cheek).Need<SpriteRenderer>().Color = JuiceMachine.empty;
 
         GameObject order = Slide(), fruit = Slide(), lever = Slide(), serve = Slide();
         Put(guest, order, 780, 800, 1.5f);
@@ -38,13 +38,13 @@ public sealed class JuiceBarTutorialScene : BeachScene
         GameObject happy = Put(guest, serve, 1130, 800, 1.5f);
         Move(Put(glass, serve, 640, 720, 1.7f), new Animation("serve")
             .Move("", (0, 0, 0), (0.5f, 0, 0), (1.5f, 3.1f, 0.9f, Ease.InOutSine), (2.6f, 3.1f, 0.9f)));
-        foreach (SpriteRenderer part in happy.Get<Guest>()!.coat) part.Color = Color.Lerp(Color.White, red, 0.7f);
+        foreach (SpriteRenderer part in happy.Need<Guest>().coat) part.Color = Color.Lerp(Color.White, red, 0.7f);
 
         var lesson = scene.Add<JuiceBarTutorial>(t =>
         {
             t.slides = [order, fruit, lever, serve];
             t.voiceOvers = [.. Enumerable.Range(1, t.slides.Length).Select(i => scene.Sound($"juice-{i}"))];
-            t.indexText = AddNumber(scene, null, Screen.FromDrawing(960, 950), 90).Get<Label>()!;
+            t.indexText = AddNumber(scene, null, Screen.FromDrawing(960, 950), 90).Need<Label>();
             (t.nextButton, t.backButton, t.startButton) = (screen.Piece("forward"), screen.Piece("back"), screen.Piece("start"));
             t.menuScene = new SceneReference(new JuiceBarScene().Path);
         });

@@ -9,7 +9,7 @@ public sealed class JuiceDecoration : JuiceBarDragable
     {
         if (!dragging || !other.Name.Contains("JuiceGlass")
             || other.Get<JuiceGlass>() is not { decoration: JuiceBarController.decorations.nothing } glass) return;
-        glass.Decorate(decoration, Get<SpriteRenderer>()!.Sprite);
+        glass.Decorate(decoration, Need<SpriteRenderer>().Sprite);
         DestroyMe();
     }
 }

@@ -95,8 +95,8 @@ public sealed class JuiceMachine : Component
     protected override void Awake()
     {
         instance = this;
-        source = Get<AudioSource>()!;
-        animator = Get<Animator>()!;
+        source = Need<AudioSource>();
+        animator = Need<Animator>();
     }
 
     protected override void Start()

@@ -68,7 +68,7 @@ public sealed class OrderGenerator : Component
     /// <summary>Hands a glass to whoever sits there. If it isn't what they wanted, it stays where it is.</summary>
     public void CompleteOrder(JuiceGlass glass, GameObject seatObject)
     {
-        var seat = seatObject.Get<JuiceBarCustomerSeat>()!;
+        var seat = seatObject.Need<JuiceBarCustomerSeat>();
         if (seatObject.GetInChildren<Order>() is not { } order) return;
         if (!order.IsMetBy(glass))
         {
@@ -116,7 +116,7 @@ public sealed class OrderGenerator : Component
     {
         instance = this;
         orderQueue = new Queue<Order>();
-        audioS = Get<AudioSource>()!;
+        audioS = Need<AudioSource>();
         foreach (GameObject character in customersGraphicPrefab) customersQueue.Enqueue(character);
     }
 
@@ -136,7 +136,7 @@ public sealed class OrderGenerator : Component
     void ShowOrder(Order wish, GameObject place)
     {
         GameObject template = wish.shape switch { shapes.small => orderSmall, shapes.medium => orderMedium, _ => orderLarge };
-        Order order = template.Copy(place).Get<Order>()!;
+        Order order = template.Copy(place).Need<Order>();
         order.LocalPosition = Vector3.Zero;
         (order.color, order.shape, order.decoration, order.value) = (wish.color, wish.shape, wish.decoration, wish.value);
         order.juiceRenderer.Color = ColorToScenaColor(wish.color);
@@ -147,7 +147,7 @@ public sealed class OrderGenerator : Component
     {
         GameObject guest = seat.character.Children[0];
         seat.orderContainer.IsActive = false;
-        guest.Get<Animator>()!.Trigger("CompleteOrder");
+        guest.Need<Animator>().Trigger("CompleteOrder");
         yield return Wait.Seconds(delay);
         foreach (GameObject character in customersGraphicPrefab.Where(character => character.Name == guest.Name))
             customersQueue.Enqueue(character);

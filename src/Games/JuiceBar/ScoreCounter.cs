@@ -41,7 +41,7 @@ public sealed class ScoreCounter : Component
 
     protected override void Start()
     {
-        source = Get<AudioSource>()!;
+        source = Need<AudioSource>();
         score = JuiceBarController.TakeScore();
         Analytics.Event("mg_JuiceBar", ("score", score));
         Log.Info("Score counting, here!");

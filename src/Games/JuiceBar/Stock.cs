@@ -22,13 +22,13 @@ public sealed class Stock
 
     public Artwork Sheet { get; }
 
-    public Sprite PictureOf(decorations decoration) => Sheet.Piece(NameOf(decoration)).Get<SpriteRenderer>()!.Sprite!;
+    public Sprite PictureOf(decorations decoration) => Sheet.Piece(NameOf(decoration)).Need<SpriteRenderer>().Sprite!;
 
     public GameObject MakeFruit(colors color)
     {
         GameObject fruit = Sheet.Piece($"fruit-{color}");
         Make<JuiceFruit>(fruit, f => f.color = color);
-        fruit.Get<PolygonCollider2D>()!.Trace();
+        fruit.Need<PolygonCollider2D>().Trace();
         return fruit;
     }
 
@@ -36,22 +36,22 @@ public sealed class Stock
     {
         GameObject thing = Sheet.Piece(NameOf(decoration));
         Make<JuiceDecoration>(thing, d => d.decoration = decoration);
-        thing.Get<PolygonCollider2D>()!.Trace();
+        thing.Need<PolygonCollider2D>().Trace();
         return thing;
     }
 
     public GameObject MakeGlass(shapes shape)
     {
         GameObject glass = Sheet.Piece($"glass-{shape}");
-        RectF area = glass.Get<SpriteRenderer>()!.Area;
+        RectF area = glass.Need<SpriteRenderer>().Area;
         Make<JuiceGlass>(glass, g =>
         {
             (g.shape, g.decorated) = (shape, scene.Sound("decorated"));
-            g.juiceRenderer = Sheet.Piece($"glass-{shape}-juice").Get<SpriteRenderer>()!;
+            g.juiceRenderer = Sheet.Piece($"glass-{shape}-juice").Need<SpriteRenderer>();
             g.decorRenderer = AddDecoration(glass);
         });
-        glass.Get<Rigidbody2D>()!.Freeze = Freeze2D.Rotation;
-        glass.Get<PolygonCollider2D>()!.Points =
+        glass.Need<Rigidbody2D>().Freeze = Freeze2D.Rotation;
+        glass.Need<PolygonCollider2D>().Points =
             [new(area.X, area.Far), new(area.X * 0.75f, area.Y), new(area.Right * 0.75f, area.Y), new(area.Right, area.Far)];
         glass.Name = $"JuiceGlass {shape}";
         return glass;
@@ -61,7 +61,7 @@ public sealed class Stock
     {
         GameObject order = Sheet.Piece($"order-{shape}");
         order.Add<Order>(o =>
-            (o.juiceRenderer, o.decorRenderer) = (Sheet.Piece($"order-{shape}-juice").Get<SpriteRenderer>()!, AddDecoration(order)));
+            (o.juiceRenderer, o.decorRenderer) = (Sheet.Piece($"order-{shape}-juice").Need<SpriteRenderer>(), AddDecoration(order)));
         return order;
     }
 
@@ -69,14 +69,14 @@ public sealed class Stock
     {
         T item = thing.Add(setUp);
         item.tap = scene.Sound("hop");
-        thing.Get<PolygonCollider2D>()!.Material = soft;
+        thing.Need<PolygonCollider2D>().Material = soft;
         thing.OnTap(item, i => i.Jump());
     }
 
     /// <summary>The place at the rim where it will stick.</summary>
     SpriteRenderer AddDecoration(GameObject glass)
     {
-        RectF area = glass.Get<SpriteRenderer>()!.Area;
+        RectF area = glass.Need<SpriteRenderer>().Area;
         GameObject place = scene.Add("decoration", glass);
         place.LocalPosition = new Vector3(area.Right * 0.45f, area.Far - 0.35f, 0);
         place.LocalScale = new Vector3(0.8f);

@@ -8,6 +8,6 @@ public sealed class BallShadow : Component
     protected override void LateUpdate()
     {
         Position = ball.Position with { Y = Position.Y };
-        Get<SpriteRenderer>()!.Enabled = ball.Position.Y > 0 && ball.Get<MeshRenderer>()!.Enabled;
+        Need<SpriteRenderer>().Enabled = ball.Position.Y > 0 && ball.Need<MeshRenderer>().Enabled;
     }
 }

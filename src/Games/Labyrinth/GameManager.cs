@@ -84,7 +84,7 @@ public sealed class GameManager : Component
     protected override void Awake()
     {
         _spawnPosition = player.Position = spawnPoint.Position;
-        _playerRigidbody = player.Get<Rigidbody3D>()!;
+        _playerRigidbody = player.Need<Rigidbody3D>();
         restartButton.IsActive = false;
         countdownImage.GameObject.IsActive = false;
     }

@@ -32,7 +32,7 @@ public sealed class GoalController : Component
     {
         ShowWhole(true);
         rotator.StopTweens(withChildren: true);
-        _particlesCopy = particles.GameObject.Copy(null, particles.Position).Get<ParticleSystem>()!;
+        _particlesCopy = particles.GameObject.Copy(null, particles.Position).Need<ParticleSystem>();
         _particlesCopy.Play();
         snowmanHead.ScaleFrom(0.3f, 0.9f, Ease.OutElastic);
     }

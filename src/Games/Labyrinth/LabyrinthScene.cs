@@ -36,7 +36,7 @@ public sealed class LabyrinthScene : GameScene
             (g.countdownAudio, g.audioSource) = (scene.Sound("countdown"), scene.Add("counting").Add<AudioSource>());
         });
         scene.Add<DifficultySelector>();
-        book.AddGoal($"{Level + 1}", ball.Get<MeshRenderer>()!);
+        book.AddGoal($"{Level + 1}", ball.Need<MeshRenderer>());
 
         kit.OnSeen.Add(game, g => g.Begin());
         kit.again.OnTap(game, g => g.RestartGame());

@@ -34,8 +34,8 @@ public sealed class PlayerController : Component
 
     protected override void Awake()
     {
-        _rigidbody = Get<Rigidbody3D>()!;
-        _audioSource = Get<AudioSource>()!;
+        _rigidbody = Need<Rigidbody3D>();
+        _audioSource = Need<AudioSource>();
         lastPos = Position;
         Free(false);
     }

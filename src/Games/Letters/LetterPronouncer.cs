@@ -42,5 +42,5 @@ public sealed class LetterPronouncer : Component
         return clips.Sum(clip => clip.Length);
     }
 
-    protected override void Awake() => voice = Get<AudioSource>()!;
+    protected override void Awake() => voice = Need<AudioSource>();
 }

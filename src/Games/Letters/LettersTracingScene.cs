@@ -10,7 +10,7 @@ public sealed class LettersTracingScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork book, GameKit kit)
     {
-        foreach (string piece in (string[])["jar", "jar-paint", "jar-front"]) book.Piece(piece).Get<SpriteRenderer>()!.SortingOrder = 1;
+        foreach (string piece in (string[])["jar", "jar-paint", "jar-front"]) book.Piece(piece).Need<SpriteRenderer>().SortingOrder = 1;
         GameObject previous = Rename("previous", "Previous button"), next = Rename("next", "Next button");
         GameObject letters = At("Letters", letterPage), pictures = At("Reward", picturePage);
         var voice = scene.Add<LetterPronouncer>(v => v.folder = System.IO.Path.Combine(AppContext.BaseDirectory, scene.File("voices")));
@@ -28,7 +28,7 @@ public sealed class LettersTracingScene : GameScene
             m.area = scene.Add("White area").Add<SpriteRenderer>(r =>
                 (r.Sprite, r.Color, r.SortingOrder) = (new Sprite { Texture = Texture.White, Size = new Vector2(22, 13) }, dusk, 20));
             m.beam = book.Piece("beam");
-            (m.beam.Get<SpriteRenderer>()!.SortingOrder, m.beam.IsActive) = (25, false);
+            (m.beam.Need<SpriteRenderer>().SortingOrder, m.beam.IsActive) = (25, false);
             (m.turning, m.giggle, m.refusal) = (AddSound("page"), AddSound("giggle"), AddSound("here"));
         });
 
@@ -78,7 +78,7 @@ public sealed class LettersTracingScene : GameScene
             snail.SetParent(holder, keepWorldPlace: false);
             snail.LocalPosition = Vector3.Zero;
             foreach (SpriteRenderer part in snail.GetAllInChildren<SpriteRenderer>()) part.SortingOrder = 8;
-            return book.Piece("snail-shell").Get<SpriteRenderer>()!;
+            return book.Piece("snail-shell").Need<SpriteRenderer>();
         }
     }
 }

@@ -18,7 +18,7 @@ public sealed class MusicToggle : Component
 
     protected override void Start()
     {
-        music = World.Scenes.Find("under-the-blanket")!.Get<AudioSource>()!;
+        music = World.Scenes.Find("under-the-blanket")!.Need<AudioSource>();
         Obey();
     }
 

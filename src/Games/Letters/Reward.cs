@@ -79,5 +79,5 @@ public sealed class Reward : Component
         OnRewardPlaybackEnd.Invoke();
     }
 
-    protected override void Awake() => player = Get<AnimationPlayer>()!;
+    protected override void Awake() => player = Need<AnimationPlayer>();
 }

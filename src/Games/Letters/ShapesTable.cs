@@ -94,7 +94,7 @@ public sealed class ShapesTable : Component
     {
         GameObject made = star.Copy(block);
         (made.LocalPosition, made.LocalAngle) = (new Vector3(0.5f, 0.5f, 0), Chance.Float(-20, 20));
-        made.Get<SpriteRenderer>()!.SortingOrder = 6;
+        made.Need<SpriteRenderer>().SortingOrder = 6;
         return made;
     }
 }

@@ -14,7 +14,7 @@ public sealed class Attachment : Component
     public void OnAttach(Dictionary<string, object>? obj)
     {
         var template = (GameObject)obj!["Attachment"];
-        _attachable = template.Get<Attachable>()!;
+        _attachable = template.Need<Attachable>();
         if (_attachable.attachmentData.attachmentCategory.categoryName != attachmentCategory.categoryName) return;
 
         GameObject.ClearChildren();

@@ -15,7 +15,7 @@ public sealed class EffectsManager : Component
         Vector3 position = StringToVector3(string.Create(CultureInfo.InvariantCulture, $"({place.X:F2}, {place.Y:F2}, {place.Z:F2})"));
         GameObject flakes = ((ParticleSystem)obj["particles"]).GameObject.Copy(at: position);
         flakes.LocalRotation = Quaternion.Identity;
-        flakes.Get<ParticleSystem>()!.Play();
+        flakes.Need<ParticleSystem>().Play();
         flakes.Destroy(Longest);
     }
 

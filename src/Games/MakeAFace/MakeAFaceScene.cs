@@ -82,7 +82,7 @@ public sealed class MakeAFaceScene : GameScene
 
     static ParticleSystem AddSnow(SceneBuilder scene, Artwork glade)
     {
-        Sprite flake = glade.Piece("flake").Get<SpriteRenderer>()!.Sprite!;
+        Sprite flake = glade.Piece("flake").Need<SpriteRenderer>().Sprite!;
         glade.Piece("flake").IsActive = false;
         scene.Add("snowfall", glade.GameObject).Add<ParticleSystem>(p =>
         {

@@ -33,7 +33,7 @@ public sealed class Mood : Component
 
     protected override void Awake()
     {
-        moves = body.Get<Animator>()!;
+        moves = body.Need<Animator>();
         sounds = body.GetInParents<SoundShelf>()!;
     }
 

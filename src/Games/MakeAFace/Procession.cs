@@ -60,7 +60,7 @@ public sealed class Procession : Component
     protected override void Awake()
     {
         foreach (GameObject guest in guests) homes.Add(guest.LocalPosition.X);
-        music = World.Scenes.Find("snow-waltz")!.Get<AudioSource>()!;
+        music = World.Scenes.Find("snow-waltz")!.Need<AudioSource>();
         lights.FadeTo(0, 0);
     }
 

@@ -7,7 +7,7 @@ public sealed class RotateAttachment : Component
 
     public void OnTap()
     {
-        _attachable ??= Get<Attachable>()!;
+        _attachable ??= Need<Attachable>();
         EventManager.PlayAudio("Rotate");
         // While it turns, the same turn asked for again adds nothing.
         GameObject.RotateBy(_attachable.attachmentData.Angle, 0.3f, Ease.InOutSine);

@@ -47,7 +47,7 @@ public sealed class Feast : Component
 
     public void Begin()
     {
-        kit.acorns.Begin((int)board.Get<Match3GameMode>()!.value);
+        kit.acorns.Begin((int)board.Need<Match3GameMode>().value);
         mice.MoveOut();
         left.Show(Feeling.Calm);
         right.Show(Feeling.Calm);

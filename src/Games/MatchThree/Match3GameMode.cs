@@ -59,8 +59,8 @@ public sealed class Match3GameMode : Component
     protected override void Start()
     {
         Log.Info($"Selected mode: {mode}", this);
-        source = Get<AudioSource>()!;
-        board = Get<Match3Manager>()!;
+        source = Need<AudioSource>();
+        board = Need<Match3Manager>();
         whole = value;
         Begin();
     }

@@ -57,12 +57,12 @@ public sealed partial class Match3Manager : Component
     public void Init()
     {
         instance = this;
-        source = Get<AudioSource>()!;
-        Vector2 cell = tile.Get<SpriteRenderer>()!.Sprite!.Size;
+        source = Need<AudioSource>();
+        Vector2 cell = tile.Need<SpriteRenderer>().Sprite!.Size;
         CreateBoard(cell.X, cell.Y);
         DeselectAll();
         CheckBoardForPossibleMoves(0, instant: true);
-        gameMode = Get<Match3GameMode>()!;
+        gameMode = Need<Match3GameMode>();
         timeToTipCurrent = timeToTip;
         StartRoutine(TipTimer());
     }
@@ -75,7 +75,7 @@ public sealed partial class Match3Manager : Component
         {
             GameObject cell = tile.Copy(GameObject, Position + new Vector3(place.X * width, place.Y * height, 0));
             cell.IsActive = true;
-            tiles[place] = cell.Get<Match3Tile>()!;
+            tiles[place] = cell.Need<Match3Tile>();
             tiles[place].place = place;
             tiles[place].Picture = last = Choose(place.X > 0 ? tiles[place.X - 1, place.Y].Picture : null, last);
         }
@@ -120,7 +120,7 @@ public sealed partial class Match3Manager : Component
 
     public void DisableAllColliders()
     {
-        foreach (Match3Tile place in tiles) place.Get<Collider2D>()!.Enabled = false;
+        foreach (Match3Tile place in tiles) place.Need<Collider2D>().Enabled = false;
     }
 
     /// <summary>Sets out new pictures after the end of a game.</summary>
@@ -148,7 +148,7 @@ public sealed partial class Match3Manager : Component
 
     void OpenToTouches()
     {
-        foreach (Match3Tile place in tiles) place.Get<Collider2D>()!.Enabled = place.IsSeen;
+        foreach (Match3Tile place in tiles) place.Need<Collider2D>().Enabled = place.IsSeen;
     }
 
     Match3Tile? FindMove() => tiles.FirstOrDefault(place => place.IsSeen && place.FindMatchAdjacent() is not null);

@@ -139,8 +139,8 @@ public sealed partial class Match3Tile : Component
 
     protected override void Awake()
     {
-        cell = Get<SpriteRenderer>()!;
-        source = Get<AudioSource>()!;
+        cell = Need<SpriteRenderer>();
+        source = Need<AudioSource>();
     }
 
     void Swap(Match3Tile first)

@@ -18,7 +18,7 @@ public sealed class MatchThreeScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork stall, GameKit kit)
     {
-        stall.Piece("awning").Get<SpriteRenderer>()!.SortingOrder = InFront;
+        stall.Piece("awning").Need<SpriteRenderer>().SortingOrder = InFront;
         Square.Bring(stall);
 
         GameObject table = scene.Add("board");

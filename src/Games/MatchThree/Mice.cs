@@ -29,8 +29,8 @@ public sealed class Mice : Component
             for (int x = 0; x < board.xSize; x++)
             {
                 GameObject singer = mouse.Copy(GameObject, board.tiles[x, y].Position + new Vector3(0, mouse.LocalPosition.Y, 0));
-                singer.Get<SpriteRenderer>()!.Color = furs[(x + 2 * y) % furs.Length];
-                singer.Get<Mouse>()!.note = x;
+                singer.Need<SpriteRenderer>().Color = furs[(x + 2 * y) % furs.Length];
+                singer.Need<Mouse>().note = x;
                 singer.IsActive = true;
                 choir.Add(singer);
                 yield return Wait.Seconds(Apart);
@@ -49,7 +49,7 @@ public sealed class Mouse : Component
 
     public void Sing()
     {
-        AudioSource voice = Get<AudioSource>()!;
+        AudioSource voice = Need<AudioSource>();
         voice.Pitch = scale[note % scale.Length];
         voice.PlayOneShot(squeak);
         LocalScale = new Vector3(1, 0.15f, 1);

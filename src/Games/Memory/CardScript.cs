@@ -68,10 +68,10 @@ public sealed class CardScript : Component
 
     protected override void Start()
     {
-        cloth = Get<SpriteRenderer>()!;
-        symbol = GameObject.Find("symbol")!.Get<SpriteRenderer>()!;
+        cloth = Need<SpriteRenderer>();
+        symbol = GameObject.Find("symbol")!.Need<SpriteRenderer>();
         origsprite = cloth.Sprite;
-        gridManager = grid.Get<GridManager>()!;
+        gridManager = grid.Need<GridManager>();
         GameObject.LocalAngle = Chance.Float(-Tilt, Tilt);
     }
 }

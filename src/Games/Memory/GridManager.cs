@@ -106,7 +106,7 @@ public sealed class GridManager : Component
 
     int[] Deal()
     {
-        int[] symbols = [.. Enumerable.Range(0, cardPrefab.Get<CardScript>()!.symbolSprites.Length)];
+        int[] symbols = [.. Enumerable.Range(0, cardPrefab.Need<CardScript>().symbolSprites.Length)];
         RandomizeBuiltinArray(symbols);
         int[] deck = new int[xCount * yCount];
         for (int i = 0; i < deck.Length / 2; i++) deck[2 * i] = deck[2 * i + 1] = symbols[i];
@@ -116,14 +116,14 @@ public sealed class GridManager : Component
 
     void HangUp(int[] deck)
     {
-        BoundingBox bounds = cardPrefab.Get<SpriteRenderer>()!.Bounds;
+        BoundingBox bounds = cardPrefab.Need<SpriteRenderer>().Bounds;
         (float w, float h) = (bounds.Max.X - bounds.Min.X, bounds.Max.Y - bounds.Min.Y);
         cards = new Board<CardScript>(xCount, yCount);
         foreach (Place place in cards.Places)
         {
             GameObject card = cardPrefab.Copy(at: new Vector3((w + spacing) * place.X, -(h + spacing) * place.Y, 0));
             card.Parent = GameObject;
-            cards[place] = card.Get<CardScript>()!;
+            cards[place] = card.Need<CardScript>();
             (cards[place].grid, cards[place].symbolIndex) = (GameObject, deck[place.X + place.Y * xCount]);
             card.IsActive = true;
         }

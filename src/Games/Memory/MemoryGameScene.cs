@@ -7,7 +7,7 @@ public sealed class MemoryGameScene : WashingDay
 
     protected override void Furnish(SceneBuilder scene, Artwork garden, GameKit kit)
     {
-        garden.Piece("basket").Get<SpriteRenderer>()!.SortingOrder = 2;
+        garden.Piece("basket").Need<SpriteRenderer>().SortingOrder = 2;
 
         GridManager board = scene.Add<GridManager>(b =>
         {
@@ -47,7 +47,7 @@ public sealed class MemoryGameScene : WashingDay
         var script = card.Add<CardScript>(c =>
         {
             c.cardBackSprite = scene.Sprite("cards.svg", "face");
-            c.symbolSprites = [.. pictures.GameObject.Children.Select(picture => picture.Get<SpriteRenderer>()!.Sprite!)];
+            c.symbolSprites = [.. pictures.GameObject.Children.Select(picture => picture.Need<SpriteRenderer>().Sprite!)];
             c.flipCardSound = card.AddSound(scene.Sound("flip"));
         });
         return card.OnTap(script, c => c.OnTouch());

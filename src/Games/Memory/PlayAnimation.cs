@@ -10,7 +10,7 @@ public sealed class PlayAnimation : Component
 
     public void PlayAnim()
     {
-        Get<Animator>()!.Play(animName);
+        Need<Animator>().Play(animName);
         if (audio != null) audio.Play();
     }
 

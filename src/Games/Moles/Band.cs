@@ -8,7 +8,7 @@ public sealed class Band : Component
 
     protected override void Update()
     {
-        AudioSource source = Get<AudioSource>()!;
+        AudioSource source = Need<AudioSource>();
         if (source.IsPlaying == game.GameplayRunning) return;
         if (game.GameplayRunning) source.Play();
         else source.Stop();

@@ -29,7 +29,7 @@ static class Concert
 
         var end = scene.Add<WhackAMoleEnd>(e =>
         {
-            (e.contr, e.playAgainButton, e.endAnimator) = (game, game.playAgainButton, choir.Get<Animator>()!);
+            (e.contr, e.playAgainButton, e.endAnimator) = (game, game.playAgainButton, choir.Need<Animator>());
             e.songs = [scene.Sound("little-star"), scene.Sound("brother-jakob"), scene.Sound("sleeping-bear")];
             (e.goodScoreSound, e.zeroScoreSound, e.scoreCounterSound) =
                 (scene.Sound("applause"), scene.Sound("giggle"), scene.Sound("count"));

@@ -18,6 +18,6 @@ public sealed class Conductor : Component
         }
         if (concert.IsTalking == isTalking) return;
         isTalking = !isTalking;
-        if (isTalking) bird.face.Speak(concert.Get<AudioSource>()!);
+        if (isTalking) bird.face.Speak(concert.Need<AudioSource>());
     }
 }

@@ -11,7 +11,7 @@ public sealed class Hat : Component
 
     public void PutOn()
     {
-        Get<SpriteRenderer>()!.Sprite = Chance.Pick(hats);
+        Need<SpriteRenderer>().Sprite = Chance.Pick(hats);
         GameObject.IsActive = true;
     }
 
@@ -19,7 +19,7 @@ public sealed class Hat : Component
     {
         GameObject flying = GameObject.Copy();
         flying.Position = Position;
-        flying.Get<SpriteRenderer>()!.SortingOrder = MolesScene.InFront;
+        flying.Need<SpriteRenderer>().SortingOrder = MolesScene.InFront;
         float side = Chance.OneIn(2) ? 1 : -1;
         Vector3 here = Position;
         flying.MoveAlong([here, here + new Vector3(1.4f * side, 2.6f, 0), here + new Vector3(3.2f * side, 1.4f, 0),

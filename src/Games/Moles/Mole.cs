@@ -87,9 +87,9 @@ public sealed class Mole : Component
 
     protected override void Awake()
     {
-        source = Get<AudioSource>()!;
-        picture = Get<SpriteRenderer>()!;
-        area = Get<BoxCollider2D>()!;
+        source = Need<AudioSource>();
+        picture = Need<SpriteRenderer>();
+        area = Need<BoxCollider2D>();
         controller = GameObject.GetInParents<WhackAMoleController>()!;
     }
 

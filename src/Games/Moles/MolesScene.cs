@@ -43,7 +43,7 @@ public sealed class MolesScene : GameScene
         scene.Add<Band>(band =>
         {
             band.game = game;
-            AudioSource source = band.Get<AudioSource>()!;
+            AudioSource source = band.Need<AudioSource>();
             (source.Clip, source.Loop, source.Volume) = (scene.Sound("band"), true, 0.6f);
         });
         place.Prop("moon", null, Acts.Smile);
@@ -71,7 +71,7 @@ public sealed class MolesScene : GameScene
                 m.notes = [scene.Sound($"note-{i}")];
                 (m.goUpSound, m.missSound, m.tapMissSound) = (scene.Sound("up"), scene.Sound("grumble"), scene.Sound("soil"));
             });
-            BoxCollider2D area = body.Get<BoxCollider2D>()!;
+            BoxCollider2D area = body.Need<BoxCollider2D>();
             (area.Size, area.Offset, area.IsTrigger) = (new Vector2(2.5f, 3.3f), new Vector2(0, 1.5f), true);
             body.OnTap(mole, m => m.GoUnderground());
             body.LocalPosition = underground;
@@ -99,7 +99,7 @@ public sealed class MolesScene : GameScene
         });
         var intro = layer.GameObject.Add<WhackAMoleIntro>(i =>
         {
-            (i.blurImage, i.introAnim) = (layer.Piece("blur-image").Get<SpriteRenderer>()!, sufferer.Get<Animator>()!);
+            (i.blurImage, i.introAnim) = (layer.Piece("blur-image").Need<SpriteRenderer>(), sufferer.Need<Animator>());
             (i.wamController, i.skipButton, i.introNarration) = (game, layer.Piece("skip"), scene.Sound("moles-hats"));
             i.complaint = scene.Sound("grumble");
             i.Enabled = false;

@@ -94,10 +94,10 @@ public sealed class WhackAMoleController : Component
 
     protected override void Start()
     {
-        moles = [.. GameObject.Children.Select(hole => hole.Find("Mole")!.Get<Mole>()!)];
+        moles = [.. GameObject.Children.Select(hole => hole.Find("Mole")!.Need<Mole>())];
         LogMoles();
         foreach (Sprite face in moleSprites) moleSpritesQ.Enqueue(face);
-        source = Get<AudioSource>()!;
+        source = Need<AudioSource>();
         cameraStartPos = Camera.Main!.Position;
         clock.GameTime = gameTime;
         ResetGame();

@@ -86,7 +86,7 @@ public sealed class WhackAMoleEnd : Component
 
     protected override void Start()
     {
-        source = Get<AudioSource>()!;
+        source = Need<AudioSource>();
         celebration = particleSystems.GetAllInChildren<ParticleSystem>();
         StopCelebration();
     }

@@ -39,7 +39,7 @@ public sealed class WhackAMoleIntro : Component
         source.Stop();
     }
 
-    protected override void Awake() => source = Get<AudioSource>()!;
+    protected override void Awake() => source = Need<AudioSource>();
 
     protected override void Start() => StartRoutine(Tell());
 

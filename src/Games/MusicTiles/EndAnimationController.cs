@@ -76,7 +76,7 @@ public sealed class EndAnimationController : Component
     {
         maskStartPos = starMask.LocalPosition;
         maskDistance = maskStartPos.Y;
-        counterText = counter.Get<Label>()!;
+        counterText = counter.Need<Label>();
         AudioSource[] sounds = GameObject.GetAll<AudioSource>();
         (counterSound, greatScoreSound) = (sounds[0], sounds[1]);
     }

@@ -79,7 +79,7 @@ public sealed partial class GameController
     {
         GameObject whole = tilePrefab.Copy(tileHolder);
         whole.IsActive = true;
-        MusicTile tile = whole.Get<MusicTile>()!;
+        MusicTile tile = whole.Need<MusicTile>();
         int lane = randomizeLanes ? Chance.Next(tileLanesXPos.Length) : song.lanesPerClip[index] - 1;
         tile.LocalPosition = new Vector3(tileLanesXPos[lane], startYPos, 0);
         tile.SetController(this);

@@ -50,7 +50,7 @@ public sealed partial class GameController : Component
         get
         {
             if (!songIsPlaying)
-                return Array.Find([startButton, replayButton], button => button.IsActive && button.Get<BoxCollider2D>()!.Enabled);
+                return Array.Find([startButton, replayButton], button => button.IsActive && button.Need<BoxCollider2D>().Enabled);
             if (tapTileIndex >= songTiles.Count) return null;
             MusicTile next = songTiles[tapTileIndex];
             return next.LocalPosition.Y + next.GetHeight() / 2 < 0 ? next.tileGraphic : null;
@@ -91,13 +91,13 @@ public sealed partial class GameController : Component
 
     public void tweenOutButton(GameObject button, float endPosY)
     {
-        button.Get<BoxCollider2D>()!.Enabled = false;
+        button.Need<BoxCollider2D>().Enabled = false;
         button.MoveTo(Axis.Y, endPosY, ButtonTime, Ease.InBack);
     }
 
     public void tweenInButton(GameObject button, float endPosY)
     {
-        button.Get<BoxCollider2D>()!.Enabled = true;
+        button.Need<BoxCollider2D>().Enabled = true;
         button.MoveTo(Axis.Y, endPosY, ButtonTime, Ease.OutBack);
     }
 
@@ -126,7 +126,7 @@ public sealed partial class GameController : Component
         Bus bus = tileBus;
         tileAudioMixer = mixer.Parameters;
         tileAudioMixer.Add(MasterPitch, 1, pitch => bus.Pitch = pitch);
-        audioSource = Get<AudioSource>()!;
+        audioSource = Need<AudioSource>();
         audioSource.Clip = wrongSound;
     }
 

@@ -148,10 +148,10 @@ public sealed class MusicTile : Component
 
     protected override void Awake()
     {
-        audioSource = Get<AudioSource>()!;
-        boxCollider = tileGraphic.Get<BoxCollider2D>()!;
-        tileSprite = tileGraphic.Get<SpriteRenderer>()!;
-        playingSprite = playingGraphic.Get<SpriteRenderer>()!;
+        audioSource = Need<AudioSource>();
+        boxCollider = tileGraphic.Need<BoxCollider2D>();
+        tileSprite = tileGraphic.Need<SpriteRenderer>();
+        playingSprite = playingGraphic.Need<SpriteRenderer>();
         List<ParticleSystem> particles = GameObject.GetAllInChildren<ParticleSystem>();
         (perfectParticles, perfectFillParticles) = (particles[0], particles[1]);
         origColor = tileSprite.Color;

@@ -90,11 +90,11 @@ public sealed class MusicTilesScene : GameScene
         holder.LocalPosition = result.LocalPosition;
         result.SetParent(holder);
 
-        SpriteRenderer shape = mask.Get<SpriteRenderer>()!;
+        SpriteRenderer shape = mask.Need<SpriteRenderer>();
         mask.Add<SpriteMask>(m => m.Sprite = shape.Sprite);
         mask.LocalPosition = new Vector3(0, -shape.Sprite!.Size.Y, 0);
         shape.Enabled = false;
-        yard.Piece("star-full").Get<SpriteRenderer>()!.Mask = MaskMode.VisibleInside;
+        yard.Piece("star-full").Need<SpriteRenderer>().Mask = MaskMode.VisibleInside;
 
         GameObject number = scene.Add("counter", result);
         number.Add<Canvas>();

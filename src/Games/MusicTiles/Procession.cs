@@ -35,7 +35,7 @@ static class Procession
         singer.Face(right: false);
         singer.Wear("hat", scene.Sprite("candles.svg", hat), width);
         singer.Wear("body", scene.Sprite("candles.svg", "gown"), body, "gown");
-        Teach(singer.Get<Animator>()!);
+        Teach(singer.Need<Animator>());
         spot.AddSound(singer.voice["joy"]);
         return spot.Add<DancerController>();
     }

@@ -58,7 +58,7 @@ public sealed class SpeedSlider : Component
 
     protected override void Start()
     {
-        fillWidth = fill.Get<SpriteRenderer>()!.Area.Width;
+        fillWidth = fill.Need<SpriteRenderer>().Area.Width;
         startXPos = fillWidth / 2;
         Show(startXPos);
     }

@@ -46,9 +46,9 @@ public sealed class KoristeController : Component, IPointerDown, IBeginDrag, IDr
     {
         isCreated = true;
         GameObject sticker = koristePrefab.Copy();
-        sticker.Get<SpriteRenderer>()!.Sprite = Get<SpriteRenderer>()!.Sprite;
+        sticker.Need<SpriteRenderer>().Sprite = Need<SpriteRenderer>().Sprite;
         sticker.IsActive = true;
-        createdKoriste = sticker.Get<TwistPinchDrag>()!;
+        createdKoriste = sticker.Need<TwistPinchDrag>();
         createdKoriste.PlaceUnder(gesture);
         koristeet.Held = sticker;
         sticker.ScaleFrom(0.5f, 0.35f, Ease.OutBack);

@@ -41,9 +41,9 @@ public sealed class KoristeetController : Component, IBeginDrag, IDrag
             GameObject item = koristePrefab.Copy(scroller);
             item.LocalPosition = new Vector3(x + width / 2, Middle, 0);
             item.LocalScale = new Vector3(Size);
-            item.Get<SpriteRenderer>()!.Sprite = picture;
+            item.Need<SpriteRenderer>().Sprite = picture;
             item.IsActive = true;
-            Items.Add(item.Get<KoristeController>()!);
+            Items.Add(item.Need<KoristeController>());
             x += width + Gap;
         }
         leftmost = Math.Min(0, -left - x);

@@ -36,11 +36,11 @@ public sealed class PhotoBoothScene : GameScene
                 (booth.Piece("buttons1"), booth.Piece("buttons2"), tray.GameObject, tray.scroller);
             (c.placeholderSprite, c.warningText) = (booth.Piece("backdrop"), booth.Piece("lid"));
             (c.curtains, c.flash) =
-                ([booth.Piece("curtain-left"), booth.Piece("curtain-right")], booth.Piece("flash").Get<SpriteRenderer>()!);
+                ([booth.Piece("curtain-left"), booth.Piece("curtain-right")], booth.Piece("flash").Need<SpriteRenderer>());
             (c.audio, c.trashAudio, c.switchCamsAudio) = (Voice("shutter"), Voice("trash"), Voice("switch"));
             (c.savePicAudio, c.curtainAudio) = (Voice("save"), Voice("curtain"));
             (c.invitation, c.praise) = (scene.Sound("omelette"), scene.Sound("lovely"));
-            (c.polaroid, c.photo, c.photoSize) = (booth.Piece("polaroid"), booth.Piece("photo").Get<SpriteRenderer>()!, photoSize);
+            (c.polaroid, c.photo, c.photoSize) = (booth.Piece("polaroid"), booth.Piece("photo").Need<SpriteRenderer>(), photoSize);
             c.pinned = AddPinned(booth);
         });
         capture.source = control;
@@ -127,7 +127,7 @@ public sealed class PhotoBoothScene : GameScene
         booth.Piece("buttons1").PutAt(Buttons);
         booth.Piece("buttons2").PutAt(Buttons);
         booth.Piece("polaroid").PutAt(Polaroid);
-        booth.Piece("flash").Get<SpriteRenderer>()!.Color = Color.White with { A = 0 };
+        booth.Piece("flash").Need<SpriteRenderer>().Color = Color.White with { A = 0 };
         foreach (GameObject part in (GameObject[])[tray.GameObject, tray.scroller, booth.Piece("buttons2"), booth.Piece("polaroid"),
             booth.Piece("switch")])
             part.IsActive = false;

@@ -54,9 +54,9 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IPointerUp, IDrag,
 
     protected override void Start() => ComeToFront();
 
-    void ComeToFront() => Get<SpriteRenderer>()!.SortingOrder = World.Scenes.FindAllTagged(GameObject.Tag)
+    void ComeToFront() => Need<SpriteRenderer>().SortingOrder = World.Scenes.FindAllTagged(GameObject.Tag)
         .Where(other => other != GameObject)
-        .Select(other => other.Get<SpriteRenderer>()!.SortingOrder + 1)
+        .Select(other => other.Need<SpriteRenderer>().SortingOrder + 1)
         .Append(LowestOrder).Max();
 
     void IHearsTouches.OnTwist(Gesture gesture)

@@ -39,7 +39,7 @@ public sealed partial class WebcamCapture2 : Component
     /// <summary>The curtain is open: there is something to take a picture of.</summary>
     public bool IsOpen { get; private set; }
 
-    bool IsLive => Get<SpriteRenderer>()!.Sprite!.Texture != Texture.White;
+    bool IsLive => Need<SpriteRenderer>().Sprite!.Texture != Texture.White;
 
     public bool IsDecorating => camFunc == CamFunc.Decorate;
 

@@ -14,7 +14,7 @@ public sealed class CameraMove : Component
 
     protected override void Start()
     {
-        Camera camera = Get<Camera>()!;
+        Camera camera = Need<Camera>();
         camera.OrthographicSize = camera.Aspect < NarrowScreen ? narrowSize : wideSize;
     }
 

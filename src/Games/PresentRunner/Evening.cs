@@ -27,7 +27,7 @@ public sealed class Evening : Component
         dark.LocalPosition = new Vector3(0, 2.4f, FarAway);
         e.stars = dark.Add<ParticleSystem>(p =>
         {
-            p.Sprite = hills.Piece("star").Get<SpriteRenderer>()!.Sprite;
+            p.Sprite = hills.Piece("star").Need<SpriteRenderer>().Sprite;
             (p.Space, p.Area, p.Rate, p.Lifetime, p.Speed, p.Size) = (Space.Local, new Vector2(18, 5.4f), 7, (4, 7), 0, (0.1f, 0.34f));
             (p.AlphaOverLife, p.SortingOrder, p.PlaysByItself) = ([0, 1, 0.5f, 1, 0], -29, false);
         });
@@ -44,8 +44,8 @@ public sealed class Evening : Component
     protected override void Update()
     {
         float share = track.LengthCounter.TravelLength / track.EndLength;
-        Get<Camera>()!.Background = sky.At(share);
-        light.Get<SpriteRenderer>()!.Color = horizon.At(share);
+        Need<Camera>().Background = sky.At(share);
+        light.Need<SpriteRenderer>().Color = horizon.At(share);
         sun.LocalPosition = new Vector3(4.8f, SunStands - SunSinks * share, FarAway);
         moon.LocalPosition =
             new Vector3(-4.6f, MathHelper.Lerp(-4, MoonStands, MathHelper.SmoothStep(0, 1, (share - MoonRises) / 0.3f)), FarAway);

@@ -45,13 +45,13 @@ static class Flock
         visible.Add<PresentCollectible>(c => (c.lerpCurve, c.lerpTime, c.scoreAmont) = (Ease.InQuad, ToLid, 1));
         whole.Add<ParticleSystem>(p =>
         {
-            p.Sprite = presents.Piece("spark").Get<SpriteRenderer>()!.Sprite;
+            p.Sprite = presents.Piece("spark").Need<SpriteRenderer>().Sprite;
             (p.Rate, p.Burst, p.Duration, p.Loops, p.PlaysByItself, p.SortingOrder) = (0, 9, 0.3f, false, false, Village.Front);
             (p.Lifetime, p.Speed, p.Direction, p.Drag, p.Size) = ((0.3f, 0.6f), (2, 5), (0, 360), 3, (0.2f, 0.45f));
             p.SizeOverLife = [1, 0.8f, 0];
         });
         Present present = whole.Add<Present>(p => p.Color = color);
-        whole.Get<AudioSource>()!.Clip = scene.Sound("catch");
+        whole.Need<AudioSource>().Clip = scene.Sound("catch");
         return present;
     }
 }

@@ -69,7 +69,7 @@ sealed class Hud
 
     static Image Picture(SceneBuilder scene, GameObject under, GameObject piece, float x, float y, float size = 1)
     {
-        Image image = scene.Add(piece.Name, under).Add<Image>(i => i.Sprite = piece.Get<SpriteRenderer>()!.Sprite);
+        Image image = scene.Add(piece.Name, under).Add<Image>(i => i.Sprite = piece.Need<SpriteRenderer>().Sprite);
         image.Rect.Size = image.NativeSize / Scale * size;
         image.LocalPosition = new Vector3(x, y, 0);
         return image;

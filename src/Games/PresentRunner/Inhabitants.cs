@@ -58,6 +58,6 @@ public sealed class LightSleeper : Component
     {
         if (hasWoken || MathF.Abs(Position.X - player.Position.X) > Near) return;
         hasWoken = true;
-        Get<Prop>()!.Tap();
+        Need<Prop>().Tap();
     }
 }

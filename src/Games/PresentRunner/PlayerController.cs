@@ -104,9 +104,9 @@ public sealed partial class PlayerController : Component
 
     protected override void Start()
     {
-        raycaster = Get<Raycaster>()!;
-        boxCollider2D = Get<BoxCollider2D>()!;
-        rigidBody = Get<Rigidbody2D>()!;
+        raycaster = Need<Raycaster>();
+        boxCollider2D = Need<BoxCollider2D>();
+        rigidBody = Need<Rigidbody2D>();
         animations = GameObject.GetInChildren<PlayerAnimationController>()!;
         startingPosition = Position;
     }

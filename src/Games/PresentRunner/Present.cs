@@ -21,7 +21,7 @@ public sealed class Present : Component
     public void Initialize(PresentPool pool, PresentManager manager, GameObject player)
     {
         (PoolToReturnTo, PresentManager, Player) = (pool, manager, player);
-        presentSound = Get<AudioSource>()!;
+        presentSound = Need<AudioSource>();
     }
 
     public void ReturnToPool() => PresentManager.ReturnToPool(this, PoolToReturnTo);

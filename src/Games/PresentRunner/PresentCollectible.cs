@@ -54,7 +54,7 @@ public sealed class PresentCollectible : Component
         (lerpStartPosition, startScale) = (Position, LocalScale);
 
         PresentManager manager = present.PresentManager;
-        var popup = manager.ScoreLerper.GameObject.Copy(manager.Canvas.GameObject).Get<ScoreLerper>()!;
+        var popup = manager.ScoreLerper.GameObject.Copy(manager.Canvas.GameObject).Need<ScoreLerper>();
         popup.SetScore(scoreAmont, manager.PresentCounter);
         popup.SetStartingPosition(Position);
         popup.GameObject.IsActive = true;

@@ -112,7 +112,7 @@ static class Runner
         lid.LocalPosition = new Vector3(-0.1f, Height / 2 + 0.1f, 0);
         lid.Add<ParticleSystem>(p =>
         {
-            p.Sprite = hills.Piece("puff").Get<SpriteRenderer>()!.Sprite;
+            p.Sprite = hills.Piece("puff").Need<SpriteRenderer>().Sprite;
             (p.Rate, p.Lifetime, p.Speed, p.Direction, p.Drag, p.SortingOrder) = (5, (0.7f, 1.1f), (0.8f, 1.6f), (80, 120), 1, Order - 1);
             (p.Size, p.SizeOverLife, p.AlphaOverLife) = ((0.5f, 0.8f), [0.25f, 0.8f, 1.1f], [0.75f, 0.6f, 0]);
         });
@@ -124,7 +124,7 @@ static class Runner
         boots.LocalPosition = new Vector3(0, -Height / 2, 0);
         return boots.Add<ParticleSystem>(p =>
         {
-            p.Sprite = hills.Piece("flake").Get<SpriteRenderer>()!.Sprite;
+            p.Sprite = hills.Piece("flake").Need<SpriteRenderer>().Sprite;
             (p.Rate, p.Burst, p.Duration, p.Loops, p.PlaysByItself, p.SortingOrder) = (0, 14, 0.3f, false, false, Village.Front);
             (p.Lifetime, p.Speed, p.Direction, p.Gravity, p.Size) = ((0.3f, 0.7f), (1.5f, 4.5f), (25, 155), 9, (0.12f, 0.3f));
             (p.Area, p.AlphaOverLife) = (new Vector2(0.9f, 0), [1, 1, 0]);

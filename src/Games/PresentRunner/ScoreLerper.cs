@@ -19,7 +19,7 @@ public sealed class ScoreLerper : Component
     public void SetScore(int score, PresentCounter counter)
     {
         (scoreAmount, this.counter) = (score, counter);
-        Get<Label>()!.Text = $"{score}";
+        Need<Label>().Text = $"{score}";
     }
 
     /// <param name="place">In the world.</param>
@@ -48,7 +48,7 @@ public sealed class PresentCounter : Component
     public void AddPoints(int amount)
     {
         TotalPoints += amount;
-        Get<Label>()!.Text = $"{TotalPoints}";
+        Need<Label>().Text = $"{TotalPoints}";
     }
 }
 

@@ -20,9 +20,9 @@ public sealed class SnowBath : Component
 
     IEnumerator<Wait> ComeUp()
     {
-        Get<Rigidbody2D>()!.IsSimulated = false;
+        Need<Rigidbody2D>().IsSimulated = false;
         splash.Play();
-        float ground = PlatformManager.Height + (Get<Raycaster>()!.IsLane(Position.X) ? LaneFloor : UpToTheBelly);
+        float ground = PlatformManager.Height + (Need<Raycaster>().IsLane(Position.X) ? LaneFloor : UpToTheBelly);
         GameObject.Angle = 0;
         Position = Position with { Y = ground - 2 };
         yield return Wait.Seconds(Under);

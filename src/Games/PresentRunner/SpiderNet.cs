@@ -9,7 +9,7 @@ public sealed class SpiderNet : Component
     SpriteRenderer sRenderer = null!;
     BoxCollider2D boxCollider = null!;
 
-    protected override void Awake() => (sRenderer, boxCollider) = (Get<SpriteRenderer>()!, Get<BoxCollider2D>()!);
+    protected override void Awake() => (sRenderer, boxCollider) = (Need<SpriteRenderer>(), Need<BoxCollider2D>());
 
     protected override void OnEnable() => sRenderer.Enabled = boxCollider.Enabled = true;
 

@@ -32,7 +32,7 @@ public sealed class Steering : Component
         bool isDreaming = random.Next(Dreams) == 0;
         while (UpdateManager.Started && !trophy.GameObject.IsActive)
         {
-            bool isFallingIn = !runner.IsGrounded && runner.Get<Rigidbody2D>()!.Velocity.Y < 0 && IsLane(0.5f) && runner.Position.Y < 2;
+            bool isFallingIn = !runner.IsGrounded && runner.Need<Rigidbody2D>().Velocity.Y < 0 && IsLane(0.5f) && runner.Position.Y < 2;
             if (isFallingIn || runner.IsGrounded && (!isDreaming && IsDanger(sees) || random.Next(Joy) == 0)) break;
             child.Wait(0.01f);
         }
@@ -41,7 +41,7 @@ public sealed class Steering : Component
         child.Wait(0.15f);
     }
 
-    bool IsDanger(float ahead) => runner.Get<Raycaster>()!.MaxX < runner.Position.X + ahead + 0.5f || IsLane(ahead);
+    bool IsDanger(float ahead) => runner.Need<Raycaster>().MaxX < runner.Position.X + ahead + 0.5f || IsLane(ahead);
 
-    bool IsLane(float ahead) => runner.Get<Raycaster>()!.IsLane(runner.Position.X + ahead);
+    bool IsLane(float ahead) => runner.Need<Raycaster>().IsLane(runner.Position.X + ahead);
 }

@@ -19,7 +19,7 @@ static class Trophy
     public static TrophyController Build(SceneBuilder scene, Hud hud, Artwork finish, Artwork presents, GameKit kit, LenghtCounter length)
     {
         GameObject board = scene.Add("trophies", hud.Canvas.GameObject);
-        Image image = board.Add<Image>(i => i.Sprite = finish.Piece("board").Get<SpriteRenderer>()!.Sprite);
+        Image image = board.Add<Image>(i => i.Sprite = finish.Piece("board").Need<SpriteRenderer>().Sprite);
         image.Rect.Size = image.NativeSize / Hud.Scale;
         board.LocalPosition = new Vector3(place, 0);
         board.LocalScale = new Vector3(Size);

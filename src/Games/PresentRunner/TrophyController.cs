@@ -38,7 +38,7 @@ public sealed class TrophyController : Component
 
     protected override void Start()
     {
-        (canvasGroup, endAnimator) = (Get<CanvasGroup>()!, Get<Animator>()!);
+        (canvasGroup, endAnimator) = (Need<CanvasGroup>(), Need<Animator>());
         canvasGroup.Alpha = 0;
         foreach (Label text in (ReadOnlySpan<Label>)[greenPresentText, redPresentText, yellowPresentText]) text.GameObject.IsActive = false;
         GameObject.IsActive = false;

@@ -47,7 +47,7 @@ static class Village
         return scene.Add("pool", track).Add<GenericMultiPrefabPool>(p =>
         {
             (p.objectPrefabList, p.shouldGrow) = (pieces, true);
-            p.tiles = [.. Enumerable.Range(0, Lane + 1).Select(n => tiles.Piece($"Tileset-{n}").Get<SpriteRenderer>()!.Sprite!)];
+            p.tiles = [.. Enumerable.Range(0, Lane + 1).Select(n => tiles.Piece($"Tileset-{n}").Need<SpriteRenderer>().Sprite!)];
         });
     }
 

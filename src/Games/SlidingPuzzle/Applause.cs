@@ -8,7 +8,7 @@ public sealed class Applause : Component
     IEnumerator<Wait> Admire()
     {
         yield return Wait.Frame;
-        Character visitor = Get<Character>()!;
+        Character visitor = Need<Character>();
         visitor.Turn(right: false);
         visitor.Show(Feeling.Joy);
         while (true)

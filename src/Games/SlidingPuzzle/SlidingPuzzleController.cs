@@ -50,7 +50,7 @@ public sealed class SlidingPuzzleController : Component
 
         Empty = grid[gridSize - 1, gridSize - 1];
         Empty.GameObject.Name = "Empty";
-        Empty.Get<SpriteRenderer>()!.Color = new Color(255, 255, 255, 0);
+        Empty.Need<SpriteRenderer>().Color = new Color(255, 255, 255, 0);
         Empty.GameObject.SiblingIndex = 0; // the others slide over it
         mouse.SetParent(Empty.GameObject, keepWorldPlace: false);
 
@@ -61,7 +61,7 @@ public sealed class SlidingPuzzleController : Component
 
     public void TouchOnPiecesEnabled(bool state)
     {
-        foreach (SlidingPuzzlePiece piece in grid) piece.Get<TouchEvents>()!.Enabled = state;
+        foreach (SlidingPuzzlePiece piece in grid) piece.Need<TouchEvents>().Enabled = state;
         Log.Info($"Touch on pieces: {state}", this);
     }
 
@@ -114,7 +114,7 @@ public sealed class SlidingPuzzleController : Component
     public void CheckPicture()
     {
         if (!IsSolved) return;
-        Empty.Get<SpriteRenderer>()!.Color = Color.White;
+        Empty.Need<SpriteRenderer>().Color = Color.White;
         CompletePuzzle();
     }
 
@@ -132,7 +132,7 @@ public sealed class SlidingPuzzleController : Component
 
     protected override void Start()
     {
-        audio = Get<AudioSource>()!;
+        audio = Need<AudioSource>();
         picture.Show();
         InitGrid();
     }
@@ -147,9 +147,9 @@ public sealed class SlidingPuzzleController : Component
         GameObject piece = piecePrefab.Copy(GameObject);
         piece.Name = $"Piece {number}";
         piece.LocalPosition = new Vector3(pieceScaleTune * place.X, -pieceScaleTune * place.Y, 0);
-        SpriteRenderer renderer = piece.Get<SpriteRenderer>()!;
+        SpriteRenderer renderer = piece.Need<SpriteRenderer>();
         (renderer.Sprite, renderer.Size) = (image[number], new Vector2(pieceScaleTune * Covered));
-        SlidingPuzzlePiece tile = piece.Get<SlidingPuzzlePiece>()!;
+        SlidingPuzzlePiece tile = piece.Need<SlidingPuzzlePiece>();
         (tile.controller, tile.place) = (this, place);
         piece.IsActive = true;
         return tile;

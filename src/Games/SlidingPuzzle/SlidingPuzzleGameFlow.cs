@@ -25,7 +25,7 @@ public sealed class SlidingPuzzleGameFlow : Component
     AudioSource charAudio = null!, voice = null!;
     Routine? lastWords;
 
-    public SlidingPuzzleController Puzzle => puzzle.Get<SlidingPuzzleController>()!;
+    public SlidingPuzzleController Puzzle => puzzle.Need<SlidingPuzzleController>();
 
     bool IsLast => index >= puzzles.Count - 1;
 
@@ -105,11 +105,11 @@ public sealed class SlidingPuzzleGameFlow : Component
             ("contentName", GameObject.Scene.Name), ("eventType", "Level Completed"), ("levelNumber", index + 1));
     }
 
-    protected override void Awake() => voice = Get<AudioSource>()!;
+    protected override void Awake() => voice = Need<AudioSource>();
 
     protected override void Start()
     {
-        (charAnim, charAudio) = (character.Get<Animator>()!, character.Get<AudioSource>()!);
+        (charAnim, charAudio) = (character.Need<Animator>(), character.Need<AudioSource>());
         SpawnPuzzle();
         kit.acorns.Begin(puzzles.Count);
     }

@@ -26,7 +26,7 @@ public sealed class SlidingPuzzleScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork gallery, GameKit kit)
     {
         Character host = scene.Friend("tirra", gallery.Piece("guide"));
-        Host.Teach(host.Get<Animator>()!);
+        Host.Teach(host.Need<Animator>());
 
         gallery.Prop("bust-head", null, GalleryLife.WakeUp);
 
@@ -96,7 +96,7 @@ public sealed class SlidingPuzzleScene : GameScene
         GameObject button = scene.Add("reset");
         button.LocalPosition = new Vector3(ButtonsAt, -4.2f, 0);
         button.LocalScale = new Vector3(0.75f);
-        button.Add<SpriteRenderer>(r => r.Sprite = kit.again.Get<SpriteRenderer>()!.Sprite);
+        button.Add<SpriteRenderer>(r => r.Sprite = kit.again.Need<SpriteRenderer>().Sprite);
         return button.ShrinkOnPress();
     }
 

@@ -29,7 +29,7 @@ public sealed class Boing : Component
     {
         float pulled = Vector3.Distance(Position, taken);
         int note = lowest + Math.Min((int)(pulled / NoteLength), MostNotes);
-        AudioSource source = Get<AudioSource>()!;
+        AudioSource source = Need<AudioSource>();
         source.Clip = boing;
         source.Pitch = MathF.Pow(2, (scale[note % scale.Length] + 12 * (note / scale.Length)) / 12f);
         source.Play();
@@ -37,5 +37,5 @@ public sealed class Boing : Component
     }
 
     /// <summary>A tap is answered, too.</summary>
-    public void Jump() => Get<Rigidbody2D>()!.Velocity += new Vector2(Chance.Float(-4, 4), Chance.Float(6, 9));
+    public void Jump() => Need<Rigidbody2D>().Velocity += new Vector2(Chance.Float(-4, 4), Chance.Float(6, 9));
 }

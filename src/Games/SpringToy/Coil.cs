@@ -16,7 +16,7 @@ public sealed class Coil : Component
 
     protected override void LateUpdate()
     {
-        List<Vector3> points = Get<LineRenderer>()!.Points;
+        List<Vector3> points = Need<LineRenderer>().Points;
         points.Clear();
         Vector3 first = from.ToWorld(start) with { Z = 0 }, way = (to.ToWorld(end) with { Z = 0 }) - first;
         float length = MathF.Max(way.Length(), 0.01f);

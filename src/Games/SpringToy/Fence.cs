@@ -10,7 +10,7 @@ public sealed class Fence : Component
 
     Rigidbody2D body = null!;
 
-    protected override void Awake() => body = Get<Rigidbody2D>()!;
+    protected override void Awake() => body = Need<Rigidbody2D>();
 
     protected override void FixedUpdate()
     {

@@ -30,13 +30,13 @@ public sealed class MainScene : GameScene
         AddLeg("boot-2", 1);
         AddFace(garden, seat, head);
         AddBirds(garden, seat);
-        garden.Piece("tree").OnTap(seat.Get<Boing>()!, b => b.Creak()).OnTap(seat.Get<Boing>()!, b => b.Jump());
+        garden.Piece("tree").OnTap(seat.Need<Boing>(), b => b.Creak()).OnTap(seat.Need<Boing>(), b => b.Jump());
         AddQueue(scene, garden, seat);
 
         GameObject far = scene.Add("far enough");
         far.LocalPosition = new Vector3(4.5f, -2.5f, 0);
         kit.hand.Shows(() => new Hint(head, far));
-        kit.OnSeen.Add(seat.Get<Boing>()!, b => b.Jump());
+        kit.OnSeen.Add(seat.Need<Boing>(), b => b.Jump());
 
         GameObject AddArm(string cymbal, int side)
         {
@@ -56,13 +56,13 @@ public sealed class MainScene : GameScene
         {
             GameObject limb = garden.Piece(piece);
             MakeBody(scene, limb, mass: 0.3f, note);
-            limb.Get<Rigidbody2D>()!.GravityScale = weight;
+            limb.Need<Rigidbody2D>().GravityScale = weight;
             limb.Add<Fence>(f => f.area = picture);
             limb.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (reach, true));
             limb.Add<SpringJoint2D>(s => (s.ConnectedBody, s.Anchor, s.ConnectedAnchor, s.Distance, s.Frequency, s.Damping) =
                 (seat.Get<Rigidbody2D>(), grip, place, 0, frequency, 0.09f));
             var drag = limb.Add<SpringDrag>();
-            var finger = limb.Get<Grip>()!;
+            var finger = limb.Need<Grip>();
             finger.OnTake.Add(drag, (d, g) => d.TouchStart(g));
             finger.OnHold.Add(drag, (d, g) => d.TouchDown(g));
             finger.OnRelease.Add(drag, (d, g) => d.TouchUp(g));
@@ -89,7 +89,7 @@ public sealed class MainScene : GameScene
         }
         seat.Add<Fence>(f => f.area = room);
         var player = seat.Add<PlayerController>();
-        var finger = seat.Get<Grip>()!;
+        var finger = seat.Need<Grip>();
         finger.OnTake.Add(player, (p, g) => p.TouchStart(g));
         finger.OnHold.Add(player, (p, g) => p.TouchMove(g));
         finger.OnRelease.Add(player, (p, g) => p.TouchEnd(g));
@@ -103,8 +103,8 @@ public sealed class MainScene : GameScene
         piece.Add<TargetJoint2D>(t => (t.Frequency, t.Damping) = (4, 0.7f));
         piece.Add<Grip>();
         piece.Add<Boing>(b => (b.lowest, b.boing, b.creak) = (note, scene.Sound("boing"), scene.Sound("creak")));
-        piece.Get<Grip>()!.OnTake.Add(piece.Get<Boing>()!, b => b.Creak());
-        piece.Get<Grip>()!.OnRelease.Add(piece.Get<Boing>()!, b => b.LetGo());
+        piece.Need<Grip>().OnTake.Add(piece.Need<Boing>(), b => b.Creak());
+        piece.Need<Grip>().OnRelease.Add(piece.Need<Boing>(), b => b.LetGo());
     }
 
     static void AddCoil(SceneBuilder scene, Color color, float radius, int turns, GameObject from, Vector2 start, GameObject to,
@@ -112,7 +112,7 @@ public sealed class MainScene : GameScene
         scene.Add("coil").Add<Coil>(c =>
         {
             (c.from, c.to, c.start, c.end, c.radius, c.turns) = (from, to, new Vector3(start, 0), new Vector3(end, 0), radius, turns);
-            LineRenderer line = c.Get<LineRenderer>()!;
+            LineRenderer line = c.Need<LineRenderer>();
             (line.Color, line.Width, line.UsesWorldSpace, line.HasRoundEnds, line.SortingOrder) = (color, 0.1f, true, true, 1);
         });
 
@@ -122,7 +122,7 @@ public sealed class MainScene : GameScene
             foreach (string part in (string[])["head", "body"])
                 garden.Piece($"{rider}-{part}").IsActive = rider == Rider;
         head.Add<Thrill>(t =>
-            (t.calm, t.wild, t.seat) = (garden.Piece($"{Rider}-calm"), garden.Piece($"{Rider}-wild"), seat.Get<Rigidbody2D>()!));
+            (t.calm, t.wild, t.seat) = (garden.Piece($"{Rider}-calm"), garden.Piece($"{Rider}-wild"), seat.Need<Rigidbody2D>()));
     }
 
     static void AddBirds(Artwork garden, GameObject seat)
@@ -140,7 +140,7 @@ public sealed class MainScene : GameScene
         Sit("body", new Vector3(0, 0.78f, 0));
         Sit("head", new Vector3(0, 2.4f, 0));
         garden.Prop("queue", Birds.Wait, Birds.Plead);
-        bench.OnTap(seat.Get<PlayerController>()!, p => p.Restart());
+        bench.OnTap(seat.Need<PlayerController>(), p => p.Restart());
 
         void Sit(string part, Vector3 place)
         {

@@ -20,7 +20,7 @@ public sealed class PlayerController : Component
 
     protected override void Start()
     {
-        (body, targetJoint) = (Get<Rigidbody2D>()!, Get<TargetJoint2D>()!);
+        (body, targetJoint) = (Need<Rigidbody2D>(), Need<TargetJoint2D>());
         targetJoint.Enabled = false;
     }
 }

@@ -17,7 +17,7 @@ public sealed class SpringDrag : Component
 
     protected override void Start()
     {
-        joint = Get<TargetJoint2D>()!;
+        joint = Need<TargetJoint2D>();
         joint.Enabled = false;
     }
 }

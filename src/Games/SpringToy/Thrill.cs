@@ -10,7 +10,7 @@ public sealed class Thrill : Component
 
     protected override void Update()
     {
-        float speed = MathF.Max(seat.Velocity.Length(), Get<Rigidbody2D>()!.Velocity.Length());
+        float speed = MathF.Max(seat.Velocity.Length(), Need<Rigidbody2D>().Velocity.Length());
         bool isWild = speed > (wild.IsActive ? Slow : Fast);
         (calm.IsActive, wild.IsActive) = (!isWild, isWild);
     }
@@ -45,7 +45,7 @@ public sealed class Earthquake : Component
 
     protected override void Update()
     {
-        if (Time.Now < calmUntil || Get<Rigidbody2D>()!.Velocity.Length() < Violent) return;
+        if (Time.Now < calmUntil || Need<Rigidbody2D>().Velocity.Length() < Violent) return;
         calmUntil = Time.Now + Patience;
         foreach (Prop bird in birds) bird.Tap();
     }

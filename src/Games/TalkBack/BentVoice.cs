@@ -6,7 +6,7 @@ public sealed class BentVoice : Component
 {
     const string Group = "Horn";
 
-    protected override void Awake() => Get<AudioSource>()!.Group = Sound.Mixer.FindBus(Group) ?? AddGroup();
+    protected override void Awake() => Need<AudioSource>().Group = Sound.Mixer.FindBus(Group) ?? AddGroup();
 
     static Bus AddGroup()
     {

@@ -65,7 +65,7 @@ public sealed class EchoSong : Component
         yield return Wait.Until(() => pumlo.IsIdle && !button.recording && !button.listener.recording && !button.listener.playing);
         button.Rest();
         if (words.Length == 0) (words, rate) = (Singing.FindWords(la), la.Rate);
-        AudioSource voice = Get<AudioSource>()!;
+        AudioSource voice = Need<AudioSource>();
         voice.Clip = Singing.Sing(words, rate);
         drums.Play();
         voice.PlayInStepWith(drums);

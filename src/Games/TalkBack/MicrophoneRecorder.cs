@@ -49,7 +49,7 @@ public class MicrophoneRecorder : Component
 
     protected override void Start()
     {
-        audioSource = Get<AudioSource>()!;
+        audioSource = Need<AudioSource>();
         Log.Info(audioSource.Name);
     }
 

@@ -90,8 +90,8 @@ public sealed class PumloController : Component
 
     protected override void Awake()
     {
-        audio = Get<AudioSource>()!;
-        animator = Get<Animator>()!;
+        audio = Need<AudioSource>();
+        animator = Need<Animator>();
     }
 
     IEnumerator<Wait> Blush()

@@ -99,9 +99,9 @@ public sealed class Recorder : Component
 
     protected override void Awake()
     {
-        audioSource = Get<AudioSource>()!;
-        effectSounds = targetObject.Get<AudioSource>()!;
-        targetObjectController = targetObject.Get<PumloController>()!;
+        audioSource = Need<AudioSource>();
+        effectSounds = targetObject.Need<AudioSource>();
+        targetObjectController = targetObject.Need<PumloController>();
     }
 
     protected override void OnEnable() => CallLater(nameof(Reset), TimeToWake);

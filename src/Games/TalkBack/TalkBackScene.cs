@@ -19,7 +19,7 @@ public sealed class TalkBackScene : GameScene
             p.giggleClip = [scene.Sound("giggle-1"), scene.Sound("giggle-2"), scene.Sound("giggle-3")];
             p.kisses = [valley.Piece("kiss-1"), valley.Piece("kiss-2"), valley.Piece("kiss-3")];
         });
-        Acts.Teach(echo.Get<Animator>()!);
+        Acts.Teach(echo.Need<Animator>());
         valley.Piece("eyes").Add<Blinking>();
         valley.Prop("sun", null, Acts.Glow);
         valley.Prop("cloud", null, Acts.Puff);
@@ -32,7 +32,7 @@ public sealed class TalkBackScene : GameScene
         var listener = scene.Add<Recorder>(r =>
         {
             (r.ear, r.targetObject, r.button, r.Enabled) = (ear, echo, button, false);
-            (r.introSound, r.hairSound) = (intro, hair.Get<AudioSource>()!);
+            (r.introSound, r.hairSound) = (intro, hair.Need<AudioSource>());
         });
         (pumlo.recorder, button.listener) = (button, listener);
 
@@ -47,7 +47,7 @@ public sealed class TalkBackScene : GameScene
         (button.song, listener.song) = (song, song);
         pumlo.OnReacted.Add(song, s => s.NoteAnswer());
         valley.Piece("mouth-open").Add<Lips>(l => l.voices =
-            [pumlo.Get<AudioSource>()!, button.Get<AudioSource>()!, listener.Get<AudioSource>()!, song.Get<AudioSource>()!]);
+            [pumlo.Need<AudioSource>(), button.Need<AudioSource>(), listener.Need<AudioSource>(), song.Need<AudioSource>()]);
         echo.Add<SmallTalk>(t => (t.pumlo, t.lines) = (pumlo,
             [scene.Sound("echo-hello"), scene.Sound("hum"), scene.Sound("echo-who"), scene.Sound("echo-poke"), scene.Sound("hum")]));
 
@@ -76,15 +76,15 @@ public sealed class TalkBackScene : GameScene
         hair.Add<TouchArea>(area => area.Area = new RectF(-1.8f, -0.3f, 3.6f, 1.8f)); // a bald head can be combed, too
         return hair.AddOnTap<hairController>(h => h.ChangeHair(), h =>
         {
-            h.hairSprites.Add(hair.Get<SpriteRenderer>()!.Sprite!);
-            for (int i = 2; i <= Hairdos; i++) h.hairSprites.Add(valley.Piece($"hair-{i}").Get<SpriteRenderer>()!.Sprite!);
-            h.Get<AudioSource>()!.Clip = scene.Sound("hair");
+            h.hairSprites.Add(hair.Need<SpriteRenderer>().Sprite!);
+            for (int i = 2; i <= Hairdos; i++) h.hairSprites.Add(valley.Piece($"hair-{i}").Need<SpriteRenderer>().Sprite!);
+            h.Need<AudioSource>().Clip = scene.Sound("hair");
         });
     }
 
     static Animator AddMountain(Artwork valley, int number)
     {
-        Animator mountain = valley.Prop($"mountain-{number}", null, Acts.Yodel(number)).Get<Animator>()!;
+        Animator mountain = valley.Prop($"mountain-{number}", null, Acts.Yodel(number)).Need<Animator>();
         mountain.State(EchoSong.InChoir, Acts.Sing(number)).To(Prop.Rest);
         return mountain;
     }
@@ -95,14 +95,14 @@ public sealed class TalkBackScene : GameScene
             stand = valley.Piece("microphone");
         var button = scene.Add<PumloMicrophoneController>(b =>
         {
-            (b.ear, b.pumloController, b.pumloAnimator, b.PumloHolder) = (ear, pumlo, pumlo.Get<Animator>()!, pumlo.GameObject);
+            (b.ear, b.pumloController, b.pumloAnimator, b.PumloHolder) = (ear, pumlo, pumlo.Need<Animator>(), pumlo.GameObject);
             (b.AccessButton, b.RecButtonHolder, b.StartButton, b.StopButton) = (access, valley.Piece("controls"), start, stop);
             (b.microphone, b.progressFill) = (stand, Ring(scene, valley.Piece("progress")));
             b.micRecPos = Place("microphone's place", stand, new Vector3(-0.9f, 0.4f, 0));
             b.pumloRecPos = Place("echo's place", pumlo.GameObject, new Vector3(0, -0.5f, 0));
             (b.deafSound, b.silenceSound, b.noPermissionsVO) =
                 (scene.Sound("echo-poke"), scene.Sound("echo-who"), scene.Sound("echo-grown-ups"));
-            b.noPermissionsIcon = valley.Piece("access").Get<SpriteRenderer>()!.Sprite!;
+            b.noPermissionsIcon = valley.Piece("access").Need<SpriteRenderer>().Sprite!;
         });
         button.RecButtonHolder.IsActive = false;
         start.ShrinkOnPress().OnTap(button, b => b.StartRecording());
@@ -122,7 +122,7 @@ public sealed class TalkBackScene : GameScene
     /// <summary>Fills like a clock, in the place of the piece.</summary>
     static Image Ring(SceneBuilder scene, GameObject piece)
     {
-        SpriteRenderer drawn = piece.Get<SpriteRenderer>()!;
+        SpriteRenderer drawn = piece.Need<SpriteRenderer>();
         drawn.Enabled = false;
         GameObject canvas = scene.Add("canvas", piece).Add<Canvas>().GameObject;
         Image image = scene.Add("ring", canvas).Add<Image>(i =>

@@ -33,7 +33,7 @@ public sealed class hairController : Component
 
     protected override void Awake()
     {
-        renderer = Get<SpriteRenderer>()!;
-        audio = Get<AudioSource>()!;
+        renderer = Need<SpriteRenderer>();
+        audio = Need<AudioSource>();
     }
 }

@@ -54,7 +54,7 @@ public sealed class FlashlightController : Component, IHearsTouches
 
     public void Again()
     {
-        Get<AudioSource>()!.PlayOneShot(audioBtnAgain);
+        Need<AudioSource>().PlayOneShot(audioBtnAgain);
         ShowBtnAgain(false);
         SpiderLighting._instance!.ReStartGame();
     }
@@ -69,7 +69,7 @@ public sealed class FlashlightController : Component, IHearsTouches
     void IHearsTouches.OnTouchStart(Gesture gesture)
     {
         finger = gesture.Finger;
-        if (flashlight.IsActive) Get<AudioSource>()!.PlayOneShot(click);
+        if (flashlight.IsActive) Need<AudioSource>().PlayOneShot(click);
     }
 
     void IHearsTouches.OnTouchHeld(Gesture gesture)

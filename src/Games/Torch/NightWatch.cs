@@ -11,7 +11,7 @@ public sealed class NightWatch : Component
 
     Routine? evening;
 
-    Character Self => Get<Character>()!;
+    Character Self => Need<Character>();
 
     public void Ask() => Self.Say(whisper);
 

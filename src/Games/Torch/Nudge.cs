@@ -9,7 +9,7 @@ public sealed class Nudge : Component
 
     public void Tap()
     {
-        AudioSource voice = Get<AudioSource>()!;
+        AudioSource voice = Need<AudioSource>();
         voice.Stop();
         voice.PlayOneShot(grunt);
         shaken.PunchRotation(4, 0.8f);

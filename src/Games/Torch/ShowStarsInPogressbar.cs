@@ -19,12 +19,12 @@ public sealed class ShowStarsInPogressbar : Component
 
     readonly List<Sprite?> pageSprites = [];
 
-    Animator AnimSpiders => spiders.Get<Animator>()!;
+    Animator AnimSpiders => spiders.Need<Animator>();
 
     public void ResetStar()
     {
         // Later they may be out, and that must not count as their lit picture.
-        if (pageSprites.Count == 0) pageSprites.AddRange(stars.Select(star => star.Get<SpriteRenderer>()!.Sprite));
+        if (pageSprites.Count == 0) pageSprites.AddRange(stars.Select(star => star.Need<SpriteRenderer>().Sprite));
         foreach (GameObject star in stars) Show(star, inactiveSprite, inactive, shines: false);
         foreach (GameObject sleeper in sleepers) sleeper.IsActive = false;
         AnimSpiders.Play(BedActs.Waiting, 0);
@@ -62,7 +62,7 @@ public sealed class ShowStarsInPogressbar : Component
 
     static void Show(GameObject star, Sprite sprite, Color color, bool shines)
     {
-        SpriteRenderer picture = star.Get<SpriteRenderer>()!;
+        SpriteRenderer picture = star.Need<SpriteRenderer>();
         (picture.Sprite, picture.Color) = (sprite, color);
         star.Children[0].IsActive = shines;
     }

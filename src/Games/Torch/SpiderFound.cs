@@ -13,7 +13,7 @@ public sealed class SpiderFound : Component
     public int number;
     public Peeking eyes = null!;
 
-    public bool IsFound => !Get<BoxCollider2D>()!.Enabled;
+    public bool IsFound => !Need<BoxCollider2D>().Enabled;
 
     public void Hide()
     {
@@ -22,7 +22,7 @@ public sealed class SpiderFound : Component
         GameObject.LocalAngle = 0;
         GameObject.LocalScale = Vector3.One;
         GameObject.IsActive = true;
-        Get<BoxCollider2D>()!.Enabled = true;
+        Need<BoxCollider2D>().Enabled = true;
     }
 
     public void HideItem(GameObject spider)
@@ -42,7 +42,7 @@ public sealed class SpiderFound : Component
         timeInLight += Time.FixedStep;
         if (timeInLight < TimeToBeFound) return;
         timeInLight = 0;
-        Get<BoxCollider2D>()!.Enabled = false;
+        Need<BoxCollider2D>().Enabled = false;
         thread.IsActive = false;
         SpiderLighting._instance!.ItemFound();
         GameObject.ScaleTo(0.25f, TimeToSpin, Ease.InBack);

@@ -49,13 +49,13 @@ public sealed class SpiderLighting : Component
     public void RndGame()
     {
         gameNro = Chance.Next(games.Count);
-        rend = bg[gameNro].Get<SpriteRenderer>()!;
+        rend = bg[gameNro].Need<SpriteRenderer>();
         spiders = gameNro switch { 0 => spiders0, 1 => spiders1, 2 => spiders2, _ => spiders };
         for (int i = 0; i < games.Count; i++) games[i].IsActive = i == gameNro;
         games[gameNro].Position = Center(spawnBounds);
         RndSpiderLocByAspect();
         itemCount = spiders.Count;
-        foreach (GameObject spider in spiders) spider.Get<SpiderFound>()!.Hide();
+        foreach (GameObject spider in spiders) spider.Need<SpiderFound>().Hide();
     }
 
     public void RndSpiderLocByAspect()
@@ -108,7 +108,7 @@ public sealed class SpiderLighting : Component
 
     /// <summary>The one that is easiest to reach.</summary>
     public GameObject? FindNext(Vector3 place) =>
-        spiders.Where(spider => !spider.Get<SpiderFound>()!.IsFound).MinBy(spider => Vector3.Distance(spider.Position, place));
+        spiders.Where(spider => !spider.Need<SpiderFound>().IsFound).MinBy(spider => Vector3.Distance(spider.Position, place));
 
     IEnumerator<Wait> ChangeShader()
     {

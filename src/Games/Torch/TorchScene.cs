@@ -80,7 +80,7 @@ public sealed class TorchScene : GameScene
         });
         var peeking = eyes.Add<Peeking>(p => (p.voice, p.giggle) = (spider.Add<AudioSource>(), scene.Sound("giggle")));
         spider.Add<SpiderFound>(s => (s.thread, s.eyes, s.number) = (thread, peeking, number - 1));
-        BoxCollider2D area = spider.Get<BoxCollider2D>()!;
+        BoxCollider2D area = spider.Need<BoxCollider2D>();
         (area.Size, area.IsTrigger) = (new Vector2(1.6f, 1.4f), true);
         return spider;
     }
@@ -98,13 +98,13 @@ public sealed class TorchScene : GameScene
         unlit.IsActive = false;
         scene.Add<ShowStarsInPogressbar>(s =>
         {
-            (s.spiders, s.inactiveSprite, s.inactive) = (bed, unlit.Get<SpriteRenderer>()!.Sprite!, new Color(176, 184, 214));
+            (s.spiders, s.inactiveSprite, s.inactive) = (bed, unlit.Need<SpriteRenderer>().Sprite!, new Color(176, 184, 214));
             for (int i = 1; i <= BedActs.Spiders; i++)
             {
                 s.stars.Add(things.Piece($"star-{i}"));
                 s.sleepers.Add(things.Piece($"sleeper-{i}"));
                 s.stars[^1].PutAt(Shining);
-                things.Piece($"shine-{i}").Get<SpriteRenderer>()!.Material = new Material(BlendMode.Additive);
+                things.Piece($"shine-{i}").Need<SpriteRenderer>().Material = new Material(BlendMode.Additive);
             }
         });
     }
@@ -117,7 +117,7 @@ public sealed class TorchScene : GameScene
         snores.LocalPosition = new Vector3(0, 2.6f, 0);
         snores.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.SortingOrder) = (letter.Get<SpriteRenderer>()!.Sprite, Shining);
+            (p.Sprite, p.SortingOrder) = (letter.Need<SpriteRenderer>().Sprite, Shining);
             (p.Rate, p.Lifetime, p.Speed, p.Direction, p.Sway) = (1.6f, (2, 3), (0.5f, 0.9f), (60, 90), 0.6f);
             (p.Size, p.Angle, p.Area) = ((0.3f, 0.7f), (-15, 15), new Vector2(7.5f, 0.2f));
             (p.SizeOverLife, p.AlphaOverLife) = ([0.4f, 1, 1.3f], [0, 0.9f, 0]);
@@ -131,7 +131,7 @@ public sealed class TorchScene : GameScene
         GameObject torch = drawing.Piece("flashlight"), light = drawing.Piece("light"), again = things.Piece("again");
         torch.PutAt(Torch);
         light.PutAt(Shining);
-        SpriteRenderer beam = light.Get<SpriteRenderer>()!;
+        SpriteRenderer beam = light.Need<SpriteRenderer>();
         (beam.Material, beam.Color) = (new Material(BlendMode.Additive), new Color(255, 214, 150));
         GameObject spot = scene.Add(FlashlightController.LightName, light);
         spot.Layer = LightLayer;
@@ -162,7 +162,7 @@ public sealed class TorchScene : GameScene
         speck.IsActive = false;
         scene.Add("dust", light).Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.Material, p.SortingOrder) = (speck.Get<SpriteRenderer>()!.Sprite, new Material(BlendMode.Additive), Shining);
+            (p.Sprite, p.Material, p.SortingOrder) = (speck.Need<SpriteRenderer>().Sprite, new Material(BlendMode.Additive), Shining);
             (p.Rate, p.Lifetime, p.Speed, p.Direction, p.Sway) = (9, (1.5f, 3), (0.05f, 0.25f), (0, 360), 0.3f);
             (p.Size, p.Area, p.AlphaOverLife) = ((0.05f, 0.13f), new Vector2(3, 3), [0, 0.8f, 0]);
         });

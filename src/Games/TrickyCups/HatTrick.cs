@@ -21,7 +21,7 @@ public sealed class HatTrick : Component
         found = 0;
         IsUnderHat = false;
         kit.acorns.Begin(Balls);
-        Get<Animator>()!.Play(Worn);
+        Need<Animator>().Play(Worn);
         // Switched on anew, it shows the ball first.
         game.Enabled = false;
         game.Enabled = true;
@@ -47,7 +47,7 @@ public sealed class HatTrick : Component
         }
         game.ResetCups();
         IsUnderHat = true;
-        Get<Animator>()!.Play(Wobbling);
+        Need<Animator>().Play(Wobbling);
         guest.Say(hatMoves);
     }
 
@@ -55,7 +55,7 @@ public sealed class HatTrick : Component
     {
         bool hidesBall = IsUnderHat || kit.IsOver;
         Sound.Play(hidesBall ? hatOff : hatHops);
-        Get<Animator>()!.Play(hidesBall ? Off : Hop);
+        Need<Animator>().Play(hidesBall ? Off : Hop);
         if (!IsUnderHat) return;
         IsUnderHat = false;
         guest.Cheer();

@@ -68,8 +68,8 @@ public sealed class TrickyCup : Component, IPointerDown
     {
         _liftStartPos = cupFg.LocalPosition;
         _liftEndPos = _liftStartPos + new Vector3(0, liftHeight, 0);
-        _cupAnimator = cupFg.Get<Animator>()!;
-        _ballAnimator = ball.Get<Animator>()!;
+        _cupAnimator = cupFg.Need<Animator>();
+        _ballAnimator = ball.Need<Animator>();
     }
 
     protected override void OnEnable() => Reset();

@@ -98,7 +98,7 @@ public sealed class TrickyCupsController : MonoSingleReference<TrickyCupsControl
 
     protected override void Start()
     {
-        audioSource = Get<AudioSource>()!;
+        audioSource = Need<AudioSource>();
         _cupAmount = cups.Count;
     }
 

@@ -33,7 +33,7 @@ public sealed class TrickyCupsScene : GameScene
         tent.Prop("ice", null, Acts.Lick);
         tent.Prop("tea", null, Acts.Sip);
         Prop drum = tent.Prop("drum", null, Acts.Tap);
-        Animator sticks = drum.Get<Animator>()!;
+        Animator sticks = drum.Need<Animator>();
         sticks.State(Acts.Roll.Name, Acts.Roll);
         scene.Add<Drummer>(d => (d.game, d.drum) = (game, sticks));
         AddArms(scene, tent);
@@ -92,7 +92,7 @@ public sealed class TrickyCupsScene : GameScene
         void Hold(string thing, Vector3 shoulder, Vector3 grip, Vector3 bend) => scene.Add("arm", octopus).Add<Arm>(arm =>
         {
             (arm.body, arm.held, arm.shoulder, arm.grip, arm.bend) = (octopus, tent.Piece(thing), shoulder, grip, bend);
-            LineRenderer line = arm.Get<LineRenderer>()!;
+            LineRenderer line = arm.Need<LineRenderer>();
             (line.Color, line.Width, line.Widths, line.HasRoundEnds, line.UsesWorldSpace) =
                 (skin, 0.5f, [1.15f, 0.9f, 0.75f, 0.8f], true, true);
         });

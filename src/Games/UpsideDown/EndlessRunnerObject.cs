@@ -19,14 +19,14 @@ public sealed class EndlessRunnerObject : Component
 
     protected override void Start()
     {
-        audio = Get<AudioSource>()!;
+        audio = Need<AudioSource>();
         GameObject shape = GameObject.Children[0];
         if (Position.Y > 0) shape.LocalScale *= new Vector3(1, -1, 1);
     }
 
     protected override void FixedUpdate()
     {
-        Get<Rigidbody2D>()!.Velocity = new Vector2(-EndlessRunnerController.instance.scrollSpeed, 0);
+        Need<Rigidbody2D>().Velocity = new Vector2(-EndlessRunnerController.instance.scrollSpeed, 0);
         timeAlive += Time.FixedStep;
         if (timeAlive >= Life) GameObject.Destroy();
     }

@@ -34,7 +34,7 @@ public sealed class EndlessRunnerPlayerController : Component
     public void FlipGravity()
     {
         TurnGravity();
-        AudioSource source = Get<AudioSource>()!;
+        AudioSource source = Need<AudioSource>();
         if (source.IsPlaying) return;
         source.Clip = flipSounds[flipped ? 0 : 1];
         source.Play();
@@ -50,7 +50,7 @@ public sealed class EndlessRunnerPlayerController : Component
 
     public IEnumerator<Wait> Ending()
     {
-        StartRoutine(AudioFade.FadeOut(Camera.Main!.Get<AudioSource>()!, MusicFades));
+        StartRoutine(AudioFade.FadeOut(Camera.Main!.Need<AudioSource>(), MusicFades));
         foreach (Rigidbody2D part in rigidbodies)
         {
             part.Velocity = Vector2.Zero;

@@ -16,7 +16,7 @@ public sealed class EndlessRunnerUI : Component
     public void Light(int index, bool isLit)
     {
         UIScoresImages[index].Color = isLit ? Color.White : initColor;
-        UIScoresImages[index].Get<Animator>()!.Enabled = isLit;
+        UIScoresImages[index].Need<Animator>().Enabled = isLit;
     }
 
     protected override void Awake()

@@ -34,7 +34,7 @@ public sealed class JouluRunnerOutroScene : GameScene
         {
             (p.kit, p.silke, p.what) = (kit, silke, scene.Sound("flip-what"));
             p.guests = [host, neighbour, AddGuest("nuli", 5.5f, isBelow: true), AddGuest("tirra", 7.9f, isBelow: false)];
-            p.loose = [.. loose.Select(thing => thing.Get<Rigidbody2D>()!)];
+            p.loose = [.. loose.Select(thing => thing.Need<Rigidbody2D>())];
             (p.up, p.down, p.bump) = (scene.Sound("up"), scene.Sound("down"), scene.Sound("bump"));
         });
         feast.GameObject.Add<TouchArea>(t => t.Area = new RectF(-10, -6, 20, 12));

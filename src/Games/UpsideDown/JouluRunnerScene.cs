@@ -37,7 +37,7 @@ public sealed class JouluRunnerScene : GameScene
         hall.GameObject.Add<TouchArea>(t => t.Area = new RectF(-10, -6, 20, 12));
         hall.GameObject.OnPress(player, p => p.FlipGravity());
 
-        var host = player.Get<Dragon>()!;
+        var host = player.Need<Dragon>();
         kit.OnSeen.Add(game, g => g.Enabled = true);
         kit.OnSeen.Add(host, h => h.Begin());
         player.OnEnding.Add(host, h => h.FlyAtLast());

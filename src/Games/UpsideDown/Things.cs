@@ -28,7 +28,7 @@ sealed class Things
 
     public GameObject[] Pickables { get; }
 
-    public Sprite Picture(string name) => sheet.Piece(name).Get<SpriteRenderer>()!.Sprite!;
+    public Sprite Picture(string name) => sheet.Piece(name).Need<SpriteRenderer>().Sprite!;
 
     /// <summary>Gives a piece away, still hidden.</summary>
     public GameObject Take(string name, GameObject to)

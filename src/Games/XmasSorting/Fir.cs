@@ -27,14 +27,14 @@ public sealed class Fir : Component
     /// <summary>It won't be long now.</summary>
     public void BreatheIn()
     {
-        Get<Noises>()!.Play("breathe-in");
+        Need<Noises>().Play("breathe-in");
         this.ScaleTo(new Vector3(0.94f, 1.06f, 1), 1.8f, Ease.InOutSine);
         this.RotateTo(-7, 1.8f, Ease.InOutSine);
     }
 
     public void Sneeze()
     {
-        Get<Noises>()!.Play("sneeze");
+        Need<Noises>().Play("sneeze");
         (cold.IsActive, glad.IsActive, star.IsActive) = (true, false, false);
         foreach ((GameObject thing, _) in dress) thing.IsActive = false;
         skirt.MoveTo(skirtPlace + away, 1.2f, Ease.OutQuad, Space.Local);

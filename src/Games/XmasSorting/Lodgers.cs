@@ -13,9 +13,9 @@ static class Lodgers
     public static GameObject MoveIn(SceneBuilder scene, Artwork drawing, string who, string kind)
     {
         GameObject box = drawing.Piece($"{kind}-box");
-        drawing.Piece($"{kind}-front").Get<SpriteRenderer>()!.SortingOrder = Fronts;
+        drawing.Piece($"{kind}-front").Need<SpriteRenderer>().SortingOrder = Fronts;
         drawing.Prop(box.Name, new Animation("breathe").Scale(who, Axis.Y, (0, 1), (1.3f, 1.04f), (2.6f, 1)).Loop(), PopUp(who));
-        Animator animator = box.Get<Animator>()!;
+        Animator animator = box.Need<Animator>();
         AddAct(animator, Glad, Enjoy(who));
         AddAct(animator, "IncorrectItem", Refuse(who));
         box.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(3.9f, 4.2f), new Vector2(0, -0.2f), true));
@@ -29,7 +29,7 @@ static class Lodgers
         var place = new GameObject($"wears things of {thingsOf.Name}", drawing.Piece(who));
         place.Position = drawing.Place(x, y);
         place.LocalAngle = angle;
-        box.Get<Lodger>()!.wardrobe.Add((thingsOf, place));
+        box.Need<Lodger>().wardrobe.Add((thingsOf, place));
     }
 
     static void AddAct(Animator animator, string name, Animation act)

@@ -45,7 +45,7 @@ public sealed class XmasSortingController : Component
 
     public static XmasSortingController? Instance { get; private set; }
 
-    public Hint? NextMove => allObjects.Count == 0 ? null : new Hint(allObjects[0], allObjects[0].Get<XmasSortingObject>()!.Home);
+    public Hint? NextMove => allObjects.Count == 0 ? null : new Hint(allObjects[0], allObjects[0].Need<XmasSortingObject>().Home);
 
     public void InitVars()
     {
@@ -61,7 +61,7 @@ public sealed class XmasSortingController : Component
         allObjects.Clear();
         fir.Sneeze();
         foreach (SortingObjectPair pair in sortingObjects) SpawnPrefabs(pair);
-        foreach (GameObject thing in allObjects) thing.Get<XmasSortingObject>()!.ScatterFrom(fir.nose.Position);
+        foreach (GameObject thing in allObjects) thing.Need<XmasSortingObject>().ScatterFrom(fir.nose.Position);
         kit.acorns.Begin(allObjects.Count);
     }
 
@@ -72,7 +72,7 @@ public sealed class XmasSortingController : Component
             GameObject thing = pair.prefab.Copy(GameObject, Vector3.Zero);
             thing.LocalAngle = Chance.Next(360);
             thing.IsActive = true;
-            var sortable = thing.Get<XmasSortingObject>()!;
+            var sortable = thing.Need<XmasSortingObject>();
             sortable.myContainer = pair.container;
             sortable.Look(allObjects.Count);
             if (!RandomizeLocation(thing))
@@ -106,7 +106,7 @@ public sealed class XmasSortingController : Component
     {
         allObjects.Remove(thing.GameObject);
         audioSource.Play(dropItem, 0);
-        thing.Home.Get<Animator>()!.Trigger(Lodgers.Glad);
+        thing.Home.Need<Animator>().Trigger(Lodgers.Glad);
         kit.Praise(thing.Position);
         kit.acorns.Add();
         CheckForEnding();
@@ -130,7 +130,7 @@ public sealed class XmasSortingController : Component
     protected override void Awake()
     {
         if (Instance == null) Instance = this;
-        audioSource = Get<AudioSource>()!;
+        audioSource = Need<AudioSource>();
         CallLater(nameof(Complain), TimeToSneeze);
     }
 

@@ -14,7 +14,7 @@ public sealed class XmasSortingIntro : IntroOutroBase
 
     public Fir fir = null!;
 
-    public void Play() => Get<AnimationPlayer>()!.Play();
+    public void Play() => Need<AnimationPlayer>().Play();
 
     public override void NextScene()
     {
@@ -24,12 +24,12 @@ public sealed class XmasSortingIntro : IntroOutroBase
 
     public override void StartGame()
     {
-        Get<AnimationPlayer>()!.Stop();
+        Need<AnimationPlayer>().Stop();
         CancelCalls(nameof(ActivateSkip));
         skipButton!.IsActive = false;
         base.StartGame();
-        Get<AudioSource>()!.Stop();
+        Need<AudioSource>().Stop();
     }
 
-    public void PlayAudioVO_1() => Get<AudioSource>()!.PlayOneShot(introVO_1);
+    public void PlayAudioVO_1() => Need<AudioSource>().PlayOneShot(introVO_1);
 }

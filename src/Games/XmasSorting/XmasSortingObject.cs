@@ -24,7 +24,7 @@ public sealed class XmasSortingObject : Sortable
         if (gesture.Finger == myFingerIndex) TakeOff();
     }
 
-    public void Look(int number) => Get<SpriteRenderer>()!.Sprite = looks[number % looks.Length];
+    public void Look(int number) => Need<SpriteRenderer>().Sprite = looks[number % looks.Length];
 
     /// <summary>Flies from there to where it now lies.</summary>
     public void ScatterFrom(Vector3 place)
@@ -62,7 +62,7 @@ public sealed class XmasSortingObject : Sortable
             return;
         }
         this.ScaleTo(SizeToWear, 0.2f);
-        wornAt = box.Get<Lodger>()!.PlaceFor(myContainer);
+        wornAt = box.Need<Lodger>().PlaceFor(myContainer);
         CallLater(nameof(ThrowBack), TimeToWear);
     }
 

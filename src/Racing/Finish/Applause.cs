@@ -47,7 +47,7 @@ public sealed class Applause : Component
         {
             GameObject chick = diver.Copy(GameObject);
             (chick.LocalPosition, chick.LocalAngle, chick.IsActive) = (new Vector3((i - 1) * DiveWidth, 0, 0), 180, true);
-            chick.Get<PassengerReactionsBehaviour>()!.PassengerCheer();
+            chick.Need<PassengerReactionsBehaviour>().PassengerCheer();
             yield return Wait.Seconds(DivePause);
         }
     }

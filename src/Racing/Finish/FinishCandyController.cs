@@ -43,7 +43,7 @@ public sealed class FinishCandyController : Component
 
     protected override void Start()
     {
-        myAudio = Get<AudioSource>()!;
+        myAudio = Need<AudioSource>();
         totalAmountLabel.Text = GeneralSettings.playerExperianceAtRaceStart.ToString();
         GeneralSettings.canUnlockNewHelmet = GeneralSettings.canUnlockNewDecoration = true;
         GeneralSettings.canUnlockNewVehicle = GeneralSettings.canUnlockNewDifficulty = true;
@@ -116,7 +116,7 @@ public sealed class FinishCandyController : Component
 
     void ShowSum() => thisRaceCumulativeLabel.Text = "+" + thisRaceCumulative;
 
-    static Sprite? Picture(GameObject candy) => candy.Get<SpriteRenderer>()!.Sprite;
+    static Sprite? Picture(GameObject candy) => candy.Need<SpriteRenderer>().Sprite;
 
     static (Sprite?, int)[] Animals() => [.. GeneralSettings.collectedCharacters.GroupBy(animal => animal.myCharacterIndex)
         .OrderBy(kind => kind.Key).Select(kind => (kind.First().myRibbonSprite, kind.Count()))];

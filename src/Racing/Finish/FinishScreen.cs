@@ -38,7 +38,7 @@ static class FinishScreen
         shower.Add<Applause>(a =>
             (a.conductor, a.friend, a.kit, a.greeting, a.diver, a.feast) =
                 (nuli, pytt, kit, scene.Sound("racing-snail-first"), Chick.AddDiver(scene, shower), table.Piece("feast")));
-        counting.OnCounted.Add(shower.Get<Applause>()!, a => a.End());
+        counting.OnCounted.Add(shower.Need<Applause>(), a => a.End());
 
         GameObject Candy(string kind, float radius)
         {

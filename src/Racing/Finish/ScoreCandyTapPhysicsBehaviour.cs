@@ -9,7 +9,7 @@ public sealed class ScoreCandyTapPhysicsBehaviour : Component
 
     public void Jump()
     {
-        Get<Rigidbody2D>()!.AddImpulse(new Vector2(0, tapForce));
-        Get<AudioSource>()!.PlayOneShot(tapAudio);
+        Need<Rigidbody2D>().AddImpulse(new Vector2(0, tapForce));
+        Need<AudioSource>().PlayOneShot(tapAudio);
     }
 }

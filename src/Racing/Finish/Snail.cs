@@ -24,7 +24,7 @@ public sealed class Snail : Component
     public static Snail Teach(GameObject piece)
     {
         Snail snail = piece.Add<Snail>();
-        Animator plan = piece.Get<Animator>()!;
+        Animator plan = piece.Need<Animator>();
         plan.State("chew", chew);
         plan.State("hide", hide).To("chew").AtEnd().Fade(0.1f);
         plan.State("weep", weep);
@@ -44,5 +44,5 @@ public sealed class Snail : Component
         if (animator.CurrentState != "weep") animator.Play("hide", 0.05f);
     }
 
-    protected override void Awake() => animator = Get<Animator>()!;
+    protected override void Awake() => animator = Need<Animator>();
 }

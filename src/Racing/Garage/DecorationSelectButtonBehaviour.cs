@@ -12,7 +12,7 @@ public sealed class DecorationSelectButtonBehaviour : DragSelectButtonBehaviour
     protected override bool TryToWear(Vector3 place)
     {
         if (DecorationAttachPoint.Near(place) is not { } nearest) return false;
-        Get<AudioSource>()!.PlayOneShot(chosenAudio);
+        Need<AudioSource>().PlayOneShot(chosenAudio);
         myGarage.SetDecoration(index, nearest);
         return true;
     }

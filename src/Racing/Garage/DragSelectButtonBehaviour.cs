@@ -26,7 +26,7 @@ public abstract class DragSelectButtonBehaviour : SelectButtonBehaviour
         isLifted = true;
         picture.StopTweens();
         mySparkleEffect.IsActive = false;
-        Get<AudioSource>()!.PlayOneShot(dragStartAudio);
+        Need<AudioSource>().PlayOneShot(dragStartAudio);
         MoveInFront(Lifted);
         Drag(gesture);
     }

@@ -20,7 +20,7 @@ static class GarageScreen
         mouth.Prop("uvula", null, new Animation("swing").Sound(0, "gulp").Swing("", 14, 2.4f));
         GameObject pedal = mouth.Piece("pedal");
         pedal.ShrinkOnPress().OnTap(pedal.Add<Noises>(), (n, sound) => n.Play(sound), "pedal").OnTap(screen, s => s.PressButton());
-        screen.myUIButtons.Add(pedal.Get<TouchEvents>()!);
+        screen.myUIButtons.Add(pedal.Need<TouchEvents>());
 
         ProgressSceneButton anew = mouth.Piece("grown-ups").Add<ProgressSceneButton>(b => b.gate = gate);
         anew.GameObject.OnPress(anew, b => b.StartPress()).OnRelease(anew, b => b.StopPress());

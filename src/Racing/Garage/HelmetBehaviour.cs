@@ -12,7 +12,7 @@ public sealed class HelmetBehaviour : Component
 
     public void ChangeHelmet(HelmetProperties newHelmet)
     {
-        Get<SpriteRenderer>()!.Sprite = isDriver ? newHelmet.driverHelmetSprite : newHelmet.passengerHelmetSprite;
+        Need<SpriteRenderer>().Sprite = isDriver ? newHelmet.driverHelmetSprite : newHelmet.passengerHelmetSprite;
         bool shines = isDriver && newHelmet.lightSprite is not null;
         if (shines && Get<PlayerLampBehaviour>() is null) GameObject.Add<PlayerLampBehaviour>();
         if (!shines) Get<PlayerLampBehaviour>()?.Destroy();

@@ -21,7 +21,7 @@ static class VehicleGarageSettings
     {
         foreach (Joint2D joint in vehicle.GetAllInChildren<Joint2D>(includeInactive: true))
             joint.BreakForce = joint.BreakTorque = float.PositiveInfinity;
-        vehicle.Get<Rigidbody2D>()!.Freeze = Freeze2D.X;
+        vehicle.Need<Rigidbody2D>().Freeze = Freeze2D.X;
     }
 
     static void SwitchOff<T>(this GameObject vehicle) where T : Component

@@ -27,7 +27,7 @@ public sealed class Wardrobe : Component
                 Picture($"helmet-{i}"), Picture($"guest-{i}"), Picture($"helmet-{i}"), lamps.Contains(i) ? Picture("light") : null, i))];
         });
 
-        Sprite? Picture(string piece) => sheet.Piece(piece).Get<SpriteRenderer>()!.Sprite;
+        Sprite? Picture(string piece) => sheet.Piece(piece).Need<SpriteRenderer>().Sprite;
     }
 
     /// <summary>Puts the chosen decorations and helmets on a vehicle, in place of those that it wears.</summary>
@@ -48,7 +48,7 @@ public sealed class Wardrobe : Component
 
     static DecorationObjectBehaviour Fit(GameObject decoration, DecorationAttachPoint point)
     {
-        var fitted = decoration.Copy(point.GameObject).Get<DecorationObjectBehaviour>()!;
+        var fitted = decoration.Copy(point.GameObject).Need<DecorationObjectBehaviour>();
         (fitted.LocalPosition, fitted.GameObject.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
         fitted.myAttachPointIndex = point.attachPointIndex;
         fitted.GameObject.IsActive = point.isInUse = true;

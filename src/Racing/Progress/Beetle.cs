@@ -16,15 +16,15 @@ public sealed class Beetle : Component
     public static GameObject Teach(GameObject beetle)
     {
         beetle.Add<Beetle>();
-        beetle.Get<AnimationPlayer>()!.Add(sleep, grumble, flyOff);
+        beetle.Need<AnimationPlayer>().Add(sleep, grumble, flyOff);
         return beetle;
     }
 
     public void Grumble()
     {
-        Get<AnimationPlayer>()!.Play("grumble");
-        Get<AnimationPlayer>()!.Queue("sleep");
+        Need<AnimationPlayer>().Play("grumble");
+        Need<AnimationPlayer>().Queue("sleep");
     }
 
-    public void FlyOff() => Get<AnimationPlayer>()!.Play("fly off");
+    public void FlyOff() => Need<AnimationPlayer>().Play("fly off");
 }

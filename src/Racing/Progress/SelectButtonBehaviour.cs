@@ -36,12 +36,12 @@ public abstract class SelectButtonBehaviour : Component
     {
         if (isLocked)
         {
-            Get<AudioSource>()!.PlayOneShot(lockedAudio);
+            Need<AudioSource>().PlayOneShot(lockedAudio);
             if (!isOpening) myLock.Grumble();
             return;
         }
         mySparkleEffect.IsActive = false;
-        Get<AudioSource>()!.PlayOneShot(chosenAudio);
+        Need<AudioSource>().PlayOneShot(chosenAudio);
         Select();
     }
 
@@ -106,7 +106,7 @@ public abstract class SelectButtonBehaviour : Component
         isOpening = false;
         SetLocked(false);
         mySparkleEffect.IsActive = true;
-        Get<AudioSource>()!.PlayOneShot(unlockAudio);
+        Need<AudioSource>().PlayOneShot(unlockAudio);
         picture.PunchScale(1.1f, 1.6f);
     }
 

@@ -51,7 +51,7 @@ public sealed partial class GameController : Component
         // It outlives this screen, so that the next one may show it.
         currentPlayerVehicle.SetParent(null);
         Release(currentPlayerVehicle);
-        currentPlayerVehicle.Get<VehicleEngine>()!.currentPower = 0;
+        currentPlayerVehicle.Need<VehicleEngine>().currentPower = 0;
         GeneralSettings.playerVehicle = currentPlayerVehicle;
         PassengerCheer();
         CallLater(nameof(NextScene), NextSceneDelay);
@@ -86,8 +86,8 @@ public sealed partial class GameController : Component
             (kept.Position, kept.Rotation) = (startPoint.Position, startPoint.Rotation);
             kept.IsActive = true;
             Release(kept);
-            kept.Get<VehicleBrakes>()!.ResetReverseLimiter();
-            kept.Get<VehicleForceCameraFollow>()!.StartFollow();
+            kept.Need<VehicleBrakes>().ResetReverseLimiter();
+            kept.Need<VehicleForceCameraFollow>().StartFollow();
             kept.GetInChildren<VehicleDragMovementBehaviour>()!.InitializeController();
         }
         else
@@ -106,7 +106,7 @@ public sealed partial class GameController : Component
 
     static void Release(GameObject vehicle)
     {
-        vehicle.Get<VehicleEngine>()!.DisableGas();
-        vehicle.Get<VehicleBrakes>()!.DisableBrakes();
+        vehicle.Need<VehicleEngine>().DisableGas();
+        vehicle.Need<VehicleBrakes>().DisableBrakes();
     }
 }

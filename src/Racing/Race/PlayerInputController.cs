@@ -72,7 +72,7 @@ public sealed class PlayerInputController : Component, IHearsTouches
     {
         race = Get<GameController>();
         GameObject vehicle = race!.currentPlayerVehicle;
-        (engine, brakes, air) = (vehicle.Get<VehicleEngine>()!, vehicle.Get<VehicleBrakes>()!, vehicle.Get<VehicleAirController>()!);
+        (engine, brakes, air) = (vehicle.Need<VehicleEngine>(), vehicle.Need<VehicleBrakes>(), vehicle.Need<VehicleAirController>());
         flipper = vehicle.GetInChildren<VehicleFlipperBehaviour>()!;
         repair = vehicle.GetInChildren<VehicleRepairBehaviour>()!;
         jumper = vehicle.GetInChildren<VehicleJumperBehaviour>()!;

@@ -23,7 +23,7 @@ public sealed class RaceCheats : CheatsWindow
     static void BoostVehicle()
     {
         if (World.Scenes.FindTagged("Player") is not { } vehicle) return;
-        VehicleEngine engine = vehicle.Get<VehicleEngine>()!;
+        VehicleEngine engine = vehicle.Need<VehicleEngine>();
         (engine.maxPower, engine.acceleration) = (engine.maxPower * MorePower, engine.acceleration * MorePower);
         vehicle.GetInChildren<VehicleJumperBehaviour>()!.jumpForce *= MorePower;
     }

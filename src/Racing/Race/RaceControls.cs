@@ -17,7 +17,7 @@ static class RaceControls
             (input, sheet.Piece("coil"), sheet.Piece("sole")));
         sheet.Piece("hourglass").Add<HourglassController>(h => (h.sandUpper, h.sandLower) =
             (sheet.Piece("sand-upper"), sheet.Piece("sand-lower")));
-        sheet.Piece("jar").Add<CandyJar>(j => (j.race, j.jelly) = (input.Get<GameController>()!, sheet.Piece("jelly")));
+        sheet.Piece("jar").Add<CandyJar>(j => (j.race, j.jelly) = (input.Need<GameController>(), sheet.Piece("jelly")));
         sheet.Piece("jar").Add<CollectibleTargetBehaviour>(t => t.view = kit.view);
         sheet.Piece("animals").Add<CharacterCounterController>();
         AddTrickInfo(scene, sheet.GameObject);

@@ -13,7 +13,7 @@ public sealed class Getaway : Component
     IEnumerator<Wait> SneakOut()
     {
         while (AppFlowManager.Instance is { IsLoading: true }) yield return Wait.Frame;
-        Get<AnimationPlayer>()!.Play();
+        Need<AnimationPlayer>().Play();
         yield return Wait.Seconds(duration);
         GameObject.GetInParents<SceneBehaviour>()!.PressButton();
     }

@@ -51,7 +51,7 @@ public sealed class SceneBehaviour : Component
 
     public void SetMusic(Clip? newMusic, float volume)
     {
-        AudioSource music = Get<AudioSource>()!;
+        AudioSource music = Need<AudioSource>();
         music.Volume = newMusic == null ? 0 : volume;
         if (newMusic == null) return;
         music.Clip = newMusic;
@@ -119,9 +119,9 @@ public sealed class SceneBehaviour : Component
         fading = StartRoutine(AudioFadeIn());
         mainCamera = World.Scenes.Find<CameraController>()!;
         mainCamera.isStaticCamera = isStaticCamera;
-        mainCamera.Get<Camera>()!.OrthographicSize = viewHeight / 2;
+        mainCamera.Need<Camera>().OrthographicSize = viewHeight / 2;
         mainCamera.SetPosition(cameraPosition.X, cameraPosition.Y, cameraPosition.Z);
-        if (loadingIndicator.IsActive) loadingIndicator.Get<Animator>()!.Trigger("Disappear");
+        if (loadingIndicator.IsActive) loadingIndicator.Need<Animator>().Trigger("Disappear");
         CallLater(nameof(HideLoadingIndicator), IndicatorStays);
         if (isTimedScene) CallLater(nameof(PressButton), sceneDuration);
     }

@@ -13,7 +13,7 @@ public sealed class ScreenBuilder(SceneBuilder scene, Shutter shutter, Dictionar
         screen.IsActive = false;
         screen.Add<SoundShelf>(shelf => shelf.clips = sounds);
         SceneBehaviour behaviour = screen.Add<SceneBehaviour>(s => (s.shutter, s.loadingIndicator) = (shutter.Blades, shutter.Indicator));
-        AudioSource source = screen.Get<AudioSource>()!;
+        AudioSource source = screen.Need<AudioSource>();
         (source.Clip, source.Loop, source.PlayOnAwake, source.Volume) = (music, true, music != null, MusicVolume);
         return behaviour;
     }

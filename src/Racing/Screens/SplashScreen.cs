@@ -14,7 +14,7 @@ static class SplashScreen
         Artwork kitchen = scene.Draw("Screens/splash.svg", screen.GameObject);
         kitchen.GameObject.Add<Noises>();
         kitchen.GameObject.Add<Getaway>(g => g.duration = Duration);
-        AnimationPlayer play = kitchen.GameObject.Get<AnimationPlayer>()!.Add(SneakOut());
+        AnimationPlayer play = kitchen.GameObject.Need<AnimationPlayer>().Add(SneakOut());
         play.PlaysByItself = false;
         foreach ((string thing, _, _, _, _) in runaways) kitchen.Alive(thing + "-feet", Tiptoe(thing));
         kitchen.Alive("clock", new Animation("tick").Rotate("", (0, -2), (0.5f, 2, Ease.InOutSine), (1, -2, Ease.InOutSine)));

@@ -53,7 +53,7 @@ public sealed class FarLayer : Component
         Vector3 eye = camera.Position;
         height = Math.Clamp(Damping.Towards(eye.Y, height, ref speed, FollowTime, Time.Delta), eye.Y - MostBehind, eye.Y + MostBehind);
         Position = new Vector3(eye.X, eye.Y + top + (height - eye.Y) * nearness, 0);
-        if (nearness > 0) Get<MeshRenderer>()!.OwnMaterial.TextureOffset = new Vector2(eye.X * nearness / length % 1, 0);
+        if (nearness > 0) Need<MeshRenderer>().OwnMaterial.TextureOffset = new Vector2(eye.X * nearness / length % 1, 0);
     }
 
     static Mesh Sheet(Vector2 tile)

@@ -48,8 +48,8 @@ public sealed class DifficultyController : Component
         chosen.ZoomOff();
         Sound.Play(driveoffSound);
         yield return Wait.Seconds(StartDelay);
-        vehicle.Get<Rigidbody2D>()!.Freeze = Freeze2D.None;
-        vehicle.Get<VehicleEngine>()!.EnableGas();
+        vehicle.Need<Rigidbody2D>().Freeze = Freeze2D.None;
+        vehicle.Need<VehicleEngine>().EnableGas();
     }
 
     void Leave() => GameObject.GetInParents<SceneBehaviour>()!.PressButton();

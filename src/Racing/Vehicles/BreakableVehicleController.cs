@@ -30,7 +30,7 @@ public sealed class BreakableVehicleController : Component
         // One that was lost on an earlier road is gone for ever.
         wheels.RemoveAll(wheel => wheel == null);
         foreach (VehicleTire wheel in wheels) wheel.RepairWheel();
-        Get<VehicleAirController>()!.UpdateTires();
+        Need<VehicleAirController>().UpdateTires();
         if (repairPassengers) StartRoutine(PutPassengersBack());
         isVehicleBroken = myRepairUnit.isRepairEnabled = false;
     }
@@ -41,10 +41,10 @@ public sealed class BreakableVehicleController : Component
         if (joint is not WheelJoint2D) return;
         GameObject wheel = joint.ConnectedBody!.GameObject;
         Log.Info("Wheel broken: " + wheel.Name);
-        Get<AudioSource>()!.PlayOneShot(tireBreakSound);
+        Need<AudioSource>().PlayOneShot(tireBreakSound);
         wheel.SetParent(World.Scenes.Find<SceneBehaviour>()?.GameObject);
-        wheel.Get<VehicleTire>()!.myWheelJoint = null;
-        Get<VehicleAirController>()!.UpdateTires();
+        wheel.Need<VehicleTire>().myWheelJoint = null;
+        Need<VehicleAirController>().UpdateTires();
         isVehicleBroken = true;
         myRepairUnit.StartRepairCounter();
     }

@@ -29,7 +29,7 @@ public sealed class LoosePart : Component
     IEnumerator<Wait> HopOn()
     {
         if (butter is not null) yield return Wait.For(Spread());
-        Rigidbody2D body = Get<Rigidbody2D>()!;
+        Rigidbody2D body = Need<Rigidbody2D>();
         while (true)
         {
             yield return Wait.Seconds(pause);

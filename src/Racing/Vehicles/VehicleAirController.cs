@@ -25,7 +25,7 @@ public sealed class VehicleAirController : Component
     /// <summary>A wheel has gone or come back.</summary>
     public void UpdateTires() => vehicleTires = GameObject.GetAllInChildren<VehicleTire>();
 
-    protected override void Awake() => body = Get<Rigidbody2D>()!;
+    protected override void Awake() => body = Need<Rigidbody2D>();
 
     protected override void Start() => UpdateTires();
 

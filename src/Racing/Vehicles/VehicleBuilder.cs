@@ -33,7 +33,7 @@ public static class VehicleBuilder
             hit.collisionEffectPrefab = effects.Dust;
         foreach (DroppablePassengerBehaviour chick in vehicle.GetAllInChildren<DroppablePassengerBehaviour>(includeInactive: true))
             chick.collisionEffectPrefab = effects.Dust;
-        vehicle.Get<BreakableVehicleController>()!.passengerRepairEffect = effects.Bubbles;
+        vehicle.Need<BreakableVehicleController>().passengerRepairEffect = effects.Bubbles;
         vehicle.GetInChildren<VehicleFlipperBehaviour>(includeInactive: true)!.flipEffectPrefab = effects.Stars;
         VehicleRepairBehaviour repair = vehicle.GetInChildren<VehicleRepairBehaviour>(includeInactive: true)!;
         (repair.repairEffectPrefab, repair.repairFinishedEffect) = (effects.Repair, effects.Bubbles);
@@ -64,7 +64,7 @@ public static class VehicleBuilder
         // After the engine: its motors must win.
         var brakes = vehicle.Add<VehicleBrakes>(b => b.myBrakingWheels = [back, front, .. slices]);
         AddFeelers(vehicle, rig,
-            [body, back.Get<Rigidbody2D>()!, front.Get<Rigidbody2D>()!, .. air.myTrailers, .. slices.Select(s => s.Get<Rigidbody2D>()!)]);
+            [body, back.Need<Rigidbody2D>(), front.Need<Rigidbody2D>(), .. air.myTrailers, .. slices.Select(s => s.Need<Rigidbody2D>())]);
         AddRepair(vehicle);
         VehicleSounds.Add(scene, vehicle, rig, engine, brakes);
         AddLife(scene, vehicle, drawing, seats);
@@ -120,7 +120,7 @@ public static class VehicleBuilder
     {
         drawing.Piece("body").Add<Wobble>(w => (w.squash, w.lean) = (0.018f, 0.55f));
         drawing.Piece("eyes").Add<Blinking>();
-        if (drawing.Has("spinning")) drawing.Piece("spinning").Add<SpinsWithEngine>(s => s.engine = vehicle.Get<VehicleEngine>()!);
+        if (drawing.Has("spinning")) drawing.Piece("spinning").Add<SpinsWithEngine>(s => s.engine = vehicle.Need<VehicleEngine>());
         vehicle.Add<PassengerReactionsController>();
         foreach ((GameObject seat, int order) in seats)
             if (seat.Name == "seat-driver") Chick.AddDriver(scene, seat, order);

@@ -22,7 +22,7 @@ public sealed class VehicleEngineAudioController : Component
 
     protected override void FixedUpdate()
     {
-        bool isReversing = myBrakes.isDecelerating && Get<Rigidbody2D>()!.Velocity.X < Backwards;
+        bool isReversing = myBrakes.isDecelerating && Need<Rigidbody2D>().Velocity.X < Backwards;
         bool isBraking = myBrakes.isDecelerating && !isReversing;
         bool isPulling = !myBrakes.isDecelerating && myEngine.currentPower > 0;
         Hear(engine, isPulling || isBraking);

@@ -38,7 +38,7 @@ public sealed class VehicleFlipperBehaviour : Component
         GameObject vehicle = body.GameObject;
         vehicle.SetUpright(flipOffset);
         if (isInTunnel) vehicle.Position = tunnelRespawnPoint?.Position ?? vehicle.Position + new Vector3(0, TunnelHeight, 0);
-        vehicle.Get<VehicleEngine>()!.currentPower = 0;
+        vehicle.Need<VehicleEngine>().currentPower = 0;
         flipEffectPrefab.ShowEffect(vehicle.Position);
     }
 
@@ -72,7 +72,7 @@ public sealed class VehicleFlipperBehaviour : Component
         {
             stopCounter += Time.FixedStep;
             enableFlipButton |= stopCounter >= longStopDuration;
-            if (useAutoFlip && enableFlipButton && (IsTipped || body.Get<VehicleEngine>()!.isAccelerating)) FlipPlayerVehicle();
+            if (useAutoFlip && enableFlipButton && (IsTipped || body.Need<VehicleEngine>().isAccelerating)) FlipPlayerVehicle();
         }
         else if (stopCounter > 0) (stopCounter, enableFlipButton) = (0, false);
     }

@@ -30,7 +30,7 @@ public sealed class VehicleJumperBehaviour : Component
         Log.Info("JUMP!");
         hasJustJumped = true;
         CallLater(nameof(Recharge), jumpRechargeDelay);
-        Get<AudioSource>()!.PlayOneShot(jumpSound);
+        Need<AudioSource>().PlayOneShot(jumpSound);
         OnJump.Invoke();
         if (useSmoothJump) StartRoutine(JumpSmoothly());
         else foreach (Rigidbody2D body in myJumpingVehicle) body.AddImpulse(new Vector2(jumpForce));

@@ -22,7 +22,7 @@ static class VehicleParts
         piece.SetParent(vehicle);
         piece.Layer = VehicleBuilder.Layer;
         piece.Add<Rigidbody2D>(b => (b.Mass, b.IsSmooth) = (Mass, true));
-        RectF area = piece.Get<SpriteRenderer>()!.Area;
+        RectF area = piece.Need<SpriteRenderer>().Area;
         piece.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.Material) = (area.Size * 0.8f, area.Center, soft));
         piece.Add<FixedJoint2D>(j =>
         {

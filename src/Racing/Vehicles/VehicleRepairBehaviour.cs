@@ -22,7 +22,7 @@ public sealed class VehicleRepairBehaviour : Component
 
     Routine? repairing;
 
-    Rigidbody2D Body => myVehicleController.Get<Rigidbody2D>()!;
+    Rigidbody2D Body => myVehicleController.Need<Rigidbody2D>();
 
     public bool IsVehicleStationary() => Body.Velocity.Length() < StationarySpeed;
 
@@ -50,7 +50,7 @@ public sealed class VehicleRepairBehaviour : Component
     {
         GameObject vehicle = myVehicleController.GameObject;
         repairEffectPrefab.ShowEffect(vehicle.Position, GameObject);
-        vehicle.Get<VehicleEngine>()!.currentPower = 0;
+        vehicle.Need<VehicleEngine>().currentPower = 0;
         Body.Freeze = Freeze2D.X;
         SetControls(isDisabled: true);
         yield return Wait.Seconds(WorkTime);

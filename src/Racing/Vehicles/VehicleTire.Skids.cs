@@ -20,7 +20,7 @@ public sealed partial class VehicleTire
         if (disableSkidEffects || !isTouchingGround || hasJustSkid) return;
         hasJustSkid = true;
         CallLater(nameof(RecoverFromSkid), SkidPause);
-        float radius = Get<CircleCollider2D>()!.Radius;
+        float radius = Need<CircleCollider2D>().Radius;
         float slip = (wheelBody.AngularVelocity * radius / -DegreesPerUnit - wheelBody.Velocity.X) * direction;
         if (slip <= SkidSpeed) return;
         GameObject? effect = ground?.GameObject.Get<EffectOnCollisionOverrideEffect>()?.collisionEffect ?? skidEffectPrefab;

@@ -56,7 +56,7 @@ public sealed partial class VehicleTire : Component
 
     protected override void Start()
     {
-        (vehicleBody, wheelBody) = (myWheelJoint!.Body, Get<Rigidbody2D>()!);
+        (vehicleBody, wheelBody) = (myWheelJoint!.Body, Need<Rigidbody2D>());
         RememberPlace();
         Drive(fullStopMotor);
         initialBrakes = true;

@@ -30,8 +30,8 @@ static class VehicleTrain
                 (h.Limits, h.BreakForce) = ((-MostTurn, MostTurn), HingeBreaksAt);
             });
             wheels.Add(VehicleBuilder.AddWheel(slice, drawing.Piece($"trailer-{i}-wheel"), rig, wheel,
-                vehicle.Get<VehicleAirController>()!));
-            vehicle.Get<VehicleAirController>()!.myTrailers.Add(body);
+                vehicle.Need<VehicleAirController>()));
+            vehicle.Need<VehicleAirController>().myTrailers.Add(body);
             var trailer = slice.Add<VehicleTrailer>();
             if (ahead.Get<VehicleTrailer>() is { } before) before.myFollowingTrailer = trailer;
             slice.Add<BreakableVehiclePartBehaviour>(p => p.myBreakSound = scene.VehicleSound("part-off"));

@@ -71,7 +71,7 @@ public abstract class Hung<TPlace> : Component, IPointerDown, IDrag, IPointerUp 
 
     protected override void Awake()
     {
-        (co, rb, joint, OrigScale) = (Get<Collider2D>()!, Get<Rigidbody2D>()!, Get<TargetJoint2D>()!, LocalScale);
+        (co, rb, joint, OrigScale) = (Need<Collider2D>(), Need<Rigidbody2D>(), Need<TargetJoint2D>(), LocalScale);
         // What has been hung up still owns its place.
         (joint.Enabled, co.Enabled, co.ReportsSwitchingOff, rb.Kind) = (false, false, false, BodyKind.Kinematic);
         Physics2D.Layers.Set(0, Layer, false);

@@ -45,7 +45,7 @@ public sealed class BathroomScene : HubRoom
             room.Piece($"eel-{i}").Add<ElectricZap>(eel =>
             {
                 eel.myPath = way;
-                (eel.Get<AudioSource>()!.Clip, eel.Get<AudioSource>()!.Pitch) = (scene.Sound("eel"), 0.8f + 0.15f * i);
+                (eel.Need<AudioSource>().Clip, eel.Need<AudioSource>().Pitch) = (scene.Sound("eel"), 0.8f + 0.15f * i);
             }))]);
         room.Prop("valve", null, Bath.Valve);
         room.Prop("spout", null, Bath.Gurgle);
@@ -63,14 +63,14 @@ public sealed class BathroomScene : HubRoom
         {
             t.trainSound = AddSound(scene, t, "train");
             t.trainSound.Loop = true;
-            Line.TeachTrain(t.Get<Animator>()!);
+            Line.TeachTrain(t.Need<Animator>());
         });
-        train.GameObject.Add<Washer>(washer => washer.octopus = room.Piece("bath").Get<Prop>()!);
+        train.GameObject.Add<Washer>(washer => washer.octopus = room.Piece("bath").Need<Prop>());
         room.Piece("chain").AddOnTap<StartTrainBtn>(b => b.TouchStart(), b =>
         {
             b.trainAnimationController = train;
-            b.Get<AudioSource>()!.Clip = scene.Sound("whistle");
-            Line.TeachChain(b.Get<Animator>()!);
+            b.Need<AudioSource>().Clip = scene.Sound("whistle");
+            Line.TeachChain(b.Need<Animator>());
         });
     }
 
@@ -83,7 +83,7 @@ public sealed class BathroomScene : HubRoom
         room.Piece("sign").Add<PAOLetterController>(sign =>
         {
             (sign.letterOrder, sign.successSound) = (letters, scene.Sound("letters-bathe"));
-            Sign.Teach(sign.Get<Animator>()!);
+            Sign.Teach(sign.Need<Animator>());
         }).GameObject.Add<Noises>();
     }
 
@@ -94,13 +94,13 @@ public sealed class BathroomScene : HubRoom
             n.nupsasHandsOnWindow = room.Piece("nupsa-hands");
             (n.catchSound, n.applauseSound, n.reappearSound) =
                 (AddSound(scene, n, "gulp"), AddSound(scene, n, "applause"), AddSound(scene, n, "nupsa"));
-            Window.TeachNupsa(n.Get<Animator>()!);
+            Window.TeachNupsa(n.Need<Animator>());
         });
         var ball = room.Piece("ball").Add<NupsaBall>(b =>
         {
             (b.ballSprite, b.bounceAnimation, b.nupsaInWindow) = (room.Piece("ball-sprite"), Window.Bounce, nupsa);
-            b.Get<AudioSource>()!.Clip = scene.Sound("ball");
-            Window.TeachBall(b.Get<Animator>()!);
+            b.Need<AudioSource>().Clip = scene.Sound("ball");
+            Window.TeachBall(b.Need<Animator>());
         });
         ball.GameObject.Add<Noises>();
         nupsa.nupsaBall = ball;
@@ -116,8 +116,8 @@ public sealed class BathroomScene : HubRoom
         room.Piece("giraffe").AddOnTap<GiraffeController>(g => g.OnGiraffeTap(), g =>
         {
             (g.giraffeLight, g.giraffeHeadSound) = (room.Piece("giraffe-light"), AddSound(scene, g, "giraffe"));
-            g.Get<AudioSource>()!.Clip = scene.Sound("switch");
-            Giraffe.Teach(g.Get<Animator>()!);
+            g.Need<AudioSource>().Clip = scene.Sound("switch");
+            Giraffe.Teach(g.Need<Animator>());
         });
     }
 
@@ -136,11 +136,11 @@ public sealed class BathroomScene : HubRoom
     {
         room.Prop("portrait", null, Corners.Dangle);
         var picture = room.Piece("picture").Add<TogglePicture>(p =>
-            (p.pic_1, p.pic_2) = (p.Get<SpriteRenderer>()!.Sprite, room.Piece("pig-back").Get<SpriteRenderer>()!.Sprite));
+            (p.pic_1, p.pic_2) = (p.Need<SpriteRenderer>().Sprite, room.Piece("pig-back").Need<SpriteRenderer>().Sprite));
         room.Piece("portrait").OnTap(picture, p => p.TogglePic());
 
         room.Piece("tractor")
-            .Add<TractorSoundHandler>(t => (t.Get<AudioSource>()!.Clip, t.Get<AudioSource>()!.Loop) = (scene.Sound("tractor"), true));
+            .Add<TractorSoundHandler>(t => (t.Need<AudioSource>().Clip, t.Need<AudioSource>().Loop) = (scene.Sound("tractor"), true));
         room.Prop("tractor", null, Corners.Drive);
         room.Prop("mat", Corners.Ripple, Corners.Wake, Corners.Flop).startsOver = true;
         room.Prop("towels", null, Corners.Hiss);

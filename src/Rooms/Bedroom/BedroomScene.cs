@@ -25,8 +25,8 @@ public sealed class BedroomScene : HubRoom
             c.windowViews =
                 [AddView(scene, room, "sea", Window.Swim), AddView(scene, room, "space", Window.Fly),
                     AddView(scene, room, "jungle", Window.Munch)];
-            c.Get<AudioSource>()!.Clip = scene.Sound("curtain");
-            Window.TeachCurtain(c.Get<Animator>()!);
+            c.Need<AudioSource>().Clip = scene.Sound("curtain");
+            Window.TeachCurtain(c.Need<Animator>());
         });
         room.Piece("curtain").Add<TouchArea>();
 
@@ -34,7 +34,7 @@ public sealed class BedroomScene : HubRoom
         {
             (m.curtainController, m.popUpSound, m.giggleSound) =
                 (curtain, AddVoice(scene, m, "mouse-pops-up"), AddVoice(scene, m, "mouse-giggles"));
-            Window.TeachMouse(m.Get<Animator>()!);
+            Window.TeachMouse(m.Need<Animator>());
         });
         mouse.GameObject.OnTap(mouse, m => m.StartAnimation());
 
@@ -64,12 +64,12 @@ public sealed class BedroomScene : HubRoom
     static void AddReaders(Artwork room)
     {
         var boy = room.Piece("boy").Add<ReadingBoyController>(b => b.book = room.Piece("boy-book"));
-        Boy.Teach(boy.Get<Animator>()!);
+        Boy.Teach(boy.Need<Animator>());
         boy.GameObject.Add<Noises>();
         boy.GameObject.OnTap(boy, b => b.OnReadingBoyClicked());
 
         var croc = room.Piece("croc").Add<ThrowBookScript>(c => c.book = room.Piece("croc-book"));
-        Readers.TeachCroc(croc.Get<Animator>()!);
+        Readers.TeachCroc(croc.Need<Animator>());
         croc.GameObject.Add<Noises>();
         croc.GameObject.OnTap(croc, c => c.ThrowBook());
 
@@ -79,8 +79,8 @@ public sealed class BedroomScene : HubRoom
             (r.footLeft, r.footRight) = (room.Piece("rabbit-foot-left"), room.Piece("rabbit-foot-right"));
             (r.handLeft, r.handRight) = (room.Piece("rabbit-hand-left"), room.Piece("rabbit-hand-right"));
             (r.head, r.book) = (room.Piece("rabbit-head"), room.Piece("rabbit-book"));
-            r.lookDown = r.head.Get<SpriteRenderer>()!.Sprite!;
-            r.lookUp = room.Piece("rabbit-head-up").Get<SpriteRenderer>()!.Sprite!;
+            r.lookDown = r.head.Need<SpriteRenderer>().Sprite!;
+            r.lookUp = room.Piece("rabbit-head-up").Need<SpriteRenderer>().Sprite!;
         });
         doll.OnTap(rabbit, r => r.ThrowBook()).OnTap(doll.Add<Noises>(), n => n.Play("rabbit-squeaks"));
     }

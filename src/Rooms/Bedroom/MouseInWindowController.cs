@@ -16,7 +16,7 @@ public sealed class MouseInWindowController : Component
     public void StartAnimation()
     {
         CancelCalls(nameof(StartAnimation));
-        Get<Animator>()!.Trigger(triggers[Chance.Next(animationCount)]);
+        Need<Animator>().Trigger(triggers[Chance.Next(animationCount)]);
         CallLater(nameof(StartAnimation), Chance.Float(animationMinWait, animationMaxWait));
     }
 

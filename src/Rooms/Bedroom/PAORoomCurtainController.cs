@@ -39,8 +39,8 @@ public sealed class PAORoomCurtainController : Component, IHearsTouches
 
     protected override void Awake()
     {
-        anim = Get<Animator>()!;
-        curtainSound = Get<AudioSource>()!;
+        anim = Need<Animator>();
+        curtainSound = Need<AudioSource>();
         RetrieveView();
     }
 

@@ -70,7 +70,7 @@ public sealed class ReadingBoy : BookThrower
 
     void Look(Sprite face, float height)
     {
-        head.Get<SpriteRenderer>()!.Sprite = face;
+        head.Need<SpriteRenderer>().Sprite = face;
         head.MoveTo(Axis.Y, headStartPos.Y + height, headWiggleTime / 4, space: Space.Local);
     }
 

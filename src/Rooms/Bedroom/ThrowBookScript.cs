@@ -4,7 +4,7 @@ namespace Pao.Rooms.Bedroom;
 [Requires(typeof(Animator))]
 public class ThrowBookScript : BookThrower
 {
-    protected Animator Animator => Get<Animator>()!;
+    protected Animator Animator => Need<Animator>();
 
     protected override void Throw() => Animator.Trigger("Throws");
 

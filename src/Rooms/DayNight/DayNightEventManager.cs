@@ -37,7 +37,7 @@ public sealed class DayNightEventManager : Component, IPointerDown, IPointerUp
     {
         Flip();
         dragTracker?.OnBeginDrag(gesture);
-        AudioSource audioSource = Get<AudioSource>()!;
+        AudioSource audioSource = Need<AudioSource>();
         audioSource.PlayOneShot(click);
         audioSource.PlayOneShot(IsNight ? switchToNightEffect : switchToDayEffect);
     }

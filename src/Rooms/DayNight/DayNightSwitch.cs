@@ -50,7 +50,7 @@ public sealed class DayNightSwitch : DayNightToggler
         isShown = true;
     }
 
-    protected override void Awake() => animator = Get<Animator>()!;
+    protected override void Awake() => animator = Need<Animator>();
 
     protected override void OnDisable()
     {

@@ -1,6 +1,6 @@
 using Pao.Games.Counting;
 using Pao.Games.SpringToy;
-using Pao.Platformer.Journey;
+using Pao.Goos.Journey;
 
 namespace Pao.Rooms.Garden;
 
@@ -111,7 +111,7 @@ public sealed class GardenScene : HubRoom
         void AddPlant(string name, Animation act)
         {
             GameObject plant = room.Piece(name).Answers(Pots.Sway, act);
-            plant.Get<AudioSource>()!.Clip = room.Sound(name);
+            plant.Need<AudioSource>().Clip = room.Sound(name);
             plant.AddOnTap<PlantController>(p => p.OnPlantTouchStart(), p => p.flowerPot = second);
         }
     }

@@ -10,7 +10,7 @@ static class Boots
         for (int boot = 1; boot <= Count; boot++)
         {
             GameObject drawn = room.Piece($"boot-{boot}");
-            SpriteRenderer renderer = drawn.Get<SpriteRenderer>()!;
+            SpriteRenderer renderer = drawn.Need<SpriteRenderer>();
             Sprite sprite = renderer.Sprite!;
             renderer.Enabled = false;
 

@@ -11,6 +11,6 @@ public sealed class Drip : Component
     {
         PianoController key = steps[step];
         if (!key.GetIsPressed() && Camera.Main?.WorldToScreen(key.Position).X is > 0 and < Screen.Width)
-            key.Get<AudioSource>()!.PlayOneShot(key.audioClip, Weight);
+            key.Need<AudioSource>().PlayOneShot(key.audioClip, Weight);
     }
 }

@@ -15,7 +15,7 @@ static class Stairs
         List<GameObject> steps = Keys("key", white), sharps = Keys("sharp", black);
         room.Piece("stairs").Add<PianoMainController>(piano => piano.keys = [.. steps, .. sharps]);
 
-        room.Piece("drip").Add<Drip>(drip => drip.steps = [.. steps.Select(step => step.Get<PianoController>()!)]);
+        room.Piece("drip").Add<Drip>(drip => drip.steps = [.. steps.Select(step => step.Need<PianoController>())]);
         room.Alive("drip", ComeDown());
 
         List<GameObject> Keys(string name, string[] notes) => [.. notes.Select((note, i) =>

@@ -8,7 +8,7 @@ public sealed class HubMusic : Component
 
     AudioSource source = null!;
 
-    protected override void Awake() => source = Get<AudioSource>()!;
+    protected override void Awake() => source = Need<AudioSource>();
 
     protected override void Update() => source.Volume = Volume * (1 - NearbySound.Loudest);
 }

@@ -21,7 +21,7 @@ public sealed class Posts : Component
     {
         Artwork seam = scene.Draw("../Shared/seams.svg", palette: RoomLook.Palette);
         seam.GameObject.IsActive = false;
-        foreach (string piece in (string[])["post", "heart"]) seam.Piece(piece).Get<SpriteRenderer>()!.SortingOrder = InFront;
+        foreach (string piece in (string[])["post", "heart"]) seam.Piece(piece).Need<SpriteRenderer>().SortingOrder = InFront;
         seam.GameObject.Add<RoomLook>(look => look.artwork = seam);
         scene.Add<Posts>(posts => (posts.strip, posts.post) = (strip, seam.GameObject));
     }
@@ -37,7 +37,7 @@ public sealed class Posts : Component
             GameObject copy = post.Copy(room);
             copy.LocalScale = new Vector3(Screen.UnitsPerWorldUnit);
             copy.LocalPosition = new Vector3(room.Rect!.Area.X, 0, 0);
-            copy.Get<Artwork>()!.Piece("heart").Get<SpriteRenderer>()!.Color = hearts[i % hearts.Length];
+            copy.Need<Artwork>().Piece("heart").Need<SpriteRenderer>().Color = hearts[i % hearts.Length];
             copy.IsActive = true;
         }
     }

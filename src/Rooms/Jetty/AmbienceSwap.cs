@@ -8,7 +8,7 @@ public sealed class AmbienceSwap : DayNightToggler
 
     public override void ToggleDayNightState(string time)
     {
-        AudioSource source = Get<AudioSource>()!;
+        AudioSource source = Need<AudioSource>();
         source.Stop();
         source.Clip = time == DayNightEventManager.Night ? nightAmbience : dayAmbience;
         source.Play();

@@ -10,7 +10,7 @@ public sealed class CloseButtonController : Component
 
     public void onClick()
     {
-        ButtonHolder.Get<Animator>()!.Trigger(Clicked);
-        DoorTrigger.Get<ElevatorDoorController>()!.ClickDoors();
+        ButtonHolder.Need<Animator>().Trigger(Clicked);
+        DoorTrigger.Need<ElevatorDoorController>().ClickDoors();
     }
 }

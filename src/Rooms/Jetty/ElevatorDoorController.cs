@@ -34,10 +34,10 @@ public sealed class ElevatorDoorController : Component
     public void ShowButtons()
     {
         buttons!.IsActive = true;
-        buttons.Get<Animator>()!.Trigger(CloseButtonController.Clicked);
+        buttons.Need<Animator>().Trigger(CloseButtonController.Clicked);
     }
 
-    public void HideButtons() => buttons!.Get<Animator>()!.Trigger(CloseButtonController.Clicked);
+    public void HideButtons() => buttons!.Need<Animator>().Trigger(CloseButtonController.Clicked);
 
     protected override void Start()
     {

@@ -12,7 +12,7 @@ public sealed class JettyScene : HubRoom
 
     protected override void Furnish(SceneBuilder scene, Artwork room)
     {
-        Func<string, Clip?> sound = room.Get<SoundShelf>()!.Find;
+        Func<string, Clip?> sound = room.Need<SoundShelf>().Find;
         room.GameObject.Add<Invitation>();
         AddLife(room, sound);
         AddMirror(room);
@@ -51,7 +51,7 @@ public sealed class JettyScene : HubRoom
 
     static void AddProps(Artwork room, Func<string, Clip?> sound)
     {
-        var angler = room.Piece("angler").Add<TilkkuSequenceController>(a => Angler.Teach(a.Get<Animator>()!, sound));
+        var angler = room.Piece("angler").Add<TilkkuSequenceController>(a => Angler.Teach(a.Need<Animator>(), sound));
         angler.GameObject.OnTap(angler, a => a.PlayAnimation());
         room.Sequence("post", Neighbours.Watch, Neighbours.Gull(sound));
         room.Sequence("music-tower", Neighbours.Flicker, Neighbours.Tower(sound));
@@ -73,7 +73,7 @@ public sealed class JettyScene : HubRoom
         GameObject ship = room.Piece("ship");
         var anchor = ship.Add<ShipAnchorController>(a =>
         {
-            Harbour.TeachShip(a.Get<Animator>()!);
+            Harbour.TeachShip(a.Need<Animator>());
             a.animationsCount = Harbour.Hauls;
             (a.anchorDownSound, a.anchorUpSound, a.splashSound) = (Source("anchor-down"), Source("anchor-up"), Source("splash"));
             a.effectSounds = [Source("boot"), Source("alarm"), Source("plug")];
@@ -87,7 +87,7 @@ public sealed class JettyScene : HubRoom
     {
         var picture = room.Piece("easel").Add<OrvikPicController>(p =>
         {
-            Picture.Teach(p.Get<Animator>()!);
+            Picture.Teach(p.Need<Animator>());
             (p.sleighOut, p.sleighIn, p.sleighBreak) = (sound("sleigh-out"), sound("sleigh-in"), sound("sleigh-brake"));
         });
         picture.GameObject.OnTap(picture, p => p.OnClick());

@@ -20,7 +20,7 @@ public sealed class OrvikPicController : Component
         anim.Trigger(Animate);
     }
 
-    protected override void Awake() => (anim, audio) = (Get<Animator>()!, Get<AudioSource>()!);
+    protected override void Awake() => (anim, audio) = (Need<Animator>(), Need<AudioSource>());
 
     /// <summary>Who left in the middle of the ride finds the sleigh in its picture.</summary>
     protected override void OnEnable() => isAnimating = false;

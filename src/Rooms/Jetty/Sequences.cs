@@ -23,7 +23,7 @@ static class Sequences
     {
         var sequence = room.Piece(piece).Add<SequenceInteractable>(s =>
         {
-            (s.interactableAnimator, s.audioSource, s.animationClipAmount) = (s.Get<Animator>()!, s.Get<AudioSource>()!, acts.Length - 1);
+            (s.interactableAnimator, s.audioSource, s.animationClipAmount) = (s.Need<Animator>(), s.Need<AudioSource>(), acts.Length - 1);
             s.interactableAnimator.Teach(rest, acts);
         });
         sequence.GameObject.OnTap(sequence, s => s.PlayAnimationByIndex());

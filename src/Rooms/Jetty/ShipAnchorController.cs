@@ -29,7 +29,7 @@ public sealed class ShipAnchorController : Component
 
     protected override void Start()
     {
-        animator = Get<Animator>()!;
+        animator = Need<Animator>();
         currAnim = (int)(Chance.Float() * (animationsCount - 1));
     }
 

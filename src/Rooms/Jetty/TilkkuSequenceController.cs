@@ -20,5 +20,5 @@ public sealed class TilkkuSequenceController : Component
     /// <summary>Called by the animations.</summary>
     public void PlayAudio(Clip audio) => audioSource.PlayOneShot(audio);
 
-    protected override void Awake() => (animator, audioSource) = (Get<Animator>()!, Get<AudioSource>()!);
+    protected override void Awake() => (animator, audioSource) = (Need<Animator>(), Need<AudioSource>());
 }

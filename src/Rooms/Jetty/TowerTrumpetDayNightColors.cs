@@ -6,5 +6,5 @@ public sealed class TowerTrumpetDayNightColors : DayNightToggler
     public Color dayColor = new(173, 216, 185), nightColor = new(125, 204, 204);
 
     public override void ToggleDayNightState(string time) =>
-        Get<IColored>()!.Color = time == DayNightEventManager.Night ? nightColor : dayColor;
+        Need<IColored>().Color = time == DayNightEventManager.Night ? nightColor : dayColor;
 }

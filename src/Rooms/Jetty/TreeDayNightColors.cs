@@ -17,6 +17,6 @@ public sealed class TreeDayNightColors : DayNightToggler
 
     static void Paint(GameObject[] trees, Color color)
     {
-        foreach (GameObject tree in trees) tree.Get<IColored>()!.Color = color;
+        foreach (GameObject tree in trees) tree.Need<IColored>().Color = color;
     }
 }

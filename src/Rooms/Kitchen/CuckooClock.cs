@@ -21,7 +21,7 @@ public sealed class CuckooClock : Component
     internal void CallAgain()
     {
         int hour = (Calendar.Now.Hour + 11) % 12 + 1;
-        if (++calls < hour) Get<Prop>()!.Tap();
+        if (++calls < hour) Need<Prop>().Tap();
         else calls = 0;
     }
 }

@@ -13,7 +13,7 @@ public sealed class Greeting : Component
     {
         while (AppFlowManager.Instance is { IsLoading: true }) yield return Wait.Frame;
         yield return Wait.Seconds(Pause);
-        Prop self = Get<Prop>()!;
+        Prop self = Need<Prop>();
         if (self.IsResting) self.Tap();
     }
 }

@@ -36,7 +36,7 @@ public sealed class KitchenScene : HubRoom
         room.Alive("swallow", Corners.Swallow);
         room.Alive("fire", Corners.Fire);
         room.Alive("oven-glow", Corners.Glow);
-        room.Piece("pendulum").Add<Noises>().Get<AudioSource>()!.Volume = 0.15f;
+        room.Piece("pendulum").Add<Noises>().Need<AudioSource>().Volume = 0.15f;
         room.Alive("pendulum", Corners.Pendulum);
         foreach (string eyes in (string[])["goose-eye", "toaster-eyes", "bread-eyes", "lodger-eyes", "mouse-eyes", "snowman-eyes",
             "juicer-eyes"])

@@ -27,7 +27,7 @@ public sealed class Bubble : Component
         GameObject.ScaleTo(LocalScale * popScale, popTime, Ease.InQuad).Then(this, nameof(DestroyBubble));
     }
 
-    protected override void Awake() => audio = Get<AudioSource>()!;
+    protected override void Awake() => audio = Need<AudioSource>();
 
     protected override void Start()
     {
@@ -37,7 +37,7 @@ public sealed class Bubble : Component
         float size = Chance.Next(6, 12) * 0.1f;
         LocalScale = Vector3.Zero;
         GameObject.ScaleTo(size, GrowTime);
-        Get<Rigidbody2D>()!.AddImpulse(new Vector2(Chance.Float(), Chance.Float()) * 2 - Vector2.One);
+        Need<Rigidbody2D>().AddImpulse(new Vector2(Chance.Float(), Chance.Float()) * 2 - Vector2.One);
     }
 
     public void DestroyBubble()

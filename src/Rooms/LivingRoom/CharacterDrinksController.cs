@@ -61,10 +61,10 @@ public sealed class CharacterDrinksController : Component
 
     protected override void Awake()
     {
-        anim = Get<Animator>()!;
-        audio = Get<AudioSource>()!;
-        juiceAnim = juice.Get<Animator>()!;
-        juiceController = juice.Get<CarrotJuiceController>()!;
+        anim = Need<Animator>();
+        audio = Need<AudioSource>();
+        juiceAnim = juice.Need<Animator>();
+        juiceController = juice.Need<CarrotJuiceController>();
     }
 
     /// <summary>Both animators begin anew then, too.</summary>
@@ -89,7 +89,7 @@ public sealed class CharacterDrinksController : Component
         for (int i = 0; i < bubbleAmount; i++)
         {
             GameObject made = bubble.GameObject.Copy(bubbleSpawn, bubbleSpawn.Position);
-            Bubble fresh = made.Get<Bubble>()!;
+            Bubble fresh = made.Need<Bubble>();
             fresh.juiceDrinker = this;
             made.IsActive = true;
             bubbleList.Add(fresh);

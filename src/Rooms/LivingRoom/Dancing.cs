@@ -16,12 +16,12 @@ public sealed class Dancing : Component
     internal void Learn(Animation dance, AudioSource to)
     {
         music = to;
-        Animator plan = Get<Animator>()!;
+        Animator plan = Need<Animator>();
         plan.State(Still).To(Dance).When(Music).Fade(0.2f);
         plan.State(Dance, dance).To(Still).Unless(Music).Fade(0.3f);
     }
 
-    protected override void Awake() => animator = Get<Animator>()!;
+    protected override void Awake() => animator = Need<Animator>();
 
     protected override void Update() => animator.Set(Music, music.IsPlaying);
 }

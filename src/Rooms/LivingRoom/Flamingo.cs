@@ -82,7 +82,7 @@ static class Flamingo
             .Add<Bubble>(b => b.popSounds = [scene.Sound("bubble-1"), scene.Sound("bubble-2"), scene.Sound("bubble-3")]);
         bubble.GameObject.OnTap(bubble, b => b.PopBubble());
         // They rise slowly and stay in the room.
-        Rigidbody2D air = bubble.Get<Rigidbody2D>()!;
+        Rigidbody2D air = bubble.Need<Rigidbody2D>();
         (air.GravityScale, air.Drag) = (-0.008f, 0.3f);
         CharacterDrinksController drinker = bird.Add<CharacterDrinksController>(d =>
         {

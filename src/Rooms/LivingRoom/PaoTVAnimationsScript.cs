@@ -19,7 +19,7 @@ public sealed class PaoTVAnimationsScript : Component
 
     public void PlayOhOhSound() => ohOhSound.Play();
 
-    protected override void Awake() => PaoTVAnimator = Get<Animator>()!;
+    protected override void Awake() => PaoTVAnimator = Need<Animator>();
 
     protected override void OnDisable() => isAnimating = false;
 

@@ -58,7 +58,7 @@ static class StoryBook
             (sound.playsByItself, sound.loops, sound.volume, sound.reach) = (false, false, 1, float.PositiveInfinity));
         var stream = book.Add<VistraAudioStream>(s =>
         {
-            s.storySource = teller.Get<AudioSource>()!;
+            s.storySource = teller.Need<AudioSource>();
             s.openBookAudio = Voice("book-open");
             s.closeBookAudio = Voice("book-shut");
             s.openCastleAudio = Voice("castle-up");
@@ -101,7 +101,7 @@ static class StoryBook
     /// <summary>The lit windows, from left to right, in the place of the piece.</summary>
     static Image Lights(SceneBuilder scene, GameObject piece)
     {
-        SpriteRenderer drawn = piece.Get<SpriteRenderer>()!;
+        SpriteRenderer drawn = piece.Need<SpriteRenderer>();
         drawn.Enabled = false;
         GameObject lights = scene.Add("lights", piece);
         Image image = lights.Add<Image>(i =>

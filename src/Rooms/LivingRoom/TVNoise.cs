@@ -11,7 +11,7 @@ public sealed class TVNoise : Component
 
     protected override void Start()
     {
-        image = Get<RawImage>()!;
+        image = Need<RawImage>();
         mat = image.OwnMaterial;
     }
 

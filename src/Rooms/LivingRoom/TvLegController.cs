@@ -29,7 +29,7 @@ public sealed class TvLegController : Component
 
     public void PlayTieSound() => tieSound.Play();
 
-    protected override void Awake() => legAnimator = Get<Animator>()!;
+    protected override void Awake() => legAnimator = Need<Animator>();
 
     protected override void OnDisable() => (isAnimating, lacesTied) = (false, true);
 }

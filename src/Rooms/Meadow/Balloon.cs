@@ -40,7 +40,7 @@ public sealed class Balloon : Component
 
     protected override void Start()
     {
-        (go, audio) = (GameObject, Get<AudioSource>()!);
+        (go, audio) = (GameObject, Need<AudioSource>());
         (originalPos, originalScale, originalRot) = (go.LocalPosition, go.LocalScale, go.Rotation);
     }
 

@@ -19,7 +19,7 @@ public sealed class BanderollController : Component
         else audio.Stop();
     }
 
-    protected override void Awake() => (audio, animator) = (Get<AudioSource>()!, Get<Animator>()!);
+    protected override void Awake() => (audio, animator) = (Need<AudioSource>(), Need<Animator>());
 
     /// <summary>Its music has stopped and its animator starts anew, so it hangs still too.</summary>
     protected override void OnDisable() => isSwinging = false;

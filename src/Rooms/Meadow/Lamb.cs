@@ -8,7 +8,7 @@ public sealed class Lamb : Component
 
     public void Jump()
     {
-        Prop prop = Get<Prop>()!;
+        Prop prop = Need<Prop>();
         prop.acts = [balloon.IsAway ? Ground.Fall.Name : Ground.Fly.Name];
         prop.Tap();
     }

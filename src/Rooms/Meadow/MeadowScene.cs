@@ -48,7 +48,7 @@ public sealed class MeadowScene : HubRoom
         teapot.Add<Animator>(House.TeachTeapot);
         var window = room.Piece("window").Add<OrvikHouseWindow_Controller>(w =>
         {
-            w.windowSpriteRenderer = w.Get<SpriteRenderer>()!;
+            w.windowSpriteRenderer = w.Need<SpriteRenderer>();
             w.windowSpriteRenderer.FlipX = true;
             (w.houseMain, w.flowerParticlesHolder) = (teapot, holder);
             w.flowerPath =
@@ -64,8 +64,8 @@ public sealed class MeadowScene : HubRoom
     {
         var line = room.Piece("laundry").Add<BanderollController>(l =>
         {
-            House.TeachLaundry(l.Get<Animator>()!);
-            AudioSource music = l.Get<AudioSource>()!;
+            House.TeachLaundry(l.Need<Animator>());
+            AudioSource music = l.Need<AudioSource>();
             (music.Clip, music.Loop) = (scene.Sound("laundry-polka"), true);
         });
         line.GameObject.OnTap(line, l => l.OnBanderollTapped());

@@ -43,7 +43,7 @@ public sealed class OrvikHouseWindow_Controller : Component
 
     protected override void Start()
     {
-        houseAnim = houseMain.Get<Animator>()!;
+        houseAnim = houseMain.Need<Animator>();
         animationTime = flowerSound.Clip!.Length;
     }
 

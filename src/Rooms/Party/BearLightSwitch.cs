@@ -15,19 +15,19 @@ public sealed class BearLightSwitch : Component
     {
         if (lightsOn) SwitchOffLamps();
         else SwitchOnLamps();
-        Get<AudioSource>()!.Play();
+        Need<AudioSource>().Play();
     }
 
     public void SwitchOnLamps()
     {
         Show(switchOn, true);
-        foreach (GameObject light in lights) light.Get<PartyLamp>()!.SwitchOn();
+        foreach (GameObject light in lights) light.Need<PartyLamp>().SwitchOn();
     }
 
     public void SwitchOffLamps()
     {
         Show(switchOff, false);
-        foreach (GameObject light in lights) light.Get<PartyLamp>()!.SwitchOff();
+        foreach (GameObject light in lights) light.Need<PartyLamp>().SwitchOff();
     }
 
     protected override void Start() => lightsOn = true;
@@ -35,6 +35,6 @@ public sealed class BearLightSwitch : Component
     void Show(Sprite? picture, bool on)
     {
         lightsOn = on;
-        Get<IPictured>()!.Sprite = picture;
+        Need<IPictured>().Sprite = picture;
     }
 }

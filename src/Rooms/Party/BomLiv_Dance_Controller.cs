@@ -19,7 +19,7 @@ public sealed class BomLiv_Dance_Controller : Component
     /// <summary>For scenes: one dance for each song.</summary>
     internal void Learn(Animation rest, params Animation[] dances)
     {
-        Animator plan = Get<Animator>()!;
+        Animator plan = Need<Animator>();
         AnimatorState idle = plan.State(Idle, rest);
         foreach ((int i, Animation dance) in dances.Index())
         {
@@ -46,8 +46,8 @@ public sealed class BomLiv_Dance_Controller : Component
 
     protected override void Awake()
     {
-        animator = Get<Animator>()!;
-        source = Get<AudioSource>()!;
+        animator = Need<Animator>();
+        source = Need<AudioSource>();
     }
 
     protected override void OnDisable()

@@ -36,5 +36,5 @@ static class Cakes
     }
 
     static VaravCake.SpriteList Pictures(Artwork room, string cake) =>
-        new([.. Enumerable.Range(1, Bites).Select(bite => room.Piece($"{cake}-{bite}").Get<SpriteRenderer>()!.Sprite!)]);
+        new([.. Enumerable.Range(1, Bites).Select(bite => room.Piece($"{cake}-{bite}").Need<SpriteRenderer>().Sprite!)]);
 }

@@ -12,7 +12,7 @@ static class Lights
         bear.AddOnTap<BearLightSwitch>(s => s.ToggleAllLights(), s =>
         {
             (s.switchOn, s.switchOff, s.lights) = (PictureOf(room, "switch"), PictureOf(room, "switch-off"), lamps);
-            s.Get<AudioSource>()!.Clip = scene.Sound("bear");
+            s.Need<AudioSource>().Clip = scene.Sound("bear");
         });
         bear.ShrinkOnPress();
     }
@@ -24,12 +24,12 @@ static class Lights
         lamp.AddOnTap<PartyLamp>(l => l.ToggleLampLight(), l =>
         {
             (l.lampOn, l.lampOff, l.isLit) = (PictureOf(room, name), PictureOf(room, $"{name}-off"), true);
-            l.Get<AudioSource>()!.Clip = scene.Sound(name);
+            l.Need<AudioSource>().Clip = scene.Sound(name);
         });
         Prop body = lamp.Add<Prop>(p => p.Learn(null, [new Animation("sway").Swing("", 9)]));
         lamp.OnTap(body, b => b.Tap());
         return lamp;
     }
 
-    static Sprite? PictureOf(Artwork room, string piece) => room.Piece(piece).Get<SpriteRenderer>()!.Sprite;
+    static Sprite? PictureOf(Artwork room, string piece) => room.Piece(piece).Need<SpriteRenderer>().Sprite;
 }

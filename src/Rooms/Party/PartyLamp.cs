@@ -11,7 +11,7 @@ public sealed class PartyLamp : Component
     {
         if (isLit) SwitchOff();
         else SwitchOn();
-        Get<AudioSource>()!.Play();
+        Need<AudioSource>().Play();
     }
 
     public void SwitchOn()
@@ -26,5 +26,5 @@ public sealed class PartyLamp : Component
         SetLampLight(lampOff);
     }
 
-    public void SetLampLight(Sprite? picture) => Get<IPictured>()!.Sprite = picture;
+    public void SetLampLight(Sprite? picture) => Need<IPictured>().Sprite = picture;
 }

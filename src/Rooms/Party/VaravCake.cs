@@ -21,7 +21,7 @@ public sealed class VaravCake : SimpleStateMachineController
 
     public void ChangeSpritesTo(int index)
     {
-        foreach ((int i, GameObject state) in GameObject.Children.Index()) state.Get<IPictured>()!.Sprite = spriteLists[index].sprites[i];
+        foreach ((int i, GameObject state) in GameObject.Children.Index()) state.Need<IPictured>().Sprite = spriteLists[index].sprites[i];
     }
 
     public void ChangeSprites()
@@ -44,7 +44,7 @@ public sealed class VaravCake : SimpleStateMachineController
 
     protected override void Start()
     {
-        audioSource = Get<AudioSource>()!;
+        audioSource = Need<AudioSource>();
         Machine.OnLastStateExited.AddListener(ChangeSprites);
         Machine.OnFirstStateEntered.AddListener(OnFirstState);
         Machine.OnLastStateEntered.AddListener(OnLastState);

@@ -19,7 +19,7 @@ public sealed class VaravDoor : Component
     /// <summary>For scenes: how it moves.</summary>
     internal void Learn(Animation open, Animation close)
     {
-        Animator plan = Get<Animator>()!;
+        Animator plan = Need<Animator>();
         plan.State(Idle).To("Open").When(IsOpen);
         plan.State("Open", open).To("Closing").Unless(IsOpen);
         plan.State("Closing", close).To(Idle);
@@ -47,7 +47,7 @@ public sealed class VaravDoor : Component
     /// <summary>A door that was left open closes by itself, seen or not.</summary>
     protected override void Start()
     {
-        animator = Get<Animator>()!;
+        animator = Need<Animator>();
         animator.KeepsState = true;
         foreach (BehindDoorScene guest in _scenes) guest.holder.IsActive = false;
     }

@@ -12,11 +12,11 @@ public sealed class BalloonItem : Component
     {
         if (IsPopped) return;
         IsPopped = true;
-        Get<SpriteRenderer>()!.Sprite = poppedBalloon;
-        Rigidbody2D body = Get<Rigidbody2D>()!;
+        Need<SpriteRenderer>().Sprite = poppedBalloon;
+        Rigidbody2D body = Need<Rigidbody2D>();
         (body.Freeze, body.GravityScale, body.Drag) = (Freeze2D.None, 1, 1);
-        Get<AudioSource>()!.Play();
-        Get<TouchButton>()!.Interactable = false;
+        Need<AudioSource>().Play();
+        Need<TouchButton>().Interactable = false;
     }
 
     protected override void OnTriggerExit2D(Collider2D other)

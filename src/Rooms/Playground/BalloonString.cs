@@ -19,7 +19,7 @@ public sealed class BalloonString : Component
     {
         if (present != null || (wait += Time.Delta) < Pause) return;
         present = Grow();
-        present.Get<AudioSource>()!.PlayOneShot(blowing);
+        present.Need<AudioSource>().PlayOneShot(blowing);
         present.ScaleFrom(0.1f, Growing, Ease.OutBack);
     }
 

@@ -9,7 +9,7 @@ public sealed class BurpsAtReturn : Component
 
     public static void Teach(GameObject garage, Animation burp)
     {
-        garage.Get<Animator>()!.State(Burp, burp).To(Prop.Rest).AtEnd().Fade(0.2f);
+        garage.Need<Animator>().State(Burp, burp).To(Prop.Rest).AtEnd().Fade(0.2f);
         garage.Add<BurpsAtReturn>();
     }
 
@@ -22,6 +22,6 @@ public sealed class BurpsAtReturn : Component
     IEnumerator<Wait> AwaitView()
     {
         while (AppFlowManager.Instance is { IsLoading: true }) yield return Wait.Frame;
-        Get<Animator>()!.Play(Burp, 0.1f);
+        Need<Animator>().Play(Burp, 0.1f);
     }
 }

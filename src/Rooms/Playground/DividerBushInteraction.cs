@@ -10,15 +10,15 @@ public sealed class DividerBushInteraction : Component
 
     public void PlayAnimation()
     {
-        Get<Animator>()!.Play($"{index}");
+        Need<Animator>().Play($"{index}");
         StartRoutine(Lock(animations[index].Length + 0.1f));
         index = (index + 1) % animations.Length;
     }
 
     /// <summary>Called by the animations.</summary>
-    public void PlayAudio(Clip? audio) => Get<AudioSource>()!.PlayOneShot(audio);
+    public void PlayAudio(Clip? audio) => Need<AudioSource>().PlayOneShot(audio);
 
-    protected override void OnEnable() => Get<TouchButton>()!.Interactable = true;
+    protected override void OnEnable() => Need<TouchButton>().Interactable = true;
 
     protected override void OnDisable()
     {
@@ -28,7 +28,7 @@ public sealed class DividerBushInteraction : Component
 
     IEnumerator<Wait> Lock(float seconds)
     {
-        TouchButton button = Get<TouchButton>()!;
+        TouchButton button = Need<TouchButton>();
         button.Interactable = false;
         yield return Wait.Seconds(seconds);
         button.Interactable = true;

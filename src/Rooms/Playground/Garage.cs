@@ -45,7 +45,7 @@ static class Garage
     {
         GameObject garage = room.Prop("garage", restless, yawn).GameObject;
         BurpsAtReturn.Teach(garage, burp);
-        garage.Opens<RacingScene>().Get<SceneOpener>()!._delay = YawnTime;
+        garage.Opens<RacingScene>().Need<SceneOpener>()._delay = YawnTime;
 
         // Who comes home from the game stands before it.
         GameObject view = scene.Add("first view", room.GameObject);

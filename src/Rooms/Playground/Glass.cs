@@ -22,7 +22,7 @@ static class Glass
             (p.buttonForward, p.buttonBack) = (forward, back);
             (p.spawnSound, p.draggingSound) = (room.Sound("parcel-comes"), room.Sound("parcel-slides"));
         });
-        room.Piece("parcel").Add<PipeItemPath>(p => (p.spline, p.spawnSound) = (item.Get<PathFollower>()!, room.Sound("parcel-rattles")));
+        room.Piece("parcel").Add<PipeItemPath>(p => (p.spline, p.spawnSound) = (item.Need<PathFollower>(), room.Sound("parcel-rattles")));
         Push(forward, 1);
         Push(back, -1);
 
@@ -33,7 +33,7 @@ static class Glass
             a.State(spit.Name, spit).To("Rest");
         });
         GameObject hole = room.Block(end, "hole", 800, 326, 860, 366).GameObject;
-        hole.Get<BoxCollider2D>()!.IsTrigger = true;
+        hole.Need<BoxCollider2D>().IsTrigger = true;
         hole.Add<PipeEndHole>(h => (h.pipeItemScript, h.boxItemsScript) = (drag, box));
 
         void Push(TouchButton button, int direction)

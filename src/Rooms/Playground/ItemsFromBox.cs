@@ -70,7 +70,7 @@ public sealed class ItemsFromBox : Component
     protected override void Awake()
     {
         SharedInstance = this;
-        audioSource = Get<AudioSource>()!;
+        audioSource = Need<AudioSource>();
     }
 
     protected override void OnEnable() => ResetShakeTimer();
@@ -108,13 +108,13 @@ public sealed class ItemsFromBox : Component
         itemsInBox--;
         toy.Position = from;
         toy.IsActive = true;
-        Rigidbody2D body = toy.Get<Rigidbody2D>()!;
+        Rigidbody2D body = toy.Need<Rigidbody2D>();
         body.AddImpulse(push * body.Mass);
     }
 
     void Show(BoxAnimTrigger trigger, Clip? sound)
     {
-        itemBoxHolder.Get<Animator>()!.Trigger(trigger.ToString());
+        itemBoxHolder.Need<Animator>().Trigger(trigger.ToString());
         audioSource.PlayOneShot(sound);
     }
 }

@@ -15,6 +15,6 @@ public sealed class PeekingHostAudioHandler : Component
     {
         Log.Info($"Randomizing a sound for {animState}");
         List<Clip> sounds = animState switch { "Peek" => peekSounds, "Jump" => jumpSounds, _ => waveSounds };
-        if (sounds.Count > 0) Get<AudioSource>()!.PlayOneShot(Chance.Pick(sounds));
+        if (sounds.Count > 0) Need<AudioSource>().PlayOneShot(Chance.Pick(sounds));
     }
 }

@@ -30,8 +30,8 @@ public sealed class PeekingPipe : Component
     {
         ShowNextHost();
         previousAnimState = PickOther(animationStates, previousAnimState);
-        hostHolder!.Get<PeekingHostAudioHandler>()!.SetAnimState(previousAnimState);
-        hostHolder!.Get<Animator>()!.Play(previousAnimState);
+        hostHolder!.Need<PeekingHostAudioHandler>().SetAnimState(previousAnimState);
+        hostHolder!.Need<Animator>().Play(previousAnimState);
         if (previousAnimState == Launch) pipeAnimator.Trigger("LaunchHost");
         PlayAudio(previousAnimState == Launch ? launchingSound : peekingSound);
         counter?.AddInteractionCount(InteractionSource.PIPE);
@@ -43,7 +43,7 @@ public sealed class PeekingPipe : Component
         PlayAudio(swallowingSound);
     }
 
-    public void PlayAudio(Clip? audio) => Get<AudioSource>()!.PlayOneShot(audio);
+    public void PlayAudio(Clip? audio) => Need<AudioSource>().PlayOneShot(audio);
 
     protected override void Start() => counter = Find();
 

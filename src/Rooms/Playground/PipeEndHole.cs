@@ -7,7 +7,7 @@ public sealed class PipeEndHole : Component
     public PipeSplineDrag pipeItemScript = null!;
     public ItemsFromBox boxItemsScript = null!;
 
-    public void PlaySound(Clip? audioClip) => Get<AudioSource>()!.PlayOneShot(audioClip);
+    public void PlaySound(Clip? audioClip) => Need<AudioSource>().PlayOneShot(audioClip);
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {

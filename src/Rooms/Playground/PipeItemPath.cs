@@ -15,6 +15,6 @@ public sealed class PipeItemPath : Component
         yield return Wait.Seconds(1);
         this.ScaleTo(1, 0.8f).Delay(1);
         yield return Wait.Seconds(1);
-        Get<AudioSource>()!.PlayOneShot(spawnSound);
+        Need<AudioSource>().PlayOneShot(spawnSound);
     }
 }

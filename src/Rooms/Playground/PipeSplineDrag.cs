@@ -40,7 +40,7 @@ public sealed class PipeSplineDrag : Component
 
     public void LockButtons(bool locked) => buttonForward.Interactable = buttonBack.Interactable = !locked;
 
-    protected override void Awake() => (spline, audioSource) = (Get<PathFollower>()!, Get<AudioSource>()!);
+    protected override void Awake() => (spline, audioSource) = (Need<PathFollower>(), Need<AudioSource>());
 
     /// <summary>Whoever left in the middle finds a new parcel.</summary>
     protected override void OnEnable()

@@ -30,8 +30,8 @@ public sealed class PlaygroundScene : HubRoom
         List<BoxCollider2D> blocks = room.GameObject.GetAllInChildren<BoxCollider2D>();
         foreach (GameObject toy in box.items)
         {
-            toy.Get<TrampolineItem>()!.passable.AddRange(blocks.Where(block => block.Name == "Rim"));
-            toy.Get<TrampolineItem>()!.mouths.AddRange(blocks.Where(block => block.Name is "WidePipe_back" or "BoxBack"));
+            toy.Need<TrampolineItem>().passable.AddRange(blocks.Where(block => block.Name == "Rim"));
+            toy.Need<TrampolineItem>().mouths.AddRange(blocks.Where(block => block.Name is "WidePipe_back" or "BoxBack"));
         }
         AddBush(room);
         for (int i = 1; i <= 3; i++) AddBalloon(scene, room, i);
@@ -90,14 +90,14 @@ public sealed class PlaygroundScene : HubRoom
     {
         GameObject pipe = room.Piece("wide-pipe").Answers(null, Pipe.Launch, Pipe.Swallow);
         // Over the toys that fall in.
-        room.Piece("pipe-front").Get<SpriteRenderer>()!.SortingOrder = 1;
+        room.Piece("pipe-front").Need<SpriteRenderer>().SortingOrder = 1;
         room.Block(pipe, "Rim", 1194, 760, 1222, GroundHeight).Material = slippery;
         room.Block(pipe, "Rim", 1430, 760, 1458, GroundHeight).Material = slippery;
         room.Block(pipe, "WidePipe_back", 1232, 850, 1420, GroundHeight).IsTrigger = true;
 
         pipe.AddOnTap<PeekingPipe>(p => p.DoHostPeekingAnimation(), p =>
         {
-            (p.pipeAnimator, p.hostHolderSpawnPoint) = (p.Get<Animator>()!, room.Piece("host-place"));
+            (p.pipeAnimator, p.hostHolderSpawnPoint) = (p.Need<Animator>(), room.Piece("host-place"));
             p.hostHolderPrefabs = [.. Pipe.Hosts.Select(host => Pipe.Teach(room, host))];
             (p.swallowingSound, p.peekingSound, p.launchingSound) =
                 (room.Sound("pipe-swallows"), room.Sound("pipe-rustles"), room.Sound("pipe-launches"));
@@ -108,7 +108,7 @@ public sealed class PlaygroundScene : HubRoom
     {
         GameObject bush = room.Piece("bush");
         TouchButton button = bush.Button();
-        var interaction = bush.Add<DividerBushInteraction>(b => b.animations = Corners.TeachBush(b.Get<Animator>()!, room));
+        var interaction = bush.Add<DividerBushInteraction>(b => b.animations = Corners.TeachBush(b.Need<Animator>(), room));
         button.onTouchStart.Add(interaction, b => b.PlayAnimation());
     }
 
@@ -119,7 +119,7 @@ public sealed class PlaygroundScene : HubRoom
         balloon.Add<Rigidbody2D>(body => (body.GravityScale, body.Freeze) = (0, Freeze2D.All));
         balloon.Add<CircleCollider2D>(skin => skin.Radius = 0.55f);
         balloon.Add<AudioSource>(s => (s.Clip, s.PlayOnAwake) = (room.Sound($"balloon-pops-{number}"), false));
-        var item = balloon.Add<BalloonItem>(b => b.poppedBalloon = room.Piece("balloon-scrap").Get<SpriteRenderer>()!.Sprite);
+        var item = balloon.Add<BalloonItem>(b => b.poppedBalloon = room.Piece("balloon-scrap").Need<SpriteRenderer>().Sprite);
         button.onTouchStart.Add(item, b => b.PopBalloon());
         balloon.IsActive = false;
         scene.Add($"string {number}", room.Piece("balloons"))

@@ -68,7 +68,7 @@ public sealed class TrampolineItem : Component, IPointerClick, IBeginDrag, IDrag
 
     protected override void Awake()
     {
-        (rb2D, joint, audioSource) = (Get<Rigidbody2D>()!, Get<TargetJoint2D>()!, Get<AudioSource>()!);
+        (rb2D, joint, audioSource) = (Need<Rigidbody2D>(), Need<TargetJoint2D>(), Need<AudioSource>());
         joint.Enabled = false;
         counter = Find();
     }
@@ -116,7 +116,7 @@ public sealed class TrampolineItem : Component, IPointerClick, IBeginDrag, IDrag
     void Pass(bool through)
     {
         CancelCalls(nameof(MeetRims));
-        Collider2D own = Get<Collider2D>()!;
+        Collider2D own = Need<Collider2D>();
         foreach (Collider2D wall in passable) own.Ignore(wall, through);
     }
 

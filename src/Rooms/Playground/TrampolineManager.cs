@@ -51,8 +51,8 @@ public sealed class TrampolineManager : Component
 
     void Boost(GameObject toy)
     {
-        toy.Get<TrampolineItem>()!.ResetYAxisVelocity();
-        Rigidbody2D body = toy.Get<Rigidbody2D>()!;
+        toy.Need<TrampolineItem>().ResetYAxisVelocity();
+        Rigidbody2D body = toy.Need<Rigidbody2D>();
         float angle = MathHelper.ToRadians(Chance.Float(minBoostAngle, maxBoostAngle));
         Vector2 direction = body.Velocity.X < xVelocityFloor
             ? new Vector2(MathF.Cos(angle), MathF.Sin(angle))

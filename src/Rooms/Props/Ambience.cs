@@ -18,7 +18,7 @@ public sealed class Ambience : DayNightToggler
 
     protected override void Awake()
     {
-        source = Get<AudioSource>()!;
+        source = Need<AudioSource>();
         source.Loop = true;
         shelf = GameObject.GetInParents<SoundShelf>();
     }

@@ -6,5 +6,5 @@ public sealed class DimAtNight : DayNightToggler
     static readonly Color moonlit = new(174, 185, 220);
 
     public override void ToggleDayNightState(string time) =>
-        Get<IColored>()!.Color = time == DayNightEventManager.Night ? moonlit : Color.White;
+        Need<IColored>().Color = time == DayNightEventManager.Night ? moonlit : Color.White;
 }

@@ -25,7 +25,7 @@ public sealed class MusicPlayerController : Component
         }
         music.Play();
         ps.Play();
-        gramophone.Get<Animator>()!.Trigger("Gramophone_startPlay");
+        gramophone.Need<Animator>().Trigger("Gramophone_startPlay");
     }
 
     public void SendStoppingAnalytics(string name, float stopTime) => Analytics.Event("audioPlayerStop",
@@ -46,6 +46,6 @@ public sealed class MusicPlayerController : Component
     {
         music.Stop();
         ps.Stop();
-        gramophone.Get<Animator>()!.Trigger("Gramophone_stopPlay");
+        gramophone.Need<Animator>().Trigger("Gramophone_stopPlay");
     }
 }

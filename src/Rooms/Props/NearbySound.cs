@@ -38,7 +38,7 @@ public sealed class NearbySound : Component
 
     protected override void Awake()
     {
-        source = Get<AudioSource>()!;
+        source = Need<AudioSource>();
         (source.Loop, source.Volume) = (loops, 0);
     }
 

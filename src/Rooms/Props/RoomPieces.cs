@@ -3,7 +3,7 @@ namespace Pao.Rooms.Props;
 /// <summary>The short forms in which rooms say what its pieces are.</summary>
 public static class RoomPieces
 {
-    public static Clip Sound(this Artwork room, string name) => room.GameObject.Get<SoundShelf>()!.Find(name)!;
+    public static Clip Sound(this Artwork room, string name) => room.GameObject.Need<SoundShelf>().Find(name)!;
 
     /// <summary>Rests, and answers each trigger with the animation of its name.</summary>
     public static GameObject Answers(this GameObject piece, Animation? rest, params Animation[] acts)
@@ -26,7 +26,7 @@ public static class RoomPieces
     /// <summary>Glittering dust that waits to be played.</summary>
     public static ParticleSystem Sparkles(this Artwork room, GameObject at, float rate, Color color) => at.Add<ParticleSystem>(dust =>
     {
-        dust.Sprite = room.Piece("sparkle").Get<SpriteRenderer>()!.Sprite;
+        dust.Sprite = room.Piece("sparkle").Need<SpriteRenderer>().Sprite;
         (dust.PlaysByItself, dust.Rate, dust.Color) = (false, rate, color);
         (dust.Lifetime, dust.Speed, dust.Direction) = ((0.7f, 1.5f), (0.1f, 0.5f), (0, 360));
         (dust.Size, dust.Angle, dust.Spin, dust.Gravity) = ((0.18f, 0.42f), (0, 90), (-90, 90), 0.3f);

@@ -38,7 +38,7 @@ public sealed class RoomView : Component, IBeginDrag, IDrag, IEndDrag, IHearsTou
     {
         wanted = camera.Position.X;
         TouchArea area = GameObject.GetOrAdd<TouchArea>();
-        area.Area = Get<Artwork>()!.Area;
+        area.Area = Need<Artwork>().Area;
     }
 
     void IBeginDrag.OnBeginDrag(Gesture gesture)

@@ -41,7 +41,7 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
         Leave(BodyKind.Dynamic);
         body.Velocity = new Vector2(Chance.Float() * 5 - 3, 6);
         body.AngularVelocity = Chance.Next(-300, 300);
-        Get<Noises>()!.Play(hit);
+        Need<Noises>().Play(hit);
     }
 
     void IBeginDrag.OnBeginDrag(Gesture gesture)
@@ -50,7 +50,7 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
         holder = gesture.Finger;
         speed = Vector2.Zero;
         Leave(BodyKind.Kinematic);
-        Get<Noises>()!.Play(landing);
+        Need<Noises>().Play(landing);
     }
 
     void IDrag.OnDrag(Gesture gesture)
@@ -72,8 +72,8 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
 
     protected override void Awake()
     {
-        body = Get<Rigidbody2D>()!;
-        picture = Get<Renderer>()!;
+        body = Need<Rigidbody2D>();
+        picture = Need<Renderer>();
         home = LocalPosition;
         body.GravityScale = 1.7f;
     }
@@ -98,7 +98,7 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
 
     protected override void OnCollisionEnter2D(Collision2D collision)
     {
-        if (holder is null && collision.RelativeVelocity.Length() > HardHit) Get<Noises>()!.Play(hit);
+        if (holder is null && collision.RelativeVelocity.Length() > HardHit) Need<Noises>().Play(hit);
     }
 
     void Leave(BodyKind kind)
@@ -123,7 +123,7 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
     void Arrive()
     {
         Rest();
-        Get<Noises>()!.Play(landing);
+        Need<Noises>().Play(landing);
     }
 
     void Rest()

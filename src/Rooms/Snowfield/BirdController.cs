@@ -9,7 +9,7 @@ public sealed class BirdController : Component
     public void clickBird()
     {
         playSound();
-        bird.Get<Animator>()!.Trigger("clickBird");
+        bird.Need<Animator>().Trigger("clickBird");
     }
 
     public void playSound() => birdSound.Play();

@@ -9,7 +9,7 @@ public sealed class FlowerController : Component
 
     public void ClickFlower()
     {
-        Animator animator = flower.Get<Animator>()!;
+        Animator animator = flower.Need<Animator>();
         animator.Trigger("OnFlowerClick");
         if (animator.CurrentState is "flower_opening" or "flower_open")
         {

@@ -15,7 +15,7 @@ static class GingerbreadTree
             grow = scene.Sound("tree-grows");
         var tree = room.Piece("gingerbread").Add<GingerbreadTreeEating>(t =>
         {
-            Animator animator = t.Get<Animator>()!;
+            Animator animator = t.Need<Animator>();
             animator.State(Rest, twinkle);
             for (int i = 0; i < GingerbreadTreeEating.Biscuits; i++) animator.State($"{i}", Eat(i, crunch, burp));
             animator.State("Tree_Spawn_0", Bake(pop)).To(Rest);

@@ -23,7 +23,7 @@ public sealed class GingerbreadTreeEating : Component
     /// <summary>Called by the animations.</summary>
     public void PlayAudioClip(Clip clip) => _audioSource.PlayOneShot(clip);
 
-    protected override void Awake() => (_animator, _audioSource) = (Get<Animator>()!, Get<AudioSource>()!);
+    protected override void Awake() => (_animator, _audioSource) = (Need<Animator>(), Need<AudioSource>());
 
     protected override void OnDisable() => index = 0;
 }

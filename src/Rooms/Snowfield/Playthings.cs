@@ -37,7 +37,7 @@ static class Playthings
     static void AddSnowChild(SceneBuilder scene, Artwork room)
     {
         GameObject child = room.Prop("snow-child", null, reshape).GameObject;
-        child.Get<AudioSource>()!.Clip = scene.Sound("snowman");
+        child.Need<AudioSource>().Clip = scene.Sound("snowman");
         child.AddOnTap<SnowmanShowHideSprites>(s => s.OnClick(), s =>
             s.sprites = [.. Enumerable.Range(1, 4).Select(i => room.Piece($"snowman-{i}"))]);
     }
@@ -50,7 +50,7 @@ static class Playthings
         mouth.LocalPosition = new Vector3(-1.1f, 1.4f, 0);
         ParticleSystem flakes = mouth.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.PlaysByItself, p.Rate, p.Lifetime) = (room.Piece("flake").Get<SpriteRenderer>()!.Sprite, false, 3, (2.5f, 3.5f));
+            (p.Sprite, p.PlaysByItself, p.Rate, p.Lifetime) = (room.Piece("flake").Need<SpriteRenderer>().Sprite, false, 3, (2.5f, 3.5f));
             (p.Speed, p.Size, p.Direction, p.Spin, p.Sway) = ((0.8f, 1.4f), (0.35f, 0.7f), (95, 160), (-60, 60), 0.5f);
             (p.SizeOverLife, p.AlphaOverLife) = ([0.2f, 1, 1, 1], [1, 1, 1, 0]);
         });
@@ -93,13 +93,13 @@ static class Playthings
     static void AddVipsu(SceneBuilder scene, Artwork room)
     {
         room.Piece("vipsu-eyes").Add<Blinking>();
-        SpriteRenderer angel = room.Piece("snow-angel").Get<SpriteRenderer>()!;
+        SpriteRenderer angel = room.Piece("snow-angel").Need<SpriteRenderer>();
         angel.Color = angel.Color with { A = 0 };
         room.Piece("vipsu-place").AddOnTap<VipsuAnimationController>(v => v.OnVipsuClick(), v =>
         {
             (v.audiosource, v.snowAngel, v.vipsuSound, v.snowSound) =
-                (v.Get<AudioSource>()!, angel, scene.Sound("vipsu"), scene.Sound("angel"));
-            Animator animator = v.Get<Animator>()!;
+                (v.Need<AudioSource>(), angel, scene.Sound("vipsu"), scene.Sound("angel"));
+            Animator animator = v.Need<Animator>();
             animator.State("Lies", lie).To("Waves").When("OnVipsuClick").Fade(0.1f);
             animator.State("Waves", wave).To("Lies").When("OnVipsuClick").Fade(0.2f);
         });

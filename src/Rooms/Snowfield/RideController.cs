@@ -13,9 +13,9 @@ public sealed class RideController : Component
 
     public void RunRide()
     {
-        holder.Get<Animator>()!.Trigger("OnRideActivation");
-        selectedRider!.Get<PlayRandomSound>()!.PlayClip();
-        selectedRide!.Get<PlayRandomSound>()!.PlayClip();
+        holder.Need<Animator>().Trigger("OnRideActivation");
+        selectedRider!.Need<PlayRandomSound>().PlayClip();
+        selectedRide!.Need<PlayRandomSound>().PlayClip();
     }
 
     /// <summary>Called by the animation when the ride is over.</summary>

@@ -31,5 +31,5 @@ static class SnowDust
         });
     }
 
-    static Sprite Flake(Artwork room) => room.Piece("snowball").Get<SpriteRenderer>()!.Sprite!;
+    static Sprite Flake(Artwork room) => room.Piece("snowball").Need<SpriteRenderer>().Sprite!;
 }

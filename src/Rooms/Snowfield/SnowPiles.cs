@@ -42,7 +42,7 @@ static class SnowPiles
         GameObject footprints = room.Piece($"Prints-{name}");
         footprints.Add<TouchArea>();
         // They are drawn with their animal, which stands behind the bank of snow that they lie on.
-        footprints.Get<SpriteRenderer>()!.SortingOrder = 1;
+        footprints.Need<SpriteRenderer>().SortingOrder = 1;
         room.Prop($"Winter_Animal-{name}-body", rest, act);
         if (room.Has($"{name}-eyes")) room.Piece($"{name}-eyes").Add<Blinking>();
         return room.Piece($"Winter_Animal-{name}").Add<Winter_1_CS_Animal>(a =>

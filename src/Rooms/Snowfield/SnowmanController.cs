@@ -19,7 +19,7 @@ public sealed class SnowmanController : Component
     protected override void Awake()
     {
         _categories = [SnowmanFigure.Face, SnowmanFigure.Arms, SnowmanFigure.Accessories, SnowmanFigure.Body];
-        _audioSource = Get<AudioSource>()!;
+        _audioSource = Need<AudioSource>();
     }
 
     protected override void Start()

@@ -8,7 +8,7 @@ public sealed class TreeController : Component
 
     public void clickTree()
     {
-        tree.Get<Animator>()!.Trigger("ClickTree");
-        Get<AudioSource>()!.Play();
+        tree.Need<Animator>().Trigger("ClickTree");
+        Need<AudioSource>().Play();
     }
 }

@@ -22,7 +22,7 @@ public sealed class VipsuAnimationController : Component
     public void OnVipsuClick()
     {
         if (!isMoving) audiosource.PlayOneShot(vipsuSound);
-        Get<Animator>()!.Trigger("OnVipsuClick");
+        Need<Animator>().Trigger("OnVipsuClick");
         isMoving = !isMoving;
     }
 

@@ -84,7 +84,7 @@ public sealed class Winter_1_CS_Controller : Component, IHearsTouches
 
     protected override void Start()
     {
-        audioSource = Get<AudioSource>()!;
+        audioSource = Need<AudioSource>();
         animalsParent = Animals[0].GameObject.Parent!;
         RandomizeAnimals();
     }
@@ -106,7 +106,7 @@ public sealed class Winter_1_CS_Controller : Component, IHearsTouches
         // A finger that pushes the view takes along what lies under it.
         if (gesture.HasLeft || gesture.UnderFinger is not { } touched || touched != firstTouch) return;
         if (touched.Name.Contains("Prints")) ShowOnSign(touched);
-        if (touched.Name.Contains("SpawnPos")) GetUp(touched.Children[0].Get<Winter_1_CS_Animal>()!);
+        if (touched.Name.Contains("SpawnPos")) GetUp(touched.Children[0].Need<Winter_1_CS_Animal>());
         if (touched.Name.Contains("Winter_Animal")) Sound(touched.GetInParents<Winter_1_CS_Animal>()!);
         firstTouch = null;
     }

@@ -63,7 +63,7 @@ static class Woods
             a.State("Covers", cover).To("Snowy");
         });
         var controller = tree.Add<TreeController>(t => t.tree = tree);
-        tree.Get<AudioSource>()!.Clip = scene.Sound("tree-shake");
+        tree.Need<AudioSource>().Clip = scene.Sound("tree-shake");
         tree.Add<Noises>();
         tree.OnTap(controller, t => t.clickTree());
     }

@@ -24,7 +24,7 @@ public sealed class IdleNotifier : Component
             return;
         }
         if (dontDestroyOnLoad) GameObject.SurviveLoads();
-        audioSource = Get<AudioSource>()!;
+        audioSource = Need<AudioSource>();
         StartRoutine(Counter(time));
     }
 

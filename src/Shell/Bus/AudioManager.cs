@@ -39,7 +39,7 @@ public abstract class AudioManager<TBus> : Component where TBus : EventManager<T
 
     protected override void Awake()
     {
-        _audioSource = Get<AudioSource>()!;
+        _audioSource = Need<AudioSource>();
         foreach (NamedSound sound in (NamedSound[])[.. sounds, .. randomPools.SelectMany(pool => pool.sounds)]) InitAudio(sound);
     }
 

@@ -8,7 +8,7 @@ public sealed partial class Character
     public void Wear(string place, Sprite? thing, float width = 1)
     {
         GameObject worn = PutOn(place, "worn", thing);
-        if (thing is not null) worn.LocalScale = new Vector3(width * Piece("skull").Get<SpriteRenderer>()!.Sprite!.Size.X / thing.Size.X);
+        if (thing is not null) worn.LocalScale = new Vector3(width * Piece("skull").Need<SpriteRenderer>().Sprite!.Size.X / thing.Size.X);
     }
 
     /// <summary>Puts clothes over a piece, such as "body", "upper-arm-near" or "leg-far". Null takes them off.</summary>
@@ -19,7 +19,7 @@ public sealed partial class Character
     public GameObject Wear(string piece, Sprite? garment, Vector2 cutFor, string layer)
     {
         GameObject worn = PutOn(piece, layer, garment);
-        RectF covered = Piece(piece).Get<SpriteRenderer>()!.Sprite!.Area;
+        RectF covered = Piece(piece).Need<SpriteRenderer>().Sprite!.Area;
         worn.LocalPosition = new Vector3(covered.Center, 0);
         worn.LocalScale = new Vector3(covered.Size / cutFor, 1);
         return worn;
@@ -37,6 +37,6 @@ public sealed partial class Character
     {
         GameObject dyed = Piece("tuft-pale");
         dyed.IsActive = color is not null;
-        if (color is { } wanted) dyed.Get<SpriteRenderer>()!.Color = wanted;
+        if (color is { } wanted) dyed.Need<SpriteRenderer>().Color = wanted;
     }
 }

@@ -57,12 +57,12 @@ public sealed partial class Character : Component
     public void BeQuiet() => mouth.Stop();
 
     /// <summary>Follows it with the eyes. Null looks around again, and after fingers.</summary>
-    public void LookAt(GameObject? thing) => face.Get<Gaze>()!.Watch(thing);
+    public void LookAt(GameObject? thing) => face.Need<Gaze>().Watch(thing);
 
     protected override void Awake()
     {
-        mouth = Get<AudioSource>()!;
-        body = Get<Animator>()!;
+        mouth = Need<AudioSource>();
+        body = Need<Animator>();
     }
 
     protected override void Update()

@@ -20,10 +20,10 @@ public sealed class Face : Component
     public void Show(Feeling feeling)
     {
         expression = Expression.Of(feeling);
-        Get<Animator>()!.Play(expression.Bearing.Name, Fade);
+        Need<Animator>().Play(expression.Bearing.Name, Fade);
         Choose(eyes, expression.Eyes);
         Choose(mouths, expression.Mouth);
-        Get<Blink>()!.Enabled = Get<Gaze>()!.IsAwake = expression.Eyes != "eyes-shut";
+        Need<Blink>().Enabled = Need<Gaze>().IsAwake = expression.Eyes != "eyes-shut";
     }
 
     /// <summary>Moves the lips for as long as it sounds.</summary>
@@ -31,7 +31,7 @@ public sealed class Face : Component
 
     internal void Learn(Animation[] manners)
     {
-        Animator animator = Get<Animator>()!;
+        Animator animator = Need<Animator>();
         foreach (Feeling feeling in Enum.GetValues<Feeling>())
         {
             Animation usual = Expression.Of(feeling).Bearing;

@@ -8,7 +8,7 @@ public sealed class Friend : Component
 
     public void Answer()
     {
-        Character self = Get<Character>()!;
+        Character self = Need<Character>();
         switch (taps++ % 3)
         {
             case 0:

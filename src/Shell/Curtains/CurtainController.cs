@@ -30,7 +30,7 @@ public sealed class CurtainController : Component
 
     public void AsyncLoadProgressHandlerInstance(float progress)
     {
-        if (progress is 0 or 1) loadingAnim!.Get<Image>()!.Enabled = progress == 0;
+        if (progress is 0 or 1) loadingAnim!.Need<Image>().Enabled = progress == 0;
         else loadingAnim!.Rotate(0, 0, SpinnerStep);
     }
 
@@ -61,5 +61,5 @@ public sealed class PAOBackToMain : Component
         if (!curtainController.curtainIsDown) curtainController.RollDownCurtain(loadingScene, masterScene);
     }
 
-    protected override void Awake() => curtainController = transitionCurtain.Get<CurtainController>()!;
+    protected override void Awake() => curtainController = transitionCurtain.Need<CurtainController>();
 }

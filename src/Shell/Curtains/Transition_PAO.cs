@@ -18,7 +18,7 @@ public sealed class Transition_PAO : Component, IHearsTouches
         if (inTransition) return;
         inTransition = true;
         if (loadingScene != "" && transitionScene != "")
-            transitionCurtain?.Get<CurtainController>()!.RollDownCurtain(loadingScene, transitionScene);
+            transitionCurtain?.Need<CurtainController>().RollDownCurtain(loadingScene, transitionScene);
     }
 
     protected override void Awake() => transitionCurtain = World.Scenes.FindTagged(CurtainTag);
@@ -28,7 +28,7 @@ public sealed class Transition_PAO : Component, IHearsTouches
     void IHearsTouches.OnTouchStart(Gesture gesture)
     {
         Vector3 point = gesture.WorldPoint(0);
-        RectF area = Get<Collider2D>()!.Bounds;
+        RectF area = Need<Collider2D>().Bounds;
         var around = new RectF(area.X - Beside, area.Y - Beside, area.Width + 2 * Beside, area.Height + 2 * Beside);
         if (gesture.Picked == GameObject || around.Contains(new Vector2(point.X, point.Y))) touching = gesture.Finger;
     }

@@ -133,7 +133,7 @@ public sealed class GameKit : Component
     {
         Camera camera = thing.GetInParents<Overlay>()?.view ?? thing.GetInParents<Canvas>()?.SeenBy ?? Camera.Main!;
         bool isDrawn = thing.Get<SpriteRenderer>() is { Sprite: not null };
-        return SeenBy(camera, isDrawn ? thing.ToWorld(new Vector3(thing.Get<SpriteRenderer>()!.Area.Center, 0)) : thing.Position);
+        return SeenBy(camera, isDrawn ? thing.ToWorld(new Vector3(thing.Need<SpriteRenderer>().Area.Center, 0)) : thing.Position);
     }
 
     internal void Play(string sound) => source.PlayOneShot(sounds.Find(sound));
@@ -172,7 +172,7 @@ public sealed class GameKit : Component
             GameObject place = scene.Add(piece.Name + "s", stage);
             return place.Add<ParticleSystem>(p =>
             {
-                p.Sprite = piece.Get<SpriteRenderer>()!.Sprite;
+                p.Sprite = piece.Need<SpriteRenderer>().Sprite;
                 (p.Colors, p.Rate, p.Loops, p.PlaysByItself) = (colors, 0, false, false);
                 (p.Angle, p.Spin) = ((0, 360), (-200, 200));
                 setUp(p);
@@ -204,8 +204,8 @@ public sealed class GameKit : Component
 
     protected override void Awake()
     {
-        source = Get<AudioSource>()!;
-        sounds = Get<SoundShelf>()!;
+        source = Need<AudioSource>();
+        sounds = Need<SoundShelf>();
     }
 
     protected override void Start() => StartRoutine(AwaitView());

@@ -102,7 +102,7 @@ public sealed class GuidingHand : Component, IHearsTouches
         arm.LocalScale = new Vector3(Size * side, Size, Size);
         arm.LocalAngle = 0;
         arm.Position = kit.OnScreen(hint.What) + new Vector3(3 * side, -3, 0);
-        arm.Get<SpriteRenderer>()!.Color = Color.White with { A = 0 };
+        arm.Need<SpriteRenderer>().Color = Color.White with { A = 0 };
         arm.FadeTo(1, 0.3f, Ease.Linear);
         yield return Wait.For(GoTo(hint.What, beside, 0.9f, Ease.OutCubic));
         yield return Wait.For(hint.IsTap ? TapTwice() : Carry(hint));
@@ -160,7 +160,7 @@ public sealed class GuidingHand : Component, IHearsTouches
         ring.IsActive = true;
         ring.Position = place;
         ring.LocalScale = new Vector3(0.4f);
-        ring.Get<SpriteRenderer>()!.Color = Color.White;
+        ring.Need<SpriteRenderer>().Color = Color.White;
         ring.ScaleTo(1.3f, 0.5f, Ease.OutCubic);
         ring.FadeTo(0, 0.5f, Ease.InQuad);
     }

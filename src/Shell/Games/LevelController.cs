@@ -26,7 +26,7 @@ public sealed class LevelController : Component
 
     public void UnlockLevel(GameObject button)
     {
-        button.Get<Selectable>()!.Interactable = true;
+        button.Need<Selectable>().Interactable = true;
         Show(button, buttonActiveSpr);
     }
 
@@ -51,14 +51,14 @@ public sealed class LevelController : Component
     {
         (GameName, BaseLevelName) = (gameName, baseLevelName);
         unlockedLevels = Preferences.GetInt(gameName + LevelsUnlocked);
-        levelButtons.AddRange(parentOfLevelButtons.Children.Select(child => child.Get<Selectable>()!));
+        levelButtons.AddRange(parentOfLevelButtons.Children.Select(child => child.Need<Selectable>()));
         foreach ((int level, Selectable button) in levelButtons.Index())
         {
             if (level <= unlockedLevels) UnlockLevel(button.GameObject);
             if (level < unlockedLevels) CompleteLevel(button.GameObject);
-            button.GameObject.Children[0].Get<Label>()!.Text = $"{level + 1}";
+            button.GameObject.Children[0].Need<Label>().Text = $"{level + 1}";
         }
     }
 
-    static void Show(GameObject button, Sprite? sprite) => button.Get<Image>()!.Sprite = sprite;
+    static void Show(GameObject button, Sprite? sprite) => button.Need<Image>().Sprite = sprite;
 }

@@ -31,7 +31,7 @@ public abstract class Pool<T> : Component where T : Component
 
     protected T AddCopy(T template, bool activate)
     {
-        T item = template.GameObject.Copy(GameObject).Get<T>()!;
+        T item = template.GameObject.Copy(GameObject).Need<T>();
         item.GameObject.IsActive = activate;
         pool.Add(item);
         isActive.Add(activate);

@@ -41,14 +41,14 @@ public abstract class Sortable : Physics2dDrag
         isAway = true;
         wayBack?.Stop();
         (box, hoveringOnBox) = (null, false);
-        Get<SpriteRenderer>()!.SortingOrder = origSortOrder + 1;
+        Need<SpriteRenderer>().SortingOrder = origSortOrder + 1;
     }
 
     public override void On_DragEnd(Gesture gesture)
     {
         if (gesture.Finger != myFingerIndex) return;
         base.On_DragEnd(gesture);
-        Get<SpriteRenderer>()!.SortingOrder = origSortOrder;
+        Need<SpriteRenderer>().SortingOrder = origSortOrder;
         HandleDropping();
     }
 
@@ -59,7 +59,7 @@ public abstract class Sortable : Physics2dDrag
             FallInto(Home);
             return;
         }
-        if (box != null) box.Get<Animator>()!.Trigger("IncorrectItem");
+        if (box != null) box.Need<Animator>().Trigger("IncorrectItem");
         GoBack();
         OnMissed();
     }
@@ -77,7 +77,7 @@ public abstract class Sortable : Physics2dDrag
     protected override void Awake()
     {
         base.Awake();
-        origSortOrder = Get<SpriteRenderer>()!.SortingOrder;
+        origSortOrder = Need<SpriteRenderer>().SortingOrder;
     }
 
     protected override void OnTriggerStay2D(Collider2D other)
@@ -97,7 +97,7 @@ public abstract class Sortable : Physics2dDrag
     void FallInto(GameObject home)
     {
         myCol.Enabled = false;
-        Get<SpriteRenderer>()!.SortingOrder = InBox;
+        Need<SpriteRenderer>().SortingOrder = InBox;
         Position = home.Position;
         this.RotateBy(540, TimeToFall);
         this.ScaleTo(0, TimeToFall);

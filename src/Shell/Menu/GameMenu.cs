@@ -61,7 +61,7 @@ public static class GameMenu
         row.Rect!.Pivot = new Vector2(0.5f / (games.Length + 1), 0.5f);
         Image locomotive = Show(scene, "engine", row);
         locomotive.IsTouchTarget = true;
-        Locomotive toy = locomotive.GameObject.Add<Locomotive>(l => l.Get<AudioSource>()!.Clip = Sound("toot"));
+        Locomotive toy = locomotive.GameObject.Add<Locomotive>(l => l.Need<AudioSource>().Clip = Sound("toot"));
         // Nothing in its country closes the menu: that is for the button, and for whoever taps beside it.
         foreach (GameObject part in (GameObject[])[locomotive.GameObject, window]) part.OnTap(toy, t => t.Toot());
         RectTransform engine = locomotive.Rect;

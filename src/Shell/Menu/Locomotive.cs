@@ -6,7 +6,7 @@ public sealed class Locomotive : Component
 {
     public void Toot()
     {
-        Get<AudioSource>()!.Play();
+        Need<AudioSource>().Play();
         GameObject.PunchScale(new Vector3(0.06f, -0.08f, 0), 0.6f);
     }
 }

@@ -17,13 +17,13 @@ public sealed class MinigameCurtainController : Component
 
     public void CloseCurtains()
     {
-        Get<AudioSource>()!.PlayOneShot(curtainSound);
+        Need<AudioSource>().PlayOneShot(curtainSound);
         Roll(lOrigPos, rOrigPos, closes: true, Ease.InOutSine);
     }
 
     public void OpenCurtains()
     {
-        Get<AudioSource>()!.PlayOneShot(curtainSound);
+        Need<AudioSource>().PlayOneShot(curtainSound);
         Roll(lCurtain.AnchoredPosition, rCurtain.AnchoredPosition, closes: false);
     }
 

@@ -64,7 +64,7 @@ public sealed class MinigamePanelToggle : Component
     protected override void Start()
     {
         trans = infoPanel.Rect!;
-        audioSource = Get<AudioSource>()!;
+        audioSource = Need<AudioSource>();
         hidePos = new Vector3(-trans.Size.X, 0, 0);
         scrollBar.Interactable = false;
         ResetPosition();

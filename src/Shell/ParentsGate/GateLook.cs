@@ -46,7 +46,7 @@ sealed class GateLook : Component
         foreach (string piece in (string[])["snail-body", "snail-shell", "snail-hat"]) sheet.Piece(piece).OnTap(look, l => l.Greet());
         return look;
 
-        Sprite Chalk(string piece) => sheet.Piece(piece).Get<SpriteRenderer>()!.Sprite!;
+        Sprite Chalk(string piece) => sheet.Piece(piece).Need<SpriteRenderer>().Sprite!;
     }
 
     public void Come(bool isAlone)
@@ -124,7 +124,7 @@ sealed class GateLook : Component
     protected override void Awake()
     {
         (gatePlace, hatPlace) = (gate.LocalPosition, hat.LocalPosition);
-        sounds = Get<SoundShelf>()!;
+        sounds = Need<SoundShelf>();
     }
 
     void Pop(GameObject sign)

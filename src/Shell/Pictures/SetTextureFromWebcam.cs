@@ -11,7 +11,7 @@ public sealed class SetTextureFromWebcam : Component
     public void Show()
     {
         if (SavedPhotos.Load(SavedPhotos.Booth) is not { } photo) return;
-        RawImage rawimage = Get<RawImage>()!;
+        RawImage rawimage = Need<RawImage>();
         rawimage.Enabled = true;
         rawimage.Picture = photo;
         float height = rawimage.Rect.Size.Y;

@@ -31,7 +31,7 @@ public sealed class SeasonSprite : Component
 
     public void UpdateGraphic()
     {
-        spriteRenderer = Get<SpriteRenderer>()!;
+        spriteRenderer = Need<SpriteRenderer>();
         SetSeasonValues(SeasonController.currentSeason);
         if (!UseSprites && !UseColoring) return;
         spriteRenderer.Sprite = UseSprites ? seasonSprite : ColoringSprite;

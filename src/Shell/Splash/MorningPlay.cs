@@ -19,7 +19,7 @@ public sealed class MorningPlay : Component
         nose.Play();
         musician!.PunchScale(new Vector3(-0.06f, 0.12f, 0), 0.4f);
         if (!World.Scenes.HasPrepared) return;
-        Get<Animator>()!.Play("Run off", fade: 0.2f);
+        Need<Animator>().Play("Run off", fade: 0.2f);
         End();
     }
 

@@ -15,20 +15,20 @@ static class BathSongSounds
     /// <summary>Two bells rock on the waves.</summary>
     const string Buoys = "bell .22 C5:3 G4:3 | -:6 | D5:3 G4:3 | -:6 | C5:3 G4:3 | -:6 | D5:3 G4:3 | C5:6";
 
-    public static readonly RecipeBook Forest = new("src/Platformer/Forest/music", Version("bath-song", 150, "whistle", 0.5f, "marimba")),
-        Beach = new("src/Platformer/Beach/music", Version("bath-song", 160, "pluck", 0.5f, "pluck")),
-        DarkForest = new("src/Platformer/DarkForest/music", Version("bath-song", 100, "marimba", 0.5f, "accordion")),
-        Sunset = new("src/Platformer/Autumn/music", Version("bath-song", 140, "violin", 0.4f, "pluck", LeavesAndApples)),
-        Tower = new("src/Platformer/Tower/music", Version("bath-song", 126, "accordion", 0.35f, "tuba", Buoys)),
-        Map = new("src/Platformer/Journey/music", Version("road-song", 160, "bell", 0.4f, "marimba"));
+    public static readonly RecipeBook Forest = new("src/Goos/Forest/music", Version("bath-song", 150, "whistle", 0.5f, "marimba")),
+        Beach = new("src/Goos/Beach/music", Version("bath-song", 160, "pluck", 0.5f, "pluck")),
+        DarkForest = new("src/Goos/DarkForest/music", Version("bath-song", 100, "marimba", 0.5f, "accordion")),
+        Sunset = new("src/Goos/Autumn/music", Version("bath-song", 140, "violin", 0.4f, "pluck", LeavesAndApples)),
+        Tower = new("src/Goos/Tower/music", Version("bath-song", 126, "accordion", 0.35f, "tuba", Buoys)),
+        Map = new("src/Goos/Journey/music", Version("road-song", 160, "bell", 0.4f, "marimba"));
 
     /// <summary>A barrel organ, and the single voices of its pipes.</summary>
-    public static readonly RecipeBook Castle = new("src/Platformer/Castle/music", Version("bath-song", 138, "accordion", 0.3f, "marimba")),
-        CastleVoices = new("src/Platformer/Castle/sounds",
+    public static readonly RecipeBook Castle = new("src/Goos/Castle/music", Version("bath-song", 138, "accordion", 0.3f, "marimba")),
+        CastleVoices = new("src/Goos/Castle/sounds",
             Voice("voice-1", "whistle", Song), Voice("voice-2", "bell", Song), Voice("voice-3", "tuba", Steps), Voice("voice-4", "pluck", Steps));
 
     /// <summary>A mouth organ and a hand drum at the campfire. The popcorn answers.</summary>
-    public static readonly RecipeBook Camp = new("src/Platformer/DarkAutumn/music", new Recipe("bath-song", SoundKind.Music, () => Tune(122, 48, $"""
+    public static readonly RecipeBook Camp = new("src/Goos/DarkAutumn/music", new Recipe("bath-song", SoundKind.Music, () => Tune(122, 48, $"""
         accordion .34 G4 E4 G4 C5:2 G4 | A4 F4 A4 C5:2 - | B4 G4 B4 D5:2 B4 | C5:2 E5 C5:2 - | -:24
         accordion .15 -:42 | C4+E4+G4+C5:4 -:2
         popcorn .48 -:23 G5 | E5 C5 E5 G5:2 E5 | F5 D5 F5 A5:2 - | G5 E5 C5 D5:2 B4 | -:2 C5:.5 E5:.5 G5:.5 C6:.5 -:2
@@ -38,7 +38,7 @@ static class BathSongSounds
         """).LoopInRoom(0.12f)));
 
     /// <summary>Two strings and finger cymbals at noon. The cicadas hold their breath at the end of each line.</summary>
-    public static readonly RecipeBook Temple = new("src/Platformer/Temple/music", new Recipe("bath-song", SoundKind.Music, () => Tune(116, 48, $"""
+    public static readonly RecipeBook Temple = new("src/Goos/Temple/music", new Recipe("bath-song", SoundKind.Music, () => Tune(116, 48, $"""
         pluck .5 {Song}
         pluck .26 E4 C4 E4 G4:2 E4 | F4 C4 F4 A4:2 - | G4 D4 G4 B4:2 G4 | G4:2 C5 G4:2 - | C5 G4 C5 E5:2 C5 | D5 A4 D5 F5:2 - | D5 C5 G4 B4:2 G4 | G4:4 -:2
         bass .5 C3:3 G3 E3 G3 | F3:3 C4 A3 C4 | G3:3 D4 B3 D4 | C3:3 G3 E3 G3 | C3:3 G3 E3 G3 | D3:3 A3 F3 A3 | G3:3 D4 B3 D4 | C3:3 G3 C3:2
@@ -48,7 +48,7 @@ static class BathSongSounds
         """).LoopInRoom(0.15f)));
 
     /// <summary>On the peak two worlds play together: the forest's flute with the beach's strings, then the sunset's fiddle with the grove's keys.</summary>
-    public static readonly RecipeBook Peak = new("src/Platformer/Peak/music", new Recipe("bath-song", SoundKind.Music, () => Tune(126, 48, $"""
+    public static readonly RecipeBook Peak = new("src/Goos/Peak/music", new Recipe("bath-song", SoundKind.Music, () => Tune(126, 48, $"""
         whistle .42 G4 E4 G4 C5:2 G4 | A4 F4 A4 C5:2 - | B4 G4 B4 D5:2 B4 | C5:2 E5 C5:2 - | -:24
         pluck .4 C3 G3 E3 C3 G3 E3 | F3 C4 A3 F3 C4 A3 | G3 D4 B3 G3 D4 B3 | C3 G3 E3 C3 G3 E3 | -:24
         violin .36 -:24 | E5 C5 E5 G5:2 E5 | F5 D5 F5 A5:2 - | G5 E5 C5 D5:2 B4 | C5:4 -:2
@@ -58,7 +58,7 @@ static class BathSongSounds
         """).LoopInRoom(0.25f)));
 
     /// <summary>Everybody's instrument at once, for the one who has never sung in a bath before.</summary>
-    public static readonly RecipeBook WholeSong = new("src/Platformer/Peak/sounds", new Recipe("whole-song", SoundKind.Music, () => Tune(140, 48, $"""
+    public static readonly RecipeBook WholeSong = new("src/Goos/Peak/sounds", new Recipe("whole-song", SoundKind.Music, () => Tune(140, 48, $"""
         whistle .3 {Song}
         violin .24 {Song}
         accordion .14 E4 C4 E4 G4:2 E4 | F4 C4 F4 A4:2 - | G4 D4 G4 B4:2 G4 | G4:2 C5 G4:2 - | C5 G4 C5 E5:2 C5 | D5 A4 D5 F5:2 - | D5 C5 G4 B4:2 G4 | G4:4 -:2
@@ -71,7 +71,7 @@ static class BathSongSounds
         sleigh .12 {string.Join(" | ", Enumerable.Repeat("C4:3 C4:3", 8))}
         """).LoopInRoom(0.2f)));
 
-    public static readonly RecipeBook Frame = new("src/Platformer/Frame/sounds",
+    public static readonly RecipeBook Frame = new("src/Goos/Frame/sounds",
         new("crystal", Effect, () => Repeat(5, i => Bell(Hz(((string[])["E5", "G5", "B5", "E6", "G6"])[i]), 1.1f).Times(0.5f).At(0.08f * i)).Room(0.35f)),
         new("night-falls", Effect, () => Repeat(3, i => Bell(Hz(((string[])["G5", "E5", "C5"])[i]), 1).Times(0.5f).At(0.16f * i)).Room(0.4f)),
         new("good-morning", Effect, () => Repeat(3, i => Marimba(Hz(((string[])["C5", "E5", "G5"])[i]), 0.6f).At(0.1f * i)).Room(0.2f)));

@@ -4,7 +4,7 @@ namespace Pao.Tools.Sounds;
 
 static class GooAutumnSounds
 {
-    public static readonly RecipeBook Book = new("src/Platformer/Autumn/sounds",
+    public static readonly RecipeBook Book = new("src/Goos/Autumn/sounds",
         new Recipe("flower", Effect, () => Mix(
             Pluck(Music.Hz("G4"), 0.8f, 0.7f), Pluck(Music.Hz("D5"), 0.7f, 0.6f, 2).Times(0.4f).At(0.03f))),
         new Recipe("bush", Effect, () => Mix(

@@ -4,7 +4,7 @@ namespace Pao.Tools.Sounds;
 
 static class GooBeachSounds
 {
-    public static readonly RecipeBook Book = new("src/Platformer/Beach/sounds",
+    public static readonly RecipeBook Book = new("src/Goos/Beach/sounds",
         new Recipe("flower", Effect, () => Pluck(Music.Hz("C5"), 0.9f, 0.5f)),
         new Recipe("bush", Effect, () => Noise(0.35f, 2).Band(Line((0, 500), (0.2f, 1300), (0.35f, 600)), 2).Times(Swell(0.35f))),
         new Recipe("crab", Effect, () => Mix(

@@ -4,7 +4,7 @@ namespace Pao.Tools.Sounds;
 
 static class GooCampSounds
 {
-    public static readonly RecipeBook Book = new("src/Platformer/DarkAutumn/sounds",
+    public static readonly RecipeBook Book = new("src/Goos/DarkAutumn/sounds",
         new Recipe("flower", Effect, () => Mix(Pop(1), Marimba(Music.Hz("C5"), 0.7f).Times(0.9f))),
         new Recipe("bush", Effect, () => Repeat(4, i => Mix(Noise(0.06f, i + 3).High(1800).Times(Swell(0.06f)), Giggle(i).Times(0.7f)).At(0.09f * i))),
         new Recipe("potato", Effect, () => Mix(

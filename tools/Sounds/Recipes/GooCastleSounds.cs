@@ -4,7 +4,7 @@ namespace Pao.Tools.Sounds;
 
 static class GooCastleSounds
 {
-    public static readonly RecipeBook Book = new("src/Platformer/Castle/sounds",
+    public static readonly RecipeBook Book = new("src/Goos/Castle/sounds",
         new Recipe("flower", Effect, () => Mix(Bell(Music.Hz("C5"), 1.1f).Times(0.6f), Organ("C5", 0.4f).Times(0.4f))),
         new Recipe("bush", Effect, () => Mix(
             Noise(0.35f, 3).Band(Line((0, 400), (0.2f, 900), (0.35f, 400)), 1.5f).Times(Swell(0.35f)), Pluck(Music.Hz("G4"), 0.4f, 0.3f).Times(0.4f))),

@@ -5,7 +5,7 @@ namespace Pao.Tools.Sounds;
 /// <summary>What things in the goos' levels sound like where their world has no sound of its own.</summary>
 static class GooDeviceSounds
 {
-    public static readonly RecipeBook Book = new("src/Platformer/Devices/sounds",
+    public static readonly RecipeBook Book = new("src/Goos/Devices/sounds",
         new Recipe("button-on", Effect, () => Mix(Thump(150), Marimba(Music.Hz("G4"), 0.5f).Times(0.7f), Marimba(Music.Hz("C5"), 0.6f).Times(0.7f).At(0.09f))),
         new Recipe("button-off", Effect, () => Mix(Thump(120).Times(0.7f), Marimba(Music.Hz("E4"), 0.5f).Times(0.6f).At(0.03f))),
         new Recipe("door-open", Effect, () => Mix(

@@ -4,7 +4,7 @@ namespace Pao.Tools.Sounds;
 
 static class GooForestSounds
 {
-    public static readonly RecipeBook Book = new("src/Platformer/Forest/sounds",
+    public static readonly RecipeBook Book = new("src/Goos/Forest/sounds",
         new Recipe("flower", Effect, () => Mix(Whistle(Music.Hz("C5"), 0.45f).Times(0.7f), Bell(Music.Hz("C5"), 1).Times(0.5f))),
         new Recipe("bush", Effect, () => Repeat(5, i => Noise(0.09f, i + 3).High(1500).Times(Swell(0.09f)).Times(0.5f + 0.5f * Chance(i)).At(0.055f * i))),
         new Recipe("hedgehog", Effect, () => Mix(

@@ -5,7 +5,7 @@ namespace Pao.Tools.Sounds;
 /// <summary>The shaggy one: his growl is a tummy that nobody has fed since breakfast.</summary>
 static class GooGrumloSounds
 {
-    public static readonly RecipeBook Book = new("src/Platformer/Grumlo/sounds",
+    public static readonly RecipeBook Book = new("src/Goos/Grumlo/sounds",
         new Recipe("growl-1", Effect, () => Tummy(1, 70, 120, 62)),
         new Recipe("growl-2", Effect, () => Tummy(2, 95, 66, 110)),
         new Recipe("growl-3", Effect, () => Mix(Tummy(3, 60, 130, 90), Bubble(260).At(0.85f), Bubble(340).At(0.97f))),

@@ -4,7 +4,7 @@ namespace Pao.Tools.Sounds;
 
 static class GooNightSounds
 {
-    public static readonly RecipeBook Book = new("src/Platformer/DarkForest/sounds",
+    public static readonly RecipeBook Book = new("src/Goos/DarkForest/sounds",
         new Recipe("flower", Effect, () => Mix(Marimba(Music.Hz("C5"), 0.9f), Bell(Music.Hz("C6"), 1).Times(0.25f))),
         new Recipe("bush", Effect, () => Repeat(4, i => Noise(0.07f, i + 5).High(2200).Times(Swell(0.07f)).At(0.05f * i))),
         new Recipe("hare", Effect, () => Throat(0.8f, Line((0, 380), (0.3f, 560), (0.8f, 260)), Line((0, 350), (0.3f, 900), (0.8f, 380)),

@@ -4,7 +4,7 @@ namespace Pao.Tools.Sounds;
 
 static class GooPeakSounds
 {
-    public static readonly RecipeBook Book = new("src/Platformer/Peak/sounds",
+    public static readonly RecipeBook Book = new("src/Goos/Peak/sounds",
         new Recipe("flower", Effect, () => Mix(Bell(Music.Hz("G5"), 1.1f).Times(0.6f), Bell(Music.Hz("D6"), 0.9f).Times(0.25f).At(0.05f))),
         new Recipe("bush", Effect, () => Mix(
             Noise(0.5f, 5).Band(Line((0, 900), (0.15f, 2200), (0.5f, 500)), 2).Times(Swell(0.5f)),

@@ -51,7 +51,7 @@ static class GooSounds
             Syllable(who, 0.8f, 0.62f, 0.5f, 300, 700).Times(0.35f).At(1.2f)).Times(0.5f)),
     ];
 
-    public static readonly RecipeBook Book = new("src/Platformer/Goos/sounds",
+    public static readonly RecipeBook Book = new("src/Goos/Characters/sounds",
         [
             .. from who in goos
                from line in lines

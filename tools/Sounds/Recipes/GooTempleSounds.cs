@@ -4,7 +4,7 @@ namespace Pao.Tools.Sounds;
 
 static class GooTempleSounds
 {
-    public static readonly RecipeBook Book = new("src/Platformer/Temple/sounds",
+    public static readonly RecipeBook Book = new("src/Goos/Temple/sounds",
         new Recipe("flower", Effect, () => Mix(Pluck(Music.Hz("D5"), 0.9f, 0.6f), Bell(Music.Hz("D6"), 0.7f).Times(0.2f))),
         new Recipe("bush", Effect, () => Mix(
             Noise(0.4f, 5).Band(Line((0, 700), (0.2f, 1700), (0.4f, 800)), 2).Times(Swell(0.4f)), Wood(420).Times(0.4f).At(0.12f))),

@@ -4,7 +4,7 @@ namespace Pao.Tools.Sounds;
 
 static class GooTowerSounds
 {
-    public static readonly RecipeBook Book = new("src/Platformer/Tower/sounds",
+    public static readonly RecipeBook Book = new("src/Goos/Tower/sounds",
         new Recipe("flower", Effect, () => Mix(Bell(Music.Hz("G4"), 1.1f).Times(0.6f), Bell(Music.Hz("D5"), 0.9f).Times(0.25f).At(0.05f))),
         new Recipe("horn", Effect, () => Repeat(2, i => Throat(0.5f + 0.5f * i, Line((0, 147), (0.9f, 147)), Line((0, 350), (0.9f, 330)),
             Line((0, 800), (0.9f, 760)), 2200, 0.12f).Shape((0, 0), (0.06f, 0.9f), (0.4f + 0.5f * i, 0.8f), (0.5f + 0.5f * i, 0)).At(0.6f * i))),

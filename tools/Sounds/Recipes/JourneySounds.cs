@@ -4,7 +4,7 @@ namespace Pao.Tools.Sounds;
 
 static class JourneySounds
 {
-    public static readonly RecipeBook Book = new("src/Platformer/Journey/sounds",
+    public static readonly RecipeBook Book = new("src/Goos/Journey/sounds",
         new("giggle", Effect, () => Repeat(6, i => Throat(0.13f, Line((0, 420 + 50 * (i % 3)), (0.13f, 560 + 60 * (i % 2))), Always(620), Always(1900), 3100, 0.05f)
             .Shape((0, 0), (0.02f, 1), (0.13f, 0)).Times(1 - 0.1f * i).At(0.14f * i)).Room(0.2f)),
         new("snore", Effect, () => Mix(

@@ -49,7 +49,7 @@ public abstract class Joint2D : Component
     /// <summary>What the solver uses; null while the joint is off or one of its bodies is.</summary>
     private protected SolverJoint? Solved { get; private set; }
 
-    public Rigidbody2D Body => GameObject.Get<Rigidbody2D>()!;
+    public Rigidbody2D Body => GameObject.Need<Rigidbody2D>();
 
     /// <summary>Takes over all settings of another joint, such as one that it replaces, except whether it is switched on.</summary>
     public void CopyFrom(Joint2D other)

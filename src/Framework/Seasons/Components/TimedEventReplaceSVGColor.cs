@@ -7,5 +7,5 @@ public sealed class TimedEventReplaceSVGColor : TimedEventKompo
     public Dictionary<ETimedEvents, Color> variantColors = [];
 
     public override void OnTimedEventChanged(TimedEventDefinitionBase[] tes, ECallPath callPath) =>
-        Get<IColored>()!.Color = Choose(tes, variantColors, defaultColor);
+        Need<IColored>().Color = Choose(tes, variantColors, defaultColor);
 }

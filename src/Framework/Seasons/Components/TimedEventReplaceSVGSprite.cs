@@ -8,7 +8,7 @@ public sealed class TimedEventReplaceSVGSprite : TimedEventKompo
 
     public override void OnTimedEventChanged(TimedEventDefinitionBase[] tes, ECallPath callPath)
     {
-        IPictured picture = Get<IPictured>()!;
+        IPictured picture = Need<IPictured>();
         picture.Sprite = Choose(tes, variantSprites, defaultSprite);
         (picture as Image)?.SetNativeSize();
     }

@@ -6,7 +6,7 @@ public sealed class CanvasGroupFadeOutTween : TweenerBase
 {
     float? _originalAlpha;
 
-    CanvasGroup Group => Get<CanvasGroup>()!;
+    CanvasGroup Group => Need<CanvasGroup>();
 
     protected override void OnRunTween(bool reversed) => _originalAlpha = Group.Alpha;
 

@@ -11,7 +11,7 @@ public sealed class SpriteColorTween : TweenerBase
 
     Color _originalColor, _currentTargetColor;
 
-    SpriteRenderer Sprite => Get<SpriteRenderer>()!;
+    SpriteRenderer Sprite => Need<SpriteRenderer>();
 
     protected override void StoreValues()
     {

@@ -40,7 +40,7 @@ sealed class DanceSet : PartySet
     SliderWorldspace AddSlider(Artwork drawing, string name, Axis axis)
     {
         GameObject track = drawing.Piece($"{name}-track");
-        RectF area = track.Get<SpriteRenderer>()!.Area;
+        RectF area = track.Need<SpriteRenderer>().Area;
         Vector3 middle = track.LocalPosition + new Vector3(area.Center, 0),
             half = axis == Axis.X ? new Vector3((area.Width - area.Height) / 2, 0, 0) : new Vector3(0, (area.Height - area.Width) / 2, 0);
         return drawing.Piece(name).Add<SliderWorldspace>(s =>
@@ -64,10 +64,10 @@ sealed class DanceSet : PartySet
     Turntable.SoundPadButton AddPad(Artwork drawing, string side, int number)
     {
         GameObject pad = drawing.Piece($"pad-{side}-{number}");
-        SpriteRenderer face = pad.Get<SpriteRenderer>()!;
+        SpriteRenderer face = pad.Need<SpriteRenderer>();
         Clip[] tracks = [.. Enumerable.Range(1, Records).Select(record => Sound($"{side}-{number}-{record}"))];
         AudioSource voice = pad.Add<AudioSource>(s => (s.Clip, s.Loop, s.Group) = (tracks[0], true, DiscoSound.Group));
-        return new(voice, face, face.Sprite!, drawing.Piece($"pad-{side}-{number}-on").Get<SpriteRenderer>()!.Sprite!, tracks);
+        return new(voice, face, face.Sprite!, drawing.Piece($"pad-{side}-{number}-on").Need<SpriteRenderer>().Sprite!, tracks);
     }
 
     static Animator AddBall(Artwork drawing) => drawing.Piece("discoball").Add<Animator>(a => a.State("turning", new Animation("turning")
@@ -88,8 +88,8 @@ sealed class DanceSet : PartySet
         {
             m.wheel = wheel;
             m.lightbulbs = [.. Enumerable.Range(0, 3).Select(i => drawing.Piece($"bulb-{i}-on"))];
-            m.Get<AudioSource>()!.Clip = Sound("machine");
-            m.Get<AudioSource>()!.Loop = true;
+            m.Need<AudioSource>().Clip = Sound("machine");
+            m.Need<AudioSource>().Loop = true;
             Color[] bright = [new(255, 224, 143), new(245, 142, 108), new(169, 214, 196), new(238, 157, 152), new(166, 211, 220)];
             m._effects =
             [
@@ -102,7 +102,7 @@ sealed class DanceSet : PartySet
             Scene.Add($"{what}s", muzzle).Add<ParticleSystem>(p =>
             {
                 (p.Sprite, p.Colors, p.Rate, p.Size, p.Gravity) =
-                    (drawing.Piece(what).Get<SpriteRenderer>()!.Sprite, colors, rate, size, gravity);
+                    (drawing.Piece(what).Need<SpriteRenderer>().Sprite, colors, rate, size, gravity);
                 (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Sway) = ((5, 13), (115, 170), 0.7f, (3, 4.5f), 1);
                 (p.Angle, p.Spin, p.Duration, p.PlaysByItself, p.SortingOrder) = ((0, 360), (-150, 150), 60, false, BeforeGuests);
                 p.AlphaOverLife = [1, 1, 1, 0];
@@ -123,11 +123,11 @@ sealed class DanceSet : PartySet
         {
             h.party = party;
             h.hairColors = [new(222, 91, 71), new(106, 166, 196), new(246, 184, 75), new(125, 170, 87), new(238, 157, 152)];
-            h.Get<AudioSource>()!.Clip = Sound("spray");
+            h.Need<AudioSource>().Clip = Sound("spray");
             h.mist = Scene.Add("mist", drawing.Piece("nozzle")).Add<ParticleSystem>(p =>
             {
                 (p.Sprite, p.Rate, p.Loops, p.Duration, p.PlaysByItself) =
-                    (drawing.Piece("mist").Get<SpriteRenderer>()!.Sprite, 45, false, 1.2f, false);
+                    (drawing.Piece("mist").Need<SpriteRenderer>().Sprite, 45, false, 1.2f, false);
                 (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Size, p.SortingOrder) =
                     ((1, 3), (0, 360), 1.5f, (0.5f, 1), (0.8f, 2.4f), BeforeGuests);
                 (p.AlphaOverLife, p.Area) = ([0.7f, 0.5f, 0], new Vector2(1.6f, 0.5f));

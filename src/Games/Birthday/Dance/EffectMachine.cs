@@ -27,8 +27,8 @@ public sealed class EffectMachine : Component
 
     protected override void Awake()
     {
-        _animator = Get<Animator>()!;
-        _audioSource = Get<AudioSource>()!;
+        _animator = Need<Animator>();
+        _audioSource = Need<AudioSource>();
     }
 
     protected override void Update()

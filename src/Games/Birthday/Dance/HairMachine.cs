@@ -26,8 +26,8 @@ public sealed class HairMachine : Component
     {
         _running = true;
         Character guest = party.Guest;
-        Get<Animator>()!.Trigger("StartMachine");
-        Get<AudioSource>()!.Play();
+        Need<Animator>().Trigger("StartMachine");
+        Need<AudioSource>().Play();
         _colorIndex = (_colorIndex + 1) % (hairColors.Count + 1);
         bool isOwn = _colorIndex == hairColors.Count;
         Color color = isOwn ? Color.White : hairColors[_colorIndex];

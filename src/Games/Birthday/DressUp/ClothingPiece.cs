@@ -20,7 +20,7 @@ public sealed class Shirt : ClothingPiece
         character.shirt = this;
         character.Actor.Wear("body", torso, body, "shirt");
         character.Actor.Wear("upper-arm-near", armUpper, arm, "shirt");
-        character.Actor.Wear("upper-arm-far", armUpper, arm, "shirt").Get<SpriteRenderer>()!.FlipX = true;
+        character.Actor.Wear("upper-arm-far", armUpper, arm, "shirt").Need<SpriteRenderer>().FlipX = true;
     }
 }
 

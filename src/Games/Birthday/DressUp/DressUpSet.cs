@@ -21,7 +21,7 @@ sealed class DressUpSet : PartySet
         ClothingRack AddRack(string name, float size, string sound, params (string Name, ClothingPiece Piece)[] clothes) =>
             Rack(drawing, party, name, size, sound, clothes);
 
-        Sprite Picture(string piece) => drawing.Piece(piece).Get<SpriteRenderer>()!.Sprite!;
+        Sprite Picture(string piece) => drawing.Piece(piece).Need<SpriteRenderer>().Sprite!;
         (string, ClothingPiece) Hat(string name, bool hidesHair = false) =>
             (name, new Hat { hatFore = Picture(name), hidesHair = hidesHair });
         (string, ClothingPiece) Shirt(string name) => (name, new Shirt { torso = Picture(name), armUpper = Picture($"{name}-sleeve") });
@@ -80,7 +80,7 @@ sealed class DressUpSet : PartySet
     {
         GameObject other = Scene.Add(half.Name, half.Parent);
         other.LocalPosition = half.LocalPosition with { X = -half.LocalPosition.X };
-        other.Add<SpriteRenderer>(r => (r.Sprite, r.FlipX) = (half.Get<SpriteRenderer>()!.Sprite, true));
+        other.Add<SpriteRenderer>(r => (r.Sprite, r.FlipX) = (half.Need<SpriteRenderer>().Sprite, true));
     }
 
     /// <summary>Only eyes are to be seen.</summary>
@@ -101,8 +101,8 @@ sealed class DressUpSet : PartySet
 
     static ParticleSystem AddStars(GameObject star)
     {
-        Sprite? picture = star.Get<SpriteRenderer>()!.Sprite;
-        star.Get<SpriteRenderer>()!.Sprite = null;
+        Sprite? picture = star.Need<SpriteRenderer>().Sprite;
+        star.Need<SpriteRenderer>().Sprite = null;
         return star.Add<ParticleSystem>(p =>
         {
             (p.Sprite, p.Rate, p.Loops, p.PlaysByItself, p.SortingOrder) = (picture, 0, false, false, BeforeGuests);

@@ -53,7 +53,7 @@ public sealed class DressingUtilities : MonoSingleReference<DressingUtilities>
         if (!randomizing && !party.IsChanging) StartRoutine(DressInTheDark());
     }
 
-    protected override void ReferenceAwake() => _audioSource = Get<AudioSource>()!;
+    protected override void ReferenceAwake() => _audioSource = Need<AudioSource>();
 
     /// <summary>The set may have been left in the middle of anything.</summary>
     protected override void OnEnable()

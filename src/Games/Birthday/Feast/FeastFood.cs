@@ -82,7 +82,7 @@ public sealed class FeastFood : Draggable
     {
         base.Awake();
         _originalScale = LocalScale;
-        _renderer = Get<SpriteRenderer>()!;
+        _renderer = Need<SpriteRenderer>();
         order = _renderer.SortingOrder;
     }
 

@@ -15,7 +15,7 @@ sealed class FeastSet : PartySet
             (t._openLid, t._closeLid) = (Sound("open"), Sound("close"));
             t.foods = [.. Dishes.All.Select(dish => AddDish(dish, drawing, party, mouths, crumbs))];
         });
-        MoveLid(drawing.Piece("tray").Get<Animator>()!);
+        MoveLid(drawing.Piece("tray").Need<Animator>());
 
         drawing.Prop("teapot", null, new Animation("whistle").Sound(0, "teapot").Squash("", 0, 0.1f)
             .Move("teapot-lid", Axis.Y, (0, 0), (0.3f, 0.25f), (0.45f, 0.05f), (0.6f, 0.35f), (0.75f, 0.08f), (0.95f, 0.4f), (1.3f, 0)));
@@ -53,7 +53,7 @@ sealed class FeastSet : PartySet
     ParticleSystem AddCrumbs(Artwork drawing) => Scene.Add("crumbs", drawing.Piece("table")).Add<ParticleSystem>(p =>
     {
         (p.Sprite, p.Rate, p.PlaysByItself, p.SortingOrder) =
-            (drawing.Piece("crumb").Get<SpriteRenderer>()!.Sprite, 0, false, BeforeGuests + 1);
+            (drawing.Piece("crumb").Need<SpriteRenderer>().Sprite, 0, false, BeforeGuests + 1);
         (p.Speed, p.Direction, p.Gravity, p.Lifetime, p.Size) = ((2, 6), (20, 160), 12, (0.6f, 1.1f), (0.25f, 0.55f));
         (p.Angle, p.Spin) = ((0, 360), (-300, 300));
     });
@@ -65,7 +65,7 @@ sealed class FeastSet : PartySet
         cloud.Add<ParticleSystem>(p =>
         {
             (p.Sprite, p.Rate, p.Duration, p.Loops, p.SortingOrder) =
-                (bit.Get<SpriteRenderer>()!.Sprite, 24, 1.5f, false, BeforeGuests + 1);
+                (bit.Need<SpriteRenderer>().Sprite, 24, 1.5f, false, BeforeGuests + 1);
             (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Size) = ((1.5f, 5), dish.Way, 1, (0.7f, 1.5f), (0.4f, 1));
             (p.Angle, p.Spin, p.Gravity, p.AlphaOverLife, p.SizeOverLife) = ((-30, 30), (-60, 60), -1, [1, 1, 0], [0.3f, 1, 1]);
         });

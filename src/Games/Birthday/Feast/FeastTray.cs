@@ -53,8 +53,8 @@ public sealed class FeastTray : MonoSingleReference<FeastTray>
 
     protected override void ReferenceAwake()
     {
-        _audioSource = Get<AudioSource>()!;
-        _animator = Get<Animator>()!;
+        _audioSource = Need<AudioSource>();
+        _animator = Need<Animator>();
         Chance.Shuffle(CollectionsMarshal.AsSpan(foods));
     }
 

@@ -36,8 +36,8 @@ public sealed class PhotoCapture : MonoSingleReference<PhotoCapture>
     {
         if (!canTakePhoto) return;
         canTakePhoto = false;
-        Get<Animator>()!.Trigger("TakePhoto");
-        Get<AudioSource>()!.Play();
+        Need<Animator>().Trigger("TakePhoto");
+        Need<AudioSource>().Play();
     }
 
     /// <summary>The bird is out.</summary>

@@ -24,11 +24,11 @@ public sealed class PhotoFinish : Component
     IEnumerator<Wait> Shine()
     {
         flash.IsActive = true;
-        flash.Get<SpriteRenderer>()!.Color = Color.White;
+        flash.Need<SpriteRenderer>().Color = Color.White;
         flash.FadeTo(0, 0.5f, Ease.OutQuad);
         yield return Wait.Seconds(0.5f);
         flash.IsActive = false;
-        Get<AudioSource>()!.Play();
+        Need<AudioSource>().Play();
         confetti.Emit(Scraps);
         party.Guest.Actor.Clap();
         yield return Wait.Seconds(1.2f);

@@ -22,8 +22,8 @@ sealed class PhotoSet : PartySet
         set.selectedCharacterPos = At(studio, "place", place);
 
         var capture = camera.ShrinkOnPress().AddOnTap<PhotoCapture>(c => c.TakePhoto(), c => c.eye = AddEye(studio));
-        camera.Get<AudioSource>()!.Clip = Sound("cuckoo");
-        TeachCamera(camera.Get<Animator>()!);
+        camera.Need<AudioSource>().Clip = Sound("cuckoo");
+        TeachCamera(camera.Need<Animator>());
         List<PictureFrame> frames = [.. Enumerable.Range(0, capture.maxImagesToSave).Select(i => AddFrame(drawing, i))];
         drawing.Piece("screen").Add<PhotoshootCameraDisplay>(d => (d.capture, d.frames) = (capture, frames));
 
@@ -31,14 +31,14 @@ sealed class PhotoSet : PartySet
         GameObject model = Scene.Add("model", set.selectedCharacterPos);
         model.LocalPosition = new Vector3(0, 0, -1);
         model.Add<TouchArea>(area => area.Area = new RectF(-1.9f, 0, 3.8f, 6.8f));
-        model.AddOnTap<PoseSelector>(p => p.NextPose(), p => p.party = party).Get<AudioSource>()!.Clip = Sound("pose");
-        toy.AddOnTap<PhotoshootFaceSelector>(f => f.RandomExpression(), f => f.party = party).Get<AudioSource>()!.Clip = Sound("squeak");
+        model.AddOnTap<PoseSelector>(p => p.NextPose(), p => p.party = party).Need<AudioSource>().Clip = Sound("pose");
+        toy.AddOnTap<PhotoshootFaceSelector>(f => f.RandomExpression(), f => f.party = party).Need<AudioSource>().Clip = Sound("squeak");
         GameObject backdrop = drawing.Piece("moon");
         backdrop.AddOnTap<PhotoshootBackdrop>(b => b.OnClick(), b =>
             b.backdrops =
-                [.. ((string[])["moon", "sea", "castle", "volcano"]).Select(scene => drawing.Piece(scene).Get<SpriteRenderer>()!.Sprite!)]);
-        backdrop.Get<AudioSource>()!.Clip = Sound("roll");
-        PhotoshootBackdrop.Learn(backdrop.Get<Animator>()!);
+                [.. ((string[])["moon", "sea", "castle", "volcano"]).Select(scene => drawing.Piece(scene).Need<SpriteRenderer>().Sprite!)]);
+        backdrop.Need<AudioSource>().Clip = Sound("roll");
+        PhotoshootBackdrop.Learn(backdrop.Need<Animator>());
 
         AddFinish(drawing, party);
         back.OnTap(party, p => p.LeaveOffscreenSet());
@@ -70,7 +70,7 @@ sealed class PhotoSet : PartySet
             photo = Scene.Add("photo", paper);
         paper.LocalPosition = peg.LocalPosition - new Vector3(0, 0.62f, 0);
         paper.Add<SpriteRenderer>(r =>
-            (r.Sprite, r.Size) = (drawing.Piece("paper").Get<SpriteRenderer>()!.Sprite, new Vector2(1.74f, 1.38f)));
+            (r.Sprite, r.Size) = (drawing.Piece("paper").Need<SpriteRenderer>().Sprite, new Vector2(1.74f, 1.38f)));
         photo.LocalPosition = new Vector3(0, -0.02f, 0);
         SpriteRenderer picture = photo.Add<SpriteRenderer>(r => r.Size = new Vector2(1.48f, 1.11f));
         DrawBeforeGuests(paper);
@@ -89,7 +89,7 @@ sealed class PhotoSet : PartySet
         sky.Layer = PhotoCapture.Unseen;
         ParticleSystem confetti = sky.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.Rate, p.PlaysByItself, p.SortingOrder) = (drawing.Piece("scrap").Get<SpriteRenderer>()!.Sprite, 0, false, 44);
+            (p.Sprite, p.Rate, p.PlaysByItself, p.SortingOrder) = (drawing.Piece("scrap").Need<SpriteRenderer>().Sprite, 0, false, 44);
             (p.Area, p.Speed, p.Direction, p.Gravity, p.Drag, p.Sway) = (new Vector2(18, 3), (1, 4), (250, 290), 3, 0.8f, 1);
             (p.Lifetime, p.Size, p.Angle, p.Spin) = ((3, 4.5f), (0.4f, 0.9f), (0, 360), (-250, 250));
             p.Colors = [new(255, 224, 143), new(245, 142, 108), new(169, 214, 196), new(238, 157, 152), new(166, 211, 220)];
@@ -98,7 +98,7 @@ sealed class PhotoSet : PartySet
         {
             (f.party, f.flash, f.confetti) = (party, drawing.Piece("flash"), confetti);
             f.words = party.allCharacters.ToDictionary(guest => guest, guest => Sound($"{guest.Name}-keeps"));
-        }).Get<AudioSource>()!.Clip = Sound("kept");
+        }).Need<AudioSource>().Clip = Sound("kept");
     }
 
     /// <summary>"Look, here comes the bird." Now and then it peeps out by itself.</summary>

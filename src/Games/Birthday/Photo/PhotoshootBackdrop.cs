@@ -12,16 +12,16 @@ public sealed class PhotoshootBackdrop : Component
 
     public void OnClick()
     {
-        if (Get<Animator>()!.CurrentState != Hanging) return;
-        Get<Animator>()!.Trigger("Change");
-        Get<AudioSource>()!.Play();
+        if (Need<Animator>().CurrentState != Hanging) return;
+        Need<Animator>().Trigger("Change");
+        Need<AudioSource>().Play();
     }
 
     /// <summary>While it is rolled up.</summary>
     public void ChangeBackdrop()
     {
         _currentBackdrop = (_currentBackdrop + 1) % backdrops.Count;
-        Get<SpriteRenderer>()!.Sprite = backdrops[_currentBackdrop];
+        Need<SpriteRenderer>().Sprite = backdrops[_currentBackdrop];
     }
 
     public static void Learn(Animator animator)

@@ -13,7 +13,7 @@ public sealed class PhotoshootCameraDisplay : Component
 
     protected override void Awake()
     {
-        _rawImage = Get<SpriteRenderer>()!;
+        _rawImage = Need<SpriteRenderer>();
         livePreview = new Sprite { Texture = capture.ret, Size = _rawImage.Sprite!.Size };
     }
 

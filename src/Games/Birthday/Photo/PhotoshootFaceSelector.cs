@@ -14,7 +14,7 @@ public sealed class PhotoshootFaceSelector : Component
     {
         _lastExpression = Chance.Pick(Array.FindAll(expressionTypes, face => face != _lastExpression));
         party.Guest.Expression(0, false, _lastExpression);
-        Get<AudioSource>()!.Play();
+        Need<AudioSource>().Play();
         GameObject.PunchScale(-0.2f, 0.5f);
     }
 

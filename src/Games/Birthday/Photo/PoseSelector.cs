@@ -23,7 +23,7 @@ public sealed class PoseSelector : Component
         _wasExhausted = false;
         stands = 0;
         Animator.Set("Pose", _poseIndex);
-        Get<AudioSource>()!.Play();
+        Need<AudioSource>().Play();
     }
 
     protected override void OnEnable() => (_poseIndex, _wasExhausted) = (0, false);

@@ -21,7 +21,7 @@ public sealed class DecorationSpawner : Component
     void Spawn(Vector3 position)
     {
         GameObject made = Chance.Pick(decorations).GameObject.Copy(GameObject, position);
-        made.Get<Decoration>()!._spawner = this;
+        made.Need<Decoration>()._spawner = this;
         made.IsActive = true;
     }
 }

@@ -42,7 +42,7 @@ public abstract class Item : Component
 
     protected override void Start()
     {
-        var picture = Get<SpriteRenderer>()!;
+        var picture = Need<SpriteRenderer>();
         _objectHeight = picture.Sprite!.Size.Y * LocalScale.Y;
         if (Mirror) picture.FlipX = Chance.OneIn(2);
     }

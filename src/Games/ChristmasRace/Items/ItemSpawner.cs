@@ -78,7 +78,7 @@ public sealed class ItemSpawner : Component
     {
         GameObject made = template.GameObject.Copy(GameObject, position);
         made.IsActive = true;
-        return made.Get<Item>()!;
+        return made.Need<Item>();
     }
 
     Vector3 RandomPosition()

@@ -9,7 +9,7 @@ public sealed class Road : Component
 
     Material _material = null!;
 
-    protected override void Awake() => _material = Get<MeshRenderer>()!.OwnMaterial;
+    protected override void Awake() => _material = Need<MeshRenderer>().OwnMaterial;
 
     protected override void Update() =>
         _material.TextureOffset = new Vector2(0, (_material.TextureOffset.Y - Game.Instance!.Way / tile) % 1);

@@ -29,5 +29,5 @@ public sealed class Weather : Component
     })];
 
     protected override void Update() =>
-        Get<ParticleSystem>()!.SimulationSpeed = 1 + Game.Instance!.forwardSpeed / Game.Instance.StartingSpeed;
+        Need<ParticleSystem>().SimulationSpeed = 1 + Game.Instance!.forwardSpeed / Game.Instance.StartingSpeed;
 }

@@ -22,7 +22,7 @@ public class AudioMeasureCS : Component
 
     public void AnalyzeSound()
     {
-        AudioSource source = Get<AudioSource>()!;
+        AudioSource source = Need<AudioSource>();
         source.GetOutput(samples);
         float sum = 0;
         foreach (float sample in samples) sum += sample * sample;

@@ -11,7 +11,7 @@ public sealed class CharacterSwitcher : CharacterDebugButtons
     public void Switch(int index)
     {
         activeCharacter = index;
-        (animator, audioSource) = (Characters[index].Get<Animator>()!, Characters[index].Get<AudioSource>()!);
+        (animator, audioSource) = (Characters[index].Need<Animator>(), Characters[index].Need<AudioSource>());
         ClearToggles();
         Show();
     }

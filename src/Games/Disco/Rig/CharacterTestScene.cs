@@ -27,7 +27,7 @@ public sealed class CharacterTestScene : Scene
         Character character = scene.Character(name);
         character.LocalPosition = new Vector3(0, -3, 0);
         character.face.Speak(character.GameObject.Add<AudioSource>());
-        Animator moves = character.Get<Animator>()!;
+        Animator moves = character.Need<Animator>();
         moves.Parameter("Speaking");
         moves.Layer("hands");
         moves.State("free").To("hold").When("Holding").Fade(0.2f);

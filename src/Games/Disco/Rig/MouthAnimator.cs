@@ -32,7 +32,7 @@ public sealed class MouthAnimator : AudioMeasureCS
     {
         base.Update();
         SmoothNormalizedAudio = Damping.Towards(PitchValue, 0, ref smoothVelocity, smoothSpeed, Time.Delta) - 1;
-        Get<Animator>()!.Set("Speaking", SmoothNormalizedAudio > High || DbValue >= Loud);
+        Need<Animator>().Set("Speaking", SmoothNormalizedAudio > High || DbValue >= Loud);
         int frame = Math.Clamp((int)(MouthAnimation + 0.5f), 1, divX);
         lips.Turn(new Vector2((frame - 1f) / divX, (1f - MouthExpression) / divY));
     }

@@ -13,6 +13,6 @@ public sealed class UVRotate : Component
     {
         URotate = (URotate + Time.Delta * URotateSpeed) % 1;
         VRotate = (VRotate + Time.Delta * VRotateSpeed) % 1;
-        Get<SpriteRenderer>()!.OwnMaterial.TextureOffset = new Vector2(URotate, VRotate);
+        Need<SpriteRenderer>().OwnMaterial.TextureOffset = new Vector2(URotate, VRotate);
     }
 }

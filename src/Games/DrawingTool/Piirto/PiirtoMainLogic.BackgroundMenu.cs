@@ -157,7 +157,7 @@ public sealed partial class PiirtoMainLogic
     void showBackgroundTabSelector(int index, bool showChangingTo)
     {
         foreach ((int i, string name) in data.getMenusBgDotNames().Index())
-            Sheet.Find(name)!.Children[0].Get<Image>()!.Color =
+            Sheet.Find(name)!.Children[0].Need<Image>().Color =
                 i == currentBgMenuIndex ? data.getMenusBgDotTransitioningToBeSelectedColor()
                 : i == index && showChangingTo ? data.getMenusBgDotSelectedColor()
                 : data.getMenusBgDotNotSelectedColor();

@@ -28,7 +28,7 @@ public sealed partial class PiirtoMainLogic
         else if (brushResourceName[0] == '&') LaySavedDrawing(brushResourceName[1] - '0');
         else Lay(PiirtoResources.Load(brushResourceName));
         isPrintedPage = brushResourceName[0] is not ('#' or '&') && brushResourceName != CameraBackground;
-        rawImage.Get<RawImage>()!.Picture = getTheProperRenderBufferTexture();
+        rawImage.Need<RawImage>().Picture = getTheProperRenderBufferTexture();
         ClearDrawingBuffer(resetBackgroundOnlyOnClearButton ? ClearModes.FILL_WITH_BACKGROUND_BUT_KEEP_CONTENT
             : ClearModes.FILL_WITH_BACKGROUND);
     }

@@ -62,7 +62,7 @@ public sealed partial class PiirtoMainLogic
         Vector2 size = CanvasSize * (GC.GetGCMemoryInfo().TotalAvailableMemoryBytes > SmallMemory ? 1 : 0.5f);
         limitedDrawingArea = data.LimitDrawingToVisibleScreenRectangle(out allowedDrawingRect);
         if (rawImageOffLimitImage is { } offLimits) offLimits.IsActive = limitedDrawingArea;
-        limitedAreaOutsideTexture = rawImage.Get<RawImage>()!.Picture;
+        limitedAreaOutsideTexture = rawImage.Need<RawImage>().Picture;
 
         renderBufferTexture = Make();
         renderBufferTextureCopy = Make();

@@ -147,7 +147,7 @@ public sealed partial class PiirtoMainLogic
     /// <summary>Copies what the camera sees now, as large as the paper.</summary>
     void LayPhoto()
     {
-        RawImage paper = rawImage.Get<RawImage>()!;
+        RawImage paper = rawImage.Need<RawImage>();
         AddToCamera(rawImage);
         Camera.ResumeWebCamForGO(rawImage);
         Camera.StopWebCamForGO(rawImage);

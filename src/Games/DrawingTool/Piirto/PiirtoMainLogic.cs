@@ -39,7 +39,7 @@ public sealed partial class PiirtoMainLogic : DebuggableMonoSingleReference<Piir
 
     protected override void ReferenceAwake()
     {
-        data = Get<PiirtoDataBase>()!;
+        data = Need<PiirtoDataBase>();
         if (data.IsOnTheFlyBackgroundSwitchingWanted() && data.IsBackgroundSwitchingOnEraserMenu())
             tools[EraserTool].menu.Find(data.getMenuEraserNames()[OtherBackground])!.IsActive = true;
     }
@@ -92,7 +92,7 @@ public sealed partial class PiirtoMainLogic : DebuggableMonoSingleReference<Piir
     {
         if (clip is null) return;
         // The shutter must not cut off what sounds already.
-        AudioSource source = (ReferenceEquals(clip, audioCameraCapture) ? GameObject.Children[0] : GameObject).Get<AudioSource>()!;
+        AudioSource source = (ReferenceEquals(clip, audioCameraCapture) ? GameObject.Children[0] : GameObject).Need<AudioSource>();
         (source.Clip, source.Pitch) = (clip, pitching ? Chance.Float(0.8f, 1.5f) : 1);
         source.Play();
     }

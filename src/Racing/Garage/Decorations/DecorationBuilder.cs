@@ -53,7 +53,7 @@ static class DecorationBuilder
         {
             (p.Rate, p.PlaysByItself, p.Lifetime, p.Speed, p.Size, p.Gravity) = (0, false, (0.7f, 1.1f), (3, 6), (0.15f, 0.4f), 6);
             p.Direction = (150, 185);
-        }).Get<ParticleSystem>()!;
+        }).Need<ParticleSystem>();
         all[10].AddOnTap<KetchupRocket>(k => k.Squirt(), k => (k.sauce, k.squirt) = (sauce, scene.Sound("ketchup")));
         return all;
 
@@ -64,7 +64,7 @@ static class DecorationBuilder
             GameObject shade = sheet.Piece(name);
             shade.SetParent(Part(7, "decoration-7"));
             (shade.LocalPosition, shade.LocalScale, shade.IsActive) = (Part(7, "shade-shut").LocalPosition, Vector3.One, false);
-            shade.Get<SpriteRenderer>()!.SortingOrder = InFront + 2;
+            shade.Need<SpriteRenderer>().SortingOrder = InFront + 2;
             return shade;
         }
 
@@ -74,7 +74,7 @@ static class DecorationBuilder
             place.LocalPosition = at;
             place.Add<ParticleSystem>(p =>
             {
-                (p.Sprite, p.SortingOrder) = (sheet.Piece(piece).Get<SpriteRenderer>()!.Sprite, InFront - 1);
+                (p.Sprite, p.SortingOrder) = (sheet.Piece(piece).Need<SpriteRenderer>().Sprite, InFront - 1);
                 setUp(p);
             });
             return place;

@@ -13,7 +13,7 @@ public sealed class Horn : Component
 
     public void Toot()
     {
-        AudioSource source = Get<AudioSource>()!;
+        AudioSource source = Need<AudioSource>();
         source.Pitch = MathF.Pow(2, tune[next++ % tune.Length] / 12f);
         source.PlayOneShot(toot);
         GameObject.StopTweens();

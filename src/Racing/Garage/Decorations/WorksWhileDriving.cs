@@ -9,5 +9,5 @@ public sealed class WorksWhileDriving : Component
 
     protected override void Start() => body = GameObject.GetInParents<Rigidbody2D>();
 
-    protected override void Update() => Get<ParticleSystem>()!.IsEmitting = body != null && body.Velocity.Length() > Slow;
+    protected override void Update() => Need<ParticleSystem>().IsEmitting = body != null && body.Velocity.Length() > Slow;
 }

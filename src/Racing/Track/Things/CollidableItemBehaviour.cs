@@ -14,7 +14,7 @@ public sealed class CollidableItemBehaviour : Component, IReusable
         if (hasJustCollided || !other.IsPlayer()) return;
         hasJustCollided = true;
         CallLater(nameof(Reset), recoverDelay);
-        Get<TouchableObjectBehaviour>()!.Tap();
+        Need<TouchableObjectBehaviour>().Tap();
     }
 }
 

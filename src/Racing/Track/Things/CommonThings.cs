@@ -37,8 +37,8 @@ sealed class CommonThings
     {
         GameObject shards = Burst(things, "shard", 5), sparks = Burst(things, "spark", 7);
         Candy = MakeCandy(CandyType.RedCandy);
-        AnimalCandy = MakeCandy(CandyType.CharacterCandy).Get<CollectibleItemBehaviour>()!;
-        var diamondCandy = MakeCandy(CandyType.DiamondCandy, "shard").Get<CollectibleItemBehaviour>()!;
+        AnimalCandy = MakeCandy(CandyType.CharacterCandy).Need<CollectibleItemBehaviour>();
+        var diamondCandy = MakeCandy(CandyType.DiamondCandy, "shard").Need<CollectibleItemBehaviour>();
 
         var crystal = things.Make<TouchableDiamondBehaviour>(Drawing, "crystal", glint, burst);
         (crystal.isDepletable, crystal.spawnPrefab) = (true, diamondCandy);

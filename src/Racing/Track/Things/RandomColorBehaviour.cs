@@ -5,5 +5,5 @@ public sealed class RandomColorBehaviour : Component
 {
     public Color[] myColors = [];
 
-    protected override void Start() => Get<SpriteRenderer>()!.Color = Chance.Pick(myColors);
+    protected override void Start() => Need<SpriteRenderer>().Color = Chance.Pick(myColors);
 }

@@ -5,5 +5,5 @@ public sealed class TouchableCandyBehaviour : Component
 {
     const float Delay = 0.1f;
 
-    public void Tap() => Get<CollectibleItemBehaviour>()!.CollectThisItemDelayed(Delay);
+    public void Tap() => Need<CollectibleItemBehaviour>().CollectThisItemDelayed(Delay);
 }

@@ -10,11 +10,11 @@ public sealed class TouchableCharacterBehaviour : TouchableObjectBehaviour
     protected override void React()
     {
         Perform();
-        World.Scenes.Find<GameController>()?.AddCollectibleCharacter(Get<CollectibleCharacterProperties>()!);
+        World.Scenes.Find<GameController>()?.AddCollectibleCharacter(Need<CollectibleCharacterProperties>());
         GameObject candy = characterCandyPrefab.GameObject.Copy(World.Scenes.Find<SceneBehaviour>()?.GameObject, Position
             + new Vector3(0, CandyHeight, 0));
         candy.IsActive = true;
-        candy.Get<CollectibleItemBehaviour>()!.CollectThisItemDelayed(CandyDelay);
+        candy.Need<CollectibleItemBehaviour>().CollectThisItemDelayed(CandyDelay);
         candy.Destroy(CandyDelay + 1);
     }
 }

@@ -25,7 +25,7 @@ public sealed class TouchableDiamondBehaviour : TouchableObjectBehaviour
             var aside = new Vector3(Chance.Float(-spawnRange, spawnRange), Chance.Float(-spawnRange, spawnRange), 0);
             GameObject candy = spawnPrefab.GameObject.Copy(World.Scenes.Find<SceneBehaviour>()?.GameObject, Position + aside);
             candy.IsActive = true;
-            candy.Get<CollectibleItemBehaviour>()!.CollectThisItemDelayed(FlyDelay);
+            candy.Need<CollectibleItemBehaviour>().CollectThisItemDelayed(FlyDelay);
             candy.Destroy(FlyDelay + 1);
             yield return Wait.Seconds(Pause);
         }

@@ -22,7 +22,7 @@ public class TouchableObjectBehaviour : Component, IReusable
     /// <param name="after">How it lives once it has acted; as before unless given.</param>
     public void Learn(Animation? rest, Animation act, Animation? after = null)
     {
-        Animator plan = Get<Animator>()!;
+        Animator plan = Need<Animator>();
         plan.State("Rest", rest);
         plan.State(Act, act).To(after is null ? "Rest" : "After").Fade(Fade);
         if (after is not null) plan.State("After", after);
@@ -41,7 +41,7 @@ public class TouchableObjectBehaviour : Component, IReusable
 
     protected void Perform()
     {
-        Get<AudioSource>()!.Group = TunnelAudioController.Atmosphere;
-        Get<Animator>()!.Play(Act, Fade);
+        Need<AudioSource>().Group = TunnelAudioController.Atmosphere;
+        Need<Animator>().Play(Act, Fade);
     }
 }

@@ -35,7 +35,7 @@ public sealed class TouchableRollableBehaviour : Component, IReusable
 
     protected override void Awake()
     {
-        (body, home) = (Get<Rigidbody2D>()!, LocalPosition);
+        (body, home) = (Need<Rigidbody2D>(), LocalPosition);
         Reset();
     }
 

@@ -16,7 +16,7 @@ public sealed class TrampolineBehaviour : Component
     {
         if (isBouncing || other.IsTrigger || !other.IsPlayer() || other.Body is not { Velocity.Y: < 0 } body) return;
         if (body.GameObject.GetInParents<VehicleForceCameraFollow>()!.GameObject.GetInChildren<VehicleJumperBehaviour>() is not { isOnGround: false }) return;
-        Get<TouchableObjectBehaviour>()!.Tap();
+        Need<TouchableObjectBehaviour>().Tap();
         StartRoutine(Bounce(body));
     }
 

@@ -36,7 +36,7 @@ public sealed class WeatherSystemController : Component
 
     public void SetDaylight(int lightIndex)
     {
-        Get<TunnelLightingController>()!.OriginalSceneLight = myDaylightColors[lightIndex];
+        Need<TunnelLightingController>().OriginalSceneLight = myDaylightColors[lightIndex];
         if (nights.Contains(lightIndex)) GameObject.GetInParents<SceneBehaviour>()?.SetMusic(nighttimeMusic, NightVolume);
     }
 }

@@ -39,7 +39,7 @@ static class Chick
         GameObject chick = scene.Add("mannequin", room.GameObject);
         chick.LocalPosition = place;
         HelmetBehaviour helmet = Draw(scene, chick, MannequinSize, 1);
-        chick.OnTap(chick.Get<PassengerReactionsBehaviour>()!, p => p.PassengerTap());
+        chick.OnTap(chick.Need<PassengerReactionsBehaviour>(), p => p.PassengerTap());
         return helmet;
     }
 
@@ -51,7 +51,7 @@ static class Chick
         chick.Add<Rigidbody2D>(b => b.AngularDrag = 2);
         chick.Add<CircleCollider2D>(c => (c.Radius, c.Offset) = (Height / 2, new Vector2(0, Height / 2)));
         Draw(scene, chick, PassengerSize, 0);
-        chick.OnPress(chick.Get<PassengerReactionsBehaviour>()!, p => p.PassengerTap());
+        chick.OnPress(chick.Need<PassengerReactionsBehaviour>(), p => p.PassengerTap());
         return chick;
     }
 

@@ -37,9 +37,9 @@ public sealed class DroppablePassengerBehaviour : Component, IPointerDown
     HingeJoint2D hingeBackup = null!;
     int taps;
 
-    Rigidbody2D Body => Get<Rigidbody2D>()!;
+    Rigidbody2D Body => Need<Rigidbody2D>();
 
-    PassengerReactionsBehaviour Reactions => Get<PassengerReactionsBehaviour>()!;
+    PassengerReactionsBehaviour Reactions => Need<PassengerReactionsBehaviour>();
 
     /// <summary>Its seat has gone.</summary>
     bool IsPassengerHostBroken => seat == null || seat.GetInParents<BreakableVehicleController>() is null;
@@ -95,8 +95,8 @@ public sealed class DroppablePassengerBehaviour : Component, IPointerDown
         (seat, originalPosition, originalRotation) = (GameObject.Parent!, LocalPosition, GameObject.LocalRotation);
         backups = new GameObject("JointBackup", GameObject);
         backups.Add<Rigidbody2D>(body => body.IsSimulated = false);
-        hingeBackup = BackUp(Get<HingeJoint2D>()!);
-        springBackup = BackUp(Get<SpringJoint2D>()!);
+        hingeBackup = BackUp(Need<HingeJoint2D>());
+        springBackup = BackUp(Need<SpringJoint2D>());
         seat.GetInParents<BreakableVehicleController>()?.AddDroppablePassenger(this);
     }
 
@@ -117,7 +117,7 @@ public sealed class DroppablePassengerBehaviour : Component, IPointerDown
         Log.Info("PASSENGER: Sit.");
         isSitting = true;
         Reactions.PassengerSit();
-        Get<Collider2D>()!.Material = sitting;
+        Need<Collider2D>().Material = sitting;
         Body.Freeze = Freeze2D.Rotation;
         StartRoutine(TurnUpright());
     }

@@ -10,7 +10,7 @@ public sealed class PassengerReactionsBehaviour : Component
     public ChickVoices voices = null!;
     public PassengerStatus myStatus;
 
-    AnimationPlayer Player => Get<AnimationPlayer>()!;
+    AnimationPlayer Player => Need<AnimationPlayer>();
 
     string IdleName => myStatus == PassengerStatus.sitting ? ChickMoves.SitIdle : ChickMoves.Idle;
 
@@ -45,7 +45,7 @@ public sealed class PassengerReactionsBehaviour : Component
         if (disablePassengerReactions && !evenIfDisabled) return;
         Player.Play(move, 0.08f);
         Player.Queue(IdleName);
-        if (sounds is not null) Get<AudioSource>()!.PlayOneShot(Chance.Pick(sounds));
+        if (sounds is not null) Need<AudioSource>().PlayOneShot(Chance.Pick(sounds));
     }
 }
 

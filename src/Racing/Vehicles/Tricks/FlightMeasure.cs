@@ -13,7 +13,7 @@ public sealed class FlightMeasure : Component
 
     protected override void Start()
     {
-        jumper = Get<VehicleJumperBehaviour>()!;
+        jumper = Need<VehicleJumperBehaviour>();
         startX = Position.X;
     }
 

@@ -49,14 +49,14 @@ public sealed class VehicleTricksController : Component
         ThrowCandy();
     }
 
-    public void RandomCheer() => Get<PassengerReactionsController>()!.RandomCheer();
+    public void RandomCheer() => Need<PassengerReactionsController>().RandomCheer();
 
     /// <summary>To one decimal; halves go to the even one.</summary>
     internal static float Round(float value) => MathF.Round(value * 10) / 10;
 
     protected override void Start()
     {
-        air = Get<VehicleAirController>()!;
+        air = Need<VehicleAirController>();
         jumper = GameObject.GetInChildren<VehicleJumperBehaviour>()!;
         flipper = GameObject.GetInChildren<VehicleFlipperBehaviour>()!;
     }
@@ -73,7 +73,7 @@ public sealed class VehicleTricksController : Component
         if (hasJustCollided || MathF.Abs(Vector2.Dot(collision.RelativeVelocity, collision.Normal)) <= effectMinimumForce) return;
         hasJustCollided = true;
         CallLater(nameof(RecoverFromCollision), collisionRecoverDelay);
-        Get<PassengerReactionsController>()!.RandomScared();
+        Need<PassengerReactionsController>().RandomScared();
     }
 
     void CheckSomersault()
@@ -85,7 +85,7 @@ public sealed class VehicleTricksController : Component
 
     void CheckWheelie()
     {
-        if (air.amountGroundedWheels == 1 && !flipper.isUpsideDown && !Get<BreakableVehicleController>()!.isVehicleBroken)
+        if (air.amountGroundedWheels == 1 && !flipper.isUpsideDown && !Need<BreakableVehicleController>().isVehicleBroken)
         {
             wheelieTime += Time.FixedStep;
             return;
@@ -123,7 +123,7 @@ public sealed class VehicleTricksController : Component
         GameObject candy = trickCandyPrefab.Copy(view, Position + new Vector3(0, CandyRises, 0));
         candy.IsActive = true;
         candy.ScaleFrom(0, 0.5f, Ease.OutBack);
-        candy.Get<CollectibleItemBehaviour>()!.CollectThisItemDelayed(CandyDelay);
+        candy.Need<CollectibleItemBehaviour>().CollectThisItemDelayed(CandyDelay);
     }
 
     IEnumerator<Wait> Unlock(Trick trick, float pause)

@@ -36,7 +36,7 @@ public sealed class Picture : Hung<PictureHome>
     protected override void Awake()
     {
         base.Awake();
-        (audioSource, sheetArea) = (Get<AudioSource>()!, sheet.Area);
+        (audioSource, sheetArea) = (Need<AudioSource>(), sheet.Area);
     }
 
     protected override void Update()

@@ -56,14 +56,14 @@ static class PictureWallProps
     {
         GameObject frame = room.Piece($"picture-{number}");
         frame.Layer = Picture.Layer;
-        RectF area = frame.Get<SpriteRenderer>()!.Area;
+        RectF area = frame.Need<SpriteRenderer>().Area;
         frame.Add<TouchArea>();
         return frame.Add<Picture>(p =>
         {
-            p.sheet = room.Piece($"sheet-{number}").Get<SpriteRenderer>()!;
+            p.sheet = room.Piece($"sheet-{number}").Need<SpriteRenderer>();
             p.sheet.GameObject.Add<DimAtNight>();
-            (p.Get<BoxCollider2D>()!.Size, p.Get<BoxCollider2D>()!.Offset) = (area.Size * 0.9f, area.Center);
-            p.Get<Rigidbody2D>()!.AngularDrag = 4;
+            (p.Need<BoxCollider2D>().Size, p.Need<BoxCollider2D>().Offset) = (area.Size * 0.9f, area.Center);
+            p.Need<Rigidbody2D>().AngularDrag = 4;
             p.pictureGrabSfx = [scene.Sound($"sitter-{number}")];
             p.pictureDropSfx = [scene.Sound("frame-1"), scene.Sound("frame-2")];
             p.pictureShakeSfx = [scene.Sound("frame-sways")];
@@ -80,18 +80,18 @@ static class PictureWallProps
         nail.LocalPosition = picture.LocalPosition;
         nail.Layer = Picture.Layer;
         nail.Add<BoxCollider2D>(box =>
-            (box.IsTrigger, box.Size, box.Offset) = (true, new Vector2(0.6f), picture.Get<BoxCollider2D>()!.Offset));
+            (box.IsTrigger, box.Size, box.Offset) = (true, new Vector2(0.6f), picture.Need<BoxCollider2D>().Offset));
         return nail.Add<PictureHome>();
     }
 
     static HeartMachineController AddMachine(SceneBuilder scene, Artwork room)
     {
         GameObject body = room.Piece("heart-machine");
-        var heart = room.Piece("heart-fill").Get<SpriteRenderer>()!.Sprite!;
+        var heart = room.Piece("heart-fill").Need<SpriteRenderer>().Sprite!;
         return body.Add<HeartMachineController>(m =>
         {
             (m.heartFillLevel, m.indicatorLightHolder, m.face) =
-                (AddLevel(scene, room.Piece("heart-fill")), room.Piece("heart-lamp-lit"), body.Get<Prop>()!);
+                (AddLevel(scene, room.Piece("heart-fill")), room.Piece("heart-lamp-lit"), body.Need<Prop>());
             m.heartFillSfx = [.. Enumerable.Range(1, 5).Select(level => scene.Sound($"heart-{level}"))];
             m.heartFullFanfare = scene.Sound("heart-full");
             m.heartMachineHum = scene.Add("hum", body).Add<AudioSource>(s => (s.Clip, s.Loop) = (scene.Sound("heart-hums"), true));
@@ -123,7 +123,7 @@ static class PictureWallProps
     /// <summary>The red of the heart as something that rises in it.</summary>
     static GameObject AddLevel(SceneBuilder scene, GameObject fill)
     {
-        var whole = fill.Get<SpriteRenderer>()!;
+        var whole = fill.Need<SpriteRenderer>();
         whole.Enabled = false;
         scene.Add("heart-shape", fill).Add<SpriteMask>(mask => mask.Sprite = whole.Sprite);
         SpriteRenderer level = scene.Add("heart-level", fill).Add<SpriteRenderer>(l =>

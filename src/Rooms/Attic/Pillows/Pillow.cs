@@ -69,7 +69,7 @@ public sealed class Pillow : Component
 
     protected override void Awake()
     {
-        (rb, co, anim, collisionSound) = (Get<Rigidbody2D>()!, Get<Collider2D>()!, Get<Animator>()!, Get<AudioSource>()!);
+        (rb, co, anim, collisionSound) = (Need<Rigidbody2D>(), Need<Collider2D>(), Need<Animator>(), Need<AudioSource>());
         origPos = LocalPosition;
     }
 

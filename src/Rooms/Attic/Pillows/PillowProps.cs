@@ -43,13 +43,13 @@ static class PillowProps
         piece.Layer = Pillow.Layer;
         Pillow pillow = piece.Add<Pillow>(p =>
         {
-            (p.cover, p.collisionAnimation) = (room.Piece($"cover-{number}").Get<SpriteRenderer>()!, room.Piece($"puff-{number}"));
+            (p.cover, p.collisionAnimation) = (room.Piece($"cover-{number}").Need<SpriteRenderer>(), room.Piece($"puff-{number}"));
             p.cover.SortingOrder = number;
-            p.Get<PolygonCollider2D>()!.Points = Array.ConvertAll(outline, point => point * sizes[number - 1]);
-            p.Get<PolygonCollider2D>()!.Material = down;
-            p.Get<Rigidbody2D>()!.AngularDrag = 1.5f;
-            p.Get<AudioSource>()!.Clip = scene.Sound($"pillow-{number}");
-            Animator animator = p.Get<Animator>()!;
+            p.Need<PolygonCollider2D>().Points = Array.ConvertAll(outline, point => point * sizes[number - 1]);
+            p.Need<PolygonCollider2D>().Material = down;
+            p.Need<Rigidbody2D>().AngularDrag = 1.5f;
+            p.Need<AudioSource>().Clip = scene.Sound($"pillow-{number}");
+            Animator animator = p.Need<Animator>();
             animator.State("Lying");
             animator.State("Collision", Feathers(number)).To("Lying");
             animator.FromAnyTo("Collision").When("Collision");

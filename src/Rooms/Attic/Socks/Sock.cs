@@ -26,7 +26,7 @@ public sealed class Sock : Hung<SockHome>
     {
         this.StopTweens();
         LocalScale = OrigScale;
-        Get<AudioSource>()!.PlayOneShot(grabSound);
+        Need<AudioSource>().PlayOneShot(grabSound);
         dragLoopFX.Play();
     }
 
@@ -43,7 +43,7 @@ public sealed class Sock : Hung<SockHome>
         else if (IsHome)
         {
             SnapToHome();
-            Get<AudioSource>()!.PlayOneShot(clickSound);
+            Need<AudioSource>().PlayOneShot(clickSound);
         }
     }
 

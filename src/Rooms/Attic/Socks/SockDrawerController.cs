@@ -70,7 +70,7 @@ public sealed class SockDrawerController : Component
 
     public void PlaySockSound_3() => sockAudioSources[2].Play();
 
-    protected override void Awake() => animator = Get<Animator>()!;
+    protected override void Awake() => animator = Need<Animator>();
 
     /// <summary>Whoever comes back finds it shut.</summary>
     protected override void OnDisable()

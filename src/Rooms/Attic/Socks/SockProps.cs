@@ -74,12 +74,12 @@ static class SockProps
         mouth.LocalPosition = room.Piece("spat-sock").LocalPosition + new Vector3(0, -0.1f, 0);
 
         Prop sompa = room.Prop("sompa", breathe, cheer);
-        sompa.Get<Animator>()!.FromAnyTo(cheer.Name).When("Happy");
+        sompa.Need<Animator>().FromAnyTo(cheer.Name).When("Happy");
 
         SockMachineController machine = AddMachine(scene, room);
         scene.Add("socks", room.GameObject).Add<SockController>(line =>
         {
-            (line.sockMachineHolder, line.sockMachineHit, line.characterSompa) = (machine, mouth, sompa.Get<Animator>()!);
+            (line.sockMachineHolder, line.sockMachineHit, line.characterSompa) = (machine, mouth, sompa.Need<Animator>());
             for (int number = 1; number <= Socks; number++)
             {
                 Sock sock = AddSock(scene, room, number);
@@ -94,16 +94,16 @@ static class SockProps
     {
         GameObject piece = room.Piece($"sock-{number}");
         piece.Layer = Sock.Layer;
-        RectF area = piece.Get<SpriteRenderer>()!.Area;
+        RectF area = piece.Need<SpriteRenderer>().Area;
         piece.Add<TouchArea>();
         return piece.Add<Sock>(s =>
         {
-            s.Get<PolygonCollider2D>()!.Points =
+            s.Need<PolygonCollider2D>().Points =
             [
                 new(-Leg, area.Y), new(area.Right, area.Y), new(area.Right, area.Y + Foot), new(Leg, area.Y + Foot), new(Leg, area.Far),
                 new(-Leg, area.Far),
             ];
-            s.Get<Rigidbody2D>()!.AngularDrag = 3;
+            s.Need<Rigidbody2D>().AngularDrag = 3;
             (s.grabSound, s.clickSound) = (scene.Sound($"sock-{number}"), scene.Sound("peg"));
             s.dragLoopFX = AddSound(scene, piece, "sock-dangles");
             s.dragLoopFX.Loop = true;
@@ -124,7 +124,7 @@ static class SockProps
     static SockMachineController AddMachine(SceneBuilder scene, Artwork room)
     {
         GameObject body = room.Prop("sock-machine", wash, spin, spit).GameObject;
-        Animator animator = body.Get<Animator>()!;
+        Animator animator = body.Need<Animator>();
         animator.State(SockMachineController.Sucking, suck).To(Prop.Rest).Fade(0.25f);
         animator.FromAnyTo(SockMachineController.Sucking).When(SockMachineController.Suck);
         return body.Add<SockMachineController>(m =>
@@ -149,7 +149,7 @@ static class SockProps
             (d.yellowSockAudioSource, d.drawerSound) = (AddSound(scene, chest, null), AddSound(scene, chest, "drawer"));
             d.sockAudioSources =
                 [AddSound(scene, chest, "rummage-1"), AddSound(scene, chest, "rummage-2"), AddSound(scene, chest, "rummage-3")];
-            Animator animator = d.Get<Animator>()!;
+            Animator animator = d.Need<Animator>();
             animator.State("Closed");
             animator.State("Opened", open);
             animator.State("Closing", close).To("Closed");

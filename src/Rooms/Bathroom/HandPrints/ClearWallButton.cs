@@ -9,8 +9,8 @@ public sealed class ClearWallButton : Component
     public void OnTouchStart()
     {
         if (handPrintWallController.IsClearingWall) return;
-        Get<Animator>()!.Trigger("Pull");
-        Get<AudioSource>()!.Play();
+        Need<Animator>().Trigger("Pull");
+        Need<AudioSource>().Play();
         handPrintWallController.ClearWall();
     }
 }

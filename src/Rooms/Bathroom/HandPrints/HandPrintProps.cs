@@ -29,7 +29,7 @@ static class HandPrintProps
             PaintBucket bucket = room.Piece($"bucket-{color}").Add<PaintBucket>(b =>
             {
                 (b.handPrintWallController, b.paintColor, b.brush) = (wall, color, room.Piece($"brush-{color}"));
-                b.Get<AudioSource>()!.Clip = scene.Sound($"bucket-{color}");
+                b.Need<AudioSource>().Clip = scene.Sound($"bucket-{color}");
             });
             wall.paintBuckets.Add(bucket);
             bucket.GameObject.OnPress(bucket, b => b.On_TouchStart());
@@ -37,8 +37,8 @@ static class HandPrintProps
         ClearWallButton cord = room.Piece("wash-cord").Add<ClearWallButton>(c =>
         {
             c.handPrintWallController = wall;
-            c.Get<AudioSource>()!.Clip = scene.Sound("cord");
-            Teach(c.Get<Animator>()!, "Pull", pull);
+            c.Need<AudioSource>().Clip = scene.Sound("cord");
+            Teach(c.Need<Animator>(), "Pull", pull);
         });
         cord.GameObject.OnPress(cord, c => c.OnTouchStart());
         AddHands(scene, room);
@@ -47,7 +47,7 @@ static class HandPrintProps
     static HandPrintWallController AddWall(SceneBuilder scene, Artwork room)
     {
         GameObject wall = room.Piece("hand-wall");
-        var surface = wall.Get<SpriteRenderer>()!;
+        var surface = wall.Need<SpriteRenderer>();
         // The water takes the prints beyond the wall, where they must not be seen.
         scene.Add("edge", wall).Add<SpriteMask>(mask => mask.Sprite = surface.Sprite);
         SpriteRenderer prints =
@@ -80,8 +80,8 @@ static class HandPrintProps
         {
             var hand = room.Piece(pictures[0]).AddOnTap<HandPrintSwitcher>(h => h.OnHandTapped(), h =>
             {
-                h.handSprites = Array.ConvertAll(pictures, picture => room.Piece(picture).Get<SpriteRenderer>()!.Sprite!);
-                h.Get<AudioSource>()!.Clip = scene.Sound("hand-turn");
+                h.handSprites = Array.ConvertAll(pictures, picture => room.Piece(picture).Need<SpriteRenderer>().Sprite!);
+                h.Need<AudioSource>().Clip = scene.Sound("hand-turn");
             });
             hand.onChange.Add(memory, m => m.Save());
             return hand;

@@ -19,7 +19,7 @@ public sealed class HandPrintSwitcher : Component
         Show((GetHandNum() + 1) % handSprites.Length);
         LocalScale = Vector3.Zero;
         this.ScaleTo(1, 0.3f);
-        Get<AudioSource>()!.Play();
+        Need<AudioSource>().Play();
         onChange.Invoke();
     }
 
@@ -28,6 +28,6 @@ public sealed class HandPrintSwitcher : Component
     void Show(int number)
     {
         handNum = number;
-        Get<SpriteRenderer>()!.Sprite = handSprites[number];
+        Need<SpriteRenderer>().Sprite = handSprites[number];
     }
 }

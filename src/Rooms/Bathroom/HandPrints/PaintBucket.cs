@@ -17,7 +17,7 @@ public sealed class PaintBucket : Component
         brush.IsActive = true;
         brush.LocalScale = new Vector3(1, 0.4f, 1);
         brush.ScaleTo(1, 0.35f, Ease.OutBack);
-        Get<AudioSource>()!.Play();
+        Need<AudioSource>().Play();
         handPrintWallController.ChangeColor(paintColor);
     }
 }

@@ -22,7 +22,7 @@ public sealed class PAOLetter : Component
         if (isPressed || isDisabled) return;
         isPressed = true;
         buttonUpGraphic.IsActive = false;
-        Get<AudioSource>()!.PlayOneShot(letterSound, Loudness);
+        Need<AudioSource>().PlayOneShot(letterSound, Loudness);
         CallLater(nameof(UnpressButton), pressedTime);
         letterController?.OnLetterClicked(GameObject);
     }

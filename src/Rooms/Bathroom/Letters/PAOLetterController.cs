@@ -37,9 +37,9 @@ public sealed class PAOLetterController : Component
 
     protected override void Start()
     {
-        audioSource = Get<AudioSource>()!;
+        audioSource = Need<AudioSource>();
         audioSource.Clip = successSound;
-        foreach (GameObject letter in letterOrder) letter.Get<PAOLetter>()!.letterController = this;
+        foreach (GameObject letter in letterOrder) letter.Need<PAOLetter>().letterController = this;
     }
 
     protected override void OnDisable()
@@ -53,7 +53,7 @@ public sealed class PAOLetterController : Component
     void DoAnimation()
     {
         isAnimating = true;
-        Get<Animator>()!.Trigger("Success");
+        Need<Animator>().Trigger("Success");
         audioSource.Play();
     }
 
@@ -63,6 +63,6 @@ public sealed class PAOLetterController : Component
 
     void SetLettersDisabled(bool disabled)
     {
-        foreach (GameObject letter in letterOrder) letter.Get<PAOLetter>()!.isDisabled = disabled;
+        foreach (GameObject letter in letterOrder) letter.Need<PAOLetter>().isDisabled = disabled;
     }
 }

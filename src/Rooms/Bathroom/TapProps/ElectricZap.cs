@@ -12,21 +12,21 @@ public sealed class ElectricZap : Component
 
     public void AnimateZap()
     {
-        Get<SpriteRenderer>()!.Enabled = true;
+        Need<SpriteRenderer>().Enabled = true;
         GameObject.MoveAlong(myPath, animTime, Ease.Linear, fromHere: true, turns: true).Then(OnZapTweenComplete);
-        AudioSource sound = Get<AudioSource>()!;
+        AudioSource sound = Need<AudioSource>();
         if (!sound.IsPlaying) sound.Play();
     }
 
     protected override void Start()
     {
         originalPos = LocalPosition;
-        Get<SpriteRenderer>()!.Enabled = false;
+        Need<SpriteRenderer>().Enabled = false;
     }
 
     void OnZapTweenComplete()
     {
-        Get<SpriteRenderer>()!.Enabled = false;
+        Need<SpriteRenderer>().Enabled = false;
         LocalPosition = originalPos;
     }
 }

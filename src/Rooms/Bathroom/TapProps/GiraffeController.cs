@@ -12,13 +12,13 @@ public sealed class GiraffeController : Component
     public void OnGiraffeTap()
     {
         isLit = !isLit;
-        Get<Animator>()!.Trigger(isLit ? "giraffeLightOn" : "giraffeLightOff");
+        Need<Animator>().Trigger(isLit ? "giraffeLightOn" : "giraffeLightOff");
         if (isLit)
         {
             giraffeHeadSound.Play();
-            giraffeLight.Get<GiraffeLightController>()!.ToggleLightColor();
+            giraffeLight.Need<GiraffeLightController>().ToggleLightColor();
         }
-        Get<AudioSource>()!.Play();
+        Need<AudioSource>().Play();
     }
 
     /// <summary>Her animator begins in the dark again.</summary>

@@ -10,11 +10,11 @@ public sealed class GiraffeLightController : Component
 
     public void ToggleLightColor()
     {
-        Get<SpriteRenderer>()!.Color = lightCols[currColNum];
+        Need<SpriteRenderer>().Color = lightCols[currColNum];
         currColNum = (currColNum + 1) % lightCols.Length;
     }
 
-    public void ResetLightColor() => Get<SpriteRenderer>()!.Color = lightCols[0];
+    public void ResetLightColor() => Need<SpriteRenderer>().Color = lightCols[0];
 
     protected override void Start() => ResetLightColor();
 }

@@ -13,7 +13,7 @@ public sealed class PalapeliController : Component
 
     public void Play()
     {
-        AudioSource source = Get<AudioSource>()!;
+        AudioSource source = Need<AudioSource>();
         source.Clip = clip;
         source.Play();
         GameObject.RotateBy(360 * rotateAmount, rotateTime, Ease.OutQuad);

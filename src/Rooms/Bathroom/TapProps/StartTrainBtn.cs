@@ -13,8 +13,8 @@ public sealed class StartTrainBtn : Component
         if (!isAnimating)
         {
             isAnimating = true;
-            Get<Animator>()!.Trigger("Pull");
-            Get<AudioSource>()!.Play();
+            Need<Animator>().Trigger("Pull");
+            Need<AudioSource>().Play();
         }
         trainAnimationController.StartTrainAnimation();
     }

@@ -11,7 +11,7 @@ public sealed class TogglePicture : Component
     public void TogglePic()
     {
         currentPicNum = currentPicNum == 1 ? 2 : 1;
-        Get<SpriteRenderer>()!.Sprite = currentPicNum == 1 ? pic_1 : pic_2;
+        Need<SpriteRenderer>().Sprite = currentPicNum == 1 ? pic_1 : pic_2;
         Get<AudioSource>()?.Play();
     }
 }

@@ -4,7 +4,7 @@ namespace Pao.Rooms.Bathroom;
 [Requires(typeof(AudioSource))]
 public sealed class TractorSoundHandler : Component
 {
-    internal void PlayTractorSound() => Get<AudioSource>()!.Play();
+    internal void PlayTractorSound() => Need<AudioSource>().Play();
 
-    internal void StopTractorSound() => Get<AudioSource>()!.Stop();
+    internal void StopTractorSound() => Need<AudioSource>().Stop();
 }

@@ -19,7 +19,7 @@ public sealed class TrainAnimationController : Component
     {
         if (isDriving) return;
         isDriving = true;
-        Get<Animator>()!.Trigger(Animate);
+        Need<Animator>().Trigger(Animate);
         SetAnimating(true);
     }
 

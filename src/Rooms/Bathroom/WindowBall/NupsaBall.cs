@@ -23,13 +23,13 @@ public sealed class NupsaBall : Component
         isBouncing = true;
         AdjustBallSpritePos();
         ballSprite.MoveTo(Axis.X, originalPosition.X, bounceAnimation.Length, Ease.InOutQuad, Space.Local);
-        Get<Animator>()!.Trigger("Bounce");
-        Get<AudioSource>()!.Play();
+        Need<Animator>().Trigger("Bounce");
+        Need<AudioSource>().Play();
     }
 
     public void BounceBack()
     {
-        Get<Animator>()!.Trigger("BounceBack");
+        Need<Animator>().Trigger("BounceBack");
         ballSprite.MoveTo(Axis.X, GetScreenMiddle().X, bounceAnimation.Length, Ease.OutQuad, Space.Local).Then(ResetBall);
     }
 

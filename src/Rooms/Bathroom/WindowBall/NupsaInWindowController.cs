@@ -8,9 +8,9 @@ public sealed class NupsaInWindowController : Component
     public NupsaBall nupsaBall = null!;
     public AudioSource catchSound = null!, applauseSound = null!, reappearSound = null!;
 
-    public void WaitForBall() => Get<Animator>()!.Trigger("Wait");
+    public void WaitForBall() => Need<Animator>().Trigger("Wait");
 
-    public void JumpForBall() => Get<Animator>()!.Trigger("Jump");
+    public void JumpForBall() => Need<Animator>().Trigger("Jump");
 
     protected override void OnDisable() => ShowHandsOnWindow();
 

@@ -21,7 +21,7 @@ public sealed class BirdHouseController : Component
 
     protected override void Awake()
     {
-        animator = Get<Animator>()!;
-        audio = Get<AudioSource>()!;
+        animator = Need<Animator>();
+        audio = Need<AudioSource>();
     }
 }

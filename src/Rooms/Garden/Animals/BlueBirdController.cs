@@ -31,8 +31,8 @@ public sealed class BlueBirdController : Component
 
     protected override void Start()
     {
-        animator = Get<Animator>()!;
-        audioSource = Get<AudioSource>()!;
+        animator = Need<Animator>();
+        audioSource = Need<AudioSource>();
         prevClip = nextClip = audioList[0];
     }
 

@@ -46,8 +46,8 @@ public abstract class Butterfly : Component, IPointerClick
     protected override void Awake()
     {
         TouchArea.Ensure(GameObject);
-        anim = Get<Animator>()!;
-        audio = Get<AudioSource>()!;
+        anim = Need<Animator>();
+        audio = Need<AudioSource>();
         particleSystem = GameObject.GetInChildren<ParticleSystem>()!;
         (origPos, spritesPos) = (LocalPosition, sprites.LocalPosition);
     }

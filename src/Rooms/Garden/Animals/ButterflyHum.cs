@@ -8,7 +8,7 @@ public sealed class ButterflyHum : Component
 
     const string Group = "Butterflies";
 
-    protected override void Awake() => Get<AudioSource>()!.Group = World.Current.Mixer.FindBus(Group) ?? AddGroup(World.Current.Mixer);
+    protected override void Awake() => Need<AudioSource>().Group = World.Current.Mixer.FindBus(Group) ?? AddGroup(World.Current.Mixer);
 
     static Bus AddGroup(Mixer mixer)
     {

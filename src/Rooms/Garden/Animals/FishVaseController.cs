@@ -13,5 +13,5 @@ public sealed class FishVaseController : Component
         fishAnimator.Trigger("Jump");
     }
 
-    protected override void Start() => fishAnimator = fish.Get<Animator>()!;
+    protected override void Start() => fishAnimator = fish.Need<Animator>();
 }

@@ -28,15 +28,15 @@ public sealed class SpiderDrag : Component, IPointerDown, IPointerUp, IDrag
     {
         TouchArea.Ensure(GameObject);
         // Else the thread would be as long as it hangs each time when the room comes on.
-        SpringJoint2D thread = Get<SpringJoint2D>()!;
+        SpringJoint2D thread = Need<SpringJoint2D>();
         thread.Distance = Vector3.Distance(Position, thread.ConnectedBody!.Position);
     }
 
     protected override void Start()
     {
-        joint = Get<TargetJoint2D>()!;
+        joint = Need<TargetJoint2D>();
         joint.Enabled = false;
-        audio = Get<AudioSource>()!;
+        audio = Need<AudioSource>();
     }
 
     void Pull(Gesture gesture)
@@ -55,7 +55,7 @@ public sealed class SpiderDrawLine : Component
 
     protected override void Start()
     {
-        rend = Get<LineRenderer>()!;
+        rend = Need<LineRenderer>();
         rend.Points.AddRange([default, default]);
     }
 

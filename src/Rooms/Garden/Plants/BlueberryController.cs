@@ -22,8 +22,8 @@ public sealed class BlueberryController : Component
 
     protected override void Start()
     {
-        animator = Get<Animator>()!;
-        audio = Get<AudioSource>()!;
+        animator = Need<Animator>();
+        audio = Need<AudioSource>();
         audio.Clip = berrySound;
         audio.Pitch += pitchRange * (Chance.Float() - 0.5f);
         randomCycleOffset = Chance.Float() * berryAnimation.Length;

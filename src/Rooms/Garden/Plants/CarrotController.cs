@@ -35,8 +35,8 @@ public sealed class CarrotController : Component
 
     protected override void Awake()
     {
-        anim = Get<Animator>()!;
-        audioSource = Get<AudioSource>()!;
+        anim = Need<Animator>();
+        audioSource = Need<AudioSource>();
     }
 
     protected override void OnEnable()

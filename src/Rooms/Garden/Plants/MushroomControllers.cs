@@ -19,9 +19,9 @@ public sealed class MushroomBlackController : Component
 
     protected override void Awake()
     {
-        animator = Get<Animator>()!;
+        animator = Need<Animator>();
         animator.KeepsState = true;
-        audioSource = Get<AudioSource>()!;
+        audioSource = Need<AudioSource>();
     }
 }
 
@@ -49,7 +49,7 @@ public sealed class MushroomWhiteController : Component
         audioSource.Play();
     }
 
-    protected override void Awake() => audioSource = Get<AudioSource>()!;
+    protected override void Awake() => audioSource = Need<AudioSource>();
 
     protected override void OnDisable()
     {

@@ -22,8 +22,8 @@ public sealed class NettleLeafController : Component
 
     protected override void Start()
     {
-        anim = Get<Animator>()!;
-        audio = Get<AudioSource>()!;
+        anim = Need<Animator>();
+        audio = Need<AudioSource>();
         audio.Clip = myLeafSound;
         randomCycleOffset = Chance.Float() * idleClip.Length;
         anim.Set("RandomCycleOffset", randomCycleOffset);

@@ -22,8 +22,8 @@ public sealed class RedFlowerController : Component
 
     protected override void Awake()
     {
-        animator = Get<Animator>()!;
-        audioSource = Get<AudioSource>()!;
+        animator = Need<Animator>();
+        audioSource = Need<AudioSource>();
     }
 
     protected override void OnEnable()

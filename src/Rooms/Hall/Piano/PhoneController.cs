@@ -28,7 +28,7 @@ public sealed class PhoneController : Component
 
     protected override void Awake()
     {
-        anim = Get<Animator>()!;
+        anim = Need<Animator>();
         currSound = animalSounds[0];
     }
 

@@ -38,12 +38,12 @@ public sealed class PianoController : Component
 
     protected override void Awake()
     {
-        source = Get<AudioSource>()!;
+        source = Need<AudioSource>();
         graphics = GameObject.Children[0];
         origPos = graphics.LocalPosition;
         // It stays where it is when the picture goes down.
-        Sprite picture = graphics.Get<SpriteRenderer>()!.Sprite!;
+        Sprite picture = graphics.Need<SpriteRenderer>().Sprite!;
         Vector2 corner = -picture.Pivot * picture.Size;
-        Get<TouchArea>()!.Area = new RectF(corner.X, corner.Y, picture.Size.X, picture.Size.Y);
+        Need<TouchArea>().Area = new RectF(corner.X, corner.Y, picture.Size.X, picture.Size.Y);
     }
 }

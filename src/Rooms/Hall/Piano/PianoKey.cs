@@ -48,8 +48,8 @@ public sealed class PianoKey : Component, IPointerDown, IPointerUp, IPointerEnte
 
     protected override void Awake()
     {
-        audioSource = Get<AudioSource>()!;
+        audioSource = Need<AudioSource>();
         origPos = graphics.AnchoredPosition;
-        Get<TouchArea>()!.Area = GameObject.Rect!.Area;
+        Need<TouchArea>().Area = GameObject.Rect!.Area;
     }
 }

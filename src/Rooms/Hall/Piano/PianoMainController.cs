@@ -43,7 +43,7 @@ public sealed class PianoMainController : Component, IHearsTouches
         if (isNew) Press(key!, gesture.Finger);
         foreach (GameObject other in keys)
         {
-            if (ReferenceEquals(other, key) || !keyIsTouched[other] || other.Get<PianoController>()!.myFingerIndex != gesture.Finger)
+            if (ReferenceEquals(other, key) || !keyIsTouched[other] || other.Need<PianoController>().myFingerIndex != gesture.Finger)
                 continue;
             Release(other);
             if (!isNew) keysPerFinger[gesture.Finger] = null;
@@ -82,7 +82,7 @@ public sealed class PianoMainController : Component, IHearsTouches
 
     void Press(GameObject key, int finger)
     {
-        PianoController controller = key.Get<PianoController>()!;
+        PianoController controller = key.Need<PianoController>();
         keysPerFinger[finger] = key;
         controller.myFingerIndex = finger;
         keyIsTouched[key] = true;
@@ -93,7 +93,7 @@ public sealed class PianoMainController : Component, IHearsTouches
 
     void Release(GameObject key)
     {
-        PianoController controller = key.Get<PianoController>()!;
+        PianoController controller = key.Need<PianoController>();
         controller.myFingerIndex = -1;
         controller.KeyUp();
         keyIsTouched[key] = false;

@@ -44,7 +44,7 @@ static class Cupboard
             cabinet.weatherConditions.Add(cloud.Add<ParticleSystem>(p =>
             {
                 (p.Sprite, p.PlaysByItself, p.Lifetime, p.Area, p.SortingOrder) =
-                    (room.Piece(name).Get<SpriteRenderer>()!.Sprite, false, (2.5f, 4.5f), new Vector2(1.6f, 3), 1);
+                    (room.Piece(name).Need<SpriteRenderer>().Sprite, false, (2.5f, 4.5f), new Vector2(1.6f, 3), 1);
                 (p.SizeOverLife, p.AlphaOverLife) = ([0.3f, 1, 1, 1, 1], [1, 1, 1, 0]);
                 setUp(p);
             }));

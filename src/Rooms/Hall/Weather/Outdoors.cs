@@ -13,7 +13,7 @@ static class Outdoors
         string[] clouds = ["cloud-1", "cloud-2", "cloud-3"], fog = ["fog-1", "fog-2"];
         for (int i = 0; i < clouds.Length; i++) room.Alive(clouds[i], Drift(0.5f + 0.2f * i, 13 + 5 * i));
         for (int i = 0; i < fog.Length; i++) room.Alive(fog[i], Drift(i == 0 ? 0.9f : -0.9f, 17 + 4 * i));
-        bolt.Add<Noises>().Get<AudioSource>()!.Volume = 0.3f;
+        bolt.Add<Noises>().Need<AudioSource>().Volume = 0.3f;
         room.Alive("bolt", flash);
 
         view.Add<WeatherObjectController>(weather =>
@@ -40,7 +40,7 @@ static class Outdoors
             sky.Add<ParticleSystem>(p =>
             {
                 (p.Sprite, p.Area, p.Space, p.StartsFull) =
-                    (room.Piece(piece).Get<SpriteRenderer>()!.Sprite, new Vector2(4.4f, 0.4f), Space.Local, true);
+                    (room.Piece(piece).Need<SpriteRenderer>().Sprite, new Vector2(4.4f, 0.4f), Space.Local, true);
                 setUp(p);
             });
             if (sound is not null)

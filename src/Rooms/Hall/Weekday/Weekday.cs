@@ -67,7 +67,7 @@ static class Weekday
         sign.OnTap(day, d => d.OnWeekdayTap());
         sign.OnDragStart(day, (d, gesture) => d.OnDragStart(gesture)).OnDragEnd(day, (d, gesture) => d.OnDragEnd(gesture));
 
-        SpriteRenderer Letters(string piece) => room.Piece(piece).Get<SpriteRenderer>()!;
+        SpriteRenderer Letters(string piece) => room.Piece(piece).Need<SpriteRenderer>();
     }
 
     static void Teach(Animator animator)

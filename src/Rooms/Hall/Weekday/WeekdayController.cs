@@ -55,7 +55,7 @@ public sealed class WeekdayController : Component
         cabinetController.ResetCabinetButton();
     }
 
-    protected override void Awake() => weekdayAnim = Get<Animator>()!;
+    protected override void Awake() => weekdayAnim = Need<Animator>();
 
     protected override void Start()
     {
@@ -85,7 +85,7 @@ public sealed class WeekdayController : Component
         float target = startPos.Y + jumpOutDist;
         Log.Info($"The weekday flies to {target}");
         // Nobody can catch it, or open its cabinet, before it is home.
-        Get<Draggable>()!.Enabled = false;
+        Need<Draggable>().Enabled = false;
         cabinetController.WaitForSign();
         GameObject.MoveTo(Axis.Y, target, 0.3f, space: Space.Local).Then(this, nameof(ResetWeekday));
         GameObject.ScaleTo(Axis.X, 0.8f, 0.2f);
@@ -95,6 +95,6 @@ public sealed class WeekdayController : Component
     void GoHome()
     {
         (LocalPosition, LocalScale) = (startPos, startScale);
-        Get<Draggable>()!.Enabled = true;
+        Need<Draggable>().Enabled = true;
     }
 }

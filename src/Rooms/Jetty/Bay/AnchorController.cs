@@ -13,7 +13,7 @@ public sealed class AnchorController : Component
 
     public void OnTouchStart()
     {
-        Get<Animator>()!.Trigger(isStanding ? Down : Stand);
+        Need<Animator>().Trigger(isStanding ? Down : Stand);
         audio.Clip = isStanding ? LayDownAudio : StandUpAudio;
         audio.Play();
         isStanding = !isStanding;

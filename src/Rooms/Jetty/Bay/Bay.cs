@@ -145,7 +145,7 @@ static class Bay
             });
             flower.Add<RandomizeAnimationOffset>();
             flower.Add<Noises>();
-            flower.OnTap(flower.Get<Animator>()!, a => a.Play("hum", 0.1f));
+            flower.OnTap(flower.Need<Animator>(), a => a.Play("hum", 0.1f));
         }
     }
 

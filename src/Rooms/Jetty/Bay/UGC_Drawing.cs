@@ -36,7 +36,7 @@ public sealed class UGC_Drawing : Component
         Background.Run(() => Images.Load(path), picture =>
         {
             if (picture is null || this == null || wanted != selectedIndex) return;
-            RawImage image = Get<RawImage>()!;
+            RawImage image = Need<RawImage>();
             image.Picture = new Texture(picture);
             image.Enabled = true;
             image.Rect.Size = image.Rect.Size with { X = image.Rect.Size.Y * Screen.Width / Screen.Height };

@@ -24,8 +24,8 @@ public sealed class WindBlowingBoat : Component
 
     protected override void Awake()
     {
-        rb = Get<Rigidbody2D>()!;
-        animator = Get<Animator>()!;
+        rb = Need<Rigidbody2D>();
+        animator = Need<Animator>();
     }
 
     protected override void OnTriggerEnter2D(Collider2D other) => inWindArea |= other == windArea;

@@ -52,7 +52,7 @@ public sealed class WindBlowingCloudController : Component
 
     protected override void Awake()
     {
-        animator = Get<Animator>()!;
+        animator = Need<Animator>();
         origPos = LocalPosition;
     }
 

@@ -70,7 +70,7 @@ static class Bath
         threads.Layer = TowelLayer;
         threads.Add<EdgeCollider2D>(weft =>
             weft.Points = [.. Enumerable.Range(0, 24).Select(i => new Vector2((i + 1) / 2 % 2 == 0 ? -2.6f : 2.6f, 2 - i / 2 * 0.3f))]);
-        Sprite splat = room.Piece("splat").Get<SpriteRenderer>()!.Sprite!;
+        Sprite splat = room.Piece("splat").Need<SpriteRenderer>().Sprite!;
 
         GameObject mud = scene.Add("mud", towel);
         mud.LocalScale = new Vector3(0.72f);
@@ -80,18 +80,18 @@ static class Bath
         twinkle.Add<ParticleSystem>(p =>
         {
             (p.Sprite, p.PlaysByItself, p.Rate, p.Area) =
-                (room.Piece("sparkle").Get<SpriteRenderer>()!.Sprite, false, 9, new Vector2(4.6f, 3));
+                (room.Piece("sparkle").Need<SpriteRenderer>().Sprite, false, 9, new Vector2(4.6f, 3));
             (p.Lifetime, p.Speed, p.Size, p.SizeOverLife, p.Spin) = ((0.5f, 1), 0.1f, (0.25f, 0.6f), [0, 1, 0], (-60, 60));
         });
-        var pool = mud.Add<ParticleDecalPool>(d => d.twinkleParticles = twinkle.Get<ParticleSystem>()!);
+        var pool = mud.Add<ParticleDecalPool>(d => d.twinkleParticles = twinkle.Need<ParticleSystem>());
 
         launcher = scene.Add("launcher", mud).Add<ParticleLauncher>(l =>
             (l.splatDecalPool, l.splatColorLight, l.splatColorDark) = (pool, new Color(160, 104, 72), new Color(139, 86, 64)));
-        launcher.Get<ParticleSystem>()!.Sprite = splat;
-        ParticleSystem drops = launcher.Get<ParticleSystem>()!;
+        launcher.Need<ParticleSystem>().Sprite = splat;
+        ParticleSystem drops = launcher.Need<ParticleSystem>();
         (drops.PlaysByItself, drops.CollidesWith, drops.Lifetime) = (false, 1u << TowelLayer, 1);
         (drops.Size, drops.Speed, drops.Gravity, drops.Direction) = (0.5f, (1, 2), 8, (60, 120));
-        AudioSource splash = launcher.Get<AudioSource>()!;
+        AudioSource splash = launcher.Need<AudioSource>();
         (splash.Clip, splash.PlayOnAwake) = (room.Sound("mud-splash"), false);
         return pool;
     }
@@ -103,7 +103,7 @@ static class Bath
         return water.Add<ParticleSystem>(p =>
         {
             (p.Sprite, p.PlaysByItself, p.Rate, p.Area) =
-                (room.Piece("drop").Get<SpriteRenderer>()!.Sprite, false, 60, new Vector2(1, 0.1f));
+                (room.Piece("drop").Need<SpriteRenderer>().Sprite, false, 60, new Vector2(1, 0.1f));
             (p.Lifetime, p.Speed, p.Direction, p.Gravity, p.Size) = ((0.45f, 0.6f), (3, 4), (255, 285), 9, (0.25f, 0.5f));
         });
     }

@@ -17,7 +17,7 @@ public sealed class MudJumper : Component
 
     public void Jump()
     {
-        Get<Animator>()!.Trigger("Jump");
+        Need<Animator>().Trigger("Jump");
         IncreaseInteractionCount();
     }
 

@@ -52,7 +52,7 @@ public sealed class ParticleDecalPool : Component
         CallLater(nameof(StopTwinkle), twinkleTime);
     }
 
-    protected override void Awake() => decalParticleSystem = Get<ParticleSystem>()!;
+    protected override void Awake() => decalParticleSystem = Need<ParticleSystem>();
 
     protected override void FixedUpdate()
     {

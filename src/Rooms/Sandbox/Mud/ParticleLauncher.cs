@@ -14,7 +14,7 @@ public sealed class ParticleLauncher : Component
 
     public void FireSplat()
     {
-        Get<AudioSource>()!.Play();
+        Need<AudioSource>().Play();
         for (int i = 0; i < Drops; i++)
         {
             particleLauncher.Color = DrawColor();
@@ -25,7 +25,7 @@ public sealed class ParticleLauncher : Component
 
     protected override void Awake()
     {
-        particleLauncher = Get<ParticleSystem>()!;
+        particleLauncher = Need<ParticleSystem>();
         particleLauncher.OnHit.Add(this, (l, hit) => l.splatDecalPool.ParticleHit(hit, l.DrawColor()));
     }
 

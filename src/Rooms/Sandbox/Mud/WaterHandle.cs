@@ -11,8 +11,8 @@ public sealed class WaterHandle : Component
 
     public void PullWaterHandle()
     {
-        Get<Animator>()!.Trigger("Pull");
-        Get<AudioSource>()!.Play();
+        Need<Animator>().Trigger("Pull");
+        Need<AudioSource>().Play();
         StartWaterParticles();
         CancelCalls();
         CallLater(nameof(WashSquirrel), 0.6f * washTime);

@@ -45,12 +45,12 @@ public sealed class SkipRopeController : Component
     public void ResetJump() => isJumping = false;
     public void SetRestart() => isStarting = true;
     public void ResetTrip() => isTripping = false;
-    public void PlayJumpSound() => Get<AudioSource>()!.PlayOneShot(jumpSound);
-    public void PlayFallSound() => Get<AudioSource>()!.PlayOneShot(fallingSound);
+    public void PlayJumpSound() => Need<AudioSource>().PlayOneShot(jumpSound);
+    public void PlayFallSound() => Need<AudioSource>().PlayOneShot(fallingSound);
 
     void ResetRestart() => isStarting = false;
 
-    protected override void Awake() => animator = Get<Animator>()!;
+    protected override void Awake() => animator = Need<Animator>();
 
     /// <summary>The animators have begun anew too.</summary>
     protected override void OnEnable()

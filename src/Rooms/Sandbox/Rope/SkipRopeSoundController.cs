@@ -12,7 +12,7 @@ public sealed class SkipRopeSoundController : Component
 
     void Play(Clip? sound)
     {
-        AudioSource audio = Get<AudioSource>()!;
+        AudioSource audio = Need<AudioSource>();
         audio.Clip = sound;
         audio.Play();
     }

@@ -71,9 +71,9 @@ static class Skipping
         });
         var skipper = jumper.Add<SkipRopeController>(s =>
             (s.ropeAnimator, s.jumpSound, s.fallingSound) =
-                (place.Get<Animator>()!, room.Sound("elephant-jumps"), room.Sound("elephant-falls")));
+                (place.Need<Animator>(), room.Sound("elephant-jumps"), room.Sound("elephant-falls")));
         GameObject feet = room.Block(jumper, "feet", 1610, 890, 1714, 934).GameObject;
-        feet.Get<BoxCollider2D>()!.IsTrigger = true;
+        feet.Need<BoxCollider2D>().IsTrigger = true;
         feet.Add<StandColliderController>(f => f.ropeSkipper = skipper);
         place.Add<TouchArea>(area => area.Area = new RectF(-2.1f, 0, 4.2f, 3.3f));
         place.OnPress(skipper, s => s.OnTouchStart());

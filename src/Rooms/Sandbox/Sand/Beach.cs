@@ -74,7 +74,7 @@ static class Beach
         puff.IsActive = false;
         puff.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.Burst, p.Rate, p.Loops) = (room.Piece("grain").Get<SpriteRenderer>()!.Sprite, grains, 0, false);
+            (p.Sprite, p.Burst, p.Rate, p.Loops) = (room.Piece("grain").Need<SpriteRenderer>().Sprite, grains, 0, false);
             (p.Lifetime, p.Speed, p.Direction, p.Gravity) = ((0.4f, 0.9f), (speed / 2, speed), (0, 180), 6);
             (p.Size, p.Area, p.SizeOverLife) = ((0.08f, 0.22f), new Vector2(0.8f, 0.5f), [1, 1, 0.3f]);
         });

@@ -9,7 +9,7 @@ public sealed class SandboxRushesDuck : Component
 
     AudioSource audioSource = null!;
 
-    public void PlayAnim() => Get<Animator>()!.Play(animName, 0.05f);
+    public void PlayAnim() => Need<Animator>().Play(animName, 0.05f);
 
     /// <summary>Called by the animation.</summary>
     public void PlayRushesSound() => Play(rushesSound);
@@ -17,7 +17,7 @@ public sealed class SandboxRushesDuck : Component
     /// <inheritdoc cref="PlayRushesSound"/>
     public void PlayDuckSound() => Play(duckSound);
 
-    protected override void Start() => audioSource = Get<AudioSource>()!;
+    protected override void Start() => audioSource = Need<AudioSource>();
 
     void Play(Clip? sound)
     {

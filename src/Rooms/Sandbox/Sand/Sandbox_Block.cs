@@ -32,7 +32,7 @@ public sealed class Sandbox_Block : Component, IPointerClick
 
     protected override void Awake()
     {
-        (_rb, _audioSource) = (Get<Rigidbody2D>()!, Get<AudioSource>()!);
+        (_rb, _audioSource) = (Need<Rigidbody2D>(), Need<AudioSource>());
         _audioSource.Play(birthSound);
     }
 
@@ -53,7 +53,7 @@ public sealed class Sandbox_Block : Component, IPointerClick
     {
         GameObject puff = prefab.Copy(GameObject.Root, Position);
         puff.IsActive = true;
-        puff.Destroy(puff.Get<ParticleSystem>()!.Lifetime.Max + longer);
+        puff.Destroy(puff.Need<ParticleSystem>().Lifetime.Max + longer);
         return puff;
     }
 }

@@ -84,7 +84,7 @@ public sealed class Sandbox_Controller : Component, IPointerClick
     {
         GameObject block = _tools[tool].Block.Copy(GameObject);
         block.IsActive = true;
-        blocksInScene.Add(new(tool, block.Get<Sandbox_Block>()!));
+        blocksInScene.Add(new(tool, block.Need<Sandbox_Block>()));
         return block;
     }
 
@@ -101,5 +101,5 @@ public sealed class Sandbox_Controller : Component, IPointerClick
         ExtendedPlayerPrefs.SetQuaternionArray(Rotations, [.. standing.Select(b => b.blockData.GameObject.Rotation)]);
     }
 
-    void Mark(bool selected) => _selectedTool?.Button.Get<Animator>()!.Set(Selected, selected);
+    void Mark(bool selected) => _selectedTool?.Button.Need<Animator>().Set(Selected, selected);
 }

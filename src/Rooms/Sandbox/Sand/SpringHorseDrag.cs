@@ -20,7 +20,7 @@ public sealed class SpringHorseDrag : DragCanvasObject
     {
         base.OnBeginDrag(eventData);
         rb.IsSimulated = false;
-        Get<AudioSource>()!.PlayOneShot(neigh);
+        Need<AudioSource>().PlayOneShot(neigh);
         counter?.AddInteractionCount(PlaygroundInteractionCounter.InteractionSource.SPRINGHORSE);
     }
 
@@ -40,7 +40,7 @@ public sealed class SpringHorseDrag : DragCanvasObject
     /// <summary>A tap is a pat on the back.</summary>
     public void Pat() => Rock(new Vector2(Chance.Float(-3, 3), -9));
 
-    protected override void Start() => (rb, counter) = (Get<Rigidbody2D>()!, PlaygroundInteractionCounter.Find());
+    protected override void Start() => (rb, counter) = (Need<Rigidbody2D>(), PlaygroundInteractionCounter.Find());
 
     protected override void OnDisable()
     {
@@ -52,6 +52,6 @@ public sealed class SpringHorseDrag : DragCanvasObject
     void Rock(Vector2 speed)
     {
         (rb.IsSimulated, rb.Velocity) = (true, speed);
-        Get<AudioSource>()!.PlayOneShot(boing);
+        Need<AudioSource>().PlayOneShot(boing);
     }
 }

@@ -67,7 +67,7 @@ public sealed class FillingClock : Component
 
     public void Reset()
     {
-        audio = Get<AudioSource>()!;
+        audio = Need<AudioSource>();
         fillingFstHalf.LocalRotation = Quaternion.Identity;
         fillingSndHalf.LocalRotation = Angles.Euler(-0.005f, 0, -180);
         fillingSndHalf.IsActive = false;

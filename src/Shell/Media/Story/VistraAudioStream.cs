@@ -107,7 +107,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
     protected override void Start()
     {
         StartRoutine(GetMediaUrl());
-        _animator = Get<Animator>()!;
+        _animator = Need<Animator>();
         _animator.KeepsState = true;
     }
 

@@ -15,7 +15,7 @@ public sealed class Noises : Component
 
     protected override void Awake()
     {
-        source = Get<AudioSource>()!;
+        source = Need<AudioSource>();
         shelf = GameObject.GetInParents<SoundShelf>();
     }
 }

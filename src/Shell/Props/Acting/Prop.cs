@@ -41,7 +41,7 @@ public sealed class Prop : Component
     /// <summary>Tells the animator what there is. For scenes: see <see cref="PropPieces.Prop"/>.</summary>
     public void Learn(Animation? rest, Animation[] learned)
     {
-        Animator plan = Get<Animator>()!;
+        Animator plan = Need<Animator>();
         plan.State(Rest, rest);
         plan.State(Beckoning, hop).To(Rest).Fade(Return);
         foreach (Animation act in learned) plan.State(act.Name, act).To(Rest).Fade(Return);
@@ -64,7 +64,7 @@ public sealed class Prop : Component
 
     protected override void Awake()
     {
-        animator = Get<Animator>()!;
-        noises = Get<Noises>()!;
+        animator = Need<Animator>();
+        noises = Need<Noises>();
     }
 }

@@ -11,7 +11,7 @@ public sealed class RandomizeAnimationOffset : Component
     /// <summary>Null is that of its object.</summary>
     public Animator? animator;
 
-    public void RandomizeCycleOffset() => (animator == null ? Get<Animator>()! : animator).Set(Parameter, Chance.Float());
+    public void RandomizeCycleOffset() => (animator == null ? Need<Animator>() : animator).Set(Parameter, Chance.Float());
 
     protected override void OnEnable() => RandomizeCycleOffset();
 }

@@ -22,9 +22,9 @@ public abstract class SingleAnimation : Component
     {
         if (isAnimating) return;
         isAnimating = true;
-        (animator == null ? Get<Animator>()! : animator).Trigger(StartAnimation);
+        (animator == null ? Need<Animator>() : animator).Trigger(StartAnimation);
         CallLater(nameof(ResetTrigger), animClip.Length);
-        if (hasAudio) Get<AudioSource>()!.Play();
+        if (hasAudio) Need<AudioSource>().Play();
     }
 
     protected override void OnDisable()

@@ -18,8 +18,8 @@ public sealed class ToggleLoopingAnimation : Component
 
     protected override void Awake()
     {
-        animator = Get<Animator>()!;
-        audioLoop = Get<AudioSource>()!;
+        animator = Need<Animator>();
+        audioLoop = Need<AudioSource>();
         animator.Speed = 0;
     }
 

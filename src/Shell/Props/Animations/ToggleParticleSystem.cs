@@ -9,7 +9,7 @@ public sealed class ToggleParticleSystem : Component
 {
     bool isInUse;
 
-    ParticleSystem particleSystem => Get<ParticleSystem>()!;
+    ParticleSystem particleSystem => Need<ParticleSystem>();
 
     public void ToggleParticles()
     {

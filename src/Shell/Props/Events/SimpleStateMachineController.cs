@@ -9,7 +9,7 @@ public class SimpleStateMachineController : Component
     /// <summary>After the last state comes the first again.</summary>
     public bool lastToFirst;
 
-    protected StateMachine Machine => stateMachine == null ? Get<StateMachine>()! : stateMachine;
+    protected StateMachine Machine => stateMachine == null ? Need<StateMachine>() : stateMachine;
 
     public void NextState()
     {

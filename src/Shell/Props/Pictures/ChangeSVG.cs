@@ -9,7 +9,7 @@ public sealed class ChangeSVG : Component
 
     public void SwitchSVGSprite(int index)
     {
-        Get<IPictured>()!.Sprite = sprites[index];
+        Need<IPictured>().Sprite = sprites[index];
         _index = index;
     }
 

@@ -27,6 +27,6 @@ public sealed class GradientTex : Component
         }
         var texture = new Texture(width, height);
         texture.SetPixels(pixels);
-        Get<SpriteRenderer>()!.Sprite = new Sprite { Texture = texture, Size = Vector2.One };
+        Need<SpriteRenderer>().Sprite = new Sprite { Texture = texture, Size = Vector2.One };
     }
 }

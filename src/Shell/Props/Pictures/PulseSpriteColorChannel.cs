@@ -14,7 +14,7 @@ public sealed class PulseSpriteColorChannel : Component
 
     IColored sprite = null!;
 
-    protected override void Awake() => sprite = Get<IColored>()!;
+    protected override void Awake() => sprite = Need<IColored>();
 
     protected override void Update()
     {

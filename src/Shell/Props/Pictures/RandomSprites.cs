@@ -10,7 +10,7 @@ public sealed class RandomSprite : Component
     public void ChangeSprite()
     {
         lastIndex = RandomIndex.Other(sprites.Count, lastIndex);
-        Get<IPictured>()!.Sprite = sprites[lastIndex];
+        Need<IPictured>().Sprite = sprites[lastIndex];
     }
 }
 
@@ -24,6 +24,6 @@ public sealed class RandomSpriteOnEnable : Component
     protected override void OnEnable()
     {
         lastIndex = RandomIndex.Other(sprites.Count, lastIndex);
-        Get<IPictured>()!.Show(sprites[lastIndex]);
+        Need<IPictured>().Show(sprites[lastIndex]);
     }
 }

@@ -30,7 +30,7 @@ public sealed class SpriteSwitcher : Component, IPointerDown
         Show();
     }
 
-    void Show() => Get<IPictured>()!.Show(sprites[count]);
+    void Show() => Need<IPictured>().Show(sprites[count]);
 }
 
 /// <summary>Shows the pictures of its list in turn, beginning with the first. An empty entry shows nothing.</summary>
@@ -44,8 +44,8 @@ public sealed class SpriteSwitcherCanvas : Component
     {
         Sprite? sprite = sprites[_currentSprite % sprites.Count];
         _currentSprite = _currentSprite % sprites.Count + 1;
-        Get<IPictured>()!.Show(sprite);
+        Need<IPictured>().Show(sprite);
         // Without a picture an image would be a white box.
-        Get<IColored>()!.Color = sprite is null ? Color.Transparent : Color.White;
+        Need<IColored>().Color = sprite is null ? Color.Transparent : Color.White;
     }
 }

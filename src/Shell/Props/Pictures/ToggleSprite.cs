@@ -23,11 +23,11 @@ public sealed class ToggleSprite : Component
 
     public void SwitchToSecondary() => Switch(false, secondarySprite, secondaryAudio);
 
-    public void SetSprite(Sprite? s) => Get<IPictured>()!.Sprite = s;
+    public void SetSprite(Sprite? s) => Need<IPictured>().Sprite = s;
 
     public void PlayAudio(Clip? a)
     {
-        AudioSource audioSource = Get<AudioSource>()!;
+        AudioSource audioSource = Need<AudioSource>();
         audioSource.Clip = a;
         audioSource.Play();
     }

@@ -16,7 +16,7 @@ public sealed class Arm : Component
 
     protected override void LateUpdate()
     {
-        List<Vector3> points = Get<LineRenderer>()!.Points;
+        List<Vector3> points = Need<LineRenderer>().Points;
         points.Clear();
         Vector3 from = body.ToWorld(shoulder), to = held.ToWorld(grip);
         Vector3 middle = (from + to) / 2 + bend;

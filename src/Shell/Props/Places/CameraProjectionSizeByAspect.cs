@@ -22,7 +22,7 @@ public sealed class CameraProjectionSizeByAspect : Component
 
     public void SetOverridenProjectionSize()
     {
-        Camera cam = Get<Camera>()!;
+        Camera cam = Need<Camera>();
         Aspect aspect = GetCurrentAspectRatio(cam);
         foreach (AspectOverride entry in aspectsToOverride)
         {

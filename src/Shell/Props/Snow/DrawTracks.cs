@@ -30,7 +30,7 @@ public class DrawTracks : Component
 
     protected override void Start()
     {
-        snow = Get<MeshRenderer>()!;
+        snow = Need<MeshRenderer>();
         tread = Tread;
         _drawMaterial = new Material(drawShader) { ["_Color"] = new Vector4(1, 0, 0, 1) };
         snow.OwnMaterial.SetTexture("_Splat", _splatMap);

@@ -19,7 +19,7 @@ public sealed class SnowNoise : Component
     protected override void Start()
     {
         cover = Cover;
-        _meshRenderer = Get<MeshRenderer>()!;
+        _meshRenderer = Need<MeshRenderer>();
         _snowFallMaterial = new Material(snowFallShader) { Blend = BlendMode.Erase };
     }
 

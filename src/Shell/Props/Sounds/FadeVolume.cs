@@ -31,7 +31,7 @@ public sealed class FadeVolume : Component
 
     IEnumerator<Wait> Fade()
     {
-        _audioSource = Get<AudioSource>()!;
+        _audioSource = Need<AudioSource>();
         _audioSource.Volume = _from;
         // A source is never louder than 1, so a fade beyond it would go on for ever.
         float to = Math.Clamp(_to, 0, 1);

@@ -20,8 +20,8 @@ public sealed class ParticleSound : Component
 
     protected override void Awake()
     {
-        myParticleSystem = Get<ParticleSystem>()!;
-        myAudioSource = Get<AudioSource>()!;
+        myParticleSystem = Need<ParticleSystem>();
+        myAudioSource = Need<AudioSource>();
     }
 
     protected override void LateUpdate()

@@ -4,7 +4,7 @@ namespace Pao.Shell;
 [Requires(typeof(AudioSource))]
 public sealed class PlayAttachedAudio : Component
 {
-    public void PlayAudio() => Get<AudioSource>()!.Play();
+    public void PlayAudio() => Need<AudioSource>().Play();
 }
 
 /// <summary>
@@ -18,7 +18,7 @@ public sealed class PlayRandomSound : Component
 
     public void PlayClip()
     {
-        if (audioClips.Length > 0) Get<AudioSource>()!.PlayOneShot(audioClips.GetRandomElement());
+        if (audioClips.Length > 0) Need<AudioSource>().PlayOneShot(audioClips.GetRandomElement());
     }
 }
 

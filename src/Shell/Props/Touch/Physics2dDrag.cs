@@ -53,8 +53,8 @@ public abstract class Physics2dDrag : Component
 
     protected override void Awake()
     {
-        rb = Get<Rigidbody2D>()!;
-        myCol = Get<Collider2D>()!;
+        rb = Need<Rigidbody2D>();
+        myCol = Need<Collider2D>();
         Gestures.DragStart += On_DragStart;
         Gestures.Drag += On_Drag;
         Gestures.DragEnd += On_DragEnd;

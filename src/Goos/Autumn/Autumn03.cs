@@ -1,0 +1,16 @@
+namespace Pao.Goos.Autumn;
+
+/// <summary>Three ditches, but only two pumpkins. The third is left for bouncy to jump.</summary>
+sealed class Autumn03 : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        level.Ditch("ditch-1", stone: "pumpkin-1");
+        level.Stone("pumpkin-1");
+        level.Ditch("ditch-2", stone: "pumpkin-2");
+        level.Stone("pumpkin-2");
+        level.Ditch("ditch-3");
+        level.Jumptrack("jump");
+        level.Button("button-1", opens: level.Door("geese", staysOpen: true));
+    }
+}

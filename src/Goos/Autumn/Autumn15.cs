@@ -1,0 +1,43 @@
+namespace Pao.Goos.Autumn;
+
+/// <summary>A pumpkin as big as a house. Clear ditch, log, leaves and mushroom, let it roll: it's the bath!</summary>
+sealed class Autumn15 : Level
+{
+    const string Rolled = "pumpkin has rolled";
+
+    public override void Build(LevelBuilder level)
+    {
+        DitchScript ditch = level.Ditch("ditch", stone: "stone");
+        level.Stone("stone");
+        level.Riddle.Extras.UnionWith(["ditch before", "ditch after"]); // the pumpkin needs its middle filled anyway
+        BreakableWallScript log = level.Rock("log", "log");
+        WebScript drift = level.Web("drift");
+        MushroomScript mushroom = level.Mushroom("mushroom");
+
+        GameObject bath = level.Things.Find(LevelBuilder.Bath)!;
+        bath.Need<Collider2D>().Enabled = bath.Children[0].IsActive = false;
+        GameObject giant = level.Thing("giant", "giant");
+        giant.Layer = GooLayers.Wall;
+        giant.HideWhatLiesBelow();
+        var pumpkin = giant.Add<GiantPumpkin>(p =>
+        {
+            (p.lane, p.look, p.bath) = (level.Plan.Line("lane"), giant.Children[0], bath);
+            (p.lid, p.evening, p.crumbs) = (level.Stage.Piece("lid"), level.Stage.Piece("evening"), level.Crumbs(giant, "crumb"));
+            p.solid = giant.Add<CircleCollider2D>(c => c.Radius = level.Plan.Reach("giant"));
+            p.obstacles =
+            [
+                (level.Plan.Line("stone")[^1], () => ditch.solid!.IsTrigger), (level.Plan.Spot("log"), () => log.IsBroken),
+                (level.Plan.Spot("drift"), () => drift.IsTorn), (level.Plan.Spot("mushroom"), () => mushroom.IsDetached),
+            ];
+            (p.rumble, p.bonk) = (level.Sound("rumble"), level.Sound("bonk"));
+            (p.burst, p.cheer) = (level.Sound("crumble"), level.Sound("fits"));
+        });
+        giant.Children[0].OnTap(pumpkin, p => p.Wobble());
+
+        level.PlainButton("wedge", giant);
+        string[] lane = ["ditch over", "log", "drift", "mushroom"];
+        level.Riddle.When("wedge", null, (now, _) => lane.All(now.IsOpen) ? now.Do(Rolled) : now);
+        level.Riddle.Sign(Rolled, () => pumpkin.HasArrived);
+        level.Riddle.IsSolved = now => now.IsDone(Rolled) && now.IsPressed(LevelBuilder.Bath, GooKind.All.Length);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Pao.Goos.Autumn;
+
+/// <summary>Sleeps across the path. Without the chick on his head he won't get up.</summary>
+sealed class Dovre : Component
+{
+    const float Step = 5.4f;
+
+    public GameObject chick = null!, look = null!, asleep = null!, awake = null!;
+    public Vector2 head;
+    public Collider2D solid = null!;
+    public Clip? yawn;
+
+    public bool IsUp { get; private set; }
+
+    public void Mumble()
+    {
+        Sound.Play(yawn);
+        look.PunchScale(0.04f, 1);
+    }
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        if (other.GameObject == chick && !IsUp) StartRoutine(GetUp());
+    }
+
+    IEnumerator<Wait> GetUp()
+    {
+        IsUp = true;
+        chick.Need<StickyTetherScript>().DisableTether();
+        chick.Need<Rigidbody2D>().IsSimulated = false;
+        chick.MoveTo(new Vector3(head, 0), 0.7f, Ease.OutCubic);
+        chick.PunchScale(0.5f, 0.7f);
+        yield return Wait.Seconds(0.7f);
+        chick.IsActive = asleep.IsActive = false;
+        awake.IsActive = true;
+        Mumble();
+        yield return Wait.Seconds(0.6f);
+        solid.IsTrigger = true;
+        look.MoveBy(new Vector3(0, Step, 0), 1.4f, Ease.InOutSine);
+    }
+}

@@ -1,0 +1,95 @@
+namespace Pao.Goos.Autumn;
+
+/// <summary>
+/// As big as a house. Let loose it rolls down the lane, and back to its bed if something is in the way. At the end it is a bath.
+/// </summary>
+sealed class GiantPumpkin : Component
+{
+    const float Speed = 8, HomeSpeed = 5, Radius = 2.2f, Shove = 500;
+
+    public Vector2[] lane = [];
+    public (Vector2 Place, Func<bool> IsOpen)[] obstacles = [];
+    public GameObject look = null!, lid = null!, bath = null!, evening = null!;
+    public Collider2D solid = null!;
+    public ParticleSystem crumbs = null!;
+    public Clip? rumble, bonk, burst, cheer;
+
+    bool isRolling;
+
+    public bool HasArrived { get; private set; }
+
+    /// <summary>Somebody has pulled out the wedge.</summary>
+    public void Activate()
+    {
+        if (!isRolling && !HasArrived) StartRoutine(Roll());
+    }
+
+    public void Wobble()
+    {
+        Sound.Play(bonk);
+        look.ShakeRotation(5, 0.5f);
+    }
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        if (isRolling && other.GameObject.Tag == "Goo")
+            other.GameObject.Send(Messages.NudgeRaw, Vector2.Normalize((other.GameObject.Position - Position).ToVector2()) * Shove);
+    }
+
+    IEnumerator<Wait> Roll()
+    {
+        isRolling = solid.IsTrigger = true;
+        Sound.Play(rumble);
+        int corner = 1;
+        while (corner < lane.Length && !IsBlocked())
+        {
+            if (Step(lane[corner], Speed)) corner++;
+            yield return Wait.Frame;
+        }
+        if (corner == lane.Length)
+        {
+            BecomeBath();
+            yield break;
+        }
+        Wobble();
+        crumbs.Emit(8);
+        while (corner > 0)
+        {
+            if (Step(lane[corner - 1], HomeSpeed)) corner--;
+            yield return Wait.Frame;
+        }
+        look.RotateTo(0, 0.6f);
+        isRolling = solid.IsTrigger = false;
+    }
+
+    bool IsBlocked() => Array.Exists(obstacles, o => !o.IsOpen() && Vector2.Distance(o.Place, Position.ToVector2()) < Radius + 1);
+
+    /// <returns>Whether it is there.</returns>
+    bool Step(Vector2 goal, float speed)
+    {
+        Vector2 way = goal - Position.ToVector2();
+        float step = speed * Time.Delta;
+        bool isThere = way.Length() <= step;
+        Position = new Vector3(isThere ? goal : Position.ToVector2() + Vector2.Normalize(way) * step, 0);
+        look.LocalAngle -= MathF.Sign(way.X + way.Y) * MathHelper.ToDegrees(step / Radius);
+        return isThere;
+    }
+
+    void BecomeBath()
+    {
+        HasArrived = true;
+        Sound.Play(burst);
+        Sound.Play(cheer);
+        crumbs.Emit(40);
+        look.IsActive = false;
+        lid.IsActive = evening.IsActive = bath.Children[0].IsActive = true;
+        bath.Need<Collider2D>().Enabled = true;
+        bath.Children[0].PunchScale(0.15f, 0.9f);
+        lid.MoveFrom(bath.Position, 1, Ease.OutBounce);
+        foreach (SpriteRenderer light in evening.GetAllInChildren<SpriteRenderer>())
+        {
+            light.GameObject.FadeTo(0, 0);
+            light.GameObject.FadeTo(1, 2, Ease.InOutSine);
+        }
+    }
+}

@@ -1,0 +1,51 @@
+namespace Pao.Goos.Autumn;
+
+/// <summary>Looks where it waddles, and peeps now and then on its way.</summary>
+[Requires(typeof(Rigidbody2D))]
+sealed class Gosling : Component
+{
+    const float Waddle = 14, StepsPerUnit = 5, Walking = 0.5f;
+
+    public GameObject look = null!;
+    public Clip? peep;
+
+    double nextPeep;
+    float walked;
+
+    protected override void Start() => nextPeep = Time.Now + Chance.Float(0.5f, 4);
+
+    public void Peep()
+    {
+        Sound.Play(peep);
+        look.PunchScale(0.2f, 0.4f);
+        nextPeep = Time.Now + Chance.Float(4, 9);
+    }
+
+    protected override void Update()
+    {
+        Vector2 speed = Need<Rigidbody2D>().Velocity;
+        if (speed.Length() < Walking) return;
+        walked += speed.Length() * Time.Delta;
+        look.LocalAngle = MathHelper.ToDegrees(MathF.Atan2(speed.Y, speed.X)) + Waddle * MathF.Sin(StepsPerUnit * walked);
+        if (Time.Now > nextPeep) Peep();
+    }
+}
+
+static class GoslingBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mother">The goo that it takes for one.</param>
+        public void Gosling(string mark, string mother)
+        {
+            GameObject gosling = level.Thing("gosling", mark);
+            (gosling.Tag, gosling.Layer) = ("Boulder", GooLayers.Boulder); // as heavy as a stone to a button
+            gosling.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (0.15f, 5, Freeze2D.Rotation, true));
+            gosling.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (0.42f, new PhysicsMaterial2D(0)));
+            var manners = gosling.Add<Gosling>(g => (g.look, g.peep) = (gosling.Children[0], level.Sound("peep")));
+            gosling.Children[0].OnTap(manners, g => g.Peep());
+            var legs = gosling.Add<SimpleMoveToScript>(m => (m.forceMultiplier, m.distance) = (3, 2.1f));
+            level.WhenGoosAreThere(goos => legs.targetObject = goos[GooKind.IndexOf(mother)]);
+        }
+    }
+}

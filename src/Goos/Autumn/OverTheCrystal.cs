@@ -1,0 +1,13 @@
+namespace Pao.Goos.Autumn;
+
+static class OverTheCrystal
+{
+    extension(GameObject thing)
+    {
+        /// <summary>Hides a crystal that lies under it, and whoever comes there.</summary>
+        public void HideWhatLiesBelow()
+        {
+            foreach (SpriteRenderer part in thing.GetAllInChildren<SpriteRenderer>(true)) part.SortingOrder = 1;
+        }
+    }
+}

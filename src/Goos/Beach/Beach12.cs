@@ -1,0 +1,12 @@
+namespace Pao.Goos.Beach;
+
+/// <summary>A magnet snatches the pearl from whoever comes near. Carry it the long way, behind its back.</summary>
+sealed class Beach12 : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        level.Button("button-1", opens: level.Door("chair"));
+        KeyMasterScript pearl = level.Keys("pearl", ["pearl"], opens: [level.Door("clam", staysOpen: true)]);
+        level.Magnet("magnet", lane: "before its nose", pearl);
+    }
+}

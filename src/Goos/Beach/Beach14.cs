@@ -1,0 +1,22 @@
+namespace Pao.Goos.Beach;
+
+/// <summary>Seaweed holds your feet, and each wave washes you back. Creep from sandcastle to sandcastle.</summary>
+sealed class Beach14 : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        for (int i = 1; i <= 4; i++) level.Honey($"weed-{i}");
+        GameObject wave = level.Stage.Piece("wave");
+        wave.Add<WaveScript>(w =>
+        {
+            (w.from, w.to) = (level.Plan.Line("tide")[0].X, level.Plan.Line("tide")[1].X);
+            w.rush = level.Sound("wave");
+        });
+        // On its own object: the wave is not there all the time.
+        level.Scene.Add<TimerScript>(t =>
+        {
+            t.target = wave;
+            (t.delayActivationBySeconds, t.delayDeactivationBySeconds, t.delayReactivationBySeconds) = (2.2f, 2.6f, 2.2f);
+        });
+    }
+}

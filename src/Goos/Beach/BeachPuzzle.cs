@@ -1,0 +1,19 @@
+namespace Pao.Goos.Beach;
+
+/// <summary>A sand whale has four pools, and everybody sits in the wrong colour. Swap neighbours until it spouts.</summary>
+sealed class BeachPuzzle : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        level.Swappers("mussel-a", "mussel-b");
+        level.Swappers("mussel-c", "mussel-d");
+        level.Swappers("mussel-e", "mussel-f");
+        GameObject spout = level.Stage.Piece("spout");
+        spout.Add<AudioSource>(a => (a.Clip, a.PlayOnAwake) = (level.Sound("puff"), true));
+        spout.Add<SqueezeEffect>();
+        level.Picture(spout);
+        // The water rises over pools and mussels, and the spout over the water.
+        level.Things.Find(LevelBuilder.Bath)!.SiblingIndex = level.Things.Children.Count - 1;
+        spout.SetParent(level.Things);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Pao.Goos.Castle;
+
+/// <summary>One press, and the gear door rumbles all the way open. Another press, all the way back.</summary>
+sealed class Castle01 : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        level.GearButton("button-1", level.GearDoor("rack"));
+        level.Machine("bellows", BlowOut(), "puff", 0.9f);
+    }
+
+    static Animation BlowOut() => new Animation("blow out")
+        .Scale("bag", Axis.Y, (0, 1), (0.7f, 1.35f, Ease.OutSine), (0.95f, 0.55f, Ease.InQuad), (1.6f, 1, Ease.InOutSine))
+        .Show("flame", (0, true), (1, false), (2.6f, true))
+        .Scale("flame", (0, 1), (0.7f, 1.2f), (1, 0.6f), (2.6f, 0.2f), (3, 1, Ease.OutBack))
+        .Rotate("flame", (0, 0), (0.9f, 0), (1, -50), (2.6f, 0), (3, 0));
+}

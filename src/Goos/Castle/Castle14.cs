@@ -1,0 +1,33 @@
+namespace Pao.Goos.Castle;
+
+/// <summary>Grumlo sleeps on the doorstep. Only two kettles whistling together make him turn over.</summary>
+sealed class Castle14 : Level
+{
+    const int Kettles = 2;
+
+    static readonly Animation turnOver = new Animation("turn over")
+        .Rotate("grumlo", (0, 0), (0.5f, -14, Ease.InOutSine), (2.1f, 360, Ease.InOutSine))
+        .Move("", (0, 0, 0), (0.5f, 0, 0), (2.1f, -0.8f, 6.1f, Ease.InOutSine));
+
+    public override void Build(LevelBuilder level)
+    {
+        GrumloScript grumlo = level.Grumlo("grumlo", sleeps: true);
+        grumlo.Need<AnimationPlayer>().Add(turnOver);
+        GameObject doorstep = level.Scene.Add("doorstep", level.Things);
+        (doorstep.Position, doorstep.Layer) = (new Vector3(level.Plan.Spot("doorstep"), 0), GooLayers.Wall);
+        var belly = doorstep.Add<BoxCollider2D>(c => c.Size = new Vector2(2, level.Plan.Length("doorstep")));
+        var ears = doorstep.Add<PlayAnimationOnEnter>(p =>
+            (p.grumlo, p.animationName, p.requiredNumberOfActivations) = (grumlo.GameObject, turnOver.Name, Kettles));
+        ears.OnPlay.Add(belly, b => b.IsTrigger = true);
+
+        level.Rock("rock");
+        for (int i = 1; i <= Kettles; i++)
+        {
+            GameObject kettle = level.SteamMachine($"kettle {i}", isCalm: true, barsTheWay: false);
+            level.PlainButton($"button-{i}", level.Waking(kettle)).targets.AddRange([grumlo.GameObject, doorstep]);
+        }
+        level.Riddle.AddGate("doorstep", staysOpen: true);
+        level.Riddle.Open("doorstep", now => now.IsPressed("button-1") && now.IsPressed("button-2"));
+        level.Riddle.Sign(Riddle.OpenedFor("doorstep"), () => ears.HasPlayed);
+    }
+}

@@ -1,0 +1,71 @@
+namespace Pao.Goos.Castle;
+
+/// <summary>Grumlo carries off the whole tub! Follow the suds through kitchen, laundry and pillow room.</summary>
+sealed class CastleChase : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        BuildKitchen(level);
+        BuildLaundry(level);
+        BuildPillowRoom(level);
+
+        GameObject carried = level.Stage.Piece("tub");
+        (GrumloScript grumlo, PlayAnimationOnEnter found) = level.Chase(carried);
+        GameObject bath = level.Things.Find(LevelBuilder.Bath)!;
+        var place = bath.Add<TubsPlace>(p => (p.carried, p.tub, p.splash, p.suds) =
+            (carried, bath.Children[0], level.Sound("pop"), level.Crumbs(bath, "breath")));
+        found.OnPlay.Add(place, p => p.TakeTub());
+        found.OnPlay.Add(grumlo, (g, way) => g.WalkTo(way), level.Plan.Line("aside"));
+    }
+
+    static void BuildKitchen(LevelBuilder level)
+    {
+        GameObject table = level.Conveyor("table", width: 4.1f,
+            isTurned: now => now.IsDone(LeverBuilding.IsOver("lever")), rider: level.Stage.Piece("pancake"));
+        level.Lever("lever", table);
+    }
+
+    static void BuildLaundry(LevelBuilder level)
+    {
+        level.Boxer("washing-machine");
+        level.Sweeper("broom");
+        level.Button("button-1", opens: level.Door("rack-1"));
+    }
+
+    /// <summary>A lid lies over the crystal, and throws bouncy on while it is shut.</summary>
+    static void BuildPillowRoom(LevelBuilder level)
+    {
+        GameObject lid = level.Door("lid");
+        level.Button("button-2", opens: lid);
+        level.Riddle.Extras.Add("lid");
+        level.Pinball("flight", into: "button-3", lid, pastDoor: "dive");
+        level.Button("button-3", opens: level.Door("rack-2", staysOpen: true));
+    }
+
+    /// <summary>Only a ring of suds on the floor, until he puts the tub down again.</summary>
+    sealed class TubsPlace : Component
+    {
+        const float Flight = 0.8f;
+
+        public GameObject carried = null!, tub = null!;
+        public ParticleSystem suds = null!;
+        public Clip? splash;
+
+        public void TakeTub()
+        {
+            carried.SetParent(GameObject);
+            carried.MoveTo(Position, Flight, Ease.InOutSine).Then(this, nameof(Land));
+            carried.RotateBy(360, Flight);
+        }
+
+        protected override void Awake() => tub.IsActive = false;
+
+        void Land()
+        {
+            Sound.Play(splash);
+            suds.Emit(30);
+            (carried.IsActive, tub.IsActive) = (false, true);
+            tub.ScaleFrom(0.5f * tub.LocalScale.X, 0.6f, Ease.OutElastic);
+        }
+    }
+}

@@ -1,0 +1,162 @@
+namespace Pao.Goos;
+
+/// <summary>Which eyes a goo makes: it blinks, gets bored, smiles when it is taken, and is frightened of webs.</summary>
+[Requires(typeof(AnimationPlayer))]
+public sealed class EmotionController : Component
+{
+    const float Patience = 3, NearWeb = 2;
+
+    public GameObject defaultEyes = null!, happyEyes = null!, blinkEyes = null!, spiderEyes = null!, boredEyes = null!;
+    public GameObject? fireEyes;
+    public bool animate = true;
+
+    /// <summary>Seconds between two hops for joy.</summary>
+    public float goalJumpMinFrequency = 0.9f, goalJumpMaxFrequency = 2.2f;
+
+    AnimationPlayer player = null!;
+    GooScript goo = null!;
+    Rigidbody2D body = null!;
+    GameObject currentlyActive = null!;
+    Routine? fright, goalJump;
+    double lastEvent;
+    bool horrorOverride;
+
+    public bool IsFrightened => spiderEyes.IsActive;
+
+    public bool IsBored => currentlyActive == boredEyes;
+
+    public bool IsHappy => currentlyActive == happyEyes;
+
+    /// <summary>It is in the bath, or has won.</summary>
+    public bool IsJumping => goalJump is { IsDone: false };
+
+    /// <summary>Something worth looking at: whoever was bored is so no longer.</summary>
+    public void Notice()
+    {
+        lastEvent = Time.Now;
+        if (!IsBored) return;
+        currentlyActive = defaultEyes;
+        if (!IsFrightened) Show(defaultEyes);
+    }
+
+    public void PlayAnimation(string feeling)
+    {
+        if (horrorOverride) return;
+        lastEvent = Time.Now;
+        switch (feeling)
+        {
+            case "spider":
+                if (GameObject.Name == "SturdyGoo") body.AddForce(Random2D() * 600);
+                player.Play("spider");
+                StartRoutine(Fear());
+                break;
+            case "selection": StartRoutine(Smile()); break;
+            case "happy_jump":
+                goalJump?.Stop();
+                goalJump = StartRoutine(JumpForJoy());
+                break;
+            case "fire" when fireEyes is not null: Stay(fireEyes); break;
+            case "steam" when GameObject.Name == "StickyGoo": Stay(blinkEyes); break;
+        }
+    }
+
+    /// <summary>What loops ends with its round.</summary>
+    public void StopAnimation() => player.EndAfterRound();
+
+    public void StopGoalJump() => goalJump?.Stop();
+
+    /// <summary>It can't take its eyes off the web until it is away from it.</summary>
+    public void ReactToWeb(GameObject web)
+    {
+        PlayAnimation("spider");
+        fright?.Stop();
+        fright = StartRoutine(WatchWeb(web));
+    }
+
+    protected override void Awake()
+    {
+        (player, goo, body) = (Need<AnimationPlayer>(), Need<GooScript>(), Need<Rigidbody2D>());
+        (currentlyActive, lastEvent) = (defaultEyes, Time.Now);
+    }
+
+    protected override void Update()
+    {
+        if (!animate || Time.Scale < 0.001f || horrorOverride) return;
+        if (goo.isIdle && !IsFrightened && !player.IsPlaying && Time.Now - lastEvent > Patience && !IsJumping) GetBored();
+        if (Chance.Float() > 0.995f) StartRoutine(Blink());
+    }
+
+    void GetBored()
+    {
+        Stay(boredEyes);
+        lastEvent = Time.Now;
+        player.Queue("idle_eyes");
+        player.Queue("idle");
+    }
+
+    void Stay(GameObject eyes)
+    {
+        currentlyActive = eyes;
+        Show(eyes);
+    }
+
+    void Show(GameObject? eyes)
+    {
+        foreach (GameObject? set in (ReadOnlySpan<GameObject?>)[defaultEyes, happyEyes, blinkEyes, spiderEyes, boredEyes, fireEyes])
+            if (set is not null) set.IsActive = set == eyes;
+    }
+
+    IEnumerator<Wait> Blink()
+    {
+        if (IsFrightened) yield break;
+        Show(blinkEyes);
+        yield return Wait.Seconds(0.1f);
+        if (!IsFrightened) Show(currentlyActive);
+    }
+
+    IEnumerator<Wait> Smile()
+    {
+        if (IsFrightened) yield break;
+        player.Play("selection");
+        Stay(blinkEyes);
+        yield return Wait.Seconds(0.1f);
+        currentlyActive = happyEyes;
+        if (!IsFrightened) Show(happyEyes);
+    }
+
+    IEnumerator<Wait> Fear()
+    {
+        Show(spiderEyes);
+        yield return Wait.Seconds(1);
+        Show(currentlyActive);
+    }
+
+    IEnumerator<Wait> JumpForJoy()
+    {
+        while (true)
+        {
+            if (!IsFrightened) Stay(happyEyes);
+            player.Play("happy_jump", fade: 0.1f);
+            yield return Wait.Seconds(Chance.Float(goalJumpMinFrequency, goalJumpMaxFrequency));
+        }
+    }
+
+    IEnumerator<Wait> WatchWeb(GameObject web)
+    {
+        horrorOverride = true;
+        do
+        {
+            Show(spiderEyes);
+            yield return Wait.Seconds(1);
+        }
+        while (web != null && web.IsActiveInHierarchy && Vector2.Distance(web.Position.ToVector2(), Position.ToVector2()) <= NearWeb);
+        horrorOverride = false;
+        PlayAnimation("selection");
+    }
+
+    static Vector2 Random2D()
+    {
+        (float sin, float cos) = MathF.SinCos(Chance.Float(0, MathF.Tau));
+        return new(cos, sin);
+    }
+}

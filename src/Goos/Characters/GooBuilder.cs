@@ -1,0 +1,67 @@
+namespace Pao.Goos;
+
+/// <summary>Puts a goo together: its body and ring here, its face, voice and tricks in <see cref="GooSoul"/>.</summary>
+public static class GooBuilder
+{
+    /// <summary>How far from the bath's middle they splash at first.</summary>
+    const float BathersApart = 1.3f;
+
+    /// <summary>All four, each on its mark. Who has none is in the bath already.</summary>
+    public static GameObject[] BuildAll(SceneBuilder scene, LevelPlan plan)
+    {
+        int bathers = 0;
+        GameObject[] goos = BuildAll(scene, kind => plan.Has(kind.Name) ? plan.Spot(kind.Name) : InBath());
+        foreach (GameObject bather in goos.Where(goo => !plan.Has(goo.Name))) bather.Find("MoveStart")!.IsActive = false;
+        return goos;
+
+        Vector2 InBath()
+        {
+            (float sin, float cos) = MathF.SinCos(MathF.Tau * (0.1f + bathers++ / 3f));
+            return plan.Spot(LevelBuilder.Bath) + BathersApart * new Vector2(cos, sin);
+        }
+    }
+
+    public static GameObject[] BuildAll(SceneBuilder scene, Func<GooKind, Vector2> place)
+    {
+        GameObject[] goos = [.. GooKind.All.Select(kind => GooSoul.Give(scene, kind, Build(scene, kind, place(kind))))];
+        foreach (GameObject goo in goos) goo.Need<GooMind>().friends = [.. goos.Where(other => other != goo)];
+        return goos;
+    }
+
+    /// <summary>A bare blob that can be held.</summary>
+    public static GameObject Build(SceneBuilder scene, GooKind kind, Vector2 at)
+    {
+        GameObject goo = scene.Add(kind.Name);
+        (goo.Tag, goo.Layer, goo.Position) = ("Goo", kind.Center, new Vector3(at, 0));
+        var body = goo.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (kind.Mass, kind.Drag, Freeze2D.Rotation, true));
+        goo.Add<CircleCollider2D>(c => c.Radius = kind.CenterRadius);
+
+        GameObject form = scene.Add("FormCollider", goo);
+        var outline = form.Add<PolygonCollider2D>(c => c.Points = [.. Enumerable.Range(0, 24).Select(i =>
+        {
+            (float sin, float cos) = MathF.SinCos(MathF.Tau * i / 24);
+            return new Vector2(sin, cos) * kind.Outline(MathF.Tau * i / 24);
+        })]);
+
+        GameObject shadow = scene.Add("Shadow", goo);
+        shadow.Add<MeshRenderer>(r => r.Color = new Color(58, 42, 68) * 0.2f);
+        GameObject mesh = scene.Add("Mesh", goo);
+        mesh.Add<MeshRenderer>();
+        var skin = mesh.Add<GooSkin>(s => (s.body, s.shadow, s.Dough) = (body, shadow, new Dough(kind.Jelly)));
+
+        GameObject node = scene.Add("Wall", goo);
+        (node.IsActive, node.Layer, node.Tag) = (false, kind.Ring, "GooOutside");
+        node.Add<Rigidbody2D>(b =>
+        {
+            (b.Mass, b.Drag, b.Freeze) = (GooKind.NodeMass, GooKind.NodeDrag, Freeze2D.Rotation);
+            (b.IsSmooth, b.FindsFirstContact) = (true, false);
+        });
+        node.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (GooKind.NodeRadius, new PhysicsMaterial2D(0)));
+        node.Add<SpringJoint2D>(j => (j.Frequency, j.Damping) = (kind.Spoke, GooKind.Damping));
+        node.Add<SpringJoint2D>(j => (j.Frequency, j.Damping) = (kind.Link, GooKind.Damping));
+        node.Add<WallScript>();
+
+        goo.Add<GooScript>(g => (g.wall, g.skin, g.formCollider) = (node, skin, outline));
+        return goo;
+    }
+}

@@ -1,0 +1,154 @@
+namespace Pao.Goos;
+
+/// <summary>
+/// What a goo does of its own accord: looks after fingers and friends, greets them, giggles when it is poked, can't stop laughing when it
+/// is tickled, and falls asleep when nobody cares.
+/// </summary>
+public sealed class GooMind : Component
+{
+    /// <summary>Seconds without news before it yawns, and then sleeps.</summary>
+    const float Tired = 13, Asleep = 18;
+
+    const float LaughTime = 0.8f, YawnTime = 2, PokesRemembered = 2.5f, Near = 2.7f, GreetingsApart = 14;
+
+    /// <summary>A finger that turns back so often within a second tickles.</summary>
+    const int Tickling = 4;
+
+    public GooAudioScript audioScript = null!;
+    public EmotionController emotions = null!;
+    public GooSkin skin = null!;
+    public AnimationPlayer player = null!;
+    public ParticleSystem snores = null!, bubbles = null!;
+    public GameObject[] friends = [];
+
+    Rigidbody2D body = null!;
+    GooScript goo = null!;
+    GooMind[] others = [];
+    Vector2 lastFinger, fingerWay;
+    double quietSince, laughsUntil, yawnsUntil, greetsAfter, lastPoke;
+    float turns;
+    int pokes;
+
+    public bool IsAsleep { get; private set; }
+
+    public bool IsLaughing => Time.Now < laughsUntil;
+
+    public bool IsYawning => Time.Now < yawnsUntil;
+
+    /// <summary>What it looks at; null when nothing is worth it.</summary>
+    public Vector2? Interest { get; private set; }
+
+    Vector2 Place => Position.ToVector2();
+
+    /// <summary>Something happens: it is awake.</summary>
+    public void Notice()
+    {
+        quietSince = Time.Now;
+        emotions.Notice();
+        if (!IsAsleep) return;
+        IsAsleep = false;
+        snores.Stop();
+        player.Stop();
+        skin.Squash = 0;
+        audioScript.PlaySound("Surprise");
+    }
+
+    /// <summary>Once it giggles, twice it laughs, and then it has the hiccups.</summary>
+    public void Poke(Vector2 from)
+    {
+        pokes = Time.Now - lastPoke < PokesRemembered ? pokes + 1 : 1;
+        lastPoke = Time.Now;
+        skin.Dough.Poke(from);
+        if (pokes % 4 == 0)
+        {
+            audioScript.PlaySound("Surprise");
+            bubbles.Emit(7);
+            player.Play("happy_jump");
+        }
+        else Laugh(pokes == 1 ? "Giggle" : "Laugh");
+    }
+
+    /// <summary>Where the finger that holds it is in this frame.</summary>
+    public void Feel(Vector2 finger)
+    {
+        Vector2 way = finger - lastFinger;
+        lastFinger = finger;
+        turns = MathF.Max(0, turns - 3 * Time.Delta);
+        if (way.Length() < 0.05f || Vector2.Distance(finger, Place) > 2) return;
+        if (Vector2.Dot(way, fingerWay) < 0) turns++;
+        fingerWay = way;
+        if (turns < Tickling || IsLaughing) return;
+        Laugh("Laugh");
+        foreach (GooMind other in others)
+            if (!other.IsAsleep && Vector2.Distance(other.Place, Place) < 2 * Near) other.Laugh("Giggle"); // it is catching
+    }
+
+    void Laugh(string sound)
+    {
+        laughsUntil = Time.Now + LaughTime;
+        audioScript.PlaySound(sound);
+        player.Play("laugh");
+    }
+
+    protected override void Start()
+    {
+        (body, goo) = (Need<Rigidbody2D>(), Need<GooScript>());
+        others = [.. friends.Select(friend => friend.Need<GooMind>())];
+        quietSince = Time.Now + Chance.Float(0, 6); // not all at once
+        greetsAfter = Time.Now + Chance.Float(2, 8);
+    }
+
+    protected override void Update()
+    {
+        Interest = FindInterest();
+        if (body.Velocity.Length() > 1) Notice();
+        double quiet = Time.Now - quietSince;
+        if (!goo.isIdle || emotions.IsJumping || quiet < Tired || IsAsleep) return;
+        if (quiet > Asleep) FallAsleep();
+        else if (quiet < Tired + 0.1f && !IsYawning) Yawn();
+    }
+
+    Vector2? FindInterest()
+    {
+        if (Input.Touches is [var finger, ..]) return Camera.Main!.ScreenToWorld(finger.Position, 20).ToVector2();
+        foreach (GooMind other in others)
+        {
+            float distance = Vector2.Distance(other.Place, Place);
+            if (distance < Near && !IsAsleep && !other.IsAsleep && Time.Now > greetsAfter) Greet(other);
+            if (other.body != null && other.body.Velocity.Length() > 1.5f || other.IsLaughing || distance < Near) return other.Place;
+        }
+        return null;
+    }
+
+    void Greet(GooMind other)
+    {
+        greetsAfter = Time.Now + GreetingsApart;
+        other.greetsAfter = Math.Max(other.greetsAfter, Time.Now + 0.7f); // it answers
+        emotions.PlayAnimation("selection");
+        audioScript.PlaySound("Hello");
+    }
+
+    void Yawn()
+    {
+        yawnsUntil = Time.Now + YawnTime;
+        audioScript.PlaySound("Yawn");
+        player.Play("yawn");
+    }
+
+    void FallAsleep()
+    {
+        IsAsleep = true;
+        snores.Play();
+        player.Play("sleep");
+        StartRoutine(Snore());
+    }
+
+    IEnumerator<Wait> Snore()
+    {
+        while (IsAsleep)
+        {
+            audioScript.PlaySound("Snore");
+            yield return Wait.Seconds(3.2f);
+        }
+    }
+}

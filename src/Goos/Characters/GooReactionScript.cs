@@ -1,0 +1,134 @@
+namespace Pao.Goos;
+
+/// <summary>What a level can do to a goo: each method answers the message of its name.</summary>
+public sealed class GooReactionScript : Component
+{
+    const float Dizziness = 2, StunForce = 500;
+
+    public float nudgeForce = 300;
+    public Clip? stundSound;
+    public IReadOnlyList<Clip> levelClearSounds = [];
+    public TouchHandleScript touchScript = null!;
+    public GooAudioScript audioScript = null!;
+    public GooFace face = null!;
+    public GooSkin skin = null!;
+    public GameObject stunEffects = null!;
+    public ParticleSystem stunParticles = null!, jumpPoofPsys = null!;
+
+    Rigidbody2D body = null!;
+    AudioSource source = null!;
+    float originalDrag;
+    bool isInPipe, jumping;
+
+    public bool IsStunned { get; private set; }
+
+    public void PlaySound(string sound) => audioScript.PlaySound(sound);
+
+    public void EnableSound() => audioScript.GameObject.IsActive = true;
+
+    public void DisableSound() => audioScript.GameObject.IsActive = false;
+
+    public void EnableTouch() => touchScript.AcceptTouch();
+
+    public void DisableTouch()
+    {
+        touchScript.AbandonTouch();
+        touchScript.RejectTouch();
+    }
+
+    public void LoseTouch() => touchScript.AbandonTouch();
+
+    public void SetDrag(float drag) => body.Drag = drag;
+
+    public void SetOriginalDrag() => body.Drag = originalDrag;
+
+    public void Nudge(Vector3 way) => NudgeRaw(way.ToVector2() * nudgeForce);
+
+    public void NudgeRaw(Vector2 force)
+    {
+        touchScript.AbandonTouch();
+        body.AddForce(force);
+    }
+
+    /// <param name="towards">From the goo to what has stunned it, which throws it the other way.</param>
+    public void Stun(Vector2 towards)
+    {
+        if (IsStunned) return;
+        if (towards != Vector2.Zero) body.AddForce(-StunForce * Vector2.Normalize(towards));
+        stunParticles.Emit(12);
+        touchScript.AbandonTouch();
+        source.PlayOneShot(stundSound);
+        PlaySound("Stun");
+        StartRoutine(BeDizzy());
+    }
+
+    /// <summary>Squeezed out at the other end, after a moment in which it is held.</summary>
+    public IEnumerator<Wait> GooeyEnterFunnel(float seconds) => Hold(seconds);
+
+    public IEnumerator<Wait> GooeyEnterPipe(float seconds)
+    {
+        yield return Wait.For(Hold(seconds));
+        isInPipe = face.IsInPipe = true;
+    }
+
+    public IEnumerator<Wait> GooeyExitPipe(float seconds)
+    {
+        if (!isInPipe) yield break;
+        yield return Wait.For(Hold(seconds));
+        isInPipe = face.IsInPipe = false;
+    }
+
+    /// <summary>Flies on through the wall it has broken, and out four times as fast.</summary>
+    public IEnumerator<Wait> SturdyWallBreak(float seconds)
+    {
+        touchScript.AbandonTouch();
+        Vector2 velocity = body.Velocity;
+        body.Kind = BodyKind.Kinematic;
+        body.Velocity = velocity;
+        yield return Wait.Seconds(seconds);
+        body.Kind = BodyKind.Dynamic;
+        body.Velocity = 4 * velocity;
+        PlaySound("WallDestroyed");
+    }
+
+    /// <summary>Comes nearer to the viewer while it flies. Only what is seen grows: the body and its springs stay as they are.</summary>
+    public IEnumerator<Wait> Jump()
+    {
+        if (jumping) yield break;
+        jumping = true;
+        jumpPoofPsys.Emit(8);
+        yield return Wait.For(skin.TweenValue(1, 1.5f, 0.2f, size => skin.Size = size, Ease.OutQuad));
+        yield return Wait.For(skin.TweenValue(1.5f, 1, 0.2f, size => skin.Size = size, Ease.InQuad));
+        jumping = false;
+    }
+
+    public void GoalCelebration()
+    {
+        if (levelClearSounds.Count == 0) return;
+        source.Clip = Chance.Pick(levelClearSounds);
+        source.Play();
+    }
+
+    protected override void Start()
+    {
+        (body, source) = (Need<Rigidbody2D>(), Need<AudioSource>());
+        originalDrag = body.Drag;
+    }
+
+    IEnumerator<Wait> Hold(float seconds)
+    {
+        body.Freeze = Freeze2D.All;
+        yield return Wait.Seconds(seconds);
+        body.Freeze = Freeze2D.Rotation;
+        PlaySound("Narrow");
+    }
+
+    IEnumerator<Wait> BeDizzy()
+    {
+        IsStunned = stunEffects.IsActive = true;
+        touchScript.RejectTouch();
+        yield return Wait.Seconds(Dizziness);
+        IsStunned = stunEffects.IsActive = false;
+        touchScript.AcceptTouch();
+    }
+}

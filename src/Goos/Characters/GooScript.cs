@@ -1,0 +1,130 @@
+namespace Pao.Goos;
+
+/// <summary>
+/// A soft blob: a heavy middle, which is this object's body, and a ring of light nodes that springs tie to it and to each other.
+/// What one sees is a skin over the nodes, made anew every frame.
+/// </summary>
+/// <remarks>Angles run clockwise from straight up, as the nodes do.</remarks>
+public sealed class GooScript : Component
+{
+    /// <summary>Opposite nodes nearer than this mean that the ring has folded over.</summary>
+    const float Folded = 0.9f;
+
+    public int n = 32;
+    public GameObject wall = null!;
+    public float size = 1;
+
+    /// <summary>Gets bored when nothing happens.</summary>
+    public bool isIdle = true;
+
+    public GooSkin skin = null!;
+    public Collider2D formCollider = null!;
+
+    float[] gooForm = [];
+    WallScript[] nodes = [], original = [];
+    int frame;
+
+    /// <summary>The ring can only be built when all that hangs below is awake.</summary>
+    public GooScript() => Order = 1;
+
+    public int Repairs { get; private set; }
+
+    public IReadOnlyList<WallScript> Nodes => original;
+
+    Vector2 Middle => Position.ToVector2();
+
+    protected override void Awake()
+    {
+        MeasureForm();
+        GenerateGooGeometry();
+        formCollider.Enabled = false;
+    }
+
+    protected override void Update()
+    {
+        frame++;
+        SortRing();
+        float narrowest = Narrowest();
+        if (narrowest < Folded) FixShape();
+        if (frame % 20 == 0) FreeGooFromWall();
+        if (narrowest > Folded) skin.RecalculatePoints(nodes);
+    }
+
+    /// <summary>Feels the rest shape from outside, all around.</summary>
+    void MeasureForm()
+    {
+        gooForm = new float[n];
+        GameObject form = formCollider.GameObject;
+        form.Layer = GooLayers.Characters;
+        for (int k = 0; k < n; k++)
+            gooForm[k] = Physics2D.Linecast(Middle + Way(k) * size * 4, Middle, 1u << GooLayers.Characters) is { } hit
+                ? Vector2.Distance(hit.Point, Middle)
+                : 1;
+        form.Layer = 0;
+    }
+
+    void GenerateGooGeometry()
+    {
+        Rigidbody2D center = Need<Rigidbody2D>();
+        skin.borderSize = wall.Need<CircleCollider2D>().Radius;
+        nodes = new WallScript[n];
+        for (int k = 0; k < n; k++)
+        {
+            GameObject node = wall.Copy(GameObject);
+            node.Position = RestPlace(k);
+            node.IsActive = true;
+            nodes[k] = node.Need<WallScript>();
+        }
+        original = [.. nodes];
+        for (int k = 0; k < n; k++) nodes[k].Tie(center, nodes[(k + n - 1) % n]);
+
+        skin.Begin([.. Enumerable.Range(0, n).Select(k => Way(k) * gooForm[k] * size)]);
+        skin.RecalculatePoints(nodes);
+    }
+
+    Vector2 Way(float k)
+    {
+        (float sin, float cos) = MathF.SinCos(MathF.Tau * k / n);
+        return new(sin, cos);
+    }
+
+    Vector3 RestPlace(int k) => Position + new Vector3(Way(k) * gooForm[k] * size, 0);
+
+    /// <summary>The ring hardly changes from frame to frame, so sorting by insertion is nearly free.</summary>
+    void SortRing()
+    {
+        Span<float> angles = stackalloc float[n];
+        for (int i = 0; i < n; i++)
+        {
+            Vector2 away = nodes[i].Position.ToVector2() - Middle;
+            (float angle, WallScript node) = (MathF.Atan2(away.Y, away.X), nodes[i]);
+            int to = i;
+            for (; to > 0 && angles[to - 1] < angle; to--) (angles[to], nodes[to]) = (angles[to - 1], nodes[to - 1]);
+            (angles[to], nodes[to]) = (angle, node);
+        }
+    }
+
+    float Narrowest()
+    {
+        float least = float.MaxValue;
+        for (int i = 0; i < n / 2; i++) least = MathF.Min(least, Vector3.DistanceSquared(nodes[i].Position, nodes[i + n / 2].Position));
+        return MathF.Sqrt(least);
+    }
+
+    /// <summary>Puts all nodes back on their rest places, as far as walls let them.</summary>
+    public void FixShape()
+    {
+        Repairs++;
+        original.CopyTo(nodes, 0);
+        for (int k = 0; k < n; k++) nodes[k].Position = RestPlace(k);
+        FreeGooFromWall();
+    }
+
+    /// <summary>Pulls nodes that have slipped behind a wall back onto its surface.</summary>
+    public void FreeGooFromWall()
+    {
+        foreach (WallScript node in nodes)
+            if (Physics2D.Linecast(Middle, node.Position.ToVector2(), 1u << GooLayers.Wall) is { Collider.IsTrigger: false } hit)
+                node.Position = new Vector3(hit.Point, Position.Z);
+    }
+}

@@ -1,0 +1,117 @@
+namespace Pao.Goos;
+
+/// <summary>Makes somebody of a bare blob: its looks, face, voice and what fingers and levels can do with it.</summary>
+static class GooSoul
+{
+    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Goos", "Characters");
+
+    /// <summary>Stars, bubbles and lights.</summary>
+    public static readonly string Effects = Path.Combine(folder, "effects.svg");
+
+    public static GameObject Give(SceneBuilder scene, GooKind kind, GameObject goo)
+    {
+        Artwork looks = scene.Draw(Path.Combine(folder, kind.Name + ".svg"));
+        GameObject eyes = looks.Piece("Eyes"), hat = looks.Piece("Hat");
+        var body = goo.Need<Rigidbody2D>();
+        var skin = goo.Find("Mesh")!.Need<GooSkin>();
+        Sprite picture = looks.Piece("Skin").Need<SpriteRenderer>().Sprite!;
+        skin.picture = picture.Source;
+        skin.Need<MeshRenderer>().Texture = picture.Texture;
+        looks.Piece("Skin").IsActive = false;
+        foreach (GameObject part in (GameObject[])[hat, eyes])
+        {
+            part.SetParent(goo, keepWorldPlace: false);
+            part.LocalPosition = Vector3.Zero;
+        }
+
+        if (kind.Name == "StickyGoo") goo.Add<StickyWallScript>(s => s.skin = skin);
+        goo.Add<MoveToScript>();
+        goo.Add<AudioSource>();
+        var player = goo.Add<AnimationPlayer>(p => p.Add(GooActs.All).PlaysByItself = false);
+        var emotions = goo.Add<EmotionController>(e =>
+        {
+            (e.defaultEyes, e.happyEyes, e.blinkEyes) = (looks.Piece("default"), looks.Piece("happy"), looks.Piece("blink"));
+            (e.spiderEyes, e.boredEyes, e.fireEyes) = (looks.Piece("spider"), looks.Piece("bored"), looks.Piece("fire"));
+        });
+        GooAudioScript voice = AddVoice(scene, kind, goo);
+        var mind = goo.Add<GooMind>(m =>
+        {
+            (m.audioScript, m.emotions, m.skin, m.player) = (voice, emotions, skin, player);
+            m.snores = Puff(scene, goo, "snore", p =>
+                (p.Rate, p.Lifetime, p.Speed, p.Direction, p.Size) = (0.9f, 2.4f, 0.6f, (50, 75), (0.3f, 0.55f)));
+            m.bubbles = Puff(scene, goo, "bubble", p =>
+                (p.Speed, p.Direction, p.Gravity, p.Lifetime, p.Size, p.Sway) = ((0.8f, 2.4f), (40, 140), -0.6f, (1, 2), (0.2f, 0.6f), 2));
+        });
+        TouchHandleScript handle = AddHandle(scene, goo, h =>
+            (h.parentBody, h.skin, h.mind, h.emotions, h.audioScript) = (body, skin, mind, emotions, voice));
+        handle.moveEffectObject = AddHints(scene, goo);
+        var reactions = goo.Add<GooReactionScript>(r =>
+        {
+            (r.touchScript, r.audioScript, r.skin) = (handle, voice, skin);
+            (r.stundSound, r.levelClearSounds) = (voice.clips["stunned"].FirstOrDefault(), [.. voice.clips["clear"]]);
+            r.stunEffects = scene.Add("StunEffects", goo);
+            r.stunEffects.IsActive = false;
+            r.stunEffects.Add<DizzyStars>(stars => stars.star = scene.Sprite(Effects, "dizzy"));
+            r.stunParticles = Puff(scene, goo, "star", p =>
+                (p.Speed, p.Drag, p.Lifetime, p.Size) = ((3, 6), 4, (0.5f, 0.8f), (0.3f, 0.6f)));
+            r.jumpPoofPsys = Puff(scene, goo, "poof", p =>
+                (p.Speed, p.Drag, p.Lifetime, p.Size) = ((1.5f, 3), 3, (0.4f, 0.7f), (0.5f, 0.9f)));
+        });
+        var face = eyes.Add<GooFace>(f =>
+        {
+            (f.body, f.hat, f.skin, f.emotions) = (body, hat, skin, emotions);
+            (f.reactions, f.mind, f.handle, f.voice) = (reactions, mind, handle, voice);
+        });
+        reactions.face = face;
+        return goo;
+    }
+
+    static GooAudioScript AddVoice(SceneBuilder scene, GooKind kind, GameObject goo)
+    {
+        string name = kind.Name.Replace("Goo", "").ToLowerInvariant();
+        GameObject module = scene.Add("AudioModule", goo);
+        module.Layer = GooLayers.Touchable;
+        module.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
+        var source = module.Add<AudioSource>();
+        return module.Add<GooAudioScript>(a => (a.voice, a.clips) = (source, Clips(name)));
+    }
+
+    /// <summary>"bouncy-touch-2.ogg" belongs to the set "touch" of the bouncy one.</summary>
+    static ILookup<string, Clip> Clips(string who) => Directory.EnumerateFiles(Path.Combine(folder, "sounds"), who + "-*.ogg")
+        .Order().ToLookup(file => Path.GetFileNameWithoutExtension(file).Split('-')[1], Clip.Load);
+
+    static TouchHandleScript AddHandle(SceneBuilder scene, GameObject goo, Action<TouchHandleScript> setUp)
+    {
+        GameObject handle = scene.Add("Handle", goo);
+        (handle.Tag, handle.Layer) = ("Player", GooLayers.Handle);
+        handle.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.4f, true));
+        return handle.Add(setUp);
+    }
+
+    static MoveStartScript AddHints(SceneBuilder scene, GameObject goo)
+    {
+        GameObject start = scene.Add("MoveStart", goo);
+        start.SiblingIndex = 0; // behind the blob
+        return start.Add<MoveStartScript>(m =>
+        {
+            (m.halo, m.sun) = (Show("halo"), Show("sun"));
+            m.sparks = Puff(scene, goo, "star", p => (p.Speed, p.Drag, p.Lifetime, p.Size) = ((2, 4), 3, (0.4f, 0.7f), (0.15f, 0.35f)));
+        });
+
+        GameObject Show(string piece)
+        {
+            GameObject shown = scene.Add(piece, start);
+            shown.LocalScale = new Vector3(1.25f, 1.25f, 1);
+            shown.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite(Effects, piece));
+            return shown;
+        }
+    }
+
+    static ParticleSystem Puff(SceneBuilder scene, GameObject goo, string piece, Action<ParticleSystem> setUp) =>
+        scene.Add(piece + "s", goo).Add<ParticleSystem>(p =>
+        {
+            p.Sprite = scene.Sprite(Effects, piece);
+            (p.Direction, p.Angle, p.PlaysByItself, p.AlphaOverLife) = ((0, 360), (-20, 20), false, [1, 1, 0]);
+            setUp(p);
+        });
+}

@@ -1,0 +1,45 @@
+namespace Pao.Goos;
+
+/// <summary>Says without words that a goo can be moved: a halo until it was, sparks when it is, and after a while a small sun.</summary>
+public sealed class MoveStartScript : Component
+{
+    const float Turn = 24;
+
+    public GameObject halo = null!, sun = null!;
+    public ParticleSystem sparks = null!;
+
+    /// <summary>Seconds until the sun comes up behind one that nobody has touched.</summary>
+    public float waitTime = 15;
+
+    bool hasMoved;
+
+    public void GooTouched()
+    {
+        sparks.Emit(8);
+        if (hasMoved) return;
+        hasMoved = true;
+        CancelCalls();
+        foreach (GameObject hint in (GameObject[])[halo, sun])
+        {
+            hint.ScaleTo(1.5f * hint.LocalScale.X, 0.4f);
+            hint.FadeTo(0, 0.4f);
+        }
+    }
+
+    public void GooTouchEnd() => sparks.Emit(3);
+
+    protected override void Start()
+    {
+        sun.IsActive = false;
+        CallLater(nameof(StartSun), waitTime);
+    }
+
+    void StartSun()
+    {
+        sun.IsActive = true;
+        sun.FadeTo(0, 0);
+        sun.FadeTo(0.9f, 1.5f);
+    }
+
+    protected override void Update() => halo.LocalAngle = sun.LocalAngle = (float)(Time.Now * Turn % 360);
+}

@@ -1,0 +1,68 @@
+namespace Pao.Goos;
+
+/// <summary>Walks a goo to a place without a finger, slowly and steadily.</summary>
+public sealed class MoveToScript : Component
+{
+    const float Near = 1, Strength = 350 * 25;
+
+    /// <summary>That a goo needs around its middle.</summary>
+    const float Room = 1.2f;
+
+    /// <summary>Whoever hasn't arrived by then is stuck behind something, and is put there.</summary>
+    const float Patience = 5;
+
+    Rigidbody2D body = null!;
+    GooReactionScript reactionScript = null!;
+    Routine? walk;
+
+    public bool IsWalking => walk is { IsDone: false };
+
+    /// <summary>It can be held again once it is there.</summary>
+    public void MoveTo(Vector3 place)
+    {
+        walk?.Stop();
+        walk = StartRoutine(Walk(place.ToVector2(), null));
+    }
+
+    /// <summary>Tells the sender when it is there, and leaves it to them to let it be held again.</summary>
+    public void MoveToConfirm(Vector3 place, GameObject sender)
+    {
+        walk?.Stop();
+        walk = StartRoutine(Walk(place.ToVector2(), sender));
+    }
+
+    protected override void Start() => (body, reactionScript) = (Need<Rigidbody2D>(), Need<GooReactionScript>());
+
+    IEnumerator<Wait> Walk(Vector2 place, GameObject? sender)
+    {
+        reactionScript.DisableTouch();
+        yield return Wait.Frame;
+        for (float time = 0; Vector2.Distance(Position.ToVector2(), place) > Near; time += Time.FixedStep)
+        {
+            if (time > Patience)
+            {
+                Position = new Vector3(FindRoomNear(place), Position.Z);
+                break;
+            }
+            Vector2 way = Vector2.Normalize(place - Position.ToVector2());
+            body.AddForce(way * (Strength * Time.FixedStep));
+            body.Velocity *= Time.FixedStep;
+            yield return Wait.FixedStep;
+        }
+        body.Velocity = Vector2.Zero;
+        if (sender is null) reactionScript.EnableTouch();
+        else sender.Send(Messages.TransitionConfirmation, required: false);
+    }
+
+    /// <summary>Not where another goo lies already: two in one place would tear each other apart.</summary>
+    static Vector2 FindRoomNear(Vector2 place)
+    {
+        for (float radius = 0; radius < 6; radius += 0.6f)
+            for (float angle = 0; angle < MathF.Tau; angle += MathF.Tau / 12)
+            {
+                Vector2 there = place + radius * new Vector2(MathF.Cos(angle), MathF.Sin(angle));
+                if (Physics2D.OverlapCircle(there, Room, GooLayers.Solid, triggers: false) is null) return there;
+            }
+        return place;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Pao.Goos;
+
+/// <summary>Lets the sticky one cling to where it rests: threads of its skin stay behind, grow long and snap.</summary>
+public sealed class StickyWallScript : Component
+{
+    public const int Threads = 3;
+
+    const float Longest = 1.5f, Slow = 0.4f, Share = 0.55f;
+
+    public GooSkin skin = null!;
+
+    readonly Vector2?[] globalStickPoints = new Vector2?[Threads];
+
+    protected override void Update()
+    {
+        Vector2 middle = Position.ToVector2();
+        for (int i = 0; i < Threads; i++)
+        {
+            if (globalStickPoints[i] is not { } spot)
+            {
+                if (skin.body.Velocity.Length() < Slow && Chance.OneIn(20)) globalStickPoints[i] = middle + SomewhereOnSkin();
+                continue;
+            }
+            float beyond = Vector2.Distance(spot, middle) - skin.Extent.X / 2;
+            if (beyond > Longest) globalStickPoints[i] = null;
+            else if (beyond > 0) skin.Dough.Pull(Dough.Fingers + i, spot - middle, beyond * Share);
+        }
+    }
+
+    Vector2 SomewhereOnSkin()
+    {
+        (float sin, float cos) = MathF.SinCos(Chance.Float(0, MathF.Tau));
+        return new Vector2(cos, sin) * skin.Extent / 2;
+    }
+}

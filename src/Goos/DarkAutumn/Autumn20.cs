@@ -1,0 +1,17 @@
+namespace Pao.Goos.DarkAutumn;
+
+/// <summary>Push the ember cart along a row of lanterns. Each wakes as it passes; the last opens the gate.</summary>
+sealed class Autumn20 : Level
+{
+    const int Lanterns = 4;
+
+    public override void Build(LevelBuilder level)
+    {
+        GameObject gate = level.Door("gate", staysOpen: true);
+        var all = level.Scene.Add<TriggerGateScript>(g => (g.targets, g.activationThreshold) = ([gate], Lanterns));
+        for (int i = 1; i <= Lanterns; i++) level.PlainLantern($"lantern-{i}", all.GameObject);
+        level.EmberCart("cart");
+        level.Riddle.Open("gate", now => now.IsDone(StoneBuilding.StoneIsThere("cart")));
+        level.Embers("embers");
+    }
+}

@@ -1,0 +1,13 @@
+namespace Pao.Goos.DarkAutumn;
+
+/// <summary>Four fires with faces, each afraid of just one goo. Their eyes tell of whom.</summary>
+sealed class Autumn22 : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        level.ShyFire("fire-1", afraidOf: "SturdyGoo");
+        level.ShyFire("fire-2", afraidOf: "GooeyGoo");
+        level.ShyFire("fire-3", afraidOf: "BouncyGoo");
+        level.ShyFire("fire-4", afraidOf: "StickyGoo");
+    }
+}

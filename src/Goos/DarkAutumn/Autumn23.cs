@@ -1,0 +1,21 @@
+namespace Pao.Goos.DarkAutumn;
+
+/// <summary>Eldur's sneezes follow bouncy everywhere. Stand behind the dry bush, and he burns it for you.</summary>
+sealed class Autumn23 : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        FlameScript2 bush = level.CampBush("bush");
+        string gone = CampBushBuilding.Burnt("bush");
+        foreach (string side in level.Plan.AddSides("bush")) level.Riddle.When(side, "BouncyGoo", (now, _) => now.Do(gone));
+
+        FlameThrowerScript eldur = level.Sneezer("eldur", at: null);
+        level.WhenGoosAreThere(goos => eldur.target = goos[GooKind.IndexOf("BouncyGoo")]);
+        // A real fire! He forgets to sneeze.
+        bush.activateParentOnActivation = true;
+        bush.GameObject.Parent!.Add<ConverterScript>(c => (c.target, c.activationTo) = (eldur.GameObject, Messages.Deactivate));
+
+        level.Rock("loaf", "loaf");
+        level.Riddle.Extras.Add("loaf");
+    }
+}

@@ -1,0 +1,15 @@
+namespace Pao.Goos.DarkAutumn;
+
+/// <summary>Eldur always sneezes at the marshmallow. Roll it into the corner, and the lane is free.</summary>
+sealed class Autumn24 : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        level.Sneezer("eldur", at: level.Stone("marshmallow"));
+        level.Riddle.AddGate("lane", letsThrough: "GooeyGoo");
+        level.Riddle.Open("lane", now => now.IsDone(StoneBuilding.StoneIsThere("marshmallow")));
+        // From its corner it draws his sparks here, and a pantry opens.
+        level.CampBush("bush");
+        level.Riddle.Extras.Add("bush");
+    }
+}

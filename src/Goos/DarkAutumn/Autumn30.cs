@@ -1,0 +1,53 @@
+namespace Pao.Goos.DarkAutumn;
+
+/// <summary>The cocoa is wide and its bank narrow. Sit beside the popcorn pot, and let it throw you.</summary>
+sealed class Autumn30 : Level
+{
+    const string Seat = "seat", Landing = "landing";
+
+    public override void Build(LevelBuilder level)
+    {
+        level.Ditch("ditch");
+        Vector2[] flight = level.Plan.Line("flight");
+        var track = level.Scene.Add<JumptrackScript>(t => (t.point1, t.point2, t.jumpSound) = (flight[0], flight[^1], level.Sound("jump")));
+        GameObject pot = level.Thing("pot", "pot"), stove = level.Scene.Add("stove", level.Things);
+        float radius = level.Plan.Reach("pot");
+        BarrelScript popcorn = level.Fizz(pot, radius, bump: radius + 0.4f);
+        popcorn.explosionSound = level.Sound("popcorn");
+        level.Light(pot, 6);
+        level.Light(popcorn.fizzing, 9);
+        level.TrackEnd("edge", track, isFirst: true).SetParent(popcorn.blast); // no run-up is long enough here
+        // The pot stays, whatever flies out of it.
+        (stove.Position, stove.Layer) = (pot.Position, GooLayers.Wall);
+        stove.SiblingIndex = 0;
+        stove.Add<CircleCollider2D>(c => c.Radius = radius);
+        level.Look("pot-open", stove).IsActive = true;
+        stove.Add<Refilling>(r => r.pot = popcorn);
+
+        GameObject inner = level.Door("gate-1", staysOpen: true), outer = level.Door("gate-2", staysOpen: true);
+        level.Button("button-1", opens: inner).targets.Add(outer);
+        level.Riddle.Open("gate-2", now => now.IsPressed("button-1"));
+        Think(level, radius);
+    }
+
+    static void Think(LevelBuilder level, float radius)
+    {
+        string side = level.Plan.AddSpot("pot side", level.Plan.Spot("pot") - new Vector2(radius + 1.3f, 0));
+        level.Riddle.AddSpot(Landing);
+        level.Riddle.When(side, "SturdyGoo", (now, _) => Fly(now));
+        level.Riddle.When(Seat, "BouncyGoo", (now, _) => now.Has(side, "SturdyGoo") ? Fly(now) : now);
+    }
+
+    static Situation Fly(Situation now) => now.Has(Seat, "BouncyGoo") ? now.Move(GooKind.IndexOf("BouncyGoo"), Landing) : now;
+
+    /// <summary>There is always more popcorn.</summary>
+    sealed class Refilling : Component
+    {
+        public BarrelScript pot = null!;
+
+        protected override void Update()
+        {
+            if (pot.HasExploded && !pot.GameObject.IsActive) pot.Refill();
+        }
+    }
+}

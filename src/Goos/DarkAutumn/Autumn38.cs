@@ -1,0 +1,53 @@
+namespace Pao.Goos.DarkAutumn;
+
+/// <summary>
+/// The gate trembles as long as a fire burns, and no fire wakes under somebody's bottom. Gooey puts it out, sturdy sits down, the rest go
+/// by.
+/// </summary>
+sealed class Autumn38 : Level
+{
+    static readonly string[] fires = ["bonfire-1", "bonfire-2", "bonfire-3"];
+
+    public override void Build(LevelBuilder level)
+    {
+        GameObject gate = level.Door("gate", staysOpen: true, limit: fires.Length);
+        foreach (string mark in fires)
+        {
+            FlameBonfireScript fire = level.Bonfire(mark);
+            fire.targets.Add(gate);
+            level.Riddle.Sign(Out(mark), () => !fire.Need<FlameScript2>().isLit);
+        }
+        level.Scene.Add<Fright>(f => (f.gate, f.bar) = (gate.Children[0], gate.Need<Collider2D>()));
+        level.Riddle.Open("gate", now => Array.TrueForAll(fires, fire => now.IsDone(Out(fire))));
+        foreach (string spot in fires.Append(LevelBuilder.Bath)) level.Riddle.When(spot, null, (now, goo) => Come(now, goo, spot));
+
+        level.Bonfire("pantry", smoulderTime: 6);
+        level.Riddle.AddGate("pantry door", letsThrough: "GooeyGoo");
+        level.Riddle.Extras.Add("pantry door");
+    }
+
+    /// <summary>Fires that were left wake up. Gooey puts out the one where he comes first.</summary>
+    static Situation Come(Situation now, int goo, string spot)
+    {
+        foreach (string fire in fires)
+            if (!now.IsPressed(fire)) now = now.Undo(Out(fire));
+        return goo == GooKind.IndexOf("GooeyGoo") && spot != LevelBuilder.Bath && !now.IsPressed(spot, 2) ? now.Do(Out(spot)) : now;
+    }
+
+    static string Out(string fire) => fire + " is out";
+
+    sealed class Fright : Component
+    {
+        const float Beat = 0.7f;
+
+        public GameObject gate = null!;
+        public Collider2D bar = null!;
+
+        protected override void Start() => CallRepeatedly(nameof(Tremble), Beat, Beat);
+
+        void Tremble()
+        {
+            if (!bar.IsTrigger) gate.ShakeRotation(3, Beat / 2);
+        }
+    }
+}

@@ -1,0 +1,38 @@
+using static Pao.Goos.CampBushBuilding;
+
+namespace Pao.Goos.DarkAutumn;
+
+/// <summary>
+/// The flower with the cold has come to get warm. She sneezes sparks, and green bushes are a shelter. Dry the one by the cold campfire,
+/// hide behind it, and she lights her own fire.
+/// </summary>
+sealed class Autumn39 : Level
+{
+    const string Kindling = "shrub-1", Lee = "lee", Dry = "button-1";
+
+    public override void Build(LevelBuilder level)
+    {
+        GameObject gate = level.Door("gate", staysOpen: true), guest = level.Thing("guest", "guest");
+        level.LetSneeze(guest, at: null, guest.FindAnywhere("guest-calm")!, guest.FindAnywhere("guest-sneezing")!);
+        var cold = guest.Add<ColdGuest>(c => (c.warm, c.song) = (guest.FindAnywhere("guest-warm")!, level.Sound("sunrise")));
+        level.WhenGoosAreThere(goos => cold.goos = [.. goos.Where(goo => level.Plan.Has(goo.Name))]);
+        GameObject start = level.Scene.Add("start", level.Things);
+        (start.Position, start.Layer) = (new Vector3(level.Plan.Spot("start"), 0), GooLayers.Touchable);
+        start.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(1, LevelPlan.Height), true));
+        start.Add<StartTheForestBoss>(s => s.boss = guest);
+
+        ForestBossBushScript kindling = level.GreenBush(Kindling);
+        level.PlainButton(Dry, kindling.dryer);
+        GameObject fire = level.ColdCampfire("campfire", lightsUp: [guest, gate]);
+        kindling.Need<FlameScript2>().activateParentOnActivation = true;
+        kindling.GameObject.Parent!.Add<FuseScript>(f => (f.next, f.pace) = (fire, 1));
+        for (int i = 2; i <= 3; i++) level.GreenBush($"shrub-{i}");
+        level.ShyFire("fire", afraidOf: "StickyGoo");
+
+        foreach (string extra in new[] { Kindling, "shrub-2", "shrub-3", "fire" }) level.Riddle.Extras.Add(extra);
+        level.Riddle.AddSpot(Lee);
+        foreach (string spot in new[] { Lee, Dry })
+            level.Riddle.When(spot, null, (now, _) => now.IsPressed(Lee) && now.IsPressed(Dry) ? now.Do(Burnt(Kindling)) : now);
+        level.Riddle.Open("gate", now => now.IsDone(Burnt(Kindling)));
+    }
+}

@@ -1,0 +1,39 @@
+using static Pao.Goos.LanternTrailBuilding;
+
+namespace Pao.Goos.DarkAutumn;
+
+/// <summary>Four trails of lanterns lead to one great campfire. Light it; chestnuts go up like fireworks.</summary>
+sealed class Autumn40 : Level
+{
+    const string OfSticky = "trail-1", OfSturdy = "trail-2", OfBouncy = "trail-3", OfGooey = "trail-4";
+
+    static readonly string[] trails = [OfSticky, OfSturdy, OfBouncy, OfGooey];
+
+    public override void Build(LevelBuilder level)
+    {
+        GameObject gate = level.Door("gate", staysOpen: true), fire = GreatFire.Build(level, "great fire");
+        var all = level.Scene.Add<TriggerGateScript>(g => (g.targets, g.activationThreshold) = ([fire, gate], trails.Length));
+        Dictionary<string, FlameScript2> starts = trails.ToDictionary(t => t, t => level.LanternTrail(t, all.GameObject, t == OfSticky));
+
+        level.Hearth("hearth");
+        level.PopcornPot("pot", breaks: level.WeakWall("crispbread", "crispbread"));
+        level.EmberCart("cart").Need<StoneScript>().OnArrival.Add(starts[OfSturdy], lantern => lantern.Activate());
+        level.Embers("embers");
+        level.PlainButton("button-1", starts[OfBouncy].GameObject);
+        level.PlainButton("button-2", starts[OfGooey].GameObject);
+        level.CampBush("bush");
+        level.Riddle.Extras.Add("bush");
+        Think(level.Riddle);
+    }
+
+    static void Think(Riddle riddle)
+    {
+        riddle.When(LanternOf(OfSticky, 1), "StickyGoo", (now, _) => now.IsDone(FireBuilding.Candle) ? now.Do(IsLit(OfSticky)) : now);
+        riddle.When("cart push", null, (now, _) => now.Do(IsLit(OfSturdy)));
+        riddle.When("button-1", null, (now, _) => now.Do(IsLit(OfBouncy)));
+        riddle.When("button-2", null, (now, _) => now.Do(IsLit(OfGooey)));
+        riddle.Open("gate", now => Array.TrueForAll(trails, trail => now.IsDone(IsLit(trail))));
+    }
+
+    static string IsLit(string trail) => LanternBuilding.Burns(LanternOf(trail, 1));
+}

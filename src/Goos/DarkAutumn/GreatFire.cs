@@ -1,0 +1,65 @@
+namespace Pao.Goos.DarkAutumn;
+
+/// <summary>The camp's own fire. Once it burns, everybody cheers, and chestnuts go up like fireworks.</summary>
+sealed class GreatFire : Component
+{
+    const int Chestnuts = 18;
+    const float Pause = 0.35f, Flight = 0.8f;
+
+    public GameObject cold = null!, lit = null!, chestnut = null!;
+    public ParticleSystem burst = null!;
+    public Clip? roar, bang;
+
+    public static GameObject Build(LevelBuilder level, string mark)
+    {
+        GameObject fire = level.Thing("great fire", mark), chestnut = level.Look("bush", fire);
+        fire.Layer = GooLayers.Wall;
+        fire.Add<CircleCollider2D>(c => c.Radius = level.Plan.Reach(mark));
+        (chestnut.IsActive, chestnut.Need<SpriteRenderer>().SortingOrder) = (false, Darkness.PaintOrder + 1);
+        ParticleSystem burst = level.Crumbs(level.Scene.Add("burst"), "fireball");
+        (burst.SortingOrder, burst.Speed, burst.Lifetime, burst.Size) = (Darkness.PaintOrder + 1, (5, 13), (0.8f, 1.5f), (0.5f, 1.1f));
+        GameObject lit = fire.FindAnywhere("great-lit")!;
+        level.Light(fire, 9);
+        level.Light(lit, 60);
+        return fire.Add<GreatFire>(g =>
+        {
+            (g.cold, g.lit, g.chestnut) = (fire.FindAnywhere("great-cold")!, lit, chestnut);
+            (g.burst, g.roar, g.bang) = (burst, level.Sound("sunrise"), level.Sound("popcorn"));
+        }).GameObject;
+    }
+
+    public void Activate()
+    {
+        (cold.IsActive, lit.IsActive) = (false, true);
+        lit.ScaleFrom(0.3f, 1.2f, Ease.OutBack);
+        Sound.Play(roar);
+        StartRoutine(Celebrate());
+    }
+
+    /// <summary>It burns on, whatever becomes of the lanterns.</summary>
+    public void Deactivate() { }
+
+    IEnumerator<Wait> Celebrate()
+    {
+        for (int i = 0; i < Chestnuts; i++)
+        {
+            if (i % 6 == 0)
+                foreach (Sleeper friend in World.Scenes.FindAll<Sleeper>()) friend.GameObject.SendMessage("Touch");
+            StartRoutine(GoUp());
+            yield return Wait.Seconds(Pause);
+        }
+    }
+
+    IEnumerator<Wait> GoUp()
+    {
+        GameObject nut = chestnut.Copy(GameObject.Parent, Position);
+        nut.IsActive = true;
+        nut.MoveBy(new Vector3(Chance.Float(-13, 13), Chance.Float(-3, 5), 0), Flight, Ease.OutQuad);
+        nut.RotateBy(Chance.Float(-500, 500), Flight);
+        yield return Wait.Seconds(Flight);
+        burst.GameObject.Position = nut.Position;
+        burst.Emit(20);
+        Sound.Play(bang);
+        nut.Destroy();
+    }
+}

@@ -1,0 +1,11 @@
+namespace Pao.Goos.DarkForest;
+
+/// <summary>Only roots hold a round stone. Singe them, and it bowls over nine sleepy skittles in the way.</summary>
+sealed class Darkforest08 : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        level.Campfire("fire");
+        level.Skittles("skittles", roots: "roots", groove: "groove");
+    }
+}

@@ -1,0 +1,12 @@
+namespace Pao.Goos.DarkForest;
+
+/// <summary>Only steam puts out the great campfire for good. Let sticky take a light from it first, for the teapot's hearth.</summary>
+sealed class Darkforest14 : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        level.GreatFire("bonfire", "teapot", "hearth", "bellows", limit: 2);
+        level.DryBush("bush");
+        level.Riddle.AddSpot("flower-1");
+    }
+}

@@ -1,0 +1,27 @@
+namespace Pao.Goos.DarkForest;
+
+/// <summary>The night rolls up like a blind, and the bats go home.</summary>
+sealed class Dawn : Component
+{
+    const float Pause = 1, Rolling = 3.2f;
+
+    public Darkness night = null!;
+
+    /// <summary>The blind's lower edge.</summary>
+    public GameObject rod = null!;
+
+    public GameObject bats = null!;
+    public Clip? song;
+
+    public void Begin() => CallLater(nameof(RollUp), Pause);
+
+    void RollUp()
+    {
+        Sound.Play(song);
+        rod.IsActive = true;
+        foreach (SpriteRenderer part in rod.GetAllInChildren<SpriteRenderer>()) part.SortingOrder = Darkness.PaintOrder + 1;
+        rod.MoveBy(new Vector3(0, LevelPlan.Height, 0), Rolling, Ease.InOutSine);
+        night.RollUp(Rolling);
+        bats.Send(Messages.Activate);
+    }
+}

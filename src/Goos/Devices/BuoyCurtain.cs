@@ -1,0 +1,112 @@
+namespace Pao.Goos;
+
+/// <summary>Squashes and stretches a thing that hangs on a spring, the more the farther it swings.</summary>
+[Requires(typeof(SpringJoint2D))]
+public sealed class BouncerScript : Component
+{
+    const float Much = 0.3f, Push = 14;
+
+    public GameObject look = null!;
+
+    Vector3 home, originalScale;
+
+    protected override void Start() => (home, originalScale) = (Position, look.LocalScale);
+
+    protected override void OnTriggerStay2D(Collider2D other)
+    {
+        if (other.GameObject.Tag != "Goo") return;
+        Vector2 away = (Position - other.GameObject.Position).ToVector2();
+        if (away != Vector2.Zero) Need<Rigidbody2D>().AddForce(Push * Vector2.Normalize(away));
+    }
+
+    protected override void Update()
+    {
+        Vector3 swing = Vector3.Clamp(Position - home, -Vector3.One, Vector3.One);
+        look.LocalScale = originalScale * (Vector3.One
+            + Much * new Vector3(MathF.Abs(swing.X) - MathF.Abs(swing.Y) / 2, MathF.Abs(swing.Y) - MathF.Abs(swing.X) / 2, 0));
+    }
+}
+
+/// <summary>Buoys on a rope. They swing aside only for the sturdy goo, and come back when she is gone.</summary>
+public sealed class BuoyCurtainScript : Component
+{
+    static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
+
+    public Collider2D solid = null!;
+    public Clip? bump, part;
+
+    readonly List<Collider2D> inTheWay = [];
+    bool isHeld;
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        if (other.GameObject.Tag != "Goo") return;
+        bool isSturdy = other.GameObject.Name == "SturdyGoo";
+        Sound.Play(isSturdy ? part : bump);
+        if (isSturdy) isHeld = solid.IsTrigger = true;
+    }
+
+    protected override void OnTriggerExit2D(Collider2D other)
+    {
+        if (other.GameObject.Name == "SturdyGoo") isHeld = false;
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (isHeld || !solid.IsTrigger) return;
+        solid.OverlapAll(inTheWay, goos);
+        solid.IsTrigger = inTheWay.Count > 0; // nobody gets caught under it
+    }
+}
+
+public static class BuoyCurtainBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">A line across a doorway that is wide enough for two.</param>
+        public void BuoyCurtain(string mark)
+        {
+            const float feel = 2, apart = 1.35f, besideWall = 2.1f;
+            Vector2[] line = level.Plan.Line(mark);
+            float length = level.Plan.Length(mark);
+            string lean = level.Plan.AddSpot(mark + " lean", Vector2.Lerp(line[0], line[^1], besideWall / length), 1);
+            level.Riddle.AddSpot(lean);
+            level.Riddle.AddGate(mark, letsThrough: "SturdyGoo");
+            level.Riddle.Open(mark, now => now.Has(lean, "SturdyGoo"));
+
+            GameObject curtain = level.Scene.Add(mark, level.Things), feeler = level.Scene.Add("feeler", curtain);
+            curtain.Position = new Vector3(line[0], 0);
+            curtain.LocalAngle = MathHelper.ToDegrees(MathF.Atan2(line[^1].Y - line[0].Y, line[^1].X - line[0].X));
+            Collider2D solid = level.Bar(curtain, 0.6f);
+            feeler.Layer = GooLayers.Touchable;
+            feeler.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(length, feel), new Vector2(length / 2, 0), true));
+            feeler.Add<BuoyCurtainScript>(b => (b.solid, b.bump, b.part) = (solid, level.Sound("buoy"), level.Sound("buoys-part")));
+
+            GameObject rope = level.Scene.Add("rope", level.Things);
+            rope.Add<LineRenderer>(l => (l.Width, l.Color) = (0.16f, new Color(247, 231, 201)));
+            int count = (int)(length / apart);
+            GameObject[] buoys = [.. Enumerable.Range(0, count).Select(i => Buoy(Vector2.Lerp(line[0], line[^1], (i + 0.5f) / count)))];
+            rope.Add<LineRendererScript>(l => l.points = [End(line[0]), .. buoys, End(line[^1])]);
+
+            GameObject End(Vector2 place)
+            {
+                GameObject end = level.Scene.Add("end", level.Things);
+                end.Position = new Vector3(place, 0);
+                return end;
+            }
+
+            GameObject Buoy(Vector2 place)
+            {
+                GameObject buoy = level.Scene.Add("buoy", level.Things);
+                (buoy.Layer, buoy.Position) = (GooLayers.Touchable, new Vector3(place, 0));
+                buoy.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (0.3f, 1.2f, Freeze2D.Rotation, true));
+                buoy.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.75f, true));
+                buoy.Add<SpringJoint2D>(s => (s.Frequency, s.Damping) = (1.1f, 0.1f));
+                buoy.Add<SpringCenterScript>();
+                GameObject look = level.Look("buoy", buoy);
+                buoy.Add<BouncerScript>(b => b.look = look);
+                return buoy;
+            }
+        }
+    }
+}

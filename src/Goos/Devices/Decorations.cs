@@ -1,0 +1,108 @@
+namespace Pao.Goos;
+
+/// <summary>
+/// What only answers a touch. A mark's name is enough: "flower-1" and "bush-1" are whatever chimes and rustles in that world, and each
+/// world has sleepers of its own, such as "hedgehog-1".
+/// </summary>
+static class Decorations
+{
+    /// <summary>Flowers chime one note after the other, as they are numbered.</summary>
+    static readonly float[] scale = [1, 1.125f, 1.25f, 1.5f, 1.667f, 2, 2.25f, 2.5f];
+
+    public static void Build(LevelBuilder level, string mark)
+    {
+        string[] words = mark.Split('-');
+        if (words.Length < 2 || !int.TryParse(words[^1], out int number)) return;
+        switch (words[0])
+        {
+            case "flower":
+                var chime = Place<FlowerScript>().GameObject.Add<AudioSource>();
+                (chime.Clip, chime.Pitch) = (level.Sound("flower"), scale[(number - 1) % scale.Length]);
+                break;
+            case "bush" or "rope": Place<BushShakeScript>().rustle = level.Sound(words[0]); break;
+            case var who when level.HasThing(who + "-asleep"):
+                Sleeper sleeper = Place<Sleeper>();
+                sleeper.yawn = level.Sound(who);
+                // Eyes that are open in the dark shine through it.
+                if (sleeper.GameObject.FindAnywhere(who + "-eyes") is { } eyes)
+                    eyes.Need<SpriteRenderer>().SortingOrder = Darkness.PaintOrder + 1;
+                if (sleeper.GameObject.FindAnywhere(who + "-lamp") is { } lamp) level.Light(lamp, 6);
+                break;
+        }
+
+        T Place<T>() where T : Component, new()
+        {
+            GameObject thing = level.Thing(words[0], mark);
+            level.Area(thing);
+            T answer = thing.Add<T>();
+            thing.Children[0].OnTap(answer, a => a.GameObject.SendMessage("Touch"));
+            return answer;
+        }
+    }
+}
+
+/// <summary>Answers goos that come over it, and taps.</summary>
+public abstract class Touchy : Component
+{
+    protected abstract void Touch();
+
+    protected GameObject Look => GameObject.Children[0];
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        if (other.GameObject.Tag == "Goo") Touch();
+    }
+}
+
+/// <summary>Chimes and turns.</summary>
+public sealed class FlowerScript : Touchy
+{
+    protected override void Touch()
+    {
+        Need<AudioSource>().Play();
+        Look.RotateBy(72, 0.6f, Ease.OutBack);
+        Look.PunchScale(0.25f, 0.6f);
+    }
+}
+
+public sealed class BushShakeScript : Touchy
+{
+    public Clip? rustle;
+
+    protected override void Touch()
+    {
+        Sound.Play(rustle);
+        Look.ShakeRotation(12, 0.7f);
+    }
+}
+
+/// <summary>You take it for a thing, but it is somebody asleep.</summary>
+public sealed class Sleeper : Touchy
+{
+    const float Patience = 2.2f;
+
+    public Clip? yawn;
+
+    bool isAwake;
+
+    protected override void Touch()
+    {
+        if (isAwake) return;
+        Sound.Play(yawn);
+        Look.PunchScale(0.16f, 0.8f);
+        WakeUp(true);
+        CallLater(nameof(FallAsleep), Patience);
+    }
+
+    void FallAsleep()
+    {
+        Look.RotateBy(Chance.Float(-25, 25), 0.8f, Ease.InOutSine);
+        WakeUp(false);
+    }
+
+    void WakeUp(bool isAwake)
+    {
+        this.isAwake = isAwake;
+        (Look.Children[0].IsActive, Look.Children[1].IsActive) = (!isAwake, isAwake);
+    }
+}

@@ -1,0 +1,82 @@
+namespace Pao.Goos;
+
+/// <summary>Flees the light: is pushed away from the sun, harder the farther off it is.</summary>
+[Requires(typeof(Rigidbody2D))]
+public sealed class ShadowScript : Component
+{
+    public GameObject Sun = null!;
+    public float moveSpeed = 10;
+
+    protected override void FixedUpdate() =>
+        Need<Rigidbody2D>().AddForce((Position - Sun.Position).ToVector2() * (moveSpeed * Time.FixedStep));
+}
+
+/// <summary>Wobbles for ever, like a thing that breathes.</summary>
+public sealed class SqueezeEffect : Component
+{
+    const float Speed = 8, Much = 0.1f;
+
+    Vector3 originalScale;
+
+    protected override void Start() => originalScale = LocalScale;
+
+    protected override void Update()
+    {
+        (float sin, float cos) = MathF.SinCos((float)(Time.UnscaledNow * Speed % MathF.Tau));
+        LocalScale = originalScale + new Vector3(Much * sin, Much * cos, 0);
+    }
+}
+
+public sealed class SimpleRotationScript : Component
+{
+    /// <summary>Degrees a second.</summary>
+    public float rotationSpeed = 50;
+
+    protected override void Update() => GameObject.LocalAngle += rotationSpeed * Time.Delta;
+}
+
+/// <summary>Is always where something else is.</summary>
+public sealed class FollowScript : Component
+{
+    public GameObject target = null!;
+    public bool turnsWithIt;
+
+    protected override void LateUpdate()
+    {
+        Position = target.Position;
+        if (turnsWithIt) GameObject.Rotation = target.Rotation;
+    }
+}
+
+/// <summary>Plays its animation when it is told to.</summary>
+[Requires(typeof(AnimationPlayer))]
+public sealed class SimpleAnimationScript : Component
+{
+    public void Activate() => Need<AnimationPlayer>().Play();
+
+    public void Deactivate() { }
+
+    /// <summary>For animations.</summary>
+    public void PlaySound(Clip clip) => Sound.Play(clip);
+}
+
+/// <summary>A rope, a chain or a line between stars: runs from one thing to the next.</summary>
+[Requires(typeof(LineRenderer))]
+public sealed class LineRendererScript : Component
+{
+    public List<GameObject> points = [];
+
+    LineRenderer line = null!;
+
+    protected override void Awake()
+    {
+        line = Need<LineRenderer>();
+        line.UsesWorldSpace = true;
+    }
+
+    protected override void LateUpdate()
+    {
+        line.Points.Clear();
+        foreach (GameObject point in points) line.Points.Add(point.Position);
+    }
+}

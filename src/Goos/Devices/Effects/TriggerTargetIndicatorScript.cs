@@ -1,0 +1,42 @@
+namespace Pao.Goos;
+
+/// <summary>A spark that flies from its button to what the button opens, leaves a trail, and waits at the button again.</summary>
+public sealed class TriggerTargetIndicatorScript : Component
+{
+    const float Near = 0.5f, LongestFlight = 3;
+
+    public GameObject? target;
+    public Rigidbody2D body = null!;
+    public ParticleSystem particles = null!;
+    public float forceMultiplier = 90;
+
+    Vector3 home;
+    double start;
+    bool seekTheTarget;
+
+    Vector2 Middle => target?.Get<Collider2D>()?.Bounds.Center ?? target?.Position.ToVector2() ?? default;
+
+    public void SeekOn()
+    {
+        Reset();
+        (seekTheTarget, start) = (true, Time.Now);
+        particles.Play();
+    }
+
+    protected override void Start() => home = GameObject.LocalPosition;
+
+    protected override void FixedUpdate()
+    {
+        if (!seekTheTarget) return;
+        Vector2 way = Middle - Position.ToVector2();
+        if (target == null || way.Length() < Near || Time.Now > start + LongestFlight) Reset();
+        else body.AddForce(Vector2.Normalize(way) * forceMultiplier);
+    }
+
+    void Reset()
+    {
+        seekTheTarget = false;
+        particles.Stop();
+        (GameObject.LocalPosition, body.Velocity) = (home, Vector2.Zero);
+    }
+}

@@ -1,0 +1,122 @@
+namespace Pao.Goos;
+
+public static class FireBuilding
+{
+    /// <summary>What the riddle calls it when sticky carries a flame.</summary>
+    internal const string Candle = "sticky has fire";
+
+    extension(LevelBuilder level)
+    {
+        /// <summary>A small flame that bars this line, until the gooey goo sits down on it. It wakes again.</summary>
+        public FlameScript3 Flame(string mark, float smoulderTime = 8)
+        {
+            string wasOut = mark + " is out";
+            level.Riddle.OpenFromSides(mark, wasOut, "GooeyGoo");
+
+            GameObject flame = level.Thing("flame", mark, isUpright: true);
+            Collider2D solid = level.Bar(flame, 0.8f);
+            GameObject feeler = level.Feeler(flame, 2.5f);
+            FlameScript3 script = level.MakeFlame(feeler, flame.FindAnywhere("flame-lit")!, f =>
+                (f.solid, f.smouldering, f.smoulderTime) = (solid, flame.FindAnywhere("flame-out"), smoulderTime));
+            level.Riddle.Sign(wasOut, () => !script.isLit);
+            return script;
+        }
+
+        /// <summary>A campfire that nothing puts out. Sticky takes a light from it and carries it like a candle.</summary>
+        /// <param name="mark">A circle.</param>
+        /// <param name="candleTime">How long her candle burns away from fires.</param>
+        public void Campfire(string mark, float candleTime = 20)
+        {
+            level.Riddle.When(mark, "StickyGoo", (now, _) => now.Do(Candle));
+            GameObject fire = level.Thing("campfire", mark);
+            fire.Layer = GooLayers.Touchable;
+            level.MakeFlame(fire, fire.Children[0], f => f.canBeExtinguished = false);
+            level.GiveStickyACandle(candleTime);
+        }
+
+        internal void GiveStickyACandle(float candleTime = 20)
+        {
+            FlameStickyScript? candle = null;
+            level.WhenGoosAreThere(goos => candle = level.Carry(goos[GooKind.IndexOf("StickyGoo")], candleTime));
+            level.Riddle.Sign(Candle, () => candle is { isLit: true });
+        }
+
+        /// <param name="mark">A line that it bars.</param>
+        /// <param name="near">A cold fire without which no candle lasts until here.</param>
+        public FlameBushScript DryBush(string mark, string? near = null)
+        {
+            string burnt = mark + " burnt";
+            level.Riddle.OpenFromSides(mark, burnt, "StickyGoo", (now, _) =>
+                now.IsDone(Candle) && (near is null || now.IsDone(ColdFireBuilding.Burns(near))));
+            GameObject bush = level.Thing("drybush", mark, isUpright: true);
+            Collider2D solid = level.Bar(bush, 1.2f);
+            GameObject middle = level.Scene.Add("middle", bush);
+            middle.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
+            FlameBushScript script = level.Burnable(middle, bush.Children[0], solid, new Vector2(level.Plan.Length(mark), 2.2f));
+            middle.Children[^1].LocalAngle = -bush.LocalAngle;
+            level.Riddle.Sign(burnt, () => script.IsBurnt);
+            return script;
+        }
+
+        /// <param name="size">Where fire can touch it.</param>
+        internal FlameBushScript Burnable(GameObject bush, GameObject look, Collider2D solid, Vector2 size)
+        {
+            level.AddPoint(bush, size);
+            IgniterScript2 igniter = level.AddIgniter(bush, 2);
+            GameObject flames = level.Look("flames", bush);
+            flames.IsActive = false;
+            level.Light(flames, 8);
+            return bush.Add<FlameBushScript>(b =>
+                (b.look, b.flames, b.solid, b.igniter, b.crackle) = (look, flames, solid, igniter, level.Sound("crackle")));
+        }
+
+        /// <summary>A flame on sticky's head, which burns as long as she is quick.</summary>
+        FlameStickyScript Carry(GameObject sticky, float burnTime)
+        {
+            GameObject candle = level.AddCandle(sticky);
+            // Whatever she touches is near enough, not only what the flame itself does.
+            IgniterScript2 igniter = level.AddIgniter(candle, 2.1f);
+            igniter.GameObject.LocalPosition = new Vector3(0, -1, 0);
+            GameObject flame = level.Look("candle", candle);
+            level.Light(flame, 8);
+            return candle.Add<FlameStickyScript>(f =>
+            {
+                (f.flame, f.igniter, f.smoke, f.burnTime) = (flame, igniter, level.Crumbs(candle, "smoke"), burnTime);
+                (f.lightingSound, f.extinguishSound) = (level.Sound("light"), level.Sound("psst"));
+            });
+        }
+
+        /// <summary>Where she carries a flame, of whichever kind.</summary>
+        internal GameObject AddCandle(GameObject sticky)
+        {
+            GameObject candle = level.Scene.Add("candle", sticky);
+            (candle.LocalPosition, candle.Layer) = (new Vector3(0, 1.5f, 0), GooLayers.Touchable);
+            candle.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.6f, true));
+            level.AddPoint(candle, new Vector2(2, 4.6f)); // down to her middle
+            return candle;
+        }
+
+        internal FlameScript3 MakeFlame(GameObject on, GameObject burning, Action<FlameScript3> setUp)
+        {
+            if (on.Get<Collider2D>() is null) on.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.6f, true));
+            on.Layer = GooLayers.Touchable;
+            level.AddPoint(on, new Vector2(1.6f, 1.6f));
+            level.Light(burning, 8);
+            return on.Add<FlameScript3>(f =>
+            {
+                (f.burning, f.igniter, f.smoke) = (burning, level.AddIgniter(on, 2), level.Crumbs(on, "smoke"));
+                (f.lightingSound, f.extinguishSound) = (level.Sound("light"), level.Sound("psst"));
+                setUp(f);
+            });
+        }
+
+        internal void AddPoint(GameObject on, Vector2 size)
+        {
+            GameObject point = level.Scene.Add(IgniterScript2.Point, on);
+            point.Layer = GooLayers.Touchable;
+            point.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (size, true));
+        }
+
+        IgniterScript2 AddIgniter(GameObject on, float radius) => level.Igniter<IgniterScript2>(on, radius).Need<IgniterScript2>();
+    }
+}

@@ -1,0 +1,46 @@
+namespace Pao.Goos;
+
+/// <summary>Roots that hold something fast. They shrink back from fire, and let go.</summary>
+public sealed class FlameRoots : Component
+{
+    const float Withering = 1;
+
+    public GameObject look = null!;
+    public Clip? crackle;
+
+    public bool purged { get; private set; }
+
+    public IEnumerator<Wait> EnteredFire()
+    {
+        if (purged) yield break;
+        purged = true;
+        Sound.Play(crackle);
+        look.ShakeRotation(8, Withering);
+        look.FadeTo(0, Withering, Ease.InQuad);
+        yield return Wait.Seconds(Withering);
+        look.IsActive = false;
+    }
+
+    /// <summary>Somebody tries without fire.</summary>
+    public void Resist()
+    {
+        Sound.Play(crackle);
+        look.PunchScale(0.12f, 0.5f);
+    }
+}
+
+public static class RootsBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="on">What they hold.</param>
+        /// <param name="radius">How far fire may be off.</param>
+        internal FlameRoots Roots(GameObject on, float radius)
+        {
+            GameObject roots = level.Scene.Add("roots", on);
+            GameObject look = level.Look("roots", roots);
+            level.AddPoint(roots, new Vector2(2 * radius, 2 * radius));
+            return roots.Add<FlameRoots>(r => (r.look, r.crackle) = (look, level.Sound("crackle")));
+        }
+    }
+}

@@ -1,0 +1,136 @@
+namespace Pao.Goos;
+
+/// <summary>A key that floats along on a spring. A goo carries one of a master's keys at most, and a magnet snatches it away.</summary>
+public sealed class KeyScript2 : Component, ISignals
+{
+    const float Above = 1.5f, SpringLength = 0.1f, SnatchTime = 0.3f, GrowTime = 0.25f;
+
+    /// <summary>What opens at its touch.</summary>
+    public List<GameObject> targets = [];
+
+    public KeyMasterScript master = null!;
+    public Collider2D feeler = null!;
+    public Clip? pickupSound, unlockSound, lostSound;
+    public float springFreq = 0.8f;
+
+    /// <summary>Seconds that a magnet keeps it.</summary>
+    public float vortexDrifTime = 1;
+
+    public bool canBeLost = true;
+
+    SpringJoint2D spring = null!;
+    Vector3 origScale;
+
+    public GameObject? Host { get; private set; }
+
+    public bool HasBeenSnatched { get; private set; }
+
+    IEnumerable<Signal> ISignals.Signals => Signal.ToAll(targets);
+
+    /// <summary>Somebody taps it.</summary>
+    public void Glint()
+    {
+        Sound.Play(pickupSound);
+        GameObject.Children[0].PunchScale(0.3f, 0.5f);
+    }
+
+    /// <summary>It leaves its goo and stays at that place for good.</summary>
+    public void GiveTo(Vector3 place)
+    {
+        (spring.Enabled, feeler.Enabled) = (false, false);
+        GameObject.MoveTo(place, 0.8f, Ease.InOutCubic);
+    }
+
+    protected override void Awake()
+    {
+        spring = Need<SpringJoint2D>();
+        spring.Enabled = false;
+        origScale = LocalScale;
+    }
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        GameObject met = other.GameObject;
+        if (Host is null && met.Tag == "Goo" && !master.ObjectGotKey(met)) PickUp(other);
+        else if (Host is not null && targets.Contains(met)) Unlock(met);
+        else if (Host is not null && canBeLost && met.Tag == KeyBuilding2.Magnetic) StartRoutine(TeleportPrep(met));
+    }
+
+    void PickUp(Collider2D goo)
+    {
+        Host = goo.GameObject;
+        (spring.ConnectedBody, spring.ConnectedAnchor, spring.Enabled) = (goo.Body, new Vector2(0, Above), true);
+        (spring.Distance, spring.Frequency, spring.Damping) = (SpringLength, springFreq, 0.3f);
+        Host.Send(Messages.PlaySound, "Collectable");
+        Glint();
+        master.KeyAcquired(Host);
+    }
+
+    void Unlock(GameObject door)
+    {
+        targets.Remove(door);
+        door.Send(Messages.Activate);
+        Sound.Play(unlockSound);
+        if (targets.Count > 0) return;
+        feeler.Enabled = false;
+        GameObject.ScaleTo(0, GrowTime, Ease.InBack); // it has done its work
+    }
+
+    void LoseGrip()
+    {
+        master.KeyLost(Host!);
+        (spring.Enabled, Host) = (false, null);
+        Need<Rigidbody2D>().Velocity = Vector2.Zero;
+    }
+
+    /// <summary>Nobody can take it before it is whole again; who already lies where it comes back gets it then.</summary>
+    IEnumerator<Wait> TeleportPrep(GameObject magnet)
+    {
+        LoseGrip();
+        (feeler.Enabled, HasBeenSnatched) = (false, true);
+        Sound.Play(lostSound);
+        magnet.PunchScale(0.2f, 0.6f);
+        GameObject.MoveTo(magnet.Position, SnatchTime, Ease.InCubic);
+        GameObject.ScaleTo(0, SnatchTime, Ease.InCubic);
+        yield return Wait.Seconds(vortexDrifTime);
+        master.GameObject.Parent.Send(Messages.Teleport, GameObject);
+        GameObject.ScaleTo(origScale, GrowTime, Ease.OutBack);
+        yield return Wait.Seconds(GrowTime);
+        feeler.Enabled = true;
+    }
+}
+
+/// <summary>Stands above its keys, and calls out as soon as enough goos carry one.</summary>
+public sealed class KeyMasterScript : Component
+{
+    readonly List<GameObject> goosWithKeys = [];
+
+    public int keysRequired;
+
+    public int KeysCarried => goosWithKeys.Count;
+
+    public bool ObjectGotKey(GameObject goo) => goosWithKeys.Contains(goo);
+
+    public void KeyAcquired(GameObject goo)
+    {
+        goosWithKeys.Add(goo);
+        if (goosWithKeys.Count >= keysRequired) GameObject.Send(Messages.Activate, required: false);
+    }
+
+    public void KeyLost(GameObject goo) => goosWithKeys.Remove(goo);
+
+    protected override void Awake() => keysRequired += GameObject.Children.Count(key => key.IsActive);
+}
+
+/// <summary>Where keys come back that a magnet has snatched.</summary>
+public sealed class KeyNest : Component
+{
+    public Dictionary<GameObject, Vector3> places = [];
+    public Clip? sound;
+
+    public void Teleport(GameObject key)
+    {
+        key.Position = places[key];
+        Sound.Play(sound);
+    }
+}

@@ -1,0 +1,73 @@
+namespace Pao.Goos;
+
+public static class MazeBuilding
+{
+    const int PillarsInWall = 3;
+    const float Patience = 0.7f;
+
+    extension(LevelBuilder level)
+    {
+        /// <summary>A maze whose walls are rows of the world's pillars. The riddle learns of them as soon as they stand.</summary>
+        /// <param name="mark">The middle of its upper left cell.</param>
+        /// <param name="doorways">Where its outer wall is open.</param>
+        public MazeScript Maze(string mark, int columns, int rows, int walls, params (int, int, MazeScript.Side)[] doorways)
+        {
+            GameObject all = level.Scene.Add("maze", level.Things), cell = level.Scene.Add("cell", all);
+            cell.Position = new Vector3(level.Plan.Spot(mark), 0);
+            var maze = all.Add<MazeScript>(m =>
+            {
+                (m.gridWidth, m.gridHeight, m.numberOfWalls, m.cellObject) = (columns, rows, walls, cell);
+                m.doorways.AddRange(doorways);
+            });
+            float half = maze.delta / 2;
+            cell.Add<CellScript>(c => (c.top, c.left, c.right, c.bottom) = (
+                level.WallOfPillars("Top", cell, new(0, half), maze.delta, isLying: true),
+                level.WallOfPillars("Left", cell, new(-half, 0), maze.delta, isLying: false),
+                level.WallOfPillars("Right", cell, new(half, 0), maze.delta, isLying: false),
+                level.WallOfPillars("Bottom", cell, new(0, -half), maze.delta, isLying: true)));
+            level.Riddle.AddWalls(() => maze.Walls);
+            return maze;
+        }
+
+        GameObject WallOfPillars(string name, GameObject cell, Vector2 at, float length, bool isLying)
+        {
+            GameObject wall = level.Scene.Add(name, cell);
+            (wall.LocalPosition, wall.Tag, wall.Layer, wall.IsActive) = (new Vector3(at, 0), "Wall", GooLayers.Wall, false);
+            wall.Add<BoxCollider2D>(b => b.Size = isLying ? new(length, MazeScript.Thickness) : new(MazeScript.Thickness, length));
+            for (int i = 0; i < PillarsInWall; i++)
+            {
+                float along = length * ((i + 0.5f) / PillarsInWall - 0.5f);
+                GameObject pillar = level.Scene.Add("pillar", wall);
+                pillar.LocalPosition = isLying ? new Vector3(along, 0, 0) : new Vector3(0, -along, 0);
+                GameObject look = level.Look(i == 1 ? "pillar-with-hatbox" : "pillar", pillar);
+                var mover = pillar.Add<MovingHouse>(m => (m.patience, m.hop) = (Patience + 0.12f * i, level.Sound("pillar")));
+                look.OnTap(mover, m => m.Hop());
+            }
+            return wall;
+        }
+    }
+}
+
+/// <summary>A pillar that has just moved in: it hops to its place, and again for whoever taps it.</summary>
+public sealed class MovingHouse : Component
+{
+    const float Height = 0.5f;
+
+    public float patience;
+    public Clip? hop;
+
+    public void Hop()
+    {
+        Sound.Play(hop);
+        Jump();
+    }
+
+    protected override void Start() => CallLater(nameof(Jump), patience);
+
+    void Jump()
+    {
+        GameObject look = GameObject.Children[0];
+        look.PunchPosition(new Vector3(0, Height, 0), 0.6f);
+        look.ShakeRotation(9, 0.6f);
+    }
+}

@@ -1,0 +1,104 @@
+namespace Pao.Goos;
+
+/// <summary>As fat as a sofa, and in the way. It sticks to the sticky goo until she has tugged it off its stalk.</summary>
+public sealed class MushroomScript : Component
+{
+    /// <summary>How far she gets until it gives way, and how it pulls back with each unit.</summary>
+    const float detachDistance = 1.3f, Pull = 90;
+
+    public GameObject look = null!;
+    public Collider2D solid = null!;
+    public ParticleSystem disappearPsys = null!;
+    public Clip? stickSound, detachSound;
+
+    Rigidbody2D? sticky;
+    float near;
+    double lastNudge = double.MinValue;
+
+    public bool IsDetached { get; private set; }
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        if (IsDetached || other.GameObject.Tag != "Goo" || sticky is not null) return;
+        if (other.GameObject.Name != "StickyGoo") Disgust(other.GameObject);
+        else
+        {
+            sticky = other.Body;
+            near = DistanceTo(sticky!);
+            Sound.Play(stickSound);
+            other.GameObject.Send(Messages.PlaySound, "ButtonPressed");
+            look.PunchScale(0.12f, 0.5f);
+        }
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (IsDetached || sticky is null) return;
+        float stretch = DistanceTo(sticky) - near;
+        if (stretch > detachDistance) StartRoutine(Detach());
+        else if (stretch > 0) sticky.AddForce(Vector2.Normalize(Place - sticky.Position.ToVector2()) * (Pull * stretch));
+    }
+
+    protected override void Update()
+    {
+        if (IsDetached || sticky is null) return;
+        float stretch = Math.Clamp(DistanceTo(sticky) - near, 0, detachDistance);
+        Vector2 way = Vector2.Normalize(sticky.Position.ToVector2() - Place);
+        look.Position = Position + new Vector3(way * stretch * 0.35f, 0);
+    }
+
+    IEnumerator<Wait> Detach()
+    {
+        IsDetached = solid.IsTrigger = true;
+        Sound.Play(detachSound);
+        disappearPsys.Emit(16);
+        Vector2 way = Vector2.Normalize(sticky!.Position.ToVector2() - Place);
+        look.RotateBy(160, 0.9f, Ease.OutCubic);
+        look.MoveBy(new Vector3(way * 3, 0), 0.9f, Ease.OutCubic);
+        foreach (SpriteRenderer part in look.GetAllInChildren<SpriteRenderer>()) part.GameObject.FadeTo(0, 0.9f, Ease.InCubic);
+        yield return Wait.Seconds(1);
+        look.IsActive = false;
+    }
+
+    void Disgust(GameObject goo)
+    {
+        if (Time.Now - lastNudge < 1) return;
+        lastNudge = Time.Now;
+        goo.Send(Messages.PlaySound, "Disgust");
+        look.ShakeRotation(8, 0.5f);
+    }
+
+    Vector2 Place => Position.ToVector2();
+
+    float DistanceTo(Rigidbody2D body) => Vector2.Distance(body.Position.ToVector2(), Place);
+}
+
+public static class MushroomBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">A line that it bars.</param>
+        public MushroomScript Mushroom(string mark)
+        {
+            string gone = mark + " is off";
+            level.Riddle.Open(mark, now => now.IsDone(gone));
+            string[] sides = level.Plan.AddSides(mark);
+            for (int i = 0; i < sides.Length; i++)
+            {
+                level.Riddle.When(sides[i], "StickyGoo", (now, _) => now.Do(gone));
+                Vector2 middle = level.Plan.Spot(mark);
+                level.Riddle.Stroke(sides[i], middle + 6 * Vector2.Normalize(level.Plan.Spot(sides[i]) - middle));
+            }
+            GameObject mushroom = level.Thing("mushroom", mark, isUpright: true);
+            Collider2D solid = level.Bar(mushroom, 1.4f);
+            GameObject feeler = level.Feeler(mushroom, 3);
+            var script = feeler.Add<MushroomScript>(m =>
+            {
+                (m.look, m.solid, m.disappearPsys) = (mushroom.Children[0], solid, level.Crumbs(mushroom, "spore"));
+                (m.stickSound, m.detachSound) = (level.Sound("stick"), level.Sound("unstick"));
+            });
+            level.Riddle.Sign(gone, () => script.IsDetached);
+            return script;
+        }
+    }
+}

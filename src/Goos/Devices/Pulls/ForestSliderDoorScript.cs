@@ -1,0 +1,103 @@
+namespace Pao.Goos;
+
+/// <summary>A long branch across the way. It clings to the sticky goo and bends after her, until she is too far off: twang!</summary>
+public sealed class ForestSliderDoorScript : Component
+{
+    /// <summary>Degrees from which the others get by, and the most it bends.</summary>
+    const float Aside = 35, Most = 100;
+
+    const float Stiffness = 160, Damping = 5, Crossing = 1.4f;
+
+    static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
+
+    public GameObject look = null!;
+    public Collider2D solid = null!;
+    public float length;
+    public Clip? stickSound, twang;
+
+    readonly List<Collider2D> inTheWay = [];
+    GameObject? sticky;
+    float speed;
+
+    public bool IsHeldAside => sticky is not null && MathF.Abs(look.LocalAngle) > Aside;
+
+    public void Rustle()
+    {
+        Sound.Play(twang);
+        if (sticky is null) speed += 200;
+    }
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        if (other.GameObject.Tag != "Goo") return;
+        if (other.GameObject.Name != "StickyGoo") Rustle();
+        else if (sticky is null)
+        {
+            sticky = other.GameObject;
+            Sound.Play(stickSound);
+        }
+    }
+
+    protected override void Update()
+    {
+        if (sticky is null) Swing();
+        else Follow(GameObject.ToLocal(sticky.Position).ToVector2());
+        if (IsHeldAside || sticky is not null && IsCrossing) solid.IsTrigger = true;
+        else if (solid.IsTrigger) Close();
+    }
+
+    bool IsCrossing => MathF.Abs(GameObject.ToLocal(sticky!.Position).Y) < Crossing;
+
+    void Follow(Vector2 place)
+    {
+        look.LocalAngle = Math.Clamp(MathHelper.ToDegrees(MathF.Atan2(place.Y, place.X)), -Most, Most);
+        if (place.Length() < length) return;
+        sticky = null;
+        Sound.Play(twang);
+    }
+
+    void Swing()
+    {
+        speed += (-Stiffness * look.LocalAngle - Damping * speed) * Time.Delta;
+        look.LocalAngle += speed * Time.Delta;
+    }
+
+    /// <summary>Nobody gets caught under it.</summary>
+    void Close()
+    {
+        solid.OverlapAll(inTheWay, goos);
+        if (inTheWay.Count == 0) solid.IsTrigger = false;
+    }
+}
+
+public static class BranchBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">A line from its stem across the way.</param>
+        /// <param name="knot">A circle behind it, where sticky can cling and hold it aside.</param>
+        public void Branch(string mark, string knot)
+        {
+            const float slack = 0.6f;
+            level.Riddle.AddSpot(knot);
+            level.Riddle.AddGate(mark, letsThrough: "StickyGoo");
+            level.Riddle.Open(mark, now => now.Has(knot, "StickyGoo"));
+
+            level.Thing("resin", knot);
+            GameObject branch = level.Thing("branch", mark), feeler = level.Scene.Add("feeler", branch);
+            Collider2D solid = level.Bar(branch, 0.6f);
+            float length = level.Plan.Length(mark);
+            feeler.Layer = GooLayers.Touchable;
+            feeler.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(length, 2), new Vector2(length / 2, 0), true));
+            // It leans towards whoever clings to its resin.
+            Vector2 place = feeler.ToLocal(new Vector3(level.Plan.Spot(knot), 0)).ToVector2();
+            feeler.Add<CircleCollider2D>(c => (c.Radius, c.Offset, c.IsTrigger) = (level.Plan.Reach(knot), place, true));
+            var script = feeler.Add<ForestSliderDoorScript>(b =>
+            {
+                (b.look, b.solid, b.length) = (branch.Children[0], solid, length + slack);
+                (b.stickSound, b.twang) = (level.Sound("stick"), level.Sound("twang"));
+            });
+            branch.Children[0].OnTap(script, b => b.Rustle());
+        }
+    }
+}

@@ -1,0 +1,34 @@
+namespace Pao.Goos;
+
+/// <summary>A place that pushes away whoever is in it, harder towards its edge.</summary>
+public class RepulsionScript : Component
+{
+    public float forceMultiplier = 1000;
+    public bool justAffectGoos = true;
+
+    protected virtual bool Affects(GameObject visitor) => visitor.Tag == "Goo" || !justAffectGoos && visitor.Tag != "GooOutside";
+
+    protected override void OnTriggerStay2D(Collider2D other)
+    {
+        if (other.GameObject.Get<Rigidbody2D>() is not { } body || !Affects(other.GameObject)) return;
+        body.AddForce((other.GameObject.Position - Position).ToVector2() * forceMultiplier);
+        if (Get<AudioSource>() is { IsPlaying: false } sound) sound.Play();
+    }
+}
+
+/// <summary>The same, but some goos stand fast.</summary>
+public sealed class SelectiveRepulsionScript : RepulsionScript
+{
+    public bool affectSticky = true, affectBouncy = true, affectGooey = true, affectSturdy;
+
+    public SelectiveRepulsionScript() => justAffectGoos = false;
+
+    protected override bool Affects(GameObject visitor) => visitor.Name switch
+    {
+        "StickyGoo" => affectSticky,
+        "BouncyGoo" => affectBouncy,
+        "GooeyGoo" => affectGooey,
+        "SturdyGoo" => affectSturdy,
+        _ => !justAffectGoos && visitor.Tag != "GooOutside",
+    };
+}

@@ -1,0 +1,30 @@
+namespace Pao.Goos;
+
+/// <summary>Slime that holds only the bouncy one back.</summary>
+public sealed class SlimeywallScript2 : Component
+{
+    const float Slow = 50;
+
+    public float stickyDistance = 1.5f;
+    public Clip? squelch;
+
+    GameObject? bouncy;
+    bool isHolding;
+
+    protected override void Start() => bouncy = World.Scenes.Find("BouncyGoo");
+
+    protected override void Update()
+    {
+        if (bouncy == null) return;
+        bool isNear = Vector2.Distance(bouncy.Position.ToVector2(), Position.ToVector2()) < stickyDistance;
+        if (isNear == isHolding) return;
+        isHolding = isNear;
+        if (!isNear)
+        {
+            bouncy.Send(Messages.SetOriginalDrag);
+            return;
+        }
+        bouncy.Send(Messages.SetDrag, Slow);
+        Sound.Play(squelch);
+    }
+}

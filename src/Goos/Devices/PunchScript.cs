@@ -1,0 +1,106 @@
+namespace Pao.Goos;
+
+/// <summary>A boxing glove on a spring. It winds up, which is when to pass; whoever waits in front of it gets a free ride.</summary>
+public sealed class PunchScript : Component
+{
+    const float Warning = 0.7f, Hold = 0.25f, Swing = 1.5f;
+
+    /// <summary>How long its spring is drawn.</summary>
+    const float DrawnLength = 250 / LevelPlan.Unit;
+
+    static readonly uint light = GooLayers.Solid & ~(1u << GooLayers.Wall);
+
+    public GameObject Hand = null!, spring = null!, calm = null!, punching = null!;
+    public Collider2D glove = null!;
+    public Clip? boing;
+
+    /// <summary>How far the glove flies.</summary>
+    public float reach;
+
+    /// <summary>Seconds between two punches.</summary>
+    public float offsetTime = 2.6f;
+
+    public float punchSpeed = 18, rewindSpeed = 5;
+
+    readonly List<Collider2D> hit = [];
+
+    protected override void Start()
+    {
+        Stretch(Hand.LocalPosition.Y);
+        StartRoutine(Box());
+    }
+
+    IEnumerator<Wait> Box()
+    {
+        float rest = Hand.LocalPosition.Y, at = rest;
+        while (true)
+        {
+            yield return Wait.Seconds(offsetTime - Warning);
+            Hand.ShakePosition(new Vector3(0.12f, 0.06f, 0), Warning);
+            yield return Wait.Seconds(Warning);
+            Look(true);
+            Sound.Play(boing);
+            for (; at < reach; at += punchSpeed * Time.FixedStep)
+            {
+                Stretch(at);
+                Push();
+                yield return Wait.FixedStep;
+            }
+            yield return Wait.Seconds(Hold);
+            Look(false);
+            for (; at > rest; at -= rewindSpeed * Time.FixedStep)
+            {
+                Stretch(at);
+                yield return Wait.FixedStep;
+            }
+            Stretch(at = rest);
+        }
+    }
+
+    void Look(bool isPunching) => (punching.IsActive, calm.IsActive) = (isPunching, !isPunching);
+
+    void Stretch(float length)
+    {
+        Hand.LocalPosition = new Vector3(0, length, 0);
+        spring.LocalScale = new Vector3(1, length / DrawnLength, 1);
+    }
+
+    void Push()
+    {
+        glove.OverlapAll(hit, light);
+        Vector2 way = Vector2.Normalize((Hand.Position - Position).ToVector2());
+        foreach (Collider2D goo in hit)
+        {
+            goo.GameObject.Send(Messages.LoseTouch, required: false);
+            if (goo.Body is { } body) body.Velocity = way * punchSpeed * Swing;
+        }
+    }
+}
+
+public static class PunchBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">A line from the boxer to where its glove turns.</param>
+        public PunchScript Boxer(string mark)
+        {
+            const float rest = 2.5f;
+            Vector2[] line = level.Plan.Line(mark);
+            Vector2 way = line[^1] - line[0];
+            GameObject boxer = level.Scene.Add(mark, level.Things);
+            boxer.Position = new Vector3(line[0], 0);
+            boxer.LocalAngle = MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X)) - 90;
+            GameObject spring = level.Scene.Add("spring", boxer), hand = level.Scene.Add("hand", boxer);
+            level.Look("boxer-spring", spring);
+            level.Look("boxer-glove", hand);
+            (hand.LocalPosition, hand.Layer) = (new Vector3(0, rest, 0), GooLayers.Touchable);
+            GameObject look = level.Look("boxer", boxer);
+            return boxer.Add<PunchScript>(p =>
+            {
+                (p.Hand, p.spring, p.reach, p.boing) = (hand, spring, level.Plan.Length(mark), level.Sound("boing"));
+                (p.calm, p.punching) = (look.FindAnywhere("boxer-calm")!, look.FindAnywhere("boxer-punching")!);
+                p.glove = hand.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(2.6f, 2.2f), true));
+            });
+        }
+    }
+}

@@ -1,0 +1,80 @@
+namespace Pao.Goos;
+
+/// <summary>Turns by a step at each command. As a pendulum it turns one way, and next time only back.</summary>
+[Requires(typeof(Rigidbody2D))]
+public sealed class RevolverScript : Component
+{
+    public float stepAngle = 90, turnSpeed = 60;
+    public bool isPendulum = true;
+
+    /// <summary>Seen while it turns or somebody asks it to.</summary>
+    public GameObject? machineOn;
+
+    public Clip? turnSound, stuckSound;
+
+    /// <summary>It doesn't turn while a goo stands in one of these.</summary>
+    public Collider2D[] doorways = [];
+
+    static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
+
+    readonly List<Collider2D> inTheWay = [];
+    bool isTurning, hasSwungOut;
+    int activationCount, direction;
+
+    /// <summary>Where it stands, or will soon.</summary>
+    public float TargetAngle { get; private set; }
+
+    public void TurnCW() => Turn(-1);
+
+    public void TurnCCW() => Turn(1);
+
+    public void Deactivate()
+    {
+        activationCount--;
+        ShowMachine();
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (!isTurning) return;
+        var body = Need<Rigidbody2D>();
+        float rest = MathF.IEEERemainder(TargetAngle - GameObject.LocalAngle, 360) * direction;
+        if (rest > turnSpeed * Time.FixedStep)
+        {
+            body.AngularVelocity = turnSpeed * direction;
+            return;
+        }
+        body.AngularVelocity = 0;
+        GameObject.LocalAngle = TargetAngle;
+        isTurning = false;
+        ShowMachine();
+    }
+
+    void Turn(int way)
+    {
+        activationCount++;
+        ShowMachine();
+        if (isTurning || isPendulum && hasSwungOut != way > 0) return;
+        if (Array.Exists(doorways, IsTaken))
+        {
+            Sound.Play(stuckSound);
+            GameObject.ShakeRotation(1.5f, 0.3f);
+            return;
+        }
+        hasSwungOut = !hasSwungOut;
+        (isTurning, direction) = (true, way);
+        TargetAngle = (TargetAngle + way * stepAngle + 360) % 360;
+        Sound.Play(turnSound);
+    }
+
+    bool IsTaken(Collider2D doorway)
+    {
+        doorway.OverlapAll(inTheWay, goos);
+        return inTheWay.Count > 0;
+    }
+
+    void ShowMachine()
+    {
+        if (machineOn is not null) machineOn.IsActive = isTurning || activationCount > 0;
+    }
+}

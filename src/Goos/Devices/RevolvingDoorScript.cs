@@ -1,0 +1,104 @@
+namespace Pao.Goos;
+
+/// <summary>Turns by a quarter in one jerk for whoever steps in alone, and holds them so long.</summary>
+[Requires(typeof(Rigidbody2D))]
+public sealed class RevolvingDoorScript : Component
+{
+    const float Hold = 8;
+
+    /// <summary>Degrees, and degrees a second.</summary>
+    public float stepAngle = 90, rotationSpeed = 260;
+
+    /// <summary>All the room inside.</summary>
+    public Collider2D room = null!;
+
+    public Clip? turnSound;
+
+    readonly List<Collider2D> guests = [];
+
+    /// <summary>How far it has turned with the clock, or will have soon.</summary>
+    public float curr { get; private set; }
+
+    float Rest => curr + GameObject.LocalAngle;
+
+    public void RotateClockwise()
+    {
+        FindGuests();
+        if (guests.Count > 1) return;
+        curr += stepAngle;
+        Sound.Play(turnSound);
+    }
+
+    protected override void FixedUpdate()
+    {
+        var body = Need<Rigidbody2D>();
+        float rest = MathF.IEEERemainder(Rest, 360);
+        if (MathF.Abs(rest) < rotationSpeed * Time.FixedStep)
+        {
+            body.AngularVelocity = 0;
+            if (rest != 0) GameObject.LocalAngle = -curr % 360;
+            return;
+        }
+        body.AngularVelocity = -rotationSpeed;
+        FindGuests();
+        foreach (Collider2D guest in guests)
+        {
+            guest.GameObject.Send(Messages.LoseTouch, required: false);
+            if (guest.Body is { } held) held.Velocity = Hold * (Position - guest.GameObject.Position).ToVector2();
+        }
+    }
+
+    void FindGuests() => room.OverlapAll(guests, GooLayers.Solid & ~(1u << GooLayers.Wall));
+}
+
+public static class RevolvingDoorBuilding
+{
+    /// <summary>How far from its middle a goo stands that is about to step in, or lets others go first.</summary>
+    const float Before = 1.35f, Aside = 1.9f;
+
+    extension(LevelBuilder level)
+    {
+        /// <summary>A round piece of the level's drawing with two doorways. Who steps in at one side gets out at the next.</summary>
+        /// <param name="mark">A circle along the middle of its wall.</param>
+        /// <param name="from">Where everybody comes from, in degrees from the right. The bath lies opposite.</param>
+        /// <param name="landing">A spot beside its third and fourth side.</param>
+        public RevolvingDoorScript RevolvingDoor(string mark, float from, string landing)
+        {
+            GameObject wall = level.RoundWall(mark, [from, from + 180]), step = level.Scene.Add(mark + " step", level.Things);
+            (step.Position, step.Layer) = (wall.Position, GooLayers.Touchable);
+            step.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.5f, true));
+            GameObject inner = level.Scene.Add(mark + " room", level.Things);
+            (inner.Position, inner.Layer) = (wall.Position, GooLayers.Touchable);
+            var room = inner.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (level.Plan.Reach(mark) - 1.5f, true));
+            step.Add<MessageScript>(m => (m.targetObject, m.message, m.requiredTagOnTriggerEnter) =
+                (wall, nameof(RevolvingDoorScript.RotateClockwise), "Goo"));
+            var door = wall.Add<RevolvingDoorScript>(d => (d.room, d.turnSound) = (room, level.Sound("hatch")));
+
+            string inside = mark + " inside", before = mark + " before", entrance = mark + " entrance", exit = mark + " exit",
+                isTurned = mark + " is turned";
+            Vector2 at = level.Plan.Spot(mark);
+            float radius = level.Plan.Reach(mark);
+            level.Plan.AddSpot(inside, at, radius - 1);
+            level.Plan.AddSpot(before, at + RevolverBuilding.Arc(radius * Before, from, from + 1)[0], 0.8f);
+            // For whoever has found it shut, to step back to.
+            level.Riddle.AddSpot(level.Plan.AddSpot(mark + " aside", at + RevolverBuilding.Arc(radius * Aside, from, from + 1)[0], 0.8f));
+            level.Plan.AddOutline(entrance, Side(from));
+            level.Plan.AddOutline(exit, Side(from + 180));
+            level.Riddle.AddGate(entrance);
+            level.Riddle.Extras.Add(exit); // one of two sides that turn together
+            level.Riddle.Open(exit, now => !now.IsDone(isTurned));
+            level.Riddle.When(inside, null, (now, _) => Turn(now));
+            level.Riddle.When(before, null, (now, goo) => now.IsDone(isTurned) ? now : Turn(now.Move(goo, inside)));
+            // Whoever comes there from the bath has been caught by the door on the way.
+            level.Riddle.When(landing, null, (now, goo) => now.IsDone(isTurned) ? now : Turn(now.Move(goo, inside)));
+            level.Riddle.Stroke(before, at);
+            level.Riddle.Sign(isTurned, () => door.curr % 180 != 0);
+            return door;
+
+            Situation Turn(Situation now) =>
+                now.IsPressed(inside, 2) ? now : now.IsDone(isTurned) ? now.Undo(isTurned) : now.Do(isTurned);
+
+            Vector2[] Side(float towards) => [.. RevolverBuilding.Arc(radius, towards - 45, towards + 45).Select(p => p + at)];
+        }
+    }
+}

@@ -1,0 +1,62 @@
+namespace Pao.Goos;
+
+/// <summary>Breaks a wall when the sturdy goo comes running from afar. Otherwise it only bumps her head.</summary>
+public sealed class RunUpScript : Component
+{
+    const float Fast = 2.5f, Enough = 4, Fading = 0.9f, Push = 500;
+
+    public WallBreakerScript2 wall = null!;
+    public Clip? bonk;
+
+    GameObject? sturdy;
+    float run;
+
+    protected override void Start() => sturdy = World.Scenes.Find("SturdyGoo");
+
+    protected override void FixedUpdate()
+    {
+        if (sturdy == null) return;
+        float speed = Vector2.Dot(sturdy.Need<Rigidbody2D>().Velocity, Vector2.Normalize((Position - sturdy.Position).ToVector2()));
+        run = speed > Fast ? run + speed * Time.FixedStep : run * Fading;
+    }
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        GameObject goo = other.GameObject;
+        if (goo.Tag != "Goo" || wall.IsBroken) return;
+        // Also when she pushes a friend before her.
+        if (run > Enough)
+        {
+            sturdy.Send(Messages.PlaySound, "WallDestroyed");
+            wall.Explode();
+            return;
+        }
+        Sound.Play(bonk);
+        wall.whole.ShakeRotation(4, 0.5f);
+        if (goo == sturdy) goo.Send(Messages.NudgeRaw, Vector2.Normalize((goo.Position - Position).ToVector2()) * Push);
+    }
+}
+
+public static class RunUpBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">A line that it bars.</param>
+        /// <param name="from">A circle far enough away.</param>
+        public void Trunk(string mark, string from)
+        {
+            string broken = mark + " broken";
+            Vector2 start = level.Plan.Spot(from), middle = level.Plan.Spot(mark);
+            level.Riddle.Open(mark, now => now.IsDone(broken));
+            level.Riddle.When(from, "SturdyGoo", (now, _) => now.Do(broken));
+            level.Riddle.Stroke(from, middle + Vector2.Normalize(middle - start) * 3, isBrisk: true);
+
+            WallBreakerScript2 wall = level.WeakWall(mark, "trunk");
+            level.Riddle.Sign(broken, () => wall.IsBroken);
+            GameObject feeler = wall.GameObject;
+            feeler.Layer = GooLayers.Touchable;
+            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 2.6f), true));
+            feeler.Add<RunUpScript>(r => (r.wall, r.bonk) = (wall, level.Sound("bonk")));
+        }
+    }
+}

@@ -1,0 +1,103 @@
+namespace Pao.Goos;
+
+/// <summary>A seat. As soon as both of a pair are taken, those who sit there change places.</summary>
+public sealed class Swapper : Component
+{
+    public SwapperManager manager = null!;
+
+    public GameObject? Target { get; private set; }
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        if (!GooKind.IsName(other.GameObject.Name)) return;
+        Target = other.GameObject;
+        manager.StartMovement();
+    }
+
+    protected override void OnTriggerExit2D(Collider2D other)
+    {
+        if (other.GameObject == Target) Target = null;
+    }
+}
+
+/// <summary>Two seats, by which goos swap at once, or are carried round on a carousel.</summary>
+public sealed class SwapperManager : Component
+{
+    const float Rest = 2;
+
+    /// <summary>Physics steps that the carousel needs for half a turn.</summary>
+    const int Steps = 45;
+
+    public Swapper[] swappers = [];
+    public Clip? sound;
+
+    /// <summary>What turns with the goos. Without it they change places at once.</summary>
+    public GameObject? carousel;
+
+    bool recentlyTransported;
+
+    public void StartMovement()
+    {
+        if (recentlyTransported || swappers[0].Target is not { } first || swappers[1].Target is not { } second || first == second) return;
+        recentlyTransported = true;
+        CallLater(nameof(Cooldown), Rest);
+        Sound.Play(sound);
+        foreach (GameObject goo in (GameObject[])[first, second]) goo.Send(Messages.LoseTouch);
+        if (carousel is not null) StartRoutine(Turn(first, second, carousel));
+        else (first.Position, second.Position) = (swappers[1].Position, swappers[0].Position);
+    }
+
+    void Cooldown() => recentlyTransported = false;
+
+    IEnumerator<Wait> Turn(GameObject first, GameObject second, GameObject disc)
+    {
+        Vector2 middle = ((swappers[0].Position + swappers[1].Position) / 2).ToVector2();
+        Vector2 arm = swappers[0].Position.ToVector2() - middle;
+        foreach (GameObject goo in (GameObject[])[first, second]) goo.Send(Messages.DisableTouch);
+        for (int step = 1; step <= Steps; step++)
+        {
+            (float sin, float cos) = MathF.SinCos(MathF.PI * step / Steps);
+            Vector2 turned = new(arm.X * cos - arm.Y * sin, arm.X * sin + arm.Y * cos);
+            (first.Position, second.Position) = (new Vector3(middle + turned, 0), new Vector3(middle - turned, 0));
+            disc.LocalAngle += 180f / Steps;
+            yield return Wait.FixedStep;
+        }
+        foreach (GameObject goo in (GameObject[])[first, second]) goo.Send(Messages.EnableTouch);
+    }
+}
+
+public static class SwapperBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <summary>Two seats on the circles of these marks; they look as the world's "seat".</summary>
+        public SwapperManager Swappers(string first, string second, bool isCarousel = false)
+        {
+            level.Riddle.When(first, null, (now, _) => now.Swap(first, second));
+            level.Riddle.When(second, null, (now, _) => now.Swap(first, second));
+            GameObject? carousel = isCarousel ? level.Carousel(first, second) : null;
+            var manager = level.Scene.Add<SwapperManager>(m =>
+                (m.carousel, m.sound, m.swappers) = (carousel, level.Sound("swap"), [level.Seat(first, m), level.Seat(second, m)]));
+            if (carousel is null) return manager;
+            foreach (Swapper seat in manager.swappers) seat.GameObject.Children[0].SetParent(carousel);
+            return manager;
+        }
+
+        /// <summary>The wall that it turns under lies across it as a fence.</summary>
+        GameObject Carousel(string first, string second)
+        {
+            GameObject stand = level.Scene.Add("carousel", level.Things), disc = level.Scene.Add("disc", stand);
+            stand.Position = new Vector3((level.Plan.Spot(first) + level.Plan.Spot(second)) / 2, 0);
+            level.Look("carousel", disc);
+            level.Look("carousel-fence", stand);
+            return disc;
+        }
+
+        Swapper Seat(string mark, SwapperManager manager)
+        {
+            GameObject seat = level.Thing("seat", mark);
+            level.Area(seat);
+            return seat.Add<Swapper>(s => s.manager = manager);
+        }
+    }
+}

@@ -1,0 +1,134 @@
+namespace Pao.Goos;
+
+/// <summary>A button: it is on while enough goos or stones lie on it and no leaf covers it, and tells its targets.</summary>
+public class TriggerScript2 : Component, ISignals
+{
+    public List<GameObject> targets = [];
+    public int activationLimit = 1;
+
+    /// <summary>The targets are machines that want to know their buttons.</summary>
+    public bool controlsGears;
+
+    public GameObject? onSprite, offSprite;
+    public Clip? onSound, offSound;
+    public TriggerTargetIndicatorParentScript? indicators;
+
+    readonly List<Collider2D> colliders = [];
+    int leafCount;
+    bool isLocked;
+
+    public bool IsActivated { get; private set; }
+
+    IEnumerable<Signal> ISignals.Signals => Signal.ToAll(targets);
+
+    bool IsPressed => colliders.Count >= activationLimit && leafCount <= 0;
+
+    public void LeafEnter()
+    {
+        leafCount++;
+        Arbitrate();
+    }
+
+    public void LeafExit()
+    {
+        leafCount--;
+        Arbitrate();
+    }
+
+    /// <summary>It stays as it is, whatever lies on it.</summary>
+    public void Lock() => isLocked = true;
+
+    public void Unlock()
+    {
+        isLocked = false;
+        Arbitrate();
+    }
+
+    protected virtual void TriggerOn()
+    {
+        Turn(true, onSound);
+        indicators?.SeekOn();
+        foreach (Collider2D collider in colliders.ToArray()) collider.GameObject.Send(Messages.PlaySound, "ButtonPressed", required: false);
+    }
+
+    protected virtual void TriggerOff() => Turn(false, offSound);
+
+    protected override void Start()
+    {
+        if (controlsGears) targets.Send(Messages.RegisterTrigger, GameObject);
+    }
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        if (other.GameObject.Tag is "Goo" or "Boulder" && !colliders.Contains(other)) colliders.Add(other);
+        Arbitrate();
+    }
+
+    protected override void OnTriggerExit2D(Collider2D other)
+    {
+        colliders.Remove(other);
+        Arbitrate();
+    }
+
+    void Arbitrate()
+    {
+        if (isLocked || IsPressed == IsActivated) return;
+        if (IsPressed) TriggerOn();
+        else TriggerOff();
+    }
+
+    void Turn(bool isOn, Clip? sound)
+    {
+        IsActivated = isOn;
+        if (onSprite is not null && offSprite is not null) (onSprite.IsActive, offSprite.IsActive) = (isOn, !isOn);
+        Sound.Play(sound);
+        targets.Send(isOn ? Messages.Activate : Messages.Deactivate, required: isOn);
+    }
+}
+
+public static class ButtonBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">A circle.</param>
+        /// <param name="limit">How many must lie on it.</param>
+        /// <param name="needs">A deed without which nothing happens.</param>
+        public TriggerScript2 Button(string mark, GameObject opens, int limit = 1, string? needs = null)
+        {
+            level.Riddle.Open(opens.Name, now => now.IsPressed(mark, limit) && (needs is null || now.IsDone(needs)));
+            return level.PlainButton(mark, opens, limit);
+        }
+
+        /// <summary>A door that only the crystal lies behind, open while somebody lies on the button, whatever else that does.</summary>
+        public void Pantry(string mark, TriggerScript2 button)
+        {
+            GameObject door = level.Door(mark);
+            button.targets.Add(door);
+            level.Riddle.Open(mark, now => now.IsPressed(button.GameObject.Name));
+            level.Riddle.Extras.Add(mark);
+        }
+
+        /// <summary>What it does is said to the riddle by whoever asks for it.</summary>
+        public TriggerScript2 PlainButton(string mark, GameObject target, int limit = 1) =>
+            level.PlainButton<TriggerScript2>(mark, target, limit);
+
+        internal T PlainButton<T>(string mark, GameObject target, int limit = 1) where T : TriggerScript2, new()
+        {
+            level.Riddle.AddSpot(mark);
+            string look = level.Stage.Has(mark) ? mark : "button";
+            GameObject button = level.Thing("button", mark);
+            level.Area(button);
+            level.Light(button, 4);
+            TriggerTargetIndicatorParentScript indicators = level.Indicators(button);
+            T trigger = button.Add<T>(b =>
+            {
+                b.indicators = indicators;
+                (b.targets, b.activationLimit) = ([target], limit);
+                (b.onSprite, b.offSprite) = (button.FindAnywhere(look + "-on"), button.FindAnywhere(look + "-off"));
+                (b.onSound, b.offSound) = (level.Sound("button-on"), level.Sound("button-off"));
+            });
+            indicators.button = trigger;
+            return trigger;
+        }
+    }
+}

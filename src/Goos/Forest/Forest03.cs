@@ -1,0 +1,11 @@
+namespace Pao.Goos.Forest;
+
+/// <summary>The door is a sleeping worm. Sticky rolls over the button; it wakes and stays curled up.</summary>
+sealed class Forest03 : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        GameObject worm = level.Door("worm", staysOpen: true);
+        level.Pantry("worm-2", level.Button("button-1", opens: worm));
+    }
+}

@@ -1,0 +1,36 @@
+namespace Pao.Goos.Forest;
+
+/// <summary>
+/// A giant flower has a cold. Her sneezes blow back everybody but sturdy, who rolls a scarf to her. She falls asleep, and the sun comes up.
+/// </summary>
+sealed class Forest11 : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        BlowerScript flower = level.Blower("flower", "sneeze", exceptSturdy: true, pause: 0.5f);
+        var night = level.Scene.Add<Sunrise>(s =>
+        {
+            (s.flower, s.dawn, s.song) = (flower, level.Stage.Piece("dawn"), level.Sound("sunrise"));
+            (s.awake, s.asleep) = (level.Stage.Piece("calm"), level.Stage.Piece("asleep"));
+        });
+        level.Stone("scarf", looks: level.Stage.Piece("ball")).Need<StoneScript>().OnArrival.Add(night, n => n.Begin());
+        level.Riddle.AddGate("draught", letsThrough: "SturdyGoo");
+        level.Riddle.Open("draught", now => now.IsDone(StoneBuilding.StoneIsThere("scarf")));
+    }
+
+    sealed class Sunrise : Component
+    {
+        public BlowerScript flower = null!;
+        public GameObject awake = null!, asleep = null!, dawn = null!;
+        public Clip? song;
+
+        public void Begin()
+        {
+            flower.Stop();
+            (awake.IsActive, asleep.IsActive, dawn.IsActive) = (false, true, true);
+            dawn.FadeTo(0, 0);
+            dawn.FadeTo(1, 3, Ease.InOutSine);
+            Sound.Play(song);
+        }
+    }
+}

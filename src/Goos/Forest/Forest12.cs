@@ -1,0 +1,13 @@
+namespace Pao.Goos.Forest;
+
+/// <summary>No room for a run-up! But the shut door is springy and kicks bouncy over the ditch.</summary>
+sealed class Forest12 : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        level.Ditch("ditch");
+        level.Jumptrack("jump");
+        GameObject worm = level.SpringyDoor("worm", jump: "jump", staysOpen: true);
+        level.Button("button-1", opens: worm);
+    }
+}

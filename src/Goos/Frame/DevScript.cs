@@ -1,0 +1,82 @@
+using Mox.Kaprio;
+using Mox.Kaprio.App;
+using Mox.Kaprio.Cheats;
+
+namespace Pao.Goos;
+
+/// <summary>
+/// For developers: passes levels without playing them, on the map and in each level. Its button counts who lies in the bath.
+/// </summary>
+public sealed class DevScript : CheatsWindow
+{
+    /// <summary>Null on the map.</summary>
+    public GoalScript? goal;
+
+    readonly Dictionary<GameObject, Vector3> keptPlaces = [];
+
+    protected override string Status => goal is null ? base.Status : $"{base.Status}  {goal.GetGooCount()}/{goal.triggerLimit}";
+
+    string LevelName => GameObject.Scene.Name;
+
+    protected override void ListCheats(List<Cheat> cheats)
+    {
+        if (goal is not null)
+        {
+            cheats.Add("Pass this level", PassLevel);
+            cheats.Add("Pass it and play the next", () => PassAndLoad(LevelConfigScript.GetNextLevel(LevelName)));
+            cheats.Add("Pass it and play the one before", () => PassAndLoad(LevelConfigScript.GetPreviousLevel(LevelName)));
+            cheats.Add("Let goos through everything, or no longer", ToggleColliders);
+            cheats.Add("Remember where goos and stones are", KeepPlaces);
+            cheats.Add("Put them back there", RestorePlaces);
+        }
+        cheats.Add(DataStorage.DevMode ? "Let levels sleep until they are reached" : "Wake all levels on the map", ToggleDevMode);
+        cheats.Add("Pass all levels, with their crystals", CompleteAllLevels);
+    }
+
+    void PassLevel() => DataStorage.PassLevel(LevelName);
+
+    /// <summary>Before the first and after the last there is nothing to load.</summary>
+    void PassAndLoad(string? neighbour)
+    {
+        PassLevel();
+        if (neighbour is not null) LevelLoadAnimation.LoadLevel(neighbour);
+    }
+
+    /// <summary>Fingers still hold them.</summary>
+    void ToggleColliders()
+    {
+        foreach (GooScript goo in World.Scenes.FindAll<GooScript>())
+            foreach (Collider2D collider in goo.GameObject.GetAll<Collider2D>().Concat(goo.Nodes.Select(node => node.Need<Collider2D>())))
+                collider.Enabled = !collider.Enabled;
+    }
+
+    void KeepPlaces()
+    {
+        keptPlaces.Clear();
+        foreach (string tag in (string[])["Goo", "Boulder"])
+            foreach (GameObject thing in World.Scenes.FindAllTagged(tag))
+                keptPlaces[thing] = thing.Position;
+    }
+
+    void RestorePlaces()
+    {
+        foreach ((GameObject thing, Vector3 place) in keptPlaces)
+        {
+            if (thing == null) continue;
+            thing.Position = place;
+            thing.Get<GooScript>()?.FixShape();
+        }
+    }
+
+    void ToggleDevMode()
+    {
+        DataStorage.DevMode = !DataStorage.DevMode;
+        LevelLoadAnimation.LoadLevel(LevelName);
+    }
+
+    void CompleteAllLevels()
+    {
+        DataStorage.CompleteAllLevels();
+        LevelLoadAnimation.LoadLevel(LevelName);
+    }
+}

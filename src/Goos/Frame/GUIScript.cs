@@ -1,0 +1,38 @@
+namespace Pao.Goos;
+
+/// <summary>Stands on the level's camera and shows what may follow once all lie in the bath.</summary>
+public sealed class GUIScript : Component
+{
+    public GameKit kit = null!;
+    public GameObject toMap = null!;
+
+    /// <summary>Null where the level has none.</summary>
+    public CollectableScript? crystal;
+
+    bool isShown;
+
+    string Level => GameObject.Scene.Name;
+
+    public void ShowMenu()
+    {
+        if (isShown) return;
+        isShown = true;
+        if (crystal is { CollectiblePickedUpFirstTime: true })
+        {
+            DataStorage.CollectCollectable(Level);
+            crystal.gem.PunchScale(0.6f, 1);
+        }
+        kit.Finish(LevelConfigScript.GetNextLevel(Level) is null ? [kit.again, toMap] : [kit.again, toMap, kit.next]);
+    }
+
+    public void GoOn()
+    {
+        string next = LevelConfigScript.GetNextLevel(Level)!;
+        DataStorage.UnlockLevel(next);
+        LevelLoadAnimation.LoadLevel(next);
+    }
+
+    public void Retry() => LevelLoadAnimation.LoadLevel(Level);
+
+    public void GoToMap() => LevelLoadAnimation.LoadLevel(LevelLoadAnimation.Map);
+}

@@ -1,0 +1,18 @@
+namespace Pao.Goos;
+
+/// <summary>Runs from the level's first moment, also where the bath comes only later, and reports whoever leaves before the end.</summary>
+public sealed class LevelClock : Component
+{
+    public GoalScript goal = null!;
+
+    double startTime;
+
+    public float Seconds => (float)(Time.Now - startTime);
+
+    protected override void Start() => startTime = Time.Now;
+
+    protected override void OnDestroy()
+    {
+        if (!goal.IsFinished) AnalyticEvents.LevelAborted(GameObject.Scene.Name, MathF.Ceiling(Seconds));
+    }
+}

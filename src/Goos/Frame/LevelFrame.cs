@@ -1,0 +1,100 @@
+namespace Pao.Goos;
+
+/// <summary>What lies around every level: the place for its crystal, the pause, and what may follow at the end.</summary>
+static class LevelFrame
+{
+    /// <summary>Half the height that the camera sees at the start of a world.</summary>
+    const float CloseView = 4.5f;
+
+    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Goos", "Frame");
+
+    public static void Build(LevelBuilder level, GoalScript goal, GameObject[] goos)
+    {
+        GameKit kit = level.Kit;
+        Artwork sheet = level.Scene.Draw(Path.Combine(folder, "frame.svg"), kit.GameObject);
+        foreach (string hidden in (string[])["blanket", "resume", "to-map", "slot", "gem", "glow"]) sheet.Piece(hidden).IsActive = false;
+
+        GameObject eye = Camera(level);
+        eye.Add<ShakeParentScript>();
+        var frame = eye.Add<GUIScript>(g => (g.kit, g.toMap, g.crystal) = (kit, sheet.Piece("to-map"), AddCrystal(level, sheet)));
+        (goal.collectable, goal.clock) = (frame.crystal, eye.Add<LevelClock>(c => c.goal = goal));
+        kit.again.OnTap(frame, f => f.Retry());
+        kit.next.OnTap(frame, f => f.GoOn());
+        frame.toMap.ShrinkOnPress().OnTap(kit, k => k.Choose()).OnTap(frame, f => f.GoToMap());
+        AddPause(level, sheet, frame, goal, goos);
+        if (!level.Scene.Scene.Name.EndsWith("_00", StringComparison.Ordinal)) return;
+        var flight = eye.Add<LevelCameraAnimator>(c => c.start = new Vector3(CloseToTheBath(level), CloseView));
+        kit.OnSeen.Add(flight, f => f.Begin());
+    }
+
+    /// <summary>As near as the picture's edge allows.</summary>
+    static Vector2 CloseToTheBath(LevelBuilder level)
+    {
+        const float share = 1 - 2 * CloseView / LevelPlan.Height;
+        var edge = new Vector2(LevelPlan.Width, LevelPlan.Height) / 2 * share;
+        return Vector2.Clamp(level.Plan.Spot(LevelBuilder.Bath), -edge, edge);
+    }
+
+    static GameObject Camera(LevelBuilder level) => level.Scene.Scene.Roots.First(o => o.Tag == "MainCamera");
+
+    static void AddPause(LevelBuilder level, Artwork sheet, GUIScript frame, GoalScript goal, GameObject[] goos)
+    {
+        GameObject menu = sheet.Piece("blanket");
+        menu.Add<TouchArea>();
+        Button("resume", 1260).IsActive = true;
+        var pause = sheet.Piece("pause").ShrinkOnPress().AddOnTap<PauseMenuButtonScript>(p => p.ActivateEvent(), p =>
+        {
+            (p.pauseMenu, p.goos, p.goal) = (menu, goos, goal);
+            (p.pauseSound, p.wakeSound) = (Sound("night-falls"), Sound("good-morning"));
+        });
+        sheet.Piece("resume").OnTap(pause, p => p.Resume());
+        Copy(level.Kit.again, 960).OnTap(frame, f => f.Retry());
+        Copy(sheet.Piece("to-map"), 660).OnTap(frame, f => f.GoToMap());
+
+        GameObject Button(string piece, float x) => Place(sheet.Piece(piece), x);
+
+        GameObject Copy(GameObject button, float x)
+        {
+            GameObject copy = button.Copy(menu);
+            copy.Get<TouchEvents>()?.OnTap.Clear();
+            copy.IsActive = true;
+            return Place(copy, x);
+        }
+
+        GameObject Place(GameObject button, float x)
+        {
+            button.SetParent(menu);
+            button.LocalPosition = new Vector3((x - 960) / 100, -1, 0);
+            return button.ShrinkOnPress();
+        }
+    }
+
+    static CollectableScript? AddCrystal(LevelBuilder level, Artwork sheet)
+    {
+        const string mark = "crystal";
+        if (!level.Plan.Has(mark)) return null;
+        sheet.Piece("slot").IsActive = true;
+        GameObject crystal = level.Scene.Add(mark);
+        (crystal.Position, crystal.Layer) = (new Vector3(level.Plan.Spot(mark), 0), GooLayers.Touchable);
+        crystal.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.9f, true));
+        GameObject glow = Show("glow");
+        GameObject gem = Show("gem");
+        level.Light(crystal, 4);
+        var collectable = crystal.Add<CollectableScript>(c =>
+        {
+            (c.glow, c.slot, c.gem) = (glow, sheet.Piece("slot"), sheet.Piece("gem"));
+            (c.found, c.twinkle) = (Sound("crystal"), level.Sound("key"));
+        });
+        gem.OnTap(collectable, c => c.Twinkle());
+        return collectable;
+
+        GameObject Show(string piece)
+        {
+            GameObject copy = sheet.Piece(piece).Copy(crystal);
+            (copy.LocalPosition, copy.LocalScale, copy.IsActive) = (Vector3.Zero, LevelPlan.Scale, true);
+            return copy;
+        }
+    }
+
+    static Clip Sound(string name) => Clip.Load(Path.Combine(folder, "sounds", name + ".ogg"));
+}

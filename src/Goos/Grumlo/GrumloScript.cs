@@ -1,0 +1,124 @@
+namespace Pao.Goos;
+
+/// <summary>
+/// Huge, shaggy, never washed, and fond of company. He shuffles to where he is wanted, straight through what is in his way, and his growl
+/// is his tummy. The smallest goo rides on his head.
+/// </summary>
+[Requires(typeof(AnimationPlayer)), Requires(typeof(AudioSource))]
+public sealed class GrumloScript : Component
+{
+    const float GrowlSeconds = 0.9f, LongestRest = 7, ShortestRest = 3;
+
+    public Clip[] growlSounds = [];
+    public Clip? giggle, step, snore;
+    public AnimationPlayer reactionAnimation = null!;
+    public GameObject belly = null!, smile = null!, growling = null!;
+    public bool sleeps;
+    public float pace = 4.2f;
+
+    /// <summary>What he does to pass the time.</summary>
+    public string[] idle = GrumloMoves.Idle;
+
+    readonly List<Vector2> way = [];
+    AnimationPlayer moveAnimation = null!;
+    AudioSource aud = null!;
+    double nextIdleTime;
+
+    public bool IsWalking => way.Count > 0;
+
+    /// <summary>Where he will be in the end.</summary>
+    public Vector2 Goal => IsWalking ? way[^1] : Position.ToVector2();
+
+    public SceneEvent OnArrival { get; } = new();
+
+    /// <summary>After all that he has been asked before.</summary>
+    public void WalkTo(params Vector2[] corners)
+    {
+        if (!IsWalking)
+        {
+            moveAnimation.Play(GrumloMoves.Walk, fade: 0.2f);
+            Growl();
+        }
+        way.AddRange(corners);
+    }
+
+    /// <summary>One of his moves by its name, once.</summary>
+    public void PlayMoveAnimation(string animationName)
+    {
+        moveAnimation.Play(animationName, fade: 0.15f);
+        moveAnimation.Queue(sleeps ? GrumloMoves.Sleep : GrumloMoves.Stand);
+        Growl();
+    }
+
+    public void Growl()
+    {
+        if (growlSounds.Length > 0) aud.PlayOneShot(Chance.Pick(growlSounds));
+        belly.PunchScale(0.08f, GrowlSeconds);
+        ShowMouth(isOpen: true);
+        CancelCalls(nameof(Smile));
+        CallLater(nameof(Smile), GrowlSeconds);
+        Giggle();
+    }
+
+    public void SteamHit() => Growl();
+
+    /// <summary>Whatever is switched on near his ears stirs him, and no more.</summary>
+    public void Activate() => Growl();
+
+    public void Deactivate()
+    {
+    }
+
+    // Called by his animations
+    public void Step() => aud.PlayOneShot(step, 0.7f);
+
+    public void Snore() => aud.PlayOneShot(snore, 0.6f);
+
+    protected override void Awake() => (moveAnimation, aud) = (Need<AnimationPlayer>(), Need<AudioSource>());
+
+    protected override void Start()
+    {
+        Rest();
+        if (Level.Exists(GameObject.Scene.Name)) DataStorage.SetLastGrumloLocation(GameObject.Scene.Name);
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (!IsWalking) return;
+        Vector2 goal = way[0], rest = goal - Position.ToVector2();
+        float stride = pace * Time.FixedStep;
+        Position = new Vector3(rest.Length() <= stride ? goal : Position.ToVector2() + Vector2.Normalize(rest) * stride, 0);
+        if (rest.Length() > stride) return;
+        way.RemoveAt(0);
+        if (IsWalking) return;
+        Rest();
+        OnArrival.Invoke();
+    }
+
+    protected override void Update()
+    {
+        if (sleeps || IsWalking || Time.Now < nextIdleTime || !moveAnimation.IsPlayingNow(GrumloMoves.Stand)) return;
+        moveAnimation.Play(Chance.Pick(idle), fade: 0.15f);
+        moveAnimation.Queue(GrumloMoves.Stand);
+        PlanIdle();
+    }
+
+    void Rest()
+    {
+        moveAnimation.Play(sleeps ? GrumloMoves.Sleep : GrumloMoves.Stand, fade: 0.25f);
+        PlanIdle();
+    }
+
+    void PlanIdle() => nextIdleTime = Time.Now + Chance.Float(ShortestRest, LongestRest);
+
+    void Giggle()
+    {
+        aud.PlayOneShot(giggle, 0.7f);
+        reactionAnimation.Play(GrumloMoves.Giggle);
+        reactionAnimation.Queue(GrumloMoves.Ride);
+    }
+
+    void Smile() => ShowMouth(isOpen: false);
+
+    void ShowMouth(bool isOpen) => (growling.IsActive, smile.IsActive) = (isOpen, !isOpen);
+}

@@ -1,0 +1,25 @@
+namespace Pao.Goos.Journey;
+
+/// <summary>He peeps over the stone where the goos met him last, until he has had his bath.</summary>
+static class GrumloOnMap
+{
+    const float Size = 0.4f;
+
+    const string Bathed = "hybrid_chase";
+
+    static readonly Vector3 behind = new(-1.05f, 0.6f, 0);
+
+    static string Drawing => Path.Combine(AppContext.BaseDirectory, "Goos", "Grumlo", "grumlo.svg");
+
+    public static void Build(SceneBuilder scene, List<LevelMapButtonScript> stones)
+    {
+        if (DataStorage.IsLevelPassed(Bathed) || stones.Find(s => s.levelName == DataStorage.GetLastGrumloLocation()) is not { } stone)
+            return;
+        GameObject grumlo = scene.Add("Grumlo", stone.GameObject);
+        (grumlo.SiblingIndex, grumlo.LocalPosition, grumlo.LocalScale) = (0, behind, new Vector3(Size));
+        GameObject look = scene.Draw(Drawing, grumlo).Piece("grumlo");
+        look.SetParent(grumlo);
+        look.LocalPosition = Vector3.Zero;
+        GrumloBuilding.Enliven(grumlo, look);
+    }
+}

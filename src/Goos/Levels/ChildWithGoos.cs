@@ -1,0 +1,58 @@
+namespace Pao.Goos;
+
+/// <summary>Plays a level for tests: thinks its riddle through and leads one goo after the other, a little ahead of it.</summary>
+static class ChildWithGoos
+{
+    const float Ahead = 1.2f, Slow = 1.5f;
+
+    /// <summary>Frames until it gives up and thinks anew.</summary>
+    const int Patience = 900;
+
+    public static void Play(PlayingChild child, LevelPlay play)
+    {
+        (int Goo, string Spot)? move = play.NextMove;
+        if (move is (Riddle.Finger, var tapped))
+        {
+            child.Finger.Tap(OnScreen(play.plan.Spot(tapped)));
+            child.Wait(0.5f);
+            return;
+        }
+        if (move is not var (goo, spot) || play.FindWay(goo, spot) is not [_, ..] way)
+        {
+            child.Wait(0.5f);
+            return;
+        }
+        GameObject led = play.goos[goo];
+        float near = MathF.Max(0.4f, play.plan.Reach(spot) - 1);
+        var handle = led.Find("Handle")!.Need<TouchHandleScript>();
+        child.Finger.Press(OnScreen(Place()));
+        child.Wait(0.05f);
+        for (int at = 0, frame = 0; frame < Patience && !HasArrived(); frame++)
+        {
+            while (at < way.Count - 1 && Vector2.Distance(way[at], Place()) < Ahead) at++;
+            child.Finger.MoveTo(OnScreen(way[at]));
+        }
+        if (handle.TouchActive && play.riddle.StrokeAt(spot) is var (to, isBrisk)) Stroke(child, Place, to, isBrisk);
+        child.Finger.Release();
+        child.Wait(0.3f);
+
+        Vector2 Place() => led.Position.ToVector2();
+
+        // Also when the level has taken it out of the child's hand.
+        bool HasArrived() =>
+            !handle.TouchActive || Vector2.Distance(Place(), way[^1]) < near && led.Need<Rigidbody2D>().Velocity.Length() < Slow;
+    }
+
+    static void Stroke(PlayingChild child, Func<Vector2> place, Vector2 to, bool isBrisk)
+    {
+        const float lead = 2, longest = 300;
+        for (int frame = 0; frame < longest && Vector2.Distance(place(), to) > 0.6f; frame++)
+        {
+            Vector2 way = to - place();
+            child.Finger.MoveTo(OnScreen(isBrisk || way.Length() < lead ? to : place() + Vector2.Normalize(way) * lead));
+            if (isBrisk && frame > 60) break;
+        }
+    }
+
+    static Vector2 OnScreen(Vector2 place) => Camera.Main!.WorldToScreen(new Vector3(place, 0)).ToVector2();
+}

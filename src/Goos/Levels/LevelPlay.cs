@@ -1,0 +1,56 @@
+namespace Pao.Goos;
+
+/// <summary>Follows how the level goes: lets the hand show how goos are moved, and tells a playing child what to do next.</summary>
+public sealed class LevelPlay : Component
+{
+    public GameKit kit = null!;
+    public LevelPlan plan = null!;
+    public Riddle riddle = null!;
+    public GameObject[] goos = [];
+    public GoalScript goal = null!;
+
+    /// <summary>How far the hand pretends to drag a goo.</summary>
+    const float ShownWay = 4;
+
+    /// <summary>How much of the level the arm hides, to the side and down from its hand.</summary>
+    const float ArmReach = 6;
+
+    /// <summary>What a thinking child would do now.</summary>
+    public (int Goo, string Spot)? NextMove
+    {
+        get
+        {
+            Situation now = Now, loose = now;
+            for (int goo = 0; goo < goos.Length; goo++)
+                if (now.PlaceOf(goo) != LevelBuilder.Bath) loose = loose.Lift(goo);
+            // A goo that lies on its spot to no effect goes there once more.
+            return (Thinking.Through(riddle, now).Moves ?? Thinking.Through(riddle, loose).Moves) is [var move, ..] ? move : null;
+        }
+    }
+
+    Situation Now => riddle.See([.. goos.Select(PlaceOf)]);
+
+    /// <summary>For a finger that leads this goo there.</summary>
+    public List<Vector2> FindWay(int goo, string spot) => riddle.MapFor(Now, goo)
+        .FindWay(PlaceOf(goos[goo]), plan.Spot(spot), [.. goos.Where(other => other != goos[goo]).Select(PlaceOf)]);
+
+    protected override void Start()
+    {
+        kit.hand.Shows(Show);
+        kit.ownPlayer = child => ChildWithGoos.Play(child, this);
+    }
+
+    /// <summary>Only how a goo is moved, never where to: the way there would be the riddle's answer.</summary>
+    Hint? Show()
+    {
+        if (goal.IsFinished || Array.Find(goos, goo => plan.Has(goo.Name)) is not { } first) return null;
+        Vector2 toMiddle = Camera.Main!.Position.ToVector2() - PlaceOf(first);
+        var middle = new Vector3(Vector2.Normalize(toMiddle) * ShownWay, 0);
+        return new Hint(first) { Along = [first.Position, first.Position + middle], IsFromLeft = Hides(1) > Hides(-1) };
+
+        int Hides(int side) => goos.Count(goo =>
+            goo != first && (PlaceOf(goo) - PlaceOf(first)) * new Vector2(side, -1) is { X: > 0 and < ArmReach, Y: > 0 and < ArmReach });
+    }
+
+    static Vector2 PlaceOf(GameObject goo) => goo.Position.ToVector2();
+}

@@ -1,0 +1,104 @@
+namespace Pao.Goos.Meadow;
+
+/// <summary>Nothing to solve: four goos to throw, squeeze, stack and tickle. Seen from the side, so that they fall.</summary>
+public sealed class GooMeadowScene : GameScene
+{
+    /// <summary>
+    /// How much of the game's world is seen, so that the goos are large, and how many units of the drawing are one of it.
+    /// </summary>
+    const float Height = 14, Unit = 1080 / Height;
+
+    /// <summary>Stronger hands than in a level: here goos are heavy, and want to fly.</summary>
+    const float Strength = 2.2f, HighestSpeed = 7, AirDrag = 0.5f, Weight = 17;
+
+    /// <summary>So that a goo hangs still under the finger instead of swinging about it.</summary>
+    const float HeldDrag = 9;
+
+    /// <summary>In the drawing. They drop in.</summary>
+    static readonly Dictionary<string, Vector2> places = new()
+    {
+        ["BouncyGoo"] = new(1480, 560), ["GooeyGoo"] = new(720, 560), ["StickyGoo"] = new(1640, 300), ["SturdyGoo"] = new(225, 600),
+    };
+
+    public override string Path => "Assets/mg_Rulpot/goo_meadow.scena";
+
+    protected override string Drawing => "meadow.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork stage, GameKit kit)
+    {
+        kit.isToy = true;
+        View.OrthographicSize = Height / 2;
+        stage.GameObject.LocalScale = new Vector3(Screen.UnitsPerWorldUnit / Unit, Screen.UnitsPerWorldUnit / Unit, 1);
+        scene.Add<PhysicsSettingsAdapter>();
+        scene.Add<Weather>(w => w.gravity = new Vector2(0, -Weight));
+
+        Solid(scene, "ground", 960, 1100, 2400, 400);
+        Solid(scene, "hedge", -60, 100, 280, 2400);
+        Solid(scene, "tree", 1930, 100, 250, 2400);
+        Solid(scene, "sky", 960, -900, 2400, 200);
+        Solid(scene, "branch", 1640, 496, 360, 40);
+        Solid(scene, "roof", 1505, 744, 400, 40);
+        AddMushroom(scene, stage);
+        AddSeesaw(scene, stage);
+        AddHill(scene, stage);
+        for (int i = 1; i <= 5; i++) AddFlower(scene, stage.Piece($"flower-{i}"), i);
+
+        GameObject[] goos = GooBuilder.BuildAll(scene, kind => ToGame(places[kind.Name].X, places[kind.Name].Y));
+        foreach (GameObject goo in goos) MakeHeavy(goo);
+        foreach (string near in (string[])["roof", "front"]) stage.Piece(near).Need<SpriteRenderer>().SortingOrder = 1;
+        SimpleTouchManager.Build(scene);
+
+        GameObject up = scene.Add("up there");
+        up.Position = new Vector3(ToGame(900, 300), 0);
+        kit.hand.Shows(() => new Hint(goos[0], up));
+    }
+
+    static void MakeHeavy(GameObject goo)
+    {
+        goo.Need<Rigidbody2D>().Drag = AirDrag;
+        GameObject node = goo.Find("Wall")!;
+        node.Need<Rigidbody2D>().Drag = AirDrag;
+        node.Need<CircleCollider2D>().Material = new PhysicsMaterial2D(1); // or nobody could stand on anybody
+        var handle = goo.Find("Handle")!.Need<TouchHandleScript>();
+        (handle.forceMultiplier, handle.highestSpeed, handle.heldDrag) = (Strength, HighestSpeed, HeldDrag);
+        foreach (string part in (string[])["Shadow", "MoveStart"]) goo.Find(part)!.IsActive = false;
+    }
+
+    static void AddMushroom(SceneBuilder scene, Artwork stage)
+    {
+        GameObject cap = Solid(scene, "mushroom cap", 450, 764, 270, 70);
+        cap.Add<Trampoline>(t => (t.drawn, t.boing) = (stage.Piece("mushroom"), scene.Sound("boing")));
+    }
+
+    static void AddSeesaw(SceneBuilder scene, Artwork stage)
+    {
+        GameObject plank = scene.Add("seesaw");
+        (plank.Tag, plank.Layer, plank.Position) = ("Wall", GooLayers.Wall, new Vector3(ToGame(930, 840), 0));
+        plank.Add<Rigidbody2D>(b => (b.Mass, b.AngularDrag, b.IsSmooth) = (1.5f, 1.5f, true));
+        plank.Add<BoxCollider2D>(c => (c.Size, c.Material) = (new Vector2(600, 30) / Unit, new PhysicsMaterial2D(1)));
+        plank.Add<HingeJoint2D>(h => h.Limits = (-9, 9));
+        plank.Add<Carries>(c => c.drawn = stage.Piece("plank"));
+    }
+
+    static void AddHill(SceneBuilder scene, Artwork stage) => stage.Piece("hill").AddOnTap<SleepyHill>(h => h.Wake(), h =>
+        (h.asleep, h.awake, h.yawn) = (stage.Piece("hill-asleep"), stage.Piece("hill-awake"), scene.Sound("hill")));
+
+    static void AddFlower(SceneBuilder scene, GameObject flower, int number)
+    {
+        var bell = flower.AddOnTap<BellFlower>(b => b.Ring(), b => b.note = scene.Sound($"flower-{number}"));
+        GameObject cup = scene.Add($"cup-{number}");
+        (cup.Layer, cup.Position) = (GooLayers.Touchable, flower.Position + new Vector3(0, 1.5f, 0));
+        cup.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.5f, true));
+        cup.Add<Visited>(v => v.bell = bell);
+    }
+
+    static GameObject Solid(SceneBuilder scene, string name, float x, float y, float width, float height)
+    {
+        GameObject solid = scene.Add(name);
+        (solid.Tag, solid.Layer, solid.Position) = ("Wall", GooLayers.Wall, new Vector3(ToGame(x, y), 0));
+        solid.Add<BoxCollider2D>(c => (c.Size, c.Material) = (new Vector2(width, height) / Unit, new PhysicsMaterial2D(1)));
+        return solid;
+    }
+
+    static Vector2 ToGame(float x, float y) => new((x - 960) / Unit, (540 - y) / Unit);
+}

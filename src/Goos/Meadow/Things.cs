@@ -1,0 +1,83 @@
+namespace Pao.Goos.Meadow;
+
+/// <summary>Lets things fall, once the game's own rules have said that nothing does.</summary>
+public sealed class Weather : Component
+{
+    public Vector2 gravity;
+
+    protected override void Start() => Physics2D.Gravity = gravity;
+}
+
+/// <summary>Throws up whoever lands on it, nearly as high as they fell.</summary>
+public sealed class Trampoline : Component
+{
+    /// <summary>Much of it gets lost in the jelly.</summary>
+    const float Gain = 1.55f, Most = 19;
+
+    public GameObject drawn = null!;
+    public Clip? boing;
+
+    double lastTime;
+
+    protected override void OnCollisionEnter2D(Collision2D collision)
+    {
+        if (Time.Now - lastTime < 0.3f || collision.OtherBody is not { } hit) return;
+        Rigidbody2D body = hit.GameObject.Tag == "Goo" ? hit : hit.GameObject.Parent?.Get<Rigidbody2D>() ?? hit;
+        if (body.Velocity.Y > -1.5f || body.Position.Y < Position.Y) return;
+        lastTime = Time.Now;
+        float speed = MathF.Min(-body.Velocity.Y * Gain, Most);
+        foreach (Rigidbody2D part in body.GameObject.GetAllInChildren<Rigidbody2D>()) part.Velocity = new Vector2(part.Velocity.X, speed);
+        Sound.Play(boing);
+        drawn.PunchScale(new Vector3(0.12f, -0.3f, 0), 0.7f);
+    }
+}
+
+/// <summary>Takes its picture along.</summary>
+public sealed class Carries : Component
+{
+    public GameObject drawn = null!;
+
+    protected override void LateUpdate() => (drawn.Position, drawn.LocalAngle) = (Position, GameObject.LocalAngle);
+}
+
+/// <summary>Not a hill at all. It goes to sleep again.</summary>
+public sealed class SleepyHill : Component
+{
+    const float Patience = 2.5f;
+
+    public GameObject asleep = null!, awake = null!;
+    public Clip? yawn;
+
+    public void Wake()
+    {
+        CancelCalls();
+        (asleep.IsActive, awake.IsActive) = (false, true);
+        Sound.Play(yawn);
+        GameObject.PunchScale(new Vector3(0.02f, 0.05f, 0), 0.8f);
+        CallLater(nameof(Sleep), Patience);
+    }
+
+    void Sleep() => (asleep.IsActive, awake.IsActive) = (true, false);
+}
+
+/// <summary>Rings when it is touched, and when a goo flies by.</summary>
+public sealed class BellFlower : Component
+{
+    public Clip? note;
+
+    public void Ring()
+    {
+        Sound.Play(note);
+        GameObject.ShakeRotation(16, 0.9f);
+    }
+}
+
+public sealed class Visited : Component
+{
+    public BellFlower bell = null!;
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        if (other.GameObject.Tag == "Goo") bell.Ring();
+    }
+}

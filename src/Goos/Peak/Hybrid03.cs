@@ -1,0 +1,19 @@
+namespace Pao.Goos.Peak;
+
+/// <summary>
+/// The long seal slides over the spider's hole: she takes a nap, and the net stays burst. But then it lies in the way, too.
+/// </summary>
+sealed class Hybrid03 : Level
+{
+    const string Nap = "spider naps";
+
+    public override void Build(LevelBuilder level)
+    {
+        SpiderScript spider = level.Spider("net", level.Plan.Spot("hole"), shut: Nap);
+        CogControllerScript seal = level.GearDoor("seal", isOpenAtFirst: true);
+        seal.OnArrival.Add(spider, s => s.ShutNest());
+        level.GearButton("button-1", seal);
+        level.Riddle.When("button-1", null, (now, _) => now.Do(Nap));
+        level.Riddle.Sign(Nap, () => spider.IsNestShut);
+    }
+}

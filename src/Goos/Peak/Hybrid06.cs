@@ -1,0 +1,50 @@
+namespace Pao.Goos.Peak;
+
+/// <summary>
+/// The gale can't move the wall of ice, but it can move a barrel of fizz. Open the shutter, and bump the barrel once it is there.
+/// </summary>
+sealed class Hybrid06 : Level
+{
+    const float Heavy = 8;
+
+    public override void Build(LevelBuilder level)
+    {
+        string hasCome = StoneBuilding.StoneIsThere("lane");
+        BarrelScript barrel = level.Barrel("barrel", breaks: level.WeakWall("ice"), needs: hasCome);
+        barrel.GameObject.IsActive = false;
+        StoneScript rolling = level.StoneInGroove("lane", looks: RollingBarrel(level)).Need<StoneScript>();
+        rolling.Need<Rigidbody2D>().Mass = Heavy;
+        rolling.OnArrival.Add(barrel, b => b.GameObject.IsActive = true);
+        rolling.OnArrival.Add(rolling, r => r.GameObject.IsActive = false);
+
+        GameObject gale = level.Thing("gale", "gale");
+        level.PlainButton("button-1", level.Door("shutter", leadsToBath: false)).targets.Add(gale);
+        gale.Add<EnablingScript>(e => (e.target, e.isPermanent) = (Wind(level, gale), false));
+        level.Riddle.When("button-1", null, (now, _) => now.Do(hasCome));
+    }
+
+    static GameObject RollingBarrel(LevelBuilder level)
+    {
+        GameObject look = level.Look("barrel", level.Things);
+        look.Position = new Vector3(level.Plan.Line("lane")[0], 0);
+        return look;
+    }
+
+    /// <summary>It fills the whole lane, and only sturdy walks against it.</summary>
+    static GameObject Wind(LevelBuilder level, GameObject gale)
+    {
+        GameObject wind = level.Scene.Add("wind", gale);
+        wind.Layer = GooLayers.Touchable;
+        wind.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(21, 4), new Vector2(10.5f, 0), true));
+        wind.Add<AudioSource>(a => (a.Clip, a.Loop, a.PlayOnAwake) = (level.Sound("gale"), true, true));
+        wind.Add<SelectiveRepulsionScript>(r => r.forceMultiplier = 9);
+        GameObject blowing = level.Stage.Piece("gale-blowing");
+        blowing.SetParent(wind);
+        blowing.IsActive = true;
+        ParticleSystem snow = level.Crumbs(wind, "flake");
+        (snow.Rate, snow.Speed, snow.Direction, snow.Area, snow.PlaysByItself) = (26, (14, 22), (-4, 4), new Vector2(1, 3.4f), true);
+        (snow.Drag, snow.Lifetime) = (0, (0.8f, 1.2f));
+        wind.IsActive = false;
+        return wind;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Pao.Goos.Peak;
+
+/// <summary>Draw the curtain, and the moon throws the goos' shadows on the snow. Together they make a hare.</summary>
+sealed class HybridPuzzle : Level
+{
+    /// <summary>From a goo to its shadow.</summary>
+    static readonly Vector3 away = new(900 / LevelPlan.Unit, 0, 0);
+
+    public override void Build(LevelBuilder level)
+    {
+        SetActiveOnMouseScript curtain = level.Lighthouse("curtain");
+        curtain.targetObjects.Add(level.Stage.Piece("moonlight"));
+        GameObject hare = level.Stage.Piece("hare");
+        hare.Add<AudioSource>(laugh => (laugh.Clip, laugh.PlayOnAwake) = (level.Sound("hare"), true));
+        level.Picture(hare, needs: LighthouseBuilding.IsLit("curtain"));
+        level.WhenGoosAreThere(goos =>
+        {
+            foreach (GameObject goo in goos)
+            {
+                HollowScript hollow = level.Things.Find("hollow " + goo.Name)!.Need<HollowScript>();
+                hollow.GameObject.IsActive = false;
+                GameObject shadow = level.Stage.Piece("shadow-" + goo.Name[..^"Goo".Length].ToLowerInvariant());
+                shadow.Add<ThrownShadow>(s => (s.goo, s.hollow) = (goo, hollow));
+                curtain.targetObjects.AddRange([shadow, hollow.GameObject]);
+            }
+        });
+    }
+
+    /// <summary>Moves as its goo does, until it lies where it belongs.</summary>
+    sealed class ThrownShadow : Component
+    {
+        const float Haste = 12;
+
+        public GameObject goo = null!;
+        public HollowScript hollow = null!;
+
+        protected override void OnEnable() => Position = Goal;
+
+        protected override void LateUpdate() => Position = Vector3.Lerp(Position, Goal, MathF.Min(1, Haste * Time.Delta));
+
+        Vector3 Goal => (hollow.IsFilled ? hollow.Position : goo.Position) + away;
+    }
+}

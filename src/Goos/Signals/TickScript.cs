@@ -1,0 +1,23 @@
+namespace Pao.Goos;
+
+/// <summary>Beats time for as long as the level runs.</summary>
+public sealed class TickScript : Component, ISignals
+{
+    public List<GameObject> targets = [];
+    public float interval = 3;
+    public Clip? tick;
+
+    IEnumerable<Signal> ISignals.Signals => Signal.ToAll(targets);
+
+    protected override void Start() => StartRoutine(Beat());
+
+    IEnumerator<Wait> Beat()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(interval);
+            Sound.Play(tick);
+            targets.Send(Messages.Activate);
+        }
+    }
+}

@@ -1,0 +1,13 @@
+using static Pao.Goos.MazeScript;
+
+namespace Pao.Goos.Temple;
+
+/// <summary>Four goos, lost in four corners of a new maze. The gate opens when all cuddle in the middle.</summary>
+sealed class Temple05 : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        level.Maze("maze", columns: 5, rows: 3, walls: 6, (1, 4, Side.Right)).clearing = (1, 2);
+        level.Button("nest", level.Door("gate", staysOpen: true), GooKind.All.Length);
+    }
+}

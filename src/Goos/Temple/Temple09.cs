@@ -1,0 +1,15 @@
+namespace Pao.Goos.Temple;
+
+/// <summary>Stone hands catch you and hold you for two seconds. Step in only while the beam is far.</summary>
+sealed class Temple09 : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        level.Lazor("beam", speed: 2.6f);
+        for (int i = 1; i <= 3; i++)
+        {
+            level.StoneHand($"hand-{i}");
+            level.Watcher($"watcher-{i}", i == 2 ? "StickyGoo" : "BouncyGoo");
+        }
+    }
+}

@@ -1,0 +1,23 @@
+namespace Pao.Goos.Temple;
+
+/// <summary>
+/// Four sun stones: behind a maze, a hand and a beam, and one to begin with. When each goo carries one, the great stone cat wakes and
+/// purrs round the bath.
+/// </summary>
+sealed class Temple12 : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        level.Maze("maze", columns: 3, rows: 3, walls: 3, (1, 2, MazeScript.Side.Right));
+        level.StoneHand("hand");
+        level.Lazor("beam", speed: 1.6f);
+
+        GameObject paw = level.Door("paw", staysOpen: true), cat = level.Stage.Piece("great-cat-awake");
+        cat.Add<AudioSource>(purr => (purr.Clip, purr.PlayOnAwake) = (level.Sound("purr"), true));
+        cat.Add<SqueezeEffect>();
+        foreach (GameObject shown in (GameObject[])[cat, level.Stage.Piece("shade")]) paw.Add<EnablingScript>(e => e.target = shown);
+        foreach (GameObject stone in (GameObject[])[paw.Children[0], level.Stage.Piece("great-cat-asleep")])
+            paw.Add<EnablingScript>(e => (e.target, e.disableOnActivation) = (stone, true));
+        level.Keys("sunstone", [.. Enumerable.Range(1, GooKind.All.Length).Select(i => $"sunstone-{i}")], calls: paw);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Pao.Goos.Temple;
+
+/// <summary>The left half of a mosaic shows, as in a mirror, where the goos belong on the right.</summary>
+sealed class TemplePuzzle : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        GameObject cat = level.Stage.Piece("cat-awake");
+        cat.Add<AudioSource>(purr => (purr.Clip, purr.PlayOnAwake) = (level.Sound("purr"), true));
+        level.Picture(cat);
+    }
+}

@@ -1,0 +1,52 @@
+namespace Pao.Goos;
+
+/// <summary>An invisible hand that follows a finger and takes the first goo it comes over. One that is held already it only tugs.</summary>
+public sealed class TouchGrabberScript : Component
+{
+    /// <summary>How far from its middle the skin of a goo that it tugs slips away.</summary>
+    const float Grip = 3.2f;
+
+    /// <summary>Which of its fingers it is, for the goo's skin.</summary>
+    public int number;
+
+    TouchHandleScript? held, tugged;
+    bool isCasting;
+
+    public void StartTouch() => isCasting = true;
+
+    public void RefreshTouch(Vector2 screen) => Position = Camera.Main!.ScreenToWorld(screen, 20) with { Z = 0 };
+
+    public void StopTouch()
+    {
+        AbandonTouch(out TouchHandleScript? before);
+        before?.TouchStopped();
+    }
+
+    /// <summary>The goo was taken away. Only a new touch takes it again.</summary>
+    public void AbandonTouch() => AbandonTouch(out _);
+
+    void AbandonTouch(out TouchHandleScript? before)
+    {
+        before = held;
+        isCasting = false;
+        held = tugged = null;
+    }
+
+    protected override void Update()
+    {
+        if (!isCasting) return;
+        Vector2 place = Position.ToVector2();
+        if (Physics2D.OverlapPoint(place, 1u << GooLayers.Handle)?.Get<TouchHandleScript>() is { } handle)
+        {
+            if (handle.StartTouch(this))
+            {
+                (held, tugged, isCasting) = (handle, null, false);
+                return;
+            }
+            tugged ??= handle;
+        }
+        if (tugged == null) return;
+        if (Vector2.Distance(place, tugged.Position.ToVector2()) > Grip) tugged = null;
+        else tugged.Tug(this);
+    }
+}

@@ -1,0 +1,102 @@
+namespace Pao.Goos;
+
+/// <summary>Where a goo is held. Pulls its body after the grabber, and its skin a little farther.</summary>
+public sealed class TouchHandleScript : Component
+{
+    const float Reach = 3, HighestSpeed = 3;
+
+    /// <summary>A touch that ends sooner, and nearer to where it began, was a poke.</summary>
+    const float PokeTime = 0.28f, PokeSlip = 0.7f;
+
+    public float forceMultiplier = 1;
+    public float highestSpeed = HighestSpeed;
+
+    /// <summary>The body's drag while a finger holds it; null leaves it as it is.</summary>
+    public float? heldDrag;
+
+    public Rigidbody2D parentBody = null!;
+    public GooAudioScript audioScript = null!;
+    public EmotionController emotions = null!;
+    public GooMind mind = null!;
+    public GooSkin skin = null!;
+    public MoveStartScript? moveEffectObject;
+
+    TouchGrabberScript? touch;
+    Vector2 begin;
+    float freeDrag;
+    double beganAt;
+    bool acceptTouch = true;
+
+    public bool TouchActive => touch is not null;
+
+    public void AcceptTouch() => acceptTouch = true;
+
+    public void RejectTouch() => acceptTouch = false;
+
+    public bool StartTouch(TouchGrabberScript grabber)
+    {
+        if (TouchActive || !acceptTouch) return false;
+        (touch, begin, beganAt) = (grabber, grabber.Position.ToVector2(), Time.Now);
+        freeDrag = parentBody.Drag;
+        parentBody.Drag = heldDrag ?? freeDrag;
+        skin.Dough.Poke(begin - Middle, 0.5f);
+        audioScript.PlaySound("Touch");
+        if (moveEffectObject is { } hints) hints.GooTouched();
+        emotions.PlayAnimation("selection");
+        mind.Notice();
+        return true;
+    }
+
+    /// <summary>The finger has left.</summary>
+    public void TouchStopped()
+    {
+        if (touch is null) return;
+        bool isPoke = Time.Now - beganAt < PokeTime && Vector2.Distance(touch.Position.ToVector2(), begin) < PokeSlip;
+        LetGo();
+        if (isPoke) mind.Poke(begin - Middle);
+    }
+
+    /// <summary>The level takes the goo away from the finger.</summary>
+    public void AbandonTouch()
+    {
+        if (touch is null) return;
+        touch.AbandonTouch();
+        LetGo();
+    }
+
+    /// <summary>One more finger pulls at it. Its body stays with the first.</summary>
+    public void Tug(TouchGrabberScript grabber) => Stretch(grabber);
+
+    Vector2 Middle => parentBody.Position.ToVector2();
+
+    protected override void Update()
+    {
+        if (touch is null) return;
+        Stretch(touch);
+        mind.Feel(touch.Position.ToVector2());
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (touch is null) return;
+        Vector2 pull = Shorten(touch.Position.ToVector2() - Middle, Reach);
+        parentBody.AddForce(pull * (forceMultiplier * 250 * 25 * Time.FixedStep));
+        parentBody.Velocity = Shorten(parentBody.Velocity, highestSpeed);
+    }
+
+    void LetGo()
+    {
+        touch = null;
+        if (heldDrag is not null) parentBody.Drag = freeDrag;
+        if (moveEffectObject is { } hints) hints.GooTouchEnd();
+    }
+
+    /// <summary>The skin sticks to a finger that is ahead of it.</summary>
+    void Stretch(TouchGrabberScript grabber)
+    {
+        Vector2 away = grabber.Position.ToVector2() - Middle;
+        skin.Dough.Pull(grabber.number, away, (away.Length() - skin.Extent.X / 2) * 0.6f);
+    }
+
+    static Vector2 Shorten(Vector2 v, float length) => v.LengthSquared() > length * length ? Vector2.Normalize(v) * length : v;
+}

@@ -1,0 +1,9 @@
+namespace Pao.Goos.Tower;
+
+/// <summary>One press turns the round corridor by a quarter, and its doorways lead somewhere else.</summary>
+sealed class Coastcastle01 : Level
+{
+    const float Left = 180;
+
+    public override void Build(LevelBuilder level) => level.Revolver("corridor", 90, 270).TurnedBy(level, "button", towards: Left);
+}

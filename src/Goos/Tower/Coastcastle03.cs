@@ -1,0 +1,13 @@
+namespace Pao.Goos.Tower;
+
+/// <summary>One button turns the paddle wheel left, the other right. Paddle your friend across the pool.</summary>
+sealed class Coastcastle03 : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        FreeTurningRevolverScript wheel = level.PaddleWheel("wheel", 45, 135, 225, 315);
+        level.TurningButton("left", wheel, isClockwise: false);
+        level.TurningButton("right", wheel, isClockwise: true);
+        level.Riddle.Open("pool", now => now.IsPressed("left") || now.IsPressed("right"));
+    }
+}

@@ -1,0 +1,11 @@
+namespace Pao.Goos.Tower;
+
+/// <summary>Two baskets hang on one boom. Only gooey fits through the drainpipe, so he is everybody's counterweight.</summary>
+sealed class Coastcastle13 : Level
+{
+    public override void Build(LevelBuilder level)
+    {
+        level.Swappers("basket-out", "basket-in", isCarousel: true);
+        level.Pipe("drainpipe");
+    }
+}

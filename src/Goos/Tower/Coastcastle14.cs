@@ -1,0 +1,42 @@
+namespace Pao.Goos.Tower;
+
+/// <summary>Three round corridors, one inside another. Each button turns one of them. Line up the gaps.</summary>
+sealed class Coastcastle14 : Level
+{
+    /// <summary>The outer corridor is larger than the drawing, and drawn smaller.</summary>
+    const float OuterDrawn = 0.86f;
+
+    const float Width = 60, Right = 0, Left = 180;
+
+    static readonly string[] corridors = ["outer", "middle", "inner"];
+
+    public override void Build(LevelBuilder level)
+    {
+        foreach (string corridor in corridors)
+        {
+            RevolverScript ring = level.Revolver(corridor, [90, 270], Width);
+            ring.TurnedBy(level, corridor + "-button", Right, Left);
+            (ring.doorways, ring.stuckSound) = ([Doorway(level, ring, 90), Doorway(level, ring, 270)], level.Sound("rattle"));
+        }
+        GameObject outer = level.Things.Find(corridors[0])!;
+        outer.Children[0].LocalScale /= OuterDrawn;
+        outer.Add<CrystalRide>();
+        GameObject rail = level.Stage.Piece("rail"); // the outer corridor turns under it
+        rail.SetParent(level.Things);
+    }
+
+    static Collider2D Doorway(LevelBuilder level, RevolverScript ring, float angle)
+    {
+        GameObject doorway = level.Scene.Add("doorway", ring.GameObject);
+        doorway.Layer = GooLayers.Touchable;
+        (float sin, float cos) = MathF.SinCos(MathHelper.ToRadians(angle));
+        doorway.LocalPosition = level.Plan.Reach(ring.GameObject.Name) * new Vector3(cos, sin, 0);
+        return doorway.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.9f, true));
+    }
+}
+
+/// <summary>The level's crystal hangs on this, and turns with it.</summary>
+sealed class CrystalRide : Component
+{
+    protected override void Start() => GameObject.Scene.Roots.First(o => o.Name == "crystal").SetParent(GameObject);
+}

@@ -1,7 +1,0 @@
-namespace Pao.Platformer.Autumn;
-
-/// <summary>Sticky pulls a long branch aside and clings there, while the others duck under it.</summary>
-sealed class Autumn05 : Level
-{
-    public override void Build(LevelBuilder level) => level.Branch("branch", knot: "knot");
-}

@@ -1,7 +1,0 @@
-namespace Pao.Platformer.Beach;
-
-/// <summary>A buried whale puffs everybody away. Wait until it breathes in, then pass.</summary>
-sealed class Beach02 : Level
-{
-    public override void Build(LevelBuilder level) => level.Blower("whale", "puff", blows: 1.8f, pause: 3);
-}

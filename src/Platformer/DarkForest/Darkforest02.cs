@@ -1,7 +1,0 @@
-namespace Pao.Platformer.DarkForest;
-
-/// <summary>A glow-worm flies through the brambles to the bath, again and again. Gooey follows.</summary>
-sealed class Darkforest02 : Level
-{
-    public override void Build(LevelBuilder level) => level.FireFly("way");
-}

@@ -1,7 +1,0 @@
-namespace Pao.Platformer.DarkForest;
-
-/// <summary>A small flame sits on the path. Gooey sits down on it: psst.</summary>
-sealed class Darkforest03 : Level
-{
-    public override void Build(LevelBuilder level) => level.Flame("flame", smoulderTime: 12);
-}

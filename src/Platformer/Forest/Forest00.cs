@@ -1,7 +1,0 @@
-namespace Pao.Platformer.Forest;
-
-/// <summary>Three splash in the bath. Bouncy sits right beside it; almost any drag brings him home.</summary>
-sealed class Forest00 : Level
-{
-    public override void Build(LevelBuilder level) { }
-}

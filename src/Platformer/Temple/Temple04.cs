@@ -1,8 +1,0 @@
-namespace Pao.Platformer.Temple;
-
-/// <summary>One golden key fits four doors in a row, then melts like butter.</summary>
-sealed class Temple04 : Level
-{
-    public override void Build(LevelBuilder level) =>
-        level.Key("key", [.. Enumerable.Range(1, 4).Select(i => level.Door($"door-{i}", staysOpen: true))]);
-}

@@ -1,0 +1,79 @@
+using Pao.Goos;
+
+namespace Pao.Tests;
+
+public class BeachTests
+{
+    [Fact]
+    public void Each_goo_carries_one_pearl_and_the_oyster_opens_for_the_fourth()
+    {
+        using Stage stage = Open("beach_11");
+        KeyScript2[] pearls = [.. World.Scenes.FindAll<KeyScript2>()];
+        KeyMasterScript master = World.Scenes.Find<KeyMasterScript>()!;
+        DoorScript2 mouth = World.Scenes.Find("mouth")!.Need<DoorScript2>();
+
+        Put("BouncyGoo", pearls[0].Position);
+        stage.Wait(0.2f);
+        Put("BouncyGoo", pearls[1].Position);
+        stage.Wait(0.2f);
+        Assert.Equal(1, master.KeysCarried);
+
+        string[] others = ["GooeyGoo", "StickyGoo", "SturdyGoo"];
+        for (int i = 0; i < others.Length; i++)
+        {
+            Assert.False(mouth.solid.IsTrigger);
+            Put(others[i], pearls.First(pearl => pearl.Host is null).Position);
+            stage.Wait(0.2f);
+        }
+        Assert.True(mouth.solid.IsTrigger);
+    }
+
+    [Fact]
+    public void A_pearl_that_the_magnet_has_snatched_lies_in_its_nook_again_and_can_be_taken()
+    {
+        using Stage stage = Open("beach_12");
+        KeyScript2 pearl = World.Scenes.Find<KeyScript2>()!;
+        Vector3 nook = pearl.Position;
+        Put("GooeyGoo", nook);
+        stage.Wait(0.5f);
+        Assert.Equal("GooeyGoo", pearl.Host?.Name);
+
+        Put("GooeyGoo", World.Scenes.Find("magnet")!.Position);
+        stage.Wait(3);
+        Assert.Null(pearl.Host);
+        Assert.InRange(Vector3.Distance(nook, pearl.Position), 0, 0.1f);
+
+        Put("StickyGoo", nook);
+        stage.Wait(0.5f);
+        Assert.Equal("StickyGoo", pearl.Host?.Name);
+    }
+
+    [Fact]
+    public void Barrels_come_back_until_the_whole_row_has_popped_the_castle()
+    {
+        using Stage stage = Open("beach_10");
+        WallBreakerScript2 castle = World.Scenes.Find<WallBreakerScript2>()!;
+        BarrelScript first = World.Scenes.Find("barrel-a")!.GetInChildren<BarrelScript>()!;
+        first.Leak();
+        stage.Wait(10);
+        Assert.False(castle.IsBroken);
+        stage.Wait(2);
+        Assert.False(first.HasExploded);
+
+        StoneScript rolling = World.Scenes.Find<StoneScript>()!;
+        rolling.Position = new Vector3(rolling.end, 0);
+        first.Leak();
+        stage.Wait(10);
+        Assert.True(castle.IsBroken);
+    }
+
+    static Stage Open(string level)
+    {
+        var stage = new Stage();
+        World.Scenes.Load(new LevelScene(level));
+        stage.Frame();
+        return stage;
+    }
+
+    static void Put(string goo, Vector3 place) => World.Scenes.Find(goo)!.Position = place;
+}

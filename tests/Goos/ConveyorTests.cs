@@ -1,0 +1,25 @@
+using Pao.Goos;
+
+namespace Pao.Tests;
+
+public class ConveyorTests
+{
+    /// <summary>"+" is a signal that begins, "-" one that ends.</summary>
+    [Theory]
+    [InlineData("", 4), InlineData("+", 0), InlineData("+-", 4), InlineData("++-", 0)]
+    [InlineData("", 0, "halted"), InlineData("+", 4, "halted"), InlineData("+-", 0, "halted")]
+    [InlineData("+-", 0, "once"), InlineData("+-+-", 0, "once")]
+    [InlineData("+-", -4, "turns"), InlineData("+-+-", 4, "turns")]
+    public void Signals_halt_a_belt_or_start_it_or_turn_it_round(string signals, float speed, string kind = "")
+    {
+        using var stage = new Stage();
+        GameObject belt = new("belt");
+        var conveyor = belt.Add<ConveyorScript2>(c =>
+        {
+            (c.isHaltedByDefault, c.isOneUseOnly, c.toggleReverseOnActivation) = (kind == "halted", kind == "once", kind == "turns");
+            c.belt = belt.Add<BoxCollider2D>();
+        });
+        foreach (char signal in signals) belt.SendMessage(signal == '+' ? Messages.Activate : Messages.Deactivate);
+        Assert.Equal(speed, conveyor.Speed);
+    }
+}

@@ -1,0 +1,46 @@
+using Pao.Goos;
+
+namespace Pao.Tests;
+
+public class EmberTests
+{
+    [Fact]
+    public void A_green_bush_withstands_the_cart_and_burns_once_it_is_dried_beside_it()
+    {
+        using Stage stage = Open("autumn_36");
+        var bush = World.Scenes.Find("shrub-1")!.GetInChildren<ForestBossBushScript>()!;
+        var flame = bush.Need<FlameScript2>();
+        World.Scenes.Find("cart stone")!.Position = new Vector3(LevelPlan.ToGame(new(610, 920)), 0);
+        stage.Wait(0.5f);
+        Assert.False(flame.isLit);
+        bush.BecomeFlammable();
+        stage.Wait(0.3f);
+        Assert.True(flame.isLit);
+        bush.BecomeInflammable(); // too late
+        stage.Wait(3);
+        Assert.True(flame.IsBurnt);
+    }
+
+    [Fact]
+    public void The_pot_throws_bouncy_over_the_cocoa_and_is_full_again()
+    {
+        using Stage stage = Open("autumn_30");
+        GameObject bouncy = World.Scenes.Find("BouncyGoo")!;
+        bouncy.Position = new Vector3(LevelPlan.ToGame(new(865, 760)), 0);
+        BarrelScript pot = World.Scenes.Find<BarrelScript>()!;
+        pot.Leak();
+        stage.Wait(4.5f);
+        Assert.True(pot.HasExploded);
+        Assert.True(bouncy.Position.X > LevelPlan.ToGame(new(1060, 0)).X);
+        stage.Wait(1.5f);
+        Assert.False(pot.HasExploded);
+    }
+
+    static Stage Open(string level)
+    {
+        var stage = new Stage();
+        World.Scenes.Load(new LevelScene(level));
+        stage.Frame();
+        return stage;
+    }
+}

@@ -1,0 +1,197 @@
+using Mox.Kaprio;
+using Mox.Kaprio.App;
+using Pao.Play;
+using Pao.Goos;
+using Pao.Goos.Journey;
+
+namespace Pao.Tests;
+
+public sealed class GooJourneyTests
+{
+    static SceneList Scenes => new SceneList().Add<LogoScene>().Add<ComicScene>().Add<MapScene>().Add(LevelScene.All());
+
+    /// <summary>From the hole in the hedge through the story to the map, into the first level, to the bath, and back to the map.</summary>
+    [Fact]
+    public void A_child_finds_the_way_to_the_bath_and_to_the_next_level_alone()
+    {
+        DataStorage.ClearGameData();
+        using AppStage app = AppStage.AtHub(Scenes);
+        var child = new PlayingChild(() => app.Stage.Frame());
+        PAOAppFlowUtils.OpenActivity(new SceneReference(new LogoScene().Path));
+        PlayUntil(() => AppStage.Loaded.EndsWith("forest_00"), 90);
+        PlayUntil(() => DataStorage.IsLevelPassed("forest_00"), 60);
+        app.Stage.Wait(3);
+        Assert.Equal("forest_00", DataStorage.GetLastLevelPassedButNotOnMap());
+
+        app.Stage.Tap(World.Scenes.Find<GUIScript>()!.toMap);
+        app.Settle();
+        app.Stage.Wait(3);
+        var map = World.Scenes.Find<LevelMapManagerScript>()!;
+        Assert.Equal("forest_01", map.Next!.levelName);
+        Assert.True(map.Next.awake.IsActive);
+        app.Stage.Tap(map.Next.GameObject);
+        app.Stage.Wait(3);
+        app.Settle();
+        Assert.EndsWith("forest_01", AppStage.Loaded);
+
+        // The way home leads from the level to the map, and from there to the hub.
+        foreach (string place in (string[])["Boot map_level_select_mox_2023", "Boot Hub"])
+        {
+            app.PressEscape();
+            app.Settle();
+            Assert.Equal(place, AppStage.Loaded);
+        }
+
+        void PlayUntil(Func<bool> isThere, float seconds)
+        {
+            double end = Time.UnscaledNow + seconds;
+            while (!isThere())
+            {
+                Assert.True(Time.UnscaledNow < end, $"in {AppStage.Loaded}");
+                if (World.Scenes.Find<GameKit>() is null || AppStage.Flow.IsLoading) child.Wait(0.5f);
+                else child.Play(1);
+            }
+            app.Settle();
+        }
+    }
+
+    [Fact]
+    public void A_level_begins_anew_as_often_as_one_likes_and_goes_on_to_the_next()
+    {
+        DataStorage.ClearGameData();
+        using AppStage app = AppStage.AtHub(Scenes);
+        PAOAppFlowUtils.OpenActivity(new SceneReference(LevelLoadAnimation.PathOf("forest_00")));
+        app.Settle();
+        for (int i = 0; i < 2; i++)
+        {
+            GoalScript before = World.Scenes.Find<GoalScript>()!;
+            World.Scenes.Find<GUIScript>()!.Retry();
+            app.Settle();
+            Assert.NotEqual(before, World.Scenes.Find<GoalScript>());
+            Assert.Equal("Boot forest_00", AppStage.Loaded);
+        }
+        World.Scenes.Find<GUIScript>()!.GoOn();
+        app.Settle();
+        Assert.Equal("Boot forest_01", AppStage.Loaded);
+        World.Scenes.Find<GUIScript>()!.GoToMap();
+        app.Settle();
+        Assert.Equal("Boot map_level_select_mox_2023", AppStage.Loaded);
+        Assert.Equal(2, AppStage.Flow.StateHistory.Length);
+    }
+
+    [Fact]
+    public void A_stone_that_sleeps_only_snores()
+    {
+        DataStorage.ClearGameData();
+        using Stage stage = Stage.Open<MapScene>();
+        stage.Wait(0.5f);
+        LevelMapButtonScript[] stones = [.. World.Scenes.FindAll<LevelMapButtonScript>()];
+        Assert.Single(stones, s => s.IsUnlocked);
+        stones.First(s => !s.IsUnlocked).LoadLevel();
+        stage.Wait(4);
+        Assert.IsType<MapScene>(World.Scenes.Active);
+    }
+
+    /// <summary>Whoever leaves before the bath finds it there again.</summary>
+    [Fact]
+    public void A_crystal_is_kept_once_all_lie_in_the_bath()
+    {
+        DataStorage.ClearGameData();
+        using var stage = new Stage(LevelScene.All());
+        World.Scenes.Load(new LevelScene("forest_00"));
+        stage.Wait(0.5f);
+        CollectableScript crystal = World.Scenes.Find<CollectableScript>()!;
+        Rigidbody2D goo = World.Scenes.Find("BouncyGoo")!.Need<Rigidbody2D>();
+        goo.Position = crystal.Position;
+        stage.Wait(0.2f);
+        Assert.True(crystal.CollectiblePickedUpFirstTime);
+        Assert.False(DataStorage.IsCollectableCollected("forest_00"));
+        World.Scenes.Find<GUIScript>()!.ShowMenu();
+        Assert.True(DataStorage.IsCollectableCollected("forest_00"));
+    }
+
+    [Fact]
+    public void Grumlo_waits_on_the_map_where_he_was_met()
+    {
+        DataStorage.ClearGameData();
+        using var stage = new Stage(LevelScene.All());
+        World.Scenes.Load(new LevelScene("castle_13"));
+        stage.Frame(2);
+        World.Scenes.Load(new MapScene());
+        stage.Frame(2);
+        GrumloScript grumlo = World.Scenes.Find<GrumloScript>()!;
+        Assert.Equal("castle_13", grumlo.GameObject.GetInParents<LevelMapButtonScript>()!.levelName);
+        DataStorage.ClearGameData();
+    }
+
+    /// <summary>There the bath comes last.</summary>
+    [Fact]
+    public void A_picture_is_timed_from_its_beginning()
+    {
+        DataStorage.ClearGameData();
+        using var stage = new Stage(LevelScene.All());
+        World.Scenes.Load(new LevelScene("forest_puzzle"));
+        stage.Wait(2);
+        GoalScript bath = World.Scenes.FindAll<GoalScript>(includeInactive: true)[0];
+        bath.GameObject.IsActive = true;
+        foreach (GameObject goo in World.Scenes.FindAllTagged("Goo")) goo.Need<Rigidbody2D>().Position = bath.Position;
+        stage.Wait(0.3f);
+        Assert.InRange(DataStorage.GetRecordTime("forest_puzzle"), 1.9f, 2.4f);
+    }
+
+    [Theory]
+    [InlineData("false")]
+    [InlineData("true")]
+    public void Only_developers_can_cheat_and_before_the_first_level_there_is_none(string isDeveloper)
+    {
+        const string setting = "PAO_DEVELOPER";
+        DataStorage.ClearGameData();
+        DataStorage.DevMode = true;
+        Environment.SetEnvironmentVariable(setting, isDeveloper);
+        try
+        {
+            using var stage = new Stage(LevelScene.All());
+            World.Scenes.Load(new LevelScene("forest_00"));
+            stage.Frame(2);
+            Assert.Equal(isDeveloper == "true", DataStorage.IsLevelUnlocked("beach_05"));
+            if (World.Scenes.Find<CheatsOpenButton>() is { } opener)
+            {
+                stage.Tap(opener.GameObject);
+                stage.Tap(World.Scenes.Find("Pass it and play the one before")!);
+                stage.Frame(2);
+            }
+            Assert.Equal(isDeveloper == "true", DataStorage.IsLevelPassed("forest_00"));
+            Assert.Equal("forest_00", World.Scenes.Active.Name);
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable(setting, null);
+            DataStorage.ClearGameData();
+        }
+    }
+
+    [Fact]
+    public void Grown_ups_can_silence_the_music_and_begin_anew_once_they_are_sure()
+    {
+        DataStorage.ClearGameData();
+        DataStorage.PassLevel("forest_00");
+        using AppStage app = AppStage.AtHub(Scenes);
+        PAOAppFlowUtils.OpenActivity(new SceneReference(new MapScene().Path));
+        app.Settle();
+        app.Stage.Wait(3);
+        GrownUps options = World.Scenes.FindAll<GrownUps>(includeInactive: true)[0];
+        AudioSource music = World.Scenes.Find<MusicControl>()!.Need<AudioSource>();
+        Assert.True(music.Volume > 0.4f);
+        options.ToggleMusic();
+        app.Stage.Wait(3);
+        Assert.Equal(0, music.Volume, 0.01f);
+        options.ToggleMusic();
+
+        options.BeginAnew();
+        Assert.True(DataStorage.IsLevelPassed("forest_00"));
+        options.BeginAnew();
+        app.Settle();
+        Assert.False(DataStorage.IsLevelPassed("forest_00"));
+        Assert.Equal("forest_00", World.Scenes.Find<LevelMapManagerScript>()!.Next!.levelName);
+    }
+}

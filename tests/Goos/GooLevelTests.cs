@@ -1,0 +1,89 @@
+using Pao.Goos;
+
+namespace Pao.Tests;
+
+/// <summary>Every level that is built, thought through to its end.</summary>
+public class GooLevelTests
+{
+    public static TheoryData<string> Names => [.. Level.Names];
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void It_can_be_won_from_wherever_a_child_gets_to_and_has_no_gate_too_many(string level)
+    {
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene(level));
+        stage.Frame();
+        Assert.Empty(LevelReport.Faults(World.Scenes.Find<LevelPlay>()!.riddle));
+    }
+
+    /// <summary>The riddle knows spots and gates; whether the goos really get there, only play can show.</summary>
+    /// <remarks>One level for each kind of thing that goos do.</remarks>
+    [Theory]
+    [InlineData("forest_04"), InlineData("forest_05"), InlineData("forest_06")]
+    [InlineData("forest_07"), InlineData("forest_08"), InlineData("forest_10"), InlineData("beach_09")]
+    [InlineData("beach_chase"), InlineData("castle_chase"), InlineData("hybrid_chase")]
+    [InlineData("castle_02"), InlineData("castle_04"), InlineData("castle_08"), InlineData("castle_09")]
+    [InlineData("castle_11"), InlineData("castle_13"), InlineData("castle_14")]
+    [InlineData("coastcastle_01"), InlineData("coastcastle_15"), InlineData("coastcastle_04"), InlineData("coastcastle_05")]
+    [InlineData("coastcastle_02"), InlineData("coastcastle_07"), InlineData("coastcastle_10")]
+    [InlineData("hybrid_03"), InlineData("hybrid_06"), InlineData("hybrid_13")]
+    [InlineData("darkforest_11"), InlineData("darkforest_12")]
+    [InlineData("autumn_05"), InlineData("autumn_06"), InlineData("autumn_07"), InlineData("autumn_08"), InlineData("autumn_11")]
+    [InlineData("autumn_13"), InlineData("autumn_14"), InlineData("autumn_15")]
+    public void The_answer_works_with_real_goos(string level)
+    {
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene(level));
+        stage.Frame();
+        var child = new PlayingChild(() => stage.Frame());
+        GoalScript goal = World.Scenes.Find<LevelPlay>()!.goal;
+        for (int move = 0; move < 60 && !goal.IsFinished; move++) child.Play(1);
+        Assert.True(goal.IsFinished);
+    }
+
+    [Theory]
+    [InlineData("temple_08", "curtain-3"), InlineData("temple_12", "paw"), InlineData("autumn_14", "dovre")]
+    public void What_a_level_has_drawn_itself_bars_the_whole_doorway(string level, string gate)
+    {
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene(level));
+        stage.Frame();
+        Vector2[] doorway = World.Scenes.Find<LevelPlay>()!.plan.Line(gate);
+        foreach (float at in (float[])[0.2f, 0.5f, 0.8f])
+            Assert.NotNull(Physics2D.OverlapPoint(Vector2.Lerp(doorway[0], doorway[^1], at), triggers: false));
+    }
+
+    [Fact]
+    public void A_door_shivers_when_a_finger_pokes_it_and_stays_shut()
+    {
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene("forest_05"));
+        stage.Wait(1);
+        GameObject door = World.Scenes.Find<DoorScript2>()!.GameObject;
+        float atRest = door.Children[0].LocalAngle;
+        stage.Tap(door);
+        stage.Wait(0.1f);
+        Assert.NotEqual(atRest, door.Children[0].LocalAngle, 0.01f);
+        Assert.False(door.Need<Collider2D>().IsTrigger);
+        stage.Wait(1);
+        Assert.Equal(atRest, door.Children[0].LocalAngle, 0.01f);
+    }
+
+    [Fact]
+    public void The_flower_with_the_cold_sneezes_again_and_again()
+    {
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene("forest_11"));
+        stage.Frame();
+        GameObject wind = World.Scenes.Find<BlowerScript>()!.wind;
+        int sneezes = 0;
+        for (int frame = 0; frame < 6 * 60; frame++)
+        {
+            bool wasBlowing = wind.IsActive;
+            stage.Frame();
+            if (wind.IsActive && !wasBlowing) sneezes++;
+        }
+        Assert.InRange(sneezes, 2, 3);
+    }
+}

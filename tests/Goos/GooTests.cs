@@ -1,0 +1,138 @@
+using Pao.Goos;
+
+namespace Pao.Tests;
+
+public class GooTests
+{
+    static readonly Vector2[] corners = [new(-6, 4), new(6, 4), new(-6, -4), new(6, -4)];
+
+    static Vector2 Apart(GooKind kind) => corners[GooKind.IndexOf(kind.Name)];
+
+    /// <summary>Every level is built on this.</summary>
+    [Theory]
+    [InlineData("GooeyGoo", 1.25f, true), InlineData("BouncyGoo", 1.25f, false), InlineData("StickyGoo", 1.25f, false)]
+    [InlineData("BouncyGoo", 1.75f, true), InlineData("StickyGoo", 1.75f, true), InlineData("SturdyGoo", 1.75f, false)]
+    [InlineData("SturdyGoo", 2.2f, true)]
+    public void A_gap_lets_only_some_through(string goo, float gap, bool fits)
+    {
+        float side = 5 + gap / 2;
+        using Stage stage = GooRoom.Open(kind => kind.Name == goo ? new(-5, 0) : new(-14, 8 - 5 * GooKind.IndexOf(kind.Name)),
+            (new(0, side), new(2, 10)), (new(0, -side), new(2, 10)));
+        stage.Finger().Press(GooRoom.OnScreen(new(-5, 0)));
+        for (float x = -5; x < 6; x += 0.1f) stage.Finger().MoveTo(GooRoom.OnScreen(new(x, 0)));
+        stage.Wait(1);
+        Assert.Equal(fits, GooRoom.PlaceOf(goo).X > 2);
+    }
+
+    [Fact]
+    public void However_wildly_fingers_tear_at_them_skins_stay_whole_and_round_again()
+    {
+        using Stage stage = GooRoom.Open(Apart, (new(0, 9.5f), new(34, 1)), (new(0, -9.5f), new(34, 1)), (new(-17, 0), new(1, 20)),
+            (new(17, 0), new(1, 20)), (new(0, 2), new(1, 7)), (new(8, -3), new(6, 1)));
+        var random = new Random(5);
+        ScriptedFinger[] fingers = [stage.Finger(0), stage.Finger(1), stage.Finger(2)];
+        for (int round = 0; round < 12; round++)
+        {
+            for (int i = 0; i < 3; i++) fingers[i].Press(GooRoom.OnScreen(GooRoom.PlaceOf(GooKind.All[(i + round) % 4].Name)));
+            for (int move = 0; move < 4; move++)
+            {
+                foreach (ScriptedFinger finger in fingers) finger.MoveTo(GooRoom.OnScreen(new(random.Next(-16, 17), random.Next(-8, 9))));
+                stage.Wait(0.3f);
+            }
+            foreach (ScriptedFinger finger in fingers) finger.Release();
+        }
+        stage.Wait(1.5f);
+        foreach (GooSkin skin in World.Scenes.FindAll<GooSkin>())
+        {
+            Assert.InRange(skin.Stretch.X, 0.8f, 1.25f);
+            Assert.InRange(skin.Stretch.Y, 0.8f, 1.25f);
+        }
+        Assert.InRange(World.Scenes.FindAll<GooScript>().Sum(goo => goo.Repairs), 0, 40);
+    }
+
+    [Fact]
+    public void A_second_finger_takes_a_goo_over_when_the_first_one_leaves()
+    {
+        using Stage stage = GooRoom.Open(Apart);
+        Vector2 start = GooRoom.PlaceOf("BouncyGoo");
+        stage.Finger(0).Press(GooRoom.OnScreen(start));
+        stage.Finger(1).Press(GooRoom.OnScreen(start + new Vector2(0.8f, 0)));
+        stage.Finger(0).Release();
+        stage.Frame(3);
+        stage.Finger(1).MoveTo(GooRoom.OnScreen(start + new Vector2(5, 0)), 0.5f);
+        stage.Wait(1);
+        Assert.InRange(GooRoom.PlaceOf("BouncyGoo").X, start.X + 4, start.X + 6);
+    }
+
+    [Fact]
+    public void What_the_level_has_taken_from_a_finger_the_finger_must_take_anew()
+    {
+        using Stage stage = GooRoom.Open(Apart);
+        Vector2 start = GooRoom.PlaceOf("GooeyGoo"), there = start + new Vector2(-5, 0);
+        stage.Finger().Press(GooRoom.OnScreen(start));
+        GooRoom.Goo("GooeyGoo").SendMessage(Messages.LoseTouch);
+        stage.Finger().MoveTo(GooRoom.OnScreen(there), 0.3f);
+        stage.Wait(0.5f);
+        Assert.Equal(start.X, GooRoom.PlaceOf("GooeyGoo").X, 1f);
+        stage.Finger().Release();
+        stage.Finger().Drag(GooRoom.OnScreen(GooRoom.PlaceOf("GooeyGoo")), GooRoom.OnScreen(there), 1);
+        Assert.NotEqual(start.X, GooRoom.PlaceOf("GooeyGoo").X, 1f);
+    }
+
+    [Fact]
+    public void Who_is_stunned_flies_away_and_cannot_be_held_for_two_seconds()
+    {
+        using Stage stage = GooRoom.Open(Apart);
+        GameObject goo = GooRoom.Goo("StickyGoo");
+        Vector2 start = GooRoom.PlaceOf("StickyGoo");
+        goo.SendMessage(Messages.Stun, new Vector2(-1, 0));
+        goo.SendMessage(Messages.Stun, new Vector2(1, 0)); // one is enough
+        stage.Wait(1);
+        Assert.True(GooRoom.PlaceOf("StickyGoo").X > start.X + 0.5f);
+        Assert.False(Takes());
+        stage.Wait(1.1f);
+        Assert.True(Takes());
+
+        bool Takes()
+        {
+            stage.Finger().Press(GooRoom.OnScreen(GooRoom.PlaceOf("StickyGoo")));
+            stage.Frame(2);
+            bool isHeld = goo.Find("Handle")!.Need<TouchHandleScript>().TouchActive;
+            stage.Finger().Release();
+            return isHeld;
+        }
+    }
+
+    [Fact]
+    public void Left_alone_it_gets_bored_and_falls_asleep_and_a_poke_wakes_it_laughing()
+    {
+        using Stage stage = GooRoom.Open(Apart);
+        GooMind mind = GooRoom.Goo("BouncyGoo").Need<GooMind>();
+        stage.Wait(4);
+        Assert.True(mind.emotions.IsBored);
+        stage.Wait(24);
+        Assert.True(mind.IsAsleep);
+        stage.Finger().Tap(GooRoom.OnScreen(GooRoom.PlaceOf("BouncyGoo")));
+        Assert.True(mind is { IsAsleep: false, IsLaughing: true });
+    }
+
+    [Fact]
+    public void Every_sound_that_a_goo_is_asked_for_exists_for_somebody()
+    {
+        using Stage stage = GooRoom.Open(Apart);
+        GooAudioScript[] voices = [.. World.Scenes.FindAll<GooAudioScript>()];
+        Assert.All(GooAudioScript.Sounds, sound => Assert.Contains(voices, voice => Says(voice, sound)));
+
+        bool Says(GooAudioScript voice, string sound)
+        {
+            for (int i = 0; i < 10 && !voice.IsTalking; i++)
+            {
+                stage.Wait(1.1f);
+                voice.PlaySound(sound);
+            }
+            bool isTalking = voice.IsTalking;
+            voice.voice.Stop();
+            return isTalking;
+        }
+    }
+}

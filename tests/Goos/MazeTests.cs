@@ -1,0 +1,23 @@
+using Pao.Goos;
+
+namespace Pao.Tests;
+
+public class MazeTests
+{
+    [Theory]
+    [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
+    public void Every_maze_is_new_and_lets_even_the_stoutest_goo_into_each_cell(int seed)
+    {
+        Chance.Seed(seed);
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene("temple_03"));
+        stage.Frame();
+        Riddle riddle = World.Scenes.Find<LevelPlay>()!.riddle;
+        LevelMap map = riddle.MapFor(riddle.Start, GooKind.IndexOf("SturdyGoo"));
+        Vector2[] cells = [.. World.Scenes.FindAll<CellScript>().Select(cell => cell.Position.ToVector2())];
+        Assert.Equal(12, cells.Length);
+        Assert.All(cells, cell => Assert.True(map.Connects(cells[0], cell)));
+        int walls = World.Scenes.FindAll<BoxCollider2D>().Count(wall => wall.GameObject.Parent?.Get<CellScript>() is not null);
+        Assert.Equal(14 - 2 + 6, walls); // the outer wall without its doorways, and as many others as it can take
+    }
+}

@@ -1,0 +1,107 @@
+using Pao.Goos;
+
+namespace Pao.Tests;
+
+public class PullTests
+{
+    [Theory]
+    [InlineData(false, 2.5f), InlineData(true, 7)]
+    public void A_goo_walks_where_it_is_sent_and_is_put_there_when_something_is_in_its_way(bool isBlocked, float seconds)
+    {
+        using Stage stage = Open(isBlocked ? [(new(0, -4), new(1, 8))] : []);
+        GameObject goo = GooRoom.Goo("BouncyGoo");
+        goo.Need<MoveToScript>().MoveTo(new Vector3(4, -4, 0));
+        stage.Wait(0.2f);
+        Assert.True(goo.Need<MoveToScript>().IsWalking);
+        stage.Wait(seconds);
+        Assert.False(goo.Need<MoveToScript>().IsWalking);
+        Assert.Equal(4, GooRoom.PlaceOf("BouncyGoo").X, 3.6f);
+    }
+
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void Who_sit_on_both_seats_change_places_and_stay_whole(bool isCarousel)
+    {
+        using Stage stage = Open();
+        (Vector2 first, Vector2 second) = (GooRoom.PlaceOf("BouncyGoo"), GooRoom.PlaceOf("GooeyGoo"));
+        SwapperManager manager = new GameObject("seats").Add<SwapperManager>(m => m.carousel = isCarousel ? new GameObject("disc") : null);
+        manager.swappers = [Seat(first), Seat(second)];
+        stage.Wait(1.5f);
+        Assert.Equal(second.X, GooRoom.PlaceOf("BouncyGoo").X, 0.6f);
+        Assert.Equal(first.X, GooRoom.PlaceOf("GooeyGoo").X, 0.6f);
+        Assert.All(World.Scenes.FindAll<GooSkin>(), skin => Assert.InRange(skin.Stretch.X, 0.85f, 1.2f));
+        stage.Wait(3);
+        Assert.Equal(second.X, GooRoom.PlaceOf("BouncyGoo").X, 0.6f); // and not back again
+
+        Swapper Seat(Vector2 at)
+        {
+            GameObject seat = Area("seat", at, 0.8f);
+            return seat.Add<Swapper>(s => s.manager = manager);
+        }
+    }
+
+    [Fact]
+    public void Only_the_sticky_goo_drags_a_loose_thing_until_she_pulls_too_hard()
+    {
+        using Stage stage = Open();
+        Vector2 at = GooRoom.PlaceOf("StickyGoo") + new Vector2(0, 2);
+        GameObject apple = Area("apple", at, 1);
+        apple.Add<Rigidbody2D>(b => (b.Mass, b.Drag) = (0.3f, 3));
+        var tether = apple.Add<StickyTetherScript>(t => (t.breakDistance, t.setParentKinematic) = (2.5f, false));
+        Drag("StickyGoo", at, 0.5f);
+        Assert.True(tether.IsHeld);
+        Drag("StickyGoo", at + new Vector2(6, 0), 3);
+        Assert.True(apple.Position.X > at.X + 2);
+        GooRoom.Goo("StickyGoo").Position += new Vector3(4, 0, 0);
+        stage.Frame(2);
+        Assert.False(tether.IsHeld);
+
+        void Drag(string goo, Vector2 to, float seconds)
+        {
+            stage.Finger().Drag(GooRoom.OnScreen(GooRoom.PlaceOf(goo)), GooRoom.OnScreen(to), seconds);
+            stage.Wait(0.3f);
+        }
+    }
+
+    [Fact]
+    public void A_sneeze_blows_everybody_away_but_the_sturdy_one()
+    {
+        using Stage stage = Open();
+        Vector2[] before = [.. GooKind.All.Select(kind => GooRoom.PlaceOf(kind.Name))];
+        Area("nose", new(0, 0), 12).Add<SelectiveRepulsionScript>(r => r.forceMultiplier = 20);
+        stage.Wait(0.5f);
+        bool[] hasMoved = [.. GooKind.All.Select((kind, i) => Vector2.Distance(before[i], GooRoom.PlaceOf(kind.Name)) > 0.5f)];
+        Assert.Equal([true, true, true, false], hasMoved);
+    }
+
+    [Theory]
+    [InlineData(true, "BouncyGoo", true), InlineData(true, "StickyGoo", false)]
+    [InlineData(false, "BouncyGoo", true), InlineData(false, "StickyGoo", true)]
+    public void A_puddle_holds_whoever_it_is_for_and_nobody_once_out_of_it(bool isSlime, string goo, bool isHeld)
+    {
+        using Stage stage = Open();
+        GameObject puddle = Area("puddle", GooRoom.PlaceOf(goo), 1.5f);
+        float free = GooRoom.Goo(goo).Need<Rigidbody2D>().Drag;
+        if (isSlime) puddle.Add<SlimeywallScript2>();
+        else puddle.Add<DragSetScript>();
+        stage.Wait(0.2f);
+        Assert.Equal(isHeld, GooRoom.Goo(goo).Need<Rigidbody2D>().Drag > free);
+        puddle.Position = Vector3.Zero;
+        stage.Wait(0.2f);
+        Assert.Equal(free, GooRoom.Goo(goo).Need<Rigidbody2D>().Drag);
+    }
+
+    static Stage Open(params (Vector2, Vector2)[] walls)
+    {
+        Stage stage = GooRoom.Open(kind => new(-4 + 8 * (GooKind.IndexOf(kind.Name) % 2), GooKind.IndexOf(kind.Name) < 2 ? -4 : 4), walls);
+        stage.Wait(0.3f);
+        return stage;
+    }
+
+    static GameObject Area(string name, Vector2 at, float radius)
+    {
+        var area = new GameObject(name) { Layer = GooLayers.Touchable, Position = new Vector3(at, 0) };
+        area.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (radius, true));
+        return area;
+    }
+}

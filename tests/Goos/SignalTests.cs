@@ -1,0 +1,84 @@
+using Pao.Goos;
+
+namespace Pao.Tests;
+
+public sealed class SignalTests
+{
+    sealed class Worm : Component
+    {
+        public readonly List<string> heard = [];
+
+        void Activate() => heard.Add("on");
+        void Deactivate() => heard.Add("off");
+        void Nudge(string how) => heard.Add(how);
+    }
+
+    [Fact]
+    public void A_name_that_nobody_answers_is_found_before_anybody_plays()
+    {
+        using Stage stage = Stage.Open(scene =>
+        {
+            GameObject worm = scene.Add("worm").Add<Worm>().GameObject;
+            scene.Add<MessageScript>(m => (m.message, m.targetObject) = ("Activate", worm));
+            scene.Add<ConverterScript>(c => (c.target, c.activationTo, c.deactivationTo) = (worm, " Activate", "  "));
+            scene.Add<TriggerGateScript>(g => g.targets = [worm, scene.Add("stone")]);
+        });
+        Assert.Equal(3, Unheard.Messages().Length);
+    }
+
+    [Fact]
+    public void A_gate_opens_while_enough_are_on()
+    {
+        Worm worm = null!;
+        TriggerGateScript gate = null!;
+        using Stage stage = Stage.Open(scene =>
+        {
+            worm = scene.Add<Worm>();
+            gate = scene.Add<TriggerGateScript>(g => (g.targets, g.activationThreshold) = ([worm.GameObject], 2));
+        });
+        foreach (char signal in "+++--")
+            gate.GameObject.SendMessage(signal == '+' ? Messages.Activate : Messages.Deactivate);
+        Assert.Equal(["on", "on", "off"], worm.heard);
+    }
+
+    [Fact]
+    public void A_relay_without_a_target_keeps_the_first_visitor_that_fits()
+    {
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.Add<MessageScript>(m => (m.message, m.requiredTagOnTriggerEnter) = ("Activate", "Goo"))
+                .GameObject.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
+        });
+        Worm[] visitors = [.. new[] { "", "Goo", "Goo" }.Select(tag =>
+        {
+            GameObject ball = Things.Ball("visitor", 0, 0).GameObject;
+            ball.Tag = tag;
+            Worm worm = ball.Add<Worm>();
+            stage.Steps(2);
+            return worm;
+        })];
+        Assert.Equal([0, 2, 0], visitors.Select(v => v.heard.Count));
+    }
+
+    [Fact]
+    public void When_all_is_off_it_acts_once()
+    {
+        Worm worm = null!;
+        GameObject[] webs = null!;
+        using Stage stage = Stage.Open(scene =>
+        {
+            worm = scene.Add<Worm>();
+            webs = [scene.Add("web"), scene.Add("web")];
+            scene.Add<TriggerOnAllDisabled>(t =>
+                (t.triggerObjects, t.triggerTarget, t.commandName, t.commandParameter) = ([.. webs], worm.GameObject, "Nudge", "softly"));
+        });
+        for (int round = 0; round < 2; round++)
+            foreach (GameObject web in webs)
+            {
+                web.IsActive = false;
+                stage.Frame();
+                Assert.Equal(round > 0 || web == webs[1] ? 1 : 0, worm.heard.Count);
+            }
+        Assert.Equal(["softly"], worm.heard);
+    }
+}
