@@ -12,13 +12,13 @@ public class BeachTests
         KeyMasterScript master = World.Scenes.Find<KeyMasterScript>()!;
         DoorScript2 mouth = World.Scenes.Find("mouth")!.Need<DoorScript2>();
 
-        Put("BouncyGoo", pearls[0].Position);
+        Put(GooKind.Bouncy, pearls[0].Position);
         stage.Wait(0.2f);
-        Put("BouncyGoo", pearls[1].Position);
+        Put(GooKind.Bouncy, pearls[1].Position);
         stage.Wait(0.2f);
         Assert.Equal(1, master.KeysCarried);
 
-        string[] others = ["GooeyGoo", "StickyGoo", "SturdyGoo"];
+        string[] others = [GooKind.Gooey, GooKind.Sticky, GooKind.Sturdy];
         for (int i = 0; i < others.Length; i++)
         {
             Assert.False(mouth.solid.IsTrigger);
@@ -34,18 +34,18 @@ public class BeachTests
         using Stage stage = Open("beach_12");
         KeyScript2 pearl = World.Scenes.Find<KeyScript2>()!;
         Vector3 nook = pearl.Position;
-        Put("GooeyGoo", nook);
+        Put(GooKind.Gooey, nook);
         stage.Wait(0.5f);
-        Assert.Equal("GooeyGoo", pearl.Host?.Name);
+        Assert.Equal(GooKind.Gooey, pearl.Host?.Name);
 
-        Put("GooeyGoo", World.Scenes.Find("magnet")!.Position);
+        Put(GooKind.Gooey, World.Scenes.Find("magnet")!.Position);
         stage.Wait(3);
         Assert.Null(pearl.Host);
         Assert.InRange(Vector3.Distance(nook, pearl.Position), 0, 0.1f);
 
-        Put("StickyGoo", nook);
+        Put(GooKind.Sticky, nook);
         stage.Wait(0.5f);
-        Assert.Equal("StickyGoo", pearl.Host?.Name);
+        Assert.Equal(GooKind.Sticky, pearl.Host?.Name);
     }
 
     [Fact]

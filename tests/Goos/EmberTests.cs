@@ -25,7 +25,7 @@ public class EmberTests
     public void The_pot_throws_bouncy_over_the_cocoa_and_is_full_again()
     {
         using Stage stage = Open("autumn_30");
-        GameObject bouncy = World.Scenes.Find("BouncyGoo")!;
+        GameObject bouncy = World.Scenes.Find(GooKind.Bouncy)!;
         bouncy.Position = new Vector3(LevelPlan.ToGame(new(865, 760)), 0);
         BarrelScript pot = World.Scenes.Find<BarrelScript>()!;
         pot.Leak();

@@ -35,7 +35,7 @@ public class FireTests
         {
             scene.Add<PhysicsSettingsAdapter>();
             flame = OlderFlame(scene);
-            (fire, goo) = (Round(scene, "Igniter", scene.Add("fire")), Round(scene, "GooeyGoo", scene.Add("far")));
+            (fire, goo) = (Round(scene, "Igniter", scene.Add("fire")), Round(scene, GooKind.Gooey, scene.Add("far")));
             goo.Tag = "Goo";
             goo.Position = new Vector3(9, 0, 0);
             fire.Add<IgniterScript>();

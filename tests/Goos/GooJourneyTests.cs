@@ -101,7 +101,7 @@ public sealed class GooJourneyTests
         World.Scenes.Load(new LevelScene("forest_00"));
         stage.Wait(0.5f);
         CollectableScript crystal = World.Scenes.Find<CollectableScript>()!;
-        Rigidbody2D goo = World.Scenes.Find("BouncyGoo")!.Need<Rigidbody2D>();
+        Rigidbody2D goo = World.Scenes.Find(GooKind.Bouncy)!.Need<Rigidbody2D>();
         goo.Position = crystal.Position;
         stage.Wait(0.2f);
         Assert.True(crystal.CollectiblePickedUpFirstTime);

@@ -1,3 +1,4 @@
+using Pao.Goos;
 using Pao.Goos.Meadow;
 
 namespace Pao.Tests;
@@ -11,14 +12,14 @@ public class GooMeadowTests
     {
         using Stage stage = Stage.Open<GooMeadowScene>();
         stage.Wait(2.5f);
-        Vector2 under = GooRoom.PlaceOf("SturdyGoo");
-        stage.Finger().Press(OnScreen(GooRoom.PlaceOf("GooeyGoo")));
+        Vector2 under = GooRoom.PlaceOf(GooKind.Sturdy);
+        stage.Finger().Press(OnScreen(GooRoom.PlaceOf(GooKind.Gooey)));
         foreach (Vector2 place in (Vector2[])[new(-4, 3), under + new Vector2(0, 5), under + new Vector2(0, 2.6f)])
             stage.Finger().MoveTo(OnScreen(place), 0.6f);
         stage.Wait(0.4f);
         stage.Finger().Release();
         stage.Wait(3);
-        Assert.True(GooRoom.PlaceOf("GooeyGoo").Y > GooRoom.PlaceOf("SturdyGoo").Y + 1);
+        Assert.True(GooRoom.PlaceOf(GooKind.Gooey).Y > GooRoom.PlaceOf(GooKind.Sturdy).Y + 1);
     }
 
     [Fact]
@@ -27,7 +28,7 @@ public class GooMeadowTests
         using Stage stage = Stage.Open<GooMeadowScene>();
         stage.Wait(2.5f);
         var mushroom = World.Scenes.FindAll<Trampoline>()[0];
-        stage.Finger().Press(OnScreen(GooRoom.PlaceOf("BouncyGoo")));
+        stage.Finger().Press(OnScreen(GooRoom.PlaceOf(GooKind.Bouncy)));
         stage.Finger().MoveTo(OnScreen(new(2, 5)), 0.5f);
         stage.Finger().MoveTo(OnScreen(mushroom.Position.ToVector2() + new Vector2(0, 8)), 0.8f);
         stage.Wait(0.5f);
@@ -36,7 +37,7 @@ public class GooMeadowTests
         for (int frame = 0; frame < 200; frame++)
         {
             stage.Frame();
-            float height = GooRoom.PlaceOf("BouncyGoo").Y;
+            float height = GooRoom.PlaceOf(GooKind.Bouncy).Y;
             if (height < lowest) (lowest, highest) = (height, height);
             highest = MathF.Max(highest, height);
         }

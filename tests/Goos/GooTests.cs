@@ -10,9 +10,9 @@ public class GooTests
 
     /// <summary>Every level is built on this.</summary>
     [Theory]
-    [InlineData("GooeyGoo", 1.25f, true), InlineData("BouncyGoo", 1.25f, false), InlineData("StickyGoo", 1.25f, false)]
-    [InlineData("BouncyGoo", 1.75f, true), InlineData("StickyGoo", 1.75f, true), InlineData("SturdyGoo", 1.75f, false)]
-    [InlineData("SturdyGoo", 2.2f, true)]
+    [InlineData(GooKind.Gooey, 1.25f, true), InlineData(GooKind.Bouncy, 1.25f, false), InlineData(GooKind.Sticky, 1.25f, false)]
+    [InlineData(GooKind.Bouncy, 1.75f, true), InlineData(GooKind.Sticky, 1.75f, true), InlineData(GooKind.Sturdy, 1.75f, false)]
+    [InlineData(GooKind.Sturdy, 2.2f, true)]
     public void A_gap_lets_only_some_through(string goo, float gap, bool fits)
     {
         float side = 5 + gap / 2;
@@ -54,48 +54,48 @@ public class GooTests
     public void A_second_finger_takes_a_goo_over_when_the_first_one_leaves()
     {
         using Stage stage = GooRoom.Open(Apart);
-        Vector2 start = GooRoom.PlaceOf("BouncyGoo");
+        Vector2 start = GooRoom.PlaceOf(GooKind.Bouncy);
         stage.Finger(0).Press(GooRoom.OnScreen(start));
         stage.Finger(1).Press(GooRoom.OnScreen(start + new Vector2(0.8f, 0)));
         stage.Finger(0).Release();
         stage.Frame(3);
         stage.Finger(1).MoveTo(GooRoom.OnScreen(start + new Vector2(5, 0)), 0.5f);
         stage.Wait(1);
-        Assert.InRange(GooRoom.PlaceOf("BouncyGoo").X, start.X + 4, start.X + 6);
+        Assert.InRange(GooRoom.PlaceOf(GooKind.Bouncy).X, start.X + 4, start.X + 6);
     }
 
     [Fact]
     public void What_the_level_has_taken_from_a_finger_the_finger_must_take_anew()
     {
         using Stage stage = GooRoom.Open(Apart);
-        Vector2 start = GooRoom.PlaceOf("GooeyGoo"), there = start + new Vector2(-5, 0);
+        Vector2 start = GooRoom.PlaceOf(GooKind.Gooey), there = start + new Vector2(-5, 0);
         stage.Finger().Press(GooRoom.OnScreen(start));
-        GooRoom.Goo("GooeyGoo").SendMessage(Messages.LoseTouch);
+        GooRoom.Goo(GooKind.Gooey).SendMessage(Messages.LoseTouch);
         stage.Finger().MoveTo(GooRoom.OnScreen(there), 0.3f);
         stage.Wait(0.5f);
-        Assert.Equal(start.X, GooRoom.PlaceOf("GooeyGoo").X, 1f);
+        Assert.Equal(start.X, GooRoom.PlaceOf(GooKind.Gooey).X, 1f);
         stage.Finger().Release();
-        stage.Finger().Drag(GooRoom.OnScreen(GooRoom.PlaceOf("GooeyGoo")), GooRoom.OnScreen(there), 1);
-        Assert.NotEqual(start.X, GooRoom.PlaceOf("GooeyGoo").X, 1f);
+        stage.Finger().Drag(GooRoom.OnScreen(GooRoom.PlaceOf(GooKind.Gooey)), GooRoom.OnScreen(there), 1);
+        Assert.NotEqual(start.X, GooRoom.PlaceOf(GooKind.Gooey).X, 1f);
     }
 
     [Fact]
     public void Who_is_stunned_flies_away_and_cannot_be_held_for_two_seconds()
     {
         using Stage stage = GooRoom.Open(Apart);
-        GameObject goo = GooRoom.Goo("StickyGoo");
-        Vector2 start = GooRoom.PlaceOf("StickyGoo");
+        GameObject goo = GooRoom.Goo(GooKind.Sticky);
+        Vector2 start = GooRoom.PlaceOf(GooKind.Sticky);
         goo.SendMessage(Messages.Stun, new Vector2(-1, 0));
         goo.SendMessage(Messages.Stun, new Vector2(1, 0)); // one is enough
         stage.Wait(1);
-        Assert.True(GooRoom.PlaceOf("StickyGoo").X > start.X + 0.5f);
+        Assert.True(GooRoom.PlaceOf(GooKind.Sticky).X > start.X + 0.5f);
         Assert.False(Takes());
         stage.Wait(1.1f);
         Assert.True(Takes());
 
         bool Takes()
         {
-            stage.Finger().Press(GooRoom.OnScreen(GooRoom.PlaceOf("StickyGoo")));
+            stage.Finger().Press(GooRoom.OnScreen(GooRoom.PlaceOf(GooKind.Sticky)));
             stage.Frame(2);
             bool isHeld = goo.Find("Handle")!.Need<TouchHandleScript>().TouchActive;
             stage.Finger().Release();
@@ -107,12 +107,12 @@ public class GooTests
     public void Left_alone_it_gets_bored_and_falls_asleep_and_a_poke_wakes_it_laughing()
     {
         using Stage stage = GooRoom.Open(Apart);
-        GooMind mind = GooRoom.Goo("BouncyGoo").Need<GooMind>();
+        GooMind mind = GooRoom.Goo(GooKind.Bouncy).Need<GooMind>();
         stage.Wait(4);
         Assert.True(mind.emotions.IsBored);
         stage.Wait(24);
         Assert.True(mind.IsAsleep);
-        stage.Finger().Tap(GooRoom.OnScreen(GooRoom.PlaceOf("BouncyGoo")));
+        stage.Finger().Tap(GooRoom.OnScreen(GooRoom.PlaceOf(GooKind.Bouncy)));
         Assert.True(mind is { IsAsleep: false, IsLaughing: true });
     }
 

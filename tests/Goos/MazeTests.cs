@@ -13,7 +13,7 @@ public class MazeTests
         World.Scenes.Load(new LevelScene("temple_03"));
         stage.Frame();
         Riddle riddle = World.Scenes.Find<LevelPlay>()!.riddle;
-        LevelMap map = riddle.MapFor(riddle.Start, GooKind.IndexOf("SturdyGoo"));
+        LevelMap map = riddle.MapFor(riddle.Start, GooKind.IndexOf(GooKind.Sturdy));
         Vector2[] cells = [.. World.Scenes.FindAll<CellScript>().Select(cell => cell.Position.ToVector2())];
         Assert.Equal(12, cells.Length);
         Assert.All(cells, cell => Assert.True(map.Connects(cells[0], cell)));

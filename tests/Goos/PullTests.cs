@@ -9,13 +9,13 @@ public class PullTests
     public void A_goo_walks_where_it_is_sent_and_is_put_there_when_something_is_in_its_way(bool isBlocked, float seconds)
     {
         using Stage stage = Open(isBlocked ? [(new(0, -4), new(1, 8))] : []);
-        GameObject goo = GooRoom.Goo("BouncyGoo");
+        GameObject goo = GooRoom.Goo(GooKind.Bouncy);
         goo.Need<MoveToScript>().MoveTo(new Vector3(4, -4, 0));
         stage.Wait(0.2f);
         Assert.True(goo.Need<MoveToScript>().IsWalking);
         stage.Wait(seconds);
         Assert.False(goo.Need<MoveToScript>().IsWalking);
-        Assert.Equal(4, GooRoom.PlaceOf("BouncyGoo").X, 3.6f);
+        Assert.Equal(4, GooRoom.PlaceOf(GooKind.Bouncy).X, 3.6f);
     }
 
     [Theory]
@@ -23,15 +23,15 @@ public class PullTests
     public void Who_sit_on_both_seats_change_places_and_stay_whole(bool isCarousel)
     {
         using Stage stage = Open();
-        (Vector2 first, Vector2 second) = (GooRoom.PlaceOf("BouncyGoo"), GooRoom.PlaceOf("GooeyGoo"));
+        (Vector2 first, Vector2 second) = (GooRoom.PlaceOf(GooKind.Bouncy), GooRoom.PlaceOf(GooKind.Gooey));
         SwapperManager manager = new GameObject("seats").Add<SwapperManager>(m => m.carousel = isCarousel ? new GameObject("disc") : null);
         manager.swappers = [Seat(first), Seat(second)];
         stage.Wait(1.5f);
-        Assert.Equal(second.X, GooRoom.PlaceOf("BouncyGoo").X, 0.6f);
-        Assert.Equal(first.X, GooRoom.PlaceOf("GooeyGoo").X, 0.6f);
+        Assert.Equal(second.X, GooRoom.PlaceOf(GooKind.Bouncy).X, 0.6f);
+        Assert.Equal(first.X, GooRoom.PlaceOf(GooKind.Gooey).X, 0.6f);
         Assert.All(World.Scenes.FindAll<GooSkin>(), skin => Assert.InRange(skin.Stretch.X, 0.85f, 1.2f));
         stage.Wait(3);
-        Assert.Equal(second.X, GooRoom.PlaceOf("BouncyGoo").X, 0.6f); // and not back again
+        Assert.Equal(second.X, GooRoom.PlaceOf(GooKind.Bouncy).X, 0.6f); // and not back again
 
         Swapper Seat(Vector2 at)
         {
@@ -44,15 +44,15 @@ public class PullTests
     public void Only_the_sticky_goo_drags_a_loose_thing_until_she_pulls_too_hard()
     {
         using Stage stage = Open();
-        Vector2 at = GooRoom.PlaceOf("StickyGoo") + new Vector2(0, 2);
+        Vector2 at = GooRoom.PlaceOf(GooKind.Sticky) + new Vector2(0, 2);
         GameObject apple = Area("apple", at, 1);
         apple.Add<Rigidbody2D>(b => (b.Mass, b.Drag) = (0.3f, 3));
         var tether = apple.Add<StickyTetherScript>(t => (t.breakDistance, t.setParentKinematic) = (2.5f, false));
-        Drag("StickyGoo", at, 0.5f);
+        Drag(GooKind.Sticky, at, 0.5f);
         Assert.True(tether.IsHeld);
-        Drag("StickyGoo", at + new Vector2(6, 0), 3);
+        Drag(GooKind.Sticky, at + new Vector2(6, 0), 3);
         Assert.True(apple.Position.X > at.X + 2);
-        GooRoom.Goo("StickyGoo").Position += new Vector3(4, 0, 0);
+        GooRoom.Goo(GooKind.Sticky).Position += new Vector3(4, 0, 0);
         stage.Frame(2);
         Assert.False(tether.IsHeld);
 
@@ -75,8 +75,8 @@ public class PullTests
     }
 
     [Theory]
-    [InlineData(true, "BouncyGoo", true), InlineData(true, "StickyGoo", false)]
-    [InlineData(false, "BouncyGoo", true), InlineData(false, "StickyGoo", true)]
+    [InlineData(true, GooKind.Bouncy, true), InlineData(true, GooKind.Sticky, false)]
+    [InlineData(false, GooKind.Bouncy, true), InlineData(false, GooKind.Sticky, true)]
     public void A_puddle_holds_whoever_it_is_for_and_nobody_once_out_of_it(bool isSlime, string goo, bool isHeld)
     {
         using Stage stage = Open();

@@ -26,7 +26,7 @@ sealed class Autumn11 : Level
             (string torn, string before) = (Torn(i), Torn(Math.Max(0, i - 1)));
             bool isFirst = i == 0;
             string spot = level.Plan.AddSpot($"web-{i + 1} middle", level.Plan.Spot($"web-{i + 1}"));
-            level.Riddle.When(spot, "BouncyGoo", (now, _) => isFirst || now.IsDone(before) ? now.Do(torn) : now);
+            level.Riddle.When(spot, GooKind.Bouncy, (now, _) => isFirst || now.IsDone(before) ? now.Do(torn) : now);
             level.Riddle.Sign(torn, () => web.IsTorn);
         }
         level.Riddle.Open("geese", now => Enumerable.Range(0, Webs).All(i => now.IsDone(Torn(i))));

@@ -10,9 +10,9 @@ sealed class Autumn12 : Level
     {
         GameObject geese = level.Door("geese", staysOpen: true);
         level.PlainButton("plate", geese, limit: Goslings + 1);
-        for (int i = 1; i <= Goslings; i++) level.Gosling($"gosling-{i}", "BouncyGoo");
+        for (int i = 1; i <= Goslings; i++) level.Gosling($"gosling-{i}", GooKind.Bouncy);
 
-        level.Riddle.When("plate", "BouncyGoo", (now, _) => now.Do(Gathered));
+        level.Riddle.When("plate", GooKind.Bouncy, (now, _) => now.Do(Gathered));
         level.Riddle.Open("geese", now => now.IsDone(Gathered));
         level.Riddle.Sign(Gathered, () => geese.Need<BoxCollider2D>().IsTrigger);
     }

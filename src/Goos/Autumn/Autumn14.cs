@@ -22,8 +22,8 @@ sealed class Autumn14 : Level
         });
         path.OnTap(dovre, d => d.Mumble());
 
-        level.Riddle.When("chick", "StickyGoo", (now, _) => now.Do(Follows));
-        level.Riddle.When("beside", "StickyGoo", (now, _) => now.IsDone(Follows) ? now.Do(IsUp) : now);
+        level.Riddle.When("chick", GooKind.Sticky, (now, _) => now.Do(Follows));
+        level.Riddle.When("beside", GooKind.Sticky, (now, _) => now.IsDone(Follows) ? now.Do(IsUp) : now);
         level.Riddle.Open("dovre", now => now.IsDone(IsUp));
         level.Riddle.Sign(Follows, () => chick.Need<StickyTetherScript>().IsHeld);
         level.Riddle.Sign(IsUp, () => dovre.IsUp);

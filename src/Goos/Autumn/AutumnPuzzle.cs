@@ -28,7 +28,7 @@ sealed class AutumnPuzzle : Level
             LeavesOnButton heap = heaps[i];
             string scattered = Scattered(i), before = Scattered(Math.Max(0, i - 1));
             bool isFirst = i == 0;
-            level.Riddle.When(heap.GameObject.Name, "BouncyGoo", (now, _) => isFirst || now.IsDone(before) ? now.Do(scattered) : now);
+            level.Riddle.When(heap.GameObject.Name, GooKind.Bouncy, (now, _) => isFirst || now.IsDone(before) ? now.Do(scattered) : now);
             level.Riddle.Sign(scattered, () => heap.IsScattered);
         }
         level.Riddle.Open("geese", now => Enumerable.Range(0, Heaps).All(i => now.IsDone(Scattered(i))));

@@ -62,7 +62,7 @@ sealed class ConkerEnd : Component
     {
         if (other.GameObject.Tag != "Goo" || other.Body is not { } body) return;
         Vector2 towards = Vector2.Normalize((Position - other.GameObject.Position).ToVector2());
-        if (Vector2.Dot(body.Velocity, towards) > Bump) row.Nudge(end, other.GameObject.Name == "SturdyGoo");
+        if (Vector2.Dot(body.Velocity, towards) > Bump) row.Nudge(end, other.GameObject.Name == GooKind.Sturdy);
     }
 }
 
@@ -83,7 +83,7 @@ static class ConkerBuilding
             Vector2 across = Radius * new Vector2(-way.Y, way.X);
             level.Plan.AddLine(mark + " in between", level.Plan.Spot(mark) - across, level.Plan.Spot(mark) + across);
             level.Riddle.AddGate(mark + " in between");
-            level.Riddle.When(before, "SturdyGoo", (now, _) => now.Do(swung));
+            level.Riddle.When(before, GooKind.Sturdy, (now, _) => now.Do(swung));
             level.Riddle.Stroke(before, line[0] - way, isBrisk: true);
 
             GameObject[] conkers = [.. Enumerable.Range(0, Count).Select(Hang)];

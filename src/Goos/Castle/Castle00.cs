@@ -18,7 +18,7 @@ sealed class Castle00 : Level
         level.WhenGoosAreThere(goos =>
         {
             foreach (string pupil in (string[])["pupil-1", "pupil-2"])
-                castle.Add<EyeScript>(e => (e.pupil, e.target) = (level.Stage.Piece(pupil), goos[GooKind.IndexOf("StickyGoo")]));
+                castle.Add<EyeScript>(e => (e.pupil, e.target) = (level.Stage.Piece(pupil), goos[GooKind.IndexOf(GooKind.Sticky)]));
         });
     }
 

@@ -17,7 +17,7 @@ sealed class Castle09 : Level
         // Who halted it too early lets it go, and tries again.
         level.Riddle.AddSpot(level.Plan.AddSpot("beside", level.Plan.Spot("button-1") + new Vector2(0, 2.8f)));
         level.Riddle.When("button-1", null, (now, _) => now.Do(InPlace));
-        level.Riddle.When("bump", "SturdyGoo", (now, _) => now.IsPressed("button-1") && now.IsDone(InPlace) ? now.Do(Blown) : now);
+        level.Riddle.When("bump", GooKind.Sturdy, (now, _) => now.IsPressed("button-1") && now.IsDone(InPlace) ? now.Do(Blown) : now);
         level.Riddle.Open("wall", now => now.IsDone(Blown));
         level.Riddle.Sign(InPlace, () => belt.IsHalted && barrels.Any(barrel => barrel.Reaches(wall.Position)));
         level.Riddle.Sign(Blown, () => wall.IsBroken);

@@ -46,7 +46,7 @@ public sealed class EmotionController : Component
         switch (feeling)
         {
             case "spider":
-                if (GameObject.Name == "SturdyGoo") body.AddForce(Random2D() * 600);
+                if (GameObject.Name == GooKind.Sturdy) body.AddForce(Random2D() * 600);
                 player.Play("spider");
                 StartRoutine(Fear());
                 break;
@@ -56,7 +56,7 @@ public sealed class EmotionController : Component
                 goalJump = StartRoutine(JumpForJoy());
                 break;
             case "fire" when fireEyes is not null: Stay(fireEyes); break;
-            case "steam" when GameObject.Name == "StickyGoo": Stay(blinkEyes); break;
+            case "steam" when GameObject.Name == GooKind.Sticky: Stay(blinkEyes); break;
         }
     }
 

@@ -9,15 +9,16 @@ namespace Pao.Goos;
 public sealed record GooKind(string Name, int Center, int Ring, float CenterRadius, float Mass, float Drag, float Spoke, float Link,
     Func<float, float> Outline, Jelly Jelly)
 {
+    public const string Bouncy = "BouncyGoo", Gooey = "GooeyGoo", Sticky = "StickyGoo", Sturdy = "SturdyGoo";
     public const int Nodes = 32;
     public const float NodeRadius = 0.07f, NodeMass = 0.02f, NodeDrag = 5, Damping = 1;
 
     public static readonly GooKind[] All =
     [
-        new("BouncyGoo", 17, 30, 0.7f, 0.6f, 6, 25, 16, _ => 1.1f, new(3.6f, 0.09f, 1)),
-        new("GooeyGoo", 18, 27, 0.45f, 0.6f, 8, 20, 12, a => 1.05f + 0.1f * MathF.Cos(a), new(2.3f, 0.11f, 1.3f)),
-        new("StickyGoo", 19, 28, 0.7f, 0.8f, 8, 25, 12, a => 1.08f + 0.05f * MathF.Cos(5 * a), new(2.7f, 0.18f, 0.9f)),
-        new("SturdyGoo", 20, 29, 0.95f, 1, 8, 30, 24, a => 1.2f - 0.07f * MathF.Cos(4 * a), new(3, 0.24f, 0.55f)),
+        new(Bouncy, 17, 30, 0.7f, 0.6f, 6, 25, 16, _ => 1.1f, new(3.6f, 0.09f, 1)),
+        new(Gooey, 18, 27, 0.45f, 0.6f, 8, 20, 12, a => 1.05f + 0.1f * MathF.Cos(a), new(2.3f, 0.11f, 1.3f)),
+        new(Sticky, 19, 28, 0.7f, 0.8f, 8, 25, 12, a => 1.08f + 0.05f * MathF.Cos(5 * a), new(2.7f, 0.18f, 0.9f)),
+        new(Sturdy, 20, 29, 0.95f, 1, 8, 30, 24, a => 1.2f - 0.07f * MathF.Cos(4 * a), new(3, 0.24f, 0.55f)),
     ];
 
     /// <summary>Through this it goes with ease.</summary>

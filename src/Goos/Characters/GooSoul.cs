@@ -24,7 +24,7 @@ static class GooSoul
             part.LocalPosition = Vector3.Zero;
         }
 
-        if (kind.Name == "StickyGoo") goo.Add<StickyWallScript>(s => s.skin = skin);
+        if (kind.Name == GooKind.Sticky) goo.Add<StickyWallScript>(s => s.skin = skin);
         goo.Add<MoveToScript>();
         goo.Add<AudioSource>();
         var player = goo.Add<AnimationPlayer>(p => p.Add(GooActs.All).PlaysByItself = false);

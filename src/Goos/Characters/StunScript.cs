@@ -10,10 +10,10 @@ public sealed class StunScript : Component
         if (other.GameObject.Tag is not ("Goo" or "Grumlo")) return;
         bool isMeant = other.GameObject.Name switch
         {
-            "BouncyGoo" => stunBouncy,
-            "GooeyGoo" => stunGooey,
-            "StickyGoo" => stunSticky,
-            "SturdyGoo" => stunSturdy,
+            GooKind.Bouncy => stunBouncy,
+            GooKind.Gooey => stunGooey,
+            GooKind.Sticky => stunSticky,
+            GooKind.Sturdy => stunSturdy,
             _ => false,
         };
         if (isMeant) other.GameObject.Send(Messages.Stun, (Position - other.GameObject.Position).ToVector2());

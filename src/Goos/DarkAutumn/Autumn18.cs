@@ -11,7 +11,7 @@ sealed class Autumn18 : Level
         end.Position = new Vector3(level.Plan.Spot("aim"), 0);
         level.Sneezer("eldur", at: end);
         level.Riddle.AddSpot(Umbrella);
-        level.Riddle.AddGate("lane", letsThrough: "GooeyGoo");
-        level.Riddle.Open("lane", now => now.Has(Umbrella, "GooeyGoo"));
+        level.Riddle.AddGate("lane", letsThrough: GooKind.Gooey);
+        level.Riddle.Open("lane", now => now.Has(Umbrella, GooKind.Gooey));
     }
 }

@@ -7,10 +7,10 @@ sealed class Autumn23 : Level
     {
         FlameScript2 bush = level.CampBush("bush");
         string gone = CampBushBuilding.Burnt("bush");
-        foreach (string side in level.Plan.AddSides("bush")) level.Riddle.When(side, "BouncyGoo", (now, _) => now.Do(gone));
+        foreach (string side in level.Plan.AddSides("bush")) level.Riddle.When(side, GooKind.Bouncy, (now, _) => now.Do(gone));
 
         FlameThrowerScript eldur = level.Sneezer("eldur", at: null);
-        level.WhenGoosAreThere(goos => eldur.target = goos[GooKind.IndexOf("BouncyGoo")]);
+        level.WhenGoosAreThere(goos => eldur.target = goos[GooKind.IndexOf(GooKind.Bouncy)]);
         // A real fire! He forgets to sneeze.
         bush.activateParentOnActivation = true;
         bush.GameObject.Parent!.Add<ConverterScript>(c => (c.target, c.activationTo) = (eldur.GameObject, Messages.Deactivate));

@@ -6,7 +6,7 @@ sealed class Autumn24 : Level
     public override void Build(LevelBuilder level)
     {
         level.Sneezer("eldur", at: level.Stone("marshmallow"));
-        level.Riddle.AddGate("lane", letsThrough: "GooeyGoo");
+        level.Riddle.AddGate("lane", letsThrough: GooKind.Gooey);
         level.Riddle.Open("lane", now => now.IsDone(StoneBuilding.StoneIsThere("marshmallow")));
         // From its corner it draws his sparks here, and a pantry opens.
         level.CampBush("bush");

@@ -34,11 +34,11 @@ sealed class Autumn30 : Level
     {
         string side = level.Plan.AddSpot("pot side", level.Plan.Spot("pot") - new Vector2(radius + 1.3f, 0));
         level.Riddle.AddSpot(Landing);
-        level.Riddle.When(side, "SturdyGoo", (now, _) => Fly(now));
-        level.Riddle.When(Seat, "BouncyGoo", (now, _) => now.Has(side, "SturdyGoo") ? Fly(now) : now);
+        level.Riddle.When(side, GooKind.Sturdy, (now, _) => Fly(now));
+        level.Riddle.When(Seat, GooKind.Bouncy, (now, _) => now.Has(side, GooKind.Sturdy) ? Fly(now) : now);
     }
 
-    static Situation Fly(Situation now) => now.Has(Seat, "BouncyGoo") ? now.Move(GooKind.IndexOf("BouncyGoo"), Landing) : now;
+    static Situation Fly(Situation now) => now.Has(Seat, GooKind.Bouncy) ? now.Move(GooKind.IndexOf(GooKind.Bouncy), Landing) : now;
 
     /// <summary>There is always more popcorn.</summary>
     sealed class Refilling : Component

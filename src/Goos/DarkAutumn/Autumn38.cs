@@ -22,7 +22,7 @@ sealed class Autumn38 : Level
         foreach (string spot in fires.Append(LevelBuilder.Bath)) level.Riddle.When(spot, null, (now, goo) => Come(now, goo, spot));
 
         level.Bonfire("pantry", smoulderTime: 6);
-        level.Riddle.AddGate("pantry door", letsThrough: "GooeyGoo");
+        level.Riddle.AddGate("pantry door", letsThrough: GooKind.Gooey);
         level.Riddle.Extras.Add("pantry door");
     }
 
@@ -31,7 +31,7 @@ sealed class Autumn38 : Level
     {
         foreach (string fire in fires)
             if (!now.IsPressed(fire)) now = now.Undo(Out(fire));
-        return goo == GooKind.IndexOf("GooeyGoo") && spot != LevelBuilder.Bath && !now.IsPressed(spot, 2) ? now.Do(Out(spot)) : now;
+        return goo == GooKind.IndexOf(GooKind.Gooey) && spot != LevelBuilder.Bath && !now.IsPressed(spot, 2) ? now.Do(Out(spot)) : now;
     }
 
     static string Out(string fire) => fire + " is out";

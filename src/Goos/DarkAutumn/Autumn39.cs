@@ -27,7 +27,7 @@ sealed class Autumn39 : Level
         kindling.Need<FlameScript2>().activateParentOnActivation = true;
         kindling.GameObject.Parent!.Add<FuseScript>(f => (f.next, f.pace) = (fire, 1));
         for (int i = 2; i <= 3; i++) level.GreenBush($"shrub-{i}");
-        level.ShyFire("fire", afraidOf: "StickyGoo");
+        level.ShyFire("fire", afraidOf: GooKind.Sticky);
 
         foreach (string extra in new[] { Kindling, "shrub-2", "shrub-3", "fire" }) level.Riddle.Extras.Add(extra);
         level.Riddle.AddSpot(Lee);

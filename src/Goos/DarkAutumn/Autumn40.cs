@@ -28,7 +28,8 @@ sealed class Autumn40 : Level
 
     static void Think(Riddle riddle)
     {
-        riddle.When(LanternOf(OfSticky, 1), "StickyGoo", (now, _) => now.IsDone(FireBuilding.Candle) ? now.Do(IsLit(OfSticky)) : now);
+        riddle.When(LanternOf(OfSticky, 1), GooKind.Sticky,
+            (now, _) => now.IsDone(CampfireBuilding.Candle) ? now.Do(IsLit(OfSticky)) : now);
         riddle.When("cart push", null, (now, _) => now.Do(IsLit(OfSturdy)));
         riddle.When("button-1", null, (now, _) => now.Do(IsLit(OfBouncy)));
         riddle.When("button-2", null, (now, _) => now.Do(IsLit(OfGooey)));

@@ -22,7 +22,7 @@ sealed class Darkforest15 : Level
         ];
         pot.SiblingIndex = level.Things.Children.Count - 1; // its steam covers the lamp
         foreach (string lamp in lamps.SkipLast(1))
-            level.Riddle.When(lamp, "StickyGoo", (now, _) => now.IsDone(FireBuilding.Candle) ? now.Do(Shines(lamp)) : now);
+            level.Riddle.When(lamp, GooKind.Sticky, (now, _) => now.IsDone(CampfireBuilding.Candle) ? now.Do(Shines(lamp)) : now);
         level.Riddle.When("plate", null, (now, _) => now.IsPressed("plate", friends) ? now.Do(Shines(lamps[3])) : now);
         level.Riddle.Open("bats", now => lamps.All(lamp => now.IsDone(Shines(lamp))));
 

@@ -14,7 +14,7 @@ public static class BarrelRowBuilding
             string wall = breaks.GameObject.Parent!.Name, broken = wall + " broken", isClosed = StoneBuilding.StoneIsThere(groove);
             string side = level.Plan.AddSpot(first + " side", level.Plan.Spot(first) - new Vector2(bump, 0));
             level.Riddle.AddSpot(level.Plan.AddSpot(first + " run-up", level.Plan.Spot(first) - new Vector2(2 * bump, 0)));
-            level.Riddle.When(side, "SturdyGoo", (now, _) => now.IsDone(isClosed) ? now.Do(broken) : now);
+            level.Riddle.When(side, GooKind.Sturdy, (now, _) => now.IsDone(isClosed) ? now.Do(broken) : now);
             level.Riddle.Open(wall, now => now.IsDone(broken));
             level.Riddle.Sign(broken, () => breaks.IsBroken);
 

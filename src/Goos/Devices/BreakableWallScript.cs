@@ -24,7 +24,7 @@ public class BreakableWallScript : Component
         if (IsBroken) return;
         if (other.GameObject.Name is "FifthGoo" or "Grumlo") Break();
         else if (isTooHard) stage1_Object.ShakeRotation(3, 0.4f);
-        else if (other.GameObject.Name != "SturdyGoo") return;
+        else if (other.GameObject.Name != GooKind.Sturdy) return;
         else if (stage == 1) Crack(other.GameObject);
         else StartRoutine(BreakUtil(other.GameObject));
     }
@@ -60,41 +60,4 @@ public class BreakableWallScript : Component
         crumbs.Emit(24);
         (stage1_Object.IsActive, stage2_Object.IsActive, stage3_Object.IsActive) = (false, false, true);
     }
-}
-
-public static class BreakableWallBuilding
-{
-    extension(LevelBuilder level)
-    {
-        /// <param name="mark">A line that it bars.</param>
-        /// <param name="kind">Looks like this thing of the world; it has the parts "-whole", "-cracked" and "-crumbs".</param>
-        /// <param name="isTooHard">For all but Grumlo.</param>
-        /// <param name="leadsToBath">Otherwise the riddle needn't know it.</param>
-        public BreakableWallScript Rock(string mark, string kind = "rock", bool isTooHard = false, bool leadsToBath = true)
-        {
-            string broken = IsBroken(mark);
-            if (leadsToBath) level.Riddle.Open(mark, now => now.IsDone(broken));
-            if (!isTooHard)
-                foreach (string side in level.Plan.AddSides(mark)) level.Riddle.When(side, "SturdyGoo", (now, _) => now.Do(broken));
-
-            GameObject rock = level.Thing(kind, mark, isUpright: true);
-            Collider2D solid = level.Bar(rock);
-            GameObject feeler = level.Scene.Add("feeler", rock);
-            feeler.Layer = GooLayers.Touchable;
-            feeler.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 2), solid.Offset, true));
-            var wall = feeler.Add<BreakableWallScript>(w =>
-            {
-                (w.solid, w.isTooHard) = (solid, isTooHard);
-                (w.stage1_Object, w.stage2_Object) = (rock.FindAnywhere(kind + "-whole")!, rock.FindAnywhere(kind + "-cracked")!);
-                w.stage3_Object = rock.FindAnywhere(kind + "-crumbs")!;
-                (w.crackingSound, w.breakingSound) = (level.Sound("crack"), level.Sound("break"));
-                w.crumbs = level.Crumbs(rock, "crumb");
-            });
-            level.Riddle.Sign(broken, () => wall.IsBroken);
-            return wall;
-        }
-    }
-
-    /// <summary>What the riddle calls it when a wall has come down.</summary>
-    public static string IsBroken(string mark) => mark + " broken";
 }

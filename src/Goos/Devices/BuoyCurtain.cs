@@ -1,64 +1,5 @@
 namespace Pao.Goos;
 
-/// <summary>Squashes and stretches a thing that hangs on a spring, the more the farther it swings.</summary>
-[Requires(typeof(SpringJoint2D))]
-public sealed class BouncerScript : Component
-{
-    const float Much = 0.3f, Push = 14;
-
-    public GameObject look = null!;
-
-    Vector3 home, originalScale;
-
-    protected override void Start() => (home, originalScale) = (Position, look.LocalScale);
-
-    protected override void OnTriggerStay2D(Collider2D other)
-    {
-        if (other.GameObject.Tag != "Goo") return;
-        Vector2 away = (Position - other.GameObject.Position).ToVector2();
-        if (away != Vector2.Zero) Need<Rigidbody2D>().AddForce(Push * Vector2.Normalize(away));
-    }
-
-    protected override void Update()
-    {
-        Vector3 swing = Vector3.Clamp(Position - home, -Vector3.One, Vector3.One);
-        look.LocalScale = originalScale * (Vector3.One
-            + Much * new Vector3(MathF.Abs(swing.X) - MathF.Abs(swing.Y) / 2, MathF.Abs(swing.Y) - MathF.Abs(swing.X) / 2, 0));
-    }
-}
-
-/// <summary>Buoys on a rope. They swing aside only for the sturdy goo, and come back when she is gone.</summary>
-public sealed class BuoyCurtainScript : Component
-{
-    static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
-
-    public Collider2D solid = null!;
-    public Clip? bump, part;
-
-    readonly List<Collider2D> inTheWay = [];
-    bool isHeld;
-
-    protected override void OnTriggerEnter2D(Collider2D other)
-    {
-        if (other.GameObject.Tag != "Goo") return;
-        bool isSturdy = other.GameObject.Name == "SturdyGoo";
-        Sound.Play(isSturdy ? part : bump);
-        if (isSturdy) isHeld = solid.IsTrigger = true;
-    }
-
-    protected override void OnTriggerExit2D(Collider2D other)
-    {
-        if (other.GameObject.Name == "SturdyGoo") isHeld = false;
-    }
-
-    protected override void FixedUpdate()
-    {
-        if (isHeld || !solid.IsTrigger) return;
-        solid.OverlapAll(inTheWay, goos);
-        solid.IsTrigger = inTheWay.Count > 0; // nobody gets caught under it
-    }
-}
-
 public static class BuoyCurtainBuilding
 {
     extension(LevelBuilder level)
@@ -71,8 +12,8 @@ public static class BuoyCurtainBuilding
             float length = level.Plan.Length(mark);
             string lean = level.Plan.AddSpot(mark + " lean", Vector2.Lerp(line[0], line[^1], besideWall / length), 1);
             level.Riddle.AddSpot(lean);
-            level.Riddle.AddGate(mark, letsThrough: "SturdyGoo");
-            level.Riddle.Open(mark, now => now.Has(lean, "SturdyGoo"));
+            level.Riddle.AddGate(mark, letsThrough: GooKind.Sturdy);
+            level.Riddle.Open(mark, now => now.Has(lean, GooKind.Sturdy));
 
             GameObject curtain = level.Scene.Add(mark, level.Things), feeler = level.Scene.Add("feeler", curtain);
             curtain.Position = new Vector3(line[0], 0);

@@ -17,7 +17,7 @@ public sealed class JumptrackScript : Component
     /// <summary>Somebody has come to this end.</summary>
     internal void Hit(Collider2D other, bool isFirstEnd)
     {
-        if (flying is not null || other.GameObject.Name != "BouncyGoo" || other.Body is not { } body) return;
+        if (flying is not null || other.GameObject.Name != GooKind.Bouncy || other.Body is not { } body) return;
         Vector2 to = isFirstEnd ? point2 : point1, way = Vector2.Normalize(to - (isFirstEnd ? point1 : point2));
         float speed = body.Velocity.Length();
         if (speed < Fast || Vector2.Dot(body.Velocity / speed, way) < Straight) return;
@@ -68,46 +68,4 @@ public sealed class JumptrackEnd : Component
     public bool isFirst;
 
     protected override void OnTriggerStay2D(Collider2D other) => track.Hit(other, isFirst);
-}
-
-public static class JumptrackBuilding
-{
-    /// <summary>The spot where he lands when he comes from the line's start.</summary>
-    public static string FarEnd(string mark) => mark + " end 2";
-
-    extension(LevelBuilder level)
-    {
-        /// <param name="mark">A line from one side of what he flies over to the other. Leave five units before it for the run-up.</param>
-        public JumptrackScript Jumptrack(string mark, bool isTwoWay = true)
-        {
-            const float runUp = 4.5f;
-            Vector2[] line = level.Plan.Line(mark);
-            Vector2 way = Vector2.Normalize(line[^1] - line[0]);
-            var track = level.Scene.Add<JumptrackScript>(t => (t.point1, t.point2, t.jumpSound) = (line[0], line[^1], level.Sound("jump")));
-            string[] landings =
-                [level.Plan.AddSpot(mark + " end 1", line[0] - way, 1.2f), level.Plan.AddSpot(FarEnd(mark), line[^1] + way, 1.2f)];
-            foreach (string landing in landings) level.Riddle.AddSpot(landing);
-            AddEnd(0, 1);
-            if (isTwoWay) AddEnd(1, -1);
-            return track;
-
-            void AddEnd(int end, int side)
-            {
-                level.TrackEnd($"{mark} {end}", track, isFirst: end == 0);
-                Vector2 start = line[end == 0 ? 0 : ^1] - side * way * runUp;
-                string run = level.Plan.AddSpot($"{mark} run {end + 1}", start, 1.2f);
-                level.Riddle.When(run, "BouncyGoo", (now, goo) => now.Move(goo, landings[1 - end]));
-                level.Riddle.Stroke(run, line[end == 0 ? ^1 : 0] + side * way * 3, isBrisk: true);
-            }
-        }
-
-        internal GameObject TrackEnd(string name, JumptrackScript track, bool isFirst)
-        {
-            GameObject sensor = level.Scene.Add(name, level.Things);
-            (sensor.Layer, sensor.Position) = (GooLayers.Touchable, new Vector3(isFirst ? track.point1 : track.point2, 0));
-            sensor.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
-            sensor.Add<JumptrackEnd>(e => (e.track, e.isFirst) = (track, isFirst));
-            return sensor;
-        }
-    }
 }

@@ -53,7 +53,7 @@ public sealed class KeyScript2 : Component, ISignals
         GameObject met = other.GameObject;
         if (Host is null && met.Tag == "Goo" && !master.ObjectGotKey(met)) PickUp(other);
         else if (Host is not null && targets.Contains(met)) Unlock(met);
-        else if (Host is not null && canBeLost && met.Tag == KeyBuilding2.Magnetic) StartRoutine(TeleportPrep(met));
+        else if (Host is not null && canBeLost && met.Tag == KeysBuilding.Magnetic) StartRoutine(TeleportPrep(met));
     }
 
     void PickUp(Collider2D goo)

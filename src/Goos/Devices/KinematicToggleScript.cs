@@ -23,7 +23,7 @@ public sealed class KinematicToggleScript : Component
     {
         if (other.GameObject.Tag != "Goo") return;
         Sound.Play(stamp);
-        bool isHeavy = other.GameObject.Name == "SturdyGoo";
+        bool isHeavy = other.GameObject.Name == GooKind.Sturdy;
         look.PunchScale(isHeavy ? -0.2f : -0.05f, 0.5f);
         if (!isHeavy) return;
         isLoose = true;
@@ -32,7 +32,7 @@ public sealed class KinematicToggleScript : Component
 
     protected override void OnTriggerExit2D(Collider2D other)
     {
-        if (other.GameObject.Name != "SturdyGoo") return;
+        if (other.GameObject.Name != GooKind.Sturdy) return;
         isLoose = false;
         Hold(BodyKind.Static);
     }
@@ -44,23 +44,5 @@ public sealed class KinematicToggleScript : Component
         var body = target.Need<Rigidbody2D>();
         body.Velocity = Vector2.Zero;
         body.Kind = kind;
-    }
-}
-
-public static class StampingBuilding
-{
-    extension(LevelBuilder level)
-    {
-        /// <param name="mark">A circle, drawn by the level.</param>
-        /// <param name="groove">The mark of the stone that it shakes loose.</param>
-        public void StampingPlate(string mark, string groove, GameObject stone)
-        {
-            level.Riddle.When(mark, "SturdyGoo", (now, _) => now.Do(StoneBuilding.StoneIsThere(groove)));
-            GameObject plate = level.Thing("plate", mark);
-            level.Area(plate);
-            Vector2[] line = level.Plan.Line(groove);
-            plate.Add<KinematicToggleScript>(k => (k.target, k.downhill, k.look, k.stamp) =
-                (stone.Need<StoneScript>(), Vector2.Normalize(line[^1] - line[0]), plate.Children[0], level.Sound("stamp")));
-        }
     }
 }

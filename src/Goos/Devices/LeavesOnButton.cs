@@ -20,7 +20,7 @@ public sealed class LeavesOnButton : Component
     protected override void OnTriggerEnter2D(Collider2D other)
     {
         if (IsScattered || other.GameObject.Tag != "Goo") return;
-        if (other.GameObject.Name == "BouncyGoo") Scatter();
+        if (other.GameObject.Name == GooKind.Bouncy) Scatter();
         else Rustle();
     }
 
@@ -43,32 +43,4 @@ public sealed class LeavesOnButton : Component
     }
 
     void ClearAway() => look.IsActive = false;
-}
-
-public static class HeapBuilding
-{
-    extension(LevelBuilder level)
-    {
-        /// <param name="mark">A circle around whatever hides there.</param>
-        public LeavesOnButton Heap(string mark, TriggerScript2? button = null)
-        {
-            GameObject heap = level.Thing("heap", mark);
-            level.Area(heap);
-            var script = heap.Add<LeavesOnButton>(h => (h.button, h.look, h.leaves, h.rustle) =
-                (button, heap.Children[0], level.Crumbs(heap, "leaf"), level.Sound("leaf")));
-            heap.Children[0].OnTap(script, h => h.Rustle());
-            return script;
-        }
-
-        /// <summary>A button that nobody sees before the bouncy goo has been there.</summary>
-        public TriggerScript2 ButtonUnderHeap(string mark, string heap, GameObject opens)
-        {
-            string scattered = heap + " scattered";
-            level.Riddle.When(mark, "BouncyGoo", (now, _) => now.Do(scattered));
-            TriggerScript2 button = level.Button(mark, opens, needs: scattered);
-            LeavesOnButton leaves = level.Heap(heap, button);
-            level.Riddle.Sign(scattered, () => leaves.IsScattered);
-            return button;
-        }
-    }
 }

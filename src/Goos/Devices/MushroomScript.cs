@@ -20,7 +20,7 @@ public sealed class MushroomScript : Component
     protected override void OnTriggerEnter2D(Collider2D other)
     {
         if (IsDetached || other.GameObject.Tag != "Goo" || sticky is not null) return;
-        if (other.GameObject.Name != "StickyGoo") Disgust(other.GameObject);
+        if (other.GameObject.Name != GooKind.Sticky) Disgust(other.GameObject);
         else
         {
             sticky = other.Body;
@@ -71,34 +71,4 @@ public sealed class MushroomScript : Component
     Vector2 Place => Position.ToVector2();
 
     float DistanceTo(Rigidbody2D body) => Vector2.Distance(body.Position.ToVector2(), Place);
-}
-
-public static class MushroomBuilding
-{
-    extension(LevelBuilder level)
-    {
-        /// <param name="mark">A line that it bars.</param>
-        public MushroomScript Mushroom(string mark)
-        {
-            string gone = mark + " is off";
-            level.Riddle.Open(mark, now => now.IsDone(gone));
-            string[] sides = level.Plan.AddSides(mark);
-            for (int i = 0; i < sides.Length; i++)
-            {
-                level.Riddle.When(sides[i], "StickyGoo", (now, _) => now.Do(gone));
-                Vector2 middle = level.Plan.Spot(mark);
-                level.Riddle.Stroke(sides[i], middle + 6 * Vector2.Normalize(level.Plan.Spot(sides[i]) - middle));
-            }
-            GameObject mushroom = level.Thing("mushroom", mark, isUpright: true);
-            Collider2D solid = level.Bar(mushroom, 1.4f);
-            GameObject feeler = level.Feeler(mushroom, 3);
-            var script = feeler.Add<MushroomScript>(m =>
-            {
-                (m.look, m.solid, m.disappearPsys) = (mushroom.Children[0], solid, level.Crumbs(mushroom, "spore"));
-                (m.stickSound, m.detachSound) = (level.Sound("stick"), level.Sound("unstick"));
-            });
-            level.Riddle.Sign(gone, () => script.IsDetached);
-            return script;
-        }
-    }
 }

@@ -11,7 +11,7 @@ public sealed class RunUpScript : Component
     GameObject? sturdy;
     float run;
 
-    protected override void Start() => sturdy = World.Scenes.Find("SturdyGoo");
+    protected override void Start() => sturdy = World.Scenes.Find(GooKind.Sturdy);
 
     protected override void FixedUpdate()
     {
@@ -34,29 +34,5 @@ public sealed class RunUpScript : Component
         Sound.Play(bonk);
         wall.whole.ShakeRotation(4, 0.5f);
         if (goo == sturdy) goo.Send(Messages.NudgeRaw, Vector2.Normalize((goo.Position - Position).ToVector2()) * Push);
-    }
-}
-
-public static class RunUpBuilding
-{
-    extension(LevelBuilder level)
-    {
-        /// <param name="mark">A line that it bars.</param>
-        /// <param name="from">A circle far enough away.</param>
-        public void Trunk(string mark, string from)
-        {
-            string broken = mark + " broken";
-            Vector2 start = level.Plan.Spot(from), middle = level.Plan.Spot(mark);
-            level.Riddle.Open(mark, now => now.IsDone(broken));
-            level.Riddle.When(from, "SturdyGoo", (now, _) => now.Do(broken));
-            level.Riddle.Stroke(from, middle + Vector2.Normalize(middle - start) * 3, isBrisk: true);
-
-            WallBreakerScript2 wall = level.WeakWall(mark, "trunk");
-            level.Riddle.Sign(broken, () => wall.IsBroken);
-            GameObject feeler = wall.GameObject;
-            feeler.Layer = GooLayers.Touchable;
-            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 2.6f), true));
-            feeler.Add<RunUpScript>(r => (r.wall, r.bonk) = (wall, level.Sound("bonk")));
-        }
     }
 }

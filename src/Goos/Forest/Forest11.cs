@@ -14,7 +14,7 @@ sealed class Forest11 : Level
             (s.awake, s.asleep) = (level.Stage.Piece("calm"), level.Stage.Piece("asleep"));
         });
         level.Stone("scarf", looks: level.Stage.Piece("ball")).Need<StoneScript>().OnArrival.Add(night, n => n.Begin());
-        level.Riddle.AddGate("draught", letsThrough: "SturdyGoo");
+        level.Riddle.AddGate("draught", letsThrough: GooKind.Sturdy);
         level.Riddle.Open("draught", now => now.IsDone(StoneBuilding.StoneIsThere("scarf")));
     }
 

@@ -45,7 +45,7 @@ public static class GrumloWindowBuilding
                     if (before == mark) return now;
                     Vector2 from = before is null ? grumlo.Position.ToVector2() : level.Plan.Spot(Visit(before));
                     foreach (string wall in walls)
-                        if (Crosses(from, place, level.Plan.Line(wall))) now = now.Do(BreakableWallBuilding.IsBroken(wall));
+                        if (Crosses(from, place, level.Plan.Line(wall))) now = now.Do(RockBuilding.IsBroken(wall));
                     return (before is null ? now : now.Undo(IsAt(before))).Do(IsAt(mark));
                 });
             }

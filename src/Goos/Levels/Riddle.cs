@@ -5,8 +5,8 @@ namespace Pao.Goos;
 /// level write it while they are built; a level adds what they can't know.
 /// <code>
 /// riddle.Open("door", now => now.IsPressed("button-1"));
-/// riddle.When("crack", "SturdyGoo", (now, goo) => now.Do("broken"));
-/// riddle.When("run-up", "BouncyGoo", (now, goo) => now.Move(goo, "landing"));
+/// riddle.When("crack", GooKind.Sturdy, (now, goo) => now.Do("broken"));
+/// riddle.When("run-up", GooKind.Bouncy, (now, goo) => now.Move(goo, "landing"));
 /// </code>
 /// </summary>
 public sealed class Riddle(LevelPlan plan)

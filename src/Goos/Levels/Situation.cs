@@ -17,7 +17,7 @@ public readonly record struct Situation(Riddle Riddle, int Places, int Deeds)
         return count >= goos;
     }
 
-    /// <summary>Whether this one lies there: <c>now.Has("nook", "GooeyGoo")</c></summary>
+    /// <summary>Whether this one lies there: <c>now.Has("nook", GooKind.Gooey)</c></summary>
     public bool Has(string spot, string goo) => PlaceOf(GooKind.IndexOf(goo)) == spot;
 
     public bool IsDone(string deed) => (Deeds & Riddle.BitOf(deed)) != 0;

@@ -17,7 +17,8 @@ public sealed class GooMeadowScene : GameScene
     /// <summary>In the drawing. They drop in.</summary>
     static readonly Dictionary<string, Vector2> places = new()
     {
-        ["BouncyGoo"] = new(1480, 560), ["GooeyGoo"] = new(720, 560), ["StickyGoo"] = new(1640, 300), ["SturdyGoo"] = new(225, 600),
+        [GooKind.Bouncy] = new(1480, 560), [GooKind.Gooey] = new(720, 560),
+        [GooKind.Sticky] = new(1640, 300), [GooKind.Sturdy] = new(225, 600),
     };
 
     public override string Path => "Assets/mg_Rulpot/goo_meadow.scena";

@@ -13,7 +13,7 @@ sealed class Hybrid07 : Level
         FireFlyScript glowWorm = level.FireFly("worm");
         glowWorm.GameObject.IsActive = false;
         level.Scene.Add<HalfTheWay>(half => (half.glowWorm, half.riddle, half.from, half.to) =
-            (glowWorm, level.Riddle, level.Plan.Spot("BouncyGoo"), level.Plan.Spot(LevelBuilder.Bath)));
+            (glowWorm, level.Riddle, level.Plan.Spot(GooKind.Bouncy), level.Plan.Spot(LevelBuilder.Bath)));
         level.Silke("moth");
     }
 
@@ -29,7 +29,7 @@ sealed class Hybrid07 : Level
 
         protected override void Start()
         {
-            List<Vector2> way = riddle.MapFor(riddle.Start, GooKind.IndexOf("BouncyGoo")).FindWay(from, to, []);
+            List<Vector2> way = riddle.MapFor(riddle.Start, GooKind.IndexOf(GooKind.Bouncy)).FindWay(from, to, []);
             glowWorm.waypoints = [.. way.Take(way.Count / 2).Where((_, i) => i % Step == 0).Select(place => new Vector3(place, 0))];
             glowWorm.GameObject.IsActive = true;
         }

@@ -8,6 +8,6 @@ sealed class Hybrid08 : Level
     public override void Build(LevelBuilder level)
     {
         level.Campfire("campfire");
-        level.RootDoor("wheel", button: "button-1", heldBy: "SturdyGoo");
+        level.RootDoor("wheel", button: "button-1", heldBy: GooKind.Sturdy);
     }
 }

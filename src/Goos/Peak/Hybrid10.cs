@@ -22,8 +22,8 @@ sealed class Hybrid10 : Level
             (body, look, way[0], way[^1], plate.Children[0], level.Sound("stamp")));
 
         level.Plan.AddSpot("beside the plate", level.Plan.Spot("plate") + new Vector2(3.6f, 0));
-        level.Riddle.When("plate", "SturdyGoo", (now, _) => now.Do(Swings).Undo(Lies));
-        level.Riddle.When("beside the plate", "SturdyGoo", (now, _) => now.IsDone(Swings) ? now.Do(Lies).Undo(Swings) : now);
+        level.Riddle.When("plate", GooKind.Sturdy, (now, _) => now.Do(Swings).Undo(Lies));
+        level.Riddle.When("beside the plate", GooKind.Sturdy, (now, _) => now.IsDone(Swings) ? now.Do(Lies).Undo(Swings) : now);
         level.Riddle.Sign(Swings, () => swing.IsSwinging);
         level.Riddle.Sign(Lies, () => button.IsActivated && !swing.IsSwinging);
         level.Riddle.Open("seal", now => now.IsDone(Lies));
@@ -56,14 +56,14 @@ sealed class Hybrid10 : Level
         {
             if (other.GameObject.Tag != "Goo") return;
             Sound.Play(stamp);
-            bool isHeavy = other.GameObject.Name == "SturdyGoo";
+            bool isHeavy = other.GameObject.Name == GooKind.Sturdy;
             plate.PunchScale(isHeavy ? -0.2f : -0.05f, 0.5f);
             IsSwinging |= isHeavy;
         }
 
         protected override void OnTriggerExit2D(Collider2D other)
         {
-            if (other.GameObject.Name != "SturdyGoo") return;
+            if (other.GameObject.Name != GooKind.Sturdy) return;
             IsSwinging = false;
             ball.Velocity = Vector2.Zero;
         }

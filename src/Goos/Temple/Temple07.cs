@@ -6,6 +6,6 @@ sealed class Temple07 : Level
     public override void Build(LevelBuilder level)
     {
         for (int i = 1; i <= 4; i++) level.Curtain($"curtain-{i}", hidesWay: i == 4);
-        for (int i = 1; i <= 6; i++) level.Watcher($"watcher-{i}", i == 4 ? "curtain-4" : "BouncyGoo");
+        for (int i = 1; i <= 6; i++) level.Watcher($"watcher-{i}", i == 4 ? "curtain-4" : GooKind.Bouncy);
     }
 }

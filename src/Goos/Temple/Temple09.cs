@@ -9,7 +9,7 @@ sealed class Temple09 : Level
         for (int i = 1; i <= 3; i++)
         {
             level.StoneHand($"hand-{i}");
-            level.Watcher($"watcher-{i}", i == 2 ? "StickyGoo" : "BouncyGoo");
+            level.Watcher($"watcher-{i}", i == 2 ? GooKind.Sticky : GooKind.Bouncy);
         }
     }
 }

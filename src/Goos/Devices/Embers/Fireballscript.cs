@@ -22,7 +22,7 @@ public sealed class Fireballscript : Component
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (other.GameObject.Name != "GooeyGoo") return;
+        if (other.GameObject.Name != GooKind.Gooey) return;
         Sound.Play(extinguishSound);
         other.GameObject.Send(Messages.PlaySound, "PutFireOut");
         GameObject.Destroy();
@@ -41,7 +41,7 @@ public sealed class ForestBossFireballScript : Component
     protected override void OnTriggerEnter2D(Collider2D other)
     {
         GameObject hit = other.GameObject;
-        if (hasHit || hit.Name == "GooeyGoo") return;
+        if (hasHit || hit.Name == GooKind.Gooey) return;
         if (hit.Name == IgniterScript2.Point && hit.Parent is { } owner) owner.Send(Messages.Activate);
         else if (hit.Tag == "Goo") hit.Send(Messages.NudgeRaw, Vector2.Normalize((hit.Position - Position).ToVector2()) * forceMultiplier);
         else if (other.IsTrigger || hit.Layer != GooLayers.Wall && hit.Layer != GooLayers.Boulder) return;

@@ -94,7 +94,7 @@ public sealed class FlameScript2 : Component
     {
         if (!canBeExtinguished || other.GameObject.Tag != "Goo") return;
         guests++;
-        if (other.GameObject.Name != "GooeyGoo") return;
+        if (other.GameObject.Name != GooKind.Gooey) return;
         smouldering?.Stop();
         if (!isLit) return;
         wantsToBurn = smoulderTime > 0;

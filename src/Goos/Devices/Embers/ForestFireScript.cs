@@ -20,10 +20,10 @@ public sealed class ForestFireScript : Component
         if (isOut || goo.Tag != "Goo") return;
         isOut = goo.Name switch
         {
-            "SturdyGoo" => sturdyCanExtinguish,
-            "StickyGoo" => stickyCanExtinguish,
-            "BouncyGoo" => bouncyCanExtinguish,
-            "GooeyGoo" => gooeyCanExtinguish,
+            GooKind.Sturdy => sturdyCanExtinguish,
+            GooKind.Sticky => stickyCanExtinguish,
+            GooKind.Bouncy => bouncyCanExtinguish,
+            GooKind.Gooey => gooeyCanExtinguish,
             _ => false,
         };
         if (isOut)
@@ -50,48 +50,5 @@ public sealed class ShiverScript : Component
     {
         float nearness = 1 - Vector3.Distance(feared.Position, Position) / Near;
         if (nearness > 0 && look.IsActive) look.ShakeRotation(Most * nearness, Beat);
-    }
-}
-
-public static class ShyFireBuilding
-{
-    extension(LevelBuilder level)
-    {
-        /// <summary>It bars the way, and can't take its eyes off the one whom it fears.</summary>
-        /// <param name="mark">A line.</param>
-        public void ShyFire(string mark, string afraidOf)
-        {
-            string gone = mark + " is out";
-            level.Riddle.OpenFromSides(mark, gone, afraidOf);
-
-            GameObject fire = level.Thing("fire", mark, isUpright: true), lit = fire.FindAnywhere("fire-lit")!;
-            Collider2D solid = level.Bar(fire, 0.8f);
-            level.Light(lit, 9);
-            GameObject flame = level.Scene.Add("flame", fire), feeler = level.Feeler(fire, 2.5f);
-            flame.LocalPosition = feeler.LocalPosition;
-            var script = flame.Add<FlameScript2>(f =>
-            {
-                (f.canBeExtinguished, f.smoulderTime, f.impediment) = (false, 0, solid);
-                (f.burning, f.smoulder, f.smoke) = (lit, fire.FindAnywhere("fire-out"), level.Crumbs(flame, "smoke"));
-                f.extinguishSound = level.Sound("psst");
-            });
-            flame.Add<ConverterScript>(c => (c.target, c.activationTo) = (flame, Messages.LightOff));
-            level.Riddle.Sign(gone, () => !script.isLit);
-
-            feeler.Add<ForestFireScript>(f =>
-            {
-                (f.flame, f.look, f.laugh) = (flame, lit, level.Sound("laugh"));
-                (f.sturdyCanExtinguish, f.stickyCanExtinguish) = (afraidOf == "SturdyGoo", afraidOf == "StickyGoo");
-                (f.bouncyCanExtinguish, f.gooeyCanExtinguish) = (afraidOf == "BouncyGoo", afraidOf == "GooeyGoo");
-            });
-            fire.FindAnywhere("iris-" + afraidOf.ToLowerInvariant())!.IsActive = true; // he is mirrored in its eyes
-            GameObject pupils = fire.FindAnywhere("fire-pupils")!;
-            level.WhenGoosAreThere(goos =>
-            {
-                GameObject feared = goos[GooKind.IndexOf(afraidOf)];
-                feeler.Add<EyeScript>(e => (e.pupil, e.pupilMoveRange, e.target) = (pupils, 0.11f, feared));
-                feeler.Add<ShiverScript>(s => (s.look, s.feared) = (lit, feared));
-            });
-        }
     }
 }

@@ -9,56 +9,6 @@ public sealed class BonfireSteamCollision : Component
     }
 }
 
-public static class GreatFireBuilding
-{
-    internal const string Name = "ForestBonfire";
-
-    extension(LevelBuilder level)
-    {
-        /// <summary>
-        /// It bars a doorway, and only steam puts it out: that of a teapot that boils over a cold hearth, and whistles when enough goos
-        /// lie on its bellows. Sticky takes a light from it and wakes the hearth, which then burns on.
-        /// </summary>
-        /// <param name="mark">A line across the doorway. The level's piece of this name has the parts "-lit" and "-out".</param>
-        /// <param name="teapot">A line from its spout to the fire.</param>
-        public void GreatFire(string mark, string teapot, string hearth, string bellows, int limit)
-        {
-            string isOut = mark + " is out";
-            level.Riddle.Open(mark, now => now.IsDone(isOut));
-            foreach (string side in level.Plan.AddSides(mark))
-                level.Riddle.When(side, "StickyGoo", (now, _) => now.IsDone(isOut) ? now : now.Do(FireBuilding.Candle));
-            level.GiveStickyACandle();
-            level.ColdFire(hearth);
-            level.Riddle.When(hearth, "StickyGoo", (now, _) => Boil(now));
-            level.Riddle.When(bellows, null, (now, _) => Boil(now));
-
-            Vector2[] doorway = level.Plan.Line(mark);
-            Vector2 along = doorway[^1] - doorway[0];
-            GameObject fire = level.Scene.Add(mark, level.Things), feeler = level.Scene.Add(Name, fire);
-            (fire.Position, fire.LocalAngle) = (new Vector3(doorway[0], 0), MathHelper.ToDegrees(MathF.Atan2(along.Y, along.X)));
-            level.Stage.Piece(mark).SetParent(fire);
-            BoxCollider2D solid = level.Bar(fire, 1.6f);
-            float length = level.Plan.Length(mark);
-            (feeler.Layer, feeler.LocalPosition) = (GooLayers.Touchable, new Vector3(length / 2, 0, 0));
-            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(length, 2.8f), true));
-            FlameScript3 flame = level.MakeFlame(feeler, fire.FindAnywhere(mark + "-lit")!, f =>
-                (f.solid, f.smouldering, f.canBeExtinguished) = (solid, fire.FindAnywhere(mark + "-out"), false));
-            level.Riddle.Sign(isOut, () => !flame.isLit);
-
-            GameObject pot = level.SteamMachine(teapot, isCalm: true, barsTheWay: false);
-            pot.FindAnywhere("jet")!.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(teapot), 1), true));
-            pot.FindAnywhere("jet")!.Layer = GooLayers.Touchable;
-            pot.FindAnywhere("jet")!.Add<BonfireSteamCollision>();
-            var kettle = level.Scene.Add("kettle").Add<BoilingScript>(b =>
-                (b.hearth, b.machine) = (level.Things.Find(hearth)!.Need<FlameScript3>(), pot.Need<SteamMachineScript>()));
-            level.PlainButton(bellows, kettle.GameObject, limit);
-
-            Situation Boil(Situation now) =>
-                now.IsPressed(bellows, limit) && now.IsDone(ColdFireBuilding.Burns(hearth)) ? now.Do(isOut) : now;
-        }
-    }
-}
-
 /// <summary>Boils as long as its hearth burns. Then one push of the bellows is one long whistle.</summary>
 public sealed class BoilingScript : Component
 {

@@ -10,9 +10,9 @@ public static class ColdFireBuilding
         public void ColdFire(string mark, string? after = null)
         {
             string burns = Burns(mark);
-            level.Riddle.When(mark, "StickyGoo", (now, _) =>
-                now.IsDone(burns) ? now.Do(FireBuilding.Candle)
-                : now.IsDone(FireBuilding.Candle) && (after is null || now.IsDone(Burns(after))) ? now.Do(burns)
+            level.Riddle.When(mark, GooKind.Sticky, (now, _) =>
+                now.IsDone(burns) ? now.Do(CampfireBuilding.Candle)
+                : now.IsDone(CampfireBuilding.Candle) && (after is null || now.IsDone(Burns(after))) ? now.Do(burns)
                 : now);
             GameObject fire = level.Thing("coldfire", mark);
             level.Light(fire, 4.5f);

@@ -76,12 +76,12 @@ public sealed class FlameScript3 : Component
     protected override void OnTriggerEnter2D(Collider2D other)
     {
         if (!isLit || other.GameObject.Tag != "Goo") return;
-        if (other.GameObject.Name == "GooeyGoo")
+        if (other.GameObject.Name == GooKind.Gooey)
         {
             other.GameObject.Send(Messages.PlaySound, "PutFireOut");
             LightOff();
         }
-        else if (solid is not null && other.GameObject.Name != "StickyGoo")
+        else if (solid is not null && other.GameObject.Name != GooKind.Sticky)
             other.GameObject.Send(Messages.Stun, (Position - other.GameObject.Position).ToVector2());
     }
 

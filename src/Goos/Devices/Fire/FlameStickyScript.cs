@@ -56,7 +56,7 @@ public sealed class FlameStickyScript : Component
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (!isLit || other.GameObject.Name != "GooeyGoo") return;
+        if (!isLit || other.GameObject.Name != GooKind.Gooey) return;
         other.GameObject.Send(Messages.PlaySound, "PutFireOut");
         LightOff();
     }

@@ -11,28 +11,9 @@ public sealed class TurnOffFire : Component
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (other.GameObject.Name != "StickyGoo") return;
+        if (other.GameObject.Name != GooKind.Sticky) return;
         foreach (GameObject carried in other.GameObject.Children) carried.Send(Messages.LightOff, required: false);
     }
 
     void Drip() => drops.Emit(2);
-}
-
-public static class DropsBuilding
-{
-    extension(LevelBuilder level)
-    {
-        /// <param name="mark">A line that sticky can't pass with her candle burning.</param>
-        public void Drops(string mark)
-        {
-            level.Riddle.AddGate(mark, letsThrough: "BouncyGoo");
-            level.Riddle.Open(mark, now => !now.IsDone(FireBuilding.Candle));
-            GameObject rain = level.Thing("drops", mark, isUpright: true);
-            rain.Layer = GooLayers.Touchable;
-            float length = level.Plan.Length(mark);
-            rain.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(length, 1.4f), new Vector2(length / 2, 0), true));
-            level.Light(rain.Children[0], 5, new Color(150, 200, 230));
-            rain.Add<TurnOffFire>(t => t.drops = level.Crumbs(rain, "drop"));
-        }
-    }
 }

@@ -21,7 +21,7 @@ public sealed class Mushroom2 : Component
     {
         if (other.GameObject.Tag != "Goo" || sticky is not null) return;
         Giggle();
-        if (other.GameObject.Name != "StickyGoo") return;
+        if (other.GameObject.Name != GooKind.Sticky) return;
         Sound.Play(stickSound);
         sticky = other.GameObject;
         near = Away.Length();
@@ -65,71 +65,6 @@ public sealed class TugOfWar : Component
         Vector2 step = (goal - Position.ToVector2()) * Quick;
         Position += new Vector3(step, 0);
         GameObject.Children[0].LocalAngle -= Roll * (step.X + step.Y);
-    }
-}
-
-public static class TugBuilding
-{
-    const float Body = 1.15f, Feeler = 2.2f, Mouth = 1.1f, Beside = 2.6f;
-
-    extension(LevelBuilder level)
-    {
-        /// <summary>
-        /// Two mushrooms tug at an apple between two hedges. Loosen one, and the other gets the apple, with a button under it.
-        /// </summary>
-        /// <param name="mark">A line from mushroom to mushroom.</param>
-        /// <param name="first">A circle near the line's start.</param>
-        public void Tug(string mark, (string Button, GameObject Opens) first, (string Button, GameObject Opens) second)
-        {
-            Vector2[] line = level.Plan.Line(mark);
-            Vector2 way = Vector2.Normalize(line[^1] - line[0]);
-            level.PlainButton(first.Button, first.Opens);
-            level.PlainButton(second.Button, second.Opens);
-
-            GameObject apple = level.Scene.Add(mark + " apple", level.Things);
-            (apple.Tag, apple.Layer, apple.Position) = ("Boulder", GooLayers.Boulder, new Vector3(level.Plan.Spot(mark), 0));
-            apple.Add<Rigidbody2D>(b => b.Kind = BodyKind.Kinematic);
-            apple.Add<CircleCollider2D>(c => c.Radius = 0.95f);
-            level.Look("apple", apple);
-            apple.Add<TugOfWar>(t =>
-            {
-                (t.first, t.second) = (Mushroom(0, -way, second.Opens), Mushroom(1, way, first.Opens));
-                (t.middle, t.atFirst, t.atSecond) = (level.Plan.Spot(mark), level.Plan.Spot(first.Button), level.Plan.Spot(second.Button));
-            });
-
-            // Without this one, the apple goes to the other end and opens what is there.
-            Mushroom2 Mushroom(int end, Vector2 outwards, GameObject opens)
-            {
-                Vector2 place = line[end == 0 ? 0 : ^1], across = Mouth * new Vector2(-way.Y, way.X);
-                string name = $"{mark} {end + 1}", loosened = name + " loosened";
-                string side = level.Plan.AddSpot(name + " side", place + outwards * Beside);
-                level.Plan.AddLine(name + " mouth", place - outwards * Mouth - across, place - outwards * Mouth + across);
-                level.Riddle.AddGate(name + " mouth");
-                level.Riddle.Extras.Add(name + " mouth");
-                level.Riddle.When(side, "StickyGoo", (now, _) => now.Do(loosened));
-                level.Riddle.Stroke(side, place + outwards * (Beside + 2));
-                level.Riddle.Open(opens.Name, now => now.IsDone(loosened));
-
-                GameObject mushroom = level.Scene.Add(name, level.Things), feeler = level.Scene.Add("feeler", mushroom);
-                (mushroom.Layer, mushroom.Position) = (GooLayers.Wall, new Vector3(place, 0));
-                mushroom.Add<CircleCollider2D>(c => c.Radius = Body);
-                GameObject look = level.Look("mushroom", mushroom);
-                feeler.Layer = GooLayers.Touchable;
-                feeler.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Feeler, true));
-                var script = feeler.Add<Mushroom2>(m =>
-                {
-                    m.look = look;
-                    (m.grabSound, m.stickSound, m.detachSound) = (level.Sound("giggle"), level.Sound("stick"), level.Sound("unstick"));
-                });
-                look.OnTap(script, m => m.Giggle());
-                GameObject arm = level.Scene.Add("arm", level.Things);
-                arm.SiblingIndex = 0;
-                arm.Add<LineRenderer>(l => (l.Width, l.Color, l.HasRoundEnds, l.UsesWorldSpace) =
-                    (0.4f, new Color(238, 157, 152), true, true));
-                arm.Add<Arm>(a => (a.mushroom, a.apple, a.shoulder) = (script, apple, look));
-                return script;
-            }
-        }
     }
 }
 

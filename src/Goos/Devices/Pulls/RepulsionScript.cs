@@ -25,10 +25,10 @@ public sealed class SelectiveRepulsionScript : RepulsionScript
 
     protected override bool Affects(GameObject visitor) => visitor.Name switch
     {
-        "StickyGoo" => affectSticky,
-        "BouncyGoo" => affectBouncy,
-        "GooeyGoo" => affectGooey,
-        "SturdyGoo" => affectSturdy,
+        GooKind.Sticky => affectSticky,
+        GooKind.Bouncy => affectBouncy,
+        GooKind.Gooey => affectGooey,
+        GooKind.Sturdy => affectSturdy,
         _ => !justAffectGoos && visitor.Tag != "GooOutside",
     };
 }

@@ -11,7 +11,7 @@ public sealed class SlimeywallScript2 : Component
     GameObject? bouncy;
     bool isHolding;
 
-    protected override void Start() => bouncy = World.Scenes.Find("BouncyGoo");
+    protected override void Start() => bouncy = World.Scenes.Find(GooKind.Bouncy);
 
     protected override void Update()
     {

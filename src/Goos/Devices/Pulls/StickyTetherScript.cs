@@ -66,7 +66,7 @@ public class StickyTetherScript : Component, ISignals
     protected override void OnTriggerEnter2D(Collider2D other)
     {
         if (other.GameObject.Tag != "Goo") return;
-        if (other.GameObject.Name == "StickyGoo") Stick(other);
+        if (other.GameObject.Name == GooKind.Sticky) Stick(other);
         else if (Time.Now - lastNudge > 1) Disgust(other.GameObject);
     }
 

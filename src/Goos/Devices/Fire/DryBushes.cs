@@ -1,6 +1,6 @@
 namespace Pao.Goos;
 
-public static class BushRowBuilding
+public static class DryBushesBuilding
 {
     /// <summary>From one bush to the next: near enough for the fire, which then runs along.</summary>
     const float Step = 2.7f;
@@ -18,7 +18,7 @@ public static class BushRowBuilding
             Vector2 along = Vector2.Normalize(way[1] - way[0]), across = 2 * new Vector2(-along.Y, along.X), place = way[0] + along * Step;
             level.Plan.AddLine(first, place + across, place - across);
             level.Riddle.Open(first, now => now.IsDone(burnt));
-            level.Riddle.When(start, "StickyGoo", (now, _) => now.IsDone(FireBuilding.Candle) ? now.Do(burnt) : now);
+            level.Riddle.When(start, GooKind.Sticky, (now, _) => now.IsDone(CampfireBuilding.Candle) ? now.Do(burnt) : now);
             FlameBushScript[] bushes = [.. Places(way).Select(at => level.Tuft(mark, at))];
             level.Riddle.Sign(burnt, () => Array.TrueForAll(bushes, bush => bush.IsBurnt));
         }

@@ -9,19 +9,19 @@ public static class LanternBuilding
         /// <param name="candleTime">How long hers burns away from fires.</param>
         public void Hearth(string mark, float candleTime = 25)
         {
-            level.Riddle.When(mark, "StickyGoo", (now, _) => now.Do(FireBuilding.Candle));
+            level.Riddle.When(mark, GooKind.Sticky, (now, _) => now.Do(CampfireBuilding.Candle));
             GameObject fire = level.Thing("campfire", mark);
             level.Light(fire, 10);
             level.Igniter<IgniterScript>(fire, 1.5f);
             FlameScript2? candle = null;
-            level.WhenGoosAreThere(goos => candle = level.CarryFlame(goos[GooKind.IndexOf("StickyGoo")], candleTime));
-            level.Riddle.Sign(FireBuilding.Candle, () => candle is { isLit: true });
+            level.WhenGoosAreThere(goos => candle = level.CarryFlame(goos[GooKind.IndexOf(GooKind.Sticky)], candleTime));
+            level.Riddle.Sign(CampfireBuilding.Candle, () => candle is { isLit: true });
         }
 
         /// <summary>Sticky lights it, and it opens something.</summary>
         public FlameScript2 Lantern(string mark, GameObject opens)
         {
-            level.Riddle.When(mark, "StickyGoo", (now, _) => now.IsDone(FireBuilding.Candle) ? now.Do(Burns(mark)) : now);
+            level.Riddle.When(mark, GooKind.Sticky, (now, _) => now.IsDone(CampfireBuilding.Candle) ? now.Do(Burns(mark)) : now);
             level.Riddle.Open(opens.Name, now => now.IsDone(Burns(mark)));
             return level.PlainLantern(mark, opens);
         }

@@ -1,6 +1,6 @@
 namespace Pao.Goos;
 
-public static class TowingBuilding
+public static class TowedStoneBuilding
 {
     extension(LevelBuilder level)
     {
@@ -13,7 +13,7 @@ public static class TowingBuilding
             Vector2[] groove = level.Plan.Line(mark);
             Vector2 way = Vector2.Normalize(groove[^1] - groove[0]);
             string before = level.Plan.AddSpot(mark + " pull", groove[0] + way * near, 0.8f);
-            level.Riddle.When(before, "StickyGoo", (now, _) => now.Do(StoneBuilding.StoneIsThere(mark)));
+            level.Riddle.When(before, GooKind.Sticky, (now, _) => now.Do(StoneBuilding.StoneIsThere(mark)));
             level.Riddle.Stroke(before, groove[^1] + way * (near + 0.5f));
 
             GameObject stone = level.StoneInGroove(mark, looks), feeler = level.Scene.Add("feeler", stone);

@@ -1,6 +1,6 @@
 namespace Pao.Goos;
 
-public static class GearBuilding
+public static class GearDoorBuilding
 {
     extension(LevelBuilder level)
     {

@@ -1,6 +1,6 @@
 namespace Pao.Goos;
 
-public static class SteamBuilding
+public static class SteamMachineBuilding
 {
     static readonly Color mist = new(190, 215, 235);
 

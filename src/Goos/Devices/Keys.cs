@@ -1,6 +1,6 @@
 namespace Pao.Goos;
 
-public static class KeyBuilding2
+public static class KeysBuilding
 {
     /// <summary>The tag of what snatches keys.</summary>
     public const string Magnetic = nameof(Magnetic);

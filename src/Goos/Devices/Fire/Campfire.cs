@@ -1,6 +1,6 @@
 namespace Pao.Goos;
 
-public static class FireBuilding
+public static class CampfireBuilding
 {
     /// <summary>What the riddle calls it when sticky carries a flame.</summary>
     internal const string Candle = "sticky has fire";
@@ -11,7 +11,7 @@ public static class FireBuilding
         public FlameScript3 Flame(string mark, float smoulderTime = 8)
         {
             string wasOut = mark + " is out";
-            level.Riddle.OpenFromSides(mark, wasOut, "GooeyGoo");
+            level.Riddle.OpenFromSides(mark, wasOut, GooKind.Gooey);
 
             GameObject flame = level.Thing("flame", mark, isUpright: true);
             Collider2D solid = level.Bar(flame, 0.8f);
@@ -27,7 +27,7 @@ public static class FireBuilding
         /// <param name="candleTime">How long her candle burns away from fires.</param>
         public void Campfire(string mark, float candleTime = 20)
         {
-            level.Riddle.When(mark, "StickyGoo", (now, _) => now.Do(Candle));
+            level.Riddle.When(mark, GooKind.Sticky, (now, _) => now.Do(Candle));
             GameObject fire = level.Thing("campfire", mark);
             fire.Layer = GooLayers.Touchable;
             level.MakeFlame(fire, fire.Children[0], f => f.canBeExtinguished = false);
@@ -37,7 +37,7 @@ public static class FireBuilding
         internal void GiveStickyACandle(float candleTime = 20)
         {
             FlameStickyScript? candle = null;
-            level.WhenGoosAreThere(goos => candle = level.Carry(goos[GooKind.IndexOf("StickyGoo")], candleTime));
+            level.WhenGoosAreThere(goos => candle = level.Carry(goos[GooKind.IndexOf(GooKind.Sticky)], candleTime));
             level.Riddle.Sign(Candle, () => candle is { isLit: true });
         }
 
@@ -46,7 +46,7 @@ public static class FireBuilding
         public FlameBushScript DryBush(string mark, string? near = null)
         {
             string burnt = mark + " burnt";
-            level.Riddle.OpenFromSides(mark, burnt, "StickyGoo", (now, _) =>
+            level.Riddle.OpenFromSides(mark, burnt, GooKind.Sticky, (now, _) =>
                 now.IsDone(Candle) && (near is null || now.IsDone(ColdFireBuilding.Burns(near))));
             GameObject bush = level.Thing("drybush", mark, isUpright: true);
             Collider2D solid = level.Bar(bush, 1.2f);

@@ -1,6 +1,6 @@
 namespace Pao.Goos;
 
-public static class MothBuilding
+public static class SilkeBuilding
 {
     const string Moth = "Silke", Open = "nightflower-open";
 

@@ -1,0 +1,43 @@
+namespace Pao.Goos;
+
+public static class BarrelBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">A circle as large as the barrel.</param>
+        /// <param name="breaks">Made with WeakWall, within four units.</param>
+        /// <param name="needs">A deed without which it isn't there.</param>
+        public BarrelScript Barrel(string mark, WallBreakerScript2 breaks, string? needs = null)
+        {
+            const float bump = 1.9f;
+            string popped = mark + " popped", wall = breaks.GameObject.Parent!.Name;
+            string side = level.Plan.AddSpot(mark + " side", level.Plan.Spot(mark) - new Vector2(bump, 0));
+            level.Riddle.When(side, GooKind.Sturdy, (now, _) => needs is null || now.IsDone(needs) ? now.Do(popped) : now);
+            level.Riddle.Open(wall, now => now.IsDone(popped));
+
+            BarrelScript script = level.Fizz(level.Thing("barrel", mark), level.Plan.Reach(mark), bump);
+            level.Riddle.Sign(popped, () => script.HasExploded);
+            return script;
+        }
+
+        /// <summary>Makes a barrel of something that looks like one.</summary>
+        /// <param name="bump">How near the sturdy goo must come.</param>
+        internal BarrelScript Fizz(GameObject barrel, float radius, float bump)
+        {
+            barrel.Layer = GooLayers.Touchable;
+            barrel.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (bump, true));
+            GameObject body = level.Scene.Add("body", barrel), blast = level.Scene.Add("blast", barrel);
+            body.Layer = GooLayers.Wall;
+            var solid = body.Add<CircleCollider2D>(c => c.Radius = radius);
+            var script = barrel.Add<BarrelScript>(b =>
+            {
+                (b.look, b.fizzing, b.solid, b.blast) = (barrel.Children[0], barrel.FindAnywhere("barrel-fizzing")!, solid, blast);
+                (b.bubbles, b.fizz, b.explosionSound) = (level.Crumbs(barrel, "breath"), level.Sound("fizz"), level.Sound("pop"));
+            });
+            blast.Layer = GooLayers.Touchable;
+            blast.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (script.blastRadius, true));
+            blast.Add<RepulsionScript>(r => (r.forceMultiplier, r.justAffectGoos) = (600, false));
+            return script;
+        }
+    }
+}

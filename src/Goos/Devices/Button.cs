@@ -1,0 +1,48 @@
+namespace Pao.Goos;
+
+public static class ButtonBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">A circle.</param>
+        /// <param name="limit">How many must lie on it.</param>
+        /// <param name="needs">A deed without which nothing happens.</param>
+        public TriggerScript2 Button(string mark, GameObject opens, int limit = 1, string? needs = null)
+        {
+            level.Riddle.Open(opens.Name, now => now.IsPressed(mark, limit) && (needs is null || now.IsDone(needs)));
+            return level.PlainButton(mark, opens, limit);
+        }
+
+        /// <summary>A door that only the crystal lies behind, open while somebody lies on the button, whatever else that does.</summary>
+        public void Pantry(string mark, TriggerScript2 button)
+        {
+            GameObject door = level.Door(mark);
+            button.targets.Add(door);
+            level.Riddle.Open(mark, now => now.IsPressed(button.GameObject.Name));
+            level.Riddle.Extras.Add(mark);
+        }
+
+        /// <summary>What it does is said to the riddle by whoever asks for it.</summary>
+        public TriggerScript2 PlainButton(string mark, GameObject target, int limit = 1) =>
+            level.PlainButton<TriggerScript2>(mark, target, limit);
+
+        internal T PlainButton<T>(string mark, GameObject target, int limit = 1) where T : TriggerScript2, new()
+        {
+            level.Riddle.AddSpot(mark);
+            string look = level.Stage.Has(mark) ? mark : "button";
+            GameObject button = level.Thing("button", mark);
+            level.Area(button);
+            level.Light(button, 4);
+            TriggerTargetIndicatorParentScript indicators = level.Indicators(button);
+            T trigger = button.Add<T>(b =>
+            {
+                b.indicators = indicators;
+                (b.targets, b.activationLimit) = ([target], limit);
+                (b.onSprite, b.offSprite) = (button.FindAnywhere(look + "-on"), button.FindAnywhere(look + "-off"));
+                (b.onSound, b.offSound) = (level.Sound("button-on"), level.Sound("button-off"));
+            });
+            indicators.button = trigger;
+            return trigger;
+        }
+    }
+}

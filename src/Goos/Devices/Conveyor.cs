@@ -1,0 +1,50 @@
+namespace Pao.Goos;
+
+public static class ConveyorBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">A line along its middle. It rolls towards the line's start, until it is switched.</param>
+        /// <param name="width">Of the passage that it fills.</param>
+        /// <param name="rider">A piece of the level's drawing that has been going round on it for ever.</param>
+        public GameObject Conveyor(string mark, float width, Func<Situation, bool> isTurned, GameObject? rider = null)
+        {
+            Vector2[] line = level.Plan.Line(mark);
+            Vector2 way = Vector2.Normalize(line[^1] - line[0]), across = new Vector2(-way.Y, way.X) * width / 2;
+            level.Plan.AddLine(mark + " stream", level.Plan.Spot(mark) - across, level.Plan.Spot(mark) + across);
+            level.Riddle.Open(mark + " stream", isTurned);
+
+            BoxCollider2D area = level.BeltArea(mark, width);
+            GameObject belt = area.GameObject;
+            var conveyor = belt.Add<ConveyorScript>(c => (c.dir, c.belt, c.turnSound) = (way, area, level.Sound("belt")));
+            level.Ribs(belt, conveyor, level.Plan.Length(mark), rider);
+            return belt;
+        }
+
+        /// <summary>A belt under everything else, and where it carries things along.</summary>
+        internal BoxCollider2D BeltArea(string mark, float width)
+        {
+            GameObject belt = level.Thing("belt", mark);
+            belt.SiblingIndex = 0;
+            BoxCollider2D area = level.Bar(belt, width);
+            (area.IsTrigger, belt.Layer) = (true, GooLayers.Touchable);
+            return area;
+        }
+
+        internal void Ribs(GameObject belt, Conveyor conveyor, float length, GameObject? rider = null)
+        {
+            const int count = 8;
+            GameObject ribs = level.Scene.Add("ribs", belt);
+            for (int i = 0; i < count; i++)
+            {
+                GameObject rib = level.Scene.Add("rib", ribs);
+                rib.LocalPosition = new Vector3(length * i / count, 0, 0);
+                level.Look("rib", rib);
+                if (i > 0 || rider is null) continue;
+                rider.Position = rib.Position;
+                rider.SetParent(rib);
+            }
+            ribs.Add<ConvoTilingScript>(t => (t.conveyor, t.length) = (conveyor, length));
+        }
+    }
+}

@@ -1,0 +1,42 @@
+namespace Pao.Goos;
+
+public static class DialBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">The middle of the dial, which is a piece of the level's drawing.</param>
+        /// <param name="button">What turns it.</param>
+        /// <param name="door">Opens for good.</param>
+        public void Dial(string mark, string button, GameObject door, int wanted)
+        {
+            string isRight = level.PlainDial(mark, button, door, wanted);
+            level.Riddle.Open(door.Name, now => now.IsDone(isRight));
+        }
+
+        /// <summary>Returns what the riddle calls it when the dial shows the wanted picture.</summary>
+        public string PlainDial(string mark, string button, GameObject target, int wanted)
+        {
+            GameObject dial = level.Thing("dial", mark);
+            var script = dial.Add<CasteBossRevoDoorScript>(d => (d.wantedID, d.target, d.turnSound, d.rightSound) =
+                (wanted, [target], level.Sound("dial"), level.Sound("dial-right")));
+            level.PlainButton(button, dial);
+            level.Riddle.AddSpot(level.Plan.AddSpot(button + " beside", level.Plan.Spot(button) + new Vector2(2.6f, 0)));
+            level.Riddle.When(button, null, (now, _) => now.IsPressed(button, 2) || now.IsDone(At(wanted)) ? now : Turn(now));
+            for (int i = 1; i <= CasteBossRevoDoorScript.Places; i++)
+            {
+                int place = i;
+                level.Riddle.Sign(At(place), () => script.CurID == place);
+            }
+            return At(wanted);
+
+            Situation Turn(Situation now)
+            {
+                for (int i = 1; i <= CasteBossRevoDoorScript.Places; i++)
+                    if (now.IsDone(At(i))) return now.Undo(At(i)).Do(At(i % CasteBossRevoDoorScript.Places + 1));
+                return now.Do(At(1));
+            }
+
+            string At(int place) => $"{mark} at {place}";
+        }
+    }
+}

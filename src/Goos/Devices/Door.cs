@@ -1,0 +1,30 @@
+namespace Pao.Goos;
+
+public static class DoorBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">A line from its hinge to its other end.</param>
+        /// <param name="staysOpen">The kind one: opened once, open for ever.</param>
+        /// <param name="leadsToBath">Otherwise the riddle needn't know it.</param>
+        public GameObject Door(string mark, bool staysOpen = false, int limit = 1, bool leadsToBath = true)
+        {
+            if (leadsToBath) level.Riddle.AddGate(mark, staysOpen);
+            GameObject door = level.Thing("door", mark);
+            Collider2D solid = level.Bar(door);
+            // The level's own piece stands upright, and yet it folds up along the doorway.
+            if (level.Stage.Has(mark)) door.Children[0].SetParent(level.Scene.Add("folds", door));
+            if (staysOpen) level.Riddle.Sign(Riddle.OpenedFor(mark), () => solid.IsTrigger);
+            var player = door.Children[0].Add<AnimationPlayer>(DoorScript2.Animate);
+            GameObject middle = level.Scene.Add("middle", door);
+            middle.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
+            level.Light(middle, 5);
+            door.Add<DoorScript2>(d =>
+            {
+                (d.isOneUseOnly, d.triggerLimit, d.solid, d.doorObject) = (staysOpen, limit, solid, player);
+                (d.openSound, d.closeSound) = (level.Sound("door-open"), level.Sound("door-close"));
+            });
+            return door;
+        }
+    }
+}

@@ -1,0 +1,45 @@
+namespace Pao.Goos;
+
+public static class BonfireBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <summary>Gooey puts it out; then somebody else can sit down on it.</summary>
+        /// <param name="mark">A circle as large as it can be felt.</param>
+        /// <param name="smoulderTime">How soon it wakes when nobody sits there.</param>
+        public FlameBonfireScript Bonfire(string mark, float smoulderTime = 3)
+        {
+            GameObject fire = level.Thing("bonfire", mark), lit = fire.FindAnywhere("bonfire-lit")!;
+            level.Area(fire);
+            level.Light(fire, 5);
+            level.Light(lit, 11);
+            fire.Add<AudioSource>(a => a.Clip = level.Sound("laugh"));
+            fire.Add<FlameScript2>(f =>
+            {
+                (f.smoulderTime, f.burning, f.smoulder) = (smoulderTime, lit, fire.FindAnywhere("bonfire-out"));
+                (f.smoke, f.lightingSound, f.extinguishSound) = (level.Crumbs(fire, "smoke"), level.Sound("light"), level.Sound("psst"));
+            });
+            return fire.Add<FlameBonfireScript>(b => b.look = lit);
+        }
+
+        /// <summary>Burns for good once a signal lights it, and tells others.</summary>
+        /// <param name="mark">A circle.</param>
+        public GameObject ColdCampfire(string mark, List<GameObject> lightsUp)
+        {
+            GameObject fire = level.Thing("bonfire", mark), flame = level.Scene.Add("flame", fire);
+            GameObject lit = level.Look("campfire", fire);
+            fire.FindAnywhere("bonfire-lit")!.IsActive = false;
+            lit.LocalScale *= 1.25f;
+            level.Light(fire, 6);
+            level.Light(lit, 30);
+            fire.Add<TriggerGateScript>(g => g.targets = lightsUp);
+            flame.Add<FlameScript2>(f =>
+            {
+                (f.isLitByDefault, f.canBeExtinguished, f.activateParentOnActivation) = (false, false, true);
+                (f.burning, f.smoulder) = (lit, fire.FindAnywhere("bonfire-out"));
+                (f.smoke, f.lightingSound) = (level.Crumbs(flame, "smoke"), level.Sound("light"));
+            });
+            return flame;
+        }
+    }
+}

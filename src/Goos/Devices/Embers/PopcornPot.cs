@@ -1,0 +1,47 @@
+namespace Pao.Goos;
+
+public static class PopcornPotBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <summary>Sticky warms it with her flame until it pops.</summary>
+        /// <param name="mark">A circle as wide as it feels the flame.</param>
+        /// <param name="breaks">Made with WeakWall.</param>
+        public HeaterScript PopcornPot(string mark, WallBreakerScript2 breaks)
+        {
+            string popped = mark + " popped";
+            level.Riddle.When(mark, GooKind.Sticky, (now, _) => now.IsDone(CampfireBuilding.Candle) ? now.Do(popped) : now);
+            level.Riddle.Open(breaks.GameObject.Parent!.Name, now => now.IsDone(popped));
+
+            GameObject pot = level.Thing("pot", mark);
+            level.Area(pot);
+            GameObject body = level.Scene.Add("body", pot);
+            body.Layer = GooLayers.Wall;
+            body.Add<CircleCollider2D>(c => c.Radius = 1.5f);
+            GameObject hot = pot.FindAnywhere("pot-hot")!;
+            level.Light(pot, 5);
+            pot.Add<PopcornPot>(p =>
+            {
+                (p.shut, p.open) = (pot.FindAnywhere("pot-shut")!, pot.FindAnywhere("pot-open")!);
+                (p.fountain, p.rain, p.wall, p.pops) = (level.Crumbs(pot, "crumb"), level.PopcornRain(), breaks, level.Sound("popcorn"));
+            });
+            var heater = pot.Add<HeaterScript>(h =>
+                (h.sprite, h.targetObject, h.rattle) = (hot.Need<SpriteRenderer>(), pot, level.Sound("rattle")));
+            level.Riddle.Sign(popped, () => heater.HasExploded);
+            return heater;
+        }
+
+        /// <summary>All over the place. It lies there for a while.</summary>
+        public ParticleSystem PopcornRain()
+        {
+            ParticleSystem rain = level.Crumbs(level.Scene.Add("sky"), "flower");
+            rain.Area = new Vector2(LevelPlan.Width, LevelPlan.Height) * 0.92f;
+            rain.SortingOrder = Darkness.PaintOrder + 1;
+            (rain.Rate, rain.Duration, rain.Loops, rain.Speed) = (70, 1.8f, false, 0);
+            (rain.Lifetime, rain.Size, rain.Spin, rain.StartDelay) = ((7, 11), (0.8f, 1.5f), 0, 0.25f);
+            (rain.SizeOverLife, rain.AlphaOverLife) =
+                ([4, 1.2f, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1], [0, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 0]);
+            return rain;
+        }
+    }
+}

@@ -1,0 +1,45 @@
+namespace Pao.Goos;
+
+public static class SneezerBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <summary>Eldur, who sneezes sparks. Gooey is the umbrella: nobody is hit behind him.</summary>
+        /// <param name="mark">A circle as large as he is.</param>
+        /// <param name="at">Null is nothing yet.</param>
+        public FlameThrowerScript Sneezer(string mark, GameObject? at)
+        {
+            GameObject sneezer = level.Scene.Add(mark, level.Things);
+            sneezer.Position = new Vector3(level.Plan.Spot(mark), 0);
+            GameObject look = level.Look("eldur", sneezer);
+            return level.LetSneeze(sneezer, at, look.FindAnywhere("eldur-asleep")!, look.FindAnywhere("eldur-awake")!);
+        }
+
+        internal FlameThrowerScript LetSneeze(GameObject sneezer, GameObject? at, GameObject calm, GameObject sneezing)
+        {
+            float size = level.Plan.Reach(sneezer.Name);
+            sneezer.Layer = GooLayers.Wall;
+            sneezer.Add<CircleCollider2D>(c => c.Radius = size);
+            level.Light(sneezer, 7);
+            return sneezer.Add<FlameThrowerScript>(t =>
+            {
+                (t.target, t.originalProjectile, t.sneeze) = (at, level.Spark(), level.Sound("sneeze"));
+                (t.calm, t.sneezing, t.nose) = (calm, sneezing, size + 0.6f);
+            });
+        }
+
+        /// <summary>Asleep, to be copied.</summary>
+        public GameObject Spark()
+        {
+            GameObject spark = level.Scene.Add("spark", level.Things);
+            (spark.Layer, spark.IsActive) = (GooLayers.Touchable, false);
+            level.Light(level.Look("fireball", spark), 4);
+            spark.Add<Rigidbody2D>(b => b.Drag = 0);
+            spark.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.35f, true));
+            spark.Add<ProjectileScript>();
+            spark.Add<Fireballscript>(f => f.extinguishSound = level.Sound("psst"));
+            spark.Add<ForestBossFireballScript>();
+            return spark;
+        }
+    }
+}

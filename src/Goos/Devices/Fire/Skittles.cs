@@ -1,0 +1,53 @@
+namespace Pao.Goos;
+
+public static class SkittlesBuilding
+{
+    const int Rows = 3;
+
+    extension(LevelBuilder level)
+    {
+        /// <param name="skittles">A line beside the nine, across the way that they bar.</param>
+        /// <param name="roots">A circle: here sticky can singe them.</param>
+        /// <param name="groove">A line from where the stone hangs to where it comes to rest. The skittles stand on its middle.</param>
+        public void Skittles(string skittles, string roots, string groove)
+        {
+            string down = skittles + " are down";
+            level.Riddle.Open(skittles, now => now.IsDone(down));
+            level.Riddle.When(roots, GooKind.Sticky, (now, _) => now.IsDone(CampfireBuilding.Candle) ? now.Do(down) : now);
+
+            GameObject bar = level.Scene.Add(skittles, level.Things);
+            bar.Position = new Vector3(level.Plan.Spot(groove), 0);
+            float gap = level.Plan.Length(skittles), step = gap / (Rows + 0.3f);
+            bar.Layer = GooLayers.Wall;
+            var solid = bar.Add<BoxCollider2D>(c => c.Size = new Vector2(gap * 0.8f, gap));
+            GameObject[] nine = [.. Enumerable.Range(0, Rows * Rows).Select(i => Stand(i % Rows - 1, 1 - i / Rows))];
+
+            GameObject held = level.Scene.Add(roots, level.Things);
+            held.Position = new Vector3(level.Plan.Spot(roots), 0);
+            Vector2[] way = level.Plan.Line(groove);
+            GameObject stone = level.Scene.Add(groove, level.Things);
+            (stone.Position, stone.Layer) = (new Vector3(way[0], 0), GooLayers.Wall);
+            stone.Add<CircleCollider2D>(c => c.Radius = 0.95f);
+            GameObject look = level.Look("stone", stone), knot = level.Look("roots", stone);
+            knot.LocalScale *= 0.75f;
+            level.Light(stone, 5);
+            level.Light(bar, 7);
+            level.Light(held, 4);
+            var rock = stone.Add<DoNotMoveRock>(r =>
+            {
+                (r.rootsOnButton, r.look, r.knot, r.end) = (level.Roots(held, 1.4f), look, knot, way[^1]);
+                (r.skittles, r.solid) = (nine, solid);
+                (r.rollSound, r.hitSound, r.yawn) = (level.Sound("stone"), level.Sound("fits"), level.Sound("hare"));
+            });
+            level.Riddle.Sign(down, () => rock.HasBowled);
+
+            GameObject Stand(int column, int row)
+            {
+                GameObject skittle = level.Scene.Add("skittle", bar);
+                skittle.LocalPosition = new Vector3(column * step * 0.8f, row * step, 0);
+                level.Look("skittle", skittle);
+                return skittle;
+            }
+        }
+    }
+}

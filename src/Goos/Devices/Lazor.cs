@@ -1,0 +1,54 @@
+namespace Pao.Goos;
+
+public static class LazorBuilding
+{
+    static readonly Color glow = new(246, 184, 75, 150), core = new(245, 142, 108, 200);
+
+    extension(LazorScript lazor)
+    {
+        /// <summary>Each press of this button puts it to bed or wakes it. Until then nobody gets along the line that it bars.</summary>
+        public void TurnedBy(LevelBuilder level, string button, string bars)
+        {
+            string asleep = lazor.GameObject.Name + " asleep";
+            level.PlainButton(button, lazor.GameObject);
+            level.Riddle.When(button, null, (now, _) => now.IsDone(asleep) ? now.Undo(asleep) : now.Do(asleep));
+            // Whoever lies on it can step off and press again.
+            level.Riddle.AddSpot(level.Plan.AddSpot("beside " + button, level.Plan.Spot(button) - new Vector2(0, 2.4f)));
+            level.Riddle.Sign(asleep, () => !lazor.IsShining);
+            level.Riddle.Open(bars, now => now.IsDone(asleep));
+        }
+    }
+
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">Its mirrors wander along the corners of the lines "mark-1" and "mark-2", which have as many.</param>
+        public LazorScript Lazor(string mark, float speed = 2, bool isCircular = false)
+        {
+            GameObject all = level.Scene.Add(mark, level.Things), beam = level.Scene.Add("beam", all);
+            beam.Layer = GooLayers.Touchable;
+            var box = beam.Add<BoxCollider2D>(b => b.IsTrigger = true);
+            beam.Add<DazzlingLight>();
+            return all.Add<LazorScript>(l =>
+            {
+                (l.wayPoints1, l.wayPoints2, l.speed, l.circularPath) =
+                    (level.Plan.Line(mark + "-1"), level.Plan.Line(mark + "-2"), speed, isCircular);
+                (l.source1, l.source2, l.beam, l.box) = (Mirror("mirror 1"), Mirror("mirror 2"), beam, box);
+                l.lines = [Ray("glow", glow, 1.2f), Ray("core", core, 0.45f)];
+                (l.onSound, l.offSound) = (level.Sound("beam-on"), level.Sound("beam-off"));
+            });
+
+            GameObject Mirror(string name)
+            {
+                GameObject mirror = level.Scene.Add(name, all);
+                level.Look("mirror", mirror);
+                return mirror;
+            }
+
+            LineRenderer Ray(string name, Color color, float width) => level.Scene.Add(name, beam).Add<LineRenderer>(r =>
+            {
+                (r.Color, r.Width) = (color, width);
+                r.Points.AddRange([Vector3.Zero, Vector3.Zero]);
+            });
+        }
+    }
+}

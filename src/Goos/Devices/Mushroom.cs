@@ -1,0 +1,31 @@
+namespace Pao.Goos;
+
+public static class MushroomBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">A line that it bars.</param>
+        public MushroomScript Mushroom(string mark)
+        {
+            string gone = mark + " is off";
+            level.Riddle.Open(mark, now => now.IsDone(gone));
+            string[] sides = level.Plan.AddSides(mark);
+            for (int i = 0; i < sides.Length; i++)
+            {
+                level.Riddle.When(sides[i], GooKind.Sticky, (now, _) => now.Do(gone));
+                Vector2 middle = level.Plan.Spot(mark);
+                level.Riddle.Stroke(sides[i], middle + 6 * Vector2.Normalize(level.Plan.Spot(sides[i]) - middle));
+            }
+            GameObject mushroom = level.Thing("mushroom", mark, isUpright: true);
+            Collider2D solid = level.Bar(mushroom, 1.4f);
+            GameObject feeler = level.Feeler(mushroom, 3);
+            var script = feeler.Add<MushroomScript>(m =>
+            {
+                (m.look, m.solid, m.disappearPsys) = (mushroom.Children[0], solid, level.Crumbs(mushroom, "spore"));
+                (m.stickSound, m.detachSound) = (level.Sound("stick"), level.Sound("unstick"));
+            });
+            level.Riddle.Sign(gone, () => script.IsDetached);
+            return script;
+        }
+    }
+}

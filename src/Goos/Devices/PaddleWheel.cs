@@ -1,0 +1,47 @@
+namespace Pao.Goos;
+
+public static class PaddleWheelBuilding
+{
+    const float Thickness = 0.8f;
+
+    extension(LevelBuilder level)
+    {
+        /// <summary>What it means to the riddle is said by whoever asks for it.</summary>
+        /// <param name="mark">A circle as large as the wheel. Its paddles look as the world's "paddle", drawn 250 long from the
+        /// axle.</param>
+        /// <param name="paddles">Where they stand at first, in degrees from the right, against the clock.</param>
+        public FreeTurningRevolverScript PaddleWheel(string mark, params float[] paddles) =>
+            level.PaddleWheel<FreeTurningRevolverScript>(mark, paddles);
+
+        internal T PaddleWheel<T>(string mark, params float[] paddles) where T : FreeTurningRevolverScript, new()
+        {
+            float reach = level.Plan.Reach(mark);
+            level.Plan.AddAxle(mark);
+            GameObject wheel = level.Scene.Add(mark, level.Things);
+            (wheel.Position, wheel.Layer) = (new Vector3(level.Plan.Spot(mark), 0), GooLayers.Wall);
+            foreach (float angle in paddles)
+            {
+                GameObject paddle = level.Scene.Add("paddle", wheel);
+                (paddle.LocalAngle, paddle.Layer) = (angle, GooLayers.Wall);
+                level.Look("paddle", paddle).LocalScale *= new Vector3(reach * LevelPlan.Unit / 250, 1, 1);
+                paddle.Add<BoxCollider2D>(c => (c.Size, c.Offset) = (new Vector2(reach, Thickness), new Vector2(reach / 2, 0)));
+            }
+            GameObject? symbol = level.HasThing("turn-symbol") ? level.Look("turn-symbol", wheel) : null;
+            wheel.Add<Rigidbody2D>(b => (b.Kind, b.Mass, b.IsSmooth) = (BodyKind.Kinematic, 8, true));
+            wheel.Add<HingeJoint2D>();
+            return wheel.Add<T>(w =>
+                (w.turnSymbol, w.startupSound, w.shutdownSound) = (symbol, level.Sound("wheel-on"), level.Sound("wheel-off")));
+        }
+
+        /// <summary>A button that turns it while somebody lies there.</summary>
+        public TriggerScript2 TurningButton(string mark, FreeTurningRevolverScript wheel, bool isClockwise)
+        {
+            GameObject wire = level.Scene.Add(mark + " wire");
+            wire.Position = wheel.Position; // the button's sparks fly there
+            wire.Add<ConverterScript>(c => (c.target, c.activationTo, c.deactivationTo) = isClockwise
+                ? (wheel.GameObject, nameof(FreeTurningRevolverScript.ActivateCW), nameof(FreeTurningRevolverScript.DeactivateCW))
+                : (wheel.GameObject, nameof(FreeTurningRevolverScript.ActivateCCW), nameof(FreeTurningRevolverScript.DeactivateCCW)));
+            return level.PlainButton(mark, wire);
+        }
+    }
+}

@@ -1,0 +1,47 @@
+namespace Pao.Goos;
+
+public static class PictureBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <summary>
+        /// A picture that lacks four pieces, and each goo is one of them. Their marks are circles like "hollow BouncyGoo".
+        /// When it is whole, the bath comes forth, which lies under all of it.
+        /// </summary>
+        /// <param name="alive">What then appears in the picture: a piece of the level's drawing, not displayed at first.</param>
+        /// <param name="needs">A deed without which nobody fits.</param>
+        /// <param name="hollows">Others than these, and who fits into them: null is anybody.</param>
+        public HollowScript[] Picture(GameObject alive, string? needs = null, params (string Mark, string? Goo)[] hollows)
+        {
+            GameObject bath = level.Things.Find(LevelBuilder.Bath)!;
+            (bath.IsActive, bath.Children[0].IsActive) = (false, true);
+            GameObject gate = level.Scene.Add("picture");
+            GameObject show = level.Scene.Add("show");
+            show.Add<EnablingScript>(e => e.target = bath);
+            show.Add<EnablingScript>(e => e.target = alive);
+            if (hollows is []) hollows = [.. GooKind.All.Select(kind => ((string, string?))("hollow " + kind.Name, kind.Name))];
+            gate.Add<TriggerGateScript>(g => (g.targets, g.activationThreshold) = ([show], hollows.Length));
+            level.Riddle.IsSolved = now => hollows.All(hollow => now.IsDone(Filled(hollow.Mark)))
+                && Enumerable.Range(0, GooKind.All.Length).All(goo => IsIn(now.PlaceOf(goo)));
+            return [.. hollows.Select(hollow => level.Hollow(hollow.Mark, hollow.Goo, gate, needs))];
+
+            bool IsIn(string place) => place == LevelBuilder.Bath || hollows.Any(hollow => hollow.Mark == place);
+        }
+
+        HollowScript Hollow(string mark, string? goo, GameObject target, string? needs)
+        {
+            level.Riddle.When(mark, goo, (now, _) => needs is null || now.IsDone(needs) ? now.Do(Filled(mark)) : now);
+            GameObject hollow = level.Scene.Add(mark, level.Things);
+            hollow.Position = new Vector3(level.Plan.Spot(mark), 0);
+            level.Area(hollow);
+            GameObject glow = level.Look("glow", hollow);
+            glow.IsActive = false;
+            var script = hollow.Add<HollowScript>(h => (h.goo, h.glow, h.target, h.sound, h.misfit) =
+                (goo, glow, target, level.Sound("fits"), level.Sound("button-off")));
+            level.Riddle.Sign(Filled(mark), () => script.IsFilled);
+            return script;
+        }
+    }
+
+    static string Filled(string mark) => mark + " is filled";
+}

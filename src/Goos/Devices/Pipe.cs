@@ -1,0 +1,43 @@
+namespace Pao.Goos;
+
+public static class PipeBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <summary>It lies over the goos, and has windows.</summary>
+        /// <param name="mark">A line from one mouth to the other. The level's walls run along both sides of it, 70 apart.</param>
+        public void Pipe(string mark)
+        {
+            GameObject pipe = level.Thing("pipe", mark);
+            level.WhenGoosAreThere(goos =>
+            {
+                pipe.SetParent(level.Scene.Add("over the goos"));
+                GameObject gooey = goos[GooKind.IndexOf(GooKind.Gooey)];
+                float length = level.Plan.Length(mark);
+                level.PipeEnd(pipe, gooey, 0, 1);
+                level.PipeEnd(pipe, gooey, length, length - 1);
+            });
+        }
+
+        void PipeEnd(GameObject pipe, GameObject gooey, float outer, float inner)
+        {
+            GameObject end = level.Scene.Add("end", pipe);
+            end.LocalPosition = new Vector3(outer, 0, 0);
+            var script = end.Add<CastlePipeEndScript>(p =>
+            {
+                (p.gooey, p.look, p.steam) = (gooey, pipe.Children[0], level.Crumbs(end, "crumb"));
+                (p.entrySound, p.exitSound) = (level.Sound("pipe-in"), level.Sound("pipe-out"));
+            });
+            Feel(outer, nameof(CastlePipeEndScript.OuterColliderTripped));
+            Feel(inner, nameof(CastlePipeEndScript.InnerColliderTripped));
+
+            void Feel(float at, string message)
+            {
+                GameObject feeler = level.Scene.Add("feeler", pipe);
+                (feeler.LocalPosition, feeler.Layer) = (new Vector3(at, 0, 0), GooLayers.Touchable);
+                feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(0.1f, 1.2f), true));
+                feeler.Add<MessageScript>(m => (m.message, m.targetObject, m.requiredNameOnTriggerEnter) = (message, end, gooey.Name));
+            }
+        }
+    }
+}

@@ -1,0 +1,53 @@
+namespace Pao.Goos;
+
+public static class RevolvingDoorBuilding
+{
+    /// <summary>How far from its middle a goo stands that is about to step in, or lets others go first.</summary>
+    const float Before = 1.35f, Aside = 1.9f;
+
+    extension(LevelBuilder level)
+    {
+        /// <summary>A round piece of the level's drawing with two doorways. Who steps in at one side gets out at the next.</summary>
+        /// <param name="mark">A circle along the middle of its wall.</param>
+        /// <param name="from">Where everybody comes from, in degrees from the right. The bath lies opposite.</param>
+        /// <param name="landing">A spot beside its third and fourth side.</param>
+        public RevolvingDoorScript RevolvingDoor(string mark, float from, string landing)
+        {
+            GameObject wall = level.RoundWall(mark, [from, from + 180]), step = level.Scene.Add(mark + " step", level.Things);
+            (step.Position, step.Layer) = (wall.Position, GooLayers.Touchable);
+            step.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.5f, true));
+            GameObject inner = level.Scene.Add(mark + " room", level.Things);
+            (inner.Position, inner.Layer) = (wall.Position, GooLayers.Touchable);
+            var room = inner.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (level.Plan.Reach(mark) - 1.5f, true));
+            step.Add<MessageScript>(m => (m.targetObject, m.message, m.requiredTagOnTriggerEnter) =
+                (wall, nameof(RevolvingDoorScript.RotateClockwise), "Goo"));
+            var door = wall.Add<RevolvingDoorScript>(d => (d.room, d.turnSound) = (room, level.Sound("hatch")));
+
+            string inside = mark + " inside", before = mark + " before", entrance = mark + " entrance", exit = mark + " exit",
+                isTurned = mark + " is turned";
+            Vector2 at = level.Plan.Spot(mark);
+            float radius = level.Plan.Reach(mark);
+            level.Plan.AddSpot(inside, at, radius - 1);
+            level.Plan.AddSpot(before, at + RevolverBuilding.Arc(radius * Before, from, from + 1)[0], 0.8f);
+            // For whoever has found it shut, to step back to.
+            level.Riddle.AddSpot(level.Plan.AddSpot(mark + " aside", at + RevolverBuilding.Arc(radius * Aside, from, from + 1)[0], 0.8f));
+            level.Plan.AddOutline(entrance, Side(from));
+            level.Plan.AddOutline(exit, Side(from + 180));
+            level.Riddle.AddGate(entrance);
+            level.Riddle.Extras.Add(exit); // one of two sides that turn together
+            level.Riddle.Open(exit, now => !now.IsDone(isTurned));
+            level.Riddle.When(inside, null, (now, _) => Turn(now));
+            level.Riddle.When(before, null, (now, goo) => now.IsDone(isTurned) ? now : Turn(now.Move(goo, inside)));
+            // Whoever comes there from the bath has been caught by the door on the way.
+            level.Riddle.When(landing, null, (now, goo) => now.IsDone(isTurned) ? now : Turn(now.Move(goo, inside)));
+            level.Riddle.Stroke(before, at);
+            level.Riddle.Sign(isTurned, () => door.curr % 180 != 0);
+            return door;
+
+            Situation Turn(Situation now) =>
+                now.IsPressed(inside, 2) ? now : now.IsDone(isTurned) ? now.Undo(isTurned) : now.Do(isTurned);
+
+            Vector2[] Side(float towards) => [.. RevolverBuilding.Arc(radius, towards - 45, towards + 45).Select(p => p + at)];
+        }
+    }
+}

@@ -1,0 +1,38 @@
+namespace Pao.Goos;
+
+public static class RockBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">A line that it bars.</param>
+        /// <param name="kind">Looks like this thing of the world; it has the parts "-whole", "-cracked" and "-crumbs".</param>
+        /// <param name="isTooHard">For all but Grumlo.</param>
+        /// <param name="leadsToBath">Otherwise the riddle needn't know it.</param>
+        public BreakableWallScript Rock(string mark, string kind = "rock", bool isTooHard = false, bool leadsToBath = true)
+        {
+            string broken = IsBroken(mark);
+            if (leadsToBath) level.Riddle.Open(mark, now => now.IsDone(broken));
+            if (!isTooHard)
+                foreach (string side in level.Plan.AddSides(mark)) level.Riddle.When(side, GooKind.Sturdy, (now, _) => now.Do(broken));
+
+            GameObject rock = level.Thing(kind, mark, isUpright: true);
+            Collider2D solid = level.Bar(rock);
+            GameObject feeler = level.Scene.Add("feeler", rock);
+            feeler.Layer = GooLayers.Touchable;
+            feeler.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 2), solid.Offset, true));
+            var wall = feeler.Add<BreakableWallScript>(w =>
+            {
+                (w.solid, w.isTooHard) = (solid, isTooHard);
+                (w.stage1_Object, w.stage2_Object) = (rock.FindAnywhere(kind + "-whole")!, rock.FindAnywhere(kind + "-cracked")!);
+                w.stage3_Object = rock.FindAnywhere(kind + "-crumbs")!;
+                (w.crackingSound, w.breakingSound) = (level.Sound("crack"), level.Sound("break"));
+                w.crumbs = level.Crumbs(rock, "crumb");
+            });
+            level.Riddle.Sign(broken, () => wall.IsBroken);
+            return wall;
+        }
+    }
+
+    /// <summary>What the riddle calls it when a wall has come down.</summary>
+    public static string IsBroken(string mark) => mark + " broken";
+}

@@ -1,0 +1,19 @@
+namespace Pao.Goos;
+
+public static class StampingPlateBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">A circle, drawn by the level.</param>
+        /// <param name="groove">The mark of the stone that it shakes loose.</param>
+        public void StampingPlate(string mark, string groove, GameObject stone)
+        {
+            level.Riddle.When(mark, GooKind.Sturdy, (now, _) => now.Do(StoneBuilding.StoneIsThere(groove)));
+            GameObject plate = level.Thing("plate", mark);
+            level.Area(plate);
+            Vector2[] line = level.Plan.Line(groove);
+            plate.Add<KinematicToggleScript>(k => (k.target, k.downhill, k.look, k.stamp) =
+                (stone.Need<StoneScript>(), Vector2.Normalize(line[^1] - line[0]), plate.Children[0], level.Sound("stamp")));
+        }
+    }
+}

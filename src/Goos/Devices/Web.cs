@@ -1,0 +1,34 @@
+namespace Pao.Goos;
+
+public static class WebBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <param name="mark">A line that it bars.</param>
+        /// <param name="mendedUntil">Somebody mends it again and again until this is done.</param>
+        public WebScript Web(string mark, string? mendedUntil = null)
+        {
+            string torn = mark + " torn";
+            // He bursts it in passing, and is through before it is mended.
+            level.Riddle.AddGate(mark, letsThrough: mendedUntil is null ? null : GooKind.Bouncy);
+            level.Riddle.OpenFromSides(mark, torn, GooKind.Bouncy, (now, _) => mendedUntil is null || now.IsDone(mendedUntil));
+
+            WebScript web = level.Net(mark);
+            level.Riddle.Sign(torn, () => web.IsTorn);
+            return web;
+        }
+
+        /// <summary>One that is no riddle by itself.</summary>
+        internal WebScript Net(string mark)
+        {
+            GameObject web = level.Thing("web", mark);
+            Collider2D solid = level.Bar(web, 0.5f);
+            GameObject feeler = level.Feeler(web, 1.8f);
+            return feeler.Add<WebScript>(w =>
+            {
+                (w.look, w.solid, w.shreds) = (web.Children[0], solid, level.Crumbs(web, "shred"));
+                (w.twang, w.hold) = (level.Sound("twang"), level.Sound("web"));
+            });
+        }
+    }
+}
