@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Pao.Tests;
 
 public sealed class PreferencesTests : IDisposable
@@ -70,6 +72,15 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(1, again.Get("stars", 0));
         var aside = Assert.Single(Directory.GetDirectories(folder.Path, "preferences.damaged-*"));
         Assert.Equal(2, Directory.GetFiles(aside).Length);
+    }
+
+    [Fact]
+    public void A_letter_in_a_strange_encoding_spoils_only_its_own_text()
+    {
+        Directory.CreateDirectory(Place);
+        File.WriteAllText(Path.Combine(Place, "values.json"), """{ "Texts": { "name": "Åsa" }, "Ints": { "stars": 3, "ö": 1 } }""", Encoding.Latin1);
+        using var store = new PreferenceStore(Place);
+        Assert.Equal((3, true), (store.Get("stars", 0), store.Get("name", "").EndsWith("sa")));
     }
 
     [Theory]

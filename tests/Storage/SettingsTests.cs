@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Pao.Tests;
 
 public sealed class SettingsTests : IDisposable
@@ -22,6 +24,14 @@ public sealed class SettingsTests : IDisposable
         Environment.SetEnvironmentVariable("PAO_TEST_KEY", "environment");
         Assert.Equal("environment", Settings.Get("test_key"));
         Environment.SetEnvironmentVariable("PAO_TEST_KEY", null);
+    }
+
+    [Fact]
+    public void A_setting_that_is_no_text_costs_only_itself()
+    {
+        File.WriteAllText(folder.File("settings.json"), """{ "test_town": "Ånge", "test_half": "\ud800", "test_key": "file" }""", Encoding.Latin1);
+        Assert.Equal(("file", null), (Settings.Get("test_key"), Settings.Get("test_half")));
+        Assert.EndsWith("nge", Settings.Get("test_town"));
     }
 
     [Fact]

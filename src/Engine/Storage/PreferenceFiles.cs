@@ -37,8 +37,9 @@ sealed class PreferenceFiles(string folder)
         if (!File.Exists(valuesFile)) return [];
         try
         {
+            // As a text, so that a damaged letter costs no more than itself.
             var sections =
-                JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, JsonElement>?>>(File.ReadAllBytes(valuesFile), format)
+                JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, JsonElement>?>>(File.ReadAllText(valuesFile), format)
                 ?? throw new JsonException("It is empty");
             var values = new Dictionary<string, object>();
             var unusable = new List<string>();

@@ -8,22 +8,23 @@ namespace Pao.Engine;
 /// </summary>
 public static class Settings
 {
-    static Dictionary<string, JsonElement>? file;
+    static Dictionary<string, string?>? file;
 
     /// <summary>The setting's text, or null where nobody has set it.</summary>
     public static string? Get(string name) =>
         Environment.GetEnvironmentVariable("PAO_" + name.ToUpperInvariant())
-        ?? ((file ??= Load()).TryGetValue(name, out var value) ? value.ToString() : null);
+        ?? ((file ??= Load()).GetValueOrDefault(name));
 
     internal static void Forget() => file = null;
 
-    static Dictionary<string, JsonElement> Load()
+    static Dictionary<string, string?> Load()
     {
         var path = DataFolder.File("settings.json");
         if (!File.Exists(path)) return [];
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(File.ReadAllBytes(path)) ?? [];
+            var settings = JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(File.ReadAllText(path)) ?? [];
+            return settings.ToDictionary(setting => setting.Key, setting => TextOf(setting.Key, setting.Value));
         }
         catch (JsonException e)
         {
@@ -35,5 +36,18 @@ public static class Settings
             Log.Error(e, $"{path} could not be read");
         }
         return [];
+    }
+
+    static string? TextOf(string name, JsonElement value)
+    {
+        try
+        {
+            return value.ToString();
+        }
+        catch (InvalidOperationException)
+        {
+            Log.Error($"The setting {name} is no text that anybody could read, and is ignored.");
+            return null;
+        }
     }
 }
