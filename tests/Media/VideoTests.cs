@@ -17,6 +17,8 @@ public sealed class VideoTests : IDisposable
     readonly WebServer server = new(new()
     {
         ["/video.mp4"] = context => Results.File(file, "video/mp4", enableRangeProcessing: true).ExecuteAsync(context),
+        ["/moved"] = context => Results.Redirect("/video.mp4").ExecuteAsync(context),
+        ["/trap"] = context => Results.Redirect(new Uri(file).AbsoluteUri).ExecuteAsync(context),
         ["/page"] = context => context.Response.WriteAsync("<html>This is no video.</html>"),
         ["/silent"] = context => Task.Delay(Timeout.Infinite, context.RequestAborted),
     });
@@ -42,7 +44,7 @@ public sealed class VideoTests : IDisposable
     [VideoFact]
     public void A_video_from_the_web_plays_to_its_end_and_again()
     {
-        video.Url = server.Address + "/video.mp4";
+        video.Url = server.Address + "/moved";
         video.Play();
         RunUntil(() => events.Contains("prepared"));
         Assert.Equal((320, 180, "red"), (video.Texture!.Width, video.Texture.Height, MiddleColour()));
@@ -78,7 +80,7 @@ public sealed class VideoTests : IDisposable
     public void What_cannot_be_played_fails_once()
     {
         video.Patience = 1;
-        foreach (var url in new[] { "/page", "/missing", "/silent", "http://127.0.0.1:1/", "no address" })
+        foreach (var url in new[] { "/trap", "/page", "/missing", "/silent", "http://127.0.0.1:1/", "no address" })
         {
             events.Clear();
             video.Url = url.StartsWith('/') ? server.Address + url : url;

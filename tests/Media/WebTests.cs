@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.Text;
 using Microsoft.AspNetCore.Http;
 
@@ -22,6 +23,13 @@ public sealed class WebTests : IDisposable
         ["/endless"] = async context =>
         {
             for (var part = new byte[1000]; !context.RequestAborted.IsCancellationRequested; await Task.Delay(10)) await context.Response.Body.WriteAsync(part);
+        },
+        // Whoever asks for it gets it compressed, and never its end.
+        ["/packed"] = async context =>
+        {
+            bool packs = context.Request.Headers.AcceptEncoding.ToString().Contains("gzip");
+            if (packs) context.Response.Headers.ContentEncoding = "gzip";
+            await context.Response.Body.WriteAsync(packs ? Pack("once upon a time")[..^12] : "once upon a time"u8.ToArray());
         },
         ["/broken"] = async context =>
         {
@@ -97,6 +105,10 @@ public sealed class WebTests : IDisposable
     }
 
     [Fact]
+    public void Half_of_a_compressed_story_is_never_taken_for_the_whole() =>
+        Assert.Equal("once upon a time", Finished(Web.Get(server.Address + "/packed")).Text);
+
+    [Fact]
     public void Disposing_ends_a_running_download()
     {
         var request = Web.Get(server.Address + "/silent");
@@ -111,6 +123,13 @@ public sealed class WebTests : IDisposable
         File.WriteAllText(folder.File("a story.txt"), "once");
         Assert.Equal("once", Finished(Web.Read(folder.File("a story.txt"))).Text);
         Assert.True(Finished(Web.Read(folder.File("no such story.txt"))).Failed);
+    }
+
+    static byte[] Pack(string text)
+    {
+        using var packed = new MemoryStream();
+        using (var zip = new GZipStream(packed, CompressionMode.Compress)) zip.Write(Encoding.UTF8.GetBytes(text));
+        return packed.ToArray();
     }
 
     static WebRequest Finished(WebRequest request)

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Microsoft.AspNetCore.Http;
 using Pao.Rooms.Hall;
 
@@ -54,6 +55,17 @@ public sealed class LiveWeatherTests : IDisposable
         using var server = new WebServer(new() { ["/data/2.5/weather"] = context => context.Response.WriteAsync(answer) });
         SetService(server.Address, Key);
         Assert.Empty(Play("answer"));
+    }
+
+    [Fact]
+    public void An_answer_that_would_take_minutes_to_read_is_not_waited_for()
+    {
+        string endless = string.Concat(Enumerable.Repeat("<a>", 80_000));
+        using var server = new WebServer(new() { ["/data/2.5/weather"] = context => context.Response.WriteAsync(endless) });
+        SetService(server.Address, Key);
+        var watch = Stopwatch.StartNew();
+        Play("ERROR: ");
+        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 5);
     }
 
     [Theory]

@@ -15,6 +15,7 @@ public sealed class VideoPlayer : Component
     const double NearTheEnd = 2;
 
     readonly Stopwatch preparing = new();
+    WebRequest? way;
     MediaPlayer? player;
     VideoFrames? frames;
     State state;
@@ -70,15 +71,9 @@ public sealed class VideoPlayer : Component
         }
         state = State.Preparing;
         preparing.Restart();
-        if (VideoLibrary.Get() is not { } library) trouble = "there is no video library";
-        else if (!Uri.TryCreate(Url, UriKind.Absolute, out var address) || !Web.IsSafe(address)) trouble = "this is no https address";
-        else
-        {
-            if (player == null) Open(library);
-            frames!.Source = new LibVLCSharp.Shared.Media(library, address);
-            SetLoudness();
-            player!.Play(frames.Source);
-        }
+        if (VideoLibrary.Get() is null) trouble = "there is no video library";
+        // The library would follow a redirection anywhere, even to a file of this machine.
+        else way = Web.Get(Url);
     }
 
     /// <summary>Plays on, or from the start when nothing is prepared or the end was reached.</summary>
@@ -100,6 +95,8 @@ public sealed class VideoPlayer : Component
         state = State.Empty;
         wantsToPlay = false;
         time = 0;
+        way?.Dispose();
+        way = null;
         if (player != null)
         {
             player.Stop();
@@ -114,6 +111,7 @@ public sealed class VideoPlayer : Component
     protected override void Update()
     {
         if (state == State.Empty) return;
+        if (way is not null) GoOnWhereItLeads(way);
         Point size = default;
         bool hasPicture = frames?.Take(ref pixels, out size) == true;
         if (hasPicture) Texture = Texture.Filled(Texture, size, pixels);
@@ -143,7 +141,28 @@ public sealed class VideoPlayer : Component
         frames!.Release();
     }
 
-    void Open(LibVLC library)
+    void GoOnWhereItLeads(WebRequest request)
+    {
+        if (request.Address is { } address)
+        {
+            way = null;
+            request.Dispose();
+            if (request.Status is >= 200 and < 300 && Web.IsSafe(address)) Open(address);
+            else trouble = $"it leads to no film (status {request.Status})";
+        }
+        else if (request.Failed) trouble = request.Error;
+    }
+
+    void Open(Uri address)
+    {
+        LibVLC library = VideoLibrary.Get()!;
+        if (player == null) Connect(library);
+        frames!.Source = new LibVLCSharp.Shared.Media(library, address);
+        SetLoudness();
+        player!.Play(frames.Source);
+    }
+
+    void Connect(LibVLC library)
     {
         player = new MediaPlayer(library);
         frames = new VideoFrames(player);

@@ -1,14 +1,10 @@
-using System.Net;
-
 namespace Pao.Engine;
 
 /// <summary>Fetches from the web: <c>var page = Web.Get(url); yield return Wait.For(page); Show(page.Text);</c></summary>
 public static class Web
 {
-    static readonly HttpClient client = new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.All })
-    {
-        Timeout = Timeout.InfiniteTimeSpan,
-    };
+    /// <summary>It asks for nothing compressed: there the end of a broken download can't be told from that of a whole one.</summary>
+    static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };
 
     /// <summary>Starts at once, in the background.</summary>
     /// <param name="patience">It fails when the other side is silent for so many seconds.</param>

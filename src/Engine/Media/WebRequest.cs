@@ -15,6 +15,7 @@ public sealed class WebRequest : ICompletion, IDisposable
     readonly TimeSpan patience, longest;
     readonly int largest;
     volatile bool isDone;
+    volatile Uri? address;
     byte[]? bytes;
     string? text;
 
@@ -33,6 +34,9 @@ public sealed class WebRequest : ICompletion, IDisposable
 
     /// <summary>The answer's HTTP status, such as 200; 0 before there is one.</summary>
     public int Status { get; private set; }
+
+    /// <summary>Who answered, after all redirections to safe places; null before there is an answer.</summary>
+    public Uri? Address => address;
 
     public long BytesReceived => received.Length;
 
@@ -55,12 +59,13 @@ public sealed class WebRequest : ICompletion, IDisposable
 
     internal async Task Download(HttpClient client, string url)
     {
-        var address = new Uri(url);
-        if (!Web.IsSafe(address)) throw new NotSupportedException("The address must begin with https://");
+        var wanted = new Uri(url);
+        if (!Web.IsSafe(wanted)) throw new NotSupportedException("The address must begin with https://");
         LimitWaiting();
-        using var response = await client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
+        using var response = await client.GetAsync(wanted, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
         Status = (int)response.StatusCode;
         BytesExpected = response.Content.Headers.ContentLength ?? 0;
+        address = response.RequestMessage!.RequestUri;
         await Receive(await response.Content.ReadAsStreamAsync(cancellation.Token));
     }
 
@@ -81,8 +86,7 @@ public sealed class WebRequest : ICompletion, IDisposable
         {
             Error = "No answer in time, or no longer wanted";
         }
-        catch (Exception e) when (e
-            is HttpRequestException or IOException or UriFormatException or UnauthorizedAccessException or NotSupportedException)
+        catch (Exception e)
         {
             Error = e.Message;
         }

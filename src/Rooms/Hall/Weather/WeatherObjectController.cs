@@ -9,6 +9,9 @@ namespace Pao.Rooms.Hall;
 /// </summary>
 public sealed class WeatherObjectController : Component
 {
+    /// <summary>Bytes. A real answer has one thousand, and reading a deeply nested one takes long.</summary>
+    const int LongestAnswer = 8 << 10;
+
     public string City = "";
 
     public List<GameObject> clouds = [], rain = [], snow = [], fog = [], thunder = [];
@@ -53,7 +56,7 @@ public sealed class WeatherObjectController : Component
             MakeUp("No weather service is set up, so the weather is made up.");
             yield break;
         }
-        using WebRequest request = Web.Get(address);
+        using WebRequest request = Web.Get(address, largest: LongestAnswer);
         yield return Wait.For(request);
         // The request's own words may hold the address, and with it the key.
         if (request.Failed) MakeUp("ERROR: the weather service cannot be reached");
