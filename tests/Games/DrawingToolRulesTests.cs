@@ -33,10 +33,12 @@ public sealed class DrawingToolRulesTests : IDisposable
         Assert.True(paper.At(1000, 500) is { R: > 180, G: < 100, B: < 100 });
     }
 
-    [Fact]
-    public void Nothing_is_drawn_beyond_a_limited_area()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nothing_is_drawn_beyond_a_limited_area(bool keepsStrokesApart)
     {
-        OtherData.Rules = (false, false, new RectF(0, 0, 1000, Screen.Height));
+        OtherData.Rules = (false, keepsStrokesApart, new RectF(0, 0, 1000, Screen.Height));
         using Stage stage = Open();
         Color before = Tool.getTheProperRenderBufferTexture().Take().At(1200, 500);
         stage.Drag(new(700, 500), new(1300, 500));

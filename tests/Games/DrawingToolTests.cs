@@ -1,5 +1,6 @@
 using Mox.Kaprio;
 using Mox.Kaprio.Analytics;
+using Mox.Kaprio.Permissions;
 using Mox.Kaprio.Piirto;
 using Pao.Games.DrawingTool;
 using Pao.Shell.Pictures;
@@ -8,7 +9,7 @@ namespace Pao.Tests;
 
 public sealed class DrawingToolTests : IDisposable
 {
-    static readonly Vector2 readyButton = new(1790, 130);
+    static readonly Vector2 readyButton = new(1790, 130), besideSheet = new(60, 540);
 
     readonly TemporaryFolder folder = new();
     readonly string usualFolder = DataFolder.Path;
@@ -125,6 +126,7 @@ public sealed class DrawingToolTests : IDisposable
         void Note(string name, IDictionary<string, object?> what) => reported.Add($"{name} {what["contentName"]}");
         Analytics.OnAnalyticsEvent += Note;
         stage.Tap(readyButton.X, readyButton.Y);
+        stage.Tap(readyButton.X, readyButton.Y);
         Analytics.OnAnalyticsEvent -= Note;
         stage.Wait(5);
         Assert.Equal(["minigameEvent mg_Piirtotyokalu"], reported);
@@ -142,6 +144,66 @@ public sealed class DrawingToolTests : IDisposable
         stage.Tap(Sheet.Find("Kuva1")!);
         stage.Wait(1.5f);
         Assert.True(IsRed(1000, 500));
+    }
+
+    [Fact]
+    public void Without_a_camera_a_tap_beside_the_sheet_leaves_no_child_on_an_empty_page()
+    {
+        TakeYellowPaper();
+        stage.Drag(new(600, 500), new(1300, 500));
+        stage.Wait(3);
+        stage.Tap(readyButton.X, readyButton.Y);
+        stage.Wait(4);
+        stage.Tap(Tool.Get<PiirtoDataPao>()!.againButton);
+        stage.Wait(2);
+        if (Tool.currentBgMenuIndex != 0) Turn("tausta_nuoli_vasemalle");
+        stage.Tap(Sheet.Find("KuvaCamera")!);
+        stage.Wait(1);
+        stage.Tap(besideSheet.X, besideSheet.Y);
+        stage.Wait(2);
+        Take("BrushBtn", "red_brush");
+        stage.Drag(new(600, 500), new(1300, 500));
+        Assert.True(IsRed(1000, 500));
+    }
+
+    [Fact]
+    public void Whoever_only_looked_into_the_large_mirror_finds_the_small_one_alive()
+    {
+        IPlatform usual = Platform.Device;
+        var platform = new ScriptedPlatform();
+        platform.Answer(Permission.Camera, true);
+        Platform.Device = platform;
+        Permissions.AWInit();
+        stage.Wait(0.5f);
+        GameObject mirror = Tool.Get<PiirtoDataPao>()!.GetCameraButtonRawImage().GameObject;
+        stage.Tap(Sheet.Find("KuvaCamera")!);
+        stage.Wait(1);
+        Assert.True(Tool.webCam.IsActive);
+        for (int tap = 0; tap < 2; tap++)
+        {
+            stage.Tap(besideSheet.X, besideSheet.Y);
+            stage.Wait(1);
+        }
+        bool isAlive = !Tool.webCam.IsActive && WebCamHandler.Instance!.LastHandlingStateOfGameObject(mirror) == WebCamHandler.AddedGOsHandlingState.IsPlaying;
+        Platform.Device = usual;
+        Assert.True(isAlive);
+        TakeYellowPaper();
+    }
+
+    [Fact]
+    public void A_finger_that_slides_off_the_bin_leaves_a_small_eraser()
+    {
+        TakeYellowPaper();
+        Take("BrushBtn", "red_brush");
+        stage.Drag(new(600, 500), new(1300, 500));
+        stage.Drag(new(600, 550), new(1300, 550));
+        stage.Wait(3);
+        stage.Tap(Tool.navigationMenu.FindAnywhere("EraserBtn")!);
+        stage.Wait(0.5f);
+        stage.Drag(ScriptedFinger.PlaceOf(World.Scenes.Find("TrashCan")!), new(1500, 900));
+        stage.Wait(2);
+        stage.Drag(new(600, 500), new(1300, 500));
+        Assert.Equal((false, true), (IsRed(1000, 500), IsRed(1000, 550)));
     }
 
     [Fact]

@@ -8,6 +8,9 @@ public abstract partial class PiirtoDataBase : DebuggableKompo
 {
     public Color currentDrawColor;
 
+    /// <summary>The drawing is finished: Ready doesn't answer before the next one.</summary>
+    public bool disableTappingTwiceOnSaveButton;
+
     /// <summary>Where each menu and button that slides has its places.</summary>
     public readonly Dictionary<GameObject, MenuPositions> menuPositions = [];
 

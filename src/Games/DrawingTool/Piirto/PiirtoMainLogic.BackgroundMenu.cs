@@ -31,7 +31,7 @@ public sealed partial class PiirtoMainLogic
     /// <param name="trash">Keeps the present background until another is chosen.</param>
     public void OnBackgroundMenuSelected(bool trash)
     {
-        bgSelectionDone = bgMenuSheetTransitionStarted = false;
+        bgSelectionDone = bgMenuSheetTransitionStarted = data.disableTappingTwiceOnSaveButton = false;
         foreach (ToolFinger finger in currentFingers) finger.IsPainting = false;
         if (!trash) changeInitialBackground(initialDrawingBackgroundColor);
         hideNavigationMenuAndButtonReady(imgSaved: false);
@@ -77,6 +77,12 @@ public sealed partial class PiirtoMainLogic
     void TakeHighlightedBackground()
     {
         if (bgMenuSheetTransitionStarted || bgSelectionDone || firstTimeBgMenu) return;
+        if (isCameraButton(currentBgIndexMenuSheet, currentBgIndex))
+        {
+            // The large mirror opens over its own page only, which stays there for whoever changes their mind.
+            if (currentBgMenuIndex == currentBgIndexMenuSheet) OnBackgroundMenuItemSelected(currentBgIndex);
+            return;
+        }
         // What is highlighted may be on another page than the shown one.
         Slide(Sheet, isIn: false, SheetTime);
         currentBgMenuIndex = currentBgIndexMenuSheet;
@@ -88,6 +94,7 @@ public sealed partial class PiirtoMainLogic
         if (!touched.IsWithin(Sheet)) return false;
         if (bgMenuSheetTransitionStarted || bgSelectionDone) return true;
         int item = ItemOf(touched);
+        if (item >= 0 && isCameraButton(currentBgMenuIndex, item) && cameraButtonGameObject is null) return true;
         if (item >= 0)
         {
             (currentBgIndex, currentBgIndexMenuSheet) = (item, currentBgMenuIndex);

@@ -66,8 +66,8 @@ public sealed partial class PiirtoMainLogic
 
         renderBufferTexture = Make();
         renderBufferTextureCopy = Make();
-        if (!data.IsOnTheFlyBackgroundSwitchingWanted()) return;
-        (renderBufferTextureOld, renderBufferTextureCopyOld, renderBufferTextureRawImage) = (Make(), Make(), Make());
+        if (data.IsWantedToCollectDrawingChanges()) renderBufferTextureRawImage = Make();
+        if (data.IsOnTheFlyBackgroundSwitchingWanted()) (renderBufferTextureOld, renderBufferTextureCopyOld) = (Make(), Make());
 
         RenderTexture Make() => new((int)size.X, (int)size.Y);
     }

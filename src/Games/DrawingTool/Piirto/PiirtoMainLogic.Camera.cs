@@ -85,6 +85,7 @@ public sealed partial class PiirtoMainLogic
     {
         ShowViewfinder(false);
         Camera.StopWebCamForGO(webCam);
+        Camera.ResumeWebCamForGO(cameraButtonGameObject!);
         bgSelectionDone = false;
     }
 

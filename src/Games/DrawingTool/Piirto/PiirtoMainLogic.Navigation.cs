@@ -41,7 +41,7 @@ public sealed partial class PiirtoMainLogic
     bool HandleButtonReadyInitializer(GameObject touched)
     {
         if (!touched.IsWithin(buttonReady)) return false;
-        data.ButtonReadyActivateTouchDownTouchUpLook(true, buttonReady);
+        if (!data.disableTappingTwiceOnSaveButton) data.ButtonReadyActivateTouchDownTouchUpLook(true, buttonReady);
         return true;
     }
 
@@ -57,6 +57,7 @@ public sealed partial class PiirtoMainLogic
     bool HandleButtonReadyFinalizer(GameObject touched)
     {
         if (!touched.IsWithin(buttonReady)) return false;
+        if (data.disableTappingTwiceOnSaveButton) return true;
         data.ButtonReadyActivateTouchDownTouchUpLook(false, buttonReady);
         OnReadyButton();
         return true;
@@ -64,6 +65,7 @@ public sealed partial class PiirtoMainLogic
 
     void OnReadyButton()
     {
+        data.disableTappingTwiceOnSaveButton = true;
         Analytics.Analytics.Event("minigameEvent", ("contentName", "mg_Piirtotyokalu"), ("eventType", "Level Completed"));
         if (rawImageOffLimitImage is { } offLimits) offLimits.IsActive = false;
         data.OnReadyButton();

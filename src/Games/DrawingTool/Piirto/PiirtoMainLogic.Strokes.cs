@@ -53,8 +53,9 @@ public sealed partial class PiirtoMainLogic
         SetClippingValues(brushMaterial);
     }
 
-    /// <summary>Pencil, paintbrush, spray and eraser have sizes.</summary>
-    public int getCurrentBrushSizeIndex(int currentBrushIndex) => currentBrushIndex < StampTool ? tools[currentBrushIndex].item : 0;
+    /// <summary>Pencil, paintbrush, spray and eraser have sizes. A finger that slid off the bin leaves the eraser small.</summary>
+    public int getCurrentBrushSizeIndex(int currentBrushIndex) =>
+        currentBrushIndex < StampTool && tools[currentBrushIndex].item is < Bin and int size ? size : 0;
 
     /// <summary>How far apart the prints of a scattering brush lie, and from which way on there is more than one.</summary>
     public void computeDrawingParameters(out float minimumDistanceBeforeDrawingMultipleBrushes,
