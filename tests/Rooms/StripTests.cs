@@ -1,3 +1,4 @@
+using Microsoft.Xna.Framework.Input;
 using Mox.Kaprio;
 using Mox.Kaprio.App;
 using Mox.Kaprio.Zuzerovavev;
@@ -36,6 +37,22 @@ public sealed class StripTests : IDisposable
         GameObject cat = Strip.Children.First(room => room.Name == "Kitchen").FindAnywhere("cat")!;
         Vector3 seen = Camera.Need<Camera>().WorldToScreen(cat.Position);
         Assert.InRange(seen.X, 300, 900);
+    }
+
+    [Fact]
+    public void Whoever_hits_the_back_key_stays_but_a_grown_up_can_leave_with_it()
+    {
+        ParentsGate gate = World.Scenes.Find<ParentsGate>(includeInactive: true)!;
+        foreach (bool isOpen in (bool[])[true, false, true])
+        {
+            Input.Push(Keys.Escape, isDown: true);
+            stage.Frame();
+            Input.Push(Keys.Escape, isDown: false);
+            stage.Wait(1);
+            Assert.Equal((isOpen, false), (gate.IsOpen, stage.World.IsQuitRequested));
+        }
+        foreach (char digit in $"{(gate.Question[0] - '0') * (gate.Question[2] - '0')}") gate.Type(digit - '0');
+        Assert.True(stage.World.IsQuitRequested);
     }
 
     [Fact]

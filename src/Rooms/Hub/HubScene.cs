@@ -25,6 +25,7 @@ public sealed class HubScene : Scene
         Posts.Raise(scene, strip);
         scene.Add<RoomKeeper>(keeper => keeper.strip = strip.Rect!);
         GameMenu.Build(scene);
+        WayOut.Build(scene);
         GameObject music = scene.Add("music");
         music.Add<AudioSource>(source => (source.Clip, source.Loop, source.PlayOnAwake) = (scene.Music("stroll"), true, true));
         music.Add<HubMusic>();

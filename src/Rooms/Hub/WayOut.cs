@@ -1,0 +1,24 @@
+using Mox.Kaprio.App;
+
+namespace Pao.Rooms.Hub;
+
+/// <summary>The back key leaves the app from here. Small hands find that key too, so whoever leaves has to multiply first.</summary>
+public sealed class WayOut : Component
+{
+    public ParentsGate gate = null!;
+
+    public static void Build(SceneBuilder scene)
+    {
+        ParentsGate gate = ParentsGate.Build(scene);
+        gate.OnPassed.Add(scene.Add<WayOut>(w => w.gate = gate), w => w.Quit());
+    }
+
+    public void Quit() => World.Current.RequestQuit();
+
+    protected override void Update()
+    {
+        if (AppFlowManager.Instance is { IsLoading: true } || !Input.TakeBack()) return;
+        if (gate.IsOpen) gate.Leave();
+        else gate.Ask();
+    }
+}
