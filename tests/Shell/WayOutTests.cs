@@ -118,14 +118,25 @@ public class WayOutTests
         stage.Tap(500, 500);
         stage.Wait(100);
         Assert.False(first.Need<AudioSource>().IsPlaying);
-        int calls = 0;
-        for (int i = 0; i < 300 * 60; i++)
+        Assert.Equal(2, CallsWithin(300));
+
+        // Whoever listens to a story touches nothing either.
+        Platform.Device.KeepAwake = true;
+        int callsIntoStory = CallsWithin(300);
+        Platform.Device.KeepAwake = false;
+        Assert.Equal((0, 1), (callsIntoStory, CallsWithin(200)));
+
+        int CallsWithin(int seconds)
         {
-            bool before = first.Need<AudioSource>().IsPlaying;
-            stage.Frame();
-            if (!before && first.Need<AudioSource>().IsPlaying) calls++;
+            int calls = 0;
+            for (int i = 0; i < seconds * 60; i++)
+            {
+                bool before = first.Need<AudioSource>().IsPlaying;
+                stage.Frame();
+                if (!before && first.Need<AudioSource>().IsPlaying) calls++;
+            }
+            return calls;
         }
-        Assert.Equal(2, calls);
     }
 
     static GameObject MakeRoom(string name) => GameObject.Assemble(() =>

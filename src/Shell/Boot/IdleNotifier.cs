@@ -1,6 +1,6 @@
 namespace Pao.Shell;
 
-/// <summary>Calls the child back, by a sound and a buzz, when nobody has touched the screen for three minutes.</summary>
+/// <summary>Calls the child back, by a sound and a buzz, when nobody has touched the screen for three minutes. Not who listens to a story.</summary>
 [Requires(typeof(AudioSource))]
 public sealed class IdleNotifier : Component
 {
@@ -30,7 +30,7 @@ public sealed class IdleNotifier : Component
 
     protected override void Update()
     {
-        if (Input.Touches.Length > 0) currentTime = time;
+        if (Input.Touches.Length > 0 || Platform.Device.KeepAwake) currentTime = time;
     }
 
     IEnumerator<Wait> Counter(float maxTime)

@@ -59,7 +59,6 @@ public sealed partial class VistraAudioStream : VistraPlayer
         if (storySource.Clip is not null)
         {
             isPaused = false;
-            Platform.Device.KeepAwake = true;
             BeginToTell();
         }
         else if (latestEpisodeIsSaved) StartRoutine(LoadAudio());
@@ -75,6 +74,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
         Log.Info("PAUSE");
         storySource.Pause();
         isPaused = true;
+        Platform.Device.KeepAwake = false;
         ShowButtons(play: true);
     }
 
@@ -83,6 +83,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
         if (storySource.Clip is null || !_animator.IsSet("Open")) return;
         storySource.UnPause();
         isPaused = false;
+        Platform.Device.KeepAwake = true;
         ShowButtons(pause: true);
     }
 
@@ -138,6 +139,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
         // It goes on while the child looks at other rooms.
         storySource.GameObject.SetParent(GameObject.Root);
         storySource.Play();
+        Platform.Device.KeepAwake = true;
         _animator.Set("Playing", true);
         ShowButtons(pause: true);
         Analytics.Event(EventName, ("tapped", "Started playing"));

@@ -119,18 +119,13 @@ public sealed partial class VistraLatestEpisode
         Analytics.Event(EventName, ("successful", true));
     }
 
-    void VideoPlayer_LoopPointReached()
-    {
-        StopAndHidePlayer();
-        Platform.Device.KeepAwake = false;
-    }
+    void VideoPlayer_LoopPointReached() => StopAndHidePlayer();
 
     void VideoPlayer_errorReceived(string message)
     {
         Log.Warning("The film stopped: " + message);
         offline = true;
         StopAndHidePlayer();
-        Platform.Device.KeepAwake = false;
         OnOffline.Invoke();
     }
 
@@ -138,6 +133,7 @@ public sealed partial class VistraLatestEpisode
     {
         SendStoppingAnalytics(videoPlayer.Time);
         videoPlayer.Stop();
+        Platform.Device.KeepAwake = false;
         ShowPreview(true);
         loadingAnimation.IsActive = false;
     }

@@ -55,12 +55,14 @@ public sealed partial class VistraLatestEpisode : VistraPlayer
     {
         toggleClickSound.Play();
         videoPlayer.Pause();
+        Platform.Device.KeepAwake = false;
     }
 
     public void ResumeVideo()
     {
         toggleClickSound.Play();
         videoPlayer.Play();
+        Platform.Device.KeepAwake = true;
     }
 
     public void StopAndHidePlayer()
