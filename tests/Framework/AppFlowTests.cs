@@ -111,13 +111,14 @@ public sealed class AppFlowTests : IDisposable
     }
 
     [Fact]
-    public void A_reload_wakes_the_scene_afresh_and_keeps_the_stack()
+    public void A_reload_wakes_the_scenes_afresh_and_keeps_the_stack()
     {
-        Load("Hub", "Hub");
+        Load("Hub", "Hub", "Extra");
         Scene before = World.Scenes.Get("Hub")!;
         Flow.ReloadState();
         Settle();
         Assert.NotSame(before, World.Scenes.Get("Hub"));
+        Assert.Equal("Boot Extra Hub", Loaded);
         Assert.Equal(["Hub", "Splash"], Flow.StateHistory.Select(state => state.Name));
     }
 

@@ -90,6 +90,7 @@ public sealed class ArrayPreferenceTests : IDisposable
         { "ints", "AAAAgD8=", "toys is not a Int32 array" },
         { "bools", "AgMAAAA=", "Corrupt preference file for toys" },
         { "bools", "Av////8F", "Corrupt preference file for toys" },
+        { "bools", "Av///38F", "Corrupt preference file for toys" },
         { "bools", "AQEAAAAAAQAA", "toys is not a boolean array" },
         { "strings", "AwIBabc", "Corrupt preference file for toys" },
         { "strings", "|abc", "Corrupt preference file for toys" },

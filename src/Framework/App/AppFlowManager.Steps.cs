@@ -31,7 +31,8 @@ public sealed partial class AppFlowManager
             }
 
         bool loadsMain = wanted.Remove(next.MainScenePath);
-        string[] freed = [.. present.Except(wanted)];
+        // A reload begins all of them anew.
+        string[] freed = next.Is(FrameworkParameter.IS_RELOAD_ACTION) ? [.. present] : [.. present.Except(wanted)];
         Log($"Triggering loading {string.Join(' ', wanted)} :: Freeing {string.Join(' ', freed)}");
         if (loadsMain) wanted.Add(next.MainScenePath);
         foreach (string path in wanted) _queuedLoadSceneOperations.Enqueue(path);

@@ -36,7 +36,7 @@ public sealed class ContentSequenceParallaxLayer : Component
         Vector2 centre = anchorRT.WorldRect.Center;
         Vector3 offset = _parallaxXMovement * new Vector3(camera.Position.X - centre.X, camera.Position.Y - centre.Y, camera.Position.Z);
         if (GameObject.Parent is { } parent) offset = Vector3.TransformNormal(offset, Matrix.Invert(parent.WorldMatrix));
-        LocalPosition = new Vector3(localStartPos.X + offset.X, localStartPos.Y, 0);
+        LocalPosition = LocalPosition with { X = localStartPos.X + offset.X, Y = localStartPos.Y };
     }
 }
 

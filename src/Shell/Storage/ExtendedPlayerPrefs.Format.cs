@@ -18,6 +18,9 @@ public static partial class ExtendedPlayerPrefs
     /// <summary>Bytes of a kind and a count.</summary>
     const int BitsStart = 5;
 
+    /// <summary>Nobody ever had so many switches: a larger count is damage.</summary>
+    const int MostBits = 1_000_000;
+
     /// <summary>The first byte of what is stored.</summary>
     public enum ArrayType : byte { Float, Int32, Bool, String, Vector2, Vector3, Quaternion, Color }
 
@@ -59,7 +62,7 @@ public static partial class ExtendedPlayerPrefs
         if (Decode(Preferences.GetString(key)) is not { Length: > BitsStart } block) return Corrupt<bool>(key);
         if (block[0] != (byte)ArrayType.Bool) return WrongKind<bool>(key, "boolean");
         int count = BitConverter.ToInt32(block, 1);
-        if (count < 0) return Corrupt<bool>(key);
+        if (count is < 0 or > MostBits) return Corrupt<bool>(key);
         var values = new bool[count];
         for (int i = 0; i < Math.Min(count, (block.Length - BitsStart) * 8); i++) values[i] = (block[BitsStart + i / 8] >> i % 8 & 1) != 0;
         return values;
