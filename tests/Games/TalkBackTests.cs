@@ -36,16 +36,18 @@ public sealed class TalkBackTests : IDisposable
         Platform.Device = usual;
     }
 
-    /// <summary>The second half is softer than many a child, and still no silence.</summary>
-    [Fact]
-    public void Whoever_speaks_up_hears_all_of_it_again()
+    /// <summary>The second half is softer than many a child, and still no silence. A fan is, and a second of it gets into the echo.</summary>
+    [Theory]
+    [InlineData(0, 3)]
+    [InlineData(0.12f, 4)]
+    public void Whoever_speaks_up_hears_all_of_it_again(float fan, float heard)
     {
-        platform.Speech = Speech((0.5f, 0.4f), (2.5f, 0.2f), (12, 0));
+        platform.Speech = Speech((12, 0), (0.5f, 0.4f), (2.5f, 0.2f), (2, fan));
         Enter(allowed: true);
         AwaitState(Acts.Listen);
         AwaitState(Acts.Talk);
         AudioSource voice = Listener.Need<AudioSource>();
-        Assert.InRange(Singing.FindWords(voice.Clip!).Length / (float)Rate, 2.7f, 3.1f);
+        Assert.InRange(Singing.FindWords(voice.Clip!).Length / (float)Rate, heard - 0.3f, heard + 0.1f);
         Assert.False(Ear.IsRecording);
         AwaitState(Acts.Idle);
         stage.Wait(1.2f);

@@ -73,6 +73,13 @@ public sealed class BayTests : IDisposable
             LeaveAndComeBack();
         }
 
+        stage.Drag(place, place - new Vector2(300, 200));
+        stage.Wait(8);
+        Assert.False(room.Piece("breath").IsActive);
+        wind.Alert();
+        stage.Wait(0.7f);
+        Assert.True(room.Piece("breath").IsActive);
+
         void LeaveAndComeBack()
         {
             room.GameObject.IsActive = false;

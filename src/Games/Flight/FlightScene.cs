@@ -49,6 +49,7 @@ public sealed class FlightScene : GameScene
 
         var drive = View.GameObject.Add<FlappingCameraDrive>(d =>
             (d.complaint, d.request) = (scene.Sound("flight-awake"), scene.Sound("flight-hold")));
+        kit.OnSeen.Add(game, g => Sound.Play(g.startFlappingAudio));
         kit.OnSeen.Add(drive, d => d.Begin());
         var pilot = scene.Add<Pilot>(p => (p.kit, p.bird) = (kit, bird.GameObject));
         kit.hand.Shows(pilot.NextMove);

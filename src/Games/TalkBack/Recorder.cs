@@ -17,8 +17,11 @@ public sealed class Recorder : Component
 
     public Microphone ear = null!;
 
-    /// <summary>From 0 to 1: what begins a recording, and what still is quiet in it.</summary>
-    public float sensitivity = 0.1f, endSensitivity = 0.1f;
+    /// <summary>How loud a sound must be to begin a recording.</summary>
+    public float sensitivity = 0.1f;
+
+    /// <summary>The energy up to which a sound is quiet: the square of its loudness.</summary>
+    public float endSensitivity = 0.1f;
 
     /// <summary>In seconds.</summary>
     public int maxLength = 6;
@@ -155,7 +158,7 @@ public sealed class Recorder : Component
         recordingClip!.Read(checkedSamples, playbackSamples.AsSpan(checkedSamples, written - checkedSamples));
         for (; checkedSamples < written; checkedSamples++)
         {
-            quietSamples = MathF.Abs(playbackSamples[checkedSamples]) <= endSensitivity ? quietSamples + 1 : 0;
+            quietSamples = playbackSamples[checkedSamples] * playbackSamples[checkedSamples] <= endSensitivity ? quietSamples + 1 : 0;
             if (quietSamples < QuietAtEnd * recordingClip.Rate) continue;
             recSamples = written;
             CancelCalls();

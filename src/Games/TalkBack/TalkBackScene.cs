@@ -33,6 +33,8 @@ public sealed class TalkBackScene : GameScene
         {
             (r.ear, r.targetObject, r.button, r.Enabled) = (ear, echo, button, false);
             (r.introSound, r.hairSound) = (intro, hair.Need<AudioSource>());
+            // Between a fan and a shy child.
+            r.endSensitivity = 0.025f;
         });
         (pumlo.recorder, button.listener) = (button, listener);
 

@@ -75,7 +75,8 @@ public sealed class WindBlowingCloudController : Component
 
     void LetGo()
     {
-        isDragged = false;
+        // A drag breaks a puff off before its end.
+        isDragged = isAnimating = false;
         animator.Set(Blowing, false);
         audio.Stop();
     }
