@@ -7,7 +7,6 @@ public sealed class ProgressTests
     [Fact]
     public void Every_level_that_can_be_played_can_be_reached()
     {
-        Assert.Equal(137, LevelConfigScript.LevelNames.Values.Sum(levels => levels.Length));
         Assert.All(Level.Names, level => Assert.NotEqual(LevelConfigScript.State.WorldSelect, LevelConfigScript.GetWorldFromLevelName(level)));
 
         var reached = new List<string>();

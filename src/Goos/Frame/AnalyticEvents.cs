@@ -12,11 +12,5 @@ public static class AnalyticEvents
         ("levelName", level), ("seasonName", GetSeasonName(level)), ("durationSeconds", seconds));
 
     /// <summary>Empty for worlds that have no season.</summary>
-    static string GetSeasonName(string level) => level.Split('_')[0] switch
-    {
-        "forest" => "Summer",
-        "autumn" => "Autumn",
-        "beach" => "Winter",
-        _ => "",
-    };
+    static string GetSeasonName(string level) => GooWorld.Of(level)?.Season ?? "";
 }

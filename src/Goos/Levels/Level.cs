@@ -20,14 +20,14 @@ public abstract partial class Level
 
     public static Level Make(string name) => (Level)Activator.CreateInstance(built.Value[name])!;
 
+    /// <summary>The one that lists it.</summary>
+    public GooWorld GooWorld => GooWorld.Of(Name) ?? throw new InvalidOperationException($"No world in GooWorld.All lists {Name}");
+
     /// <summary>Night: only lamps, fires and the goos themselves give light.</summary>
-    public virtual bool IsDark =>
-        LevelConfigScript.GetWorldFromLevelName(Name) is LevelConfigScript.State.DarkForest or LevelConfigScript.State.DarkAutumn;
+    public virtual bool IsDark => GooWorld.Night is not null;
 
     /// <summary>The light where no lamp shines, and what lamps add to it.</summary>
-    public (Color Air, Color Lamp) Night => LevelConfigScript.GetWorldFromLevelName(Name) == LevelConfigScript.State.DarkAutumn
-        ? (new(168, 122, 136), new(87, 112, 74))
-        : (new(58, 66, 120), new(255, 236, 190));
+    public (Color Air, Color Lamp) Night => GooWorld.Night ?? GooWorld.Moonlight;
 
     public abstract void Build(LevelBuilder level);
 

@@ -11,8 +11,7 @@ public sealed class LevelScene(Level level) : GameScene
 
     public override string Path => $"Assets/mg_Rulpot/{level.Name}.scena";
 
-    /// <summary>That of the level's world.</summary>
-    public override string Folder => System.IO.Path.Combine([AppContext.BaseDirectory, .. level.GetType().Namespace!.Split('.').Skip(1)]);
+    public override string Folder => System.IO.Path.Combine(AppContext.BaseDirectory, "Goos", level.GooWorld.Folder);
 
     protected override string Drawing => level.Name + ".svg";
 
