@@ -10,16 +10,16 @@ public class SpeechTests
     public void SpeaksAsItDidWhenPeopleListened()
     {
         var calm = new Speaker("if_sara", Pitch: null, Liveliness: 1, Pace: 0.88f, Size: 1);
-        const string unheard = "s'ɛj n'ʉː, ", phonemes = "vɪl dʉː l'eːka meːd m'ɛj?"; // Säg nu, vill du leka med mig?
+        const string unheard = "s'ɛj n'ʉːp, ", phonemes = "vɪl dʉː l'eːka meːd m'ɛj?"; // Säg nup, vill du leka med mig?
 
-        var sounds = Phonemes.Read(unheard + phonemes);
+        var sounds = Speech.Join(unheard, phonemes);
         var said = Speech.Speak(calm, sounds);
 
-        Assert.Equal("0 61 156 86 52 16 56 156 63 158 3 16 64 51 54 16 46 63 158 16 54 156 47 53 43 16 55 47 46 16 55 156 86 52 6 0",
+        Assert.Equal("0 61 156 86 52 16 56 156 63 158 58 3 16 64 51 54 16 46 63 158 16 54 156 47 53 43 16 55 47 46 16 55 156 86 52 6 0",
             string.Join(' ', sounds.Select(sound => sound.Token).Prepend(0).Append(0)));
-        Assert.Equal("14 2 2 2 2 2 1 2 2 1 1 1 2 2 1 2 2 1 1 2 1 2 4 3 2 2 2 4 2 2 2 4 4 18 9 1", string.Join(' ', said.Lengths));
-        Assert.Equal(64200, said.Samples.Length);
-        Assert.Equal(46200, Speech.Say(calm, unheard, phonemes).Length);
+        Assert.Equal("14 2 2 2 2 2 2 2 2 2 2 3 2 2 2 1 1 2 1 1 1 1 2 3 3 2 1 2 4 2 2 2 4 4 15 11 1", string.Join(' ', said.Lengths));
+        Assert.Equal(65400, said.Samples.Length);
+        Assert.Equal(44400, Speech.Say(calm, unheard, phonemes).Length);
     }
 
     [SpeechFact]

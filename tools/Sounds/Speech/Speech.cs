@@ -19,6 +19,9 @@ static class Speech
     /// </summary>
     const string Unheard = "s'ɛj n'ʉːp, ";
 
+    /// <summary>How many times longer the comma behind them lasts: the p's puff must be over before the next sound begins.</summary>
+    const float Rest = 2.5f;
+
     public static float[] Say(string character, string phonemes)
     {
         var who = Speaker.Named(character);
@@ -34,7 +37,15 @@ static class Speech
 
     /// <param name="unheard">Ends with a comma and a space.</param>
     public static float[] Say(Speaker who, string unheard, string phonemes) =>
-        Trim(Speak(who, Phonemes.Read(unheard + phonemes)), Phonemes.Read(unheard).Length);
+        Trim(Speak(who, Join(unheard, phonemes)), Phonemes.Read(unheard).Length);
+
+    /// <inheritdoc cref="Say(Speaker, string, string)"/>
+    public static Phoneme[] Join(string unheard, string phonemes)
+    {
+        Phoneme[] sounds = Phonemes.Read(unheard + phonemes);
+        sounds[Phonemes.Read(unheard).Length - 2].Longer = Rest;
+        return sounds;
+    }
 
     public static Utterance Speak(Speaker who, Phoneme[] sounds)
     {
@@ -55,7 +66,7 @@ static class Speech
     static float[] Trim(Utterance said, int unheard)
     {
         int end = ((int)said.Lengths[..^1].Sum() + 2) * SpeechModel.Frame;
-        float[] samples = said.Samples[FindStart(said, unheard - 1, unheard + 1)..Math.Min(said.Samples.Length, end)];
+        float[] samples = said.Samples[FindStart(said, unheard + 1, pause: unheard - 1)..Math.Min(said.Samples.Length, end)];
         Fade(samples);
         return samples;
     }
@@ -68,11 +79,11 @@ static class Speech
     }
 
     /// <summary>It is quiet for a moment before the first sound that is to be heard: the last such frame.</summary>
-    /// <param name="pause">The token from which on it may be quiet.</param>
-    /// <param name="first">That of the first sound.</param>
-    public static int FindStart(Utterance said, int pause = 1, int first = 1)
+    /// <param name="first">The token of the first sound.</param>
+    /// <param name="pause">That of a pause before it. Earlier it may be quiet too, while lips are closed that have yet to open.</param>
+    public static int FindStart(Utterance said, int first = 1, int? pause = null)
     {
-        int from = Start(pause) - SpeechModel.Early;
+        int from = pause is { } token ? Start(token) : Start(first) - SpeechModel.Early;
         float quiet = Enumerable.Range(0, said.Samples.Length / SpeechModel.Frame).Max(Loudness) * Quiet;
         return Enumerable.Range(from, Start(first) - from).Reverse().MinBy(frame => MathF.Max(quiet, Loudness(frame))) * SpeechModel.Frame;
 
