@@ -24,8 +24,7 @@ public sealed class RacingScene : GameScene
         SceneBehaviour splash = screens.Add("Splash"), garage = screens.Add("Garage", tinkering),
             choice = screens.Add("Track choice", tinkering),
             flag = screens.Add("Flag"), finish = screens.Add("Finish", homecoming);
-        SceneBehaviour[] races = [.. Enumerable.Range(0, VersionChangesController.currentDifficultiesCount)
-            .Select(track => screens.Add($"Race {track}"))];
+        SceneBehaviour[] races = [.. Tracks.All.Select((_, track) => screens.Add($"Race {track}"))];
         (splash.nextScene, garage.nextScene, choice.nextScene) = (garage.GameObject, choice.GameObject, flag.GameObject);
         (flag.nextScene, finish.nextScene) = (races[0].GameObject, garage.GameObject);
 
@@ -38,7 +37,7 @@ public sealed class RacingScene : GameScene
         foreach ((int track, SceneBehaviour race) in races.Index())
         {
             race.nextScene = finish.GameObject;
-            RaceScreen.Build(scene, kit, race, wardrobe.vehicles, garage.GameObject, track);
+            RaceScreen.Build(scene, kit, race, wardrobe.vehicles, garage.GameObject, Tracks.All[track]);
         }
         FinishScreen.Build(scene, finish, kit);
 

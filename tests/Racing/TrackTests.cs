@@ -5,19 +5,18 @@ namespace Pao.Tests.Racing;
 
 public class TrackTests
 {
-    /// <summary>The places of the goals fit the races' average times.</summary>
+    public static TheoryData<string> Lands => [.. Tracks.All.Select(land => land.Name)];
+
     [Theory]
-    [InlineData(0, 363, 0)]
-    [InlineData(1, 450, 0)]
-    [InlineData(2, 499, 0)]
-    [InlineData(3, 520, 2)]
-    [InlineData(4, 589, 0)]
-    public void A_track_is_one_line_without_gaps_from_start_to_goal(int track, float goal, int tunnels)
+    [MemberData(nameof(Lands))]
+    public void A_track_is_one_line_without_gaps_from_start_to_goal(string name)
     {
         using var stage = Stage.Open(_ => { });
+        Land land = Tracks.All.First(land => land.Name == name);
+        int tunnels = land.Ground().Count(rule => rule.IsTunnelStart);
         TerrainManager terrain = Lay(new Settings
         {
-            Rules = Tracks.Rules(track),
+            Rules = land.Ground(),
             Front = { Height = 12 },
             RaceFinishPrefab = new GameObject("finish"),
             TunnelEntryPrefab = new GameObject("entrance"),
@@ -26,10 +25,10 @@ public class TrackTests
         terrain.Generate(10_000);
 
         GameObject[] specials = [.. terrain.Pieces.SelectMany(piece => piece.TerrainObject.Children).Where(o => o.Name.EndsWith("(Clone)"))];
-        Assert.InRange(specials.Single(o => o.Name.StartsWith("finish")).Position.X, goal - 12, goal + 12);
+        Assert.InRange(specials.Single(o => o.Name.StartsWith("finish")).Position.X, land.Goal - 12, land.Goal + 12);
         Assert.Equal(tunnels, specials.Count(o => o.Name.StartsWith("entrance")));
         Assert.Equal(tunnels, specials.Count(o => o.Name.StartsWith("exit")));
-        Assert.True(terrain.GetFarthestX > goal + 200);
+        Assert.True(terrain.GetFarthestX > land.Goal + 200);
         Vector2[] road = [.. terrain.AllFrontTopVerticies];
         for (int i = 1; i < road.Length; i++) Assert.InRange(road[i].X - road[i - 1].X, 0.1f, 4.5f);
     }

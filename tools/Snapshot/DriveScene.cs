@@ -19,7 +19,7 @@ public sealed class DriveScene : GameScene
         var screens = new ScreenBuilder(scene, Shutter.Build(scene, stage), stage.Need<SoundShelf>().clips);
         SceneBehaviour race = screens.Add("Race"), end = screens.Add("End");
         GameObject[] vehicles = VehicleBuilder.BuildAll(scene);
-        RaceScreen.Build(scene, kit, race, [vehicles[Level / 10]], end.GameObject, track: Level % 10);
+        RaceScreen.Build(scene, kit, race, [vehicles[Level / 10]], end.GameObject, Tracks.All[Level % 10]);
         race.nextScene = end.GameObject;
         end.GameObject.Add<End>(e => e.kit = kit);
         scene.Add<ScreenChain>(c => c.first = race.GameObject);

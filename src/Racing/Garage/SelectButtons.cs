@@ -28,7 +28,7 @@ sealed class SelectButtons
         GameObject picture = hang(holder);
         T button = holder.AddOnTap<T>(b => b.PressButton(), b =>
         {
-            (b.category, b.index, b.unlockRequirement, b.picture) = (category, index, UnlockRequirements.Of(category)[index], picture);
+            (b.category, b.index, b.unlockRequirement, b.picture) = (category, index, UnlockRequirements.Of(category, index), picture);
             b.myLock = Beetle.Teach(Copy("beetle", new Vector3(size.X * 0.22f, 0.26f, 0), BeetleSize)).Need<Beetle>();
             b.mySparkleEffect = Copy("sparkle", new Vector3(size.X * 0.4f, size.Y * 0.9f, 0), 1);
             (b.unlockAudio, b.lockedAudio, b.chosenAudio) = (scene.Sound("unlocked"), scene.Sound("locked"), scene.Sound("chosen"));

@@ -5,8 +5,6 @@ namespace Pao.Racing;
 /// </summary>
 public sealed class Wardrobe : Component
 {
-    const int Loaf = 3;
-
     /// <summary>Helmets that light up tunnels.</summary>
     static readonly int[] lamps = [3, 6, 9];
 
@@ -15,9 +13,6 @@ public sealed class Wardrobe : Component
 
     public static Wardrobe Build(SceneBuilder scene, GameObject[] vehicles)
     {
-        DecorationAttachPoint.AddTo(vehicles);
-        // Its slices would push the eldest chick off the stage.
-        vehicles[Loaf].GetInChildren<CameraFollowTarget>(includeInactive: true)!.garagePlacementOffset = new Vector2(2.2f, 0);
         Artwork sheet = scene.Draw("Garage/helmets.svg", isSeenLater: true);
         sheet.GameObject.IsActive = false;
         return scene.Add<Wardrobe>(w =>

@@ -5,16 +5,14 @@ namespace Pao.Racing;
 /// </summary>
 static class UnlockRequirements
 {
-    static readonly int[] vehicles = [0, 0, 160, 280, 485, 790, 1450];
     static readonly int[] decorations = [0, 0, 40, 200, 320, 440, 590, 880, 1130, 1880, 2400];
     static readonly int[] helmets = [0, 0, 80, 240, 400, 535, 715, 1000, 1650, 2130];
-    static readonly int[] difficulties = [0, 120, 360, 650, 1280];
 
-    public static int[] Of(UnlockCategory category) => category switch
+    public static int Of(UnlockCategory category, int index) => category switch
     {
-        UnlockCategory.Vehicle => vehicles,
-        UnlockCategory.Decoration => decorations,
-        UnlockCategory.Helmet => helmets,
-        _ => difficulties,
+        UnlockCategory.Vehicle => Rig.All[index].Candies,
+        UnlockCategory.Decoration => decorations[index],
+        UnlockCategory.Helmet => helmets[index],
+        _ => Tracks.All[index].Candies,
     };
 }

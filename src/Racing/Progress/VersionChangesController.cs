@@ -3,7 +3,11 @@ namespace Pao.Racing;
 /// <summary>How many things there are today. A save that knows fewer is grown.</summary>
 public static class VersionChangesController
 {
-    public const int currentVehicleCount = 7, currentDecorationsCount = 11, currentDifficultiesCount = 5, currentHelmetsCount = 10;
+    public const int currentDecorationsCount = 11, currentHelmetsCount = 10;
+
+    public static int currentVehicleCount => Rig.All.Count;
+
+    public static int currentDifficultiesCount => Tracks.All.Count;
 
     public static void UpdateSaveDataForVersionChanges()
     {

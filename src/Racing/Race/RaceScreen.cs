@@ -5,7 +5,7 @@ public static class RaceScreen
 {
     const float GarageX = -16, MarkerHeight = 20;
 
-    public static void Build(SceneBuilder scene, GameKit kit, SceneBehaviour screen, GameObject[] vehicles, GameObject garage, int track)
+    public static void Build(SceneBuilder scene, GameKit kit, SceneBehaviour screen, GameObject[] vehicles, GameObject garage, Land land)
     {
         screen.isStaticCamera = false;
         var race = screen.GameObject.Add<GameController>(g =>
@@ -13,7 +13,7 @@ public static class RaceScreen
             (g.currentPlayerVehicle, g.RaceAbortFallbackScene) = (vehicles[0], garage);
             g.startPoint = scene.Add("start point", screen.GameObject);
             g.startPoint.LocalPosition = new Vector3(TrackBuilder.StartX, 1.2f, 0);
-            g.myRaceClock = screen.GameObject.Add<RaceClockController>(c => c.averageTime = Tracks.AverageTimes[track]);
+            g.myRaceClock = screen.GameObject.Add<RaceClockController>(c => c.averageTime = land.AverageTime);
         });
         var input = screen.GameObject.Add<PlayerInputController>(i => i.touchEffect = new VehicleEffects(scene).Touch);
         screen.GameObject.Add<ChildAtThePedals>(c => (c.kit, c.race) = (kit, race));
@@ -22,7 +22,7 @@ public static class RaceScreen
 
         AddMarker<StartingLineBehaviour>(0);
         AddMarker<ReturnToGarageAreaBehaviour>(GarageX);
-        TrackBuilder.Build(scene, screen.GameObject, track);
+        TrackBuilder.Build(scene, screen.GameObject, land);
 
         void AddMarker<T>(float x) where T : Component, new()
         {

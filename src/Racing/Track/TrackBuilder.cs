@@ -11,12 +11,10 @@ public static class TrackBuilder
     static readonly Animation flutter = new Animation("flutter").Scale("start-flag", Axis.X, (0, 1), (0.5f, 0.9f), (1, 1))
         .Rotate("start-flag", (0, -3), (0.5f, 4), (1, -3)).Loop();
 
-    static readonly string[] countries = ["quilt", "toast", "laundry", "cheese", "pillows"];
-
     /// <param name="screen">Stands at the world's middle.</param>
-    public static void Build(SceneBuilder scene, GameObject screen, int track)
+    public static void Build(SceneBuilder scene, GameObject screen, Land land)
     {
-        string drawing = $"Track/{countries[track]}.svg";
+        string drawing = $"Track/{land.Name}.svg";
         var things = new ThingBuilder(scene);
         var common = new CommonThings(things);
         screen.Add<CandyChime>(c => c.notes = [.. Enumerable.Range(1, 8).Select(i => things.Sound($"candy-{i}"))]);
@@ -26,8 +24,8 @@ public static class TrackBuilder
 
         var settings = new Settings
         {
-            Rules = Tracks.Rules(track),
-            PrefabRules = TrackThings.Rules(things, common, track),
+            Rules = land.Ground(),
+            PrefabRules = TrackThings.Rules(things, common, land),
             RaceFinishPrefab = common.Goal,
             Front = { Height = 12, Picture = scene.Pattern(drawing, "road", isSeenLater: true), SortingOrder = PaintOrders.Road },
             Detail = { Height = 1, Raised = 0.25f, Picture = scene.Pattern(drawing, "hem", isSeenLater: true),
@@ -38,7 +36,7 @@ public static class TrackBuilder
             Tunnel.Line(settings, scene, drawing);
             (settings.TunnelEntryPrefab, settings.TunnelExitPrefab) = (Tunnel.MakeEntrance(things), Tunnel.MakeExit(things));
         }
-        AddMusic(scene, screen, track);
+        AddMusic(scene, screen, land);
         screen.Add<TunnelLightingController>(t => t.glow = scene.Sprite("Track/common.svg", "glow"));
         Vector2[] yard = [new(YardStart, 6), new(YardStart, 0), new(0, 0)];
         GameObject road = scene.Add("track", screen);
@@ -62,10 +60,10 @@ public static class TrackBuilder
             (MeshPiece.Lay(yard[1..], [-Vector2.UnitY, -Vector2.UnitY], plane), plane.Picture!.Texture, plane.SortingOrder));
     }
 
-    static void AddMusic(SceneBuilder scene, GameObject screen, int track)
+    static void AddMusic(SceneBuilder scene, GameObject screen, Land land)
     {
         Clip night = Music("music-box");
-        Air.Add(scene, screen, track, Tracks.Goals[track], night);
+        Air.Add(scene, screen, land, night);
         AudioSource? music = screen.Get<AudioSource>();
         if (music is not null) (music.Clip, music.Loop, music.PlayOnAwake) = (Music("band"), true, true);
         AudioSource tunnel = scene.Add("tunnel music", screen)

@@ -1,10 +1,10 @@
 namespace Pao.Racing;
 
-/// <summary>Five rugs on a wall, each a country to drive through.</summary>
+/// <summary>Rugs on a wall, each a country to drive through.</summary>
 static class TrackChoiceScreen
 {
-    /// <summary>Where the rugs hang in the drawing, and how long they are.</summary>
-    const float Rail = 124, FirstRug = 380, RugsApart = 310, Length = 3.6f, Width = 2.7f;
+    /// <summary>Where the rugs hang in the drawing, and how large they are. If there are many, they make room.</summary>
+    const float Rail = 124, FirstRug = 380, LastRug = 1620, MostApart = 310, Length = 3.6f, Width = 2.7f;
 
     const float FloorY = -4.3f, StartX = -5.2f, DropHeight = 1.6f;
 
@@ -22,18 +22,19 @@ static class TrackChoiceScreen
             c.raceScenes = [.. races.Select(race => race.GameObject)];
         });
         var buttons = new SelectButtons(scene, wall, screen);
+        float apart = Math.Min(MostApart, (LastRug - FirstRug) / (races.Length - 1)), size = apart / MostApart;
         for (int i = 0; i < races.Length; i++)
         {
-            GameObject rug = wall.Piece($"rug-{i}");
+            GameObject rug = wall.Piece($"rug-{Tracks.All[i].Name}");
             var button = buttons.Add<DifficultyButtonBehaviour>(
-                UnlockCategory.Difficulty, i, new Vector2(FirstRug + RugsApart * i, Rail + Length * Screen.UnitsPerWorldUnit),
+                UnlockCategory.Difficulty, i, new Vector2(FirstRug + apart * i, Rail + Length * size * Screen.UnitsPerWorldUnit),
                 new Vector2(Width, Length), holder =>
                 {
                     rug.SetParent(holder);
-                    rug.LocalScale = new Vector3(1, DifficultyButtonBehaviour.AtRest, 1);
+                    (rug.LocalPosition, rug.LocalScale) = (new Vector3(0, Length, 0), new Vector3(1, DifficultyButtonBehaviour.AtRest, 1));
                     return rug;
                 });
-            button.myController = choice;
+            (button.myController, button.LocalScale) = (choice, new Vector3(size));
             choice.myDifficultyButtons.Add(button);
         }
     }

@@ -4,8 +4,8 @@ namespace Pao.Racing;
 public readonly record struct Wheel(float X, float Y, float Radius, float Mass, bool IsDriven = true);
 
 /// <summary>
-/// How a vehicle drives. All in world units, measured from the vehicle's middle. Driven and found good: change with a test drive
-/// only.
+/// A vehicle: how it drives, and what it is in the garage. All in world units, measured from its middle. Driven and found good: change
+/// with a test drive only.
 /// </summary>
 public sealed record Rig(string Name, float Mass, Vector2 Hull, Vector2 HullAt, Wheel Back, Wheel Front)
 {
@@ -31,21 +31,40 @@ public sealed record Rig(string Name, float Mass, Vector2 Hull, Vector2 HullAt, 
     /// <summary>How much better its parts hold: a bed shakes all the time.</summary>
     public float Toughness { get; init; } = 1;
 
+    /// <summary>Where decorations sit: nose, roof, tail, and behind it.</summary>
+    public required Vector2[] Places { get; init; }
+
+    /// <summary>How many candies open it.</summary>
+    public required int Candies { get; init; }
+
+    /// <summary>Whether the engine whistles at full power: the sound "NAME-whistle".</summary>
+    public bool Whistles { get; init; }
+
+    /// <summary>How far from its middle the garage's stand is, so that a long one pushes nobody off the stage.</summary>
+    public Vector2 StandsAside { get; init; }
+
     public static IReadOnlyList<Rig> All { get; } =
     [
         new("bathtub", 480, new(3.2f, 1.2f), new(0, 0.5f), new(-1.15f, -0.45f, 0.55f, 90), new(1.15f, -0.45f, 0.55f, 90))
-            { Power = 780, Acceleration = 24, Jump = 2000, Tilt = 1900, WheelBreaksAt = 42_000 },
+            { Power = 780, Acceleration = 24, Jump = 2000, Tilt = 1900, WheelBreaksAt = 42_000,
+              Candies = 0, Places = [new(1.25f, 1.15f), new(0.05f, 2.25f), new(-1.5f, 1.1f)] },
         new("slipper", 260, new(2.8f, 0.7f), new(0, 0.2f), new(-1, -0.35f, 0.5f, 70), new(1, -0.35f, 0.5f, 70))
-            { Power = 920, Acceleration = 30, Jump = 1350, JumpPause = 0.6f, Tilt = 720, WheelBreaksAt = 55_000, Axle = new(0, 0.1f) },
+            { Power = 920, Acceleration = 30, Jump = 1350, JumpPause = 0.6f, Tilt = 720, WheelBreaksAt = 55_000, Axle = new(0, 0.1f),
+              Candies = 0, Places = [new(1.5f, 0.95f), new(0.3f, 0.95f), new(-1.6f, 0.55f)] },
         new("bed", 420, new(3.6f, 0.8f), new(0, 0.4f), new(-1.35f, -0.45f, 0.55f, 90), new(1.35f, -0.45f, 0.55f, 90))
-            { Power = 890, Acceleration = 26, Jump = 1900, Tilt = 1900, WheelBreaksAt = 36_000, Springs = (2.2f, 0.35f), Toughness = 2 },
+            { Power = 890, Acceleration = 26, Jump = 1900, Tilt = 1900, WheelBreaksAt = 36_000, Springs = (2.2f, 0.35f), Toughness = 2,
+              Candies = 160, Whistles = true, Places = [new(1.6f, 1.75f), new(-1.35f, 0.95f), new(-1.85f, 2.1f)] },
         new("loaf", 320, new(2.2f, 1.1f), new(0, 0.45f), new(-0.7f, -0.35f, 0.5f, 80), new(0.75f, -0.35f, 0.5f, 80))
-            { Power = 960, Acceleration = 30, Jump = 1300, Tilt = 650, WheelBreaksAt = 60_000 },
+            { Power = 960, Acceleration = 30, Jump = 1300, Tilt = 650, WheelBreaksAt = 60_000,
+              Candies = 280, StandsAside = new(2.2f, 0), Places = [new(0.95f, 1.05f), new(-0.6f, 1.15f), new(-2.2f, 1), new(-4.2f, 1)] },
         new("spectacles", 200, new(2.4f, 0.4f), new(0, 0.55f), new(-1.15f, 0, 0.85f, 50), new(1.15f, 0, 0.85f, 50, IsDriven: false))
-            { Power = 640, Acceleration = 22, Jump = 850, Tilt = 400, WheelBreaksAt = 28_000 },
+            { Power = 640, Acceleration = 22, Jump = 850, Tilt = 400, WheelBreaksAt = 28_000,
+              Candies = 485, Places = [new(1.5f, 0.75f), new(-0.95f, 0.85f), new(-1.85f, 0.8f)] },
         new("high-chair", 300, new(1.8f, 1.6f), new(-0.1f, 0.8f), new(-1.1f, -0.4f, 0.5f, 90), new(1.1f, -0.4f, 0.5f, 90))
-            { Power = 960, Acceleration = 28, Jump = 1200, Tilt = 580, WheelBreaksAt = 38_000 },
+            { Power = 960, Acceleration = 28, Jump = 1200, Tilt = 580, WheelBreaksAt = 38_000,
+              Candies = 790, Places = [new(1.1f, 1.15f), new(-0.55f, 2.3f), new(-1, 1)] },
         new("washing-machine", 600, new(2.3f, 1.9f), new(0, 0.7f), new(-1.1f, -0.45f, 0.6f, 130), new(1.1f, -0.45f, 0.6f, 130))
-            { Power = 980, Acceleration = 20, Jump = 2400, Tilt = 1800, WheelBreaksAt = 62_000 },
+            { Power = 980, Acceleration = 20, Jump = 2400, Tilt = 1800, WheelBreaksAt = 62_000,
+              Candies = 1450, Places = [new(1.1f, 1.95f), new(-0.45f, 2.1f), new(-1.1f, 1.95f)] },
     ];
 }

@@ -5,6 +5,7 @@ namespace Pao.Racing;
 /// pieces have these names:
 /// <code>
 /// body                      all that rides on the wheels; it wobbles as a whole
+/// eyes                      in the body; they blink
 /// wheel-back, wheel-front   with their pivots on the axles
 /// seat-driver, seat-1...    where chicks sit, each standing on its pivot
 /// spinning                  turns with the engine
@@ -72,7 +73,8 @@ public static class VehicleBuilder
 
         vehicle.Add<VehicleDragMovementBehaviour>();
         vehicle.Add<VehicleForceCameraFollow>();
-        scene.Add("camera follows this", vehicle).Add<CameraFollowTarget>();
+        scene.Add("camera follows this", vehicle).Add<CameraFollowTarget>(t => t.garagePlacementOffset = rig.StandsAside);
+        DecorationAttachPoint.AddTo(vehicle, rig.Places);
         return vehicle;
     }
 

@@ -9,7 +9,7 @@ static class VehicleSounds
     {
         engine.myEngineAudioSource = Loop("engine", rig.Name, 0.5f);
         engine.myIdleAudioSource = Loop("idle", rig.Name, 0.22f);
-        if (rig.Name == "bed") engine.fullPowerSound = scene.VehicleSound("bed-whistle");
+        if (rig.Whistles) engine.fullPowerSound = scene.VehicleSound(rig.Name + "-whistle");
         brakes.myBrakesAudioSource = Loop("brakes", "brakes", 0.3f);
         brakes.myReverseAudioSource = Loop("reverse", "reverse", 0.35f);
         vehicle.Add<VehicleEngineAudioController>(a => (a.myEngine, a.myBrakes) = (engine, brakes));

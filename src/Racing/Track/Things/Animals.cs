@@ -87,21 +87,9 @@ static class Animals
                 .Scale("owl-body", Axis.Y, (0, 1), (1.6f, 1.03f), (3.2f, 1)).Loop()),
     ];
 
-    /// <summary>By the track's number, those that stand there.</summary>
-    static readonly CharacterType[][] homes =
-    [
-        [CharacterType.Sheep, CharacterType.Hedgehog],
-        [CharacterType.Pig, CharacterType.Goose],
-        [CharacterType.Goose, CharacterType.Hedgehog],
-        [CharacterType.Mouse, CharacterType.Owl],
-        [CharacterType.Owl, CharacterType.Sheep],
-    ];
-
-    public static GameObject[] On(int track, ThingBuilder things, CollectibleItemBehaviour candy) =>
-        [.. homes[track].Select(type => Make(all[(int)type], things, candy))];
-
-    static GameObject Make(Animal animal, ThingBuilder things, CollectibleItemBehaviour candy)
+    public static GameObject Make(CharacterType type, ThingBuilder things, CollectibleItemBehaviour candy)
     {
+        Animal animal = all[(int)type];
         string name = animal.Type.ToString().ToLowerInvariant();
         var touchable = things.Make<TouchableCharacterBehaviour>("animals", name, animal.Rest, animal.Joke, animal.After);
         (touchable.isDepletable, touchable.characterCandyPrefab) = (true, candy);

@@ -11,47 +11,29 @@ static class Air
     static readonly Color[] confetti =
         [new(0xF5, 0x8E, 0x6C), new(0xFF, 0xE0, 0x8F), new(0xA9, 0xD6, 0xC4), new(0xAE, 0x94, 0xC2), Color.White];
 
-    static readonly Action<ParticleSystem>[] weathers =
-    [
-        feathers => Fall(feathers, rate: 9, speed: 1, gravity: 0.1f, sway: 1.2f, size: (0.3f, 0.6f)),
-        crumbs => Fall(crumbs, rate: 30, speed: 5, gravity: 3, sway: 0, size: (0.08f, 0.2f)),
-        bubbles => Fall(bubbles, rate: 9, speed: 0.8f, gravity: -0.1f, sway: 0.8f, size: (0.25f, 0.7f)),
-        drips => Fall(drips, rate: 7, speed: 2, gravity: 7, sway: 0, size: (0.25f, 0.45f)),
-        comets =>
-        {
-            Fall(comets, rate: 0.7f, speed: 9, gravity: 0, sway: 0, size: (0.9f, 1.5f));
-            (comets.Direction, comets.Angle, comets.Spin, comets.Lifetime, comets.AlphaOverLife) = (-24, -24, 0, 1.6f, [0, 1, 1, 0]);
-            comets.SortingOrder = PaintOrders.Sky + 1;
-        },
-    ];
-
-    static readonly string[] weatherPictures = ["feather", "crumb", "bubble", "drop", "comet"],
-        fluff = ["thread", "steam", "fluff", "gnat", "star"];
-
-    public static void Add(SceneBuilder scene, GameObject screen, int track, float goal, Clip nightMusic)
+    public static void Add(SceneBuilder scene, GameObject screen, Land land, Clip nightMusic)
     {
         GameObject air = FarLayer.AddFollower(screen, "air");
         GameObject weather = scene.Add("weather", air);
         weather.IsActive = false;
-        Make("weather", weatherPictures[track], weather, weathers[track]);
-        bool isAlwaysNight = track == Tracks.Night;
+        Make("weather", land.Weather.Picture, weather, land.Weather.SetUp);
         screen.Add<WeatherSystemController>(w =>
         {
-            (w.myWeathers, w.myDaylightColors, w.nighttimeMusic) = ([weather], isAlwaysNight ? daylights[..1] : daylights, nightMusic);
-            if (isAlwaysNight) (w.lightChance, w.unlockRequirement) = (100, 0);
+            (w.myWeathers, w.myDaylightColors, w.nighttimeMusic) = ([weather], land.IsNight ? daylights[..1] : daylights, nightMusic);
+            if (land.IsNight) (w.lightChance, w.unlockRequirement) = (100, 0);
         });
 
         ParticleSystem motes = Make("motes", "mote", air, p => Float(p, rate: 3, size: (0.05f, 0.14f)));
-        ParticleSystem own = Make("fluff", fluff[track], air, p => Float(p, rate: 2.2f, size: (0.2f, 0.4f)));
+        ParticleSystem own = Make("fluff", land.Fluff, air, p => Float(p, rate: 2.2f, size: (0.2f, 0.4f)));
         ParticleSystem scraps = Make("confetti", "scrap", air, p =>
         {
-            Fall(p, rate: 9, speed: 1.2f, gravity: 0.4f, sway: 1, size: (0.12f, 0.25f));
+            p.Fall(rate: 9, speed: 1.2f, gravity: 0.4f, sway: 1, size: (0.12f, 0.25f));
             p.Colors = confetti;
         });
         own.PlaysByItself = scraps.PlaysByItself = false;
         own.StartsFull = scraps.StartsFull = false;
         air.Add<MiniworldAtmosphereParticleController>(a =>
-            (a.stages, a.triggerDistances) = ([motes, own, scraps], [goal / 3, goal * 2 / 3, goal]));
+            (a.stages, a.triggerDistances) = ([motes, own, scraps], [land.Goal / 3, land.Goal * 2 / 3, land.Goal]));
 
         ParticleSystem Make(string name, string piece, GameObject parent, Action<ParticleSystem> setUp) => scene.Add(name, parent)
             .Add<ParticleSystem>(p =>
@@ -62,7 +44,7 @@ static class Air
     }
 
     /// <summary>From above the view, or from below it when it rises.</summary>
-    static void Fall(ParticleSystem p, float rate, float speed, float gravity, float sway, Spread size)
+    internal static void Fall(this ParticleSystem p, float rate, float speed, float gravity, float sway, Spread size)
     {
         bool rises = gravity < 0;
         p.GameObject.LocalPosition = new Vector3(5, rises ? -4 : 6, 0);
