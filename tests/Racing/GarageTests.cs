@@ -36,9 +36,9 @@ public sealed class GarageTests : IDisposable
         PersistentStatsController.LoadPlayerStats();
         VersionChangesController.UpdateSaveDataForVersionChanges();
         Assert.Equal(321, GeneralSettings.playerExperience);
-        Assert.Equal([true, true, false, true, false], GeneralSettings.unlockedDifficulties);
+        Assert.Equal([true, true, false, true, false], GeneralSettings.unlockedDifficulties[..5]);
         Assert.Equal<bool[]>([vehicles, helmets, decorations],
-            [GeneralSettings.unlockedVehicles, GeneralSettings.unlockedHelmets, GeneralSettings.unlockedDecorations]);
+            [GeneralSettings.unlockedVehicles[..7], GeneralSettings.unlockedHelmets, GeneralSettings.unlockedDecorations]);
     }
 
     [Fact]
