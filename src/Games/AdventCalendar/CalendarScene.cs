@@ -41,7 +41,9 @@ public sealed class CalendarScene : GameScene
     {
         GameObject door = house.Piece($"door-{number}"), leaf = house.Piece($"leaf-{number}");
         leaf.Name = "leaf";
-        AddNumber(scene, leaf, door.Position);
+        Label label = scene.Number(leaf, Vector3.Zero, 70);
+        label.Position = door.Position + new Vector3(-0.06f, 0, 0);
+        (label.Color, label.Outline, label.SortingOrder) = (new Color(255, 247, 230), 5, 2);
         GameObject preview = scene.Add("preview", door);
         (preview.SiblingIndex, preview.IsActive) = (0, false);
         Scene? game = present.FindGame();
@@ -61,17 +63,6 @@ public sealed class CalendarScene : GameScene
             d.giftItems = [.. things];
             if (game is not null) d.giftScene = new SceneReference(game.Path);
         });
-    }
-
-    static void AddNumber(SceneBuilder scene, GameObject leaf, Vector3 place)
-    {
-        GameObject number = scene.Add("number", leaf);
-        number.Add<Canvas>(c => (c.OverrideSorting, c.SortingOrder, c.TakesTouches) = (true, 2, false));
-        number.GetOrAdd<RectTransform>().Size = new Vector2(120);
-        // Labels count in design units, drawings in world units.
-        number.LocalScale = new Vector3(1f / Screen.UnitsPerWorldUnit);
-        number.Position = place + new Vector3(-0.06f, 0, 0);
-        number.Add<Label>(l => (l.FontSize, l.Color, l.Outline, l.IsTouchTarget) = (70, new Color(255, 247, 230), 5, false));
     }
 
     static void AddSparks(SceneBuilder scene, GameObject door, Sprite? star) => scene.Add("sparks", door).Add<ParticleSystem>(p =>

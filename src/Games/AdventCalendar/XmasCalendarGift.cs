@@ -127,7 +127,7 @@ public sealed partial class XmasCalendarGift : Component
         foreach (GameObject thing in (GameObject[])[halo, GameObject])
             foreach (SpriteRenderer picture in thing.GetAllInChildren<SpriteRenderer>(includeInactive: true))
                 picture.SortingOrder = inFront;
-        GameObject.GetInChildren<Canvas>()!.SortingOrder = inFront + 1;
+        GameObject.GetInChildren<Label>()!.SortingOrder = inFront + 1;
     }
 
     IEnumerator<Wait> Open()

@@ -84,7 +84,6 @@ public sealed class ClimbingScene : GameScene
         GameObject row = scene.Add("apples", kit.GameObject);
         row.Add<Canvas>(c => c.TakesTouches = false);
         row.LocalPosition = new Vector3(7.1f, 4.4f, 0);
-        row.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
         Image apple = scene.Add("apple", row).Add<Image>(i => i.Sprite = Trunk.Picture(parts, "apple"));
         apple.SetNativeSize();
         row.Add<TouchArea>(t => t.Area = new RectF(-65, -65, 250, 130));

@@ -53,12 +53,8 @@ public sealed class ConnectTheDotsScene : GameScene
         dot.LocalPosition = place;
         graphics.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (sky.Piece("star").Need<SpriteRenderer>().Sprite, 2));
 
-        GameObject number = scene.Add(ConnectTheDotsController.Number, dot);
-        number.Add<Canvas>(c => (c.OverrideSorting, c.SortingOrder, c.TakesTouches) = (true, 3, false));
-        number.GetOrAdd<RectTransform>().Size = new Vector2(100);
-        // Labels count in design units, drawings in world units.
-        number.LocalScale = new Vector3(1f / Screen.UnitsPerWorldUnit);
-        number.Add<Label>(l => (l.FontSize, l.Color, l.IsTouchTarget) = (56, ink, false));
+        Label number = scene.Number(dot, Vector3.Zero, 56);
+        (number.GameObject.Name, number.Color, number.SortingOrder) = (ConnectTheDotsController.Number, ink, 3);
 
         dot.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Reach, true));
         dot.Add<LineRenderer>(l => (l.Width, l.UsesWorldSpace, l.HasRoundEnds, l.SortingOrder) = (LineWidth, true, true, 1));

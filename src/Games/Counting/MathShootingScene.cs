@@ -47,7 +47,6 @@ public sealed class MathShootingScene : GameScene
         GameObject row = scene.Add("counter", game);
         row.Add<Canvas>();
         row.LocalPosition = new Vector3(0, 4.5f, 0);
-        row.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
         Image[] icons = [.. Enumerable.Range(0, Shots).Select(i => Show("Bubblegum", -330 + 125 * i))];
         foreach (Image icon in icons) icon.Color = unlit;
 

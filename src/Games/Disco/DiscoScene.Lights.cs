@@ -7,7 +7,7 @@ public sealed partial class DiscoScene
     /// <summary>It is as if somebody had pushed it in, with the smallest of all on top.</summary>
     static Label AddBlaster(SceneBuilder scene, Artwork hall, AudioSource music)
     {
-        GameObject blaster = hall.Piece("blaster"), display = hall.Piece("display");
+        GameObject blaster = hall.Piece("blaster");
         var measure = music.GameObject.Add<AudioMeasureCS>();
         for (int i = 1; i <= 2; i++) hall.Piece($"speaker-{i}").Add<Loudspeaker>(s => s.measure = measure);
         StageMoves.TeachBlaster(blaster.GetOrAdd<Animator>());
@@ -17,10 +17,9 @@ public sealed partial class DiscoScene
         pytt.Face(right: false);
         LetDance(pytt, music);
 
-        display.Add<Canvas>(c => c.TakesTouches = false);
-        display.GetOrAdd<RectTransform>().Size = new Vector2(140, 76);
-        display.LocalScale = new Vector3(1f / Screen.UnitsPerWorldUnit);
-        return display.Add<Label>(l => (l.FontSize, l.Color, l.IsTouchTarget) = (60, new Color(0x3A, 0x2A, 0x44), false));
+        Label display = scene.Number(hall.Piece("display"), Vector3.Zero, 60);
+        display.Color = new Color(0x3A, 0x2A, 0x44);
+        return display;
     }
 
     static void AddLights(Artwork hall, DiscoController dancer)

@@ -12,8 +12,6 @@ sealed class ScoreBoard(SceneBuilder scene, GameKit kit, Artwork post)
     {
         GameObject screen = scene.Add("score", kit.GameObject);
         screen.Add<Canvas>(c => c.TakesTouches = false);
-        screen.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
-        screen.Rect!.Size = Screen.Size;
         (game.scoreBoard, game.scoreText, game.scoreShadowText) =
             AddPanel(screen, Left, new Vector2(0, 0.5f), new Vector2(Width, 110), 0.85f);
         (game.finalScoreBoard, game.finalScoreText, game.finalScoreShadowText) =

@@ -46,12 +46,8 @@ public sealed class FruitCatchEndScene : GameScene
             c.sprites =
                 [.. new[] { "core-apple", "core-pear", "core-plum", "core-strawberry" }.Select(name => scene.Sprite("fruit.svg", name))]);
 
-        GameObject number = scene.Add("number", glade.Piece("sign"));
-        number.Add<RectTransform>().Size = new Vector2(130, 110);
-        // Labels count in design units, drawings in world units.
-        number.LocalScale = new Vector3(1f / Screen.UnitsPerWorldUnit);
-        number.LocalPosition = new Vector3(0.54f, 2.13f, 0);
-        Label text = number.Add<Label>(l => (l.FontSize, l.Color, l.IsTouchTarget) = (90, ink, false));
+        Label number = scene.Number(glade.Piece("sign"), new Vector3(0.54f, 2.13f, 0), 90);
+        number.Color = ink;
 
         GameObject sky = scene.Add("harvest");
         sky.IsActive = false;
@@ -60,7 +56,7 @@ public sealed class FruitCatchEndScene : GameScene
         sky.Add<ChangeSceneFromTouch>(t => (t.Enabled, t.sceneToLoad) = (false, new SceneReference(new FruitCatchScene().Path)));
         return sky.Add<FruityEndController>(f =>
         {
-            (f.item, f.textObject, f.playAgainBtn, f.SceneToLoad) = (core, text, kit.again, "FruitCatch");
+            (f.item, f.textObject, f.playAgainBtn, f.SceneToLoad) = (core, number, kit.again, "FruitCatch");
             // A touch before would take the tree away.
             int eaten = Preferences.GetInt(PrefabSpawner.ScoreKey);
             if (eaten == 0) return;

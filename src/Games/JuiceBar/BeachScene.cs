@@ -22,16 +22,10 @@ public abstract class BeachScene : GameScene
 
     protected abstract void Furnish(SceneBuilder scene, GameKit kit);
 
-    /// <summary>A number that stands in the world.</summary>
-    protected static GameObject AddNumber(SceneBuilder scene, GameObject? parent, Vector3 place, float size)
+    protected static Label AddNumber(SceneBuilder scene, GameObject? parent, Vector3 place, float size)
     {
-        GameObject number = scene.Add("number", parent);
-        number.Add<Canvas>(c => (c.OverrideSorting, c.SortingOrder, c.TakesTouches) = (true, 3, false));
-        number.GetOrAdd<RectTransform>().Size = new Vector2(400, 200);
-        // Labels count in design units, drawings in world units.
-        number.LocalScale = new Vector3(1f / Screen.UnitsPerWorldUnit);
-        number.LocalPosition = place;
-        number.Add<Label>(l => (l.FontSize, l.Color, l.Outline, l.IsTouchTarget) = (size, new Color(0xFF, 0xE0, 0x8F), 8, false));
+        Label number = scene.Number(parent, place, size);
+        (number.Color, number.Outline, number.SortingOrder) = (new Color(0xFF, 0xE0, 0x8F), 8, 3);
         return number;
     }
 }

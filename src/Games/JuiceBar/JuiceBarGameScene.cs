@@ -71,7 +71,7 @@ public sealed class JuiceBarGameScene : BeachScene
         customer.IsActive = false;
         bubble.LocalPosition = new Vector3(0, 4.6f, 0);
         bubble.Add<SpriteRenderer>(r => r.Sprite = stock.Sheet.Piece("cloud").Need<SpriteRenderer>().Sprite);
-        GameObject score = AddNumber(scene, chair, new Vector3(0, 4.5f, 0), 150);
+        GameObject score = AddNumber(scene, chair, new Vector3(0, 4.5f, 0), 150).GameObject;
         score.IsActive = false;
 
         GameObject reach = scene.Add("Completion", chair);

@@ -30,7 +30,7 @@ public sealed class JuiceBarScoreScene : BeachScene
         var counter = scene.Add<ScoreCounter>(c =>
         {
             (c.juiceMask, c.maskStart, c.maskEnd) = (level, empty, full);
-            c.scoreTextMesh = AddNumber(scene, null, Screen.FromDrawing(960, 250), 190).Get<Label>();
+            c.scoreTextMesh = AddNumber(scene, null, Screen.FromDrawing(960, 250), 190);
             (c.countingSound, c.fanfareSound, c.blooperSound) = (scene.Sound("count"), scene.Sound("burps"), scene.Sound("blooper"));
             (c.wellDoneVO, c.noScoreVO) = (scene.Sound("juice-done"), scene.Sound("juice-none"));
         });

@@ -44,7 +44,7 @@ public sealed class JuiceBarTutorialScene : BeachScene
         {
             t.slides = [order, fruit, lever, serve];
             t.voiceOvers = [.. Enumerable.Range(1, t.slides.Length).Select(i => scene.Sound($"juice-{i}"))];
-            t.indexText = AddNumber(scene, null, Screen.FromDrawing(960, 950), 90).Need<Label>();
+            t.indexText = AddNumber(scene, null, Screen.FromDrawing(960, 950), 90);
             (t.nextButton, t.backButton, t.startButton) = (screen.Piece("forward"), screen.Piece("back"), screen.Piece("start"));
             t.menuScene = new SceneReference(new JuiceBarScene().Path);
         });

@@ -25,7 +25,6 @@ static class Concert
             a.State(Acts.Listen.Name, Acts.Listen).To(Rest).Unless(Talk).Fade(0.3f);
         });
         paper.Add<Canvas>();
-        paper.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
 
         var end = scene.Add<WhackAMoleEnd>(e =>
         {

@@ -96,16 +96,11 @@ public sealed class MusicTilesScene : GameScene
         shape.Enabled = false;
         yard.Piece("star-full").Need<SpriteRenderer>().Mask = MaskMode.VisibleInside;
 
-        GameObject number = scene.Add("counter", result);
-        number.Add<Canvas>();
-        number.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
-        number.LocalPosition = new Vector3(0, 0.92f, 0);
-        GameObject text = scene.Add("text", number);
-        text.Add<Label>(l => (l.FontSize, l.Color, l.IsTouchTarget) = (84, new Color(0xFF, 0xF7, 0xE6), false)).Rect.Size =
-            new Vector2(300, 180);
+        Label counter = scene.Number(result, new Vector3(0, 0.92f, 0), 84);
+        counter.Color = new Color(0xFF, 0xF7, 0xE6);
         result.AddSound(scene.Sound("counting"));
         result.AddSound(scene.Sound("great"));
         return result.Add<EndAnimationController>(e =>
-            (e.starMask, e.counter, e.greatScoreParticles) = (mask, text, Candle.AddSparks(scene, result, 40, 8)));
+            (e.starMask, e.counter, e.greatScoreParticles) = (mask, counter.GameObject, Candle.AddSparks(scene, result, 40, 8)));
     }
 }

@@ -16,8 +16,6 @@ static class Lamps
     {
         GameObject screen = scene.Add("score", kit.GameObject);
         screen.Add<Canvas>(c => c.TakesTouches = false);
-        screen.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
-        screen.Rect!.Size = Screen.Size;
         screen.Add<EndlessRunnerUI>(ui => (ui.initColor, ui.UIScoresImages) = (unlit, [.. Enumerable.Range(0, Count).Select(AddLamp)]));
 
         Image cover = scene.Add("dark", screen).Add<Image>(i => (i.Enabled, i.Color) = (false, dark));

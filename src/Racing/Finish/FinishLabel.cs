@@ -25,7 +25,7 @@ public sealed class FinishLabel : Component
             if (sprite is not null) picture.LocalScale = new Vector3(PictureSize / MathF.Max(sprite.Size.X, sprite.Size.Y));
             picture.LocalPosition = new Vector3(x - 0.62f, 0, 0);
             number.Text = count.ToString();
-            number.GameObject.Parent!.LocalPosition = new Vector3(x + 0.6f, 0, 0);
+            number.LocalPosition = new Vector3(x + 0.6f, 0, 0);
         }
     }
 

@@ -62,14 +62,8 @@ static class FinishScreen
 
     static Label Number(SceneBuilder scene, GameObject under, Vector3 place, float size)
     {
-        GameObject canvas = scene.Add("canvas", under);
-        canvas.Add<Canvas>(c => (c.SortingOrder, c.TakesTouches) = (1, false));
-        // Labels count in design units, drawings in world units.
-        canvas.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
-        canvas.LocalPosition = place;
-        Label number = scene.Add("number", canvas).Add<Label>(l =>
-            (l.FontSize, l.Color, l.Outline, l.OutlineColor, l.IsTouchTarget) = (size, cream, size / 12, ink, false));
-        number.Rect.Size = new Vector2(size * 3, size * 1.4f);
+        Label number = scene.Number(under, place, size);
+        (number.Color, number.Outline, number.OutlineColor, number.SortingOrder) = (cream, size / 12, ink, 1);
         return number;
     }
 }

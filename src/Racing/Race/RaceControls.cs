@@ -37,14 +37,9 @@ static class RaceControls
     {
         Artwork drawing = scene.Draw("Race/tricks.svg", sheet, "day", isSeenLater: true);
         drawing.Piece("lollipop").IsActive = false;
-        GameObject plate = drawing.Piece("trick"), canvas = scene.Add("measure", plate);
-        canvas.Add<Canvas>(c => (c.SortingOrder, c.TakesTouches) = (1, false));
-        // Labels count in design units, drawings in world units.
-        canvas.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
-        canvas.LocalPosition = new Vector3(0.75f, 0, 0);
-        Label label = scene.Add("number", canvas).Add<Label>(l => (l.FontSize, l.Color, l.IsTouchTarget) =
-            (70, new Color(0xFF, 0xF7, 0xE6), false));
-        label.Rect.Size = new Vector2(260, 110);
+        GameObject plate = drawing.Piece("trick");
+        Label label = scene.Number(plate, new Vector3(0.75f, 0, 0), 70);
+        (label.Color, label.SortingOrder) = (new Color(0xFF, 0xF7, 0xE6), 1);
         plate.Add<TrickInfoController>(t => (t.label, t.pictures) =
             (label, [.. Enumerable.Range(1, 4).Select(i => drawing.Piece($"trick-{i}"))]));
     }

@@ -80,14 +80,10 @@ static class Playthings
     static void AddParcel(SceneBuilder scene, Artwork room)
     {
         room.Prop("parcel", null, peep, walk);
-        GameObject number = scene.Add("number of the day", room.Piece("parcel-tag"));
-        number.Add<RectTransform>().Size = new Vector2(80, 60);
-        // Labels count in design units, drawings in world units.
-        number.LocalScale = new Vector3(1f / Screen.UnitsPerWorldUnit);
-        number.LocalPosition = new Vector3(0.01f, -0.32f, 0);
-        number.LocalAngle = 5;
-        Label label = number.Add<Label>(l => (l.FontSize, l.Color, l.IsTouchTarget) = (50, new Color(0xDE, 0x5B, 0x47), false));
-        number.Add<XmasNumberController>(x => x.numberOfDay = label);
+        Label number = scene.Number(room.Piece("parcel-tag"), new Vector3(0.01f, -0.32f, 0), 50);
+        number.Color = new Color(0xDE, 0x5B, 0x47);
+        number.GameObject.LocalAngle = 5;
+        number.GameObject.Add<XmasNumberController>(x => x.numberOfDay = number);
     }
 
     static void AddVipsu(SceneBuilder scene, Artwork room)
