@@ -7,6 +7,8 @@ static class Measurement
 
     public static void Print(Player player)
     {
+        // As in the app: no frame waits for a sound to be read.
+        Sound.Mixer.IsLive = true;
         for (int i = 0; i < WarmUp; i++) player.Frame();
         var times = new double[Frames];
         int drawCalls = 0;

@@ -39,8 +39,10 @@ public sealed class Mixer
     /// <summary>While the app is in the background, nothing sounds and no sound moves on.</summary>
     public bool IsPaused { get; set; }
 
-    /// <summary>Time passes by itself, and not as fast as the game is simulated.</summary>
-    internal bool IsLive { get; set; }
+    /// <summary>
+    /// Time passes by itself, and not as fast as the game is simulated: a sound is read beside the game, and heard once it is there.
+    /// </summary>
+    public bool IsLive { get; set; }
 
     /// <summary>Set by the device while it asks for sound.</summary>
     internal bool IsHeard { get; set; }

@@ -55,6 +55,17 @@ public sealed partial class GameObject
                 yield return descendant;
     }
 
+    /// <summary>The first active one with this tag, without garbage: it is asked for in the middle of games.</summary>
+    internal GameObject? FindTagged(string tag)
+    {
+        if (!IsActiveInHierarchy) return null;
+        if (Tag == tag) return this;
+        foreach (GameObject child in children)
+            if (child.FindTagged(tag) is { } found)
+                return found;
+        return null;
+    }
+
     internal void Collect<T>(List<T> found, bool includeInactive) where T : class
     {
         if (!includeInactive && !IsActiveInHierarchy) return;

@@ -17,7 +17,13 @@ public sealed partial class SceneManager
         return null;
     }
 
-    public GameObject? FindTagged(string tag) => ActiveObjects().FirstOrDefault(o => o.Tag == tag);
+    public GameObject? FindTagged(string tag)
+    {
+        foreach (GameObject root in Roots())
+            if (root.FindTagged(tag) is { } found)
+                return found;
+        return null;
+    }
 
     public GameObject[] FindAllTagged(string tag) => [.. ActiveObjects().Where(o => o.Tag == tag)];
 
