@@ -16,4 +16,7 @@ public class RaceClockTests
         var clock = new RaceClockController { averageTime = 120, raceTime = seconds };
         Assert.Equal(candies, clock.CalculateTimeCandies());
     }
+
+    [Fact]
+    public void The_time_reads_as_minutes_seconds_and_sixtieths() => Assert.Equal("01:15:30", RaceClockController.Print(75.5f));
 }

@@ -5,8 +5,6 @@ static class FinishScreen
 {
     const float Above = 6;
 
-    static readonly Color cream = new(0xFF, 0xF7, 0xE6), ink = new(0x3A, 0x2A, 0x44);
-
     /// <summary>The inside of the box, and a funnel above it.</summary>
     static readonly Vector2[] box = [new(-5.6f, 7), new(-4.3f, 2.2f), new(-4, -2.6f), new(-3.7f, -3.3f),
         new(3.7f, -3.3f), new(4, -2.6f), new(4.3f, 2.2f), new(5.6f, 7)];
@@ -28,8 +26,8 @@ static class FinishScreen
             (f.characterCandyPrefab, f.trickCandyPrefab, f.superslowTimeCandyPrefab) =
                 (Candy("animal", 0.25f), Candy("trick", 0.25f), Candy("slow", 0.7f));
             (f.spawnAudio, f.skipAudio) = (scene.Sound("candy-drops"), scene.Sound("candy-pours"));
-            f.totalAmountLabel = Number(scene, table.Piece("box-front"), new Vector3(-3.1f, 0.75f, 0), 54);
-            f.thisRaceCumulativeLabel = Number(scene, table.Piece("box-front"), new Vector3(3.1f, 0.75f, 0), 72);
+            f.totalAmountLabel = scene.BrightNumber(table.Piece("box-front"), new Vector3(-3.1f, 0.75f, 0), 54);
+            f.thisRaceCumulativeLabel = scene.BrightNumber(table.Piece("box-front"), new Vector3(3.1f, 0.75f, 0), 72);
             f.snail = Snail.Teach(table.Piece("snail"));
             f.label = AddLabel(scene, table);
         });
@@ -56,14 +54,7 @@ static class FinishScreen
         return plate.Add<FinishLabel>(label =>
         {
             for (int i = 0; i < 3; i++)
-                label.places.Add((scene.Add("picture", plate).Add<SpriteRenderer>(), Number(scene, plate, Vector3.Zero, 96)));
+                label.places.Add((scene.Add("picture", plate).Add<SpriteRenderer>(), scene.BrightNumber(plate, Vector3.Zero, 96)));
         });
-    }
-
-    static Label Number(SceneBuilder scene, GameObject under, Vector3 place, float size)
-    {
-        Label number = scene.Number(under, place, size);
-        (number.Color, number.Outline, number.OutlineColor, number.SortingOrder) = (cream, size / 12, ink, 1);
-        return number;
     }
 }

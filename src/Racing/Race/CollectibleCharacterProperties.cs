@@ -5,7 +5,9 @@ public enum CharacterType { Sheep, Hedgehog, Pig, Goose, Mouse, Owl }
 /// <summary>An animal beside the road, and how the finish shows it.</summary>
 public sealed class CollectibleCharacterProperties : Component
 {
-    public GameObject? myIconPrefab;
+    /// <summary>A template of its sticker in the race.</summary>
+    public GameObject myIconPrefab = null!;
+
     public CharacterType myType;
 
     /// <summary>Its place at the finish, 0 to 5.</summary>

@@ -4,6 +4,8 @@ public sealed partial class GameController
 {
     public int playerScore;
 
+    public Label? playerScoreCounter;
+
     public SceneEvent OnScore { get; } = new();
 
     public void AddCollectible(CollectibleItemBehaviour item)
@@ -12,6 +14,7 @@ public sealed partial class GameController
         if (item.myType == CandyType.RedCandy) GeneralSettings.collectedCandies++;
         if (item.myType == CandyType.DiamondCandy) GeneralSettings.collectedDiamondCandies++;
         if (item.myType is CandyType.RedCandy or CandyType.DiamondCandy) GeneralSettings.playerExperience++;
+        UpdateScoreCounter();
         OnScore.Invoke();
     }
 
@@ -24,8 +27,11 @@ public sealed partial class GameController
 
     public void PassengerCheer() => World.Scenes.Find<PassengerReactionsController>()?.AllCheer();
 
-    static void ResetCounters()
+    void UpdateScoreCounter() => playerScoreCounter?.Text = playerScore.ToString();
+
+    void ResetCounters()
     {
+        UpdateScoreCounter();
         GeneralSettings.collectedCandies = GeneralSettings.collectedDiamondCandies = 0;
         GeneralSettings.playerExperianceAtRaceStart = GeneralSettings.playerExperience;
         GeneralSettings.collectedTricks = [];

@@ -19,7 +19,11 @@ public sealed partial class GameController : Component
     public GameObject currentPlayerVehicle = null!;
 
     public RaceClockController myRaceClock = null!;
+    /// <summary>Switched on at the goal.</summary>
     public GameObject? finishEffect;
+
+    /// <summary>What vehicles throw up here when they land and when their wheels spin.</summary>
+    public GameObject? collisionEffectPrefab, skidEffectPrefab;
 
     /// <summary>Every command of the child is refused: after the goal, and during a repair.</summary>
     public bool isControlsDisabled;

@@ -12,6 +12,13 @@ public sealed class RaceClockController : Component
     public HourglassController? myHourglass;
     public GameObject? raceStartEffectPrefab;
     public float raceTime;
+
+    /// <summary>Shows the time in minutes, seconds and sixtieths.</summary>
+    public Label? myClockLabel;
+
+    /// <summary>Children have the sand; this is for who tunes a track.</summary>
+    public bool printRaceTimeToUI;
+
     public int maxTimeCandies = 10;
 
     /// <summary>What is usual on this track. 30 seconds less give all candies, 30 more give none.</summary>
@@ -57,11 +64,15 @@ public sealed class RaceClockController : Component
         return (int)MathF.Floor(share * maxTimeCandies);
     }
 
+    public static string Print(float seconds) =>
+        $"{(int)(seconds / 60):00}:{(int)(seconds % 60):00}:{(int)(seconds % 1 * 60):00}";
+
     IEnumerator<Wait> Run()
     {
         while (isRaceOngoing)
         {
             raceTime = (float)(Time.Now - raceStartTime);
+            if (printRaceTimeToUI) myClockLabel?.Text = Print(raceTime);
             yield return Wait.Seconds(Tick);
         }
     }

@@ -9,7 +9,7 @@ static class RaceControls
     public static Artwork Build(SceneBuilder scene, GameKit kit, GameObject screen, PlayerInputController input)
     {
         Artwork sheet = scene.Draw("Race/controls.svg", screen, "day", isSeenLater: true);
-        kit.Get<Overlay>()!.Show(sheet.GameObject);
+        kit.Need<Overlay>().Show(sheet.GameObject);
         sheet.GameObject.Position += Vector3.UnitZ; // behind the hand
         AddPedal("brake", true, new RectF(Left, Bottom, GasFrom - Left, Strip));
         AddPedal("gas", false, new RectF(GasFrom, Bottom, -Left - GasFrom, Strip));
@@ -17,7 +17,10 @@ static class RaceControls
             (input, sheet.Piece("coil"), sheet.Piece("sole")));
         sheet.Piece("hourglass").Add<HourglassController>(h => (h.sandUpper, h.sandLower) =
             (sheet.Piece("sand-upper"), sheet.Piece("sand-lower")));
-        sheet.Piece("jar").Add<CandyJar>(j => (j.race, j.jelly) = (input.Need<GameController>(), sheet.Piece("jelly")));
+        GameController race = input.Need<GameController>();
+        sheet.Piece("jar").Add<CandyJar>(j => (j.race, j.jelly) = (race, sheet.Piece("jelly")));
+        race.playerScoreCounter = scene.BrightNumber(sheet.Piece("jar"), new Vector3(0, 0.5f, 0), 46);
+        race.myRaceClock.myClockLabel = scene.BrightNumber(sheet.Piece("hourglass"), new Vector3(-0.6f, -0.95f, 0), 34);
         sheet.Piece("jar").Add<CollectibleTargetBehaviour>(t => t.view = kit.view);
         sheet.Piece("animals").Add<CharacterCounterController>();
         AddTrickInfo(scene, sheet.GameObject);
@@ -38,8 +41,7 @@ static class RaceControls
         Artwork drawing = scene.Draw("Race/tricks.svg", sheet, "day", isSeenLater: true);
         drawing.Piece("lollipop").IsActive = false;
         GameObject plate = drawing.Piece("trick");
-        Label label = scene.Number(plate, new Vector3(0.75f, 0, 0), 70);
-        (label.Color, label.SortingOrder) = (new Color(0xFF, 0xF7, 0xE6), 1);
+        Label label = scene.BrightNumber(plate, new Vector3(0.75f, 0, 0), 70);
         plate.Add<TrickInfoController>(t => (t.label, t.pictures) =
             (label, [.. Enumerable.Range(1, 4).Select(i => drawing.Piece($"trick-{i}"))]));
     }
@@ -62,7 +64,7 @@ public sealed class JumpButton : Component
 /// <summary>Fills up with red jelly, candy by candy.</summary>
 public sealed class CandyJar : Component
 {
-    const float Full = 60;
+    const float Full = 100;
 
     public GameController race = null!;
     public GameObject jelly = null!;

@@ -31,6 +31,9 @@ public sealed record Land(string Name)
     /// <summary>What floats in the air half way: a piece of "Track/air.svg".</summary>
     public required string Fluff { get; init; }
 
+    /// <summary>What vehicles throw up from its ground: another such piece.</summary>
+    public required string Dust { get; init; }
+
     /// <summary>Always.</summary>
     public bool IsNight { get; init; }
 }

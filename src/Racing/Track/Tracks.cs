@@ -19,6 +19,7 @@ public static class Tracks
             Animals = (CharacterType.Sheep, CharacterType.Hedgehog),
             Weather = Weather.Feathers,
             Fluff = "thread",
+            Dust = "thread",
             Ground = () =>
             [
                 Waves(0.2f, 5, 29, 30, -6),
@@ -38,6 +39,7 @@ public static class Tracks
             Animals = (CharacterType.Pig, CharacterType.Goose),
             Weather = Weather.Crumbs,
             Fluff = "steam",
+            Dust = "crumb",
             Ground = () =>
             [
                 Waves(0.2f, 5, 29, 30, -3),
@@ -59,6 +61,7 @@ public static class Tracks
             Animals = (CharacterType.Goose, CharacterType.Hedgehog),
             Weather = Weather.Bubbles,
             Fluff = "fluff",
+            Dust = "bubble",
             Ground = () =>
             [
                 Waves(0.2f, 5, 29, 30, -4),
@@ -78,6 +81,7 @@ public static class Tracks
             Animals = (CharacterType.Mouse, CharacterType.Owl),
             Weather = Weather.Drips,
             Fluff = "gnat",
+            Dust = "crumb",
             Ground = () =>
             [
                 Waves(0.4f, 5, 39, 40, 0),
@@ -101,6 +105,7 @@ public static class Tracks
             Animals = (CharacterType.Owl, CharacterType.Sheep),
             Weather = Weather.Comets,
             Fluff = "star",
+            Dust = "feather",
             IsNight = true,
             Ground = () =>
             [

@@ -8,7 +8,9 @@ static class Effects
     {
         if (template == null) return;
         under ??= World.Scenes.Find<SceneBehaviour>()?.GameObject;
-        template.Copy(under, at).IsActive = true;
+        GameObject effect = template.Copy(under, at);
+        if (effect.Get<AudioSource>() is { } sound) sound.Group = TunnelAudioController.Atmosphere;
+        effect.IsActive = true;
     }
 }
 

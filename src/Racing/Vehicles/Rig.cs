@@ -37,6 +37,9 @@ public sealed record Rig(string Name, float Mass, Vector2 Hull, Vector2 HullAt, 
     /// <summary>How many candies open it.</summary>
     public required int Candies { get; init; }
 
+    /// <summary>What comes out of its exhaust: a piece of "Vehicles/bits.svg".</summary>
+    public string Exhaust { get; init; } = "puff";
+
     /// <summary>Whether the engine whistles at full power: the sound "NAME-whistle".</summary>
     public bool Whistles { get; init; }
 
@@ -47,24 +50,24 @@ public sealed record Rig(string Name, float Mass, Vector2 Hull, Vector2 HullAt, 
     [
         new("bathtub", 480, new(3.2f, 1.2f), new(0, 0.5f), new(-1.15f, -0.45f, 0.55f, 90), new(1.15f, -0.45f, 0.55f, 90))
             { Power = 780, Acceleration = 24, Jump = 2000, Tilt = 1900, WheelBreaksAt = 42_000,
-              Candies = 0, Places = [new(1.25f, 1.15f), new(0.05f, 2.25f), new(-1.5f, 1.1f)] },
+              Exhaust = "bubble", Candies = 0, Places = [new(1.25f, 1.15f), new(0.05f, 2.25f), new(-1.5f, 1.1f)] },
         new("slipper", 260, new(2.8f, 0.7f), new(0, 0.2f), new(-1, -0.35f, 0.5f, 70), new(1, -0.35f, 0.5f, 70))
             { Power = 920, Acceleration = 30, Jump = 1350, JumpPause = 0.6f, Tilt = 720, WheelBreaksAt = 55_000, Axle = new(0, 0.1f),
-              Candies = 0, Places = [new(1.5f, 0.95f), new(0.3f, 0.95f), new(-1.6f, 0.55f)] },
+              Exhaust = "feather", Candies = 0, Places = [new(1.5f, 0.95f), new(0.3f, 0.95f), new(-1.6f, 0.55f)] },
         new("bed", 420, new(3.6f, 0.8f), new(0, 0.4f), new(-1.35f, -0.45f, 0.55f, 90), new(1.35f, -0.45f, 0.55f, 90))
             { Power = 890, Acceleration = 26, Jump = 1900, Tilt = 1900, WheelBreaksAt = 36_000, Springs = (2.2f, 0.35f), Toughness = 2,
-              Candies = 160, Whistles = true, Places = [new(1.6f, 1.75f), new(-1.35f, 0.95f), new(-1.85f, 2.1f)] },
+              Exhaust = "star", Candies = 160, Whistles = true, Places = [new(1.6f, 1.75f), new(-1.35f, 0.95f), new(-1.85f, 2.1f)] },
         new("loaf", 320, new(2.2f, 1.1f), new(0, 0.45f), new(-0.7f, -0.35f, 0.5f, 80), new(0.75f, -0.35f, 0.5f, 80))
             { Power = 960, Acceleration = 30, Jump = 1300, Tilt = 650, WheelBreaksAt = 60_000,
-              Candies = 280, StandsAside = new(2.2f, 0), Places = [new(0.95f, 1.05f), new(-0.6f, 1.15f), new(-2.2f, 1), new(-4.2f, 1)] },
+              Exhaust = "crumb", Candies = 280, StandsAside = new(2.2f, 0), Places = [new(0.95f, 1.05f), new(-0.6f, 1.15f), new(-2.2f, 1), new(-4.2f, 1)] },
         new("spectacles", 200, new(2.4f, 0.4f), new(0, 0.55f), new(-1.15f, 0, 0.85f, 50), new(1.15f, 0, 0.85f, 50, IsDriven: false))
             { Power = 640, Acceleration = 22, Jump = 850, Tilt = 400, WheelBreaksAt = 28_000,
-              Candies = 485, Places = [new(1.5f, 0.75f), new(-0.95f, 0.85f), new(-1.85f, 0.8f)] },
+              Exhaust = "note", Candies = 485, Places = [new(1.5f, 0.75f), new(-0.95f, 0.85f), new(-1.85f, 0.8f)] },
         new("high-chair", 300, new(1.8f, 1.6f), new(-0.1f, 0.8f), new(-1.1f, -0.4f, 0.5f, 90), new(1.1f, -0.4f, 0.5f, 90))
             { Power = 960, Acceleration = 28, Jump = 1200, Tilt = 580, WheelBreaksAt = 38_000,
               Candies = 790, Places = [new(1.1f, 1.15f), new(-0.55f, 2.3f), new(-1, 1)] },
         new("washing-machine", 600, new(2.3f, 1.9f), new(0, 0.7f), new(-1.1f, -0.45f, 0.6f, 130), new(1.1f, -0.45f, 0.6f, 130))
             { Power = 980, Acceleration = 20, Jump = 2400, Tilt = 1800, WheelBreaksAt = 62_000,
-              Candies = 1450, Places = [new(1.1f, 1.95f), new(-0.45f, 2.1f), new(-1.1f, 1.95f)] },
+              Exhaust = "bubble", Candies = 1450, Places = [new(1.1f, 1.95f), new(-0.45f, 2.1f), new(-1.1f, 1.95f)] },
     ];
 }

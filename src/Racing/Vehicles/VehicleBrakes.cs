@@ -3,6 +3,8 @@ namespace Pao.Racing;
 /// <summary>Slows the wheels, and drives them backwards once the vehicle stands: but never far back.</summary>
 public sealed class VehicleBrakes : Component
 {
+    const float PushBack = 5;
+
     public float deceleration = 60;
     public bool isDecelerating;
     public VehicleTire[] myBrakingWheels = [];
@@ -21,6 +23,10 @@ public sealed class VehicleBrakes : Component
 
     public float maxReverseDistance = 22;
     public bool isOverReverseLimit;
+
+    /// <summary>Over the limit it is also pushed ahead.</summary>
+    public bool reverseLimitPushesBack;
+
     public AudioSource? myBrakesAudioSource, myReverseAudioSource;
 
     float farthestTravelPointX, powerPercent;
@@ -44,12 +50,21 @@ public sealed class VehicleBrakes : Component
 
     protected override void FixedUpdate()
     {
-        farthestTravelPointX = MathF.Max(farthestTravelPointX, Position.X);
-        isOverReverseLimit = limitReverse && farthestTravelPointX - Position.X > maxReverseDistance;
+        if (limitReverse) KeepNear();
         currentPower += isDecelerating ? reverseAcceleration * powerPercent / 100 : -powerDecreaseRate;
         currentPower = Math.Clamp(currentPower, 0, maxReverseTorq);
         if (isDecelerating) Transfer();
         if (myReverseAudioSource is { } sound) sound.Pitch = currentPower / maxReverseTorq * 0.1f + 1;
+    }
+
+    void KeepNear()
+    {
+        farthestTravelPointX = MathF.Max(farthestTravelPointX, Position.X);
+        bool wasOver = isOverReverseLimit;
+        isOverReverseLimit = farthestTravelPointX - Position.X > maxReverseDistance;
+        if (!isOverReverseLimit) return;
+        if (!wasOver) Log.Info("REVERSE: Over reverse limit!");
+        if (reverseLimitPushesBack) myBrakingWheels[0].Need<Rigidbody2D>().AddImpulse(new Vector2(PushBack, 0));
     }
 
     void Transfer()

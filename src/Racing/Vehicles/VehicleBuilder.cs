@@ -20,6 +20,12 @@ public static class VehicleBuilder
 
     const float Drag = 0.12f, AngularDrag = 3;
 
+    static readonly Animation shimmer = new Animation("shimmer").Scale("", Axis.Y, (0, 1), (1.1f, 1.025f), (2.2f, 1)).Loop();
+
+    static readonly Animation tremble = new Animation("tremble")
+        .Scale("", Axis.Y, (0, 1), (0.08f, 0.8f), (0.22f, 1.16f), (0.38f, 0.9f), (0.56f, 1.07f), (0.76f, 0.97f), (1, 1))
+        .Scale("", Axis.X, (0, 1), (0.08f, 1.12f), (0.22f, 0.92f), (0.38f, 1.06f), (0.56f, 0.96f), (0.76f, 1.02f), (1, 1));
+
     /// <summary>How far the feelers reach beyond wheels and hull.</summary>
     const float Feeler = 0.06f;
 
@@ -69,6 +75,7 @@ public static class VehicleBuilder
         AddRepair(vehicle);
         VehicleSounds.Add(scene, vehicle, rig, engine, brakes);
         AddLife(scene, vehicle, drawing, seats);
+        Exhaust.Fit(scene, vehicle, drawing.Piece("body"), rig);
         VehicleParts.LoosenAll(scene, vehicle, drawing, rig);
 
         vehicle.Add<VehicleDragMovementBehaviour>();
@@ -84,7 +91,7 @@ public static class VehicleBuilder
         (piece.Layer, piece.LocalPosition) = (Layer, new Vector3(wheel.X, wheel.Y, 0));
         var body = piece.Add<Rigidbody2D>(b => (b.Mass, b.IsSmooth) = (wheel.Mass, true));
         piece.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (wheel.Radius, Ground.Material));
-        piece.Add<EffectOnCollision>();
+        piece.Add<EffectOnCollision>(e => e.useSceneEffect = true);
         piece.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger, c.Density) = (wheel.Radius + Feeler, true, 0));
         var joint = host.Add<WheelJoint2D>(j =>
         {
@@ -120,13 +127,26 @@ public static class VehicleBuilder
     /// <summary>Chicks on the seats, and softness in everything.</summary>
     static void AddLife(SceneBuilder scene, GameObject vehicle, Artwork drawing, List<(GameObject Seat, int Order)> seats)
     {
-        drawing.Piece("body").Add<Wobble>(w => (w.squash, w.lean) = (0.018f, 0.55f));
+        GameObject body = drawing.Piece("body");
+        body.Add<Wobble>(w => (w.squash, w.lean) = (0.018f, 0.55f));
+        if (drawing.Has("roof")) BlowBubble(vehicle, drawing.Piece("roof"));
         drawing.Piece("eyes").Add<Blinking>();
         if (drawing.Has("spinning")) drawing.Piece("spinning").Add<SpinsWithEngine>(s => s.engine = vehicle.Need<VehicleEngine>());
         vehicle.Add<PassengerReactionsController>();
         foreach ((GameObject seat, int order) in seats)
             if (seat.Name == "seat-driver") Chick.AddDriver(scene, seat, order);
             else Chick.AddPassenger(scene, seat, order);
+    }
+
+    /// <summary>A dome of soap over the seats.</summary>
+    static void BlowBubble(GameObject vehicle, GameObject dome)
+    {
+        dome.Add<Animator>(a =>
+        {
+            a.State("Shimmer", shimmer).To("Tremble").When("Hit");
+            a.State("Tremble", tremble).To("Shimmer").Fade(0.2f);
+        });
+        vehicle.Add<VehicleBubbleBehaviour>(b => b.effectMinimumForce = 3);
     }
 
     /// <summary>Lets all pieces lie over one another as they were painted, and says where among them each seat is.</summary>

@@ -3,13 +3,17 @@ namespace Pao.Racing;
 /// <summary>Templates of what flies up where vehicles drive: dust, stars, spanners. Each sounds, and goes by itself.</summary>
 sealed class VehicleEffects(SceneBuilder scene)
 {
+    const string Bits = "Vehicles/bits.svg", Air = "Track/air.svg";
+
     const float LifeTime = 2;
 
-    public GameObject Dust => field ??= Make("puff", 4, 0, "landing", 0.6f, p =>
-        (p.Speed, p.Direction, p.Gravity, p.Size) = ((0.8f, 2), (20, 160), -0.3f, (0.3f, 0.6f)));
+    public GameObject Dust => field ??= MakeDust("puff", Bits);
 
-    public GameObject Skid => field ??= Make("puff", 2, 0, null, 0, p =>
-        (p.Speed, p.Direction, p.Size) = ((0.6f, 1.6f), (110, 170), (0.2f, 0.45f)));
+    public GameObject Skid => field ??= MakeSkid("puff", Bits);
+
+    /// <summary>Out of the hourglass, when its sand begins to run.</summary>
+    public GameObject Start => field ??= Make("star", 16, 0, "start", 0.8f, p =>
+        (p.Speed, p.Direction, p.Gravity, p.Space) = ((2, 5), (150, 300), 3, Space.Local));
 
     public GameObject Stars => field ??= Make("star", 12, 0, "trick", 0.7f, p =>
         (p.Speed, p.Direction, p.Gravity, p.Space) = ((3, 5.5f), (0, 360), 4, Space.Local));
@@ -25,13 +29,24 @@ sealed class VehicleEffects(SceneBuilder scene)
     public GameObject Repair => field ??= Make("spanner", 0, 7, "repair", 0.6f, p =>
         (p.Speed, p.Direction, p.Gravity, p.Duration, p.Size, p.Lifetime) = ((2.5f, 4.5f), (40, 140), 5, 3.6f, (0.8f, 1.2f), (0.8f, 1.3f)));
 
-    GameObject Make(string bit, int burst, float rate, string? sound, float volume, Action<ParticleSystem> setUp)
+    /// <summary>What flies up from the ground of a country.</summary>
+    public GameObject DustOf(Land land) => MakeDust(land.Dust, Air);
+
+    public GameObject SkidOf(Land land) => MakeSkid(land.Dust, Air);
+
+    GameObject MakeDust(string bit, string drawing) => Make(bit, 4, 0, "landing", 0.6f, p =>
+        (p.Speed, p.Direction, p.Gravity, p.Size) = ((1, 2.6f), (20, 160), 0.8f, (0.25f, 0.5f)), drawing);
+
+    GameObject MakeSkid(string bit, string drawing) => Make(bit, 2, 0, "skid", 0.2f, p =>
+        (p.Speed, p.Direction, p.Size) = ((0.6f, 1.6f), (110, 170), (0.2f, 0.4f)), drawing);
+
+    GameObject Make(string bit, int burst, float rate, string? sound, float volume, Action<ParticleSystem> setUp, string drawing = Bits)
     {
         GameObject effect = scene.Add(bit + " effect");
         effect.IsActive = false;
         effect.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.SortingOrder) = (scene.Sprite("Vehicles/bits.svg", bit), PaintOrders.Candy + 1);
+            (p.Sprite, p.SortingOrder) = (scene.Sprite(drawing, bit), PaintOrders.Candy + 1);
             (p.Burst, p.Rate, p.Loops, p.Duration) = (burst, rate, false, 0.1f);
             (p.Lifetime, p.Size, p.Spin, p.SizeOverLife, p.AlphaOverLife) =
                 ((0.5f, 1), (0.3f, 0.55f), (-160, 160), [0.5f, 1, 0.8f], [1, 1, 0]);

@@ -7,8 +7,16 @@ public sealed class VehicleFlipperBehaviour : Component
 
     public GameObject? flipEffectPrefab;
 
-    /// <summary>Moves the vehicle by this and sets it upright.</summary>
+    /// <summary>Moves the vehicle by <see cref="flipOffset"/> and sets it upright.</summary>
+    public bool useOffset = true;
+
     public Vector3 flipOffset = new(0, 1.5f, 0);
+
+    /// <summary>Throws it over with an impulse, besides or instead.</summary>
+    public bool useForce;
+
+    public Vector3 flipForce;
+    public float flipTorque;
 
     /// <summary>Otherwise a button is offered after the delay.</summary>
     public bool useAutoFlip = true;
@@ -36,7 +44,12 @@ public sealed class VehicleFlipperBehaviour : Component
         Log.Info("FLIP: flipping player vehicle!");
         DisablePlayerFlip();
         GameObject vehicle = body.GameObject;
-        vehicle.SetUpright(flipOffset);
+        if (useOffset) vehicle.SetUpright(flipOffset);
+        if (useForce)
+        {
+            body.AddImpulse(new Vector2(flipForce.X, flipForce.Y));
+            body.AddAngularImpulse(flipTorque);
+        }
         if (isInTunnel) vehicle.Position = tunnelRespawnPoint?.Position ?? vehicle.Position + new Vector3(0, TunnelHeight, 0);
         vehicle.Need<VehicleEngine>().currentPower = 0;
         flipEffectPrefab.ShowEffect(vehicle.Position);

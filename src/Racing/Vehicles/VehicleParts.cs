@@ -29,6 +29,7 @@ static class VehicleParts
             (j.ConnectedBody, j.ConnectedAnchor) = (vehicle.Get<Rigidbody2D>(), new Vector2(piece.LocalPosition.X, piece.LocalPosition.Y));
             j.BreakForce = Mass * breaksAt;
         });
+        piece.Add<EffectOnAnyCollision>();
         piece.Add<BreakableVehiclePartBehaviour>(p => p.myBreakSound = scene.VehicleSound("part-off"));
         piece.Add<LoosePart>(p => GiveJoke(scene, p));
     }

@@ -12,6 +12,7 @@ static class VehicleSounds
         if (rig.Whistles) engine.fullPowerSound = scene.VehicleSound(rig.Name + "-whistle");
         brakes.myBrakesAudioSource = Loop("brakes", "brakes", 0.3f);
         brakes.myReverseAudioSource = Loop("reverse", "reverse", 0.35f);
+        Loop("wind", "wind", 0).GameObject.Add<VehicleWindAudioController>();
         vehicle.Add<VehicleEngineAudioController>(a => (a.myEngine, a.myBrakes) = (engine, brakes));
 
         AudioSource Loop(string name, string sound, float volume) => scene.Add(name, vehicle).Add<AudioSource>(source =>

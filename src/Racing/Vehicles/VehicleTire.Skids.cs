@@ -7,7 +7,9 @@ public sealed partial class VehicleTire
     /// <summary>How many degrees a second roll one world unit a second, for a wheel of radius 1.</summary>
     const float DegreesPerUnit = 50;
 
+    /// <summary>That of the race, if it has one.</summary>
     public GameObject? skidEffectPrefab;
+
     public bool disableSkidEffects;
 
     Collider2D? ground;

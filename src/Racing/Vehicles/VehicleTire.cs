@@ -57,6 +57,7 @@ public sealed partial class VehicleTire : Component
     protected override void Start()
     {
         (vehicleBody, wheelBody) = (myWheelJoint!.Body, Need<Rigidbody2D>());
+        if (World.Scenes.Find<GameController>()?.skidEffectPrefab is { } dust) skidEffectPrefab = dust;
         RememberPlace();
         Drive(fullStopMotor);
         initialBrakes = true;

@@ -35,6 +35,8 @@ static class VehicleSounds
         new("brakes", Background, () => Turning(i => Violin(Hz("G5"), 0.25f).Times(t => 0.4f + 0.2f * MathF.Sin(MathF.Tau * 16 * t)))),
         // A duck says that something comes backwards.
         new("reverse", Background, () => Mix([.. Enumerable.Range(0, 3).Select(i => Voice(0.22f, 300, 240, 900, 1500).At(i * 0.36f))])[..(int)(0.72f * Rate)]),
+        // Air about the ears, whose end runs into its beginning.
+        new("wind", Background, () => Turning(i => Noise(0.25f, i + 1).Band(620 + 160 * Synth.Chance(i), 0.75f))),
         new("jump", Effect, () => Mix(Tone(0.5f, t => 190 + 260 * t + 30 * MathF.Sin(MathF.Tau * 18 * t)).Times(Decay(0.16f)), Pluck(Hz("C4"), 0.4f).Times(0.5f))),
         new("pedal", Effect, () => Mix(Wood(300).Times(0.6f), Thump(130).Times(0.5f))),
         new("landing", Effect, () => Mix(Thump(85), Noise(0.2f, 3).Band(300, 0.8f).Times(Decay(0.05f)))),
@@ -44,6 +46,11 @@ static class VehicleSounds
         new("repair", Effect with { IsShort = false }, () => Repeat(12, i => Struck(i % 4 == 3 ? 1250 : 830 + 60 * (i % 3), 0.5f, (1, 0.7f, 0.07f), (2.76f, 0.4f, 0.05f), (5.4f, 0.2f, 0.03f)).At(0.3f * i + (i % 4 == 2 ? 0.08f : 0)))),
         new("mended", Effect, () => Mix(Bell(Hz("G5"), 0.8f).Times(0.6f), Bell(Hz("C6"), 1).At(0.14f))),
         new("pop", Effect, () => Drop(520)),
+        // Off we go, and there we are: two horns of a very small band.
+        new("start", Effect, () => Mix(Accordion(Hz("C5"), 0.14f), Accordion(Hz("G5"), 0.4f).At(0.16f), Bell(Hz("C7"), 0.8f).Times(0.4f).At(0.16f))),
+        new("goal", Effect with { IsShort = false }, () => Mix([.. new[] { ("C5", 0f), ("E5", 0.14f), ("G5", 0.28f), ("C6", 0.42f), ("G5", 0.7f), ("C6", 0.84f) }
+            .Select((note, i) => Mix(Accordion(Hz(note.Item1), i is 3 or 5 ? 0.6f : 0.13f), Marimba(Hz(note.Item1), 0.5f)).At(note.Item2)), Noise(0.5f, 7).Band(5200, 0.6f).Times(Decay(0.14f)).Times(0.3f).At(0.84f)])),
+        new("skid", Background, () => Noise(0.16f, 11).Band(2600, 0.85f).Times(Decay(0.05f))),
         new("wheel-off", Effect, () => Mix(Wood(420), Struck(700, 0.8f, (1, 0.6f, 0.2f), (2.7f, 0.3f, 0.1f)).At(0.03f), Tone(0.7f, t => 700 - 500 * t).Times(Decay(0.25f)).Times(0.4f).At(0.1f))),
         new("chick-cheer-1", Effect, () => Peeps(0, (1900, 2700), (2300, 3100))),
         new("chick-cheer-2", Effect, () => Peeps(0, (2100, 2900), (2100, 2900), (2500, 3400))),
@@ -51,6 +58,7 @@ static class VehicleSounds
         new("chick-laugh-1", Effect, () => Peeps(0, (2900, 2300), (2800, 2200), (2700, 2100), (2600, 2000))),
         new("chick-laugh-2", Effect, () => Peeps(0, (2500, 2900), (2400, 2800), (2300, 2700))),
         new("chick-laugh-3", Effect, () => Peeps(0, (3100, 2500), (3100, 2500), (2900, 2300))),
+        new("chick-idle", Background, () => Peeps(0.05f, (2300, 2500), (2000, 2200))),
         new("chick-scared-1", Effect, () => Peeps(0.25f, (2400, 3600))),
         new("chick-scared-2", Effect, () => Peeps(0.3f, (3400, 2500))),
         new("chick-scared-3", Effect, () => Peeps(0.16f, (2600, 3300), (3300, 2700))));

@@ -3,11 +3,12 @@ namespace Pao.Racing;
 /// <summary>The animals beside the road. Each tells a joke of two beats, and stays as it was left.</summary>
 static class Animals
 {
-    record Animal(CharacterType Type, Animation Rest, Animation Joke, Animation After);
+    /// <param name="Ribbon">Its colour on its sticker and at the finish.</param>
+    record Animal(CharacterType Type, Color Ribbon, Animation Rest, Animation Joke, Animation After);
 
     static readonly Animal[] all =
     [
-        new(CharacterType.Sheep,
+        new(CharacterType.Sheep, new(0xEE, 0x9D, 0x98),
             Look("sheep-head", 5),
             new Animation("unravel").Sound(0, "sheep")
                 .Rotate("sheep-thread", (0, 0), (0.2f, -20), (0.35f, 10), (0.5f, -24), (0.7f, 0))
@@ -23,7 +24,7 @@ static class Animals
                 .Squash("sheep", 4.25f, 0.14f).Sound(4.3f, "sheep-proud"),
             Look("sheep-head", 9).Show("sheep-wool", (0, false)).Show("sheep-thread", (0, false)).Show("sheep-jumper", (0, true))),
 
-        new(CharacterType.Hedgehog,
+        new(CharacterType.Hedgehog, new(0xF6, 0xB8, 0x4B),
             Look("hedgehog-head", 4),
             new Animation("sneeze").Sound(0, "sneeze")
                 .Rotate("hedgehog-head", (0, 0), (0.5f, 26, Ease.OutQuad), (0.75f, 30), (0.85f, -22, Ease.OutQuad), (1.3f, 0))
@@ -36,7 +37,7 @@ static class Animals
                 .Sound(3, "pleased"),
             Look("hedgehog-head", 8).Fade("hedgehog-pins", (0, 0)).Show("hedgehog-buttons", (0, true))),
 
-        new(CharacterType.Pig,
+        new(CharacterType.Pig, new(0xB5, 0x60, 0x7A),
             new Animation("bathe").Move("pig-body", Axis.Y, (0, 0), (1, 0.06f), (2, 0)).Loop(),
             new Animation("dive").Sound(0, "pig")
                 .Move("pig-body", Axis.Y, (0, 0), (0.3f, 0.5f, Ease.OutQuad), (0.7f, -1.75f, Ease.InQuad), (2, -1.75f),
@@ -46,7 +47,7 @@ static class Animals
                 .Rotate("pig-body", (2.7f, 0), (2.9f, 9), (3.2f, -9), (3.5f, 0)),
             new Animation("berry").Move("pig-body", Axis.Y, (0, 0), (0.7f, 0.1f), (1.4f, 0)).Show("pig-berry", (0, true)).Loop()),
 
-        new(CharacterType.Goose,
+        new(CharacterType.Goose, new(0xA9, 0xD6, 0xC4),
             new Animation("grope").Rotate("goose-neck", (0, 0), (0.8f, 9), (1.6f, 0), (2.4f, -7), (3.2f, 0)).Loop(),
             new Animation("pull").Sound(0, "stretch")
                 .Rotate("goose-neck", (0, 0), (0.5f, 34), (0.8f, 40), (0.95f, -6, Ease.OutBack), (1.2f, 0))
@@ -60,7 +61,7 @@ static class Animals
             new Animation("friends").Rotate("goose-neck", (0, 0), (0.8f, -6), (1.6f, 0)).Move("goose-sock", (0, 0.95f, -1.9f))
                 .Show("goose-sock-face", (0, true)).Loop()),
 
-        new(CharacterType.Mouse,
+        new(CharacterType.Mouse, new(0x6A, 0xA6, 0xC4),
             Look("mouse-head", 5),
             new Animation("greet").Sound(0, "mouse")
                 .Rotate("mouse-arm", (0, 0), (0.25f, 40), (1, 40), (1.3f, 60), (2.9f, 60), (3.2f, 0))
@@ -72,7 +73,7 @@ static class Animals
                 .Scale("mouse-body", Axis.X, (1.5f, 1), (2.7f, 1.18f), (3, 1.12f)).Sound(2.9f, "burp").Squash("mouse-head", 2.9f, 0.12f),
             Look("mouse-head", 9).Scale("mouse-hat", (0, 0)).Scale("mouse-body", Axis.X, (0, 1.12f))),
 
-        new(CharacterType.Owl,
+        new(CharacterType.Owl, new(0xAE, 0x94, 0xC2),
             new Animation("sleep").Scale("owl-body", Axis.Y, (0, 1), (1.6f, 1.03f), (3.2f, 1))
                 .Rotate("owl-head", (0, 0), (1.6f, 4), (3.2f, 0)).Loop(),
             new Animation("turn").Sound(0, "owl")
@@ -94,11 +95,25 @@ static class Animals
         var touchable = things.Make<TouchableCharacterBehaviour>("animals", name, animal.Rest, animal.Joke, animal.After);
         (touchable.isDepletable, touchable.characterCandyPrefab) = (true, candy);
         GameObject thing = touchable.GameObject;
-        thing.Add<CollectibleCharacterProperties>(p => (p.myType, p.myCharacterIndex) = (animal.Type, (int)animal.Type));
+        Sprite sticker = things.Scene.Sprite("Race/faces.svg", name);
+        thing.Add<CollectibleCharacterProperties>(p =>
+        {
+            (p.myType, p.myCharacterIndex, p.myFontColor, p.myRibbonSprite) = (type, (int)type, animal.Ribbon, sticker);
+            p.myIconPrefab = MakeIcon(things, sticker);
+        });
         CharacterEyeBehaviour[] eyes = [.. thing.SelfAndDescendants().Where(piece => piece.Name.StartsWith($"{name}-eye"))
             .Select(eye => eye.Add<CharacterEyeBehaviour>())];
         thing.Add<CharacterEyeController>(c => c.myEyes = eyes);
         return thing;
+    }
+
+    static GameObject MakeIcon(ThingBuilder things, Sprite sticker)
+    {
+        GameObject icon = things.Scene.Add(sticker.Name, null);
+        icon.IsActive = false;
+        icon.Add<SpriteRenderer>(r => r.Sprite = sticker);
+        icon.LocalScale = new Vector3(0.62f);
+        return icon;
     }
 
     static Animation Look(string head, float degrees) =>

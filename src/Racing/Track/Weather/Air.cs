@@ -8,7 +8,7 @@ static class Air
     /// <summary>Night lilac, blush, dusk, and afternoon.</summary>
     static readonly Color[] daylights = [new(0xAE, 0x94, 0xC2), new(0xFA, 0xD0, 0xC0), new(0xDC, 0xCB, 0xE0), new(0xFF, 0xE0, 0x8F)];
 
-    static readonly Color[] confetti =
+    public static Color[] Confetti { get; } =
         [new(0xF5, 0x8E, 0x6C), new(0xFF, 0xE0, 0x8F), new(0xA9, 0xD6, 0xC4), new(0xAE, 0x94, 0xC2), Color.White];
 
     public static void Add(SceneBuilder scene, GameObject screen, Land land, Clip nightMusic)
@@ -28,7 +28,7 @@ static class Air
         ParticleSystem scraps = Make("confetti", "scrap", air, p =>
         {
             p.Fall(rate: 9, speed: 1.2f, gravity: 0.4f, sway: 1, size: (0.12f, 0.25f));
-            p.Colors = confetti;
+            p.Colors = Confetti;
         });
         own.PlaysByItself = scraps.PlaysByItself = false;
         own.StartsFull = scraps.StartsFull = false;

@@ -1,11 +1,12 @@
 namespace Pao.Racing;
 
 /// <summary>They peep and never speak.</summary>
-public sealed record ChickVoices(Clip[] Cheer, Clip[] Laugh, Clip[] Scared)
+/// <param name="Idle">Back in its seat, and content.</param>
+public sealed record ChickVoices(Clip[] Cheer, Clip[] Laugh, Clip[] Scared, Clip Idle)
 {
     public static ChickVoices Load(SceneBuilder scene)
     {
-        return new ChickVoices(Load("cheer"), Load("laugh"), Load("scared"));
+        return new ChickVoices(Load("cheer"), Load("laugh"), Load("scared"), scene.VehicleSound("chick-idle"));
 
         Clip[] Load(string mood) => [.. Enumerable.Range(1, 3).Select(i => scene.VehicleSound($"chick-{mood}-{i}"))];
     }

@@ -32,9 +32,14 @@ public sealed class PassengerReactionsBehaviour : Component
     {
         myStatus = PassengerStatus.standing;
         PassengerIdle();
+        Need<AudioSource>().Play();
     }
 
-    public void PassengerIdle() => Player.Play(IdleName, 0.15f);
+    public void PassengerIdle()
+    {
+        Player.Play(IdleName, 0.15f);
+        Need<AudioSource>().Clip = voices.Idle;
+    }
 
     protected override void Awake() => Player.Add(ChickMoves.All);
 

@@ -18,11 +18,13 @@ public sealed class SafetyBarEasterEggBehaviour : Component
         CallLater(nameof(Thank), pinchSaveDelay);
     }
 
+    /// <summary>The bar feels nothing for a while, so that it can get free.</summary>
     void Thank()
     {
+        isTriggered = Need<Collider2D>().Enabled = false;
         myTricksController.PerformEasterEgg();
         CallLater(nameof(Recover), OpenTime);
     }
 
-    void Recover() => isTriggered = false;
+    void Recover() => Need<Collider2D>().Enabled = true;
 }

@@ -6,24 +6,39 @@ sealed class TrickBuilder
     /// <summary>Long enough to reach the jar.</summary>
     const float CandyLife = 4;
 
-    readonly GameObject candy;
+    readonly GameObject candy, porridge;
     readonly CollectibleTricksProperties[] records;
 
     public TrickBuilder(SceneBuilder scene)
     {
-        candy = scene.Add("trick candy");
-        candy.IsActive = false;
-        candy.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (scene.Sprite("Race/tricks.svg", "lollipop"), PaintOrders.Candy));
-        candy.Add<CollectibleItemBehaviour>(c => c.myType = CandyType.TrickCandy);
-        candy.Add<SuicidalBehaviour>(s => s.lifeTime = CandyLife);
+        candy = MakeCandy("trick candy", "Race/tricks.svg", "lollipop");
+        porridge = MakeCandy("porridge", "Vehicles/high-chair.svg", "firm-bowl");
         records = [.. Enum.GetValues<Trick>().Select(trick => scene.Add(trick.ToString())
-            .Add<CollectibleTricksProperties>(r => r.myTrickIndex = (int)trick))];
+            .Add<CollectibleTricksProperties>(r => (r.myTrickIndex, r.myIconPrefab) = ((int)trick, MakeIcon(trick))))];
+
+        GameObject MakeCandy(string name, string drawing, string piece)
+        {
+            GameObject made = scene.Add(name);
+            made.IsActive = false;
+            made.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (scene.Sprite(drawing, piece), PaintOrders.Candy));
+            made.Add<CollectibleItemBehaviour>(c => c.myType = CandyType.TrickCandy);
+            made.Add<SuicidalBehaviour>(s => s.lifeTime = CandyLife);
+            return made;
+        }
+
+        GameObject MakeIcon(Trick trick)
+        {
+            GameObject icon = scene.Add($"{trick} icon");
+            icon.IsActive = false;
+            icon.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("Race/tricks.svg", $"trick-{(int)trick + 1}"));
+            return icon;
+        }
     }
 
     public void Teach(GameObject vehicle, GameObject stars)
     {
-        var tricks = vehicle.Add<VehicleTricksController>(t => (t.trickEffectPrefab, t.trickCandyPrefab, t.records) =
-            (stars, candy, records));
+        var tricks = vehicle.Add<VehicleTricksController>(t => (t.trickEffectPrefab, t.trickCandyPrefab, t.easterEggCandyPrefab, t.records) =
+            (stars, candy, porridge, records));
         vehicle.GetInChildren<VehicleJumperBehaviour>(includeInactive: true)!.GameObject.Add<FlightMeasure>(m => m.tricks = tricks);
         if (vehicle.FindAnywhere("tray") is { } tray) AddPinch(tray, vehicle, tricks);
     }

@@ -16,7 +16,7 @@ public sealed class VehicleTricksController : Component
         wheelieRecoverDelay = 4;
 
     public float effectMinimumForce = 7, flyHighMinimum = 1.2f, flyLongMinimum = 4, wheelieTimeMinimum = 0.6f;
-    public GameObject? trickEffectPrefab, trickCandyPrefab;
+    public GameObject? trickEffectPrefab, trickCandyPrefab, easterEggCandyPrefab;
 
     /// <summary>One record for each <see cref="Trick"/>.</summary>
     public CollectibleTricksProperties[] records = [];
@@ -46,7 +46,7 @@ public sealed class VehicleTricksController : Component
         if (World.Scenes.Find<GameController>() is not { IsRunning: true }) return;
         Log.Info("--EASTER EGG AWARDED--");
         for (int i = 0; i < 3; i++) Reward(Trick.Somersault);
-        ThrowCandy();
+        ThrowCandy(easterEggCandyPrefab);
     }
 
     public void RandomCheer() => Need<PassengerReactionsController>().RandomCheer();
@@ -102,7 +102,7 @@ public sealed class VehicleTricksController : Component
         Reward(trick);
         if (GeneralSettings.disableExtras) return true;
         World.Scenes.Find<TrickInfoController>()?.Show(trick, measure);
-        ThrowCandy();
+        ThrowCandy(trickCandyPrefab);
         return true;
     }
 
@@ -113,14 +113,14 @@ public sealed class VehicleTricksController : Component
         if (!IsCallPending(nameof(RandomCheer))) CallLater(nameof(RandomCheer), CheerDelay);
     }
 
-    void ThrowCandy()
+    void ThrowCandy(GameObject? template)
     {
         if (GeneralSettings.disableExtras) return;
         // On the camera: the vehicle would leave them behind.
         GameObject view = Camera.Main!.GameObject;
         trickEffectPrefab.ShowEffect(Position, view);
-        if (trickCandyPrefab == null) return;
-        GameObject candy = trickCandyPrefab.Copy(view, Position + new Vector3(0, CandyRises, 0));
+        if (template == null) return;
+        GameObject candy = template.Copy(view, Position + new Vector3(0, CandyRises, 0));
         candy.IsActive = true;
         candy.ScaleFrom(0, 0.5f, Ease.OutBack);
         candy.Need<CollectibleItemBehaviour>().CollectThisItemDelayed(CandyDelay);
