@@ -15,7 +15,10 @@ public static class DeveloperCorner
 
         GameObject opener = DeveloperButton.Add(screen, "Cheats", plate).GameObject;
         opener.Rect!.Pin(0.5f, 1);
-        opener.Add<CheatsOpenButton>();
+        Image used = new GameObject("used", opener).Add<Image>(i => (i.Color, i.IsTouchTarget) = (new Color(0xDE, 0x5B, 0x47), false));
+        used.Rect.Pin(0, 0.5f).SizeDelta = new Vector2(12, plate.Y);
+        used.GameObject.IsActive = false;
+        opener.Add<CheatsOpenButton>(b => b.cheatsUsedIndicator = used);
         screen.Add<T>(window =>
         {
             window.statusText = opener.GetInChildren<Label>();

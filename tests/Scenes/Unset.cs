@@ -1,0 +1,71 @@
+using Mono.Cecil;
+using Mono.Cecil.Cil;
+
+namespace Pao.Tests;
+
+/// <summary>
+/// Finds public fields of components that hold a reference, and that no code of the app ever sets. Most are a forgotten sound or picture.
+/// </summary>
+static class Unset
+{
+    static readonly string[] mayStayEmpty =
+    [
+        // Null is the one on the same object.
+        "RandomizeAnimationOffset.animator", "SimpleStateMachineController.stateMachine",
+        // Nothing to show there.
+        "JuiceBarController.decorNothing", "PiirtoMainLogic.animRig", "PiirtoMainLogic.rawImageOffLimitImage",
+        // The games show their points with acorns, lamps or another label, and end with the sounds and the button of all games.
+        "EndlessRunnerUI.scoreText", "EndlessRunnerUI.maxScoreText", "Match3Manager.scoreText", "ScoreCounter.scoreTextUI",
+        "Match3GameMode.valueText", "Match3GameMode.playAgainButton", "Match3GameMode.runningOutSound", "Match3GameMode.gameEndSound",
+        // The bell of the train rings instead, and the strip itself hears drags that begin on the switch.
+        "SceneOpener.buttonSound", "DayNightEventManager.dragTracker",
+        // The soft ones' doors need neither.
+        "StickyTetherScript.messageTarget", "TriggerOnAllDisabled.animatorTarget",
+        // Still to be drawn and heard.
+        "BreakableVehicleController.tireBreakSound", "BreakableVehiclePartBehaviour.myBreakPrefab",
+        "CollectibleCharacterProperties.myIconPrefab", "CollectibleCharacterProperties.myRibbonSprite",
+        "CollectibleTricksProperties.myIconPrefab", "GameController.finishEffect", "RaceClockController.raceStartEffectPrefab",
+        "VehicleEngine.myExhaustPipes", "VehicleFlipperBehaviour.tunnelRespawnPoint", "VehicleJumperBehaviour.jumpSound",
+    ];
+
+    /// <summary>Only those of components that some code adds to an object.</summary>
+    public static string[] Fields()
+    {
+        string[] files = Directory.GetFiles(AppContext.BaseDirectory, "Pao.*.dll");
+        Instruction[] steps =
+        [
+            .. from file in files
+               where !file.EndsWith("Pao.Tests.dll", StringComparison.Ordinal)
+               from type in ModuleDefinition.ReadModule(file).GetTypes()
+               from method in type.Methods
+               where method.HasBody
+               from step in method.Body.Instructions
+               select step,
+        ];
+        HashSet<string> set = [.. steps.Where(Sets).Select(step => ((FieldReference)step.Operand).Resolve().FullName)];
+        return
+        [
+            .. from component in steps.Select(AddedBy).OfType<TypeDefinition>().SelectMany(WithBases).DistinctBy(type => type.FullName)
+               from field in component.Fields
+               where field is { IsPublic: true, IsStatic: false, FieldType.IsValueType: false } && !set.Contains(field.FullName)
+               where !field.FieldType.Name.StartsWith("Action", StringComparison.Ordinal)
+               let name = $"{component.Name}.{field.Name}"
+               where !mayStayEmpty.Contains(name)
+               select name,
+        ];
+    }
+
+    /// <summary><c>= null!</c> and <c>= []</c> beside a field's name don't count.</summary>
+    static bool Sets(Instruction step) => step.OpCode.Code is Code.Stfld or Code.Ldflda
+        && step.Previous is not { OpCode.Code: Code.Ldnull } and not { Operand: MethodReference { Name: nameof(Array.Empty) } };
+
+    /// <summary>The component in <c>piece.Add&lt;Bell&gt;()</c> and its like.</summary>
+    static TypeDefinition? AddedBy(Instruction step) =>
+        step.Operand is GenericInstanceMethod { GenericArguments: [var component, ..] } call && call.Name.Contains("Add") ? component.Resolve()
+            : null;
+
+    static IEnumerable<TypeDefinition> WithBases(TypeDefinition type)
+    {
+        for (TypeDefinition? one = type; one is not null; one = one.BaseType?.Resolve()) yield return one;
+    }
+}
