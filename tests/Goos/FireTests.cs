@@ -49,11 +49,112 @@ public class FireTests
         flame.Activate();
         Assert.False(flame.isLit);
         goo.Position = new Vector3(9, 0, 0);
-        stage.Wait(1.2f);
+        stage.Wait(2);
         Assert.True(flame.isLit);
         fire.Position = new Vector3(0, 9, 0);
         stage.Wait(1.5f);
         Assert.False(flame.isLit);
+    }
+
+    [Fact]
+    public void A_campfire_never_wakes_under_somebody_and_steam_puts_it_out_until_fire_comes()
+    {
+        FlameBonfireScript fire = null!;
+        GameObject gooey = null!;
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.Add<PhysicsSettingsAdapter>();
+            fire = Flame<FlameBonfireScript>(scene, 0, isLit: true);
+            fire.GameObject.Layer = GooLayers.Touchable;
+            fire.GameObject.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
+            fire.smoulderTime = 1;
+            gooey = Round(scene, GooKind.Gooey, scene.Add("far"));
+            (gooey.Tag, gooey.Position) = ("Goo", new Vector3(9, 0, 0));
+            gooey.Add<Listener>();
+        });
+        stage.Wait(0.2f);
+        gooey.Position = Vector3.Zero;
+        stage.Wait(2);
+        Assert.False(fire.isLit);
+        gooey.Position = new Vector3(9, 0, 0);
+        stage.Wait(0.2f);
+        Assert.True(fire.isLit);
+        fire.TurnLightFullyOff();
+        stage.Wait(3);
+        Assert.False(fire.isLit);
+        fire.EnteredFire(7);
+        Assert.True(fire.isLit);
+    }
+
+    [Fact]
+    public void A_candle_counts_each_fire_once_and_shrinks_only_without_any()
+    {
+        FlameStickyScript candle = null!;
+        using Stage stage = Stage.Open(scene =>
+        {
+            candle = Flame<FlameStickyScript>(scene, 0, isLit: false);
+            candle.GameObject.SetParent(scene.Add("sticky").Add<Ear>().GameObject);
+            candle.burnTime = 2;
+        });
+        stage.Frame();
+        candle.EnteredFire(1);
+        candle.EnteredFire(1);
+        candle.EnteredFire(2);
+        candle.LeftFire(1);
+        stage.Wait(3);
+        Assert.True(candle.isLit);
+        candle.LeftFire(2);
+        stage.Wait(1.2f);
+        Assert.InRange(candle.burning.LocalScale.X, 0.6f, 0.9f);
+        candle.EnteredFire(3);
+        Assert.Equal(1, candle.burning.LocalScale.X);
+        candle.LeftFire(3);
+        stage.Wait(2.2f);
+        Assert.False(candle.isLit);
+        candle.burnTime = 0;
+        candle.EnteredFire(4);
+        candle.LeftFire(4);
+        stage.Wait(2);
+        Assert.True(candle.isLit);
+    }
+
+    [Fact]
+    public void What_grows_over_a_button_comes_back_once_fire_and_goos_have_gone()
+    {
+        BlockingGrowthScript ivy = null!;
+        TriggerScript2 button = null!;
+        GameObject goo = null!;
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.Add<PhysicsSettingsAdapter>();
+            goo = Round(scene, GooKind.Bouncy, scene.Add("walker"));
+            goo.Tag = "Goo";
+            button = Round(scene, "button", scene.Add("plate")).Add<TriggerScript2>();
+            ivy = Round(scene, "ivy", scene.Add("wall")).Add<BlockingGrowthScript>(g =>
+            {
+                (g.look, g.leaves) = (scene.Add("leaves").Add<SpriteRenderer>().GameObject, scene.Add("leaf").Add<ParticleSystem>());
+                (g.regrowTime, g.objectToBlock) = (1, button.GameObject);
+            });
+        });
+        stage.Wait(0.2f);
+        Assert.False(button.IsActivated);
+        ivy.GameObject.SendMessage(Messages.EnteredFire, 1);
+        stage.Wait(0.1f);
+        Assert.True(button.IsActivated);
+        ivy.GameObject.SendMessage(Messages.LeftFire, 1);
+        stage.Wait(4);
+        Assert.False(ivy.isActive);
+        goo.Position = new Vector3(9, 0, 0);
+        stage.Wait(1);
+        Assert.True(ivy.isActive);
+        goo.Position = Vector3.Zero;
+        stage.Wait(0.2f);
+        Assert.False(button.IsActivated);
+    }
+
+    sealed class Ear : Component
+    {
+        public void PlaySound(string sound) { }
     }
 
     sealed class Listener : Component
@@ -80,7 +181,9 @@ public class FireTests
         return area;
     }
 
-    static FlameScript3 Flame(SceneBuilder scene, float x, bool isLit)
+    static FlameScript3 Flame(SceneBuilder scene, float x, bool isLit) => Flame<FlameScript3>(scene, x, isLit);
+
+    static T Flame<T>(SceneBuilder scene, float x, bool isLit) where T : KindledFlame, new()
     {
         GameObject flame = scene.Add("flame");
         flame.Position = new Vector3(x, 0, 0);
@@ -90,7 +193,7 @@ public class FireTests
             part.Layer = GooLayers.Touchable;
             part.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
         }
-        return flame.Add<FlameScript3>(f =>
+        return flame.Add<T>(f =>
         {
             (f.isLitOnStart, f.burning, f.smoke) = (isLit, scene.Add("fire", flame), smoke.Add<ParticleSystem>());
             f.igniter = igniter.Add<IgniterScript2>();

@@ -24,4 +24,30 @@ public class SpiderTests
         stage.Wait(5);
         Assert.True(net.IsTorn);
     }
+
+    [Fact]
+    public void Any_spider_mends_a_net_while_bouncy_is_away_and_chases_him_off_when_he_hangs_about()
+    {
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene("beach_03"));
+        stage.Frame();
+        WebScript net = World.Scenes.Find<WebScript>()!;
+        GameObject bouncy = World.Scenes.Find(GooKind.Bouncy)!;
+        var remains = new GameObject("remains") { Layer = GooLayers.Touchable, Position = net.Position };
+        remains.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
+        remains.Add<WebRestoreScript>(r => r.targetWeb = net);
+        net.webRestoreObject = remains;
+        net.Explode();
+        stage.Wait(0.3f);
+        Assert.True(net.IsTorn);
+        var visitor = new GameObject("visitor") { Tag = "Spider", Layer = GooLayers.Touchable, Position = net.Position };
+        visitor.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
+        stage.Wait(0.3f);
+        Assert.False(net.IsTorn);
+
+        bouncy.Position = net.Position + new Vector3(2, 0, 0);
+        net.Explode();
+        stage.Wait(2.5f);
+        Assert.True(bouncy.Need<GooReactionScript>().IsStunned);
+    }
 }

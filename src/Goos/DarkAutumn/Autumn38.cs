@@ -14,8 +14,8 @@ sealed class Autumn38 : Level
         foreach (string mark in fires)
         {
             FlameBonfireScript fire = level.Bonfire(mark);
-            fire.targets.Add(gate);
-            level.Riddle.Sign(Out(mark), () => !fire.Need<FlameScript2>().isLit);
+            fire.Need<ProudFire>().targets.Add(gate);
+            level.Riddle.Sign(Out(mark), () => !fire.isLit);
         }
         level.Scene.Add<Fright>(f => (f.gate, f.bar) = (gate.Children[0], gate.Need<Collider2D>()));
         level.Riddle.Open("gate", now => Array.TrueForAll(fires, fire => now.IsDone(Out(fire))));

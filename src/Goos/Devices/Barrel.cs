@@ -24,7 +24,7 @@ public static class BarrelBuilding
         /// <param name="bump">How near the sturdy goo must come.</param>
         internal BarrelScript Fizz(GameObject barrel, float radius, float bump)
         {
-            barrel.Layer = GooLayers.Touchable;
+            (barrel.Tag, barrel.Layer) = ("Explosive", GooLayers.Touchable);
             barrel.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (bump, true));
             GameObject body = level.Scene.Add("body", barrel), blast = level.Scene.Add("blast", barrel);
             body.Layer = GooLayers.Wall;
@@ -37,6 +37,11 @@ public static class BarrelBuilding
             blast.Layer = GooLayers.Touchable;
             blast.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (script.blastRadius, true));
             blast.Add<RepulsionScript>(r => (r.forceMultiplier, r.justAffectGoos) = (600, false));
+            if (level.HasThing("staves"))
+            {
+                script.debrisObject = level.Look("staves", level.Things);
+                script.debrisObject.IsActive = false;
+            }
             return script;
         }
     }

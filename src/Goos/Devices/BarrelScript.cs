@@ -4,7 +4,7 @@ namespace Pao.Goos;
 public sealed class BarrelScript : Component
 {
     const int Count = 3;
-    const float BlastSeconds = 0.1f, CrumbsSeconds = 2;
+    const float BlastSeconds = 0.1f, CrumbsSeconds = 2, debrisLifetime = 2;
 
     /// <summary>Longer than a whole row needs to pop.</summary>
     const float Pause = 6;
@@ -14,6 +14,14 @@ public sealed class BarrelScript : Component
     public ParticleSystem bubbles = null!;
     public Clip? fizz, explosionSound;
     public float blastRadius = 4;
+
+    /// <summary>Other things that can burst begin to fizz; otherwise they burst at once.</summary>
+    public bool leakOnImpact = true;
+
+    /// <summary>What it leaves behind, to be copied: a fire, and its staves for a while.</summary>
+    public GameObject? fireObject, debrisObject;
+
+    public bool generateFire = true;
 
     /// <summary>As long as this one stands, a new barrel comes for each that has popped.</summary>
     public WallBreakerScript2? aim;
@@ -48,7 +56,17 @@ public sealed class BarrelScript : Component
         (look.IsActive, solid.IsTrigger, blast.IsActive) = (false, true, true);
         CallLater(nameof(Calm), BlastSeconds);
         CallLater(nameof(Vanish), CrumbsSeconds);
+        if (generateFire) Leave(fireObject);
         CheckOtherExplosions();
+        Leave(debrisObject)?.Destroy(debrisLifetime);
+    }
+
+    public void CheckOtherExplosions()
+    {
+        foreach (GameObject thing in World.Scenes.FindAllTagged("Explosive"))
+            if (thing != GameObject && Reaches(thing.Position)) thing.Send(leakOnImpact ? Messages.Leak : Messages.Explode);
+        foreach (WallBreakerScript2 wall in World.Scenes.FindAll<WallBreakerScript2>())
+            if (Reaches(wall.Position)) wall.Explode();
     }
 
     protected override void Awake() => blast.IsActive = false;
@@ -85,13 +103,12 @@ public sealed class BarrelScript : Component
         look.ScaleFrom(0, 0.5f, Ease.OutBack);
     }
 
-    /// <summary>Other barrels begin to fizz, and weak walls fall.</summary>
-    void CheckOtherExplosions()
+    GameObject? Leave(GameObject? template)
     {
-        foreach (BarrelScript barrel in World.Scenes.FindAll<BarrelScript>())
-            if (Reaches(barrel.Position)) barrel.Leak();
-        foreach (WallBreakerScript2 wall in World.Scenes.FindAll<WallBreakerScript2>())
-            if (Reaches(wall.Position)) wall.Explode();
+        if (template == null) return null;
+        GameObject copy = template.Copy(GameObject.Parent, Position);
+        copy.IsActive = true;
+        return copy;
     }
 
     public bool Reaches(Vector3 place) => Vector3.Distance(place, Position) < blastRadius;

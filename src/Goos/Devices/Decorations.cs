@@ -19,7 +19,12 @@ static class Decorations
                 var chime = Place<FlowerScript>().GameObject.Add<AudioSource>();
                 (chime.Clip, chime.Pitch) = (level.Sound("flower"), scale[(number - 1) % scale.Length]);
                 break;
-            case "bush" or "rope": Place<BushShakeScript>().rustle = level.Sound(words[0]); break;
+            case "bush":
+                bushScript bush = Place<bushScript>();
+                bush.leaves = level.Crumbs(bush.GameObject, level.HasThing("leaf") ? "leaf" : "crumb");
+                bush.GameObject.Add<AudioSource>().Clip = level.Sound("bush");
+                break;
+            case "rope": Place<BushShakeScript>().rustle = level.Sound("rope"); break;
             case var who when level.HasThing(who + "-asleep"):
                 Sleeper sleeper = Place<Sleeper>();
                 sleeper.yawn = level.Sound(who);
@@ -62,6 +67,24 @@ public sealed class FlowerScript : Touchy
         Need<AudioSource>().Play();
         Look.RotateBy(72, 0.6f, Ease.OutBack);
         Look.PunchScale(0.25f, 0.6f);
+    }
+}
+
+/// <summary>Rustles, and now and then it loses a leaf or two.</summary>
+public sealed class bushScript : Touchy
+{
+    public ParticleSystem leaves = null!;
+
+    protected override void Touch()
+    {
+        var rustle = Need<AudioSource>();
+        if (!rustle.IsPlaying)
+        {
+            rustle.Pitch = Chance.Float(0.8f, 1);
+            rustle.Play();
+        }
+        Look.ShakeRotation(12, 0.7f);
+        leaves.Emit(Chance.Next(100) switch { <= 40 => 0, <= 70 => 1, <= 90 => 2, _ => 3 });
     }
 }
 

@@ -7,24 +7,45 @@ public sealed class DitchScript : Component
     public Collider2D? solid;
 
     public GameObject? fillSprites;
+
+    /// <summary>Nobody needs them any more once it is full.</summary>
+    public GameObject? jumptrack1, jumptrack2;
+
     public ParticleSystem fillEffect = null!;
     public Clip? fillSound;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (other.GameObject.Tag == "Boulder" && solid is { IsTrigger: false }) FillTheDitch(other.GameObject);
+        if (other.GameObject.Tag == "Boulder" && solid is { IsTrigger: false }) StartRoutine(FillTheDitch(other.GameObject));
         if (other.GameObject.Tag != "Goo" || other.GameObject.Name == GooKind.Bouncy) return;
         other.GameObject.Send(Messages.PlaySound, "Web", required: false);
         other.GameObject.Send(Messages.PlayAnimation, "spider", required: false);
     }
 
-    void FillTheDitch(GameObject boulder)
+    IEnumerator<Wait> FillTheDitch(GameObject boulder)
     {
         solid!.IsTrigger = true;
-        boulder.IsActive = false;
-        fillSprites!.IsActive = true;
-        fillSprites.PunchScale(0.15f, 0.6f);
+        foreach (GameObject? track in (GameObject?[])[jumptrack1, jumptrack2])
+            if (track != null) track.IsActive = false;
         fillEffect.Emit(14);
         Sound.Play(fillSound);
+        yield return Wait.For(BoulderFall.Sink(boulder));
+        fillSprites!.IsActive = true;
+        fillSprites.PunchScale(0.15f, 0.6f);
+    }
+}
+
+static class BoulderFall
+{
+    const float Seconds = 0.5f;
+
+    /// <summary>It vanishes in the depth, and is in nobody's way meanwhile.</summary>
+    public static IEnumerator<Wait> Sink(GameObject boulder)
+    {
+        foreach (Collider2D collider in boulder.GetAllInChildren<Collider2D>()) collider.Enabled = false;
+        foreach (SpriteRenderer part in boulder.GetAllInChildren<SpriteRenderer>()) part.GameObject.FadeTo(0, Seconds);
+        boulder.ScaleTo(0.7f, Seconds, Ease.InQuad);
+        yield return Wait.Seconds(Seconds);
+        boulder.IsActive = false;
     }
 }

@@ -1,16 +1,30 @@
 namespace Pao.Goos;
 
-/// <summary>A glow-worm that flies the way, rests at its end, and flies it again for whoever didn't see it.</summary>
+/// <summary>
+/// A glow-worm that flies the way, rests at its end, and flies it again for whoever didn't see it. One that only roams glows for a while,
+/// goes dark, and turns up somewhere else.
+/// </summary>
 public sealed class FireFlyScript : Component
 {
-    const float Speed = 4.2f, Flutter = 0.25f;
+    const float Speed = 4.2f, Flutter = 0.25f, Dimming = 0.3f;
 
     public Vector3[] waypoints = [];
     public float pause = 2;
     public GameObject look = null!;
     public Clip? hum;
 
-    protected override void Start() => StartRoutine(Fly());
+    /// <summary>To and fro, and nobody knows when it comes.</summary>
+    public bool roams;
+
+    /// <summary>How long it glows, and how long it stays dark.</summary>
+    public float particleLifeTime = 5, minRespawnTime = 1, maxRespawnTime = 4;
+
+    /// <summary>Where it is seen first, and whether at once.</summary>
+    public int startWaypoint;
+
+    public bool isOnAtStart = true;
+
+    protected override void Start() => StartRoutine(roams ? Roam() : Fly());
 
     protected override void Update()
     {
@@ -23,13 +37,43 @@ public sealed class FireFlyScript : Component
         float length = waypoints.Zip(waypoints.Skip(1), Vector3.Distance).Sum();
         while (true)
         {
-            Position = waypoints[0];
-            look.ScaleTo(LevelPlan.Scale, 0.3f);
-            Sound.Play(hum);
+            Appear(waypoints[0]);
             yield return Wait.For(GameObject.MoveAlong(waypoints, length / Speed, Ease.InOutSine));
             yield return Wait.Seconds(pause);
-            look.ScaleTo(0.01f, 0.3f);
+            look.ScaleTo(0.01f, Dimming);
             yield return Wait.Seconds(0.5f);
         }
+    }
+
+    IEnumerator<Wait> Roam()
+    {
+        int place = startWaypoint < waypoints.Length ? startWaypoint : 0, step = 1;
+        if (!isOnAtStart) yield return Wait.For(Rest());
+        while (true)
+        {
+            Appear(waypoints[place]);
+            for (double end = Time.Now + particleLifeTime; Time.Now < end; place += step)
+            {
+                if (place + step < 0 || place + step == waypoints.Length) step = -step;
+                Vector3 next = waypoints[place + step];
+                yield return Wait.For(GameObject.MoveTo(next, Vector3.Distance(Position, next) / Speed, Ease.Linear));
+            }
+            yield return Wait.For(Rest());
+            step = Chance.OneIn(2) ? 1 : -1;
+            place = step > 0 ? 0 : waypoints.Length - 1;
+        }
+    }
+
+    IEnumerator<Wait> Rest()
+    {
+        look.ScaleTo(0.01f, Dimming);
+        yield return Wait.Seconds(Chance.Float(minRespawnTime, maxRespawnTime));
+    }
+
+    void Appear(Vector3 place)
+    {
+        Position = place;
+        look.ScaleTo(LevelPlan.Scale, Dimming);
+        Sound.Play(hum);
     }
 }

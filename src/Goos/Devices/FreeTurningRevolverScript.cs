@@ -45,6 +45,8 @@ public class FreeTurningRevolverScript : Component
         if (IsMachineOn) turnSymbol.LocalScale = new Vector3(way * MathF.Abs(turnSymbol.LocalScale.X), turnSymbol.LocalScale.Y, 1);
     }
 
+    protected void ForgetButtons() => (CwCount, CcwCount) = (0, 0);
+
     void Count(int clockwise, int counterClockwise)
     {
         (CwCount, CcwCount) = (CwCount + clockwise, CcwCount + counterClockwise);

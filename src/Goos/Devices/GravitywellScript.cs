@@ -6,6 +6,15 @@ public sealed class GravitywellScript : Component
     const float Plug = 0.9f, Turn = 130;
 
     public float forceMultiplier = 1;
+
+    /// <summary>It pulls harder from afar, as a rubber band does.</summary>
+    public bool growsWithDistance;
+
+    public bool justGoos = true;
+
+    /// <summary>What it pulls to, if that isn't its own middle.</summary>
+    public GameObject? targetPointObject;
+
     public GameObject look = null!, plug = null!;
     public Clip? gurgle;
 
@@ -28,9 +37,10 @@ public sealed class GravitywellScript : Component
 
     protected override void OnTriggerStay2D(Collider2D other)
     {
-        if (HasStopped || other.GameObject.Tag != "Goo" || other.Body is not { } body) return;
-        Vector2 way = (Position - other.GameObject.Position).ToVector2();
-        if (way.Length() < Plug) Activate();
+        if (HasStopped || justGoos && other.GameObject.Tag != "Goo" || other.Body is not { } body) return;
+        Vector2 way = ((targetPointObject ?? GameObject).Position - other.GameObject.Position).ToVector2();
+        if (growsWithDistance) body.AddForce(way * forceMultiplier);
+        else if (way.Length() < Plug) Activate();
         else body.AddForce(Vector2.Normalize(way) * forceMultiplier);
     }
 }

@@ -1,12 +1,13 @@
 namespace Pao.Goos;
 
-/// <summary>Sends its motor back again and again.</summary>
-[Requires(typeof(HingeJoint2D))]
+/// <summary>Sends its motors back again and again.</summary>
+[Requires(typeof(Rigidbody2D))]
 public sealed class JointSawingScript : Component
 {
     /// <summary>Seconds for one way.</summary>
     public float counterLimit = 1;
 
+    public bool affectSliderMotor = true, affectHingeMotor = true;
     public Clip? creak;
 
     float counter;
@@ -16,9 +17,11 @@ public sealed class JointSawingScript : Component
         counter += Time.Delta;
         if (counter < counterLimit) return;
         counter = 0;
-        var hinge = Need<HingeJoint2D>();
-        hinge.Motor = hinge.Motor with { Speed = -hinge.Motor.Speed };
+        if (affectHingeMotor && Get<HingeJoint2D>() is { } hinge) hinge.Motor = Back(hinge.Motor);
+        if (affectSliderMotor && Get<SliderJoint2D>() is { } slider) slider.Motor = Back(slider.Motor);
         Need<Rigidbody2D>().WakeUp(); // it may have fallen asleep at its limit
         Sound.Play(creak);
     }
+
+    static JointMotor2D Back(JointMotor2D motor) => motor with { Speed = -motor.Speed };
 }

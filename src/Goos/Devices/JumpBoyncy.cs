@@ -1,49 +1,81 @@
 namespace Pao.Goos;
 
-/// <summary>A cushion full of springs. It throws the bouncy goo from bumper to bumper, high over everything.</summary>
+/// <summary>A springy mat: it throws the bouncy goo on the way he was going, as long as he comes running.</summary>
 public sealed class JumpBoyncy : Component
 {
-    const float Hop = 0.42f, HigherEachTime = 1.12f;
+    const float Grown = 1.2f;
 
-    public Vector2[] way = [];
+    /// <summary>In units a second.</summary>
+    public float jumpPower = 16;
 
-    /// <summary>They stand on all places of the way but the last.</summary>
-    public GameObject[] bumpers = [];
-
-    /// <summary>A springy door among them. While it is open he flies another way.</summary>
-    public Collider2D? door;
-
-    public Vector2[] wayPastDoor = [];
+    public RunBoyncy runBouncy = null!;
+    public ParticleSystem jumpPoof = null!;
     public GameObject look = null!;
-    public AudioSource boing = null!;
+    public Clip? boing;
 
-    bool isFlying;
+    bool _hasCollided;
 
-    public void Wobble()
-    {
-        boing.Pitch = 0.8f;
-        boing.Play();
-        look.PunchScale(0.2f, 0.5f);
-    }
+    /// <summary>Where it throws him.</summary>
+    public Vector3 Dir { get; private set; }
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (other.GameObject.Tag != "Goo") return;
-        Wobble();
-        if (!isFlying && other.GameObject.Name == GooKind.Bouncy && other.Body is { } body) StartRoutine(Throw(body));
+        if (_hasCollided || other.GameObject.Name != GooKind.Bouncy || other.Body is not { } body) return;
+        _hasCollided = true;
+        GameObject bouncy = other.GameObject;
+        bouncy.Send(Messages.LoseTouch);
+        Vector3 way = bouncy.Position - runBouncy.startPosition;
+        Dir = way == Vector3.Zero ? way : Vector3.Normalize(way);
+        body.Velocity += Dir.ToVector2() * jumpPower;
+        Sound.Play(boing);
+        look.PunchScale(-0.2f, 0.6f);
+        Swell(bouncy, Grown);
     }
 
-    IEnumerator<Wait> Throw(Rigidbody2D body)
+    protected override void OnTriggerExit2D(Collider2D other)
     {
-        isFlying = true;
-        yield return Wait.For(Flight.Along(door is { IsTrigger: true } ? wayPastDoor : way, body, Hop, Hit));
-        isFlying = false;
+        if (other.GameObject.Name != GooKind.Bouncy) return;
+        _hasCollided = false;
+        Swell(other.GameObject, 1);
     }
 
-    void Hit(int place)
+    void Swell(GameObject bouncy, float size)
     {
-        boing.Pitch = MathF.Pow(HigherEachTime, place + 1);
-        boing.Play();
-        if (place < bumpers.Length) bumpers[place].PunchScale(0.25f, 0.6f);
+        jumpPoof.GameObject.Position = bouncy.Position;
+        jumpPoof.Emit(6);
+        if (bouncy.GetInChildren<GooSkin>() is { } skin) skin.Size = size;
     }
+}
+
+/// <summary>Remembers from where he came running.</summary>
+public sealed class RunBoyncy : Component
+{
+    public Vector3 startPosition;
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        if (other.GameObject.Name == GooKind.Bouncy) startPosition = other.GameObject.Position;
+    }
+}
+
+/// <summary>Whoever lingers on the mat is pushed on.</summary>
+[Requires(typeof(JumpBoyncy))]
+public sealed class ShooBouncy : Component
+{
+    const float Patience = 0.2f;
+
+    public float forceModifier = 4;
+
+    double? _startTime;
+
+    protected override void OnTriggerStay2D(Collider2D other)
+    {
+        if (other.GameObject.Name != GooKind.Bouncy) return;
+        _startTime ??= Time.Now;
+        if (Time.Now <= _startTime + Patience) return;
+        var jumpBouncy = Need<JumpBoyncy>();
+        other.Body?.AddForce(jumpBouncy.Dir.ToVector2() * (jumpBouncy.jumpPower * forceModifier));
+    }
+
+    protected override void OnTriggerExit2D(Collider2D other) => _startTime = null;
 }

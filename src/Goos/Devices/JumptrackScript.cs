@@ -12,25 +12,30 @@ public sealed class JumptrackScript : Component
     public float jumpTime = 0.7f;
     public Clip? jumpSound;
 
-    Rigidbody2D? flying;
+    Rigidbody2D? bouncy;
+    bool jumping;
 
-    /// <summary>Somebody has come to this end.</summary>
-    internal void Hit(Collider2D other, bool isFirstEnd)
+    /// <summary>He has come to the first end.</summary>
+    public void Hit1() => Jump(point1, point2);
+
+    public void Hit2() => Jump(point2, point1);
+
+    public void Jump(Vector2 start, Vector2 end)
     {
-        if (flying is not null || other.GameObject.Name != GooKind.Bouncy || other.Body is not { } body) return;
-        Vector2 to = isFirstEnd ? point2 : point1, way = Vector2.Normalize(to - (isFirstEnd ? point1 : point2));
-        float speed = body.Velocity.Length();
-        if (speed < Fast || Vector2.Dot(body.Velocity / speed, way) < Straight) return;
-        StartRoutine(Jump(body, to, way));
+        bouncy ??= World.Scenes.Find(GooKind.Bouncy)?.Get<Rigidbody2D>();
+        if (jumping || bouncy is null) return;
+        Vector2 way = Vector2.Normalize(end - start);
+        float speed = bouncy.Velocity.Length();
+        if (speed >= Fast && Vector2.Dot(bouncy.Velocity / speed, way) >= Straight) StartRoutine(Fly(bouncy, end, way));
     }
 
-    IEnumerator<Wait> Jump(Rigidbody2D body, Vector2 to, Vector2 way)
+    IEnumerator<Wait> Fly(Rigidbody2D body, Vector2 to, Vector2 way)
     {
-        flying = body;
+        jumping = true;
         Sound.Play(jumpSound);
         yield return Wait.For(Flight.Along([to], body, jumpTime));
         body.Velocity = way * Landing;
-        flying = null;
+        jumping = false;
     }
 }
 
@@ -67,5 +72,10 @@ public sealed class JumptrackEnd : Component
     public JumptrackScript track = null!;
     public bool isFirst;
 
-    protected override void OnTriggerStay2D(Collider2D other) => track.Hit(other, isFirst);
+    protected override void OnTriggerStay2D(Collider2D other)
+    {
+        if (other.GameObject.Name != GooKind.Bouncy) return;
+        if (isFirst) track.Hit1();
+        else track.Hit2();
+    }
 }

@@ -24,6 +24,7 @@ public static class MushroomBuilding
                 (m.look, m.solid, m.disappearPsys) = (mushroom.Children[0], solid, level.Crumbs(mushroom, "spore"));
                 (m.stickSound, m.detachSound) = (level.Sound("stick"), level.Sound("unstick"));
             });
+            mushroom.Children[0].OnTap(script, m => m.Shake());
             level.Riddle.Sign(gone, () => script.IsDetached);
             return script;
         }

@@ -17,18 +17,29 @@ public sealed class MushroomScript : Component
 
     public bool IsDetached { get; private set; }
 
+    /// <summary>She has hold of it.</summary>
+    public void Stick()
+    {
+        if (IsDetached || World.Scenes.Find(GooKind.Sticky) is not { } goo) return;
+        sticky = goo.Need<Rigidbody2D>();
+        near = DistanceTo(sticky);
+        Sound.Play(stickSound);
+        goo.Send(Messages.PlaySound, "ButtonPressed");
+        look.PunchScale(0.12f, 0.5f);
+    }
+
+    public void Shake()
+    {
+        if (IsDetached) return;
+        Sound.Play(stickSound);
+        look.ShakeRotation(8, 0.5f);
+    }
+
     protected override void OnTriggerEnter2D(Collider2D other)
     {
         if (IsDetached || other.GameObject.Tag != "Goo" || sticky is not null) return;
-        if (other.GameObject.Name != GooKind.Sticky) Disgust(other.GameObject);
-        else
-        {
-            sticky = other.Body;
-            near = DistanceTo(sticky!);
-            Sound.Play(stickSound);
-            other.GameObject.Send(Messages.PlaySound, "ButtonPressed");
-            look.PunchScale(0.12f, 0.5f);
-        }
+        if (other.GameObject.Name == GooKind.Sticky) Stick();
+        else Disgust(other.GameObject);
     }
 
     protected override void FixedUpdate()

@@ -20,7 +20,7 @@ public static class PinballBuilding
             spring.Position = new Vector3(way[0], 0);
             GameObject look = level.Look("cushion", spring);
             level.Area(spring);
-            var script = spring.Add<JumpBoyncy>(j =>
+            var script = spring.Add<PinballCushion>(j =>
             {
                 (j.way, j.look) = (way[1..], look);
                 j.bumpers = [.. way[1..^1].Select(Bumper)];

@@ -12,6 +12,9 @@ public sealed class PlayAnimationOnEnter : Component
     public Clip? sound;
     public int requiredNumberOfActivations;
 
+    /// <summary>Only others tell it that somebody comes.</summary>
+    public bool useCollidersInChildren;
+
     int activationCount;
 
     public bool HasPlayed { get; private set; }
@@ -38,6 +41,6 @@ public sealed class PlayAnimationOnEnter : Component
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (GooKind.IsName(other.GameObject.Name)) PlayAnimation();
+        if (!useCollidersInChildren && GooKind.IsName(other.GameObject.Name)) PlayAnimation();
     }
 }

@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>A boxing glove on a spring. It winds up, which is when to pass; whoever waits in front of it gets a free ride.</summary>
 public sealed class PunchScript : Component
 {
-    const float Warning = 0.7f, Hold = 0.25f, Swing = 1.5f;
+    const float Warning = 0.7f, Hold = 0.25f, Swing = 1.5f, CrashSpeed = 10;
 
     /// <summary>How long its spring is drawn.</summary>
     const float DrawnLength = 250 / LevelPlan.Unit;
@@ -14,6 +14,9 @@ public sealed class PunchScript : Component
     public Collider2D glove = null!;
     public Clip? boing;
 
+    /// <summary>What switches it off, and where it flies when it breaks.</summary>
+    public GameObject? button, crashpoint;
+
     /// <summary>How far the glove flies.</summary>
     public float reach;
 
@@ -23,6 +26,21 @@ public sealed class PunchScript : Component
     public float punchSpeed = 18, rewindSpeed = 5;
 
     readonly List<Collider2D> hit = [];
+    bool idle, isCrashing;
+
+    public bool readyToPunch => !idle;
+
+    /// <summary>It takes a nap, as long as somebody sees to it.</summary>
+    public void Activate() => idle = true;
+
+    public void Deactivate() => idle = isCrashing;
+
+    /// <summary>It punches itself off its base, and that was that.</summary>
+    public void PunchToCrash()
+    {
+        idle = isCrashing = true;
+        if (button != null) button.IsActive = false;
+    }
 
     protected override void Start()
     {
@@ -30,12 +48,22 @@ public sealed class PunchScript : Component
         StartRoutine(Box());
     }
 
+    protected override void Update()
+    {
+        if (!isCrashing || crashpoint == null) return;
+        Vector3 way = crashpoint.Position - Position;
+        float step = CrashSpeed * Time.Delta;
+        Position += way.Length() > step ? Vector3.Normalize(way) * step : way;
+    }
+
     IEnumerator<Wait> Box()
     {
         float rest = Hand.LocalPosition.Y, at = rest;
         while (true)
         {
+            yield return Wait.Until(() => !idle);
             yield return Wait.Seconds(offsetTime - Warning);
+            if (idle) continue;
             Hand.ShakePosition(new Vector3(0.12f, 0.06f, 0), Warning);
             yield return Wait.Seconds(Warning);
             Look(true);

@@ -9,7 +9,7 @@ public static class SpiderBuilding
         public SpiderScript Spider(string web, string groove)
         {
             SpiderScript spider = level.Spider(web, level.Plan.Line(groove)[^1], StoneBuilding.StoneIsThere(groove));
-            level.Stone(groove).Need<StoneScript>().OnArrival.Add(spider, s => s.ShutNest());
+            level.Stone(groove);
             spider.GameObject.SiblingIndex = level.Things.Children.Count - 1; // she sits on whatever shuts her hole
             return spider;
         }
@@ -19,16 +19,20 @@ public static class SpiderBuilding
         {
             WebScript net = level.Web(web, mendedUntil: shut);
             Vector2 door = level.Plan.Spot(web);
+            level.MakeRestorable(net);
             GameObject hole = level.Scene.Add("hole", level.Things);
-            hole.Position = new Vector3(nest, 0);
+            (hole.Position, hole.Layer) = (new Vector3(nest, 0), GooLayers.Touchable);
             level.Look("hole", hole);
+            hole.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.1f, true));
             GameObject spider = level.Scene.Add("spider", level.Things);
-            spider.Position = hole.Position;
+            (spider.Tag, spider.Layer, spider.Position) = ("Spider", GooLayers.Touchable, hole.Position);
             level.Look("spider", spider);
+            spider.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
+            spider.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.8f, true));
             return spider.Add<SpiderScript>(s =>
             {
-                (s.spiderWeb, s.nest, s.workplace) = (net, nest, door + Vector2.Normalize(nest - door) * 1.6f);
-                (s.patter, s.goodNight) = (level.Sound("patter"), level.Sound("good-night"));
+                (s.spiderWeb, s.workplace, s.patter) = (net, door + Vector2.Normalize(nest - door) * 1.6f, level.Sound("patter"));
+                s.spiderNest = hole.Add<SpiderNestScript>(n => n.boulderSound = level.Sound("good-night"));
             });
         }
     }

@@ -1,38 +1,34 @@
 namespace Pao.Goos;
 
-/// <summary>Lives in a hole and mends her net whenever somebody has torn it. When something shuts her hole she goes to bed.</summary>
+/// <summary>Lives in a hole and goes to mend her net whenever somebody has torn it. When something shuts her hole she goes to bed.</summary>
 public sealed class SpiderScript : Component
 {
     const float Speed = 5, Near = 0.1f;
 
-    static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
-
-    public WebScript spiderWeb = null!;
-    public Vector2 nest, workplace;
-    public Clip? patter, goodNight;
+    public WebScript? spiderWeb;
+    public SpiderNestScript spiderNest = null!;
+    public Vector2 workplace;
+    public Clip? patter;
 
     /// <summary>Seconds until she notices.</summary>
     public float waitTime = 1.5f;
 
-    readonly List<Collider2D> inTheWay = [];
     float noticed;
     bool isInBed;
-
-    public bool IsNestShut { get; private set; }
-
-    public void ShutNest() => IsNestShut = true;
 
     protected override void Update()
     {
         if (isInBed) return;
-        bool hasWork = spiderWeb.IsTorn && !IsNestShut;
+        bool hasWork = spiderWeb is { IsTorn: true } && spiderNest.isActive;
         float before = noticed;
         noticed = hasWork ? noticed + Time.Delta : 0;
         if (before < waitTime && noticed >= waitTime) Sound.Play(patter);
-        bool hasArrived = Walk(noticed >= waitTime ? workplace : nest);
-        if (!hasArrived) return;
-        if (IsNestShut) GoToBed();
-        else if (noticed >= waitTime) Mend();
+        if (Walk(noticed >= waitTime ? workplace : spiderNest.Position.ToVector2()) && !spiderNest.isActive) GoToBed();
+    }
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        if (other.GameObject.Tag == "Goo") other.GameObject.Send(Messages.PlayAnimation, "spider", required: false);
     }
 
     bool Walk(Vector2 goal)
@@ -48,17 +44,10 @@ public sealed class SpiderScript : Component
         return false;
     }
 
-    /// <summary>Nobody gets caught in it.</summary>
-    void Mend()
-    {
-        spiderWeb.solid.OverlapAll(inTheWay, goos);
-        if (inTheWay.Count == 0) spiderWeb.PlayCreationSound();
-    }
-
     void GoToBed()
     {
         isInBed = true;
-        Sound.Play(goodNight);
+        spiderNest.PlayBoulderSound();
         GameObject.ScaleTo(0, 0.6f, Ease.InBack);
     }
 }

@@ -82,6 +82,8 @@ public class TriggerScript2 : Component, ISignals
         IsActivated = isOn;
         if (onSprite is not null && offSprite is not null) (onSprite.IsActive, offSprite.IsActive) = (isOn, !isOn);
         Sound.Play(sound);
-        targets.Send(isOn ? Messages.Activate : Messages.Deactivate, required: isOn);
+        TellTargets(isOn);
     }
+
+    protected virtual void TellTargets(bool isOn) => targets.Send(isOn ? Messages.Activate : Messages.Deactivate, required: isOn);
 }

@@ -24,11 +24,25 @@ public static class WebBuilding
             GameObject web = level.Thing("web", mark);
             Collider2D solid = level.Bar(web, 0.5f);
             GameObject feeler = level.Feeler(web, 1.8f);
-            return feeler.Add<WebScript>(w =>
+            feeler.Tag = "Explosive";
+            var script = feeler.Add<WebScript>(w =>
             {
                 (w.look, w.solid, w.shreds) = (web.Children[0], solid, level.Crumbs(web, "shred"));
                 (w.twang, w.hold) = (level.Sound("twang"), level.Sound("web"));
             });
+            feeler.Add<AudioSource>();
+            feeler.Add<WebHitIndicationScript>(h => (h.web, h.pSys, h.audClips) = (script, script.shreds, [level.Sound("web")]));
+            return script;
+        }
+
+        /// <summary>Spiders can mend it.</summary>
+        internal void MakeRestorable(WebScript web)
+        {
+            GameObject remains = level.Scene.Add("WebRestore", web.GameObject);
+            (remains.Layer, remains.IsActive) = (GooLayers.Touchable, false);
+            remains.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.2f, true));
+            remains.Add<WebRestoreScript>(r => (r.targetWeb, r.effectPsys) = (web, web.shreds));
+            web.webRestoreObject = remains;
         }
     }
 }

@@ -8,11 +8,14 @@ public sealed class WebScript : Component
     public ParticleSystem shreds = null!;
     public Clip? twang, hold;
 
+    /// <summary>Where a spider can mend it: there only while it is torn.</summary>
+    public GameObject? webRestoreObject;
+
     Vector3 size;
 
     public bool IsTorn => solid.IsTrigger;
 
-    /// <summary>Also what a blast does.</summary>
+    /// <summary>What a blast does, too.</summary>
     public void Explode()
     {
         if (IsTorn) return;
@@ -21,7 +24,10 @@ public sealed class WebScript : Component
         shreds.Emit(16);
         look.ScaleTo(Axis.Y, 0.05f, 0.3f, Ease.InBack);
         look.FadeTo(0, 0.5f, Ease.InQuad);
+        if (webRestoreObject is not null) webRestoreObject.IsActive = true;
     }
+
+    public void Leak() => Explode();
 
     /// <summary>Whole again.</summary>
     public void PlayCreationSound()
@@ -36,16 +42,43 @@ public sealed class WebScript : Component
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (IsTorn || other.GameObject.Tag != "Goo") return;
-        if (other.GameObject.Name == GooKind.Bouncy)
+        if (IsTorn || other.GameObject.Name != GooKind.Bouncy) return;
+        other.GameObject.Send(Messages.PlaySound, "WallDestroyed");
+        Explode();
+    }
+}
+
+/// <summary>Sticky threads: whoever touches them makes a face.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class WebHitIndicationScript : Component
+{
+    public WebScript web = null!;
+    public ParticleSystem pSys = null!;
+    public int emissionCount = 6;
+
+    /// <summary>Seconds in which they don't answer again.</summary>
+    public float cooldownTime = 0.4f;
+
+    /// <summary>One of them sounds, by chance.</summary>
+    public Clip[] audClips = [];
+
+    double lastTime = double.MinValue;
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        GameObject goo = other.GameObject;
+        if (goo.Tag != "Goo" || Time.Now < lastTime + cooldownTime) return;
+        if (goo.Name == GooKind.Bouncy) pSys.Emit(emissionCount);
+        if (web.IsTorn) return;
+        lastTime = Time.Now;
+        var aud = Need<AudioSource>();
+        if (!aud.IsPlaying && audClips.Length > 0)
         {
-            other.GameObject.Send(Messages.PlaySound, "WallDestroyed");
-            Explode();
-            return;
+            aud.Clip = Chance.Pick(audClips);
+            aud.Play();
         }
-        Sound.Play(hold);
-        look.PunchScale(new Vector3(0, 0.2f, 0), 0.6f);
-        other.GameObject.Send(Messages.PlaySound, "Web");
-        other.GameObject.Send(Messages.ReactToWeb, GameObject);
+        web.look.PunchScale(new Vector3(0, 0.2f, 0), 0.6f);
+        goo.Send(Messages.PlaySound, "Web", required: false);
+        goo.Send(Messages.ReactToWeb, GameObject, required: false);
     }
 }

@@ -50,9 +50,12 @@ public sealed class FirstBath : Component
         }
         foreach ((SpriteRenderer part, Sprite clean) in fur) part.Sprite = clean;
         GameObject.ScaleTo(Fluffier, 0.8f, Ease.OutElastic);
+        grumlo.FadeOutGrumloeMusic();
         OnWashed.Invoke();
         yield return Wait.For(Go(aside));
         elbows.Enabled = true;
+        grumlo.moveAnimationClips = [GrumloMoves.ShakeDry, GrumloMoves.Bow];
+        GameObject.SendMessage(nameof(GrumloScript.StartMove));
     }
 
     IEnumerator<Wait> Go(Vector2 place)

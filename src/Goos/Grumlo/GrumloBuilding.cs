@@ -43,15 +43,20 @@ public static class GrumloBuilding
     {
         grumlo.Add<AudioSource>();
         grumlo.Add<AnimationPlayer>(a => a.PlaysByItself = false).Add(GrumloMoves.Own);
-        grumlo.Add<Blink>();
-        var rider = look.FindAnywhere("FifthGoo")!.Add<AnimationPlayer>().Add(GrumloMoves.OfTheFifthGoo);
+        GameObject goo = look.FindAnywhere("FifthGoo")!, eyes = look.FindAnywhere("eyes")!;
+        var rider = goo.Add<AnimationPlayer>().Add(GrumloMoves.OfTheFifthGoo);
+        eyes.Add<AnimationPlayer>(a => a.PlaysByItself = false).Add(GrumloMoves.OfHisEyes);
+        var gaze = eyes.Add<GrumloEyeScript>(e =>
+            (e.defaultEyes, e.angryEyes) = (look.FindAnywhere("eyes-open")!, look.FindAnywhere("eyes-angry")!));
         var script = grumlo.Add<GrumloScript>(g =>
         {
+            g.eyes = gaze;
             (g.sleeps, g.reactionAnimation, g.belly) = (sleeps, rider, look.FindAnywhere("belly")!);
             (g.smile, g.growling) = (look.FindAnywhere("mouth-smile")!, look.FindAnywhere("mouth-growl")!);
             (g.growlSounds, g.giggle) = ([Sound("growl-1"), Sound("growl-2"), Sound("growl-3")], Sound("giggle"));
             (g.step, g.snore) = (Sound("step"), Sound("snore"));
         });
+        goo.Add<GrumloRelayScript>(r => r.grumloScript = script);
         look.OnTap(script, g => g.Growl());
         return script;
     }

@@ -12,6 +12,7 @@ public sealed class GrumloScript : Component
     public Clip[] growlSounds = [];
     public Clip? giggle, step, snore;
     public AnimationPlayer reactionAnimation = null!;
+    public GrumloEyeScript eyes = null!;
     public GameObject belly = null!, smile = null!, growling = null!;
     public bool sleeps;
     public float pace = 4.2f;
@@ -19,10 +20,14 @@ public sealed class GrumloScript : Component
     /// <summary>What he does to pass the time.</summary>
     public string[] idle = GrumloMoves.Idle;
 
+    /// <summary>A dance that he knows, move by move.</summary>
+    public string[] moveAnimationClips = [];
+
     readonly List<Vector2> way = [];
     AnimationPlayer moveAnimation = null!;
     AudioSource aud = null!;
     double nextIdleTime;
+    int moveAnimatinoIndex;
 
     public bool IsWalking => way.Count > 0;
 
@@ -60,7 +65,35 @@ public sealed class GrumloScript : Component
         Giggle();
     }
 
-    public void SteamHit() => Growl();
+    /// <summary>His next move, once the one on his head sits still.</summary>
+    public IEnumerator<Wait> StartMove()
+    {
+        reactionAnimation.Stop();
+        yield return Wait.Until(() => !reactionAnimation.IsPlaying);
+        ActuallyMove();
+    }
+
+    public void ActuallyMove()
+    {
+        if (moveAnimatinoIndex >= moveAnimationClips.Length) return;
+        moveAnimation.Play(moveAnimationClips[moveAnimatinoIndex], fade: 0.15f);
+        moveAnimation.Queue(GrumloMoves.Stand);
+    }
+
+    /// <summary>This move is over; another time comes the next one.</summary>
+    public void StopMove() => moveAnimatinoIndex++;
+
+    public void PlaySound(Clip clip) => aud.PlayOneShot(clip);
+
+    public void FadeOutGrumloeMusic() => World.Scenes.Find("Music").Send(Messages.FadeOutGrumloeMusic, required: false);
+
+    public void LockDefaultEyes() => eyes.LockDefaultEyes();
+
+    public void SteamHit()
+    {
+        Growl();
+        eyes.GetAngry();
+    }
 
     /// <summary>Whatever is switched on near his ears stirs him, and no more.</summary>
     public void Activate() => Growl();
@@ -100,6 +133,7 @@ public sealed class GrumloScript : Component
         if (sleeps || IsWalking || Time.Now < nextIdleTime || !moveAnimation.IsPlayingNow(GrumloMoves.Stand)) return;
         moveAnimation.Play(Chance.Pick(idle), fade: 0.15f);
         moveAnimation.Queue(GrumloMoves.Stand);
+        if (Chance.OneIn(4)) React(GrumloMoves.Drum);
         PlanIdle();
     }
 
@@ -114,7 +148,12 @@ public sealed class GrumloScript : Component
     void Giggle()
     {
         aud.PlayOneShot(giggle, 0.7f);
-        reactionAnimation.Play(GrumloMoves.Giggle);
+        React(GrumloMoves.Giggle);
+    }
+
+    void React(string move)
+    {
+        reactionAnimation.Play(move);
         reactionAnimation.Queue(GrumloMoves.Ride);
     }
 

@@ -12,14 +12,11 @@ public static class BonfireBuilding
             GameObject fire = level.Thing("bonfire", mark), lit = fire.FindAnywhere("bonfire-lit")!;
             level.Area(fire);
             level.Light(fire, 5);
-            level.Light(lit, 11);
             fire.Add<AudioSource>(a => a.Clip = level.Sound("laugh"));
-            fire.Add<FlameScript2>(f =>
-            {
-                (f.smoulderTime, f.burning, f.smoulder) = (smoulderTime, lit, fire.FindAnywhere("bonfire-out"));
-                (f.smoke, f.lightingSound, f.extinguishSound) = (level.Crumbs(fire, "smoke"), level.Sound("light"), level.Sound("psst"));
-            });
-            return fire.Add<FlameBonfireScript>(b => b.look = lit);
+            var flame = level.MakeFlame<FlameBonfireScript>(fire, lit, f =>
+                (f.smoulderTime, f.drowsiness, f.smouldering) = (smoulderTime, smoulderTime, fire.FindAnywhere("bonfire-out")), light: 11);
+            fire.Add<ProudFire>(p => p.look = lit);
+            return flame;
         }
 
         /// <summary>Burns for good once a signal lights it, and tells others.</summary>

@@ -12,6 +12,7 @@ public static class CampBushBuilding
             GameObject bush = level.Thing("drybush", mark, isUpright: true);
             Collider2D solid = level.Bar(bush, 1.2f);
             GameObject middle = level.Scene.Add("middle", bush);
+            middle.Tag = "Bush";
             (middle.LocalPosition, middle.LocalAngle) = (new Vector3(length / 2, 0, 0), -bush.LocalAngle);
             level.AddPoint(middle, new Vector2(2.4f, length));
             GameObject flames = level.Look("flames", middle);

@@ -1,53 +1,62 @@
 namespace Pao.Goos;
 
-/// <summary>Flies where it is thrown, turning, and is soon gone.</summary>
-[Requires(typeof(Rigidbody2D))]
-public sealed class ProjectileScript : Component
-{
-    public float speed = 9, lifetime = 5, turns = 300;
-
-    public void Fire(Vector2 point)
-    {
-        Vector2 way = point - Position.ToVector2();
-        if (way != Vector2.Zero) Need<Rigidbody2D>().Velocity = Vector2.Normalize(way) * speed;
-        GameObject.RotateBy(turns * lifetime, lifetime, Ease.Linear);
-        GameObject.Destroy(lifetime);
-    }
-}
-
-/// <summary>A spark that goes out on the gooey goo, with a hiss.</summary>
+/// <summary>A spark that goes out on the gooey goo, with a hiss, or by itself after a while.</summary>
 public sealed class Fireballscript : Component
 {
+    const float Lifetime = 5;
+
+    public bool isLitByDefault = true;
+
+    /// <summary>Gone without a hiss when its time is over.</summary>
+    public bool isDestroyedAfterBurntime;
+
+    /// <summary>0 is as long as it lives.</summary>
+    public float burnTime;
+
+    /// <summary>A steady wind drives it this way, with this force.</summary>
+    public bool firemove;
+
+    public Vector3 pos;
+    public float forceMultiplayer = 1;
     public Clip? extinguishSound;
 
-    protected override void OnTriggerEnter2D(Collider2D other)
+    public bool isLit { get; private set; } = true;
+
+    /// <summary>It burns already.</summary>
+    public void Activate()
     {
-        if (other.GameObject.Name != GooKind.Gooey) return;
-        Sound.Play(extinguishSound);
-        other.GameObject.Send(Messages.PlaySound, "PutFireOut");
-        GameObject.Destroy();
     }
-}
 
-/// <summary>Lights what can burn, tickles all other goos a few steps back, and ends on walls.</summary>
-public sealed class ForestBossFireballScript : Component
-{
-    const float Fading = 0.2f;
+    public void LightOff() => GoOut(extinguishSound);
 
-    public float forceMultiplier = 900;
+    public void ObjectToIgnite(GameObject thing) => thing.Send(Messages.Activate);
 
-    bool hasHit;
+    protected override void Start()
+    {
+        if (!isLitByDefault) GoOut(null);
+        if (burnTime > 0) CallLater(nameof(BurnOut), burnTime);
+        GameObject.Destroy(Lifetime);
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (firemove && pos != Vector3.Zero) Need<Rigidbody2D>().AddForce(Vector2.Normalize(pos.ToVector2()) * forceMultiplayer);
+    }
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        GameObject hit = other.GameObject;
-        if (hasHit || hit.Name == GooKind.Gooey) return;
-        if (hit.Name == IgniterScript2.Point && hit.Parent is { } owner) owner.Send(Messages.Activate);
-        else if (hit.Tag == "Goo") hit.Send(Messages.NudgeRaw, Vector2.Normalize((hit.Position - Position).ToVector2()) * forceMultiplier);
-        else if (other.IsTrigger || hit.Layer != GooLayers.Wall && hit.Layer != GooLayers.Boulder) return;
-        hasHit = true;
-        Need<Rigidbody2D>().Velocity = Vector2.Zero;
-        GameObject.ScaleTo(0, Fading);
-        GameObject.Destroy(Fading);
+        if (!isLit || other.GameObject.Name != GooKind.Gooey) return;
+        other.GameObject.PutFireOut();
+        LightOff();
+    }
+
+    void BurnOut() => GoOut(isDestroyedAfterBurntime ? null : extinguishSound);
+
+    void GoOut(Clip? sound)
+    {
+        if (!isLit) return;
+        isLit = false;
+        Sound.Play(sound);
+        GameObject.Destroy();
     }
 }

@@ -21,7 +21,7 @@ public sealed class FlameScript2 : Component
     /// <summary>Nothing is left of what has burnt, and the way is free.</summary>
     public bool isDestroyedAfterBurntime;
 
-    /// <summary>How long it burns once no other fire touches it; 0 is for ever.</summary>
+    /// <summary>How long it burns once no other fire touches it; 0 is for ever. A thing with the tag "Bush" burns no longer anyway.</summary>
     public float burnTime;
 
     /// <summary>After so long it lights again by itself; 0 is never.</summary>
@@ -37,6 +37,9 @@ public sealed class FlameScript2 : Component
 
     /// <summary>What bars the way while it burns, or until it is gone.</summary>
     public Collider2D? impediment;
+
+    /// <summary>Otherwise nothing ever bars the way.</summary>
+    public bool useImpediment = true;
 
     /// <summary>Hands the fire on.</summary>
     public Collider2D? igniter;
@@ -55,13 +58,7 @@ public sealed class FlameScript2 : Component
 
     public void Activate()
     {
-        if (isLit || IsBurnt) return;
-        wantsToBurn = true;
-        if (guests > 0) return; // no fire wakes under somebody's bottom
-        Show(true);
-        StartBurntimer();
-        Sound.Play(lightingSound);
-        if (onSticky) GameObject.Parent.Send(Messages.PlaySound, "StickyIgnite");
+        LightOn();
         if (activateParentOnActivation) GameObject.Parent.Send(Messages.Activate);
     }
 
@@ -98,7 +95,7 @@ public sealed class FlameScript2 : Component
         smouldering?.Stop();
         if (!isLit) return;
         wantsToBurn = smoulderTime > 0;
-        other.GameObject.Send(Messages.PlaySound, "PutFireOut");
+        other.GameObject.PutFireOut();
         LightOff();
     }
 
@@ -111,10 +108,21 @@ public sealed class FlameScript2 : Component
         smouldering = StartRoutine(Smoulder());
     }
 
+    void LightOn()
+    {
+        if (isLit || IsBurnt) return;
+        wantsToBurn = true;
+        if (guests > 0) return; // no fire wakes under somebody's bottom
+        Show(true);
+        if (GameObject.Tag == "Bush") StartBurntimer();
+        Sound.Play(lightingSound);
+        if (onSticky) GameObject.Parent.Send(Messages.PlaySound, "StickyIgnite");
+    }
+
     IEnumerator<Wait> Smoulder()
     {
         yield return Wait.Seconds(smoulderTime);
-        Activate();
+        LightOn();
     }
 
     IEnumerator<Wait> BurnDown()
@@ -135,7 +143,7 @@ public sealed class FlameScript2 : Component
         burning.LocalScale = size;
         if (isLit) wantsToBurn = false;
         if (smoulder is not null) smoulder.IsActive = !isLit;
-        if (impediment is not null) impediment.IsTrigger = isDestroyedAfterBurntime ? IsBurnt : !isLit;
+        if (impediment is not null) impediment.IsTrigger = !useImpediment || (isDestroyedAfterBurntime ? IsBurnt : !isLit);
         if (igniter is not null) igniter.Enabled = isLit;
     }
 }

@@ -9,7 +9,12 @@ public sealed class HeaterScript : Component
     /// <summary>The red-hot look, which shows as much as it is hot.</summary>
     public SpriteRenderer sprite = null!;
 
-    public GameObject targetObject = null!;
+    /// <summary>A hot thing that only glows needn't go off.</summary>
+    public bool explodeOnThreshold = true, isActive = true;
+
+    /// <summary>What goes off; else what it hangs on.</summary>
+    public GameObject? targetObject;
+
     public Clip? rattle;
 
     float alpha;
@@ -18,17 +23,23 @@ public sealed class HeaterScript : Component
 
     public bool HasExploded { get; private set; }
 
-    protected override void OnTriggerStay2D(Collider2D other) => isHeated |= other.GameObject.Get<FlameScript2>() is { isLit: true };
+    protected override void Awake()
+    {
+        if (targetObject == null) targetObject = GameObject.Parent;
+    }
+
+    protected override void OnTriggerStay2D(Collider2D other) => isHeated |= 
+        other.GameObject.Get<FlameScript2>() is { isLit: true } || other.GameObject.Get<KindledFlame>() is { isLit: true };
 
     protected override void FixedUpdate()
     {
-        if (HasExploded) return;
+        if (!isActive) return;
         alpha = Math.Clamp(alpha + (isHeated ? heatupSpeed : -cooldownSpeed) * Time.FixedStep, 0, 255);
         sprite.Color = Color.White * (alpha / 255);
         if (isHeated) Rattle();
         isHeated = false;
-        if (alpha < explosionThreshold) return;
-        HasExploded = true;
+        if (!explodeOnThreshold || alpha < explosionThreshold) return;
+        (isActive, HasExploded) = (false, true);
         targetObject.Send(Messages.Explode);
     }
 

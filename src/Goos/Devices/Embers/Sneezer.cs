@@ -38,7 +38,9 @@ public static class SneezerBuilding
             spark.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.35f, true));
             spark.Add<ProjectileScript>();
             spark.Add<Fireballscript>(f => f.extinguishSound = level.Sound("psst"));
-            spark.Add<ForestBossFireballScript>();
+            GameObject smoke = level.Crumbs(level.Things, "smoke").GameObject;
+            smoke.IsActive = false;
+            spark.Add<ForestBossFireballScript>(f => f.smokeEffect = smoke);
             return spark;
         }
     }

@@ -5,11 +5,16 @@ public sealed class StartTheForestBoss : Component, ISignals
 {
     public GameObject boss = null!;
 
+    /// <summary>They appear with it.</summary>
+    public GameObject? goos, evilFlower;
+
     IEnumerable<Signal> ISignals.Signals => [new Signal(boss, Messages.BossStart)];
 
     public void ActivateTheBoss()
     {
         boss.Send(Messages.BossStart);
+        foreach (GameObject? hidden in (ReadOnlySpan<GameObject?>)[goos, evilFlower])
+            if (hidden != null) hidden.IsActive = true;
         GameObject.Destroy();
     }
 

@@ -53,7 +53,7 @@ public static class CampfireBuilding
             GameObject middle = level.Scene.Add("middle", bush);
             middle.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
             FlameBushScript script = level.Burnable(middle, bush.Children[0], solid, new Vector2(level.Plan.Length(mark), 2.2f));
-            middle.Children[^1].LocalAngle = -bush.LocalAngle;
+            middle.Find("flames")!.LocalAngle = -bush.LocalAngle;
             level.Riddle.Sign(burnt, () => script.IsBurnt);
             return script;
         }
@@ -63,11 +63,16 @@ public static class CampfireBuilding
         {
             level.AddPoint(bush, size);
             IgniterScript2 igniter = level.AddIgniter(bush, 2);
-            GameObject flames = level.Look("flames", bush);
-            flames.IsActive = false;
+            GameObject flames = level.Look("flames", bush), stunner = level.Scene.Add("Stunner", bush);
             level.Light(flames, 8);
+            stunner.Layer = GooLayers.Touchable;
+            stunner.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (size, true));
+            stunner.Add<StunScript>(s => s.stunSticky = false); // she brings the fire
             return bush.Add<FlameBushScript>(b =>
-                (b.look, b.flames, b.solid, b.igniter, b.crackle) = (look, flames, solid, igniter, level.Sound("crackle")));
+            {
+                (b.look, b.flames, b.stunner, b.solid, b.igniter) = (look, flames, stunner, solid, igniter);
+                (b.smoke, b.crackle, b.extinguishSound) = (level.Crumbs(bush, "smoke"), level.Sound("crackle"), level.Sound("psst"));
+            });
         }
 
         /// <summary>A flame on sticky's head, which burns as long as she is quick.</summary>
@@ -81,7 +86,7 @@ public static class CampfireBuilding
             level.Light(flame, 8);
             return candle.Add<FlameStickyScript>(f =>
             {
-                (f.flame, f.igniter, f.smoke, f.burnTime) = (flame, igniter, level.Crumbs(candle, "smoke"), burnTime);
+                (f.burning, f.igniter, f.smoke, f.burnTime) = (flame, igniter, level.Crumbs(candle, "smoke"), burnTime);
                 (f.lightingSound, f.extinguishSound) = (level.Sound("light"), level.Sound("psst"));
             });
         }
@@ -98,11 +103,17 @@ public static class CampfireBuilding
 
         internal FlameScript3 MakeFlame(GameObject on, GameObject burning, Action<FlameScript3> setUp)
         {
+            level.AddPoint(on, new Vector2(1.6f, 1.6f));
+            return level.MakeFlame<FlameScript3>(on, burning, setUp);
+        }
+
+        /// <summary>Other fires can't light it.</summary>
+        internal T MakeFlame<T>(GameObject on, GameObject burning, Action<T> setUp, float light = 8) where T : FlameScript3, new()
+        {
             if (on.Get<Collider2D>() is null) on.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.6f, true));
             on.Layer = GooLayers.Touchable;
-            level.AddPoint(on, new Vector2(1.6f, 1.6f));
-            level.Light(burning, 8);
-            return on.Add<FlameScript3>(f =>
+            level.Light(burning, light);
+            return on.Add<T>(f =>
             {
                 (f.burning, f.igniter, f.smoke) = (burning, level.AddIgniter(on, 2), level.Crumbs(on, "smoke"));
                 (f.lightingSound, f.extinguishSound) = (level.Sound("light"), level.Sound("psst"));

@@ -3,11 +3,18 @@ namespace Pao.Goos;
 /// <summary>Dry: catches fire, hands it on, and is gone.</summary>
 public sealed class FlameBushScript : Component
 {
+    const float Fading = 0.7f, SmokeSeconds = 4;
+
     public float lightDelay = 0.4f, burnTime = 1.6f;
     public GameObject look = null!, flames = null!;
+
+    /// <summary>Throws back who touches the flames.</summary>
+    public GameObject? stunner;
+
     public Collider2D solid = null!;
     public IgniterScript2 igniter = null!;
-    public Clip? crackle;
+    public ParticleSystem? smoke;
+    public Clip? crackle, extinguishSound;
 
     bool hasCaught;
 
@@ -18,15 +25,42 @@ public sealed class FlameBushScript : Component
         if (hasCaught) yield break;
         hasCaught = true;
         yield return Wait.Seconds(lightDelay);
-        flames.IsActive = true;
+        Burn(true);
         igniter.EnableIgniter();
         Sound.Play(crackle);
         look.ShakeRotation(6, burnTime);
         yield return Wait.Seconds(burnTime);
+        LightOff();
+    }
+
+    /// <summary>What has begun to burn is gone, however soon it is put out.</summary>
+    public void LightOff()
+    {
+        if (!flames.IsActive || IsBurnt) return;
         igniter.DisableIgniter();
         solid.IsTrigger = true;
-        foreach (SpriteRenderer part in GameObject.GetAllInChildren<SpriteRenderer>()) part.GameObject.FadeTo(0, 0.7f);
-        yield return Wait.Seconds(0.7f);
-        look.IsActive = flames.IsActive = false;
+        Sound.Play(extinguishSound);
+        if (stunner is not null) stunner.IsActive = false;
+        if (smoke is not null) LeaveSmoke(smoke);
+        foreach (SpriteRenderer part in look.GetAllInChildren<SpriteRenderer>().Concat(flames.GetAllInChildren<SpriteRenderer>()))
+            part.GameObject.FadeTo(0, Fading);
+        CallLater(nameof(Vanish), Fading);
     }
+
+    protected override void Awake() => Burn(false);
+
+    void Burn(bool isLit)
+    {
+        flames.IsActive = isLit;
+        if (stunner is not null) stunner.IsActive = isLit;
+    }
+
+    void LeaveSmoke(ParticleSystem smoke)
+    {
+        smoke.GameObject.SetParent(GameObject.Root);
+        smoke.Emit(9);
+        smoke.GameObject.Destroy(SmokeSeconds);
+    }
+
+    void Vanish() => look.IsActive = flames.IsActive = false;
 }

@@ -6,19 +6,44 @@ public sealed class FlameRoots : Component
     const float Withering = 1;
 
     public GameObject look = null!;
+
+    /// <summary>They grow back, after so long.</summary>
+    public bool returnRoots;
+
+    public float waitTime = 4;
+
+    /// <summary>Nobody gets through until they wither.</summary>
+    public Collider2D? circleCollider;
+
     public Clip? crackle;
 
     public bool purged { get; private set; }
+
+    public SceneEvent OnPurged { get; } = new();
 
     public IEnumerator<Wait> EnteredFire()
     {
         if (purged) yield break;
         purged = true;
+        OnPurged.Invoke();
+        if (circleCollider is not null) circleCollider.IsTrigger = true;
         Sound.Play(crackle);
         look.ShakeRotation(8, Withering);
         look.FadeTo(0, Withering, Ease.InQuad);
         yield return Wait.Seconds(Withering);
         look.IsActive = false;
+        if (!returnRoots) yield break;
+        yield return Wait.Seconds(waitTime);
+        ReturnRootsforDoor();
+        if (circleCollider is not null) circleCollider.IsTrigger = false;
+    }
+
+    public void ReturnRootsforDoor()
+    {
+        purged = false;
+        look.IsActive = true;
+        Sound.Play(crackle);
+        look.FadeTo(1, Withering);
     }
 
     /// <summary>Somebody tries without fire.</summary>
@@ -26,5 +51,24 @@ public sealed class FlameRoots : Component
     {
         Sound.Play(crackle);
         look.PunchScale(0.12f, 0.5f);
+    }
+}
+
+/// <summary>Struggles in its roots, and lies still once they are gone.</summary>
+[Requires(typeof(Rigidbody2D))]
+public sealed class RootsBurned : Component
+{
+    FlameRoots? roots;
+
+    protected override void Start()
+    {
+        for (GameObject? o = GameObject; o is not null && roots is null; o = o.Parent) roots = o.Get<FlameRoots>();
+        roots?.OnPurged.Add(this, r => r.Rest());
+    }
+
+    void Rest()
+    {
+        var body = Need<Rigidbody2D>();
+        (body.Kind, body.Velocity) = (BodyKind.Kinematic, Vector2.Zero);
     }
 }

@@ -5,14 +5,19 @@ namespace Pao.Goos;
 /// </summary>
 public sealed class FlameRootsRevolvingDoor : Component
 {
-    const float Withering = 0.8f, waitTime = 3;
+    const float Withering = 0.8f;
 
     public FreeTurningRevolverRoots revolvingDoor = null!;
-    public TriggerScript2 button = null!;
+    public List<RootDoorButton> buttons = [];
+    public bool returnRoots = true;
+    public float waitTime = 3;
     public GameObject look = null!;
     public Clip? crackle;
 
     public bool purged { get; private set; }
+
+    /// <summary>Somebody lies on one of its buttons.</summary>
+    public bool IsPulled => buttons.Exists(button => button.IsActive);
 
     public IEnumerator<Wait> EnteredFire()
     {
@@ -21,12 +26,21 @@ public sealed class FlameRootsRevolvingDoor : Component
         Sound.Play(crackle);
         look.ShakeRotation(8, Withering);
         look.FadeTo(0, Withering);
-        if (button.IsActivated) revolvingDoor.SetFree();
-        yield return Wait.Seconds(Withering + waitTime);
-        if (revolvingDoor.IsFree) yield break;
+        if (IsPulled) revolvingDoor.StopCoroutine();
+        foreach (RootDoorButton button in buttons)
+            if (button.IsActive) button.ActiveItems();
+        yield return Wait.Seconds(Withering);
+        if (!returnRoots) yield break;
+        yield return Wait.Seconds(waitTime);
+        yield return Wait.Until(() => !revolvingDoor.IsMachineOn);
+        ReturnRootsforDoor();
+    }
+
+    public void ReturnRootsforDoor()
+    {
+        if (!purged) return;
+        purged = false;
         Sound.Play(crackle);
         look.FadeTo(1, Withering);
-        yield return Wait.Seconds(Withering);
-        purged = revolvingDoor.IsFree;
     }
 }

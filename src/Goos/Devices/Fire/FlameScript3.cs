@@ -3,118 +3,59 @@ namespace Pao.Goos;
 /// <summary>
 /// A small flame with a face. It lights its neighbours; the gooey goo puts it out by sitting down on it; it yawns for a while, and wakes.
 /// </summary>
-public sealed class FlameScript3 : Component
+public class FlameScript3 : KindledFlame
 {
-    /// <summary>Seconds between two looks at the clock.</summary>
-    const float Tick = 0.5f;
+    const float SmokeSeconds = 2;
 
-    public bool isLitOnStart = true, canBeExtinguished = true;
-
-    /// <summary>How long it burns once no other fire touches it; 0 is for ever.</summary>
-    public float burnTime;
+    /// <summary>Nothing is left of it but its smoke.</summary>
+    public bool isDestroyedAfterBurntime;
 
     /// <summary>After so long it lights again by itself; 0 is never.</summary>
     public float smoulderTime = 8;
 
-    public float reignitionCooldown = 1.5f;
-
-    /// <summary>What only the burning flame is: its picture, its light, and what bars the way.</summary>
-    public GameObject burning = null!;
-
     public GameObject? smouldering;
     public Collider2D? solid;
-    public IgniterScript2 igniter = null!;
-    public ParticleSystem smoke = null!;
-    public Clip? lightingSound, extinguishSound;
 
-    int fireContacts;
-    bool isDrenched;
-    double outSince, alone;
-
-    public bool isLit { get; private set; }
-
-    public void EnteredFire()
+    public override void LightOff()
     {
-        fireContacts++;
-        CancelCalls(nameof(BurnTimer));
-        LightOn();
+        bool wasLit = isLit;
+        base.LightOff();
+        if (wasLit && !isLit && smoulderTime > 0) CallLater(nameof(LightOn), smoulderTime);
     }
 
-    public void LeftFire()
+    protected override void LightOn()
     {
-        fireContacts--;
-        if (burnTime <= 0 || fireContacts != 0) return;
-        alone = Time.Now;
-        CallRepeatedly(nameof(BurnTimer), Tick, Tick);
+        base.LightOn();
+        if (isLit) CancelCalls(nameof(LightOn));
     }
 
-    public void LightOff()
+    protected override IEnumerator<Wait> BurnDown()
     {
-        if (!isLit || !canBeExtinguished) return;
-        Burn(false);
-        igniter.DisableIgniter();
-        smoke.Emit(9);
-        Sound.Play(extinguishSound);
-        outSince = Time.Now;
-        CallLater(nameof(Cooldown), reignitionCooldown);
-        if (smoulderTime > 0) CallRepeatedly(nameof(SmoulderTimer), Tick, Tick);
-    }
-
-    /// <summary>Out for good: what is wet through doesn't burn again.</summary>
-    public void TurnLightFullyOff()
-    {
-        (isDrenched, canBeExtinguished, smoulderTime) = (true, true, 0);
+        yield return Wait.Seconds(burnTime);
         LightOff();
+        Log.Info("timer out", this);
+        if (!isDestroyedAfterBurntime) yield break;
+        smoke.GameObject.SetParent(GameObject.Parent);
+        smoke.GameObject.Destroy(2 * SmokeSeconds);
+        GameObject.Destroy(SmokeSeconds);
     }
 
-    protected override void Start()
+    protected override void Show(bool isLit)
     {
-        Burn(false);
-        if (isLitOnStart) LightOn();
-    }
-
-    protected override void OnTriggerEnter2D(Collider2D other)
-    {
-        if (!isLit || other.GameObject.Tag != "Goo") return;
-        if (other.GameObject.Name == GooKind.Gooey)
-        {
-            other.GameObject.Send(Messages.PlaySound, "PutFireOut");
-            LightOff();
-        }
-        else if (solid is not null && other.GameObject.Name != GooKind.Sticky)
-            other.GameObject.Send(Messages.Stun, (Position - other.GameObject.Position).ToVector2());
-    }
-
-    void LightOn()
-    {
-        if (isLit || isDrenched) return;
-        CancelCalls(nameof(SmoulderTimer));
-        Burn(true);
-        igniter.EnableIgniter();
-        if (Time.Now > 0.5f) Sound.Play(lightingSound);
-    }
-
-    void Burn(bool isLit)
-    {
-        this.isLit = burning.IsActive = isLit;
+        base.Show(isLit);
         if (smouldering is not null) smouldering.IsActive = !isLit;
         if (solid is not null) solid.IsTrigger = !isLit;
     }
 
-    void Cooldown()
+    protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (fireContacts > 0) LightOn();
-    }
-
-    void SmoulderTimer()
-    {
-        if (Time.Now - outSince > smoulderTime) LightOn();
-    }
-
-    void BurnTimer()
-    {
-        if (Time.Now - alone <= burnTime) return;
-        CancelCalls(nameof(BurnTimer));
-        LightOff();
+        GameObject goo = other.GameObject;
+        if (!isLit || goo.Tag != "Goo") return;
+        if (goo.Name == GooKind.Gooey)
+        {
+            goo.PutFireOut();
+            LightOff();
+        }
+        else if (solid is not null && goo.Name != GooKind.Sticky) goo.Send(Messages.Stun, (Position - goo.Position).ToVector2());
     }
 }

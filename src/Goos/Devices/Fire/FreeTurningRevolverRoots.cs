@@ -1,6 +1,6 @@
 namespace Pao.Goos;
 
-/// <summary>A revolving door that roots jam: while somebody lies on its button it only rattles, until they wither.</summary>
+/// <summary>A revolving door that roots jam: while somebody lies on one of its buttons it only rattles, until they wither.</summary>
 public sealed class FreeTurningRevolverRoots : FreeTurningRevolverScript
 {
     const float Rattle = 0.1f;
@@ -13,34 +13,39 @@ public sealed class FreeTurningRevolverRoots : FreeTurningRevolverScript
     /// <summary>It turns for good.</summary>
     public bool IsFree { get; private set; }
 
+    /// <summary>Once it has begun to turn nobody stops it any more.</summary>
     public void Activate()
     {
         if (IsFree) return;
-        if (roots.purged) SetFree();
-        else jam = StartRoutine(JammDoor());
+        IsFree = true;
+        ActivateCW();
     }
 
     public void Deactivate()
     {
-        if (!IsFree) ShutDoor();
     }
 
-    public void SetFree()
+    public void JammDoor()
     {
-        ShutDoor();
-        IsFree = true;
-        roots.look.FadeTo(0, 0.3f);
-        Turn(1);
+        StopCoroutine();
+        jam = StartRoutine(Shake());
     }
 
-    void ShutDoor()
+    public void ShutDoor()
     {
-        if (jam is not null) StopRoutine(jam);
+        StopCoroutine();
         Turn(0);
         GameObject.LocalAngle = 0;
     }
 
-    IEnumerator<Wait> JammDoor()
+    /// <summary>No more rattling. It turns on as it did last.</summary>
+    public void StopCoroutine()
+    {
+        jam?.Stop();
+        ForgetButtons();
+    }
+
+    IEnumerator<Wait> Shake()
     {
         Sound.Play(rattleSound);
         for (int way = 1; ; way = -way)

@@ -32,17 +32,20 @@ public static class GreatFireBuilding
             float length = level.Plan.Length(mark);
             (feeler.Layer, feeler.LocalPosition) = (GooLayers.Touchable, new Vector3(length / 2, 0, 0));
             feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(length, 2.8f), true));
-            FlameScript3 flame = level.MakeFlame(feeler, fire.FindAnywhere(mark + "-lit")!, f =>
+            var flame = level.MakeFlame<FlameBonfireScript>(feeler, fire.FindAnywhere(mark + "-lit")!, f =>
                 (f.solid, f.smouldering, f.canBeExtinguished) = (solid, fire.FindAnywhere(mark + "-out"), false));
             level.Riddle.Sign(isOut, () => !flame.isLit);
 
             GameObject pot = level.SteamMachine(teapot, isCalm: true, barsTheWay: false);
-            pot.FindAnywhere("jet")!.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(teapot), 1), true));
-            pot.FindAnywhere("jet")!.Layer = GooLayers.Touchable;
-            pot.FindAnywhere("jet")!.Add<BonfireSteamCollision>();
-            var kettle = level.Scene.Add("kettle").Add<BoilingScript>(b =>
-                (b.hearth, b.machine) = (level.Things.Find(hearth)!.Need<FlameScript3>(), pot.Need<SteamMachineScript>()));
-            level.PlainButton(bellows, kettle.GameObject, limit);
+            GameObject puff = level.Scene.Add("puff", pot);
+            (puff.Layer, puff.IsActive) = (GooLayers.Touchable, false);
+            float reach = level.Plan.Length(teapot);
+            puff.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(reach, 1), new Vector2(reach / 2, 0), true));
+            GameObject kettle = level.Scene.Add("kettle");
+            var steam = puff.Add<BonfireSteamCollision>(p => p.turnOffFire = kettle.Add<TurnOffFire>());
+            kettle.Add<BoilingScript>(b => (b.hearth, b.machine, b.puff) =
+                (level.Things.Find(hearth)!.Need<FlameScript3>(), pot.Need<SteamMachineScript>(), steam));
+            level.PlainButton(bellows, kettle, limit);
 
             Situation Boil(Situation now) =>
                 now.IsPressed(bellows, limit) && now.IsDone(ColdFireBuilding.Burns(hearth)) ? now.Do(isOut) : now;

@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>
 /// What burns lights whatever it touches: everything that can catch fire has a child "IgnitionPoint", whose parent hears of it.
 /// </summary>
-public sealed class IgniterScript2 : Component
+public class IgniterScript2 : Component
 {
     public const string Point = "IgnitionPoint";
 
@@ -14,13 +14,13 @@ public sealed class IgniterScript2 : Component
     public void EnableIgniter()
     {
         isActive = true;
-        foreach (GameObject point in objectList.ToArray()) Tell(point, Messages.EnteredFire);
+        TellAll(Messages.EnteredFire);
     }
 
     public void DisableIgniter()
     {
         isActive = false;
-        foreach (GameObject point in objectList.ToArray()) Tell(point, Messages.LeftFire);
+        TellAll(Messages.LeftFire);
     }
 
     protected override void OnTriggerEnter2D(Collider2D other)
@@ -28,7 +28,7 @@ public sealed class IgniterScript2 : Component
         GameObject point = other.GameObject;
         if (point.Name != Point || point.Parent == GameObject.Parent || objectList.Contains(point)) return;
         objectList.Add(point);
-        if (isActive) Tell(point, Messages.EnteredFire);
+        if (isActive) Tell(point, Messages.EnteredFire, required: true);
     }
 
     protected override void OnTriggerExit2D(Collider2D other)
@@ -36,8 +36,16 @@ public sealed class IgniterScript2 : Component
         if (objectList.Remove(other.GameObject) && isActive) Tell(other.GameObject, Messages.LeftFire);
     }
 
-    static void Tell(GameObject point, string message)
+    void TellAll(string message)
     {
-        if (point != null) point.Parent.Send(message, required: false);
+        foreach (GameObject point in objectList.ToArray()) Tell(point, message);
+    }
+
+    void Tell(GameObject point, string message, bool required = false)
+    {
+        if (point != null) point.Parent.Send(message, InstanceId, required);
     }
 }
+
+/// <summary>Lights like any fire, and burns nothing itself: glowing stones, say.</summary>
+public sealed class NonIgniter : IgniterScript2;

@@ -20,11 +20,19 @@ public static class RootDoorBuilding
             level.AddPoint(roots, new Vector2(3, 3));
             level.Light(door.GameObject, 6);
             (door.strength, door.rattleSound) = (12, level.Sound("rattle"));
-            TriggerScript2 trigger = level.PlainButton(button, door.GameObject);
             door.roots = roots.Add<FlameRootsRevolvingDoor>(r =>
-                (r.revolvingDoor, r.button, r.look, r.crackle) = (door, trigger, level.Look("roots", roots), level.Sound("crackle")));
+                (r.revolvingDoor, r.look, r.crackle) = (door, level.Look("roots", roots), level.Sound("crackle")));
+            level.RootDoorButton(button, door, door.GameObject);
             level.Riddle.Sign(free, () => door.IsFree);
             return door;
+        }
+
+        /// <param name="target">What it switches once there are no roots.</param>
+        internal void RootDoorButton(string mark, FreeTurningRevolverRoots door, GameObject target)
+        {
+            var button = level.PlainButton<RootDoorButton>(mark, target);
+            (button.rootsOnButton, button.revolveri) = (door.roots, door);
+            door.roots.buttons.Add(button);
         }
     }
 }

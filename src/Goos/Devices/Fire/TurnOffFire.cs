@@ -1,19 +1,29 @@
 namespace Pao.Goos;
 
-/// <summary>It drips from the leaves: here sticky's candle goes out.</summary>
+/// <summary>Water: here sticky's candle goes out, and campfires if somebody aims it at them.</summary>
 public sealed class TurnOffFire : Component
 {
     const float Beat = 0.35f;
 
-    public ParticleSystem drops = null!;
+    public ParticleSystem? drops;
 
-    protected override void Start() => CallRepeatedly(nameof(Drip), Beat, Beat);
+    /// <summary>What it is aimed at.</summary>
+    public FlameBonfireScript? bonfireScript;
+
+    public void TurnOffBonfire()
+    {
+        if (bonfireScript != null) bonfireScript.TurnLightFullyOff();
+    }
+
+    protected override void Start()
+    {
+        if (drops is not null) CallRepeatedly(nameof(Drip), Beat, Beat);
+    }
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (other.GameObject.Name != GooKind.Sticky) return;
-        foreach (GameObject carried in other.GameObject.Children) carried.Send(Messages.LightOff, required: false);
+        if (other.GameObject.Name == GooKind.Sticky) other.GameObject.BroadcastMessage(Messages.LightOff, required: false);
     }
 
-    void Drip() => drops.Emit(2);
+    void Drip() => drops!.Emit(2);
 }

@@ -6,7 +6,10 @@ public sealed class Mushroom2 : Component
     /// <summary>How far she gets until it lets go, and until it slips off her.</summary>
     const float Grip = 0.8f, Reach = 4;
 
+    const float LastBreath = 0.5f, PoofSeconds = 1;
+
     public GameObject look = null!;
+    public ParticleSystem? poofEffect;
     public Clip? grabSound, stickSound, detachSound;
 
     GameObject? sticky;
@@ -15,16 +18,64 @@ public sealed class Mushroom2 : Component
     /// <summary>It has hold of what it wants.</summary>
     public bool IsConnected { get; private set; } = true;
 
+    /// <summary>It has let go for good.</summary>
+    public bool Released { get; private set; }
+
     public void Giggle() => look.ShakeRotation(10, 0.6f);
+
+    /// <summary>She pulls at it.</summary>
+    public void Stick()
+    {
+        if (Released || sticky is not null || World.Scenes.Find(GooKind.Sticky) is not { } goo) return;
+        Sound.Play(stickSound);
+        sticky = goo;
+        near = Away.Length();
+    }
+
+    /// <summary>She has let go of it.</summary>
+    public void Unstick()
+    {
+        if (sticky is null) return;
+        sticky = null;
+        StartGrab();
+    }
+
+    public void StartGrab()
+    {
+        if (Released) return;
+        IsConnected = true;
+        Sound.Play(grabSound);
+        Withdraw();
+    }
+
+    /// <summary>Back to its place.</summary>
+    public void Withdraw() => look.MoveTo(Position, 0.5f, Ease.OutElastic);
+
+    public void StopGrab()
+    {
+        if (Released) return;
+        Released = true;
+        IsConnected = false;
+        sticky = null;
+        Sound.Play(detachSound);
+        Withdraw();
+        CallLater(nameof(Poof), LastBreath);
+    }
+
+    public void Poof()
+    {
+        look.ScaleTo(0, 0.3f, Ease.InBack);
+        poofEffect?.Emit(16);
+        CallLater(nameof(KillMe), PoofSeconds);
+    }
+
+    public void KillMe() => GameObject.Parent!.IsActive = false;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (other.GameObject.Tag != "Goo" || sticky is not null) return;
+        if (Released || other.GameObject.Tag != "Goo" || sticky is not null) return;
         Giggle();
-        if (other.GameObject.Name != GooKind.Sticky) return;
-        Sound.Play(stickSound);
-        sticky = other.GameObject;
-        near = Away.Length();
+        if (other.GameObject.Name == GooKind.Sticky) Stick();
     }
 
     protected override void Update()
@@ -37,18 +88,10 @@ public sealed class Mushroom2 : Component
             IsConnected = false;
             Sound.Play(detachSound);
         }
-        if (stretch > Reach) SlipOff();
+        if (stretch > Reach) Unstick();
     }
 
     Vector2 Away => (sticky!.Position - Position).ToVector2();
-
-    void SlipOff()
-    {
-        sticky = null;
-        IsConnected = true;
-        Sound.Play(grabSound);
-        look.MoveTo(Position, 0.5f, Ease.OutElastic);
-    }
 }
 
 /// <summary>What two of them pull at. It tumbles to the one that still holds it.</summary>

@@ -4,11 +4,18 @@ namespace Pao.Goos;
 [Requires(typeof(Rigidbody2D))]
 public sealed class ShroomScript : StickyTetherScript
 {
-    /// <summary>From its home.</summary>
+    /// <summary>From its home. 0 is a restless one.</summary>
     public float settleDistance = 6;
 
+    /// <summary>Dragged so far from home it crumbles, with all it drags along.</summary>
+    public float destroyDistance = 20;
+
+    /// <summary>Comes along when she pulls.</summary>
+    public GameObject? block;
+
     public GameObject asleep = null!, awake = null!;
-    public Clip? settleSound;
+    public ParticleSystem? poof;
+    public Clip? settleSound, crunchSound;
 
     Vector3 originalposition;
 
@@ -19,7 +26,27 @@ public sealed class ShroomScript : StickyTetherScript
     protected override void Update()
     {
         base.Update();
-        if (!IsHeld || Vector3.Distance(Position, originalposition) < settleDistance) return;
+        if (!IsHeld) return;
+        float distance = Vector3.Distance(Position, originalposition);
+        if (distance >= destroyDistance) KillMe();
+        else if (settleDistance > 0 && distance >= settleDistance) Settle();
+    }
+
+    public void KillMe()
+    {
+        DisableTether();
+        Sound.Play(crunchSound);
+        if (poof is not null)
+        {
+            poof.GameObject.SetParent(GameObject.Parent);
+            poof.Emit(16);
+        }
+        GameObject.IsActive = false;
+        if (block != null) block.IsActive = false;
+    }
+
+    void Settle()
+    {
         HasSettled = true;
         DisableTether();
         Need<Collider2D>().IsTrigger = true; // it ducks, and is in nobody's way
@@ -41,10 +68,15 @@ public sealed class ShroomScript : StickyTetherScript
     /// <summary>Loose, nobody can shove it.</summary>
     void Follow(bool follows)
     {
-        var body = Need<Rigidbody2D>();
-        body.Kind = follows ? BodyKind.Dynamic : BodyKind.Kinematic;
-        if (!follows) body.Velocity = Vector2.Zero;
+        Loosen(Need<Rigidbody2D>(), follows);
+        if (block != null) Loosen(block.Need<Rigidbody2D>(), follows);
         (asleep.IsActive, awake.IsActive) = (!follows, follows);
         GameObject.PunchScale(0.15f, 0.6f);
+    }
+
+    static void Loosen(Rigidbody2D body, bool isLoose)
+    {
+        body.Kind = isLoose ? BodyKind.Dynamic : BodyKind.Kinematic;
+        if (!isLoose) body.Velocity = Vector2.Zero;
     }
 }

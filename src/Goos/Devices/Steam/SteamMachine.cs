@@ -23,6 +23,10 @@ public static class SteamMachineBuilding
             (leak.Layer, leak.LocalPosition) = (GooLayers.Touchable, new Vector3(length / 2, 0, 0));
             leak.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(length, 2), true));
             level.Light(jet, length + 1, mist);
+            jet.Layer = GooLayers.Touchable;
+            jet.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(length, 1), true));
+            // Goos are only puffed back. The shaggy one hates it.
+            jet.Add<StunScript>(s => (s.stunBouncy, s.stunGooey, s.stunSticky, s.stunSturdy) = (false, false, false, false));
             ParticleSystem steam = level.Crumbs(machine, "smoke");
             steam.GameObject.LocalPosition = new Vector3(0.6f, 0, 0);
             (steam.Rate, steam.Direction, steam.Drag, steam.Speed) = (26, (-7, 7), 0, (length, length * 1.4f));

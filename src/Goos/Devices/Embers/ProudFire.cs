@@ -1,22 +1,20 @@
 namespace Pao.Goos;
 
-/// <summary>
-/// A campfire that only the gooey goo puts out, and that tells when it is out. It wakes again unless somebody sits on it.
-/// </summary>
-[Requires(typeof(FlameScript2))]
-public sealed class FlameBonfireScript : Component, ISignals
+/// <summary>A campfire that puffs back whom it doesn't fear, and tells when it is out.</summary>
+[Requires(typeof(FlameBonfireScript))]
+public sealed class ProudFire : Component, ISignals
 {
     const float Puff = 900;
 
     public List<GameObject> targets = [];
     public GameObject look = null!;
 
-    FlameScript2 flame = null!;
+    FlameBonfireScript flame = null!;
     bool wasLit = true;
 
     IEnumerable<Signal> ISignals.Signals => Signal.ToAll(targets);
 
-    protected override void Awake() => flame = Need<FlameScript2>();
+    protected override void Awake() => flame = Need<FlameBonfireScript>();
 
     protected override void Update()
     {
@@ -25,7 +23,6 @@ public sealed class FlameBonfireScript : Component, ISignals
         targets.Send(wasLit ? Messages.Deactivate : Messages.Activate);
     }
 
-    /// <summary>Whom it doesn't fear it puffs back.</summary>
     protected override void OnTriggerStay2D(Collider2D other)
     {
         GameObject goo = other.GameObject;

@@ -1,0 +1,96 @@
+namespace Pao.Goos;
+
+/// <summary>A flame that catches fire by touch. It burns on as long as another fire touches it.</summary>
+public abstract class KindledFlame : Component
+{
+    public bool isLitOnStart = true, canBeLit = true, canBeExtinguished = true;
+
+    /// <summary>How long it burns once no other fire touches it; 0 is until it is put out.</summary>
+    public float burnTime;
+
+    /// <summary>Put out beside another fire it burns again so soon.</summary>
+    public float reignitionCooldown = 1.5f;
+
+    /// <summary>Writes into the log how many fires touch it.</summary>
+    public bool isOnSticky;
+
+    /// <summary>What only the burning flame is: its picture, its light, and what bars the way.</summary>
+    public GameObject burning = null!;
+
+    public IgniterScript2 igniter = null!;
+    public ParticleSystem smoke = null!;
+    public Clip? lightingSound, extinguishSound;
+
+    /// <summary>Crackles for as long as it burns.</summary>
+    public AudioSource? burningLoop;
+
+    readonly List<int> fires = [];
+    Routine? burnDown;
+    bool isStartup = true;
+
+    public bool isLit { get; private set; }
+
+    public void EnteredFire(int fire)
+    {
+        if (fires.Contains(fire)) return;
+        fires.Add(fire);
+        ShowContacts();
+        burnDown?.Stop();
+        LightOn();
+    }
+
+    public void LeftFire(int fire)
+    {
+        if (!fires.Remove(fire)) return;
+        ShowContacts();
+        if (burnTime > 0 && fires.Count == 0) burnDown = StartRoutine(BurnDown());
+    }
+
+    /// <summary>Lights it if a fire touches it.</summary>
+    public void Arbitrate()
+    {
+        if (fires.Count > 0) LightOn();
+    }
+
+    public virtual void LightOff()
+    {
+        if (!isLit || !canBeExtinguished) return;
+        GoOut();
+        CallLater(nameof(Arbitrate), reignitionCooldown);
+    }
+
+    protected virtual void LightOn()
+    {
+        if (isLit || !canBeLit) return;
+        Show(true);
+        igniter.EnableIgniter();
+        burningLoop?.Play();
+        if (!isStartup) Sound.Play(lightingSound);
+    }
+
+    protected virtual void GoOut()
+    {
+        Show(false);
+        igniter.DisableIgniter();
+        smoke.Emit(9);
+        burningLoop?.Stop();
+        Sound.Play(extinguishSound);
+    }
+
+    /// <summary>Alone, it comes to its end.</summary>
+    protected abstract IEnumerator<Wait> BurnDown();
+
+    protected virtual void Show(bool isLit) => this.isLit = burning.IsActive = isLit;
+
+    protected override void Start()
+    {
+        Show(false);
+        if (isLitOnStart) LightOn();
+        isStartup = false;
+    }
+
+    void ShowContacts()
+    {
+        if (isOnSticky) Log.Info(fires.Count.ToString(), this);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Pao.Goos;
+
+/// <summary>His eyes blink and wonder by themselves, until he is told to look as he always does.</summary>
+[Requires(typeof(AnimationPlayer))]
+public sealed class GrumloEyeScript : Component
+{
+    public const string Blinking = "GrumloBlink", Angry = "grumlo_angry";
+
+    const float Beat = 0.5f, Lazy = 0.93f;
+
+    public GameObject defaultEyes = null!, angryEyes = null!;
+    public string[] idleAnimations = [Blinking, Blinking, Blinking, "squint", "marvel"];
+
+    AnimationPlayer anim = null!;
+    bool isActive = true;
+
+    public void Blink()
+    {
+        if (isActive && !anim.IsPlaying) anim.Play(Blinking);
+    }
+
+    public void GetAngry() => anim.Play(Angry);
+
+    public void LockDefaultEyes()
+    {
+        isActive = false;
+        anim.Stop();
+        (angryEyes.IsActive, defaultEyes.IsActive) = (false, true);
+    }
+
+    protected override void Awake() => anim = Need<AnimationPlayer>();
+
+    protected override void Start() => CallRepeatedly(nameof(LookAbout), Beat, Beat);
+
+    void LookAbout()
+    {
+        if (isActive && !anim.IsPlaying && Chance.Float() > Lazy && idleAnimations.Length > 0) anim.Play(Chance.Pick(idleAnimations));
+    }
+}
+
+/// <summary>Whoever sits on him can make him growl.</summary>
+public sealed class GrumloRelayScript : Component
+{
+    public GrumloScript grumloScript = null!;
+
+    public void Growl() => grumloScript.Growl();
+}
