@@ -7,6 +7,7 @@ namespace Pao.Racing;
 /// template (see <see cref="SceneBehaviour"/>):
 /// <code>
 /// splash → garage → track choice → flag → race → finish → garage
+///             ↕ reset → splash
 /// </code>
 /// </summary>
 /// <remarks>Drawings and sounds are named from this folder: <c>scene.Draw("Track/quilt.svg", screen, isSeenLater: true)</c>.</remarks>
@@ -22,16 +23,16 @@ public sealed class RacingScene : GameScene
 
         Clip tinkering = scene.Music("tinkering", "Screens/music"), homecoming = scene.Music("homecoming", "Screens/music");
         SceneBehaviour splash = screens.Add("Splash"), garage = screens.Add("Garage", tinkering),
-            choice = screens.Add("Track choice", tinkering),
+            reset = screens.Add("Reset"), choice = screens.Add("Track choice", tinkering),
             flag = screens.Add("Flag"), finish = screens.Add("Finish", homecoming);
         SceneBehaviour[] races = [.. Tracks.All.Select((_, track) => screens.Add($"Race {track}"))];
         (splash.nextScene, garage.nextScene, choice.nextScene) = (garage.GameObject, choice.GameObject, flag.GameObject);
-        (flag.nextScene, finish.nextScene) = (races[0].GameObject, garage.GameObject);
+        (flag.nextScene, finish.nextScene, reset.nextScene) = (races[0].GameObject, garage.GameObject, garage.GameObject);
 
         Wardrobe wardrobe = Wardrobe.Build(scene, VehicleBuilder.BuildAll(scene));
         SplashScreen.Build(scene, splash);
-        ParentsGate gate = ParentsGate.Build(scene);
-        GarageScreen.Build(scene, garage, wardrobe, gate);
+        GarageScreen.Build(scene, garage, wardrobe, reset.GameObject);
+        ResetScreen.Build(scene, reset, ParentsGate.Build(scene), splash.GameObject);
         FlagScreen.Build(scene, flag);
         TrackChoiceScreen.Build(scene, choice, wardrobe, flag, races);
         foreach ((int track, SceneBehaviour race) in races.Index())
@@ -44,9 +45,9 @@ public sealed class RacingScene : GameScene
         ScreenChain chain = scene.Add<ScreenChain>(c => c.first = splash.GameObject);
         kit.hand.Shows(Next);
         scene.Add<AnimalLesson>(l => l.kit = kit);
-        gate.OnPassed.Add(chain, c => c.BeginAnew());
         kit.again.OnTap(chain, c => c.GoOn());
-        DeveloperCorner.Build<RaceCheats>(scene);
+        DeveloperCorner.Build<RaceCheats>(scene, c => (c.garage, c.boostedEngineIdle, c.boostedEngineAccelerate) =
+            (garage.Need<VehiclesController>(), scene.VehicleSound("bed"), scene.VehicleSound("washing-machine")));
     }
 
     /// <summary>The pedal that leads on from the garage, or the one that drives.</summary>

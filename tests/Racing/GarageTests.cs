@@ -1,4 +1,5 @@
 using Pao.Racing;
+using Pao.Shell.Content;
 
 namespace Pao.Tests;
 
@@ -8,6 +9,7 @@ public sealed class GarageTests : IDisposable
 
     public GarageTests()
     {
+        AppAssets.Register();
         Preferences.DeleteAll();
         PersistentStatsController.ClearAndResetPlayerStats();
         stage = new Stage(new SceneList().Add<RacingScene>());
@@ -130,7 +132,7 @@ public sealed class GarageTests : IDisposable
             stage.Wait(0.5f);
         }
         Vector2[] places = [.. World.Scenes.FindAll<DecorationObjectBehaviour>().OrderBy(decoration => decoration.index)
-            .Select(decoration => OnScreen(decoration.Position + new Vector3(0, 0.4f, 0)))];
+            .Select(decoration => OnScreen(decoration.GameObject.ToWorld(new Vector3(0, decoration.index == 0 ? 0.8f : 0.4f, 0))))];
         stage.Finger(0).Press(places[0]);
         stage.Finger(1).Press(places[1]);
         stage.Finger(0).MoveTo(new Vector2(200, 900), 0.3f);
@@ -152,6 +154,51 @@ public sealed class GarageTests : IDisposable
             for (int i = 0; i < 3; i++)
                 chick.OnPointerDown(default);
         Assert.All(chicks, chick => Assert.False(chick.hasDropped));
+    }
+
+    [Fact]
+    public void Places_on_the_vehicle_light_up_while_a_decoration_is_held_and_a_full_one_takes_no_more()
+    {
+        OpenGarage(experience: 5000, afterRace: false);
+        GeneralSettings.unlockedDecorations = [.. GeneralSettings.unlockedDecorations.Select(_ => true)];
+        stage.Wait(1);
+        World.Scenes.FindAll<SelectButtonBehaviour>().ForEach(button => button.OpenForFree());
+        GarageDecorationDropPoint place = World.Scenes.Find<GarageDecorationDropPoint>()!;
+        stage.Finger().Press(OnScreen(Button<DecorationSelectButtonBehaviour>(1).Position + new Vector3(0, 0.4f, 0)));
+        stage.Finger().MoveTo(new Vector2(1300, 900), 0.3f);
+        Assert.True(place.myHighlight.IsActive);
+        stage.Release();
+        stage.Wait(0.6f);
+        Assert.False(place.myHighlight.IsActive);
+
+        for (int i = 0; i < 4; i++)
+        {
+            stage.Tap(Button<DecorationSelectButtonBehaviour>(i).GameObject);
+            stage.Wait(0.3f);
+        }
+        Assert.Equal([0, 1, 2], World.Scenes.FindAll<DecorationObjectBehaviour>().Select(decoration => decoration.index).Order());
+    }
+
+    [Fact]
+    public void Only_the_right_answer_wakes_the_button_that_begins_all_anew()
+    {
+        OpenGarage(experience: 300, afterRace: false);
+        GoTo("Reset");
+        stage.Wait(3);
+        var reset = World.Scenes.Find<ResetProgressButton>()!;
+        reset.Press();
+        stage.Wait(4);
+        Assert.Equal(300, GeneralSettings.playerExperience);
+
+        ParentsGate gate = World.Scenes.Find<ParentsGate>()!;
+        int[] factors = [.. gate.Question.Replace("=", "").Split('*').Select(int.Parse)];
+        foreach (char digit in (factors[0] * factors[1]).ToString()) gate.Type(digit - '0');
+        stage.Frame(3);
+        Assert.Equal(300, GeneralSettings.playerExperience);
+        reset.Press();
+        stage.Wait(4);
+        Assert.Equal(0, GeneralSettings.playerExperience);
+        Assert.False(gate.IsOpen);
     }
 
     [Fact]

@@ -2,18 +2,30 @@ namespace Pao.Racing;
 
 public sealed class DecorationSelectButtonBehaviour : DragSelectButtonBehaviour
 {
-    /// <summary>A tap on its empty place brings it back.</summary>
+    /// <summary>In place of the garage's own.</summary>
+    public GameObject? specialSnapEffect;
+
+    /// <summary>A tap on its empty place brings it back. If the vehicle is full it only hops.</summary>
     protected override void Select()
     {
         if (myGarage.IsWorn(this)) myGarage.RemoveDecoration(index);
-        else myGarage.SetDecoration(index);
+        else if (myGarage.FindRandomSlot() is { } free) Fit(free);
+        else Hop();
     }
+
+    protected override void ShowPlaces(bool on) => myGarage.HighlightDecorationDropPoints(on);
 
     protected override bool TryToWear(Vector3 place)
     {
         if (DecorationAttachPoint.Near(place) is not { } nearest) return false;
         Need<AudioSource>().PlayOneShot(chosenAudio);
-        myGarage.SetDecoration(index, nearest);
+        Fit(nearest);
         return true;
+    }
+
+    void Fit(DecorationAttachPoint point)
+    {
+        (specialSnapEffect ?? myGarage.SnapToSlotEffect).ShowEffect(point.Position);
+        myGarage.SetDecoration(index, point);
     }
 }

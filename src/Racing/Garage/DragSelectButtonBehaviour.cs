@@ -7,13 +7,15 @@ public abstract class DragSelectButtonBehaviour : SelectButtonBehaviour
     const float HomeTime = 0.4f;
 
     public VehiclesController myGarage = null!;
-    public Clip? dragStartAudio;
+    public Clip? dragStartAudio, dragEndAudio;
 
     /// <summary>Where the finger has it, above its foot.</summary>
     static readonly Vector3 held = new(0, 0.3f, 0);
 
     Vector3 home;
-    bool isLifted;
+
+    /// <summary>The one that holds it.</summary>
+    int? finger;
 
     public void DragStart(Gesture gesture)
     {
@@ -22,32 +24,47 @@ public abstract class DragSelectButtonBehaviour : SelectButtonBehaviour
             PressButton();
             return;
         }
-        if (!picture.IsActive) return;
-        isLifted = true;
+        if (!picture.IsActive || finger is not null) return;
+        finger = gesture.Finger;
         picture.StopTweens();
         mySparkleEffect.IsActive = false;
         Need<AudioSource>().PlayOneShot(dragStartAudio);
         MoveInFront(Lifted);
+        ShowPlaces(true);
         Drag(gesture);
     }
 
     public void Drag(Gesture gesture)
     {
-        if (isLifted) picture.Position = gesture.InWorld() - held;
+        if (gesture.Finger == finger) picture.Position = gesture.InWorld() - held;
     }
 
     public void DragEnd(Gesture gesture)
     {
-        if (!isLifted) return;
-        isLifted = false;
+        if (gesture.Finger != finger) return;
+        finger = null;
         MoveInFront(-Lifted);
-        if (!TryToWear(picture.Position + held)) picture.MoveTo(home, HomeTime, Ease.OutBack, Space.Local);
-        else picture.LocalPosition = home;
+        ShowPlaces(false);
+        if (TryToWear(picture.Position + held)) picture.LocalPosition = home;
+        else FlyHome(picture.Position + held);
+    }
+
+    /// <summary>From where a finger has let it go.</summary>
+    public void FlyHome(Vector3 from)
+    {
+        Need<AudioSource>().PlayOneShot(dragEndAudio);
+        picture.Position = from - held;
+        picture.MoveTo(home, HomeTime, Ease.OutBack, Space.Local).Then(this, nameof(Land));
     }
 
     protected abstract bool TryToWear(Vector3 place);
 
+    /// <summary>Where it may go, while a finger holds it.</summary>
+    protected virtual void ShowPlaces(bool on) { }
+
     protected override void Awake() => home = picture.LocalPosition;
+
+    void Land() => myGarage.SnapToSlotEffect.ShowEffect(picture.Position + held);
 
     void MoveInFront(int steps)
     {

@@ -9,9 +9,14 @@ static class GarageScreen
     /// <summary>Nearer than the road, so that vehicles look larger.</summary>
     const float View = 8.4f, CakeTop = 784;
 
+    /// <summary>Of vehicles and what they wear.</summary>
+    const int InFront = 140;
+
     static readonly Vector2 onShelf = new(1.15f, 0.98f), onTongue = new(1.4f, 1.05f);
 
-    public static void Build(SceneBuilder scene, SceneBehaviour screen, Wardrobe wardrobe, ParentsGate gate)
+    static readonly Color wall = new(0xEE, 0x9D, 0x98);
+
+    public static void Build(SceneBuilder scene, SceneBehaviour screen, Wardrobe wardrobe, GameObject reset)
     {
         (screen.savePlayerPrefsAtEnd, screen.viewHeight) = (true, View);
         Artwork mouth = scene.Draw("Garage/garage.svg", screen.GameObject);
@@ -22,27 +27,31 @@ static class GarageScreen
         pedal.ShrinkOnPress().OnTap(pedal.Add<Noises>(), (n, sound) => n.Play(sound), "pedal").OnTap(screen, s => s.PressButton());
         screen.myUIButtons.Add(pedal.Need<TouchEvents>());
 
-        ProgressSceneButton anew = mouth.Piece("grown-ups").Add<ProgressSceneButton>(b => b.gate = gate);
+        ProgressSceneButton anew = mouth.Piece("grown-ups").Add<ProgressSceneButton>(b =>
+            (b.targetScene, b.pressAudio, b.pressEffectPrefab) = (reset, scene.Sound("chosen"), new VehicleEffects(scene).Sparks));
         anew.GameObject.OnPress(anew, b => b.StartPress()).OnRelease(anew, b => b.StopPress());
 
         GameObject stand = scene.Add("stand", screen.GameObject);
         stand.LocalPosition = new Vector3(0.3f, (Screen.Height / 2 - CakeTop) / Screen.UnitsPerWorldUnit, 0) * scale;
         scene.Add("MeshPiece", stand).Add<EdgeCollider2D>(e => (e.Points, e.Material) = ([new(-9, 0), new(9, 0)], Ground.Material));
 
+        var effects = new VehicleEffects(scene);
         HelmetBehaviour head = Chick.AddMannequin(scene, mouth, new Vector3(-4.3f, -3.2f, 0));
         var garage = screen.GameObject.Add<VehiclesController>(g =>
         {
             (g.wardrobe, g.vehicleSpawnPoint, g.vehicleContainer) = (wardrobe, stand, screen.GameObject);
-            (g.mannequin, g.mannequinHelmet) = (head.GameObject.GetInParents<PassengerReactionsBehaviour>()!, head);
+            (g.mannequin, g.mannequinHelmet) = (head.GameObject.GetInParents<MannequinReactionsBehaviour>()!, head);
+            (g.vehicleSpawnEffect, g.SnapToSlotEffect) = (effects.Dust, effects.Sparks);
+            g.decorationHighlight = mouth.Piece("place").PutAt(InFront);
             g.selectionHighlight = mouth.Piece("ring");
             g.selectionHighlight.IsActive = true;
             g.selectionHighlight.Add<AnimationPlayer>().Add(new Animation("turn").Rotate("", (0, 0), (6, -360, Ease.Linear)).Loop());
         });
-        FillShelves(new SelectButtons(scene, mouth, screen), garage, scene.Draw("Garage/helmets.svg", mouth.GameObject, isSeenLater: true));
+        FillShelves(new SelectButtons(scene, mouth, screen, wall), garage, effects, scene.Draw("Garage/helmets.svg", mouth.GameObject, isSeenLater: true));
         mouth.GameObject.LocalScale = new Vector3(scale);
     }
 
-    static void FillShelves(SelectButtons buttons, VehiclesController garage, Artwork helmets)
+    static void FillShelves(SelectButtons buttons, VehiclesController garage, VehicleEffects effects, Artwork helmets)
     {
         helmets.GameObject.IsActive = false;
         for (int i = 0; i < VersionChangesController.currentHelmetsCount; i++)
@@ -60,6 +69,7 @@ static class GarageScreen
         {
             if (button is DragSelectButtonBehaviour thing) thing.myGarage = garage;
             if (button is VehicleSelectButtonBehaviour vehicle) vehicle.myGarage = garage;
+            if (button is DecorationSelectButtonBehaviour { itemName: "pipe" } pipe) pipe.specialSnapEffect = effects.Bubbles;
         }
     }
 }

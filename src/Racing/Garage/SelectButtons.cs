@@ -4,15 +4,19 @@ namespace Pao.Racing;
 sealed class SelectButtons
 {
     const int BeforeFigures = 150;
-    const float BeetleSize = 0.6f;
+    const float BeetleSize = 0.6f, Faded = 0.7f;
 
     readonly SceneBuilder scene;
     readonly Artwork room, locks;
     readonly UnlockController unlocks;
+    readonly VehicleEffects effects;
+    readonly Material locked;
 
-    public SelectButtons(SceneBuilder scene, Artwork room, SceneBehaviour screen)
+    /// <param name="wall">The colour of what is behind.</param>
+    public SelectButtons(SceneBuilder scene, Artwork room, SceneBehaviour screen, Color wall)
     {
-        (this.scene, this.room, unlocks) = (scene, room, screen.GameObject.Add<UnlockController>());
+        locked = new Material(Shader.Whiten) { ["Tint"] = wall.ToVector4(), ["Amount"] = new Vector4(Faded) };
+        (this.scene, this.room, unlocks, effects) = (scene, room, screen.GameObject.Add<UnlockController>(), new VehicleEffects(scene));
         locks = scene.Draw("Progress/beetle.svg", room.GameObject, isSeenLater: true);
         locks.GameObject.IsActive = false;
     }
@@ -28,7 +32,10 @@ sealed class SelectButtons
         GameObject picture = hang(holder);
         T button = holder.AddOnTap<T>(b => b.PressButton(), b =>
         {
-            (b.category, b.index, b.unlockRequirement, b.picture) = (category, index, UnlockRequirements.Of(category, index), picture);
+            (b.category, b.index, b.picture) = (category, index, picture);
+            Unlockable known = UnlockRequirements.Of(category, index);
+            (b.itemName, b.unlockRequirement, b.isDLCContent) = (known.Name, known.Candies, known.IsExtra);
+            (b.unlockEffectPrefab, b.lockedMaterial) = (effects.Sparks, locked);
             b.myLock = Beetle.Teach(Copy("beetle", new Vector3(size.X * 0.22f, 0.26f, 0), BeetleSize)).Need<Beetle>();
             b.mySparkleEffect = Copy("sparkle", new Vector3(size.X * 0.4f, size.Y * 0.9f, 0), 1);
             (b.unlockAudio, b.lockedAudio, b.chosenAudio) = (scene.Sound("unlocked"), scene.Sound("locked"), scene.Sound("chosen"));
@@ -53,7 +60,7 @@ sealed class SelectButtons
         where T : DragSelectButtonBehaviour, new()
     {
         T button = Add<T>(category, index, place, size, holder => Figure.Of(picture, holder, size));
-        button.dragStartAudio = scene.Sound("lifted");
+        (button.dragStartAudio, button.dragEndAudio) = (scene.Sound("lifted"), scene.Sound("let-go"));
         button.GameObject.OnDragStart(button, (b, g) => b.DragStart(g))
             .OnDrag(button, (b, g) => b.Drag(g)).OnDragEnd(button, (b, g) => b.DragEnd(g));
         return button;

@@ -1,31 +1,49 @@
 namespace Pao.Racing;
 
-/// <summary>For vehicles that are only looked at: they stand still and whole, and keep quiet.</summary>
-static class VehicleGarageSettings
+/// <summary>Lets a vehicle only be looked at: it stands still and whole, keeps quiet, and nobody falls out.</summary>
+public sealed class VehicleGarageSettings : Component
 {
-    /// <summary>Before it wakes for the first time.</summary>
-    public static void EnableGarageSettings(this GameObject vehicle)
+    /// <summary>From the moment it wakes.</summary>
+    public bool useGarageSettings;
+
+    public void EnableGarageSettings()
     {
-        vehicle.MakeIndestructible();
-        vehicle.SwitchOff<AudioSource>();
-        vehicle.SwitchOff<VehicleEngine>();
-        vehicle.SwitchOff<VehicleBrakes>();
-        vehicle.SwitchOff<VehicleDragMovementBehaviour>();
-        vehicle.SwitchOff<VehicleForceCameraFollow>();
-        foreach (DroppablePassengerBehaviour chick in vehicle.GetAllInChildren<DroppablePassengerBehaviour>(includeInactive: true))
-            chick.staysSeated = true;
+        MakeIndestructible();
+        Need<Rigidbody2D>().Freeze = Freeze2D.X;
+        Drive(false);
     }
 
-    /// <summary>It can drive, and lose nothing.</summary>
-    public static void MakeIndestructible(this GameObject vehicle)
+    /// <summary>It can drive again, and still loses nothing.</summary>
+    public void DisableGarageSettings()
     {
-        foreach (Joint2D joint in vehicle.GetAllInChildren<Joint2D>(includeInactive: true))
+        Need<Rigidbody2D>().Freeze = Freeze2D.None;
+        Drive(true);
+    }
+
+    public void MakeIndestructible()
+    {
+        foreach (Joint2D joint in GameObject.GetAllInChildren<Joint2D>(includeInactive: true))
             joint.BreakForce = joint.BreakTorque = float.PositiveInfinity;
-        vehicle.Need<Rigidbody2D>().Freeze = Freeze2D.X;
     }
 
-    static void SwitchOff<T>(this GameObject vehicle) where T : Component
+    protected override void Awake()
     {
-        foreach (T part in vehicle.GetAllInChildren<T>(includeInactive: true)) part.Enabled = false;
+        if (useGarageSettings) EnableGarageSettings();
     }
+
+    void Drive(bool on)
+    {
+        Need<VehicleEngine>().isAccelerating = Need<VehicleBrakes>().isDecelerating = false;
+        Each<AudioSource>(source => source.Enabled = on);
+        Each<VehicleEngine>(engine => engine.Enabled = on);
+        Each<VehicleBrakes>(brakes => brakes.Enabled = on);
+        Each<VehicleDragMovementBehaviour>(drag => drag.Enabled = on);
+        Each<VehicleForceCameraFollow>(follow => follow.Enabled = on);
+        Each<VehicleTricksController>(tricks => tricks.Enabled = on);
+        Each<EffectOnCollision>(effect => effect.disableEffects = !on);
+        Each<ParticleSystem>(particles => particles.IsEmitting = on);
+        Each<DroppablePassengerBehaviour>(chick => chick.staysSeated = !on);
+    }
+
+    void Each<T>(Action<T> change) where T : Component => GameObject.GetAllInChildren<T>(includeInactive: true).ForEach(change);
 }

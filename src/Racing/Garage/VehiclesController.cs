@@ -1,19 +1,25 @@
 namespace Pao.Racing;
 
 /// <summary>Puts the chosen vehicle on the cake, and dresses it and the eldest chick.</summary>
-public sealed class VehiclesController : Component
+public sealed partial class VehiclesController : Component
 {
     const float ChangePause = 0.1f, DropHeight = 1.9f;
 
     /// <summary>Around the middle of what stands there.</summary>
     static readonly Vector3 ringPlace = new(0, 0.42f, 0);
 
+    /// <summary>Shows the very vehicle that came back from the last race, with all that it has lost.</summary>
+    public bool usePersistentVehicleDamage;
+
     public Wardrobe wardrobe = null!;
     public GameObject vehicleSpawnPoint = null!, vehicleContainer = null!;
-    public GameObject? currentVehicle;
+    public GameObject? currentVehicle, vehicleSpawnEffect;
 
-    /// <summary>The eldest chick. It is delighted by everything.</summary>
-    public PassengerReactionsBehaviour mannequin = null!;
+    /// <summary>Stands there while nobody has chosen.</summary>
+    public int currentVehicleIndex;
+
+    /// <summary>The eldest chick.</summary>
+    public MannequinReactionsBehaviour mannequin = null!;
 
     public HelmetBehaviour mannequinHelmet = null!;
 
@@ -23,72 +29,44 @@ public sealed class VehiclesController : Component
     public List<SelectButtonBehaviour> buttons = [];
     public bool hasJustChangedVehicle;
 
-    public void SetCurrentVehicle(int index, bool clearDecorations)
+    public void SetCurrentVehicle(int index, bool spawnEffect, bool clearDecorations)
     {
         if (hasJustChangedVehicle) return;
         // The one that came back from the race has done its duty.
         if (GeneralSettings.playerVehicle is { } kept && kept != null && !wardrobe.vehicles.Contains(kept)) kept.Destroy();
-        (GeneralSettings.playerVehicle, GeneralSettings.playerVehicleIndex, GeneralSettings.playerVehicleIsOld) =
-            (wardrobe.vehicles[index], index, false);
-        if (clearDecorations) ClearDecorations();
-
-        if (currentVehicle != null) currentVehicle.DestroyNow();
         GameObject template = wardrobe.vehicles[index];
-        Vector2 offset = template.GetInChildren<CameraFollowTarget>(includeInactive: true)!.garagePlacementOffset;
-        currentVehicle = template.Copy(vehicleContainer, vehicleSpawnPoint.Position + new Vector3(offset.X, DropHeight + offset.Y, 0));
-        currentVehicle.EnableGarageSettings();
-        currentVehicle.IsActive = true;
-        Refit();
-
-        selectionHighlight.Position = buttons.First(button => button is VehicleSelectButtonBehaviour && button.index == index)
-            .picture.Position + ringPlace;
+        currentVehicleIndex = GeneralSettings.playerVehicleIndex = index;
+        (GeneralSettings.playerVehicle, GeneralSettings.playerVehicleIsOld) = (template, false);
+        if (clearDecorations) ClearDecorations();
+        PutOnStand(template, template.GetInChildren<CameraFollowTarget>(includeInactive: true)!.garagePlacementOffset);
+        if (spawnEffect)
+        {
+            mannequin.ReactToVehicle();
+            vehicleSpawnEffect.ShowEffect(vehicleSpawnPoint.Position);
+        }
         hasJustChangedVehicle = true;
         CallLater(nameof(RecoverFromVehicleChange), ChangePause);
     }
 
-    public void ChooseVehicle(int index)
+    /// <summary>Shows a copy of it.</summary>
+    public void SetCurrentVehicle(GameObject vehicle)
     {
-        SetCurrentVehicle(index, clearDecorations: index != GeneralSettings.playerVehicleIndex);
-        mannequin.PassengerCheer();
+        (GeneralSettings.playerVehicle, GeneralSettings.playerVehicleIsOld) = (vehicle, !wardrobe.vehicles.Contains(vehicle));
+        Log.Info("GARAGE: selected vehicle " + vehicle);
+        PutOnStand(vehicle, Vector2.Zero);
     }
+
+    /// <summary>Another one comes without decorations.</summary>
+    public void ChooseVehicle(int index) =>
+        SetCurrentVehicle(index, spawnEffect: true, clearDecorations: index != GeneralSettings.playerVehicleIndex);
 
     public void SetCurrentHelmet(int index)
     {
         GeneralSettings.helmet = wardrobe.helmets[index];
         mannequinHelmet.RefreshHelmets();
         if (currentVehicle != null) Wardrobe.Dress(currentVehicle);
-        mannequin.PassengerCheer();
+        mannequin.ReactToHelmet();
         RefreshButtons();
-    }
-
-    /// <summary>Sits at this place afterwards, or at any free one. What was there goes home.</summary>
-    public void SetDecoration(int index, DecorationAttachPoint? point = null)
-    {
-        RemoveDecoration(index);
-        DecorationAttachPoint[] points = [.. currentVehicle!.GetAllInChildren<DecorationAttachPoint>()];
-        if (point == null && Array.FindAll(points, p => !p.isInUse) is { Length: > 0 } free) point = Chance.Pick(free);
-        point ??= Chance.Pick(points);
-        int present = GeneralSettings.decorationAttachPointIndex.IndexOf(point.attachPointIndex);
-        if (present >= 0) Forget(present);
-        GeneralSettings.decorationAttachment.Add(wardrobe.decorations[index]);
-        GeneralSettings.decorationAttachPointIndex.Add(point.attachPointIndex);
-        Refit();
-        mannequin.PassengerLaugh();
-    }
-
-    public void RemoveDecoration(int index)
-    {
-        int present = GeneralSettings.decorationAttachment.IndexOf(wardrobe.decorations[index]);
-        if (present < 0) return;
-        Forget(present);
-        Refit();
-    }
-
-    public void DropDecoration(DecorationObjectBehaviour dragged)
-    {
-        DecorationAttachPoint? nearest = DecorationAttachPoint.Near(dragged.Position);
-        if (nearest == null) RemoveDecoration(dragged.index);
-        else SetDecoration(dragged.index, nearest);
     }
 
     public bool IsWorn(SelectButtonBehaviour button) => button.category switch
@@ -100,23 +78,38 @@ public sealed class VehiclesController : Component
 
     protected override void Start()
     {
-        SetCurrentVehicle(GeneralSettings.playerVehicleIndex, clearDecorations: false);
+        if (GeneralSettings.playerVehicle == null)
+        {
+            Log.Info("GARAGE: old vehicle not found, spawning new one.");
+            SetCurrentVehicle(currentVehicleIndex, spawnEffect: false, clearDecorations: true);
+        }
+        else if (usePersistentVehicleDamage)
+        {
+            Log.Info("GARAGE: old vehicle found.");
+            SetCurrentVehicle(GeneralSettings.playerVehicle);
+        }
+        else
+        {
+            Log.Info("GARAGE: old vehicle found, spawn a fixed version.");
+            SetCurrentVehicle(GeneralSettings.playerVehicleIndex, spawnEffect: false, clearDecorations: false);
+        }
         mannequinHelmet.RefreshHelmets();
     }
 
-    void ClearDecorations() => (GeneralSettings.decorationAttachment, GeneralSettings.decorationAttachPointIndex) = ([], []);
-
-    static void Forget(int present)
+    void PutOnStand(GameObject vehicle, Vector2 aside)
     {
-        GeneralSettings.decorationAttachment.RemoveAt(present);
-        GeneralSettings.decorationAttachPointIndex.RemoveAt(present);
-    }
-
-    void Refit()
-    {
-        foreach (DecorationObjectBehaviour decoration in Wardrobe.Dress(currentVehicle!))
-            decoration.GameObject.OnDrag(decoration, (d, g) => d.Follow(g)).OnDragEnd(decoration, (d, _) => d.LetGo());
-        RefreshButtons();
+        if (currentVehicle != null) currentVehicle.DestroyNow();
+        float middle = vehicle.GetInChildren<CameraFollowTarget>(includeInactive: true)!.LocalPosition.X;
+        Vector3 place = vehicleSpawnPoint.Position + new Vector3(aside.X - middle, DropHeight + aside.Y, 0);
+        currentVehicle = vehicle.Copy(vehicleContainer, place);
+        currentVehicle.Rotation = vehicleSpawnPoint.Rotation;
+        currentVehicle.Need<VehicleGarageSettings>().EnableGarageSettings();
+        currentVehicle.IsActive = true;
+        foreach (DecorationAttachPoint point in currentVehicle.GetAllInChildren<DecorationAttachPoint>())
+            point.GameObject.Add<GarageDecorationDropPoint>(p => p.myHighlight = decorationHighlight.Copy(point.GameObject, point.Position));
+        Refit();
+        selectionHighlight.Position = buttons.First(button =>
+            button is VehicleSelectButtonBehaviour && button.index == GeneralSettings.playerVehicleIndex).picture.Position + ringPlace;
     }
 
     /// <summary>What is worn isn't on its shelf.</summary>

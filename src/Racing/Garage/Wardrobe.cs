@@ -44,9 +44,8 @@ public sealed class Wardrobe : Component
     static DecorationObjectBehaviour Fit(GameObject decoration, DecorationAttachPoint point)
     {
         var fitted = decoration.Copy(point.GameObject).Need<DecorationObjectBehaviour>();
-        (fitted.LocalPosition, fitted.GameObject.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
-        fitted.myAttachPointIndex = point.attachPointIndex;
-        fitted.GameObject.IsActive = point.isInUse = true;
+        fitted.AttachSelf(point);
+        fitted.GameObject.IsActive = true;
         return fitted;
     }
 
@@ -65,7 +64,7 @@ public sealed class Wardrobe : Component
     protected override void OnDestroy()
     {
         GeneralSettings.decorationsWhenLeft = [.. GeneralSettings.decorationAttachment.Select(decoration => decoration.Name)];
-        GeneralSettings.playerVehicle = null;
+        (GeneralSettings.playerVehicle, GeneralSettings.playerVehicleIsOld) = (null, false);
         GeneralSettings.decorationAttachment = [];
         GeneralSettings.collectedCharacters = [];
         GeneralSettings.collectedTricks = [];

@@ -1,30 +1,31 @@
 namespace Pao.Racing;
 
-/// <summary>The way to begin anew, for grown-ups: a long press, and a sum behind it. It comes once there is something to lose.</summary>
-public sealed class ProgressSceneButton : Component
+/// <summary>The way to begin anew, for grown-ups: a long press. It pales as long as there is little to lose.</summary>
+public sealed class ProgressSceneButton : ScreenButton
 {
     const float LongPress = 1.2f;
 
     public int unlockRequirement = 100;
-    public ParentsGate gate = null!;
+    public Color lockedColor = new(200, 180, 200);
+    public bool isLocked;
 
     public void StartPress()
     {
-        CallLater(nameof(ShowResetScene), LongPress);
+        if (isLocked) return;
+        CallLater(nameof(PressButton), LongPress);
         this.ScaleTo(0.8f, LongPress, Ease.OutQuad);
     }
 
     public void StopPress()
     {
-        CancelCalls();
+        CancelCalls(nameof(PressButton));
         this.ScaleTo(1, 0.2f, Ease.OutBack);
     }
 
     protected override void Start()
     {
-        bool isNeeded = GeneralSettings.playerExperience >= MathF.Floor(unlockRequirement * GeneralSettings.unlockValueMultiplier);
-        GameObject.IsActive = isNeeded && !GeneralSettings.disableExtras;
+        GameObject.IsActive = !GeneralSettings.disableExtras;
+        isLocked = GeneralSettings.playerExperience < MathF.Floor(unlockRequirement * GeneralSettings.unlockValueMultiplier);
+        Need<SpriteRenderer>().Color = isLocked ? lockedColor : Color.White;
     }
-
-    void ShowResetScene() => gate.Ask();
 }

@@ -9,23 +9,33 @@ namespace Pao.Racing;
 [Requires(typeof(AudioSource))]
 public abstract class SelectButtonBehaviour : Component
 {
-    const float ScaleDelay = 0.15f, StatusDelay = 0.25f, RevealTime = 2;
-
-    static readonly Color lockedColor = new(110, 84, 120);
+    const float ScaleDelay = 0.15f, StatusDelay = 0.25f, RevealTime = 2, HopPause = 1.1f;
 
     public UnlockCategory category;
+
+    public string itemName = "";
 
     /// <summary>Its place among its kind.</summary>
     public int index;
 
     public float unlockRequirement;
+
+    /// <summary>It shows itself when it opens also to those who had an older edition.</summary>
+    public bool isDLCContent;
+
     public GameObject picture = null!;
+
+    /// <summary>Lets it fade into the wall while it is locked, so that what is open stands out.</summary>
+    public Material lockedMaterial = null!;
 
     /// <summary>The beetle.</summary>
     public Beetle myLock = null!;
 
     /// <summary>Glitters on what is new, until it is touched.</summary>
     public GameObject mySparkleEffect = null!;
+
+    /// <summary>A template of what flies up as it opens.</summary>
+    public GameObject? unlockEffectPrefab;
 
     public Clip? unlockAudio, lockedAudio, chosenAudio;
 
@@ -54,6 +64,8 @@ public abstract class SelectButtonBehaviour : Component
 
     protected abstract void Select();
 
+    protected void Hop() => picture.MoveBy(new Vector3(0, 0.25f, 0), 0.16f, Ease.OutQuad).PingPong(1);
+
     protected override void Start()
     {
         SetLocked(true);
@@ -64,7 +76,7 @@ public abstract class SelectButtonBehaviour : Component
     /// <summary>What was open before there were flags opens without being shown.</summary>
     void HandleForceOpen()
     {
-        if (GeneralSettings.hasVersionChanged) category.Flags()[index] = true;
+        if (GeneralSettings.hasVersionChanged && !isDLCContent) category.Flags()[index] = true;
     }
 
     void RefreshUnlockValue() => unlockRequirement = MathF.Floor(unlockRequirement * GeneralSettings.unlockValueMultiplier);
@@ -92,6 +104,7 @@ public abstract class SelectButtonBehaviour : Component
     {
         isOpening = true;
         category.Flags()[index] = true;
+        if (category != UnlockCategory.Difficulty) AnalyticsController.RecordUnlock(itemName, category.ToString().ToLowerInvariant());
         CallLater(nameof(Unlock), Chance.Float(0.5f, 1));
     }
 
@@ -107,14 +120,28 @@ public abstract class SelectButtonBehaviour : Component
         SetLocked(false);
         mySparkleEffect.IsActive = true;
         Need<AudioSource>().PlayOneShot(unlockAudio);
+        unlockEffectPrefab.ShowEffect(picture.Position, GameObject);
         picture.PunchScale(1.1f, 1.6f);
+        StartRoutine(CallForAFinger());
+    }
+
+    /// <summary>One small thing among many: it hops until somebody touches it.</summary>
+    IEnumerator<Wait> CallForAFinger()
+    {
+        yield return Wait.Seconds(HopPause);
+        while (mySparkleEffect.IsActive)
+        {
+            Hop();
+            yield return Wait.Seconds(HopPause);
+        }
     }
 
     void SetLocked(bool locked)
     {
+        if (isOpening) return;
         isLocked = locked;
         myLock.GameObject.IsActive = locked;
         foreach (SpriteRenderer part in picture.GetAllInChildren<SpriteRenderer>(includeInactive: true))
-            part.Color = locked ? lockedColor : Color.White;
+            part.Material = locked ? lockedMaterial : null;
     }
 }

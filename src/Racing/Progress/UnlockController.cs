@@ -26,6 +26,9 @@ public sealed class UnlockController : Component
                 if (button.category == category && button.unlockRequirement < least && !category.Flags()[button.index])
                     (next, least) = (button.index, button.unlockRequirement);
         category.Next() = next;
-        Log.Info($"UNLOCK CONTROLLER: Next {category.ToString().ToLowerInvariant()} index={next}");
+        Log.Info($"UNLOCK CONTROLLER: Next {NameOf(category)} index={next}");
     }
+
+    static string NameOf(UnlockCategory category) =>
+        category == UnlockCategory.Difficulty ? "map" : category.ToString().ToLowerInvariant();
 }

@@ -1,18 +1,31 @@
 namespace Pao.Racing;
 
+/// <summary>Something that candies open.</summary>
+/// <param name="IsExtra">It came later than the first edition: who had an older one sees it open.</param>
+public readonly record struct Unlockable(string Name, int Candies, bool IsExtra = false);
+
 /// <summary>
-/// How many candies open what, by index. Reckoned so that each of the first ten races opens something, and forty open all.
+/// What opens after how many candies, by index. Reckoned so that each of the first ten races opens something, and forty open all.
 /// </summary>
 static class UnlockRequirements
 {
-    static readonly int[] decorations = [0, 0, 40, 200, 320, 440, 590, 880, 1130, 1880, 2400];
-    static readonly int[] helmets = [0, 0, 80, 240, 400, 535, 715, 1000, 1650, 2130];
+    static readonly Unlockable[] decorations =
+    [
+        new("balloon", 0), new("duck", 0), new("pinwheel", 40), new("horn", 200), new("pants", 320), new("paper", 440), new("pipe", 590),
+        new("umbrella", 880), new("kite", 1130, IsExtra: true), new("mirror ball", 1880, IsExtra: true), new("ketchup", 2400, IsExtra: true),
+    ];
 
-    public static int Of(UnlockCategory category, int index) => category switch
+    static readonly Unlockable[] helmets =
+    [
+        new("eggshell", 0), new("mug", 0), new("melon", 80), new("lamp", 240), new("tea cosy", 400), new("colander", 535),
+        new("fireflies", 715), new("cactus", 1000), new("cake", 1650, IsExtra: true), new("lighthouse", 2130, IsExtra: true),
+    ];
+
+    public static Unlockable Of(UnlockCategory category, int index) => category switch
     {
-        UnlockCategory.Vehicle => Rig.All[index].Candies,
+        UnlockCategory.Vehicle => new(Rig.All[index].Name, Rig.All[index].Candies),
         UnlockCategory.Decoration => decorations[index],
         UnlockCategory.Helmet => helmets[index],
-        _ => Tracks.All[index].Candies,
+        _ => new(Tracks.All[index].Name, Tracks.All[index].Candies),
     };
 }

@@ -3,7 +3,7 @@ namespace Pao.Racing;
 /// <summary>Sand runs while the race does. When it is through, the glass turns over.</summary>
 public sealed class HourglassController : Component
 {
-    const float FlipTime = 0.25f;
+    const float FlipTime = 0.25f, Aside = -3;
 
     public float fullHourglassTime = 20;
     public GameObject sandUpper = null!, sandLower = null!;
@@ -11,9 +11,23 @@ public sealed class HourglassController : Component
     bool isCounting;
     double startTime;
 
-    public void StartCounting() => (startTime, isCounting) = (Time.Now, true);
+    public void StartCounting()
+    {
+        (startTime, isCounting) = (Time.Now, true);
+        GameObject.PunchScale(0.3f, 0.6f);
+    }
 
-    public void StopCounting() => isCounting = false;
+    public void StopCounting()
+    {
+        isCounting = false;
+        GameObject.ShakeRotation(16, 0.9f);
+    }
+
+    /// <summary>In a reduced build it takes the place of what isn't there.</summary>
+    protected override void Start()
+    {
+        if (GeneralSettings.disableExtras) LocalPosition += new Vector3(Aside, 0, 0);
+    }
 
     protected override void FixedUpdate()
     {

@@ -9,12 +9,16 @@ public sealed class PlayerInputController : Component, IHearsTouches
     public GameObject? touchEffect;
 
     VehicleEngine engine = null!;
-    VehicleBrakes brakes = null!;
-    VehicleFlipperBehaviour flipper = null!;
-    VehicleRepairBehaviour repair = null!;
-    VehicleJumperBehaviour jumper = null!;
     VehicleAirController air = null!;
     GameController? race;
+
+    internal VehicleBrakes Brakes { get; private set; } = null!;
+
+    internal VehicleFlipperBehaviour Flipper { get; private set; } = null!;
+
+    internal VehicleRepairBehaviour Repair { get; private set; } = null!;
+
+    internal VehicleJumperBehaviour Jumper { get; private set; } = null!;
 
     [MemberNotNullWhen(false, nameof(race))]
     public bool IsControlsDisabled() => race == null || race.isControlsDisabled;
@@ -38,26 +42,26 @@ public sealed class PlayerInputController : Component, IHearsTouches
     {
         if (IsControlsDisabled()) return;
         TriggerControls();
-        brakes.EnableBrakes();
+        Brakes.EnableBrakes();
     }
 
     public void EnableBrakes(float percent)
     {
-        if (!IsControlsDisabled()) brakes.EnableBrakes(percent);
+        if (!IsControlsDisabled()) Brakes.EnableBrakes(percent);
     }
 
-    public void DisableBrakes() => brakes.DisableBrakes();
+    public void DisableBrakes() => Brakes.DisableBrakes();
 
     public void Jump()
     {
-        if (!IsControlsDisabled()) jumper.Jump();
+        if (!IsControlsDisabled()) Jumper.Jump();
     }
 
     public void RepairFlip()
     {
         if (IsControlsDisabled()) return;
-        repair.RepairPlayerVehicle();
-        flipper.DisablePlayerFlip();
+        Repair.RepairPlayerVehicle();
+        Flipper.DisablePlayerFlip();
     }
 
     /// <summary>A pedal pressed in the air tilts the vehicle.</summary>
@@ -72,9 +76,9 @@ public sealed class PlayerInputController : Component, IHearsTouches
     {
         race = Get<GameController>();
         GameObject vehicle = race!.currentPlayerVehicle;
-        (engine, brakes, air) = (vehicle.Need<VehicleEngine>(), vehicle.Need<VehicleBrakes>(), vehicle.Need<VehicleAirController>());
-        flipper = vehicle.GetInChildren<VehicleFlipperBehaviour>()!;
-        repair = vehicle.GetInChildren<VehicleRepairBehaviour>()!;
-        jumper = vehicle.GetInChildren<VehicleJumperBehaviour>()!;
+        (engine, Brakes, air) = (vehicle.Need<VehicleEngine>(), vehicle.Need<VehicleBrakes>(), vehicle.Need<VehicleAirController>());
+        Flipper = vehicle.GetInChildren<VehicleFlipperBehaviour>()!;
+        Repair = vehicle.GetInChildren<VehicleRepairBehaviour>()!;
+        Jumper = vehicle.GetInChildren<VehicleJumperBehaviour>()!;
     }
 }

@@ -5,14 +5,20 @@ namespace Pao.Racing;
 /// <summary>For developers: breaks vehicles, makes them mighty, and wakes all beetles.</summary>
 public sealed class RaceCheats : CheatsWindow
 {
-    /// <summary>With more, vehicles turn over at once.</summary>
-    const float MorePower = 1.5f;
+    /// <summary>The mighty one's voice.</summary>
+    public Clip? boostedEngineIdle, boostedEngineAccelerate;
+
+    /// <summary>The template of the garage.</summary>
+    public VehiclesController garage = null!;
 
     protected override void ListCheats(List<Cheat> cheats)
     {
         cheats.Add("Open all that is on this screen", OpenAll);
         cheats.Add("Make the vehicle mighty", BoostVehicle);
         cheats.Add("Let it fall apart at the next bump", BreakVehicle);
+        cheats.Add(garage.usePersistentVehicleDamage ? "Mend vehicles after a race" : "Keep vehicles as they come back from a race",
+            () => garage.usePersistentVehicleDamage ^= true);
+        cheats.Add(GeneralSettings.disableExtras ? "Play the whole game" : "Play the reduced build", () => GeneralSettings.disableExtras ^= true);
     }
 
     static void OpenAll()
@@ -20,12 +26,20 @@ public sealed class RaceCheats : CheatsWindow
         foreach (SelectButtonBehaviour button in World.Scenes.FindAll<SelectButtonBehaviour>()) button.OpenForFree();
     }
 
-    static void BoostVehicle()
+    void BoostVehicle()
     {
         if (World.Scenes.FindTagged("Player") is not { } vehicle) return;
         VehicleEngine engine = vehicle.Need<VehicleEngine>();
-        (engine.maxPower, engine.acceleration) = (engine.maxPower * MorePower, engine.acceleration * MorePower);
-        vehicle.GetInChildren<VehicleJumperBehaviour>()!.jumpForce *= MorePower;
+        engine.acceleration += 50;
+        engine.maxPower += 5000;
+        engine.powerDecreaseRate = 75;
+        vehicle.Need<VehicleEngineAudioController>().Boost(boostedEngineIdle, boostedEngineAccelerate);
+        VehicleBrakes brakes = vehicle.Need<VehicleBrakes>();
+        brakes.deceleration += 500;
+        brakes.reverseAcceleration += 100;
+        brakes.maxReverseTorq += 1000;
+        vehicle.GetInChildren<VehicleJumperBehaviour>()!.jumpForce += 1000;
+        vehicle.Need<Rigidbody2D>().Mass += 50;
     }
 
     /// <summary>What can't break stays whole.</summary>

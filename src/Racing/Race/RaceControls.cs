@@ -15,6 +15,10 @@ static class RaceControls
         AddPedal("gas", false, new RectF(GasFrom, Bottom, -Left - GasFrom, Strip));
         sheet.Piece("jump").AddOnTap<JumpButton>(b => b.Press(), b => (b.input, b.coil, b.sole) =
             (input, sheet.Piece("coil"), sheet.Piece("sole")));
+        LetSleep<JumpButtonAutoDisable>("jump");
+        sheet.GameObject.Add<RepairButtonAutoDisable>(r => (r.input, r.myRepairButton, r.appearAudio) =
+            (input, sheet.Piece("repair"), scene.VehicleSound("help-comes")));
+        sheet.Piece("repair").ShrinkOnPress().OnTap(input, i => i.RepairFlip());
         sheet.Piece("hourglass").Add<HourglassController>(h => (h.sandUpper, h.sandLower) =
             (sheet.Piece("sand-upper"), sheet.Piece("sand-lower")));
         GameController race = input.Need<GameController>();
@@ -23,6 +27,7 @@ static class RaceControls
         race.myRaceClock.myClockLabel = scene.BrightNumber(sheet.Piece("hourglass"), new Vector3(-0.6f, -0.95f, 0), 34);
         sheet.Piece("jar").Add<CollectibleTargetBehaviour>(t => t.view = kit.view);
         sheet.Piece("animals").Add<CharacterCounterController>();
+        foreach (string piece in (string[])["jar", "animals"]) sheet.Piece(piece).Add<DisableOnDemo>();
         AddTrickInfo(scene, sheet.GameObject);
         return sheet;
 
@@ -33,6 +38,14 @@ static class RaceControls
             pedal.Add<TouchArea>(t => t.Area = area);
             pedal.Add<Pedal>(p => (p.input, p.isBrake, p.sole, p.press) =
                 (input, isBrake, sheet.Piece(piece), scene.VehicleSound("pedal")));
+            if (isBrake) LetSleep<ReverseButtonAutoDisable>(piece);
+            else LetSleep<ButtonAutoDisable>(piece);
+        }
+
+        void LetSleep<T>(string piece) where T : ButtonAutoDisable, new()
+        {
+            sheet.Piece(piece).Add<Dozing>(d => d.face = sheet.Piece(piece + "-asleep"));
+            sheet.Piece(piece).Add<T>(guard => guard.input = input);
         }
     }
 
@@ -55,6 +68,11 @@ public sealed class JumpButton : Component
 
     public void Press()
     {
+        if (Need<Dozing>().isDisabled)
+        {
+            GameObject.ShakeRotation(5, 0.4f);
+            return;
+        }
         coil.PunchScale(new Vector3(0, -0.5f, 0), 0.7f);
         sole.MoveBy(new Vector3(0, -0.4f, 0), 0.12f, Ease.OutQuad).PingPong(1);
         input.Jump();

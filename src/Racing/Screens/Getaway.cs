@@ -8,12 +8,16 @@ public sealed class Getaway : Component
 {
     public float duration;
 
+    /// <summary>Says what has happened.</summary>
+    public AudioSource voice = null!;
+
     protected override void Start() => StartRoutine(SneakOut());
 
     IEnumerator<Wait> SneakOut()
     {
         while (AppFlowManager.Instance is { IsLoading: true }) yield return Wait.Frame;
         Need<AnimationPlayer>().Play();
+        voice.Play();
         yield return Wait.Seconds(duration);
         GameObject.GetInParents<SceneBehaviour>()!.PressButton();
     }

@@ -9,13 +9,6 @@ public sealed class ScreenChain : Component
 
     public void GoOn() => Current?.PressButton();
 
-    /// <summary>A grown-up wants it: the beetles come back to sleep.</summary>
-    public void BeginAnew()
-    {
-        PersistentStatsController.ClearAndResetPlayerStats();
-        Current?.StartSceneTransition(first);
-    }
-
     protected override void Start() => first.Copy().IsActive = true;
 
     /// <summary>The hub must be heard again, also when the child left in the middle of a fade.</summary>

@@ -13,7 +13,19 @@ static class SplashScreen
         screen.loadPlayerPrefs = true;
         Artwork kitchen = scene.Draw("Screens/splash.svg", screen.GameObject);
         kitchen.GameObject.Add<Noises>();
-        kitchen.GameObject.Add<Getaway>(g => g.duration = Duration);
+        AudioSource voice = scene.Add("voice", kitchen.GameObject).Add<AudioSource>(a => a.PlayOnAwake = false);
+        kitchen.GameObject.Add<Getaway>(g => (g.duration, g.voice) = (Duration, voice));
+        GameObject title = kitchen.Piece("title-0");
+        title.IsActive = true;
+        kitchen.GameObject.Add<SplashSceneLocalization>(l => (l.splashAudio, l.splashTitle) = (voice, title.Need<SpriteRenderer>()));
+        scene.Add<LocalizationController>(l =>
+        {
+            Sprite? finnish = title.Need<SpriteRenderer>().Sprite, swedish = kitchen.Piece("title-1").Need<SpriteRenderer>().Sprite;
+            l.splashScreens = [finnish, swedish, finnish];
+            // Only one language is spoken. A chick's giggle is at home in all others.
+            Clip giggle = scene.VehicleSound("chick-laugh-1");
+            l.splashAudios = [giggle, scene.Sound("racing-gone"), giggle];
+        });
         AnimationPlayer play = kitchen.GameObject.Need<AnimationPlayer>().Add(SneakOut());
         play.PlaysByItself = false;
         foreach ((string thing, _, _, _, _) in runaways) kitchen.Alive(thing + "-feet", Tiptoe(thing));
@@ -22,7 +34,7 @@ static class SplashScreen
 
     static Animation SneakOut()
     {
-        var sneak = new Animation("sneak out").At(0.2f, nameof(Noises.Play), "racing-gone").At(0.9f, nameof(Noises.Play), "tiptoe")
+        var sneak = new Animation("sneak out").At(0.9f, nameof(Noises.Play), "tiptoe")
             .At(1.5f, nameof(Noises.Play), "drip").At(2.3f, nameof(Noises.Play), "drip");
         foreach ((string thing, float leaves, float takes, float x, float y) in runaways)
         {

@@ -15,6 +15,9 @@ public sealed class DifficultyController : Component
     public GameObject[] raceScenes = [];
     public Clip? driveoffSound;
 
+    /// <summary>A bolster before the wheels. It goes when the vehicle may.</summary>
+    public GameObject rightBouncer = null!;
+
     GameObject vehicle = null!;
     bool isChosen;
 
@@ -29,16 +32,35 @@ public sealed class DifficultyController : Component
 
     protected override void Start()
     {
-        GameObject template = wardrobe.vehicles[GeneralSettings.playerVehicleIndex];
-        GeneralSettings.playerVehicle = template;
-        vehicle = template.Copy(GameObject, spawnPoint.Position);
-        vehicle.MakeIndestructible();
+        SpawnPlayerVehicle();
+        if (vehicle.GetInChildren<PassengerReactionsController>() is not { allowFreeWill: false }) return;
+        foreach (PassengerReactionsBehaviour chick in vehicle.GetAllInChildren<PassengerReactionsBehaviour>())
+            chick.Need<AudioSource>().Volume = 0;
+    }
+
+    /// <summary>A copy of the one that was chosen, or of the very one that came back from the last race.</summary>
+    void SpawnPlayerVehicle()
+    {
+        if (GeneralSettings.playerVehicleIsOld && GeneralSettings.playerVehicle != null) Log.Info("Old vehicle exists.");
+        else if (GeneralSettings.playerVehicle == null)
+        {
+            Log.Info("Old vehicle does not exist, using default.");
+            GeneralSettings.playerVehicle = wardrobe.vehicles[GeneralSettings.playerVehicleIndex];
+        }
+        GameObject chosen = GeneralSettings.playerVehicle;
+        CameraFollowTarget middle = chosen.GetInChildren<CameraFollowTarget>(includeInactive: true)!;
+        var aside = new Vector3(middle.garagePlacementOffset.X / 2 - middle.LocalPosition.X, middle.garagePlacementOffset.Y, 0);
+        vehicle = chosen.Copy(GameObject, spawnPoint.Position + aside);
+        vehicle.Rotation = spawnPoint.Rotation;
+        vehicle.Need<VehicleGarageSettings>().MakeIndestructible();
+        vehicle.Need<Rigidbody2D>().Freeze = Freeze2D.X;
         vehicle.IsActive = true;
         Wardrobe.Dress(vehicle);
     }
 
     IEnumerator<Wait> DriveOff(DifficultyButtonBehaviour chosen)
     {
+        rightBouncer.IsActive = false;
         foreach (DifficultyButtonBehaviour other in myDifficultyButtons)
         {
             if (other != chosen) other.Disappear();

@@ -8,6 +8,8 @@ static class TrackChoiceScreen
 
     const float FloorY = -4.3f, StartX = -5.2f, DropHeight = 1.6f;
 
+    static readonly Color boards = new(0x4E, 0x9C, 0x94);
+
     public static void Build(SceneBuilder scene, SceneBehaviour screen, Wardrobe wardrobe, SceneBehaviour flag, SceneBehaviour[] races)
     {
         Artwork wall = scene.Draw("TrackChoice/rugs.svg", screen.GameObject, isSeenLater: true);
@@ -19,9 +21,10 @@ static class TrackChoiceScreen
         var choice = screen.GameObject.Add<DifficultyController>(c =>
         {
             (c.wardrobe, c.spawnPoint, c.flagScene, c.driveoffSound) = (wardrobe, start, flag, scene.Sound("rug-unrolls"));
+            c.rightBouncer = wall.Piece("bolster");
             c.raceScenes = [.. races.Select(race => race.GameObject)];
         });
-        var buttons = new SelectButtons(scene, wall, screen);
+        var buttons = new SelectButtons(scene, wall, screen, boards);
         float apart = Math.Min(MostApart, (LastRug - FirstRug) / (races.Length - 1)), size = apart / MostApart;
         for (int i = 0; i < races.Length; i++)
         {

@@ -43,7 +43,10 @@ public sealed record Rig(string Name, float Mass, Vector2 Hull, Vector2 HullAt, 
     /// <summary>Whether the engine whistles at full power: the sound "NAME-whistle".</summary>
     public bool Whistles { get; init; }
 
-    /// <summary>How far from its middle the garage's stand is, so that a long one pushes nobody off the stage.</summary>
+    /// <summary>The x of what the camera follows: a long one is seen whole.</summary>
+    public float Middle { get; init; }
+
+    /// <summary>How far that is from the middle of the garage's stand, so that a long one pushes nobody off the stage.</summary>
     public Vector2 StandsAside { get; init; }
 
     public static IReadOnlyList<Rig> All { get; } =
@@ -59,7 +62,8 @@ public sealed record Rig(string Name, float Mass, Vector2 Hull, Vector2 HullAt, 
               Exhaust = "star", Candies = 160, Whistles = true, Places = [new(1.6f, 1.75f), new(-1.35f, 0.95f), new(-1.85f, 2.1f)] },
         new("loaf", 320, new(2.2f, 1.1f), new(0, 0.45f), new(-0.7f, -0.35f, 0.5f, 80), new(0.75f, -0.35f, 0.5f, 80))
             { Power = 960, Acceleration = 30, Jump = 1300, Tilt = 650, WheelBreaksAt = 60_000,
-              Exhaust = "crumb", Candies = 280, StandsAside = new(2.2f, 0), Places = [new(0.95f, 1.05f), new(-0.6f, 1.15f), new(-2.2f, 1), new(-4.2f, 1)] },
+              Exhaust = "crumb", Candies = 280, Middle = -1, StandsAside = new(2.3f, 0),
+              Places = [new(0.95f, 1.05f), new(-0.6f, 1.15f), new(-2.2f, 1), new(-4.2f, 1)] },
         new("spectacles", 200, new(2.4f, 0.4f), new(0, 0.55f), new(-1.15f, 0, 0.85f, 50), new(1.15f, 0, 0.85f, 50, IsDriven: false))
             { Power = 640, Acceleration = 22, Jump = 850, Tilt = 400, WheelBreaksAt = 28_000,
               Exhaust = "note", Candies = 485, Places = [new(1.5f, 0.75f), new(-0.95f, 0.85f), new(-1.85f, 0.8f)] },

@@ -80,7 +80,10 @@ public static class VehicleBuilder
 
         vehicle.Add<VehicleDragMovementBehaviour>();
         vehicle.Add<VehicleForceCameraFollow>();
-        scene.Add("camera follows this", vehicle).Add<CameraFollowTarget>(t => t.garagePlacementOffset = rig.StandsAside);
+        vehicle.Add<VehicleGarageSettings>();
+        GameObject seen = scene.Add("camera follows this", vehicle);
+        seen.LocalPosition = new Vector3(rig.Middle, 0, 0);
+        seen.Add<CameraFollowTarget>(t => t.garagePlacementOffset = rig.StandsAside);
         DecorationAttachPoint.AddTo(vehicle, rig.Places);
         return vehicle;
     }

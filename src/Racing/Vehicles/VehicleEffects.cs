@@ -21,6 +21,10 @@ sealed class VehicleEffects(SceneBuilder scene)
     public GameObject Bubbles => field ??= Make("bubble", 8, 0, "mended", 0.6f, p =>
         (p.Speed, p.Direction, p.Gravity) = ((1, 3), (30, 150), -1));
 
+    /// <summary>Where something snaps in, comes or opens.</summary>
+    public GameObject Sparks => field ??= Make("star", 9, 0, null, 0, p =>
+        (p.Speed, p.Direction, p.Drag, p.Size, p.Space) = ((1.5f, 3.5f), (0, 360), 2, (0.15f, 0.35f), Space.Local));
+
     /// <summary>Where a finger pokes the air.</summary>
     public GameObject Touch => field ??= Make("bubble", 3, 0, "pop", 0.4f, p =>
         (p.Speed, p.Direction, p.Gravity, p.Space) = ((0.5f, 1.4f), (0, 360), -1, Space.Local));

@@ -20,6 +20,15 @@ public sealed class VehicleEngineAudioController : Component
         static (AudioSource, float) Remember(AudioSource source) => (source, source.Volume);
     }
 
+    /// <summary>Other loops, as loud as can be.</summary>
+    public void Boost(Clip? idling, Clip? driving)
+    {
+        (engine, idle) = ((engine.Source, 1), (idle.Source, 1));
+        (engine.Source.Clip, idle.Source.Clip) = (driving, idling);
+        engine.Source.Play();
+        idle.Source.Play();
+    }
+
     protected override void FixedUpdate()
     {
         bool isReversing = myBrakes.isDecelerating && Need<Rigidbody2D>().Velocity.X < Backwards;

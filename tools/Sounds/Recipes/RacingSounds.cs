@@ -16,6 +16,7 @@ static class RacingSounds
         new("candy-jumps", Effect, () => Tone(0.16f, t => 380 + 2600 * t).Times(Decay(0.06f))),
         new("chosen", Effect, () => Mix(Pluck(Hz("C5"), 0.3f, 0.6f), Pluck(Hz("G5"), 0.4f, 0.6f).At(0.07f))),
         new("lifted", Effect, () => Tone(0.12f, t => 500 + 2400 * t).Times(Decay(0.05f))),
+        new("let-go", Effect, () => Mix(Tone(0.14f, t => 760 - 2400 * t).Times(Decay(0.06f)), Wood(240).Times(0.3f).At(0.1f))),
         new("locked", Effect, () => Throat(0.8f, Line((0, 190), (0.3f, 240), (0.8f, 130)), Line((0, 300), (0.3f, 700), (0.8f, 300)), Line((0, 1000)), breath: 0.3f)),
         new("unlocked", Effect, () => Repeat(5, i => Bell(Hz(((string[])["C5", "E5", "G5", "C6", "E6"])[i]), 0.8f).Times(0.5f).At(0.07f * i))),
         new("balloon-pops", Effect, () => Mix(Noise(0.2f, 3).Band(1600, 0.5f).Times(Decay(0.03f)), Whistle(Line((0, 900), (0.4f, 300)), 0.4f).Times(Swell(0.4f)).Times(0.3f).At(0.05f))),

@@ -39,6 +39,8 @@ static class VehicleSounds
         new("wind", Background, () => Turning(i => Noise(0.25f, i + 1).Band(620 + 160 * Synth.Chance(i), 0.75f))),
         new("jump", Effect, () => Mix(Tone(0.5f, t => 190 + 260 * t + 30 * MathF.Sin(MathF.Tau * 18 * t)).Times(Decay(0.16f)), Pluck(Hz("C4"), 0.4f).Times(0.5f))),
         new("pedal", Effect, () => Mix(Wood(300).Times(0.6f), Thump(130).Times(0.5f))),
+        // A workshop's door bell.
+        new("help-comes", Effect, () => Mix(Bell(Hz("E5"), 0.5f).Times(0.6f), Bell(Hz("C5"), 0.7f).Times(0.6f).At(0.16f), Wood(420).Times(0.4f).At(0.34f))),
         new("landing", Effect, () => Mix(Thump(85), Noise(0.2f, 3).Band(300, 0.8f).Times(Decay(0.05f)))),
         new("part-off", Effect, () => Mix(Wood(620), Tone(0.35f, t => 900 - 1500 * t).Times(Decay(0.12f)).Times(0.5f).At(0.03f))),
         new("sneeze", Effect, () => Mix(Voice(0.25f, 260, 420, 500, 1200), Noise(0.25f, 5).Band(3500, 0.7f).Times(Decay(0.08f)).At(0.27f), Voice(0.16f, 520, 260, 700, 1500).At(0.26f))),

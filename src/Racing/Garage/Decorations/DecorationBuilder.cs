@@ -26,6 +26,7 @@ static class DecorationBuilder
         }
 
         all[0].AddOnTap<Balloon>(b => b.Pop(), b => (b.skin, b.pop) = (Part(0, "balloon"), scene.Sound("balloon-pops")));
+        LetFloat(all[0]);
         all[1].AddOnTap<Duck>(d => d.Quack(), d => d.quack = scene.Sound("duck"));
         all[2].Add<Pinwheel>(p => p.vanes = Part(2, "vanes"));
         all[3].AddOnTap<Horn>(h => h.Toot(), h => h.toot = scene.Sound("horn"));
@@ -56,6 +57,15 @@ static class DecorationBuilder
         }).Need<ParticleSystem>();
         all[10].AddOnTap<KetchupRocket>(k => k.Squirt(), k => (k.sauce, k.squirt) = (sauce, scene.Sound("ketchup")));
         return all;
+
+        // On a string, so that it sways.
+        static void LetFloat(GameObject balloon)
+        {
+            balloon.Layer = VehicleBuilder.Layer;
+            balloon.Add<Rigidbody2D>(b => (b.Mass, b.GravityScale, b.Drag, b.AngularDrag, b.IsSmooth) = (0.4f, -1, 1, 2, true));
+            balloon.Add<CircleCollider2D>(c => (c.Radius, c.Offset) = (0.25f, new Vector2(0, 1)));
+            balloon.Need<DecorationObjectBehaviour>().myJoints = [balloon.Add<HingeJoint2D>(h => h.Limits = (-55, 55))];
+        }
 
         GameObject Part(int index, string name) => all[index].FindAnywhere(name)!;
 

@@ -10,7 +10,7 @@ static class Chick
 
     /// <summary>The eldest never leaves the wheel.</summary>
     public static void AddDriver(SceneBuilder scene, GameObject seat, int order) =>
-        Draw(scene, scene.Add("driver", seat), DriverSize, order);
+        DrawTraveller(scene, scene.Add("driver", seat), DriverSize, order);
 
     /// <summary>A body of its own: hard bumps throw it out.</summary>
     public static void AddPassenger(SceneBuilder scene, GameObject seat, int order)
@@ -29,7 +29,7 @@ static class Chick
             (s.ConnectedBody, s.Anchor, s.ConnectedAnchor) = (body, new Vector2(0, Height), at + new Vector2(0, Height));
             (s.Distance, s.Frequency, s.Damping) = (0, 2.5f, 0.15f);
         });
-        Draw(scene, chick, PassengerSize, order);
+        DrawTraveller(scene, chick, PassengerSize, order);
         chick.Add<DroppablePassengerBehaviour>();
     }
 
@@ -39,7 +39,11 @@ static class Chick
         GameObject chick = scene.Add("mannequin", room.GameObject);
         chick.LocalPosition = place;
         HelmetBehaviour helmet = Draw(scene, chick, MannequinSize, 1);
-        chick.OnTap(chick.Need<PassengerReactionsBehaviour>(), p => p.PassengerTap());
+        var voices = ChickVoices.Load(scene);
+        chick.AddOnTap<MannequinReactionsBehaviour>(m => m.ReactToTap(), m =>
+            (m.tapAudio, m.helmetAudio, m.decorAudio) = (voices.Laugh, voices.Cheer, voices.Cheer));
+        // The eldest has the lowest voice.
+        chick.Need<AudioSource>().Pitch = 0.84f;
         return helmet;
     }
 
@@ -50,9 +54,15 @@ static class Chick
         chick.IsActive = false;
         chick.Add<Rigidbody2D>(b => b.AngularDrag = 2);
         chick.Add<CircleCollider2D>(c => (c.Radius, c.Offset) = (Height / 2, new Vector2(0, Height / 2)));
-        Draw(scene, chick, PassengerSize, 0);
+        DrawTraveller(scene, chick, PassengerSize, 0);
         chick.OnPress(chick.Need<PassengerReactionsBehaviour>(), p => p.PassengerTap());
         return chick;
+    }
+
+    static void DrawTraveller(SceneBuilder scene, GameObject chick, float size, int order)
+    {
+        Draw(scene, chick, size, order);
+        chick.Add<PassengerReactionsBehaviour>(p => p.voices = ChickVoices.Load(scene));
     }
 
     static HelmetBehaviour Draw(SceneBuilder scene, GameObject chick, float size, int order)
@@ -63,7 +73,6 @@ static class Chick
         drawing.GameObject.LocalScale = new Vector3(size);
         drawing.GameObject.PutAt(order);
         drawing.Piece("eyes").Add<Blinking>();
-        chick.Add<PassengerReactionsBehaviour>(p => p.voices = ChickVoices.Load(scene));
         return drawing.Piece("helmet").Add<HelmetBehaviour>(h => h.isDriver = size != PassengerSize);
     }
 }

@@ -7,6 +7,10 @@ static class ChickMoves
         Laugh = "matkustaja_kikatus", Tap = "hipsupoikanen_tap_animation", Sit = "hipsupoikanen_istuu",
         SitIdle = "hipsupoikanen_istuu_idle";
 
+    /// <summary>Of the eldest, who only looks on in the garage.</summary>
+    public const string GarageIdle = "hipsupoikanen garage idle", GarageTap = "hipsupoikanen_tap_down-and-up",
+        Preen = "hipsupoikanen_innostus_kypara", Twirl = "hipsupoikanen_innostus_kypara2", Marvel = "hipsupoikanen_innostus_autonlisaosa";
+
     static readonly string[] eyes = ["eyes-open", "eyes-happy", "eyes-shut", "eyes-wide"];
 
     public static Animation[] All { get; } =
@@ -26,6 +30,37 @@ static class ChickMoves
         Face(new Animation(Sit), "eyes-wide").Feet(true)
             .Scale("bird", Axis.Y, (0, 1), (0.15f, 0.75f, Ease.OutQuad), (0.5f, 1, Ease.OutBack), (1, 1)),
         Face(new Animation(SitIdle), "eyes-open").Feet(true).LookAbout().Loop(),
+    ];
+
+    /// <summary>Each says where all of it is, so that none leaves a limb where the next doesn't look.</summary>
+    public static Animation[] OfEldest { get; } =
+    [
+        Face(new Animation(GarageIdle), "eyes-open").Feet(false)
+            .Move("face", Axis.X, (0, 0), (0.8f, 0.14f), (2.4f, 0.14f), (2.7f, -0.2f), (3.4f, -0.2f), (3.7f, 0.14f), (5.6f, 0.14f), (6, 0))
+            .Rotate("bird", (0, 0)).Scale("bird", Axis.X, (0, 1))
+            .Scale("bird", Axis.Y, (0, 1), (1.5f, 1.03f, Ease.InOutSine), (3, 1, Ease.InOutSine), (4.5f, 1.03f, Ease.InOutSine),
+                (6, 1, Ease.InOutSine))
+            .Move("bird", Axis.Y, (0, 0)).Rotate("helmet", (0, 0)).Rotate("wing-far", (0, 0))
+            .Rotate("wing-near", (0, 0), (4, 0), (4.15f, 22), (4.3f, 0), (4.45f, 22), (4.6f, 0), (6, 0)).Loop(),
+        Face(new Animation(GarageTap), "eyes-happy", beakOpen: true).Flap(0.9f, 60).Rotate("bird", (0, 0)).Scale("bird", Axis.X, (0, 1))
+            .Scale("bird", Axis.Y, (0, 1), (0.12f, 0.68f, Ease.OutQuad), (0.35f, 1.18f, Ease.OutBack), (0.65f, 1, Ease.InOutSine), (0.9f, 1))
+            .Move("bird", Axis.Y, (0, 0)).Rotate("helmet", (0, 0)),
+        Face(new Animation(Preen), "eyes-shut")
+            .Rotate("wing-near", (0, 0), (0.25f, -115, Ease.OutBack), (1.5f, -115), (1.8f, 0), (2, 0))
+            .Rotate("wing-far", (0, 0), (0.25f, 115, Ease.OutBack), (1.5f, 115), (1.8f, 0), (2, 0))
+            .Rotate("helmet", (0, 0), (0.3f, 0), (0.5f, 12), (0.8f, -12), (1.1f, 9), (1.4f, 0), (2, 0))
+            .Rotate("bird", (0, 0), (0.5f, -6), (0.8f, 6), (1.1f, -4), (1.4f, 0), (2, 0))
+            .Scale("bird", Axis.X, (0, 1)).Scale("bird", Axis.Y, (0, 1), (0.25f, 1.07f), (1.5f, 1.07f), (1.8f, 1), (2, 1))
+            .Move("bird", Axis.Y, (0, 0)),
+        Face(new Animation(Twirl), "eyes-happy", beakOpen: true).Flap(2, 80)
+            .Scale("bird", Axis.X, (0, 1), (0.3f, -1), (0.6f, 1), (0.9f, -1), (1.2f, 1), (2, 1))
+            .Scale("bird", Axis.Y, (0, 1)).Rotate("bird", (0, 0)).Rotate("helmet", (0, 0))
+            .Move("bird", Axis.Y, (0, 0), (0.6f, 0.25f), (1.2f, 0), (1.4f, 0.3f, Ease.OutQuad), (1.6f, 0, Ease.InQuad), (2, 0)),
+        Face(new Animation(Marvel), "eyes-wide", beakOpen: true).Flap(1.8f, 95)
+            .Rotate("bird", (0, 0), (0.25f, -12, Ease.OutBack), (1.2f, -12), (1.5f, 0), (1.8f, 0)).Rotate("helmet", (0, 0))
+            .Scale("bird", Axis.X, (0, 1)).Scale("bird", Axis.Y, (0, 1), (0.25f, 1.1f), (1.2f, 1.1f), (1.5f, 1), (1.8f, 1))
+            .Move("bird", Axis.Y, (0, 0), (0.3f, 0), (0.5f, 0.25f, Ease.OutQuad), (0.7f, 0, Ease.InQuad), (0.9f, 0.25f, Ease.OutQuad),
+                (1.1f, 0, Ease.InQuad), (1.8f, 0)),
     ];
 
     static Animation Face(Animation move, string wanted, bool beakOpen = false)

@@ -1,0 +1,40 @@
+namespace Pao.Racing;
+
+/// <summary>Says what a reset will do, and wakes its button while the answer to a sum is right.</summary>
+public sealed class ProgressionResetController : Component
+{
+    public int numeralMaximum = 10;
+
+    /// <summary>It shows the sum.</summary>
+    public ParentsGate gate = null!;
+
+    public Label questionLabel = null!, candyAmountLabel = null!;
+    public Dozing resetButton = null!;
+
+    SceneBehaviour screen = null!;
+
+    public void CheckAnswer()
+    {
+        if (gate.IsPassed) resetButton.EnableButton();
+        else resetButton.DisableButton();
+    }
+
+    protected override void Start()
+    {
+        screen = GameObject.GetInParents<SceneBehaviour>()!;
+        questionLabel.Text = World.Scenes.Find<LocalizationController>()!.GetResetQuestion();
+        (gate.first, gate.second) = ((0, numeralMaximum - 1), (0, numeralMaximum - 1));
+        (gate.format, gate.staysOpen) = ("{0} * {1} = ", true);
+        gate.Ask();
+        CheckAnswer();
+        candyAmountLabel.Text = GeneralSettings.playerExperience.ToString();
+    }
+
+    protected override void FixedUpdate()
+    {
+        CheckAnswer();
+        if (!screen.isHidden || !gate.staysOpen) return;
+        gate.staysOpen = false;
+        gate.Leave();
+    }
+}

@@ -1,0 +1,32 @@
+namespace Pao.Racing;
+
+/// <summary>Leads to another screen once its answer has been seen.</summary>
+[Requires(typeof(AudioSource))]
+public class ScreenButton : Component
+{
+    const float TimeToAnswer = 2;
+
+    /// <summary>A template.</summary>
+    public GameObject targetScene = null!;
+
+    public GameObject? pressEffectPrefab;
+    public Clip? pressAudio;
+
+    SceneBehaviour screen = null!;
+    bool isPressed;
+
+    public void PressButton()
+    {
+        if (isPressed || screen.isHidden) return;
+        isPressed = true;
+        Need<AudioSource>().PlayOneShot(pressAudio);
+        screen.DisablePlayerInput();
+        GameObject.PunchScale(0.25f, 0.8f);
+        pressEffectPrefab.ShowEffect(Position, GameObject);
+        CallLater(nameof(Leave), TimeToAnswer);
+    }
+
+    protected virtual void Leave() => screen.StartSceneTransition(targetScene);
+
+    protected override void Awake() => screen = GameObject.GetInParents<SceneBehaviour>()!;
+}
