@@ -29,18 +29,25 @@ public sealed class GooJourneyTests
         var map = World.Scenes.Find<LevelMapManagerScript>()!;
         Assert.Equal("forest_01", map.Next!.levelName);
         Assert.True(map.Next.awake.IsActive);
+        Assert.Equal("", DataStorage.GetLastLevelPassedButNotOnMap()); // or it would open again at each visit
         app.Stage.Tap(map.Next.GameObject);
         app.Stage.Wait(3);
         app.Settle();
         Assert.EndsWith("forest_01", AppStage.Loaded);
 
-        // The way home leads from the level to the map, and from there to the hub.
-        foreach (string place in (string[])["Boot map_level_select_mox_2023", "Boot Hub"])
+        // The back key lets night fall and morning come. The way home leads from there to the map, and on to the hub.
+        var pause = World.Scenes.Find<PauseMenuButtonScript>()!;
+        foreach (bool isNight in (bool[])[true, false, true])
         {
             app.PressEscape();
-            app.Settle();
-            Assert.Equal(place, AppStage.Loaded);
+            Assert.Equal(isNight, pause.IsPaused);
         }
+        app.Stage.Tap(pause.pauseMenu.Children[^1]);
+        app.Settle();
+        Assert.Equal("Boot map_level_select_mox_2023", AppStage.Loaded);
+        app.PressEscape();
+        app.Settle();
+        Assert.Equal("Boot Hub", AppStage.Loaded);
 
         void PlayUntil(Func<bool> isThere, float seconds)
         {

@@ -28,7 +28,7 @@ public class GooLevelTests
     [InlineData("coastcastle_01"), InlineData("coastcastle_15"), InlineData("coastcastle_04"), InlineData("coastcastle_05")]
     [InlineData("coastcastle_02"), InlineData("coastcastle_07"), InlineData("coastcastle_10")]
     [InlineData("hybrid_03"), InlineData("hybrid_06"), InlineData("hybrid_13")]
-    [InlineData("darkforest_11"), InlineData("darkforest_12")]
+    [InlineData("darkforest_11"), InlineData("darkforest_12"), InlineData("temple_04")]
     [InlineData("autumn_05"), InlineData("autumn_06"), InlineData("autumn_07"), InlineData("autumn_08"), InlineData("autumn_11")]
     [InlineData("autumn_13"), InlineData("autumn_14"), InlineData("autumn_15")]
     public void The_answer_works_with_real_goos(string level)

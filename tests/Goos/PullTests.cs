@@ -24,14 +24,24 @@ public class PullTests
     {
         using Stage stage = Open();
         (Vector2 first, Vector2 second) = (GooRoom.PlaceOf(GooKind.Bouncy), GooRoom.PlaceOf(GooKind.Gooey));
+        GooRoom.Goo(GooKind.Gooey).Position += new Vector3(0, 4, 0);
         SwapperManager manager = new GameObject("seats").Add<SwapperManager>(m => m.carousel = isCarousel ? new GameObject("disc") : null);
         manager.swappers = [Seat(first), Seat(second)];
+        Put(GooKind.Sturdy, first + new Vector2(0, 1.7f)); // a visitor that only touches the seat
+        Put(GooKind.Sturdy, new(-12, 4));
+        Put(GooKind.Gooey, second);
         stage.Wait(1.5f);
         Assert.Equal(second.X, GooRoom.PlaceOf(GooKind.Bouncy).X, 0.6f);
         Assert.Equal(first.X, GooRoom.PlaceOf(GooKind.Gooey).X, 0.6f);
         Assert.All(World.Scenes.FindAll<GooSkin>(), skin => Assert.InRange(skin.Stretch.X, 0.85f, 1.2f));
         stage.Wait(3);
         Assert.Equal(second.X, GooRoom.PlaceOf(GooKind.Bouncy).X, 0.6f); // and not back again
+
+        void Put(string goo, Vector2 at)
+        {
+            GooRoom.Goo(goo).Position = new Vector3(at, 0);
+            stage.Wait(0.1f);
+        }
 
         Swapper Seat(Vector2 at)
         {

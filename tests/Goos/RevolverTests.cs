@@ -22,4 +22,48 @@ public class RevolverTests
         }
         Assert.Equal(0, MathF.IEEERemainder(wall.LocalAngle - angle, 360), 0.1f);
     }
+
+    [Fact]
+    public void Who_was_swept_into_a_doorway_that_leads_nowhere_is_let_out_by_the_next_turn()
+    {
+        using Stage stage = Open("coastcastle_14");
+        RevolverScript ring = World.Scenes.Find("middle")!.Need<RevolverScript>();
+        float radius = World.Scenes.Find<LevelPlay>()!.plan.Reach("middle");
+        GameObject goo = World.Scenes.Find(GooKind.Bouncy)!;
+        goo.Position = new Vector3(0, radius, 0);
+        stage.Wait(0.2f);
+        ring.TurnCW();
+        stage.Wait(2.5f);
+        Assert.Equal(270, ring.TargetAngle);
+        Assert.True(goo.Position.X > radius / 2);
+
+        goo.Position = new Vector3(radius, 0, 0); // here others would be squeezed
+        stage.Wait(0.2f);
+        ring.TurnCW();
+        Assert.Equal(270, ring.TargetAngle);
+    }
+
+    /// <summary>Shut and empty, it would shut out all others for good.</summary>
+    [Fact]
+    public void The_revolving_door_never_turns_without_the_one_who_stepped_in()
+    {
+        using Stage stage = Open("coastcastle_02");
+        RevolvingDoorScript door = World.Scenes.Find<RevolvingDoorScript>()!;
+        GameObject goo = World.Scenes.Find(GooKind.Gooey)!;
+        Vector3 start = goo.Position;
+        goo.Position = door.Position;
+        stage.Wait(0.1f);
+        Assert.Equal(90, door.curr);
+        goo.Position = start;
+        stage.Wait(1);
+        Assert.InRange(Vector3.Distance(goo.Position, door.Position), 0, 1);
+    }
+
+    static Stage Open(string level)
+    {
+        var stage = new Stage();
+        World.Scenes.Load(new LevelScene(level));
+        stage.Frame();
+        return stage;
+    }
 }

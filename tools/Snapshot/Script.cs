@@ -9,7 +9,7 @@ namespace Pao.Tools;
 /// wait 0.5           tap 400 300         drag 900 500 300 500 [seconds]
 /// press 400 300      move 500 300 [seconds]         release
 /// key Escape         open Kitchen        shot kitchen.png
-/// play 4             does four moves as a child who follows the hand
+/// play 4             does four moves as a child who follows the hand, or fewer if that wins the game; no number is 200
 /// slowest            prints the slowest frame and picture since the last time, and the memory in use
 /// </code>
 /// </summary>
@@ -32,7 +32,7 @@ static class Script
                 case "key": Press(Enum.Parse<Keys>(words[1]), player); break;
                 case "open": player.Open(words[1]); break;
                 case "shot": player.Save(words[1]); break;
-                case "play": new PlayingChild(player.Frame).Play((int)Number(1)); break;
+                case "play": Play(player, words.Length > 1 ? (int)Number(1) : 200); break;
                 case "slowest": PrintSlowest(player); break;
                 default: throw new ArgumentException($"Nobody knows how to '{command}'.");
             }
@@ -40,6 +40,14 @@ static class Script
             float Number(int at) => float.Parse(words[at]);
             Vector2 Place(int at) => new(Number(at), Screen.Height - Number(at + 1));
         }
+    }
+
+    static void Play(Player player, int moves)
+    {
+        player.IsDrawing = false;
+        var child = new PlayingChild(player.Frame);
+        for (; moves > 0 && World.Scenes.Find<GameKit>() is not { IsOver: true }; moves--) child.Play(1);
+        player.IsDrawing = true;
     }
 
     static void PrintSlowest(Player player)

@@ -11,6 +11,9 @@ public sealed class Dough(Jelly jelly)
 
     const float Narrow = 9, Longest = 0.9f, Flattest = 0.24f;
 
+    /// <summary>What is shorter than this has no direction.</summary>
+    const float Tiny = 1e-3f;
+
     /// <summary>Share of its size for each unit of speed, and for each unit lost or won within a frame.</summary>
     const float Flying = 0.014f, Landing = 0.4f;
 
@@ -23,7 +26,7 @@ public sealed class Dough(Jelly jelly)
     /// <summary>Draws the skin out towards a finger; below 0 it dents. For this frame.</summary>
     public void Pull(int finger, Vector2 way, float reach)
     {
-        if (way == Vector2.Zero) return;
+        if (way.Length() < Tiny) return;
         ways[finger] = Vector2.Normalize(way);
         pulls[finger].Aim.X = Math.Clamp(reach, -0.35f, Longest);
     }
@@ -41,7 +44,7 @@ public sealed class Dough(Jelly jelly)
     public void Move(Vector2 velocity, float seconds)
     {
         float speed = velocity.Length(), change = speed - lastVelocity.Length();
-        Vector2 way = speed > 0.1f ? velocity / speed : lastVelocity == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(lastVelocity);
+        Vector2 way = speed > 0.1f ? velocity / speed : lastVelocity.Length() < Tiny ? Vector2.Zero : Vector2.Normalize(lastVelocity);
         lastVelocity = velocity;
         oval.Aim = Math.Min(speed * Flying, 0.16f) * jelly.Softness * Twice(way);
         oval.Speed += change * Landing * jelly.Softness * Twice(way);

@@ -20,11 +20,12 @@ public sealed class MoveToScript : Component
     /// <summary>It can be held again once it is there.</summary>
     public void MoveTo(Vector3 place)
     {
+        if (!IsWalking) reactionScript.DisableTouch();
         walk?.Stop();
         walk = StartRoutine(Walk(place.ToVector2(), null));
     }
 
-    /// <summary>Tells the sender when it is there, and leaves it to them to let it be held again.</summary>
+    /// <summary>Tells the sender when it is there. They have disabled its touch, and enable it again.</summary>
     public void MoveToConfirm(Vector3 place, GameObject sender)
     {
         walk?.Stop();
@@ -35,7 +36,6 @@ public sealed class MoveToScript : Component
 
     IEnumerator<Wait> Walk(Vector2 place, GameObject? sender)
     {
-        reactionScript.DisableTouch();
         yield return Wait.Frame;
         for (float time = 0; Vector2.Distance(Position.ToVector2(), place) > Near; time += Time.FixedStep)
         {

@@ -13,6 +13,7 @@ public static class PictureBuilding
         /// <param name="hollows">Others than these, and who fits into them: null is anybody.</param>
         public HollowScript[] Picture(GameObject alive, string? needs = null, params (string Mark, string? Goo)[] hollows)
         {
+            level.Kit.buttonsAtSide = true;
             GameObject bath = level.Things.Find(LevelBuilder.Bath)!;
             (bath.IsActive, bath.Children[0].IsActive) = (false, true);
             GameObject gate = level.Scene.Add("picture");

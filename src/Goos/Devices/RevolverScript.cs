@@ -15,6 +15,11 @@ public sealed class RevolverScript : Component
     /// <summary>It doesn't turn while a goo stands in one of these.</summary>
     public Collider2D[] doorways = [];
 
+    /// <summary>
+    /// At multiples of so many degrees its doorways lead nowhere: whoever was swept into one is let out by the next turn. 0 is nowhere.
+    /// </summary>
+    public float deadEnds;
+
     static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
 
     readonly List<Collider2D> inTheWay = [];
@@ -55,7 +60,7 @@ public sealed class RevolverScript : Component
         activationCount++;
         ShowMachine();
         if (isTurning || isPendulum && hasSwungOut != way > 0) return;
-        if (Array.Exists(doorways, IsTaken))
+        if ((deadEnds == 0 || TargetAngle % deadEnds != 0) && Array.Exists(doorways, IsTaken))
         {
             Sound.Play(stuckSound);
             GameObject.ShakeRotation(1.5f, 0.3f);

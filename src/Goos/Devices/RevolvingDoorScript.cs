@@ -15,6 +15,7 @@ public sealed class RevolvingDoorScript : Component
     public Clip? turnSound;
 
     readonly List<Collider2D> guests = [];
+    GameObject? rider;
 
     /// <summary>How far it has turned with the clock, or will have soon.</summary>
     public float curr { get; private set; }
@@ -25,6 +26,7 @@ public sealed class RevolvingDoorScript : Component
     {
         FindGuests();
         if (guests.Count > 1) return;
+        rider = guests.FirstOrDefault()?.GameObject;
         curr += stepAngle;
         Sound.Play(turnSound);
     }
@@ -36,7 +38,7 @@ public sealed class RevolvingDoorScript : Component
         if (MathF.Abs(rest) < rotationSpeed * Time.FixedStep)
         {
             body.AngularVelocity = 0;
-            if (rest != 0) GameObject.LocalAngle = -curr % 360;
+            if (rest != 0) Stop();
             return;
         }
         body.AngularVelocity = -rotationSpeed;
@@ -46,6 +48,14 @@ public sealed class RevolvingDoorScript : Component
             guest.GameObject.Send(Messages.LoseTouch, required: false);
             if (guest.Body is { } held) held.Velocity = Hold * (Position - guest.GameObject.Position).ToVector2();
         }
+    }
+
+    /// <summary>Whoever it has turned for is inside now. Left outside, nobody could ever turn it again.</summary>
+    void Stop()
+    {
+        GameObject.LocalAngle = -curr % 360;
+        FindGuests();
+        if (guests.Count == 0 && rider != null) rider.Position = Position;
     }
 
     void FindGuests() => room.OverlapAll(guests, GooLayers.Solid & ~(1u << GooLayers.Wall));

@@ -5,19 +5,19 @@ public sealed class Swapper : Component
 {
     public SwapperManager manager = null!;
 
-    public GameObject? Target { get; private set; }
+    readonly List<GameObject> visitors = [];
+
+    /// <summary>Who has sat there longest.</summary>
+    public GameObject? Target => visitors.FirstOrDefault();
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (!GooKind.IsName(other.GameObject.Name)) return;
-        Target = other.GameObject;
+        if (!GooKind.IsName(other.GameObject.Name) || visitors.Contains(other.GameObject)) return;
+        visitors.Add(other.GameObject);
         manager.StartMovement();
     }
 
-    protected override void OnTriggerExit2D(Collider2D other)
-    {
-        if (other.GameObject == Target) Target = null;
-    }
+    protected override void OnTriggerExit2D(Collider2D other) => visitors.Remove(other.GameObject);
 }
 
 /// <summary>Two seats, by which goos swap at once, or are carried round on a carousel.</summary>

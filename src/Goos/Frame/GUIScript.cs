@@ -1,3 +1,5 @@
+using Microsoft.Xna.Framework.Input;
+
 namespace Pao.Goos;
 
 /// <summary>Stands on the level's camera and shows what may follow once all lie in the bath.</summary>
@@ -5,6 +7,7 @@ public sealed class GUIScript : Component
 {
     public GameKit kit = null!;
     public GameObject toMap = null!;
+    public PauseMenuButtonScript pauseMenuButton = null!;
 
     /// <summary>Null where the level has none.</summary>
     public CollectableScript? crystal;
@@ -35,4 +38,13 @@ public sealed class GUIScript : Component
     public void Retry() => LevelLoadAnimation.LoadLevel(Level);
 
     public void GoToMap() => LevelLoadAnimation.LoadLevel(LevelLoadAnimation.Map);
+
+    /// <summary>Once the level is won, the back key leads home as everywhere.</summary>
+    protected override void Update()
+    {
+        bool isAsked = Input.IsPressed(Keys.Apps) || !LevelLoadAnimation.loading && !pauseMenuButton.goal.IsFinished && Input.TakeBack();
+        if (!isAsked) return;
+        if (pauseMenuButton.IsPaused) pauseMenuButton.Resume();
+        else pauseMenuButton.ActivateEvent();
+    }
 }

@@ -8,10 +8,12 @@ static class LevelFrame
 
     static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Goos", "Frame");
 
-    public static void Build(LevelBuilder level, GoalScript goal, GameObject[] goos)
+    /// <returns>The pause.</returns>
+    public static PauseMenuButtonScript Build(LevelBuilder level, GoalScript goal, GameObject[] goos)
     {
         GameKit kit = level.Kit;
         Artwork sheet = level.Scene.Draw(Path.Combine(folder, "frame.svg"), kit.GameObject);
+        sheet.GameObject.SiblingIndex = 0; // the guiding hand reaches over it
         foreach (string hidden in (string[])["blanket", "resume", "to-map", "slot", "gem", "glow"]) sheet.Piece(hidden).IsActive = false;
 
         GameObject eye = Camera(level);
@@ -21,10 +23,13 @@ static class LevelFrame
         kit.again.OnTap(frame, f => f.Retry());
         kit.next.OnTap(frame, f => f.GoOn());
         frame.toMap.ShrinkOnPress().OnTap(kit, k => k.Choose()).OnTap(frame, f => f.GoToMap());
-        AddPause(level, sheet, frame, goal, goos);
-        if (!level.Scene.Scene.Name.EndsWith("_00", StringComparison.Ordinal)) return;
-        var flight = eye.Add<LevelCameraAnimator>(c => c.start = new Vector3(CloseToTheBath(level), CloseView));
-        kit.OnSeen.Add(flight, f => f.Begin());
+        frame.pauseMenuButton = AddPause(level, sheet, frame, goal, goos);
+        if (level.Scene.Scene.Name.EndsWith("_00", StringComparison.Ordinal))
+        {
+            var flight = eye.Add<LevelCameraAnimator>(c => c.start = new Vector3(CloseToTheBath(level), CloseView));
+            kit.OnSeen.Add(flight, f => f.Begin());
+        }
+        return frame.pauseMenuButton;
     }
 
     /// <summary>As near as the picture's edge allows.</summary>
@@ -37,19 +42,25 @@ static class LevelFrame
 
     static GameObject Camera(LevelBuilder level) => level.Scene.Scene.Roots.First(o => o.Tag == "MainCamera");
 
-    static void AddPause(LevelBuilder level, Artwork sheet, GUIScript frame, GoalScript goal, GameObject[] goos)
+    static PauseMenuButtonScript AddPause(LevelBuilder level, Artwork sheet, GUIScript frame, GoalScript goal, GameObject[] goos)
     {
         GameObject menu = sheet.Piece("blanket");
         menu.Add<TouchArea>();
         Button("resume", 1260).IsActive = true;
-        var pause = sheet.Piece("pause").ShrinkOnPress().AddOnTap<PauseMenuButtonScript>(p => p.ActivateEvent(), p =>
+        GameObject moon = sheet.Piece("pause").ShrinkOnPress();
+        var pause = moon.Add<PauseMenuButtonScript>(p =>
         {
-            (p.pauseMenu, p.goos, p.goal) = (menu, goos, goal);
-            (p.pauseSound, p.wakeSound) = (Sound("night-falls"), Sound("good-morning"));
+            (p.pauseMenu, p.goos, p.goal, p.hand) = (menu, goos, goal, level.Kit.hand);
+            p.ring = level.Scene.Add("hold ring", moon).Add<HoldRing>();
+            LineRenderer line = p.ring.Need<LineRenderer>();
+            (line.Width, line.Color, line.HasRoundEnds) = (0.13f, new Color(255, 228, 138), true);
+            (p.pauseBuildupSound, p.pauseSound, p.wakeSound) = (Sound("evening-comes"), Sound("night-falls"), Sound("good-morning"));
         });
+        moon.OnPress(pause, p => p.Pressed()).OnRelease(pause, p => p.Released());
         sheet.Piece("resume").OnTap(pause, p => p.Resume());
         Copy(level.Kit.again, 960).OnTap(frame, f => f.Retry());
         Copy(sheet.Piece("to-map"), 660).OnTap(frame, f => f.GoToMap());
+        return pause;
 
         GameObject Button(string piece, float x) => Place(sheet.Piece(piece), x);
 

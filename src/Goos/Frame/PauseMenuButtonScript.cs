@@ -1,34 +1,91 @@
 namespace Pao.Goos;
 
-/// <summary>Lets night fall over the level: the goos rest, the music is soft, and one may begin anew or go to the map.</summary>
+/// <summary>
+/// Lets night fall over the level: the goos rest, the music is soft, and one may begin anew or go to the map. The moon wants to be held
+/// for a moment, so that no child does it by accident; a tap only makes it wobble, and a hand shows how. By night a tap brings the day.
+/// </summary>
+[Requires(typeof(AudioSource))]
 public sealed class PauseMenuButtonScript : Component
 {
-    const float FallTime = 0.35f;
+    const float FallTime = 0.35f, HoldTime = 0.75f;
 
     public GameObject pauseMenu = null!;
     public GameObject[] goos = [];
     public GoalScript goal = null!;
-    public Clip? pauseSound, wakeSound;
+    public GuidingHand hand = null!;
+    public HoldRing ring = null!;
+    public Clip? pauseBuildupSound, pauseSound, wakeSound;
+
+    AudioSource aud = null!;
+    double pressTime;
+    bool pressed;
+
+    public bool IsPaused => pauseMenu.IsActive;
+
+    public void Pressed()
+    {
+        pressed = true;
+        if (IsPaused) return;
+        pressTime = Time.Now;
+        aud.Clip = pauseBuildupSound;
+        aud.Play();
+    }
+
+    public void Released()
+    {
+        if (!pressed) return; // it has been held long enough
+        StopPressing();
+        if (IsPaused) Resume();
+        else if (!goal.IsFinished) ShowHow();
+    }
 
     public void ActivateEvent()
     {
-        if (goal.IsFinished || pauseMenu.IsActive) return;
+        StopPressing();
+        if (goal.IsFinished || IsPaused) return;
         Sound.Play(pauseSound);
         pauseMenu.IsActive = true;
         pauseMenu.MoveFrom(Axis.Y, 11, FallTime, Ease.OutCubic, Space.Local);
-        Tell(Messages.DisableTouch, Messages.DisableSound);
+        FreezeGoos();
         MusicControl.SetLoudness(0.5f);
     }
 
     public void Resume()
     {
+        if (!IsPaused) return;
         Sound.Play(wakeSound);
         pauseMenu.IsActive = false;
-        Tell(Messages.EnableTouch, Messages.EnableSound);
+        UnfreezeGoos();
         MusicControl.SetLoudness(1);
     }
 
-    void Tell(params string[] messages)
+    protected override void Awake() => aud = Need<AudioSource>();
+
+    protected override void Update()
+    {
+        float held = pressed && !IsPaused ? (float)(Time.Now - pressTime) / HoldTime : 0;
+        ring.Show(held);
+        if (held > 1) ActivateEvent();
+        if (IsPaused && goal.IsFinished) Resume(); // the last one was still sliding into the bath
+    }
+
+    void StopPressing()
+    {
+        pressed = false;
+        aud.Stop();
+    }
+
+    void ShowHow()
+    {
+        GameObject.PunchRotation(14, 0.7f);
+        hand.Insist(new Hint(GameObject) { Rest = HoldTime });
+    }
+
+    void FreezeGoos() => Tell(Messages.DisableTouch, Messages.DisableSound);
+
+    void UnfreezeGoos() => Tell(Messages.EnableTouch, Messages.EnableSound);
+
+    void Tell(params ReadOnlySpan<string> messages)
     {
         foreach (string message in messages) goos.Send(message, required: false);
     }

@@ -72,7 +72,7 @@ public sealed class MapScene : GameScene
                 if (HasCollectable(level)) b.crystalObject = Look("crystal", 0.55f, 0.5f);
                 b.snore = Look("snore", 0.6f, 0.8f);
             });
-            stone.Add<TouchArea>(area => area.Area = new RectF(-0.75f, -0.75f, 1.5f, 1.5f));
+            stone.Add<TouchArea>(area => area.Area = new RectF(-0.8f, -0.15f, 1.6f, 1.6f));
             stone.OnTap(button, b => b.LoadLevel());
             if (before is not null)
                 for (int i = 1; i <= Dots; i++)

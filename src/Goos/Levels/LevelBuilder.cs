@@ -159,8 +159,9 @@ public sealed class LevelBuilder
         foreach (GameObject lit in goos) Light(lit, 9);
         Light(goal.GameObject, 11);
         foreach (Action<GameObject[]> add in later) add(goos);
-        LevelFrame.Build(this, goal, goos);
+        PauseMenuButtonScript pause = LevelFrame.Build(this, goal, goos);
         DeveloperCorner.Build<DevScript>(Scene, d => d.goal = goal);
-        Scene.Add<LevelPlay>(play => (play.kit, play.plan, play.riddle, play.goos, play.goal) = (Kit, Plan, Riddle, goos, goal));
+        Scene.Add<LevelPlay>(play =>
+            (play.kit, play.plan, play.riddle, play.goos, play.goal, play.pause) = (Kit, Plan, Riddle, goos, goal, pause));
     }
 }

@@ -8,6 +8,7 @@ public sealed class LevelPlay : Component
     public Riddle riddle = null!;
     public GameObject[] goos = [];
     public GoalScript goal = null!;
+    public PauseMenuButtonScript pause = null!;
 
     /// <summary>How far the hand pretends to drag a goo.</summary>
     const float ShownWay = 4;
@@ -43,7 +44,7 @@ public sealed class LevelPlay : Component
     /// <summary>Only how a goo is moved, never where to: the way there would be the riddle's answer.</summary>
     Hint? Show()
     {
-        if (goal.IsFinished || Array.Find(goos, goo => plan.Has(goo.Name)) is not { } first) return null;
+        if (goal.IsFinished || pause.IsPaused || Array.Find(goos, goo => plan.Has(goo.Name)) is not { } first) return null;
         Vector2 toMiddle = Camera.Main!.Position.ToVector2() - PlaceOf(first);
         var middle = new Vector3(Vector2.Normalize(toMiddle) * ShownWay, 0);
         return new Hint(first) { Along = [first.Position, first.Position + middle], IsFromLeft = Hides(1) > Hides(-1) };

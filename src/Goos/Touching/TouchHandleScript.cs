@@ -25,17 +25,19 @@ public sealed class TouchHandleScript : Component
     Vector2 begin;
     float freeDrag;
     double beganAt;
-    bool acceptTouch = true;
+    int refusals;
 
     public bool TouchActive => touch is not null;
 
-    public void AcceptTouch() => acceptTouch = true;
+    /// <summary>Takes one refusal back. It can be held again once nobody refuses any more.</summary>
+    public void AcceptTouch() => refusals = Math.Max(0, refusals - 1);
 
-    public void RejectTouch() => acceptTouch = false;
+    /// <summary>The night, a stun and a flight may all refuse at the same time.</summary>
+    public void RejectTouch() => refusals++;
 
     public bool StartTouch(TouchGrabberScript grabber)
     {
-        if (TouchActive || !acceptTouch) return false;
+        if (TouchActive || refusals > 0) return false;
         (touch, begin, beganAt) = (grabber, grabber.Position.ToVector2(), Time.Now);
         freeDrag = parentBody.Drag;
         parentBody.Drag = heldDrag ?? freeDrag;

@@ -17,6 +17,7 @@ sealed class Coastcastle14 : Level
             RevolverScript ring = level.Revolver(corridor, [90, 270], Width);
             ring.TurnedBy(level, corridor + "-button", Right, Left);
             (ring.doorways, ring.stuckSound) = ([Doorway(level, ring, 90), Doorway(level, ring, 270)], level.Sound("rattle"));
+            ring.deadEnds = 180;
         }
         GameObject outer = level.Things.Find(corridors[0])!;
         outer.Children[0].LocalScale /= OuterDrawn;

@@ -17,7 +17,7 @@ namespace Pao.Shell.Games;
 [Requires(typeof(AudioSource))]
 public sealed class GameKit : Component
 {
-    const float ButtonsApart = 2.7f, Below = -7;
+    const float ButtonsApart = 2.7f, Below = -7, Side = -8.2f, BesideIt = -11;
 
     const float TimeToBeGlad = 1.8f;
 
@@ -41,6 +41,9 @@ public sealed class GameKit : Component
 
     /// <summary>The x of the middle of the buttons, for games that need the middle of the screen.</summary>
     public float buttonsAt;
+
+    /// <summary>They stand one above the other at the left edge, for games that end with a picture of the whole width.</summary>
+    public bool buttonsAtSide;
 
     public Camera view = null!;
     public ParticleSystem stars = null!, confetti = null!;
@@ -93,8 +96,15 @@ public sealed class GameKit : Component
         foreach ((int i, GameObject button) in buttons.Index())
         {
             button.IsActive = true;
+            float seconds = 0.5f + 0.15f * i;
+            if (buttonsAtSide)
+            {
+                button.LocalPosition = new Vector3(Side, button.LocalPosition.Y + (buttons.Length - 1 - i) * ButtonsApart, 0);
+                button.MoveFrom(Axis.X, BesideIt, seconds, Ease.OutBack, Space.Local);
+                continue;
+            }
             button.LocalPosition = button.LocalPosition with { X = buttonsAt + (i - (buttons.Length - 1) / 2f) * ButtonsApart };
-            button.MoveFrom(Axis.Y, Below, 0.5f + 0.15f * i, Ease.OutBack, Space.Local);
+            button.MoveFrom(Axis.Y, Below, seconds, Ease.OutBack, Space.Local);
         }
     }
 

@@ -73,6 +73,7 @@ static class BathSongSounds
 
     public static readonly RecipeBook Frame = new("src/Goos/Frame/sounds",
         new("crystal", Effect, () => Repeat(5, i => Bell(Hz(((string[])["E5", "G5", "B5", "E6", "G6"])[i]), 1.1f).Times(0.5f).At(0.08f * i)).Room(0.35f)),
+        new("evening-comes", Effect, () => Repeat(6, i => Bell(Hz(((string[])["C6", "B5", "A5", "G5", "F5", "E5"])[i]), 0.5f).Times(0.2f + 0.05f * i).At(0.13f * i)).Room(0.25f)),
         new("night-falls", Effect, () => Repeat(3, i => Bell(Hz(((string[])["G5", "E5", "C5"])[i]), 1).Times(0.5f).At(0.16f * i)).Room(0.4f)),
         new("good-morning", Effect, () => Repeat(3, i => Marimba(Hz(((string[])["C5", "E5", "G5"])[i]), 0.6f).At(0.1f * i)).Room(0.2f)));
 

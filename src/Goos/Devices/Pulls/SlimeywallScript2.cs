@@ -3,7 +3,8 @@ namespace Pao.Goos;
 /// <summary>Slime that holds only the bouncy one back.</summary>
 public sealed class SlimeywallScript2 : Component
 {
-    const float Slow = 50;
+    /// <summary>He can still creep. At 50 each step of physics would take all his speed.</summary>
+    const float Slow = 45;
 
     public float stickyDistance = 1.5f;
     public Clip? squelch;

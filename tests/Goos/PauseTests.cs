@@ -1,0 +1,70 @@
+using Pao.Goos;
+
+namespace Pao.Tests;
+
+public class PauseTests
+{
+    [Fact]
+    public void The_moon_wants_to_be_held_and_a_tap_brings_the_day()
+    {
+        using Stage stage = Open("forest_05");
+        PauseMenuButtonScript pause = World.Scenes.Find<PauseMenuButtonScript>()!;
+        stage.Tap(pause.GameObject);
+        stage.Wait(0.5f);
+        Assert.False(pause.IsPaused);
+        Assert.True(pause.hand.IsShowing);
+
+        Vector2 moon = ScriptedFinger.PlaceOf(pause.GameObject);
+        stage.Press(moon.X, moon.Y);
+        stage.Wait(0.6f);
+        Assert.True(pause.Need<AudioSource>().IsPlaying);
+        Assert.False(pause.IsPaused);
+        stage.Wait(0.3f);
+        stage.Release();
+        Assert.True(pause.IsPaused);
+        stage.Wait(0.5f);
+        stage.Tap(pause.GameObject);
+        Assert.False(pause.IsPaused);
+    }
+
+    /// <summary>Whatever else ends meanwhile.</summary>
+    [Fact]
+    public void By_night_nobody_can_be_moved_nor_is_anything_shown_and_the_dizzy_stay_dizzy_in_the_morning()
+    {
+        using Stage stage = Open("forest_05");
+        stage.Wait(1);
+        LevelPlay play = World.Scenes.Find<LevelPlay>()!;
+        GameObject goo = World.Scenes.Find(GooKind.Bouncy)!;
+        TouchHandleScript handle = goo.Find("Handle")!.Need<TouchHandleScript>();
+
+        goo.SendMessage(Messages.Stun, Vector2.Zero);
+        play.pause.ActivateEvent();
+        stage.Wait(3);
+        Assert.False(Takes());
+        Assert.Null(play.kit.hand.Next);
+        play.pause.Resume();
+        Assert.True(Takes());
+
+        play.pause.ActivateEvent();
+        goo.SendMessage(Messages.Stun, Vector2.Zero);
+        play.pause.Resume();
+        Assert.False(Takes());
+
+        bool Takes()
+        {
+            stage.Finger().Press(Camera.Main!.WorldToScreen(goo.Position).ToVector2());
+            stage.Frame(2);
+            bool isHeld = handle.TouchActive;
+            stage.Finger().Release();
+            return isHeld;
+        }
+    }
+
+    static Stage Open(string level)
+    {
+        var stage = new Stage();
+        World.Scenes.Load(new LevelScene(level));
+        stage.Frame();
+        return stage;
+    }
+}
