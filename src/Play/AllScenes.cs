@@ -123,7 +123,7 @@ public static class AllScenes
         .Add<HubScene>()
         .Add(Games())
         .Add<GooMeadowScene>()
-        .Add<LogoScene>().Add<ComicScene>().Add<MapScene>()
+        .Add<LogoScene>().Add<ComicScene>().Add<MapScene>().Add<WorldsScene>().Add(WorldMapScene.All())
         .Add(LevelScene.All())
 #if DEBUG
         .Add<CharacterTestScene>().Add<TiltingBoardScene>()

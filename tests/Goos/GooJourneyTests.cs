@@ -8,7 +8,7 @@ namespace Pao.Tests;
 
 public sealed class GooJourneyTests
 {
-    static SceneList Scenes => new SceneList().Add<LogoScene>().Add<ComicScene>().Add<MapScene>().Add(LevelScene.All());
+    static SceneList Scenes => new SceneList().Add<LogoScene>().Add<ComicScene>().Add<MapScene>().Add<WorldsScene>().Add(WorldMapScene.All()).Add(LevelScene.All());
 
     /// <summary>From the hole in the hedge through the story to the map, into the first level, to the bath, and back to the map.</summary>
     [Fact]
@@ -28,7 +28,7 @@ public sealed class GooJourneyTests
         app.Stage.Wait(3);
         var map = World.Scenes.Find<LevelMapManagerScript>()!;
         Assert.Equal("forest_01", map.Next!.levelName);
-        Assert.True(map.Next.awake.IsActive);
+        Assert.True(map.Next.stone.awake.IsActive);
         Assert.Equal("", DataStorage.GetLastLevelPassedButNotOnMap()); // or it would open again at each visit
         app.Stage.Tap(map.Next.GameObject);
         app.Stage.Wait(3);
@@ -93,8 +93,8 @@ public sealed class GooJourneyTests
         using Stage stage = Stage.Open<MapScene>();
         stage.Wait(0.5f);
         LevelMapButtonScript[] stones = [.. World.Scenes.FindAll<LevelMapButtonScript>()];
-        Assert.Single(stones, s => s.IsUnlocked);
-        stones.First(s => !s.IsUnlocked).LoadLevel();
+        Assert.Single(stones, s => s.stone.IsUnlocked);
+        stones.First(s => !s.stone.IsUnlocked).LoadLevel();
         stage.Wait(4);
         Assert.IsType<MapScene>(World.Scenes.Active);
     }
@@ -127,7 +127,7 @@ public sealed class GooJourneyTests
         World.Scenes.Load(new MapScene());
         stage.Frame(2);
         GrumloScript grumlo = World.Scenes.Find<GrumloScript>()!;
-        Assert.Equal("castle_13", grumlo.GameObject.GetInParents<LevelMapButtonScript>()!.levelName);
+        Assert.Equal("castle_13", grumlo.GameObject.GetInParents<LevelStone>()!.levelName);
         DataStorage.ClearGameData();
     }
 
@@ -173,6 +173,7 @@ public sealed class GooJourneyTests
         finally
         {
             Environment.SetEnvironmentVariable(setting, null);
+            DataStorage.DevMode = false;
             DataStorage.ClearGameData();
         }
     }

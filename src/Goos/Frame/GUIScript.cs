@@ -37,7 +37,7 @@ public sealed class GUIScript : Component
 
     public void Retry() => LevelLoadAnimation.LoadLevel(Level);
 
-    public void GoToMap() => LevelLoadAnimation.LoadLevel(LevelLoadAnimation.Map);
+    public void GoToMap() => LevelLoadAnimation.LoadLevel(LevelLoadAnimation.MapBelow);
 
     /// <summary>Once the level is won, the back key leads home as everywhere.</summary>
     protected override void Update()

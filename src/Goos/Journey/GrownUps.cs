@@ -48,7 +48,7 @@ public sealed class GrownUps : Component
         Artwork sheet = scene.Draw("grown-ups.svg", kit.GameObject);
         GameObject letter = sheet.Piece("letter"), off = sheet.Piece("off");
         var options = letter.Add<GrownUps>();
-        letter.OnTap(options, o => o.Close());
+        letter.OnTap(options, o => o.Close()).Add<AndroidButtonListener>();
         options.musicOff = off.Copy(Button("music"));
         options.soundsOff = off.Copy(Button("sounds"));
         options.musicOff.LocalPosition = options.soundsOff.LocalPosition = Vector3.Zero;

@@ -11,11 +11,11 @@ static class GrumloOnMap
 
     static string Drawing => Path.Combine(AppContext.BaseDirectory, "Goos", "Grumlo", "grumlo.svg");
 
-    public static void Build(SceneBuilder scene, List<LevelMapButtonScript> stones)
+    public static void Build(SceneBuilder scene, GameObject stones)
     {
-        if (DataStorage.IsLevelPassed(Bathed) || stones.Find(s => s.levelName == DataStorage.GetLastGrumloLocation()) is not { } stone)
-            return;
-        GameObject grumlo = scene.Add("Grumlo", stone.GameObject);
+        string place = DataStorage.GetLastGrumloLocation();
+        if (DataStorage.IsLevelPassed(Bathed) || stones.Children.FirstOrDefault(s => s.Name == place) is not { } stone) return;
+        GameObject grumlo = scene.Add("Grumlo", stone);
         (grumlo.SiblingIndex, grumlo.LocalPosition, grumlo.LocalScale) = (0, behind, new Vector3(Size));
         GameObject look = scene.Draw(Drawing, grumlo).Piece("grumlo");
         look.SetParent(grumlo);

@@ -37,7 +37,7 @@ public sealed class IntroComicManager : Component
         kit.HideButtons();
         if (currentPageIndex + 1 == pages.Count)
         {
-            LeaveComic();
+            StartRoutine(LevelLoadAnimation.LoadWhenFree(LevelLoadAnimation.Map));
             return;
         }
         currentPageIndex++;
@@ -71,11 +71,5 @@ public sealed class IntroComicManager : Component
         teller.Play();
         kit.next.IsActive = true;
         CallLater(nameof(OnNextButtonPress), words.Length + automaticPageSwitchDelay);
-    }
-
-    void LeaveComic()
-    {
-        // A child on the way home may hold the road.
-        if (!LevelLoadAnimation.LoadLevel(LevelLoadAnimation.Map)) CallLater(nameof(LeaveComic), 0.1f);
     }
 }

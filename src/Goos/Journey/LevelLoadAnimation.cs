@@ -4,7 +4,8 @@ using Pao.Goos.Journey;
 namespace Pao.Goos;
 
 /// <summary>
-/// The one way between the game's scenes. It always ends in a fresh scene, and from a level the way home leads to the map.
+/// The one way between the game's scenes. It always ends in a fresh scene, and from a level the way home leads to the map where it was
+/// chosen.
 /// <code>
 /// LevelLoadAnimation.LoadLevel("forest_05");
 /// LevelLoadAnimation.LoadLevel(LevelLoadAnimation.Map);
@@ -16,13 +17,25 @@ public static class LevelLoadAnimation
 
     public static bool loading => AppFlowManager.Instance is { IsLoading: true };
 
+    /// <summary>The map from which a level was opened.</summary>
+    public static string MapBelow => Maps.Contains(Below) ? Path.GetFileNameWithoutExtension(Below)! : Map;
+
+    static IEnumerable<string> Maps => LevelConfigScript.LevelMapScenes.Values.Append(Map).Select(PathOf);
+
+    /// <summary>Where the way home leads.</summary>
+    static string? Below => AppFlowManager.Instance?.StateHistory.ElementAtOrDefault(1)?.MainScenePath;
+
     public static string PathOf(string scene) => $"Assets/mg_Rulpot/{scene}.scena";
 
     /// <returns>False when another load is under way.</returns>
     public static bool LoadLevel(string scene)
     {
         if (loading) return false;
-        if (Level.Exists(scene)) DataStorage.SetLastLoadedLevel(scene);
+        if (Level.Exists(scene))
+        {
+            DataStorage.SetLastLoadedLevel(scene);
+            LevelManagerScript.ParseLevelName(scene);
+        }
         string path = PathOf(scene);
         // Opened alone, for a test, a scene has no app around it.
         if (AppFlowManager.Instance is not { CurrentState: { } here } flow)
@@ -32,11 +45,17 @@ public static class LevelLoadAnimation
         }
         ParameterBase cover = FrameworkParameter.DYNAMIC_TRANSITION_TYPE;
         here.Parameters[cover] = typeof(BushTransition);
-        bool opensFromMap = scene != Map && SceneUtility.IsSceneActive(PathOf(Map));
-        if (scene == Map && flow.StateHistory.ElementAtOrDefault(1)?.MainScenePath == path) flow.Back();
+        bool opensFromMap = !SceneUtility.IsSceneActive(path) && Maps.Any(SceneUtility.IsSceneActive);
+        if (Below == path) flow.Back();
         else if (opensFromMap) flow.LoadStateExtended(scene, [path], new Parameters { [cover] = typeof(BushTransition) },
             storeToStack: true);
         else flow.ReloadState([path]);
         return true;
+    }
+
+    /// <summary>For those who can't ask again. A child on the way home may hold the road for a while.</summary>
+    public static IEnumerator<Wait> LoadWhenFree(string scene)
+    {
+        while (!LoadLevel(scene)) yield return Wait.Seconds(0.1f);
     }
 }

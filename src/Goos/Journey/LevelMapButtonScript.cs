@@ -1,83 +1,68 @@
 namespace Pao.Goos.Journey;
 
-/// <summary>A level on the map: a stone that sleeps until it is its turn, and is washed once it was played.</summary>
+/// <summary>A level on the long road, which knows the levels before and after it.</summary>
+[Requires(typeof(LevelStone))]
 public sealed class LevelMapButtonScript : Component
 {
     const float FadeTime = 0.5f, FadeDelay = 0.3f;
 
     static readonly Color shut = new(58, 42, 68, 70);
 
-    public string levelName = "";
     public LevelMapManagerScript parentScript = null!;
-    public GameObject asleep = null!, awake = null!, washed = null!, snore = null!;
+    public LevelStone stone = null!;
 
-    /// <summary>None where the level holds no crystal.</summary>
-    public GameObject? crystalObject;
+    /// <summary>What passing this one opens: mostly one, two where the road forks.</summary>
+    public List<LevelMapButtonScript> followingLevels = [], precedingLevels = [];
 
-    /// <summary>On the way to the next stone.</summary>
+    /// <summary>On the ways to the followers: equally many for each, one way after another.</summary>
     public List<GameObject> dots = [];
 
-    public bool IsUnlocked => Level.Exists(levelName)
-        && (levelName == LevelConfigScript.FirstLevel || DataStorage.IsLevelUnlocked(levelName));
+    public string levelName => stone.levelName;
 
-    public bool IsPassed => DataStorage.IsLevelPassed(levelName);
+    int DotsPerWay => followingLevels.Count == 0 ? 0 : dots.Count / followingLevels.Count;
 
     public void LoadLevel()
     {
-        if (IsUnlocked) parentScript.LevelChosen(this);
-        else Snore();
+        if (stone.IsUnlocked) parentScript.LevelChosen(this);
+        else stone.Snore();
     }
 
-    /// <summary>Shows how far the child has come.</summary>
-    public void SetButtonState()
+    /// <summary>A way can be walked, forth and back, once the earlier of its two levels was passed.</summary>
+    public bool IsPathOpenTo(LevelMapButtonScript other) =>
+        precedingLevels.Contains(other) && other.stone.IsPassed || followingLevels.Contains(other) && stone.IsPassed;
+
+    public LevelMapButtonScript[] GetConnectedLevels() => [.. precedingLevels.Concat(followingLevels).Where(IsPathOpenTo)];
+
+    /// <summary>The later on the road, the higher.</summary>
+    public int GetNumber() => parentScript.buttons.IndexOf(this);
+
+    /// <summary>Everything that passing it has opened.</summary>
+    public void ShowFollowers()
     {
-        (asleep.IsActive, awake.IsActive, washed.IsActive) = (!IsUnlocked, IsUnlocked && !IsPassed, IsUnlocked && IsPassed);
-        if (crystalObject is not null)
+        if (!stone.IsPassed) return;
+        foreach (GameObject dot in dots) dot.Need<SpriteRenderer>().Color = Color.White;
+        foreach (LevelMapButtonScript follower in followingLevels) follower.stone.SetButtonState();
+    }
+
+    /// <summary>All ways light up at once, dot by dot, each a little higher; then the stones at their ends wake.</summary>
+    public IEnumerator<Wait> OpenFollowers()
+    {
+        for (int i = 0; i < DotsPerWay; i++)
         {
-            crystalObject.IsActive = IsPassed;
-            crystalObject.Need<SpriteRenderer>().Color = DataStorage.IsCollectableCollected(levelName) ? Color.White : shut;
-        }
-    }
-
-    public void ShowWay(bool isOpen)
-    {
-        foreach (GameObject dot in dots) dot.Need<SpriteRenderer>().Color = isOpen ? Color.White : shut;
-    }
-
-    /// <summary>The way to the next stone lights up dot by dot, each a little higher; then the stone wakes.</summary>
-    public IEnumerator<Wait> OpenFollower(LevelMapButtonScript follower)
-    {
-        foreach (GameObject dot in dots)
-        {
-            dot.ColorTo(Color.White, FadeTime);
-            dot.PunchScale(0.8f, FadeTime);
-            parentScript.PlayPlop();
+            for (int way = 0; way < followingLevels.Count; way++)
+            {
+                GameObject dot = dots[i + DotsPerWay * way];
+                dot.ColorTo(Color.White, FadeTime);
+                dot.PunchScale(0.8f, FadeTime);
+                parentScript.PlayPlop(followingLevels.Count);
+            }
             yield return Wait.Seconds(FadeDelay);
         }
-        follower.WakeUp();
+        foreach (LevelMapButtonScript follower in followingLevels) follower.stone.WakeUp();
     }
 
     protected override void Awake()
     {
-        snore.IsActive = false;
-        SetButtonState();
-    }
-
-    void WakeUp()
-    {
-        SetButtonState();
-        this.ScaleFrom(0.3f, 1, Ease.OutElastic);
-        parentScript.Play("wake");
-    }
-
-    void Snore()
-    {
-        parentScript.Play("snore");
-        this.ScaleTo(Axis.Y, 0.88f * LocalScale.X, 0.5f, Ease.InOutSine).PingPong(2);
-        snore.IsActive = true;
-        snore.LocalPosition = new Vector3(0.5f, 0.6f, 0);
-        snore.Need<SpriteRenderer>().Color = Color.White;
-        snore.MoveBy(new Vector3(0.4f, 0.9f, 0), 1.4f, Ease.OutSine);
-        snore.FadeTo(0, 1.4f, Ease.InQuad);
+        foreach (GameObject dot in dots) dot.Need<SpriteRenderer>().Color = shut;
     }
 }

@@ -3,7 +3,7 @@ namespace Pao.Goos.Journey;
 /// <summary>The road through all worlds, and the pram that rolls along it to the level that a child has chosen.</summary>
 public sealed class LevelMapManagerScript : Component
 {
-    const float WalkTime = 2.4f, WaitTime = 1.5f, HigherEachTime = 0.2f;
+    const float WalkTime = 2.4f, WaitTime = 1.5f, HigherEachTime = 0.2f, PlopVolume = 0.8f;
 
     public const float PramSize = 0.62f;
 
@@ -23,10 +23,7 @@ public sealed class LevelMapManagerScript : Component
     bool levelChosen;
 
     /// <summary>The one to play next.</summary>
-    public LevelMapButtonScript? Next => buttons.Find(b => b.IsUnlocked && !b.IsPassed);
-
-    public bool IsWorldOpen(LevelConfigScript.State world) =>
-        buttons.Exists(b => b.IsUnlocked && LevelConfigScript.GetWorldFromLevelName(b.levelName) == world);
+    public LevelMapButtonScript? Next => buttons.Find(b => b.stone.IsUnlocked && !b.stone.IsPassed);
 
     public void LevelChosen(LevelMapButtonScript target)
     {
@@ -36,21 +33,21 @@ public sealed class LevelMapManagerScript : Component
         StartRoutine(GoTo(target));
     }
 
-    /// <summary>What was passed since the last visit opens the next level, where everybody can see it.</summary>
+    /// <summary>What was passed since the last visit opens the next levels, where everybody can see it.</summary>
     public void ShowWhatOpens()
     {
-        string passed = DataStorage.GetLastLevelPassedButNotOnMap();
-        if (passed == "" || LevelConfigScript.GetNextLevel(passed) is not { } next) return;
+        if (Button(DataStorage.GetLastLevelPassedButNotOnMap()) is not { followingLevels.Count: > 0 } passed) return;
         DataStorage.ClearLastLevelPassedButNotOnMap();
-        StartRoutine(Button(passed)!.OpenFollower(Button(next)!));
+        StartRoutine(passed.OpenFollowers());
     }
 
     public void Play(string sound) => Sound.Play(sounds.Find(sound));
 
-    public void PlayPlop()
+    /// <param name="ways">How many light up together: each sounds softer, and their tune climbs as slowly as that of one.</param>
+    public void PlayPlop(int ways)
     {
-        plops.PlayOneShot(sounds.Find("plop"));
-        plops.Pitch += HigherEachTime;
+        plops.PlayOneShot(sounds.Find("plop"), PlopVolume / ways);
+        plops.Pitch += HigherEachTime / ways;
     }
 
     /// <summary>Whoever taps the pram wants to go in where it stands.</summary>
@@ -61,38 +58,19 @@ public sealed class LevelMapManagerScript : Component
         LevelChosen(here);
     }
 
-    /// <summary>Nothing to solve there.</summary>
-    public void PlayInMeadow() => LevelLoadAnimation.LoadLevel("goo_meadow");
-
-    public void Tickle(GameObject sleeper)
-    {
-        Play("yawn");
-        sleeper.PunchRotation(7, 0.9f);
-    }
-
     protected override void Awake() => plops = GameObject.Add<AudioSource>();
 
     protected override void Start()
     {
-        OpenWhatFollows();
-        here = Button(DataStorage.GetLastLoadedLevel()) ?? Button(LevelConfigScript.FirstLevel)!;
-        playerIndicator.LocalPosition = here.LocalPosition + onTop;
-        scroller.LookAt(here.LocalPosition.X);
-        kit.hand.Shows(() => !levelChosen && Next is { } next ? new Hint(next.GameObject) : null);
-    }
-
-    /// <summary>Also levels that were built after the one before them was passed.</summary>
-    void OpenWhatFollows()
-    {
+        DataStorage.UnlockFollowers();
         string waiting = DataStorage.GetLastLevelPassedButNotOnMap();
         foreach (LevelMapButtonScript button in buttons)
-        {
-            bool isOpen = button.IsPassed && button.levelName != waiting;
-            button.ShowWay(isOpen);
-            if (!button.IsPassed || LevelConfigScript.GetNextLevel(button.levelName) is not { } next) continue;
-            DataStorage.UnlockLevel(next);
-            if (isOpen) Button(next)!.SetButtonState();
-        }
+            if (button.levelName != waiting)
+                button.ShowFollowers();
+        here = Button(DataStorage.GetLastLoadedLevel()) ?? buttons[0];
+        playerIndicator.LocalPosition = here.LocalPosition + onTop;
+        scroller.ReturnTo(here.LocalPosition.X);
+        kit.hand.Shows(() => !levelChosen && Next is { } next ? new Hint(next.GameObject) : null);
     }
 
     LevelMapButtonScript? Button(string level) => buttons.Find(b => b.levelName == level);
@@ -102,13 +80,14 @@ public sealed class LevelMapManagerScript : Component
         if (target == here) yield return Wait.Seconds(WaitTime);
         else
         {
-            int from = buttons.IndexOf(here), to = buttons.IndexOf(target), step = Math.Sign(to - from);
-            Vector3[] way = [.. Enumerable.Range(0, Math.Abs(to - from) + 1).Select(i => buttons[from + i * step].Position + onTop)];
-            playerIndicator.LocalScale = new Vector3(step, 1, 1) * PramSize;
+            List<LevelMapButtonScript>? route = RouteFinder.Find(here, target);
+            if (route is null) Log.Info("path not found, use linear");
+            Vector3[] way = [.. (route ?? [here, target]).Select(button => button.Position + onTop)];
+            playerIndicator.LocalScale = new Vector3(Math.Sign(way[^1].X - way[0].X) < 0 ? -1 : 1, 1, 1) * PramSize;
             playerIndicator.Need<AnimationPlayer>().Play(Pram.Roll.Name);
             scroller.Follow(playerIndicator);
             yield return Wait.For(playerIndicator.MoveAlong(way, WalkTime, Ease.InOutSine));
         }
-        LevelLoadAnimation.LoadLevel(target.levelName);
+        yield return Wait.For(StartRoutine(LevelLoadAnimation.LoadWhenFree(target.levelName)));
     }
 }

@@ -58,6 +58,6 @@ public sealed class LogoFade : Component
     void LoadScene()
     {
         bool isNew = !DataStorage.IsLevelPassed(LevelConfigScript.FirstLevel);
-        if (!LevelLoadAnimation.LoadLevel(isNew ? LevelLoadAnimation.Comic : LevelLoadAnimation.Map)) CallLater(nameof(LoadScene), 0.1f);
+        StartRoutine(LevelLoadAnimation.LoadWhenFree(isNew ? LevelLoadAnimation.Comic : LevelLoadAnimation.Map));
     }
 }

@@ -1,16 +1,16 @@
 namespace Pao.Goos.Journey;
 
-/// <summary>Slides the picture book along under the finger and lets it glide on. Only the pages in view keep their pictures.</summary>
+/// <summary>Slides the picture book along under the finger and lets it glide on.</summary>
 public sealed class MapScroller : Component
 {
     /// <summary>How soon it comes to rest after a push.</summary>
     const float Friction = 3;
 
-    /// <summary>In pages from the one in view.</summary>
-    const float Shown = 1, Ready = 1.6f, Far = 2.2f;
-
     public GameObject view = null!;
-    public List<Artwork> pages = [];
+    public PagesInView book = null!;
+
+    /// <summary>Where a child looked last, and the level that it had played last then.</summary>
+    static (string Level, float Place) lastView;
 
     GameObject? followed;
     float speed;
@@ -18,17 +18,13 @@ public sealed class MapScroller : Component
 
     public void LookAt(float x)
     {
-        float last = (pages.Count - 1) * MapScene.PageWidth;
+        float last = (book.pages.Count - 1) * MapScene.PageWidth;
         view.LocalPosition = view.LocalPosition with { X = Math.Clamp(x, 0, last) };
-        ShowPages();
+        book.ShowPages();
     }
 
-    /// <summary>Turns the leaves to a page.</summary>
-    public void TurnTo(int page, float seconds)
-    {
-        speed = 0;
-        this.TweenValue(view.LocalPosition.X, page * MapScene.PageWidth, seconds, LookAt, Ease.InOutSine);
-    }
+    /// <summary>Opens the book where it was closed, or at a new place once another level was played.</summary>
+    public void ReturnTo(float newPlace) => LookAt(lastView.Level == DataStorage.GetLastLoadedLevel() ? lastView.Place : newPlace);
 
     public void Follow(GameObject traveller) => followed = traveller;
 
@@ -44,7 +40,7 @@ public sealed class MapScroller : Component
 
     public void Release(Gesture gesture) => isHeld = false;
 
-    protected override void Start() => StartRoutine(KeepReady());
+    protected override void OnDisable() => lastView = (DataStorage.GetLastLoadedLevel(), view.LocalPosition.X);
 
     protected override void Update()
     {
@@ -53,24 +49,6 @@ public sealed class MapScroller : Component
         {
             speed *= MathF.Exp(-Friction * Time.Delta);
             LookAt(view.LocalPosition.X + speed * Time.Delta);
-        }
-    }
-
-    float DistanceTo(Artwork page) => MathF.Abs(page.LocalPosition.X - view.LocalPosition.X) / MapScene.PageWidth;
-
-    void ShowPages()
-    {
-        foreach (Artwork page in pages) page.GameObject.IsActive = DistanceTo(page) < Shown;
-    }
-
-    IEnumerator<Wait> KeepReady()
-    {
-        while (true)
-        {
-            foreach (Artwork page in pages)
-                if (!page.IsReady && DistanceTo(page) < Ready) yield return Wait.For(page.GetReady());
-                else if (page.IsReady && DistanceTo(page) > Far) page.Rest();
-            yield return Wait.Frame;
         }
     }
 }

@@ -1,4 +1,3 @@
-using Mox.Kaprio.App;
 using static Pao.Goos.LevelConfigScript;
 
 namespace Pao.Goos;
@@ -10,17 +9,33 @@ public static class DataStorage
         Grumlo = "last_grumlo_location";
 
     /// <summary>What a level's name is put into.</summary>
-    const string Unlocked = "{0}_unlocked", Passed = "{0}_passed", Collectable = "{0}_collectable", RecordTime = "record_time_{0}";
+    const string Unlocked = "{0}_unlocked", Passed = "{0}_passed", Collectable = "{0}_collectable", RecordTime = "record_time_{0}",
+        PuzzleFinished = "{0}_puzzle_finished", AnimationShown = "unlock_animation_shown_{0}";
+
+    /// <summary>What the name of a family of levels is put into, such as the forest by day and by night.</summary>
+    const string LastOfFamily = "last_{0}_level";
+
+    static readonly string[] families = ["forest", "castle", "autumn"];
 
     /// <summary>Every level is awake on the map. Nobody but developers has it.</summary>
     public static bool DevMode
     {
-        get => !AppConfig.IsReleaseBuild && Preferences.GetInt(Developer) == 1;
+        get => !Mox.Kaprio.App.AppConfig.IsReleaseBuild && Preferences.GetInt(Developer) == 1;
         set => Preferences.SetInt(Developer, value ? 1 : 0);
     }
 
     /// <summary>How much of all that can be played has been passed.</summary>
     public static float CompletionPercentage => Level.Names.Average(level => IsLevelPassed(level) ? 100f : 0);
+
+    /// <summary>All that belongs to one child. What a developer or a grown-up has set doesn't.</summary>
+    public static IEnumerable<string> Keys =>
+    [
+        Last, Waiting, Grumlo, .. families.Select(family => Key(LastOfFamily, family)),
+        .. Scenes.SelectMany(_ => (string[])[Unlocked, Passed, Collectable, RecordTime, PuzzleFinished], (level, kind) => Key(kind, level)),
+        .. Scenes.Concat(LevelNames.Keys.Select(world => world.ToString())).Select(name => Key(AnimationShown, name)),
+    ];
+
+    static IEnumerable<string> Scenes => LevelNames.Values.SelectMany(levels => levels).Select(level => level.Scene);
 
     public static bool IsLevelUnlocked(string level) => DevMode || Is(Unlocked, level);
 
@@ -28,13 +43,25 @@ public static class DataStorage
 
     public static bool IsCollectableCollected(string level) => Is(Collectable, level);
 
+    /// <summary>Whether a world's picture puzzle was solved.</summary>
+    public static bool IsPuzzleFinished(string level) => Is(PuzzleFinished, level);
+
     public static void UnlockLevel(string level) => Note(Unlocked, level);
+
+    /// <summary>Opens whatever follows a passed level, also what was built later.</summary>
+    public static void UnlockFollowers()
+    {
+        foreach (string follower in Level.Names.Where(IsLevelPassed).SelectMany(GetFollowingLevels))
+            if (!Is(Unlocked, follower))
+                UnlockLevel(follower);
+    }
 
     /// <summary>The first time, the map shows what it opens: see <see cref="GetLastLevelPassedButNotOnMap"/>.</summary>
     public static void PassLevel(string level)
     {
         if (!IsLevelPassed(level)) Preferences.SetString(Waiting, level);
         Note(Passed, level);
+        if (GetLevelNumberFromLevelName(level) == Puzzle) Note(PuzzleFinished, level);
     }
 
     public static void CollectCollectable(string level) => Note(Collectable, level);
@@ -53,22 +80,46 @@ public static class DataStorage
     /// <summary>The one played last; empty before the first.</summary>
     public static string GetLastLoadedLevel() => Preferences.GetString(Last);
 
-    public static void SetLastLoadedLevel(string level) => Preferences.SetString(Last, level);
+    public static void SetLastLoadedLevel(string level)
+    {
+        Preferences.SetString(Last, level);
+        foreach (string family in families)
+            if (level.Contains(family, StringComparison.Ordinal))
+                Preferences.SetString(Key(LastOfFamily, family), level);
+    }
+
+    /// <summary>The one of a world that was played last, if its family remembers one: else empty.</summary>
+    public static string GetLastLoadedLevel(State world)
+    {
+        string[] remembered = [GetLastLoadedLevel(), .. families.Select(family => Preferences.GetString(Key(LastOfFamily, family)))];
+        return Array.Find(remembered, level => GetWorldFromLevelName(level) == world) ?? "";
+    }
 
     /// <summary>The one that has been passed, but hasn't opened the next ones on the map yet.</summary>
     public static string GetLastLevelPassedButNotOnMap() => Preferences.GetString(Waiting);
 
     public static void ClearLastLevelPassedButNotOnMap() => Preferences.SetString(Waiting, "");
 
+    /// <summary>Whether everybody has seen how a level, or a whole world, woke up.</summary>
+    public static bool IsUnlockAnimationShown(string name) => Is(AnimationShown, name);
+
+    public static void SetUnlockAnimationShown(string name) => Note(AnimationShown, name);
+
     /// <summary>The level where he was met last; empty before.</summary>
     public static string GetLastGrumloLocation() => Preferences.GetString(Grumlo);
 
     public static void SetLastGrumloLocation(string level) => Preferences.SetString(Grumlo, level);
 
+    /// <summary>How many levels of a world were passed. Neither its intro nor its puzzle counts.</summary>
+    public static int LevelsPassed(State world) =>
+        LevelNames[world].Count(level => level.Label is not (Intro or Puzzle) && IsLevelPassed(level.Scene));
+
+    public static int CollectablesCollected(State world) => LevelNames[world].Count(level => IsCollectableCollected(level.Scene));
+
     /// <summary>For developers who want to see the end.</summary>
     public static void CompleteAllLevels()
     {
-        foreach ((_, string level) in LevelNames.Values.SelectMany(levels => levels))
+        foreach (string level in Scenes)
         {
             foreach (string kind in (string[])[Unlocked, Passed, Collectable]) Note(kind, level);
             Preferences.SetFloat(Key(RecordTime, level), 3661);
@@ -78,15 +129,13 @@ public static class DataStorage
     /// <summary>Begins anew, and leaves alone what the rest of the app has kept.</summary>
     public static void ClearGameData()
     {
-        foreach ((_, string level) in LevelNames.Values.SelectMany(levels => levels))
-            foreach (string kind in (string[])[Unlocked, Passed, Collectable, RecordTime])
-                Preferences.Delete(Key(kind, level));
-        foreach (string key in (string[])[Last, Waiting, Developer, Grumlo]) Preferences.Delete(key);
+        foreach (string key in Keys) Preferences.Delete(key);
+        (LevelManagerScript.currentWorldName, LevelManagerScript.currentLevelNumber) = ("", 0);
     }
 
-    static bool Is(string kind, string level) => Preferences.GetInt(Key(kind, level)) == 1;
+    static bool Is(string kind, string name) => Preferences.GetInt(Key(kind, name)) == 1;
 
-    static void Note(string kind, string level) => Preferences.SetInt(Key(kind, level), 1);
+    static void Note(string kind, string name) => Preferences.SetInt(Key(kind, name), 1);
 
-    static string Key(string kind, string level) => string.Format(null, kind, level);
+    static string Key(string kind, string name) => string.Format(null, kind, name);
 }

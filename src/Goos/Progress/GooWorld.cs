@@ -22,6 +22,7 @@ public sealed record GooWorld(State State, string Folder, string MapScene, param
             ("11", "forest_12"), ("puzzle", "forest_puzzle"), ("12", "forest_11"))
         {
             Title = "Stardawn Forest",
+            Forks = [("forest_10", "forest_puzzle")],
             Season = "Summer",
         },
         new(State.Beach, "Beach", "02_map_beach",
@@ -30,6 +31,7 @@ public sealed record GooWorld(State State, string Folder, string MapScene, param
             ("10", "beach_13"), ("11", "beach_14"), ("puzzle", "beach_puzzle"), ("12", "beach_chase"))
         {
             Title = "Morrow Beach",
+            Forks = [("beach_08", "beach_12")],
             Season = "Winter",
         },
         new(State.DarkForest, "DarkForest", "B1_map_dark_forest",
@@ -39,6 +41,8 @@ public sealed record GooWorld(State State, string Folder, string MapScene, param
             ("14", "darkforest_14"), ("puzzle", "dark_forest_puzzle"), ("15", "darkforest_15"))
         {
             Title = "Evernight Grove",
+            OwnMap = "darkforest-map.svg",
+            Forks = [("darkforest_10", "darkforest_12")],
             Night = Moonlight,
         },
         new(State.Castle, "Castle", "05_map_castle",
@@ -55,6 +59,7 @@ public sealed record GooWorld(State State, string Folder, string MapScene, param
             ("puzzle", "temple_puzzle"), ("12", "temple_12"))
         {
             Title = "Highnoon Temple",
+            Forks = [("temple_09", "temple_11")],
         },
         new(State.CoastCastle, "Tower", "B2_map_coast_castle",
             ("1", "coastcastle_01"), ("2", "coastcastle_02"), ("3", "coastcastle_03"), ("4", "coastcastle_04"),
@@ -63,6 +68,8 @@ public sealed record GooWorld(State State, string Folder, string MapScene, param
             ("13", "coastcastle_13"), ("14", "coastcastle_14"), ("puzzle", "coast_castle_puzzle"), ("15", "coastcastle_15"))
         {
             Title = "Eventide Tower",
+            OwnMap = "coastcastle-map.svg",
+            Forks = [("coastcastle_08", "coastcastle_10")],
         },
         new(State.Autumn, "Autumn", "04_map_autumn",
             ("1", "autumn_01"), ("2", "autumn_02"), ("3", "autumn_03"), ("4", "autumn_04"), ("5", "autumn_05"), ("6", "autumn_06"),
@@ -86,6 +93,7 @@ public sealed record GooWorld(State State, string Folder, string MapScene, param
             ("A", "hybrid_13"), ("puzzle", "hybrid_puzzle"), ("12", "hybrid_chase"))
         {
             Title = "Nocturne Peak",
+            Forks = [("hybrid_03", "hybrid_05"), ("hybrid_11", "hybrid_puzzle")],
             EndsWithCrystal = false,
         },
     ];
@@ -101,6 +109,17 @@ public sealed record GooWorld(State State, string Folder, string MapScene, param
 
     /// <summary>Whether the last level holds a crystal.</summary>
     public bool EndsWithCrystal { get; init; } = true;
+
+    /// <summary>
+    /// Where the road forks: from the first of two levels one may also go on to the second, past a hard one. Both ways meet again there.
+    /// </summary>
+    public (string From, string To)[] Forks { get; init; } = [];
+
+    /// <summary>The drawing of its page on the map.</summary>
+    public string Page => State.ToString().ToLowerInvariant() + ".svg";
+
+    /// <summary>The drawing of a map of its own, for worlds that are larger than a page.</summary>
+    public string? OwnMap { get; init; }
 
     public string LastLevel => Levels[^1].Scene;
 

@@ -16,7 +16,7 @@ public sealed class ScaleOnPress : Component
     public void TouchUp() => ScaleTo(_origScale);
 
     /// <summary>Only once: what is switched off in the middle of a press must not take its pressed size for its own.</summary>
-    protected override void Start()
+    protected override void Awake()
     {
         _origScale = LocalScale;
         _downScale = _origScale * scaleToPercentage;

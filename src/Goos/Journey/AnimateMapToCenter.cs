@@ -1,0 +1,78 @@
+namespace Pao.Goos.Journey;
+
+/// <summary>
+/// A strip of cards, of which one stands in the middle. A swipe moves it on by one, and when it is let go it snaps to the nearest.
+/// </summary>
+public sealed class AnimateMapToCenter : Component
+{
+    /// <summary>Screen points of a swipe.</summary>
+    const float SwipeLength = 35;
+
+    /// <summary>Parts of the rest of the way in a second: while it glides to a card, and while it only comes to rest.</summary>
+    const float Glide = 12, Snap = 6;
+
+    public List<GameObject> cards = [];
+
+    float pace = Snap;
+    float dragStart;
+    bool isDragged;
+
+    /// <summary>The card in the middle, or on its way there.</summary>
+    public int currentCenter { get; private set; }
+
+    /// <summary>One card is unfolded: the others hide, and nothing moves.</summary>
+    public bool mapOpen { get; private set; }
+
+    float Target => -cards[currentCenter].LocalPosition.X;
+
+    /// <summary>Without any way.</summary>
+    public void SetCenter(GameObject card)
+    {
+        currentCenter = cards.IndexOf(card);
+        LocalPosition = LocalPosition with { X = Target };
+    }
+
+    public void Center(GameObject card)
+    {
+        if (mapOpen) return;
+        (currentCenter, pace) = (cards.IndexOf(card), Glide);
+    }
+
+    public void StartDrag(Gesture gesture)
+    {
+        if (mapOpen) return;
+        (isDragged, dragStart) = (true, gesture.Position.X);
+    }
+
+    public void Drag(Gesture gesture)
+    {
+        if (isDragged) LocalPosition += new Vector3(gesture.Delta.X / Screen.UnitsPerWorldUnit, 0, 0);
+    }
+
+    public void StopDrag(Gesture gesture)
+    {
+        if (!isDragged) return;
+        isDragged = false;
+        float way = dragStart - gesture.Position.X;
+        int nearest = cards.IndexOf(cards.MinBy(card => MathF.Abs(card.LocalPosition.X + LocalPosition.X))!);
+        if (MathF.Abs(way) <= SwipeLength || nearest != currentCenter) (currentCenter, pace) = (nearest, Snap);
+        else (currentCenter, pace) = (Math.Clamp(currentCenter + Math.Sign(way), 0, cards.Count - 1), Glide);
+    }
+
+    public void MapOpen() => ShowOthers(false);
+
+    public void MapClosed() => ShowOthers(true);
+
+    protected override void Update()
+    {
+        if (isDragged) return;
+        float share = 1 - MathF.Exp(-pace * Time.Delta);
+        LocalPosition = LocalPosition with { X = MathHelper.Lerp(LocalPosition.X, Target, share) };
+    }
+
+    void ShowOthers(bool isShown)
+    {
+        mapOpen = !isShown;
+        foreach ((int i, GameObject card) in cards.Index()) card.IsActive = isShown || i == currentCenter;
+    }
+}

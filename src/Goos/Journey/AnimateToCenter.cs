@@ -1,0 +1,38 @@
+namespace Pao.Goos.Journey;
+
+/// <summary>Flies to the middle of the screen, before everything else, and back to where it came from.</summary>
+public sealed class AnimateToCenter : Component
+{
+    const float FlightTime = 0.5f;
+
+    /// <summary>Belongs to the screen, and lies before all that may hide it.</summary>
+    public GameObject front = null!;
+
+    /// <summary>Lies behind it and keeps fingers from everything else.</summary>
+    public GameObject blocker = null!;
+
+    /// <summary>Its size in the middle.</summary>
+    public float size = 1;
+
+    GameObject home = null!;
+    Vector3 originalPos, originalScale;
+    int originalPlace;
+
+    public Tween StartMovement()
+    {
+        (home, originalPos, originalScale, originalPlace) = (GameObject.Parent!, LocalPosition, LocalScale, GameObject.SiblingIndex);
+        blocker.IsActive = true;
+        GameObject.SetParent(front);
+        this.MoveTo(Vector3.Zero, FlightTime, Ease.OutBack, Space.Local);
+        return this.ScaleTo(size, FlightTime, Ease.OutBack);
+    }
+
+    public void StartBackwards()
+    {
+        blocker.IsActive = false;
+        GameObject.SetParent(home);
+        GameObject.SiblingIndex = originalPlace;
+        this.MoveTo(originalPos, FlightTime, Ease.OutCubic, Space.Local);
+        this.ScaleTo(originalScale, FlightTime, Ease.OutCubic);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Pao.Goos.Journey;
+
+/// <summary>Comes from near at hand, and looks from further away with each world that is finished.</summary>
+public sealed class LevelMapCameraZoomStates : Component
+{
+    const float Nearest = 5.05f, Furthest = 5.4f, AtFirst = 3.2f;
+
+    /// <summary>Parts of the rest of the way in a second.</summary>
+    const float Pace = 4;
+
+    /// <summary>How the last visit ended: the next begins so.</summary>
+    static float lastSize = AtFirst;
+
+    Camera view = null!;
+
+    static float CurrentZoomState =>
+        MathHelper.Lerp(Nearest, Furthest, (float)GooWorld.All.Average(world => DataStorage.IsLevelPassed(world.LastLevel) ? 1 : 0));
+
+    protected override void Awake()
+    {
+        view = Need<Camera>();
+        view.OrthographicSize = lastSize;
+    }
+
+    protected override void Update() =>
+        lastSize = view.OrthographicSize = MathHelper.Lerp(view.OrthographicSize, CurrentZoomState, 1 - MathF.Exp(-Pace * Time.Delta));
+}

@@ -1,0 +1,42 @@
+namespace Pao.Goos.Journey;
+
+/// <summary>Follows the goos over a map that is larger than the screen, upwards or sideways. A finger may look ahead.</summary>
+public sealed class LevelMapScript : Component
+{
+    /// <summary>Parts of the rest of the way in a second; the last levels lie so high that it looks up slowly.</summary>
+    const float Pace = 6, SlowPace = 1.2f;
+
+    public GameObject view = null!;
+    public LevelSelectMenuScript menu = null!;
+
+    /// <summary>All that there is to see.</summary>
+    public RectF area;
+
+    /// <summary>From here on it moves slowly; null for nowhere.</summary>
+    public LevelButton? high;
+
+    GameObject? followed;
+
+    /// <summary>As far as the picture goes.</summary>
+    public void LookAt(Vector3 place)
+    {
+        Vector2 half = new Vector2(Screen.Width, Screen.Height) / Screen.UnitsPerWorldUnit / 2;
+        view.LocalPosition = new Vector3(
+            Math.Clamp(place.X, area.X + half.X, area.Right - half.X), Math.Clamp(place.Y, area.Y + half.Y, area.Far - half.Y),
+            view.LocalPosition.Z);
+    }
+
+    public void Drag(Gesture gesture)
+    {
+        followed = null;
+        LookAt(view.LocalPosition - new Vector3(gesture.Delta, 0) / Screen.UnitsPerWorldUnit);
+    }
+
+    protected override void LateUpdate()
+    {
+        if (menu.IsWalking) followed = menu.goo;
+        if (followed is null) return;
+        bool isHigh = high is not null && menu.buttons.IndexOf(menu.Selected) >= menu.buttons.IndexOf(high);
+        LookAt(Vector3.Lerp(view.LocalPosition, followed.Position, 1 - MathF.Exp(-(isHigh ? SlowPace : Pace) * Time.Delta)));
+    }
+}

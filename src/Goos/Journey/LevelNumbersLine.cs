@@ -1,0 +1,36 @@
+namespace Pao.Goos.Journey;
+
+/// <summary>Dots from one button to the next. They shine once the way is open.</summary>
+public sealed class LevelNumbersLine : Component
+{
+    const float DotTime = 0.12f, FadeTime = 0.4f;
+
+    static readonly Color dark = new(104, 92, 112);
+
+    public LevelButton from = null!, to = null!;
+
+    /// <summary>Where it runs, with both ends.</summary>
+    public Vector3[] points = [];
+    public List<GameObject> dots = [];
+
+    public bool IsActive => to.levelActive && from.levelActive;
+
+    public void UpdatePoints()
+    {
+        foreach (GameObject dot in dots) dot.Need<SpriteRenderer>().Color = IsActive ? Color.White : dark;
+    }
+
+    /// <summary>The way lights up, dot by dot.</summary>
+    public IEnumerator<Wait> AnimateLine()
+    {
+        foreach (GameObject dot in dots) dot.Need<SpriteRenderer>().Color = dark;
+        foreach (GameObject dot in dots)
+        {
+            dot.ColorTo(Color.White, FadeTime);
+            dot.PunchScale(0.8f, FadeTime);
+            yield return Wait.Seconds(DotTime);
+        }
+    }
+
+    protected override void Start() => UpdatePoints();
+}

@@ -1,0 +1,129 @@
+using Microsoft.Xna.Framework.Input;
+
+namespace Pao.Goos.Journey;
+
+/// <summary>Buttons joined by lines, and the goos who travel along these to whatever is tapped, and then go in.</summary>
+public sealed class LevelSelectMenuScript : Component
+{
+    const float EnterTime = 0.5f;
+
+    /// <summary>In a second.</summary>
+    public float speed = 15;
+
+    /// <summary>The goos, on their way from button to button.</summary>
+    public GameObject goo = null!;
+
+    /// <summary>Where they stand, seen from the button's place.</summary>
+    public Vector3 standing;
+
+    /// <summary>What they do on the way, and while they wait.</summary>
+    public Animation moving = null!, resting = null!;
+
+    /// <summary>Null where what it tells doesn't depend on the goos.</summary>
+    public LevelSelectBubbleScript? bubble;
+    public SoundShelf sounds = null!;
+    public List<LevelButton> buttons = [];
+
+    /// <summary>Something opens: nobody can be called elsewhere.</summary>
+    bool loadingMap;
+
+    Routine? walk;
+
+    public bool IsWalking => walk is { IsDone: false };
+
+    /// <summary>Where they stand, or are going to.</summary>
+    public LevelButton Selected { get; private set; } = null!;
+
+    /// <summary>Whatever was tapped. A wanderer can be called back.</summary>
+    public void SelectedButton(LevelButton target)
+    {
+        if (loadingMap || FindRoute(Selected, target) is not { } route) return;
+        walk?.Stop();
+        Sound.Play(sounds.Find("choose-level"));
+        walk = StartRoutine(Walk(route));
+    }
+
+    /// <summary>Puts them there without any way.</summary>
+    public void Place(LevelButton button)
+    {
+        Selected = button;
+        goo.LocalPosition = PlaceOn(button);
+        bubble?.MoveTo(button);
+    }
+
+    /// <summary>Whoever has played long knows all places but the furthest new one: only this is shown as it wakes.</summary>
+    public void ShowNewest()
+    {
+        if (buttons.FindLast(button => button.levelActive) is not { } newest) return;
+        foreach (LevelButton known in buttons.Where(button => button != newest && button.levelActive)) known.SkipAnimation();
+        newest.ShowIfNew();
+    }
+
+    /// <summary>What was open has been closed again.</summary>
+    public void Return() => loadingMap = false;
+
+    /// <summary>The shortest way over buttons that are awake; null if there is none.</summary>
+    public static List<LevelButton>? FindRoute(LevelButton start, LevelButton goal)
+    {
+        var cameFrom = new Dictionary<LevelButton, LevelButton>();
+        var cost = new Dictionary<LevelButton, float> { [start] = 0 };
+        var open = new PriorityQueue<LevelButton, float>([(start, 0)]);
+        while (open.TryDequeue(out LevelButton? current, out _))
+        {
+            if (current == goal) return ReconstructPath(cameFrom, current);
+            foreach (LevelButton next in current.connectedButtons.Where(button => button.levelActive))
+            {
+                float way = cost[current] + Vector3.Distance(current.LocalPosition, next.LocalPosition);
+                if (cost.TryGetValue(next, out float known) && known <= way) continue;
+                (cost[next], cameFrom[next]) = (way, current);
+                open.Enqueue(next, way + Vector3.Distance(next.LocalPosition, goal.LocalPosition));
+            }
+        }
+        return null;
+    }
+
+    protected override void Start() => goo.Need<AnimationPlayer>().Play(resting.Name);
+
+    protected override void Update()
+    {
+        if (Input.IsPressed(Keys.Enter)) Selected.LoadLevel();
+        int step = (Input.IsPressed(Keys.Right) ? 1 : 0) - (Input.IsPressed(Keys.Left) ? 1 : 0);
+        if (step != 0 && buttons.ElementAtOrDefault(buttons.IndexOf(Selected) + step) is { } neighbour) neighbour.LoadLevel();
+    }
+
+    static List<LevelButton> ReconstructPath(Dictionary<LevelButton, LevelButton> cameFrom, LevelButton end)
+    {
+        List<LevelButton> path = [end];
+        while (cameFrom.TryGetValue(path[0], out LevelButton? before)) path.Insert(0, before);
+        return path;
+    }
+
+    Vector3 PlaceOn(LevelButton button) => button.LocalPosition + standing;
+
+    IEnumerator<Wait> Walk(List<LevelButton> route)
+    {
+        AnimationPlayer player = goo.Need<AnimationPlayer>();
+        foreach (LevelButton next in route)
+        {
+            if (next == Selected) continue;
+            Vector3[] way = WayTo(next);
+            Selected = next;
+            if (!player.IsPlayingNow(moving.Name)) player.Play(moving.Name);
+            float length = way.Zip(way.Skip(1), Vector3.Distance).Sum();
+            yield return Wait.For(goo.MoveAlong(way, Math.Max(0.1f, length / speed), Ease.Linear, Space.Local));
+        }
+        player.Play(resting.Name);
+        bubble?.MoveTo(Selected);
+        loadingMap = true;
+        yield return Wait.Seconds(EnterTime);
+        yield return Wait.For(Selected.Enter());
+    }
+
+    /// <summary>Along the line between them, in whichever direction it was drawn.</summary>
+    Vector3[] WayTo(LevelButton next)
+    {
+        LevelNumbersLine? line = Selected.levelNumbersLines.Find(l => l.from == next || l.to == next);
+        IEnumerable<Vector3> points = line is null ? [next.LocalPosition] : line.to == next ? line.points : line.points.Reverse();
+        return [goo.LocalPosition, .. points.Skip(1).Select(point => point + standing)];
+    }
+}

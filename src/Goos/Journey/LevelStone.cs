@@ -1,0 +1,58 @@
+namespace Pao.Goos.Journey;
+
+/// <summary>How a level lies on every map: a stone that sleeps until it is its turn, and is washed once it was played.</summary>
+public sealed class LevelStone : Component
+{
+    static readonly Color shut = new(58, 42, 68, 70);
+
+    public string levelName = "";
+    public SoundShelf sounds = null!;
+    public GameObject asleep = null!, awake = null!, washed = null!, snore = null!;
+
+    /// <summary>The level is open, or done, whatever was played.</summary>
+    public bool alwaysUnlocked, alwaysPassed;
+
+    /// <summary>None where the level holds no crystal.</summary>
+    public GameObject? crystalObject;
+
+    /// <summary>Its number, small, for parents who are asked which one it is.</summary>
+    public GameObject? levelNameObject;
+
+    public bool IsUnlocked => Level.Exists(levelName) && (alwaysUnlocked || DataStorage.IsLevelUnlocked(levelName));
+
+    public bool IsPassed => alwaysPassed || DataStorage.DevMode || DataStorage.IsLevelPassed(levelName);
+
+    /// <summary>Shows how far the child has come.</summary>
+    public void SetButtonState()
+    {
+        (asleep.IsActive, awake.IsActive, washed.IsActive) = (!IsUnlocked, IsUnlocked && !IsPassed, IsUnlocked && IsPassed);
+        if (levelNameObject is not null) levelNameObject.IsActive = IsUnlocked;
+        if (crystalObject is null) return;
+        crystalObject.IsActive = IsUnlocked && IsPassed;
+        crystalObject.Need<SpriteRenderer>().Color = DataStorage.IsCollectableCollected(levelName) ? Color.White : shut;
+    }
+
+    public void WakeUp()
+    {
+        SetButtonState();
+        this.ScaleFrom(0.3f, 1, Ease.OutElastic);
+        Sound.Play(sounds.Find("wake"));
+    }
+
+    public void Snore()
+    {
+        Sound.Play(sounds.Find("snore"));
+        this.ScaleTo(Axis.Y, 0.88f * LocalScale.X, 0.5f, Ease.InOutSine).PingPong(2);
+        snore.IsActive = true;
+        snore.LocalPosition = new Vector3(0.5f, 0.6f, 0);
+        snore.Need<SpriteRenderer>().Color = Color.White;
+        snore.MoveBy(new Vector3(0.4f, 0.9f, 0), 1.4f, Ease.OutSine);
+        snore.FadeTo(0, 1.4f, Ease.InQuad);
+    }
+
+    protected override void Awake()
+    {
+        snore.IsActive = false;
+        SetButtonState();
+    }
+}

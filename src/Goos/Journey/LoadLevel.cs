@@ -1,0 +1,49 @@
+namespace Pao.Goos.Journey;
+
+/// <summary>A level on an open card. The goos walk to it from stone to stone, each at its own pace, and then it begins.</summary>
+public sealed class LoadLevel : Component
+{
+    /// <summary>Once the strongest of them has arrived this near, all go on.</summary>
+    const float Near = 0.3f;
+
+    const float Haste = 1.2f, WaitTime = 0.5f;
+
+    public LevelStone stone = null!;
+    public WorldActivationScript worldActivationScript = null!;
+
+    public void Load()
+    {
+        if (!stone.IsUnlocked) stone.Snore();
+        else if (worldActivationScript.Choose()) StartRoutine(Walk());
+    }
+
+    IEnumerator<Wait> Walk()
+    {
+        LoadLevel next = worldActivationScript.currentLevel;
+        do
+        {
+            next = worldActivationScript.GetNextTowardsTarget(next, this);
+            int rest = worldActivationScript.DistanceBetween(next, this);
+            while (!HaveReached(next, rest)) yield return Wait.Frame;
+        }
+        while (next != this);
+        yield return Wait.Seconds(WaitTime);
+        yield return Wait.For(LevelLoadAnimation.LoadWhenFree(stone.levelName));
+    }
+
+    /// <summary>The longer the way, the more they hurry.</summary>
+    bool HaveReached(LoadLevel next, int rest)
+    {
+        foreach (WalkingGoo goo in worldActivationScript.goos)
+        {
+            Vector3 way = next.LocalPosition + goo.Offset - goo.Figure.LocalPosition;
+            float step = (rest + 3) * goo.Pace * Haste * Time.Delta;
+            goo.Figure.LocalPosition += way.Length() <= step ? way : Vector3.Normalize(way) * step;
+        }
+        WalkingGoo sturdy = worldActivationScript.goos[0];
+        return Vector3.Distance(sturdy.Figure.LocalPosition, next.LocalPosition + sturdy.Offset) < Near;
+    }
+}
+
+/// <param name="Offset">Its place beside a stone.</param>
+public sealed record WalkingGoo(GameObject Figure, Vector3 Offset, float Pace);

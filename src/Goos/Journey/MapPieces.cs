@@ -1,0 +1,78 @@
+using static Pao.Goos.LevelConfigScript;
+
+namespace Pao.Goos.Journey;
+
+/// <summary>What all maps are put together from: copies of the pieces in map.svg.</summary>
+sealed class MapPieces
+{
+    /// <summary>How large puzzles and finales are, and all others.</summary>
+    const float GreatStone = 1.15f, Stone = 0.86f;
+
+    const int LetterSize = 38;
+
+    static readonly Vector3 underStone = new(0, -0.22f, 0);
+
+    readonly SceneBuilder scene;
+    readonly Artwork sheet;
+    readonly SoundShelf sounds;
+
+    public MapPieces(SceneBuilder scene, Artwork sheet, SoundShelf sounds)
+    {
+        (this.scene, this.sheet, this.sounds) = (scene, sheet, sounds);
+        foreach (GameObject template in sheet.GameObject.Children) template.IsActive = false;
+    }
+
+    public GameObject Put(string piece, GameObject parent, Vector3 place)
+    {
+        GameObject copy = sheet.Piece(piece).Copy(parent);
+        (copy.LocalPosition, copy.IsActive) = (place, true);
+        return copy;
+    }
+
+    /// <summary>Takes the only one there is.</summary>
+    public GameObject Take(string piece, GameObject parent, float size)
+    {
+        GameObject taken = sheet.Piece(piece);
+        taken.SetParent(parent);
+        (taken.IsActive, taken.LocalScale) = (true, new Vector3(size));
+        return taken;
+    }
+
+    public LevelStone AddStone(string label, string level, GameObject parent, Vector3 place)
+    {
+        GameObject stone = scene.Add(level, parent);
+        bool isGreat = label == Puzzle || IsLastLevelInMap(level);
+        (stone.LocalPosition, stone.LocalScale) = (place, new Vector3(isGreat ? GreatStone : Stone));
+        stone.Add<TouchArea>(area => area.Area = new RectF(-0.8f, -0.15f, 1.6f, 1.6f));
+        return stone.Add<LevelStone>(s =>
+        {
+            (s.levelName, s.sounds, s.alwaysUnlocked) = (level, sounds, level == FirstLevel);
+            (s.asleep, s.awake, s.washed) = (Look("asleep"), Look("awake"), Look("washed"));
+            if (HasCollectable(level)) s.crystalObject = Look("crystal", 0.55f, 0.5f);
+            if (int.TryParse(label, out _)) s.levelNameObject = Write(label, stone, underStone, LetterSize).GameObject;
+            s.snore = Look("snore", 0.6f, 0.8f);
+        });
+
+        GameObject Look(string piece, float x = 0, float y = 0) => Put(piece, stone, new Vector3(x, y, 0));
+    }
+
+    /// <summary>Small letters for parents, readable on any ground.</summary>
+    public Label Write(string text, GameObject parent, Vector3 place, float size)
+    {
+        Label label = scene.Number(parent, place, size);
+        (label.Text, label.Wraps, label.Outline, label.Color) = (text, false, size / 8, new Color(0xFF, 0xF7, 0xE6));
+        return label;
+    }
+
+    /// <summary>Joins two buttons by dots along a line that begins at the one and ends at the other.</summary>
+    /// <param name="free">The part at both ends that has none.</param>
+    public void Join(LevelButton from, LevelButton to, GameObject parent, string dot, Vector3[] points, float apart, float free)
+    {
+        from.connectedButtons.Add(to);
+        to.connectedButtons.Add(from);
+        var line = scene.Add("line", parent).Add<LevelNumbersLine>(l => (l.from, l.to, l.points) = (from, to, points));
+        foreach (Vector3 place in DottedLineGenerator.GeneratePoints(points, apart, free)) line.dots.Add(Put(dot, line.GameObject, place));
+        from.levelNumbersLines.Add(line);
+        to.levelNumbersLines.Add(line);
+    }
+}

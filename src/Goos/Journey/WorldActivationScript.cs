@@ -1,0 +1,90 @@
+namespace Pao.Goos.Journey;
+
+/// <summary>A world's picture, which unfolds into the way through its levels.</summary>
+[Requires(typeof(AnimateToCenter))]
+public sealed class WorldActivationScript : Component
+{
+    const float FadeTime = 0.3f;
+
+    public AnimateMapToCenter animateMapToCenter = null!;
+    public LevelSelectMenuScript menu = null!;
+    public SoundShelf sounds = null!;
+
+    /// <summary>Holds all stones.</summary>
+    public GameObject way = null!;
+
+    /// <summary>Folds it up again.</summary>
+    public GameObject levelCloseButton = null!;
+
+    /// <summary>The strongest leads them. All worlds share them: they walk where somebody looks.</summary>
+    public WalkingGoo[] goos = [];
+
+    /// <summary>In the order of the way.</summary>
+    public List<LoadLevel> levelButtons = [];
+
+    bool isLeaving;
+
+    /// <summary>Where the goos stand.</summary>
+    public LoadLevel currentLevel { get; private set; } = null!;
+
+    public bool IsOpen { get; private set; }
+
+    public IEnumerator<Wait> Open()
+    {
+        IsOpen = true;
+        animateMapToCenter.MapOpen();
+        Sound.Play(sounds.Find("page"));
+        yield return Wait.For(Need<AnimateToCenter>().StartMovement());
+        levelCloseButton.IsActive = way.IsActive = true;
+        levelCloseButton.SiblingIndex = int.MaxValue; // Before the picture.
+        levelCloseButton.Need<TouchEvents>().OnTap.Clear();
+        levelCloseButton.OnTap(this, w => w.Close());
+        foreach (LoadLevel button in levelButtons)
+        {
+            button.stone.SetButtonState();
+            button.ScaleFrom(0, 0.4f, Ease.OutBack);
+        }
+        UpdateMap();
+    }
+
+    public void Close()
+    {
+        if (!IsOpen || isLeaving) return;
+        IsOpen = levelCloseButton.IsActive = way.IsActive = false;
+        Sound.Play(sounds.Find("page"));
+        Need<AnimateToCenter>().StartBackwards();
+        animateMapToCenter.MapClosed();
+        menu.Return();
+    }
+
+    /// <returns>False when they are already on their way.</returns>
+    public bool Choose()
+    {
+        if (isLeaving) return false;
+        isLeaving = true;
+        levelCloseButton.IsActive = false;
+        Sound.Play(sounds.Find("choose-level"));
+        return true;
+    }
+
+    /// <summary>One step along the way.</summary>
+    public LoadLevel GetNextTowardsTarget(LoadLevel current, LoadLevel target) =>
+        levelButtons[levelButtons.IndexOf(current) + Math.Sign(levelButtons.IndexOf(target) - levelButtons.IndexOf(current))];
+
+    public int DistanceBetween(LoadLevel level1, LoadLevel level2) =>
+        Math.Abs(levelButtons.IndexOf(level1) - levelButtons.IndexOf(level2));
+
+    /// <summary>The goos stand where this world was played last, or at its beginning.</summary>
+    void UpdateMap()
+    {
+        string last = DataStorage.GetLastLoadedLevel();
+        currentLevel = levelButtons.Find(button => button.stone.levelName == last) ?? levelButtons[0];
+        foreach (WalkingGoo goo in goos)
+        {
+            goo.Figure.SetParent(way, keepWorldPlace: false);
+            (goo.Figure.IsActive, goo.Figure.LocalPosition) = (true, currentLevel.LocalPosition + goo.Offset);
+            goo.Figure.Need<SpriteRenderer>().Color = Color.White with { A = 0 };
+            goo.Figure.FadeTo(1, FadeTime);
+        }
+    }
+}

@@ -1,0 +1,96 @@
+namespace Pao.Goos.Journey;
+
+/// <summary>Hangs a card for each world on the washing line, with lights between them.</summary>
+/// <param name="front">Lies before the line and all that hangs there.</param>
+sealed class WorldCards(SceneBuilder scene, MapPieces pieces, SoundShelf sounds, AnimateMapToCenter strip, LevelSelectMenuScript menu,
+    PagesInView pages, GameObject front)
+{
+    public const float Apart = 7.4f;
+
+    /// <summary>A page's size on a card, and unfolded.</summary>
+    const float Small = 0.29f, Large = 0.78f;
+
+    const float LightsApart = 0.62f, LightsFree = 1.4f;
+
+    /// <summary>The middle of a card's picture, seen from the line.</summary>
+    static readonly Vector3 pictureOnCard = new(0, -1.76f, 0);
+
+    readonly MapPieces stones = new(scene, scene.Draw("map.svg"), sounds);
+    readonly GameObject blocker = scene.Add("blocker", front);
+    readonly GameObject close = pieces.Take("close", front, 1);
+
+    readonly WalkingGoo[] goos =
+    [
+        Goo(pieces, front, "sturdy", -0.95f, 0.75f, 0.81f), Goo(pieces, front, "sticky", -0.35f, 1.3f, 0.9f),
+        Goo(pieces, front, "gooey", 0.35f, 1.3f, 1.3f), Goo(pieces, front, "bouncy", 0.95f, 0.75f, 1.56f),
+    ];
+
+    public void Hang(GameObject line)
+    {
+        blocker.Add<TouchArea>(area => area.Area = new RectF(-12, -7, 24, 14));
+        close.LocalPosition = new Vector3(7.9f, 4.05f, 0);
+        close.ShrinkOnPress().Add<AndroidButtonListener>();
+        blocker.IsActive = close.IsActive = false;
+        foreach (GooWorld world in GooWorld.All) AddCard(world, line);
+        foreach ((LevelButton before, LevelButton after) in menu.buttons.Zip(menu.buttons.Skip(1)))
+            pieces.Join(before, after, line, "light", [before.LocalPosition, after.LocalPosition], LightsApart, LightsFree);
+    }
+
+    static WalkingGoo Goo(MapPieces pieces, GameObject front, string piece, float x, float y, float pace)
+    {
+        GameObject figure = pieces.Take(piece, front, 1);
+        figure.IsActive = false;
+        return new WalkingGoo(figure, new Vector3(x, y, 0), pace);
+    }
+
+    void AddCard(GooWorld world, GameObject line)
+    {
+        GameObject place = scene.Add(world.State.ToString(), line), card = scene.Add("card", place);
+        place.LocalPosition = new Vector3(menu.buttons.Count * Apart, 0, 0);
+        card.Add<LevelMapSizeScript>();
+        pieces.Put("shade", card, Vector3.Zero);
+        GameObject picture = scene.Add("picture", card);
+        (picture.LocalPosition, picture.LocalScale) = (pictureOnCard, new Vector3(Small));
+        Artwork page = scene.Draw(world.Page, picture, isSeenLater: true);
+        Frame("frame");
+        var button = place.Add<WorldButton>(b =>
+        {
+            (b.menu, b.world, b.picture) = (menu, world, picture);
+            (b.gold, b.veil) = (Frame("gold"), pieces.Put("veil", card, Vector3.Zero));
+        });
+        pieces.Put("pegs", card, Vector3.Zero);
+        page.GameObject.Add<AnimateWorld>(a => a.button = button);
+        if (world.OwnMap is null) button.panel = Unfold(world, picture, page);
+        button.OnLevelUnlocked.Add(strip, (s, c) => s.Center(c), place);
+        card.OnTap(strip, (s, c) => s.Center(c), place).OnTap(button, b => b.LoadLevel());
+        pages.pages.Add(page);
+        strip.cards.Add(place);
+        menu.buttons.Add(button);
+
+        // It grows with the picture.
+        GameObject Frame(string piece)
+        {
+            GameObject frame = pieces.Put(piece, picture, -pictureOnCard / Small);
+            frame.LocalScale = new Vector3(1 / Small);
+            return frame;
+        }
+    }
+
+    WorldActivationScript Unfold(GooWorld world, GameObject picture, Artwork page)
+    {
+        GameObject way = scene.Add("way", picture);
+        picture.Add<AnimateToCenter>(a => (a.front, a.blocker, a.size) = (front, blocker, Large));
+        var panel = picture.Add<WorldActivationScript>(w =>
+            (w.menu, w.animateMapToCenter, w.sounds, w.way, w.levelCloseButton, w.goos) = (menu, strip, sounds, way, close, goos));
+        var road = new RoadPlan(scene, world.Page, page.Area, world.Levels.Length);
+        foreach ((Vector3 place, (string label, string level)) in road.Places.Zip(world.Levels))
+        {
+            LevelStone stone = stones.AddStone(label, level, way, place);
+            var button = stone.GameObject.Add<LoadLevel>(l => (l.stone, l.worldActivationScript) = (stone, panel));
+            stone.GameObject.OnTap(button, b => b.Load());
+            panel.levelButtons.Add(button);
+        }
+        way.IsActive = false;
+        return panel;
+    }
+}

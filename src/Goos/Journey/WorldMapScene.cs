@@ -1,0 +1,81 @@
+using static Pao.Goos.LevelConfigScript;
+
+namespace Pao.Goos.Journey;
+
+/// <summary>The own map of a world that is larger than a page of the book: a tower to climb, a grove to wander through.</summary>
+public sealed class WorldMapScene(GooWorld world) : GameScene
+{
+    const float PramSize = 0.62f, WalkingSpeed = 6, DotsApart = 0.5f, DotsFree = 0.85f;
+
+    /// <summary>How many of a tower's last levels lie high up.</summary>
+    const int HighLevels = 5;
+
+    /// <summary>One for each world that has such a map.</summary>
+    public static SceneList All() =>
+        GooWorld.All.Where(world => world.OwnMap is not null)
+            .Aggregate(new SceneList(), (list, world) => list.Add(() => new WorldMapScene(world)));
+
+    public override string Path => LevelLoadAnimation.PathOf(world.MapScene);
+
+    protected override string Drawing => world.OwnMap!;
+
+    protected override void SetUp(SceneBuilder scene, Artwork page, GameKit kit)
+    {
+        var pieces = new MapPieces(scene, scene.Draw("map.svg"), page.Need<SoundShelf>());
+        GameObject map = scene.Add("map"), lines = scene.Add("lines", map), stones = scene.Add("stones", map);
+        var menu = map.Add<LevelSelectMenuScript>(m => (m.sounds, m.speed, m.standing) =
+            (page.Need<SoundShelf>(), WalkingSpeed, new Vector3(0, 0.62f, 0)));
+        var road = new RoadPlan(scene, Drawing, page.Area, world.Levels.Length);
+        foreach ((Vector3 place, (string label, string level)) in road.Places.Zip(world.Levels))
+        {
+            LevelStone stone = pieces.AddStone(label, level, stones, place);
+            var button = stone.GameObject.Add<StoneButton>(b => (b.stone, b.menu) = (stone, menu));
+            stone.GameObject.OnTap(button, b => b.LoadLevel());
+            menu.buttons.Add(button);
+        }
+        foreach ((int i, LevelButton button) in menu.buttons.Index())
+            foreach (string level in GetFollowingLevels(button.GameObject.Name))
+            {
+                int next = menu.buttons.FindIndex(b => b.GameObject.Name == level);
+                if (next < 0) continue;
+                LevelButton follower = menu.buttons[next];
+                Vector3[] way = next == i + 1 ? road.From(i) : [button.LocalPosition, follower.LocalPosition];
+                pieces.Join(button, follower, lines, "dot", way, DotsApart, DotsFree);
+            }
+
+        menu.goo = pieces.Take("pram", map, PramSize);
+        menu.goo.Add<AnimationPlayer>().Add(Pram.Rest, Pram.Roll);
+        (menu.resting, menu.moving) = (Pram.Rest, Pram.Roll);
+        menu.bubble = Bubble(scene, map);
+
+        var camera = map.Add<LevelMapScript>(c => (c.view, c.menu, c.area) = (View.GameObject, menu, page.Area));
+        if (page.Area.Height > page.Area.Width) camera.high = menu.buttons[^HighLevels];
+        map.Add<TouchArea>(area => area.Area = page.Area);
+        map.OnDrag(camera, (c, g) => c.Drag(g));
+        var doors = map.Add<MapDoors>(d => d.sounds = page.Need<SoundShelf>());
+        map.Add<WorldMapStart>(s => (s.menu, s.kit, s.doors, s.eye) = (menu, kit, doors, camera));
+        foreach (GameObject sleeper in PagesInView.ThingsOn(page.GameObject).ToArray())
+        {
+            sleeper.SetParent(map);
+            sleeper.SiblingIndex = 0;
+            sleeper.Add<Sway>(sway => sway.Degrees = 2);
+            sleeper.OnTap(doors, (d, piece) => d.Tickle(piece), sleeper);
+        }
+        doors.AddWayToWorlds(scene, kit);
+        MusicControl.TakeOver(scene);
+        kit.OnSeen.Add(menu, m => m.ShowNewest());
+    }
+
+    static LevelBubbleScript Bubble(SceneBuilder scene, GameObject map)
+    {
+        Artwork drawing = scene.Draw("level-tag.svg", map);
+        GameObject tag = drawing.Piece("tag");
+        tag.SetParent(map);
+        return tag.Add<LevelBubbleScript>(b =>
+        {
+            b.crystal = drawing.Piece("tag-crystal");
+            b.levelNumber = scene.Number(tag, new Vector3(-0.3f, 0, 0), 54);
+            b.levelNumber.Color = new Color(0x3A, 0x2A, 0x44);
+        });
+    }
+}

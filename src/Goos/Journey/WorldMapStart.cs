@@ -1,0 +1,22 @@
+namespace Pao.Goos.Journey;
+
+/// <summary>Begins where the world was played last.</summary>
+public sealed class WorldMapStart : Component
+{
+    public LevelSelectMenuScript menu = null!;
+    public GameKit kit = null!;
+    public MapDoors doors = null!;
+    public LevelMapScript eye = null!;
+
+    LevelButton? Next => menu.buttons.Find(button => button.levelActive && !button.IsPassed);
+
+    protected override void Awake() => DataStorage.UnlockFollowers();
+
+    protected override void Start()
+    {
+        string last = DataStorage.GetLastLoadedLevel(LevelConfigScript.GetWorldFromLevelName(menu.buttons[0].GameObject.Name));
+        menu.Place(menu.buttons.Find(button => button.GameObject.Name == last) ?? menu.buttons[0]);
+        eye.LookAt(menu.goo.Position);
+        kit.hand.Shows(() => !doors.IsLeaving && !LevelButton.IsAnyWaking && Next is { } next ? new Hint(next.GameObject) : null);
+    }
+}

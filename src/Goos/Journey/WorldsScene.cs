@@ -1,0 +1,66 @@
+using static Pao.Goos.LevelConfigScript;
+
+namespace Pao.Goos.Journey;
+
+/// <summary>All worlds as pictures on a washing line. The four ride to whichever is tapped; it unfolds, or leads to its own map.</summary>
+public sealed class WorldsScene : GameScene
+{
+    /// <summary>How high above the middle the line hangs.</summary>
+    const float Line = 2.68f;
+
+    static readonly Vector3 tubOnLine = new(0, 0.1f, 0), underCards = new(0, -3.42f, 0);
+
+    public override string Path => LevelLoadAnimation.PathOf(LevelMapScenes[State.WorldSelect]);
+
+    protected override string Drawing => "worlds.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork garden, GameKit kit)
+    {
+        SoundShelf sounds = garden.Need<SoundShelf>();
+        var pieces = new MapPieces(scene, scene.Draw("world-card.svg"), sounds);
+        GameObject line = scene.Add("line");
+        WorldSelectBubbleScript bubble = Bubble(scene, pieces);
+        GameObject front = scene.Add("front");
+        line.LocalPosition = new Vector3(0, Line, 0);
+        garden.Piece("trees").SetParent(front);
+        var strip = line.Add<AnimateMapToCenter>();
+        var menu = line.Add<LevelSelectMenuScript>(m => (m.sounds, m.standing) = (sounds, tubOnLine));
+        PagesInView pages = line.Add<PagesInView>(p => (p.view, p.pageWidth) = (View.GameObject, WorldCards.Apart));
+        line.Add<TouchArea>(area => area.Area =
+            new RectF(-2 * WorldCards.Apart, -4.6f, (GooWorld.All.Length + 3) * WorldCards.Apart, 6.4f));
+        line.OnDragStart(strip, (s, g) => s.StartDrag(g)).OnDrag(strip, (s, g) => s.Drag(g)).OnDragEnd(strip, (s, g) => s.StopDrag(g));
+
+        new WorldCards(scene, pieces, sounds, strip, menu, pages, front).Hang(line);
+
+        var doors = scene.Add<MapDoors>(d => d.sounds = sounds);
+        var map = scene.Add<WorldSelectScript>(m =>
+            (m.menu, m.strip, m.kit, m.pages, m.doors, m.bubble) = (menu, strip, kit, pages, doors, bubble));
+        menu.goo = pieces.Take("tub", line, 0.9f);
+        menu.goo.Add<AnimationPlayer>().Add(Tub.Rest, Tub.Roll);
+        menu.goo.OnTap(map, m => m.Play());
+        (menu.resting, menu.moving) = (Tub.Rest, Tub.Roll);
+        garden.Piece("basket").OnTap(doors, (d, s) => d.Tickle(s), garden.Piece("basket"));
+        garden.Piece("book").ShrinkOnPress().OnTap(doors, d => d.GoTo(LevelLoadAnimation.Map));
+        View.GameObject.Add<LevelMapCameraZoomStates>();
+        MusicControl.TakeOver(scene);
+        kit.OnSeen.Add(menu, m => m.ShowNewest());
+    }
+
+    static WorldSelectBubbleScript Bubble(SceneBuilder scene, MapPieces pieces)
+    {
+        GameObject bubble = scene.Add("bubble");
+        bubble.LocalPosition = underCards;
+        return bubble.Add<WorldSelectBubbleScript>(b =>
+        {
+            (b.unfinishedTitleCard, b.finishedTitleCard) = (Put("plate", 0), Put("plate-gold", 0));
+            Put("levels", -2.2f);
+            Put("crystals", 0.1f);
+            (b.unfinishedPuzzle, b.finishedPuzzle) = (Put("puzzle", 2.1f), Put("puzzle-done", 2.1f));
+            b.levelsCompleted = pieces.Write("", bubble, new Vector3(-1.15f, 0, 0), 46);
+            b.crystalsCollected = pieces.Write("", bubble, new Vector3(1.1f, 0, 0), 46);
+            b.targetText = pieces.Write("", bubble, new Vector3(0, 0.95f, 0), 34);
+        });
+
+        GameObject Put(string piece, float x) => pieces.Put(piece, bubble, new Vector3(x, 0, 0));
+    }
+}

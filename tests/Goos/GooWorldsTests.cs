@@ -1,0 +1,148 @@
+using Mox.Kaprio;
+using Pao.Goos;
+using Pao.Goos.Journey;
+
+namespace Pao.Tests;
+
+public sealed class GooWorldsTests
+{
+    static SceneList Scenes => new SceneList().Add<MapScene>().Add<WorldsScene>().Add(WorldMapScene.All()).Add(LevelScene.All());
+
+    static LevelSelectMenuScript Menu => World.Scenes.Find<LevelSelectMenuScript>()!;
+
+    /// <summary>Wherever a child goes on, everything can still be reached, and no fork leads past a world's end.</summary>
+    [Fact]
+    public void No_fork_strands_a_child()
+    {
+        string[] road = [.. GooWorld.All.SelectMany(world => world.Levels).Select(level => level.Scene).Where(Level.Exists)];
+        foreach ((int i, string level) in road.Index())
+        {
+            string[] followers = LevelConfigScript.GetFollowingLevels(level);
+            Assert.Equal(i == road.Length - 1, followers.Length == 0);
+            Assert.All(followers, follower => Assert.True(Array.IndexOf(road, follower) > i, $"{level} leads back to {follower}"));
+            if (followers.Length > 0) Assert.Equal(road[i + 1], followers[0]);
+            string last = GooWorld.Of(level)!.LastLevel;
+            if (level != last) Assert.All(followers, follower => Assert.True(Array.IndexOf(road, follower) <= Array.IndexOf(road, last)));
+        }
+        Assert.All(GooWorld.All.SelectMany(world => world.Forks),
+            fork => Assert.Contains(fork.To, LevelConfigScript.GetFollowingLevels(fork.From)));
+    }
+
+    [Fact]
+    public void A_child_stuck_at_a_hard_level_takes_the_other_way_and_can_come_back()
+    {
+        PassUntil("beach_08");
+        DataStorage.ClearLastLevelPassedButNotOnMap();
+        foreach (string beyond in (string[])["beach_12", "beach_13"]) DataStorage.PassLevel(beyond);
+        DataStorage.SetLastLoadedLevel("beach_13");
+        using Stage stage = Stage.Open<MapScene>();
+        stage.Wait(0.5f);
+        List<LevelMapButtonScript> stones = World.Scenes.Find<LevelMapManagerScript>()!.buttons;
+        Assert.True(Stone("beach_09").stone.IsUnlocked && !Stone("beach_10").stone.IsUnlocked);
+        List<LevelMapButtonScript> route = RouteFinder.Find(Stone("beach_13"), Stone("beach_09"))!;
+        Assert.Equal(["beach_13", "beach_12", "beach_08", "beach_09"], route.Select(stone => stone.levelName));
+        Assert.Null(RouteFinder.Find(Stone("beach_13"), Stone("castle_05")));
+
+        LevelMapButtonScript Stone(string level) => stones.Find(stone => stone.levelName == level)!;
+    }
+
+    [Fact]
+    public void From_the_worlds_a_child_opens_a_card_plays_a_level_and_comes_back()
+    {
+        PassUntil("beach_03");
+        using AppStage app = AppStage.AtHub(Scenes);
+        Open(app, LevelLoadAnimation.Map);
+        app.Stage.Tap(World.Scenes.Find("worlds")!);
+        Arrive(app, "map_levelselect", 5);
+        Assert.Equal("Beach", Menu.Selected.GameObject.Name);
+
+        // Only snores, and stands there as large as before.
+        var asleep = (WorldButton)Menu.buttons[2];
+        World.Scenes.Find<AnimateMapToCenter>()!.Center(asleep.GameObject);
+        app.Stage.Wait(2);
+        float size = asleep.picture.LossyScale.X;
+        app.Stage.Tap(asleep.picture.Parent!);
+        app.Stage.Wait(3);
+        Assert.Equal(size, asleep.picture.LossyScale.X, 0.001f);
+        Assert.Equal("Beach", Menu.Selected.GameObject.Name);
+
+        var forest = (WorldButton)Menu.buttons[0];
+        forest.LoadLevel();
+        app.Stage.Wait(3);
+        Assert.True(forest.panel!.IsOpen);
+        app.PressEscape();
+        Assert.False(forest.panel.IsOpen);
+        app.Settle();
+        Assert.EndsWith("map_levelselect", AppStage.Loaded);
+
+        forest.LoadLevel();
+        app.Stage.Wait(3);
+        app.Stage.Tap(forest.panel.levelButtons[4].GameObject);
+        app.Stage.Wait(6);
+        app.Settle();
+        Assert.EndsWith("forest_04", AppStage.Loaded);
+        World.Scenes.Find<GUIScript>()!.GoToMap();
+        app.Settle();
+        Assert.EndsWith("map_levelselect", AppStage.Loaded);
+        Assert.Equal("Forest", Menu.Selected.GameObject.Name);
+    }
+
+    [Fact]
+    public void In_the_tower_the_goos_climb_along_the_stairs_to_a_level()
+    {
+        PassUntil("coastcastle_09");
+        using AppStage app = AppStage.AtHub(Scenes);
+        Open(app, "B2_map_coast_castle");
+        app.Stage.Wait(3);
+        float height = Camera.Main!.Position.Y;
+        LevelButton target = Menu.buttons.Find(button => button.GameObject.Name == "coastcastle_06")!;
+        target.LoadLevel();
+        app.Stage.Wait(1);
+        Assert.True(Camera.Main!.Position.Y < height);
+        app.Stage.Wait(4);
+        app.Settle();
+        Assert.EndsWith("coastcastle_06", AppStage.Loaded);
+    }
+
+    /// <summary>Once only, and nobody is kept from playing by a world that somebody left while it woke.</summary>
+    [Fact]
+    public void A_new_world_wakes_before_everybody()
+    {
+        PassUntil("forest_11");
+        using var stage = new Stage(Scenes);
+        foreach (bool isNew in (bool[])[true, false])
+        {
+            World.Scenes.Load(new WorldsScene());
+            stage.Wait(0.5f);
+            var beach = (WorldButton)Menu.buttons[1];
+            Assert.Equal(isNew, beach.veil.IsActive);
+            Assert.Equal(isNew, LevelButton.IsAnyWaking);
+        }
+    }
+
+    static void PassUntil(string last)
+    {
+        DataStorage.ClearGameData();
+        foreach (string level in GooWorld.All.SelectMany(world => world.Levels).Select(level => level.Scene))
+        {
+            DataStorage.PassLevel(level);
+            DataStorage.SetLastLoadedLevel(level);
+            if (level == last) return;
+        }
+    }
+
+    static void Open(AppStage app, string scene)
+    {
+        PAOAppFlowUtils.OpenActivity(new SceneReference(LevelLoadAnimation.PathOf(scene)));
+        app.Settle();
+        app.Stage.Wait(2);
+    }
+
+    static void Arrive(AppStage app, string scene, float seconds)
+    {
+        app.Stage.Wait(0.2f);
+        app.Settle();
+        app.Stage.Wait(seconds);
+        Assert.EndsWith(scene, AppStage.Loaded);
+    }
+}
