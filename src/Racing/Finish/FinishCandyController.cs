@@ -5,7 +5,7 @@ namespace Pao.Racing;
 /// </summary>
 /// <remarks>The race has already added them to the experience. Only the reward for the very slowest is given here.</remarks>
 [Requires(typeof(AudioSource))]
-public sealed class FinishCandyController : Component
+public sealed partial class FinishCandyController : Component
 {
     const int SlowReward = 10;
     const float LabelStep = 0.1f, SlowestWait = 0.3f;
@@ -31,18 +31,26 @@ public sealed class FinishCandyController : Component
 
     public CandySpawnerState mySpawnerState { get; private set; }
 
+    /// <summary>Of the kind that is falling.</summary>
+    public int CandiesLeft { get; private set; }
+
+    /// <summary>Somebody has found out how to pour.</summary>
+    public bool HasSkipped { get; private set; }
+
     public SceneEvent OnCounted { get; } = new();
 
     /// <summary>Pours out the rest of the kind that is being counted.</summary>
     public void Skip()
     {
         if ((int)mySpawnerState % 2 == 1) return;
+        HasSkipped = true;
         myAudio.PlayOneShot(skipAudio);
         mySpawnerState++;
     }
 
     protected override void Start()
     {
+        if (overrideCandyAmount) ForceResults();
         myAudio = Need<AudioSource>();
         totalAmountLabel.Text = GeneralSettings.playerExperianceAtRaceStart.ToString();
         GeneralSettings.canUnlockNewHelmet = GeneralSettings.canUnlockNewDecoration = true;
@@ -53,53 +61,58 @@ public sealed class FinishCandyController : Component
 
     IEnumerator<Wait> Count()
     {
-        int red = GeneralSettings.collectedCandies, diamonds = GeneralSettings.collectedDiamondCandies, time = GeneralSettings.timeCandies;
-        int animals = GeneralSettings.collectedCharacters.Count * characterCandyValue, tricks = GeneralSettings.collectedTricks.Count;
+        int animals = GeneralSettings.collectedCharacters.Count * characterCandyValue;
         yield return Wait.Seconds(startDelay);
-        yield return Wait.For(Drop(CandySpawnerState.CollectedOngoing, candyPrefab, red, 2, [(Picture(candyPrefab), red)]));
-        yield return Wait.For(Drop(CandySpawnerState.DiamondOngoing, diamondPrefab, diamonds, 2, [(Picture(diamondPrefab), diamonds)]));
-        if (time < 0) yield return Wait.For(RewardSlowness());
-        else yield return Wait.For(Drop(CandySpawnerState.TimeOngoing, timeCandyPrefab, time, 2, [(Picture(timeCandyPrefab), time)]));
-        yield return Wait.For(Drop(CandySpawnerState.CharactersOngoing, characterCandyPrefab, animals, 3.5f, Animals()));
-        yield return Wait.For(Drop(CandySpawnerState.TricksOngoing, trickCandyPrefab, tricks, 2.5f, [(Picture(trickCandyPrefab), tricks)]));
+        yield return Wait.For(Drop(CandySpawnerState.CollectedOngoing, candyPrefab, GeneralSettings.collectedCandies, 2));
+        yield return Wait.For(Drop(CandySpawnerState.DiamondOngoing, diamondPrefab, GeneralSettings.collectedDiamondCandies, 2));
+        if (GeneralSettings.timeCandies < 0) yield return Wait.For(RewardSlowness());
+        else yield return Wait.For(Drop(CandySpawnerState.TimeOngoing, timeCandyPrefab, GeneralSettings.timeCandies, 2));
+        yield return Wait.For(Drop(CandySpawnerState.CharactersOngoing, characterCandyPrefab, animals, 3.5f));
+        yield return Wait.For(Drop(CandySpawnerState.TricksOngoing, trickCandyPrefab, GeneralSettings.collectedTricks.Count, 2.5f));
+        Log.Info("FINISH: Current player experience = " + GeneralSettings.playerExperience);
         Log.Info("FINISH: Candy spawn finished.");
         OnCounted.Invoke();
     }
 
-    IEnumerator<Wait> Drop(CandySpawnerState state, GameObject candy, int count, float shown, (Sprite?, int)[] pictures)
+    IEnumerator<Wait> Drop(CandySpawnerState state, GameObject candy, int count, float shown)
     {
         mySpawnerState = state;
-        if (count == 0) yield break;
-        yield return Wait.For(Announce(shown, pictures));
-        for (int i = 0; i < count; i++)
+        if (count > 0)
         {
-            DropOne(candy);
-            if (mySpawnerState != state) continue;
-            myAudio.Pitch = MathF.Pow(2, scale[dropped++ % scale.Length] / 12f);
-            myAudio.PlayOneShot(spawnAudio);
-            yield return Wait.Seconds(spawnCandyMinDelay + Chance.Float(0, SlowestWait));
+            yield return Wait.For(Announce(shown));
+            for (CandiesLeft = count; CandiesLeft > 0; CandiesLeft--)
+            {
+                DropOne(candy);
+                if (mySpawnerState != state) continue;
+                myAudio.Pitch = MathF.Pow(2, scale[dropped++ % scale.Length] / 12f);
+                myAudio.PlayOneShot(spawnAudio);
+                yield return Wait.Seconds(spawnCandyMinDelay + Chance.Float(0, SlowestWait));
+            }
         }
+        Report(state, count);
         mySpawnerState = state + 1;
-        yield return Wait.Seconds(startDelay);
+        if (count > 0) yield return Wait.Seconds(startDelay);
     }
 
-    IEnumerator<Wait> Announce(float shown, (Sprite?, int)[] pictures)
+    IEnumerator<Wait> Announce(float shown)
     {
         CandySpawnerState state = mySpawnerState;
-        label.Show(pictures);
+        ShowKind();
         for (float left = shown; left > 0 && mySpawnerState == state; left -= LabelStep) yield return Wait.Seconds(LabelStep);
         label.Hide();
     }
 
     IEnumerator<Wait> RewardSlowness()
     {
-        Log.Info("FINISH: Time candy = super-slow special!");
         mySpawnerState = CandySpawnerState.TimeOngoing;
+        yield return Wait.For(Announce(2));
+        Log.Info("FINISH: Time candy = super-slow special!");
         yield return Wait.For(snail.GiveShellAway());
         DropOne(superslowTimeCandyPrefab);
         GeneralSettings.playerExperience += SlowReward;
         thisRaceCumulative += SlowReward - 1;
         ShowSum();
+        Report(CandySpawnerState.TimeOngoing, 1);
         mySpawnerState = CandySpawnerState.TimeFinished;
         yield return Wait.Seconds(startDelay);
     }
@@ -115,9 +128,4 @@ public sealed class FinishCandyController : Component
     }
 
     void ShowSum() => thisRaceCumulativeLabel.Text = "+" + thisRaceCumulative;
-
-    static Sprite? Picture(GameObject candy) => candy.Need<SpriteRenderer>().Sprite;
-
-    static (Sprite?, int)[] Animals() => [.. GeneralSettings.collectedCharacters.GroupBy(animal => animal.myCharacterIndex)
-        .OrderBy(kind => kind.Key).Select(kind => (kind.First().myRibbonSprite, kind.Count()))];
 }

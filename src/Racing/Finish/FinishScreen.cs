@@ -1,3 +1,5 @@
+using Mox.Kaprio.App;
+
 namespace Pao.Racing;
 
 /// <summary>A cake table with an open egg box, into which the candies of the race rain.</summary>
@@ -30,7 +32,14 @@ static class FinishScreen
             f.thisRaceCumulativeLabel = scene.BrightNumber(table.Piece("box-front"), new Vector3(3.1f, 0.75f, 0), 72);
             f.snail = Snail.Teach(table.Piece("snail"));
             f.label = AddLabel(scene, table);
+            f.defaultCharacter = scene.Add("any animal").Add<CollectibleCharacterProperties>(p =>
+                (p.myRibbonSprite, p.myIconPrefab) = (scene.Sprite("Race/faces.svg", "sheep"), table.Piece("candy-animal")));
+            f.defaultTrick = scene.Add("any trick").Add<CollectibleTricksProperties>(p => p.myIconPrefab = table.Piece("candy-trick"));
         });
+        Label notes = scene.Number(table.GameObject, new Vector3(0, -5.1f, 0), 26);
+        notes.Rect.Size = new Vector2(1600, 60);
+        (notes.GameObject.Tag, notes.SortingOrder) = ("Debug", 2);
+        notes.GameObject.IsActive = !AppConfig.IsReleaseBuild;
         counting.label.GameObject.OnTap(counting, c => c.Skip());
         table.Piece("box-front").OnTap(counting, c => c.Skip());
         shower.Add<Applause>(a =>
@@ -54,7 +63,11 @@ static class FinishScreen
         return plate.Add<FinishLabel>(label =>
         {
             for (int i = 0; i < 3; i++)
-                label.places.Add((scene.Add("picture", plate).Add<SpriteRenderer>(), scene.BrightNumber(plate, Vector3.Zero, 96)));
+                {
+                Label number = scene.BrightNumber(plate, Vector3.Zero, 96);
+                number.FitsRect = true;
+                label.places.Add((scene.Add("picture", plate).Add<SpriteRenderer>(), number));
+            }
         });
     }
 }

@@ -11,6 +11,9 @@ public sealed class RaceCheats : CheatsWindow
     /// <summary>The template of the garage.</summary>
     public VehiclesController garage = null!;
 
+    /// <summary>In the template of the finish.</summary>
+    public FinishCandyController finish = null!;
+
     protected override void ListCheats(List<Cheat> cheats)
     {
         cheats.Add("Open all that is on this screen", OpenAll);
@@ -18,6 +21,8 @@ public sealed class RaceCheats : CheatsWindow
         cheats.Add("Let it fall apart at the next bump", BreakVehicle);
         cheats.Add(garage.usePersistentVehicleDamage ? "Mend vehicles after a race" : "Keep vehicles as they come back from a race",
             () => garage.usePersistentVehicleDamage ^= true);
+        cheats.Add(finish.overrideCandyAmount ? "Count what a race gave" : "Count some of everything at the finish",
+            () => finish.overrideCandyAmount ^= true);
         cheats.Add(GeneralSettings.disableExtras ? "Play the whole game" : "Play the reduced build", () => GeneralSettings.disableExtras ^= true);
     }
 
