@@ -9,7 +9,7 @@ public readonly record struct Counted(Sprite? Picture, string Amount, Color Ink)
 /// <summary>Says with pictures and numbers what is counted next.</summary>
 public sealed class FinishLabel : Component
 {
-    const float Apart = 2.4f, PictureSize = 1.1f;
+    const float Apart = 2.4f, PictureSize = 1.1f, Gap = 0.15f;
 
     /// <summary>Of the room for many small pictures.</summary>
     const float Width = 5.4f, RowHeight = 0.95f, MostIconSize = 1.1f;
@@ -33,9 +33,9 @@ public sealed class FinishLabel : Component
             float x = (i - (things.Length - 1) / 2f) * Apart;
             picture.Sprite = things[i].Picture;
             if (picture.Sprite is { } sprite) picture.LocalScale = new Vector3(PictureSize / MathF.Max(sprite.Size.X, sprite.Size.Y));
-            picture.LocalPosition = new Vector3(x - 0.62f, 0, 0);
             (number.Text, number.Color) = (things[i].Amount, things[i].Ink);
-            number.LocalPosition = new Vector3(x + 0.6f, 0, 0);
+            picture.LocalPosition = new Vector3(x - (number.TextSize.X / Screen.UnitsPerWorldUnit + Gap) / 2, 0, 0);
+            number.LocalPosition = new Vector3(x + (PictureSize + Gap) / 2, 0, 0);
         }
     }
 

@@ -33,8 +33,9 @@ static class FinishScreen
             f.snail = Snail.Teach(table.Piece("snail"));
             f.label = AddLabel(scene, table);
             f.defaultCharacter = scene.Add("any animal").Add<CollectibleCharacterProperties>(p =>
-                (p.myRibbonSprite, p.myIconPrefab) = (scene.Sprite("Race/faces.svg", "sheep"), table.Piece("candy-animal")));
-            f.defaultTrick = scene.Add("any trick").Add<CollectibleTricksProperties>(p => p.myIconPrefab = table.Piece("candy-trick"));
+                (p.myRibbonSprite, p.myIconPrefab) = (scene.Sprite("Race/faces.svg", "sheep"), Icon("Race/faces.svg", "sheep")));
+            f.defaultTrick = scene.Add("any trick").Add<CollectibleTricksProperties>(p =>
+                p.myIconPrefab = Icon("Race/tricks.svg", "trick-1"));
         });
         Label notes = scene.Number(table.GameObject, new Vector3(0, -5.1f, 0), 26);
         notes.Rect.Size = new Vector2(1600, 60);
@@ -46,6 +47,14 @@ static class FinishScreen
             (a.conductor, a.friend, a.kit, a.greeting, a.diver, a.feast) =
                 (nuli, pytt, kit, scene.Sound("racing-snail-first"), Chick.AddDiver(scene, shower), table.Piece("feast")));
         counting.OnCounted.Add(shower.Need<Applause>(), a => a.End());
+
+        GameObject Icon(string drawing, string piece)
+        {
+            GameObject icon = scene.Add(piece);
+            icon.IsActive = false;
+            icon.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite(drawing, piece));
+            return icon;
+        }
 
         GameObject Candy(string kind, float radius)
         {
