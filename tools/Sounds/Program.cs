@@ -1,4 +1,4 @@
-// dotnet run --project tools/Sounds -- make [part of a name or folder]   renders recipes, spoken lines and songs into the folders that use them
+// dotnet run --project tools/Sounds -- make [part of a path] renders recipes, spoken lines and songs into the folders that use them
 // dotnet run --project tools/Sounds -- check [file...]         reports on sound files (all, unless some are named) and their faults
 // dotnet run --project tools/Sounds -- lines                   lists all spoken lines with their phonemes
 // dotnet run --project tools/Sounds -- story                   tells the story of src/Shell/Media/Programme/story.txt into story.mp3
@@ -18,7 +18,7 @@ return args switch
 
 static int Usage()
 {
-    Console.WriteLine("make [part of a name] | check [file...] | lines | story");
+    Console.WriteLine("make [part of a path] | check [file...] | lines | story");
     return 2;
 }
 

@@ -3,7 +3,7 @@ namespace Pao.Tools.Sounds;
 /// <summary>The tool's commands. Each returns the number of faulty sounds.</summary>
 static class Workshop
 {
-    /// <param name="part">Of a name or folder.</param>
+    /// <param name="part">Of the path of what is made.</param>
     public static int Make(string part)
     {
         SpokenLine[] lines = [.. SpokenLine.FindAll().Where(line => IsMeant(line.Folder, line.Name))];
@@ -20,7 +20,7 @@ static class Workshop
             faults += Finish(song.Folder, song.Name, SoundKind.Voice, Singer.Sing(song), Speech.Rate) + CheckNotes(song);
         return faults;
 
-        bool IsMeant(string folder, string name) => folder.Contains(part) || name.Contains(part);
+        bool IsMeant(string folder, string name) => $"{folder}/{name}".Contains(part);
     }
 
     public static int Check(string[] files)
