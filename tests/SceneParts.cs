@@ -12,7 +12,8 @@ static class SceneParts
     }
 
     /// <summary>An invisible object that can be touched in a rectangle of the screen.</summary>
-    public static GameObject AddPatch(this SceneBuilder scene, string name, float x, float y, float width, float height, GameObject? parent = null)
+    public static GameObject AddPatch(this SceneBuilder scene, string name, float x, float y, float width, float height,
+        GameObject? parent = null)
     {
         GameObject patch = scene.Add(name, parent);
         patch.Position = new Vector3((x + width / 2 - Screen.Width / 2f) / 100, (y + height / 2 - Screen.Height / 2f) / 100, 0);

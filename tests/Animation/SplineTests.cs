@@ -47,7 +47,8 @@ public sealed class SplineTests
     public void Followers_and_tweens_stay_on_a_line_that_moves()
     {
         using Stage stage = Stage.Open(_ => { });
-        PathLine track = new GameObject("track").Add<PathLine>(line => (line.Points, line.IsSmooth) = ([new(0, 0, 0), new(0, 4, 0)], false));
+        PathLine track = new GameObject("track")
+            .Add<PathLine>(line => (line.Points, line.IsSmooth) = ([new(0, 0, 0), new(0, 4, 0)], false));
         PathFollower train = new GameObject("train").Add<PathFollower>(f => (f.Line, f.Fraction, f.TurnsWithLine) = (track, 0.5f, true));
         var bird = new GameObject("bird") { LocalPosition = new(-4, 0, 0) };
         bird.MoveAlong(track, 1, Ease.Linear, fromHere: true);

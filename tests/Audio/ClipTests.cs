@@ -43,7 +43,8 @@ public class ClipTests
             whole.Play();
             while (whole.IsPlaying)
             {
-                Assert.True(SpinWait.SpinUntil(() => clip.At(voice.Position) is var now && (now.IsComplete || now.Frames > voice.Position + clip.Rate), 5000));
+                Assert.True(SpinWait.SpinUntil(() => clip.At(voice.Position) is var now
+                    && (now.IsComplete || now.Frames > voice.Position + clip.Rate), 5000));
                 mixer.Update(0.25);
                 other.Update(0.25);
                 Assert.True(other.Newest(0.25).AsSpan().SequenceEqual(mixer.Newest(0.25)));

@@ -8,7 +8,8 @@ public sealed class CameraTests
     public void Screen_and_world_points_agree_with_what_is_drawn(bool orthographic)
     {
         using Stage stage = Stage.Open(_ => { });
-        Camera camera = new GameObject("camera") { Position = new(1, 2, -10), LocalAngle = 20 }.Add<Camera>(c => c.IsOrthographic = orthographic);
+        Camera camera = new GameObject("camera")
+            { Position = new(1, 2, -10), LocalAngle = 20 }.Add<Camera>(c => c.IsOrthographic = orthographic);
         var screen = new Vector2(480, 810);
 
         Vector3 world = camera.ScreenToWorld(screen, 10);

@@ -45,7 +45,8 @@ public sealed class DrawingTests : IDisposable
     {
         string[] order = [.. Drawing.Load(Meadow).Pieces.Select(piece => piece.Id)];
         string[] expected =
-            ["layer-sky", "layer-far", "sheep-cloud", "layer-mid", "teapot", Drawing.Background, "tree", "frog", "layer-near", "flowers-near"];
+            ["layer-sky", "layer-far", "sheep-cloud", "layer-mid", "teapot", Drawing.Background, "tree", "frog",
+                "layer-near", "flowers-near"];
         Assert.Equal(expected, order.Where(expected.Contains));
     }
 
@@ -108,7 +109,9 @@ public sealed class DrawingTests : IDisposable
     [Fact]
     public void Many_threads_get_one_drawing()
     {
-        string file = File($"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 80 60"><circle id="{Guid.NewGuid()}" cx="40" cy="30" r="20"/></svg>""");
+        string file = File($"""
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 80 60"><circle id="{Guid.NewGuid()}" cx="40" cy="30" r="20"/></svg>
+            """);
         var drawings = new Drawing[32];
         Parallel.For(0, drawings.Length, i => drawings[i] = Drawing.Load(file));
         Assert.Single(drawings.Distinct());
@@ -118,7 +121,8 @@ public sealed class DrawingTests : IDisposable
     [InlineData("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 80 60"><g></svg>""", "'g'")]
     [InlineData("""<svg xmlns="http://www.w3.org/2000/svg"><circle r="20"/></svg>""", "viewBox")]
     [InlineData("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 80 60"/>""", "nothing")]
-    [InlineData("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 80 60"><g id="a" data-pivot="1"><circle r="20"/></g></svg>""", "data-pivot")]
+    [InlineData("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 80 60"><g id="a" data-pivot="1"><circle r="20"/></g></svg>""",
+        "data-pivot")]
     [InlineData(null, "test.svg")]
     public void A_broken_drawing_is_an_error_and_a_card(string? svg, string reason)
     {
@@ -146,7 +150,8 @@ public sealed class DrawingTests : IDisposable
     {
         // A pole that reaches beyond the right edge, on a plain ground.
         string svg = File("""
-            <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1920 1080"><g id="sand"><rect x="101" y="203" width="210" height="150" fill="#7DAA57"/>
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1920 1080">
+            <g id="sand"><rect x="101" y="203" width="210" height="150" fill="#7DAA57"/>
             <path d="M291 213h40v10h-40z" fill="#3A2A44"/></g></svg>
             """);
         (Picture tile, Point size) = Drawing.Load(svg).Pattern("sand");
@@ -158,8 +163,10 @@ public sealed class DrawingTests : IDisposable
 
         // Over the edge, colours differ no more than inside.
         int[] rows = [.. Enumerable.Range(60, 80)], columns = [.. Enumerable.Range(40, 130)];
-        Assert.InRange(rows.Average(y => Difference(tile.Pixel(209, y), tile.Pixel(0, y))), 0, 1.3 * rows.Average(y => Difference(tile.Pixel(104, y), tile.Pixel(105, y))));
-        Assert.InRange(columns.Average(x => Difference(tile.Pixel(x, 149), tile.Pixel(x, 0))), 0, 1.3 * columns.Average(x => Difference(tile.Pixel(x, 74), tile.Pixel(x, 75))));
+        Assert.InRange(rows.Average(y => Difference(tile.Pixel(209, y), tile.Pixel(0, y))), 0,
+            1.3 * rows.Average(y => Difference(tile.Pixel(104, y), tile.Pixel(105, y))));
+        Assert.InRange(columns.Average(x => Difference(tile.Pixel(x, 149), tile.Pixel(x, 0))), 0,
+            1.3 * columns.Average(x => Difference(tile.Pixel(x, 74), tile.Pixel(x, 75))));
 
         static int Difference(Color a, Color b) => Math.Abs(a.R - b.R) + Math.Abs(a.G - b.G) + Math.Abs(a.B - b.B);
     }
@@ -167,7 +174,10 @@ public sealed class DrawingTests : IDisposable
     [Fact]
     public void One_thin_shape_is_a_pattern_too()
     {
-        string svg = File("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1920 1080"><g id="rope"><path d="M10 10H110V12H10Z" fill="#DE5B47"/></g></svg>""");
+        string svg = File("""
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1920 1080">
+            <g id="rope"><path d="M10 10H110V12H10Z" fill="#DE5B47"/></g></svg>
+            """);
         (Picture tile, Point size) = Drawing.Load(svg).Pattern("rope");
         Assert.Equal(new Point(100, 2), size);
         Assert.All(tile.Pixels.Chunk(4), pixel => Assert.InRange(pixel[0], 180, 255));

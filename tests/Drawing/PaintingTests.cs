@@ -144,7 +144,8 @@ public sealed class PaintingTests
         {
             scene.AddCamera().IsOrthographic = false;
             scene.Add<MeshRenderer>(box => (box.Mesh, box.Color, box.Material) = (Mesh.Box(new(2)), Color.Red, solid));
-            scene.Add<MeshRenderer>(ball => (ball.Mesh, ball.Color, ball.Material) = (Mesh.Sphere(3), Color.Blue, solid)).Position = new(0, 0, 5);
+            scene.Add<MeshRenderer>(ball => (ball.Mesh, ball.Color, ball.Material) = (Mesh.Sphere(3), Color.Blue, solid)).Position =
+                new(0, 0, 5);
             scene.AddCard(Color.Lime, y: 1.5f, width: 1, height: 1).Position += new Vector3(0, 0, 1);
         });
 
@@ -178,11 +179,13 @@ public sealed class PaintingTests
         using Stage stage = Stage.Open(scene =>
         {
             scene.AddCamera();
-            scene.Add<Label>(word => (word.Text, word.FontSize, word.Wraps) = ("Å", 600, false)).LocalScale = new(1 / Screen.UnitsPerWorldUnit);
+            scene.Add<Label>(word => (word.Text, word.FontSize, word.Wraps) = ("Å", 600, false)).LocalScale =
+                new(1 / Screen.UnitsPerWorldUnit);
         });
 
         Picture picture = stage.Shoot();
-        var lit = Enumerable.Range(0, 108).Where(row => Enumerable.Range(0, 192).Any(column => picture.Pixel(column, row).R > 200)).ToArray();
+        var lit = Enumerable.Range(0, 108)
+            .Where(row => Enumerable.Range(0, 192).Any(column => picture.Pixel(column, row).R > 200)).ToArray();
 
         Assert.True(lit.Length > 40, "The letter is as tall as its font.");
         Assert.Contains(lit, row => row + 1 < lit[^1] && !lit.Contains(row + 1));
@@ -191,7 +194,8 @@ public sealed class PaintingTests
     static Texture Fill(int width, int height, Func<int, int, Color> color)
     {
         var texture = new Texture(width, height);
-        texture.SetPixels([.. Enumerable.Range(0, width * height).Select(i => color(i % width, i / width)).SelectMany(c => new[] { c.R, c.G, c.B, c.A })]);
+        texture.SetPixels([.. Enumerable.Range(0, width * height).Select(i => color(i % width, i / width))
+            .SelectMany(c => new[] { c.R, c.G, c.B, c.A })]);
         return texture;
     }
 }

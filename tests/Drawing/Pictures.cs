@@ -44,6 +44,7 @@ static class Pictures
     {
         GameObject card = scene.Add("card");
         card.Position = new(x, y, 0);
-        return card.Add<SpriteRenderer>(r => (r.Sprite, r.Color) = (new Sprite { Texture = Texture.White, Size = new(width, height) }, color));
+        return card.Add<SpriteRenderer>(r =>
+            (r.Sprite, r.Color) = (new Sprite { Texture = Texture.White, Size = new(width, height) }, color));
     }
 }

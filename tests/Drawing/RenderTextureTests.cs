@@ -9,7 +9,8 @@ public sealed class RenderTextureTests
         var sheet = new RenderTexture(64, 32);
 
         sheet.Paint(painter => painter.Quad(null, new RectF(0, 0, 32, 8), RectF.Whole, Matrix.Identity, Color.Red));
-        sheet.Paint(painter => painter.Quad(null, new RectF(16, 0, 8, 8), RectF.Whole, Matrix.Identity, Color.White, new Material(BlendMode.Erase)));
+        sheet.Paint(painter =>
+            painter.Quad(null, new RectF(16, 0, 8, 8), RectF.Whole, Matrix.Identity, Color.White, new Material(BlendMode.Erase)));
         Picture picture = sheet.Take();
 
         // Painting counts from the lower left, pixels from the upper left.

@@ -16,7 +16,8 @@ sealed class AppPlay : IDisposable
     readonly SceneList scenes = new();
 
     /// <summary>Begins with the scenes Boot, Splash, Hub and Game.</summary>
-    public AppPlay(EAppWideServices services = (EAppWideServices)int.MaxValue, Action<AppConfig>? setUp = null, params (string Name, Action<SceneBuilder> Build)[] contents)
+    public AppPlay(EAppWideServices services = (EAppWideServices)int.MaxValue, Action<AppConfig>? setUp = null,
+        params (string Name, Action<SceneBuilder> Build)[] contents)
     {
         Resources.Add("Preconfigured/AppConfig", () =>
         {

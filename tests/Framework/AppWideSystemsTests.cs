@@ -16,7 +16,8 @@ public sealed class AppWideSystemsTests
                 "AppWideOldAdobeAnalytics", "AppWideScenaServiceAnalytics", "AppWideAnalytics",
             ],
             AppWideLoader.AWInstances.Select(system => system.Name));
-        Assert.Equal(["AppWideSystems", "App", "Permission", "Debug", "Analytics"], World.Scenes.Persistent.Roots.Select(root => root.Name));
+        Assert.Equal(["AppWideSystems", "App", "Permission", "Debug", "Analytics"],
+            World.Scenes.Persistent.Roots.Select(root => root.Name));
         app.Load("Hub");
         Assert.All(AppWideLoader.AWInstances, system => Assert.True(system.IsActiveAndEnabled));
     }

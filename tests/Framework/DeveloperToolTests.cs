@@ -38,7 +38,8 @@ public sealed class DeveloperToolTests : IDisposable
         GameObject[] buttons = [.. World.Scenes.FindAll<Button>().Select(button => button.GameObject)];
         Assert.Equal(["Grow =B=", "Close"], buttons.Select(button => button.Name));
         buttons[0].Need<Button>().OnClick.Invoke();
-        Assert.Equal((1, true, true, false), (cheats.Uses, CheatsWindow.CheatsUsed.Value, CheatsWindow.BreakingCheatUsed.Value, cheats.showCheats.Value));
+        Assert.Equal((1, true, true, false),
+            (cheats.Uses, CheatsWindow.CheatsUsed.Value, CheatsWindow.BreakingCheatUsed.Value, cheats.showCheats.Value));
         stage.Frame();
         Assert.Empty(World.Scenes.FindAll<Button>());
     }

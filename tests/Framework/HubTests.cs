@@ -28,7 +28,8 @@ public sealed class HubTests : IDisposable
             _keptScenes = [new SceneReference("Assets/Boot.scena")],
             _csmConfig = new ContentSequenceManagerConfigDefinition
             {
-                _sequences = [.. rooms.Select(room => new SequenceDefinition(new ConditionedSceneDefinition { _content = new(PathOf(room)) }))],
+                _sequences =
+                    [.. rooms.Select(room => new SequenceDefinition(new ConditionedSceneDefinition { _content = new(PathOf(room)) }))],
             },
         });
         Resources.Add("Preconfigured/Sequences", () => new ContentSequenceManagerData());
@@ -69,7 +70,8 @@ public sealed class HubTests : IDisposable
                 Camera.Position += new Vector3(step, 0, 0);
                 stage.Frame();
                 float x = Camera.Position.X;
-                Assert.Contains(Strip.Children, canvas => canvas.IsActive && canvas.Rect!.WorldRect.X <= x && canvas.Rect.WorldRect.Right >= x);
+                Assert.Contains(Strip.Children,
+                    canvas => canvas.IsActive && canvas.Rect!.WorldRect.X <= x && canvas.Rect.WorldRect.Right >= x);
             }
     }
 
@@ -130,7 +132,8 @@ public sealed class HubTests : IDisposable
     void Open(string? from)
     {
         string[] scenes = ["Assets/Hub.scena", .. "ABCDE".Select(room => PathOf(room.ToString()))];
-        var parameters = new Parameters { [FrameworkParameter.CALLING_OBJECT] = from, [FrameworkParameter.IS_RELOAD_ACTION] = from is not null };
+        var parameters = new Parameters
+            { [FrameworkParameter.CALLING_OBJECT] = from, [FrameworkParameter.IS_RELOAD_ACTION] = from is not null };
         Flow.LoadStateExtended("Hub", scenes, parameters, storeToStack: true);
         Settle();
     }

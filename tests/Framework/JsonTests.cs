@@ -41,7 +41,8 @@ public sealed class JsonTests
     {
         var data = new Data { friend = new Data { number = 4 } };
         data.friend.friend = data;
-        Assert.Equal("""{"number":3,"marked":"m","friend":{"number":4,"marked":"m","Name":"Nuli"},"Name":"Nuli"}""", JSONWrapper.Serialize(data));
+        Assert.Equal("""{"number":3,"marked":"m","friend":{"number":4,"marked":"m","Name":"Nuli"},"Name":"Nuli"}""",
+            JSONWrapper.Serialize(data));
     }
 
     [Fact]
@@ -105,7 +106,8 @@ public sealed class JsonTests
         }
         Assert.Equal(("Nuli", "Tirra", 5, 5), (page.friend.Name, page.named.Name, page.named.stars, page.called.stars));
         Assert.Equal(new DateAndTime(2024, 12, 24, 18, 0, 0), page.day);
-        Assert.Equal((-1, 12, -4, 8, 30), (page.season.startDate.Year, page.season.startDate.Month, page.season.startDate.Day, page.season.startDate.Hour, page.season.startDate.Minutes));
+        Assert.Equal((-1, 12, -4, 8, 30), (page.season.startDate.Year, page.season.startDate.Month, page.season.startDate.Day,
+            page.season.startDate.Hour, page.season.startDate.Minutes));
         Assert.Equal((2027, 9), (page.season.endDate.Year, page.season.endDate.Hour));
     }
 

@@ -73,7 +73,8 @@ public sealed class TextureFilterTests
     public void Kernels_keep_the_brightness_and_those_for_edges_stay_as_they_are()
     {
         using var stage = new Stage();
-        Assert.All([3, 5, 9], size => Assert.Equal(1, TextureFilter.Norme(TextureFilter.GaussianKernel(size, 1.2f, normalize: true)), 1e-5f));
+        Assert.All([3, 5, 9], size =>
+            Assert.Equal(1, TextureFilter.Norme(TextureFilter.GaussianKernel(size, 1.2f, normalize: true)), 1e-5f));
         float[][] edges = [[0, 1, 0], [1, -4, 1], [0, 1, 0]];
         Assert.Equal(-4, TextureFilter.Normalize(edges)[1][1]);
     }

@@ -16,7 +16,8 @@ public sealed class TimedEventComponentTests : IDisposable
         Resources.Add(paths[1], () => new SeasonDefinition { TimedEventID = ETimedEvents.Winter, EventTime = Yearly(10, 1, 4, 1) });
         Resources.Add(paths[2], () => new SeasonDefinition { TimedEventID = ETimedEvents.Summer, EventTime = Yearly(4, 1, 10, 1) });
         Resources.Add(paths[3], () => new EventDefinition(1) { TimedEventID = ETimedEvents.Christmas, EventTime = Yearly(12, 20, 1, 7) });
-        Resources.Add(paths[4], () => new EventDefinition { TimedEventID = ETimedEvents.ChristmasDay5, EventTime = Yearly(12, 28, 12, 29) });
+        Resources.Add(paths[4],
+            () => new EventDefinition { TimedEventID = ETimedEvents.ChristmasDay5, EventTime = Yearly(12, 28, 12, 29) });
     }
 
     [Fact]
@@ -28,7 +29,8 @@ public sealed class TimedEventComponentTests : IDisposable
         {
             GameObject star = scene.Add("star"), snow = scene.Add("snow");
             scene.Add("light", star);
-            holder = scene.Add<TimedEventReplacePrefab>(t => (t.variations[ETimedEvents.Winter], t.variations[ETimedEvents.Christmas]) = (snow, star))
+            holder = scene.Add<TimedEventReplacePrefab>(t =>
+                (t.variations[ETimedEvents.Winter], t.variations[ETimedEvents.Christmas]) = (snow, star))
                 .GameObject;
             (tree, flower, plain) = (scene.Add("tree"), scene.Add("flower"), scene.Add("plain"));
             scene.Add<TimedEventReplaceVisibleObject>(t =>
@@ -65,8 +67,10 @@ public sealed class TimedEventComponentTests : IDisposable
         TimedEventDisplayObjectDuring gift = null!, never = null!;
         using Stage stage = Open(day, scene =>
         {
-            gift = scene.Add<TimedEventDisplayObjectDuring>(t => (t._activeDuring, t.OpenOn) = (ETimedEvents.Christmas, ETimedEvents.ChristmasDay5));
-            never = scene.Add<TimedEventDisplayObjectDuring>(t => (t._activeDuring, t.OpenOn) = (ETimedEvents.Christmas, ETimedEvents.Easter));
+            gift = scene.Add<TimedEventDisplayObjectDuring>(t =>
+                (t._activeDuring, t.OpenOn) = (ETimedEvents.Christmas, ETimedEvents.ChristmasDay5));
+            never =
+                scene.Add<TimedEventDisplayObjectDuring>(t => (t._activeDuring, t.OpenOn) = (ETimedEvents.Christmas, ETimedEvents.Easter));
         });
         stage.Frame();
         Assert.Equal((shown, false), (gift.GameObject.IsActive, never.GameObject.IsActive));

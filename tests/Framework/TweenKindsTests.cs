@@ -10,7 +10,8 @@ public sealed class TweenKindsTests : IDisposable
 
     public void Dispose() => stage.Dispose();
 
-    static T Start<T>(Action<T>? setUp = null, Vector3 at = default, EEasingType easing = EEasingType.Linear) where T : TweenerBase, new() =>
+    static T Start<T>(Action<T>? setUp = null, Vector3 at = default, EEasingType easing = EEasingType.Linear)
+        where T : TweenerBase, new() =>
         new GameObject(typeof(T).Name) { LocalPosition = at }.Add<T>(tween =>
         {
             (tween._easing, tween._varyingDuration) = (new(easing), 1);

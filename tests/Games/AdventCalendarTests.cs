@@ -74,7 +74,8 @@ public sealed class AdventCalendarTests : IDisposable
         app.OpenGame(typeof(DefaultLoadingScreen), "Calendar");
         app.Settle();
         foreach ((int door, string game, string thing) in ((int, string, string)[])
-            [(21, "Disco", "disco"), (17, "Labyrinth", "carrot"), (13, "Torch", "lucia"), (9, "HideAndSeek", "lampshade"), (5, "Flight", "letter")])
+            [(21, "Disco", "disco"), (17, "Labyrinth", "carrot"), (13, "Torch", "lucia"), (9, "HideAndSeek", "lampshade"),
+                (5, "Flight", "letter")])
         {
             for (int tap = 0; tap < 2; tap++)
             {

@@ -25,7 +25,8 @@ public sealed class BandTests : IDisposable
         }
         stage.Wait(20);
         for (int musician = 1; musician <= 3; musician++) AssertInStep(SourceOf(musician));
-        Assert.Single(Enumerable.Range(1, 3).SelectMany(i => Parts(i).Select(part => part.Frames)).Append(Band.master.Clip!.Frames).Distinct());
+        Assert.Single(Enumerable.Range(1, 3).SelectMany(i => Parts(i).Select(part => part.Frames))
+            .Append(Band.master.Clip!.Frames).Distinct());
     }
 
     [Fact]
@@ -101,7 +102,8 @@ public sealed class BandTests : IDisposable
 
     static AudioSource SourceOf(int musician) => Band.SourceOf(Band.musicians[musician - 1]);
 
-    static List<Clip> Parts(int instrument) => instrument switch { 1 => Band.instrument1_Clips, 2 => Band.instrument2_Clips, _ => Band.instrument3_Clips };
+    static List<Clip> Parts(int instrument) =>
+        instrument switch { 1 => Band.instrument1_Clips, 2 => Band.instrument2_Clips, _ => Band.instrument3_Clips };
 
     static void AssertInStep(AudioSource source)
     {

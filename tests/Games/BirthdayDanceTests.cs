@@ -45,7 +45,8 @@ public sealed class BirthdayDanceTests : IDisposable
     [Fact]
     public void The_strongest_effect_chooses_the_great_move()
     {
-        (float Echo, float Flange, float Distortion, float Move)[] cases = [(0.2f, 0.2f, 0, 0), (0.3f, 0, 0, 1), (0.5f, 0.5f, 0.1f, 2), (0.5f, 0.5f, 0.9f, 3)];
+        (float Echo, float Flange, float Distortion, float Move)[] cases =
+            [(0.2f, 0.2f, 0, 0), (0.3f, 0, 0, 1), (0.5f, 0.5f, 0.1f, 2), (0.5f, 0.5f, 0.9f, 3)];
         foreach ((float echo, float flange, float distortion, float move) in cases)
         {
             (Disco.effectSliders[0].Value, Disco.effectSliders[1].Value, Disco.effectSliders[2].Value) = (echo, flange, distortion);
@@ -88,7 +89,8 @@ public sealed class BirthdayDanceTests : IDisposable
         Go("dance");
         stage.Wait(3.5f);
         Assert.Equal((rate, 0f, 0.5f), (machine._effects[0].Rate, Disco.effectSliders[0].Value, Disco.turntableLeft.pitchSlider.Value));
-        Assert.All(Party.currentSet.GameObject.Children.Zip(places), piece => Assert.True(Vector3.Distance(piece.First.Position, piece.Second) < 0.01f, piece.First.Name));
+        Assert.All(Party.currentSet.GameObject.Children.Zip(places),
+            piece => Assert.True(Vector3.Distance(piece.First.Position, piece.Second) < 0.01f, piece.First.Name));
     }
 
     [Fact]

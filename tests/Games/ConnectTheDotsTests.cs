@@ -89,7 +89,8 @@ public sealed class ConnectTheDotsTests : IDisposable
     void Draw(params int[] numbers)
     {
         var finger = new ScriptedFinger(() => stage.Frame());
-        Vector2[] places = [.. numbers.Select(n => Camera.Main!.WorldToScreen(game.dotArr[n - 1].Position)).Select(p => new Vector2(p.X, p.Y))];
+        Vector2[] places =
+            [.. numbers.Select(n => Camera.Main!.WorldToScreen(game.dotArr[n - 1].Position)).Select(p => new Vector2(p.X, p.Y))];
         finger.Press(places[0]);
         foreach (Vector2 place in places[1..]) finger.MoveTo(place, 0.3f);
         finger.Release();

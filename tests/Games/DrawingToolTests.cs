@@ -184,7 +184,8 @@ public sealed class DrawingToolTests : IDisposable
             stage.Tap(besideSheet.X, besideSheet.Y);
             stage.Wait(1);
         }
-        bool isAlive = !Tool.webCam.IsActive && WebCamHandler.Instance!.LastHandlingStateOfGameObject(mirror) == WebCamHandler.AddedGOsHandlingState.IsPlaying;
+        bool isAlive = !Tool.webCam.IsActive
+            && WebCamHandler.Instance!.LastHandlingStateOfGameObject(mirror) == WebCamHandler.AddedGOsHandlingState.IsPlaying;
         Platform.Device = usual;
         Assert.True(isAlive);
         TakeYellowPaper();
@@ -240,7 +241,8 @@ public sealed class DrawingToolTests : IDisposable
     [Fact]
     public void Of_sixty_drawings_the_newest_six_are_kept()
     {
-        for (int i = 0; i < 60; i++) File.WriteAllBytes(folder.File($"{SavedDrawings.Prefix}-{i}.jpg"), Images.ToJpeg(Texture.White.Take()));
+        for (int i = 0; i < 60; i++)
+            File.WriteAllBytes(folder.File($"{SavedDrawings.Prefix}-{i}.jpg"), Images.ToJpeg(Texture.White.Take()));
         string[] newest = [.. SavedDrawings.List().Take(6).Select(file => file.Name)];
         stage.Dispose();
         stage = Stage.Open<DrawingToolScene>();
@@ -263,7 +265,8 @@ public sealed class DrawingToolTests : IDisposable
             CheckAll(Tool.tools[i], data.getMenuLineWidthsContainerName(kind), data.getMenuLineWidthNames(kind));
         }
         CheckAll(Tool.tools[4], "StampFaces", data.getMenuStampNames());
-        CheckAll(Tool.tools[4], "ColorPalette_Stamp", data.getMenuColorNames(PiirtoDataBase.BrushTypeMenuColorIndex.STAMPTONED_MENU_COLOR_INDEX));
+        CheckAll(Tool.tools[4], "ColorPalette_Stamp",
+            data.getMenuColorNames(PiirtoDataBase.BrushTypeMenuColorIndex.STAMPTONED_MENU_COLOR_INDEX));
 
         static void CheckAll(PiirtoTool tool, string container, string[] names) =>
             Assert.All(names, name => Assert.NotNull(tool.menu.Find(container)!.Find(name)));

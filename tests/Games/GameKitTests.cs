@@ -112,12 +112,14 @@ public sealed class GameKitTests : IDisposable
         stage.Tap(pictures[1]);
         stage.Tap(pictures[0]);
         stage.Wait(1);
-        Assert.Equal((41, true, false, true), (GameFlow.Level, pictures[0] == null, GameFlow.IsFinished<Pond>(41), GameFlow.IsFinished<Pond>(0)));
+        Assert.Equal((41, true, false, true),
+            (GameFlow.Level, pictures[0] == null, GameFlow.IsFinished<Pond>(41), GameFlow.IsFinished<Pond>(0)));
 
         GameObject Picture(float x)
         {
             var picture = new GameObject("picture") { LocalPosition = new Vector3(x, 0, 4) };
-            picture.Add<SpriteRenderer>(r => r.Sprite = new Sprite { Name = "picture", Texture = Texture.White, Size = new Vector2(2), Pivot = new(0.5f) });
+            picture.Add<SpriteRenderer>(r =>
+                r.Sprite = new Sprite { Name = "picture", Texture = Texture.White, Size = new Vector2(2), Pivot = new(0.5f) });
             return picture;
         }
     }

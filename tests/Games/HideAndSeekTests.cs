@@ -32,7 +32,8 @@ public sealed class HideAndSeekTests : IDisposable
                 stage.Frame(20);
                 stage.Tap(Game.activeChar!);
                 Assert.Equal((found, 5 - found), (Game.charCount, Game.tempCharList.Count));
-                Assert.Equal(found, ShowStarProgress.instance!.stars.Count(star => star.Need<SpriteRenderer>().Color == new Color(255, 221, 77)));
+                Assert.Equal(found,
+                    ShowStarProgress.instance!.stars.Count(star => star.Need<SpriteRenderer>().Color == new Color(255, 221, 77)));
             }
             stage.Wait(5);
             Assert.True(lamp.IsBear && Game.particles.IsPlaying && Game.intOutCharacters.IsActive);

@@ -24,7 +24,8 @@ public sealed class ISpyTests : IDisposable
             WaitForSearch();
             if (visit == 0) first = Room!.GameObject.PathInScene;
             else if (visit == Game.gameRooms.Length) Assert.Equal(first, Room!.GameObject.PathInScene);
-            Assert.Equal(ISpyHiddenItems.Searches, Room!.GameObject.GetAllInChildren<ISpyItem>().Select(item => item.Picture.Name).Distinct().Count());
+            Assert.Equal(ISpyHiddenItems.Searches,
+                Room!.GameObject.GetAllInChildren<ISpyItem>().Select(item => item.Picture.Name).Distinct().Count());
             for (int move = 0; move < 300 && Room is { Searched: not null } or { itemsFound: > 0 }; move++) child.Play(1);
             stage.Wait(10);
         }
@@ -89,5 +90,6 @@ public sealed class ISpyTests : IDisposable
     }
 
     static void Pull(ISpyItem item) =>
-        Camera.Main!.GameObject.Position = Camera.Main.Position with { X = Math.Clamp(item.Position.X, -ISpyCameraScrolling.Reach, ISpyCameraScrolling.Reach) };
+        Camera.Main!.GameObject.Position =
+            Camera.Main.Position with { X = Math.Clamp(item.Position.X, -ISpyCameraScrolling.Reach, ISpyCameraScrolling.Reach) };
 }

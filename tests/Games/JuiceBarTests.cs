@@ -30,7 +30,8 @@ public sealed class JuiceBarTests : IDisposable
     {
         Open((int)level);
         Order[] orders = [.. Enumerable.Range(0, 300).Select(_ => Orders.RandomOrder())];
-        Assert.Equal((juices, sizes, extras), (orders.DistinctBy(o => o.color).Count(), orders.DistinctBy(o => o.shape).Count(), orders.DistinctBy(o => o.decoration).Count()));
+        Assert.Equal((juices, sizes, extras), (orders.DistinctBy(o => o.color).Count(), orders.DistinctBy(o => o.shape).Count(),
+            orders.DistinctBy(o => o.decoration).Count()));
         Assert.Equal(values, orders.Select(o => o.value).Distinct().Order());
         Assert.All(orders, o => Assert.Equal((o.color > colors.yellow ? 3 : 1) + (o.decoration > 0 ? 2 : 0), o.value));
     }
@@ -133,7 +134,8 @@ public sealed class JuiceBarTests : IDisposable
         Assert.False(first.dragging);
         Assert.InRange(first.Position.X, -8, -4);
 
-        for (int i = 0; i < Game.maxDragableObjects; i++) Things.fruits[colors.yellow].Need<JuiceBarSpawner>().Spawn(new Gesture { Finger = 5 });
+        for (int i = 0; i < Game.maxDragableObjects; i++)
+            Things.fruits[colors.yellow].Need<JuiceBarSpawner>().Spawn(new Gesture { Finger = 5 });
         stage.Frame(2);
         Assert.True(first == null);
         Assert.Equal(Game.maxDragableObjects, World.Scenes.FindAll<JuiceFruit>().Count());

@@ -107,7 +107,8 @@ public sealed class MakeAFaceTests : IDisposable
         GameObject place = World.Scenes.Find("attachables")!.Find(slot)!, worn = Worn(slot)!;
         float Turned(GameObject part) => MathF.Round(Math.Abs(part.LocalAngle));
         string arms = slot == SnowmanFigure.Arms ? string.Join(' ', worn.Children.Select(Turned)) : "";
-        return $"{worn.Name} {(int)MathF.Round(place.LocalPosition.X * 100)} {(int)MathF.Round(place.LocalPosition.Y * 100)} {Turned(place) + Turned(worn)} {arms}";
+        int x = (int)MathF.Round(place.LocalPosition.X * 100), y = (int)MathF.Round(place.LocalPosition.Y * 100);
+        return $"{worn.Name} {x} {y} {Turned(place) + Turned(worn)} {arms}";
     })];
 
     void Open(string slot)

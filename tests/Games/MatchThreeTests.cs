@@ -163,7 +163,8 @@ public sealed class MatchThreeTests : IDisposable
     [Fact]
     public void Shuffling_ends_even_if_chance_never_brings_a_move()
     {
-        board.characters = [.. Enumerable.Range(0, 200).Select(i => new Sprite { Name = $"{i}", Texture = Texture.White, Size = Vector2.One })];
+        board.characters =
+            [.. Enumerable.Range(0, 200).Select(i => new Sprite { Name = $"{i}", Texture = Texture.White, Size = Vector2.One })];
         board.ShuffleBoardInstant();
         Assert.NotNull(board.NextMove());
     }
@@ -259,7 +260,8 @@ public sealed class MatchThreeTests : IDisposable
     IEnumerable<Match3Tile> Seen() => board.tiles.Where(tile => tile.Need<Collider2D>().Enabled);
 
     static bool IsInLine(Match3Tile tile) =>
-        tile.ReturnMatchAlong([Vector2.UnitX, -Vector2.UnitX]).Count > 1 || tile.ReturnMatchAlong([Vector2.UnitY, -Vector2.UnitY]).Count > 1;
+        tile.ReturnMatchAlong([Vector2.UnitX, -Vector2.UnitX]).Count > 1
+            || tile.ReturnMatchAlong([Vector2.UnitY, -Vector2.UnitY]).Count > 1;
 
     void LayOut(params string[] rows)
     {

@@ -50,7 +50,8 @@ public sealed class MemoryTests : IDisposable
     public void A_wrong_pair_stays_open_for_a_moment_and_lets_no_third_card_in()
     {
         Open(level: 2);
-        CardScript first = Cards[0], wrong = Cards.Find(card => card.symbolIndex != first.symbolIndex)!, third = Cards.Find(card => card != first && card != wrong)!;
+        CardScript first = Cards[0], wrong = Cards.Find(card => card.symbolIndex != first.symbolIndex)!,
+            third = Cards.Find(card => card != first && card != wrong)!;
         stage.Tap(first.GameObject);
         stage.Wait(1);
         // Open and at rest, it is no partner of its own.

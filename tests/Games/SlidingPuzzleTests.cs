@@ -51,7 +51,8 @@ public sealed class SlidingPuzzleTests : IDisposable
     {
         WaitForShuffle();
         SlidingPuzzlePiece empty = Puzzle.Empty;
-        GameObject corner = Puzzle.grid[1 - empty.place.X, 1 - empty.place.Y].GameObject, beside = Puzzle.grid[1 - empty.place.X, empty.place.Y].GameObject;
+        GameObject corner = Puzzle.grid[1 - empty.place.X, 1 - empty.place.Y].GameObject,
+            beside = Puzzle.grid[1 - empty.place.X, empty.place.Y].GameObject;
         stage.Tap(corner);
         Assert.True(Puzzle.allowedToMove);
         stage.Tap(beside);

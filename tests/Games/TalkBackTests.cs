@@ -36,7 +36,9 @@ public sealed class TalkBackTests : IDisposable
         Platform.Device = usual;
     }
 
-    /// <summary>The second half is softer than many a child, and still no silence. A fan is, and a second of it gets into the echo.</summary>
+    /// <summary>
+    /// The second half is softer than many a child, and still no silence. A fan is, and a second of it gets into the echo.
+    /// </summary>
     [Theory]
     [InlineData(0, 3)]
     [InlineData(0.12f, 4)]
@@ -169,7 +171,8 @@ public sealed class TalkBackTests : IDisposable
 
     /// <summary>A hum of so many seconds and such loudness after the other.</summary>
     static Clip Speech(params (float Seconds, float Loudness)[] parts) => Clip.FromSamples(
-        [.. parts.SelectMany(part => Enumerable.Range(0, (int)(part.Seconds * Rate)).Select(i => part.Loudness * MathF.Sin(MathF.Tau * 440 * i / Rate)))],
+        [.. parts.SelectMany(part =>
+            Enumerable.Range(0, (int)(part.Seconds * Rate)).Select(i => part.Loudness * MathF.Sin(MathF.Tau * 440 * i / Rate)))],
         rate: Rate);
 
     void Enter(bool allowed)

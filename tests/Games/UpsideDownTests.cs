@@ -107,7 +107,8 @@ public class UpsideDownTests
         {
             stage.Tap(random.Next(300, 1900), random.Next(1080));
             stage.Wait(0.3f + 2 * random.NextSingle());
-            if (World.Scenes.Find<EndlessRunnerController>() is { } game) most = Math.Max(most, game.objectSpawnPoints.Sum(place => place.Children.Count));
+            if (World.Scenes.Find<EndlessRunnerController>() is { } game)
+                most = Math.Max(most, game.objectSpawnPoints.Sum(place => place.Children.Count));
         }
         Assert.Equal("JouluRunnerOutro", World.Scenes.Active.Name);
         Assert.InRange(most, 1, 12);

@@ -77,7 +77,8 @@ public sealed class XmasSortingTests : IDisposable
         stage.Wait(2);
         GameObject[] all = [.. Game.allObjects];
         Assert.InRange(all.Length, 6, 59);
-        Assert.All(all, thing => Assert.DoesNotContain(all, other => other != thing && Vector3.Distance(other.Position, thing.Position) < 2));
+        Assert.All(all, thing =>
+            Assert.DoesNotContain(all, other => other != thing && Vector3.Distance(other.Position, thing.Position) < 2));
     }
 
     GameObject SortAll()

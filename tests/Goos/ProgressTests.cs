@@ -7,10 +7,12 @@ public sealed class ProgressTests
     [Fact]
     public void Every_level_that_can_be_played_can_be_reached()
     {
-        Assert.All(Level.Names, level => Assert.NotEqual(LevelConfigScript.State.WorldSelect, LevelConfigScript.GetWorldFromLevelName(level)));
+        Assert.All(Level.Names,
+            level => Assert.NotEqual(LevelConfigScript.State.WorldSelect, LevelConfigScript.GetWorldFromLevelName(level)));
 
         var reached = new List<string>();
-        for (string? level = LevelConfigScript.FirstLevel; level is not null; level = LevelConfigScript.GetNextLevel(level)) reached.Add(level);
+        for (string? level = LevelConfigScript.FirstLevel; level is not null; level = LevelConfigScript.GetNextLevel(level))
+            reached.Add(level);
         Assert.Equal(Level.Names, reached.Order());
     }
 

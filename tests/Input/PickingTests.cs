@@ -83,7 +83,8 @@ public sealed class PickingTests
                 return image;
             }
         });
-        Assert.Equal("button button label room ball", string.Join(' ', new[] { 330, 380, 630, 680, 960 }.Select(x => Picking.At(new(x, 540))?.Name)));
+        Assert.Equal("button button label room ball",
+            string.Join(' ', new[] { 330, 380, 630, 680, 960 }.Select(x => Picking.At(new(x, 540))?.Name)));
 
         stage.Drag(new(330, 540), new(430, 640));
         Assert.Equal("button", Picking.At(new(430, 640))?.Name);

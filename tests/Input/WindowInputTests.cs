@@ -4,7 +4,8 @@ public sealed unsafe class WindowInputTests
 {
     const uint MouseMotion = 0x400, MouseDown = 0x401, MouseUp = 0x402, Wheel = 0x403, FingerDown = 0x700, FingerUp = 0x701;
 
-    static readonly delegate* unmanaged[Cdecl]<byte*, int> pushEvent = (delegate* unmanaged[Cdecl]<byte*, int>)SdlLibrary.Find("SDL_PushEvent");
+    static readonly delegate* unmanaged[Cdecl]<byte*, int> pushEvent =
+        (delegate* unmanaged[Cdecl]<byte*, int>)SdlLibrary.Find("SDL_PushEvent");
 
     [Fact]
     public void What_a_window_reports_arrives_as_touches_of_the_picture()

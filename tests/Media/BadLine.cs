@@ -46,7 +46,8 @@ sealed class BadLine : IDisposable
                 int count = await app.GetStream().ReadAsync(bytes);
                 if (Swallows is not null && Encoding.ASCII.GetString(bytes, 0, count).Contains(Swallows))
                 {
-                    await app.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {Page.Length}\r\nConnection: close\r\n\r\n"));
+                    string head = $"HTTP/1.1 200 OK\r\nContent-Length: {Page.Length}\r\nConnection: close\r\n\r\n";
+                    await app.GetStream().WriteAsync(Encoding.ASCII.GetBytes(head));
                     await app.GetStream().WriteAsync(Page);
                     return;
                 }

@@ -7,7 +7,9 @@ using Pao.Shell.Media;
 
 namespace Pao.Tests;
 
-/// <summary>The book and the television of the living room, with the service that the app carries and every kind of network between them.</summary>
+/// <summary>
+/// The book and the television of the living room, with the service that the app carries and every kind of network between them.
+/// </summary>
 public sealed class StoryTests : IDisposable
 {
     readonly CarriedService carried = CarriedService.Start();
@@ -27,7 +29,8 @@ public sealed class StoryTests : IDisposable
         Preferences.Delete("PAO-sagan-id");
     }
 
-    MediaService Access => carried.Access with { ProgrammeApi = line.Address, PlayoutApi = line.Address, Images = line.Address, IsOnThisMachine = false };
+    MediaService Access =>
+        carried.Access with { ProgrammeApi = line.Address, PlayoutApi = line.Address, Images = line.Address, IsOnThisMachine = false };
 
     bool IsBookOpen => story.Need<Animator>().IsSet("Open");
 
@@ -230,7 +233,8 @@ public sealed class StoryTests : IDisposable
 
     [Theory]
     [InlineData("PT12M30S", 750), InlineData("PT0.5S", 0), InlineData("PT1.5S", 2), InlineData("P1DT1S", 86401), InlineData("12:30", 0)]
-    public void Durations_are_read_in_whole_seconds(string text, int seconds) => Assert.Equal(seconds, VistraLatestEpisode.ParseDuration(text));
+    public void Durations_are_read_in_whole_seconds(string text, int seconds) =>
+        Assert.Equal(seconds, VistraLatestEpisode.ParseDuration(text));
 
     [Fact]
     public void Slides_go_round_and_a_tap_goes_on_at_once()

@@ -22,7 +22,8 @@ public sealed class WebTests : IDisposable
         ["/silent"] = context => Task.WhenAny(never.Task, Task.Delay(Timeout.Infinite, context.RequestAborted)),
         ["/endless"] = async context =>
         {
-            for (var part = new byte[1000]; !context.RequestAborted.IsCancellationRequested; await Task.Delay(10)) await context.Response.Body.WriteAsync(part);
+            for (var part = new byte[1000]; !context.RequestAborted.IsCancellationRequested; await Task.Delay(10))
+                await context.Response.Body.WriteAsync(part);
         },
         // Whoever asks for it gets it compressed, and never its end.
         ["/packed"] = async context =>

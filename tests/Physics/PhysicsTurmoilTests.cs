@@ -56,7 +56,8 @@ public sealed class PhysicsTurmoilTests
                 if (i % 2 == 0) o.Add<BoxCollider2D>(c => c.IsTrigger = i % 5 == 0);
                 else o.Add<CircleCollider2D>(c => c.IsTrigger = i % 5 == 0);
                 if (i % 4 != 0) o.Add<Rigidbody2D>();
-                if (i % 6 == 1 && things.Count > 0) o.Add<SpringJoint2D>(j => (j.ConnectedBody, j.BreakForce) = (Pick().Get<Rigidbody2D>(), 200));
+                if (i % 6 == 1 && things.Count > 0)
+                    o.Add<SpringJoint2D>(j => (j.ConnectedBody, j.BreakForce) = (Pick().Get<Rigidbody2D>(), 200));
             }
             o.Add<Meddler>(m => m.meddle = other =>
             {

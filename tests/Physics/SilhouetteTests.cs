@@ -9,7 +9,8 @@ public sealed class SilhouetteTests
     {
         using Stage stage = Stage.Open(_ => { });
         GameObject ring = Object("ring", 5, 0);
-        ring.Add<SpriteRenderer>(s => s.Sprite = Draw(600, (x, y) => MathF.Sqrt(x * x + y * y) is > 0.5f and < 0.9f && !(x > 0 && MathF.Abs(y) < 0.2f)));
+        ring.Add<SpriteRenderer>(s =>
+            s.Sprite = Draw(600, (x, y) => MathF.Sqrt(x * x + y * y) is > 0.5f and < 0.9f && !(x > 0 && MathF.Abs(y) < 0.2f)));
         var outline = ring.Add<PolygonCollider2D>(p => p.Trace());
         // Open to the right, hollow, and round.
         Assert.False(outline.Contains(new(5, 0)));

@@ -106,7 +106,8 @@ public sealed class GarageTests : IDisposable
         stage.Wait(0.5f);
         Assert.Single(World.Scenes.FindAll<DecorationObjectBehaviour>());
 
-        stage.Drag(OnScreen(World.Scenes.FindAll<DecorationObjectBehaviour>().Single().Position + new Vector3(0, 0.7f, 0)), new Vector2(200, 900));
+        stage.Drag(OnScreen(World.Scenes.FindAll<DecorationObjectBehaviour>().Single().Position + new Vector3(0, 0.7f, 0)),
+            new Vector2(200, 900));
         stage.Wait(0.5f);
         Assert.Empty(World.Scenes.FindAll<DecorationObjectBehaviour>());
         Assert.True(balloon.picture.IsActive);

@@ -24,7 +24,8 @@ public class TrackTests
         });
         terrain.Generate(10_000);
 
-        GameObject[] specials = [.. terrain.Pieces.SelectMany(piece => piece.TerrainObject.Children).Where(o => o.Name.EndsWith("(Clone)"))];
+        GameObject[] specials =
+            [.. terrain.Pieces.SelectMany(piece => piece.TerrainObject.Children).Where(o => o.Name.EndsWith("(Clone)"))];
         Assert.InRange(specials.Single(o => o.Name.StartsWith("finish")).Position.X, land.Goal - 12, land.Goal + 12);
         Assert.Equal(tunnels, specials.Count(o => o.Name.StartsWith("entrance")));
         Assert.Equal(tunnels, specials.Count(o => o.Name.StartsWith("exit")));
@@ -72,7 +73,8 @@ public class TrackTests
         {
             terrain.Generate(x);
             manager.PlacePrefabs(terrain);
-            foreach (GameObject thing in World.Scenes.Find("Prefab Manager")!.Children) (thing.LocalAngle, thing.LocalScale) = (30, new Vector3(5));
+            foreach (GameObject thing in World.Scenes.Find("Prefab Manager")!.Children)
+                (thing.LocalAngle, thing.LocalScale) = (30, new Vector3(5));
             terrain.Cleanup(x - 100);
             manager.Cleanup(x - 100);
             stage.Frame();

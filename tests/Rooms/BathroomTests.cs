@@ -139,7 +139,8 @@ public sealed class BathroomTests : IDisposable
             stage.Wait(0.3f);
             Assert.False(light.GameObject.IsActive);
         }
-        Assert.Equal([new(255, 228, 51), new(165, 122, 175), new(250, 204, 216), new(69, 194, 197), new(150, 207, 146), new(255, 228, 51)], colours);
+        Assert.Equal([new(255, 228, 51), new(165, 122, 175), new(250, 204, 216), new(69, 194, 197), new(150, 207, 146), new(255, 228, 51)],
+            colours);
     }
 
     [Fact]
@@ -166,7 +167,8 @@ public sealed class BathroomTests : IDisposable
         foreach (int swimming in (int[])[1, 2, 3, 4, 4, 3, 2, 1])
         {
             stage.Wait(swimming == 4 ? 0.3f : 0.4f);
-            Assert.InRange(Enumerable.Range(1, 4).Count(eel => room.Piece($"eel-{eel}").Need<SpriteRenderer>().Enabled), swimming - 1, swimming + 1);
+            Assert.InRange(Enumerable.Range(1, 4).Count(eel => room.Piece($"eel-{eel}").Need<SpriteRenderer>().Enabled),
+                swimming - 1, swimming + 1);
         }
         stage.Wait(1);
         Assert.DoesNotContain(Enumerable.Range(1, 4), eel => room.Piece($"eel-{eel}").Need<SpriteRenderer>().Enabled);
@@ -191,5 +193,6 @@ public sealed class BathroomTests : IDisposable
 
     /// <summary>The pieces that are switched on; bubbles come and go by themselves.</summary>
     string[] Visible() =>
-        [.. room.GameObject.SelfAndDescendants().Where(o => o.IsActive && !o.Name.StartsWith("bubble") && !o.Name.StartsWith("puff")).Select(o => o.Name)];
+        [.. room.GameObject.SelfAndDescendants().Where(o => o.IsActive && !o.Name.StartsWith("bubble") && !o.Name.StartsWith("puff"))
+            .Select(o => o.Name)];
 }

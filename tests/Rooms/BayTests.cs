@@ -94,7 +94,8 @@ public sealed class BayTests : IDisposable
     {
         for (int width = 1; width <= 8; width++)
         {
-            File.WriteAllBytes(folder.File($"PAO-teckning-20260101-{width}.jpg"), width == 5 ? [] : Images.ToJpeg(new Picture(width, 1, () => new byte[width * 4])));
+            File.WriteAllBytes(folder.File($"PAO-teckning-20260101-{width}.jpg"),
+                width == 5 ? [] : Images.ToJpeg(new Picture(width, 1, () => new byte[width * 4])));
             Thread.Sleep(20);
         }
         Enter();

@@ -213,6 +213,7 @@ public sealed class BedroomTests : IDisposable
     string[] Visible() =>
     [
         .. room.GameObject.SelfAndDescendants()
-            .Where(o => o.IsActiveInHierarchy && !o.Name.StartsWith("cover-") && !o.IsWithin(room.Piece("layer-view")) && !o.IsWithin(room.Piece("curtain"))).Select(o => o.Name),
+            .Where(o => o.IsActiveInHierarchy && !o.Name.StartsWith("cover-") && !o.IsWithin(room.Piece("layer-view"))
+                && !o.IsWithin(room.Piece("curtain"))).Select(o => o.Name),
     ];
 }

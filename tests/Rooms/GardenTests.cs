@@ -43,7 +43,8 @@ public sealed class GardenTests : IDisposable
         Assert.All(room.GameObject.GetAllInChildren<Prop>(), prop => Assert.True(prop.IsResting, $"{prop} should rest"));
         Assert.Equal(visible, Visible());
 
-        string[] Visible() => [.. room.GameObject.SelfAndDescendants().Where(o => o.IsActive && !changing.Contains(o.Name)).Select(o => o.Name)];
+        string[] Visible() =>
+            [.. room.GameObject.SelfAndDescendants().Where(o => o.IsActive && !changing.Contains(o.Name)).Select(o => o.Name)];
     }
 
     [Fact]

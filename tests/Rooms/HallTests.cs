@@ -87,7 +87,8 @@ public sealed class HallTests : IDisposable
             int expected = opening % cupboard.weatherConditions.Count;
             stage.Tap(cupboard.GameObject);
             stage.Wait(0.5f);
-            Assert.Equal([expected], Enumerable.Range(0, cupboard.weatherConditions.Count).Where(i => cupboard.weatherConditions[i].IsPlaying && cupboard.weatherSounds[i].IsPlaying));
+            Assert.Equal([expected], Enumerable.Range(0, cupboard.weatherConditions.Count)
+                .Where(i => cupboard.weatherConditions[i].IsPlaying && cupboard.weatherSounds[i].IsPlaying));
             stage.Tap(cupboard.GameObject);
             Assert.DoesNotContain(cupboard.weatherConditions, weather => weather.IsPlaying);
         }
@@ -97,7 +98,8 @@ public sealed class HallTests : IDisposable
     public void Two_fingers_play_the_stairs_without_taking_each_others_keys()
     {
         PianoMainController piano = room.Piece("stairs").Need<PianoMainController>();
-        Vector2 first = ScriptedFinger.PlaceOf(Key(1).GameObject), second = ScriptedFinger.PlaceOf(Key(2).GameObject), third = ScriptedFinger.PlaceOf(Key(3).GameObject);
+        Vector2 first = ScriptedFinger.PlaceOf(Key(1).GameObject), second = ScriptedFinger.PlaceOf(Key(2).GameObject),
+            third = ScriptedFinger.PlaceOf(Key(3).GameObject);
         float rest = room.Piece("key-1-picture").LocalPosition.Y;
 
         stage.Finger().Press(first);

@@ -96,7 +96,8 @@ public sealed class JettyTests : IDisposable
     {
         Animator tower = room.Piece("music-tower").Need<Animator>(), angler = room.Piece("angler").Need<Animator>();
         Assert.Equal(["0", "1", "2", "0"], States(tower, room.Piece("music-tower").Need<SequenceInteractable>().PlayAnimationByIndex, 4));
-        Assert.Equal(["0", "1", "2", "3", "4", "0"], States(angler, room.Piece("angler").Need<TilkkuSequenceController>().PlayAnimation, 6));
+        Assert.Equal(["0", "1", "2", "3", "4", "0"],
+            States(angler, room.Piece("angler").Need<TilkkuSequenceController>().PlayAnimation, 6));
 
         string[] States(Animator animator, Action play, int times) => [.. Enumerable.Range(0, times).Select(_ =>
         {

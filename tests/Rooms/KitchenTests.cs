@@ -142,5 +142,6 @@ public sealed class KitchenTests : IDisposable
     }
 
     /// <summary>The pieces that are switched on; bubbles come and go by themselves.</summary>
-    string[] Visible() => [.. room.GameObject.SelfAndDescendants().Where(o => o.IsActive && !o.Name.StartsWith("bubble")).Select(o => o.Name)];
+    string[] Visible() =>
+        [.. room.GameObject.SelfAndDescendants().Where(o => o.IsActive && !o.Name.StartsWith("bubble")).Select(o => o.Name)];
 }

@@ -7,7 +7,8 @@ public sealed class LeftInTheMiddleTests
 {
     /// <summary>They keep what a child has done with them: a book stays open, a carrot stays pulled, a cake eaten, toys lie about, a
     /// popped balloon is another one, and a clock goes on.</summary>
-    static readonly string[] lasting = ["book", "carrot", "mushroom-black", "garden-pot-2", "box-mouth", "balloons", "snow-child", "party-cake", "clock"];
+    static readonly string[] lasting =
+        ["book", "carrot", "mushroom-black", "garden-pot-2", "box-mouth", "balloons", "snow-child", "party-cake", "clock"];
 
     readonly record struct Pose(Vector3 Place, Vector3 Scale, float Turn, bool IsVisible);
 
@@ -64,12 +65,15 @@ public sealed class LeftInTheMiddleTests
         }
     }
 
-    static bool IsDrawn(GameObject o) => o.Get<SpriteRenderer>() is not null && o.GetInParents<RollingToy>() is null && !lasting.Any(thing => TouchHelpers.hasParent(o, thing));
+    static bool IsDrawn(GameObject o) => o.Get<SpriteRenderer>() is not null && o.GetInParents<RollingToy>() is null
+        && !lasting.Any(thing => TouchHelpers.hasParent(o, thing));
 
     static Pose PoseOf(GameObject o) =>
-        new(o.LocalPosition, o.LocalScale, o.LocalAngle, o.IsActiveInHierarchy && o.Get<SpriteRenderer>() is { Enabled: true, Color.A: > 0 });
+        new(o.LocalPosition, o.LocalScale, o.LocalAngle,
+            o.IsActiveInHierarchy && o.Get<SpriteRenderer>() is { Enabled: true, Color.A: > 0 });
 
     /// <summary>What nobody sees may be anywhere, and a book that was thrown is read upside down.</summary>
     static bool IsAlike(Pose a, Pose b) => a.IsVisible == b.IsVisible && (!a.IsVisible
-        || Vector3.Distance(a.Place, b.Place) < 0.05f && Vector3.Distance(a.Scale, b.Scale) < 0.05f && MathF.Abs(MathF.IEEERemainder(a.Turn - b.Turn, 180)) < 2);
+        || Vector3.Distance(a.Place, b.Place) < 0.05f && Vector3.Distance(a.Scale, b.Scale) < 0.05f
+        && MathF.Abs(MathF.IEEERemainder(a.Turn - b.Turn, 180)) < 2);
 }

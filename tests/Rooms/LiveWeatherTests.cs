@@ -99,7 +99,8 @@ public sealed class LiveWeatherTests : IDisposable
             scene.Add<WeatherObjectController>(w =>
             {
                 w.City = "Stora Byn";
-                (w.clouds, w.rain, w.snow, w.fog, w.thunder) = (Make("cloud", "cloud", "cloud"), Make("rain"), Make("snow"), Make("fog"), Make("thunder"));
+                (w.clouds, w.rain, w.snow, w.fog, w.thunder) =
+                    (Make("cloud", "cloud", "cloud"), Make("rain"), Make("snow"), Make("fog"), Make("thunder"));
             });
 
             List<GameObject> Make(params string[] names)

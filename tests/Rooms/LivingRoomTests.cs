@@ -161,7 +161,8 @@ public sealed class LivingRoomTests : IDisposable
         if (name == "audioPlayerStop") stops.Add(data);
     }
 
-    string[] Visible() => [.. room.GameObject.SelfAndDescendants().Where(o => o.IsActive && o.Name is not ("house" or "noise" or "preview")).Select(o => o.Name)];
+    string[] Visible() => [.. room.GameObject.SelfAndDescendants().Where(o => o.IsActive && o.Name is not ("house" or "noise" or "preview"))
+        .Select(o => o.Name)];
 
     sealed class Nearly(float distance) : IEqualityComparer<float>
     {

@@ -13,7 +13,8 @@ public sealed class PartyTests : IDisposable
     [Fact]
     public void Everybody_answers_with_all_their_acts_and_comes_to_rest()
     {
-        List<Prop> props = [.. room.GameObject.GetAllInChildren<Prop>().Where(prop => prop.Name != "eater" && prop.Get<PartyLamp>() is null)];
+        List<Prop> props =
+            [.. room.GameObject.GetAllInChildren<Prop>().Where(prop => prop.Name != "eater" && prop.Get<PartyLamp>() is null)];
         Assert.True(props.Count >= 9);
         string[] visible = Visible();
         foreach (Prop prop in props)

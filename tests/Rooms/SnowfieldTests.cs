@@ -56,7 +56,8 @@ public sealed class SnowfieldTests : IDisposable
         Assert.NotEmpty(ways);
         foreach (GameObject prop in ways.Select(way => way.GameObject))
         {
-            RectF area = prop.GetAllInChildren<ITouchable>().Select(part => part.ScreenArea(Camera.Main!)).OfType<RectF>().MaxBy(part => part.Width * part.Height);
+            RectF area = prop.GetAllInChildren<ITouchable>().Select(part => part.ScreenArea(Camera.Main!)).OfType<RectF>()
+                .MaxBy(part => part.Width * part.Height);
             GameObject? hit = Picking.At(area.Center);
             Assert.True(hit is not null && hit.IsWithin(prop), $"{hit} lies over {prop}.");
         }

@@ -67,7 +67,8 @@ public sealed class SockTests : IDisposable
             stage.Finger(1).Release();
         }
         stage.Wait(13);
-        Assert.All(line.sockList, sock => Assert.True(sock.LocalScale.X == 1 && Math.Abs(sock.Position.Y) < 6, $"{sock} is at {sock.Position}"));
+        Assert.All(line.sockList,
+            sock => Assert.True(sock.LocalScale.X == 1 && Math.Abs(sock.Position.Y) < 6, $"{sock} is at {sock.Position}"));
 
         GameObject room = World.Scenes.Find<Artwork>()!.GameObject;
         room.IsActive = false;

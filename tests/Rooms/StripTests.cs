@@ -218,7 +218,8 @@ public sealed class StripTests : IDisposable
         AppAssets.Register(AllScenes.Rooms().Paths);
         stage = new Stage(AllScenes.List());
         AppStart.Open();
-        for (int i = 0; i < 1200 && (AppFlowManager.Instance is not { IsLoading: false } flow || flow.CurrentStateIdentifier != "Hub"); i++) stage.Frame();
+        for (int i = 0; i < 1200 && (AppFlowManager.Instance is not { IsLoading: false } flow || flow.CurrentStateIdentifier != "Hub"); i++)
+            stage.Frame();
         stage.Frame(2);
     }
 

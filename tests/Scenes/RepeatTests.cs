@@ -38,6 +38,7 @@ public sealed class RepeatTests : IDisposable
             stage.Frame(random.Next(30));
         }
         stage.Wait(3);
-        return [.. World.Scenes.FindAll<Component>().Select(component => $"{component} {component.Position} {component.GameObject.LocalAngle}")];
+        return [.. World.Scenes.FindAll<Component>()
+            .Select(component => $"{component} {component.Position} {component.GameObject.LocalAngle}")];
     }
 }

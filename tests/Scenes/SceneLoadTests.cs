@@ -33,7 +33,8 @@ public sealed class SceneLoadTests
         Probe.Take();
         World.Scenes.Load("Room");
         stage.Frame();
-        Assert.Equal("chair disable, chair destroy, chair awake, chair enable, kept start, chair start, kept update, chair update", Probe.Take());
+        Assert.Equal("chair disable, chair destroy, chair awake, chair enable, kept start, chair start, kept update, chair update",
+            Probe.Take());
         Assert.Single(World.Scenes.All);
         Assert.NotNull(World.Scenes.Find("kept"));
     }
@@ -43,7 +44,8 @@ public sealed class SceneLoadTests
     {
         using Stage stage = Stage.Open(_ => { });
         (float, float, float, Vector2, Vector3, bool) Rules() =>
-            (Sound.Volume, Time.Scale, Time.FixedStep, Physics2D.Gravity, Physics3D.Gravity, Physics2D.Layers.Meet(8, 9) && Physics3D.Layers.Meet(8, 9));
+            (Sound.Volume, Time.Scale, Time.FixedStep, Physics2D.Gravity, Physics3D.Gravity,
+                Physics2D.Layers.Meet(8, 9) && Physics3D.Layers.Meet(8, 9));
         var usual = Rules();
         (Sound.Volume, Time.Scale, Time.FixedStep, Physics2D.Gravity, Physics3D.Gravity) = (0.3f, 0, 1 / 30f, Vector2.UnitX, Vector3.UnitX);
         Physics2D.Layers.Set(8, 9, false);

@@ -61,7 +61,8 @@ static class Unset
 
     /// <summary>The component in <c>piece.Add&lt;Bell&gt;()</c> and its like.</summary>
     static TypeDefinition? AddedBy(Instruction step) =>
-        step.Operand is GenericInstanceMethod { GenericArguments: [var component, ..] } call && call.Name.Contains("Add") ? component.Resolve()
+        step.Operand is GenericInstanceMethod { GenericArguments: [var component, ..] } call && call.Name.Contains("Add")
+            ? component.Resolve()
             : null;
 
     static IEnumerable<TypeDefinition> WithBases(TypeDefinition type)

@@ -63,7 +63,8 @@ sealed class AppStage : IDisposable
     }
 
     public void OpenGame(Type loadingScreen, string name = "Game") => Flow.LoadStateExtended(
-        name, [$"Assets/Games/{name}.scena"], new Parameters { [FrameworkParameter.DYNAMIC_TRANSITION_TYPE] = loadingScreen }, storeToStack: true);
+        name, [$"Assets/Games/{name}.scena"],
+        new Parameters { [FrameworkParameter.DYNAMIC_TRANSITION_TYPE] = loadingScreen }, storeToStack: true);
 
     public void Settle()
     {

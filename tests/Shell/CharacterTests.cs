@@ -118,10 +118,12 @@ public sealed class CharacterTests
         character.Wear("hat", hat, 1.1f);
         character.DyeHair(Color.Red);
         stage.Frame();
-        BoundingBox worn = character.Piece("hat").GetInChildren<SpriteRenderer>()!.Bounds, skull = character.Piece("skull").Need<SpriteRenderer>().Bounds;
+        BoundingBox worn = character.Piece("hat").GetInChildren<SpriteRenderer>()!.Bounds,
+            skull = character.Piece("skull").Need<SpriteRenderer>().Bounds;
         Assert.Equal((skull.Max.X - skull.Min.X) * 1.1f, worn.Max.X - worn.Min.X, 0.05f);
         Assert.InRange(worn.Min.Y, skull.Max.Y - 0.6f, skull.Max.Y + 0.6f);
     }
 
-    static IEnumerable<GameObject> Shown(Character character, string group) => character.Piece(group).Children.Where(piece => piece.IsActive);
+    static IEnumerable<GameObject> Shown(Character character, string group) =>
+        character.Piece(group).Children.Where(piece => piece.IsActive);
 }

@@ -19,7 +19,8 @@ public sealed class FillingClockTests : IDisposable
         stage.Frame();
         (float Time, float Hand, bool SecondHalf, bool Sounds)[] seen = [.. Enumerable.Range(0, 10).Select(_ =>
         {
-            var now = (clock.CurrentGameTime, MathF.Round(clock.hand.LocalRotation.AngleZ() + 360) % 360, clock.fillingSndHalf.IsActive, clock.Need<AudioSource>().IsPlaying);
+            var now = (clock.CurrentGameTime, MathF.Round(clock.hand.LocalRotation.AngleZ() + 360) % 360, clock.fillingSndHalf.IsActive,
+                clock.Need<AudioSource>().IsPlaying);
             stage.Wait(1);
             return now;
         })];

@@ -28,7 +28,8 @@ public sealed class GameMenuTests : IDisposable
         for (int i = 0; i < Games; i++)
         {
             string own = Directory.CreateDirectory(Path.Combine(folder.Path, $"{i}")).FullName;
-            File.WriteAllText(Path.Combine(own, "menu.svg"), """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 290 270"><path d="M0 0H290V270H0Z" fill="#6AA6C4"/></svg>""");
+            File.WriteAllText(Path.Combine(own, "menu.svg"),
+                """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 290 270"><path d="M0 0H290V270H0Z" fill="#6AA6C4"/></svg>""");
             string name = $"Game{i}";
             scenes.Add(() => new Game(name, own));
         }

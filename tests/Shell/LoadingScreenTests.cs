@@ -56,7 +56,8 @@ public class LoadingScreenTests
         for (int i = 0; i < 5; i++)
         {
             Picture picture = app.Stage.Shoot();
-            foreach ((float x, float y) in ((float, float)[])[(2, 2), (1918, 2), (2, 1078), (1918, 1078), (960, 1078), (960, 2), (2, 540), (1918, 540)])
+            foreach ((float x, float y) in ((float, float)[])[(2, 2), (1918, 2), (2, 1078), (1918, 1078), (960, 1078), (960, 2),
+                (2, 540), (1918, 540)])
                 Assert.NotEqual(AppStage.RoomColor, picture.At(x, y));
             app.Stage.Wait(0.05f);
         }

@@ -78,7 +78,8 @@ public sealed class PreferencesTests : IDisposable
     public void A_letter_in_a_strange_encoding_spoils_only_its_own_text()
     {
         Directory.CreateDirectory(Place);
-        File.WriteAllText(Path.Combine(Place, "values.json"), """{ "Texts": { "name": "Åsa" }, "Ints": { "stars": 3, "ö": 1 } }""", Encoding.Latin1);
+        File.WriteAllText(Path.Combine(Place, "values.json"),
+            """{ "Texts": { "name": "Åsa" }, "Ints": { "stars": 3, "ö": 1 } }""", Encoding.Latin1);
         using var store = new PreferenceStore(Place);
         Assert.Equal((3, true), (store.Get("stars", 0), store.Get("name", "").EndsWith("sa")));
     }

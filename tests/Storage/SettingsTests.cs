@@ -29,7 +29,8 @@ public sealed class SettingsTests : IDisposable
     [Fact]
     public void A_setting_that_is_no_text_costs_only_itself()
     {
-        File.WriteAllText(folder.File("settings.json"), """{ "test_town": "Ånge", "test_half": "\ud800", "test_key": "file" }""", Encoding.Latin1);
+        File.WriteAllText(folder.File("settings.json"),
+            """{ "test_town": "Ånge", "test_half": "\ud800", "test_key": "file" }""", Encoding.Latin1);
         Assert.Equal(("file", null), (Settings.Get("test_key"), Settings.Get("test_half")));
         Assert.EndsWith("nge", Settings.Get("test_town"));
     }

@@ -29,5 +29,6 @@ public class SpeechTests
 
 sealed class SpeechFactAttribute : FactAttribute
 {
-    public SpeechFactAttribute() => Skip = File.Exists(Path.Combine(SpeechModel.Folder, "speech.onnx")) ? null : "The sound tool's speech model is not here.";
+    public SpeechFactAttribute() => Skip = File.Exists(Path.Combine(SpeechModel.Folder, "speech.onnx")) ? null
+        : "The sound tool's speech model is not here.";
 }

@@ -97,7 +97,8 @@ public sealed class CanvasTests
         Assert.Equal(["0 to 10", "10 to 29.2", "29.2 to 48.4"], Spans());
         Assert.Equal(new Vector2(28.7f, 5.9f), pages[1].Children[0].Rect!.WorldRect.Center, (a, b) => Vector2.Distance(a, b) < 0.001f);
 
-        string[] Spans() => [.. strip.Children.Select(page => page.Rect!.WorldRect).Select(r => FormattableString.Invariant($"{r.X:0.##} to {r.Right:0.##}"))];
+        string[] Spans() => [.. strip.Children.Select(page => page.Rect!.WorldRect)
+            .Select(r => FormattableString.Invariant($"{r.X:0.##} to {r.Right:0.##}"))];
     }
 
     [Fact]

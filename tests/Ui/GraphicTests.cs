@@ -4,7 +4,9 @@ namespace Pao.Tests;
 
 public sealed class GraphicTests
 {
-    /// <summary>Which points of a 100 x 100 picture show, of one in the middle of each quarter: lower left, lower right, upper right, upper left.</summary>
+    /// <summary>
+    /// Which points of a 100 x 100 picture show, of one in the middle of each quarter: lower left, lower right, upper right, upper left.
+    /// </summary>
     [Theory]
     [InlineData(FillMethod.Horizontal, FillOrigin.Left, true, 0.5, "X--X")]
     [InlineData(FillMethod.Horizontal, FillOrigin.Right, true, 0.5, "-XX-")]
@@ -28,10 +30,12 @@ public sealed class GraphicTests
         }));
         GraphicShape shape = World.Scenes.Find<Image>()!.Shape();
 
-        string shown = string.Concat(new Vector2[] { new(-25, -24), new(25, -24), new(25, 24), new(-25, 24) }.Select(p => Covers(shape, p) ? 'X' : '-'));
+        string shown = string.Concat(new Vector2[]
+            { new(-25, -24), new(25, -24), new(25, 24), new(-25, 24) }.Select(p => Covers(shape, p) ? 'X' : '-'));
         Assert.Equal(expected, shown);
         foreach (VertexPositionColorTexture v in shape.Vertices)
-            Assert.Equal(new Vector2(v.Position.X / 100 + 0.5f, 0.5f - v.Position.Y / 100), v.TextureCoordinate, (a, b) => Vector2.Distance(a, b) < 0.001f);
+            Assert.Equal(new Vector2(v.Position.X / 100 + 0.5f, 0.5f - v.Position.Y / 100), v.TextureCoordinate,
+                (a, b) => Vector2.Distance(a, b) < 0.001f);
     }
 
     [Fact]

@@ -23,7 +23,10 @@ using (FileStream output = File.Create(args[1]))
     picture.Encode(output, SKEncodedImageFormat.Png, 100);
 
 foreach (Piece piece in drawing.Pieces)
-    Console.WriteLine($"{piece.Id,-20} {piece.Width,5:0} x {piece.Height,-5:0} at {piece.X:0},{piece.Y:0}  {(piece.Parent is null ? "" : "on " + piece.Parent)}");
+{
+    string on = piece.Parent is null ? "" : "on " + piece.Parent;
+    Console.WriteLine($"{piece.Id,-20} {piece.Width,5:0} x {piece.Height,-5:0} at {piece.X:0},{piece.Y:0}  {on}");
+}
 string[] mistakes = [.. DrawingCheck.Mistakes(args[0])];
 foreach (string mistake in mistakes) Console.WriteLine("! " + mistake);
 return Log.ErrorCount + mistakes.Length > 0 ? 1 : 0;

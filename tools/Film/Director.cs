@@ -54,7 +54,8 @@ sealed class Director : Component
             case ["sound", var file]: Sound.Play(Load(file)); break;
             case ["tell"]: yield return Wait.For(Tell()); break;
             case ["still"]: Stills.Add(Time.Now); break;
-            case ["camera", var x, var y, var height, var seconds]: yield return Wait.For(Move(float.Parse(x), float.Parse(y), float.Parse(height), float.Parse(seconds))); break;
+            case ["camera", var x, var y, var height,
+                var seconds]: yield return Wait.For(Move(float.Parse(x), float.Parse(y), float.Parse(height), float.Parse(seconds))); break;
             case ["worm", "looks", "out"]: apple.FindAnywhere("worm")!.IsActive = true; break;
             case ["apple", "swings"]: apple.ShakeRotation(18, 1); break;
             case [var who, .. var act] when cast.TryGetValue(who, out Character? actor): yield return Wait.For(Act(actor, act)); break;
@@ -68,7 +69,8 @@ sealed class Director : Component
         {
             case ["stands", "at", var x]: who.Position = new Vector3(float.Parse(x), Ground, 0); break;
             case ["goes", "to", var x]: yield return Wait.For(who.WalkTo(float.Parse(x))); break;
-            case ["flies", "to", var x, var y]: yield return Wait.For(Leap(who, new Vector3(float.Parse(x), float.Parse(y), 0), 0.3f, 2.4f)); break;
+            case ["flies", "to", var x,
+                var y]: yield return Wait.For(Leap(who, new Vector3(float.Parse(x), float.Parse(y), 0), 0.3f, 2.4f)); break;
             case ["hops", "onto", var whom, var height]:
                 yield return Wait.For(Leap(who, cast[whom].Position + new Vector3(0, float.Parse(height), 0), 1.2f, 0.6f));
                 who.GameObject.Parent = cast[whom].GameObject;
@@ -78,7 +80,8 @@ sealed class Director : Component
                 yield return Wait.For(Leap(who, new Vector3(float.Parse(x), Ground, 0), 0.8f, 0.7f));
                 who.GameObject.PunchScale(new Vector3(0.12f, -0.12f, 0), 0.5f);
                 break;
-            case ["tilts", var degrees, var seconds]: who.GameObject.RotateTo(float.Parse(degrees), float.Parse(seconds), Ease.InOutSine); break;
+            case ["tilts", var degrees, var seconds]: who.GameObject.RotateTo(float.Parse(degrees), float.Parse(seconds),
+                Ease.InOutSine); break;
             case ["feels", var feeling]: who.Show(Enum.Parse<Feeling>(feeling, ignoreCase: true), aloud: true); break;
             case ["looks", "at", "apple"]: who.LookAt(apple); break;
             case ["looks", "at", var whom]: who.LookAt(cast[whom].Piece("head")); break;

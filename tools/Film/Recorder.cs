@@ -15,8 +15,10 @@ sealed class Recorder(World world, PictureHost host)
         string sound = Path.GetTempFileName(), silent = Path.ChangeExtension(sound, ".mp4");
         try
         {
-            Run("ffmpeg", $"-y -v error -f rawvideo -pix_fmt rgba -s {Screen.Width}x{Screen.Height} -r 30 -i - -vf scale=960:540:flags=lanczos"
-                + $" -c:v libx264 -preset veryslow -tune animation -crf 27 -pix_fmt yuv420p \"{silent}\"", pictures => Play(director, pictures, sound));
+            Run("ffmpeg",
+                $"-y -v error -f rawvideo -pix_fmt rgba -s {Screen.Width}x{Screen.Height} -r 30 -i - -vf scale=960:540:flags=lanczos"
+                + $" -c:v libx264 -preset veryslow -tune animation -crf 27 -pix_fmt yuv420p \"{silent}\"",
+                pictures => Play(director, pictures, sound));
             Run("ffmpeg", $"-y -v error -i \"{silent}\" -f f32le -ar {Mixer.Rate} -ac 1 -i \"{sound}\" -af loudnorm=I=-17:TP=-1.5 -ar 44100"
                 + $" -c:v copy -c:a aac -b:a 56k -movflags +faststart \"{film}\"");
             Console.WriteLine($"{film}: {world.Clock.Now:f1} s, {new FileInfo(film).Length / 1024} KB");
@@ -31,7 +33,8 @@ sealed class Recorder(World world, PictureHost host)
     /// <summary>For the television's preview, and for where no film can play.</summary>
     public static void TakeStills(Director director, string film, string folder)
     {
-        Run("ffmpeg", $"-y -v error -ss {director.Stills[^1]:f2} -i \"{film}\" -frames:v 1 -vf scale=512:-1 \"{Path.ChangeExtension(film, ".png")}\"");
+        string preview = Path.ChangeExtension(film, ".png");
+        Run("ffmpeg", $"-y -v error -ss {director.Stills[^1]:f2} -i \"{film}\" -frames:v 1 -vf scale=512:-1 \"{preview}\"");
         foreach ((int i, double time) in director.Stills.Index())
             Run("ffmpeg", $"-y -v error -ss {time:f2} -i \"{film}\" -frames:v 1 -q:v 4 \"{Path.Combine(folder, $"slide-{i + 1}.jpg")}\"");
     }

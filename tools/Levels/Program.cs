@@ -20,7 +20,8 @@ LevelPlay play = World.Scenes.Find<LevelPlay>()!;
 
 Thinking answer = Thinking.Through(play.riddle);
 Console.WriteLine($"{answer.Moves?.Count} moves, {answer.Situations} situations");
-foreach ((int goo, string spot) in answer.Moves ?? []) Console.WriteLine($"  {(goo == Riddle.Finger ? "a tap" : GooKind.All[goo].Name)} to {spot}");
+foreach ((int goo, string spot) in answer.Moves
+    ?? []) Console.WriteLine($"  {(goo == Riddle.Finger ? "a tap" : GooKind.All[goo].Name)} to {spot}");
 if (args.Length > 1 && args[1] != "--play") LevelSheet.Draw(play, args[1]);
 
 string[] faults = [.. LevelReport.Faults(play.riddle)];
@@ -39,7 +40,8 @@ if (play.plan.Has(Crystal))
     play.plan.AddSpot(Crystal, slim.Snap(play.plan.Spot(Crystal)));
     play.riddle.AddSpot(Crystal);
     play.riddle.IsSolved = now => now.IsPressed(Crystal);
-    Console.WriteLine(Thinking.Through(play.riddle).Moves is { Count: var moves } ? $"the crystal takes {moves} moves" : "the riddle knows no way to the crystal");
+    Console.WriteLine(Thinking.Through(play.riddle).Moves is { Count: var moves } ? $"the crystal takes {moves} moves"
+        : "the riddle knows no way to the crystal");
 }
 return faults.Length + Log.ErrorCount > 0 ? 1 : 0;
 

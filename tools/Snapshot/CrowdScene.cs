@@ -36,7 +36,8 @@ public sealed class CrowdScene : Scene
 
     sealed class Circling : Component
     {
-        protected override void Update() => LocalPosition += new Vector3(MathF.Cos((float)Time.Now), MathF.Sin((float)Time.Now), 0) * Time.Delta;
+        protected override void Update() =>
+            LocalPosition += new Vector3(MathF.Cos((float)Time.Now), MathF.Sin((float)Time.Now), 0) * Time.Delta;
     }
 
     sealed class Pacing : Component

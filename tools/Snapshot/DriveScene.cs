@@ -5,7 +5,8 @@ using Pao.Shell.Games;
 namespace Pao.Tools;
 
 /// <summary>
-/// A race without the way to it: any vehicle on any track. <c>--scene Drive --level 43</c> drives the spectacles (4) in the cheese cellar (3).
+/// A race without the way to it: any vehicle on any track. <c>--scene Drive --level 43</c> drives the spectacles (4) in the cheese cellar
+/// (3).
 /// </summary>
 public sealed class DriveScene : GameScene
 {
@@ -31,7 +32,8 @@ public sealed class DriveScene : GameScene
 
         protected override void Start()
         {
-            Console.WriteLine(FormattableString.Invariant($"{GeneralSettings.completedRaceTime:0.0} s, {GeneralSettings.playerExperience} candies"));
+            float seconds = GeneralSettings.completedRaceTime;
+            Console.WriteLine(FormattableString.Invariant($"{seconds:0.0} s, {GeneralSettings.playerExperience} candies"));
             kit.Celebrate();
         }
     }

@@ -35,7 +35,8 @@ if (options["--date"] is { } date) Calendar.TravelTo(DateTime.Parse(date));
 int seed = int.Parse(options["--seed"] ?? "1");
 Chance.Seed(seed);
 using var data = new DataForThisRun(options["--data"]);
-using var player = new Player(scenes, options["--scene"] ?? "Boot", int.Parse(options["--level"] ?? "0"), options["--window"] ?? "1280x720");
+using var player =
+    new Player(scenes, options["--scene"] ?? "Boot", int.Parse(options["--level"] ?? "0"), options["--window"] ?? "1280x720");
 if (options["--do"] is { } script) Script.Run(script, player);
 bool isStuck = options.Has("--play") && !PlayToTheEnd();
 if (options["--monkey"] is { } touches) Monkey.Play(player, int.Parse(touches), seed);

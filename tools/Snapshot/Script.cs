@@ -52,7 +52,9 @@ static class Script
 
     static void PrintSlowest(Player player)
     {
-        Console.WriteLine(FormattableString.Invariant($"slowest update {player.SlowestUpdate:0.0} ms, picture {player.SlowestPicture:0.0} ms, {Environment.WorkingSet >> 20} MB"));
+        FormattableString report =
+            $"slowest update {player.SlowestUpdate:0.0} ms, picture {player.SlowestPicture:0.0} ms, {Environment.WorkingSet >> 20} MB";
+        Console.WriteLine(FormattableString.Invariant(report));
         player.SlowestUpdate = player.SlowestPicture = 0;
     }
 

@@ -65,6 +65,7 @@ public sealed class SlopeScene : Scene
 
     sealed class Gift : Component
     {
-        protected override void OnTriggerEnter3D(Collider3D other) => this.MoveBy(new Vector3(1, 4, 0), 0.8f).Then(() => GameObject.Destroy());
+        protected override void OnTriggerEnter3D(Collider3D other) =>
+            this.MoveBy(new Vector3(1, 4, 0), 0.8f).Then(() => GameObject.Destroy());
     }
 }

@@ -75,8 +75,10 @@ sealed class StoryTeller
     /// <summary>A sound or song made for stories, or one that some place of the app has.</summary>
     float[] Find(string name)
     {
-        if (Array.Find(StorySounds.All, recipe => recipe.Name == name) is { } own) return Mastering.Finish(own.Make(), Synth.Rate, own.Kind);
-        if (Song.FindAll().FirstOrDefault(song => song.Name == name) is { } song) return Mastering.Finish(Singer.Sing(song), Speech.Rate, SoundKind.Voice).Doubled();
+        if (Array.Find(StorySounds.All, recipe => recipe.Name == name) is { } own)
+            return Mastering.Finish(own.Make(), Synth.Rate, own.Kind);
+        if (Song.FindAll().FirstOrDefault(song => song.Name == name) is { } song)
+            return Mastering.Finish(Singer.Sing(song), Speech.Rate, SoundKind.Voice).Doubled();
         string file = SourceFiles.Find(name + ".ogg").FirstOrDefault() ?? throw new FileNotFoundException($"No sound is called '{name}'");
         return OggFile.Read(file).Samples;
     }
@@ -99,7 +101,8 @@ sealed class StoryTeller
         for (int i = first; i < last; i++)
         {
             float time = (float)i / Synth.Rate;
-            bool isSpoken = voices.Exists(voice => time > voice.Start - 0.2f && time < voice.Start + (float)voice.Sound.Length / Synth.Rate);
+            bool isSpoken =
+                voices.Exists(voice => time > voice.Start - 0.2f && time < voice.Start + (float)voice.Sound.Length / Synth.Rate);
             level += ((isSpoken ? Ducked : 1) - level) / (0.15f * Synth.Rate);
             story[i] += tune[(i - first) % tune.Length] * level * Math.Min(1, Math.Min(time - start, end - time) / Fade);
         }

@@ -53,8 +53,10 @@ static class Workshop
     /// <summary>So that a sound is never made from half a text.</summary>
     static int CheckWords(IEnumerable<SpokenLine> lines, IEnumerable<Song> songs)
     {
-        string[] faults = [.. Pronunciation.FindFaults(lines.Select(line => line.Text).Concat(songs.SelectMany(song => song.Lines).Select(line => line.Text)))];
-        if (faults.Length > 0) Console.Error.WriteLine($"tools/Sounds/Speech/words.txt must say how these words are said:\n  {string.Join("\n  ", faults)}");
+        string[] faults = [.. Pronunciation.FindFaults(lines.Select(line => line.Text)
+            .Concat(songs.SelectMany(song => song.Lines).Select(line => line.Text)))];
+        if (faults.Length > 0)
+            Console.Error.WriteLine($"tools/Sounds/Speech/words.txt must say how these words are said:\n  {string.Join("\n  ", faults)}");
         return faults.Length;
     }
 
@@ -63,8 +65,9 @@ static class Workshop
         var (samples, rate) = OggFile.Read(Path.ChangeExtension(song.File, ".ogg"));
         float[] errors = [.. Tuning.Errors(song, samples, rate)];
         float worst = errors.Max(MathF.Abs);
-        Console.WriteLine($"{song.Name,-18} {errors.Length} notes, at most {worst:f2} semitones off  {(worst > Tuning.Tolerance ? "OFF KEY" : "")}");
-        return worst > Tuning.Tolerance ? 1 : 0;
+        bool isOff = worst > Tuning.Tolerance;
+        Console.WriteLine($"{song.Name,-18} {errors.Length} notes, at most {worst:f2} semitones off  {(isOff ? "OFF KEY" : "")}");
+        return isOff ? 1 : 0;
     }
 
     static int Finish(string folder, string name, SoundKind kind, float[] samples, int rate)

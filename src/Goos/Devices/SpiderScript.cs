@@ -1,6 +1,8 @@
 namespace Pao.Goos;
 
-/// <summary>Lives in a hole and goes to mend her net whenever somebody has torn it. When something shuts her hole she goes to bed.</summary>
+/// <summary>
+/// Lives in a hole and goes to mend her net whenever somebody has torn it. When something shuts her hole she goes to bed.
+/// </summary>
 public sealed class SpiderScript : Component
 {
     const float Speed = 5, Near = 0.1f;

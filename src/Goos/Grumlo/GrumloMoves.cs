@@ -3,7 +3,8 @@ namespace Pao.Goos;
 /// <summary>All that he and the smallest goo on his head can do.</summary>
 static class GrumloMoves
 {
-    public const string Stand = "stand", Walk = "walk", Sleep = "sleep", Ride = "ride", Giggle = "giggle", Drum = "drum", ShakeDry = "shake-dry",
+    public const string Stand = "stand", Walk = "walk", Sleep = "sleep", Ride = "ride", Giggle = "giggle", Drum = "drum",
+        ShakeDry = "shake-dry",
         Bow = "bow";
 
     /// <summary>What he does to pass the time.</summary>

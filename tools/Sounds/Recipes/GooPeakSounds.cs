@@ -15,7 +15,8 @@ static class GooPeakSounds
         new Recipe("rope", Effect, () => Repeat(7, i => Throat(0.16f, Line((0, 300 + 70 * i), (0.08f, 420 + 70 * i), (0.16f, 340 + 70 * i)),
             Always(600), Always(1500), 2700, 0.1f).Times(Swell(0.16f)).At(0.1f * i))),
         new Recipe("door-open", Effect, () => Mix(
-            Throat(0.9f, Line((0, 170), (0.3f, 290), (0.9f, 150)), Line((0, 350), (0.3f, 760), (0.9f, 380)), Line((0, 900), (0.9f, 1100)), 2600, 0.15f)
+            Throat(0.9f, Line((0, 170), (0.3f, 290), (0.9f, 150)), Line((0, 350), (0.3f, 760), (0.9f, 380)),
+                Line((0, 900), (0.9f, 1100)), 2600, 0.15f)
                 .Shape((0, 0), (0.2f, 1), (0.9f, 0)),
             Noise(0.5f, 3).Band(Line((0, 500), (0.5f, 1300)), 2).Times(Swell(0.5f)).Times(0.4f).At(0.2f))),
         new Recipe("door-close", Effect, () => Mix(
@@ -32,7 +33,8 @@ static class GooPeakSounds
             Noise(1.8f, 6).Band(Line((0, 500), (0.5f, 1800), (1.8f, 900)), 1).Times(Swell(1.8f)).Times(0.5f),
             Repeat(12, i => Tone(0.12f, t => 320 + 40 * i + 1400 * t).Times(Swell(0.12f)).Times(0.6f).At(0.13f * i)))),
         new Recipe("hare", Effect, () => Mix(
-            Repeat(4, i => Throat(0.14f, Line((0, 520 + 40 * i), (0.14f, 680 + 40 * i)), Always(600), Always(1700), 3200, 0.08f).Times(Swell(0.14f)).At(0.16f * i)),
+            Repeat(4, i => Throat(0.14f, Line((0, 520 + 40 * i), (0.14f, 680 + 40 * i)), Always(600), Always(1700), 3200, 0.08f)
+                .Times(Swell(0.14f)).At(0.16f * i)),
             Repeat(3, i => Bell(Music.Hz(new[] { "G5", "C6", "E6" }[i]), 0.9f).Times(0.5f).At(0.6f + 0.12f * i)))),
         new Recipe("boom", Effect, () => Mix(
             Noise(0.6f, 8).Band(Line((0, 350), (0.3f, 1100), (0.6f, 400)), 1.5f).Times(Swell(0.6f)), Wood(240).Times(0.5f))),

@@ -25,11 +25,14 @@ static class GooSounds
     [
         new("touch", 4, (who, i) => Mix(Squish(i).Times(0.5f), Syllable(who, 0.2f, 1, 1.25f + 0.15f * i, 700 - 90 * i, 1300 + 250 * i))),
         new("goalwait", 2, (who, i) => Tune(who, i == 0 ? [1, 1.26f, 1.5f] : [1.5f, 1.26f, 1.5f], 0.17f)),
-        new("disgust", 1, (who, _) => Voice(who, 0.5f, [(0, 1.1f), (0.2f, 1.3f), (1, 0.6f)], [(0, 250), (0.25f, 800), (1, 600)], [(0, 900), (1, 1800)])),
+        new("disgust", 1, (who, _) =>
+            Voice(who, 0.5f, [(0, 1.1f), (0.2f, 1.3f), (1, 0.6f)], [(0, 250), (0.25f, 800), (1, 600)], [(0, 900), (1, 1800)])),
         new("wall", 3, (who, i) => Mix(Thump(90 + 20 * i).Times(0.6f), Syllable(who, 0.14f, 1.2f - 0.1f * i, 0.85f, 620, 1000 + 150 * i))),
-        new("boulder", 1, (who, _) => Voice(who, 0.7f, [(0, 0.8f), (0.6f, 1.1f), (1, 0.7f)], [(0, 300), (0.6f, 550), (1, 400)], [(0, 800), (1, 950)]), "sturdy"),
+        new("boulder", 1, (who, _) =>
+            Voice(who, 0.7f, [(0, 0.8f), (0.6f, 1.1f), (1, 0.7f)], [(0, 300), (0.6f, 550), (1, 400)], [(0, 800), (1, 950)]), "sturdy"),
         new("crystal", 1, (who, _) => Mix(Tune(who, [1, 1.5f, 2], 0.12f), Bell(1568, 0.9f).Times(0.2f).At(0.25f))),
-        new("narrow", 2, (who, i) => Voice(who, 0.65f, [(0, 1.2f), (0.5f, 1.6f + 0.2f * i), (1, 1.4f)], [(0, 260), (1, 330)], [(0, 1900), (1, 2300)])),
+        new("narrow", 2, (who, i) =>
+            Voice(who, 0.65f, [(0, 1.2f), (0.5f, 1.6f + 0.2f * i), (1, 1.4f)], [(0, 260), (1, 330)], [(0, 1900), (1, 2300)])),
         new("stun", 1, (who, _) => Repeat(4, i => Syllable(who, 0.24f, 1.5f - 0.2f * i, 1.1f - 0.16f * i, 600, 1000).At(0.19f * i))),
         new("start", 1, (who, _) => Tune(who, [1, 1.5f], 0.2f)),
         new("fireout", 1, (who, _) => Mix(Hiss(0.7f), Syllable(who, 0.4f, 1.3f, 0.7f, 450, 850).At(0.2f)), "sticky"),
@@ -45,7 +48,8 @@ static class GooSounds
         new("laugh", 3, (who, i) => Laugh(who, 6 + i, 1.5f + 0.1f * i, 800)),
         new("surprise", 2, (who, i) => Mix(Pop(i), Syllable(who, 0.15f, 1.1f, 2.1f + 0.2f * i, 420, 850).At(0.05f))),
         new("hello", 2, (who, i) => Tune(who, i == 0 ? [1.5f, 1.19f] : [1.19f, 1.5f], 0.18f)),
-        new("yawn", 1, (who, _) => Voice(who, 1.5f, [(0, 0.9f), (0.4f, 1.4f), (1, 0.6f)], [(0, 350), (0.4f, 950), (1, 400)], [(0, 1000), (0.4f, 1300), (1, 800)])),
+        new("yawn", 1, (who, _) =>
+            Voice(who, 1.5f, [(0, 0.9f), (0.4f, 1.4f), (1, 0.6f)], [(0, 350), (0.4f, 950), (1, 400)], [(0, 1000), (0.4f, 1300), (1, 800)])),
         new("snore", 1, (who, _) => Mix(
             Noise(1).Band(Line((0, 350 * who.Throat), (1, 800 * who.Throat)), 3).Shape((0, 0), (0.2f, 0.5f), (0.8f, 1), (1, 0)),
             Syllable(who, 0.8f, 0.62f, 0.5f, 300, 700).Times(0.35f).At(1.2f)).Times(0.5f)),
@@ -57,12 +61,14 @@ static class GooSounds
                from line in lines
                where line.Only is null || line.Only == who.Name
                from i in Enumerable.Range(0, line.Count)
-               select new Recipe($"{who.Name}-{line.Set}-{i + 1}", line.Set == "snore" ? Background : Effect, () => who.Through(line.Say(who, i)).Room(0.08f)),
+               select new Recipe($"{who.Name}-{line.Set}-{i + 1}", line.Set == "snore" ? Background : Effect,
+                   () => who.Through(line.Say(who, i)).Room(0.08f)),
         ]);
 
     /// <summary>Sung without words, on shares of its own pitch.</summary>
     static float[] Tune(Goo who, float[] pitches, float beat) => Repeat(pitches.Length, i =>
-        Syllable(who, beat * (i == pitches.Length - 1 ? 2 : 1.1f), pitches[i] * 0.96f, pitches[i], 450 + 150 * (i % 2), 1000 + 300 * (i % 3)).At(i * beat * who.Time));
+        Syllable(who, beat * (i == pitches.Length - 1 ? 2 : 1.1f), pitches[i] * 0.96f, pitches[i], 450 + 150 * (i % 2),
+            1000 + 300 * (i % 3)).At(i * beat * who.Time));
 
     static float[] Laugh(Goo who, int times, float from, float open) => Repeat(times, i =>
         Syllable(who, 0.12f, from * (1 - 0.04f * i), from * (0.8f - 0.04f * i), open, 1500).At(0.135f * i * who.Time));
@@ -74,8 +80,10 @@ static class GooSounds
     static float[] Voice(Goo who, float seconds, (float, float)[] pitch, (float, float)[] open, (float, float)[] front)
     {
         float length = seconds * who.Time;
-        Curve Over((float Time, float Value)[] points, float factor) => Synth.Line([.. points.Select(p => (p.Time * length, p.Value * factor))]);
-        return Throat(length, Over(pitch, who.Pitch), Over(open, who.Throat), Over(front, who.Throat), 2900 * who.Throat, who.Breath, who.Rough)
+        Curve Over((float Time, float Value)[] points, float factor) =>
+            Synth.Line([.. points.Select(p => (p.Time * length, p.Value * factor))]);
+        return Throat(length, Over(pitch, who.Pitch), Over(open, who.Throat), Over(front, who.Throat), 2900 * who.Throat,
+            who.Breath, who.Rough)
             .Shape((0, 0), (Min(0.025f, length * 0.2f), 1), (length * 0.65f, 0.8f), (length, 0)).Full();
     }
 
@@ -90,5 +98,6 @@ static class GooSounds
 
     static float[] Hiss(float seconds) => Noise(seconds, 5).High(2500).Times(t => Min(1, t * 60) * Exp(-t * 7)).Times(0.5f);
 
-    static float[] Spring(float seconds) => Tone(seconds, t => 190 + 60 * Sin(Tau * 13 * t) * Exp(-5 * t)).Times(t => Min(1, t * 90) * Exp(-6 * t));
+    static float[] Spring(float seconds) => Tone(seconds, t => 190 + 60 * Sin(Tau * 13 * t) * Exp(-5 * t))
+        .Times(t => Min(1, t * 90) * Exp(-6 * t));
 }

@@ -27,8 +27,10 @@ static class GooTempleSounds
             Line((0, 520), (0.15f, 1150), (0.35f, 620)), Always(1950), 3200, 0.1f).Times(Swell(0.35f)).At(0.38f * i))),
         new Recipe("dovre", Effect, () => Throat(1, Line((0, 120), (0.4f, 175), (1, 105)), Line((0, 360), (0.4f, 640), (1, 380)),
             Line((0, 850), (0.4f, 1150), (1, 800)), 2200, 0.15f).Shape((0, 0), (0.25f, 1), (0.7f, 0.7f), (1, 0))),
-        new Recipe("beam-on", Effect, () => Repeat(4, i => Bell(Music.Hz(new[] { "D5", "F#5", "A5", "D6" }[i]), 0.9f).Times(0.45f).At(0.08f * i))),
+        new Recipe("beam-on", Effect,
+            () => Repeat(4, i => Bell(Music.Hz(new[] { "D5", "F#5", "A5", "D6" }[i]), 0.9f).Times(0.45f).At(0.08f * i))),
         new Recipe("beam-off", Effect, () => Mix(
             Repeat(3, i => Bell(Music.Hz(new[] { "A5", "F#5", "D5" }[i]), 0.7f).Times(0.4f).At(0.09f * i)),
-            Throat(0.8f, Line((0, 240), (0.8f, 130)), Line((0, 500), (0.8f, 330)), Line((0, 1100), (0.8f, 800)), 2500, 0.1f).Shape((0, 0), (0.2f, 0.7f), (0.8f, 0)).At(0.2f))));
+            Throat(0.8f, Line((0, 240), (0.8f, 130)), Line((0, 500), (0.8f, 330)), Line((0, 1100), (0.8f, 800)), 2500, 0.1f)
+                .Shape((0, 0), (0.2f, 0.7f), (0.8f, 0)).At(0.2f))));
 }

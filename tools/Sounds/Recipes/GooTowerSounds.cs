@@ -7,9 +7,11 @@ static class GooTowerSounds
     public static readonly RecipeBook Book = new("src/Goos/Tower/sounds",
         new Recipe("flower", Effect, () => Mix(Bell(Music.Hz("G4"), 1.1f).Times(0.6f), Bell(Music.Hz("D5"), 0.9f).Times(0.25f).At(0.05f))),
         new Recipe("horn", Effect, () => Repeat(2, i => Throat(0.5f + 0.5f * i, Line((0, 147), (0.9f, 147)), Line((0, 350), (0.9f, 330)),
-            Line((0, 800), (0.9f, 760)), 2200, 0.12f).Shape((0, 0), (0.06f, 0.9f), (0.4f + 0.5f * i, 0.8f), (0.5f + 0.5f * i, 0)).At(0.6f * i))),
+            Line((0, 800), (0.9f, 760)), 2200,
+            0.12f).Shape((0, 0), (0.06f, 0.9f), (0.4f + 0.5f * i, 0.8f), (0.5f + 0.5f * i, 0)).At(0.6f * i))),
         new Recipe("buoy", Effect, () => Mix(Wood(260), Bell(Music.Hz("B4"), 0.7f).Times(0.4f).At(0.05f))),
-        new Recipe("buoys-part", Effect, () => Repeat(4, i => Mix(Wood(220 + 30 * i), Bell(Music.Hz("G4"), 0.5f).Times(0.25f)).At(0.09f * i))),
+        new Recipe("buoys-part", Effect,
+            () => Repeat(4, i => Mix(Wood(220 + 30 * i), Bell(Music.Hz("G4"), 0.5f).Times(0.25f)).At(0.09f * i))),
         new Recipe("swap", Effect, () => Mix(
             Repeat(6, i => Wood(200 + 25 * (i % 2)).Times(0.5f).At(0.14f * i)),
             Noise(0.9f, 6).Band(Line((0, 350), (0.5f, 900), (0.9f, 400)), 2).Times(Swell(0.9f)).Times(0.6f))),

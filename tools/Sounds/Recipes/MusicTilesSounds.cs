@@ -37,20 +37,28 @@ static class MusicTilesSounds
             """, (0, 7, "pytt", 1), (0, 7, "eldur", 0.5f)),
 
         // A sleigh whose horse would rather be a passenger.
-        Recording("sleigh-horse", "4 4 2 2 4 2 2 2 2 2 2 2 2 4 4 2 2 4 2 2 2 2 2 2 4", "C C C C F C D G C C C C F C G C", 4, Melody.Bell, """
+        Recording("sleigh-horse", "4 4 2 2 4 2 2 2 2 2 2 2 2 4 4 2 2 4 2 2 2 2 2 2 4",
+            "C C C C F C D G C C C C F C G C", 4, Melody.Bell, """
             sleigh    .4  C3 C3 C3 C3
             bass      .9  a - a -
             accordion .2  - b+c - b+c
             """, (0, 5, "tirra", 1), (0, 5, "nuli", 1), (6, 7, "älgen", 0.5f)),
 
         // A candle that is not the one: wet fingers on a wick, and a puff.
-        new("wrong", Effect, () => Mix(Noise(0.25f, 5).Band(Line((0, 3800), (0.25f, 900)), 1.4f).Times(Decay(0.09f)), Tone(0.3f, t => 210 - 160 * t).Times(Decay(0.1f)).Times(0.7f))),
-        new("counting", Background, () => Synth.Repeat(40, i => Mix(Marimba(420 + 13 * i, 0.2f), Wood(900).Times(0.2f)).Times(0.6f).At(0.125f * i))),
-        new("great", Effect, () => Synth.Repeat(9, i => Mix(Bell(Hz(((string[])["C5", "E5", "G5", "C6", "G5", "C6", "E6", "G6", "C6"])[i]), 1.2f), SleighBells(0.25f, i).Times(0.5f)).At(0.11f * i)).Room(0.3f)),
-        new("snore", Background, () => Mix(Throat(1.1f, Always(62), Line((0, 300), (0.8f, 620)), Always(900), 2100, 0.35f, 0.3f).Times(Swell(1.1f)), Whoosh(0.9f, 500, 1100).Times(0.25f).At(1.2f))),
-        new("moo", Effect, () => Throat(1.5f, Line((0, 118), (0.4f, 165), (1.1f, 150), (1.5f, 112)), Line((0, 290), (0.35f, 560), (1.2f, 480), (1.5f, 300)), Line((0, 700), (0.5f, 950)), 2300, 0.06f, 0.04f)
+        new("wrong", Effect, () => Mix(Noise(0.25f, 5).Band(Line((0, 3800), (0.25f, 900)), 1.4f).Times(Decay(0.09f)),
+            Tone(0.3f, t => 210 - 160 * t).Times(Decay(0.1f)).Times(0.7f))),
+        new("counting", Background,
+            () => Synth.Repeat(40, i => Mix(Marimba(420 + 13 * i, 0.2f), Wood(900).Times(0.2f)).Times(0.6f).At(0.125f * i))),
+        new("great", Effect, () => Synth.Repeat(9, i =>
+            Mix(Bell(Hz(((string[])["C5", "E5", "G5", "C6", "G5", "C6", "E6", "G6", "C6"])[i]), 1.2f), SleighBells(0.25f, i).Times(0.5f))
+                .At(0.11f * i)).Room(0.3f)),
+        new("snore", Background, () => Mix(Throat(1.1f, Always(62), Line((0, 300), (0.8f, 620)), Always(900), 2100, 0.35f, 0.3f)
+            .Times(Swell(1.1f)), Whoosh(0.9f, 500, 1100).Times(0.25f).At(1.2f))),
+        new("moo", Effect, () => Throat(1.5f, Line((0, 118), (0.4f, 165), (1.1f, 150), (1.5f, 112)),
+            Line((0, 290), (0.35f, 560), (1.2f, 480), (1.5f, 300)), Line((0, 700), (0.5f, 950)), 2300, 0.06f, 0.04f)
             .Shape((0, 0), (0.12f, 0.7f), (0.5f, 1), (1.2f, 0.8f), (1.5f, 0)).Room(0.2f)),
-        new("cowbell", Effect, () => Mix(Struck(560, 0.7f, (1, 0.7f, 0.12f), (1.48f, 0.6f, 0.09f), (2.6f, 0.25f, 0.05f)), Struck(560, 0.5f, (1, 0.5f, 0.1f), (1.48f, 0.5f, 0.08f)).At(0.19f)).Room(0.12f)),
+        new("cowbell", Effect, () => Mix(Struck(560, 0.7f, (1, 0.7f, 0.12f), (1.48f, 0.6f, 0.09f), (2.6f, 0.25f, 0.05f)),
+            Struck(560, 0.5f, (1, 0.5f, 0.1f), (1.48f, 0.5f, 0.08f)).At(0.19f)).Room(0.12f)),
         new("tick", Effect, () => Wood(650)),
         new("fast", Effect, () => Synth.Repeat(6, i => Wood(650 + 60 * i).At(0.07f * i))),
         new("slow", Effect, () => Tone(0.7f, t => 250 + 30 * MathF.Sin(9 * t)).Times(Swell(0.7f))));
@@ -63,12 +71,14 @@ static class MusicTilesSounds
     /// <param name="harmony">A chord for each bar.</param>
     /// <param name="band">A bar of each instrument; a, b and c are notes of the chord.</param>
     /// <param name="singers">The lines that each of them sings, and how high.</param>
-    static Recipe Recording(string name, string tiles, string harmony, int beatsPerBar, Melody melody, string band, params (int From, int To, string Who, float Pitch)[] singers) =>
+    static Recipe Recording(string name, string tiles, string harmony, int beatsPerBar, Melody melody, string band,
+        params (int From, int To, string Who, float Pitch)[] singers) =>
         new(name, Effect with { IsShort = false, Quality = "2" }, () =>
         {
             Song song = Song.FindAll().Single(song => song.Name == name);
             string[] bars = harmony.Split(' ');
-            string parts = string.Join('\n', band.Split('\n').Select(part => Play(part.Split(' ', 3, StringSplitOptions.RemoveEmptyEntries), bars)));
+            string parts =
+                string.Join('\n', band.Split('\n').Select(part => Play(part.Split(' ', 3, StringSplitOptions.RemoveEmptyEntries), bars)));
             float start = song.Lines[0].Start;
             float[] music = [.. Tune(song.BeatsPerMinute, bars.Length * beatsPerBar, parts).Full().Times(0.5f), .. new float[Rate]];
             foreach (SungLine line in song.Lines)
@@ -82,8 +92,10 @@ static class MusicTilesSounds
             }
             foreach (var part in singers)
             {
-                SungLine[] lines = [.. song.Lines[part.From..(part.To + 1)].Select(line => line with { Notes = [.. line.Notes.Select(n => n with { Hertz = n.Hertz * part.Pitch })] })];
-                Lay(music, Singer.Sing(song with { Character = part.Who, Lines = lines }).Full().Doubled(), Late - song.Seconds(start), 0.8f);
+                SungLine[] lines = [.. song.Lines[part.From..(part.To + 1)].Select(line =>
+                    line with { Notes = [.. line.Notes.Select(n => n with { Hertz = n.Hertz * part.Pitch })] })];
+                Lay(music, Singer.Sing(song with { Character = part.Who, Lines = lines }).Full().Doubled(),
+                    Late - song.Seconds(start), 0.8f);
             }
             return Cut(music, [.. tiles.Split(' ').Select(beats => song.Seconds(float.Parse(beats)))]);
         });

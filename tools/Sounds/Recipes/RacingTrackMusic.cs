@@ -1,6 +1,8 @@
 namespace Pao.Tools.Sounds;
 
-/// <summary>One tune for all roads: by day on what was found in kitchen and garage, by night on a music box, and very low in tunnels.</summary>
+/// <summary>
+/// One tune for all roads: by day on what was found in kitchen and garage, by night on a music box, and very low in tunnels.
+/// </summary>
 static class RacingTrackMusic
 {
     const float BeatsPerMinute = 120, Beats = 64;

@@ -11,7 +11,9 @@ static partial class Pronunciation
     /// <summary>The phonemes of a text. Its punctuation stays, since it carries the melody.</summary>
     public static string Of(string text) => Word().Replace(text, word => words[word.Value.ToLowerInvariant()].First());
 
-    /// <summary>A full stop is left out: the model would add a syllable. A word that stands alone is stressed, even "ett" or "jag".</summary>
+    /// <summary>
+    /// A full stop is left out: the model would add a syllable. A word that stands alone is stressed, even "ett" or "jag".
+    /// </summary>
     public static IEnumerable<string> Sentences(string phonemes) =>
         SentenceEnd().Split(phonemes).Select(sentence => BeforeVowelOfLoneUnstressedWord().Replace(sentence.TrimEnd('.'), "$0'"));
 

@@ -1,6 +1,8 @@
 namespace Pao.Tools.Sounds;
 
-/// <summary>Gives a spoken voice other lengths and another melody. It takes the voice apart into single swings and lays them out anew (PSOLA).</summary>
+/// <summary>
+/// Gives a spoken voice other lengths and another melody. It takes the voice apart into single swings and lays them out anew (PSOLA).
+/// </summary>
 /// <param name="melody">Of the voice, in Hz; see <see cref="Utterance.Melody"/>.</param>
 sealed class Retuning(float[] voice, float[] melody)
 {
@@ -60,7 +62,8 @@ sealed class Retuning(float[] voice, float[] melody)
         return swings;
     }
 
-    static int Highest(float[] voice, int from, int to) => Enumerable.Range(from, Math.Max(1, Math.Min(to, voice.Length) - from)).MaxBy(i => voice[i]);
+    static int Highest(float[] voice, int from, int to) => Enumerable.Range(from, Math.Max(1, Math.Min(to, voice.Length) - from))
+        .MaxBy(i => voice[i]);
 
     /// <summary>Where the next swing looks most like the last one.</summary>
     static int MostAlike(float[] voice, int at, int length)

@@ -2,7 +2,9 @@ using static System.MathF;
 
 namespace Pao.Tools.Sounds;
 
-/// <summary>Sings a song in its character's voice: speaks it slowly, then brings each vowel to its note. Vowels begin on the beat, as with people.</summary>
+/// <summary>
+/// Sings a song in its character's voice: speaks it slowly, then brings each vowel to its note. Vowels begin on the beat, as with people.
+/// </summary>
 static class Singer
 {
     const float Pace = 0.7f;
@@ -83,7 +85,8 @@ static class Singer
     {
         var sounds = Phonemes.Read(Pronunciation.Of(line.Text).TrimEnd('.', ',', '!', '?') + OneMore);
         int[] vowels = [.. Enumerable.Range(0, sounds.Length).Where(i => sounds[i].IsVowel).SkipLast(1)];
-        if (vowels.Length != line.Notes.Length) throw new FormatException($"\"{line.Text}\" has {vowels.Length} syllables and {line.Notes.Length} notes");
+        if (vowels.Length != line.Notes.Length)
+            throw new FormatException($"\"{line.Text}\" has {vowels.Length} syllables and {line.Notes.Length} notes");
 
         long[] tokens = [0, .. sounds.Select(sound => sound.Token), 0];
         float[] style = SpeechModel.Style(who.Voices, sounds.Length);

@@ -4,7 +4,8 @@ using Microsoft.ML.OnnxRuntime;
 namespace Pao.Tools.Sounds;
 
 /// <param name="Lengths">Of each token, in frames.</param>
-/// <param name="Melody">In Hz, two points a frame, before the asked pitch multiplied it; where it is under <see cref="SpeechModel.Voiceless"/> nothing hums.</param>
+/// <param name="Melody">In Hz, two points a frame, before the asked pitch multiplied it; where it is under <see
+/// cref="SpeechModel.Voiceless"/> nothing hums.</param>
 record Utterance(float[] Samples, long[] Lengths, float[] Melody);
 
 /// <summary>The neural network that speaks. Its voices are the files beside it.</summary>
@@ -48,7 +49,8 @@ static class SpeechModel
         using var who = OrtValue.CreateTensorValueFromMemory(style, [1, style.Length]);
         using var pace = OrtValue.CreateTensorValueFromMemory(speed, [speed.Length]);
         using var height = OrtValue.CreateTensorValueFromMemory(pitch, [pitch.Length]);
-        using var said = session.Value.Run(options, ["tokens", "style", "speed", "pitch"], [ids, who, pace, height], ["audio", "lengths", "melody"]);
+        using var said =
+            session.Value.Run(options, ["tokens", "style", "speed", "pitch"], [ids, who, pace, height], ["audio", "lengths", "melody"]);
         return new Utterance(Values<float>(said[0]), Values<long>(said[1]), Values<float>(said[2]));
     }
 

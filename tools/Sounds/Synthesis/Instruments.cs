@@ -12,7 +12,9 @@ static class Instruments
         (1, 0.5f, seconds * 0.35f), (2.01f, 0.25f, seconds * 0.2f), (2.76f, 0.15f, seconds * 0.15f),
         (5.4f, 0.12f, seconds * 0.06f), (8.93f, 0.05f, seconds * 0.03f));
 
-    /// <summary>A struck body: each part has its share of the pitch, its loudness, and the seconds after which it has faded to a third.</summary>
+    /// <summary>
+    /// A struck body: each part has its share of the pitch, its loudness, and the seconds after which it has faded to a third.
+    /// </summary>
     public static float[] Struck(float pitch, float seconds, params (float Ratio, float Gain, float Decay)[] parts) => Make(seconds, t =>
     {
         float sum = 0;
@@ -60,7 +62,8 @@ static class Instruments
     public static float[] Synthesizer(float pitch, float seconds)
     {
         var buzz = Overtones(Always(pitch), seconds, 24, 1);
-        return Mix(buzz.Low(500), buzz.Band(t => 400 + 2200 * Exp(-t * 12), 2).Times(1.2f)).Times(t => 0.5f * Min(1, t * 200) * Min(1, (seconds - t) * 60) * Exp(-t * 3));
+        return Mix(buzz.Low(500), buzz.Band(t => 400 + 2200 * Exp(-t * 12), 2).Times(1.2f))
+            .Times(t => 0.5f * Min(1, t * 200) * Min(1, (seconds - t) * 60) * Exp(-t * 3));
     }
 
     /// <summary>A handful of small bells, shaken once.</summary>
@@ -85,7 +88,8 @@ static class Instruments
     public static float[] Whistle(Curve pitch, float seconds)
     {
         Curve trembling = t => pitch(t) * (1 + 0.008f * Min(1, t * 4) * Sin(Tau * 5.5f * t));
-        return Mix(Tone(seconds, trembling).Times(0.8f), Tone(seconds, t => 2 * trembling(t)).Times(0.06f), Noise(seconds, 3).Band(pitch, 12).Times(0.5f))
+        return Mix(Tone(seconds, trembling).Times(0.8f), Tone(seconds, t => 2 * trembling(t)).Times(0.06f),
+            Noise(seconds, 3).Band(pitch, 12).Times(0.5f))
             .Times(t => Min(1, t * 25) * Min(1, (seconds - t) * 18));
     }
 
@@ -94,7 +98,8 @@ static class Instruments
     /// </summary>
     /// <param name="open">The lower resonance: 300 is a closed mouth, 1000 an open one.</param>
     /// <param name="front">The upper one: 800 is "o", 2500 "i".</param>
-    public static float[] Throat(float seconds, Curve pitch, Curve open, Curve front, float size = 2900, float breath = 0.05f, float rough = 0, int seed = 1)
+    public static float[] Throat(float seconds, Curve pitch, Curve open, Curve front, float size = 2900, float breath = 0.05f,
+        float rough = 0, int seed = 1)
     {
         var random = new Random(seed);
         float phase = 0, jitter = 1, last = 0;

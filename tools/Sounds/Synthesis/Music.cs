@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using static System.MathF;
 
 namespace Pao.Tools.Sounds;
@@ -5,6 +6,7 @@ namespace Pao.Tools.Sounds;
 /// <summary>
 /// Music as text, one part per line: instrument, loudness, notes. "-" rests, ":2" lasts two beats (one, when left out),
 /// "+" joins a chord, "|" is only for the eye: <c>marimba .5  C5 E5 G5:2 | - A4+C5:3</c>
+/// A line that begins with "|" goes on with the part above.
 /// </summary>
 static class Music
 {
@@ -22,7 +24,8 @@ static class Music
         float beat = 60 / beatsPerMinute;
         var tune = new float[(int)Round(beats * beat * Rate)];
         int seed = 1;
-        foreach (string line in parts.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        string whole = Regex.Replace(parts, @"\n\s*\|", " |");
+        foreach (string line in whole.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
         {
             string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             float gain = float.Parse(words[1]), at = 0;
@@ -59,8 +62,10 @@ static class Music
         "sleigh" => SleighBells(0.22f, seed),
         "synth" => Synthesizer(Hz(note), seconds * 0.9f),
         "pot" => Struck(Hz(note), 0.25f, (1, 0.7f, 0.06f), (2.7f, 0.35f, 0.04f), (4.9f, 0.2f, 0.02f)),
-        "popcorn" => Mix(Marimba(Hz(note), 0.4f), Tone(0.07f, t => Hz(note) * (0.5f + 9 * t)).Times(Decay(0.02f)), Noise(0.03f, seed).Band(2600, 1).Times(Decay(0.007f))),
-        "embers" => Repeat(3, i => Noise(0.03f, seed + i).Band(1200 + 2800 * Chance(seed + i), 2).Times(Decay(0.008f)).At(seconds * Chance(seed * 3 + i))),
+        "popcorn" => Mix(Marimba(Hz(note), 0.4f), Tone(0.07f, t => Hz(note) * (0.5f + 9 * t)).Times(Decay(0.02f)),
+            Noise(0.03f, seed).Band(2600, 1).Times(Decay(0.007f))),
+        "embers" => Repeat(3, i => Noise(0.03f, seed + i).Band(1200 + 2800 * Chance(seed + i), 2).Times(Decay(0.008f))
+            .At(seconds * Chance(seed * 3 + i))),
         "cicadas" => Noise(seconds, seed).Band(Hz(note), 9).Times(t => (0.55f + 0.45f * Sin(2 * PI * 34 * t)) * Sin(PI * t / seconds)),
         "tuba" => Accordion(Hz(note), seconds * 0.8f).Low(420),
         "jaw-harp" => Pluck(Hz(note), seconds + 0.2f, 0.95f, seed).Band(Line((0, 600), (seconds, 2300)), 0.7f),

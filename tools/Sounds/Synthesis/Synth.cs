@@ -5,7 +5,9 @@ namespace Pao.Tools.Sounds;
 /// <summary>A value over time, in seconds: a pitch, a loudness, a filter.</summary>
 delegate float Curve(float seconds);
 
-/// <summary>The blocks that sounds are built of. A sound is a mono float[]; chance is seeded, so a recipe always gives the same file.</summary>
+/// <summary>
+/// The blocks that sounds are built of. A sound is a mono float[]; chance is seeded, so a recipe always gives the same file.
+/// </summary>
 static class Synth
 {
     public const int Rate = 48000;
@@ -76,7 +78,8 @@ static class Synth
         public float[] Full() => sound.Times(1 / sound.Max(Abs));
 
         /// <summary>The same at twice the rate.</summary>
-        public float[] Doubled() => [.. sound.SelectMany((sample, i) => (float[])[sample, (sample + sound[Math.Min(i + 1, sound.Length - 1)]) / 2])];
+        public float[] Doubled() =>
+            [.. sound.SelectMany((sample, i) => (float[])[sample, (sample + sound[Math.Min(i + 1, sound.Length - 1)]) / 2])];
 
         public float[] Times(float gain) => [.. sound.Select(sample => sample * gain)];
 

@@ -21,7 +21,9 @@ public sealed class FlameScript2 : Component
     /// <summary>Nothing is left of what has burnt, and the way is free.</summary>
     public bool isDestroyedAfterBurntime;
 
-    /// <summary>How long it burns once no other fire touches it; 0 is for ever. A thing with the tag "Bush" burns no longer anyway.</summary>
+    /// <summary>
+    /// How long it burns once no other fire touches it; 0 is for ever. A thing with the tag "Bush" burns no longer anyway.
+    /// </summary>
     public float burnTime;
 
     /// <summary>After so long it lights again by itself; 0 is never.</summary>

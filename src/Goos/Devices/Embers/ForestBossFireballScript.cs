@@ -1,6 +1,8 @@
 namespace Pao.Goos;
 
-/// <summary>Lights what can burn, tickles all other goos a few steps back, and ends on walls. Gooey leaves nothing of it but smoke.</summary>
+/// <summary>
+/// Lights what can burn, tickles all other goos a few steps back, and ends on walls. Gooey leaves nothing of it but smoke.
+/// </summary>
 public sealed class ForestBossFireballScript : Component
 {
     const float Fading = 0.2f, SmokeSeconds = 2;

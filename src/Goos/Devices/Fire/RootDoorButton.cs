@@ -1,6 +1,8 @@
 namespace Pao.Goos;
 
-/// <summary>A button beside a rooted door. As long as the roots hold it only makes the door rattle; without them it is like any other.</summary>
+/// <summary>
+/// A button beside a rooted door. As long as the roots hold it only makes the door rattle; without them it is like any other.
+/// </summary>
 public sealed class RootDoorButton : TriggerScript2
 {
     const float Growing = 5;
