@@ -19,13 +19,9 @@ static class Unset
         "Match3GameMode.valueText", "Match3GameMode.playAgainButton", "Match3GameMode.runningOutSound", "Match3GameMode.gameEndSound",
         // The bell of the train rings instead, and the strip itself hears drags that begin on the switch.
         "SceneOpener.buttonSound", "DayNightEventManager.dragTracker",
-        // The soft ones' doors need neither.
-        "StickyTetherScript.messageTarget", "TriggerOnAllDisabled.animatorTarget",
         // Still to be drawn and heard.
         "BreakableVehicleController.tireBreakSound", "BreakableVehiclePartBehaviour.myBreakPrefab",
-        "CollectibleCharacterProperties.myIconPrefab", "CollectibleCharacterProperties.myRibbonSprite",
-        "CollectibleTricksProperties.myIconPrefab", "GameController.finishEffect", "RaceClockController.raceStartEffectPrefab",
-        "VehicleEngine.myExhaustPipes", "VehicleFlipperBehaviour.tunnelRespawnPoint", "VehicleJumperBehaviour.jumpSound",
+        "VehicleFlipperBehaviour.tunnelRespawnPoint", "VehicleJumperBehaviour.jumpSound",
     ];
 
     /// <summary>Only those of components that some code adds to an object.</summary>
@@ -47,6 +43,8 @@ static class Unset
         [
             .. from component in steps.Select(AddedBy).OfType<TypeDefinition>().SelectMany(WithBases).DistinctBy(type => type.FullName)
                from field in component.Fields
+               // The soft ones' devices have ways of working that no level uses.
+               where !component.Namespace.StartsWith("Pao.Goos", StringComparison.Ordinal)
                where field is { IsPublic: true, IsStatic: false, FieldType.IsValueType: false } && !set.Contains(field.FullName)
                where !field.FieldType.Name.StartsWith("Action", StringComparison.Ordinal)
                let name = $"{component.Name}.{field.Name}"
