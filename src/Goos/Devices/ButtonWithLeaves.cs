@@ -21,7 +21,7 @@ public static class ButtonWithLeavesBuilding
             {
                 (float sin, float cos) = MathF.SinCos(MathF.Tau * i / Count);
                 GameObject leaf = level.Scene.Add("leaf", level.Things);
-                (leaf.Layer, leaf.Position) = (GooLayers.Touchable, button.Position + Around * new Vector3(cos, sin, 0));
+                (leaf.Tag, leaf.Layer, leaf.Position) = ("Leaf", GooLayers.Touchable, button.Position + Around * new Vector3(cos, sin, 0));
                 leaf.LocalAngle = 360f * i / Count + 70 + 50 * (i % 3);
                 level.Look("leaf", leaf);
                 leaf.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.5f, true));

@@ -12,7 +12,8 @@ public static class GoalBuilding
             GameObject bath = level.Thing("bath", LevelBuilder.Bath);
             level.Area(bath);
             if (!level.Stage.Has(LevelBuilder.Bath)) bath.Children[0].LocalScale *= level.Plan.Reach(LevelBuilder.Bath) / DrawnReach;
-            return bath.Add<GoalScript>();
+            bath.Add<AudioSource>(a => (a.Clip, a.PlayOnAwake) = (level.Sound("splash"), false));
+            return bath.Add<GoalScript>(g => g.target = bath);
         }
     }
 }

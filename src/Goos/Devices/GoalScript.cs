@@ -1,11 +1,17 @@
 namespace Pao.Goos;
 
-/// <summary>The bath. Whoever lies in it is glad, and when all do, the level is won.</summary>
-public sealed class GoalScript : Component
+/// <summary>The bath. Whoever lies in it is glad, and when all do, the level is won: the last ones are helped in.</summary>
+public sealed class GoalScript : Component, ISignals
 {
-    const float MenuDelay = 1;
+    const float SplashDelay = 0.5f, MenuDelay = 1, SeatFromMiddle = 1.5f;
 
     public int triggerLimit = 4;
+    public GameObject[] goos = [];
+    public List<GameObject> objectsToActivate = [];
+
+    /// <summary>Around this all take their seats. Null leaves them where they are, as pieces of a picture.</summary>
+    public GameObject? target;
+
     public LevelClock clock = null!;
 
     /// <summary>Null where the level has none.</summary>
@@ -14,6 +20,8 @@ public sealed class GoalScript : Component
     readonly List<GameObject> bathers = [];
 
     public bool IsFinished { get; private set; }
+
+    IEnumerable<Signal> ISignals.Signals => Signal.ToAll(objectsToActivate);
 
     string LevelName => GameObject.Scene.Name;
 
@@ -37,16 +45,40 @@ public sealed class GoalScript : Component
     void ActivateGoal()
     {
         IsFinished = true;
-        DataStorage.SetRecordTime(LevelName, clock.Seconds);
-        DataStorage.PassLevel(LevelName);
-        AnalyticEvents.LevelPassed(LevelName, MathF.Ceiling(clock.Seconds), collectable is { CollectibleWasPickedNowOrBefore: true });
-        foreach (GameObject goo in bathers)
+        objectsToActivate.Send(Messages.Activate);
+        HandleLevelPass();
+        foreach (GameObject goo in goos)
         {
+            goo.Send(Messages.DisableSound);
             goo.Send(Messages.DisableTouch);
             goo.Need<GooReactionScript>().GoalCelebration();
         }
-        CallLater(nameof(ShowMenu), MenuDelay);
+        if (target != null) TakeSeats(target.Position.ToVector2());
+        CallLater(nameof(Splash), SplashDelay);
+        CallLater(nameof(ShowMenu), target != null ? MenuDelay : 0);
     }
+
+    void HandleLevelPass()
+    {
+        DataStorage.SetRecordTime(LevelName, clock.Seconds);
+        DataStorage.PassLevel(LevelName);
+        AnalyticEvents.LevelPassed(LevelName, MathF.Ceiling(clock.Seconds), collectable is { CollectibleWasPickedNowOrBefore: true });
+    }
+
+    /// <summary>Each to the seat that is nearest going round, so that nobody pushes past another.</summary>
+    void TakeSeats(Vector2 middle)
+    {
+        GameObject[] around = [.. goos.OrderBy(AngleOf)];
+        for (int i = 0; i < around.Length; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(AngleOf(around[0]) + MathF.Tau * i / around.Length);
+            around[i].Need<MoveToScript>().MoveTo(new Vector3(middle + SeatFromMiddle * new Vector2(cos, sin), 0));
+        }
+
+        float AngleOf(GameObject goo) => MathF.Atan2(goo.Position.Y - middle.Y, goo.Position.X - middle.X);
+    }
+
+    void Splash() => Get<AudioSource>()?.Play();
 
     void ShowMenu() => Camera.Main!.GameObject.SendMessage(Messages.ShowMenu);
 }

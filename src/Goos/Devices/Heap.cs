@@ -8,9 +8,10 @@ public static class HeapBuilding
         public LeavesOnButton Heap(string mark, TriggerScript2? button = null)
         {
             GameObject heap = level.Thing("heap", mark);
-            level.Area(heap);
-            var script = heap.Add<LeavesOnButton>(h => (h.button, h.look, h.leaves, h.rustle) =
-                (button, heap.Children[0], level.Crumbs(heap, "leaf"), level.Sound("leaf")));
+            heap.Tag = "Leaf";
+            Collider2D area = level.Area(heap);
+            var script = heap.Add<LeavesOnButton>(h => (h.button, h.area, h.look, h.leaves, h.rustle) =
+                (button, area, heap.Children[0], level.Crumbs(heap, "leaf"), level.Sound("leaf")));
             heap.Children[0].OnTap(script, h => h.Rustle());
             return script;
         }

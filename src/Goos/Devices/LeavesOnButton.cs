@@ -8,6 +8,7 @@ public sealed class LeavesOnButton : Component
     public int leafAmount = 26;
     public ParticleSystem leaves = null!;
     public GameObject look = null!;
+    public Collider2D area = null!;
     public Clip? rustle;
 
     /// <summary>What lies under it, if it is a button.</summary>
@@ -34,6 +35,7 @@ public sealed class LeavesOnButton : Component
     void Scatter()
     {
         IsScattered = true;
+        area.Enabled = false; // a crystal below can be taken now
         Sound.Play(rustle);
         leaves.Emit(leafAmount);
         look.ScaleTo(1.5f * look.LocalScale, Away, Ease.OutCubic);

@@ -16,6 +16,7 @@ public static class PictureBuilding
             level.Kit.buttonsAtSide = true;
             GameObject bath = level.Things.Find(LevelBuilder.Bath)!;
             (bath.IsActive, bath.Children[0].IsActive) = (false, true);
+            bath.Need<GoalScript>().target = null;
             GameObject gate = level.Scene.Add("picture");
             GameObject show = level.Scene.Add("show");
             show.Add<EnablingScript>(e => e.target = bath);

@@ -13,7 +13,7 @@ public static class SweeperBuilding
             (broom.Position, broom.Layer) = (new Vector3(lane[0], 0), GooLayers.Touchable);
             level.Look("broom", broom);
             var bristles = broom.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(1.2f, 2.6f), true));
-            level.Scene.Add(mark + " clock").Add<TimerScript>(t =>
+            level.Scene.Add(mark + " clock", broom).Add<TimerScript>(t =>
             {
                 t.target = broom;
                 (t.delayActivationBySeconds, t.delayDeactivationBySeconds, t.delayReactivationBySeconds) = (pause, 1, pause);

@@ -5,6 +5,8 @@ namespace Pao.Goos;
 /// <summary>Stands on the level's camera and shows what may follow once all lie in the bath.</summary>
 public sealed class GUIScript : Component
 {
+    const float Joy = 2.5f;
+
     public GameKit kit = null!;
     public GameObject toMap = null!;
     public PauseMenuButtonScript pauseMenuButton = null!;
@@ -20,12 +22,19 @@ public sealed class GUIScript : Component
     {
         if (isShown) return;
         isShown = true;
-        if (crystal is { CollectiblePickedUpFirstTime: true })
-        {
-            DataStorage.CollectCollectable(Level);
-            crystal.gem.PunchScale(0.6f, 1);
-        }
+        if (crystal != null) KeepCrystal(crystal);
         kit.Finish(LevelConfigScript.GetNextLevel(Level) is null ? [kit.again, toMap] : [kit.again, toMap, kit.next]);
+    }
+
+    /// <summary>All around it trembles with joy when it is new.</summary>
+    void KeepCrystal(CollectableScript crystal)
+    {
+        var joy = crystal.gem.Need<ShakeParentScript>();
+        joy.shakeEnabled = crystal.CollectiblePickedUpFirstTime;
+        joy.ShakeParent(Joy);
+        if (!crystal.CollectiblePickedUpFirstTime) return;
+        DataStorage.CollectCollectable(Level);
+        crystal.gem.PunchScale(0.6f, 1);
     }
 
     public void GoOn()

@@ -19,7 +19,7 @@ static class LevelFrame
         GameObject eye = Camera(level);
         eye.Add<ShakeParentScript>();
         var frame = eye.Add<GUIScript>(g => (g.kit, g.toMap, g.crystal) = (kit, sheet.Piece("to-map"), AddCrystal(level, sheet)));
-        (goal.collectable, goal.clock) = (frame.crystal, eye.Add<LevelClock>(c => c.goal = goal));
+        (goal.goos, goal.collectable, goal.clock) = (goos, frame.crystal, eye.Add<LevelClock>(c => c.goal = goal));
         kit.again.OnTap(frame, f => f.Retry());
         kit.next.OnTap(frame, f => f.GoOn());
         frame.toMap.ShrinkOnPress().OnTap(kit, k => k.Choose()).OnTap(frame, f => f.GoToMap());
@@ -85,6 +85,7 @@ static class LevelFrame
         const string mark = "crystal";
         if (!level.Plan.Has(mark)) return null;
         sheet.Piece("slot").IsActive = true;
+        sheet.Piece("gem").Add<ShakeParentScript>();
         GameObject crystal = level.Scene.Add(mark);
         (crystal.Position, crystal.Layer) = (new Vector3(level.Plan.Spot(mark), 0), GooLayers.Touchable);
         crystal.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.9f, true));

@@ -4,6 +4,9 @@ public static class GrumloChaseBuilding
 {
     const float Hurry = 7;
 
+    /// <summary>Seconds that they hesitate before the last screen, where he has nowhere left to run.</summary>
+    const float Awe = 0.6f;
+
     extension(LevelBuilder level)
     {
         /// <summary>
@@ -27,10 +30,22 @@ public static class GrumloChaseBuilding
             {
                 PlayAnimationOnEnter found = Hideout(level, screen - 1);
                 found.OnPlay.Add(grumlo, (g, way) => g.WalkTo(way), level.Plan.Line($"run-{screen}"));
-                level.Transition(screen);
+                GoalTransitionScript transition = level.Transition(screen);
+                (transition.objectsToActivateWhenTriggered, transition.disableAfterFinished) = (Dust(level, screen), true);
+                if (screen == level.Plan.Screens) transition.delayGooReactivationBy = Awe;
             }
             return (grumlo, Hideout(level, level.Plan.Screens));
         }
+    }
+
+    /// <summary>He has raised it where he ran through.</summary>
+    static GameObject Dust(LevelBuilder level, int screen)
+    {
+        GameObject dust = level.Scene.Add($"passage-{screen} dust", level.Things);
+        dust.Position = new Vector3(level.Plan.Spot($"passage-{screen}"), 0);
+        dust.Add<ParticleEmissionScript>(p => (p.pSys, p.emissionCount) = (level.Crumbs(dust, "crumb"), 16));
+        dust.Add<ConverterScript>(c => (c.target, c.activationTo) = (dust, nameof(ParticleEmissionScript.Emit)));
+        return dust;
     }
 
     static PlayAnimationOnEnter Hideout(LevelBuilder level, int screen)

@@ -22,6 +22,8 @@ static class GooDeviceSounds
         new Recipe("stone", Effect, () => Mix(Thump(80), Wood(330).Times(0.7f), Marimba(Music.Hz("C4"), 0.6f).Times(0.6f).At(0.06f))),
         new Recipe("fill", Effect, () => Mix(Thump(60), Noise(0.6f, 6).Band(Synth.Line((0, 500), (0.6f, 1600)), 1.5f).Times(Decay(0.2f)),
             Repeat(5, i => Tone(0.08f, t => 300 + 90 * i + 3500 * t).Times(Decay(0.03f)).Times(0.6f).At(0.15f + 0.07f * i)))),
+        new Recipe("splash", Effect, () => Mix(Whoosh(0.5f, 500, 2200).Times(0.8f), Noise(0.9f, 17).Band(Synth.Line((0, 2600), (0.9f, 700)), 1.2f).Times(Decay(0.25f)),
+            Repeat(6, i => Tone(0.09f, t => 380 + 110 * (i * 5 % 7) + 3200 * t).Times(Swell(0.09f)).Times(0.4f).At(0.25f + 0.09f * i)))),
         new Recipe("plop", Effect, () => Mix(Tone(0.18f, t => 190 + 5200 * t * t + 500 * t).Times(Decay(0.06f)),
             Repeat(3, i => Tone(0.06f, t => 620 + 140 * i + 2600 * t).Times(Swell(0.06f)).Times(0.4f).At(0.14f + 0.07f * i)))),
         new Recipe("clink", Effect,

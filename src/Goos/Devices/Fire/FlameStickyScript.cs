@@ -15,13 +15,16 @@ public sealed class FlameStickyScript : KindledFlame
         burning.LocalScale = size;
         bool wasLit = isLit;
         base.LightOn();
-        if (!wasLit && isLit) GameObject.Parent.Send(Messages.PlaySound, "StickyIgnite");
+        if (wasLit || !isLit) return;
+        GameObject.Parent.Send(Messages.PlaySound, "StickyIgnite");
+        GameObject.Parent.Send(Messages.PlayAnimation, "fire", required: false);
     }
 
     protected override void GoOut()
     {
         base.GoOut();
         GameObject.Parent.Send(Messages.PlaySound, "StickyFireOut");
+        GameObject.Parent.Send(Messages.PlayAnimation, "steam", required: false);
     }
 
     protected override IEnumerator<Wait> BurnDown()

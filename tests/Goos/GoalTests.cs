@@ -1,0 +1,52 @@
+using Pao.Goos;
+
+namespace Pao.Tests;
+
+public class GoalTests
+{
+    [Fact]
+    public void Only_who_is_in_the_bath_counts_and_then_all_take_their_seats_whatever_fingers_do()
+    {
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene("forest_00"));
+        stage.Wait(0.5f);
+        GoalScript bath = World.Scenes.Find<GoalScript>()!;
+        Vector3 far = bath.Position + new Vector3(-8, 0, 0), edge = bath.Position + new Vector3(-3.6f, 0, 0);
+        Put(bath.goos[1], far);
+        Put(bath.goos[0], bath.Position);
+        for (int i = 2; i < 4; i++) Put(bath.goos[i], bath.Position + new Vector3(i - 2.5f, 2, 0));
+        Put(bath.goos[0], far + new Vector3(0, 3, 0));
+        Put(bath.goos[1], edge);
+        Assert.Equal(3, bath.GetGooCount());
+        Assert.False(bath.IsFinished);
+
+        Put(bath.goos[0], edge + new Vector3(1, -1.5f, 0));
+        Assert.True(bath.IsFinished);
+        stage.Finger().Press(Camera.Main!.WorldToScreen(bath.goos[1].Position).ToVector2());
+        stage.Finger().MoveTo(Camera.Main!.WorldToScreen(far).ToVector2(), 1);
+        stage.Wait(4);
+        Assert.All(bath.goos, goo => Assert.InRange(Vector3.Distance(goo.Position, bath.Position), 0, 2.8f));
+
+        void Put(GameObject goo, Vector3 place)
+        {
+            goo.Position = place;
+            stage.Wait(0.15f);
+        }
+    }
+
+    [Fact]
+    public void Leaves_over_a_crystal_keep_all_from_it_until_bouncy_comes()
+    {
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene("autumn_01"));
+        stage.Wait(0.5f);
+        CollectableScript crystal = World.Scenes.Find<CollectableScript>()!;
+        foreach (string goo in (string[])[GooKind.Gooey, GooKind.Bouncy])
+        {
+            Assert.False(crystal.CollectiblePickedUpFirstTime);
+            World.Scenes.Find(goo)!.Position = crystal.Position;
+            stage.Wait(0.3f);
+        }
+        Assert.True(crystal.CollectiblePickedUpFirstTime);
+    }
+}
