@@ -13,15 +13,6 @@ public static class ButtonBuilding
             return level.PlainButton(mark, opens, limit);
         }
 
-        /// <summary>A door that only the crystal lies behind, open while somebody lies on the button, whatever else that does.</summary>
-        public void Pantry(string mark, TriggerScript2 button)
-        {
-            GameObject door = level.Door(mark);
-            button.targets.Add(door);
-            level.Riddle.Open(mark, now => now.IsPressed(button.GameObject.Name));
-            level.Riddle.Extras.Add(mark);
-        }
-
         /// <summary>What it does is said to the riddle by whoever asks for it.</summary>
         public TriggerScript2 PlainButton(string mark, GameObject target, int limit = 1) =>
             level.PlainButton<TriggerScript2>(mark, target, limit);

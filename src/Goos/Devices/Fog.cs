@@ -12,48 +12,5 @@ public static class FogBuilding
             FogScript script = fog.Add<FogScript>(f => f.breath = level.Sound("fog"));
             fog.Children[0].OnTap(script, f => f.GameObject.SendMessage("Touch"));
         }
-
-        /// <summary>
-        /// Bells "bell-1", "bell-2" and so on, each with a button "buoy-1" beside it. One rings until somebody finds its button, and
-        /// then the next. The last one opens the door.
-        /// </summary>
-        public void Bells(int count, GameObject door)
-        {
-            SequencerScript row = level.Scene.Add("row of bells").Add<SequencerScript>(s => s.isTurnaround = false);
-            for (int i = 1; i <= count; i++)
-            {
-                string mark = $"buoy-{i}", isFound = mark + " is found", before = $"buoy-{i - 1} is found";
-                GameObject bell = level.Thing("bell", $"bell-{i}");
-                float side = level.Plan.Spot(bell.Name).X / LevelPlan.Width;
-                bell.Add<AudioSource>(a => (a.Clip, a.Loop, a.Pan) = (level.Sound("bell"), true, side * 1.6f));
-                bell.Add<MuteScript>();
-                GameObject waves = bell.FindAnywhere("bell-waves")!;
-                waves.Add<SqueezeEffect>();
-                waves.Need<SpriteRenderer>().SortingOrder = 1; // seen through the fog
-                bell.Add<EnablingScript>(e => (e.target, e.isPermanent) = (waves, false));
-
-                TriggerScript2 button = level.PlainButton(mark,
-                    Wire(row.GameObject, Messages.Activate, at: i < count ? $"bell-{i + 1}" : door.Name));
-                bell.Add<EnablingScript>(e => e.target = button.GameObject);
-                button.targets.AddRange([Wire(bell, Messages.Deactivate, at: mark), Wire(button.GameObject, Messages.Lock, at: mark)]);
-                button.GameObject.IsActive = false;
-                row.sequenceArray.Add(bell);
-                bool isFirst = i == 1;
-                level.Riddle.When(mark, null, (now, _) => isFirst || now.IsDone(before) ? now.Do(isFound) : now);
-                level.Riddle.Sign(isFound, () => button.IsActivated);
-                if (i == count) level.Riddle.Open(door.Name, now => now.IsDone(isFound));
-            }
-            row.sequenceArray.Add(door);
-            level.Scene.Add("first bell").Add<TimerScript>(t => (t.target, t.isLoopOnce) = (row.GameObject, true));
-
-            // The button's sparks fly to where the wire lies.
-            GameObject Wire(GameObject target, string message, string at)
-            {
-                GameObject wire = level.Scene.Add("wire");
-                wire.Position = new Vector3(level.Plan.Spot(at), 0);
-                wire.Add<ConverterScript>(c => (c.target, c.activationTo) = (target, message));
-                return wire;
-            }
-        }
     }
 }

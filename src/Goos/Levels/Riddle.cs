@@ -25,6 +25,9 @@ public sealed class Riddle(LevelPlan plan)
     /// <summary>Stands for a goo in moves that are taps.</summary>
     public const int Finger = -1;
 
+    /// <summary>Of an int: each deed and each gate has one.</summary>
+    const int Bits = 32;
+
     public IReadOnlyList<string> Spots => spots;
 
     /// <summary>The marks of all that answers taps.</summary>
@@ -43,7 +46,9 @@ public sealed class Riddle(LevelPlan plan)
     /// <summary>Somewhere a goo can want to go: a circle of the plan.</summary>
     public void AddSpot(string mark)
     {
-        if (!spots.Contains(mark)) spots.Add(mark);
+        if (spots.Contains(mark)) return;
+        if (spots.Count == Situation.MostSpots) throw new InvalidOperationException($"a riddle has no room for another spot, '{mark}'");
+        spots.Add(mark);
     }
 
     /// <summary>A line of the plan that nobody can pass, unless one of its rules says that it is open.</summary>
@@ -51,7 +56,9 @@ public sealed class Riddle(LevelPlan plan)
     /// <param name="letsThrough">The goo that it doesn't hold back.</param>
     public void AddGate(string line, bool staysOpen = false, string? letsThrough = null)
     {
-        if (!Gates.Contains(line)) gates.Add(new(line, staysOpen, letsThrough, []));
+        if (Gates.Contains(line)) return;
+        if (gates.Count == Bits) throw new InvalidOperationException($"a riddle has no room for another gate, '{line}'");
+        gates.Add(new(line, staysOpen, letsThrough, []));
     }
 
     /// <summary>Walls that the drawing doesn't know, since they are put up when the level starts.</summary>
@@ -185,8 +192,9 @@ public sealed class Riddle(LevelPlan plan)
 
     internal int BitOf(string deed)
     {
-        if (!deeds.TryGetValue(deed, out int bit)) deeds[deed] = bit = 1 << deeds.Count;
-        return bit;
+        if (deeds.TryGetValue(deed, out int bit)) return bit;
+        if (deeds.Count == Bits) throw new InvalidOperationException($"a riddle has no room for another deed, '{deed}'");
+        return deeds[deed] = 1 << deeds.Count;
     }
 
     sealed record Gate(string Line, bool StaysOpen, string? LetsThrough, List<Func<Situation, bool>> Rules)

@@ -5,6 +5,9 @@ public readonly record struct Situation(Riddle Riddle, int Places, int Deeds)
 {
     const int Bits = 5, Mask = 31;
 
+    /// <summary>The last number stands for "on no spot".</summary>
+    public const int MostSpots = Mask;
+
     /// <summary>Empty while it is on no spot.</summary>
     public string PlaceOf(int goo) => (Places >> Bits * goo & Mask) is var spot && spot < Riddle.Spots.Count ? Riddle.Spots[spot] : "";
 

@@ -1,0 +1,16 @@
+namespace Pao.Goos;
+
+public static class PantryBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <summary>A door that only the crystal lies behind, open while somebody lies on the button, whatever else that does.</summary>
+        public void Pantry(string mark, TriggerScript2 button)
+        {
+            GameObject door = level.Door(mark);
+            button.targets.Add(door);
+            level.Riddle.Open(mark, now => now.IsPressed(button.GameObject.Name));
+            level.Riddle.Extras.Add(mark);
+        }
+    }
+}
