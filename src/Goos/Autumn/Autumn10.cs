@@ -6,7 +6,7 @@ sealed class Autumn10 : Level
     public override void Build(LevelBuilder level)
     {
         GameObject geese = level.Door("geese");
-        geese.Need<DoorScript2>().isTurnedRound = true;
+        geese.Need<DoorScript2>().isOpenByDefault = true;
         // Its rim looks out from under the pumpkin.
         TriggerScript2 button = level.PlainButton("button-1", geese);
         button.GameObject.Children[0].LocalScale *= 1.5f;

@@ -1,11 +1,15 @@
 namespace Pao.Goos;
 
-/// <summary>A dial with four pictures. Each press turns it to the next. At the right one it switches its targets on, and stays.</summary>
+/// <summary>A dial with four pictures. Each press turns it to the next, round and round. At the right one it switches its targets on.</summary>
 public sealed class CasteBossRevoDoorScript : Component, ISignals
 {
     public const int Places = 4;
 
     public int wantedID = 1;
+
+    /// <summary>At the right picture it turns no more.</summary>
+    public bool staysThere = true;
+
     public List<GameObject> target = [];
     public Clip? turnSound, rightSound;
 
@@ -16,7 +20,7 @@ public sealed class CasteBossRevoDoorScript : Component, ISignals
 
     public void Activate()
     {
-        if (CurID == wantedID)
+        if (staysThere && CurID == wantedID)
         {
             GameObject.PunchScale(0.1f, 0.5f);
             return;

@@ -6,22 +6,22 @@ public static class DialBuilding
     {
         /// <param name="mark">The middle of the dial, which is a piece of the level's drawing.</param>
         /// <param name="button">What turns it.</param>
-        /// <param name="door">Opens for good.</param>
+        /// <param name="door">Opens for good, and the dial is a toy from then on.</param>
         public void Dial(string mark, string button, GameObject door, int wanted)
         {
-            string isRight = level.PlainDial(mark, button, door, wanted);
+            string isRight = level.PlainDial(mark, button, door, wanted, staysThere: false);
             level.Riddle.Open(door.Name, now => now.IsDone(isRight));
         }
 
         /// <summary>Returns what the riddle calls it when the dial shows the wanted picture.</summary>
-        public string PlainDial(string mark, string button, GameObject target, int wanted)
+        public string PlainDial(string mark, string button, GameObject target, int wanted, bool staysThere = true)
         {
             GameObject dial = level.Thing("dial", mark);
-            var script = dial.Add<CasteBossRevoDoorScript>(d => (d.wantedID, d.target, d.turnSound, d.rightSound) =
-                (wanted, [target], level.Sound("dial"), level.Sound("dial-right")));
+            var script = dial.Add<CasteBossRevoDoorScript>(d => (d.wantedID, d.staysThere, d.target, d.turnSound, d.rightSound) =
+                (wanted, staysThere, [target], level.Sound("dial"), level.Sound("dial-right")));
             level.PlainButton(button, dial);
             level.Riddle.AddSpot(level.Plan.AddSpot(button + " beside", level.Plan.Spot(button) + new Vector2(2.6f, 0)));
-            level.Riddle.When(button, null, (now, _) => now.IsPressed(button, 2) || now.IsDone(At(wanted)) ? now : Turn(now));
+            level.Riddle.When(button, null, (now, _) => now.IsPressed(button, 2) || staysThere && now.IsDone(At(wanted)) ? now : Turn(now));
             for (int i = 1; i <= CasteBossRevoDoorScript.Places; i++)
             {
                 int place = i;

@@ -23,8 +23,18 @@ public static class DoorBuilding
             {
                 (d.isOneUseOnly, d.triggerLimit, d.solid, d.doorObject) = (staysOpen, limit, solid, player);
                 (d.openSound, d.closeSound) = (level.Sound("door-open"), level.Sound("door-close"));
+                if (limit > 1) d.indicators = level.Lamps(door, limit);
             });
             return door;
         }
+
+        /// <summary>In the wall behind its hinge.</summary>
+        List<SpriteRenderer> Lamps(GameObject door, int count) => [.. Enumerable.Range(0, count).Select(i =>
+        {
+            GameObject lamp = level.Scene.Add($"lamp {i + 1}", door);
+            (lamp.LocalPosition, lamp.LocalScale) = (new Vector3(-0.8f - 0.75f * i, 0, 0), LevelPlan.Scale);
+            return lamp.Add<SpriteRenderer>(r =>
+                (r.Sprite, r.SortingOrder) = (level.Scene.Sprite(GooSoul.Effects, "lamp"), level.Night is null ? 0 : Darkness.PaintOrder + 1));
+        })];
     }
 }

@@ -14,20 +14,15 @@ public sealed class DoorScript : Component
 
     public bool IsOpen => solid.IsTrigger;
 
-    public void Activate()
-    {
-        activationCount++;
-        Turn(activationCount >= activationLimit);
-    }
+    public void Activate() => Count(1);
 
-    public void Deactivate()
-    {
-        activationCount--;
-        Turn(activationCount >= activationLimit);
-    }
+    public void Deactivate() => Count(-1);
 
-    void Turn(bool toOpen)
+    void Count(int signals)
     {
+        activationCount += signals;
+        Log.Info($"activation{activationCount}");
+        bool toOpen = activationCount >= activationLimit;
         if (IsOpen == toOpen) return;
         solid.IsTrigger = toOpen;
         look.ScaleTo(Axis.X, toOpen ? Gathered : 1, Quick, Ease.OutBack);

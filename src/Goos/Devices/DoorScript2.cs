@@ -12,9 +12,14 @@ public sealed class DoorScript2 : Component
     public bool isOneUseOnly;
 
     /// <summary>Signals shut it, and it opens when they end.</summary>
-    public bool isTurnedRound;
+    public bool isOpenByDefault;
 
     public int triggerLimit = 1;
+
+    /// <summary>Lamps that count the signals. Those beyond the limit aren't seen.</summary>
+    public List<SpriteRenderer> indicators = [];
+
+    public Color offColor = new(150, 128, 176), onColor = new(255, 214, 110);
     public Collider2D solid = null!;
     public AnimationPlayer doorObject = null!;
     public Clip? openSound, closeSound;
@@ -25,22 +30,41 @@ public sealed class DoorScript2 : Component
     public void Activate()
     {
         triggerCount++;
-        if (triggerCount >= triggerLimit) Turn(!isTurnedRound);
+        UpdateIndicators();
+        if (triggerCount >= triggerLimit) StartTheOperation();
     }
 
     public void Deactivate()
     {
         triggerCount--;
-        if (triggerCount < triggerLimit) Turn(isTurnedRound);
+        UpdateIndicators();
+        if (triggerCount < triggerLimit) Turn(isOpenByDefault);
+    }
+
+    protected override void Start()
+    {
+        Turn(isOpenByDefault);
+        UpdateIndicators();
+    }
+
+    void StartTheOperation()
+    {
+        Turn(!isOpenByDefault);
+        activationCount++;
     }
 
     void Turn(bool toOpen)
     {
         if (isOpen == toOpen || isOneUseOnly && activationCount > 0) return;
-        activationCount++;
         (isOpen, solid.IsTrigger) = (toOpen, toOpen);
         doorObject.Play(toOpen ? OpenDoor : CloseDoor);
         Sound.Play(toOpen ? openSound : closeSound);
+    }
+
+    void UpdateIndicators()
+    {
+        for (int i = 0; i < indicators.Count; i++)
+            (indicators[i].Color, indicators[i].Enabled) = (i < triggerCount ? onColor : offColor, i < triggerLimit);
     }
 
     internal static void Animate(AnimationPlayer player) => player.Add(open, close).PlaysByItself = false;

@@ -15,8 +15,11 @@ public static class FunnelBuilding
             middle.LocalAngle = MathHelper.ToDegrees(MathF.Atan2(line[^1].Y - line[0].Y, line[^1].X - line[0].X));
             middle.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 1.2f), true));
             level.WhenGoosAreThere(_ => funnel.SetParent(level.Scene.Add("over the goos")));
+            GameObject flap = level.Scene.Add("flap", middle);
+            flap.Layer = GooLayers.Wall;
             return middle.Add<FunnelScript>(f =>
             {
+                f.secondCollider = flap.Add<BoxCollider2D>(c => c.Size = new Vector2(0.2f, 1.2f));
                 (f.look, f.pSys) = (funnel.Children[0], level.Crumbs(middle, "breath"));
                 (f.plop, f.clink) = (level.Sound("plop"), level.Sound("clink"));
             });

@@ -5,6 +5,9 @@ public sealed class FunnelScript : Component
 {
     const float PauseTime = 0.3f;
 
+    /// <summary>A flap in the neck that opens for him alone.</summary>
+    public Collider2D? secondCollider;
+
     public GameObject look = null!;
     public ParticleSystem pSys = null!;
     public Clip? plop, clink;
@@ -15,14 +18,20 @@ public sealed class FunnelScript : Component
     {
         if (other.GameObject.Tag != "Goo") return;
         enteredFrom = SideOf(other);
-        if (other.GameObject.Name == GooKind.Gooey) return;
+        if (other.GameObject.Name == GooKind.Gooey)
+        {
+            if (secondCollider is not null) secondCollider.IsTrigger = true;
+            return;
+        }
         Sound.Play(clink);
         look.ShakeRotation(3, 0.4f);
     }
 
     protected override void OnTriggerExit2D(Collider2D other)
     {
-        if (other.GameObject.Name != GooKind.Gooey || SideOf(other) == enteredFrom) return;
+        if (other.GameObject.Name != GooKind.Gooey) return;
+        if (secondCollider is not null) secondCollider.IsTrigger = false;
+        if (SideOf(other) == enteredFrom) return;
         other.GameObject.Send(Messages.GooeyEnterFunnel, PauseTime);
         look.PunchScale(0.14f, PauseTime);
         CallLater(nameof(Plop), PauseTime);

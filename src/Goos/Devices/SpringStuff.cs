@@ -5,13 +5,16 @@ public sealed class SpringStuff : Component
 {
     const float Kick = 14;
 
-    public Collider2D door = null!;
+    /// <summary>Says whether it is shut. Null where the door tells it by <see cref="closed"/>.</summary>
+    public Collider2D? door;
+
+    public bool closed = true;
     public GameObject look = null!;
     public Clip? sound;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (door.IsTrigger || other.GameObject.Name != GooKind.Bouncy || other.Body is not { } body) return;
+        if (!closed || door is { IsTrigger: true } || other.GameObject.Name != GooKind.Bouncy || other.Body is not { } body) return;
         Vector3 across = Vector3.TransformNormal(Vector3.Up, GameObject.WorldMatrix);
         float side = MathF.Sign(Vector3.Dot(other.GameObject.Position - Position, across));
         other.GameObject.Send(Messages.LoseTouch);

@@ -6,6 +6,6 @@ sealed class Forest03 : Level
     public override void Build(LevelBuilder level)
     {
         GameObject worm = level.Door("worm", staysOpen: true);
-        level.Pantry("worm-2", level.Button("button-1", opens: worm));
+        level.Pantry(level.VineDoor("vine", isSpringy: true).GameObject, level.Button("button-1", opens: worm));
     }
 }

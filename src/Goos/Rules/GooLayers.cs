@@ -12,6 +12,9 @@ public static class GooLayers
     /// <summary>Stones and other things that goos push.</summary>
     public const int Boulder = 21;
 
+    /// <summary>Solid for goos, and yet slides through walls.</summary>
+    public const int InTheWalls = 26;
+
     /// <summary>Walls and the middles of goos, one bit each.</summary>
     public static uint Solid { get; } = GooKind.All.Aggregate(1u << Wall, (mask, kind) => mask | 1u << kind.Center);
 

@@ -27,6 +27,17 @@ static class GooForestSounds
             Repeat(6, i => Whistle(Music.Hz(new[] { "C5", "E5", "G5", "C6", "E6", "G6" }[i]), 1.1f).Times(0.35f).At(0.28f * i)),
             Repeat(6, i => Bell(Music.Hz(new[] { "C4", "G4", "C5", "E5", "G5", "C6" }[i]), 1.6f).Times(0.4f).At(0.28f * i)))
                 .Room(0.3f, 1.5f)),
+        new Recipe("vine-slides", Effect, () => Mix(
+            Repeat(10, i => Noise(0.12f, i + 4).High(1700).Times(Swell(0.12f)).Times(0.5f + 0.3f * Chance(i)).At(0.1f * i)),
+            Tone(1.1f, t => 170 + 25 * Sin(Tau * 9 * t)).Times(Swell(1.1f)).Times(0.25f))),
+        new Recipe("vine-in", Effect, () => Mix(
+            Noise(0.5f, 7).Band(Line((0, 500), (0.4f, 2300), (0.5f, 2600)), 4).Times(Swell(0.5f)).Times(1.2f),
+            Tone(0.45f, t => 240 + 900 * t * t).Times(Swell(0.45f)).Times(0.5f),
+            Tone(0.07f, t => 500 + 6000 * t).Times(Decay(0.03f)).At(0.46f))),
+        new Recipe("vine-out", Effect, () => Mix(
+            Thump(105), Repeat(2, i => Noise(0.07f, i + 2).High(1500).Times(Swell(0.07f)).At(0.05f + 0.08f * i)),
+            Throat(0.4f, Line((0, 210), (0.4f, 150)), Line((0, 600), (0.4f, 350)), Line((0, 1100), (0.4f, 800)))
+                .Shape((0, 0), (0.08f, 0.7f), (0.4f, 0)).At(0.16f))),
         new Recipe("owl", Effect, () =>
             Repeat(4, i => Whistle(Line((0, 330), (0.12f, 392), (0.4f, 349)), i == 3 ? 0.7f : 0.28f).Low(900).At(0.36f * i)).Room(0.3f)),
         new Recipe("crack", Effect,

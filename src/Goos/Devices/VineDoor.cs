@@ -1,0 +1,119 @@
+namespace Pao.Goos;
+
+public static class VineDoorBuilding
+{
+    /// <summary>From the head to the first piece of its vine, and on from piece to piece.</summary>
+    const float Neck = 0.85f, PieceLength = 0.6f, PieceRadius = 0.42f;
+
+    /// <summary>The head ends so far before the end of the doorway.</summary>
+    const float HeadRoom = 0.5f;
+
+    extension(LevelBuilder level)
+    {
+        /// <summary>A bush whose vine bars the way, and is drawn in while somebody lies on its button.</summary>
+        /// <param name="mark">A line from the hedge in which the bush grows across the way.</param>
+        /// <param name="isSpringy">It kicks bouncy away while it is shut.</param>
+        public ForestDoorScript2 VineDoor(string mark, bool isSpringy = false)
+        {
+            level.Riddle.AddGate(mark);
+            float length = level.Plan.Length(mark);
+            GameObject door = level.Thing("vine-track", mark), effects = level.Scene.Add("Effects", door);
+            GameObject glow = level.Look("glow", effects), bush = level.Scene.Add("Bush", door), look = level.Look("vine-bush", bush);
+            GameObject head = level.Scene.Add("Head", door), tail = level.Scene.Add("Tail", door);
+            (glow.IsActive, look.LocalAngle, head.LocalPosition) = (false, -door.LocalAngle, new Vector3(length - HeadRoom, 0, 0));
+            SliderJoint2D headSlider = level.VinePart(head), tailSlider = level.VinePart(tail);
+            tail.Add<FixedJoint2D>(f => f.ConnectedBody = head.Need<Rigidbody2D>());
+            List<GameObject> leafs = level.Vine(head, length);
+            GameObject face = level.Look("vine-head", head);
+            face.LocalAngle = -door.LocalAngle;
+
+            ForestDoorScript2 script = isSpringy
+                ? door.Add<ForestDoorWithSpring>(d => d.springColliders = [level.Spring(door, face)])
+                : door.Add<ForestDoorScript2>();
+            (script.headObject, script.bushObject, script.glowObject, script.leafs) = (head, bush, glow, leafs);
+            (script.headSlider, script.tailSlider, script.vanisher) = (headSlider, tailSlider, level.Daisies(door));
+            script.bloom = look.FindAnywhere("vine-bloom")!.Need<SpriteRenderer>();
+            (script.leafPsys, script.magisPsys) = (level.Crumbs(bush, "leaf"), level.Crumbs(bush, "spore"));
+            (script.aud1, script.aud2) = (door.Add<AudioSource>(a => a.Volume = 0.6f), door.Add<AudioSource>());
+            (script.movementSound, script.openingSound, script.closingSound) =
+                (level.Sound("vine-slides"), level.Sound("vine-in"), level.Sound("vine-out"));
+
+            door.Layer = GooLayers.Touchable;
+            door.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(length, 2), new Vector2(-length / 2 - PieceRadius, 0), true));
+            var swallows = door.Add<ForestDoorBushScript>(b =>
+                (b.bush, b.pSystem, b.rustle) = (look, level.Crumbs(bush, "leaf"), level.Sound("leaf")));
+            look.OnTap(swallows, b => b.StartShaking());
+            face.OnTap(swallows, b => b.StartShaking());
+            return script;
+        }
+
+        SliderJoint2D VinePart(GameObject part)
+        {
+            part.Layer = GooLayers.InTheWalls;
+            part.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (3, 3, Freeze2D.Rotation, true));
+            return part.Add<SliderJoint2D>(s => s.Limits = (0, 4.95f));
+        }
+
+        /// <summary>All pieces that hang on the head, and the leaves on them.</summary>
+        List<GameObject> Vine(GameObject head, float length)
+        {
+            for (float at = Neck; at < length - HeadRoom - 0.1f; at += PieceLength) Piece("vine-piece", at, 0, PieceRadius);
+            List<GameObject> leafs = [];
+            for (int i = 0; i < 5; i++)
+            {
+                int side = i % 2 * 2 - 1;
+                GameObject leaf = Piece("vine-leaf", 2.9f - 0.5f * i, side * 0.26f, 0.15f);
+                leaf.Children[0].LocalScale *= new Vector3(1, side, 1);
+                leafs.Add(leaf);
+            }
+            head.Add<CircleCollider2D>(c => c.Radius = HeadRoom);
+            head.Add<WindingVine>();
+            return leafs;
+
+            GameObject Piece(string kind, float behind, float beside, float radius)
+            {
+                GameObject piece = level.Scene.Add($"TentaclePiece {behind}", head);
+                (piece.Layer, piece.LocalPosition) = (GooLayers.InTheWalls, new Vector3(-behind, beside, 0));
+                piece.Add<CircleCollider2D>(c => c.Radius = radius);
+                level.Look(kind, piece);
+                return piece;
+            }
+        }
+
+        SpringStuff Spring(GameObject door, GameObject look) => level.Feeler(door, 1.5f).Add<SpringStuff>(s =>
+            (s.look, s.sound) = (look, level.Sound("spring")));
+
+        /// <summary>They grow in the hedge on both sides of the bush, and close while it blooms.</summary>
+        VanishingScript Daisies(GameObject door)
+        {
+            GameObject bed = level.Scene.Add("Vanisher", door);
+            bed.Layer = GooLayers.Touchable;
+            BoxCollider2D[] areas = [.. Enumerable.Range(0, 2).Select(_ => bed.Add<BoxCollider2D>(c =>
+                (c.Size, c.Offset, c.IsTrigger, c.Enabled) = (new Vector2(1.4f, 6), new Vector2(-0.8f, 0), true, false)))];
+            return bed.Add<VanishingScript>(v => (v.colliders, v.objectsToVanish) = (areas, [.. new[] { -2.3f, -1.5f, 1.5f, 2.3f }.Select(Daisy)]));
+
+            GameObject Daisy(float beside)
+            {
+                GameObject daisy = level.Scene.Add("daisy", bed);
+                (daisy.Layer, daisy.LocalPosition) = (GooLayers.Wall, new Vector3(-0.8f, beside, 0));
+                daisy.Add<CircleCollider2D>(c => c.Radius = 0.25f);
+                daisy.Add<VanishingUtilityScript>();
+                level.Look("daisy", daisy).LocalAngle = 20 * beside;
+                return daisy;
+            }
+        }
+    }
+}
+
+/// <summary>All pieces of a vine go round the same bends, one after the other.</summary>
+sealed class WindingVine : Component
+{
+    const float Depth = 0.17f, Bends = 1.7f;
+
+    protected override void LateUpdate()
+    {
+        foreach (GameObject piece in GameObject.Children)
+            if (piece.Children is [var look, ..])
+                look.LocalPosition = new Vector3(0, Depth * MathF.Sin((GameObject.LocalPosition.X + piece.LocalPosition.X) * Bends), 0);
+    }
+}
