@@ -1,6 +1,6 @@
 namespace Pao.Goos.Castle;
 
-/// <summary>Roll the great crystal to the throne, light all lamps. The doors dance, and Grumlo's little rider floats off.</summary>
+/// <summary>Roll the great crystal to the throne, light all lamps. The gates dance, and Grumlo's little rider floats off.</summary>
 sealed class Castle15 : Level
 {
     const int Moon = 3;
@@ -8,14 +8,10 @@ sealed class Castle15 : Level
 
     static readonly string[] lamps = ["lamp-1", "lamp-2", "lamp-3"];
 
-    static readonly Animation jewels = new Animation("jewels")
-        .Swap("glow-1", "glow-2", 0.5f, 1).Loop();
-
     public override void Build(LevelBuilder level)
     {
         GameObject[] lights = [.. lamps.Select(lamp => Lamp(level, lamp))];
-        level.PlainButton("button-1", lights[0]);
-        level.PlainButton("button-3", lights[2]);
+        TriggerScript2[] buttons = [level.PlainButton("button-1", lights[0]), level.PlainButton("button-3", lights[2])];
         level.Rock("rock");
         string isMoon = level.PlainDial("dial", "button-2", lights[1], Moon);
         level.Riddle.When("button-1", null, (now, _) => now.Do(IsLit("lamp-1")));
@@ -23,12 +19,13 @@ sealed class Castle15 : Level
         GameObject crystal = level.Stone("great-crystal", looks: level.Stage.Piece("jewel")), socket = level.Stage.Piece("socket");
 
         C21Part4MasterScript finale = Finale(level);
+        finale.buttons = [.. buttons.Select(button => button.GameObject)];
         crystal.Need<StoneScript>().OnArrival.Add(finale, f => f.CrystalInPlace());
         crystal.Need<StoneScript>().OnArrival.Add(socket, s => s.IsActive = false);
         level.Scene.Add<TriggerOnAllDisabled>(t =>
         {
             t.triggerObjects = [.. lamps.Select(Dark).Select(level.Stage.Piece), socket];
-            (t.triggerTarget, t.commandName) = (finale.GameObject, nameof(C21Part4MasterScript.AllLightsLit));
+            (t.triggerTarget, t.commandName) = (finale.GameObject, nameof(C21Part4MasterScript.StartPart4));
         });
         level.Riddle.AddGate(Gates);
         level.Riddle.Open(Gates, now =>
@@ -51,26 +48,86 @@ sealed class Castle15 : Level
         bubble.SetParent(level.Things);
         bubble.IsActive = false;
 
-        GameObject throne = level.Stage.GameObject;
-        throne.GetOrAdd<AnimationPlayer>().Add(jewels).PlaysByItself = false;
-        var wakes = throne.Add<C21EndAnimationScript>(e =>
-            (e.pumps, e.glowSound) = ([Pump(level, 1), Pump(level, 2)], level.Sound("throne")));
-
-        GameObject bath = level.Things.Find(LevelBuilder.Bath)!;
-        bath.Add<BossGoalScript>(b =>
-            (b.goal, b.foam, b.fanfare) = (bath.Need<GoalScript>(), level.Crumbs(bath, "breath"), level.Sound("fanfare")));
-        return level.Scene.Add<C21Part4MasterScript>(m =>
+        BuildGoal(level);
+        GameObject rider = grumlo.GameObject.FindAnywhere("FifthGoo")!;
+        rider.Add<SpriteAlphaFadeScript>();
+        GameObject[] gates = [Gate(level, "door-1"), Gate(level, "door-2")];
+        Vector2 gap = level.Plan.Line("door-1")[^1];
+        return grumlo.GameObject.Add<C21Part4MasterScript>(m =>
         {
-            (m.doors, m.throne, m.grumlo) = ([level.DancingDoor("door-1"), level.DancingDoor("door-2")], wakes, grumlo);
-            (m.rider, m.bubble) = (grumlo.GameObject.FindAnywhere("FifthGoo")!, bubble);
+            (m.doorGearControllerLeft, m.doorGearControllerRight, m.throne) = (gates[0], gates[1], Throne(level));
+            (m.failsafeCollider, m.stunArea, m.rider, m.bubble) = (Failsafe(level, gap), Steam(level, gap), rider, bubble);
             (m.crystalSound, m.danceSound, m.bubbleSound) =
                 (level.Sound("crystal-there"), level.Sound("doors-dance"), level.Sound("bubble"));
         });
     }
 
+    /// <summary>Ajar, so that one sees what lies behind.</summary>
+    static GameObject Gate(LevelBuilder level, string mark)
+    {
+        const float ajar = 0.7f;
+        CogControllerScript gate = level.DancingDoor(mark);
+        gate.StandAjar(isOpen: false, gate.shut + Vector2.Normalize(gate.open - gate.shut) * ajar);
+        return gate.GameObject;
+    }
+
+    static GameObject Failsafe(LevelBuilder level, Vector2 gap)
+    {
+        GameObject bar = level.Scene.Add("failsafe");
+        (bar.Layer, bar.Position) = (GooLayers.Wall, new Vector3(gap, 0));
+        bar.Add<BoxCollider2D>(c => c.Size = new Vector2(0.6f, 2));
+        return bar;
+    }
+
+    static GameObject Steam(LevelBuilder level, Vector2 gap)
+    {
+        GameObject steam = level.Scene.Add("steam", level.Things);
+        (steam.Layer, steam.Position) = (GooLayers.Touchable, new Vector3(gap, 0));
+        steam.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.9f, true));
+        steam.Add<StunScript>();
+        ParticleSystem clouds = level.Crumbs(steam, "smoke");
+        (clouds.PlaysByItself, clouds.Rate, clouds.Speed, clouds.Direction) = (true, 6, (1, 3), (150, 210));
+        return steam;
+    }
+
+    /// <summary>Whoever is first in the bath wins for all.</summary>
+    static void BuildGoal(LevelBuilder level)
+    {
+        GameObject bath = level.Things.Find(LevelBuilder.Bath)!, first = level.Scene.Add("first", bath);
+        bath.Need<GoalScript>().triggerLimit = 1;
+        bath.Add<AudioSource>(a => a.Clip = level.Sound("fanfare"));
+        first.Layer = GooLayers.Touchable;
+        first.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (level.Plan.Reach(LevelBuilder.Bath), true));
+        var goal = first.Add<BossGoalScript>(g => g.foam = level.Crumbs(bath, "breath"));
+        level.WhenGoosAreThere(goos => goal.goos = goos);
+    }
+
+    static C21EndAnimationScript Throne(LevelBuilder level)
+    {
+        GameObject throne = level.Stage.GameObject;
+        throne.Add<AudioSource>(a => a.Volume = 0.5f);
+        throne.GetOrAdd<AnimationPlayer>().Add(
+            new Animation(C21EndAnimationScript.Activation).At(0, nameof(C21EndAnimationScript.PlaySound), level.Sound("throne"))
+                .Move("", Axis.X, (0, 0), (0.05f, 0.06f), (0.15f, -0.06f), (0.25f, 0.05f), (0.35f, -0.04f), (0.5f, 0)),
+            new Animation(C21EndAnimationScript.On).At(0, nameof(C21EndAnimationScript.PlayLoopSound), level.Sound("gear-turns")))
+            .PlaysByItself = false;
+        return throne.Add<C21EndAnimationScript>(e =>
+            (e.pumps, e.animationObject) = ([Pump(level, 1), Pump(level, 2)], [Jewels(level, 1), Jewels(level, 2)]));
+    }
+
+    /// <summary>Two groups that blink in turn.</summary>
+    static GameObject Jewels(LevelBuilder level, int number)
+    {
+        GameObject jewels = level.Scene.Add($"Glow {number}", level.Stage.GameObject);
+        level.Stage.Piece($"glow-{number}").SetParent(jewels);
+        jewels.Add<AnimationPlayer>(a => a.PlaysByItself = false).Add(new Animation(C21EndAnimationScript.Blink)
+            .Show($"glow-{number}", (0, number == 1), (0.5f, number == 2), (1, number == 2)).Loop());
+        return jewels;
+    }
+
     static C21PumpRelayScript Pump(LevelBuilder level, int number) => level.Scene.Add<C21PumpRelayScript>(p =>
     {
-        p.gearToStop = level.ShowGear($"gear-{number}").Need<CogSigilScript>();
+        p.gearToStop = level.ShowGear($"gear-{number}");
         p.steamToDeactivate = level.SteamMachine($"pump-{number}", barsTheWay: false);
     });
 

@@ -12,11 +12,21 @@ public sealed class StoneScript : Component
     public Vector2 end;
     public Clip? endSound;
 
+    const float There = 0.15f;
+
     Vector3 lastPlace;
+    bool isLeaving;
 
     public bool HasArrived { get; private set; }
 
     public SceneEvent OnArrival { get; } = new();
+
+    /// <summary>It can be moved again, and arrives anew when it comes back.</summary>
+    public void Loosen()
+    {
+        HasArrived = false;
+        isLeaving = true;
+    }
 
     protected override void Start() => lastPlace = Position;
 
@@ -25,7 +35,9 @@ public sealed class StoneScript : Component
         float rolled = Vector3.Distance(Position, lastPlace);
         lastPlace = Position;
         if (rolls) look.LocalAngle -= MathHelper.ToDegrees(rolled / radius);
-        if (HasArrived || Vector2.Distance(Position.ToVector2(), end) > 0.15f) return;
+        bool isThere = Vector2.Distance(Position.ToVector2(), end) < There;
+        isLeaving &= isThere;
+        if (HasArrived || isLeaving || !isThere) return;
         HasArrived = true;
         Need<Rigidbody2D>().Velocity = Vector2.Zero;
         Need<Rigidbody2D>().Kind = BodyKind.Static;

@@ -1,17 +1,21 @@
 namespace Pao.Goos;
 
-/// <summary>In a finale's bath: has a fanfare of its own ready for when all lie in it.</summary>
+/// <summary>In a finale's bath the first goo wins for all: there is a fanfare, and the others come running.</summary>
 public sealed class BossGoalScript : Component
 {
-    public GoalScript goal = null!;
-    public ParticleSystem foam = null!;
-    public Clip? fanfare;
+    /// <summary>Who splashes in together with the first.</summary>
+    public GameObject[] goos = [];
 
-    protected override void Update()
+    public ParticleSystem foam = null!;
+
+    protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (!goal.IsFinished) return;
-        Sound.Play(fanfare);
+        if (other.GameObject.Tag != "Goo") return;
+        GameObject.Parent!.Need<AudioSource>().Play();
         foam.Emit(40);
-        Enabled = false;
+        foreach (GameObject goo in goos)
+            if (goo != other.GameObject) goo.Need<MoveToScript>().MoveTo(Position);
+        Camera.Main!.GameObject.Send(Messages.ShowMenu);
+        GameObject.Destroy();
     }
 }

@@ -1,63 +1,101 @@
 namespace Pao.Goos;
 
 /// <summary>
-/// The castle's last scene. The great crystal makes the doors twitch; once all lamps are lit as well, they dance, and the smallest goo
-/// floats off in a soap bubble, Grumlo after it.
+/// The castle's last scene. Its gates stand ajar until the great crystal shuts them; once all lamps are lit as well, Grumlo dances, the
+/// gates dance with him, and the smallest goo floats off in a soap bubble.
 /// </summary>
+[Requires(typeof(GrumloScript)), Requires(typeof(AnimationPlayer))]
 public sealed class C21Part4MasterScript : Component, ISignals
 {
-    const int Steps = 7;
-    const float Beat = 0.6f, Slow = 2, Quick = 12, GrumlosRest = 2, BubblesWay = 16, BubblesTime = 5;
+    const string LastDance = "castle_21_grumlo5";
+    const float Quick = 12, GrumlosRest = 2, BubblesWay = 16, BubblesTime = 5;
 
-    public CogControllerScript[] doors = [];
+    /// <summary>In an odd number of steps the gates end open.</summary>
+    static readonly Animation lastDance = new Animation(LastDance)
+        .Rotate("hulk", (0, 0), (0.3f, 9), (0.9f, -9), (1.5f, 9), (2.1f, -9), (2.7f, 9), (3.3f, -9), (3.9f, 0, Ease.OutBack))
+        .Move("foot-1", (0, 0, 0), (0.3f, 0, 0.5f), (0.6f, 0, 0), (1.5f, 0, 0.5f), (1.8f, 0, 0), (2.7f, 0, 0.5f), (3, 0, 0))
+        .Move("foot-2", (0, 0, 0), (0.6f, 0, 0), (0.9f, 0, 0.5f), (1.2f, 0, 0), (2.1f, 0, 0.5f), (2.4f, 0, 0), (3.3f, 0, 0.5f), (3.6f, 0, 0))
+        .At(0, nameof(AllLightsLit))
+        .At(0, nameof(CloseTheDoors)).At(0.6f, nameof(CloseTheDoors)).At(1.2f, nameof(CloseTheDoors)).At(1.8f, nameof(CloseTheDoors))
+        .At(2.4f, nameof(CloseTheDoors)).At(3, nameof(CloseTheDoors)).At(3.6f, nameof(CloseTheDoors))
+        .At(4.2f, nameof(FadeGrumloe));
+
+    public GameObject doorGearControllerLeft = null!, doorGearControllerRight = null!;
+
+    /// <summary>Keeps everybody out while the gates stand ajar.</summary>
+    public GameObject? failsafeCollider;
+
+    /// <summary>They begin to glow with the crystal.</summary>
+    public GameObject[] buttons = [];
+
+    /// <summary>The steam between the gates.</summary>
+    public GameObject stunArea = null!;
+
     public C21EndAnimationScript throne = null!;
-    public GrumloScript grumlo = null!;
     public GameObject rider = null!, bubble = null!;
     public Clip? crystalSound, danceSound, bubbleSound;
 
-    IEnumerable<Signal> ISignals.Signals => doors.Select(door => new Signal(door.GameObject, Messages.OverrideActivation));
+    IEnumerable<Signal> ISignals.Signals => Signal.ToAll(Doors, Messages.OverrideActivation);
 
-    /// <summary>The doors have danced open.</summary>
-    public bool IsOver { get; private set; }
+    GameObject[] Doors => [doorGearControllerLeft, doorGearControllerRight];
+
+    public void Activate() => StartPart4();
+
+    public void StartPart4() => Need<GrumloScript>().PlayMoveAnimation(LastDance);
 
     public void CrystalInPlace()
     {
         Sound.Play(crystalSound);
-        grumlo.Growl();
-        ChangeGearSpeed(Slow);
+        CloseTheDoors();
+        EnableButtons();
+        if (failsafeCollider is not null) failsafeCollider.IsActive = false;
     }
 
-    public void AllLightsLit() => StartRoutine(Dance());
+    /// <summary>Or opens them, if they are shut.</summary>
+    public void CloseTheDoors() => Doors.Send(Messages.OverrideActivation);
 
-    IEnumerator<Wait> Dance()
+    public void EnableButtons() => buttons.Send(Messages.EnableButton, required: false);
+
+    public void StopTheDoors() => Doors.Send(Messages.OverrideDoorStop);
+
+    public void AllLightsLit()
     {
-        throne.AllLightsLit();
         ChangeGearSpeed(Quick);
         Sound.Play(danceSound);
-        // An odd number: they end open.
-        for (int step = 0; step < Steps; step++)
-        {
-            foreach (CogControllerScript door in doors) door.GameObject.Send(Messages.OverrideActivation);
-            yield return Wait.Seconds(Beat);
-        }
-        IsOver = true;
-        yield return Wait.For(FadeGrumloe());
+        throne.AllLightsLit();
     }
 
-    void ChangeGearSpeed(float speed)
+    /// <summary>Their gears turn towards each other.</summary>
+    public void ChangeGearSpeed(float newSpeed)
     {
-        foreach (CogControllerScript door in doors) door.GameObject.Send(Messages.ChangeGearSpeed, speed);
+        doorGearControllerLeft.Send(Messages.ChangeGearSpeed, newSpeed);
+        doorGearControllerRight.Send(Messages.ChangeGearSpeed, -newSpeed);
     }
 
-    IEnumerator<Wait> FadeGrumloe()
+    public void FadeGrumloe()
     {
-        grumlo.Growl();
+        GameObject.Send(Messages.Growl);
+        GameObject.Send(Messages.LockDefaultEyes, required: false);
         Sound.Play(bubbleSound);
         rider.Need<AnimationPlayer>().Enabled = false; // he sits still in there
         (bubble.Position, bubble.IsActive) = (rider.Position + new Vector3(0, 0.5f, 0), true);
         rider.SetParent(bubble);
         bubble.MoveBy(new Vector3(0, BubblesWay, 0), BubblesTime, Ease.InSine);
+        StartRoutine(WaitForDisable());
+    }
+
+    protected override void Awake() => Need<AnimationPlayer>().Add(lastDance);
+
+    IEnumerator<Wait> WaitForDisable()
+    {
+        StopTheDoors();
+        yield return Wait.Seconds(0.1f);
+        stunArea.IsActive = false;
         yield return Wait.Seconds(GrumlosRest);
-        grumlo.WalkTo(grumlo.Position.ToVector2() + new Vector2(0, BubblesWay));
+        rider.Send(Messages.FadeOut);
+        World.Scenes.Find("Music").Send(Messages.FadeOutGrumloeMusic, required: false);
+        Need<GrumloScript>().WalkTo(Position.ToVector2() + new Vector2(0, BubblesWay));
+        yield return Wait.Seconds(BubblesTime);
+        rider.IsActive = false;
     }
 }

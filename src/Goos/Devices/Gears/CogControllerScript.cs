@@ -11,7 +11,10 @@ public sealed class CogControllerScript : Component
     public CogSigilScript targetGear = null!;
     public Rigidbody2D targetDoor = null!;
     public Collider2D doorway = null!;
-    public ParticleSystem dust = null!;
+    public GearDoorEffectScript effects = null!;
+
+    /// <summary>Run ahead of the door, and shove goos out of its way.</summary>
+    public GameObject? gooColliders;
 
     /// <summary>Where the door stands when it is shut, and when it is open.</summary>
     public Vector2 shut, open;
@@ -21,17 +24,18 @@ public sealed class CogControllerScript : Component
 
     public int triggerLimit = 1;
 
+    /// <summary>Otherwise the door stops where it is as soon as nobody presses any more.</summary>
+    public bool lockTriggersOnActivation = true;
+
     /// <summary>Whether its gear sits on the axle. Without, nothing moves but the gear.</summary>
     public bool gearPlaced = true;
 
-    public Clip? endSound;
+    readonly List<GameObject> triggerList = [];
+    int triggerCount, lastLimitHitSenderID;
+    bool isMoving, isMidway;
 
     /// <summary>It has come to its other end.</summary>
     public SceneEvent OnArrival { get; } = new();
-
-    readonly List<GameObject> triggerList = [];
-    int triggerCount;
-    bool isMoving;
 
     /// <summary>Or is about to be.</summary>
     public bool IsOpen { get; set; }
@@ -49,9 +53,13 @@ public sealed class CogControllerScript : Component
     public void Deactivate()
     {
         triggerCount--;
-        if (triggerCount < triggerLimit && !isMoving) targetGear.SigilOff();
+        if (triggerCount > 0) return;
+        if (!gearPlaced) targetGear.ComeToStop();
+        else if (!isMoving) targetGear.SigilOff();
+        else if (!lockTriggersOnActivation) OverrideDoorStop();
     }
 
+    /// <summary>It drives the door at once if somebody is just pressing.</summary>
     public void GearPlaced()
     {
         gearPlaced = true;
@@ -65,7 +73,34 @@ public sealed class CogControllerScript : Component
         StartWorking();
     }
 
-    public void ChangeGearSpeed(float speed) => this.speed = speed;
+    /// <summary>Stops where it is. It goes on from there next time.</summary>
+    public void OverrideDoorStop()
+    {
+        if (isMoving) isMidway = true;
+        Stop();
+    }
+
+    /// <param name="speed">Of the door. Below 0 its gear is one that turns the other way round.</param>
+    public void ChangeGearSpeed(float speed)
+    {
+        this.speed = MathF.Abs(speed);
+        targetGear.speed = MathF.CopySign(targetGear.speed, speed);
+    }
+
+    /// <summary>The door has met something that ends its way.</summary>
+    public void DoorLimitHit(int sender)
+    {
+        if (!isMoving || sender == lastLimitHitSenderID) return;
+        lastLimitHitSenderID = sender;
+        Arrive();
+    }
+
+    /// <summary>It stands at this end, or somewhere on the way there.</summary>
+    internal void StandAjar(bool isOpen, Vector2 place)
+    {
+        (IsOpen, isMidway) = (isOpen, true);
+        targetDoor.Position = new Vector3(place, 0);
+    }
 
     protected override void FixedUpdate()
     {
@@ -73,26 +108,42 @@ public sealed class CogControllerScript : Component
         Vector2 rest = Goal - targetDoor.Position.ToVector2();
         bool mustWait = !IsOpen && doorway.IsTouching(goos);
         targetDoor.Velocity = mustWait ? Vector2.Zero : Vector2.Normalize(rest) * MathF.Min(speed, rest.Length() / Time.FixedStep);
-        if (rest.Length() < 0.02f) DoorLimitHit();
+        if (rest.Length() < 0.02f) Arrive();
     }
 
     void StartWorking()
     {
         targetGear.SigilOn();
         if (!gearPlaced || isMoving) return;
-        (isMoving, IsOpen) = (true, !IsOpen);
-        targetGear.speed = -targetGear.speed;
-        triggerList.Send(Messages.Lock);
+        if (!isMidway)
+        {
+            IsOpen = !IsOpen;
+            targetGear.speed = -targetGear.speed;
+        }
+        (isMoving, isMidway) = (true, false);
+        effects.MoveStarted();
+        if (lockTriggersOnActivation) triggerList.Send(Messages.Lock);
+        RunAhead(0.5f);
     }
 
-    void DoorLimitHit()
+    void Arrive()
     {
+        Stop();
+        OnArrival.Invoke();
+        if (lockTriggersOnActivation) triggerList.Send(Messages.Unlock);
+    }
+
+    void Stop()
+    {
+        if (isMoving) effects.MoveEnded();
         isMoving = false;
         targetDoor.Velocity = Vector2.Zero;
         targetGear.SigilOff();
-        Sound.Play(endSound);
-        dust.Emit(8);
-        OnArrival.Invoke();
-        triggerList.Send(Messages.Unlock);
+        targetGear.StopGearSound();
+        RunAhead(0);
     }
+
+    /// <param name="far">Units before the edge that goes first.</param>
+    void RunAhead(float far) =>
+        gooColliders?.MoveTo(Axis.X, IsOpen ? -far : far, seconds: 1, Ease.Linear, Space.Local);
 }

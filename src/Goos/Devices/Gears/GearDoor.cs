@@ -32,13 +32,15 @@ public static class GearDoorBuilding
             if (isOpenAtFirst) door.Position = new Vector3(open, 0);
 
             GameObject machine = level.Scene.Add(mark + " machine", level.Things);
+            level.Limit(machine, door, line[0], way);
+            level.Limit(machine, door, open, -way);
             return machine.Add<CogControllerScript>(c =>
             {
                 (c.shut, c.open, c.IsOpen, c.gearPlaced) = (line[0], open, isOpenAtFirst, cog is null);
+                (c.effects, c.gooColliders) = (level.Dust(door, doorway), level.Bumper(door));
                 c.targetDoor = door.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
                 c.doorway = doorway.Add<BoxCollider2D>(b => (b.Size, b.Offset, b.IsTrigger) =
                     (new Vector2(level.Plan.Length(mark), 1), new Vector2(level.Plan.Length(mark) / 2, 0), true));
-                (c.dust, c.endSound) = (level.Crumbs(doorway, "crumb"), level.Sound("gear-end"));
                 c.targetGear = cog is null ? level.Gear(line[0] - way * 1.3f) : level.Cog(cog, machine, turns);
             });
         }
@@ -60,13 +62,45 @@ public static class GearDoorBuilding
         {
             CogSigilScript gear = level.Gear(level.Plan.Spot(mark));
             gear.speed = speed;
-            gear.GameObject.Add<SimpleGearActivation>();
+            gear.GameObject.Add<SimpleGearActivation>(s => s.start = level.Sound("wheel-on"));
             gear.GameObject.Children[0].OnTap(gear, g => g.GameObject.RotateBy(90, 0.5f, Ease.OutBack));
             return gear.GameObject;
         }
 
         /// <summary>A gear that only has to find its axle: then it switches these on.</summary>
         public void LooseCog(string mark, params GameObject[] turns) => level.Cog(mark, null, turns).speed = -70;
+
+        /// <summary>It feels the door's stopper a little before the door is there.</summary>
+        void Limit(GameObject machine, GameObject door, Vector2 place, Vector2 way)
+        {
+            const float size = 0.2f, early = 0.04f;
+            if (door.Find("rail") is null)
+            {
+                GameObject stopper = level.Scene.Add(GearDoorLimitScript.Stopper, level.Scene.Add("rail", door));
+                stopper.Layer = GooLayers.Touchable;
+                stopper.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (size / 2, true));
+            }
+            GameObject limit = level.Scene.Add("DoorLimit", machine);
+            (limit.Position, limit.Layer) = (new Vector3(place + way * (size - early), 0), GooLayers.Touchable);
+            limit.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (size / 2, true));
+            limit.Add<GearDoorLimitScript>(l =>
+                (l.targetDoorObject, l.psys, l.clank) = (door, level.Crumbs(limit, "crumb"), level.Sound("gear-end")));
+        }
+
+        GearDoorEffectScript Dust(GameObject door, GameObject doorway) => door.Add<GearDoorEffectScript>(e =>
+        {
+            (e.dustPsys, e.thud) = (level.Crumbs(doorway, "crumb"), level.Sound("stone"));
+            (e.dustPsys.Rate, e.dustPsys.Area) = (9, new Vector2(level.Plan.Length(door.Name), 0.6f));
+        });
+
+        GameObject Bumper(GameObject door)
+        {
+            GameObject bumper = level.Scene.Add("GooColliders", door);
+            bumper.Layer = GooLayers.InTheWalls;
+            float length = level.Plan.Length(door.Name);
+            bumper.Add<BoxCollider2D>(c => (c.Size, c.Offset) = (new Vector2(length, 0.7f), new Vector2(length / 2, 0)));
+            return bumper;
+        }
 
         CogSigilScript Gear(Vector2 place)
         {
@@ -82,15 +116,28 @@ public static class GearDoorBuilding
             axle.Position = new Vector3(level.Plan.Line(mark)[^1], 0);
             level.Look("axle", axle);
             look.Position = new Vector3(level.Plan.Line(mark)[0], 0);
-            level.Stone(mark, looks: look).Add<CogPlacementScript>(p =>
-                (p.cogController, p.markerShadow, p.secondaryGears) = (machine, axle, [.. turns]));
+            GameObject shield = level.Scene.Add("Shield", level.Things);
+            (shield.Position, shield.Layer) = (axle.Position, GooLayers.InTheWalls);
+            shield.Add<CircleCollider2D>(c => c.Radius = 0.5f);
+            var placement = level.Stone(mark, looks: look).Add<CogPlacementScript>(p =>
+            {
+                (p.cogController, p.markerShadow, p.secondaryGears, p.shield) = (machine, axle, [.. turns], shield);
+                (p.particleObject, p.placementSound) = (level.Crumbs(axle, "crumb"), level.Sound("fits"));
+            });
+            look.OnTap(placement, p => p.Jump());
+            level.Riddle.Sign(StoneBuilding.StoneIsThere(mark), () => placement.HasBeenPlaced);
             return level.Sigil(look);
         }
 
         CogSigilScript Sigil(GameObject gear)
         {
             var hum = gear.Add<AudioSource>(a => (a.Clip, a.Loop, a.Volume) = (level.Sound("gear-turns"), true, 0.6f));
-            return gear.Add<CogSigilScript>(s => s.hum = hum);
+            return gear.Add<CogSigilScript>(s =>
+            {
+                (s.hum, s.machineOn, s.machineOff) = (hum, gear.FindAnywhere("gear-on"), gear.FindAnywhere("gear-off"));
+                s.psys = level.Crumbs(gear, "smoke");
+                (s.psys.Rate, s.psys.Speed) = (2, (1, 2));
+            });
         }
     }
 

@@ -1,0 +1,58 @@
+using Pao.Goos;
+
+namespace Pao.Tests;
+
+public class GearTests
+{
+    [Theory]
+    [InlineData(10, 100, 1, 70), InlineData(10, 100, -1, 130), InlineData(0, 14, 1, -30), InlineData(0, 16, -1, 60)]
+    public void A_loose_gear_parks_one_notch_back_against_its_turn(float start, float current, float speed, float parked)
+    {
+        using var stage = new Stage();
+        var gear = new GameObject("gear") { LocalAngle = start }.Add<CogSigilScript>(g => g.speed = speed);
+        stage.Frame();
+        Assert.Equal(parked, gear.GetBestAngle(current), 0.01f);
+    }
+
+    [Fact]
+    public void A_gear_door_stops_midway_goes_on_from_there_and_arrives_whichever_way_its_gear_turns()
+    {
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene("castle_01"));
+        stage.Wait(1.5f);
+        var machine = World.Scenes.Find<CogControllerScript>()!;
+        machine.GameObject.Send(Messages.ChangeGearSpeed, -4f);
+        machine.GameObject.Send(Messages.Activate);
+        stage.Wait(0.3f);
+        machine.GameObject.Send(Messages.OverrideDoorStop);
+        Vector2 midway = Place();
+        stage.Wait(0.5f);
+        Assert.Equal(midway, Place());
+        Assert.InRange(Vector2.Distance(midway, machine.shut), 0.5f, 2);
+
+        machine.GameObject.Send(Messages.OverrideActivation);
+        stage.Wait(2);
+        Assert.InRange(Vector2.Distance(machine.open, Place()), 0, 0.1f);
+        Assert.True(machine.IsOpen);
+
+        Vector2 Place() => machine.targetDoor.Position.ToVector2();
+    }
+
+    [Fact]
+    public void A_placed_gear_hops_off_its_axle_at_a_poke_and_rolls_back()
+    {
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene("castle_puzzle"));
+        stage.Wait(0.5f);
+        var cog = World.Scenes.Find<CogPlacementScript>()!;
+        var end = cog.Need<StoneScript>().end;
+        cog.Position = new Vector3(end, 0);
+        stage.Wait(0.5f);
+        Assert.True(cog.HasBeenPlaced);
+        cog.Jump();
+        stage.Wait(0.4f);
+        Assert.InRange(Vector2.Distance(end, cog.Position.ToVector2()), 0.4f, 3);
+        stage.Wait(3);
+        Assert.InRange(Vector2.Distance(end, cog.Position.ToVector2()), 0, 0.16f);
+    }
+}
