@@ -25,6 +25,7 @@ public class GearTests
         machine.GameObject.Send(Messages.Activate);
         stage.Wait(0.3f);
         machine.GameObject.Send(Messages.OverrideDoorStop);
+        stage.Wait(0.1f);
         Vector2 midway = Place();
         stage.Wait(0.5f);
         Assert.Equal(midway, Place());

@@ -5,12 +5,28 @@ public sealed class BreakableLogScript : BreakableWallScript
 {
     public GameObject shell = null!, gooey = null!;
 
-    protected override void Start() => gooey.Send(Messages.GooeyEnterPipe, 0f);
+    /// <summary>Below it. They let him out.</summary>
+    List<CastlePipeEndScript> pipeEnds = [];
+
+    protected override string Exclamation => "ButtonPressed";
+
+    protected override void Start()
+    {
+        pipeEnds = GameObject.GetAllInChildren<CastlePipeEndScript>();
+        gooey.Send(Messages.GooeyEnterPipe, 0f);
+    }
 
     protected override IEnumerator<Wait> BreakUtil(GameObject sturdy)
     {
         shell.IsActive = false;
-        gooey.Send(Messages.GooeyExitPipe, 0f);
+        HandlePipeActions();
         return base.BreakUtil(sturdy);
+    }
+
+    void HandlePipeActions()
+    {
+        foreach (CastlePipeEndScript end in pipeEnds) end.SendExitMessage(0);
+        foreach (GameObject part in GameObject.Children.Where(part => part.Name.Contains("End", StringComparison.Ordinal)))
+            part.IsActive = false;
     }
 }

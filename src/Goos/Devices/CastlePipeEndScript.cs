@@ -5,11 +5,12 @@ public sealed class CastlePipeEndScript : Component
 {
     enum Feeler { None, Outer, Inner }
 
-    const float PauseTime = 0.25f;
-
     public GameObject gooey = null!, look = null!;
     public ParticleSystem steam = null!;
     public Clip? entrySound, exitSound;
+
+    /// <summary>He is held so long before one hears him.</summary>
+    public float pauseTime = 0.3f;
 
     Feeler previousTripped;
 
@@ -17,10 +18,9 @@ public sealed class CastlePipeEndScript : Component
     {
         if (previousTripped == Feeler.Inner)
         {
-            gooey.Send(Messages.GooeyExitPipe, PauseTime);
-            Sound.Play(exitSound);
-            steam.Emit(10);
+            SendExitMessage(pauseTime);
             look.PunchScale(0.12f, 0.5f);
+            CallLater(nameof(PopOut), pauseTime);
         }
         previousTripped = Feeler.Outer;
     }
@@ -29,10 +29,25 @@ public sealed class CastlePipeEndScript : Component
     {
         if (previousTripped == Feeler.Outer)
         {
-            gooey.Send(Messages.GooeyEnterPipe, PauseTime);
-            Sound.Play(entrySound);
+            SendEnterMessage(pauseTime);
             look.PunchScale(0.06f, 0.5f);
+            CallLater(nameof(SlipIn), pauseTime);
         }
         previousTripped = Feeler.Inner;
+    }
+
+    /// <summary>He is well inside: what he did at this end is over.</summary>
+    public void NullifierTripped() => previousTripped = Feeler.None;
+
+    public void SendEnterMessage(float delay) => gooey.Send(Messages.GooeyEnterPipe, delay);
+
+    public void SendExitMessage(float delay) => gooey.Send(Messages.GooeyExitPipe, delay);
+
+    void SlipIn() => Sound.Play(entrySound);
+
+    void PopOut()
+    {
+        Sound.Play(exitSound);
+        steam.Emit(10);
     }
 }

@@ -16,7 +16,8 @@ public static class ConveyorBuilding
 
             BoxCollider2D area = level.BeltArea(mark, width);
             GameObject belt = area.GameObject;
-            var conveyor = belt.Add<ConveyorScript>(c => (c.dir, c.belt, c.turnSound) = (way, area, level.Sound("belt")));
+            var conveyor = belt.Add<ConveyorScript>(c =>
+                (c.dir, c.belt, c.turnSound, c.isReverse, c.turnsMeanwhile) = (way, area, level.Sound("belt"), true, true));
             level.Ribs(belt, conveyor, level.Plan.Length(mark), rider);
             return belt;
         }

@@ -1,12 +1,22 @@
 namespace Pao.Goos;
 
-/// <summary>Takes along whoever stands on it, however hard a finger pulls.</summary>
+/// <summary>
+/// Takes along whoever stands on it, however hard a finger pulls. Signals halt it, or start it if it rests by itself, or turn it round.
+/// </summary>
 public abstract class Conveyor : Component
 {
     static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
 
-    /// <summary>How much faster a goo gets with each step of physics, until it is as fast as the belt.</summary>
-    public float moveForce = 6, maxVelocity = 4;
+    /// <summary>How much faster a goo gets with each step of physics, until it is as fast as the belt. As a stream: its force.</summary>
+    public float moveForce = 6;
+
+    public float maxVelocity = 4;
+
+    /// <summary>Not a belt but a stream: it pushes with a force, whoever isn't too fast for it.</summary>
+    public bool isGravitywellish;
+
+    /// <summary>Otherwise a stream is the stronger the longer it is.</summary>
+    public bool normalizedForce = true;
 
     /// <summary>Tears goos out of the hand that pulls them against it.</summary>
     public bool isGale;
@@ -14,58 +24,144 @@ public abstract class Conveyor : Component
     /// <summary>Along its line.</summary>
     public Vector2 dir;
 
+    public float length = 1;
     public Collider2D belt = null!;
 
+    /// <summary>Signals start it, and it halts when they end.</summary>
+    public bool isHaltedByDefault;
+
+    public bool isOneUseOnly;
+
+    /// <summary>Each signal turns it round, for good.</summary>
+    public bool toggleReverseOnActivation;
+
+    /// <summary>It runs against its line.</summary>
+    public bool isReverse;
+
+    public int triggerLimit = 1;
+    public Clip? turnSound, haltSound;
+
     readonly List<Collider2D> riders = [];
+    int triggerCount, activationCount;
 
     /// <summary>After a finger has pulled.</summary>
     protected Conveyor() => Order = 1;
 
+    public bool IsHalted { get; private set; }
+
     /// <summary>Against its line below 0.</summary>
-    public abstract float Speed { get; }
+    public float Speed => IsHalted ? 0 : isReverse ? -maxVelocity : maxVelocity;
 
-    protected override void FixedUpdate()
-    {
-        if (Speed == 0) return;
-        riders.Clear();
-        belt.OverlapAll(riders, goos);
-        Vector2 way = Speed < 0 ? -dir : dir;
-        foreach (Collider2D rider in riders)
-        {
-            if (rider.Body is not { } body || maxVelocity - Vector2.Dot(body.Velocity, way) is not (> 0 and var missing)) continue;
-            if (isGale && missing > maxVelocity) body.GameObject.Send(Messages.LoseTouch, required: false);
-            body.Velocity += way * MathF.Min(moveForce, missing);
-        }
-    }
-}
-
-/// <summary>A rolling carpet. Switched on it turns round.</summary>
-public sealed class ConveyorScript : Conveyor
-{
-    public bool isReverse = true;
-    public int triggerLimit = 1;
-    public Clip? turnSound;
-
-    int triggerCount;
-
-    public override float Speed => isReverse ? -maxVelocity : maxVelocity;
+    /// <summary>All layers of what it takes along.</summary>
+    protected virtual uint Layers => goos;
 
     public void Activate()
     {
+        if (isOneUseOnly && activationCount > 0) return;
         triggerCount++;
-        if (triggerCount == triggerLimit) Reverse();
+        if (triggerCount < triggerLimit) return;
+        activationCount++;
+        StartOperation();
     }
 
     public void Deactivate()
     {
+        if (isOneUseOnly && activationCount > 0) return;
         triggerCount--;
-        if (triggerCount == triggerLimit - 1) Reverse();
+        if (triggerCount < triggerLimit) EndOperation();
     }
 
-    void Reverse()
+    protected virtual void StartOperation()
+    {
+        if (toggleReverseOnActivation) Reverse();
+        else Halt(!isHaltedByDefault);
+    }
+
+    protected virtual void EndOperation()
+    {
+        if (!toggleReverseOnActivation) Halt(isHaltedByDefault);
+    }
+
+    protected void Reverse()
     {
         isReverse = !isReverse;
         Sound.Play(turnSound);
+    }
+
+    protected virtual void Halt(bool halts)
+    {
+        if (IsHalted == halts) return;
+        IsHalted = halts;
+        Sound.Play(halts ? haltSound : turnSound);
+    }
+
+    protected virtual bool TakesAlong(Rigidbody2D body) => true;
+
+    protected override void Awake() => IsHalted = isHaltedByDefault;
+
+    protected override void FixedUpdate()
+    {
+        if (IsHalted) return;
+        riders.Clear();
+        belt.OverlapAll(riders, Layers);
+        Vector2 way = isReverse ? -dir : dir;
+        foreach (Collider2D rider in riders)
+        {
+            if (rider.Body is not { } body || !TakesAlong(body)) continue;
+            if (isGravitywellish) Push(body, way);
+            else Carry(body, way);
+        }
+    }
+
+    void Push(Rigidbody2D body, Vector2 way)
+    {
+        if (MathF.Abs(body.Velocity.X) > maxVelocity || MathF.Abs(body.Velocity.Y) > maxVelocity) return;
+        body.AddForce(way * moveForce * (normalizedForce ? 1 : length));
+    }
+
+    void Carry(Rigidbody2D body, Vector2 way)
+    {
+        if (maxVelocity - Vector2.Dot(body.Velocity, way) is not (> 0 and var missing)) return;
+        if (isGale && missing > maxVelocity) body.GameObject.Send(Messages.LoseTouch, required: false);
+        body.Velocity += way * MathF.Min(moveForce, missing);
+    }
+}
+
+/// <summary>A rolling carpet, or a stream of steam.</summary>
+public sealed class ConveyorScript : Conveyor
+{
+    /// <summary>It runs the other way round for as long as signals say so.</summary>
+    public bool turnsMeanwhile;
+
+    /// <summary>Of a stream.</summary>
+    public ParticleSystem? steam;
+
+    bool isTurned;
+
+    protected override void StartOperation()
+    {
+        if (turnsMeanwhile) Turn(true);
+        else base.StartOperation();
+    }
+
+    protected override void EndOperation()
+    {
+        if (turnsMeanwhile) Turn(false);
+        else base.EndOperation();
+    }
+
+    protected override void Halt(bool halts)
+    {
+        base.Halt(halts);
+        if (halts) steam?.Stop();
+        else steam?.Play();
+    }
+
+    void Turn(bool isOn)
+    {
+        if (isTurned == isOn) return;
+        isTurned = isOn;
+        Reverse();
     }
 }
 

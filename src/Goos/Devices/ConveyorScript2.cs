@@ -1,55 +1,13 @@
 namespace Pao.Goos;
 
-/// <summary>A belt for goos and barrels. Signals halt it, start it, or turn it round.</summary>
+/// <summary>A belt for goos and barrels.</summary>
 public sealed class ConveyorScript2 : Conveyor
 {
-    /// <summary>Signals start it, and it halts when they end.</summary>
-    public bool isHaltedByDefault;
+    /// <summary>Barrels are solid like walls.</summary>
+    protected override uint Layers => GooLayers.Solid;
 
-    public bool isOneUseOnly;
-
-    /// <summary>Each signal turns it round, for good.</summary>
-    public bool toggleReverseOnActivation;
-
-    public bool isReverse;
-    public int triggerLimit = 1;
-    public Clip? turnSound, haltSound;
-
-    int triggerCount, activationCount;
-
-    public bool IsHalted { get; private set; }
-
-    public override float Speed => IsHalted ? 0 : isReverse ? -maxVelocity : maxVelocity;
-
-    public void Activate()
-    {
-        if (isOneUseOnly && activationCount > 0) return;
-        triggerCount++;
-        if (triggerCount < triggerLimit) return;
-        activationCount++;
-        if (toggleReverseOnActivation)
-        {
-            isReverse = !isReverse;
-            Sound.Play(turnSound);
-        }
-        else Halt(!isHaltedByDefault);
-    }
-
-    public void Deactivate()
-    {
-        if (isOneUseOnly && activationCount > 0) return;
-        triggerCount--;
-        if (triggerCount < triggerLimit && !toggleReverseOnActivation) Halt(isHaltedByDefault);
-    }
-
-    protected override void Awake() => IsHalted = isHaltedByDefault;
-
-    void Halt(bool halts)
-    {
-        if (IsHalted == halts) return;
-        IsHalted = halts;
-        Sound.Play(halts ? haltSound : turnSound);
-    }
+    protected override bool TakesAlong(Rigidbody2D body) =>
+        body.Kind == BodyKind.Dynamic && body.GameObject.Tag is "Goo" or "Explosive";
 }
 
 /// <summary>Rides on a belt, dives under at its end, and comes up again as new at its start.</summary>

@@ -27,8 +27,7 @@ public static class HollowLogBuilding
 
             GameObject log = level.Thing("log", mark), shell = level.Scene.Add("shell", log), feeler = level.Scene.Add("feeler", log);
             shell.Layer = GooLayers.Wall;
-            foreach (float y in (float[])[Half, -Half]) AddBark(new Vector2(length, Bark), new Vector2(length / 2, y));
-            foreach (float x in (float[])[0, length]) AddBark(new Vector2(Bark, 2 * Half), new Vector2(x, 0));
+            foreach (float y in (float[])[Half, -Half]) AddBark(shell, new Vector2(length, Bark), new Vector2(length / 2, y));
             shell.Add<ParticleEmissionScript>(p =>
             {
                 (p.pSys, p.audClips) = (level.Crumbs(log, "crumb"), [level.Sound("log-giggle")]);
@@ -40,6 +39,7 @@ public static class HollowLogBuilding
             level.WhenGoosAreThere(goos =>
             {
                 log.SetParent(level.Scene.Add("over the goos"));
+                foreach (float x in (float[])[0, length]) AddEnd(x, goos[GooKind.IndexOf(GooKind.Gooey)]);
                 var script = feeler.Add<BreakableLogScript>(l =>
                 {
                     l.shell = shell;
@@ -53,7 +53,16 @@ public static class HollowLogBuilding
                 level.Riddle.Sign(broken, () => script.IsBroken);
             });
 
-            void AddBark(Vector2 size, Vector2 middle) => shell.Add<BoxCollider2D>(c => (c.Size, c.Offset) = (size, middle));
+            static void AddBark(GameObject on, Vector2 size, Vector2 middle) =>
+                on.Add<BoxCollider2D>(c => (c.Size, c.Offset) = (size, middle));
+
+            void AddEnd(float x, GameObject gooey)
+            {
+                GameObject end = level.Scene.Add("End", feeler);
+                end.Layer = GooLayers.Wall;
+                AddBark(end, new Vector2(Bark, 2 * Half), new Vector2(x, 0));
+                end.Add<CastlePipeEndScript>(p => (p.gooey, p.look, p.steam) = (gooey, shell, level.Crumbs(end, "crumb")));
+            }
         }
     }
 }

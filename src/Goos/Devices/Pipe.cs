@@ -14,12 +14,12 @@ public static class PipeBuilding
                 pipe.SetParent(level.Scene.Add("over the goos"));
                 GameObject gooey = goos[GooKind.IndexOf(GooKind.Gooey)];
                 float length = level.Plan.Length(mark);
-                level.PipeEnd(pipe, gooey, 0, 1);
-                level.PipeEnd(pipe, gooey, length, length - 1);
+                level.PipeEnd(pipe, gooey, 0, 1, length / 2);
+                level.PipeEnd(pipe, gooey, length, length - 1, length / 2);
             });
         }
 
-        void PipeEnd(GameObject pipe, GameObject gooey, float outer, float inner)
+        void PipeEnd(GameObject pipe, GameObject gooey, float outer, float inner, float middle)
         {
             GameObject end = level.Scene.Add("end", pipe);
             end.LocalPosition = new Vector3(outer, 0, 0);
@@ -30,6 +30,7 @@ public static class PipeBuilding
             });
             Feel(outer, nameof(CastlePipeEndScript.OuterColliderTripped));
             Feel(inner, nameof(CastlePipeEndScript.InnerColliderTripped));
+            Feel(middle, nameof(CastlePipeEndScript.NullifierTripped));
 
             void Feel(float at, string message)
             {

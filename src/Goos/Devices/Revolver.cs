@@ -13,7 +13,10 @@ public static class RevolverBuilding
 
     extension(LevelBuilder level)
     {
-        /// <summary>A round wall that turns: a piece of the level's drawing, with lamps "mark-lamps" that burn meanwhile.</summary>
+        /// <summary>
+        /// A round wall that turns: a piece of the level's drawing, with lamps "mark-lamps" that burn meanwhile, and "mark-rest" that is
+        /// seen otherwise.
+        /// </summary>
         /// <param name="mark">A circle along the middle of the wall.</param>
         /// <param name="doorways">Where they are at first, in degrees from the right, against the clock.</param>
         public RevolverScript Revolver(string mark, params float[] doorways) => level.Revolver(mark, doorways, 80);
@@ -23,7 +26,10 @@ public static class RevolverBuilding
         {
             GameObject wall = level.RoundWall(mark, doorways, width);
             return wall.Add<RevolverScript>(r =>
-                (r.isPendulum, r.machineOn, r.turnSound) = (false, wall.FindAnywhere(mark + "-lamps"), level.Sound("turn")));
+            {
+                (r.isPendulum, r.turnSound) = (false, level.Sound("turn"));
+                (r.machineOn, r.machineOff) = (wall.FindAnywhere(mark + "-lamps"), wall.FindAnywhere(mark + "-rest"));
+            });
         }
 
         internal GameObject RoundWall(string mark, float[] doorways, float width = 80)

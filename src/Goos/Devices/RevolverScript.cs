@@ -10,6 +10,9 @@ public sealed class RevolverScript : Component
     /// <summary>Seen while it turns or somebody asks it to.</summary>
     public GameObject? machineOn;
 
+    /// <summary>Seen while it rests.</summary>
+    public GameObject? machineOff;
+
     public Clip? turnSound, stuckSound;
 
     /// <summary>It doesn't turn while a goo stands in one of these.</summary>
@@ -80,6 +83,8 @@ public sealed class RevolverScript : Component
 
     void ShowMachine()
     {
-        if (machineOn is not null) machineOn.IsActive = isTurning || activationCount > 0;
+        bool isOn = isTurning || activationCount > 0;
+        if (machineOn is not null) machineOn.IsActive = isOn;
+        if (machineOff is not null) machineOff.IsActive = !isOn;
     }
 }

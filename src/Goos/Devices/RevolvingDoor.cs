@@ -19,8 +19,8 @@ public static class RevolvingDoorBuilding
             GameObject inner = level.Scene.Add(mark + " room", level.Things);
             (inner.Position, inner.Layer) = (wall.Position, GooLayers.Touchable);
             var room = inner.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (level.Plan.Reach(mark) - 1.5f, true));
-            step.Add<MessageScript>(m => (m.targetObject, m.message, m.requiredTagOnTriggerEnter) =
-                (wall, nameof(RevolvingDoorScript.RotateClockwise), "Goo"));
+            foreach (GooKind kind in GooKind.All)
+                step.Add<MessageScript>(m => (m.targetObject, m.message, m.requiredNameOnTriggerEnter) = (wall, WayOf(kind), kind.Name));
             var door = wall.Add<RevolvingDoorScript>(d => (d.room, d.turnSound) = (room, level.Sound("hatch")));
 
             string inside = mark + " inside", before = mark + " before", entrance = mark + " entrance", exit = mark + " exit",
@@ -43,6 +43,11 @@ public static class RevolvingDoorBuilding
             level.Riddle.Stroke(before, at);
             level.Riddle.Sign(isTurned, () => door.curr % 180 != 0);
             return door;
+
+            // The two heavy ones push the other way. Where one gets out is the same.
+            static string WayOf(GooKind kind) => kind.Name is GooKind.Sturdy or GooKind.Sticky
+                ? nameof(RevolvingDoorScript.RotateCounterClockwise)
+                : nameof(RevolvingDoorScript.RotateClockwise);
 
             Situation Turn(Situation now) =>
                 now.IsPressed(inside, 2) ? now : now.IsDone(isTurned) ? now.Undo(isTurned) : now.Do(isTurned);

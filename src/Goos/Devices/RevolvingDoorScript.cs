@@ -22,14 +22,9 @@ public sealed class RevolvingDoorScript : Component
 
     float Rest => curr + GameObject.LocalAngle;
 
-    public void RotateClockwise()
-    {
-        FindGuests();
-        if (guests.Count > 1) return;
-        rider = guests.FirstOrDefault()?.GameObject;
-        curr += stepAngle;
-        Sound.Play(turnSound);
-    }
+    public void RotateClockwise() => Rotate(stepAngle);
+
+    public void RotateCounterClockwise() => Rotate(-stepAngle);
 
     protected override void FixedUpdate()
     {
@@ -41,7 +36,7 @@ public sealed class RevolvingDoorScript : Component
             if (rest != 0) Stop();
             return;
         }
-        body.AngularVelocity = -rotationSpeed;
+        body.AngularVelocity = -rotationSpeed * MathF.Sign(rest);
         FindGuests();
         foreach (Collider2D guest in guests)
         {
@@ -56,6 +51,15 @@ public sealed class RevolvingDoorScript : Component
         GameObject.LocalAngle = -curr % 360;
         FindGuests();
         if (guests.Count == 0 && rider != null) rider.Position = Position;
+    }
+
+    void Rotate(float by)
+    {
+        FindGuests();
+        if (guests.Count > 1) return;
+        rider = guests.FirstOrDefault()?.GameObject;
+        curr += by;
+        Sound.Play(turnSound);
     }
 
     void FindGuests() => room.OverlapAll(guests, GooLayers.Solid & ~(1u << GooLayers.Wall));

@@ -8,7 +8,10 @@ public static class RockBuilding
         /// <param name="kind">Looks like this thing of the world; it has the parts "-whole", "-cracked" and "-crumbs".</param>
         /// <param name="isTooHard">For all but Grumlo.</param>
         /// <param name="leadsToBath">Otherwise the riddle needn't know it.</param>
-        public BreakableWallScript Rock(string mark, string kind = "rock", bool isTooHard = false, bool leadsToBath = true)
+        public BreakableWallScript Rock(string mark, string kind = "rock", bool isTooHard = false, bool leadsToBath = true) =>
+            level.Rock<BreakableWallScript>(mark, kind, isTooHard, leadsToBath);
+
+        internal T Rock<T>(string mark, string kind, bool isTooHard = false, bool leadsToBath = true) where T : BreakableWallScript, new()
         {
             string broken = IsBroken(mark);
             if (leadsToBath) level.Riddle.Open(mark, now => now.IsDone(broken));
@@ -20,13 +23,14 @@ public static class RockBuilding
             GameObject feeler = level.Scene.Add("feeler", rock);
             feeler.Layer = GooLayers.Touchable;
             feeler.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 2), solid.Offset, true));
-            var wall = feeler.Add<BreakableWallScript>(w =>
+            var wall = feeler.Add<T>(w =>
             {
                 (w.solid, w.isTooHard) = (solid, isTooHard);
                 (w.stage1_Object, w.stage2_Object) = (rock.FindAnywhere(kind + "-whole")!, rock.FindAnywhere(kind + "-cracked")!);
                 w.stage3_Object = rock.FindAnywhere(kind + "-crumbs")!;
                 (w.crackingSound, w.breakingSound) = (level.Sound("crack"), level.Sound("break"));
-                w.crumbs = level.Crumbs(rock, "crumb");
+                (w.crumbs, w.flipEffectsBasedOnDirection) = (level.Crumbs(rock, "crumb"), true);
+                w.crumbs.Direction = (20, 160);
             });
             level.Riddle.Sign(broken, () => wall.IsBroken);
             return wall;

@@ -32,7 +32,7 @@ public sealed class RunUpScript : Component
             return;
         }
         Sound.Play(bonk);
-        wall.whole.ShakeRotation(4, 0.5f);
+        wall.breakableWallStage1.ShakeRotation(4, 0.5f);
         if (goo == sturdy) goo.Send(Messages.NudgeRaw, Vector2.Normalize((goo.Position - Position).ToVector2()) * Push);
     }
 }

@@ -1,23 +1,88 @@
 namespace Pao.Goos;
 
-/// <summary>A wall that no goo can break, but a blast can.</summary>
+/// <summary>A wall that falls to a blast, and to the goos that it was made for.</summary>
 public sealed class WallBreakerScript2 : Component
 {
-    public GameObject whole = null!, rubble = null!;
+    public GameObject breakableWallStage1 = null!, breakableWallStage3 = null!;
+
+    /// <summary>Dented, if it has that.</summary>
+    public GameObject? breakableWallStage2;
+
     public Collider2D target = null!;
     public ParticleSystem crumbs = null!;
-    public Clip? explosionSound;
+    public Clip? explosionSound, firstHitSound;
+
+    /// <summary>Whose touch breaks it; Grumlo stands for the smallest goo, too.</summary>
+    public bool bouncyCanBreak, gooeyCanBreak, sturdyCanBreak, stickyCanBreak, grumloCanBreak;
+
+    /// <summary>The first hit only dents it.</summary>
+    public bool useTwoStages;
+
+    /// <summary>The dent throws back whoever made it.</summary>
+    public bool usePushback;
+
+    public float pushbackForce = 900;
+
+    /// <summary>Whoever is slower, in units a second, doesn't count.</summary>
+    public float velocityThreshold;
+
+    /// <summary>To be copied where it stands, as it breaks.</summary>
+    public GameObject? explosionEffect;
+
+    GameObject? goo;
+    bool isDented;
 
     public bool IsBroken { get; private set; }
 
+    /// <summary>A hit: of a blast, or of somebody who can break it.</summary>
     public void Explode()
     {
         if (IsBroken) return;
+        if (useTwoStages && !isDented) Dent();
+        else Break();
+    }
+
+    public void Leak() => Explode();
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        if (IsBroken || other.Body is not { } body || !CanBreak(other.GameObject.Name) || body.Velocity.Length() < velocityThreshold) return;
+        other.GameObject.Send(Messages.PlaySound, "WallDestroyed");
+        goo = usePushback ? other.GameObject : null;
+        Explode();
+    }
+
+    bool CanBreak(string name) => name switch
+    {
+        GooKind.Bouncy => bouncyCanBreak,
+        GooKind.Gooey => gooeyCanBreak,
+        GooKind.Sturdy => sturdyCanBreak,
+        GooKind.Sticky => stickyCanBreak,
+        "FifthGoo" => grumloCanBreak,
+        _ => false,
+    };
+
+    void Dent()
+    {
+        isDented = true;
+        Sound.Play(firstHitSound);
+        ShakeParentScript.ShakeAll();
+        crumbs.Emit(8);
+        if (breakableWallStage2 is null) return;
+        (breakableWallStage1.IsActive, breakableWallStage2.IsActive) = (false, true);
+        breakableWallStage2.PunchScale(0.15f, 0.5f);
+        if (goo != null) goo.Send(Messages.NudgeRaw, Vector2.Normalize((goo.Position - Position).ToVector2()) * pushbackForce);
+    }
+
+    void Break()
+    {
         IsBroken = true;
         target.IsTrigger = true;
         Sound.Play(explosionSound);
         ShakeParentScript.ShakeAll();
         crumbs.Emit(30);
-        (whole.IsActive, rubble.IsActive) = (false, true);
+        if (explosionEffect is not null) explosionEffect.Copy().IsActive = true;
+        (breakableWallStage1.IsActive, breakableWallStage3.IsActive) = (false, true);
+        if (breakableWallStage2 is not null) breakableWallStage2.IsActive = false;
     }
 }

@@ -12,7 +12,7 @@ public static class WeakWallBuilding
             middle.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
             return middle.Add<WallBreakerScript2>(w =>
             {
-                (w.whole, w.rubble) = (wall.FindAnywhere(kind + "-whole")!, wall.FindAnywhere(kind + "-rubble")!);
+                (w.breakableWallStage1, w.breakableWallStage3) = (wall.FindAnywhere(kind + "-whole")!, wall.FindAnywhere(kind + "-rubble")!);
                 (w.target, w.crumbs, w.explosionSound) = (level.Bar(wall), level.Crumbs(wall, "crumb"), level.Sound("crumble"));
             });
         }

@@ -7,6 +7,6 @@ sealed class Forest08 : Level
     {
         level.Ditch("ditch", stone: "stone");
         level.Stone("stone", blockedBy: "branch");
-        level.Rock("branch", "branch");
+        level.TwiggyBranch("branch");
     }
 }

@@ -1,0 +1,32 @@
+namespace Pao.Goos;
+
+public static class PushoverBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <summary>A wall that anybody can run down: the first bump dents it, the next one makes it fall.</summary>
+        /// <param name="mark">A line that it bars.</param>
+        /// <param name="kind">Looks like this thing of the world; it has the parts "-whole", "-dented" and "-rubble".</param>
+        /// <param name="surprise">Who has lived in it: a piece of the world's things.</param>
+        public WallBreakerScript2 Pushover(string mark, string kind, string surprise)
+        {
+            string fallen = mark + " has fallen";
+            WallBreakerScript2 wall = level.WeakWall(mark, kind);
+            GameObject feeler = wall.GameObject, guest = level.Scene.Add(surprise, level.Things);
+            feeler.Layer = GooLayers.Touchable;
+            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 2), true));
+            (guest.Position, guest.IsActive) = (feeler.Position, false);
+            GameObject look = level.Look(surprise, guest);
+            look.IsActive = true;
+            look.Add<SqueezeEffect>();
+            guest.OnTap(guest.Add<PokedScript>(p => (p.look, p.sound) = (guest, level.Sound("poke"))), p => p.Poke());
+            (wall.useTwoStages, wall.usePushback, wall.velocityThreshold, wall.explosionEffect) = (true, true, 1.5f, guest);
+            wall.bouncyCanBreak = wall.gooeyCanBreak = wall.sturdyCanBreak = wall.stickyCanBreak = wall.grumloCanBreak = true;
+            (wall.breakableWallStage2, wall.firstHitSound) = (feeler.Parent!.FindAnywhere(kind + "-dented"), level.Sound("crumble"));
+
+            level.Riddle.OpenFromSides(mark, fallen, by: null);
+            level.Riddle.Sign(fallen, () => wall.IsBroken);
+            return wall;
+        }
+    }
+}
