@@ -13,7 +13,11 @@ public sealed class AnimatorLayer
 
     internal AnimatorLayer(Animator animator, LayerPlan plan, Puppet puppet, int index)
     {
-        (Animator, this.plan, this.puppet, this.index, Weight) = (animator, plan, puppet, index, plan.Weight);
+        Animator = animator;
+        this.plan = plan;
+        this.puppet = puppet;
+        this.index = index;
+        Weight = plan.Weight;
         Reset();
     }
 

@@ -20,7 +20,10 @@ public sealed class MixerParameters
 
         public void FadeTo(float value, double seconds)
         {
-            (from, to, elapsed, duration) = (Value, value, 0, seconds);
+            from = Value;
+            to = value;
+            elapsed = 0;
+            duration = seconds;
             if (seconds <= 0) Set(value);
         }
 

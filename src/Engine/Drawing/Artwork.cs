@@ -97,7 +97,11 @@ public sealed class Artwork : Component
 
     internal void SetUp(Drawing drawing, string palette, PageTexture[] pages, Dictionary<string, GameObject> pieces)
     {
-        (file, Palette, shown, this.pages, this.pieces) = (drawing.File, palette, palette, pages, pieces);
+        file = drawing.File;
+        Palette = palette;
+        shown = palette;
+        this.pages = pages;
+        this.pieces = pieces;
         Vector2 size = new Vector2(drawing.Width, drawing.Height) / Screen.UnitsPerWorldUnit;
         Area = new RectF(-size.X / 2, -size.Y / 2, size.X, size.Y);
     }

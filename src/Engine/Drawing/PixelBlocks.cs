@@ -10,8 +10,13 @@ sealed class PixelBlocks : IDisposable
     readonly int height, rowLength;
     readonly bool areLent;
 
-    PixelBlocks(byte[][] blocks, int width, int height, bool areLent) =>
-        (this.blocks, this.height, rowLength, this.areLent) = (blocks, height, width * 4, areLent);
+    PixelBlocks(byte[][] blocks, int width, int height, bool areLent)
+    {
+        this.blocks = blocks;
+        this.height = height;
+        rowLength = width * 4;
+        this.areLent = areLent;
+    }
 
     int RowsInBlock => BlockMemory.BlockLength / rowLength;
 

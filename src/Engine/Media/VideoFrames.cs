@@ -99,6 +99,12 @@ sealed unsafe class VideoFrames
         var opaque = Vector128.Create(0xFF000000u).AsByte();
         int i = 0;
         for (; i + 16 <= bgrx.Length; i += 16) (Vector128.Shuffle(Vector128.Create(bgrx, i), order) | opaque).CopyTo(rgba, i);
-        for (; i < bgrx.Length; i += 4) (rgba[i], rgba[i + 1], rgba[i + 2], rgba[i + 3]) = (bgrx[i + 2], bgrx[i + 1], bgrx[i], 255);
+        for (; i < bgrx.Length; i += 4)
+        {
+            rgba[i] = bgrx[i + 2];
+            rgba[i + 1] = bgrx[i + 1];
+            rgba[i + 2] = bgrx[i];
+            rgba[i + 3] = 255;
+        }
     }
 }

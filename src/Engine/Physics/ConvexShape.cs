@@ -41,8 +41,10 @@ sealed class ConvexShape
         Vector2 right = new Vector2(cos, sin) * (MathF.Abs(size.X) / 2), up = new Vector2(-sin, cos) * (MathF.Abs(size.Y) / 2);
         radius = 0;
         count = 4;
-        (corners[0], corners[1], corners[2], corners[3]) =
-            (center - right - up, center + right - up, center + right + up, center - right + up);
+        corners[0] = center - right - up;
+        corners[1] = center + right - up;
+        corners[2] = center + right + up;
+        corners[3] = center - right + up;
         return this;
     }
 

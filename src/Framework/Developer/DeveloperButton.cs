@@ -9,7 +9,13 @@ public static class DeveloperButton
         plate.Add<Image>(image => image.Color = new Color(0x3A, 0x2A, 0x44));
         plate.Rect!.SizeDelta = size;
         var label = new GameObject("text", plate);
-        label.Add<Label>(l => (l.Text, l.FontSize, l.FitsRect, l.IsTouchTarget) = (text, 36, true, false));
+        label.Add<Label>(l =>
+        {
+            l.Text = text;
+            l.FontSize = 36;
+            l.FitsRect = true;
+            l.IsTouchTarget = false;
+        });
         label.Rect!.Cover(margin: 10);
         return plate.Add<Button>();
     }

@@ -129,7 +129,10 @@ public static partial class TextureFilter
         {
             Vector4 pixel = Vector4.Clamp(pixels[Mirror(i, width, pixels.Length)], Vector4.Zero, Vector4.One);
             Color packed = new((pixel * pixel.W) with { W = pixel.W });
-            (bytes[i * 4], bytes[i * 4 + 1], bytes[i * 4 + 2], bytes[i * 4 + 3]) = (packed.R, packed.G, packed.B, packed.A);
+            bytes[i * 4] = packed.R;
+            bytes[i * 4 + 1] = packed.G;
+            bytes[i * 4 + 2] = packed.B;
+            bytes[i * 4 + 3] = packed.A;
         }
         return bytes;
     }

@@ -59,7 +59,10 @@ public sealed class CalendarScene : GameScene
         door.Add<RandomizeAnimationOffset>();
         return door.ShrinkOnPress().AddOnTap<XmasCalendarGift>(d => d.HandleTouch(), d =>
         {
-            (d.controller, d.giftEffectPrefab, d.previewObject, d.giftPreviewSprite) = (board, burst, preview, picture);
+            d.controller = board;
+            d.giftEffectPrefab = burst;
+            d.previewObject = preview;
+            d.giftPreviewSprite = picture;
             d.giftItems = [.. things];
             if (game is not null) d.giftScene = new SceneReference(game.Path);
         });
@@ -67,8 +70,16 @@ public sealed class CalendarScene : GameScene
 
     static void AddSparks(SceneBuilder scene, GameObject door, Sprite? star) => scene.Add("sparks", door).Add<ParticleSystem>(p =>
     {
-        (p.Sprite, p.Rate, p.Duration, p.Loops, p.PlaysByItself) = (star, 60, 0.3f, false, false);
-        (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Size) = ((2, 5), (0, 360), 3, (0.5f, 0.9f), (0.2f, 0.45f));
+        p.Sprite = star;
+        p.Rate = 60;
+        p.Duration = 0.3f;
+        p.Loops = false;
+        p.PlaysByItself = false;
+        p.Speed = (2, 5);
+        p.Direction = (0, 360);
+        p.Drag = 3;
+        p.Lifetime = (0.5f, 0.9f);
+        p.Size = (0.2f, 0.45f);
         (p.Colors, p.SizeOverLife) = ([new(255, 217, 120), new(255, 241, 194), new(246, 184, 75)], [1, 0.8f, 0]);
     });
 }

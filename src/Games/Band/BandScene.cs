@@ -63,7 +63,10 @@ public sealed class BandScene : GameScene
         bow.IsActive = false;
         return character.GameObject.Add<MusicianManager>(m =>
         {
-            (m.id, m.band, m.character, m.bow) = (index + 1, band, character, bow);
+            m.id = index + 1;
+            m.band = band;
+            m.character = character;
+            m.bow = bow;
             m.held = held.Add<SpriteRenderer>();
             m.instruments = [.. Playing.States.Select(name => yard.Piece(name).Need<SpriteRenderer>().Sprite!)];
         });

@@ -20,7 +20,12 @@ public sealed class BirthdayScene : GameScene
         {
             (p.spot, p.navigationUI, p.curtains) = (room.Piece("spot"), room.Piece("navigation"), HangCurtain(room));
             p.music = scene.Add("beat").Add<AudioSource>(s =>
-                (s.Clip, s.Loop, s.PlayOnAwake, s.Volume) = (scene.Sound("beat"), true, true, MusicVolume));
+            {
+                s.Clip = scene.Sound("beat");
+                s.Loop = true;
+                s.PlayOnAwake = true;
+                s.Volume = MusicVolume;
+            });
             p.allCharacters = Guests.Invite(scene);
             p.spot.Parent = p.allCharacters[0].GameObject.Parent;
             p.spot.SiblingIndex = 0;

@@ -64,8 +64,11 @@ public sealed partial class ChristmasRaceScene
         game.itemSpawner = scene.Add<ItemSpawner>(s =>
         {
             s.Position = new Vector3(0, 0, Start);
-            (s.minSpawnTime, s.maxSpawnTime, s.collectibleBias, s.ensureCollectibleEvery, s.obstaclesAfterCollectible) =
-                (1.2f, 2, 0.4f, 4, 1);
+            s.minSpawnTime = 1.2f;
+            s.maxSpawnTime = 2;
+            s.collectibleBias = 0.4f;
+            s.ensureCollectibleEvery = 4;
+            s.obstaclesAfterCollectible = 1;
             s.game = game;
             s._collectibles =
                 [.. package.collectibleSprites.Select(entry => AddShine(CreateSingle<Collectible>(entry, entry.CollisionSound)))];

@@ -33,7 +33,11 @@ public sealed partial class ChristmasRaceScene : GameScene
         });
         var game = scene.Add<Game>(g =>
         {
-            (g.gamePackage, g.kit, g.Player, g.audioPlayer, g.collectibleDisplay) = (package, kit, vehicle, audio, display);
+            g.gamePackage = package;
+            g.kit = kit;
+            g.Player = vehicle;
+            g.audioPlayer = audio;
+            g.collectibleDisplay = display;
             g.forwardSpeedIncrease = 8;
             g.crashProtectionTime = 2.5f;
         });
@@ -44,7 +48,10 @@ public sealed partial class ChristmasRaceScene : GameScene
         chili.Tag = "RacingStartScreen";
         var screen = scene.Add<CanvasController>(c =>
         {
-            (c.game, c.button, c.mouth, c.aside) = (game, chili, vehicle.motor.Piece("mouth"), scene.Add("beside the vehicle"));
+            c.game = game;
+            c.button = chili;
+            c.mouth = vehicle.motor.Piece("mouth");
+            c.aside = scene.Add("beside the vehicle");
             c.gulp = scene.Add<AudioSource>(s => s.Clip = scene.Sound("gulp"));
         });
         chili.ShrinkOnPress().OnTap(screen, s => s.StartGame());
@@ -118,13 +125,22 @@ public sealed partial class ChristmasRaceScene : GameScene
         snow.Add<ParticleSystem>(p =>
         {
             (p.Sprite, p.SortingOrder, p.PlaysByItself) = (scene.Sprite("things.svg", "flake"), Vehicle - 1, false);
-            (p.Rate, p.Lifetime, p.Speed, p.Direction, p.Gravity) = (26, (0.3f, 0.6f), (2, 4.5f), (20, 160), 9);
+            p.Rate = 26;
+            p.Lifetime = (0.3f, 0.6f);
+            p.Speed = (2, 4.5f);
+            p.Direction = (20, 160);
+            p.Gravity = 9;
             (p.Size, p.SizeOverLife, p.Area) = ((0.12f, 0.34f), [0.5f, 1.4f], new Vector2(2.4f, 0.1f));
         });
         return fire.Add<ParticleSystem>(p =>
         {
             (p.Sprite, p.SortingOrder, p.PlaysByItself) = (scene.Sprite("things.svg", "flame"), Fire, false);
-            (p.Rate, p.Lifetime, p.Speed, p.Direction, p.Angle, p.Spin) = (18, (0.35f, 0.5f), (1.8f, 2.8f), (255, 285), (-20, 20), 0);
+            p.Rate = 18;
+            p.Lifetime = (0.35f, 0.5f);
+            p.Speed = (1.8f, 2.8f);
+            p.Direction = (255, 285);
+            p.Angle = (-20, 20);
+            p.Spin = 0;
             (p.Size, p.SizeOverLife, p.AlphaOverLife) = ((0.6f, 0.95f), [0.3f, 1, 1.2f, 0.6f], [1, 1, 1, 0]);
         });
     }

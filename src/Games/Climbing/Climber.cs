@@ -51,7 +51,12 @@ static class Climber
         hand.Add<Rigidbody2D>(b => b.Kind = BodyKind.Kinematic);
         hand.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (HandReach, true));
         hand.Add<SpringJoint2D>(j =>
-            (j.ConnectedBody, j.Distance, j.Frequency, j.Damping) = (body.Get<Rigidbody2D>(), ArmLength, 0.9f, 0.3f));
+        {
+            j.ConnectedBody = body.Get<Rigidbody2D>();
+            j.Distance = ArmLength;
+            j.Frequency = 0.9f;
+            j.Damping = 0.3f;
+        });
         var limb = hand.Add<StretchyLimb>(l =>
             (l.hand, l.handGrabbing, l.gravityScale) = (Trunk.Picture(parts, "hand-open"), Trunk.Picture(parts, "hand-grabbing"), 1.5f));
         hand.Add<TouchGestureTrigger>(t =>
@@ -61,7 +66,13 @@ static class Climber
             t.OnTouchUp.Add(limb, (l, gesture) => l.OnTouchUp(gesture));
         });
         scene.Add("arm", hand).Add<LineRenderer>(a =>
-            (a.Color, a.Width, a.UsesWorldSpace, a.HasRoundEnds, a.SortingOrder) = (fur, ArmWidth, true, true, Arms));
+        {
+            a.Color = fur;
+            a.Width = ArmWidth;
+            a.UsesWorldSpace = true;
+            a.HasRoundEnds = true;
+            a.SortingOrder = Arms;
+        });
         return hand;
     }
 }

@@ -123,7 +123,10 @@ public sealed class ClimbingScene : GameScene
         View.GameObject.Add<StretchyCameraController>(c =>
     {
         (c.IntroTweenEndEvent, c.StartGameEvent) = (introEnd, start);
-        (c.Target, c.SmoothTime, c.skyGrad, c.spaceHeight) = (top.Find("lookout"), 0.12f, sky, 60);
+        c.Target = top.Find("lookout");
+        c.SmoothTime = 0.12f;
+        c.skyGrad = sky;
+        c.spaceHeight = 60;
     });
 
     static SceneEvent Listen(SceneBuilder scene, GameEvent to) =>

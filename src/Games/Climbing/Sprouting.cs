@@ -15,11 +15,25 @@ public sealed class Sprouting : Component
 
     public void SetUp(StretchyTreeGenerator tree, Neighbours neighbours, StretchyGameController game, Sprite leaf, Clip rustle)
     {
-        (this.tree, this.neighbours, this.game, this.rustle) = (tree, neighbours, game, rustle);
+        this.tree = tree;
+        this.neighbours = neighbours;
+        this.game = game;
+        this.rustle = rustle;
         var leaves = Need<ParticleSystem>();
-        (leaves.Sprite, leaves.Colors, leaves.Rate, leaves.Loops, leaves.PlaysByItself) = (leaf, greens, 0, false, false);
-        (leaves.Speed, leaves.Direction, leaves.Gravity, leaves.Drag, leaves.Sway) = ((1, 4), (0, 360), 2, 1, 1);
-        (leaves.Lifetime, leaves.Size, leaves.Angle, leaves.Spin) = ((1.5f, 3), (0.3f, 0.7f), (0, 360), (-180, 180));
+        leaves.Sprite = leaf;
+        leaves.Colors = greens;
+        leaves.Rate = 0;
+        leaves.Loops = false;
+        leaves.PlaysByItself = false;
+        leaves.Speed = (1, 4);
+        leaves.Direction = (0, 360);
+        leaves.Gravity = 2;
+        leaves.Drag = 1;
+        leaves.Sway = 1;
+        leaves.Lifetime = (1.5f, 3);
+        leaves.Size = (0.3f, 0.7f);
+        leaves.Angle = (0, 360);
+        leaves.Spin = (-180, 180);
     }
 
     /// <summary>The first tree has always stood there.</summary>

@@ -54,7 +54,10 @@ static class Top
         core.Add<Rigidbody2D>(b => (b.GravityScale, b.AngularVelocity) = (0.8f, 90));
         return scene.Add<StretchyEndController>(e =>
         {
-            (e.kit, e.endNupsa, e.endBall, e.playAgainButton) = (kit, guest, top.Find("egg")!, kit.again);
+            e.kit = kit;
+            e.endNupsa = guest;
+            e.endBall = top.Find("egg")!;
+            e.playAgainButton = kit.again;
             (e.eatenApple, e.spawnPoint) = (core, cloud);
             (e.spawnSound, e.fanfareSound, e.outroVO) = (scene.Sound("core"), scene.Sound("hatched"), scene.Sound("climb-top"));
         });

@@ -18,7 +18,10 @@ static class Trunk
 
         return scene.Add<StretchyTreeGenerator>(tree =>
         {
-            (tree.width, tree.grabbingPointsInPiece, tree.straightGrabMargin, tree.cornerGrabMargin) = (3, 3, 3.5f, 1.8f);
+            tree.width = 3;
+            tree.grabbingPointsInPiece = 3;
+            tree.straightGrabMargin = 3.5f;
+            tree.cornerGrabMargin = 1.8f;
             (tree.straightPiece, tree.cornerPiece) = (AddCell("straight"), AddCell("corner"));
             (tree.grabbingPoint, tree.endHolder, tree.wind) = (hold, top, top.GetInChildren<Wind>()!);
             tree.apple = AddTouchable(parts, "apple", "Apple", Fruit, AppleReach, scene.Sound("core"));

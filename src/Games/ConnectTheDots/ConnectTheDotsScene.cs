@@ -44,7 +44,13 @@ public sealed class ConnectTheDotsScene : GameScene
             (t.Width, t.Color, t.Enabled) = (0.2f, line, false);
         });
         Prop animal = Night.Draw(scene, hidden, place);
-        return place.Add<StarAnimal>(a => (a.animal, a.thread, a.friend, a.itsName) = (animal, thread, friend, scene.Sound(hidden.Name)));
+        return place.Add<StarAnimal>(a =>
+        {
+            a.animal = animal;
+            a.thread = thread;
+            a.friend = friend;
+            a.itsName = scene.Sound(hidden.Name);
+        });
     }
 
     static void AddStar(SceneBuilder scene, Artwork sky, GameObject stars, Vector3 place, Clip note)
@@ -57,7 +63,13 @@ public sealed class ConnectTheDotsScene : GameScene
         (number.GameObject.Name, number.Color, number.SortingOrder) = (ConnectTheDotsController.Number, ink, 3);
 
         dot.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Reach, true));
-        dot.Add<LineRenderer>(l => (l.Width, l.UsesWorldSpace, l.HasRoundEnds, l.SortingOrder) = (LineWidth, true, true, 1));
+        dot.Add<LineRenderer>(l =>
+        {
+            l.Width = LineWidth;
+            l.UsesWorldSpace = true;
+            l.HasRoundEnds = true;
+            l.SortingOrder = 1;
+        });
         var drawn = dot.Add<DotDrawLine>(d => (d.lineActiveColor, d.lineInactiveColor, d.connectDotSound) = (loose, line, note));
         dot.OnPress(drawn, d => d.Twinkle());
     }
@@ -70,7 +82,10 @@ public sealed class ConnectTheDotsScene : GameScene
         {
             (c.plusButton, c.minusButton) = (nearer, farther);
             // Never so near that the next star is out of sight.
-            (c.highZoom, c.lowZoom169, c.lowZoom43, c.bounds) = (View.OrthographicSize, 4.2f, 4.4f, new Vector2(2.1f, 1.2f));
+            c.highZoom = View.OrthographicSize;
+            c.lowZoom169 = 4.2f;
+            c.lowZoom43 = 4.4f;
+            c.bounds = new Vector2(2.1f, 1.2f);
         });
         foreach (GameObject button in (GameObject[])[nearer, farther]) button.SetParent(kit.GameObject, keepWorldPlace: false);
         nearer.ShrinkOnPress().OnTap(camera, c => c.ZoomIn());

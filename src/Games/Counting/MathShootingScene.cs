@@ -54,7 +54,12 @@ public sealed class MathShootingScene : GameScene
         {
             (c.projectileCount, c.trashCounterObjects, c.charAnimator) = (Shots, icons, tirra);
             c.counterText = scene.Add("number", row).Add<Label>(text =>
-                (text.Text, text.FontSize, text.Color, text.Outline) = ("0", 130, new Color(255, 224, 143), 8));
+            {
+                text.Text = "0";
+                text.FontSize = 130;
+                text.Color = new Color(255, 224, 143);
+                text.Outline = 8;
+            });
             c.counterText.Rect.Size = new Vector2(160, 160);
             c.counterText.LocalPosition = new Vector3(340, 0, 0);
             c.eatSound = new SimpleAudio(Enumerable.Range(0, Shots + 1).Select(n => scene.Sound($"eldur-{Math.Max(n, 1)}")));
@@ -94,7 +99,10 @@ public sealed class MathShootingScene : GameScene
         var cannon = barrel.Add<MathShootingCannon>(c =>
         {
             (c.launchBtnNormal, c.launchBtnPressed) = (drawing.Piece("button-normal"), drawing.Piece("button-pressed"));
-            (c.projectile, c.projectileTrans, c.rotSpeed, c.maxAngle) = (shot, muzzle, SwingSpeed, Swing);
+            c.projectile = shot;
+            c.projectileTrans = muzzle;
+            c.rotSpeed = SwingSpeed;
+            c.maxAngle = Swing;
             (c.lauchSound, c.loadSound) = (new SimpleAudio(scene.Sound("bang")), new SimpleAudio(scene.Sound("load")));
         });
         drawing.Piece("button-normal").OnPress(cannon, c => c.Launch());
@@ -136,14 +144,27 @@ public sealed class MathShootingScene : GameScene
 
         var volley = outro.Add<Volley>(v =>
         {
-            (v.kit, v.counter, v.gunner, v.guests, v.bang) = (kit, counter, eldur, [eldur, tirra, pytt], scene.Sound("bang"));
+            v.kit = kit;
+            v.counter = counter;
+            v.gunner = eldur;
+            v.guests = [eldur, tirra, pytt];
+            v.bang = scene.Sound("bang");
             v.number = scene.Add("number", outro).Add<SpriteRenderer>();
             v.numbers = [.. Enumerable.Range(1, Shots).Select(n => scene.Sprite("goods.svg", $"light-{n}"))];
             v.words = [.. Enumerable.Range(1, Shots).Select(n => scene.Sound($"eldur-{n}"))];
             v.confetti = scene.Add("confetti", outro).Add<ParticleSystem>(p =>
             {
-                (p.Sprite, p.Colors, p.Rate, p.Loops, p.PlaysByItself) = (kit.confetti.Sprite, kit.confetti.Colors, 0, false, false);
-                (p.Speed, p.Direction, p.Gravity, p.Drag, p.Lifetime, p.Size) = ((4, 9), (0, 360), 3, 1.6f, (1.6f, 2.6f), (0.2f, 0.42f));
+                p.Sprite = kit.confetti.Sprite;
+                p.Colors = kit.confetti.Colors;
+                p.Rate = 0;
+                p.Loops = false;
+                p.PlaysByItself = false;
+                p.Speed = (4, 9);
+                p.Direction = (0, 360);
+                p.Gravity = 3;
+                p.Drag = 1.6f;
+                p.Lifetime = (1.6f, 2.6f);
+                p.Size = (0.2f, 0.42f);
                 (p.Angle, p.Spin) = ((0, 360), (-200, 200));
             });
         });

@@ -71,7 +71,11 @@ public sealed class MathSortingScene : GameScene
         intro.Add<TouchArea>(all => all.Area = new RectF(-12, -7, 24, 14));
         return intro.AddOnTap<MathSortingIntro>(c => c.StartGame(), c =>
         {
-            (c.intro, c.game, c.firstScene, c.secondScene, c.host) = (intro, game, harvest.GameObject, mess, dovre);
+            c.intro = intro;
+            c.game = game;
+            c.firstScene = harvest.GameObject;
+            c.secondScene = mess;
+            c.host = dovre;
             c.introCamera = eye.Add<Camera>(camera => camera.Depth = 1);
             (c.giggle, c.shake, c.whoosh) = (scene.Sound("giggle"), scene.Sound("rattle"), scene.Sound("tumble"));
             (c.introVO_1, c.introVO_2, c.introVO_3) = (scene.Sound("look-garden"), scene.Sound("oops"), scene.Sound("fell"));

@@ -103,7 +103,11 @@ public sealed partial class DiscoBtnColorController : Component
 
     public void ReStartGame()
     {
-        (lastRandNum, clickCount, danceSpeed, startGame, clicked) = (0, 0, FirstSpeed, true, false);
+        lastRandNum = 0;
+        clickCount = 0;
+        danceSpeed = FirstSpeed;
+        startGame = true;
+        clicked = false;
         UpdateScore();
         DiscoController.instance!.NewGame();
         btnDanceBtn.MoveTo(Axis.X, 0, 1.9f, space: Space.Local).Delay(0.2f).Then(this, nameof(ReStartChangeActiveBtn));

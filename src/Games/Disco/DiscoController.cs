@@ -38,7 +38,10 @@ public sealed partial class DiscoController : Component
 
     public void NewGame()
     {
-        (danceSpeed, danceSpeedX, clickCount, anim.Speed) = (1, 0.5f, 0, 1);
+        danceSpeed = 1;
+        danceSpeedX = 0.5f;
+        clickCount = 0;
+        anim.Speed = 1;
         anim.Trigger("newGame");
         light.Need<Animator>().Set("lightOn", false);
         Welcome();

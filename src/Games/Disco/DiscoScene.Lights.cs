@@ -40,26 +40,54 @@ public sealed partial class DiscoScene
 
     static ParticleSystem Snow(SceneBuilder scene, Artwork hall) => Add(scene, hall, "flake", new Vector3(0, 5.8f, 0), p =>
     {
-        (p.Rate, p.Duration, p.Area, p.Sway, p.Gravity, p.Drag) = (45, 3.5f, new Vector2(19, 0.5f), 1.2f, 3, 0.8f);
-        (p.Speed, p.Direction, p.Lifetime, p.Size, p.Spin) = ((0.5f, 2), (250, 290), (3, 4), (0.25f, 0.6f), (-90, 90));
+        p.Rate = 45;
+        p.Duration = 3.5f;
+        p.Area = new Vector2(19, 0.5f);
+        p.Sway = 1.2f;
+        p.Gravity = 3;
+        p.Drag = 0.8f;
+        p.Speed = (0.5f, 2);
+        p.Direction = (250, 290);
+        p.Lifetime = (3, 4);
+        p.Size = (0.25f, 0.6f);
+        p.Spin = (-90, 90);
     });
 
     static ParticleSystem Sparks(SceneBuilder scene, Artwork hall) => Add(scene, hall, "spark", new Vector3(-0.1f, -2.6f, 0), p =>
     {
-        (p.Rate, p.Burst, p.Duration, p.Drag) = (0, 26, 1, 2);
-        (p.Speed, p.Direction, p.Lifetime, p.Size, p.SizeOverLife) = ((5, 12), (10, 170), (0.6f, 1.2f), (0.3f, 0.7f), [0.5f, 1, 0]);
+        p.Rate = 0;
+        p.Burst = 26;
+        p.Duration = 1;
+        p.Drag = 2;
+        p.Speed = (5, 12);
+        p.Direction = (10, 170);
+        p.Lifetime = (0.6f, 1.2f);
+        p.Size = (0.3f, 0.7f);
+        p.SizeOverLife = [0.5f, 1, 0];
         p.Colors = beams;
     });
 
     static ParticleSystem Steam(SceneBuilder scene, Artwork hall) => Add(scene, hall, "puff", new Vector3(0, 0.5f, 0), p =>
     {
-        (p.Rate, p.Duration, p.Area, p.Drag) = (9, 2.5f, new Vector2(5, 1), 0.5f);
-        (p.Speed, p.Lifetime, p.Size, p.SizeOverLife, p.AlphaOverLife) = ((1, 2), (1, 1.8f), (0.5f, 1), [0.4f, 1, 1.3f], [0, 0.8f, 0]);
+        p.Rate = 9;
+        p.Duration = 2.5f;
+        p.Area = new Vector2(5, 1);
+        p.Drag = 0.5f;
+        p.Speed = (1, 2);
+        p.Lifetime = (1, 1.8f);
+        p.Size = (0.5f, 1);
+        p.SizeOverLife = [0.4f, 1, 1.3f];
+        p.AlphaOverLife = [0, 0.8f, 0];
     });
 
     static ParticleSystem Drops(SceneBuilder scene, Artwork hall) => Add(scene, hall, "drop", Vector3.Zero, p =>
     {
-        (p.Rate, p.Area, p.Gravity, p.Speed, p.Lifetime, p.Size) = (0, new Vector2(1.6f, 0.4f), 9, (0, 1), (0.7f, 1), (0.25f, 0.5f));
+        p.Rate = 0;
+        p.Area = new Vector2(1.6f, 0.4f);
+        p.Gravity = 9;
+        p.Speed = (0, 1);
+        p.Lifetime = (0.7f, 1);
+        p.Size = (0.25f, 0.5f);
         p.SizeOverLife = [0.6f, 1, 1, 0];
     });
 

@@ -34,8 +34,10 @@ public sealed partial class DiscoScene : GameScene
         var dancer = dovre.GameObject.Add<DiscoController>(d =>
         {
             (d.igloo, d.audioSourceMusic, d.audioSourceParticles) = (igloo, music, scene.Add("particles").Add<AudioSource>());
-            (d.floor, d.floor2, d.light, d.stroboLight) =
-                (hall.Piece("floor"), hall.Piece("floor-2"), hall.Piece("light"), hall.Piece("strobe"));
+            d.floor = hall.Piece("floor");
+            d.floor2 = hall.Piece("floor-2");
+            d.light = hall.Piece("light");
+            d.stroboLight = hall.Piece("strobe");
             (d.ghettoBlaster, d.reflections) = (hall.Piece("blaster"), hall.Piece("dots"));
             (d.discoBalls, d.vinyls) = ([hall.Piece("ball-1"), hall.Piece("ball-2")], [hall.Piece("record")]);
             d.accessories = [Wear("scarf", "body"), Wear("glasses", "hat"), Wear("chain", "body"), Wear("bulbs", "hat")];
@@ -102,10 +104,19 @@ public sealed partial class DiscoScene : GameScene
         booth.Add<InTheBeat>(b => b.music = music);
         booth.Add<EyeAnimator>(e =>
         {
-            (e.LeftEye, e.RightEye, e.divX, e.divY) = (hall.Piece("eye-left"), hall.Piece("eye-right"), 2, 2);
+            e.LeftEye = hall.Piece("eye-left");
+            e.RightEye = hall.Piece("eye-right");
+            e.divX = 2;
+            e.divY = 2;
             e.LeftEyeExpression = DiscJockey.Shut;
         });
-        booth.Add<MouthAnimator>(m => (m.Mouth, m.divX, m.divY, m.MouthExpression) = (hall.Piece("mouth"), 3, 2, DiscJockey.Laughing));
+        booth.Add<MouthAnimator>(m =>
+        {
+            m.Mouth = hall.Piece("mouth");
+            m.divX = 3;
+            m.divY = 2;
+            m.MouthExpression = DiscJockey.Laughing;
+        });
         booth.Add<HandsAnimator>(h =>
         {
             (h.LeftHand, h.RightHand) = (left, right);
@@ -135,7 +146,10 @@ public sealed partial class DiscoScene : GameScene
         return scene.Add<DiscoBtnColorController>(c =>
         {
             for (int i = 1; i <= 5; i++) c.buttons.Add(hall.Piece($"pad-{i}"));
-            (c.btnAgain, c.btnDanceBtn, c.animBtn, c.scoreTxt) = (hall.Piece("disco-again"), row, row.Need<Animator>(), score);
+            c.btnAgain = hall.Piece("disco-again");
+            c.btnDanceBtn = row;
+            c.animBtn = row.Need<Animator>();
+            c.scoreTxt = score;
             (c.audioBtn, c.audioBtnError, c.audioBtnAgain) = (scene.Sound("note"), scene.Sound("wrong"), scene.Sound("again"));
             c.danceSpeedX = GetsFasterBy;
         });

@@ -28,9 +28,16 @@ sealed class Air(SceneBuilder scene, GameObject camera)
         above.LocalPosition = new Vector3(4, 6.5f, 8);
         above.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.Rate, p.Lifetime, p.StartsFull) = (Flake(post), 16, 9, true);
-            (p.Speed, p.Direction, p.Size, p.Sway, p.Area, p.Space) =
-                ((1.2f, 2.2f), (215, 240), (0.07f, 0.2f), 1, new Vector2(26, 1), Space.Local);
+            p.Sprite = Flake(post);
+            p.Rate = 16;
+            p.Lifetime = 9;
+            p.StartsFull = true;
+            p.Speed = (1.2f, 2.2f);
+            p.Direction = (215, 240);
+            p.Size = (0.07f, 0.2f);
+            p.Sway = 1;
+            p.Area = new Vector2(26, 1);
+            p.Space = Space.Local;
             p.AlphaOverLife = [0.8f, 0.8f, 0.8f, 0];
         });
     }
@@ -38,8 +45,17 @@ sealed class Air(SceneBuilder scene, GameObject camera)
     /// <summary>Shown once for each light that is taken.</summary>
     public ParticleSystem AddSparks(Artwork post, bool playsByItself = true) => scene.Add("sparks").Add<ParticleSystem>(p =>
     {
-        (p.Sprite, p.Rate, p.Burst, p.Duration, p.Loops, p.PlaysByItself) = (Flake(post), 0, 9, 1, false, playsByItself);
-        (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Size) = ((2, 4), (0, 360), 3, (0.4f, 0.7f), (0.12f, 0.28f));
+        p.Sprite = Flake(post);
+        p.Rate = 0;
+        p.Burst = 9;
+        p.Duration = 1;
+        p.Loops = false;
+        p.PlaysByItself = playsByItself;
+        p.Speed = (2, 4);
+        p.Direction = (0, 360);
+        p.Drag = 3;
+        p.Lifetime = (0.4f, 0.7f);
+        p.Size = (0.12f, 0.28f);
         (p.Colors, p.SizeOverLife) = ([new(255, 224, 143), new(255, 247, 230)], [0.5f, 1, 0]);
     });
 

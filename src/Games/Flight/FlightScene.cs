@@ -32,7 +32,10 @@ public sealed class FlightScene : GameScene
         var board = new ScoreBoard(scene, kit, post);
         GameControl game = scene.Add<GameControl>(g =>
         {
-            (g.kit, g.btnAgain, g.hiiri, g.bird) = (kit, kit.again, mouse, bird.GameObject);
+            g.kit = kit;
+            g.btnAgain = kit.again;
+            g.hiiri = mouse;
+            g.bird = bird.GameObject;
             (g.clickableBackground, g.pilviContainer) = (land, air.AddClouds(places));
             (g.kirjekuori, g.kirjekuoriStartPH) = (bird.kirjekuori, bird.kirjekuori.Parent!);
             (g.startFlappingAudio, g.restartButtonClickAudio) = (scene.Sound("begin"), scene.Sound("again"));

@@ -26,7 +26,10 @@ sealed class Flyers(SceneBuilder scene, Artwork post, GameObject land)
         return bird.Add<Bird>(b =>
         {
             (b.hiiriAnim, b.hiiriLeftHand) = (mouse.Need<Animator>(), post.Piece("mouse-hand-left").Find("hand")!);
-            (b.kirjekuori, b.tilt, b.heap, b.puff) = (post.Piece("envelope"), tilt, post.Piece("heap"), puff);
+            b.kirjekuori = post.Piece("envelope");
+            b.tilt = tilt;
+            b.heap = post.Piece("heap");
+            b.puff = puff;
             b.audioBirdFlapWings = new SimpleAudio(scene.Sound("flap-1"), scene.Sound("flap-2")) { pitch = new RangedFloat(0.95f, 1.08f) };
             b.roof = post.Piece("home").Find("roof")!;
             (b.audioBirdHit, b.hop) = ([scene.Sound("hit-1"), scene.Sound("hit-2"), scene.Sound("hit-3")], scene.Sound("snow"));
@@ -93,8 +96,15 @@ sealed class Flyers(SceneBuilder scene, Artwork post, GameObject land)
         place.LocalPosition = new Vector3(0, -0.5f, 0);
         return place.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.Rate, p.Loops, p.PlaysByItself) = (scene.Sprite("post.svg", "snow-puff"), 0, false, false);
-            (p.Speed, p.Direction, p.Gravity, p.Lifetime, p.Size) = ((1.5f, 4), (40, 160), 5, (0.4f, 0.8f), (0.15f, 0.45f));
+            p.Sprite = scene.Sprite("post.svg", "snow-puff");
+            p.Rate = 0;
+            p.Loops = false;
+            p.PlaysByItself = false;
+            p.Speed = (1.5f, 4);
+            p.Direction = (40, 160);
+            p.Gravity = 5;
+            p.Lifetime = (0.4f, 0.8f);
+            p.Size = (0.15f, 0.45f);
             p.SizeOverLife = [0.6f, 1, 0];
         });
     }

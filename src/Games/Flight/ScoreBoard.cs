@@ -22,7 +22,10 @@ sealed class ScoreBoard(SceneBuilder scene, GameKit kit, Artwork post)
     {
         GameObject panel = scene.Add("panel", screen);
         RectTransform rect = panel.GetOrAdd<RectTransform>();
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.Size) = (new Vector2(anchor, 1), new Vector2(anchor, 1), pivot, size);
+        rect.AnchorMin = new Vector2(anchor, 1);
+        rect.AnchorMax = new Vector2(anchor, 1);
+        rect.Pivot = pivot;
+        rect.Size = size;
         GameObject content = scene.Add("content", panel);
         content.GetOrAdd<RectTransform>().Pin(pivot.X, 0.5f, new Vector2(pivot.X == 0 ? 120 : 0, 0));
         content.LocalScale = new Vector3(scale);

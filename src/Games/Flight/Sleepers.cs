@@ -28,7 +28,13 @@ static class Sleepers
             figure.SetParent(shape);
             (figure.LocalPosition, figure.LocalScale) = (Vector3.Zero, new Vector3(Size));
             sleeper.Add<BoxCollider2D>(b => (b.Size, b.Offset) = (new Vector2(row.Body.Width, row.Body.Height), row.Body.Center));
-            sleeper.Add<Sleeper>(s => (s.lift, s.duck, s.shape, s.figure) = (row.Lift, row.Duck, shape, animator));
+            sleeper.Add<Sleeper>(s =>
+            {
+                s.lift = row.Lift;
+                s.duck = row.Duck;
+                s.shape = shape;
+                s.figure = animator;
+            });
             AddSnore(scene, shape, zed, row.Lift == 0 ? 2.4f : 0.6f);
             sleeper.IsActive = false;
             return sleeper;
@@ -56,8 +62,17 @@ static class Sleepers
         mouth.LocalPosition = new Vector3(0.7f, height, 0);
         mouth.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.Rate, p.Lifetime, p.Speed, p.Direction, p.Sway, p.StartsFull) = (zed, 0.9f, 2.6f, 0.6f, (50, 80), 1, true);
-            (p.Size, p.SizeOverLife, p.AlphaOverLife, p.Space) = (0.5f, [0.4f, 1, 1.3f], [0, 0.9f, 0], Space.Local);
+            p.Sprite = zed;
+            p.Rate = 0.9f;
+            p.Lifetime = 2.6f;
+            p.Speed = 0.6f;
+            p.Direction = (50, 80);
+            p.Sway = 1;
+            p.StartsFull = true;
+            p.Size = 0.5f;
+            p.SizeOverLife = [0.4f, 1, 1.3f];
+            p.AlphaOverLife = [0, 0.9f, 0];
+            p.Space = Space.Local;
         });
     }
 }

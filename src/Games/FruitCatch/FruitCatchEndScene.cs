@@ -31,7 +31,10 @@ public sealed class FruitCatchEndScene : GameScene
 
         var end = scene.Add<CoreTree>(t =>
         {
-            (t.kit, t.harvest, t.tree, t.guest) = (kit, harvest, tree, scene.Friend("tirra", 1600, 1000));
+            t.kit = kit;
+            t.harvest = harvest;
+            t.tree = tree;
+            t.guest = scene.Friend("tirra", 1600, 1000);
             (t.grows, t.aTree) = (scene.Sound("grows"), scene.Sound("fruit-tree"));
         });
         kit.OnSeen.Add(end, e => e.Begin());
@@ -56,7 +59,10 @@ public sealed class FruitCatchEndScene : GameScene
         sky.Add<ChangeSceneFromTouch>(t => (t.Enabled, t.sceneToLoad) = (false, new SceneReference(new FruitCatchScene().Path)));
         return sky.Add<FruityEndController>(f =>
         {
-            (f.item, f.textObject, f.playAgainBtn, f.SceneToLoad) = (core, number, kit.again, "FruitCatch");
+            f.item = core;
+            f.textObject = number;
+            f.playAgainBtn = kit.again;
+            f.SceneToLoad = "FruitCatch";
             // A touch before would take the tree away.
             int eaten = Preferences.GetInt(PrefabSpawner.ScoreKey);
             if (eaten == 0) return;

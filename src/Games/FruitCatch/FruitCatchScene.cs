@@ -61,7 +61,10 @@ public sealed class FruitCatchScene : GameScene
             fruit.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Reach, true));
             fruit.Add<ItemController>(i =>
             {
-                (i.minXVel, i.maxXVel, i.minYVel, i.maxYVel) = (2.6f, 4.6f, 10.2f, 11.8f);
+                i.minXVel = 2.6f;
+                i.maxXVel = 4.6f;
+                i.minYVel = 10.2f;
+                i.maxYVel = 11.8f;
                 (i.sprites, i.biteSprites) = (Sprites(fruits), Sprites([.. fruits.Select(name => name + "-bitten")]));
                 i.enemySprites = Sprites("wasp-1", "wasp-2");
                 (i.specialObject, i.hoyhen, i.worm) = (bomliv, feather, worm);
@@ -82,13 +85,23 @@ public sealed class FruitCatchScene : GameScene
         orchard.Piece("worm-eyes").Add<Blinking>();
         scene.Add("neck", home).Add<Arm>(arm =>
         {
-            (arm.body, arm.held, arm.shoulder, arm.grip, arm.bend) =
-                (home, head, new(-0.38f, 1.35f, 0), new(0, -0.4f, 0), new(-0.35f, 0, 0));
+            arm.body = home;
+            arm.held = head;
+            arm.shoulder = new(-0.38f, 1.35f, 0);
+            arm.grip = new(0, -0.4f, 0);
+            arm.bend = new(-0.35f, 0, 0);
             LineRenderer line = arm.Need<LineRenderer>();
-            (line.Color, line.Width, line.HasRoundEnds, line.UsesWorldSpace) = (neck, 0.6f, true, true);
+            line.Color = neck;
+            line.Width = 0.6f;
+            line.HasRoundEnds = true;
+            line.UsesWorldSpace = true;
         });
         return head.Add<Worm>(w =>
-            (w.kit, w.thanks, w.tut, w.farewell) =
-                (kit, scene.Sound("worm-thanks"), scene.Sound("worm-tut"), scene.Sound("worm-farewell")));
+        {
+            w.kit = kit;
+            w.thanks = scene.Sound("worm-thanks");
+            w.tut = scene.Sound("worm-tut");
+            w.farewell = scene.Sound("worm-farewell");
+        });
     }
 }

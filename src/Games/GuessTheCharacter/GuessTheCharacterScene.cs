@@ -24,7 +24,12 @@ public sealed class GuessTheCharacterScene : GameScene
         sheet.OnRevealed.Add(eldur, e => e.Wonder());
 
         var audience = theatre.Piece("row").Add<Audience>(a =>
-            (a.kit, a.machine, a.host, a.lastWord) = (kit, machine, eldur.self, scene.Sound("guess-end")));
+        {
+            a.kit = kit;
+            a.machine = machine;
+            a.host = eldur.self;
+            a.lastWord = scene.Sound("guess-end");
+        });
         sheet.OnRevealed.Add(audience, a => a.NoteRevealed());
         theatre.Piece("machine").OnTap(audience, a => a.BeginAnew());
 
@@ -68,14 +73,20 @@ public sealed class GuessTheCharacterScene : GameScene
         });
         sheet.Add<Sheet>(s =>
         {
-            (s.hem, s.skirt, s.skirtLength, s.machine) = (hem, theatre.Piece("skirt"), 2.5f, machine);
+            s.hem = hem;
+            s.skirt = theatre.Piece("skirt");
+            s.skirtLength = 2.5f;
+            s.machine = machine;
             foreach (string guest in guests) s.bumps[guest] = theatre.Piece($"bump-{guest}");
         });
         // Whoever touches the feet that show wants the sheet to go up, too.
         cloth.Add<TouchArea>(t => t.Area = new RectF(-2.4f, -2.4f, 4.8f, 5.6f));
         var taps = sheet.Add<CharacterInteraction>(c =>
         {
-            (c.guessTheCharacterController, c.childAnimator, c.hem, c.moveBy) = (machine, animator, hem, 1.1f);
+            c.guessTheCharacterController = machine;
+            c.childAnimator = animator;
+            c.hem = hem;
+            c.moveBy = 1.1f;
             c.revealAudio = [scene.Sound("hem-1"), scene.Sound("hem-2")];
         });
         cloth.OnTap(taps, c => c.OnTap());

@@ -31,8 +31,10 @@ public sealed class HideAndSeekScene : GameScene
             (g.audioBtnAgain, g.audioShowCurtain, g.audioHideCurtain) =
                 (scene.Sound("again"), scene.Sound("curtain-closes"), scene.Sound("curtain-opens"));
             (g.audioParticles, g.audioAllFound) = (scene.Sound("glitter"), scene.Sound("all-found"));
-            (g.audioSourceBtn, g.audioSourceCurtain, g.audioSourceAll, g.audioSourceParticles) =
-                (Speaker(), Speaker(), Speaker(), Speaker());
+            g.audioSourceBtn = Speaker();
+            g.audioSourceCurtain = Speaker();
+            g.audioSourceAll = Speaker();
+            g.audioSourceParticles = Speaker();
             (g.audioSourceChar, g.audioSourceFound, g.introSound) = (Speaker("found"), Speaker("giggle"), Speaker("hide-hello"));
             (g.particles, g.particlesFound) = (AddGlitter(scene), AddSparks(scene));
             g.characters = [.. animals.Select(animal => AddHider(scene, shop, animal.Name, animal.Skin))];
@@ -102,16 +104,30 @@ public sealed class HideAndSeekScene : GameScene
 
     static ParticleSystem AddSparks(SceneBuilder scene) => AddStars(scene, p =>
     {
-        (p.Rate, p.Burst, p.Speed, p.Direction, p.Drag) = (0, 12, (4, 8), (0, 360), 3);
-        (p.Lifetime, p.Size, p.Duration, p.Loops) = ((0.6f, 1), (0.3f, 0.6f), 1, false);
+        p.Rate = 0;
+        p.Burst = 12;
+        p.Speed = (4, 8);
+        p.Direction = (0, 360);
+        p.Drag = 3;
+        p.Lifetime = (0.6f, 1);
+        p.Size = (0.3f, 0.6f);
+        p.Duration = 1;
+        p.Loops = false;
     });
 
     static ParticleSystem AddGlitter(SceneBuilder scene)
     {
         ParticleSystem glitter = AddStars(scene, p =>
         {
-            (p.Rate, p.Speed, p.Direction, p.Gravity, p.Drag) = (7, (0.5f, 1.5f), (260, 280), 0.8f, 0.7f);
-            (p.Lifetime, p.Size, p.Area, p.Sway) = ((6, 8), (0.15f, 0.4f), new Vector2(19, 0.5f), 1);
+            p.Rate = 7;
+            p.Speed = (0.5f, 1.5f);
+            p.Direction = (260, 280);
+            p.Gravity = 0.8f;
+            p.Drag = 0.7f;
+            p.Lifetime = (6, 8);
+            p.Size = (0.15f, 0.4f);
+            p.Area = new Vector2(19, 0.5f);
+            p.Sway = 1;
         });
         glitter.LocalPosition = new Vector3(0, 6, 0);
         return glitter;

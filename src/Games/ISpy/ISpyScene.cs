@@ -55,8 +55,16 @@ public sealed class ISpyScene : GameScene
         ui.particleHint = scene.Add("sparks").Add<ParticleSystem>(p =>
         {
             p.Sprite = trunk.Piece("spark").Need<SpriteRenderer>().Sprite;
-            (p.Rate, p.Duration, p.Loops, p.PlaysByItself, p.SortingOrder) = (45, 3.2f, false, false, ISpyItem.InFront);
-            (p.Direction, p.Speed, p.Lifetime, p.Size, p.Spin) = ((0, 360), (0.2f, 1.4f), (0.5f, 1), (0.25f, 0.7f), (-200, 200));
+            p.Rate = 45;
+            p.Duration = 3.2f;
+            p.Loops = false;
+            p.PlaysByItself = false;
+            p.SortingOrder = ISpyItem.InFront;
+            p.Direction = (0, 360);
+            p.Speed = (0.2f, 1.4f);
+            p.Lifetime = (0.5f, 1);
+            p.Size = (0.25f, 0.7f);
+            p.Spin = (-200, 200);
             p.SizeOverLife = [0.4f, 1, 0.7f, 0];
         });
     }

@@ -76,7 +76,13 @@ public sealed class ISpyUIController : Component
         showUI = !showUI;
         strip.MoveTo(Axis.Y, showUI ? strip.LocalPosition.Y - Up : strip.LocalPosition.Y + Up, 0.8f, showUI ? Ease.OutBack : Ease.InBack,
             Space.Local);
-        if (!showUI) (uiIndex, incrementIndex, hintTimer, repeatHintTimer) = (0, false, 60, 40);
+        if (!showUI)
+        {
+            uiIndex = 0;
+            incrementIndex = false;
+            hintTimer = 60;
+            repeatHintTimer = 40;
+        }
     }
 
     public void AddUIItem(ISpyItem item)
@@ -99,7 +105,10 @@ public sealed class ISpyUIController : Component
         shelf.Keep(image.Sprite!);
         uiIndex++;
         audioHints.RemoveRange(0, Clues - clueIndex);
-        (clueIndex, incrementIndex, hintTimer, repeatHintTimer) = (0, false, 30, 20);
+        clueIndex = 0;
+        incrementIndex = false;
+        hintTimer = 30;
+        repeatHintTimer = 20;
     }
 
     public void DoParticleHintAudio() => audioSource.PlayOneShot(particleHintSound);

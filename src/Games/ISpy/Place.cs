@@ -22,7 +22,13 @@ sealed class Place
         picture = scene.Draw(name + ".svg");
         picture.GameObject.IsActive = false;
         picture.GameObject.Add<ISpyRandomEvents>();
-        picture.GameObject.Add<AudioSource>(s => (s.Clip, s.Loop, s.PlayOnAwake, s.Volume) = (scene.Sound(name), true, true, Quiet));
+        picture.GameObject.Add<AudioSource>(s =>
+        {
+            s.Clip = scene.Sound(name);
+            s.Loop = true;
+            s.PlayOnAwake = true;
+            s.Volume = Quiet;
+        });
     }
 
     /// <summary>A little jump, for whoever does something of their own accord.</summary>

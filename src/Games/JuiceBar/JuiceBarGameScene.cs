@@ -78,7 +78,12 @@ public sealed class JuiceBarGameScene : BeachScene
         reach.LocalPosition = new Vector3(0, 1.7f, 0);
         reach.Add<BoxCollider2D>(box => (box.Size, box.IsTrigger) = (new Vector2(2.5f, 3.6f), true));
         var seat = chair.Add<JuiceBarCustomerSeat>(s =>
-            (s.customer, s.orderContainer, s.scoreText, s.character) = (customer, bubble, score, guest));
+        {
+            s.customer = customer;
+            s.orderContainer = bubble;
+            s.scoreText = score;
+            s.character = guest;
+        });
         bubble.OnTap(seat, s => s.ThinkOfOrder());
         return seat;
     }

@@ -35,7 +35,12 @@ public sealed class JuiceBarScoreScene : BeachScene
             (c.wellDoneVO, c.noScoreVO) = (scene.Sound("juice-done"), scene.Sound("juice-none"));
         });
         var chorus = scene.Add<Chorus>(c =>
-            (c.kit, c.counter, c.singers, c.isLast) = (kit, counter, Seat(scene), GameFlow.Level == Levels - 1));
+        {
+            c.kit = kit;
+            c.counter = counter;
+            c.singers = Seat(scene);
+            c.isLast = GameFlow.Level == Levels - 1;
+        });
         counter.OnFanfare.Add(chorus, c => c.Sing());
         counter.OnDone.Add(chorus, c => c.End());
         kit.hand.Shows(chorus.NextMove);

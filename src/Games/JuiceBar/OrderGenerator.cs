@@ -138,7 +138,10 @@ public sealed class OrderGenerator : Component
         GameObject template = wish.shape switch { shapes.small => orderSmall, shapes.medium => orderMedium, _ => orderLarge };
         Order order = template.Copy(place).Need<Order>();
         order.LocalPosition = Vector3.Zero;
-        (order.color, order.shape, order.decoration, order.value) = (wish.color, wish.shape, wish.decoration, wish.value);
+        order.color = wish.color;
+        order.shape = wish.shape;
+        order.decoration = wish.decoration;
+        order.value = wish.value;
         order.juiceRenderer.Color = ColorToScenaColor(wish.color);
         order.decorRenderer.Sprite = jbc.DecorToSprite(wish.decoration);
     }

@@ -28,8 +28,14 @@ public sealed class LabyrinthScene : GameScene
 
         GameManager game = scene.Add<GameManager>(g =>
         {
-            (g.kit, g.player, g.restartButton, g.isLastPage) = (kit, ball.GameObject, kit.again, isLastPage);
-            (g.spawnPoint, g.holes, g.levelEasy, g.levelMedium) = (book.SpawnPoint, book.Holes, book.Easy, book.Medium);
+            g.kit = kit;
+            g.player = ball.GameObject;
+            g.restartButton = kit.again;
+            g.isLastPage = isLastPage;
+            g.spawnPoint = book.SpawnPoint;
+            g.holes = book.Holes;
+            g.levelEasy = book.Easy;
+            g.levelMedium = book.Medium;
             g.countdownNumbers =
                 [.. Enumerable.Range(1, 3).Reverse().Select(n => scene.Sprite("cutouts.svg", $"Platformer_Numbers{n}Sprite"))];
             g.countdownImage = AddCounter(scene, g.countdownNumbers[0]);
@@ -41,7 +47,13 @@ public sealed class LabyrinthScene : GameScene
         kit.OnSeen.Add(game, g => g.Begin());
         kit.again.OnTap(game, g => g.RestartGame());
         kit.next.OnTap(game, g => g.TurnPage());
-        scene.Add<Pathfinder>(p => (p.ball, p.kit, p.way, p.ground) = (ball, kit, new Way(page.Map), book.Ground));
+        scene.Add<Pathfinder>(p =>
+        {
+            p.ball = ball;
+            p.kit = kit;
+            p.way = new Way(page.Map);
+            p.ground = book.Ground;
+        });
     }
 
     static Character AddBedroom(SceneBuilder scene, Artwork stage, bool isLastPage)
@@ -53,10 +65,21 @@ public sealed class LabyrinthScene : GameScene
         stage.Prop("mouse", null, new Animation("snore").Swing("", 5, 1));
         Character silke = scene.Friend("silke", 700, 470, stage.GameObject);
         GameObject night = scene.Add("night", stage.GameObject);
-        night.Add<SpriteRenderer>(r => (r.Sprite, r.Size, r.Color, r.SortingOrder) =
-            (Sprite.Of(Texture.White), Screen.Size / Screen.UnitsPerWorldUnit, new Color(30, 26, 56, 0), 5));
+        night.Add<SpriteRenderer>(r =>
+        {
+            r.Sprite = Sprite.Of(Texture.White);
+            r.Size = Screen.Size / Screen.UnitsPerWorldUnit;
+            r.Color = new Color(30, 26, 56, 0);
+            r.SortingOrder = 5;
+        });
         var bedtime = scene.Add<Bedtime>(b =>
-            (b.glow, b.night, b.reader, b.isLastPage, b.click) = (stage.Piece("glow"), night, silke, isLastPage, scene.Sound("switch")));
+        {
+            b.glow = stage.Piece("glow");
+            b.night = night;
+            b.reader = silke;
+            b.isLastPage = isLastPage;
+            b.click = scene.Sound("switch");
+        });
         stage.Piece("lamp").OnTap(bedtime, b => b.Switch());
         return silke;
     }
@@ -77,8 +100,13 @@ public sealed class LabyrinthScene : GameScene
         const float Radius = 0.21f;
         GameObject ball = scene.Add("ball");
         (ball.Tag, ball.LocalScale, ball.LocalRotation) = ("Player", new Vector3(2), Angles.Euler(-30, 60, 0));
-        ball.Add<MeshRenderer>(r => (r.Mesh, r.Texture, r.IsLit, r.Material) =
-            (Mesh.Sphere(Radius), scene.Pattern("cutouts.svg", "tummy").Texture, true, new Material { IsSolid = true }));
+        ball.Add<MeshRenderer>(r =>
+        {
+            r.Mesh = Mesh.Sphere(Radius);
+            r.Texture = scene.Pattern("cutouts.svg", "tummy").Texture;
+            r.IsLit = true;
+            r.Material = new Material { IsSolid = true };
+        });
         ball.Add<SphereCollider3D>(s => s.Radius = Radius);
         ball.Add<Rigidbody3D>(b => (b.IsSmooth, b.Drag) = (true, 1.2f));
         ball.Add<AudioSource>(s => (s.Clip, s.Loop, s.Volume) = (scene.Sound("rolling"), true, 0.5f));

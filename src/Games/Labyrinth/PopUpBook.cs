@@ -83,7 +83,10 @@ sealed class PopUpBook
         whole.OnTap(whole, w => w.PunchPosition(new Vector3(0, 0.8f, 0), 0.8f));
         goal.Add<GoalController>(g =>
         {
-            (g.rotator, g.playerPivot, g.snowmanHead, g.lonelyHead) = (rotator, pivot, whole, lonely.GameObject);
+            g.rotator = rotator;
+            g.playerPivot = pivot;
+            g.snowmanHead = whole;
+            g.lonelyHead = lonely.GameObject;
             g.ballRenderer = ball;
             (g.particles, g.snowSwirl) = (Snow("burst", 40, 5), Snow("swirl", 25, 3));
             g.particles.Position = g.snowSwirl.Position = goal.Position + Vector3.UnitY;
@@ -97,8 +100,15 @@ sealed class PopUpBook
     public ParticleSystem Snow(string name, int count, float speed) => scene.Add(name, root).Add<ParticleSystem>(p =>
     {
         (p.Space, p.GameObject.LocalRotation) = (Space.Local, Angles.Euler(LabyrinthScene.LooksDown, 0, 0));
-        (p.Sprite, p.PlaysByItself, p.Loops, p.Rate, p.Burst) = (scene.Sprite("cutouts.svg", "puff"), false, false, 0, count);
-        (p.Speed, p.Direction, p.Gravity, p.Lifetime) = ((speed / 2, speed), (20, 160), speed * 1.6f, (0.7f, 1.2f));
+        p.Sprite = scene.Sprite("cutouts.svg", "puff");
+        p.PlaysByItself = false;
+        p.Loops = false;
+        p.Rate = 0;
+        p.Burst = count;
+        p.Speed = (speed / 2, speed);
+        p.Direction = (20, 160);
+        p.Gravity = speed * 1.6f;
+        p.Lifetime = (0.7f, 1.2f);
         (p.Size, p.SizeOverLife, p.SortingOrder) = ((0.12f, 0.4f), [1, 1, 0], 2);
     });
 
@@ -139,7 +149,13 @@ sealed class PopUpBook
         Vector3 beside = place + new Vector3(0, 0, 0.9f);
         GameObject dark = Stand("lantern", beside, root), lit = Stand("lantern-lit", beside, root);
         lit.IsActive = false;
-        area.Add<Checkpoint>(c => (c.resetPosition, c.dark, c.lit, c.kit) = (reset, dark, lit, kit));
+        area.Add<Checkpoint>(c =>
+        {
+            c.resetPosition = reset;
+            c.dark = dark;
+            c.lit = lit;
+            c.kit = kit;
+        });
     }
 
     Place Find(char sign)
@@ -169,7 +185,13 @@ sealed class PopUpBook
         GameObject slab = scene.Add(name, parent);
         slab.Position = new Vector3(0, height, 0);
         slab.Add<MeshRenderer>(r =>
-            (r.Mesh, r.Color, r.IsLit, r.SortingOrder, r.Material) = (Mesh.Box(size), color, true, -5, new Material { IsSolid = true }));
+        {
+            r.Mesh = Mesh.Box(size);
+            r.Color = color;
+            r.IsLit = true;
+            r.SortingOrder = -5;
+            r.Material = new Material { IsSolid = true };
+        });
     }
 
     GameObject Solid(string name, Vector3 place, Vector3 size)

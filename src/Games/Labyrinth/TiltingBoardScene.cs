@@ -26,7 +26,12 @@ public sealed class TiltingBoardScene : Scene
 
         rolling.LocalPosition = new Vector3(0, Radius * 2, 0);
         rolling.Add<MeshRenderer>(r =>
-            (r.Mesh, r.Color, r.IsLit, r.Material) = (Mesh.Sphere(Radius), ball, true, new Material { IsSolid = true }));
+        {
+            r.Mesh = Mesh.Sphere(Radius);
+            r.Color = ball;
+            r.IsLit = true;
+            r.Material = new Material { IsSolid = true };
+        });
         rolling.Add<SphereCollider3D>(s => s.Radius = Radius);
         Rigidbody3D body = rolling.Add<Rigidbody3D>(b => b.IsSmooth = true);
 
@@ -40,7 +45,12 @@ public sealed class TiltingBoardScene : Scene
             GameObject plank = scene.Add("plank", board);
             plank.LocalPosition = place;
             plank.Add<MeshRenderer>(r =>
-                (r.Mesh, r.Color, r.IsLit, r.Material) = (Mesh.Box(size), color, true, new Material { IsSolid = true }));
+            {
+                r.Mesh = Mesh.Box(size);
+                r.Color = color;
+                r.IsLit = true;
+                r.Material = new Material { IsSolid = true };
+            });
             plank.Add<BoxCollider3D>(b => b.Size = size);
         }
     }

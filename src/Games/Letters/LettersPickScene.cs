@@ -11,7 +11,10 @@ public sealed class LettersPickScene : GameScene
         var voice = scene.Add<LetterPronouncer>(v => v.folder = System.IO.Path.Combine(AppContext.BaseDirectory, scene.File("voices")));
         var table = scene.Add<ShapesTable>(t =>
         {
-            (t.kit, t.gate, t.tile, t.star) = (kit, gate, tray.Piece("tile"), tray.Piece("star"));
+            t.kit = kit;
+            t.gate = gate;
+            t.tile = tray.Piece("tile");
+            t.star = tray.Piece("star");
             t.progress = Progress.Build(scene, tray);
             t.click = t.GameObject.AddSound(scene.Sound("block"));
             t.name = scene.Add<NameRow>(n => (n.pronouncer, n.click) = (voice, t.click));

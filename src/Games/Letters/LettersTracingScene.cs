@@ -21,8 +21,16 @@ public sealed class LettersTracingScene : GameScene
         var snail = At("Snail", letterPage).Add<Snail>(s => (s.pathTracer, s.shell) = (tracer, AddSnail(s.GameObject)));
         var manager = scene.Add<GameManager>(m =>
         {
-            (m.kit, m.pathTracer, m.pronouncer, m.snail, m.cake) = (kit, tracer, voice, snail, cake);
-            (m.shapeParent, m.rewardContainer, m.prevBtn, m.nextBtn, m.shelf) = (letters, pictures, previous, next, book.Piece("shelf"));
+            m.kit = kit;
+            m.pathTracer = tracer;
+            m.pronouncer = voice;
+            m.snail = snail;
+            m.cake = cake;
+            m.shapeParent = letters;
+            m.rewardContainer = pictures;
+            m.prevBtn = previous;
+            m.nextBtn = next;
+            m.shelf = book.Piece("shelf");
             m.writeText = scene.Add("word", book.Piece("words"));
             m.progress = Progress.Build(scene, book);
             m.area = scene.Add("White area").Add<SpriteRenderer>(r =>

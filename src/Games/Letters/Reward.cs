@@ -28,7 +28,13 @@ public sealed class Reward : Component
         foreach (SpriteRenderer part in picture.GetAllInChildren<SpriteRenderer>(includeInactive: true))
             (part.Material, part.SortingOrder) = (ink, 30);
         picture.Add<AnimationPlayer>(p => p.PlaysByItself = false).Add(act);
-        return picture.Add<Reward>(reward => (reward.isLocked, reward.ink, reward.act, reward.giggle) = (isLocked, ink, act, giggle));
+        return picture.Add<Reward>(reward =>
+        {
+            reward.isLocked = isLocked;
+            reward.ink = ink;
+            reward.act = act;
+            reward.giggle = giggle;
+        });
     }
 
     /// <summary>Paints its picture beside play, so that turning to its page doesn't stop a frame.</summary>

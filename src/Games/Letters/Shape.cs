@@ -73,6 +73,9 @@ public sealed class Shape : Component
     static void AddDot(Vector3 at, GameObject guide) => new GameObject("dot", guide).Add<LineRenderer>(dot =>
     {
         dot.Points.AddRange([at, at + new Vector3(0.001f, 0, 0)]);
-        (dot.Width, dot.Color, dot.HasRoundEnds, dot.SortingOrder) = (DotSize, dots, true, 3);
+        dot.Width = DotSize;
+        dot.Color = dots;
+        dot.HasRoundEnds = true;
+        dot.SortingOrder = 3;
     });
 }

@@ -51,7 +51,10 @@ public sealed class Stroke
         [.. Pieces.Select(piece => new GameObject("line", parent).Add<LineRenderer>(line =>
         {
             line.Points.AddRange(piece);
-            (line.Width, line.Color, line.HasRoundEnds, line.SortingOrder) = (width, color, true, order);
+            line.Width = width;
+            line.Color = color;
+            line.HasRoundEnds = true;
+            line.SortingOrder = order;
         }))];
 
     /// <summary>Shortens lines that <see cref="Draw"/> made to a part of the way, from 0 to 1.</summary>

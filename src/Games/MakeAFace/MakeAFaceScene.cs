@@ -47,7 +47,13 @@ public sealed class MakeAFaceScene : GameScene
         Procession procession = Procession.Build(scene, glade, kit, snowman.Voice);
         // It listens last: by then he wears what it talks about.
         var mood = scene.Add<Mood>(m =>
-            (m.kit, m.body, m.voice, m.places, m.procession) = (kit, snowman.Place, snowman.Voice, snowman.AttachPoints, procession));
+        {
+            m.kit = kit;
+            m.body = snowman.Place;
+            m.voice = snowman.Voice;
+            m.places = snowman.AttachPoints;
+            m.procession = procession;
+        });
         snowman.Place.OnTap(mood, m => m.Tickle());
         kit.OnSeen.Add(mood, m => m.Greet());
         kit.hand.Shows(() => mood.FindBare() is { } bare ? new Hint(glade.Piece($"drawer-{bare}")) : null);
@@ -86,13 +92,29 @@ public sealed class MakeAFaceScene : GameScene
         glade.Piece("flake").IsActive = false;
         scene.Add("snowfall", glade.GameObject).Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.Rate, p.Lifetime, p.Speed, p.Size) = (flake, 5, 11, (0.8f, 1.4f), (0.1f, 0.3f));
-            (p.Direction, p.Sway, p.Area, p.StartsFull) = ((262, 278), 0.5f, new Vector2(19, 0.1f), true);
+            p.Sprite = flake;
+            p.Rate = 5;
+            p.Lifetime = 11;
+            p.Speed = (0.8f, 1.4f);
+            p.Size = (0.1f, 0.3f);
+            p.Direction = (262, 278);
+            p.Sway = 0.5f;
+            p.Area = new Vector2(19, 0.1f);
+            p.StartsFull = true;
         }).LocalPosition = new Vector3(0, 5.6f, 0);
         return scene.Add("carved snow").Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.PlaysByItself, p.Loops, p.Rate, p.Burst, p.Duration) = (flake, false, false, 0, 9, 0.1f);
-            (p.Speed, p.Direction, p.Gravity, p.Lifetime, p.Size) = ((2, 5), (20, 160), 9, (0.5f, 0.9f), (0.15f, 0.45f));
+            p.Sprite = flake;
+            p.PlaysByItself = false;
+            p.Loops = false;
+            p.Rate = 0;
+            p.Burst = 9;
+            p.Duration = 0.1f;
+            p.Speed = (2, 5);
+            p.Direction = (20, 160);
+            p.Gravity = 9;
+            p.Lifetime = (0.5f, 0.9f);
+            p.Size = (0.15f, 0.45f);
             (p.Area, p.SizeOverLife, p.SortingOrder) = (new Vector2(1.4f, 0.8f), [1, 1, 0], 5);
         });
     }

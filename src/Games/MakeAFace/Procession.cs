@@ -27,7 +27,10 @@ public sealed class Procession : Component
         Artwork sheet = scene.Draw("procession.svg", glade.GameObject);
         return sheet.GameObject.Add<Procession>(p =>
         {
-            (p.kit, p.voice, p.lights, p.song) = (kit, voice, glade.Piece("tree-lights"), scene.Sound("snowman-song"));
+            p.kit = kit;
+            p.voice = voice;
+            p.lights = glade.Piece("tree-lights");
+            p.song = scene.Sound("snowman-song");
             p.bells = scene.Add("bells", sheet.GameObject).AddSound(scene.Sound("song-bells"));
             for (int i = 1; i <= Guests; i++)
             {

@@ -34,7 +34,10 @@ public sealed class MatchThreeScene : GameScene
         Mice mice = scene.Add<Mice>(m => (m.board, m.mouse) = (board, MakeMouse(scene)));
         Feast feast = scene.Add<Feast>(f =>
         {
-            (f.board, f.kit, f.mice, f.sock) = (board, kit, mice, board.characters[Array.IndexOf(food, "sock")]);
+            f.board = board;
+            f.kit = kit;
+            f.mice = mice;
+            f.sock = board.characters[Array.IndexOf(food, "sock")];
             f.isLast = board.characters.Count == food.Length;
             f.burp = scene.Sound("burp");
             (f.left, f.right) = (scene.Friend("tirra", 150, 980), scene.Friend("nuli", 1730, 980));

@@ -56,8 +56,15 @@ static class Concert
     {
         (p.Sprite, p.SortingOrder) = (scene.Sprite("cast.svg", "note"), MolesScene.InFront);
         p.Colors = [new(255, 224, 143), new(250, 208, 192), new(169, 214, 196), new(255, 247, 230)];
-        (p.Speed, p.Direction, p.Gravity, p.Drag) = ((4, 7), (55, 125), 2, 0.8f);
-        (p.Lifetime, p.Size, p.Angle, p.SizeOverLife, p.AlphaOverLife) = ((1, 1.7f), (0.7f, 1.2f), (-20, 20), [0.4f, 1, 1], [1, 1, 0]);
+        p.Speed = (4, 7);
+        p.Direction = (55, 125);
+        p.Gravity = 2;
+        p.Drag = 0.8f;
+        p.Lifetime = (1, 1.7f);
+        p.Size = (0.7f, 1.2f);
+        p.Angle = (-20, 20);
+        p.SizeOverLife = [0.4f, 1, 1];
+        p.AlphaOverLife = [1, 1, 0];
     }
 
     static GameObject AddFireworks(SceneBuilder scene, Artwork place)

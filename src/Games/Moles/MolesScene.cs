@@ -67,7 +67,10 @@ public sealed class MolesScene : GameScene
             hat.LocalPosition = new Vector3(0, 1.78f, 0);
             var mole = body.Add<Mole>(m =>
             {
-                (m.undergroundPos, m.hitParticle, m.hat, m.song) = (underground, notes, hat, song);
+                m.undergroundPos = underground;
+                m.hitParticle = notes;
+                m.hat = hat;
+                m.song = song;
                 m.notes = [scene.Sound($"note-{i}")];
                 (m.goUpSound, m.missSound, m.tapMissSound) = (scene.Sound("up"), scene.Sound("grumble"), scene.Sound("soil"));
             });

@@ -44,8 +44,18 @@ static class Candle
         scene.Add("sparks", place).Add<ParticleSystem>(p =>
         {
             (p.Sprite, p.Colors) = (scene.Sprite("candles.svg", "spark"), [new(255, 241, 194), new(255, 217, 120), new(245, 142, 108)]);
-            (p.Rate, p.Burst, p.Loops, p.PlaysByItself, p.Duration) = (0, count, false, false, 1);
-            (p.Speed, p.Direction, p.Drag, p.Gravity) = ((speed / 2, speed), (0, 360), 2.5f, 1.5f);
-            (p.Lifetime, p.Size, p.Spin, p.SizeOverLife) = ((0.5f, 1), (0.3f, 0.7f), (-200, 200), [0.4f, 1, 0]);
+            p.Rate = 0;
+            p.Burst = count;
+            p.Loops = false;
+            p.PlaysByItself = false;
+            p.Duration = 1;
+            p.Speed = (speed / 2, speed);
+            p.Direction = (0, 360);
+            p.Drag = 2.5f;
+            p.Gravity = 1.5f;
+            p.Lifetime = (0.5f, 1);
+            p.Size = (0.3f, 0.7f);
+            p.Spin = (-200, 200);
+            p.SizeOverLife = [0.4f, 1, 0];
         });
 }

@@ -18,7 +18,10 @@ public sealed class DancerController : Component
     {
         (beatsPerBar, dancerName) = (bpb, name);
         UpdateTempo(bpm);
-        (newRot, waitStart, waitBeforeReset, checkForReset) = (SwayAngle, 0, 1.5f, false);
+        newRot = SwayAngle;
+        waitStart = 0;
+        waitBeforeReset = 1.5f;
+        checkForReset = false;
     }
 
     public void UpdateTempo(int newBpm) => (beatsPerMinute, secsPerBeat) = (newBpm, 60f / newBpm);

@@ -57,7 +57,13 @@ public sealed class MusicTilesScene : GameScene
     {
         GameObject track = yard.Piece("slider"), handle = yard.Piece("slider-handle");
         SpeedSlider slider =
-            track.Add<SpeedSlider>(s => (s.mainCamera, s.gc, s.handle, s.fill) = (View, game, handle, yard.Piece("slider-fill")));
+            track.Add<SpeedSlider>(s =>
+            {
+                s.mainCamera = View;
+                s.gc = game;
+                s.handle = handle;
+                s.fill = yard.Piece("slider-fill");
+            });
         slider.ticking = track.AddSound(scene.Sound("tick"));
         track.LocalAngle = 90;
         handle.Add<TouchArea>(area => area.Area = new RectF(-0.8f, -0.9f, 1.6f, 1.8f));
@@ -73,7 +79,10 @@ public sealed class MusicTilesScene : GameScene
         GameObject cow = yard.Piece("cow");
         Stable stable = scene.Add<Stable>(s =>
         {
-            (s.game, s.cow, s.head, s.crown) = (game, cow, yard.Piece("cow-head"), yard.Piece("cow-crown"));
+            s.game = game;
+            s.cow = cow;
+            s.head = yard.Piece("cow-head");
+            s.crown = yard.Piece("cow-crown");
             (s.mouth, s.openMouth, s.bell) = (yard.Piece("cow-mouth"), yard.Piece("cow-moo"), yard.Piece("cowbell"));
             s.eyes = [yard.Piece("cow-eyes-shut"), yard.Piece("cow-eyes-sleepy"), yard.Piece("cow-eyes-open")];
             s.windows = [.. Enumerable.Range(1, 5).Select(i => yard.Piece($"window-{i}"))];

@@ -31,9 +31,14 @@ public sealed class PhotoBoothScene : GameScene
 
         var control = picture.GameObject.Add<WebcamCapture2>(c =>
         {
-            (c.kit, c.capture, c.guest, c.photographer) = (kit, capture, guest, scene.Friend("pytt", 158, 846));
-            (c.buttons1, c.buttons2, c.koristeet, c.scroller) =
-                (booth.Piece("buttons1"), booth.Piece("buttons2"), tray.GameObject, tray.scroller);
+            c.kit = kit;
+            c.capture = capture;
+            c.guest = guest;
+            c.photographer = scene.Friend("pytt", 158, 846);
+            c.buttons1 = booth.Piece("buttons1");
+            c.buttons2 = booth.Piece("buttons2");
+            c.koristeet = tray.GameObject;
+            c.scroller = tray.scroller;
             (c.placeholderSprite, c.warningText) = (booth.Piece("backdrop"), booth.Piece("lid"));
             (c.curtains, c.flash) =
                 ([booth.Piece("curtain-left"), booth.Piece("curtain-right")], booth.Piece("flash").Need<SpriteRenderer>());
@@ -103,9 +108,19 @@ public sealed class PhotoBoothScene : GameScene
             t.koristeet = [.. stickers.Select(name => scene.Sprite("stickers.svg", name))];
         });
         item.Add<KoristeController>(k =>
-            (k.koristeet, k.koristePrefab, k.pluck, k.wiggle) = (control, sticker, scene.Sound("pluck"), scene.Sound("wiggle")));
+        {
+            k.koristeet = control;
+            k.koristePrefab = sticker;
+            k.pluck = scene.Sound("pluck");
+            k.wiggle = scene.Sound("wiggle");
+        });
         sticker.Add<TwistPinchDrag>(s =>
-            (s.koristeet, s.picture, s.touch, s.fall) = (control, picture, scene.Sound("touch"), scene.Sound("fall")));
+        {
+            s.koristeet = control;
+            s.picture = picture;
+            s.touch = scene.Sound("touch");
+            s.fall = scene.Sound("fall");
+        });
         return control;
     }
 

@@ -28,7 +28,12 @@ public sealed class Evening : Component
         e.stars = dark.Add<ParticleSystem>(p =>
         {
             p.Sprite = hills.Piece("star").Need<SpriteRenderer>().Sprite;
-            (p.Space, p.Area, p.Rate, p.Lifetime, p.Speed, p.Size) = (Space.Local, new Vector2(18, 5.4f), 7, (4, 7), 0, (0.1f, 0.34f));
+            p.Space = Space.Local;
+            p.Area = new Vector2(18, 5.4f);
+            p.Rate = 7;
+            p.Lifetime = (4, 7);
+            p.Speed = 0;
+            p.Size = (0.1f, 0.34f);
             (p.AlphaOverLife, p.SortingOrder, p.PlaysByItself) = ([0, 1, 0.5f, 1, 0], -29, false);
         });
 

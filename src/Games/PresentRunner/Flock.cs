@@ -14,7 +14,10 @@ static class Flock
         GameObject pools = scene.Add("presents", world);
         return pools.Add<PresentManager>(m =>
         {
-            (m.Player, m.Canvas, m.PresentCounter, m.ScoreLerper) = (player, hud.Canvas, hud.Counter, hud.Popup);
+            m.Player = player;
+            m.Canvas = hud.Canvas;
+            m.PresentCounter = hud.Counter;
+            m.ScoreLerper = hud.Popup;
             (m.DespawnRange, m.SpawnTimerMax) = (DespawnBehind, BetweenFlocks);
             m.BluePresentPools = AddPools("green", Present.PresentColor.Green);
             m.RedPresentPools = AddPools("red", Present.PresentColor.Red);
@@ -46,8 +49,17 @@ static class Flock
         whole.Add<ParticleSystem>(p =>
         {
             p.Sprite = presents.Piece("spark").Need<SpriteRenderer>().Sprite;
-            (p.Rate, p.Burst, p.Duration, p.Loops, p.PlaysByItself, p.SortingOrder) = (0, 9, 0.3f, false, false, Village.Front);
-            (p.Lifetime, p.Speed, p.Direction, p.Drag, p.Size) = ((0.3f, 0.6f), (2, 5), (0, 360), 3, (0.2f, 0.45f));
+            p.Rate = 0;
+            p.Burst = 9;
+            p.Duration = 0.3f;
+            p.Loops = false;
+            p.PlaysByItself = false;
+            p.SortingOrder = Village.Front;
+            p.Lifetime = (0.3f, 0.6f);
+            p.Speed = (2, 5);
+            p.Direction = (0, 360);
+            p.Drag = 3;
+            p.Size = (0.2f, 0.45f);
             p.SizeOverLife = [1, 0.8f, 0];
         });
         Present present = whole.Add<Present>(p => p.Color = color);

@@ -48,7 +48,13 @@ sealed class Hud
     public static Label Number(SceneBuilder scene, GameObject under, float x, float y, float size)
     {
         Label label =
-            scene.Add("number", under).Add<Label>(l => (l.FontSize, l.Color, l.Outline, l.OutlineColor) = (size, cream, size / 12, ink));
+            scene.Add("number", under).Add<Label>(l =>
+            {
+                l.FontSize = size;
+                l.Color = cream;
+                l.Outline = size / 12;
+                l.OutlineColor = ink;
+            });
         label.Rect.Size = new Vector2(size * 2, size * 1.4f);
         label.LocalPosition = new Vector3(x, y, 0);
         return label;

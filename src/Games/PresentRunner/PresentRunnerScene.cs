@@ -35,8 +35,13 @@ public sealed class PresentRunnerScene : GameScene
         var track = scene.Add("track", hills.GameObject);
         Village.Build(scene, village, track, runner.GameObject, Goal.Build(scene, finish, presents, track, flock));
         var manager = track.Add<PlatformManager>(m =>
-            (m.EndLength, m.DespawnRange, m.player, m.presentManager, m.LengthCounter) =
-                (Length, PieceBehind, runner.GameObject, flock, length));
+        {
+            m.EndLength = Length;
+            m.DespawnRange = PieceBehind;
+            m.player = runner.GameObject;
+            m.presentManager = flock;
+            m.LengthCounter = length;
+        });
 
         CameraMove camera = Follow(runner);
         AddStrip(hills, "far", camera, 0.94f, 1.1f, -28);
@@ -52,8 +57,12 @@ public sealed class PresentRunnerScene : GameScene
     {
         View.Position = runner.cameraTarget.Position with { Y = 3, Z = View.Position.Z };
         return View.GameObject.Add<CameraMove>(c =>
-            (c.target, c.playerController, c.wideSize, c.narrowSize) =
-                (runner.cameraTarget, runner, View.OrthographicSize, View.OrthographicSize * 1.2f));
+        {
+            c.target = runner.cameraTarget;
+            c.playerController = runner;
+            c.wideSize = View.OrthographicSize;
+            c.narrowSize = View.OrthographicSize * 1.2f;
+        });
     }
 
     /// <summary>Two pictures side by side, of which one is always ahead.</summary>
@@ -65,8 +74,13 @@ public sealed class PresentRunnerScene : GameScene
         (first.LocalPosition, second.LocalPosition) = (new Vector3(0, height, 0), new Vector3(Strip, height, 0));
         layer.Add<BackgroundParallax>(p => (p.parallaxSpeed, p.camera) = (depth, camera.GameObject));
         layer.Add<BackgroundManager>(m =>
-            (m.Camera, m.BackgroundList, m.DespawnRange, m.ItemWidth, m.ItemCountHorizontally) =
-                (camera.GameObject, [first, second], Strip, Strip, 2));
+        {
+            m.Camera = camera.GameObject;
+            m.BackgroundList = [first, second];
+            m.DespawnRange = Strip;
+            m.ItemWidth = Strip;
+            m.ItemCountHorizontally = 2;
+        });
     }
 
     static void ConnectStart(SceneBuilder scene, Hud hud, GameKit kit, PlayerController runner)

@@ -57,7 +57,10 @@ static class Runner
 
         var player = body.Add<PlayerController>(p =>
         {
-            (p.xVelocity, p.maxVelocity, p.XAcceleration, p.jumpForce) = (5.2f, 8.4f, 0.09f, JumpSpeed * Weight);
+            p.xVelocity = 5.2f;
+            p.maxVelocity = 8.4f;
+            p.XAcceleration = 0.09f;
+            p.jumpForce = JumpSpeed * Weight;
             (p.cameraTarget, p.cameraTargetEnd) = (Origin(4.2f, 1.2f), Origin(6.3f, 1.2f));
             p.cameraTarget.Add<CameraTargetOffsetter>();
             (p.jumpAudioSource, p.doubleJumpAudioSource) =
@@ -113,7 +116,12 @@ static class Runner
         lid.Add<ParticleSystem>(p =>
         {
             p.Sprite = hills.Piece("puff").Need<SpriteRenderer>().Sprite;
-            (p.Rate, p.Lifetime, p.Speed, p.Direction, p.Drag, p.SortingOrder) = (5, (0.7f, 1.1f), (0.8f, 1.6f), (80, 120), 1, Order - 1);
+            p.Rate = 5;
+            p.Lifetime = (0.7f, 1.1f);
+            p.Speed = (0.8f, 1.6f);
+            p.Direction = (80, 120);
+            p.Drag = 1;
+            p.SortingOrder = Order - 1;
             (p.Size, p.SizeOverLife, p.AlphaOverLife) = ((0.5f, 0.8f), [0.25f, 0.8f, 1.1f], [0.75f, 0.6f, 0]);
         });
     }
@@ -125,8 +133,17 @@ static class Runner
         return boots.Add<ParticleSystem>(p =>
         {
             p.Sprite = hills.Piece("flake").Need<SpriteRenderer>().Sprite;
-            (p.Rate, p.Burst, p.Duration, p.Loops, p.PlaysByItself, p.SortingOrder) = (0, 14, 0.3f, false, false, Village.Front);
-            (p.Lifetime, p.Speed, p.Direction, p.Gravity, p.Size) = ((0.3f, 0.7f), (1.5f, 4.5f), (25, 155), 9, (0.12f, 0.3f));
+            p.Rate = 0;
+            p.Burst = 14;
+            p.Duration = 0.3f;
+            p.Loops = false;
+            p.PlaysByItself = false;
+            p.SortingOrder = Village.Front;
+            p.Lifetime = (0.3f, 0.7f);
+            p.Speed = (1.5f, 4.5f);
+            p.Direction = (25, 155);
+            p.Gravity = 9;
+            p.Size = (0.12f, 0.3f);
             (p.Area, p.AlphaOverLife) = (new Vector2(0.9f, 0), [1, 1, 0]);
         });
     }

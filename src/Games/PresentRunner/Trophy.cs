@@ -62,8 +62,18 @@ static class Trophy
             return at.Add<ParticleSystem>(p =>
             {
                 p.Sprite = kit.stars.Sprite;
-                (p.Burst, p.Rate, p.Duration, p.Loops, p.PlaysByItself, p.SortingOrder) = (burst, rate, 2.2f, false, false, Hud.Front);
-                (p.Colors, p.Lifetime, p.Speed, p.Direction, p.Drag, p.Gravity) = (colors, (0.6f, 1.3f), (2, 8), (0, 360), 2, 2);
+                p.Burst = burst;
+                p.Rate = rate;
+                p.Duration = 2.2f;
+                p.Loops = false;
+                p.PlaysByItself = false;
+                p.SortingOrder = Hud.Front;
+                p.Colors = colors;
+                p.Lifetime = (0.6f, 1.3f);
+                p.Speed = (2, 8);
+                p.Direction = (0, 360);
+                p.Drag = 2;
+                p.Gravity = 2;
                 (p.Size, p.Spin, p.SizeOverLife) = ((0.25f, 0.6f), (-200, 200), [0.6f, 1, 0]);
             });
         }

@@ -41,8 +41,10 @@ public sealed class SlidingPuzzleScene : GameScene
             f.print = gallery.Piece("print").Add<SpriteRenderer>(print => print.Size = new Vector2(2.76f));
             f.ending = Friends(scene);
             f.endParticles = kit.confetti;
-            (f.introClip, f.nextPuzzleClip, f.outroClip, f.outroVO) =
-                (scene.Sound("sneeze"), scene.Sound("next"), scene.Sound("applause"), scene.Sound("thanks"));
+            f.introClip = scene.Sound("sneeze");
+            f.nextPuzzleClip = scene.Sound("next");
+            f.outroClip = scene.Sound("applause");
+            f.outroVO = scene.Sound("thanks");
         });
         flow.resetButton = ResetButton(scene, kit).OnTap(flow, f => f.ResetPuzzle());
         gallery.Piece("mess").ShrinkOnPress().OnTap(flow, f => f.Puzzle.BackToMenu());
@@ -65,7 +67,10 @@ public sealed class SlidingPuzzleScene : GameScene
         lodger.Prop("body", null, GalleryLife.Squeak);
         var controller = puzzle.Add<SlidingPuzzleController>(c =>
         {
-            (c.picture, c.image, c.gridSize, c.pieceScaleTune) = (picture, picture.CutInto(gridSize), gridSize, Width / gridSize);
+            c.picture = picture;
+            c.image = picture.CutInto(gridSize);
+            c.gridSize = gridSize;
+            c.pieceScaleTune = Width / gridSize;
             (c.piecePrefab, c.mouse) = (piece, mouse);
             (c.movePieceSound, c.completionSound, c.resetPuzzleClip) = (scene.Sound("slide"), scene.Sound("alive"), scene.Sound("stuck"));
         });
@@ -83,7 +88,12 @@ public sealed class SlidingPuzzleScene : GameScene
         {
             p.world = world;
             p.eye = eye.Add<Camera>(c =>
-                (c.Target, c.Aspect, c.OrthographicSize, c.Background) = (p.canvas, 1, LivingPicture.Size / 2, Color.Black));
+            {
+                c.Target = p.canvas;
+                c.Aspect = 1;
+                c.OrthographicSize = LivingPicture.Size / 2;
+                c.Background = Color.Black;
+            });
             p.eye.Enabled = false;
         });
         paint(scene, picture);

@@ -59,8 +59,15 @@ public sealed class MainScene : GameScene
             limb.Need<Rigidbody2D>().GravityScale = weight;
             limb.Add<Fence>(f => f.area = picture);
             limb.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (reach, true));
-            limb.Add<SpringJoint2D>(s => (s.ConnectedBody, s.Anchor, s.ConnectedAnchor, s.Distance, s.Frequency, s.Damping) =
-                (seat.Get<Rigidbody2D>(), grip, place, 0, frequency, 0.09f));
+            limb.Add<SpringJoint2D>(s =>
+            {
+                s.ConnectedBody = seat.Get<Rigidbody2D>();
+                s.Anchor = grip;
+                s.ConnectedAnchor = place;
+                s.Distance = 0;
+                s.Frequency = frequency;
+                s.Damping = 0.09f;
+            });
             var drag = limb.Add<SpringDrag>();
             var finger = limb.Need<Grip>();
             finger.OnTake.Add(drag, (d, g) => d.TouchStart(g));
@@ -83,7 +90,13 @@ public sealed class MainScene : GameScene
         {
             var hook = new Vector2(side * 1.88f, 3.45f);
             var end = new Vector2(side * 1.85f, 0);
-            seat.Add<SpringJoint2D>(s => (s.Anchor, s.ConnectedAnchor, s.Frequency, s.Damping) = (end, hook, 0.9f, 0.05f));
+            seat.Add<SpringJoint2D>(s =>
+            {
+                s.Anchor = end;
+                s.ConnectedAnchor = hook;
+                s.Frequency = 0.9f;
+                s.Damping = 0.05f;
+            });
             Vector3 branch = tree.ToLocal(new Vector3(hook, 0));
             AddCoil(scene, iron, 0.2f, 14, tree, new Vector2(branch.X, branch.Y), seat, end);
         }
@@ -99,7 +112,13 @@ public sealed class MainScene : GameScene
     static void MakeBody(SceneBuilder scene, GameObject piece, float mass, int note)
     {
         piece.PutAt(2);
-        piece.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.AngularDrag, b.IsSmooth) = (mass, 0.3f, 2.5f, true));
+        piece.Add<Rigidbody2D>(b =>
+        {
+            b.Mass = mass;
+            b.Drag = 0.3f;
+            b.AngularDrag = 2.5f;
+            b.IsSmooth = true;
+        });
         piece.Add<TargetJoint2D>(t => (t.Frequency, t.Damping) = (4, 0.7f));
         piece.Add<Grip>();
         piece.Add<Boing>(b => (b.lowest, b.boing, b.creak) = (note, scene.Sound("boing"), scene.Sound("creak")));
@@ -111,9 +130,18 @@ public sealed class MainScene : GameScene
         Vector2 end) =>
         scene.Add("coil").Add<Coil>(c =>
         {
-            (c.from, c.to, c.start, c.end, c.radius, c.turns) = (from, to, new Vector3(start, 0), new Vector3(end, 0), radius, turns);
+            c.from = from;
+            c.to = to;
+            c.start = new Vector3(start, 0);
+            c.end = new Vector3(end, 0);
+            c.radius = radius;
+            c.turns = turns;
             LineRenderer line = c.Need<LineRenderer>();
-            (line.Color, line.Width, line.UsesWorldSpace, line.HasRoundEnds, line.SortingOrder) = (color, 0.1f, true, true, 1);
+            line.Color = color;
+            line.Width = 0.1f;
+            line.UsesWorldSpace = true;
+            line.HasRoundEnds = true;
+            line.SortingOrder = 1;
         });
 
     void AddFace(Artwork garden, GameObject seat, GameObject head)

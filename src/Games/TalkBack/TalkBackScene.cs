@@ -31,7 +31,10 @@ public sealed class TalkBackScene : GameScene
         button.introVoiceover = intro;
         var listener = scene.Add<Recorder>(r =>
         {
-            (r.ear, r.targetObject, r.button, r.Enabled) = (ear, echo, button, false);
+            r.ear = ear;
+            r.targetObject = echo;
+            r.button = button;
+            r.Enabled = false;
             (r.introSound, r.hairSound) = (intro, hair.Need<AudioSource>());
             // Between a fan and a shy child.
             r.endSensitivity = 0.025f;
@@ -97,8 +100,14 @@ public sealed class TalkBackScene : GameScene
             stand = valley.Piece("microphone");
         var button = scene.Add<PumloMicrophoneController>(b =>
         {
-            (b.ear, b.pumloController, b.pumloAnimator, b.PumloHolder) = (ear, pumlo, pumlo.Need<Animator>(), pumlo.GameObject);
-            (b.AccessButton, b.RecButtonHolder, b.StartButton, b.StopButton) = (access, valley.Piece("controls"), start, stop);
+            b.ear = ear;
+            b.pumloController = pumlo;
+            b.pumloAnimator = pumlo.Need<Animator>();
+            b.PumloHolder = pumlo.GameObject;
+            b.AccessButton = access;
+            b.RecButtonHolder = valley.Piece("controls");
+            b.StartButton = start;
+            b.StopButton = stop;
             (b.microphone, b.progressFill) = (stand, Ring(scene, valley.Piece("progress")));
             b.micRecPos = Place("microphone's place", stand, new Vector3(-0.9f, 0.4f, 0));
             b.pumloRecPos = Place("echo's place", pumlo.GameObject, new Vector3(0, -0.5f, 0));
@@ -128,8 +137,13 @@ public sealed class TalkBackScene : GameScene
         drawn.Enabled = false;
         GameObject canvas = scene.Add("canvas", piece).Add<Canvas>().GameObject;
         Image image = scene.Add("ring", canvas).Add<Image>(i =>
-            (i.Sprite, i.IsTouchTarget, i.FillMethod, i.FillOrigin, i.FillAmount) =
-                (drawn.Sprite, false, FillMethod.Radial360, FillOrigin.Top, 0));
+        {
+            i.Sprite = drawn.Sprite;
+            i.IsTouchTarget = false;
+            i.FillMethod = FillMethod.Radial360;
+            i.FillOrigin = FillOrigin.Top;
+            i.FillAmount = 0;
+        });
         image.SetNativeSize();
         return image;
     }

@@ -58,8 +58,13 @@ public sealed class TorchScene : GameScene
         {
             GameObject room = attic.Piece($"room-{i}"), dark = scene.Add("dark", room);
             dark.LocalPosition = -new Vector3(areaOffset, 0);
-            dark.Add<SpriteRenderer>(r => (r.Sprite, r.Size, r.Material, r.SortingOrder) =
-                (Sprite.Of(Texture.White), Screen.Size / Screen.UnitsPerWorldUnit, g.shader1, Dark));
+            dark.Add<SpriteRenderer>(r =>
+            {
+                r.Sprite = Sprite.Of(Texture.White);
+                r.Size = Screen.Size / Screen.UnitsPerWorldUnit;
+                r.Material = g.shader1;
+                r.SortingOrder = Dark;
+            });
             g.games.Add(room);
             g.bg.Add(dark);
         }
@@ -118,7 +123,11 @@ public sealed class TorchScene : GameScene
         snores.Add<ParticleSystem>(p =>
         {
             (p.Sprite, p.SortingOrder) = (letter.Need<SpriteRenderer>().Sprite, Shining);
-            (p.Rate, p.Lifetime, p.Speed, p.Direction, p.Sway) = (1.6f, (2, 3), (0.5f, 0.9f), (60, 90), 0.6f);
+            p.Rate = 1.6f;
+            p.Lifetime = (2, 3);
+            p.Speed = (0.5f, 0.9f);
+            p.Direction = (60, 90);
+            p.Sway = 0.6f;
             (p.Size, p.Angle, p.Area) = ((0.3f, 0.7f), (-15, 15), new Vector2(7.5f, 0.2f));
             (p.SizeOverLife, p.AlphaOverLife) = ([0.4f, 1, 1.3f], [0, 0.9f, 0]);
         });
@@ -143,8 +152,10 @@ public sealed class TorchScene : GameScene
         var controller = torch.Add<FlashlightController>(f =>
         {
             (f.flashlight, f.btnAgain, f.audioBtnAgain) = (light, again, scene.Sound("thread"));
-            (f.awake, f.asleep, f.mouth, f.click) =
-                (drawing.Piece("awake"), drawing.Piece("asleep"), drawing.Piece("yawn"), scene.Sound("click"));
+            f.awake = drawing.Piece("awake");
+            f.asleep = drawing.Piece("asleep");
+            f.mouth = drawing.Piece("yawn");
+            f.click = scene.Sound("click");
         });
         // Without the long thread that it hangs on.
         again.Add<TouchArea>(a => a.Area = new RectF(-1.3f, -1.3f, 2.6f, 2.6f));
@@ -163,7 +174,11 @@ public sealed class TorchScene : GameScene
         scene.Add("dust", light).Add<ParticleSystem>(p =>
         {
             (p.Sprite, p.Material, p.SortingOrder) = (speck.Need<SpriteRenderer>().Sprite, new Material(BlendMode.Additive), Shining);
-            (p.Rate, p.Lifetime, p.Speed, p.Direction, p.Sway) = (9, (1.5f, 3), (0.05f, 0.25f), (0, 360), 0.3f);
+            p.Rate = 9;
+            p.Lifetime = (1.5f, 3);
+            p.Speed = (0.05f, 0.25f);
+            p.Direction = (0, 360);
+            p.Sway = 0.3f;
             (p.Size, p.Area, p.AlphaOverLife) = ((0.05f, 0.13f), new Vector2(3, 3), [0, 0.8f, 0]);
         });
     }

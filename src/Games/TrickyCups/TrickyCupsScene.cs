@@ -67,7 +67,13 @@ public sealed class TrickyCupsScene : GameScene
         front.Add<TouchArea>();
         Answer(front, "Shake", Acts.Shake);
         Answer(ball, "Found", Acts.Bounce);
-        return cup.Add<TrickyCup>(c => (c.cupFg, c.ball, c.liftHeight, c._zDist) = (front, ball, 2, -1));
+        return cup.Add<TrickyCup>(c =>
+        {
+            c.cupFg = front;
+            c.ball = ball;
+            c.liftHeight = 2;
+            c._zDist = -1;
+        });
     }
 
     static void Answer(GameObject piece, string trigger, Animation act) => piece.Add<Animator>(a =>
@@ -91,10 +97,17 @@ public sealed class TrickyCupsScene : GameScene
         // Below the octopus, they are behind its table.
         void Hold(string thing, Vector3 shoulder, Vector3 grip, Vector3 bend) => scene.Add("arm", octopus).Add<Arm>(arm =>
         {
-            (arm.body, arm.held, arm.shoulder, arm.grip, arm.bend) = (octopus, tent.Piece(thing), shoulder, grip, bend);
+            arm.body = octopus;
+            arm.held = tent.Piece(thing);
+            arm.shoulder = shoulder;
+            arm.grip = grip;
+            arm.bend = bend;
             LineRenderer line = arm.Need<LineRenderer>();
-            (line.Color, line.Width, line.Widths, line.HasRoundEnds, line.UsesWorldSpace) =
-                (skin, 0.5f, [1.15f, 0.9f, 0.75f, 0.8f], true, true);
+            line.Color = skin;
+            line.Width = 0.5f;
+            line.Widths = [1.15f, 0.9f, 0.75f, 0.8f];
+            line.HasRoundEnds = true;
+            line.UsesWorldSpace = true;
         });
     }
 }

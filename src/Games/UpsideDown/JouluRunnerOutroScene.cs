@@ -12,7 +12,13 @@ public sealed class JouluRunnerOutroScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork feast, GameKit kit)
     {
-        scene.Add("music").Add<AudioSource>(m => (m.Clip, m.Loop, m.PlayOnAwake, m.Volume) = (scene.Sound("party"), true, true, 0.5f));
+        scene.Add("music").Add<AudioSource>(m =>
+        {
+            m.Clip = scene.Sound("party");
+            m.Loop = true;
+            m.PlayOnAwake = true;
+            m.Volume = 0.5f;
+        });
         foreach (int side in (int[])[-1, 1])
         {
             scene.Add("ground").Add<BoxCollider2D>(b => (b.Size, b.Offset) = (new Vector2(40, 4), new Vector2(0, side * (Floor + 2.2f))));

@@ -15,7 +15,13 @@ public sealed class JouluRunnerScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork hall, GameKit kit)
     {
-        View.GameObject.Add<AudioSource>(m => (m.Clip, m.Loop, m.PlayOnAwake, m.Volume) = (scene.Sound("polka"), true, true, 0.5f));
+        View.GameObject.Add<AudioSource>(m =>
+        {
+            m.Clip = scene.Sound("polka");
+            m.Loop = true;
+            m.PlayOnAwake = true;
+            m.Volume = 0.5f;
+        });
         AddHall(scene, hall);
         foreach (int side in (int[])[-1, 1])
             scene.Add("ground").Add<BoxCollider2D>(b => (b.Size, b.Offset) = (new Vector2(30, 4), new Vector2(0, side * (Floor + 2))));
@@ -88,8 +94,10 @@ public sealed class JouluRunnerScene : GameScene
         player.Add<Dragon>(d =>
         {
             (d.self, d.look) = (eldur, look);
-            (d.request, d.boast, d.truth, d.thud) =
-                (scene.Sound("flip-press"), scene.Sound("flip-fly"), scene.Sound("flip-really"), scene.Sound("thud"));
+            d.request = scene.Sound("flip-press");
+            d.boast = scene.Sound("flip-fly");
+            d.truth = scene.Sound("flip-really");
+            d.thud = scene.Sound("thud");
         });
         return player.Add<EndlessRunnerPlayerController>(p =>
         {

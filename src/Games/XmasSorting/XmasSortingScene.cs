@@ -40,7 +40,10 @@ public sealed class XmasSortingScene : GameScene
                 (new SimpleAudio(scene.Sound("in-box"), scene.Sound("not-there")), new SimpleAudio(scene.Sound("all-sorted")));
             (s.introVO, s.fanfareVO, s.nextScene) = (scene.Sound("fir-oops"), scene.Sound("fir-thanks"), new SceneReference(Path));
             if (Calendar.Now.Month == 12) s.christmasVO = scene.Add("christmas wish").AddSound(scene.Sound("fir-christmas")).GameObject;
-            (s.charAnimator, s.playAgainButton, s.kit, s.fir) = (eldur, kit.again, kit, fir);
+            s.charAnimator = eldur;
+            s.playAgainButton = kit.again;
+            s.kit = kit;
+            s.fir = fir;
         });
         kit.hand.Shows(() => game.IsActive ? sorting.NextMove : null);
         kit.again.OnTap(sorting, s => s.StartGame());
@@ -75,7 +78,10 @@ public sealed class XmasSortingScene : GameScene
                 .Rotate("tree-green", (0, 0), (0.2f, 3), (0.4f, -3), (0.6f, 3), (0.8f, -2), (1, 0)));
         return all.Piece("tree").Add<Fir>(f =>
         {
-            (f.nose, f.skirt, f.star, f.bites) = (all.Piece("tree-nose"), all.Piece("skirt"), all.Piece("star-lit"), all.Piece("bites"));
+            f.nose = all.Piece("tree-nose");
+            f.skirt = all.Piece("skirt");
+            f.star = all.Piece("star-lit");
+            f.bites = all.Piece("bites");
             (f.cold, f.glad, f.kit) = (all.Piece("face-cold"), all.Piece("face-glad"), kit);
             f.dress = [.. homes.Select((box, i) => (all.Piece($"dress-{i + 1}"), box))];
         });
@@ -88,7 +94,11 @@ public sealed class XmasSortingScene : GameScene
         eldur.GameObject.SetParent(entrance);
         entrance.Add<Lamplighter>(l =>
         {
-            (l.dragon, l.fir, l.spark, l.kit, l.buttons) = (eldur, fir, all.Piece("spark"), kit, buttons);
+            l.dragon = eldur;
+            l.fir = fir;
+            l.spark = all.Piece("spark");
+            l.kit = kit;
+            l.buttons = buttons;
             (l.words, l.fire) = (scene.Sound("eldur-fire"), scene.Sound("spark"));
         });
         return entrance.Add<Animator>(a =>
@@ -103,8 +113,12 @@ public sealed class XmasSortingScene : GameScene
     {
         all.GameObject.Add<AnimationPlayer>(p => p.Add(XmasSortingIntro.Story).PlaysByItself = false);
         var intro = all.GameObject.Add<XmasSortingIntro>(i =>
-            (i.scenes, i.skipButton, i.introVO_1, i.fir) =
-                ([all.Piece("page-1"), all.Piece("page-2"), game], all.Piece("skip"), scene.Sound("fir-proud"), fir));
+        {
+            i.scenes = [all.Piece("page-1"), all.Piece("page-2"), game];
+            i.skipButton = all.Piece("skip");
+            i.introVO_1 = scene.Sound("fir-proud");
+            i.fir = fir;
+        });
         all.Piece("skip").ShrinkOnPress().OnTap(intro, i => i.StartGame());
         kit.OnSeen.Add(intro, i => i.Play());
     }

@@ -71,9 +71,15 @@ public abstract class Hung<TPlace> : Component, IPointerDown, IDrag, IPointerUp 
 
     protected override void Awake()
     {
-        (co, rb, joint, OrigScale) = (Need<Collider2D>(), Need<Rigidbody2D>(), Need<TargetJoint2D>(), LocalScale);
+        co = Need<Collider2D>();
+        rb = Need<Rigidbody2D>();
+        joint = Need<TargetJoint2D>();
+        OrigScale = LocalScale;
         // What has been hung up still owns its place.
-        (joint.Enabled, co.Enabled, co.ReportsSwitchingOff, rb.Kind) = (false, false, false, BodyKind.Kinematic);
+        joint.Enabled = false;
+        co.Enabled = false;
+        co.ReportsSwitchingOff = false;
+        rb.Kind = BodyKind.Kinematic;
         Physics2D.Layers.Set(0, Layer, false);
     }
 

@@ -104,7 +104,13 @@ public sealed class JettyScene : HubRoom
         room.Prop("octopus", Lift.Float, Lift.Greet, Lift.Blub);
 
         var doors = lift.Add<ElevatorDoorController>(d =>
-            (d.doorLeft, d.doorRight, d.doorOffset, d.speed, d.buttons) = (left, right, 0.86f, 1.3f, room.Piece("lamps")));
+        {
+            d.doorLeft = left;
+            d.doorRight = right;
+            d.doorOffset = 0.86f;
+            d.speed = 1.3f;
+            d.buttons = room.Piece("lamps");
+        });
         // Who left it open finds it closing.
         lift.Add<GameObjectEvents>(events => events.onEnable.Add(doors, d => d.CloseDoors()));
         var close = button.Add<CloseButtonController>(b => (b.DoorTrigger, b.ButtonHolder) = (lift, button));

@@ -37,8 +37,14 @@ static class Gramophone
         ParticleSystem notes = mouth.Add<ParticleSystem>(p =>
         {
             (p.Sprite, p.PlaysByItself, p.SortingOrder) = (note, false, 1);
-            (p.Rate, p.Lifetime, p.Speed, p.Size) = (2, (2.5f, 3.5f), (0.7f, 1.3f), (0.45f, 0.8f));
-            (p.Direction, p.Angle, p.Spin, p.Sway) = ((95, 165), (-15, 15), (-20, 20), 0.6f);
+            p.Rate = 2;
+            p.Lifetime = (2.5f, 3.5f);
+            p.Speed = (0.7f, 1.3f);
+            p.Size = (0.45f, 0.8f);
+            p.Direction = (95, 165);
+            p.Angle = (-15, 15);
+            p.Spin = (-20, 20);
+            p.Sway = 0.6f;
             (p.SizeOverLife, p.AlphaOverLife) = ([0.2f, 1, 1, 1], [1, 1, 1, 0]);
         });
         MusicPlayerController player =

@@ -55,7 +55,12 @@ static class StoryBook
         room.Piece("book-wait").Add<AnimationPlayer>(p => p.Add(twinkle));
         // Nothing else is heard while a story is told, wherever the child goes.
         teller.Add<NearbySound>(sound =>
-            (sound.playsByItself, sound.loops, sound.volume, sound.reach) = (false, false, 1, float.PositiveInfinity));
+        {
+            sound.playsByItself = false;
+            sound.loops = false;
+            sound.volume = 1;
+            sound.reach = float.PositiveInfinity;
+        });
         var stream = book.Add<VistraAudioStream>(s =>
         {
             s.storySource = teller.Need<AudioSource>();
@@ -105,7 +110,12 @@ static class StoryBook
         drawn.Enabled = false;
         GameObject lights = scene.Add("lights", piece);
         Image image = lights.Add<Image>(i =>
-            (i.Sprite, i.IsTouchTarget, i.FillMethod, i.FillAmount) = (drawn.Sprite, false, FillMethod.Horizontal, 0));
+        {
+            i.Sprite = drawn.Sprite;
+            i.IsTouchTarget = false;
+            i.FillMethod = FillMethod.Horizontal;
+            i.FillAmount = 0;
+        });
         (image.Rect.Pivot, image.Rect.Size) = (drawn.Sprite!.Pivot, drawn.Sprite.Size);
         lights.Add<Canvas>(c => c.OverrideSorting = true);
         return image;

@@ -116,7 +116,10 @@ static class Television
         for (int i = 0; i < pixels.Length; i += 4)
         {
             float light = 0.3f + 0.4f * random.NextSingle() * random.NextSingle();
-            (pixels[i], pixels[i + 1], pixels[i + 2], pixels[i + 3]) = ((byte)(140 * light), (byte)(200 * light), (byte)(255 * light), 255);
+            pixels[i] = (byte)(140 * light);
+            pixels[i + 1] = (byte)(200 * light);
+            pixels[i + 2] = (byte)(255 * light);
+            pixels[i + 3] = 255;
         }
         var snow = new Texture(width, height) { Repeats = true };
         snow.SetPixels(pixels);

@@ -54,8 +54,14 @@ static class House
         new GameObject(blossom.Name, holder).Add<ParticleSystem>(flowers =>
     {
         (flowers.Sprite, flowers.PlaysByItself) = (blossom.Need<SpriteRenderer>().Sprite, false);
-        (flowers.Rate, flowers.Lifetime, flowers.Speed, flowers.Size) = (7, (2, 3.2f), (0.2f, 0.9f), (0.25f, 0.45f));
-        (flowers.Direction, flowers.Gravity, flowers.Drag, flowers.Sway) = ((0, 360), 0.8f, 0.7f, 0.5f);
+        flowers.Rate = 7;
+        flowers.Lifetime = (2, 3.2f);
+        flowers.Speed = (0.2f, 0.9f);
+        flowers.Size = (0.25f, 0.45f);
+        flowers.Direction = (0, 360);
+        flowers.Gravity = 0.8f;
+        flowers.Drag = 0.7f;
+        flowers.Sway = 0.5f;
         (flowers.Spin, flowers.SizeOverLife, flowers.AlphaOverLife) = ((-160, 160), [0.2f, 1, 1, 1], [1, 1, 1, 0]);
     });
 }

@@ -46,7 +46,13 @@ static class Dancers
             d.Learn(lean, turn, hop, shake);
             d.songs = [scene.Sound("sweepers-waltz"), scene.Sound("dust-polka"), scene.Sound("hair-disco")];
         });
-        couple.GameObject.Add<NearbySound>(s => (s.volume, s.reach, s.playsByItself, s.loops) = (0.9f, room.Area.Width, false, false));
+        couple.GameObject.Add<NearbySound>(s =>
+        {
+            s.volume = 0.9f;
+            s.reach = room.Area.Width;
+            s.playsByItself = false;
+            s.loops = false;
+        });
         couple.GameObject.OnTap(couple, d => d.OnTap());
     }
 }

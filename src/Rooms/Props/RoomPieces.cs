@@ -29,7 +29,10 @@ public static class RoomPieces
         dust.Sprite = room.Piece("sparkle").Need<SpriteRenderer>().Sprite;
         (dust.PlaysByItself, dust.Rate, dust.Color) = (false, rate, color);
         (dust.Lifetime, dust.Speed, dust.Direction) = ((0.7f, 1.5f), (0.1f, 0.5f), (0, 360));
-        (dust.Size, dust.Angle, dust.Spin, dust.Gravity) = ((0.18f, 0.42f), (0, 90), (-90, 90), 0.3f);
+        dust.Size = (0.18f, 0.42f);
+        dust.Angle = (0, 90);
+        dust.Spin = (-90, 90);
+        dust.Gravity = 0.3f;
         (dust.Area, dust.AlphaOverLife, dust.SizeOverLife) = (new Vector2(0.5f), [1, 1, 0], [0.4f, 1, 0.5f]);
     });
 

@@ -7,7 +7,13 @@ public static class Smoke
     public static void From(GameObject puff) => puff.Parent!.Add<ParticleSystem>(smoke =>
     {
         (smoke.Sprite, smoke.Space, smoke.StartsFull) = (puff.Need<SpriteRenderer>().Sprite, Space.Local, true);
-        (smoke.Rate, smoke.Lifetime, smoke.Speed, smoke.Size) = (0.9f, (3, 4), 0.55f, (0.5f, 0.7f));
-        (smoke.Sway, smoke.Spin, smoke.SizeOverLife, smoke.AlphaOverLife) = (0.25f, (-15, 15), [0.3f, 1.3f, 1.8f], [0, 0.9f, 0.6f, 0]);
+        smoke.Rate = 0.9f;
+        smoke.Lifetime = (3, 4);
+        smoke.Speed = 0.55f;
+        smoke.Size = (0.5f, 0.7f);
+        smoke.Sway = 0.25f;
+        smoke.Spin = (-15, 15);
+        smoke.SizeOverLife = [0.3f, 1.3f, 1.8f];
+        smoke.AlphaOverLife = [0, 0.9f, 0.6f, 0];
     });
 }

@@ -46,12 +46,25 @@ static class Playthings
     {
         GameObject gramophone = room.Piece("gramophone"), mouth = scene.Add("flakes", room.Piece("gramophone-horn"));
         AudioSource music = scene.AddSource(gramophone, "ice-polka");
-        music.GameObject.Add<NearbySound>(s => (s.volume, s.reach, s.playsByItself, s.loops) = (0.9f, room.Area.Width, false, false));
+        music.GameObject.Add<NearbySound>(s =>
+        {
+            s.volume = 0.9f;
+            s.reach = room.Area.Width;
+            s.playsByItself = false;
+            s.loops = false;
+        });
         mouth.LocalPosition = new Vector3(-1.1f, 1.4f, 0);
         ParticleSystem flakes = mouth.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.PlaysByItself, p.Rate, p.Lifetime) = (room.Piece("flake").Need<SpriteRenderer>().Sprite, false, 3, (2.5f, 3.5f));
-            (p.Speed, p.Size, p.Direction, p.Spin, p.Sway) = ((0.8f, 1.4f), (0.35f, 0.7f), (95, 160), (-60, 60), 0.5f);
+            p.Sprite = room.Piece("flake").Need<SpriteRenderer>().Sprite;
+            p.PlaysByItself = false;
+            p.Rate = 3;
+            p.Lifetime = (2.5f, 3.5f);
+            p.Speed = (0.8f, 1.4f);
+            p.Size = (0.35f, 0.7f);
+            p.Direction = (95, 160);
+            p.Spin = (-60, 60);
+            p.Sway = 0.5f;
             (p.SizeOverLife, p.AlphaOverLife) = ([0.2f, 1, 1, 1], [1, 1, 1, 0]);
         });
         Animator animator = gramophone.Add<Animator>(a =>
@@ -93,8 +106,10 @@ static class Playthings
         angel.Color = angel.Color with { A = 0 };
         room.Piece("vipsu-place").AddOnTap<VipsuAnimationController>(v => v.OnVipsuClick(), v =>
         {
-            (v.audiosource, v.snowAngel, v.vipsuSound, v.snowSound) =
-                (v.Need<AudioSource>(), angel, scene.Sound("vipsu"), scene.Sound("angel"));
+            v.audiosource = v.Need<AudioSource>();
+            v.snowAngel = angel;
+            v.vipsuSound = scene.Sound("vipsu");
+            v.snowSound = scene.Sound("angel");
             Animator animator = v.Need<Animator>();
             animator.State("Lies", lie).To("Waves").When("OnVipsuClick").Fade(0.1f);
             animator.State("Waves", wave).To("Lies").When("OnVipsuClick").Fade(0.2f);

@@ -10,10 +10,20 @@ static class SnowDust
         dust.Position = at;
         return dust.Add<ParticleSystem>(snow =>
         {
-            (snow.Sprite, snow.PlaysByItself, snow.Loops, snow.Rate, snow.Burst, snow.Duration) = (Flake(room), false, false, 0, 26, 0.5f);
-            (snow.Lifetime, snow.Speed, snow.Direction, snow.Gravity) = ((0.7f, 1.3f), (1.5f, 5.5f), (35, 145), 7);
-            (snow.Size, snow.Area, snow.SizeOverLife, snow.AlphaOverLife) =
-                ((0.15f, 0.5f), new Vector2(1.8f, 0.3f), [0.6f, 1.2f, 1], [1, 1, 0]);
+            snow.Sprite = Flake(room);
+            snow.PlaysByItself = false;
+            snow.Loops = false;
+            snow.Rate = 0;
+            snow.Burst = 26;
+            snow.Duration = 0.5f;
+            snow.Lifetime = (0.7f, 1.3f);
+            snow.Speed = (1.5f, 5.5f);
+            snow.Direction = (35, 145);
+            snow.Gravity = 7;
+            snow.Size = (0.15f, 0.5f);
+            snow.Area = new Vector2(1.8f, 0.3f);
+            snow.SizeOverLife = [0.6f, 1.2f, 1];
+            snow.AlphaOverLife = [1, 1, 0];
         });
     }
 
@@ -24,9 +34,14 @@ static class SnowDust
         clouds.LocalPosition = new Vector3(0, 5.6f, 0);
         clouds.Add<ParticleSystem>(snow =>
         {
-            (snow.Sprite, snow.Space, snow.StartsFull, snow.Area) =
-                (Flake(room), Space.Local, true, new Vector2(room.Area.Width - 1, 0.2f));
-            (snow.Rate, snow.Lifetime, snow.Speed, snow.Size) = (5, (11, 14), (0.7f, 1.1f), (0.07f, 0.17f));
+            snow.Sprite = Flake(room);
+            snow.Space = Space.Local;
+            snow.StartsFull = true;
+            snow.Area = new Vector2(room.Area.Width - 1, 0.2f);
+            snow.Rate = 5;
+            snow.Lifetime = (11, 14);
+            snow.Speed = (0.7f, 1.1f);
+            snow.Size = (0.07f, 0.17f);
             (snow.Direction, snow.Sway, snow.AlphaOverLife) = ((262, 278), 0.3f, [0, 0.9f, 0.9f, 0]);
         });
     }

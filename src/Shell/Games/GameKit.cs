@@ -15,7 +15,7 @@ namespace Pao.Shell.Games;
 /// </summary>
 /// <remarks>The way home is always there, in the upper left corner: leave that free.</remarks>
 [Requires(typeof(AudioSource))]
-public sealed class GameKit : Component
+public sealed partial class GameKit : Component
 {
     const float ButtonsApart = 2.7f, Below = -7, Side = -8.2f, BesideIt = -11;
 
@@ -23,9 +23,6 @@ public sealed class GameKit : Component
 
     /// <summary>The notes of the praise. After the last one it begins a little lower again.</summary>
     const int Notes = 6, NotesBack = 3;
-
-    static readonly Color[] colors =
-        [new(255, 224, 143), new(246, 184, 75), new(245, 142, 108), new(222, 91, 71), new(169, 214, 196), new(174, 148, 194)];
 
     public GuidingHand hand = null!;
     public Acorns acorns = null!;
@@ -128,7 +125,13 @@ public sealed class GameKit : Component
     /// <summary>Only pins the acorns and shows where to begin. What a tap does is the game's affair.</summary>
     /// <inheritdoc cref="Levels"/>
     public LevelChoice ShowLevels<T>(GameObject[] pictures, int first = 0) where T : GameScene, new() =>
-        GameObject.Add<LevelChoice>(c => (c.kit, c.scene, c.pictures, c.first) = (this, new SceneReference(new T().Path), pictures, first));
+        GameObject.Add<LevelChoice>(c =>
+        {
+            c.kit = this;
+            c.scene = new SceneReference(new T().Path);
+            c.pictures = pictures;
+            c.first = first;
+        });
 
     /// <summary>Where something of the game's world is seen, in the kit's own.</summary>
     internal Vector3 OnScreen(Vector3 place) => FromScreen(ScreenPlaceOf(place));
@@ -147,48 +150,6 @@ public sealed class GameKit : Component
     }
 
     internal void Play(string sound) => source.PlayOneShot(sounds.Find(sound));
-
-    internal static GameKit Build(SceneBuilder scene)
-    {
-        string folder = Path.Combine(AppContext.BaseDirectory, "Shell", "Games");
-        Overlay overlay = Overlay.Build(scene, depth: 50, "Game kit");
-        GameObject stage = overlay.GameObject;
-        SoundShelf.Fill(scene, stage, Path.Combine(folder, "sounds"));
-
-        Artwork sheet = scene.Draw(Path.Combine(folder, "kit.svg"), stage, "day");
-        foreach (GameObject piece in sheet.GameObject.Children) piece.IsActive = false;
-        return stage.Add<GameKit>(kit =>
-        {
-            kit.view = overlay.view;
-            kit.hand = GuidingHand.Build(kit, sheet);
-            kit.acorns = Acorns.Build(kit, sheet);
-            kit.stars = Scatter(sheet.Piece("star"), p =>
-            {
-                (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Size) = ((3, 6), (0, 360), 3.5f, (0.6f, 0.9f), (0.35f, 0.7f));
-                p.SizeOverLife = [0.4f, 1, 0.8f, 0];
-            });
-            kit.confetti = Scatter(sheet.Piece("scrap"), p =>
-            {
-                (p.Speed, p.Direction, p.Gravity, p.Drag, p.Lifetime, p.Size) = ((1, 3), (250, 290), 2.5f, 0.6f, (3, 4.5f), (0.22f, 0.42f));
-                (p.Rate, p.Duration, p.Area, p.Sway) = (55, 2.2f, new Vector2(19, 0.5f), 1.5f);
-            });
-            kit.confetti.GameObject.LocalPosition = new Vector3(0, 5.8f, 0);
-            (kit.again, kit.next) = (sheet.Piece("again"), sheet.Piece("next"));
-            foreach (GameObject button in (GameObject[])[kit.again, kit.next]) button.ShrinkOnPress().OnTap(kit, k => k.Choose());
-        });
-
-        ParticleSystem Scatter(GameObject piece, Action<ParticleSystem> setUp)
-        {
-            GameObject place = scene.Add(piece.Name + "s", stage);
-            return place.Add<ParticleSystem>(p =>
-            {
-                p.Sprite = piece.Need<SpriteRenderer>().Sprite;
-                (p.Colors, p.Rate, p.Loops, p.PlaysByItself) = (colors, 0, false, false);
-                (p.Angle, p.Spin) = ((0, 360), (-200, 200));
-                setUp(p);
-            });
-        }
-    }
 
     static Vector2 SeenBy(Camera camera, Vector3 place)
     {

@@ -52,7 +52,12 @@ public abstract class GameScene : Scene
         {
             string name = System.IO.Path.GetFileNameWithoutExtension(file.Name);
             scene.Add(name).Add<AudioSource>(source =>
-                (source.Clip, source.Loop, source.PlayOnAwake, source.Volume) = (scene.Music(name), true, true, MusicVolume));
+            {
+                source.Clip = scene.Music(name);
+                source.Loop = true;
+                source.PlayOnAwake = true;
+                source.Volume = MusicVolume;
+            });
         }
     }
 }

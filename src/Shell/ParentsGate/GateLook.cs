@@ -34,7 +34,10 @@ sealed class GateLook : Component
         sheet.Piece("close").ShrinkOnPress().OnTap(gate, g => g.Leave());
         GateLook look = stage.Add<GateLook>(l =>
         {
-            (l.veil, l.gate, l.close, l.sponge) = (veil, sheet.Piece("gate"), sheet.Piece("close"), sheet.Piece("sponge"));
+            l.veil = veil;
+            l.gate = sheet.Piece("gate");
+            l.close = sheet.Piece("close");
+            l.sponge = sheet.Piece("sponge");
             (l.snail, l.body, l.hat) = (sheet.Piece("snail"), sheet.Piece("snail-body"), sheet.Piece("snail-hat"));
             l.sum = scene.Add("sum", l.gate);
             l.sum.LocalPosition = sumPlace;

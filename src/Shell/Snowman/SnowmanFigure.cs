@@ -27,7 +27,10 @@ public sealed class SnowmanFigure
 
     SnowmanFigure(SceneBuilder scene, Artwork drawing, GameObject place, AudioSource voice)
     {
-        (Drawing, Place, Snow, Voice) = (drawing, place, drawing.Piece("figure"), voice);
+        Drawing = drawing;
+        Place = place;
+        Snow = drawing.Piece("figure");
+        Voice = voice;
         AttachPoints = scene.Add("attachables", drawing.GameObject);
         GameObject wardrobe = scene.Add("wardrobe", drawing.GameObject);
         wardrobe.IsActive = false;

@@ -33,7 +33,10 @@ public sealed partial class ParticleSystem
             IsPaused = false;
             return;
         }
-        (IsPlaying, time, owed, hasBurst) = (true, 0, 0, false);
+        IsPlaying = true;
+        time = 0;
+        owed = 0;
+        hasBurst = false;
         if (!StartsFull) return;
         for (float done = 0; done < Lifetime.Max; done += PrewarmStep) Advance(PrewarmStep);
     }

@@ -44,7 +44,12 @@ sealed class DanceSet : PartySet
         Vector3 middle = track.LocalPosition + new Vector3(area.Center, 0),
             half = axis == Axis.X ? new Vector3((area.Width - area.Height) / 2, 0, 0) : new Vector3(0, (area.Height - area.Width) / 2, 0);
         return drawing.Piece(name).Add<SliderWorldspace>(s =>
-            (s.knob, s.start, s.end, s.click) = (drawing.Piece($"{name}-knob"), middle - half, middle + half, Sound("click")));
+        {
+            s.knob = drawing.Piece($"{name}-knob");
+            s.start = middle - half;
+            s.end = middle + half;
+            s.click = Sound("click");
+        });
     }
 
     Turntable AddTurntable(Artwork drawing, string side, SliderWorldspace fader, DancingController dancing)
@@ -52,7 +57,10 @@ sealed class DanceSet : PartySet
         SliderWorldspace pitch = AddSlider(drawing, $"pitch-{side}", Axis.Y);
         var turntable = drawing.Piece($"deck-{side}").Add<Turntable>(t =>
         {
-            (t.dancing, t.graphics, t.volumeSlider, t.pitchSlider) = (dancing, drawing.Piece($"record-{side}"), fader, pitch);
+            t.dancing = dancing;
+            t.graphics = drawing.Piece($"record-{side}");
+            t.volumeSlider = fader;
+            t.pitchSlider = pitch;
             t.scratch = Sound("scratch");
             t.soundPadButtons = [.. Enumerable.Range(0, Pads).Select(i => AddPad(drawing, side, i))];
         });
@@ -101,10 +109,21 @@ sealed class DanceSet : PartySet
         ParticleSystem Throw(string what, float rate, Spread size, float gravity, Color[]? colors) =>
             Scene.Add($"{what}s", muzzle).Add<ParticleSystem>(p =>
             {
-                (p.Sprite, p.Colors, p.Rate, p.Size, p.Gravity) =
-                    (drawing.Piece(what).Need<SpriteRenderer>().Sprite, colors, rate, size, gravity);
-                (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Sway) = ((5, 13), (115, 170), 0.7f, (3, 4.5f), 1);
-                (p.Angle, p.Spin, p.Duration, p.PlaysByItself, p.SortingOrder) = ((0, 360), (-150, 150), 60, false, BeforeGuests);
+                p.Sprite = drawing.Piece(what).Need<SpriteRenderer>().Sprite;
+                p.Colors = colors;
+                p.Rate = rate;
+                p.Size = size;
+                p.Gravity = gravity;
+                p.Speed = (5, 13);
+                p.Direction = (115, 170);
+                p.Drag = 0.7f;
+                p.Lifetime = (3, 4.5f);
+                p.Sway = 1;
+                p.Angle = (0, 360);
+                p.Spin = (-150, 150);
+                p.Duration = 60;
+                p.PlaysByItself = false;
+                p.SortingOrder = BeforeGuests;
                 p.AlphaOverLife = [1, 1, 1, 0];
             });
     }
@@ -126,10 +145,17 @@ sealed class DanceSet : PartySet
             h.Need<AudioSource>().Clip = Sound("spray");
             h.mist = Scene.Add("mist", drawing.Piece("nozzle")).Add<ParticleSystem>(p =>
             {
-                (p.Sprite, p.Rate, p.Loops, p.Duration, p.PlaysByItself) =
-                    (drawing.Piece("mist").Need<SpriteRenderer>().Sprite, 45, false, 1.2f, false);
-                (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Size, p.SortingOrder) =
-                    ((1, 3), (0, 360), 1.5f, (0.5f, 1), (0.8f, 2.4f), BeforeGuests);
+                p.Sprite = drawing.Piece("mist").Need<SpriteRenderer>().Sprite;
+                p.Rate = 45;
+                p.Loops = false;
+                p.Duration = 1.2f;
+                p.PlaysByItself = false;
+                p.Speed = (1, 3);
+                p.Direction = (0, 360);
+                p.Drag = 1.5f;
+                p.Lifetime = (0.5f, 1);
+                p.Size = (0.8f, 2.4f);
+                p.SortingOrder = BeforeGuests;
                 (p.AlphaOverLife, p.Area) = ([0.7f, 0.5f, 0], new Vector2(1.6f, 0.5f));
             });
         });

@@ -105,8 +105,16 @@ sealed class DressUpSet : PartySet
         star.Need<SpriteRenderer>().Sprite = null;
         return star.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.Rate, p.Loops, p.PlaysByItself, p.SortingOrder) = (picture, 0, false, false, BeforeGuests);
-            (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Size) = ((2, 7), (0, 360), 3, (0.6f, 1.1f), (0.3f, 0.8f));
+            p.Sprite = picture;
+            p.Rate = 0;
+            p.Loops = false;
+            p.PlaysByItself = false;
+            p.SortingOrder = BeforeGuests;
+            p.Speed = (2, 7);
+            p.Direction = (0, 360);
+            p.Drag = 3;
+            p.Lifetime = (0.6f, 1.1f);
+            p.Size = (0.3f, 0.8f);
             (p.Angle, p.Spin, p.SizeOverLife) = ((0, 360), (-200, 200), [0.4f, 1, 0.8f, 0]);
         });
     }

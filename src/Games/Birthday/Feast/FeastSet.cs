@@ -52,9 +52,15 @@ sealed class FeastSet : PartySet
 
     ParticleSystem AddCrumbs(Artwork drawing) => Scene.Add("crumbs", drawing.Piece("table")).Add<ParticleSystem>(p =>
     {
-        (p.Sprite, p.Rate, p.PlaysByItself, p.SortingOrder) =
-            (drawing.Piece("crumb").Need<SpriteRenderer>().Sprite, 0, false, BeforeGuests + 1);
-        (p.Speed, p.Direction, p.Gravity, p.Lifetime, p.Size) = ((2, 6), (20, 160), 12, (0.6f, 1.1f), (0.25f, 0.55f));
+        p.Sprite = drawing.Piece("crumb").Need<SpriteRenderer>().Sprite;
+        p.Rate = 0;
+        p.PlaysByItself = false;
+        p.SortingOrder = BeforeGuests + 1;
+        p.Speed = (2, 6);
+        p.Direction = (20, 160);
+        p.Gravity = 12;
+        p.Lifetime = (0.6f, 1.1f);
+        p.Size = (0.25f, 0.55f);
         (p.Angle, p.Spin) = ((0, 360), (-300, 300));
     });
 
@@ -64,10 +70,21 @@ sealed class FeastSet : PartySet
         cloud.IsActive = false;
         cloud.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.Rate, p.Duration, p.Loops, p.SortingOrder) =
-                (bit.Need<SpriteRenderer>().Sprite, 24, 1.5f, false, BeforeGuests + 1);
-            (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Size) = ((1.5f, 5), dish.Way, 1, (0.7f, 1.5f), (0.4f, 1));
-            (p.Angle, p.Spin, p.Gravity, p.AlphaOverLife, p.SizeOverLife) = ((-30, 30), (-60, 60), -1, [1, 1, 0], [0.3f, 1, 1]);
+            p.Sprite = bit.Need<SpriteRenderer>().Sprite;
+            p.Rate = 24;
+            p.Duration = 1.5f;
+            p.Loops = false;
+            p.SortingOrder = BeforeGuests + 1;
+            p.Speed = (1.5f, 5);
+            p.Direction = dish.Way;
+            p.Drag = 1;
+            p.Lifetime = (0.7f, 1.5f);
+            p.Size = (0.4f, 1);
+            p.Angle = (-30, 30);
+            p.Spin = (-60, 60);
+            p.Gravity = -1;
+            p.AlphaOverLife = [1, 1, 0];
+            p.SizeOverLife = [0.3f, 1, 1];
         });
         AddSource(cloud, dish.Sound).PlayOnAwake = true;
         return cloud;

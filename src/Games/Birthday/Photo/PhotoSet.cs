@@ -77,8 +77,12 @@ sealed class PhotoSet : PartySet
         DrawBeforeGuests(peg, BeforeGuests + 1);
         paper.Layer = photo.Layer = PhotoCapture.Unseen;
         return paper.AddOnTap<PictureFrame>(f => f.ComeForward(), f =>
-            (f.pictureIndex, f.photo, f.front, f.hang) =
-                (number, picture, Screen.FromDrawing(view.Center.X, view.Center.Y), Sound("hang")));
+        {
+            f.pictureIndex = number;
+            f.photo = picture;
+            f.front = Screen.FromDrawing(view.Center.X, view.Center.Y);
+            f.hang = Sound("hang");
+        });
     }
 
     void AddFinish(Artwork drawing, GameController party)
@@ -89,9 +93,20 @@ sealed class PhotoSet : PartySet
         sky.Layer = PhotoCapture.Unseen;
         ParticleSystem confetti = sky.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.Rate, p.PlaysByItself, p.SortingOrder) = (drawing.Piece("scrap").Need<SpriteRenderer>().Sprite, 0, false, 44);
-            (p.Area, p.Speed, p.Direction, p.Gravity, p.Drag, p.Sway) = (new Vector2(18, 3), (1, 4), (250, 290), 3, 0.8f, 1);
-            (p.Lifetime, p.Size, p.Angle, p.Spin) = ((3, 4.5f), (0.4f, 0.9f), (0, 360), (-250, 250));
+            p.Sprite = drawing.Piece("scrap").Need<SpriteRenderer>().Sprite;
+            p.Rate = 0;
+            p.PlaysByItself = false;
+            p.SortingOrder = 44;
+            p.Area = new Vector2(18, 3);
+            p.Speed = (1, 4);
+            p.Direction = (250, 290);
+            p.Gravity = 3;
+            p.Drag = 0.8f;
+            p.Sway = 1;
+            p.Lifetime = (3, 4.5f);
+            p.Size = (0.4f, 0.9f);
+            p.Angle = (0, 360);
+            p.Spin = (-250, 250);
             p.Colors = [new(255, 224, 143), new(245, 142, 108), new(169, 214, 196), new(238, 157, 152), new(166, 211, 220)];
         });
         drawing.Piece("studio").Add<PhotoFinish>(f =>

@@ -21,7 +21,10 @@ public sealed class Weather : Component
         snow.Add<ParticleSystem>(p =>
         {
             (p.Sprite, p.SortingOrder, p.StartsFull) = (scene.Sprite("things.svg", "flake"), layer.Order, true);
-            (p.Rate, p.Lifetime, p.Speed, p.Direction) = (layer.Rate, 5, (fall * 0.8f, fall * 1.2f), (262, 278));
+            p.Rate = layer.Rate;
+            p.Lifetime = 5;
+            p.Speed = (fall * 0.8f, fall * 1.2f);
+            p.Direction = (262, 278);
             (p.Size, p.Area, p.Sway) = (layer.Size, new Vector2(layer.Width, 0.5f), fall / 2);
         });
         snow.Add<Weather>();

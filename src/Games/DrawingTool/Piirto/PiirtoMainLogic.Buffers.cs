@@ -49,10 +49,16 @@ public sealed partial class PiirtoMainLogic
     /// <summary>The part of the canvas that can be drawn on, from 0 to 1.</summary>
     public void computeClippingValues(out float xMin, out float yMin, out float xMax, out float yMax)
     {
-        (xMin, yMin, xMax, yMax) = (0, 0, 1, 1);
+        xMin = 0;
+        yMin = 0;
+        xMax = 1;
+        yMax = 1;
         if (!limitedDrawingArea) return;
         Vector2 canvas = CanvasSize, min = allowedDrawingRect.Min / canvas, max = allowedDrawingRect.Max / canvas;
-        (xMin, yMin, xMax, yMax) = (min.X, min.Y, max.X, max.Y);
+        xMin = min.X;
+        yMin = min.Y;
+        xMax = max.X;
+        yMax = max.Y;
     }
 
     Vector2 CanvasSize => drawingCanvas.Rect!.Size;

@@ -112,9 +112,19 @@ static class PictureWallProps
             place.LocalPosition = new Vector3(0, 2.6f, 0);
             return place.Add<ParticleSystem>(p =>
             {
-                (p.Sprite, p.PlaysByItself, p.Loops, p.SortingOrder) = (heart, false, false, 2);
-                (p.Rate, p.Burst, p.Speed, p.Direction, p.Gravity) = (0, count, speed, (40, 140), 3);
-                (p.Lifetime, p.Size, p.Angle, p.Sway) = ((1.2f, 2.8f), (0.25f, 0.6f), (-30, 30), 0.5f);
+                p.Sprite = heart;
+                p.PlaysByItself = false;
+                p.Loops = false;
+                p.SortingOrder = 2;
+                p.Rate = 0;
+                p.Burst = count;
+                p.Speed = speed;
+                p.Direction = (40, 140);
+                p.Gravity = 3;
+                p.Lifetime = (1.2f, 2.8f);
+                p.Size = (0.25f, 0.6f);
+                p.Angle = (-30, 30);
+                p.Sway = 0.5f;
                 p.AlphaOverLife = [1, 1, 0];
             });
         }

@@ -44,7 +44,10 @@ public sealed class Pillow : Component
         finger = gesture.Finger;
         offset = Camera.Main!.ScreenToWorld(gesture.StartPosition, Distance) - Position;
         prevPos = newPos = Position;
-        (co.Enabled, rb.Kind, rb.Velocity, rb.AngularVelocity) = (false, BodyKind.Kinematic, Vector2.Zero, 0);
+        co.Enabled = false;
+        rb.Kind = BodyKind.Kinematic;
+        rb.Velocity = Vector2.Zero;
+        rb.AngularVelocity = 0;
         pillowController.ReorderPillows(this);
     }
 
@@ -69,7 +72,10 @@ public sealed class Pillow : Component
 
     protected override void Awake()
     {
-        (rb, co, anim, collisionSound) = (Need<Rigidbody2D>(), Need<Collider2D>(), Need<Animator>(), Need<AudioSource>());
+        rb = Need<Rigidbody2D>();
+        co = Need<Collider2D>();
+        anim = Need<Animator>();
+        collisionSound = Need<AudioSource>();
         origPos = LocalPosition;
     }
 
@@ -103,7 +109,10 @@ public sealed class Pillow : Component
     void throwPillow(Vector3 diff)
     {
         doThrow = false;
-        (co.Enabled, rb.Kind, rb.Velocity, rb.AngularVelocity) = (true, BodyKind.Dynamic, Vector2.Zero, 0);
+        co.Enabled = true;
+        rb.Kind = BodyKind.Dynamic;
+        rb.Velocity = Vector2.Zero;
+        rb.AngularVelocity = 0;
         Vector2 throwForce = new Vector2(diff.X, diff.Y) * Throw;
         float speed = throwForce.Length() / rb.Mass;
         rb.AddImpulse(speed > FastestThrow ? throwForce * (FastestThrow / speed) : throwForce);

@@ -25,15 +25,44 @@ static class Cupboard
             (c.openDoorSound, c.closeDoorSound) =
                 (cupboard.AddSound(scene.Sound("cupboard-open")), cupboard.AddSound(scene.Sound("cupboard-close")));
             AddWeather("star", c, p =>
-                (p.Rate, p.Speed, p.Direction, p.Gravity, p.Drag, p.Size, p.Spin) =
-                    (18, (2, 9), (0, 80), -0.2f, 0.9f, (0.3f, 0.6f), (-90, 90)));
+            {
+                p.Rate = 18;
+                p.Speed = (2, 9);
+                p.Direction = (0, 80);
+                p.Gravity = -0.2f;
+                p.Drag = 0.9f;
+                p.Size = (0.3f, 0.6f);
+                p.Spin = (-90, 90);
+            });
             AddWeather("flake", c, p =>
-                (p.Rate, p.Speed, p.Direction, p.Gravity, p.Drag, p.Size, p.Sway) =
-                    (60, (4, 12), (10, 75), 1.5f, 1.1f, (0.2f, 0.46f), 0.5f));
-            AddWeather("drop", c, p => (p.Rate, p.Speed, p.Direction, p.Gravity, p.Size) = (70, (4, 11), (30, 78), 8, (0.22f, 0.42f)));
+            {
+                p.Rate = 60;
+                p.Speed = (4, 12);
+                p.Direction = (10, 75);
+                p.Gravity = 1.5f;
+                p.Drag = 1.1f;
+                p.Size = (0.2f, 0.46f);
+                p.Sway = 0.5f;
+            });
+            AddWeather("drop", c, p =>
+            {
+                p.Rate = 70;
+                p.Speed = (4, 11);
+                p.Direction = (30, 78);
+                p.Gravity = 8;
+                p.Size = (0.22f, 0.42f);
+            });
             AddWeather("leaf", c, p =>
-                (p.Rate, p.Speed, p.Direction, p.Gravity, p.Drag, p.Size, p.Spin, p.Sway) =
-                    (26, (5, 14), (-5, 55), 1.1f, 0.9f, (0.35f, 0.6f), (-200, 200), 0.9f));
+            {
+                p.Rate = 26;
+                p.Speed = (5, 14);
+                p.Direction = (-5, 55);
+                p.Gravity = 1.1f;
+                p.Drag = 0.9f;
+                p.Size = (0.35f, 0.6f);
+                p.Spin = (-200, 200);
+                p.Sway = 0.9f;
+            });
         });
         cupboard.OnTap(controller, c => c.OnCabinetTap());
 
@@ -43,8 +72,11 @@ static class Cupboard
             cloud.LocalPosition = new Vector3(0, 2.8f, 0);
             cabinet.weatherConditions.Add(cloud.Add<ParticleSystem>(p =>
             {
-                (p.Sprite, p.PlaysByItself, p.Lifetime, p.Area, p.SortingOrder) =
-                    (room.Piece(name).Need<SpriteRenderer>().Sprite, false, (2.5f, 4.5f), new Vector2(1.6f, 3), 1);
+                p.Sprite = room.Piece(name).Need<SpriteRenderer>().Sprite;
+                p.PlaysByItself = false;
+                p.Lifetime = (2.5f, 4.5f);
+                p.Area = new Vector2(1.6f, 3);
+                p.SortingOrder = 1;
                 (p.SizeOverLife, p.AlphaOverLife) = ([0.3f, 1, 1, 1, 1], [1, 1, 1, 0]);
                 setUp(p);
             }));

@@ -24,10 +24,23 @@ static class Outdoors
             weather.thunder = [bolt];
             weather.rain =
                 [Falling("raindrop", "rain-outside", p =>
-                    (p.Rate, p.Speed, p.Direction, p.Size, p.Lifetime) = (60, (7, 8), 262, (0.3f, 0.5f), 0.75f))];
+                {
+                    p.Rate = 60;
+                    p.Speed = (7, 8);
+                    p.Direction = 262;
+                    p.Size = (0.3f, 0.5f);
+                    p.Lifetime = 0.75f;
+                })];
             weather.snow =
                 [Falling("snowflake", null, p =>
-                    (p.Rate, p.Speed, p.Direction, p.Size, p.Lifetime, p.Sway) = (16, (0.7f, 1.1f), 270, (0.08f, 0.17f), 6, 0.3f))];
+                {
+                    p.Rate = 16;
+                    p.Speed = (0.7f, 1.1f);
+                    p.Direction = 270;
+                    p.Size = (0.08f, 0.17f);
+                    p.Lifetime = 6;
+                    p.Sway = 0.3f;
+                })];
         });
 
         List<GameObject> Pieces(string[] names) => [.. names.Select(room.Piece)];
@@ -39,8 +52,10 @@ static class Outdoors
             sky.Position = room.GameObject.ToWorld(new Vector3(-3.75f, 3.9f, 0));
             sky.Add<ParticleSystem>(p =>
             {
-                (p.Sprite, p.Area, p.Space, p.StartsFull) =
-                    (room.Piece(piece).Need<SpriteRenderer>().Sprite, new Vector2(4.4f, 0.4f), Space.Local, true);
+                p.Sprite = room.Piece(piece).Need<SpriteRenderer>().Sprite;
+                p.Area = new Vector2(4.4f, 0.4f);
+                p.Space = Space.Local;
+                p.StartsFull = true;
                 setUp(p);
             });
             if (sound is not null)

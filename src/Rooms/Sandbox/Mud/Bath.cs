@@ -75,13 +75,24 @@ static class Bath
         GameObject mud = scene.Add("mud", towel);
         mud.LocalScale = new Vector3(0.72f);
         mud.Add<ParticleSystem>(p =>
-            (p.Sprite, p.PlaysByItself, p.Space, p.MaxCount) = (splat, false, Space.Local, ParticleDecalPool.maxDecals));
+        {
+            p.Sprite = splat;
+            p.PlaysByItself = false;
+            p.Space = Space.Local;
+            p.MaxCount = ParticleDecalPool.maxDecals;
+        });
         GameObject twinkle = scene.Add("twinkle", towel);
         twinkle.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.PlaysByItself, p.Rate, p.Area) =
-                (room.Piece("sparkle").Need<SpriteRenderer>().Sprite, false, 9, new Vector2(4.6f, 3));
-            (p.Lifetime, p.Speed, p.Size, p.SizeOverLife, p.Spin) = ((0.5f, 1), 0.1f, (0.25f, 0.6f), [0, 1, 0], (-60, 60));
+            p.Sprite = room.Piece("sparkle").Need<SpriteRenderer>().Sprite;
+            p.PlaysByItself = false;
+            p.Rate = 9;
+            p.Area = new Vector2(4.6f, 3);
+            p.Lifetime = (0.5f, 1);
+            p.Speed = 0.1f;
+            p.Size = (0.25f, 0.6f);
+            p.SizeOverLife = [0, 1, 0];
+            p.Spin = (-60, 60);
         });
         var pool = mud.Add<ParticleDecalPool>(d => d.twinkleParticles = twinkle.Need<ParticleSystem>());
 
@@ -90,7 +101,10 @@ static class Bath
         launcher.Need<ParticleSystem>().Sprite = splat;
         ParticleSystem drops = launcher.Need<ParticleSystem>();
         (drops.PlaysByItself, drops.CollidesWith, drops.Lifetime) = (false, 1u << TowelLayer, 1);
-        (drops.Size, drops.Speed, drops.Gravity, drops.Direction) = (0.5f, (1, 2), 8, (60, 120));
+        drops.Size = 0.5f;
+        drops.Speed = (1, 2);
+        drops.Gravity = 8;
+        drops.Direction = (60, 120);
         AudioSource splash = launcher.Need<AudioSource>();
         (splash.Clip, splash.PlayOnAwake) = (room.Sound("mud-splash"), false);
         return pool;
@@ -102,9 +116,15 @@ static class Bath
         water.Position = room.Place(456, 350);
         return water.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.PlaysByItself, p.Rate, p.Area) =
-                (room.Piece("drop").Need<SpriteRenderer>().Sprite, false, 60, new Vector2(1, 0.1f));
-            (p.Lifetime, p.Speed, p.Direction, p.Gravity, p.Size) = ((0.45f, 0.6f), (3, 4), (255, 285), 9, (0.25f, 0.5f));
+            p.Sprite = room.Piece("drop").Need<SpriteRenderer>().Sprite;
+            p.PlaysByItself = false;
+            p.Rate = 60;
+            p.Area = new Vector2(1, 0.1f);
+            p.Lifetime = (0.45f, 0.6f);
+            p.Speed = (3, 4);
+            p.Direction = (255, 285);
+            p.Gravity = 9;
+            p.Size = (0.25f, 0.5f);
         });
     }
 }

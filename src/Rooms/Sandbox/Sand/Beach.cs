@@ -74,8 +74,14 @@ static class Beach
         puff.IsActive = false;
         puff.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.Burst, p.Rate, p.Loops) = (room.Piece("grain").Need<SpriteRenderer>().Sprite, grains, 0, false);
-            (p.Lifetime, p.Speed, p.Direction, p.Gravity) = ((0.4f, 0.9f), (speed / 2, speed), (0, 180), 6);
+            p.Sprite = room.Piece("grain").Need<SpriteRenderer>().Sprite;
+            p.Burst = grains;
+            p.Rate = 0;
+            p.Loops = false;
+            p.Lifetime = (0.4f, 0.9f);
+            p.Speed = (speed / 2, speed);
+            p.Direction = (0, 180);
+            p.Gravity = 6;
             (p.Size, p.Area, p.SizeOverLife) = ((0.08f, 0.22f), new Vector2(0.8f, 0.5f), [1, 1, 0.3f]);
         });
         return puff;
@@ -88,7 +94,12 @@ static class Beach
         home.Add<Rigidbody2D>(body => body.Kind = BodyKind.Static);
         horse.Add<Rigidbody2D>(body => (body.GravityScale, body.Freeze, body.Drag) = (0, Freeze2D.Rotation, 0.8f));
         horse.Add<SpringJoint2D>(spring =>
-            (spring.ConnectedBody, spring.Distance, spring.Frequency, spring.Damping) = (home.Get<Rigidbody2D>(), 0, 2.2f, 0.1f));
+        {
+            spring.ConnectedBody = home.Get<Rigidbody2D>();
+            spring.Distance = 0;
+            spring.Frequency = 2.2f;
+            spring.Damping = 0.1f;
+        });
         horse.Add<AudioSource>();
         horse.Add<TouchArea>(back => back.Area = new RectF(-1.3f, -0.08f, 2.8f, 1.5f));
         horse.AddOnTap<SpringHorseDrag>(h => h.Pat(), h =>

@@ -49,7 +49,12 @@ public sealed class FillingClock : Component
             setUp?.Invoke(c);
         });
         var mouse = sheet.GameObject.Add<PieMouse>(m =>
-            (m.clock, m.eating, m.full, m.squeak) = (clock, sheet.Piece("mouse"), sheet.Piece("mouse-full"), Load("nibble")));
+        {
+            m.clock = clock;
+            m.eating = sheet.Piece("mouse");
+            m.full = sheet.Piece("mouse-full");
+            m.squeak = Load("nibble");
+        });
         sheet.GameObject.OnTap(mouse, m => m.Tap());
         return clock;
 

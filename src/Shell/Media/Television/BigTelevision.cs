@@ -43,7 +43,11 @@ public static class BigTelevision
         var film = scene.Add("film", television).Add<VideoPlayer>();
         var episode = television.Add<VistraLatestEpisode>(e =>
         {
-            (e.videoPlayer, e.PaoTV, e.previewPicture, e.noise, e.playButton) = (film, steps, preview, noise, playButton);
+            e.videoPlayer = film;
+            e.PaoTV = steps;
+            e.previewPicture = preview;
+            e.noise = noise;
+            e.playButton = playButton;
             e.renderTexForPlayback = OnScreen<RawImage>(scene, screen, "picture");
             e.loadingAnimation = drawing.Piece("set-wait");
             e.toggleClickSound = scene.Add("click", television).AddSound(Clip.Load(Path.Combine(Folder, "sounds", "tv-click.ogg")));

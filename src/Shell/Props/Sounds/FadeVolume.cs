@@ -25,7 +25,10 @@ public sealed class FadeVolume : Component
     /// <summary>Fades once and then removes the component.</summary>
     public void StartFade(float from, float to, float speed)
     {
-        (_from, _to, _speed, removesItself) = (from, to, speed, true);
+        _from = from;
+        _to = to;
+        _speed = speed;
+        removesItself = true;
         StartFade();
     }
 
