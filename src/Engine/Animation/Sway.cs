@@ -12,7 +12,7 @@ public sealed class Sway : Component
     /// <summary>How much taller it grows and shrinks, as a part of its height.</summary>
     public float Stretch { get; set; }
 
-    /// <summary>There and back.</summary>
+    /// <summary>How long it takes there and back.</summary>
     public float Seconds { get; set; } = 3;
 
     private protected override void Animate()

@@ -52,9 +52,6 @@ public static class Physics2D
     public static Collider2D? OverlapCircle(Vector2 center, float radius, uint layers = AllLayers, bool triggers = true) =>
         First(FindInCircle(center, radius, layers, triggers));
 
-    public static Collider2D? OverlapBox(Vector2 center, Vector2 size, float angle = 0, uint layers = AllLayers, bool triggers = true) =>
-        First(FindInBox(center, size, angle, layers, triggers));
-
     /// <summary>All colliders at a point, the nearest to the viewer first.</summary>
     public static Collider2D[] OverlapPointAll(Vector2 point, uint layers = AllLayers, bool triggers = true) =>
         OverlapCircleAll(point, 0, layers, triggers);

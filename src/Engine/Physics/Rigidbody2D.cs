@@ -11,7 +11,7 @@ public enum BodyKind
     /// <summary>By its velocity alone. Nothing stops it.</summary>
     Kinematic,
 
-    /// <summary>Not at all.</summary>
+    /// <summary>Never moves.</summary>
     Static,
 }
 

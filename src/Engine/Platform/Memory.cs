@@ -37,7 +37,7 @@ public static unsafe class Memory
         if (trim != null) trim(0);
     }
 
-    /// <summary>Before anything is drawn.</summary>
+    /// <summary>To be called before anything is drawn.</summary>
     internal static void SetUp()
     {
         if (setOption == null) return;

@@ -18,7 +18,7 @@ sealed class WobbleTween(
 
     public override Vector3 Rest => rest;
 
-    /// <summary>Else a thing that is grabbed while it giggles would stay a little too large.</summary>
+    /// <summary>Puts the size back: else a thing that is grabbed while it giggles would stay a little too large.</summary>
     public override void Stop()
     {
         if (HasBegun && !IsOver && !Target.IsDestroyed && IsInCharge) Write(rest);

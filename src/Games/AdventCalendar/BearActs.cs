@@ -11,13 +11,13 @@ static class BearActs
         .Rotate("arm-left", (0, 0), (1.5f, -4, Ease.InOutSine), (3, 0, Ease.InOutSine))
         .Rotate("arm-right", (0, 0), (1.5f, 4, Ease.InOutSine), (3, 0, Ease.InOutSine)).Loop();
 
-    /// <summary>He turns to see himself from all sides.</summary>
+    /// <summary>In new clothes he turns to see himself from all sides.</summary>
     static readonly Animation clothesOn = new Animation("clothes on")
         .Scale("", Axis.X, (0, 1), (0.2f, -1, Ease.InOutSine), (0.4f, 1, Ease.InOutSine), (0.6f, -1, Ease.InOutSine),
             (0.85f, 1, Ease.InOutSine))
         .Rotate("arm-left", (0, 0), (0.2f, -70), (0.8f, -70), (1.1f, 0)).Rotate("arm-right", (0, 0), (0.2f, 70), (0.8f, 70), (1.1f, 0));
 
-    /// <summary>It weighs something, up there.</summary>
+    /// <summary>The new hat weighs something, up there.</summary>
     static readonly Animation hatOn = new Animation("hat on")
         .Scale("head", Axis.Y, (0, 1), (0.1f, 0.82f), (0.3f, 1.1f), (0.45f, 0.97f), (0.6f, 1))
         .Rotate("head", (0, 0), (0.3f, 0), (0.5f, 9), (0.75f, -9), (1, 0, Ease.InOutSine))

@@ -70,7 +70,7 @@ public sealed class BirthdayScene : GameScene
             b.GameObject.PutAt(InFront);
         });
 
-    /// <summary>It hangs before the camera, wherever that looks.</summary>
+    /// <summary>The curtain hangs before the camera, wherever that looks.</summary>
     Animator HangCurtain(Artwork room)
     {
         GameObject curtains = room.Piece("curtains");

@@ -1,6 +1,6 @@
 namespace Pao.Games.ChristmasRace;
 
-/// <summary>It has six cold feet.</summary>
+/// <summary>A larva with six cold feet.</summary>
 public sealed class Larva : Component
 {
     const float Beat = 0.25f, Party = 1.35f;

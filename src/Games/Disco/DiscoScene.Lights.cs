@@ -4,7 +4,7 @@ public sealed partial class DiscoScene
 {
     static readonly Color[] beams = [new(245, 142, 108), new(255, 224, 143), new(166, 199, 107)];
 
-    /// <summary>It is as if somebody had pushed it in, with the smallest of all on top.</summary>
+    /// <summary>The blaster stands there as if somebody had pushed it in, with the smallest of all on top.</summary>
     static Label AddBlaster(SceneBuilder scene, Artwork hall, AudioSource music)
     {
         GameObject blaster = hall.Piece("blaster");

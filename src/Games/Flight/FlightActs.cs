@@ -18,7 +18,7 @@ static class FlightActs
         .Rotate("bullfinch", (0, 0), (0.3f, 34, Ease.OutQuad), (0.48f, -24, Ease.InQuad), (0.9f, 0, Ease.OutBack))
         .At(0.45f, nameof(Bird.HiiriGetsEnvelope)).Lasts(0.9f);
 
-    /// <summary>So much lighter without the letter.</summary>
+    /// <summary>The bullfinch is proud, and so much lighter without the letter.</summary>
     public static readonly Animation Proud = new Animation("proud").Loop()
         .Scale("wing", Axis.Y, (0, 1), (0.1f, -0.8f), (0.2f, 1), (0.3f, -0.8f), (0.4f, 1), (2, 1))
         .Move("bullfinch", Axis.Y, (0, 0), (0.5f, 0.5f), (1.2f, 0), (2, 0)).Rotate("hat", (0, 0), (0.4f, 14), (1.1f, 0), (2, 0))
@@ -34,7 +34,7 @@ static class FlightActs
         .Rotate("legs", (0, -14), (0.12f, 14), (0.24f, -14), (0.36f, 14), (0.48f, -14), (1.5f, -14))
         .Scale("wing", Axis.Y, (0, 1), (0.12f, -0.6f), (0.24f, 1), (0.36f, -0.6f), (0.48f, 1), (1.5f, 1));
 
-    /// <summary>She counts the stars, and gets no further than before.</summary>
+    /// <summary>The mouse counts the stars, and gets no further than before.</summary>
     public static readonly Animation Awake = new Animation("awake").Loop()
         .Rotate("mouse-head", (0, 0), (1, 8), (2.2f, 8), (3, -7), (4.2f, -7), (5, 0))
         .Rotate("mouse-tail", (0, 0), (1.2f, 14), (2.5f, -8), (3.8f, 14), (5, 0))

@@ -60,7 +60,7 @@ sealed class Flyers(SceneBuilder scene, Artwork post, GameObject land)
             (m.moonAwake, m.moonAsleep, m.joy) = (night.Piece("moon-awake"), night.Piece("moon-asleep"), scene.Sound("flight-joy")));
     }
 
-    /// <summary>She wrote it, and waves until he is out of sight.</summary>
+    /// <summary>Silke wrote the letter, and waves until he is out of sight.</summary>
     public void AddSender()
     {
         Hang("postbox", land, new Vector3(-6.1f, Ground, 0), 0.9f);

@@ -30,7 +30,7 @@ public sealed class GP_Dragable : Physics2dDrag
 
     public Wheel Wheel => field ??= Need<Wheel>();
 
-    /// <summary>It is on an axle.</summary>
+    /// <summary>The wheel is on an axle.</summary>
     public bool isActive { get; private set; }
 
     /// <summary>Let go now, it would stay.</summary>
@@ -108,7 +108,7 @@ public sealed class GP_Dragable : Physics2dDrag
         float Distance(Wheel other) => Vector3.Distance(room with { Z = 0 }, other.Position with { Z = 0 });
     }
 
-    /// <summary>It can only be dragged, but it has a voice.</summary>
+    /// <summary>Answers a tap: the wheel can only be dragged, but it has a voice.</summary>
     public void Giggle()
     {
         audioSource.PlayOneShot(giggle);

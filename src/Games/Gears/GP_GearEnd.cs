@@ -29,7 +29,7 @@ public sealed class GP_GearEnd : Component
     /// <summary>The machine does what it is for.</summary>
     public SceneEvent OnWon { get; } = new();
 
-    /// <summary>It has been admired.</summary>
+    /// <summary>The finished machine has been admired.</summary>
     public SceneEvent OnDone { get; } = new();
 
     protected override void Awake() => rb = Need<Rigidbody2D>();

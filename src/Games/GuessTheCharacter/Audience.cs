@@ -3,7 +3,7 @@ namespace Pao.Games.GuessTheCharacter;
 /// <summary>Who has been unveiled looks on from a box above. When it is nearly full, the others come too, and all sing.</summary>
 public sealed class Audience : Component
 {
-    /// <summary>So many different ones make the party.</summary>
+    /// <summary>So many different guests make the party.</summary>
     const int Enough = 4;
 
     const float Size = 0.45f, Pause = 0.3f;

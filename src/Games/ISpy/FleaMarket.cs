@@ -15,7 +15,7 @@ static class FleaMarket
         .Move("penguin", Axis.Y, (0.4f, 0), (0.6f, 0.25f), (0.8f, 0))
         .Rotate("penguin", (0.8f, 0), (1, 10), (1.3f, -10), (1.6f, 10), (1.9f, 0));
 
-    /// <summary>It pulls the door to by itself: there is a draught.</summary>
+    /// <summary>The fridge pulls its door to by itself: there is a draught.</summary>
     static Animation CloseFridge => new Animation("close")
         .Rotate("penguin", (0, 0), (0.15f, -16), (0.35f, 0)).Scale("fridge-door", Axis.X, (0, 0.1f), (0.2f, 0.1f), (0.5f, 1, Ease.InQuad))
         .Squash("", 0.5f, 0.03f);

@@ -34,7 +34,7 @@ public sealed class Guest : Component
         glass.juiceRenderer.ScaleTo(Axis.Y, 0, 1.2f, Ease.InQuad).Delay(0.3f);
     }
 
-    /// <summary>That was the wrong one. The colour goes away again, and the wish stays.</summary>
+    /// <summary>Drinks the wrong juice: the colour goes away again, and the wish stays.</summary>
     public void Taste(Color juice)
     {
         source.PlayOneShot(wrong);

@@ -5,7 +5,7 @@ static class Guests
 {
     public static readonly string[] Names = ["sheep", "bear", "rabbit", "owl", "seal", "snowman"];
 
-    /// <summary>They can be copied. Where they are drawn, nobody sees them.</summary>
+    /// <summary>Makes the guests that are copied later. Where these are drawn, nobody sees them.</summary>
     public static GameObject[] Invite(SceneBuilder scene)
     {
         Artwork sheet = scene.Draw("guests.svg");

@@ -22,7 +22,7 @@ public sealed class JuiceBarScoreScene : BeachScene
         level.SiblingIndex = 0;
         level.Add<SpriteMask>(mask => mask.Sprite = sheet.Piece("level-shape").Need<SpriteRenderer>().Sprite);
 
-        // They have dug themselves in.
+        // The guests have dug themselves in: the heaps lie before them.
         sheet.Piece("heaps").Need<SpriteRenderer>().SortingOrder = 1;
 
         Character silke = scene.Friend("silke", 400, 560);

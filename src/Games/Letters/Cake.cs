@@ -1,6 +1,6 @@
 namespace Pao.Games.Letters;
 
-/// <summary>It comes with one more layer each time, and seven friends eat it at a touch.</summary>
+/// <summary>A cake that comes with one more layer each time, and seven friends eat it at a touch.</summary>
 public sealed class Cake : Component
 {
     public const int Layers = 5;

@@ -83,7 +83,7 @@ static class RewardsTToOe
             .Rotate("head", (2.5f, 0), (2.8f, 9), (3.2f, -9), (3.6f, 0))
             .Scale("calf", Axis.Y, (2.3f, 1), (2.5f, 0.96f), (2.7f, 1.02f), (2.9f, 0.96f), (3.1f, 1)).Lasts(4.2f),
 
-        // It spins until everything turns, and the trees ask each other for a dance.
+        // A spinning top spins until everything turns, and the trees ask each other for a dance.
         new Animation("Y")
             .Rotate("top", (0, 0), (0.3f, 8), (0.7f, -10), (1.1f, 12), (1.5f, -12), (1.9f, 14), (2.3f, -14), (2.7f, 16), (3.1f, -8),
                 (3.4f, 0))

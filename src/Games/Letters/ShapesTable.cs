@@ -18,7 +18,7 @@ public sealed class ShapesTable : Component
 
     readonly List<TableShape> shapes = [];
 
-    /// <summary>They pop up one after the other, in any order, each in its own place.</summary>
+    /// <summary>The letters pop up one after the other, in any order, each in its own place.</summary>
     public void SetUp() => StartRoutine(Build());
 
     public void Open(TableShape shape)
@@ -28,7 +28,7 @@ public sealed class ShapesTable : Component
         GameFlow.GoTo<LettersTracingScene>(shape.id - 1);
     }
 
-    /// <summary>There must be something to forget.</summary>
+    /// <summary>Asks grown-ups whether all stars should go, if there are any.</summary>
     public void AskToReset()
     {
         if (DataManager.UnlockedCount > 0) gate.Ask();
@@ -102,7 +102,7 @@ public sealed class ShapesTable : Component
 /// <summary>One block.</summary>
 public sealed class TableShape : Component
 {
-    /// <summary>They count from 1.</summary>
+    /// <summary>The letters count from 1.</summary>
     public int id;
 
     public GameObject star = null!;

@@ -1,6 +1,6 @@
 namespace Pao.Games.Letters;
 
-/// <summary>It pulls the paint, and waits where the next stroke begins.</summary>
+/// <summary>A snail that pulls the paint, and waits where the next stroke begins.</summary>
 public sealed class Snail : Component
 {
     const float Haste = 14, Lean = 14;

@@ -161,7 +161,7 @@ public sealed partial class Match3Tile : Component
         source.PlayOneShot(clip);
     }
 
-    /// <summary>Both try, and bounce off each other.</summary>
+    /// <summary>Two tiles that would make no line try to change places, and bounce off each other.</summary>
     void Refuse(Match3Tile first)
     {
         Vector3 way = (first.Position - Position) * 0.18f;

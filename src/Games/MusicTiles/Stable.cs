@@ -24,7 +24,7 @@ public sealed class Stable : Component
 
     bool IsAwake => isLucia || game.LitShare >= WideAwake;
 
-    /// <summary>She has waited for this.</summary>
+    /// <summary>The cow, who has waited for this, comes out.</summary>
     public void ComeOut()
     {
         isLucia = true;

@@ -16,7 +16,7 @@ public sealed class UpdateManager : Component
     public PlayerAnimationController playerAnimationController = null!;
     public GameObject skipIntroButton = null!;
 
-    /// <summary>Before, nobody runs and no tap counts.</summary>
+    /// <summary>The run has begun. Before that nobody runs, and no tap counts.</summary>
     public static bool Started { get; private set; }
 
     public void SkipIntro()

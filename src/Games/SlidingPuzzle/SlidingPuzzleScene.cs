@@ -110,7 +110,7 @@ public sealed class SlidingPuzzleScene : GameScene
         return button.ShrinkOnPress();
     }
 
-    /// <summary>They come to see the last picture.</summary>
+    /// <summary>All friends come to see the last picture.</summary>
     static GameObject Friends(SceneBuilder scene)
     {
         GameObject friends = scene.Add("ending");

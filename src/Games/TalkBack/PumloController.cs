@@ -20,7 +20,7 @@ public sealed class PumloController : Component
 
     public bool IsIdle => animator.CurrentState == Acts.Idle;
 
-    /// <summary>It talks only because nobody else did.</summary>
+    /// <summary>The echo talks only because nobody else did.</summary>
     bool IsChatting => animator.CurrentState == Acts.Talk && IsCallPending(nameof(StopTalking));
 
     public void Begin() => CallLater(nameof(DelayedPlayStartClip), 1);

@@ -45,7 +45,7 @@ static class Sleepers
         new Animation(name + " breathes").Rotate("", (0, -degrees), (1.9f, degrees, Ease.InOutSine), (3.8f, -degrees, Ease.InOutSine))
             .Loop();
 
-    /// <summary>It jumps over a fence that isn't there.</summary>
+    /// <summary>A counted sheep jumps over a fence that isn't there.</summary>
     static Animation CountedSheep(int number) => new Animation("jump").Sound(0, $"sheep-{number}")
         .Move("", (0, 0, 0), (0.35f, 0, 0.95f, Ease.OutQuad), (0.7f, 0, 0, Ease.InQuad)).Rotate("", (0, 0), (0.7f, 360))
         .Squash("", 0.7f, 0.2f);

@@ -35,7 +35,7 @@ public sealed class SpiderLighting : Component
 
     public GameKit kit = null!;
 
-    /// <summary>They are all in bed, or about to be.</summary>
+    /// <summary>All have been found, and are in bed or about to be.</summary>
     public SceneEvent OnAllFound { get; } = new();
 
     public SceneEvent OnRestart { get; } = new();

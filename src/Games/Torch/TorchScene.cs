@@ -114,7 +114,7 @@ public sealed class TorchScene : GameScene
         });
     }
 
-    /// <summary>They rise while the bed is asleep.</summary>
+    /// <summary>Snores rise from the bed while it sleeps.</summary>
     static void AddSnores(SceneBuilder scene, Artwork things, GameObject bed)
     {
         GameObject letter = things.Piece("zed"), snores = scene.Add(BedActs.Snores, bed);

@@ -42,7 +42,7 @@ static class Acts
             (0.56f, 0, Ease.InQuad), (1.3f, 0))
         .Rotate("hat", (0, 0), (0.12f, 6), (0.26f, 0), (0.4f, 11), (0.56f, 0), (1.3f, 0)).Loop();
 
-    /// <summary>And stays off.</summary>
+    /// <summary>The hat is taken off, and stays off.</summary>
     public static readonly Animation HatOff = new Animation("hat-off")
         .Show("hat-ball", (0, true))
         .Move("hat", (0, 0, 0), (0.35f, -2, -0.5f, Ease.OutBack)).Rotate("hat", (0, 0), (0.35f, 38, Ease.OutBack))

@@ -26,7 +26,7 @@ public sealed class EndlessRunnerPlayerController : Component
     /// <summary>Opens the last scene.</summary>
     public SceneFadeInOut fade = null!;
 
-    /// <summary>He leaves for it.</summary>
+    /// <summary>He has all lamps, and leaves for the last scene.</summary>
     public SceneEvent OnEnding { get; } = new();
 
     GameObject Graphic => GameObject.Children[0];

@@ -7,7 +7,7 @@ public sealed class Party : Component
 
     const float Push = 3, Spin = 400;
 
-    /// <summary>She asks at the second turn, and then at every so many.</summary>
+    /// <summary>Silke asks at the second turn, and then at every so many.</summary>
     const int Patience = 5;
 
     public GameKit kit = null!;

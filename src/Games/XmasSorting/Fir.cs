@@ -24,7 +24,7 @@ public sealed class Fir : Component
 
     Vector3 skirtPlace;
 
-    /// <summary>It won't be long now.</summary>
+    /// <summary>The fir has to sneeze: it won't be long now.</summary>
     public void BreatheIn()
     {
         Need<Noises>().Play("breathe-in");

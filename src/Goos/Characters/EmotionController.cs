@@ -25,8 +25,6 @@ public sealed class EmotionController : Component
 
     public bool IsBored => currentlyActive == boredEyes;
 
-    public bool IsHappy => currentlyActive == happyEyes;
-
     /// <summary>It is in the bath, or has won.</summary>
     public bool IsJumping => goalJump is { IsDone: false };
 

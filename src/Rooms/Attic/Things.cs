@@ -32,7 +32,7 @@ static class Things
         .Move("bottle-ship", Axis.Y, (0, 0), (0.25f, 0.06f), (0.6f, -0.02f), (0.95f, 0.07f), (1.3f, -0.02f), (1.65f, 0.04f), (2.1f, 0))
         .Rotate("", (0, 0), (0.25f, 4), (0.6f, -4), (0.95f, 3), (1.3f, -2), (1.8f, 0));
 
-    /// <summary>It snows, and somebody has to clear the path.</summary>
+    /// <summary>In the snow globe it snows, and somebody has to clear the path.</summary>
     public static readonly Animation Snow = new Animation("snow")
         .Sound(0, "winter-glass").Sound(1.6f, "shovel")
         .Rotate("", (0, 0), (0.1f, 11), (0.25f, -11), (0.4f, 9), (0.55f, -7), (0.75f, 0))

@@ -1,6 +1,6 @@
 namespace Pao.Rooms.Bathroom;
 
-/// <summary>She sleeps under her shade. Lit, she has to look who it was.</summary>
+/// <summary>A lamp shaped like a giraffe sleeps under its shade. Lit, it has to look who it was.</summary>
 static class Giraffe
 {
     static readonly Animation Doze = new Animation("doze")

@@ -63,7 +63,7 @@ static class Boy
         .Scale("boy-oh", (0, 0.5f), (0.35f, 1.3f), (0.5f, 1.1f), (0.65f, 1.35f), (0.9f, 1.2f), (1.1f, 0.5f))
         .Move("boy-place", Axis.Y, (0, ToNose), (1.5f, ToNose));
 
-    /// <summary>He takes the book from his nose and goes on reading, the other way up.</summary>
+    /// <summary>The reading boy takes the book from his nose and goes on reading, the other way up.</summary>
     static readonly Animation WakeUp = new Animation("ReadingBoy_WakesUp")
         .Sound(0, "book-toss").Sound(0.6f, "boy-yawn")
         .Awake("boy-oh")

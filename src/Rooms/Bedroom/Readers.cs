@@ -25,7 +25,7 @@ static class Readers
     public static readonly Animation Bookmark = new Animation("bookmark").Sound(0, "tongue").Swing("", 16, 1.6f)
         .Scale("", Axis.Y, (0, 1), (0.12f, 1.2f, Ease.OutBack), (0.5f, 0.95f), (0.8f, 1));
 
-    /// <summary>It flaps along the wall and looks for a good place to be read.</summary>
+    /// <summary>A book flaps along the wall and looks for a good place to be read.</summary>
     public static readonly Animation Hover = new Animation("hover")
         .Flap(0, 27, 0.4f, 26)
         .Move("", Axis.X, (0, 0), (2.7f, 0.8f), (5.4f, 1.2f), (8.1f, 0.2f), (10.8f, 0))

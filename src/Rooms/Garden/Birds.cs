@@ -6,7 +6,7 @@ static class Birds
 
     public static readonly Animation Tit = LookOut("Tit", "bird-2", 1.6f);
 
-    /// <summary>There is more beak than house.</summary>
+    /// <summary>The pelican looks out of its bird house: there is more beak than house.</summary>
     public static readonly Animation Pelican = LookOut("Pelican", "bird-3", 2.4f)
         .Rotate("pelican-jaw", (0.3f, 0), (0.5f, -24), (0.8f, 0), (1.1f, -24), (1.4f, 0))
         .Scale("", Axis.X, (0, 1), (0.2f, 1.05f), (0.4f, 1), (2.2f, 1.04f), (2.4f, 1));

@@ -16,7 +16,7 @@ static class Boat
         .Show("carrot-sprout", (0, false))
         .Loop();
 
-    /// <summary>It jumps out, has long legs, and dives.</summary>
+    /// <summary>The carrot jumps out, has long legs, and dives.</summary>
     static readonly Animation disappear = new Animation("disappear")
         .Move("carrot-root", Axis.Y, (0, 0), (0.12f, -0.12f), (0.5f, 1.6f, Ease.OutBack), (1.3f, 1.6f), (1.45f, 1.9f),
             (1.8f, -0.5f, Ease.InQuad))

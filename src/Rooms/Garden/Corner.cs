@@ -41,7 +41,7 @@ static class Corner
         .Rotate("red-flower-head", (0, 0), (0.9f, 360, Ease.OutQuad))
         .Scale("red-flower-head", (0, 1), (0.15f, 0.85f), (0.45f, 1.2f), (0.9f, 1));
 
-    /// <summary>It turns over and sleeps on.</summary>
+    /// <summary>The flower turns over and sleeps on.</summary>
     static readonly Animation turnOver = Nod(new Animation("turn-over"))
         .At(0, nameof(RedFlowerController.PlayShakeSound))
         .Rotate("red-flower-head", (0, 32), (0.5f, 10), (1, -32, Ease.InOutQuad), (2, -32), (2.8f, 32, Ease.InOutQuad))

@@ -12,7 +12,7 @@ static class Sea
         .Scale("", Axis.X, (0, 1.05f), (7, 1.05f))
         .Move("", (0, 0.3f, 0), (1.7f, 0, 0.07f), (3.5f, -0.3f, 0), (5.2f, 0, -0.07f), (7, 0.3f, 0));
 
-    /// <summary>It turns: away from us, past the edge, and back.</summary>
+    /// <summary>The lighthouse's beam turns: away from us, past the edge, and back.</summary>
     public static readonly Animation Beam = new Animation("beam")
         .Scale("", Axis.X, (0, 1), (2.5f, 0.05f, Ease.InSine), (3.5f, -0.2f), (4.5f, 0.05f), (7, 1, Ease.OutSine))
         .Fade("", (0, 1), (2.5f, 0.3f), (3.5f, 0.8f), (4.5f, 0.3f), (7, 1));
@@ -30,7 +30,7 @@ static class Sea
             (5.7f, 0.2f, Ease.OutBack), (6.4f, -0.05f), (7, 0))
         .Move("", Axis.X, (0, 0), (2.4f, -3.6f, Ease.InSine), (2.7f, -4), (4, 1), (5, 1), (7, 0));
 
-    /// <summary>It falls into the sea, which is much too cold.</summary>
+    /// <summary>The sun falls into the sea, which is much too cold.</summary>
     public static readonly Animation Sunset = new Animation("sunset")
         .Sound(0, "sun-fall").Sound(0.75f, "splash").Sound(1.7f, "sun-rise")
         .Move("", Axis.Y, (0, 0), (0.12f, 0.25f), (0.8f, -4.6f, Ease.InQuad), (1.7f, -4.6f), (2.6f, 0.35f, Ease.OutQuad), (3, 0))

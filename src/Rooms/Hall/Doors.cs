@@ -32,7 +32,7 @@ static class Doors
     public static readonly Animation MillRace = new Animation("race").Sound(0, "mill")
         .Rotate("mill-sails", (0, 0), (3.6f, -1080, Ease.OutQuad));
 
-    /// <summary>They turn against each other, with a pause to think.</summary>
+    /// <summary>Two cogs turn against each other, with a pause to think.</summary>
     public static readonly Animation Cogs = new Animation("cogs")
         .Rotate("cog-big", (0, 0), (2.4f, 72, Ease.InOutQuad), (3.4f, 72), (5.8f, 144, Ease.InOutQuad), (6.8f, 144))
         .Rotate("cog-small", (0, 0), (2.4f, -90, Ease.InOutQuad), (3.4f, -90), (5.8f, -180, Ease.InOutQuad), (6.8f, -180)).Loop();

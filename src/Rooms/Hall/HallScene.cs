@@ -45,7 +45,7 @@ public sealed class HallScene : HubRoom
         room.Prop("mill", Doors.MillTurn, Doors.MillRace);
     }
 
-    /// <summary>It hangs there from the first of December to Epiphany.</summary>
+    /// <summary>The Advent calendar hangs there from the first of December to Epiphany.</summary>
     static void AddCalendar(Artwork room)
     {
         room.Prop("calendar", Doors.CalendarWaits, Doors.CalendarOpens);

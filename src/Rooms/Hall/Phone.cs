@@ -23,7 +23,7 @@ static class Phone
         phone.OnTap(controller, p => p.OnPhoneTapped());
     }
 
-    /// <summary>It rings, and then it speaks for a while.</summary>
+    /// <summary>The phone rings, and then an animal speaks for a while.</summary>
     static Animation Answer(string animal) => new Animation(animal)
         .Rotate("phone-body", (0, 0), (0.05f, 4), (0.1f, -4), (0.15f, 4), (0.2f, -4), (0.25f, 4), (0.3f, -4), (0.35f, 4), (0.45f, 0),
             (1.2f, 0), (1.45f, 5), (1.85f, -5), (2.2f, 0))

@@ -1,6 +1,6 @@
 namespace Pao.Rooms.Jetty;
 
-/// <summary>It goes down to the others. They come up the wrong way round.</summary>
+/// <summary>The lift goes down to those under water. They come up the wrong way round.</summary>
 static class Lift
 {
     static readonly Color dark = new(150, 120, 130);
@@ -26,7 +26,7 @@ static class Lift
         .Move("bubbles", Axis.X, (0, 0), (0.5f, 0.1f), (1, -0.1f), (1.5f, 0.1f), (2, 0))
         .Fade("bubbles", (0, 0), (0.2f, 1), (1.6f, 1), (2, 0));
 
-    /// <summary>They blink when somebody calls the lift.</summary>
+    /// <summary>The lamps blink when somebody calls the lift.</summary>
     public static void TeachLamps(Animator lamps)
     {
         lamps.State("off", new Animation("off").Tint("", (0, dark))).To("blink").When(CloseButtonController.Clicked);

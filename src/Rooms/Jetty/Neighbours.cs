@@ -1,6 +1,6 @@
 namespace Pao.Rooms.Jetty;
 
-/// <summary>Those who live above the water and know those who live below.</summary>
+/// <summary>The animals who live above the water and know those who live below.</summary>
 static class Neighbours
 {
     public static readonly Animation Watch = new Animation("watch")

@@ -8,7 +8,7 @@ static class Sequences
 
     const string Rest = "rest";
 
-    /// <summary>It rests, and returns to rest from each act.</summary>
+    /// <summary>Teaches a prop to rest, and to return to rest from each act.</summary>
     public static void Teach(this Animator animator, Animation? rest, params Animation[] acts)
     {
         animator.State(Rest, rest);

@@ -1,6 +1,6 @@
 namespace Pao.Rooms.Kitchen;
 
-/// <summary>She sleeps and blows a bubble with every breath. A finger bursts it.</summary>
+/// <summary>The kitchen's cat sleeps and blows a bubble with every breath. A finger bursts it.</summary>
 static class Cat
 {
     public static readonly Animation Sleep = new Animation("sleep")

@@ -33,7 +33,7 @@ static class Counter
         .Rotate("lodger-arm", (0.5f, -30), (0.7f, 25), (0.9f, -20), (1.1f, 25), (1.3f, -20), (1.5f, 25), (1.9f, 0))
         .Move("lodger-eyes", Axis.X, (2, 0), (2.15f, -0.04f), (2.4f, -0.04f), (2.55f, 0.04f), (2.7f, 0));
 
-    /// <summary>Here are his hands.</summary>
+    /// <summary>Behind one door of the cupboard its lodger waves with his hands.</summary>
     public static readonly Animation Wave = new Animation("wave")
         .Sound(0, "cupboard-opens").Sound(0.35f, "lodger-hello").Sound(2.9f, "cupboard-shuts")
         .Door("left-door", Axis.X, opens: 0, closes: 2.4f)
@@ -41,7 +41,7 @@ static class Counter
         .Scale("hand", Axis.Y, (0.15f, 0.2f), (0.5f, 1.1f, Ease.OutBack), (0.65f, 1), (2.3f, 1), (2.7f, 0.3f))
         .Rotate("glove", (0.5f, 0), (0.7f, 26), (0.95f, -22), (1.2f, 26), (1.45f, -22), (1.7f, 26), (2.1f, 0));
 
-    /// <summary>And there his feet.</summary>
+    /// <summary>Behind the next door he wiggles his feet.</summary>
     public static readonly Animation Wiggle = new Animation("wiggle")
         .Sound(0, "cupboard-opens").Sound(0.5f, "toes").Sound(2.9f, "cupboard-shuts")
         .Door("right-door", Axis.X, opens: 0, closes: 2.4f)

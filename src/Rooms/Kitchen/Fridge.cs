@@ -10,7 +10,7 @@ static class Fridge
         .Rotate("snowman-head", (0.4f, 0), (0.7f, 9), (1.6f, 9), (2, -7), (3, -7), (3.4f, 0))
         .Rotate("snowman-arm", (0.7f, 0), (0.9f, 32), (1.1f, 4), (1.3f, 32), (1.5f, 4), (1.7f, 32), (1.9f, 4), (2.1f, 32), (2.5f, 0));
 
-    /// <summary>He jumps for joy, and his nose stays behind for a moment.</summary>
+    /// <summary>The snowman in the fridge jumps for joy, and his nose stays behind for a moment.</summary>
     public static readonly Animation Dance = new Animation("dance")
         .Door("fridge-door", Axis.X, opens: null, closes: 3.2f).Tremble(3.7f)
         .Sound(0, "fridge-hum").Sound(0.85f, "pop").Sound(1.5f, "pop").Sound(3.6f, "fridge-close")

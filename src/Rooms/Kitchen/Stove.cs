@@ -26,7 +26,7 @@ static class Stove
         .Fade("steam", (0, 1), (1.2f, 0.9f), (2.4f, 0), (2.41f, 0), (3.6f, 1))
         .Loop();
 
-    /// <summary>It swells, rattles and gets hot under the lid until the whistle helps.</summary>
+    /// <summary>The kettle swells, rattles and gets hot under the lid until the whistle helps.</summary>
     public static readonly Animation Whistle = new Animation("whistle")
         .Sound(0, "pot-bubbling").Sound(1.15f, "kettle-whistle")
         .Fade("steam", (0, 0))

@@ -1,6 +1,8 @@
 namespace Pao.Rooms.LivingRoom;
 
-/// <summary>She drinks carrot juice through a straw and turns orange, from the beak down. Blowing bubbles makes her pale again.</summary>
+/// <summary>
+/// A flamingo drinks carrot juice through a straw and turns orange, from the beak down. Blowing bubbles makes her pale again.
+/// </summary>
 static class Flamingo
 {
     static readonly Animation pale = new Animation("pale").Breathe();

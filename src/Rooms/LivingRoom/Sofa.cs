@@ -1,6 +1,6 @@
 namespace Pao.Rooms.LivingRoom;
 
-/// <summary>Now we know where everything is that gets lost between the cushions.</summary>
+/// <summary>A sofa that keeps everything that gets lost between its cushions.</summary>
 static class Sofa
 {
     public static readonly Animation Duck = Find("duck", "duck-squeak");

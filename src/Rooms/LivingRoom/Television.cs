@@ -2,7 +2,7 @@ using Pao.Shell.Media;
 
 namespace Pao.Rooms.LivingRoom;
 
-/// <summary>It is proud of its shoes. What it shows doesn't matter so much.</summary>
+/// <summary>A television that is proud of its shoes. What it shows doesn't matter so much.</summary>
 static class Television
 {
     static readonly Animation rest = new Animation("rest")

@@ -17,7 +17,7 @@ static class Ground
         .Rotate("mole-hat", (0.12f, 0), (0.4f, -9), (0.8f, 7), (1.3f, 0), (1.5f, 18), (1.8f, 0))
         .Rotate("mole-flower", (0.4f, 0), (0.55f, 25), (0.75f, -18), (1, 8), (1.3f, 0));
 
-    /// <summary>He comes up somewhere else, without his hat. How embarrassing.</summary>
+    /// <summary>The mole comes up somewhere else, without his hat. How embarrassing.</summary>
     public static readonly Animation Travel = new Animation("travel")
         .Sound(0, "mole").Sound(0.35f, "digging").Sound(1.5f, "mole-oh").Sound(3.3f, "digging").Sound(4.5f, "pop")
         .Scale("mole", Axis.Y, (0, 1), (0.18f, 0.05f, Ease.InBack), (4.5f, 0.05f), (4.7f, 1.18f, Ease.OutBack), (4.9f, 1))

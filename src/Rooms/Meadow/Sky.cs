@@ -21,7 +21,7 @@ static class Sky
         .Rotate("sheep-head", (0, 0), (1, 3), (2, 0))
         .Loop();
 
-    /// <summary>She wrings herself out, and after rain comes the rainbow.</summary>
+    /// <summary>The cloud wrings herself out, and after rain comes the rainbow.</summary>
     public static readonly Animation Rain = new Animation("rain")
         .Sound(0, "sheep").Sound(0.5f, "rain").Sound(2.5f, "rainbow")
         .Swap("sheep-eyes", "sheep-eyes-shut", 0.2f, 2.4f)

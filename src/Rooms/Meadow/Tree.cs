@@ -20,7 +20,7 @@ static class Tree
         .Show("owl-face", (0, true), (0.85f, false), (1.11f, true), (1.85f, false), (2.01f, true))
         .Rotate("owl-bobble", (0, 0), (0.15f, 40), (0.4f, -20), (0.85f, -50), (1.3f, 40), (1.9f, -50), (2.3f, 40), (2.7f, -10), (3, 0));
 
-    /// <summary>Not before the evening!</summary>
+    /// <summary>The tree, woken by day, grumbles: not before the evening!</summary>
     public static readonly Animation Grumble = new Animation("grumble")
         .Sound(0, "owl-grumbles")
         .Show("owl-lids", (0, true), (0.05f, false), (0.35f, true))
@@ -47,7 +47,7 @@ static class Tree
         .Move("bark-pupils", (0.3f, 0, 0), (0.6f, 0.02f, -0.08f), (1.3f, 0.02f, -0.08f), (1.6f, -0.07f, 0.02f), (2, -0.07f, 0.02f),
             (2.2f, 0.07f, 0.02f), (2.6f, 0.07f, 0.02f));
 
-    /// <summary>And it is ticklish.</summary>
+    /// <summary>The tree is ticklish.</summary>
     public static readonly Animation Laugh = new Animation("laugh")
         .Sound(0, "trunk-laugh")
         .Show("bark-laugh", (0, false), (0.03f, true), (1.9f, false))

@@ -20,7 +20,7 @@ static class Band
     public static readonly Animation Tuba = new Animation("tuba").Sound(0, "tuba")
         .Beats("tuba-bell", 0.1f).Rotate("", (0, 0), (Beat, 3), (Beat * 2, -3), (Beat * 3, 3), (Beat * 4, 0));
 
-    /// <summary>It had been wondering about the sound.</summary>
+    /// <summary>A duck looks out of the tuba. It had been wondering about the sound.</summary>
     public static readonly Animation Duck = new Animation("duck").Sound(0, "tuba-blocked").Sound(0.75f, "duck")
         .Scale("tuba-bell", Axis.X, (0, 1), (0.65f, 1.25f), (0.75f, 0.9f), (1, 1))
         .Show("tuba-duck", (0, false), (0.7f, true), (2.6f, false))

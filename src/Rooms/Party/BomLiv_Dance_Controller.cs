@@ -6,7 +6,7 @@ public sealed class BomLiv_Dance_Controller : Component
 {
     const string IsDancing = "IsDancing", DanceNum = "DanceNum", Idle = "Idle";
 
-    /// <summary>They stop a little before the last note has died away.</summary>
+    /// <summary>The dancers stop at this share of the music, a little before the last note has died away.</summary>
     const float Danced = 0.96f;
 
     public List<Clip> songs = [];

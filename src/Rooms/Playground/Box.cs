@@ -22,7 +22,7 @@ static class Box
         .Scale("box-lid", Axis.Y, (0, 1), (0.1f, 0.7f), (0.22f, 1.05f), (0.34f, 0.7f), (0.46f, 1.05f), (0.58f, 0.85f), (0.72f, 1))
         .Move("box-eyes", Axis.X, (0, 0), (0.2f, 0.08f), (0.45f, -0.08f), (0.7f, 0));
 
-    /// <summary>It looks down into itself.</summary>
+    /// <summary>The empty toy box looks down into itself.</summary>
     public static readonly Animation Empty = new Animation(nameof(ItemsFromBox.BoxAnimTrigger.Empty))
         .Rotate("box-lid", (0, 0), (0.15f, 8), (0.4f, -8), (0.65f, 5), (0.9f, 0))
         .Move("box-eyes", (0, 0, 0), (0.15f, 0, 0.22f), (0.4f, -0.14f, 0.2f), (0.7f, 0.14f, 0.2f), (0.95f, 0, 0))

@@ -5,7 +5,7 @@ static class Corners
 {
     public static readonly Animation Drift = new Animation("drift").Move("", Axis.X, (0, 0), (20, -3), (40, 0)).Loop();
 
-    /// <summary>It has to go to bed too, but not yet.</summary>
+    /// <summary>The sun has to go to bed too, but not yet.</summary>
     public static readonly Animation Sunset = new Animation("sunset")
         .Sound(0, "sun")
         .Move("", Axis.Y, (0, 0), (0.9f, -2.6f, Ease.InOutSine), (1.7f, -2.6f), (2.4f, 0.25f, Ease.OutQuad), (2.7f, 0));

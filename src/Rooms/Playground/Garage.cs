@@ -3,7 +3,7 @@ using Pao.Racing;
 
 namespace Pao.Rooms.Playground;
 
-/// <summary>It can't keep its mouth shut: the things in it want to drive.</summary>
+/// <summary>A garage that can't keep its mouth shut: the things in it want to drive.</summary>
 static class Garage
 {
     /// <summary>Until the smoke ring has come.</summary>

@@ -53,7 +53,7 @@ static class GingerbreadTree
         return bake.Lasts(1.4f);
     }
 
-    /// <summary>It goes into the ground, and comes up fresh from the oven.</summary>
+    /// <summary>The tree goes into the ground, and comes up fresh from the oven.</summary>
     static Animation Grow(Clip? grow, Clip? pop)
     {
         Animation whole = new Animation("grow").Play(0, grow)

@@ -53,7 +53,7 @@ public sealed class SnowfieldScene : HubRoom
         room.Piece("upside-house").ShrinkOnPress().Opens<JouluRunnerScene>();
     }
 
-    /// <summary>It has runners, and a motor that snores fire.</summary>
+    /// <summary>The armchair has runners, and a motor that snores fire.</summary>
     static void AddArmchair(Artwork room)
     {
         room.Alive("armchair-eldur", new Animation("sleep").Scale("", Axis.Y, (0, 1), (1.3f, 1.07f), (2.6f, 1)));

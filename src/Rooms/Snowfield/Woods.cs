@@ -10,7 +10,7 @@ static class Woods
         .Show("tree-heap", (0, false), (0.45f, true)).Scale("tree-heap", Axis.Y, (0.45f, 0.1f), (0.65f, 1.2f), (0.85f, 1))
         .Show("tree-friend", (0, false), (0.5f, true)).Scale("tree-friend", (0.5f, 0.6f), (0.75f, 1.1f), (0.9f, 1)).Lasts(1.4f);
 
-    /// <summary>That was her blanket.</summary>
+    /// <summary>The snow was the owl's blanket: without it she shivers.</summary>
     static readonly Animation shiver = new Animation("shiver")
         .Swap("tree-snow", "tree-heap", 0).Show("tree-friend", (0, true))
         .Move("tree-friend", Axis.X, (0, 0), (0.05f, 0.035f), (0.1f, 0), (0.15f, 0.035f), (0.2f, 0), (0.25f, 0.035f), (0.3f, 0), (1.2f, 0))

@@ -1,6 +1,8 @@
 namespace Pao.Shell;
 
-/// <summary>Calls the child back, by a sound and a buzz, when nobody has touched the screen for three minutes. Not who listens to a story.</summary>
+/// <summary>
+/// Calls the child back, by a sound and a buzz, when nobody has touched the screen for three minutes. Not who listens to a story.
+/// </summary>
 [Requires(typeof(AudioSource))]
 public sealed class IdleNotifier : Component
 {

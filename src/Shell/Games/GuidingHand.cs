@@ -51,7 +51,7 @@ public sealed class GuidingHand : Component, IHearsTouches
         showing = StartRoutine(Show(hint));
     }
 
-    /// <summary>Before, nobody would see it.</summary>
+    /// <summary>The loading screen has gone: from now on a child can see the arm.</summary>
     internal void Wake() => isAwake = true;
 
     internal static GuidingHand Build(GameKit kit, Artwork sheet) => kit.GameObject.Add<GuidingHand>(hand =>

@@ -1,6 +1,6 @@
 namespace Pao.Shell.Snowman;
 
-/// <summary>He has no legs, so everything comes from the belly.</summary>
+/// <summary>How a snowman moves. He has no legs, so everything comes from the belly.</summary>
 public static class SnowmanMoves
 {
     public static readonly Animation Breathe = new Animation("breathe")

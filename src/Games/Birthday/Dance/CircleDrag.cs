@@ -51,7 +51,7 @@ public sealed class CircleDrag : Draggable
         Rotate(-Math.Clamp(wanted, -most, most));
     }
 
-    /// <summary>It stays where it is.</summary>
+    /// <summary>The wheel stays where it was let go.</summary>
     protected override void OnDragEnd(Gesture gesture) { }
 
     protected override void OnDisable()

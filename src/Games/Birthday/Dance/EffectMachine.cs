@@ -54,7 +54,7 @@ public sealed class EffectMachine : Component
         wheel.CanRotate = false;
     }
 
-    /// <summary>It throws less and less, and sounds lower and lower.</summary>
+    /// <summary>The machine throws less and less, and sounds lower and lower.</summary>
     void Unwind()
     {
         float turned = wheel.MaxRotations / _effectTime * Time.Delta;

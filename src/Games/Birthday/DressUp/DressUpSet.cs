@@ -83,7 +83,7 @@ sealed class DressUpSet : PartySet
         other.Add<SpriteRenderer>(r => (r.Sprite, r.FlipX) = (half.Need<SpriteRenderer>().Sprite, true));
     }
 
-    /// <summary>Only eyes are to be seen.</summary>
+    /// <summary>In the dark only eyes are to be seen.</summary>
     static Animator PutLightsOut(GameObject darkness)
     {
         DrawBeforeGuests(darkness, BeforeEverything);

@@ -26,7 +26,7 @@ public sealed class FeastFood : Draggable
     float start;
     int order;
 
-    /// <summary>It wants to be carried.</summary>
+    /// <summary>Answers a tap with a shake: food wants to be carried.</summary>
     public void Tap()
     {
         if (!IsHeld) GameObject.ShakeRotation(12, 0.5f);

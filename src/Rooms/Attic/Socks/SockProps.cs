@@ -19,7 +19,7 @@ static class SockProps
             (1.65f, -1.5f), (1.8f, 1), (2, 0))
         .Move("", Axis.Y, (0.9f, 0), (1, 0.08f), (1.1f, 0), (1.25f, 0.08f), (1.35f, 0), (1.5f, 0.06f), (1.6f, 0));
 
-    /// <summary>Not that one again.</summary>
+    /// <summary>The machine spits a sock out: not that one again.</summary>
     static readonly Animation spit = new Animation("spit")
         .Sound(0, "machine-gulps").Sound(0.5f, "pop").Sound(1.65f, "machine-slurps")
         .Scale("drum", (0, 1), (0.4f, 1.07f), (0.5f, 0.95f), (0.75f, 1))

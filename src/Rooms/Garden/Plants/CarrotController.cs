@@ -27,10 +27,10 @@ public sealed class CarrotController : Component
         }
     }
 
-    /// <summary>It is gone.</summary>
+    /// <summary>The carrot is gone, and another may grow.</summary>
     public void SetCarrotToGrowState() => readyToGrow = true;
 
-    /// <summary>It is back.</summary>
+    /// <summary>The carrot has grown again.</summary>
     public void ResetCarrot() => (isVisible, readyToGrow) = (true, false);
 
     protected override void Awake()

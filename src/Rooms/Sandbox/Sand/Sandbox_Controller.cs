@@ -15,7 +15,7 @@ public sealed class Sandbox_Controller : Component, IPointerClick
 
     const string Tools = "SandboxTools", Positions = "SandboxPositions", Rotations = "SandboxRotations";
 
-    /// <summary>Then the oldest crumbles: a full box is no fun.</summary>
+    /// <summary>From this number on the oldest block crumbles: a full box is no fun.</summary>
     const int MostBlocks = 24;
 
     /// <summary>In the order in which they were made.</summary>
