@@ -29,5 +29,7 @@ sealed class RoadScene(int vehicle, Func<float, float> height) : Scene
         });
         GameObject tested = VehicleBuilder.BuildAll(scene)[vehicle];
         (tested.Position, tested.IsActive) = (new Vector3(0, 1.1f, 0), true);
+        GameObject line = Wayside.MakeLine(new ThingBuilder(scene));
+        (line.Position, line.IsActive) = (new Vector3(-20, 0, 0), true);
     }
 }

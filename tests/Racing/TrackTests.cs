@@ -104,6 +104,7 @@ public class TrackTests
     {
         MinGroupSize = smallest,
         MaxGroupSize = largest,
-        GroupSpacing = 1,
+        MinGroupSpacing = 1,
+        MaxGroupSpacing = 1,
     };
 }

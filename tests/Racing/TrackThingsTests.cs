@@ -34,6 +34,69 @@ public class TrackThingsTests
         Assert.Equal(2, animal.Times);
     }
 
+    [Theory]
+    [InlineData(false, 2.9f, true)]
+    [InlineData(true, 3.9f, true)]
+    [InlineData(true, 4.1f, false)]
+    public void Some_things_go_by_themselves_and_all_at_the_last_tap(bool isTimed, float seconds, bool isThere)
+    {
+        using var stage = Stage.Open(scene => scene.Add<DepletableObjectBehaviour>(d =>
+        {
+            d.Learn(null, null);
+            d.timedDepletion = isTimed;
+        }));
+        var thing = World.Scenes.Find<DepletableObjectBehaviour>()!;
+        stage.Wait(seconds);
+        Assert.Equal(isThere, thing.GameObject.IsActive);
+        thing.Reset();
+        for (int tap = 0; tap < 2; tap++) thing.Tap();
+        Assert.True(thing.GameObject.IsActive);
+        thing.Tap();
+        Assert.False(thing.GameObject.IsActive);
+    }
+
+    [Fact]
+    public void What_hangs_comes_down_at_a_tap_and_hangs_again_where_it_stands_next()
+    {
+        using Stage stage = RoadScene.Open(out _);
+        GameObject line = World.Scenes.Find("line")!;
+        var sock = line.GetInChildren<TouchableDecorationBehaviour>()!;
+        stage.Wait(1);
+        Assert.InRange(sock.Position.Y, 2.3f, 2.6f);
+        sock.Tap();
+        stage.Wait(2);
+        Assert.InRange(sock.Position.Y, -1, 2);
+
+        line.Position += new Vector3(50, 0, 0);
+        foreach (IReusable part in line.GetAllInChildren<IReusable>()) part.Reset();
+        stage.Wait(2);
+        Assert.InRange(sock.Position.Y, 2.3f, 2.6f);
+    }
+
+    /// <summary>Against a vehicle that rolls to the right at 5.</summary>
+    [Theory]
+    [InlineData(-6, true, 4)]
+    [InlineData(6, true, 5)]
+    [InlineData(6, false, 6)]
+    public void Air_that_only_slows_never_drives_anybody(float force, bool slowOnly, float speed)
+    {
+        using Stage stage = Stage.Open(scene =>
+        {
+            GameObject vehicle = scene.Add("vehicle");
+            vehicle.Tag = "Player";
+            vehicle.Add<VehicleForceCameraFollow>();
+            vehicle.Add<Rigidbody2D>(b => b.GravityScale = 0);
+            vehicle.Add<CircleCollider2D>(c => c.Radius = 0.5f);
+            GameObject air = scene.Add("air");
+            air.Add<BoxCollider2D>(b => (b.Size, b.IsTrigger) = (new Vector2(100, 9), true));
+            air.Add<WindForceAreaBehaviour>(w => (w.force, w.SlowOnly) = (new Vector2(force, 0), slowOnly));
+        });
+        Rigidbody2D body = World.Scenes.FindTagged("Player")!.Need<Rigidbody2D>();
+        body.Velocity = new Vector2(5, 0);
+        stage.Wait(1 / 6f);
+        Assert.InRange(body.Velocity.X, speed - 0.2f, speed + 0.2f);
+    }
+
     sealed class Counting : TouchableObjectBehaviour
     {
         public int Times { get; private set; }

@@ -19,9 +19,6 @@ static class Unset
         "Match3GameMode.valueText", "Match3GameMode.playAgainButton", "Match3GameMode.runningOutSound", "Match3GameMode.gameEndSound",
         // The bell of the train rings instead, and the strip itself hears drags that begin on the switch.
         "SceneOpener.buttonSound", "DayNightEventManager.dragTracker",
-        // Still to be drawn and heard.
-        "BreakableVehicleController.tireBreakSound", "BreakableVehiclePartBehaviour.myBreakPrefab",
-        "VehicleFlipperBehaviour.tunnelRespawnPoint", "VehicleJumperBehaviour.jumpSound",
     ];
 
     /// <summary>Only those of components that some code adds to an object.</summary>

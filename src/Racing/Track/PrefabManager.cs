@@ -4,6 +4,7 @@ namespace Pao.Racing;
 public sealed class PrefabManager(Settings settings, GameObject displayer)
 {
     readonly PrefabPool pool = new(new GameObject("Prefab Manager", displayer));
+    readonly SortedList<float, float> standing = [];
     Vector2[] road = [];
 
     public void PlacePrefabs(TerrainManager terrain)
@@ -14,7 +15,11 @@ public sealed class PrefabManager(Settings settings, GameObject displayer)
                 if (settings.PrefabRules[i].PrefabToClone is not null) Place(terrain, i, vertex.X);
     }
 
-    public void Cleanup(float beginX) => pool.Cleanup(beginX);
+    public void Cleanup(float beginX)
+    {
+        pool.Cleanup(beginX);
+        while (standing.Count > 0 && standing.GetKeyAtIndex(0) < beginX) standing.RemoveAt(0);
+    }
 
     /// <summary>The next of its kind, or the next group, if the road reaches far enough for it.</summary>
     void Place(TerrainManager terrain, int kind, float x)
@@ -35,18 +40,31 @@ public sealed class PrefabManager(Settings settings, GameObject displayer)
             gap += rule.GroupSpacing;
         }
         rule.LastPrefabLocation = places[^1].Point.X;
-        foreach ((Vector2 point, float slope) in places)
-            if (point.X >= rule.MinDistance && slope >= rule.MinSlope && slope <= rule.MaxSlope
+        foreach ((Vector2 wanted, _) in places)
+            if (FindOnRoad(FindRoom(wanted.X, rule.Room)) is var (point, slope)
+                && point.X >= rule.MinDistance && point.X <= rule.MaxDistance && slope >= rule.MinSlope && slope <= rule.MaxSlope
                 && terrain.Allows(kind, point.X, point.X + rule.Length))
                 InstantiatePrefab(rule, point, slope);
+    }
+
+    /// <summary>The first place from there on where nobody stands.</summary>
+    float FindRoom(float x, float room)
+    {
+        if (room == 0) return x;
+        foreach ((float other, float taken) in standing)
+            if (MathF.Abs(other - x) < taken + room)
+                x = other + taken + room;
+        return x;
     }
 
     void InstantiatePrefab(PrefabRule rule, Vector2 point, float slope)
     {
         GameObject made = pool.Add(rule.PrefabToClone!, new Vector3(point, 0), rule.MatchGroundAngle ? slope : 0);
-        float size = Chance.Float(rule.RandomScaleRangeMin, rule.RandomScaleRangeMax);
-        made.LocalScale *= new Vector3(rule.MirrorXRandomly && Chance.OneIn(2) ? -size : size, size, 1);
-        made.Position += Vector3.Transform(new Vector3(0, rule.Height, 0), made.Rotation);
+        Vector2 size = rule.Scale;
+        made.LocalScale *= new Vector3(rule.MirrorXRandomly && Chance.OneIn(2) ? -size.X : size.X, size.Y, 1);
+        made.Position += Vector3.Transform(rule.Offset, made.Rotation) + rule.Jitter;
+        if (rule.AutoAdjustSortingOrder) made.PutAt(PaintOrders.Backdrop - (int)MathF.Floor(made.Position.Z * 100));
+        if (rule.Room > 0) standing[point.X] = rule.Room;
         made.IsActive = true;
     }
 

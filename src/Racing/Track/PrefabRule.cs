@@ -7,8 +7,16 @@ public sealed class PrefabRule(GameObject? prefabToClone, float minRepeatDistanc
 {
     public GameObject? PrefabToClone { get; } = prefabToClone;
 
-    /// <summary>Above the road, as the thing is turned.</summary>
-    public float Height { get; init; }
+    /// <summary>From the road, as the thing is turned.</summary>
+    public Vector3 Offset { get; init; }
+
+    /// <summary>Besides, as luck has it, between these two.</summary>
+    public Vector3 RandomOffsetRangeMin { get; init; }
+
+    public Vector3 RandomOffsetRangeMax { get; init; }
+
+    /// <summary>For backdrops: what stands farther away is painted first.</summary>
+    public bool AutoAdjustSortingOrder { get; init; }
 
     public int MinGroupSize { get; init; } = 1;
 
@@ -16,7 +24,9 @@ public sealed class PrefabRule(GameObject? prefabToClone, float minRepeatDistanc
     public int MaxGroupSize { get; init; } = 2;
 
     /// <summary>From the first of a group to the second. Each further gap grows by as much.</summary>
-    public float GroupSpacing { get; init; }
+    public float MinGroupSpacing { get; init; }
+
+    public float MaxGroupSpacing { get; init; }
 
     /// <summary>Degrees; downhill is negative.</summary>
     public float MinSlope { get; init; } = -90;
@@ -28,12 +38,18 @@ public sealed class PrefabRule(GameObject? prefabToClone, float minRepeatDistanc
 
     public bool MirrorXRandomly { get; init; }
 
-    public float RandomScaleRangeMin { get; init; } = 1;
+    /// <summary>Its height goes with its width.</summary>
+    public bool ScaleUniform { get; init; } = true;
 
-    public float RandomScaleRangeMax { get; init; } = 1;
+    public Vector2 RandomScaleRangeMin { get; init; } = Vector2.One;
+
+    public Vector2 RandomScaleRangeMax { get; init; } = Vector2.One;
 
     /// <summary>None stand before.</summary>
     public float MinDistance { get; init; }
+
+    /// <summary>None stand behind.</summary>
+    public float MaxDistance { get; init; } = float.PositiveInfinity;
 
     /// <summary>How much later its distances begin to count, so that two kinds don't go in pairs.</summary>
     public float Delay { get; init; }
@@ -41,10 +57,27 @@ public sealed class PrefabRule(GameObject? prefabToClone, float minRepeatDistanc
     /// <summary>How far it reaches to the right. All of that must allow it.</summary>
     public float Length { get; init; }
 
+    /// <summary>To each side. Things that need some move on to where there is.</summary>
+    public float Room { get; init; }
+
     /// <summary>Where the last one stands, or would stand if the ground had suited it.</summary>
     internal float? LastPrefabLocation { get; set; }
 
     internal float RepeatDistance => Chance.Float(minRepeatDistance, maxRepeatDistance);
+
+    internal float GroupSpacing => Chance.Float(MinGroupSpacing, MaxGroupSpacing);
+
+    internal Vector2 Scale
+    {
+        get
+        {
+            float x = Chance.Float(RandomScaleRangeMin.X, RandomScaleRangeMax.X);
+            return new Vector2(x, ScaleUniform ? x : Chance.Float(RandomScaleRangeMin.Y, RandomScaleRangeMax.Y));
+        }
+    }
+
+    internal Vector3 Jitter => new(Chance.Float(RandomOffsetRangeMin.X, RandomOffsetRangeMax.X),
+        Chance.Float(RandomOffsetRangeMin.Y, RandomOffsetRangeMax.Y), Chance.Float(RandomOffsetRangeMin.Z, RandomOffsetRangeMax.Z));
 
     internal int GroupSize => Chance.Next(MinGroupSize, MaxGroupSize);
 }

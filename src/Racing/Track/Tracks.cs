@@ -5,7 +5,7 @@ namespace Pao.Racing;
 /// </summary>
 public static class Tracks
 {
-    static readonly int[] everything = [.. Enumerable.Range(0, 10)], inTunnels = [0, 4, 5, 6], atFinish = [9];
+    static readonly int[] everything = [.. Enumerable.Range(0, 12)], inTunnels = [0, 4, 5, 6, 11], atFinish = [9];
 
     /// <summary>In the order of their rugs.</summary>
     public static IReadOnlyList<Land> All { get; } =

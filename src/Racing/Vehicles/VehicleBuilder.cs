@@ -40,7 +40,11 @@ public static class VehicleBuilder
             hit.collisionEffectPrefab = effects.Dust;
         foreach (DroppablePassengerBehaviour chick in vehicle.GetAllInChildren<DroppablePassengerBehaviour>(includeInactive: true))
             chick.collisionEffectPrefab = effects.Dust;
-        vehicle.Need<BreakableVehicleController>().passengerRepairEffect = effects.Bubbles;
+        var breakable = vehicle.Need<BreakableVehicleController>();
+        (breakable.passengerRepairEffect, breakable.tireBreakSound) = (effects.Bubbles, scene.VehicleSound("wheel-off"));
+        vehicle.GetInChildren<VehicleJumperBehaviour>(includeInactive: true)!.jumpSound = scene.VehicleSound("jump");
+        foreach (BreakableVehiclePartBehaviour part in vehicle.GetAllInChildren<BreakableVehiclePartBehaviour>(includeInactive: true))
+            part.myBreakPrefab = effects.Crumbs;
         vehicle.GetInChildren<VehicleFlipperBehaviour>(includeInactive: true)!.flipEffectPrefab = effects.Stars;
         VehicleRepairBehaviour repair = vehicle.GetInChildren<VehicleRepairBehaviour>(includeInactive: true)!;
         (repair.repairEffectPrefab, repair.repairFinishedEffect) = (effects.Repair, effects.Bubbles);

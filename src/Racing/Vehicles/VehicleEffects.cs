@@ -11,6 +11,10 @@ sealed class VehicleEffects(SceneBuilder scene)
 
     public GameObject Skid => field ??= MakeSkid("puff", Bits);
 
+    /// <summary>Where something has broken off.</summary>
+    public GameObject Crumbs => field ??= Make("crumb", 7, 0, null, 0, p =>
+        (p.Speed, p.Direction, p.Gravity, p.Size) = ((2, 4), (30, 150), 7, (0.15f, 0.3f)));
+
     /// <summary>Out of the hourglass, when its sand begins to run.</summary>
     public GameObject Start => field ??= Make("star", 16, 0, "start", 0.8f, p =>
         (p.Speed, p.Direction, p.Gravity, p.Space) = ((2, 5), (150, 300), 3, Space.Local));

@@ -4,7 +4,8 @@ namespace Pao.Racing;
 static class Animals
 {
     /// <param name="Ribbon">Its colour on its sticker and at the finish.</param>
-    record Animal(CharacterType Type, Color Ribbon, Animation Rest, Animation Joke, Animation After);
+    /// <param name="Dear">The piece that it looks at while nobody comes by.</param>
+    record Animal(CharacterType Type, Color Ribbon, Animation Rest, Animation Joke, Animation After, string? Dear = null);
 
     static readonly Animal[] all =
     [
@@ -17,7 +18,9 @@ static class Animals
                 .Show("sheep-wool", (0, true), (1.6f, false))
                 .Move("sheep", Axis.Y, (1.6f, 0), (1.75f, 0.35f, Ease.OutQuad), (1.95f, 0, Ease.InQuad))
                 .Rotate("sheep-head", (1.6f, 0), (1.9f, 24), (2.6f, 24), (2.9f, 0))
-                .Sound(1.7f, "oh")
+                // It stares, whoever comes by.
+                .Sound(1.7f, "oh").At(1.7f, nameof(CharacterEyeController.DisableEyeControl))
+                .At(4.2f, nameof(CharacterEyeController.EnableEyeControl))
                 .Show("sheep-needles", (0, false), (2.7f, true), (4.2f, false)).Sound(2.7f, "knit")
                 .Rotate("sheep-needles", Shake(2.7f, 4.2f, 12))
                 .Show("sheep-jumper", (0, false), (2.8f, true)).Scale("sheep-jumper", Axis.Y, (2.8f, 0), (4.1f, 1))
@@ -71,7 +74,8 @@ static class Animals
                 .Sound(1.5f, "munch")
                 .Scale("mouse-teeth", Axis.Y, (1.4f, 1), (1.5f, 0.4f), (1.65f, 1), (1.8f, 0.4f), (1.95f, 1), (2.1f, 0.4f), (2.25f, 1))
                 .Scale("mouse-body", Axis.X, (1.5f, 1), (2.7f, 1.18f), (3, 1.12f)).Sound(2.9f, "burp").Squash("mouse-head", 2.9f, 0.12f),
-            Look("mouse-head", 9).Scale("mouse-hat", (0, 0)).Scale("mouse-body", Axis.X, (0, 1.12f))),
+            Look("mouse-head", 9).Scale("mouse-hat", (0, 0)).Scale("mouse-body", Axis.X, (0, 1.12f)),
+            "mouse-hat"),
 
         new(CharacterType.Owl, new(0xAE, 0x94, 0xC2),
             new Animation("sleep").Scale("owl-body", Axis.Y, (0, 1), (1.6f, 1.03f), (3.2f, 1))
@@ -101,8 +105,9 @@ static class Animals
             (p.myType, p.myCharacterIndex, p.myFontColor, p.myRibbonSprite) = (type, (int)type, animal.Ribbon, sticker);
             p.myIconPrefab = MakeIcon(things, sticker);
         });
+        GameObject? dear = animal.Dear is { } piece ? thing.FindAnywhere(piece) : null;
         CharacterEyeBehaviour[] eyes = [.. thing.SelfAndDescendants().Where(piece => piece.Name.StartsWith($"{name}-eye"))
-            .Select(eye => eye.Add<CharacterEyeBehaviour>())];
+            .Select(eye => eye.Add<CharacterEyeBehaviour>(e => e.myDefaultTarget = dear))];
         thing.Add<CharacterEyeController>(c => c.myEyes = eyes);
         return thing;
     }

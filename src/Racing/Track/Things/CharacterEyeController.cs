@@ -6,15 +6,30 @@ public sealed class CharacterEyeController : Component
     public CharacterEyeBehaviour[] myEyes = [];
     public float visionRange = 9;
 
-    GameObject? vehicle;
+    /// <summary>Off, the eyes stay as they are.</summary>
+    public bool isEyeControlActive = true;
 
-    protected override void OnEnable() => vehicle = World.Scenes.FindTagged("Player");
+    GameObject? myTarget;
+
+    public void EnableEyeControl() => SetEyeControl(true);
+
+    public void DisableEyeControl() => SetEyeControl(false);
+
+    public void UpdateTarget() => myTarget = World.Scenes.FindTagged("Player");
+
+    protected override void OnEnable() => UpdateTarget();
 
     protected override void Update()
     {
-        if (vehicle == null) return;
-        bool isNear = Vector3.Distance(vehicle.Position, Position) < visionRange;
-        foreach (CharacterEyeBehaviour eye in myEyes) eye.UpdateEyePosition(isNear ? vehicle : null);
+        if (!isEyeControlActive || myTarget == null) return;
+        bool isNear = Vector3.Distance(myTarget.Position, Position) < visionRange;
+        foreach (CharacterEyeBehaviour eye in myEyes) eye.UpdateEyePosition(isNear ? myTarget : null);
+    }
+
+    void SetEyeControl(bool isActive)
+    {
+        Log.Info($"EYES: automatic eye movement {(isActive ? "enabled" : "disabled")}.");
+        isEyeControlActive = isActive;
     }
 }
 
@@ -25,12 +40,16 @@ public sealed class CharacterEyeBehaviour : Component
 
     public float movementRange = 0.05f;
 
+    /// <summary>What it looks at while nobody comes by; straight ahead without one.</summary>
+    public GameObject? myDefaultTarget;
+
     Vector3 origin;
 
-    /// <param name="target">Null looks straight ahead.</param>
+    /// <param name="target">Null looks at <see cref="myDefaultTarget"/>.</param>
     public void UpdateEyePosition(GameObject? target)
     {
         Vector3 wanted = origin;
+        if (target == null) target = myDefaultTarget;
         if (target != null)
         {
             Vector3 way = GameObject.Parent!.ToLocal(target.Position) - origin;

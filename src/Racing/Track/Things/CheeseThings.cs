@@ -33,7 +33,29 @@ static class CheeseThings
         var grater = things.Make<TouchableObjectBehaviour>(Drawing, "large", null, rattle);
         grater.AddFeeler(new Vector2(4, 2), 1, x: 3.5f);
         grater.GameObject.Add<CollidableItemBehaviour>(c => c.recoverDelay = 0.5f);
-        things.Scene.Add(Ground.Name, grater.GameObject).Add<EdgeCollider2D>(c => (c.Points, c.Material) = (bridge, Ground.Material));
-        return new(hole.GameObject, bell.GameObject, grater.GameObject, things.Make(Drawing, "backdrop", PaintOrders.Backdrop));
+        var deck = things.Scene.Add(Ground.Name, grater.GameObject)
+            .Add<EdgeCollider2D>(c => (c.Points, c.Material) = (bridge, Ground.Material));
+        Rigidbody2D[] crumbs = [.. new[] { 2.2f, 3.4f, 4.5f }.Select(x => LeaveCrumb(things, grater.GameObject, x))];
+        AddSwitch(-3.5f, BridgeSwitchBehaviour.SwitchType.SwitchOn);
+        AddSwitch(13.2f, BridgeSwitchBehaviour.SwitchType.SwitchOff);
+        return new(hole.GameObject, bell.GameObject, grater.GameObject, things.Make(Drawing, "backdrop", PaintOrders.Backdrop),
+            Wayside.MakeLamp(things));
+
+        void AddSwitch(float x, BridgeSwitchBehaviour.SwitchType type)
+        {
+            GameObject place = things.Scene.Add(type.ToString(), grater.GameObject);
+            place.LocalPosition = new Vector3(x, 2, 0);
+            place.Add<BoxCollider2D>(box => (box.Size, box.IsTrigger) = (new Vector2(0.5f, 6), true));
+            place.Add<BridgeSwitchBehaviour>(b => (b.myType, b.myColliders, b.myLooseBits) = (type, [deck], [.. crumbs]));
+        }
+    }
+
+    /// <summary>Somebody has grated here before.</summary>
+    static Rigidbody2D LeaveCrumb(ThingBuilder things, GameObject grater, float x)
+    {
+        GameObject crumb = things.Hang(grater, "wayside", "cheese", new Vector2(x, 1.15f), PaintOrders.Candy);
+        crumb.Add<CircleCollider2D>(c => c.Radius = 0.2f);
+        crumb.Add<MeetsRoadOnly>();
+        return crumb.Add<Rigidbody2D>(b => (b.Kind, b.Mass) = (BodyKind.Static, 0.3f));
     }
 }

@@ -1,21 +1,46 @@
 namespace Pao.Racing;
 
-/// <summary>Something that also answers when the vehicle drives by.</summary>
+/// <summary>Something that also answers when the vehicle drives by, or goes to pieces.</summary>
 public sealed class CollidableItemBehaviour : Component, IReusable
 {
+    public bool isDestroyable;
+
+    /// <summary>A template of what is left of it.</summary>
+    public GameObject? myDestroyEffect;
+
+    /// <summary>Whoever drives by taps it.</summary>
+    public bool isTappable = true;
+
     public float recoverDelay = 1;
 
-    bool hasJustCollided;
+    bool isDestroyed, hasJustCollided;
 
-    public void Reset() => hasJustCollided = false;
+    public void Reset() => isDestroyed = hasJustCollided = false;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (hasJustCollided || !other.IsPlayer()) return;
-        hasJustCollided = true;
-        CallLater(nameof(Reset), recoverDelay);
-        Need<TouchableObjectBehaviour>().Tap();
+        if (!isDestroyed && other.IsPlayer()) Collide();
     }
+
+    void Collide()
+    {
+        if (isDestroyable) DestroyThisItem();
+        else if (isTappable && !hasJustCollided)
+        {
+            hasJustCollided = true;
+            CallLater(nameof(RecoverFromCollision), recoverDelay);
+            Need<TouchableObjectBehaviour>().Tap();
+        }
+    }
+
+    void DestroyThisItem()
+    {
+        isDestroyed = true;
+        myDestroyEffect.ShowEffect(Position);
+        GameObject.IsActive = false;
+    }
+
+    void RecoverFromCollision() => hasJustCollided = false;
 }
 
 static class CollidableItems

@@ -38,10 +38,9 @@ sealed class CommonThings
         GameObject shards = Burst(things, "shard", 5), sparks = Burst(things, "spark", 7);
         Candy = MakeCandy(CandyType.RedCandy);
         AnimalCandy = MakeCandy(CandyType.CharacterCandy).Need<CollectibleItemBehaviour>();
-        var diamondCandy = MakeCandy(CandyType.DiamondCandy, "shard").Need<CollectibleItemBehaviour>();
 
         var crystal = things.Make<TouchableDiamondBehaviour>(Drawing, "crystal", glint, burst);
-        (crystal.isDepletable, crystal.spawnPrefab) = (true, diamondCandy);
+        (crystal.isDepletable, crystal.spawnPrefab, crystal.spawnAmount) = (true, MakeCandy(CandyType.DiamondCandy, "shard"), 4);
         Crystal = crystal.GameObject.PutAt(PaintOrders.Candy);
 
         Ramp = things.Make(Drawing, "ramp");

@@ -47,7 +47,8 @@ static class LaundryThings
                 (things.Scene.Sprite($"Track/{Drawing}.svg", "gust"), 5, (5, 8), (-6, 10), (0.7f, 1), (0.8f, 1.5f));
             (p.AlphaOverLife, p.Area, p.SortingOrder) = ([0, 0.8f, 0], new Vector2(0.2f, 1.4f), PaintOrders.Things + 1);
         });
-        return new(foam.GameObject, peg.GameObject, dryer.GameObject, things.Make(Drawing, "backdrop", PaintOrders.Backdrop));
+        return new(foam.GameObject, peg.GameObject, dryer.GameObject, things.Make(Drawing, "backdrop", PaintOrders.Backdrop),
+            Wayside.MakeLine(things));
     }
 
     static ParticleSystem AddBubbles(ThingBuilder things, GameObject flower, Vector2 at)

@@ -24,6 +24,7 @@ static class PillowThings
         .Move("string", Axis.Y, (0, 0), (0.15f, -0.4f), (0.4f, 0.1f), (0.6f, 0))
         .Move("moon", Axis.Y, (0.05f, 0), (0.2f, -0.3f), (0.5f, 0.1f), (0.8f, 0))
         .Swap("moon-open", "moon-wink", 0.25f, 1.2f)
+        .At(0.3f, nameof(MoonLight.GoOut)).At(1.2f, nameof(MoonLight.ComeBack))
         .Rotate("cap", (0.2f, 0), (0.4f, 14), (0.7f, -8), (1, 0)).Lasts(1.4f);
 
     public static LandThings Make(ThingBuilder things)
@@ -33,6 +34,16 @@ static class PillowThings
         var slipper = things.Make<TouchableObjectBehaviour>(Drawing, "middle", doze, yawn);
         slipper.AnswersVehicles();
         var moon = things.Make<TouchableObjectBehaviour>(Drawing, "large", sway, wink);
-        return new(star.GameObject, slipper.GameObject, moon.GameObject, things.Make(Drawing, "backdrop", PaintOrders.Backdrop));
+        moon.GameObject.Add<MoonLight>();
+        return new(star.GameObject, slipper.GameObject, moon.GameObject, things.Make(Drawing, "backdrop", PaintOrders.Backdrop),
+            Wayside.MakeHeap(things));
     }
+}
+
+/// <summary>While the moon shuts its eye, the whole land is dark.</summary>
+public sealed class MoonLight : Component
+{
+    public void GoOut() => World.Scenes.Find<TunnelLightingController>()?.EnterTunnel();
+
+    public void ComeBack() => World.Scenes.Find<TunnelLightingController>()?.ExitTunnel();
 }

@@ -31,7 +31,8 @@ static class QuiltThings
 
         var toes = things.Make<TouchableObjectBehaviour>(Drawing, "large", sleep, tickle);
         toes.AnswersVehicles();
-        return new(flower.GameObject, MakeWool(things), toes.GameObject, things.Make(Drawing, "backdrop", PaintOrders.Backdrop));
+        return new(flower.GameObject, MakeWool(things), toes.GameObject, things.Make(Drawing, "backdrop", PaintOrders.Backdrop),
+            Wayside.MakeBalloons(things));
     }
 
     static GameObject MakeWool(ThingBuilder things)

@@ -25,8 +25,17 @@ public sealed class ThingBuilder(SceneBuilder scene)
         return thing;
     }
 
+    /// <summary>Another drawn piece on something, at a place of it.</summary>
+    public GameObject Hang(GameObject thing, string drawing, string piece, Vector2 at, int order = PaintOrders.Things)
+    {
+        GameObject part = Make(drawing, piece, order).Children[0];
+        part.SetParent(thing, keepWorldPlace: false);
+        part.LocalPosition = new Vector3(at, 0);
+        return part;
+    }
+
     /// <summary>One that answers taps with its act.</summary>
-    public T Make<T>(string drawing, string piece, Animation? rest, Animation act, Animation? after = null)
+    public T Make<T>(string drawing, string piece, Animation? rest, Animation? act, Animation? after = null)
         where T : TouchableObjectBehaviour, new()
     {
         GameObject thing = Make(drawing, piece);

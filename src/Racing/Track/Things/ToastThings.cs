@@ -12,11 +12,8 @@ static class ToastThings
     static readonly Animation hum = new Animation("hum").Rotate("toaster", (0, -0.6f), (0.15f, 0.6f), (0.3f, -0.6f))
         .Move("slice", Axis.Y, (0, 0), (0.15f, 0.04f), (0.3f, 0)).Loop();
 
-    static readonly Animation toss = new Animation("toss").Sound(0, "toaster")
-        .Move("lever", Axis.Y, (0, -0.3f), (0.08f, 0.1f), (0.2f, 0)).Squash("toaster", 0, 0.16f)
-        .Move("slice", Axis.Y, (0, 0), (0.5f, 3.4f, Ease.OutQuad), (1.05f, 0, Ease.InQuad))
-        .Rotate("slice", (0, 0), (1.05f, 360), (1.051f, 0))
-        .Squash("toaster", 1.05f, 0.12f).Sound(1.05f, "slice");
+    /// <summary>The slice is gone, and the next one comes up.</summary>
+    static readonly Animation pop = Toss("pop"), toss = Toss("toss").At(0.06f, nameof(PeriodicSpawnerBehaviour.Throw));
 
     static readonly Animation quiver = new Animation("quiver").Scale("jelly", Axis.Y, (0, 1), (0.5f, 1.03f), (1, 1))
         .Scale("jelly", Axis.X, (0, 1), (0.5f, 0.985f), (1, 1)).Loop();
@@ -33,10 +30,23 @@ static class ToastThings
 
         var toaster = things.Make<TouchableObjectBehaviour>(Drawing, "middle", hum, toss);
         toaster.AnswersVehicles();
+        Animator moves = toaster.Need<Animator>();
+        moves.State("Spawn", pop).To("Rest").Fade(0.15f);
+        moves.FromAnyTo("Spawn").When("Spawn");
+        toaster.GameObject.Add<PeriodicSpawnerBehaviour>(s =>
+        {
+            (s.mySpawnPrefab, s.spawnInterval, s.spawnOffset) = (Wayside.MakeBread(things), 2.2f, new Vector3(0, 1.5f, 0));
+            (s.useForce, s.forceDirection) = (true, new Vector2(3, 9));
+        });
 
         var jelly = things.Make<TouchableObjectBehaviour>(Drawing, "large", quiver, boing);
         jelly.AddFeeler(new Vector2(3.6f, 1.8f), 1.1f);
         jelly.GameObject.Add<TrampolineBehaviour>();
-        return new(berry.GameObject, toaster.GameObject, jelly.GameObject, things.Make(Drawing, "backdrop", PaintOrders.Backdrop));
+        return new(berry.GameObject, toaster.GameObject, jelly.GameObject, things.Make(Drawing, "backdrop", PaintOrders.Backdrop),
+            Wayside.MakeBush(things));
     }
+
+    static Animation Toss(string name) => new Animation(name).Sound(0, "toaster")
+        .Move("lever", Axis.Y, (0, -0.3f), (0.08f, 0.1f), (0.2f, 0)).Squash("toaster", 0, 0.16f)
+        .Show("slice", (0, false), (0.8f, true)).Move("slice", Axis.Y, (0.8f, -0.5f), (1.2f, 0)).Sound(0.8f, "slice");
 }

@@ -8,10 +8,6 @@ public sealed class TouchableDiamondBehaviour : TouchableObjectBehaviour
     /// <summary>How far from its middle they come out.</summary>
     public float spawnRange = 0.6f;
 
-    public int spawnAmount = 4;
-
-    public CollectibleItemBehaviour spawnPrefab = null!;
-
     protected override void React()
     {
         Perform();
@@ -23,7 +19,7 @@ public sealed class TouchableDiamondBehaviour : TouchableObjectBehaviour
         for (int i = 0; i < spawnAmount; i++)
         {
             var aside = new Vector3(Chance.Float(-spawnRange, spawnRange), Chance.Float(-spawnRange, spawnRange), 0);
-            GameObject candy = spawnPrefab.GameObject.Copy(World.Scenes.Find<SceneBehaviour>()?.GameObject, Position + aside);
+            GameObject candy = spawnPrefab!.Copy(World.Scenes.Find<SceneBehaviour>()?.GameObject, Position + aside);
             candy.IsActive = true;
             candy.Need<CollectibleItemBehaviour>().CollectThisItemDelayed(FlyDelay);
             candy.Destroy(FlyDelay + 1);

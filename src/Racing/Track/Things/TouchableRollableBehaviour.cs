@@ -1,11 +1,9 @@
 namespace Pao.Racing;
 
 /// <summary>A ball that runs away from vehicles and fingers. It gets smaller as it rolls, until nothing is left of it.</summary>
+[Requires(typeof(MeetsRoadOnly))]
 public sealed class TouchableRollableBehaviour : Component, IReusable
 {
-    /// <summary>It meets the road and nothing else.</summary>
-    const int Layer = 9;
-
     const float StartSpeed = 5, Hop = 3.5f, Faster = 1.25f;
 
     /// <summary>How much of its size it loses for each unit that it rolls.</summary>
@@ -37,13 +35,6 @@ public sealed class TouchableRollableBehaviour : Component, IReusable
     {
         (body, home) = (Need<Rigidbody2D>(), LocalPosition);
         Reset();
-    }
-
-    protected override void OnEnable()
-    {
-        GameObject.Layer = Layer;
-        Physics2D.Layers.Set(Layer, Layer, false);
-        Physics2D.Layers.Set(Layer, VehicleBuilder.Layer, false);
     }
 
     /// <summary>Its feeler has met somebody.</summary>

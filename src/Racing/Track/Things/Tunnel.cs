@@ -10,15 +10,44 @@ static class Tunnel
     static readonly Animation chew = new Animation("chew").Scale("mouth", Axis.Y, (0, 1), (1.4f, 1.02f), (2.8f, 1))
         .Scale("rim", Axis.Y, (0, 1), (1.4f, 1.02f), (2.8f, 1)).Loop();
 
+    static readonly Animation hide = new Animation("hide").Fade("", (0, 1), (0.35f, 0));
+
+    static readonly Animation show = new Animation("show").Fade("", (0, 0), (0.5f, 1));
+
     public static GameObject MakeEntrance(ThingBuilder things)
     {
         GameObject mouth = MakeDoor(things, "mouth", isExit: false), rim = things.Make(Drawing, "rim", PaintOrders.Candy - 5).Children[0];
         rim.SetParent(mouth, keepWorldPlace: false);
         mouth.Add<AnimationPlayer>(p => p.Add(chew));
+        GameObject front = things.Hang(mouth, Drawing, "front", Vector2.Zero, PaintOrders.Candy - 4);
+        Animator curtain = front.Add<Animator>(a =>
+        {
+            a.State("Show", show);
+            a.State("Hide", hide);
+        });
+        GameObject within = things.Scene.Add("respawn point", mouth);
+        within.LocalPosition = new Vector3(3, 1.3f, 0);
+        mouth.Add<TunnelHideFrontBehaviour>(t => (t.myAnim, t.myRespawnPoint, t.myShadowObject) =
+            (curtain, within, things.Hang(mouth, Drawing, "darkness", Vector2.Zero, PaintOrders.TunnelWall + 4)));
         return mouth;
     }
 
-    public static GameObject MakeExit(ThingBuilder things) => MakeDoor(things, "back", isExit: true);
+    /// <summary>Day falls in through the holes.</summary>
+    public static GameObject MakeExit(ThingBuilder things)
+    {
+        GameObject door = MakeDoor(things, "back", isExit: true), rays = things.Scene.Add("day", door);
+        rays.LocalPosition = new Vector3(-2, 5.2f, 0);
+        GameObject beams = things.Hang(rays, "wayside", "rays", Vector2.Zero, PaintOrders.TunnelWall + 5);
+        beams.LocalScale = new Vector3(-1.2f, 1.2f, 1);
+        rays.Add<ParticleSystem>(p =>
+        {
+            (p.Sprite, p.Rate, p.Area, p.SortingOrder) =
+                (things.Scene.Sprite("Track/air.svg", "mote"), 4, new Vector2(4, 4), PaintOrders.TunnelWall + 6);
+            (p.Speed, p.Direction, p.Lifetime, p.Size, p.AlphaOverLife) = ((0.1f, 0.3f), (0, 360), (2, 4), (0.04f, 0.1f), [0, 0.8f, 0]);
+        });
+        rays.Add<TunnelGodraysBehaviour>();
+        return door;
+    }
 
     /// <summary>Walls and ceiling, for tracks that have them.</summary>
     public static void Line(Settings settings, SceneBuilder scene, string land)

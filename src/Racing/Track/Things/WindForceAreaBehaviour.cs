@@ -1,13 +1,21 @@
 namespace Pao.Racing;
 
-/// <summary>Pushes the vehicle along as long as it is in there.</summary>
+/// <summary>Pushes the vehicle along as long as it is in there, or holds it up.</summary>
 public sealed class WindForceAreaBehaviour : Component
 {
     /// <summary>How much faster it gets in a second.</summary>
     public Vector2 force = new(9, 1);
 
+    /// <summary>Brakes whoever comes against it, and never drives anybody back.</summary>
+    public bool SlowOnly;
+
     protected override void OnTriggerStay2D(Collider2D other)
     {
-        if (!other.IsTrigger && other.IsPlayer() && other.Body is { } body) body.Velocity += force * Time.FixedStep;
+        if (other.IsTrigger || !other.IsPlayer() || other.Body is not { } body) return;
+        Vector2 push = force * Time.FixedStep, speed = body.Velocity;
+        if (SlowOnly) push = new Vector2(Slowing(speed.X, push.X), Slowing(speed.Y, push.Y));
+        body.Velocity = speed + push;
     }
+
+    static float Slowing(float speed, float push) => MathF.Abs(speed + push) < MathF.Abs(speed) ? push : 0;
 }

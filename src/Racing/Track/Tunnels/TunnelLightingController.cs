@@ -10,6 +10,9 @@ public sealed class TunnelLightingController : Component
 
     public Color tunnelSceneLight = new(0x75, 0x60, 0x9A), tunnelSceneLightWithLamp = new(0xDC, 0xCB, 0xE0);
 
+    /// <summary>Of a fade that runs by itself, how much of it happens in a second.</summary>
+    public float fadeSpeed = 4;
+
     /// <summary>Soft and white.</summary>
     public Sprite glow = null!;
 
@@ -18,6 +21,7 @@ public sealed class TunnelLightingController : Component
     GameObject? vehicle;
     Color daylight = Color.White;
     float depth;
+    bool isEntering, isExiting;
 
     /// <summary>The light outside of tunnels.</summary>
     public Color OriginalSceneLight
@@ -30,13 +34,45 @@ public sealed class TunnelLightingController : Component
         }
     }
 
-    bool PlayerHasLight => vehicle != null && vehicle.GetInChildren<PlayerLampBehaviour>() is not null;
+    public bool PlayerHasLight => vehicle != null && vehicle.GetInChildren<PlayerLampBehaviour>() is not null;
 
     /// <param name="percent">0 outside, 1 quite inside.</param>
     public void SetTunnelLightPercent(float percent)
     {
         depth = Math.Clamp(percent, 0, 1);
         dark?.Air = Color.Lerp(daylight, PlayerHasLight ? tunnelSceneLightWithLamp : tunnelSceneLight, depth);
+    }
+
+    /// <summary>It gets dark by itself, wherever the vehicle is.</summary>
+    public void EnterTunnel()
+    {
+        if (isEntering) return;
+        Log.Info("TUNNEL: Enter!");
+        (isEntering, isExiting) = (true, false);
+        FadeTo(tunnelSceneLight);
+    }
+
+    public void ExitTunnel()
+    {
+        if (isExiting) return;
+        Log.Info("TUNNEL: Exit!");
+        (isEntering, isExiting) = (false, true);
+        FadeTo(OriginalSceneLight);
+    }
+
+    void FadeTo(Color target)
+    {
+        StopAllRoutines();
+        if (dark != null) StartRoutine(Fade(dark, dark.Air, target));
+    }
+
+    IEnumerator<Wait> Fade(Darkness air, Color start, Color target)
+    {
+        for (float share = 0; air.Air != target; share += fadeSpeed * Time.Delta)
+        {
+            air.Air = Color.Lerp(start, target, Math.Min(share, 1));
+            yield return Wait.Frame;
+        }
     }
 
     protected override void Start()

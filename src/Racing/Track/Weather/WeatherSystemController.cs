@@ -8,6 +8,13 @@ public sealed class WeatherSystemController : Component
     /// <summary>Of the daylights, which are night.</summary>
     static readonly int[] nights = [0, 2];
 
+    public bool allowVariableWeather = true, allowVariableDaylight = true;
+
+    /// <summary>Once it is, it stays so to the end of the race.</summary>
+    public bool isNight;
+
+    int currentLightIndex = -1;
+
     /// <summary>Switched off; one of them may be switched on.</summary>
     public GameObject[] myWeathers = [];
 
@@ -24,9 +31,16 @@ public sealed class WeatherSystemController : Component
     protected override void Start()
     {
         if (GeneralSettings.playerExperience < (int)(GeneralSettings.unlockValueMultiplier * unlockRequirement)) return;
-        if (Chance.Float(0, 100) < weatherChance) SetWeather(Chance.Next(myWeathers.Length));
-        if (Chance.Float(0, 100) < lightChance) SetDaylight(Chance.Next(myDaylightColors.Length));
+        if (allowVariableWeather && Chance.Float(0, 100) < weatherChance) SetWeather(Chance.Next(myWeathers.Length));
+        if (!allowVariableDaylight || Chance.Float(0, 100) >= lightChance) return;
+        currentLightIndex = Chance.Next(myDaylightColors.Length);
+        SetDaylight(currentLightIndex);
     }
+
+    /// <summary>White unless another was drawn.</summary>
+    public Color GetCurrentDayLight() => currentLightIndex < 0 ? Color.White : myDaylightColors[currentLightIndex];
+
+    public bool IsNighttime() => isNight;
 
     public void SetWeather(int weatherIndex)
     {
@@ -37,6 +51,8 @@ public sealed class WeatherSystemController : Component
     public void SetDaylight(int lightIndex)
     {
         Need<TunnelLightingController>().OriginalSceneLight = myDaylightColors[lightIndex];
-        if (nights.Contains(lightIndex)) GameObject.GetInParents<SceneBehaviour>()?.SetMusic(nighttimeMusic, NightVolume);
+        if (!nights.Contains(lightIndex)) return;
+        isNight = true;
+        GameObject.GetInParents<SceneBehaviour>()?.SetMusic(nighttimeMusic, NightVolume);
     }
 }

@@ -1,0 +1,183 @@
+namespace Pao.Racing;
+
+/// <summary>What is met now and then: spectators, a bush that drops its berries, somebody's washing, a lamp, balloons.</summary>
+public static class Wayside
+{
+    const string Drawing = "wayside";
+
+    static readonly Animation murmur = new Animation("murmur")
+        .Rotate("pea-1", (0, -6), (0.9f, 6), (1.8f, -6)).Rotate("pea-2", (0, 5), (0.9f, -5), (1.8f, 5))
+        .Rotate("pea-3", (0, -4), (0.9f, 4), (1.8f, -4)).Rotate("pea-4", (0, 6), (0.9f, -6), (1.8f, 6))
+        .Rotate("pea-5", (0, -5), (0.9f, 5), (1.8f, -5)).Loop();
+
+    static readonly Animation hooray = new Animation("hooray").Sound(0, "crowd")
+        .Hop("pea-1", 0, 0.4f, 0.6f).Hop("pea-2", 0.12f, 0.52f, 0.7f).Hop("pea-3", 0.24f, 0.64f, 0.8f).Hop("pea-4", 0.36f, 0.76f, 0.7f)
+        .Hop("pea-5", 0.48f, 0.88f, 0.6f).Squash("pod", 0.9f, 0.1f).Lasts(1.5f);
+
+    static readonly Animation rustle = new Animation("rustle").Scale("leaves", Axis.Y, (0, 1), (1.1f, 1.03f), (2.2f, 1)).Loop();
+
+    static readonly Animation shed = new Animation("shed").Sound(0, "wool").Squash("leaves", 0, 0.2f).Squash("cup", 0.15f, 0.08f);
+
+    static readonly Animation nibble = new Animation("nibble").Sound(0, "munch").Squash("", 0, 0.3f);
+
+    static readonly Animation burst = new Animation("burst").Sound(0, "squeak").Squash("", 0, 0.3f);
+
+    static readonly Animation wakeUp = new Animation("wake up").Sound(0, "lamp").Swap("bulb-on", "bulb-off").Show("cone", (0, true))
+        .Squash("shade", 0, 0.25f);
+
+    static readonly Animation doze = new Animation("doze").Sound(0, "lamp").Swap("bulb-off", "bulb-on").Show("cone", (0, false))
+        .Squash("shade", 0, 0.15f);
+
+    static readonly Color[] balloons = [new(0xF5, 0x8E, 0x6C), new(0xFF, 0xE0, 0x8F), new(0xA9, 0xD6, 0xC4), new(0xA6, 0xD3, 0xDC)];
+
+    /// <summary>As they ripen.</summary>
+    static readonly Material[] paleness =
+        [.. new[] { 0, 0.16f, 0.3f }.Select(amount => new Material(Shader.Whiten) { ["Amount"] = new(amount) })];
+
+    /// <summary>Peas in a pod, who came to see the race.</summary>
+    public static GameObject MakeStand(ThingBuilder things)
+    {
+        var stand = things.Make<TouchableObjectBehaviour>(Drawing, "stand", murmur, hooray);
+        GameObject thing = stand.GameObject;
+        thing.Add<AnimationDelayedPlay>(d => d.randomizeDelay = true);
+        stand.AddFeeler(new Vector2(1, 8), 3);
+        thing.Add<CollidableItemBehaviour>(c => c.recoverDelay = 3);
+        thing.Add<CheerAreaBehaviour>();
+        for (int i = 1; i <= 5; i++)
+        {
+            GameObject pea = thing.FindAnywhere($"pea-{i}")!;
+            pea.Add<RandomizeSize>(r => r.xSizeMinMax = new Vector2(0.88f, 1.12f));
+            pea.Add<RandomizePosition>(r => (r.offsetX, r.offsetY) = (new Vector2(-0.04f, 0.04f), new Vector2(-0.06f, 0.05f)));
+            pea.Add<RandomColorBehaviour>(r => (r.isVector, r.myMaterials) = (true, paleness));
+        }
+        return thing;
+    }
+
+    /// <summary>It drops a berry now and then, and three at a tap.</summary>
+    public static GameObject MakeBush(ThingBuilder things)
+    {
+        var bush = things.Make<TouchableObjectBehaviour>(Drawing, "bush", rustle, shed);
+        GameObject berry = MakeBerry(things), crown = things.Scene.Add("crown", bush.GameObject);
+        crown.LocalPosition = new Vector3(0, 2.2f, 0);
+        crown.Add<BerryEmitterBehaviour>(b => b.mySpawnPrefab = berry);
+        (bush.isSpawner, bush.spawnAmount, bush.spawnPrefab) = (true, 3, berry);
+        bush.AnswersVehicles();
+        return bush.GameObject;
+    }
+
+    /// <summary>Lies about for a while, and can be eaten in three bites.</summary>
+    public static GameObject MakeBread(ThingBuilder things)
+    {
+        var bread = things.Make<DepletableObjectBehaviour>(Drawing, "bread", null, nibble);
+        (bread.timedDepletion, bread.depletionInterval, bread.depletionEffectPrefab) =
+            (true, 1.6f, CommonThings.Burst(things, "crumb", 6, "air", size: 0.25f));
+        LetTumble(bread.GameObject, mass: 1);
+        bread.GameObject.Add<BoxCollider2D>(box => box.Size = new Vector2(0.76f, 0.9f));
+        return bread.GameObject;
+    }
+
+    public static GameObject MakeLine(ThingBuilder things)
+    {
+        GameObject line = things.Make(Drawing, "line");
+        line.Add<Rigidbody2D>(b => b.Kind = BodyKind.Static);
+        Peg("sock", new Vector2(-1.04f, 2.46f), 5);
+        Peg("drawers", new Vector2(0.62f, 2.4f), -5);
+        return line;
+
+        void Peg(string piece, Vector2 at, float push)
+        {
+            GameObject wet = things.Hang(line, Drawing, piece, at);
+            HangUp(line, wet, at, new Vector2(0, -0.8f));
+            var touchable = wet.AddOnTap<TouchableDecorationBehaviour>(t => t.Tap(), t => t.Learn(null, null));
+            (touchable.tapAudio, touchable.useForce, touchable.forceAmount) = (things.Sound("peg"), true, push);
+        }
+    }
+
+    /// <summary>On a reel that holds them. One hangs on when it is popped.</summary>
+    public static GameObject MakeBalloons(ThingBuilder things)
+    {
+        GameObject reel = things.Make(Drawing, "reel");
+        reel.Add<Rigidbody2D>(b => b.Kind = BodyKind.Static);
+        Sprite rag = things.Scene.Sprite("Track/wayside.svg", "popped");
+        for (int i = -1; i <= 1; i++)
+        {
+            var at = new Vector2(i * 0.42f, 0.6f);
+            GameObject balloon = things.Hang(reel, Drawing, "balloon", at + new Vector2(0, 0.95f), PaintOrders.Things + i);
+            HangUp(reel, balloon, at, new Vector2(0, 0.95f), anchor: new Vector2(0, -0.95f));
+            balloon.LocalAngle = i * -14;
+            balloon.LocalScale = new Vector3(i == 0 ? 1.1f : 0.9f);
+            balloon.Add<RandomColorBehaviour>(c => c.myColors = balloons);
+            var touchable = balloon.AddOnTap<TouchableBalloonBehaviour>(b => b.Tap(), b => b.Learn(null, null));
+            (touchable.myPoppedSprite, touchable.tapAudio, touchable.dropDecorationOnTap) =
+                (rag, things.Scene.Sound("balloon-pops"), i != 0);
+        }
+        return reel;
+    }
+
+    /// <summary>Wakes up when somebody comes by, and goes back to sleep at the next.</summary>
+    public static GameObject MakeLamp(ThingBuilder things)
+    {
+        var lamp = things.Make<ToggleableObjectBehaviour>(Drawing, "lamp", null, null);
+        lamp.LearnBoth(wakeUp, doze);
+        lamp.toggleOnCollision = true;
+        lamp.AddFeeler(new Vector2(0.6f, 3), 1.5f);
+        lamp.GameObject.FindAnywhere("cone")!.Add<Lamplight>(l => l.glow = things.Scene.Sprite("Track/common.svg", "glow"));
+        return lamp.GameObject;
+    }
+
+    /// <summary>What was in a pillow. It holds up whoever drives into it, and flies all over the place.</summary>
+    public static GameObject MakeHeap(ThingBuilder things)
+    {
+        GameObject heap = things.Make(Drawing, "heap", PaintOrders.Candy);
+        GameObject cloud = CommonThings.Burst(things, "feather", 26, "air", size: 0.6f);
+        cloud.Add<AudioSource>(a => (a.Clip, a.PlayOnAwake) = (things.Sound("puff"), true));
+        heap.Add<BoxCollider2D>(box => (box.Size, box.Offset, box.IsTrigger) = (new Vector2(1, 1.4f), new Vector2(0, 0.7f), true));
+        heap.Add<CollidableItemBehaviour>(c => (c.isDestroyable, c.myDestroyEffect) = (true, cloud));
+        GameObject down = things.Scene.Add("down", heap);
+        down.Add<BoxCollider2D>(box => (box.Size, box.Offset, box.IsTrigger) = (new Vector2(4, 3), new Vector2(-1, 1), true));
+        down.Add<WindForceAreaBehaviour>(w => (w.force, w.SlowOnly) = (new Vector2(-6, 0), true));
+        return heap;
+    }
+
+    static GameObject MakeBerry(ThingBuilder things)
+    {
+        const float radius = 0.3f;
+        var berry = things.Make<TouchableBerryBehaviour>(Drawing, "berry", null, burst);
+        (berry.myDestroyEffect, berry.burst) = (CommonThings.Burst(things, "splat", 6, "toast-things"), things.Sound("splat"));
+        LetTumble(berry.GameObject, mass: 0.4f);
+        berry.GameObject.Add<CircleCollider2D>(c => c.Radius = radius);
+        berry.GameObject.Add<SuicidalBehaviour>(s => s.lifeTime = 9);
+        return berry.GameObject;
+    }
+
+    static void LetTumble(GameObject thing, float mass)
+    {
+        thing.Add<Rigidbody2D>(b => (b.Mass, b.AngularDrag, b.IsSmooth) = (mass, 1.5f, true));
+        thing.Add<MeetsRoadOnly>();
+    }
+
+    /// <param name="at">Where it hangs on its holder.</param>
+    /// <param name="middle">Of its body, from its own pivot.</param>
+    static void HangUp(GameObject holder, GameObject thing, Vector2 at, Vector2 middle, Vector2 anchor = default)
+    {
+        thing.Add<Rigidbody2D>(b => (b.Mass, b.AngularDrag, b.Drag, b.IsSmooth) = (1, 0.8f, 0.4f, true));
+        thing.Add<CircleCollider2D>(c => (c.Radius, c.Offset) = (0.4f, middle));
+        thing.Add<HingeJoint2D>(j => (j.ConnectedBody, j.Anchor, j.ConnectedAnchor) = (holder.Need<Rigidbody2D>(), anchor, at));
+        thing.Add<Hanging>();
+    }
+}
+
+/// <summary>Shines also into the dark of tunnels, as long as its object is on.</summary>
+public sealed class Lamplight : Component
+{
+    const float Size = 9;
+
+    public Sprite glow = null!;
+
+    GameObject? light;
+
+    protected override void OnEnable()
+    {
+        if (light is null) light = World.Scenes.Find<Darkness>()?.Light(GameObject, glow, Size, Color.White);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Pao.Racing;
+
+/// <summary>
+/// On the mouth of a tunnel: its front goes pale while the vehicle is behind it, which learns where to stand if it turns over.
+/// </summary>
+public sealed class TunnelHideFrontBehaviour : Component
+{
+    public string frontHideAnim = "Hide", frontShowAnim = "Show";
+
+    /// <summary>On the road within.</summary>
+    public GameObject myRespawnPoint = null!;
+
+    /// <summary>Only seen by who wears no lamp.</summary>
+    public GameObject? myShadowObject;
+
+    /// <summary>That of the front.</summary>
+    public Animator myAnim = null!;
+
+    protected override void OnTriggerEnter2D(Collider2D other)
+    {
+        if (other.GameObject.Tag != "Player") return;
+        TellFlipper(other, myRespawnPoint);
+        myAnim.Play(frontHideAnim);
+        if (World.Scenes.Find<TunnelLightingController>() is { } light) myShadowObject?.IsActive = !light.PlayerHasLight;
+    }
+
+    protected override void OnTriggerExit2D(Collider2D other)
+    {
+        if (other.GameObject.Tag != "Player") return;
+        TellFlipper(other, null);
+        myAnim.Play(frontShowAnim);
+    }
+
+    static void TellFlipper(Collider2D vehicle, GameObject? respawnPoint)
+    {
+        if (vehicle.GameObject.GetInChildren<VehicleFlipperBehaviour>() is { } flipper)
+            (flipper.isInTunnel, flipper.tunnelRespawnPoint) = (respawnPoint != null, respawnPoint);
+    }
+}
