@@ -7,9 +7,10 @@ sealed class Autumn04 : Level
     {
         level.Slime("slime");
         level.Honey("honey");
-        level.Ditch("ditch", stone: "pumpkin");
+        DitchScript ditch = level.Ditch("ditch", stone: "pumpkin");
         level.Stone("pumpkin");
         level.Jumptrack("jump");
+        (ditch.jumptrack1, ditch.jumptrack2) = (level.Things.Find("jump 0"), level.Things.Find("jump 1")); // now he can walk
         level.Jumptrack("way-back"); // from the far bank to the crystal
     }
 }

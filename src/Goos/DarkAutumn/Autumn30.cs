@@ -39,15 +39,4 @@ sealed class Autumn30 : Level
     }
 
     static Situation Fly(Situation now) => now.Has(Seat, GooKind.Bouncy) ? now.Move(GooKind.IndexOf(GooKind.Bouncy), Landing) : now;
-
-    /// <summary>There is always more popcorn.</summary>
-    sealed class Refilling : Component
-    {
-        public BarrelScript pot = null!;
-
-        protected override void Update()
-        {
-            if (pot.HasExploded && !pot.GameObject.IsActive) pot.Refill();
-        }
-    }
 }

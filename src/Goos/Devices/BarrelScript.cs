@@ -27,6 +27,10 @@ public sealed class BarrelScript : Component
     public WallBreakerScript2? aim;
 
     bool isLeaking;
+    GameObject? fire;
+
+    /// <summary>What it has left behind burns.</summary>
+    public bool IsOnFire => fire != null && fire.Get<KindledFlame>() is { isLit: true };
 
     public bool HasExploded { get; private set; }
 
@@ -43,6 +47,7 @@ public sealed class BarrelScript : Component
     {
         StopAllRoutines();
         CancelCalls();
+        if (fire != null) fire.Destroy();
         (isLeaking, HasExploded, GameObject.IsActive) = (false, false, true);
         (look.IsActive, solid.IsTrigger, fizzing.IsActive, blast.IsActive) = (true, false, false, false);
     }
@@ -56,7 +61,7 @@ public sealed class BarrelScript : Component
         (look.IsActive, solid.IsTrigger, blast.IsActive) = (false, true, true);
         CallLater(nameof(Calm), BlastSeconds);
         CallLater(nameof(Vanish), CrumbsSeconds);
-        if (generateFire) Leave(fireObject);
+        if (generateFire) fire = Leave(fireObject);
         CheckOtherExplosions();
         Leave(debrisObject)?.Destroy(debrisLifetime);
     }
@@ -112,4 +117,15 @@ public sealed class BarrelScript : Component
     }
 
     public bool Reaches(Vector3 place) => Vector3.Distance(place, Position) < blastRadius;
+}
+
+/// <summary>There is always another one, once the fire is out.</summary>
+public sealed class Refilling : Component
+{
+    public BarrelScript pot = null!;
+
+    protected override void Update()
+    {
+        if (pot.HasExploded && !pot.GameObject.IsActive && !pot.IsOnFire) pot.Refill();
+    }
 }

@@ -24,6 +24,11 @@ static class Decorations
                 bush.leaves = level.Crumbs(bush.GameObject, level.HasThing("leaf") ? "leaf" : "crumb");
                 bush.GameObject.Add<AudioSource>().Clip = level.Sound("bush");
                 break;
+            case "eyes":
+                ForestEyes peeping = Place<ForestEyes>();
+                peeping.rustle = level.Sound("bush");
+                peeping.GameObject.Children[0].Need<SpriteRenderer>().SortingOrder = Darkness.PaintOrder + 1;
+                break;
             case "rope": Place<BushShakeScript>().rustle = level.Sound("rope"); break;
             case var who when level.HasThing(who + "-asleep"):
                 Sleeper sleeper = Place<Sleeper>();

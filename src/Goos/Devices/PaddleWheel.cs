@@ -34,14 +34,17 @@ public static class PaddleWheelBuilding
         }
 
         /// <summary>A button that turns it while somebody lies there.</summary>
-        public TriggerScript2 TurningButton(string mark, FreeTurningRevolverScript wheel, bool isClockwise)
+        public TriggerScript2 TurningButton(string mark, FreeTurningRevolverScript wheel, bool isClockwise) =>
+            level.PlainButton(mark, level.TurningWire(mark, wheel, isClockwise));
+
+        internal GameObject TurningWire(string mark, FreeTurningRevolverScript wheel, bool isClockwise)
         {
             GameObject wire = level.Scene.Add(mark + " wire");
             wire.Position = wheel.Position; // the button's sparks fly there
             wire.Add<ConverterScript>(c => (c.target, c.activationTo, c.deactivationTo) = isClockwise
                 ? (wheel.GameObject, nameof(FreeTurningRevolverScript.ActivateCW), nameof(FreeTurningRevolverScript.DeactivateCW))
                 : (wheel.GameObject, nameof(FreeTurningRevolverScript.ActivateCCW), nameof(FreeTurningRevolverScript.DeactivateCCW)));
-            return level.PlainButton(mark, wire);
+            return wire;
         }
     }
 }

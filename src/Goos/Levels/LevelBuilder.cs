@@ -23,10 +23,12 @@ public sealed class LevelBuilder
     static readonly string worlds = Path.Combine(AppContext.BaseDirectory, "Goos");
 
     readonly Color lampLight;
-    readonly Artwork looks;
+    readonly Artwork[] looks;
     readonly List<Action<GameObject[]>> later = [];
 
-    internal LevelBuilder(SceneBuilder scene, Artwork stage, GameKit kit, Darkness? darkness, Color lampLight)
+    /// <param name="guests">Other worlds, whose things stand here, too.</param>
+    internal LevelBuilder(
+        SceneBuilder scene, Artwork stage, GameKit kit, Darkness? darkness, Color lampLight, params IEnumerable<string> guests)
     {
         (Night, this.lampLight) = (darkness, lampLight);
         (Scene, Stage, Kit) = (scene, stage, kit);
@@ -34,8 +36,8 @@ public sealed class LevelBuilder
         Stage.GameObject.LocalPosition = new Vector3((Plan.Screens - 1) * LevelPlan.Width / 2, 0, 0);
         Riddle = new Riddle(Plan);
         Things = scene.Add("things");
-        looks = scene.Draw("world.svg");
-        looks.GameObject.IsActive = false;
+        looks = [scene.Draw("world.svg"), .. guests.Select(world => scene.Draw(Path.Combine(worlds, world, "world.svg")))];
+        foreach (Artwork sheet in looks) sheet.GameObject.IsActive = false;
     }
 
     public SceneBuilder Scene { get; }
@@ -81,12 +83,12 @@ public sealed class LevelBuilder
     /// <summary>For what goos carry: they are put together last.</summary>
     public void WhenGoosAreThere(Action<GameObject[]> add) => later.Add(add);
 
-    public bool HasThing(string kind) => looks.Has(kind);
+    public bool HasThing(string kind) => Array.Exists(looks, sheet => sheet.Has(kind));
 
     /// <summary>A copy of one of the world's things.</summary>
     public GameObject Look(string kind, GameObject on)
     {
-        GameObject look = looks.Piece(kind).Copy(on);
+        GameObject look = Drawn(kind).Copy(on);
         (look.Name, look.LocalPosition, look.LocalScale) = (kind, Vector3.Zero, LevelPlan.Scale);
         return look;
     }
@@ -132,7 +134,7 @@ public sealed class LevelBuilder
         if (Plan.Has(thing.Name)) middle.LocalPosition = new Vector3(Plan.Length(thing.Name) / 2, 0, 0);
         return middle.Add<ParticleSystem>(p =>
         {
-            p.Sprite = looks.Piece(piece).Need<SpriteRenderer>().Sprite;
+            p.Sprite = Drawn(piece).Need<SpriteRenderer>().Sprite;
             (p.Speed, p.Drag, p.Lifetime, p.Size) = ((3, 9), 4, (0.5f, 1), (0.3f, 0.8f));
             (p.Direction, p.Angle, p.Spin, p.AlphaOverLife, p.PlaysByItself) = ((0, 360), (0, 360), (-200, 200), [1, 1, 0], false);
         });
@@ -145,23 +147,32 @@ public sealed class LevelBuilder
 
     internal void Build(Level level)
     {
+        GoalScript goal = this.Goal();
+        GameObject[] goos = Furnish(level.Build);
+        Light(goal.GameObject, 11);
+        PauseMenuButtonScript pause = LevelFrame.Build(this, goal, goos);
+        DeveloperCorner.Build<DevScript>(Scene, d => d.goal = goal);
+        Scene.Add<LevelPlay>(play =>
+            (play.kit, play.plan, play.riddle, play.goos, play.goal, play.pause) = (Kit, Plan, Riddle, goos, goal, pause));
+    }
+
+    /// <summary>Walls, things and goos: all that can be played with.</summary>
+    internal GameObject[] Furnish(Action<LevelBuilder> build)
+    {
         GameObject walls = Scene.Add("walls");
         (walls.Tag, walls.Layer, walls.SiblingIndex) = ("Wall", GooLayers.Wall, 0); // so that fingers meet first what hangs on them
         foreach (Vector2[] bar in Plan.Bars()) walls.Add<PolygonCollider2D>(c => c.Points = bar);
 
         if (Stage.Has(Glow)) Stage.Piece(Glow).Need<SpriteRenderer>().SortingOrder = Darkness.PaintOrder + 1;
 
-        GoalScript goal = this.Goal();
         foreach (string mark in Plan.Marks) Decorations.Build(this, mark);
-        level.Build(this);
+        build(this);
         PokedScript.AddWhereNothingAnswers(this);
         GameObject[] goos = GooBuilder.BuildAll(Scene, Plan);
         foreach (GameObject lit in goos) Light(lit, 9);
-        Light(goal.GameObject, 11);
         foreach (Action<GameObject[]> add in later) add(goos);
-        PauseMenuButtonScript pause = LevelFrame.Build(this, goal, goos);
-        DeveloperCorner.Build<DevScript>(Scene, d => d.goal = goal);
-        Scene.Add<LevelPlay>(play =>
-            (play.kit, play.plan, play.riddle, play.goos, play.goal, play.pause) = (Kit, Plan, Riddle, goos, goal, pause));
+        return goos;
     }
+
+    GameObject Drawn(string piece) => (Array.Find(looks, sheet => sheet.Has(piece)) ?? looks[0]).Piece(piece);
 }

@@ -44,6 +44,7 @@ public sealed class GooMeadowScene : GameScene
         AddHill(scene, stage);
         for (int i = 1; i <= 5; i++) AddFlower(scene, stage.Piece($"flower-{i}"), i);
 
+        stage.Piece("gate").AddOnTap<Gate>(g => g.Open(), g => (g.leadsTo, g.creak) = ("goo_garden", scene.Sound("gate")));
         GameObject[] goos = GooBuilder.BuildAll(scene, kind => ToGame(places[kind.Name].X, places[kind.Name].Y));
         foreach (GameObject goo in goos) MakeHeavy(goo);
         foreach (string near in (string[])["roof", "front"]) stage.Piece(near).Need<SpriteRenderer>().SortingOrder = 1;

@@ -58,6 +58,8 @@ static class GooDeviceSounds
         new Recipe("poke", Effect,
             () => Mix(Wood(480).Times(0.6f), Tone(0.17f, t => 380 + 1900 * t).Times(Swell(0.17f)).Times(0.5f).At(0.04f))),
         new Recipe("rattle", Effect, () => Repeat(8, i => Mix(Wood(i % 2 == 0 ? 260 : 330), Thump(90).Times(0.4f)).At(0.1f * i))),
+        new Recipe("burning", Background, () => Mix(Noise(3, 21).Band(420, 1.5f).Times(t => 0.35f + 0.1f * Sin(Tau * t)), Repeat(22, i =>
+            Noise(0.03f, i + 3).Band(800 + 2400 * Chance(i), 2).Times(Decay(0.008f)).Times(1.6f).At(0.05f + 2.85f * Chance(i + 70))))),
         new Recipe("crackle", Effect, () =>
             Repeat(16, i => Noise(0.03f, i + 1).Band(900 + 2600 * Chance(i), 2).Times(Decay(0.008f)).Times(2).At(1.4f * Chance(i + 40)))));
 }

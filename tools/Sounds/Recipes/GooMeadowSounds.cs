@@ -10,6 +10,9 @@ static class GooMeadowSounds
         [
             new Recipe("boing", Effect,
                 () => Mix(Tone(0.7f, t => 150 + 130 * t + 70 * Sin(Tau * 11 * t) * Exp(-5 * t)).Times(Decay(0.22f)), Thump(90))),
+            new Recipe("gate", Effect, () => Mix(
+                Tone(0.5f, t => 260 + 240 * t + 30 * Sin(Tau * 21 * t)).Times(Swell(0.5f)).Times(0.5f), Wood(340).At(0.5f),
+                Wood(260).At(0.62f))),
             new Recipe("hill", Effect, () => Throat(1.3f, Line((0, 70), (0.5f, 105), (1.3f, 52)), Line((0, 300), (0.5f, 800), (1.3f, 320)),
                 Line((0, 700), (0.5f, 1050), (1.3f, 650)), 1900, 0.12f,
                 0.06f).Shape((0, 0), (0.2f, 1), (0.9f, 0.8f), (1.3f, 0)).Room(0.3f, 1.2f)),

@@ -53,22 +53,3 @@ public sealed class FlameRoots : Component
         look.PunchScale(0.12f, 0.5f);
     }
 }
-
-/// <summary>Struggles in its roots, and lies still once they are gone.</summary>
-[Requires(typeof(Rigidbody2D))]
-public sealed class RootsBurned : Component
-{
-    FlameRoots? roots;
-
-    protected override void Start()
-    {
-        for (GameObject? o = GameObject; o is not null && roots is null; o = o.Parent) roots = o.Get<FlameRoots>();
-        roots?.OnPurged.Add(this, r => r.Rest());
-    }
-
-    void Rest()
-    {
-        var body = Need<Rigidbody2D>();
-        (body.Kind, body.Velocity) = (BodyKind.Kinematic, Vector2.Zero);
-    }
-}

@@ -21,7 +21,7 @@ public static class IvyBuilding
         }
 
         /// <param name="feeler">Notices goos and fire.</param>
-        internal BlockingGrowthScript Growth(GameObject feeler, GameObject ivy, Collider2D solid) => feeler.Add<BlockingGrowthScript>(g =>
+        internal BlockingGrowthScript Growth(GameObject feeler, GameObject ivy, Collider2D? solid) => feeler.Add<BlockingGrowthScript>(g =>
         {
             (g.look, g.solid, g.leaves) = (ivy.Children[0], solid, level.Crumbs(ivy, "crumb"));
             (g.disappearSound, g.collisionSound) = (level.Sound("crackle"), level.Sound("bush"));

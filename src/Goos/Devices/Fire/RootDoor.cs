@@ -16,15 +16,20 @@ public static class RootDoorBuilding
                 now.IsDone(CampfireBuilding.Candle) && (heldBy is null ? now.IsPressed(button) : now.Has(button, heldBy)));
 
             var door = level.PaddleWheel<FreeTurningRevolverRoots>(mark, 90, 270);
+            level.Rooted(door);
+            level.RootDoorButton(button, door, door.GameObject);
+            level.Riddle.Sign(free, () => door.IsFree);
+            return door;
+        }
+
+        internal void Rooted(FreeTurningRevolverRoots door)
+        {
             GameObject roots = level.Scene.Add("roots", door.GameObject);
             level.AddPoint(roots, new Vector2(3, 3));
             level.Light(door.GameObject, 6);
             (door.strength, door.rattleSound) = (12, level.Sound("rattle"));
             door.roots = roots.Add<FlameRootsRevolvingDoor>(r =>
                 (r.revolvingDoor, r.look, r.crackle) = (door, level.Look("roots", roots), level.Sound("crackle")));
-            level.RootDoorButton(button, door, door.GameObject);
-            level.Riddle.Sign(free, () => door.IsFree);
-            return door;
         }
 
         /// <param name="target">What it switches once there are no roots.</param>

@@ -42,25 +42,32 @@ public static class TugBuilding
                 level.Riddle.Stroke(side, place + outwards * (Beside + 2));
                 level.Riddle.Open(opens.Name, now => now.IsDone(loosened));
 
-                GameObject mushroom = level.Scene.Add(name, level.Things), feeler = level.Scene.Add("feeler", mushroom);
-                (mushroom.Layer, mushroom.Position) = (GooLayers.Wall, new Vector3(place, 0));
-                mushroom.Add<CircleCollider2D>(c => c.Radius = Body);
-                GameObject look = level.Look("mushroom", mushroom);
-                feeler.Layer = GooLayers.Touchable;
-                feeler.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Feeler, true));
-                var script = feeler.Add<Mushroom2>(m =>
-                {
-                    m.look = look;
-                    (m.grabSound, m.stickSound, m.detachSound) = (level.Sound("giggle"), level.Sound("stick"), level.Sound("unstick"));
-                });
-                look.OnTap(script, m => m.Giggle());
+                Mushroom2 script = level.GreedyMushroom(name, place);
                 GameObject arm = level.Scene.Add("arm", level.Things);
                 arm.SiblingIndex = 0;
                 arm.Add<LineRenderer>(l => (l.Width, l.Color, l.HasRoundEnds, l.UsesWorldSpace) =
                     (0.4f, new Color(238, 157, 152), true, true));
-                arm.Add<Arm>(a => (a.mushroom, a.apple, a.shoulder) = (script, apple, look));
+                arm.Add<Arm>(a => (a.mushroom, a.apple, a.shoulder) = (script, apple, script.look));
                 return script;
             }
+        }
+
+        /// <summary>It clings to sticky as long as she is near.</summary>
+        internal Mushroom2 GreedyMushroom(string name, Vector2 place)
+        {
+            GameObject mushroom = level.Scene.Add(name, level.Things), feeler = level.Scene.Add("feeler", mushroom);
+            (mushroom.Layer, mushroom.Position) = (GooLayers.Wall, new Vector3(place, 0));
+            mushroom.Add<CircleCollider2D>(c => c.Radius = Body);
+            GameObject look = level.Look("mushroom", mushroom);
+            feeler.Layer = GooLayers.Touchable;
+            feeler.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Feeler, true));
+            var script = feeler.Add<Mushroom2>(m =>
+            {
+                (m.look, m.poofEffect) = (look, level.Crumbs(mushroom, "spore"));
+                (m.grabSound, m.stickSound, m.detachSound) = (level.Sound("giggle"), level.Sound("stick"), level.Sound("unstick"));
+            });
+            look.OnTap(script, m => m.Giggle());
+            return script;
         }
     }
 }
