@@ -1,4 +1,5 @@
 using Mox.Kaprio;
+using Mox.Kaprio.App;
 using Pao.Shell.Games;
 
 namespace Pao.Play;
@@ -11,7 +12,11 @@ public static class AppStart
         string boot = World.Scenes.List.Paths.First();
         Scene? first = scene is null ? null : World.Scenes.List.Make(scene);
         if (first is GameScene game) game.Level = level;
-        if (first is null || first.Path == boot) LoadBoot(additive: false);
+        if (first is null || first.Path == boot)
+        {
+            LoadBoot(additive: false);
+            World.Scenes.Prepare(AppConfig.Instance.SplashScene.Path);
+        }
         // The app flow takes the scenes that it finds when it wakes for the present state.
         else World.Scenes.Load(first).Completed += _ => LoadBoot(additive: true);
 

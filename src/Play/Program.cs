@@ -11,8 +11,8 @@ var world = new World(AllScenes.List(), loadInBackground: true);
 using var window = new PlayWindow(world, "Pao", fullScreen: arguments.Contains("--fullscreen"))
 {
     IsCalled = OnlyApp.IsCalled,
-    Opened = () => AppStart.Open(Option("--scene")),
 };
+AppStart.Open(Option("--scene"));
 window.Run();
 
 string? Option(string name) => Array.IndexOf(arguments, name) is >= 0 and int at && at + 1 < arguments.Length ? arguments[at + 1] : null;

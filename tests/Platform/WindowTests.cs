@@ -6,7 +6,7 @@ namespace Pao.Tests;
 /// <summary>Opens the real window, in a process of its own: there can be only one in each.</summary>
 public sealed class WindowTests
 {
-    static nint handle;
+    static Func<nint> getHandle = null!;
 
     [Fact]
     public void The_window_opens_plays_a_scene_rests_while_it_is_hidden_and_closes_cleanly()
@@ -33,16 +33,10 @@ public sealed class WindowTests
     {
         VirtualScreen.StartIfNeeded();
         var world = new World(new SceneList().Add<ShortScene>(), loadInBackground: true);
-        PlayWindow window = null!;
-        window = new PlayWindow(world, "Test", fullScreen: false)
-        {
-            Opened = () =>
-            {
-                handle = window.Window.Handle;
-                World.Scenes.Load("Short");
-            },
-        };
-        using (window) window.Run();
+        using var window = new PlayWindow(world, "Test", fullScreen: false);
+        getHandle = () => window.Window.Handle;
+        World.Scenes.Load("Short");
+        window.Run();
     }
 
     sealed class ShortScene : Scene
@@ -79,6 +73,6 @@ public sealed class WindowTests
 
         protected override void OnApplicationQuit() => Console.WriteLine("quit");
 
-        static unsafe void Call(string function) => ((delegate* unmanaged[Cdecl]<nint, void>)SdlLibrary.Find(function))(handle);
+        static unsafe void Call(string function) => ((delegate* unmanaged[Cdecl]<nint, void>)SdlLibrary.Find(function))(getHandle());
     }
 }

@@ -5,7 +5,8 @@ namespace Pao.Engine;
 /// <summary>The graphics card. There is none while scenes play without a window, as in most tests.</summary>
 public static class Graphics
 {
-    public static bool IsAvailable => Device is not null;
+    /// <summary>True as soon as a window begins to open, so that pictures get ready meanwhile.</summary>
+    public static bool IsAvailable { get; internal set; }
 
     /// <summary>False while loaded pictures are still on their way to the card.</summary>
     public static bool HasAllPictures => Uploads.AreDone;
@@ -23,13 +24,13 @@ public static class Graphics
     internal static void Open(GraphicsDevice device)
     {
         Memory.SetUp();
-        Device = device;
+        (Device, IsAvailable) = (device, true);
         Painter = new WorldPainter(device);
     }
 
     internal static void Close()
     {
-        Device = null;
+        (Device, IsAvailable) = (null, false);
         Painter = null;
     }
 }

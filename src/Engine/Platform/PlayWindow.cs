@@ -3,7 +3,10 @@ using Microsoft.Xna.Framework.Input;
 
 namespace Pao.Engine;
 
-/// <summary>The window on a computer: runs the world 60 times a second and draws it.</summary>
+/// <summary>
+/// The window on a computer: runs the world 60 times a second and draws it. Ask for the first scene before <see cref="Game.Run()"/>: it is
+/// built while the window opens.
+/// </summary>
 public sealed class PlayWindow : Game
 {
     const float FrameTime = 1 / 60f;
@@ -37,10 +40,10 @@ public sealed class PlayWindow : Game
         InactiveSleepTime = TimeSpan.Zero;
         TargetElapsedTime = TimeSpan.FromSeconds(FrameTime);
         speaker = new Speaker(world.Mixer);
+        // Drawings stay sharp when the window is made as large as the display, and are painted and kept in one size only.
+        Drawing.Scale = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height / (float)Screen.Height;
+        Graphics.IsAvailable = true;
     }
-
-    /// <summary>The moment to ask for the first scene: it is built beside the first frames.</summary>
-    public Action? Opened { get; init; }
 
     /// <summary>Asked while nobody plays: whether the player wants to have the window back.</summary>
     public Func<bool>? IsCalled { get; init; }
@@ -48,10 +51,7 @@ public sealed class PlayWindow : Game
     protected override void LoadContent()
     {
         Graphics.Open(GraphicsDevice);
-        // Drawings stay sharp when the window is made as large as the display, and are painted and kept in one size only.
-        Drawing.Scale = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height / (float)Screen.Height;
         input = new WindowInput(Window);
-        Opened?.Invoke();
     }
 
     /// <summary>Runs several times before a drawing when drawing is slow, so that play keeps its pace.</summary>

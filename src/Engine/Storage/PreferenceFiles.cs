@@ -1,7 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
-using System.Text.Json.Serialization;
 
 namespace Pao.Engine;
 
@@ -13,21 +12,7 @@ sealed class PreferenceFiles(string folder)
 {
     const string TextEnding = ".txt";
 
-    static readonly JsonSerializerOptions format = new()
-    {
-        WriteIndented = true,
-        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
-    };
-
     readonly string valuesFile = Path.Combine(folder, "values.json");
-
-    sealed class Content
-    {
-        public Dictionary<string, int> Ints { get; set; } = [];
-        public Dictionary<string, float> Floats { get; set; } = [];
-        public Dictionary<string, string> Texts { get; set; } = [];
-        public Dictionary<string, string> LargeTexts { get; set; } = [];
-    }
 
     /// <summary>
     /// A damaged file goes aside together with the large texts that only it could name. A single entry that can't be used goes aside alone.
@@ -38,8 +23,7 @@ sealed class PreferenceFiles(string folder)
         try
         {
             // As a text, so that a damaged letter costs no more than itself.
-            var sections =
-                JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, JsonElement>?>>(File.ReadAllText(valuesFile), format)
+            var sections = JsonSerializer.Deserialize(File.ReadAllText(valuesFile), PreferenceFormat.Default.Sections)
                 ?? throw new JsonException("It is empty");
             var values = new Dictionary<string, object>();
             var unusable = new List<string>();
@@ -60,7 +44,7 @@ sealed class PreferenceFiles(string folder)
     public void Save(IEnumerable<KeyValuePair<string, object>> values)
     {
         Directory.CreateDirectory(folder);
-        var content = new Content();
+        var content = new PreferenceContent();
         foreach (var (key, value) in values)
             switch (value)
             {
@@ -69,21 +53,22 @@ sealed class PreferenceFiles(string folder)
                 case string text: content.Texts[key] = text; break;
                 case LargeText large: content.LargeTexts[key] = large.File ??= Write(large.Text!); break;
             }
-        SafeFile.Write(valuesFile, JsonSerializer.SerializeToUtf8Bytes(content, format));
+        SafeFile.Write(valuesFile, JsonSerializer.SerializeToUtf8Bytes(content, PreferenceFormat.Default.PreferenceContent));
         DeleteAllBut(content.LargeTexts.Values.ToHashSet());
     }
 
     /// <summary>Null when the entry isn't what its section holds.</summary>
     static object? Parse(string section, JsonElement entry)
     {
+        PreferenceFormat format = PreferenceFormat.Default;
         try
         {
             return section switch
             {
-                nameof(Content.Ints) => entry.Deserialize<int>(format),
-                nameof(Content.Floats) => entry.Deserialize<float>(format),
-                nameof(Content.Texts) => entry.Deserialize<string>(format),
-                nameof(Content.LargeTexts) when entry.Deserialize<string>(format) is { } file && IsNameOfText(file) =>
+                nameof(PreferenceContent.Ints) => entry.Deserialize(format.Int32),
+                nameof(PreferenceContent.Floats) => entry.Deserialize(format.Single),
+                nameof(PreferenceContent.Texts) => entry.Deserialize(format.String),
+                nameof(PreferenceContent.LargeTexts) when entry.Deserialize(format.String) is { } file && IsNameOfText(file) =>
                     new LargeText(null, file),
                 _ => null,
             };
