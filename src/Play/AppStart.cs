@@ -12,6 +12,8 @@ public static class AppStart
         string boot = World.Scenes.List.Paths.First();
         Scene? first = scene is null ? null : World.Scenes.List.Make(scene);
         if (first is GameScene game) game.Level = level;
+        // Opened once more, the app begins anew as well: it would still stand for where it was.
+        if (World.Scenes.Get(boot) is { } before) World.Scenes.Unload(before);
         if (first is null || first.Path == boot)
         {
             LoadBoot(additive: false);

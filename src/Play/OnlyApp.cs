@@ -20,7 +20,7 @@ static class OnlyApp
             Thread.Sleep(moment);
             Preferences.Close();
         }
-        File.Delete(Call);
+        IsCalled(); // Somebody whom the last app no longer heard.
         return true;
     }
 
@@ -28,7 +28,14 @@ static class OnlyApp
     public static bool IsCalled()
     {
         if (!File.Exists(Call)) return false;
-        File.Delete(Call);
-        return true;
+        try
+        {
+            File.Delete(Call);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
     }
 }

@@ -4,6 +4,7 @@ using Pao.Shell.Content;
 string[] arguments = args;
 if (Option("--data") is { } folder) DataFolder.Path = folder;
 if (!OnlyApp.Begin()) return;
+LogFile.Open();
 CrashReport.Enable();
 
 AppAssets.Register(AllScenes.Rooms().Paths);

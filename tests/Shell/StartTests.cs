@@ -1,4 +1,5 @@
 using Mox.Kaprio.App;
+using Pao.Play;
 
 namespace Pao.Tests;
 
@@ -45,6 +46,8 @@ public class StartTests
     public void A_start_from_another_scene_keeps_it_and_can_go_on_from_there()
     {
         using var app = new AppStage("Game");
+        AppStart.Open("Game");
+        app.Stage.Frame(3);
         Assert.Equal(("Game Boot", "Game"), (AppStage.Loaded, World.Scenes.Active.Name));
         Assert.False(AppStage.Flow.IsLoading);
         PAOAppFlowUtils.LoadZuzerovavev();

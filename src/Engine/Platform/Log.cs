@@ -3,7 +3,15 @@ namespace Pao.Engine;
 public enum LogLevel { Info, Warning, Error }
 
 /// <summary>One line of the log. <see cref="About"/> is the object it concerns, if any.</summary>
-public sealed record LogEntry(LogLevel Level, string Text, Exception? Exception = null, object? About = null);
+public sealed record LogEntry(LogLevel Level, string Text, Exception? Exception = null, object? About = null)
+{
+    /// <summary>As it is written, with the way that an exception took.</summary>
+    public override string ToString()
+    {
+        string line = Level == LogLevel.Info ? Text : $"{Level}: {Text}";
+        return Exception is { StackTrace: { } trace } ? line + Environment.NewLine + trace : line;
+    }
+}
 
 /// <summary>The app's log. Any thread may write; an error that repeats is written at its 1st, 10th, 100th … time, with the count.</summary>
 public static class Log
@@ -56,8 +64,7 @@ public static class Log
     static void Write(LogEntry entry)
     {
         TextWriter output = entry.Level == LogLevel.Info ? Console.Out : Console.Error;
-        output.WriteLine(entry.Level == LogLevel.Info ? entry.Text : $"{entry.Level}: {entry.Text}");
-        if (entry.Exception is { StackTrace: { } trace }) output.WriteLine(trace);
+        output.WriteLine(entry);
         Written?.Invoke(entry);
     }
 }

@@ -12,7 +12,7 @@ public sealed class PlayWindow : Game
     const float FrameTime = 1 / 60f;
 
     /// <summary>Left, it looks only a few times a second whether it is back.</summary>
-    static readonly TimeSpan Doze = TimeSpan.FromMilliseconds(50);
+    static readonly TimeSpan Doze = TimeSpan.FromMilliseconds(100);
 
     readonly World world;
     readonly GraphicsDeviceManager graphics;
@@ -64,7 +64,8 @@ public sealed class PlayWindow : Game
         if (isLeft)
         {
             if (IsCalled?.Invoke() == true) WindowSight.BringForward(Window);
-            SuppressDraw();
+            // In sight behind another window it still has to repaint what that one uncovers.
+            if (!WindowSight.IsVisible(Window)) SuppressDraw();
             return;
         }
         input.Feed();
@@ -99,12 +100,13 @@ public sealed class PlayWindow : Game
         base.OnExiting(sender, e);
     }
 
-    /// <summary>While nobody plays, time and sounds stand still and nothing is drawn.</summary>
+    /// <summary>While nobody plays, time and sounds stand still.</summary>
     void Leave(bool leave)
     {
         if (leave == isLeft) return;
         isLeft = leave;
         InactiveSleepTime = leave ? Doze : TimeSpan.Zero;
+        if (leave) IsCalled?.Invoke(); // Whoever called before has found it in front.
         world.Pause(leave);
     }
 
