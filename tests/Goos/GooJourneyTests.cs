@@ -190,10 +190,11 @@ public sealed class GooJourneyTests
         GrownUps options = World.Scenes.FindAll<GrownUps>(includeInactive: true)[0];
         AudioSource music = World.Scenes.Find<MusicControl>()!.Need<AudioSource>();
         Assert.True(music.Volume > 0.4f);
-        options.ToggleMusic();
+        BooleanPreference silence = options.GameObject.GetInChildren<BooleanPreference>(includeInactive: true)!;
+        silence.Toggle();
         app.Stage.Wait(3);
         Assert.Equal(0, music.Volume, 0.01f);
-        options.ToggleMusic();
+        silence.Toggle();
 
         options.BeginAnew();
         Assert.True(DataStorage.IsLevelPassed("forest_00"));

@@ -39,4 +39,20 @@ public sealed class ProgressTests
         Assert.False(DataStorage.IsLevelPassed("beach_chase") || DataStorage.IsCollectableCollected("hybrid_13"));
         Assert.Equal("of Nuli", Preferences.GetString("a photo"));
     }
+
+    [Fact]
+    public void What_the_first_version_kept_is_mended_once_and_nothing_newer_is_touched()
+    {
+        PatchConversionScript.CreateTestData();
+        PatchConversionScript.CheckPatch();
+        Assert.True(DataStorage.IsLevelPassed("forest_05"));
+        Assert.False(DataStorage.IsLevelPassed("forest_06"));
+
+        DataStorage.ClearGameData();
+        DataStorage.PassLevel("forest_00");
+        DataStorage.UnlockLevel("forest_01");
+        PatchConversionScript.CheckPatch();
+        Assert.False(DataStorage.IsLevelPassed("forest_01"));
+        DataStorage.ClearGameData();
+    }
 }

@@ -25,12 +25,27 @@ public sealed class DevScript : CheatsWindow
             cheats.Add("Pass this level", PassLevel);
             cheats.Add("Pass it and play the next", () => PassAndLoad(LevelConfigScript.GetNextLevel(LevelName)));
             cheats.Add("Pass it and play the one before", () => PassAndLoad(LevelConfigScript.GetPreviousLevel(LevelName)));
+            if (LevelConfigScript.GetLevelNumberFromLevelName(LevelName) == LevelConfigScript.Puzzle)
+                cheats.Add("Begin this world's puzzle anew", ClearPuzzle);
             cheats.Add("Let goos through everything, or no longer", ToggleColliders);
             cheats.Add("Remember where goos and stones are", KeepPlaces);
             cheats.Add("Put them back there", RestorePlaces);
         }
         cheats.Add(DataStorage.DevMode ? "Let levels sleep until they are reached" : "Wake all levels on the map", ToggleDevMode);
         cheats.Add("Pass all levels, with their crystals", CompleteAllLevels);
+        cheats.Add("Keep only what the first version would have kept", CreateTestData);
+    }
+
+    void ClearPuzzle()
+    {
+        DataStorage.ClearPuzzleData(LevelName);
+        LevelLoadAnimation.LoadLevel(LevelName);
+    }
+
+    void CreateTestData()
+    {
+        PatchConversionScript.CreateTestData();
+        LevelLoadAnimation.LoadLevel(LevelLoadAnimation.Logo);
     }
 
     void PassLevel() => DataStorage.PassLevel(LevelName);

@@ -1,4 +1,5 @@
 using Microsoft.Xna.Framework.Input;
+using Pao.Goos.Journey;
 
 namespace Pao.Goos;
 
@@ -10,6 +11,9 @@ public sealed class GUIScript : Component
     public GameKit kit = null!;
     public GameObject toMap = null!;
     public PauseMenuButtonScript pauseMenuButton = null!;
+
+    /// <summary>Null but at a world's end.</summary>
+    public LevelOpenedEffectScript? nextWorld;
 
     /// <summary>Null where the level has none.</summary>
     public CollectableScript? crystal;
@@ -23,6 +27,7 @@ public sealed class GUIScript : Component
         if (isShown) return;
         isShown = true;
         if (crystal != null) KeepCrystal(crystal);
+        nextWorld?.CheckLevel();
         kit.Finish(LevelConfigScript.GetNextLevel(Level) is null ? [kit.again, toMap] : [kit.again, toMap, kit.next]);
     }
 

@@ -1,3 +1,5 @@
+using Pao.Goos.Journey;
+
 namespace Pao.Goos;
 
 /// <summary>What lies around every level: the place for its crystal, the pause, and what may follow at the end.</summary>
@@ -19,6 +21,7 @@ static class LevelFrame
         GameObject eye = Camera(level);
         eye.Add<ShakeParentScript>();
         var frame = eye.Add<GUIScript>(g => (g.kit, g.toMap, g.crystal) = (kit, sheet.Piece("to-map"), AddCrystal(level, sheet)));
+        frame.nextWorld = LevelOpenedEffectScript.Build(level.Scene, kit, level.Scene.Scene.Name);
         (goal.goos, goal.collectable, goal.clock) = (goos, frame.crystal, eye.Add<LevelClock>(c => c.goal = goal));
         kit.again.OnTap(frame, f => f.Retry());
         kit.next.OnTap(frame, f => f.GoOn());

@@ -4,22 +4,17 @@ namespace Pao.Goos;
 [Requires(typeof(AudioSource))]
 public sealed class MusicControl : Component
 {
-    const string Muted = "musicMuted", Sounds = "SFXVolume";
+    /// <summary>Where grown-ups' wish for silence is kept.</summary>
+    public const string Muted = "musicMuted";
+
+    const string Sounds = "SFXVolume";
 
     const float FadeTime = 1.5f;
 
     float fullVolume;
     AudioSource music = null!;
 
-    public static bool IsMuted
-    {
-        get => Preferences.GetInt(Muted) == 1;
-        set
-        {
-            Preferences.SetInt(Muted, value ? 1 : 0);
-            SetLoudness(1);
-        }
-    }
+    public static bool IsMuted => Preferences.GetInt(Muted) == 1;
 
     /// <summary>Of everything but music.</summary>
     public static float SoundVolume

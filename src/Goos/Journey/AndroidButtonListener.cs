@@ -1,26 +1,19 @@
 namespace Pao.Goos.Journey;
 
-/// <summary>Stands on the button that closes a dialog: the back key presses it, and of several open ones only the innermost.</summary>
+/// <summary>Stands on the button that closes a dialog: the back key presses it. Of several open dialogs the last one answers.</summary>
 public sealed class AndroidButtonListener : Component
 {
+    static readonly List<AndroidButtonListener> open = [];
+
     /// <summary>Asks for the key before the app takes it for itself.</summary>
     public AndroidButtonListener() => Order = -1;
 
-    /// <summary>That of what lies below the dialog.</summary>
-    public AndroidButtonListener? parent;
+    protected override void OnEnable() => open.Add(this);
 
-    protected override void OnEnable()
-    {
-        if (parent != null) parent.Enabled = false;
-    }
-
-    protected override void OnDisable()
-    {
-        if (parent != null) parent.Enabled = true;
-    }
+    protected override void OnDisable() => open.Remove(this);
 
     protected override void Update()
     {
-        if (!LevelLoadAnimation.loading && Input.TakeBack()) Need<TouchEvents>().OnTap.Invoke();
+        if (open[^1] == this && !LevelLoadAnimation.loading && Input.TakeBack()) Need<TouchEvents>().OnTap.Invoke();
     }
 }

@@ -5,7 +5,7 @@ public sealed class GrownUps : Component
 {
     const string Warning = "Ni har klarat {0:0} % av alla banor. Tryck en gång till, så somnar de och spelet börjar om från början.";
 
-    public GameObject musicOff = null!, soundsOff = null!;
+    public GameObject soundsOff = null!;
 
     bool hasWarned;
 
@@ -18,11 +18,7 @@ public sealed class GrownUps : Component
 
     public void Close() => GameObject.IsActive = false;
 
-    public void ToggleMusic()
-    {
-        MusicControl.IsMuted = !MusicControl.IsMuted;
-        ShowState();
-    }
+    public void ApplyMusic() => MusicControl.SetLoudness(1);
 
     public void ToggleSounds()
     {
@@ -49,10 +45,10 @@ public sealed class GrownUps : Component
         GameObject letter = sheet.Piece("letter"), off = sheet.Piece("off");
         var options = letter.Add<GrownUps>();
         letter.OnTap(options, o => o.Close()).Add<AndroidButtonListener>();
-        options.musicOff = off.Copy(Button("music"));
-        options.soundsOff = off.Copy(Button("sounds"));
-        options.musicOff.LocalPosition = options.soundsOff.LocalPosition = Vector3.Zero;
-        sheet.Piece("music").OnTap(options, o => o.ToggleMusic());
+        options.soundsOff = Off("sounds");
+        GameObject musicOff = Off("music");
+        sheet.Piece("music").AddOnTap<BooleanPreference>(p => p.Toggle(), p => (p.key, p.toggle) = (MusicControl.Muted, musicOff))
+            .OnChanged.Add(options, o => o.ApplyMusic());
         sheet.Piece("sounds").OnTap(options, o => o.ToggleSounds());
         Button("anew").OnTap(options, o => o.BeginAnew());
         letter.IsActive = off.IsActive = false;
@@ -61,6 +57,13 @@ public sealed class GrownUps : Component
         gate.OnPassed.Add(options, o => o.Open());
         sheet.Piece("lock").ShrinkOnPress().OnTap(gate, g => g.Ask());
 
+        GameObject Off(string piece)
+        {
+            GameObject sign = off.Copy(Button(piece));
+            sign.LocalPosition = Vector3.Zero;
+            return sign;
+        }
+
         GameObject Button(string piece)
         {
             sheet.Piece(piece).SetParent(letter);
@@ -68,5 +71,5 @@ public sealed class GrownUps : Component
         }
     }
 
-    void ShowState() => (musicOff.IsActive, soundsOff.IsActive) = (MusicControl.IsMuted, MusicControl.SoundVolume == 0);
+    void ShowState() => soundsOff.IsActive = MusicControl.SoundVolume == 0;
 }

@@ -13,7 +13,7 @@ namespace Pao.Goos;
 /// </summary>
 public static class LevelLoadAnimation
 {
-    public const string Comic = "intro_comic", Map = "map_level_select_mox_2023";
+    public const string Logo = "mg_Rulpot", Comic = "intro_comic", Map = "map_level_select_mox_2023";
 
     public static bool loading => AppFlowManager.Instance is { IsLoading: true };
 

@@ -1,27 +1,38 @@
+using Mox.Kaprio;
+using Mox.Kaprio.App;
+
 namespace Pao.Goos.Journey;
 
-/// <summary>The game's entrance: all four in a tub.</summary>
+/// <summary>The game's entrance: all four in a tub, and what they are off to in the app's language.</summary>
 public sealed class LogoScene : GameScene
 {
-    public override string Path => LevelLoadAnimation.PathOf("mg_Rulpot");
+    public override string Path => LevelLoadAnimation.PathOf(LevelLoadAnimation.Logo);
 
     protected override string Drawing => "logo.svg";
 
     protected override void SetUp(SceneBuilder scene, Artwork stage, GameKit kit)
     {
-        GameObject logo = stage.Piece("logo");
-        LogoFade fade = logo.AddOnTap<LogoFade>(f => f.Hurry(), f => f.giggle = scene.Sound("giggle"));
+        GameObject logo = stage.Piece("logo"), finnish = stage.Piece("name-fi"), swedish = stage.Piece("name-sv");
+        bool isSwedish = AppConfig.Instance.Language == LocalizationUtils.ELanguage.SWEDISH;
+        (isSwedish ? finnish : swedish).IsActive = false;
+        LogoFade fade = logo.AddOnTap<LogoFade>(f => f.Hurry(), f =>
+            (f.giggle, f.logoName, f.faderScript) = (scene.Sound("giggle"), isSwedish ? swedish : finnish, logo.Add<FaderScript>()));
+        logo.Add<SplashTransition>();
+        scene.Add<PhysicsSettingsAdapter>();
+        scene.Add<PatchConversionScript>();
         MusicControl.TakeOver(scene);
         kit.OnSeen.Add(fade, f => f.Begin());
     }
 }
 
-/// <summary>They come, giggle and go: the first time to their story, later straight to the map.</summary>
+/// <summary>They come, giggle and go.</summary>
 public sealed class LogoFade : Component
 {
     const float FadeTime = 3, HurriedFade = 0.5f;
 
     public Clip? giggle;
+    public GameObject logoName = null!;
+    public FaderScript faderScript = null!;
 
     bool hasLeft;
 
@@ -29,9 +40,9 @@ public sealed class LogoFade : Component
     {
         if (hasLeft) return;
         Sound.Play(giggle);
-        this.FadeTo(1, FadeTime, Ease.Linear);
+        logoName.FadeTo(1, FadeTime, Ease.Linear);
+        faderScript.StartFadeInImage(GameObject, FadeTime);
         GameObject.PunchScale(0.05f, FadeTime);
-        CallLater(nameof(StartFadeOut), FadeTime);
     }
 
     /// <summary>Whoever taps doesn't want to wait.</summary>
@@ -40,24 +51,26 @@ public sealed class LogoFade : Component
         if (hasLeft) return;
         Sound.Play(giggle);
         GameObject.PunchRotation(8, HurriedFade);
-        CancelCalls();
         FadeOut(HurriedFade);
     }
 
-    protected override void Awake() => Need<SpriteRenderer>().Color = Color.White with { A = 0 };
+    public void StartFadeOut(bool isCompleted) => FadeOut(FadeTime);
 
-    void StartFadeOut() => FadeOut(FadeTime);
+    protected override void Awake()
+    {
+        foreach (GameObject picture in (GameObject[])[GameObject, logoName])
+            picture.Need<SpriteRenderer>().Color = Color.White with { A = 0 };
+    }
+
+    protected override void OnEnable() => FaderScript.FadeInImageCompleted += StartFadeOut;
+
+    protected override void OnDisable() => FaderScript.FadeInImageCompleted -= StartFadeOut;
 
     void FadeOut(float seconds)
     {
+        if (hasLeft) return;
         hasLeft = true;
-        this.FadeTo(0, seconds, Ease.Linear);
-        CallLater(nameof(LoadScene), seconds);
-    }
-
-    void LoadScene()
-    {
-        bool isNew = !DataStorage.IsLevelPassed(LevelConfigScript.FirstLevel);
-        StartRoutine(LevelLoadAnimation.LoadWhenFree(isNew ? LevelLoadAnimation.Comic : LevelLoadAnimation.Map));
+        logoName.FadeTo(0, seconds, Ease.Linear);
+        faderScript.StartFadeOutImage(GameObject, seconds);
     }
 }

@@ -19,6 +19,12 @@ public sealed class MapDoors : Component
         StartRoutine(LevelLoadAnimation.LoadWhenFree(scene));
     }
 
+    public void Splash(GameObject bath)
+    {
+        Sound.Play(sounds.Find("giggle"));
+        bath.PunchScale(0.12f, 0.6f);
+    }
+
     public void Tickle(GameObject sleeper)
     {
         Sound.Play(sounds.Find("yawn"));

@@ -13,6 +13,8 @@ public sealed class MapScene : GameScene
     /// <summary>Between one level and the next.</summary>
     const int Dots = 3;
 
+    static readonly Vector3 bathOnPage = new(5.3f, -4.7f, 0);
+
     public override string Path => LevelLoadAnimation.PathOf(LevelLoadAnimation.Map);
 
     protected override string Drawing => "map.svg";
@@ -22,7 +24,7 @@ public sealed class MapScene : GameScene
         SoundShelf sounds = sheet.Need<SoundShelf>();
         var pieces = new MapPieces(scene, sheet, sounds);
         GameObject book = scene.Add("book"), paper = scene.Add("pages", book);
-        GameObject road = scene.Add("road", book), stones = scene.Add("stones", book);
+        GameObject baths = scene.Add("baths", book), road = scene.Add("road", book), stones = scene.Add("stones", book);
         PagesInView pages = paper.Add<PagesInView>(p => (p.view, p.pageWidth) = (View.GameObject, PageWidth));
         var map = book.Add<LevelMapManagerScript>(m => (m.kit, m.sounds) = (kit, sounds));
         var doors = book.Add<MapDoors>(d => d.sounds = sounds);
@@ -34,6 +36,7 @@ public sealed class MapScene : GameScene
             foreach (GameObject sleeper in PagesInView.ThingsOn(page.GameObject))
                 if (sleeper.Name == "meadow") sleeper.ShrinkOnPress().OnTap(doors, d => d.GoTo(Meadow));
                 else sleeper.OnTap(doors, (d, s) => d.Tickle(s), sleeper);
+            AddBath(world.LastLevel, page.LocalPosition + bathOnPage);
             var plan = new RoadPlan(scene, world.Page, page.Area, world.Levels.Length);
             foreach ((Vector3 place, (string label, string level)) in plan.Places.Zip(world.Levels))
                 map.buttons.Add(AddButton(pieces.AddStone(label, level, stones, page.LocalPosition + place)));
@@ -61,6 +64,17 @@ public sealed class MapScene : GameScene
             var button = stone.GameObject.Add<LevelMapButtonScript>(b => (b.stone, b.parentScript) = (stone, map));
             stone.GameObject.OnTap(button, b => b.LoadLevel());
             return button;
+        }
+
+        // Nobody has come that far, it waits for them, all are in: each hides the one before.
+        void AddBath(string level, Vector3 place)
+        {
+            GameObject asleep = pieces.Put("bath-asleep", baths, place), full = pieces.Put("bath-full", baths, place);
+            asleep.OnTap(doors, (d, b) => d.Tickle(b), asleep).Add<SetGameObjectActiveIfLevelIsLocked>(s => s.levelName = level);
+            full.OnTap(doors, (d, b) => d.Splash(b), full).Add<SetGameObjectActiveIfLevelIsPassed>(s => s.levelName = level);
+            GameObject ready = pieces.Put("bath-ready", baths, place);
+            ready.SiblingIndex = full.SiblingIndex;
+            ready.Add<SetGameObjectActiveIfLevelIsUnlocked>(s => s.levelName = level);
         }
 
         void Join(LevelMapButtonScript button, string[] followers)

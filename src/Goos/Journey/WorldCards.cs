@@ -7,13 +7,16 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, SoundShelf sounds,
 {
     public const float Apart = 7.4f;
 
-    /// <summary>A page's size on a card, and unfolded.</summary>
-    const float Small = 0.29f, Large = 0.78f;
+    /// <summary>A page's size on a card.</summary>
+    public const float Small = 0.29f;
+
+    /// <summary>Its size unfolded.</summary>
+    const float Large = 0.78f;
 
     const float LightsApart = 0.62f, LightsFree = 1.4f;
 
     /// <summary>The middle of a card's picture, seen from the line.</summary>
-    static readonly Vector3 pictureOnCard = new(0, -1.76f, 0);
+    public static readonly Vector3 PictureOnCard = new(0, -1.76f, 0);
 
     readonly MapPieces stones = new(scene, scene.Draw("map.svg"), sounds);
     readonly GameObject blocker = scene.Add("blocker", front);
@@ -50,7 +53,7 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, SoundShelf sounds,
         card.Add<LevelMapSizeScript>();
         pieces.Put("shade", card, Vector3.Zero);
         GameObject picture = scene.Add("picture", card);
-        (picture.LocalPosition, picture.LocalScale) = (pictureOnCard, new Vector3(Small));
+        (picture.LocalPosition, picture.LocalScale) = (PictureOnCard, new Vector3(Small));
         Artwork page = scene.Draw(world.Page, picture, isSeenLater: true);
         Frame("frame");
         var button = place.Add<WorldButton>(b =>
@@ -70,7 +73,7 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, SoundShelf sounds,
         // It grows with the picture.
         GameObject Frame(string piece)
         {
-            GameObject frame = pieces.Put(piece, picture, -pictureOnCard / Small);
+            GameObject frame = pieces.Put(piece, picture, -PictureOnCard / Small);
             frame.LocalScale = new Vector3(1 / Small);
             return frame;
         }

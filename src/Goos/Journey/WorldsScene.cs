@@ -25,7 +25,7 @@ public sealed class WorldsScene : GameScene
         garden.Piece("trees").SetParent(front);
         var strip = line.Add<AnimateMapToCenter>();
         var menu = line.Add<LevelSelectMenuScript>(m => (m.sounds, m.standing) = (sounds, tubOnLine));
-        PagesInView pages = line.Add<PagesInView>(p => (p.view, p.pageWidth) = (View.GameObject, WorldCards.Apart));
+        PagesInView pages = line.Add<PagesInView>(p => (p.view, p.pageWidth) = (View.GameObject, 1.4f * WorldCards.Apart));
         line.Add<TouchArea>(area => area.Area =
             new RectF(-2 * WorldCards.Apart, -4.6f, (GooWorld.All.Length + 3) * WorldCards.Apart, 6.4f));
         line.OnDragStart(strip, (s, g) => s.StartDrag(g)).OnDrag(strip, (s, g) => s.Drag(g)).OnDragEnd(strip, (s, g) => s.StopDrag(g));

@@ -6,7 +6,7 @@ namespace Pao.Goos;
 public static class DataStorage
 {
     const string Last = "last_unlocked_level", Waiting = "passed_but_waiting", Developer = "DevMode",
-        Grumlo = "last_grumlo_location";
+        Grumlo = "last_grumlo_location", Patched = "dec16_patched";
 
     /// <summary>What a level's name is put into.</summary>
     const string Unlocked = "{0}_unlocked", Passed = "{0}_passed", Collectable = "{0}_collectable", RecordTime = "record_time_{0}",
@@ -27,10 +27,17 @@ public static class DataStorage
     /// <summary>How much of all that can be played has been passed.</summary>
     public static float CompletionPercentage => Level.Names.Average(level => IsLevelPassed(level) ? 100f : 0);
 
+    /// <summary>Whether <see cref="PatchConversionScript"/> has looked at what was kept.</summary>
+    internal static bool IsPatched
+    {
+        get => Preferences.GetInt(Patched) == 1;
+        set => Preferences.SetInt(Patched, value ? 1 : 0);
+    }
+
     /// <summary>All that belongs to one child. What a developer or a grown-up has set doesn't.</summary>
     public static IEnumerable<string> Keys =>
     [
-        Last, Waiting, Grumlo, .. families.Select(family => Key(LastOfFamily, family)),
+        Last, Waiting, Grumlo, Patched, .. families.Select(family => Key(LastOfFamily, family)),
         .. Scenes.SelectMany(_ => (string[])[Unlocked, Passed, Collectable, RecordTime, PuzzleFinished], (level, kind) => Key(kind, level)),
         .. Scenes.Concat(LevelNames.Keys.Select(world => world.ToString())).Select(name => Key(AnimationShown, name)),
     ];
@@ -62,6 +69,18 @@ public static class DataStorage
         if (!IsLevelPassed(level)) Preferences.SetString(Waiting, level);
         Note(Passed, level);
         if (GetLevelNumberFromLevelName(level) == Puzzle) Note(PuzzleFinished, level);
+    }
+
+    /// <summary>What was open long ago has been passed since, and the map has nothing new to show.</summary>
+    internal static void PassIfUnlocked(string level)
+    {
+        if (Is(Unlocked, level)) Note(Passed, level);
+    }
+
+    /// <summary>A world's picture puzzle can be solved as if for the first time.</summary>
+    public static void ClearPuzzleData(string puzzle)
+    {
+        foreach (string kind in (string[])[PuzzleFinished, Passed, RecordTime]) Preferences.Delete(Key(kind, puzzle));
     }
 
     public static void CollectCollectable(string level) => Note(Collectable, level);
