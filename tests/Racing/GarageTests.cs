@@ -18,6 +18,7 @@ public sealed class GarageTests : IDisposable
     public void Dispose()
     {
         stage.Dispose();
+        GeneralSettings.hasVersionChanged = false;
         PersistentStatsController.ClearAndResetPlayerStats();
         Preferences.DeleteAll();
     }
@@ -75,6 +76,53 @@ public sealed class GarageTests : IDisposable
         Assert.Equal(60, GeneralSettings.playerExperience);
     }
 
+    [Fact]
+    public void Who_stands_for_long_is_offered_help_and_the_pedals_sleep_while_it_works()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        GoTo("Race 0");
+        stage.Wait(5);
+        Assert.False(World.Scenes.Find<RepairButtonAutoDisable>()!.myRepairButton.IsActive);
+        stage.Wait(5);
+        stage.Tap(World.Scenes.Find<RepairButtonAutoDisable>()!.myRepairButton);
+        stage.Wait(0.5f);
+        Assert.All(World.Scenes.FindAll<Dozing>(), control => Assert.True(control.isDisabled));
+        Assert.False(World.Scenes.Find<RepairButtonAutoDisable>()!.myRepairButton.IsActive);
+        stage.Wait(5);
+        Assert.All(World.Scenes.FindAll<Dozing>(), control => Assert.False(control.isDisabled));
+    }
+
+    [Fact]
+    public void A_vehicle_may_come_back_as_it_was_and_any_choice_mends_it()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        Template("Garage").Need<VehiclesController>().usePersistentVehicleDamage = true;
+        GoTo("Race 0");
+        stage.Wait(3);
+        GameController race = World.Scenes.Find<GameController>()!;
+        race.currentPlayerVehicle.GetInChildren<VehicleTire>()!.BreakWheel();
+        stage.Wait(0.3f);
+        race.FinishRace();
+        GoTo("Garage");
+        stage.Wait(2.5f);
+        VehiclesController garage = World.Scenes.Find<VehiclesController>()!;
+        Assert.Single(garage.currentVehicle!.GetAllInChildren<VehicleTire>());
+        Assert.True(GeneralSettings.playerVehicleIsOld);
+
+        garage.ChooseVehicle(0);
+        Assert.Equal(2, garage.currentVehicle!.GetAllInChildren<VehicleTire>().Count);
+        Assert.False(GeneralSettings.playerVehicleIsOld);
+    }
+
+    [Fact]
+    public void Who_has_an_older_save_keeps_what_was_open_and_sees_later_things_open()
+    {
+        OpenGarage(experience: 5000, afterRace: false, lostKey: "TokkeliKurvasti_UnlockedDecorations_DLC");
+        stage.Wait(1);
+        Assert.False(Button<DecorationSelectButtonBehaviour>(7).isLocked);
+        Assert.True(Button<DecorationSelectButtonBehaviour>(8).isLocked);
+    }
+
     /// <summary>Enough candies for two helmets and three decorations: one of each kind opens, the cheapest.</summary>
     [Fact]
     public void After_a_race_the_next_thing_of_each_kind_opens_and_the_rest_waits()
@@ -106,8 +154,8 @@ public sealed class GarageTests : IDisposable
         stage.Wait(0.5f);
         Assert.Single(World.Scenes.FindAll<DecorationObjectBehaviour>());
 
-        stage.Drag(OnScreen(World.Scenes.FindAll<DecorationObjectBehaviour>().Single().Position + new Vector3(0, 0.7f, 0)),
-            new Vector2(200, 900));
+        GameObject worn = World.Scenes.FindAll<DecorationObjectBehaviour>().Single().GameObject;
+        stage.Drag(OnScreen(worn.ToWorld(new Vector3(0, 0.8f, 0))), new Vector2(200, 900));
         stage.Wait(0.5f);
         Assert.Empty(World.Scenes.FindAll<DecorationObjectBehaviour>());
         Assert.True(balloon.picture.IsActive);
@@ -225,8 +273,9 @@ public sealed class GarageTests : IDisposable
         Assert.Equal(1, Sound.Volume);
     }
 
-    static void GoTo(string screen) =>
-        World.Scenes.Find<SceneBehaviour>()!.StartSceneTransition(World.Scenes.Active.Roots.First(template => template.Name == screen));
+    static GameObject Template(string screen) => World.Scenes.Active.Roots.First(template => template.Name == screen);
+
+    static void GoTo(string screen) => World.Scenes.Find<SceneBehaviour>()!.StartSceneTransition(Template(screen));
 
     static Vector2 OnScreen(Vector3 place)
     {
@@ -236,10 +285,11 @@ public sealed class GarageTests : IDisposable
 
     static T Button<T>(int index) where T : SelectButtonBehaviour => World.Scenes.FindAll<T>().First(button => button.index == index);
 
-    void OpenGarage(int experience, bool afterRace)
+    void OpenGarage(int experience, bool afterRace, string lostKey = "")
     {
         GeneralSettings.playerExperience = experience;
         PersistentStatsController.SavePlayerStats();
+        Preferences.Delete(lostKey);
         World.Scenes.Load(new RacingScene());
         stage.Frame(2);
         if (afterRace)

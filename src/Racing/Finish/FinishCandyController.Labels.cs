@@ -36,7 +36,8 @@ public sealed partial class FinishCandyController
                 label.Show(new Counted(Picture(diamondPrefab), GeneralSettings.collectedDiamondCandies));
                 break;
             case CandySpawnerState.TimeOngoing:
-                label.Show(new Counted(Picture(timeCandyPrefab), RaceClockController.Print(GeneralSettings.completedRaceTime), Color.White));
+                string time = RaceClockController.Print(GeneralSettings.completedRaceTime);
+                label.Show(new Counted(Picture(timeCandyPrefab), time, Color.White));
                 break;
             case CandySpawnerState.CharactersOngoing when useCharacterNumeral:
                 label.Show([.. animals.GroupBy(animal => animal.myCharacterIndex).OrderBy(kind => kind.Key)

@@ -47,7 +47,8 @@ static class GarageScreen
             g.selectionHighlight.IsActive = true;
             g.selectionHighlight.Add<AnimationPlayer>().Add(new Animation("turn").Rotate("", (0, 0), (6, -360, Ease.Linear)).Loop());
         });
-        FillShelves(new SelectButtons(scene, mouth, screen, wall), garage, effects, scene.Draw("Garage/helmets.svg", mouth.GameObject, isSeenLater: true));
+        Artwork helmets = scene.Draw("Garage/helmets.svg", mouth.GameObject, isSeenLater: true);
+        FillShelves(new SelectButtons(scene, mouth, screen, wall), garage, effects, helmets);
         mouth.GameObject.LocalScale = new Vector3(scale);
     }
 

@@ -5,6 +5,8 @@ public sealed class HelmetBehaviour : Component
 {
     public bool isDriver;
 
+    [Copied] SpriteRenderer? glow;
+
     public void RefreshHelmets()
     {
         if (GeneralSettings.helmet is { } helmet) ChangeHelmet(helmet);
@@ -14,6 +16,13 @@ public sealed class HelmetBehaviour : Component
     {
         Need<SpriteRenderer>().Sprite = isDriver ? newHelmet.driverHelmetSprite : newHelmet.passengerHelmetSprite;
         bool shines = isDriver && newHelmet.lightSprite is not null;
+        if (shines && glow == null) glow = new GameObject("glow", GameObject).Add<SpriteRenderer>();
+        if (glow != null)
+        {
+            glow.Sprite = isDriver ? newHelmet.lightSprite : null;
+            // Behind the chick, so that its face stays bright.
+            glow.SortingOrder = Need<SpriteRenderer>().SortingOrder - 1;
+        }
         if (shines && Get<PlayerLampBehaviour>() is null) GameObject.Add<PlayerLampBehaviour>();
         if (!shines) Get<PlayerLampBehaviour>()?.Destroy();
     }

@@ -4,7 +4,11 @@ public sealed class HelmetSelectButtonBehaviour : DragSelectButtonBehaviour
 {
     const float Reach = 2;
 
-    protected override void Select() => myGarage.SetCurrentHelmet(index);
+    protected override void Select()
+    {
+        myGarage.SetCurrentHelmet(index);
+        myGarage.SnapToSlotEffect.ShowEffect(myGarage.mannequinHelmet.Position);
+    }
 
     /// <summary>On the eldest chick's head, or on one in the vehicle.</summary>
     protected override bool TryToWear(Vector3 place)

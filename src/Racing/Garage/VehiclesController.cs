@@ -99,14 +99,15 @@ public sealed partial class VehiclesController : Component
     void PutOnStand(GameObject vehicle, Vector2 aside)
     {
         if (currentVehicle != null) currentVehicle.DestroyNow();
-        float middle = vehicle.GetInChildren<CameraFollowTarget>(includeInactive: true)!.LocalPosition.X;
-        Vector3 place = vehicleSpawnPoint.Position + new Vector3(aside.X - middle, DropHeight + aside.Y, 0);
+        CameraFollowTarget middle = vehicle.GetInChildren<CameraFollowTarget>(includeInactive: true)!;
+        Vector3 place = vehicleSpawnPoint.Position + new Vector3(aside.X - middle.LocalPosition.X, DropHeight + aside.Y, 0);
         currentVehicle = vehicle.Copy(vehicleContainer, place);
-        currentVehicle.Rotation = vehicleSpawnPoint.Rotation;
+        (currentVehicle.Rotation, currentVehicle.LocalScale) = (vehicleSpawnPoint.Rotation, middle.LocalScale);
         currentVehicle.Need<VehicleGarageSettings>().EnableGarageSettings();
         currentVehicle.IsActive = true;
         foreach (DecorationAttachPoint point in currentVehicle.GetAllInChildren<DecorationAttachPoint>())
-            point.GameObject.Add<GarageDecorationDropPoint>(p => p.myHighlight = decorationHighlight.Copy(point.GameObject, point.Position));
+            point.GameObject.Add<GarageDecorationDropPoint>(p =>
+                p.myHighlight = decorationHighlight.Copy(point.GameObject, point.Position));
         Refit();
         selectionHighlight.Position = buttons.First(button =>
             button is VehicleSelectButtonBehaviour && button.index == GeneralSettings.playerVehicleIndex).picture.Position + ringPlace;

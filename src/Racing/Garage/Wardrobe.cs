@@ -29,6 +29,7 @@ public sealed class Wardrobe : Component
     /// <returns>The decorations.</returns>
     public static List<DecorationObjectBehaviour> Dress(GameObject vehicle)
     {
+        Log.Info($"ATTACHMENTS: Reload. Found {GeneralSettings.decorationAttachment.Count} attachments.");
         var worn = new List<DecorationObjectBehaviour>();
         foreach (DecorationObjectBehaviour old in vehicle.GetAllInChildren<DecorationObjectBehaviour>(includeInactive: true))
             old.GameObject.Destroy();
@@ -49,8 +50,13 @@ public sealed class Wardrobe : Component
         return fitted;
     }
 
-    static DecorationAttachPoint? FindPoint(GameObject vehicle, int index) =>
-        vehicle.GetAllInChildren<DecorationAttachPoint>(includeInactive: true).FirstOrDefault(point => point.attachPointIndex == index);
+    static DecorationAttachPoint? FindPoint(GameObject vehicle, int index)
+    {
+        List<DecorationAttachPoint> points = vehicle.GetAllInChildren<DecorationAttachPoint>(includeInactive: true);
+        DecorationAttachPoint? point = points.Find(point => point.attachPointIndex == index);
+        if (point is null) Log.Info($"ATTACHMENTS: Warning, attachPoint #{index} not found! Attachpoint likely lost during race.");
+        return point;
+    }
 
     protected override void Awake()
     {

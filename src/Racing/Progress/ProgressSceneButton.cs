@@ -25,7 +25,7 @@ public sealed class ProgressSceneButton : ScreenButton
     protected override void Start()
     {
         GameObject.IsActive = !GeneralSettings.disableExtras;
-        isLocked = GeneralSettings.playerExperience < MathF.Floor(unlockRequirement * GeneralSettings.unlockValueMultiplier);
+        isLocked = GeneralSettings.playerExperience < UnlockController.GetMultipliedUnlockValue(unlockRequirement);
         Need<SpriteRenderer>().Color = isLocked ? lockedColor : Color.White;
     }
 }

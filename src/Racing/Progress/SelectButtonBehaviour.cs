@@ -79,7 +79,7 @@ public abstract class SelectButtonBehaviour : Component
         if (GeneralSettings.hasVersionChanged && !isDLCContent) category.Flags()[index] = true;
     }
 
-    void RefreshUnlockValue() => unlockRequirement = MathF.Floor(unlockRequirement * GeneralSettings.unlockValueMultiplier);
+    void RefreshUnlockValue() => unlockRequirement = UnlockController.GetMultipliedUnlockValue(unlockRequirement);
 
     void RefreshLockedStatus()
     {

@@ -11,6 +11,9 @@ public sealed class UnlockController : Component
     public bool limitUnlockToOne = true;
     public List<SelectButtonBehaviour> unlockableButtons = [];
 
+    /// <summary>A whole number of candies.</summary>
+    public static float GetMultipliedUnlockValue(float value) => MathF.Floor(GeneralSettings.unlockValueMultiplier * value);
+
     protected override void Awake()
     {
         GeneralSettings.unlockValueMultiplier = unlockValueMultiplier;

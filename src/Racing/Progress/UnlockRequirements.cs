@@ -12,7 +12,8 @@ static class UnlockRequirements
     static readonly Unlockable[] decorations =
     [
         new("balloon", 0), new("duck", 0), new("pinwheel", 40), new("horn", 200), new("pants", 320), new("paper", 440), new("pipe", 590),
-        new("umbrella", 880), new("kite", 1130, IsExtra: true), new("mirror ball", 1880, IsExtra: true), new("ketchup", 2400, IsExtra: true),
+        new("umbrella", 880), new("kite", 1130, IsExtra: true), new("mirror ball", 1880, IsExtra: true),
+        new("ketchup", 2400, IsExtra: true),
     ];
 
     static readonly Unlockable[] helmets =

@@ -23,7 +23,8 @@ public sealed class RaceCheats : CheatsWindow
             () => garage.usePersistentVehicleDamage ^= true);
         cheats.Add(finish.overrideCandyAmount ? "Count what a race gave" : "Count some of everything at the finish",
             () => finish.overrideCandyAmount ^= true);
-        cheats.Add(GeneralSettings.disableExtras ? "Play the whole game" : "Play the reduced build", () => GeneralSettings.disableExtras ^= true);
+        cheats.Add(GeneralSettings.disableExtras ? "Play the whole game" : "Play the reduced build",
+            () => GeneralSettings.disableExtras ^= true);
     }
 
     static void OpenAll()

@@ -163,6 +163,7 @@ public sealed class SceneBehaviour : Component
     void Quit()
     {
         PersistentStatsController.SavePlayerStats();
+        Log.Info("Tokkeli Kurvasti: QUIT!");
         if (AppFlowManager.Instance is not { CanGoBack: true } flow) World.Current.RequestQuit();
         else if (!flow.IsLoading) flow.Back();
     }

@@ -3,6 +3,8 @@ namespace Pao.Racing;
 /// <summary>For grown-ups: how much was earned, a sum, and the way to begin anew, or back.</summary>
 static class ResetScreen
 {
+    static readonly Color ink = new(0x3A, 0x2A, 0x44);
+
     public static void Build(SceneBuilder scene, SceneBehaviour screen, ParentsGate gate, GameObject splash)
     {
         Artwork room = scene.Draw("Progress/Reset/reset.svg", screen.GameObject, isSeenLater: true);
@@ -20,6 +22,4 @@ static class ResetScreen
             (c.questionLabel.Rect.Size, c.questionLabel.Color, c.questionLabel.Outline) = (new Vector2(780, 150), ink, 0);
         });
     }
-
-    static readonly Color ink = new(0x3A, 0x2A, 0x44);
 }

@@ -43,7 +43,8 @@ static class ChickMoves
             .Move("bird", Axis.Y, (0, 0)).Rotate("helmet", (0, 0)).Rotate("wing-far", (0, 0))
             .Rotate("wing-near", (0, 0), (4, 0), (4.15f, 22), (4.3f, 0), (4.45f, 22), (4.6f, 0), (6, 0)).Loop(),
         Face(new Animation(GarageTap), "eyes-happy", beakOpen: true).Flap(0.9f, 60).Rotate("bird", (0, 0)).Scale("bird", Axis.X, (0, 1))
-            .Scale("bird", Axis.Y, (0, 1), (0.12f, 0.68f, Ease.OutQuad), (0.35f, 1.18f, Ease.OutBack), (0.65f, 1, Ease.InOutSine), (0.9f, 1))
+            .Scale("bird", Axis.Y, (0, 1), (0.12f, 0.68f, Ease.OutQuad), (0.35f, 1.18f, Ease.OutBack), (0.65f, 1, Ease.InOutSine),
+                (0.9f, 1))
             .Move("bird", Axis.Y, (0, 0)).Rotate("helmet", (0, 0)),
         Face(new Animation(Preen), "eyes-shut")
             .Rotate("wing-near", (0, 0), (0.25f, -115, Ease.OutBack), (1.5f, -115), (1.8f, 0), (2, 0))
