@@ -47,9 +47,13 @@ public sealed class RacingScene : GameScene
         scene.Add<AnimalLesson>(l => l.kit = kit);
         scene.Add<PouringLesson>(l => l.kit = kit);
         kit.again.OnTap(chain, c => c.GoOn());
-        DeveloperCorner.Build<RaceCheats>(scene, c => (c.garage, c.finish, c.boostedEngineIdle, c.boostedEngineAccelerate) =
-            (garage.Need<VehiclesController>(), finish.GameObject.GetInChildren<FinishCandyController>(includeInactive: true)!,
-                scene.VehicleSound("bed"), scene.VehicleSound("washing-machine")));
+        DeveloperCorner.Build<RaceCheats>(scene, c =>
+        {
+            c.garage = garage.Need<VehiclesController>();
+            c.finish = finish.GameObject.GetInChildren<FinishCandyController>(includeInactive: true)!;
+            c.boostedEngineIdle = scene.VehicleSound("bed");
+            c.boostedEngineAccelerate = scene.VehicleSound("washing-machine");
+        });
     }
 
     /// <summary>The pedal that leads on from the garage, or the one that drives.</summary>

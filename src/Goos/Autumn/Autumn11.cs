@@ -15,7 +15,10 @@ sealed class Autumn11 : Level
         var solid = spider.Add<CircleCollider2D>(c => c.Radius = level.Plan.Reach("chair"));
         spider.Add<KnittingSpider>(s =>
         {
-            (s.webs, s.look, s.solid, s.opens) = (webs, spider.Children[0], solid, geese);
+            s.webs = webs;
+            s.look = spider.Children[0];
+            s.solid = solid;
+            s.opens = geese;
             (s.bed, s.patter, s.goodNight) = (level.Plan.Spot("bed"), level.Sound("patter"), level.Sound("good-night"));
         });
 

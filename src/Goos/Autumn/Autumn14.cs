@@ -33,7 +33,13 @@ sealed class Autumn14 : Level
     {
         GameObject chick = level.Thing("chick", "chick"), feeler = level.Scene.Add("feeler", chick);
         chick.Layer = GooLayers.Boulder;
-        chick.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (0.2f, 5, Freeze2D.Rotation, true));
+        chick.Add<Rigidbody2D>(b =>
+        {
+            b.Mass = 0.2f;
+            b.Drag = 5;
+            b.Freeze = Freeze2D.Rotation;
+            b.IsSmooth = true;
+        });
         chick.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (0.6f, new PhysicsMaterial2D(0)));
         feeler.Layer = GooLayers.Touchable;
         feeler.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.5f, true));

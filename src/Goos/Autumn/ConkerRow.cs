@@ -101,7 +101,12 @@ static class ConkerBuilding
                 peg.Position = new Vector3(place + new Vector2(0, String), 0);
                 level.Look("conker", conker);
                 conker.Add<Rigidbody2D>(b =>
-                    (b.Kind, b.Drag, b.Freeze, b.IsSmooth) = (BodyKind.Static, 0.3f, Freeze2D.Rotation, true));
+                {
+                    b.Kind = BodyKind.Static;
+                    b.Drag = 0.3f;
+                    b.Freeze = Freeze2D.Rotation;
+                    b.IsSmooth = true;
+                });
                 conker.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (Radius, new PhysicsMaterial2D(0)));
                 peg.Add<LineRenderer>(l => (l.Width, l.Color) = (0.13f, new Color(247, 231, 201)));
                 peg.Add<LineRendererScript>(l => l.points = [peg, conker]);

@@ -40,7 +40,13 @@ static class GoslingBuilding
         {
             GameObject gosling = level.Thing("gosling", mark);
             (gosling.Tag, gosling.Layer) = ("Boulder", GooLayers.Boulder); // as heavy as a stone to a button
-            gosling.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (0.15f, 5, Freeze2D.Rotation, true));
+            gosling.Add<Rigidbody2D>(b =>
+            {
+                b.Mass = 0.15f;
+                b.Drag = 5;
+                b.Freeze = Freeze2D.Rotation;
+                b.IsSmooth = true;
+            });
             gosling.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (0.42f, new PhysicsMaterial2D(0)));
             var manners = gosling.Add<Gosling>(g => (g.look, g.peep) = (gosling.Children[0], level.Sound("peep")));
             gosling.Children[0].OnTap(manners, g => g.Peep());

@@ -56,7 +56,10 @@ sealed class Castle15 : Level
         return grumlo.GameObject.Add<C21Part4MasterScript>(m =>
         {
             (m.doorGearControllerLeft, m.doorGearControllerRight, m.throne) = (gates[0], gates[1], Throne(level));
-            (m.failsafeCollider, m.stunArea, m.rider, m.bubble) = (Failsafe(level, gap), Steam(level, gap), rider, bubble);
+            m.failsafeCollider = Failsafe(level, gap);
+            m.stunArea = Steam(level, gap);
+            m.rider = rider;
+            m.bubble = bubble;
             (m.crystalSound, m.danceSound, m.bubbleSound) =
                 (level.Sound("crystal-there"), level.Sound("doors-dance"), level.Sound("bubble"));
         });
@@ -86,7 +89,10 @@ sealed class Castle15 : Level
         steam.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.9f, true));
         steam.Add<StunScript>();
         ParticleSystem clouds = level.Crumbs(steam, "smoke");
-        (clouds.PlaysByItself, clouds.Rate, clouds.Speed, clouds.Direction) = (true, 6, (1, 3), (150, 210));
+        clouds.PlaysByItself = true;
+        clouds.Rate = 6;
+        clouds.Speed = (1, 3);
+        clouds.Direction = (150, 210);
         return steam;
     }
 

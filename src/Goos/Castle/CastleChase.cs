@@ -12,8 +12,13 @@ sealed class CastleChase : Level
         GameObject carried = level.Stage.Piece("tub");
         (GrumloScript grumlo, PlayAnimationOnEnter found) = level.Chase(carried);
         GameObject bath = level.Things.Find(LevelBuilder.Bath)!;
-        var place = bath.Add<TubsPlace>(p => (p.carried, p.tub, p.splash, p.suds) =
-            (carried, bath.Children[0], level.Sound("pop"), level.Crumbs(bath, "breath")));
+        var place = bath.Add<TubsPlace>(p =>
+        {
+            p.carried = carried;
+            p.tub = bath.Children[0];
+            p.splash = level.Sound("pop");
+            p.suds = level.Crumbs(bath, "breath");
+        });
         found.OnPlay.Add(place, p => p.TakeTub());
         found.OnPlay.Add(grumlo, (g, way) => g.WalkTo(way), level.Plan.Line("aside"));
     }

@@ -33,7 +33,13 @@ public static class GooBuilder
     {
         GameObject goo = scene.Add(kind.Name);
         (goo.Tag, goo.Layer, goo.Position) = ("Goo", kind.Center, new Vector3(at, 0));
-        var body = goo.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (kind.Mass, kind.Drag, Freeze2D.Rotation, true));
+        var body = goo.Add<Rigidbody2D>(b =>
+        {
+            b.Mass = kind.Mass;
+            b.Drag = kind.Drag;
+            b.Freeze = Freeze2D.Rotation;
+            b.IsSmooth = true;
+        });
         goo.Add<CircleCollider2D>(c => c.Radius = kind.CenterRadius);
 
         GameObject form = scene.Add("FormCollider", goo);

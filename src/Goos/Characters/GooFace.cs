@@ -38,7 +38,10 @@ public sealed class GooFace : Component
 
     protected override void Start()
     {
-        (regular, squeezed, sleeping, stunned) = (Piece("RegularEyes"), Piece("SqueezedEyes"), Piece("SleepingEyes"), Piece("StunEyes"));
+        regular = Piece("RegularEyes");
+        squeezed = Piece("SqueezedEyes");
+        sleeping = Piece("SleepingEyes");
+        stunned = Piece("StunEyes");
         (pupils, brow) = (Piece("pupils"), GameObject.Find("brow"));
         (pupilsHome, browHome) = (pupils.LocalPosition, brow?.LocalPosition ?? default);
         mouthPieces = [.. mouths.Select(Piece)];

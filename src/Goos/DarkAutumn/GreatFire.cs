@@ -17,7 +17,10 @@ sealed class GreatFire : Component
         fire.Add<CircleCollider2D>(c => c.Radius = level.Plan.Reach(mark));
         (chestnut.IsActive, chestnut.Need<SpriteRenderer>().SortingOrder) = (false, Darkness.PaintOrder + 1);
         ParticleSystem burst = level.Crumbs(level.Scene.Add("burst"), "fireball");
-        (burst.SortingOrder, burst.Speed, burst.Lifetime, burst.Size) = (Darkness.PaintOrder + 1, (5, 13), (0.8f, 1.5f), (0.5f, 1.1f));
+        burst.SortingOrder = Darkness.PaintOrder + 1;
+        burst.Speed = (5, 13);
+        burst.Lifetime = (0.8f, 1.5f);
+        burst.Size = (0.5f, 1.1f);
         GameObject lit = fire.FindAnywhere("great-lit")!;
         level.Light(fire, 9);
         level.Light(lit, 60);

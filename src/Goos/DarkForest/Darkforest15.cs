@@ -27,7 +27,12 @@ sealed class Darkforest15 : Level
         level.Riddle.Open("bats", now => lamps.All(lamp => now.IsDone(Shines(lamp))));
 
         var dawn = level.Scene.Add("dawn").Add<Dawn>(d =>
-            (d.night, d.rod, d.bats, d.song) = (level.Night!, level.Stage.Piece("rod"), bats, level.Sound("morning")));
+        {
+            d.night = level.Night!;
+            d.rod = level.Stage.Piece("rod");
+            d.bats = bats;
+            d.song = level.Sound("morning");
+        });
         var last = level.Scene.Add<TriggerOnAllDisabled>(t => t.triggerObjects.AddRange(all.Select(lamp => lamp.asleep)));
         last.OnEvent.Add(dawn, d => d.Begin());
 
@@ -37,8 +42,13 @@ sealed class Darkforest15 : Level
             GameObject awake = lamp.FindAnywhere("lamp-on")!;
             level.Light(awake, 15);
             level.Light(lamp, 4);
-            var script = lamp.Add<GreatLamp>(l => (l.awake, l.asleep, l.silke, l.chime) =
-                (awake, lamp.FindAnywhere("lamp-off")!, silke, level.Sound("fits")));
+            var script = lamp.Add<GreatLamp>(l =>
+            {
+                l.awake = awake;
+                l.asleep = lamp.FindAnywhere("lamp-off")!;
+                l.silke = silke;
+                l.chime = level.Sound("fits");
+            });
             script.smother = smother(lamp);
             level.Riddle.Sign(Shines(mark), () => script.IsLit);
             return script;

@@ -31,7 +31,10 @@ public static class BarrelBuilding
             var solid = body.Add<CircleCollider2D>(c => c.Radius = radius);
             var script = barrel.Add<BarrelScript>(b =>
             {
-                (b.look, b.fizzing, b.solid, b.blast) = (barrel.Children[0], barrel.FindAnywhere("barrel-fizzing")!, solid, blast);
+                b.look = barrel.Children[0];
+                b.fizzing = barrel.FindAnywhere("barrel-fizzing")!;
+                b.solid = solid;
+                b.blast = blast;
                 (b.bubbles, b.fizz, b.explosionSound) = (level.Crumbs(barrel, "breath"), level.Sound("fizz"), level.Sound("pop"));
             });
             blast.Layer = GooLayers.Touchable;

@@ -33,8 +33,14 @@ public static class BeltBuilding
                 level.Look("barrel", barrel);
                 carrier.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
                 BarrelScript script = level.Fizz(barrel, radius, bump);
-                carrier.Add<BeltCargo>(c => (c.conveyor, c.barrel, c.start, c.length, c.at) =
-                    (belt, script, level.Plan.Line(mark)[0], length, length * (i + 0.5f) / count));
+                carrier.Add<BeltCargo>(c =>
+                {
+                    c.conveyor = belt;
+                    c.barrel = script;
+                    c.start = level.Plan.Line(mark)[0];
+                    c.length = length;
+                    c.at = length * (i + 0.5f) / count;
+                });
                 return script;
             })];
         }

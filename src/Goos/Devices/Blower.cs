@@ -25,7 +25,10 @@ public static class BlowerBuilding
             });
             return blower.Add<BlowerScript>(b =>
             {
-                (b.wind, b.timer, b.puff, b.breath) = (wind, timer, level.Sound(sound), level.Crumbs(blower, "breath"));
+                b.wind = wind;
+                b.timer = timer;
+                b.puff = level.Sound(sound);
+                b.breath = level.Crumbs(blower, "breath");
                 (b.calm, b.blowing) = (blower.FindAnywhere("calm")!, blower.FindAnywhere("blowing")!);
             });
         }

@@ -20,7 +20,10 @@ public static class BoxerBuilding
             GameObject look = level.Look("boxer", boxer);
             return boxer.Add<PunchScript>(p =>
             {
-                (p.Hand, p.spring, p.reach, p.boing) = (hand, spring, level.Plan.Length(mark), level.Sound("boing"));
+                p.Hand = hand;
+                p.spring = spring;
+                p.reach = level.Plan.Length(mark);
+                p.boing = level.Sound("boing");
                 (p.calm, p.punching) = (look.FindAnywhere("boxer-calm")!, look.FindAnywhere("boxer-punching")!);
                 p.glove = hand.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(2.6f, 2.2f), true));
             });

@@ -40,7 +40,13 @@ public static class BuoyCurtainBuilding
             {
                 GameObject buoy = level.Scene.Add("buoy", level.Things);
                 (buoy.Layer, buoy.Position) = (GooLayers.Touchable, new Vector3(place, 0));
-                buoy.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (0.3f, 1.2f, Freeze2D.Rotation, true));
+                buoy.Add<Rigidbody2D>(b =>
+                {
+                    b.Mass = 0.3f;
+                    b.Drag = 1.2f;
+                    b.Freeze = Freeze2D.Rotation;
+                    b.IsSmooth = true;
+                });
                 buoy.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.75f, true));
                 buoy.Add<SpringJoint2D>(s => (s.Frequency, s.Damping) = (1.1f, 0.1f));
                 buoy.Add<SpringCenterScript>();

@@ -1,6 +1,8 @@
 namespace Pao.Goos;
 
-/// <summary>A dial with four pictures. Each press turns it to the next, round and round. At the right one it switches its targets on.</summary>
+/// <summary>
+/// A dial with four pictures. Each press turns it to the next, round and round. At the right one it switches its targets on.
+/// </summary>
 public sealed class CasteBossRevoDoorScript : Component, ISignals
 {
     public const int Places = 4;

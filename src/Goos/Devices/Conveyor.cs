@@ -17,7 +17,13 @@ public static class ConveyorBuilding
             BoxCollider2D area = level.BeltArea(mark, width);
             GameObject belt = area.GameObject;
             var conveyor = belt.Add<ConveyorScript>(c =>
-                (c.dir, c.belt, c.turnSound, c.isReverse, c.turnsMeanwhile) = (way, area, level.Sound("belt"), true, true));
+            {
+                c.dir = way;
+                c.belt = area;
+                c.turnSound = level.Sound("belt");
+                c.isReverse = true;
+                c.turnsMeanwhile = true;
+            });
             level.Ribs(belt, conveyor, level.Plan.Length(mark), rider);
             return belt;
         }

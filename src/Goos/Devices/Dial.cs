@@ -17,8 +17,14 @@ public static class DialBuilding
         public string PlainDial(string mark, string button, GameObject target, int wanted, bool staysThere = true)
         {
             GameObject dial = level.Thing("dial", mark);
-            var script = dial.Add<CasteBossRevoDoorScript>(d => (d.wantedID, d.staysThere, d.target, d.turnSound, d.rightSound) =
-                (wanted, staysThere, [target], level.Sound("dial"), level.Sound("dial-right")));
+            var script = dial.Add<CasteBossRevoDoorScript>(d =>
+            {
+                d.wantedID = wanted;
+                d.staysThere = staysThere;
+                d.target = [target];
+                d.turnSound = level.Sound("dial");
+                d.rightSound = level.Sound("dial-right");
+            });
             level.PlainButton(button, dial);
             level.Riddle.AddSpot(level.Plan.AddSpot(button + " beside", level.Plan.Spot(button) + new Vector2(2.6f, 0)));
             level.Riddle.When(button, null, (now, _) => now.IsPressed(button, 2) || staysThere && now.IsDone(At(wanted)) ? now : Turn(now));

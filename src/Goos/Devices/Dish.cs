@@ -22,7 +22,10 @@ public static class DishBuilding
             return dish.Add<GravitywellScript>(w =>
             {
                 (w.growsWithDistance, w.justGoos, w.forceMultiplier) = (true, false, 0.6f);
-                (w.look, w.plug, w.targetPointObject, w.gurgle) = (dish.Children[0], dish.Children[0], dish, level.Sound("gurgle"));
+                w.look = dish.Children[0];
+                w.plug = dish.Children[0];
+                w.targetPointObject = dish;
+                w.gurgle = level.Sound("gurgle");
             });
         }
     }

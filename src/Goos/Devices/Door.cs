@@ -21,7 +21,10 @@ public static class DoorBuilding
             level.Light(middle, 5);
             door.Add<DoorScript2>(d =>
             {
-                (d.isOneUseOnly, d.triggerLimit, d.solid, d.doorObject) = (staysOpen, limit, solid, player);
+                d.isOneUseOnly = staysOpen;
+                d.triggerLimit = limit;
+                d.solid = solid;
+                d.doorObject = player;
                 (d.openSound, d.closeSound) = (level.Sound("door-open"), level.Sound("door-close"));
                 if (limit > 1) d.indicators = level.Lamps(door, limit);
             });
@@ -34,7 +37,8 @@ public static class DoorBuilding
             GameObject lamp = level.Scene.Add($"lamp {i + 1}", door);
             (lamp.LocalPosition, lamp.LocalScale) = (new Vector3(-0.8f - 0.75f * i, 0, 0), LevelPlan.Scale);
             return lamp.Add<SpriteRenderer>(r =>
-                (r.Sprite, r.SortingOrder) = (level.Scene.Sprite(GooSoul.Effects, "lamp"), level.Night is null ? 0 : Darkness.PaintOrder + 1));
+                (r.Sprite, r.SortingOrder) =
+                    (level.Scene.Sprite(GooSoul.Effects, "lamp"), level.Night is null ? 0 : Darkness.PaintOrder + 1));
         })];
     }
 }

@@ -30,7 +30,8 @@ public sealed class GoalTransitionScript : Component, ISignals
     int goosTransitioned;
     bool hasBeenTriggered;
 
-    IEnumerable<Signal> ISignals.Signals => [new(door, Messages.Activate), new(door, Messages.Deactivate), new(objectsToActivateWhenTriggered, Messages.Activate)];
+    IEnumerable<Signal> ISignals.Signals =>
+        [new(door, Messages.Activate), new(door, Messages.Deactivate), new(objectsToActivateWhenTriggered, Messages.Activate)];
 
     public void TransitionConfirmation() => goosTransitioned++;
 

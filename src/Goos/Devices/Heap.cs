@@ -10,8 +10,14 @@ public static class HeapBuilding
             GameObject heap = level.Thing("heap", mark);
             heap.Tag = "Leaf";
             Collider2D area = level.Area(heap);
-            var script = heap.Add<LeavesOnButton>(h => (h.button, h.area, h.look, h.leaves, h.rustle) =
-                (button, area, heap.Children[0], level.Crumbs(heap, "leaf"), level.Sound("leaf")));
+            var script = heap.Add<LeavesOnButton>(h =>
+            {
+                h.button = button;
+                h.area = area;
+                h.look = heap.Children[0];
+                h.leaves = level.Crumbs(heap, "leaf");
+                h.rustle = level.Sound("leaf");
+            });
             heap.Children[0].OnTap(script, h => h.Rustle());
             return script;
         }

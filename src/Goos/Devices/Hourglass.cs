@@ -15,8 +15,14 @@ public static class HourglassBuilding
             {
                 (h.glass, h.above, h.below) = (all.Children[0], all.FindAnywhere("hourglass-above")!, all.FindAnywhere("hourglass-below")!);
                 (h.turnSound, h.tick) = (level.Sound("hourglass"), level.Sound("tick"));
-                h.timer = level.Scene.Add(mark + " clock").Add<TimerScript>(t => (t.target, t.isActive, t.isLoopOnce,
-                    t.delayActivationBySeconds, t.delayDeactivationBySeconds) = (doors, false, true, 0, h.sandTime));
+                h.timer = level.Scene.Add(mark + " clock").Add<TimerScript>(t =>
+                {
+                    t.target = doors;
+                    t.isActive = false;
+                    t.isLoopOnce = true;
+                    t.delayActivationBySeconds = 0;
+                    t.delayDeactivationBySeconds = h.sandTime;
+                });
             });
             all.Children[0].OnTap(script, h => h.glass.ShakeRotation(8, 0.5f));
 

@@ -53,7 +53,13 @@ public static class KeysBuilding
             GameObject thing = level.Thing(look, mark);
             thing.SetParent(master.GameObject);
             Collider2D feeler = level.Area(thing);
-            thing.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (0.1f, 3, Freeze2D.Rotation, true));
+            thing.Add<Rigidbody2D>(b =>
+            {
+                b.Mass = 0.1f;
+                b.Drag = 3;
+                b.Freeze = Freeze2D.Rotation;
+                b.IsSmooth = true;
+            });
             thing.Add<SpringJoint2D>();
             var key = thing.Add<KeyScript2>(k =>
             {

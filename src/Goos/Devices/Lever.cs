@@ -19,7 +19,12 @@ public static class LeverBuilding
             GameObject lever = level.Slider(mark, "handle", drag: 8, radius: 0.9f);
             level.Look("lever", lever);
             var script = lever.Add<PullSwitchScript>(p =>
-                (p.targets, p.start, p.end, p.sound) = ([.. targets], slot[0], slot[^1], level.Sound("lever")));
+            {
+                p.targets = [.. targets];
+                p.start = slot[0];
+                p.end = slot[^1];
+                p.sound = level.Sound("lever");
+            });
             level.Riddle.Sign(isOver, () => script.IsActivated);
             return script;
         }

@@ -16,15 +16,20 @@ public static class MazeBuilding
             cell.Position = new Vector3(level.Plan.Spot(mark), 0);
             var maze = all.Add<MazeScript>(m =>
             {
-                (m.gridWidth, m.gridHeight, m.numberOfWalls, m.cellObject) = (columns, rows, walls, cell);
+                m.gridWidth = columns;
+                m.gridHeight = rows;
+                m.numberOfWalls = walls;
+                m.cellObject = cell;
                 m.doorways.AddRange(doorways);
             });
             float half = maze.delta / 2;
-            cell.Add<CellScript>(c => (c.top, c.left, c.right, c.bottom) = (
-                level.WallOfPillars("Top", cell, new(0, half), maze.delta, isLying: true),
-                level.WallOfPillars("Left", cell, new(-half, 0), maze.delta, isLying: false),
-                level.WallOfPillars("Right", cell, new(half, 0), maze.delta, isLying: false),
-                level.WallOfPillars("Bottom", cell, new(0, -half), maze.delta, isLying: true)));
+            cell.Add<CellScript>(c =>
+            {
+                c.top = level.WallOfPillars("Top", cell, new(0, half), maze.delta, isLying: true);
+                c.left = level.WallOfPillars("Left", cell, new(-half, 0), maze.delta, isLying: false);
+                c.right = level.WallOfPillars("Right", cell, new(half, 0), maze.delta, isLying: false);
+                c.bottom = level.WallOfPillars("Bottom", cell, new(0, -half), maze.delta, isLying: true);
+            });
             level.Riddle.AddWalls(() => maze.Walls);
             return maze;
         }
@@ -32,7 +37,10 @@ public static class MazeBuilding
         GameObject WallOfPillars(string name, GameObject cell, Vector2 at, float length, bool isLying)
         {
             GameObject wall = level.Scene.Add(name, cell);
-            (wall.LocalPosition, wall.Tag, wall.Layer, wall.IsActive) = (new Vector3(at, 0), "Wall", GooLayers.Wall, false);
+            wall.LocalPosition = new Vector3(at, 0);
+            wall.Tag = "Wall";
+            wall.Layer = GooLayers.Wall;
+            wall.IsActive = false;
             wall.Add<BoxCollider2D>(b => b.Size = isLying ? new(length, MazeScript.Thickness) : new(MazeScript.Thickness, length));
             for (int i = 0; i < PillarsInWall; i++)
             {

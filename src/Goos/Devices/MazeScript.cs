@@ -137,6 +137,11 @@ public sealed class CellScript : Component
     public GameObject top = null!, right = null!, bottom = null!, left = null!;
 
     /// <param name="sides">Which are open: top, right, bottom, left.</param>
-    public void WallUp(bool[] sides) =>
-        (top.IsActive, right.IsActive, bottom.IsActive, left.IsActive) = (!sides[0], !sides[1], !sides[2], !sides[3]);
+    public void WallUp(bool[] sides)
+    {
+        top.IsActive = !sides[0];
+        right.IsActive = !sides[1];
+        bottom.IsActive = !sides[2];
+        left.IsActive = !sides[3];
+    }
 }

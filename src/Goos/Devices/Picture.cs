@@ -38,8 +38,14 @@ public static class PictureBuilding
             level.Area(hollow);
             GameObject glow = level.Look("glow", hollow);
             glow.IsActive = false;
-            var script = hollow.Add<HollowScript>(h => (h.goo, h.glow, h.target, h.sound, h.misfit) =
-                (goo, glow, target, level.Sound("fits"), level.Sound("button-off")));
+            var script = hollow.Add<HollowScript>(h =>
+            {
+                h.goo = goo;
+                h.glow = glow;
+                h.target = target;
+                h.sound = level.Sound("fits");
+                h.misfit = level.Sound("button-off");
+            });
             level.Riddle.Sign(Filled(mark), () => script.IsFilled);
             return script;
         }

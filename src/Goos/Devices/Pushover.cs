@@ -20,7 +20,10 @@ public static class PushoverBuilding
             look.IsActive = true;
             look.Add<SqueezeEffect>();
             guest.OnTap(guest.Add<PokedScript>(p => (p.look, p.sound) = (guest, level.Sound("poke"))), p => p.Poke());
-            (wall.useTwoStages, wall.usePushback, wall.velocityThreshold, wall.explosionEffect) = (true, true, 1.5f, guest);
+            wall.useTwoStages = true;
+            wall.usePushback = true;
+            wall.velocityThreshold = 1.5f;
+            wall.explosionEffect = guest;
             wall.bouncyCanBreak = wall.gooeyCanBreak = wall.sturdyCanBreak = wall.stickyCanBreak = wall.grumloCanBreak = true;
             (wall.breakableWallStage2, wall.firstHitSound) = (feeler.Parent!.FindAnywhere(kind + "-dented"), level.Sound("crumble"));
 

@@ -19,7 +19,13 @@ public static class SharedLeverBuilding
             GameObject oar = level.Scene.Add(mark, level.Things);
             (oar.Layer, oar.Position) = (GooLayers.Boulder, new Vector3(middle, 0));
             level.Look("oar", oar);
-            oar.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (2, 8, Freeze2D.Rotation, true));
+            oar.Add<Rigidbody2D>(b =>
+            {
+                b.Mass = 2;
+                b.Drag = 8;
+                b.Freeze = Freeze2D.Rotation;
+                b.IsSmooth = true;
+            });
             foreach (float side in new[] { Grip, -Grip })
                 oar.Add<CircleCollider2D>(c => (c.Radius, c.Offset, c.Material) = (0.9f, new Vector2(0, side), new PhysicsMaterial2D(0)));
             oar.Add<SliderJoint2D>(s => (s.Angle, s.Limits) = (90, (-half, half)));
@@ -29,7 +35,12 @@ public static class SharedLeverBuilding
             void Switch(Vector2 from, Vector2 to, GameObject door)
             {
                 var script = oar.Add<PullSwitchScript>(p =>
-                    (p.targets, p.start, p.end, p.sound) = ([door], from, to, level.Sound("lever")));
+                {
+                    p.targets = [door];
+                    p.start = from;
+                    p.end = to;
+                    p.sound = level.Sound("lever");
+                });
                 string isOpen = IsOpen(door), push = door.Name + " push";
                 Vector2 way = Vector2.Normalize(to - from);
                 level.Plan.AddSpot(push, from - way * (Grip + Behind), 0.8f);

@@ -30,8 +30,13 @@ public static class SilkeBuilding
             look.Add<SimpleAnimationScript>();
             level.Area(flower);
             level.Light(flower, 3);
-            flower.Add<MessageScript>(m => (m.message, m.targetObject, m.requiredNameOnTriggerEnter, m.disableThisAfterFirstSend) =
-                (Messages.Activate, look, Moth, true));
+            flower.Add<MessageScript>(m =>
+            {
+                m.message = Messages.Activate;
+                m.targetObject = look;
+                m.requiredNameOnTriggerEnter = Moth;
+                m.disableThisAfterFirstSend = true;
+            });
         }
     }
 }

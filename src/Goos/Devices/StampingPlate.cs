@@ -12,8 +12,13 @@ public static class StampingPlateBuilding
             GameObject plate = level.Thing("plate", mark);
             level.Area(plate);
             Vector2[] line = level.Plan.Line(groove);
-            plate.Add<KinematicToggleScript>(k => (k.target, k.downhill, k.look, k.stamp) =
-                (stone.Need<StoneScript>(), Vector2.Normalize(line[^1] - line[0]), plate.Children[0], level.Sound("stamp")));
+            plate.Add<KinematicToggleScript>(k =>
+            {
+                k.target = stone.Need<StoneScript>();
+                k.downhill = Vector2.Normalize(line[^1] - line[0]);
+                k.look = plate.Children[0];
+                k.stamp = level.Sound("stamp");
+            });
         }
     }
 }

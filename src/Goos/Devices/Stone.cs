@@ -27,7 +27,12 @@ public static class StoneBuilding
             GameObject look = looks ?? level.Look("stone", stone);
             look.SetParent(stone);
             var script = stone.Add<StoneScript>(s =>
-                (s.look, s.end, s.endSound, s.radius) = (look, level.Plan.Line(mark)[^1], level.Sound("stone"), radius));
+            {
+                s.look = look;
+                s.end = level.Plan.Line(mark)[^1];
+                s.endSound = level.Sound("stone");
+                s.radius = radius;
+            });
             level.Riddle.Sign(StoneIsThere(mark), () => script.HasArrived || !stone.IsActive); // a ditch swallows it
             return stone;
         }
@@ -39,7 +44,13 @@ public static class StoneBuilding
             Vector2 way = line[^1] - line[0];
             GameObject slider = level.Scene.Add($"{mark} {name}", level.Things);
             (slider.Layer, slider.Position) = (GooLayers.Boulder, new Vector3(line[0], 0));
-            slider.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (2, drag, Freeze2D.Rotation, true));
+            slider.Add<Rigidbody2D>(b =>
+            {
+                b.Mass = 2;
+                b.Drag = drag;
+                b.Freeze = Freeze2D.Rotation;
+                b.IsSmooth = true;
+            });
             slider.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (radius, new PhysicsMaterial2D(0)));
             slider.Add<SliderJoint2D>(s => (s.Angle, s.Limits) =
                 (MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X)), (-level.Plan.Length(mark), 0)));

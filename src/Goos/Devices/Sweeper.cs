@@ -19,7 +19,12 @@ public static class SweeperBuilding
                 (t.delayActivationBySeconds, t.delayDeactivationBySeconds, t.delayReactivationBySeconds) = (pause, 1, pause);
             });
             return broom.Add<SweeperScript>(s =>
-                (s.start, s.end, s.bristles, s.swish) = (lane[0], lane[^1], bristles, level.Sound("broom")));
+            {
+                s.start = lane[0];
+                s.end = lane[^1];
+                s.bristles = bristles;
+                s.swish = level.Sound("broom");
+            });
         }
     }
 }

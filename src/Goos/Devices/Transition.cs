@@ -14,8 +14,13 @@ public static class TransitionBuilding
             GameObject door = level.Door(passage), place = level.Scene.Add(exit, level.Things);
             place.Position = new Vector3(level.Plan.Spot(exit), 0);
             level.Area(place);
-            var script = place.Add<GoalTransitionScript>(t => (t.door, t.doorway, t.target, t.triggerLimit) =
-                (door, level.Plan.Spot(passage), level.Plan.Spot(landing), limit));
+            var script = place.Add<GoalTransitionScript>(t =>
+            {
+                t.door = door;
+                t.doorway = level.Plan.Spot(passage);
+                t.target = level.Plan.Spot(landing);
+                t.triggerLimit = limit;
+            });
             level.WhenGoosAreThere(goos =>
             {
                 script.goos = goos;
@@ -28,7 +33,9 @@ public static class TransitionBuilding
             return script;
         }
 
-        /// <summary>All things that stand on a screen, under one object in its middle. Doors between screens and Grumlo belong to none.</summary>
+        /// <summary>
+        /// All things that stand on a screen, under one object in its middle. Doors between screens and Grumlo belong to none.
+        /// </summary>
         GameObject Part(int screen)
         {
             string name = $"part-{screen}";

@@ -30,7 +30,10 @@ public static class VineDoorBuilding
             ForestDoorScript2 script = isSpringy
                 ? door.Add<ForestDoorWithSpring>(d => d.springColliders = [level.Spring(door, face)])
                 : door.Add<ForestDoorScript2>();
-            (script.headObject, script.bushObject, script.glowObject, script.leafs) = (head, bush, glow, leafs);
+            script.headObject = head;
+            script.bushObject = bush;
+            script.glowObject = glow;
+            script.leafs = leafs;
             (script.headSlider, script.tailSlider, script.vanisher) = (headSlider, tailSlider, level.Daisies(door));
             script.bloom = look.FindAnywhere("vine-bloom")!.Need<SpriteRenderer>();
             (script.leafPsys, script.magisPsys) = (level.Crumbs(bush, "leaf"), level.Crumbs(bush, "spore"));
@@ -39,7 +42,8 @@ public static class VineDoorBuilding
                 (level.Sound("vine-slides"), level.Sound("vine-in"), level.Sound("vine-out"));
 
             door.Layer = GooLayers.Touchable;
-            door.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(length, 2), new Vector2(-length / 2 - PieceRadius, 0), true));
+            door.Add<BoxCollider2D>(c =>
+                (c.Size, c.Offset, c.IsTrigger) = (new Vector2(length, 2), new Vector2(-length / 2 - PieceRadius, 0), true));
             var swallows = door.Add<ForestDoorBushScript>(b =>
                 (b.bush, b.pSystem, b.rustle) = (look, level.Crumbs(bush, "leaf"), level.Sound("leaf")));
             look.OnTap(swallows, b => b.StartShaking());
@@ -50,7 +54,13 @@ public static class VineDoorBuilding
         SliderJoint2D VinePart(GameObject part)
         {
             part.Layer = GooLayers.InTheWalls;
-            part.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (3, 3, Freeze2D.Rotation, true));
+            part.Add<Rigidbody2D>(b =>
+            {
+                b.Mass = 3;
+                b.Drag = 3;
+                b.Freeze = Freeze2D.Rotation;
+                b.IsSmooth = true;
+            });
             return part.Add<SliderJoint2D>(s => s.Limits = (0, 4.95f));
         }
 
@@ -89,8 +99,14 @@ public static class VineDoorBuilding
             GameObject bed = level.Scene.Add("Vanisher", door);
             bed.Layer = GooLayers.Touchable;
             BoxCollider2D[] areas = [.. Enumerable.Range(0, 2).Select(_ => bed.Add<BoxCollider2D>(c =>
-                (c.Size, c.Offset, c.IsTrigger, c.Enabled) = (new Vector2(1.4f, 6), new Vector2(-0.8f, 0), true, false)))];
-            return bed.Add<VanishingScript>(v => (v.colliders, v.objectsToVanish) = (areas, [.. new[] { -2.3f, -1.5f, 1.5f, 2.3f }.Select(Daisy)]));
+            {
+                c.Size = new Vector2(1.4f, 6);
+                c.Offset = new Vector2(-0.8f, 0);
+                c.IsTrigger = true;
+                c.Enabled = false;
+            }))];
+            return bed.Add<VanishingScript>(v =>
+                (v.colliders, v.objectsToVanish) = (areas, [.. new[] { -2.3f, -1.5f, 1.5f, 2.3f }.Select(Daisy)]));
 
             GameObject Daisy(float beside)
             {

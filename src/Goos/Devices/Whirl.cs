@@ -13,8 +13,13 @@ public static class WhirlBuilding
             level.Riddle.Open(behind, now => now.IsDone(stopped));
             GameObject whirl = level.Thing("whirl", mark);
             level.Area(whirl);
-            var script = whirl.Add<GravitywellScript>(w => (w.forceMultiplier, w.look, w.plug, w.gurgle) =
-                (420, whirl.Children[0], level.Look("plug", whirl), level.Sound("gurgle")));
+            var script = whirl.Add<GravitywellScript>(w =>
+            {
+                w.forceMultiplier = 420;
+                w.look = whirl.Children[0];
+                w.plug = level.Look("plug", whirl);
+                w.gurgle = level.Sound("gurgle");
+            });
             level.Riddle.Sign(stopped, () => script.HasStopped);
             return script;
         }

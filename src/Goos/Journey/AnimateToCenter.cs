@@ -20,7 +20,10 @@ public sealed class AnimateToCenter : Component
 
     public Tween StartMovement()
     {
-        (home, originalPos, originalScale, originalPlace) = (GameObject.Parent!, LocalPosition, LocalScale, GameObject.SiblingIndex);
+        home = GameObject.Parent!;
+        originalPos = LocalPosition;
+        originalScale = LocalScale;
+        originalPlace = GameObject.SiblingIndex;
         blocker.IsActive = true;
         GameObject.SetParent(front);
         this.MoveTo(Vector3.Zero, FlightTime, Ease.OutBack, Space.Local);

@@ -60,7 +60,10 @@ sealed class MapPieces
     public Label Write(string text, GameObject parent, Vector3 place, float size)
     {
         Label label = scene.Number(parent, place, size);
-        (label.Text, label.Wraps, label.Outline, label.Color) = (text, false, size / 8, new Color(0xFF, 0xF7, 0xE6));
+        label.Text = text;
+        label.Wraps = false;
+        label.Outline = size / 8;
+        label.Color = new Color(0xFF, 0xF7, 0xE6);
         return label;
     }
 

@@ -53,7 +53,13 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
         map.Add<TouchArea>(area => area.Area = page.Area);
         map.OnDrag(camera, (c, g) => c.Drag(g));
         var doors = map.Add<MapDoors>(d => d.sounds = page.Need<SoundShelf>());
-        map.Add<WorldMapStart>(s => (s.menu, s.kit, s.doors, s.eye) = (menu, kit, doors, camera));
+        map.Add<WorldMapStart>(s =>
+        {
+            s.menu = menu;
+            s.kit = kit;
+            s.doors = doors;
+            s.eye = camera;
+        });
         foreach (GameObject sleeper in PagesInView.ThingsOn(page.GameObject).ToArray())
         {
             sleeper.SetParent(map);

@@ -24,12 +24,20 @@ static class Garden
             embers.AddOnTap<SparkToss>(t => t.Toss(), t => (t.spark, t.goal) = (Spark(level), fire.GameObject));
 
             GameObject can = level.Thing("can", "can"), rain = level.Scene.Add("rain", level.Things);
-            (rain.Tag, rain.Layer, rain.Position, rain.IsActive) = ("Extinguisher", GooLayers.Touchable, fire.Position, false);
+            rain.Tag = "Extinguisher";
+            rain.Layer = GooLayers.Touchable;
+            rain.Position = fire.Position;
+            rain.IsActive = false;
             rain.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.8f, true));
             ParticleSystem drops = level.Crumbs(level.Scene.Add("drops", level.Things), "drop");
             drops.GameObject.Position = fire.Position + new Vector3(0, 0.6f, 0);
-            can.Add<WateringCan>(c => (c.hose, c.rain, c.drops, c.splash) =
-                (can.Add<TurnOffFire>(t => t.bonfireScript = fire), rain, drops, level.Sound("psst")));
+            can.Add<WateringCan>(c =>
+            {
+                c.hose = can.Add<TurnOffFire>(t => t.bonfireScript = fire);
+                c.rain = rain;
+                c.drops = drops;
+                c.splash = level.Sound("psst");
+            });
             TriggerScript2 button = level.PlainButton("spout", can);
             GameObject ivy = level.Scene.Add("ivy", button.GameObject);
             ivy.Layer = GooLayers.Touchable;
@@ -88,7 +96,13 @@ static class Garden
             ShroomScript anemone = level.Anemone("anemone");
             GameObject cart = level.Scene.Add("handcart", level.Things);
             (cart.Tag, cart.Layer, cart.Position) = ("Boulder", GooLayers.Boulder, anemone.Position - new Vector3(2.4f, 0, 0));
-            cart.Add<Rigidbody2D>(b => (b.Kind, b.Mass, b.Drag, b.IsSmooth) = (BodyKind.Kinematic, 1, 4, true));
+            cart.Add<Rigidbody2D>(b =>
+            {
+                b.Kind = BodyKind.Kinematic;
+                b.Mass = 1;
+                b.Drag = 4;
+                b.IsSmooth = true;
+            });
             cart.Add<CircleCollider2D>(c => c.Radius = 0.95f);
             cart.Add<SpringJoint2D>(s => (s.ConnectedBody, s.Frequency, s.Damping) = (anemone.Need<Rigidbody2D>(), 3, 0.8f));
             level.Look("handcart", cart);
@@ -117,7 +131,12 @@ static class Garden
         spark.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.35f, true));
         level.Igniter<NonIgniter>(spark, 0.8f);
         spark.Add<Fireballscript>(f =>
-            (f.firemove, f.forceMultiplayer, f.burnTime, f.extinguishSound) = (true, 6, 4, level.Sound("psst")));
+        {
+            f.firemove = true;
+            f.forceMultiplayer = 6;
+            f.burnTime = 4;
+            f.extinguishSound = level.Sound("psst");
+        });
         return spark;
     }
 

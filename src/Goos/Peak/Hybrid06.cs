@@ -42,7 +42,11 @@ sealed class Hybrid06 : Level
         blowing.SetParent(wind);
         blowing.IsActive = true;
         ParticleSystem snow = level.Crumbs(wind, "flake");
-        (snow.Rate, snow.Speed, snow.Direction, snow.Area, snow.PlaysByItself) = (26, (14, 22), (-4, 4), new Vector2(1, 3.4f), true);
+        snow.Rate = 26;
+        snow.Speed = (14, 22);
+        snow.Direction = (-4, 4);
+        snow.Area = new Vector2(1, 3.4f);
+        snow.PlaysByItself = true;
         (snow.Drag, snow.Lifetime) = (0, (0.8f, 1.2f));
         wind.IsActive = false;
         return wind;

@@ -12,8 +12,13 @@ sealed class Hybrid07 : Level
         level.Maze("maze", columns: 4, rows: 3, walls: 5, (2, 0, Side.Left), (1, 3, Side.Right));
         FireFlyScript glowWorm = level.FireFly("worm");
         glowWorm.GameObject.IsActive = false;
-        level.Scene.Add<HalfTheWay>(half => (half.glowWorm, half.riddle, half.from, half.to) =
-            (glowWorm, level.Riddle, level.Plan.Spot(GooKind.Bouncy), level.Plan.Spot(LevelBuilder.Bath)));
+        level.Scene.Add<HalfTheWay>(half =>
+        {
+            half.glowWorm = glowWorm;
+            half.riddle = level.Riddle;
+            half.from = level.Plan.Spot(GooKind.Bouncy);
+            half.to = level.Plan.Spot(LevelBuilder.Bath);
+        });
         level.Silke("moth");
     }
 

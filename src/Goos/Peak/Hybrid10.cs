@@ -18,8 +18,15 @@ sealed class Hybrid10 : Level
 
         GameObject plate = level.Thing("plate", "plate");
         level.Area(plate);
-        var swing = plate.Add<SwingWhileHeavy>(s => (s.ball, s.rolling, s.from, s.to, s.plate, s.stamp) =
-            (body, look, way[0], way[^1], plate.Children[0], level.Sound("stamp")));
+        var swing = plate.Add<SwingWhileHeavy>(s =>
+        {
+            s.ball = body;
+            s.rolling = look;
+            s.from = way[0];
+            s.to = way[^1];
+            s.plate = plate.Children[0];
+            s.stamp = level.Sound("stamp");
+        });
 
         level.Plan.AddSpot("beside the plate", level.Plan.Spot("plate") + new Vector2(3.6f, 0));
         level.Riddle.When("plate", GooKind.Sturdy, (now, _) => now.Do(Swings).Undo(Lies));

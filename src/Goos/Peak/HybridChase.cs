@@ -32,7 +32,13 @@ sealed class HybridChase : Level
     {
         GameObject song = level.Scene.Add("whole song");
         song.IsActive = false;
-        song.Add<AudioSource>(a => (a.Clip, a.Loop, a.PlayOnAwake, a.Volume) = (level.Sound("whole-song"), true, true, 0.7f));
+        song.Add<AudioSource>(a =>
+        {
+            a.Clip = level.Sound("whole-song");
+            a.Loop = true;
+            a.PlayOnAwake = true;
+            a.Volume = 0.7f;
+        });
         song.Add<MusicControl>();
         return song;
     }

@@ -44,7 +44,10 @@ sealed class Coastcastle15 : Level
         var light = thing.Add<WanderingLight>(l =>
         {
             l.arm = level.Stage.Piece("arm");
-            (l.lane, l.look, l.giggle, l.roll) = (level.Plan.Line("lane"), look, level.Sound("flower"), level.Sound("lamp"));
+            l.lane = level.Plan.Line("lane");
+            l.look = look;
+            l.giggle = level.Sound("flower");
+            l.roll = level.Sound("lamp");
             l.stations = [.. stations.Select((isFree, i) => (CornerAt(l.lane, level.Plan.Spot($"station-{i + 1}")) + 1, isFree))];
         });
         look.OnTap(light, l => l.Giggle());
@@ -65,7 +68,10 @@ sealed class Coastcastle15 : Level
         (fog.Need<SpriteRenderer>().SortingOrder, beam.Need<SpriteRenderer>().SortingOrder) = (2, 1);
         return level.Scene.Add<Beacon>(b =>
         {
-            (b.beam, b.fog, b.door, b.snail) = (beam, fog, door, snail);
+            b.beam = beam;
+            b.fog = fog;
+            b.door = door;
+            b.snail = snail;
             (b.dark, b.lit) = (level.Stage.Piece("lamp-off"), level.Stage.Piece("lamp-on"));
             b.ships = [.. Enumerable.Range(1, Fleets).Select(i => level.Stage.Piece($"fleet-{i}"))];
             (b.snailsHome, b.chime, b.horn) = (level.Plan.Line("snails-way")[^1], level.Sound("fits"), level.Sound("horn"));

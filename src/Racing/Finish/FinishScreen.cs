@@ -44,8 +44,14 @@ static class FinishScreen
         counting.label.GameObject.OnTap(counting, c => c.Skip());
         table.Piece("box-front").OnTap(counting, c => c.Skip());
         shower.Add<Applause>(a =>
-            (a.conductor, a.friend, a.kit, a.greeting, a.diver, a.feast) =
-                (nuli, pytt, kit, scene.Sound("racing-snail-first"), Chick.AddDiver(scene, shower), table.Piece("feast")));
+        {
+            a.conductor = nuli;
+            a.friend = pytt;
+            a.kit = kit;
+            a.greeting = scene.Sound("racing-snail-first");
+            a.diver = Chick.AddDiver(scene, shower);
+            a.feast = table.Piece("feast");
+        });
         counting.OnCounted.Add(shower.Need<Applause>(), a => a.End());
 
         GameObject Icon(string drawing, string piece)

@@ -16,7 +16,10 @@ sealed class SelectButtons
     public SelectButtons(SceneBuilder scene, Artwork room, SceneBehaviour screen, Color wall)
     {
         locked = new Material(Shader.Whiten) { ["Tint"] = wall.ToVector4(), ["Amount"] = new Vector4(Faded) };
-        (this.scene, this.room, unlocks, effects) = (scene, room, screen.GameObject.Add<UnlockController>(), new VehicleEffects(scene));
+        this.scene = scene;
+        this.room = room;
+        unlocks = screen.GameObject.Add<UnlockController>();
+        effects = new VehicleEffects(scene);
         locks = scene.Draw("Progress/beetle.svg", room.GameObject, isSeenLater: true);
         locks.GameObject.IsActive = false;
     }
@@ -50,7 +53,10 @@ sealed class SelectButtons
         GameObject Copy(string piece, Vector3 at, float scale)
         {
             GameObject copy = locks.Piece(piece).Copy(holder);
-            (copy.Name, copy.LocalPosition, copy.LocalScale, copy.IsActive) = (piece, at, new Vector3(scale), true);
+            copy.Name = piece;
+            copy.LocalPosition = at;
+            copy.LocalScale = new Vector3(scale);
+            copy.IsActive = true;
             foreach (SpriteRenderer part in copy.GetAllInChildren<SpriteRenderer>(includeInactive: true)) part.SortingOrder = BeforeFigures;
             return copy;
         }

@@ -22,9 +22,20 @@ static class Confetti
             place.Add<ParticleSystem>(p =>
             {
                 (p.Sprite, p.Colors, p.SortingOrder) = (scene.Sprite("Track/air.svg", "scrap"), Air.Confetti, 20);
-                (p.Burst, p.Rate, p.Duration, p.Loops, p.Lifetime) = (45, 30, 1.2f, false, (2, 3.4f));
-                (p.Speed, p.Direction, p.Gravity, p.Drag, p.Sway) = ((7, 15), direction, 5, 0.8f, 1);
-                (p.Size, p.Angle, p.Spin, p.AlphaOverLife) = ((0.2f, 0.4f), (0, 360), (-260, 260), [1, 1, 1, 0]);
+                p.Burst = 45;
+                p.Rate = 30;
+                p.Duration = 1.2f;
+                p.Loops = false;
+                p.Lifetime = (2, 3.4f);
+                p.Speed = (7, 15);
+                p.Direction = direction;
+                p.Gravity = 5;
+                p.Drag = 0.8f;
+                p.Sway = 1;
+                p.Size = (0.2f, 0.4f);
+                p.Angle = (0, 360);
+                p.Spin = (-260, 260);
+                p.AlphaOverLife = [1, 1, 1, 0];
             });
         }
     }

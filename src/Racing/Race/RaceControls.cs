@@ -36,8 +36,13 @@ static class RaceControls
             GameObject pedal = scene.Add(piece + " pedal", sheet.GameObject);
             pedal.SiblingIndex = 0;
             pedal.Add<TouchArea>(t => t.Area = area);
-            pedal.Add<Pedal>(p => (p.input, p.isBrake, p.sole, p.press) =
-                (input, isBrake, sheet.Piece(piece), scene.VehicleSound("pedal")));
+            pedal.Add<Pedal>(p =>
+            {
+                p.input = input;
+                p.isBrake = isBrake;
+                p.sole = sheet.Piece(piece);
+                p.press = scene.VehicleSound("pedal");
+            });
             if (isBrake) LetSleep<ReverseButtonAutoDisable>(piece);
             else LetSleep<ButtonAutoDisable>(piece);
         }

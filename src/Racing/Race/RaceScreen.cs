@@ -18,7 +18,8 @@ public static class RaceScreen
             g.startPoint.LocalPosition = new Vector3(TrackBuilder.StartX, 1.2f, 0);
             (g.collisionEffectPrefab, g.skidEffectPrefab) = (effects.DustOf(land), effects.SkidOf(land));
             g.myRaceClock = screen.GameObject.Add<RaceClockController>(c =>
-                (c.averageTime, c.printRaceTimeToUI, c.raceStartEffectPrefab) = (land.AverageTime, !AppConfig.IsReleaseBuild, effects.Start));
+                (c.averageTime, c.printRaceTimeToUI, c.raceStartEffectPrefab) =
+                    (land.AverageTime, !AppConfig.IsReleaseBuild, effects.Start));
         });
         var input = screen.GameObject.Add<PlayerInputController>(i => i.touchEffect = effects.Touch);
         screen.GameObject.Add<ChildAtThePedals>(c => (c.kit, c.race) = (kit, race));

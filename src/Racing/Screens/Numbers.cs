@@ -8,7 +8,10 @@ static class Numbers
     public static Label BrightNumber(this SceneBuilder scene, GameObject under, Vector3 place, float size)
     {
         Label number = scene.Number(under, place, size);
-        (number.Color, number.Outline, number.OutlineColor, number.SortingOrder) = (cream, size / 12, ink, 1);
+        number.Color = cream;
+        number.Outline = size / 12;
+        number.OutlineColor = ink;
+        number.SortingOrder = 1;
         return number;
     }
 }

@@ -14,7 +14,10 @@ public sealed class ScreenBuilder(SceneBuilder scene, Shutter shutter, Dictionar
         screen.Add<SoundShelf>(shelf => shelf.clips = sounds);
         SceneBehaviour behaviour = screen.Add<SceneBehaviour>(s => (s.shutter, s.loadingIndicator) = (shutter.Blades, shutter.Indicator));
         AudioSource source = screen.Need<AudioSource>();
-        (source.Clip, source.Loop, source.PlayOnAwake, source.Volume) = (music, true, music != null, MusicVolume);
+        source.Clip = music;
+        source.Loop = true;
+        source.PlayOnAwake = music != null;
+        source.Volume = MusicVolume;
         return behaviour;
     }
 }

@@ -39,7 +39,13 @@ public sealed class FarLayer : Component
     {
         var layer = new GameObject(picture.Name, screen);
         layer.Add<MeshRenderer>(r => (r.Mesh, r.Texture, r.SortingOrder) = (Sheet(picture.Size), picture.Texture, order));
-        layer.Add<FarLayer>(l => (l.top, l.nearness, l.length, l.Order) = (top, nearness, picture.Size.X, AfterCamera));
+        layer.Add<FarLayer>(l =>
+        {
+            l.top = top;
+            l.nearness = nearness;
+            l.length = picture.Size.X;
+            l.Order = AfterCamera;
+        });
     }
 
     protected override void OnEnable()

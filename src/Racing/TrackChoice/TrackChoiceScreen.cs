@@ -20,7 +20,10 @@ static class TrackChoiceScreen
 
         var choice = screen.GameObject.Add<DifficultyController>(c =>
         {
-            (c.wardrobe, c.spawnPoint, c.flagScene, c.driveoffSound) = (wardrobe, start, flag, scene.Sound("rug-unrolls"));
+            c.wardrobe = wardrobe;
+            c.spawnPoint = start;
+            c.flagScene = flag;
+            c.driveoffSound = scene.Sound("rug-unrolls");
             c.rightBouncer = wall.Piece("bolster");
             c.raceScenes = [.. races.Select(race => race.GameObject)];
         });

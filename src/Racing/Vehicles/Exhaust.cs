@@ -19,9 +19,19 @@ static class Exhaust
         mouth.LocalPosition = new Vector3(-1, 0.1f, 0);
         vehicle.Need<VehicleEngine>().myExhaustPipes = [mouth.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.Rate, p.Lifetime, p.Speed) = (scene.Sprite("Vehicles/bits.svg", rig.Exhaust), 11, (0.5f, 0.9f), (0.6f, 1.4f));
-            (p.Direction, p.Gravity, p.Drag, p.Size, p.Spin) = ((140, 190), -0.8f, 1.2f, (0.28f, 0.42f), (-60, 60));
-            (p.SizeOverLife, p.AlphaOverLife, p.SortingOrder, p.IsEmitting) = ([0.5f, 1, 1.3f], [1, 0.8f, 0], -1, false);
+            p.Sprite = scene.Sprite("Vehicles/bits.svg", rig.Exhaust);
+            p.Rate = 11;
+            p.Lifetime = (0.5f, 0.9f);
+            p.Speed = (0.6f, 1.4f);
+            p.Direction = (140, 190);
+            p.Gravity = -0.8f;
+            p.Drag = 1.2f;
+            p.Size = (0.28f, 0.42f);
+            p.Spin = (-60, 60);
+            p.SizeOverLife = [0.5f, 1, 1.3f];
+            p.AlphaOverLife = [1, 0.8f, 0];
+            p.SortingOrder = -1;
+            p.IsEmitting = false;
         })];
     }
 }

@@ -59,7 +59,13 @@ public static class VehicleBuilder
         Artwork drawing = scene.Draw($"Vehicles/{rig.Name}.svg", vehicle, isSeenLater: true);
         List<(GameObject Seat, int Order)> seats = PutInOrder(drawing);
 
-        var body = vehicle.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.AngularDrag, b.IsSmooth) = (rig.Mass, Drag, AngularDrag, true));
+        var body = vehicle.Add<Rigidbody2D>(b =>
+        {
+            b.Mass = rig.Mass;
+            b.Drag = Drag;
+            b.AngularDrag = AngularDrag;
+            b.IsSmooth = true;
+        });
         vehicle.Add<BoxCollider2D>(hull => (hull.Size, hull.Offset) = (rig.Hull, rig.HullAt));
         vehicle.Add<VehicleLayer>();
         var air = vehicle.Add<VehicleAirController>(a => a.airTiltSpeed = rig.Tilt);

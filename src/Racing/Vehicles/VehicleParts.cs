@@ -70,7 +70,11 @@ static class VehicleParts
         return place.Add<ParticleSystem>(p =>
         {
             (p.Sprite, p.SortingOrder, p.PlaysByItself) = (scene.Sprite("Vehicles/bits.svg", bit), PaintOrders.Candy - 1, false);
-            (p.Rate, p.Lifetime, p.Speed, p.Direction, p.Gravity) = (rate, (0.6f, 1.1f), (2, 4), (40, 140), 5);
+            p.Rate = rate;
+            p.Lifetime = (0.6f, 1.1f);
+            p.Speed = (2, 4);
+            p.Direction = (40, 140);
+            p.Gravity = 5;
             (p.Size, p.Spin, p.SizeOverLife) = ((0.2f, 0.4f), (-120, 120), [0.6f, 1, 0.4f]);
         });
     }

@@ -16,6 +16,11 @@ static class VehicleSounds
         vehicle.Add<VehicleEngineAudioController>(a => (a.myEngine, a.myBrakes) = (engine, brakes));
 
         AudioSource Loop(string name, string sound, float volume) => scene.Add(name, vehicle).Add<AudioSource>(source =>
-            (source.Clip, source.Volume, source.Loop, source.PlayOnAwake) = (scene.VehicleSound(sound), volume, true, true));
+        {
+            source.Clip = scene.VehicleSound(sound);
+            source.Volume = volume;
+            source.Loop = true;
+            source.PlayOnAwake = true;
+        });
     }
 }

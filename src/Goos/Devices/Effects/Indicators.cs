@@ -12,8 +12,14 @@ static class IndicatorsBuilding
             ParticleSystem trail = spark.Add<ParticleSystem>(p =>
             {
                 p.Sprite = level.Scene.Sprite(GooSoul.Effects, "star");
-                (p.Rate, p.Lifetime, p.Speed, p.Size) = (45, (0.7f, 1.1f), (0.2f, 1.2f), (0.6f, 1.2f));
-                (p.Direction, p.Angle, p.AlphaOverLife, p.PlaysByItself) = ((0, 360), (-40, 40), [1, 1, 0], false);
+                p.Rate = 45;
+                p.Lifetime = (0.7f, 1.1f);
+                p.Speed = (0.2f, 1.2f);
+                p.Size = (0.6f, 1.2f);
+                p.Direction = (0, 360);
+                p.Angle = (-40, 40);
+                p.AlphaOverLife = [1, 1, 0];
+                p.PlaysByItself = false;
             });
             var proto = spark.Add<TriggerTargetIndicatorScript>(i => (i.body, i.particles) = (body, trail));
             return sparks.Add<TriggerTargetIndicatorParentScript>(i => i.proto = proto);

@@ -21,7 +21,10 @@ public static class CampBushBuilding
             level.Light(flames, 9);
             var script = middle.Add<FlameScript2>(f =>
             {
-                (f.isLitByDefault, f.canBeExtinguished, f.isDestroyedAfterBurntime, f.burnTime) = (false, false, true, 1.8f);
+                f.isLitByDefault = false;
+                f.canBeExtinguished = false;
+                f.isDestroyedAfterBurntime = true;
+                f.burnTime = 1.8f;
                 (f.burning, f.igniter, f.smoke) = (flames, level.Igniter<IgniterScript>(middle, 2), level.Crumbs(middle, "smoke"));
                 (f.whole, f.impediment, f.lightingSound) = (bush.Children[0], solid, level.Sound("crackle"));
             });

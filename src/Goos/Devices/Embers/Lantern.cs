@@ -33,8 +33,13 @@ public static class LanternBuilding
         {
             GameObject lantern = level.Thing("lantern", mark), flame = level.Scene.Add("flame", lantern);
             lantern.Add<MessageScript>(m =>
-                (m.message, m.targetObject, m.sendMessageOnActivation, m.sendMessageOnTriggerEnter, m.disableThisAfterFirstSend) =
-                (Messages.Activate, tells, true, false, true));
+            {
+                m.message = Messages.Activate;
+                m.targetObject = tells;
+                m.sendMessageOnActivation = true;
+                m.sendMessageOnTriggerEnter = false;
+                m.disableThisAfterFirstSend = true;
+            });
             level.AddPoint(flame, new Vector2(1.6f, 1.6f));
             GameObject lit = lantern.FindAnywhere("lantern-lit")!;
             level.Light(lantern, 3.5f);
@@ -80,7 +85,10 @@ public static class LanternBuilding
             level.Light(flame, 8);
             return candle.Add<FlameScript2>(f =>
             {
-                (f.isLitByDefault, f.onSticky, f.burnTime, f.smoulderTime) = (false, true, burnTime, 0);
+                f.isLitByDefault = false;
+                f.onSticky = true;
+                f.burnTime = burnTime;
+                f.smoulderTime = 0;
                 (f.burning, f.igniter, f.smoke) = (flame, igniter, level.Crumbs(candle, "smoke"));
                 (f.lightingSound, f.extinguishSound) = (level.Sound("light"), level.Sound("psst"));
             });

@@ -23,7 +23,10 @@ public static class PopcornPotBuilding
             pot.Add<PopcornPot>(p =>
             {
                 (p.shut, p.open) = (pot.FindAnywhere("pot-shut")!, pot.FindAnywhere("pot-open")!);
-                (p.fountain, p.rain, p.wall, p.pops) = (level.Crumbs(pot, "crumb"), level.PopcornRain(), breaks, level.Sound("popcorn"));
+                p.fountain = level.Crumbs(pot, "crumb");
+                p.rain = level.PopcornRain();
+                p.wall = breaks;
+                p.pops = level.Sound("popcorn");
             });
             var heater = pot.Add<HeaterScript>(h =>
                 (h.sprite, h.targetObject, h.rattle) = (hot.Need<SpriteRenderer>(), pot, level.Sound("rattle")));
@@ -37,8 +40,14 @@ public static class PopcornPotBuilding
             ParticleSystem rain = level.Crumbs(level.Scene.Add("sky"), "flower");
             rain.Area = new Vector2(LevelPlan.Width, LevelPlan.Height) * 0.92f;
             rain.SortingOrder = Darkness.PaintOrder + 1;
-            (rain.Rate, rain.Duration, rain.Loops, rain.Speed) = (70, 1.8f, false, 0);
-            (rain.Lifetime, rain.Size, rain.Spin, rain.StartDelay) = ((7, 11), (0.8f, 1.5f), 0, 0.25f);
+            rain.Rate = 70;
+            rain.Duration = 1.8f;
+            rain.Loops = false;
+            rain.Speed = 0;
+            rain.Lifetime = (7, 11);
+            rain.Size = (0.8f, 1.5f);
+            rain.Spin = 0;
+            rain.StartDelay = 0.25f;
             (rain.SizeOverLife, rain.AlphaOverLife) =
                 ([4, 1.2f, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1], [0, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 0]);
             return rain;

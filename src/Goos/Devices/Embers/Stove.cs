@@ -26,7 +26,13 @@ public static class StoveBuilding
             ring.Add<AudioSource>(a => (a.Clip, a.Pitch) = (level.Sound("flower"), note));
             level.Light(ring, 5);
             level.Light(hot, 10);
-            ring.Add<HotplateScript>(h => (h.glowTime, h.heat, h.cold, h.hot) = (beat, heat, ring.FindAnywhere("hotplate-cold")!, hot));
+            ring.Add<HotplateScript>(h =>
+            {
+                h.glowTime = beat;
+                h.heat = heat;
+                h.cold = ring.FindAnywhere("hotplate-cold")!;
+                h.hot = hot;
+            });
             return ring;
         }
     }

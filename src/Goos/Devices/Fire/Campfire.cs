@@ -70,7 +70,11 @@ public static class CampfireBuilding
             stunner.Add<StunScript>(s => s.stunSticky = false); // she brings the fire
             return bush.Add<FlameBushScript>(b =>
             {
-                (b.look, b.flames, b.stunner, b.solid, b.igniter) = (look, flames, stunner, solid, igniter);
+                b.look = look;
+                b.flames = flames;
+                b.stunner = stunner;
+                b.solid = solid;
+                b.igniter = igniter;
                 (b.smoke, b.crackle, b.extinguishSound) = (level.Crumbs(bush, "smoke"), level.Sound("crackle"), level.Sound("psst"));
             });
         }
@@ -86,7 +90,10 @@ public static class CampfireBuilding
             level.Light(flame, 8);
             return candle.Add<FlameStickyScript>(f =>
             {
-                (f.burning, f.igniter, f.smoke, f.burnTime) = (flame, igniter, level.Crumbs(candle, "smoke"), burnTime);
+                f.burning = flame;
+                f.igniter = igniter;
+                f.smoke = level.Crumbs(candle, "smoke");
+                f.burnTime = burnTime;
                 (f.lightingSound, f.extinguishSound) = (level.Sound("light"), level.Sound("psst"));
             });
         }

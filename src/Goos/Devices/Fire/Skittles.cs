@@ -35,7 +35,10 @@ public static class SkittlesBuilding
             level.Light(held, 4);
             var rock = stone.Add<DoNotMoveRock>(r =>
             {
-                (r.rootsOnButton, r.look, r.knot, r.end) = (level.Roots(held, 1.4f), look, knot, way[^1]);
+                r.rootsOnButton = level.Roots(held, 1.4f);
+                r.look = look;
+                r.knot = knot;
+                r.end = way[^1];
                 (r.skittles, r.solid) = (nine, solid);
                 (r.rollSound, r.hitSound, r.yawn) = (level.Sound("stone"), level.Sound("fits"), level.Sound("hare"));
             });

@@ -36,7 +36,10 @@ public static class GearDoorBuilding
             level.Limit(machine, door, open, -way);
             return machine.Add<CogControllerScript>(c =>
             {
-                (c.shut, c.open, c.IsOpen, c.gearPlaced) = (line[0], open, isOpenAtFirst, cog is null);
+                c.shut = line[0];
+                c.open = open;
+                c.IsOpen = isOpenAtFirst;
+                c.gearPlaced = cog is null;
                 (c.effects, c.gooColliders) = (level.Dust(door, doorway), level.Bumper(door));
                 c.targetDoor = door.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
                 c.doorway = doorway.Add<BoxCollider2D>(b => (b.Size, b.Offset, b.IsTrigger) =
@@ -121,7 +124,10 @@ public static class GearDoorBuilding
             shield.Add<CircleCollider2D>(c => c.Radius = 0.5f);
             var placement = level.Stone(mark, looks: look).Add<CogPlacementScript>(p =>
             {
-                (p.cogController, p.markerShadow, p.secondaryGears, p.shield) = (machine, axle, [.. turns], shield);
+                p.cogController = machine;
+                p.markerShadow = axle;
+                p.secondaryGears = [.. turns];
+                p.shield = shield;
                 (p.particleObject, p.placementSound) = (level.Crumbs(axle, "crumb"), level.Sound("fits"));
             });
             look.OnTap(placement, p => p.Jump());

@@ -35,7 +35,8 @@ public sealed class GearDoorLimitScript : Component
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (Time.Now < beginning + Settling || other.GameObject.Name != Stopper || other.GameObject.Parent?.Parent != targetDoorObject) return;
+        if (Time.Now < beginning + Settling || other.GameObject.Name != Stopper || other.GameObject.Parent?.Parent != targetDoorObject)
+            return;
         GameObject.Parent.Send(Messages.DoorLimitHit, InstanceId);
         Sound.Play(clank);
         psys.Emit(8);

@@ -14,7 +14,13 @@ public static class AnemoneBuilding
             (stone.Tag, stone.Layer, stone.Position) = ("Boulder", GooLayers.Boulder, new Vector3(walk[0], 0));
             GameObject look = level.Look("anemone", stone), feeler = level.Scene.Add("feeler", stone);
             stone.Add<Rigidbody2D>(b =>
-                (b.Kind, b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (BodyKind.Kinematic, 2, 5, Freeze2D.Rotation, true));
+            {
+                b.Kind = BodyKind.Kinematic;
+                b.Mass = 2;
+                b.Drag = 5;
+                b.Freeze = Freeze2D.Rotation;
+                b.IsSmooth = true;
+            });
             stone.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (1.1f, new PhysicsMaterial2D(0)));
             feeler.Layer = GooLayers.Touchable;
             feeler.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (2, true));
@@ -23,8 +29,10 @@ public static class AnemoneBuilding
             {
                 (s.breakDistance, s.setParentKinematic) = (4.5f, false);
                 (s.asleep, s.awake) = (look.FindAnywhere("anemone-shut")!, look.FindAnywhere("anemone-open")!);
-                (s.stickSound, s.unstickSound, s.nudgeSound, s.settleSound) =
-                    (level.Sound("stick"), level.Sound("unstick"), level.Sound("squelch"), level.Sound("anemone"));
+                s.stickSound = level.Sound("stick");
+                s.unstickSound = level.Sound("unstick");
+                s.nudgeSound = level.Sound("squelch");
+                s.settleSound = level.Sound("anemone");
             });
             if (doorway is null) return anemone;
 

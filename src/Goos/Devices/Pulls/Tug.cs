@@ -45,8 +45,13 @@ public static class TugBuilding
                 Mushroom2 script = level.GreedyMushroom(name, place);
                 GameObject arm = level.Scene.Add("arm", level.Things);
                 arm.SiblingIndex = 0;
-                arm.Add<LineRenderer>(l => (l.Width, l.Color, l.HasRoundEnds, l.UsesWorldSpace) =
-                    (0.4f, new Color(238, 157, 152), true, true));
+                arm.Add<LineRenderer>(l =>
+                {
+                    l.Width = 0.4f;
+                    l.Color = new Color(238, 157, 152);
+                    l.HasRoundEnds = true;
+                    l.UsesWorldSpace = true;
+                });
                 arm.Add<Arm>(a => (a.mushroom, a.apple, a.shoulder) = (script, apple, script.look));
                 return script;
             }

@@ -26,13 +26,28 @@ public static class SteamMachineBuilding
             jet.Layer = GooLayers.Touchable;
             jet.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(length, 1), true));
             // Goos are only puffed back. The shaggy one hates it.
-            jet.Add<StunScript>(s => (s.stunBouncy, s.stunGooey, s.stunSticky, s.stunSturdy) = (false, false, false, false));
+            jet.Add<StunScript>(s =>
+            {
+                s.stunBouncy = false;
+                s.stunGooey = false;
+                s.stunSticky = false;
+                s.stunSturdy = false;
+            });
             ParticleSystem steam = level.Crumbs(machine, "smoke");
             steam.GameObject.LocalPosition = new Vector3(0.6f, 0, 0);
-            (steam.Rate, steam.Direction, steam.Drag, steam.Speed) = (26, (-7, 7), 0, (length, length * 1.4f));
+            steam.Rate = 26;
+            steam.Direction = (-7, 7);
+            steam.Drag = 0;
+            steam.Speed = (length, length * 1.4f);
             (steam.Lifetime, steam.Size) = ((0.6f, 0.75f), (1.1f, 1.9f));
             (steam.SizeOverLife, steam.AlphaOverLife) = ([0.4f, 1, 1.2f], [0.9f, 0.8f, 0]);
-            var script = leak.Add<LeakScript>(l => (l.psys, l.solid, l.jet, l.puff) = (steam, solid, jet, level.Sound("puff")));
+            var script = leak.Add<LeakScript>(l =>
+            {
+                l.psys = steam;
+                l.solid = solid;
+                l.jet = jet;
+                l.puff = level.Sound("puff");
+            });
             var answer = machine.Add<SteamMachineScript>(m =>
             {
                 (m.isCalm, m.leakScripts) = (isCalm, [script]);

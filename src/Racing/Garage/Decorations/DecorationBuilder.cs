@@ -34,9 +34,23 @@ static class DecorationBuilder
             .Rotate("", (0, 10), (0.3f, -6, Ease.InOutSine), (0.6f, 10, Ease.InOutSine))
             .Scale("", Axis.X, (0, 1), (0.3f, 0.88f, Ease.InOutSine), (0.6f, 1, Ease.InOutSine)).Loop());
         Scatter(5, "paper", new Vector3(-0.3f, 0.15f, 0), p =>
-            (p.Rate, p.Lifetime, p.Speed, p.Size, p.Gravity, p.Sway) = (16, 2.2f, (0.2f, 0.6f), 0.4f, 0.6f, 0.8f)).Add<WorksWhileDriving>();
+        {
+            p.Rate = 16;
+            p.Lifetime = 2.2f;
+            p.Speed = (0.2f, 0.6f);
+            p.Size = 0.4f;
+            p.Gravity = 0.6f;
+            p.Sway = 0.8f;
+        }).Add<WorksWhileDriving>();
         Scatter(6, "soap", new Vector3(0, 0.65f, 0), p =>
-            (p.Rate, p.Lifetime, p.Speed, p.Size, p.Gravity, p.Sway) = (1.25f, (2, 3), (0.5f, 0.9f), (0.25f, 0.5f), -0.4f, 0.6f));
+        {
+            p.Rate = 1.25f;
+            p.Lifetime = (2, 3);
+            p.Speed = (0.5f, 0.9f);
+            p.Size = (0.25f, 0.5f);
+            p.Gravity = -0.4f;
+            p.Sway = 0.6f;
+        });
         all[7].AddOnTap<Umbrella>(u => u.Change(), u =>
         {
             (u.shades, u.snap) = ([Part(7, "shade-shut"), Shade("shade-open"), Shade("shade-turned")], scene.Sound("umbrella"));
@@ -47,12 +61,22 @@ static class DecorationBuilder
         Part(9, "mirrors").Add<AnimationPlayer>().Add(new Animation("turn").Scale("", Axis.X, (0, 1), (0.5f, 0.9f), (1, 1)).Loop());
         Scatter(9, "spot", new Vector3(0, 0.8f, 0), p =>
         {
-            (p.Rate, p.Lifetime, p.Speed, p.Size, p.Direction, p.Space) = (9, 1.4f, (1.5f, 2.6f), (0.14f, 0.3f), (0, 360), Space.Local);
+            p.Rate = 9;
+            p.Lifetime = 1.4f;
+            p.Speed = (1.5f, 2.6f);
+            p.Size = (0.14f, 0.3f);
+            p.Direction = (0, 360);
+            p.Space = Space.Local;
             (p.Colors, p.AlphaOverLife) = ([new(255, 224, 143), new(250, 208, 192), new(169, 214, 196), new(174, 148, 194)], [0, 0.8f, 0]);
         });
         ParticleSystem sauce = Scatter(10, "sauce", new Vector3(-0.8f, 0.4f, 0), p =>
         {
-            (p.Rate, p.PlaysByItself, p.Lifetime, p.Speed, p.Size, p.Gravity) = (0, false, (0.7f, 1.1f), (3, 6), (0.15f, 0.4f), 6);
+            p.Rate = 0;
+            p.PlaysByItself = false;
+            p.Lifetime = (0.7f, 1.1f);
+            p.Speed = (3, 6);
+            p.Size = (0.15f, 0.4f);
+            p.Gravity = 6;
             p.Direction = (150, 185);
         }).Need<ParticleSystem>();
         all[10].AddOnTap<KetchupRocket>(k => k.Squirt(), k => (k.sauce, k.squirt) = (sauce, scene.Sound("ketchup")));
@@ -62,7 +86,14 @@ static class DecorationBuilder
         static void LetFloat(GameObject balloon)
         {
             balloon.Layer = VehicleBuilder.Layer;
-            balloon.Add<Rigidbody2D>(b => (b.Mass, b.GravityScale, b.Drag, b.AngularDrag, b.IsSmooth) = (0.4f, -1, 1, 2, true));
+            balloon.Add<Rigidbody2D>(b =>
+            {
+                b.Mass = 0.4f;
+                b.GravityScale = -1;
+                b.Drag = 1;
+                b.AngularDrag = 2;
+                b.IsSmooth = true;
+            });
             balloon.Add<CircleCollider2D>(c => (c.Radius, c.Offset) = (0.25f, new Vector2(0, 1)));
             balloon.Need<DecorationObjectBehaviour>().myJoints = [balloon.Add<HingeJoint2D>(h => h.Limits = (-55, 55))];
         }

@@ -102,7 +102,10 @@ static class Animals
         Sprite sticker = things.Scene.Sprite("Race/faces.svg", name);
         thing.Add<CollectibleCharacterProperties>(p =>
         {
-            (p.myType, p.myCharacterIndex, p.myFontColor, p.myRibbonSprite) = (type, (int)type, animal.Ribbon, sticker);
+            p.myType = type;
+            p.myCharacterIndex = (int)type;
+            p.myFontColor = animal.Ribbon;
+            p.myRibbonSprite = sticker;
             p.myIconPrefab = MakeIcon(things, sticker);
         });
         GameObject? dear = animal.Dear is { } piece ? thing.FindAnywhere(piece) : null;

@@ -43,8 +43,12 @@ static class LaundryThings
         gusts.LocalPosition = new Vector3(2.2f, 2.4f, 0);
         gusts.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.Rate, p.Speed, p.Direction, p.Lifetime, p.Size) =
-                (things.Scene.Sprite($"Track/{Drawing}.svg", "gust"), 5, (5, 8), (-6, 10), (0.7f, 1), (0.8f, 1.5f));
+            p.Sprite = things.Scene.Sprite($"Track/{Drawing}.svg", "gust");
+            p.Rate = 5;
+            p.Speed = (5, 8);
+            p.Direction = (-6, 10);
+            p.Lifetime = (0.7f, 1);
+            p.Size = (0.8f, 1.5f);
             (p.AlphaOverLife, p.Area, p.SortingOrder) = ([0, 0.8f, 0], new Vector2(0.2f, 1.4f), PaintOrders.Things + 1);
         });
         return new(foam.GameObject, peg.GameObject, dryer.GameObject, things.Make(Drawing, "backdrop", PaintOrders.Backdrop),
@@ -57,9 +61,20 @@ static class LaundryThings
         place.LocalPosition = new Vector3(at, 0);
         return place.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.Rate, p.Burst, p.Duration) = (things.Scene.Sprite($"Track/{Drawing}.svg", "bubble"), 0, 9, 0.1f);
-            (p.Loops, p.PlaysByItself, p.Speed, p.Direction, p.Gravity) = (false, false, (0.8f, 2), (20, 160), -0.6f);
-            (p.Drag, p.Sway, p.Lifetime, p.Size, p.AlphaOverLife) = (1.2f, 0.6f, (1.4f, 2.6f), (0.15f, 0.45f), [1, 1, 0]);
+            p.Sprite = things.Scene.Sprite($"Track/{Drawing}.svg", "bubble");
+            p.Rate = 0;
+            p.Burst = 9;
+            p.Duration = 0.1f;
+            p.Loops = false;
+            p.PlaysByItself = false;
+            p.Speed = (0.8f, 2);
+            p.Direction = (20, 160);
+            p.Gravity = -0.6f;
+            p.Drag = 1.2f;
+            p.Sway = 0.6f;
+            p.Lifetime = (1.4f, 2.6f);
+            p.Size = (0.15f, 0.45f);
+            p.AlphaOverLife = [1, 1, 0];
             p.SortingOrder = PaintOrders.Candy;
         });
     }

@@ -20,7 +20,10 @@ public sealed class ThingBuilder(SceneBuilder scene)
             sheet.GameObject.IsActive = false;
         }
         GameObject thing = scene.Add(piece, shelf), drawn = sheet.Piece(piece).Copy(thing);
-        (thing.IsActive, drawn.Name, drawn.LocalPosition, drawn.IsActive) = (false, piece, Vector3.Zero, true);
+        thing.IsActive = false;
+        drawn.Name = piece;
+        drawn.LocalPosition = Vector3.Zero;
+        drawn.IsActive = true;
         thing.PutAt(order);
         return thing;
     }

@@ -41,6 +41,9 @@ public sealed class TouchableBalloonBehaviour : TouchableObjectBehaviour
         SpriteRenderer picture = Need<SpriteRenderer>();
         (whole, picture.Sprite) = (picture.Sprite, myPoppedSprite);
         Rigidbody2D body = Need<Rigidbody2D>();
-        (body.GravityScale, body.Mass, body.Drag, body.AngularDrag) = (Weight, RagMass, RagDrag, RagAngularDrag);
+        body.GravityScale = Weight;
+        body.Mass = RagMass;
+        body.Drag = RagDrag;
+        body.AngularDrag = RagAngularDrag;
     }
 }

@@ -160,7 +160,13 @@ public static class Wayside
     /// <param name="middle">Of its body, from its own pivot.</param>
     static void HangUp(GameObject holder, GameObject thing, Vector2 at, Vector2 middle, Vector2 anchor = default)
     {
-        thing.Add<Rigidbody2D>(b => (b.Mass, b.AngularDrag, b.Drag, b.IsSmooth) = (1, 0.8f, 0.4f, true));
+        thing.Add<Rigidbody2D>(b =>
+        {
+            b.Mass = 1;
+            b.AngularDrag = 0.8f;
+            b.Drag = 0.4f;
+            b.IsSmooth = true;
+        });
         thing.Add<CircleCollider2D>(c => (c.Radius, c.Offset) = (0.4f, middle));
         thing.Add<HingeJoint2D>(j => (j.ConnectedBody, j.Anchor, j.ConnectedAnchor) = (holder.Need<Rigidbody2D>(), anchor, at));
         thing.Add<Hanging>();

@@ -48,14 +48,27 @@ static class Air
     {
         bool rises = gravity < 0;
         p.GameObject.LocalPosition = new Vector3(5, rises ? -4 : 6, 0);
-        (p.Area, p.Rate, p.Speed, p.Gravity, p.Sway, p.Size) = (new Vector2(30, 0.5f), rate, speed, gravity, sway, size);
-        (p.Direction, p.Angle, p.Spin, p.Lifetime) = (rises ? 90 : -90, (0, 360), (-60, 60), 7);
+        p.Area = new Vector2(30, 0.5f);
+        p.Rate = rate;
+        p.Speed = speed;
+        p.Gravity = gravity;
+        p.Sway = sway;
+        p.Size = size;
+        p.Direction = rises ? 90 : -90;
+        p.Angle = (0, 360);
+        p.Spin = (-60, 60);
+        p.Lifetime = 7;
         p.StartsFull = true;
     }
 
     static void Float(ParticleSystem p, float rate, Spread size)
     {
-        (p.Area, p.Rate, p.Speed, p.Direction, p.Sway, p.Size) = (new Vector2(28, 9), rate, (0.1f, 0.5f), (0, 360), 0.4f, size);
+        p.Area = new Vector2(28, 9);
+        p.Rate = rate;
+        p.Speed = (0.1f, 0.5f);
+        p.Direction = (0, 360);
+        p.Sway = 0.4f;
+        p.Size = size;
         (p.Lifetime, p.AlphaOverLife, p.StartsFull) = ((4, 7), [0, 0.9f, 0.9f, 0], true);
     }
 }

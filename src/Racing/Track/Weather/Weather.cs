@@ -19,7 +19,11 @@ public sealed record Weather(string Picture, Action<ParticleSystem> SetUp)
     public static Weather Comets { get; } = new("comet", p =>
     {
         p.Fall(rate: 0.7f, speed: 9, gravity: 0, sway: 0, size: (0.9f, 1.5f));
-        (p.Direction, p.Angle, p.Spin, p.Lifetime, p.AlphaOverLife) = (-24, -24, 0, 1.6f, [0, 1, 1, 0]);
+        p.Direction = -24;
+        p.Angle = -24;
+        p.Spin = 0;
+        p.Lifetime = 1.6f;
+        p.AlphaOverLife = [0, 1, 1, 0];
         p.SortingOrder = PaintOrders.Sky + 1;
     });
 }

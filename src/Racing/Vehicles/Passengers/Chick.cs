@@ -22,8 +22,13 @@ static class Chick
         chick.Add<Rigidbody2D>(b => (b.Mass, b.IsSmooth) = (Mass, true));
         chick.Add<CircleCollider2D>(c => (c.Radius, c.Offset) = (Height / 2, new Vector2(0, Height / 2)));
         var at = new Vector2(chick.LocalPosition.X, chick.LocalPosition.Y);
-        chick.Add<HingeJoint2D>(h => (h.ConnectedBody, h.ConnectedAnchor, h.Limits, h.BreakForce) =
-            (body, at, (-MostLean, MostLean), HingeBreaksAt));
+        chick.Add<HingeJoint2D>(h =>
+        {
+            h.ConnectedBody = body;
+            h.ConnectedAnchor = at;
+            h.Limits = (-MostLean, MostLean);
+            h.BreakForce = HingeBreaksAt;
+        });
         chick.Add<SpringJoint2D>(s =>
         {
             (s.ConnectedBody, s.Anchor, s.ConnectedAnchor) = (body, new Vector2(0, Height), at + new Vector2(0, Height));
@@ -68,7 +73,14 @@ static class Chick
     static HelmetBehaviour Draw(SceneBuilder scene, GameObject chick, float size, int order)
     {
         GameObject soft = scene.Add("soft", chick);
-        soft.Add<Wobble>(w => (w.frequency, w.damping, w.hop, w.lean, w.squash) = (2.6f, 0.22f, 0.035f, 2.5f, 0.03f));
+        soft.Add<Wobble>(w =>
+        {
+            w.frequency = 2.6f;
+            w.damping = 0.22f;
+            w.hop = 0.035f;
+            w.lean = 2.5f;
+            w.squash = 0.03f;
+        });
         Artwork drawing = scene.Draw("Vehicles/chick.svg", soft, isSeenLater: true);
         drawing.GameObject.LocalScale = new Vector3(size);
         drawing.GameObject.PutAt(order);

@@ -37,8 +37,13 @@ sealed class TrickBuilder
 
     public void Teach(GameObject vehicle, GameObject stars)
     {
-        var tricks = vehicle.Add<VehicleTricksController>(t => (t.trickEffectPrefab, t.trickCandyPrefab, t.easterEggCandyPrefab, t.records) =
-            (stars, candy, porridge, records));
+        var tricks = vehicle.Add<VehicleTricksController>(t =>
+        {
+            t.trickEffectPrefab = stars;
+            t.trickCandyPrefab = candy;
+            t.easterEggCandyPrefab = porridge;
+            t.records = records;
+        });
         vehicle.GetInChildren<VehicleJumperBehaviour>(includeInactive: true)!.GameObject.Add<FlightMeasure>(m => m.tricks = tricks);
         if (vehicle.FindAnywhere("tray") is { } tray) AddPinch(tray, vehicle, tricks);
     }
