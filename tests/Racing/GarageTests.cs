@@ -18,7 +18,7 @@ public sealed class GarageTests : IDisposable
     public void Dispose()
     {
         stage.Dispose();
-        GeneralSettings.hasVersionChanged = false;
+        GeneralSettings.hasVersionChanged = GeneralSettings.disableExtras = false;
         PersistentStatsController.ClearAndResetPlayerStats();
         Preferences.DeleteAll();
     }
@@ -90,6 +90,19 @@ public sealed class GarageTests : IDisposable
         Assert.False(World.Scenes.Find<RepairButtonAutoDisable>()!.myRepairButton.IsActive);
         stage.Wait(5);
         Assert.All(World.Scenes.FindAll<Dozing>(), control => Assert.False(control.isDisabled));
+    }
+
+    [Fact]
+    public void A_reduced_build_has_no_candies_on_the_road()
+    {
+        GeneralSettings.disableExtras = true;
+        OpenGarage(experience: 300, afterRace: false);
+        Assert.Null(World.Scenes.Find<ProgressSceneButton>());
+        GoTo("Race 0");
+        stage.Wait(3);
+        Assert.NotNull(World.Scenes.Find<TouchableCharacterBehaviour>());
+        Assert.Null(World.Scenes.Find<CollectibleItemBehaviour>());
+        Assert.Null(World.Scenes.Find<CandyJar>());
     }
 
     [Fact]

@@ -14,13 +14,13 @@ public sealed class HourglassController : Component
     public void StartCounting()
     {
         (startTime, isCounting) = (Time.Now, true);
-        GameObject.PunchScale(0.3f, 0.6f);
+        if (!GeneralSettings.disableExtras) GameObject.PunchScale(0.3f, 0.6f);
     }
 
     public void StopCounting()
     {
         isCounting = false;
-        GameObject.ShakeRotation(16, 0.9f);
+        if (!GeneralSettings.disableExtras) GameObject.ShakeRotation(16, 0.9f);
     }
 
     /// <summary>In a reduced build it takes the place of what isn't there.</summary>

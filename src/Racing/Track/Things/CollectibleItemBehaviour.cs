@@ -45,6 +45,9 @@ public sealed class CollectibleItemBehaviour : Component, IReusable
         CancelCalls();
     }
 
+    /// <summary>A reduced build has none.</summary>
+    protected override void OnEnable() => GameObject.IsActive = !GeneralSettings.disableExtras;
+
     protected override void OnTriggerEnter2D(Collider2D other)
     {
         if (!IsCollected && other.IsPlayer()) CollectThisItem();

@@ -10,6 +10,7 @@ public sealed class TouchableCharacterBehaviour : TouchableObjectBehaviour
     protected override void React()
     {
         Perform();
+        if (GeneralSettings.disableExtras) return;
         World.Scenes.Find<GameController>()?.AddCollectibleCharacter(Need<CollectibleCharacterProperties>());
         GameObject candy = characterCandyPrefab.GameObject.Copy(World.Scenes.Find<SceneBehaviour>()?.GameObject, Position
             + new Vector3(0, CandyHeight, 0));
