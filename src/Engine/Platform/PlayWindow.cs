@@ -14,7 +14,10 @@ public sealed class PlayWindow : Game
     /// <summary>Left, it looks only a few times a second whether it is back.</summary>
     static readonly TimeSpan Doze = TimeSpan.FromMilliseconds(100);
 
+    static readonly Point UsualSize = new(1280, 720);
+
     readonly World world;
+    readonly bool startsFullScreen;
     readonly GraphicsDeviceManager graphics;
     readonly Speaker speaker;
     WindowInput input = null!;
@@ -22,15 +25,13 @@ public sealed class PlayWindow : Game
 
     public PlayWindow(World world, string title, bool fullScreen)
     {
-        this.world = world;
+        (this.world, startsFullScreen) = (world, fullScreen);
         graphics = new GraphicsDeviceManager(this)
         {
-            PreferredBackBufferWidth = 1280,
-            PreferredBackBufferHeight = 720,
             PreferredDepthStencilFormat = DepthFormat.Depth24Stencil8,
             HardwareModeSwitch = false,
-            IsFullScreen = fullScreen,
         };
+        Prefer(UsualSize);
         // Painting into textures goes on between drawing the picture's parts: it must not lose them.
         graphics.PreparingDeviceSettings += (_, settings) =>
             settings.GraphicsDeviceInformation.PresentationParameters.RenderTargetUsage = RenderTargetUsage.PreserveContents;
@@ -41,15 +42,18 @@ public sealed class PlayWindow : Game
         TargetElapsedTime = TimeSpan.FromSeconds(FrameTime);
         speaker = new Speaker(world.Mixer);
         // Drawings stay sharp when the window is made as large as the display, and are painted and kept in one size only.
-        Drawing.Scale = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height / (float)Screen.Height;
+        Drawing.Scale = DisplaySize.Y / (float)Screen.Height;
         Graphics.IsAvailable = true;
     }
 
     /// <summary>Asked while nobody plays: whether the player wants to have the window back.</summary>
     public Func<bool>? IsCalled { get; init; }
 
+    static Point DisplaySize => GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.TitleSafeArea.Size;
+
     protected override void LoadContent()
     {
+        if (startsFullScreen) FillScreen();
         Graphics.Open(GraphicsDevice);
         input = new WindowInput(Window);
     }
@@ -70,7 +74,9 @@ public sealed class PlayWindow : Game
         }
         input.Feed();
         world.Frame(FrameTime);
-        if (Input.IsPressed(Keys.F11)) graphics.ToggleFullScreen();
+        if (Input.IsPressed(Keys.F11))
+            if (graphics.IsFullScreen) graphics.ToggleFullScreen();
+            else FillScreen();
         isFrameOpen = true;
     }
 
@@ -109,6 +115,17 @@ public sealed class PlayWindow : Game
         if (leave) IsCalled?.Invoke(); // Whoever called before has found it in front.
         world.Pause(leave);
     }
+
+    /// <summary>Where no window manager enlarges the window, it needs the size before.</summary>
+    void FillScreen()
+    {
+        Prefer(DisplaySize);
+        graphics.ApplyChanges();
+        graphics.ToggleFullScreen();
+        Prefer(UsualSize);
+    }
+
+    void Prefer(Point size) => (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (size.X, size.Y);
 
     void CloseFrame()
     {
