@@ -18,6 +18,7 @@ static class LevelFrame
         sheet.GameObject.SiblingIndex = 0; // the guiding hand reaches over it
         foreach (string hidden in (string[])["blanket", "resume", "to-map", "slot", "gem", "glow"]) sheet.Piece(hidden).IsActive = false;
 
+        if (SideStripeScript.IsShownIn(level.Scene.Scene.Name)) SideStripeScript.Build(level.Scene, kit);
         GameObject eye = Camera(level);
         eye.Add<ShakeParentScript>();
         var frame = eye.Add<GUIScript>(g => (g.kit, g.toMap, g.crystal) = (kit, sheet.Piece("to-map"), AddCrystal(level, sheet)));

@@ -52,8 +52,23 @@ public sealed class ComicScene : GameScene
             foreach (GameObject piece in page.GameObject.Children) piece.OnTap(comic, (c, p) => c.Tickle(p), piece);
             comic.pages.Add(page.GameObject);
         }
+        ComeOutOfTheDark(scene, kit);
         MusicControl.TakeOver(scene);
         kit.next.OnTap(comic, c => c.OnNextButtonPress());
         kit.OnSeen.Add(comic, c => c.Begin());
+    }
+
+    static void ComeOutOfTheDark(SceneBuilder scene, GameKit kit)
+    {
+        GameObject screen = scene.Add("dark", kit.GameObject);
+        screen.Add<Canvas>(c => c.TakesTouches = false);
+        Image cover = scene.Add("cover", screen).Add<Image>(i => i.Color = new Color(0x3A, 0x2A, 0x44));
+        cover.Rect.Size = Screen.Size;
+        SceneFadeInOut fade = screen.Add<SceneFadeInOut>(f =>
+        {
+            (f.fadeOutUIImage, f.direction, f.fadeSpeed) = (cover, SceneFadeInOut.FadeDirection.Out, 2);
+            f.Enabled = false;
+        });
+        kit.OnSeen.Add(fade, f => f.Enabled = true);
     }
 }

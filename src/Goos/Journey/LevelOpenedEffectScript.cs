@@ -3,9 +3,9 @@ namespace Pao.Goos.Journey;
 /// <summary>At a world's end the picture of the next one flies in, and lands on the button that leads there.</summary>
 public sealed class LevelOpenedEffectScript : Component
 {
-    const float Delay = 2.5f, FlightTime = 0.8f, LookTime = 1.4f, SizeOnButton = 0.22f;
+    const float Delay = 2.5f, FlightTime = 0.8f, LookTime = 1.4f, SizeOnButton = 0.34f;
 
-    static readonly Vector3 above = new(0, 9, 0), middle = new(0, 1.4f, 0), onButton = new(0, 1.15f, 0);
+    static readonly Vector3 above = new(0, 9, 0), middle = new(0, 1.4f, 0), onButton = new(0, 1.3f, 0);
 
     static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Goos", "Journey");
 

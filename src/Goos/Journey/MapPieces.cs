@@ -29,6 +29,9 @@ sealed class MapPieces
         return copy;
     }
 
+    /// <summary>Under every finger on the map.</summary>
+    public void AddFoam(GameKit kit) => CursorEffectScript.Build(scene, kit, sheet.Piece("bubble"));
+
     /// <summary>Takes the only one there is.</summary>
     public GameObject Take(string piece, GameObject parent, float size)
     {

@@ -13,8 +13,6 @@ public sealed class MapScene : GameScene
     /// <summary>Between one level and the next.</summary>
     const int Dots = 3;
 
-    static readonly Vector3 bathOnPage = new(5.3f, -4.7f, 0);
-
     public override string Path => LevelLoadAnimation.PathOf(LevelLoadAnimation.Map);
 
     protected override string Drawing => "map.svg";
@@ -24,10 +22,11 @@ public sealed class MapScene : GameScene
         SoundShelf sounds = sheet.Need<SoundShelf>();
         var pieces = new MapPieces(scene, sheet, sounds);
         GameObject book = scene.Add("book"), paper = scene.Add("pages", book);
-        GameObject baths = scene.Add("baths", book), road = scene.Add("road", book), stones = scene.Add("stones", book);
+        GameObject scenery = scene.Add("roadside", book), road = scene.Add("road", book), stones = scene.Add("stones", book);
         PagesInView pages = paper.Add<PagesInView>(p => (p.view, p.pageWidth) = (View.GameObject, PageWidth));
         var map = book.Add<LevelMapManagerScript>(m => (m.kit, m.sounds) = (kit, sounds));
         var doors = book.Add<MapDoors>(d => d.sounds = sounds);
+        var roadside = new Roadside(pieces, doors, scenery);
         foreach (GooWorld world in GooWorld.All)
         {
             Artwork page = scene.Draw(world.Page, paper, isSeenLater: true);
@@ -36,7 +35,7 @@ public sealed class MapScene : GameScene
             foreach (GameObject sleeper in PagesInView.ThingsOn(page.GameObject))
                 if (sleeper.Name == "meadow") sleeper.ShrinkOnPress().OnTap(doors, d => d.GoTo(Meadow));
                 else sleeper.OnTap(doors, (d, s) => d.Tickle(s), sleeper);
-            AddBath(world.LastLevel, page.LocalPosition + bathOnPage);
+            roadside.AddBath(world.LastLevel, page.LocalPosition);
             var plan = new RoadPlan(scene, world.Page, page.Area, world.Levels.Length);
             foreach ((Vector3 place, (string label, string level)) in plan.Places.Zip(world.Levels))
                 map.buttons.Add(AddButton(pieces.AddStone(label, level, stones, page.LocalPosition + place)));
@@ -48,6 +47,7 @@ public sealed class MapScene : GameScene
         GameObject pram = pieces.Take("pram", book, LevelMapManagerScript.PramSize);
         pram.Add<AnimationPlayer>().Add(Pram.Rest, Pram.Roll);
         pram.OnTap(map, m => m.Honk());
+        roadside.AddDormouse(pram);
         map.playerIndicator = pram;
         map.scroller = book.Add<MapScroller>(s => (s.view, s.book) = (View.GameObject, pages));
         book.Add<TouchArea>(area => area.Area = new RectF(-PageWidth / 2, -5.4f, PageWidth * GooWorld.All.Length, 10.8f));
@@ -55,6 +55,7 @@ public sealed class MapScene : GameScene
             .OnDrag(map.scroller, (s, g) => s.Drag(g)).OnDragEnd(map.scroller, (s, g) => s.Release(g));
         doors.AddWayToWorlds(scene, kit);
         GrownUps.Build(scene, kit);
+        pieces.AddFoam(kit);
         DeveloperCorner.Build<DevScript>(scene);
         MusicControl.TakeOver(scene);
         kit.OnSeen.Add(map, m => m.ShowWhatOpens());
@@ -64,17 +65,6 @@ public sealed class MapScene : GameScene
             var button = stone.GameObject.Add<LevelMapButtonScript>(b => (b.stone, b.parentScript) = (stone, map));
             stone.GameObject.OnTap(button, b => b.LoadLevel());
             return button;
-        }
-
-        // Nobody has come that far, it waits for them, all are in: each hides the one before.
-        void AddBath(string level, Vector3 place)
-        {
-            GameObject asleep = pieces.Put("bath-asleep", baths, place), full = pieces.Put("bath-full", baths, place);
-            asleep.OnTap(doors, (d, b) => d.Tickle(b), asleep).Add<SetGameObjectActiveIfLevelIsLocked>(s => s.levelName = level);
-            full.OnTap(doors, (d, b) => d.Splash(b), full).Add<SetGameObjectActiveIfLevelIsPassed>(s => s.levelName = level);
-            GameObject ready = pieces.Put("bath-ready", baths, place);
-            ready.SiblingIndex = full.SiblingIndex;
-            ready.Add<SetGameObjectActiveIfLevelIsUnlocked>(s => s.levelName = level);
         }
 
         void Join(LevelMapButtonScript button, string[] followers)

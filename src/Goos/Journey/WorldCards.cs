@@ -2,8 +2,8 @@ namespace Pao.Goos.Journey;
 
 /// <summary>Hangs a card for each world on the washing line, with lights between them.</summary>
 /// <param name="front">Lies before the line and all that hangs there.</param>
-sealed class WorldCards(SceneBuilder scene, MapPieces pieces, SoundShelf sounds, AnimateMapToCenter strip, LevelSelectMenuScript menu,
-    PagesInView pages, GameObject front)
+sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, SoundShelf sounds, AnimateMapToCenter strip,
+    LevelSelectMenuScript menu, PagesInView pages, GameObject front)
 {
     public const float Apart = 7.4f;
 
@@ -18,9 +18,10 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, SoundShelf sounds,
     /// <summary>The middle of a card's picture, seen from the line.</summary>
     public static readonly Vector3 PictureOnCard = new(0, -1.76f, 0);
 
-    readonly MapPieces stones = new(scene, scene.Draw("map.svg"), sounds);
     readonly GameObject blocker = scene.Add("blocker", front);
     readonly GameObject close = pieces.Take("close", front, 1);
+
+    readonly List<GameObject> cards = [];
 
     readonly WalkingGoo[] goos =
     [
@@ -35,6 +36,7 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, SoundShelf sounds,
         close.ShrinkOnPress().Add<AndroidButtonListener>();
         blocker.IsActive = close.IsActive = false;
         foreach (GooWorld world in GooWorld.All) AddCard(world, line);
+        line.Add<ChangeAnimation>(a => a.cards = cards);
         foreach ((LevelButton before, LevelButton after) in menu.buttons.Zip(menu.buttons.Skip(1)))
             pieces.Join(before, after, line, "light", [before.LocalPosition, after.LocalPosition], LightsApart, LightsFree);
     }
@@ -51,6 +53,7 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, SoundShelf sounds,
         GameObject place = scene.Add(world.State.ToString(), line), card = scene.Add("card", place);
         place.LocalPosition = new Vector3(menu.buttons.Count * Apart, 0, 0);
         card.Add<LevelMapSizeScript>();
+        cards.Add(card);
         pieces.Put("shade", card, Vector3.Zero);
         GameObject picture = scene.Add("picture", card);
         (picture.LocalPosition, picture.LocalScale) = (PictureOnCard, new Vector3(Small));

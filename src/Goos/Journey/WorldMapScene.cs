@@ -68,6 +68,7 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
             sleeper.OnTap(doors, (d, piece) => d.Tickle(piece), sleeper);
         }
         doors.AddWayToWorlds(scene, kit);
+        pieces.AddFoam(kit);
         MusicControl.TakeOver(scene);
         kit.OnSeen.Add(menu, m => m.ShowNewest());
     }

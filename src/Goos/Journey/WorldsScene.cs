@@ -17,7 +17,7 @@ public sealed class WorldsScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork garden, GameKit kit)
     {
         SoundShelf sounds = garden.Need<SoundShelf>();
-        var pieces = new MapPieces(scene, scene.Draw("world-card.svg"), sounds);
+        MapPieces pieces = new(scene, scene.Draw("world-card.svg"), sounds), stones = new(scene, scene.Draw("map.svg"), sounds);
         GameObject line = scene.Add("line");
         WorldSelectBubbleScript bubble = Bubble(scene, pieces);
         GameObject front = scene.Add("front");
@@ -30,7 +30,7 @@ public sealed class WorldsScene : GameScene
             new RectF(-2 * WorldCards.Apart, -4.6f, (GooWorld.All.Length + 3) * WorldCards.Apart, 6.4f));
         line.OnDragStart(strip, (s, g) => s.StartDrag(g)).OnDrag(strip, (s, g) => s.Drag(g)).OnDragEnd(strip, (s, g) => s.StopDrag(g));
 
-        new WorldCards(scene, pieces, sounds, strip, menu, pages, front).Hang(line);
+        new WorldCards(scene, pieces, stones, sounds, strip, menu, pages, front).Hang(line);
 
         var doors = scene.Add<MapDoors>(d => d.sounds = sounds);
         var map = scene.Add<WorldSelectScript>(m =>
@@ -41,6 +41,7 @@ public sealed class WorldsScene : GameScene
         (menu.resting, menu.moving) = (Tub.Rest, Tub.Roll);
         garden.Piece("basket").OnTap(doors, (d, s) => d.Tickle(s), garden.Piece("basket"));
         garden.Piece("book").ShrinkOnPress().OnTap(doors, d => d.GoTo(LevelLoadAnimation.Map));
+        stones.AddFoam(kit);
         View.GameObject.Add<LevelMapCameraZoomStates>();
         MusicControl.TakeOver(scene);
         kit.OnSeen.Add(menu, m => m.ShowNewest());

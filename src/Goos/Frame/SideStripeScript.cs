@@ -1,0 +1,18 @@
+namespace Pao.Goos;
+
+/// <summary>Leaves that hang into the picture from both sides, once the goos are in the middle of the forest.</summary>
+static class SideStripeScript
+{
+    const string World = "forest", Edge = "forest_00";
+
+    static readonly string drawing = Path.Combine(AppContext.BaseDirectory, "Goos", "Frame", "leaves.svg");
+
+    public static bool IsShownIn(string level) => level.StartsWith(World, StringComparison.Ordinal) && level != Edge;
+
+    public static void Build(SceneBuilder scene, GameKit kit)
+    {
+        Artwork leaves = scene.Draw(drawing, kit.GameObject);
+        leaves.GameObject.SiblingIndex = 0;
+        foreach (GameObject stripe in leaves.GameObject.Children) stripe.Add<Sway>(sway => (sway.Degrees, sway.Seconds) = (1, 5));
+    }
+}

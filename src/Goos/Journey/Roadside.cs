@@ -1,0 +1,29 @@
+namespace Pao.Goos.Journey;
+
+/// <summary>What stands beside the road of the book and changes as the goos come along.</summary>
+sealed class Roadside(MapPieces pieces, MapDoors doors, GameObject ground)
+{
+    static readonly Vector3 bathOnPage = new(5.3f, -4.7f, 0), mouseOnFirstPage = new(-0.1f, -4.5f, 0);
+
+    /// <summary>Nobody has come that far, it waits for them, all are in: each hides the one before.</summary>
+    public void AddBath(string lastLevel, Vector3 page)
+    {
+        GameObject asleep = Put("bath-asleep"), ready = Put("bath-ready"), full = Put("bath-full");
+        asleep.OnTap(doors, (d, b) => d.Tickle(b), asleep).Add<SetGameObjectActiveIfLevelIsLocked>(s => s.levelName = lastLevel);
+        ready.OnTap(doors, (d, b) => d.Splash(b), ready).Add<SetGameObjectActiveIfLevelIsUnlocked>(s => s.levelName = lastLevel);
+        full.OnTap(doors, (d, b) => d.Splash(b), full).Add<SetGameObjectActiveIfLevelIsPassed>(s => s.levelName = lastLevel);
+
+        GameObject Put(string piece) => pieces.Put(piece, ground, page + bathOnPage);
+    }
+
+    /// <summary>On the first page, where everybody comes along. It loses its nightcap to the wind when the pram rolls by.</summary>
+    public void AddDormouse(GameObject pram)
+    {
+        GameObject mouse = pieces.Put("dormouse", ground, mouseOnFirstPage);
+        mouse.OnTap(doors, (d, m) => d.Tickle(m), mouse).Add<DisableOnTriggerEnter>(d => d.objectToDisable = mouse.Children[^1]);
+        mouse.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (2.2f, true));
+        pram.Tag = DisableOnTriggerEnter.Pram;
+        pram.Add<Rigidbody2D>(b => b.Kind = BodyKind.Kinematic);
+        pram.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.6f, true));
+    }
+}
