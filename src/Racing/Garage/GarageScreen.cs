@@ -9,6 +9,9 @@ static class GarageScreen
     /// <summary>Nearer than the road, so that vehicles look larger.</summary>
     const float View = 8.4f, CakeTop = 784;
 
+    /// <summary>Of the vehicles on the tongue. If there are many, they make room.</summary>
+    const float MostApart = 158, TongueLength = 960;
+
     /// <summary>Of vehicles and what they wear.</summary>
     const int InFront = 140;
 
@@ -62,9 +65,10 @@ static class GarageScreen
             garage.buttons.Add(buttons.AddDraggable<DecorationSelectButtonBehaviour>(
                 UnlockCategory.Decoration, i, new Vector2(1676 + 136 * (i % 2), 152 + 134 * (i / 2)), onShelf,
                 garage.wardrobe.decorations[i]));
+        float apart = Math.Min(MostApart, TongueLength / (VersionChangesController.currentVehicleCount - 1));
         for (int i = 0; i < VersionChangesController.currentVehicleCount; i++)
             garage.buttons.Add(buttons.Add<VehicleSelectButtonBehaviour>(
-                UnlockCategory.Vehicle, i, new Vector2(420 + 158 * i, 1058), onTongue,
+                UnlockCategory.Vehicle, i, new Vector2(420 + apart * i, 1058), onTongue,
                 holder => Figure.Of(garage.wardrobe.vehicles[i], holder, onTongue)));
         foreach (SelectButtonBehaviour button in garage.buttons)
         {
