@@ -5,7 +5,9 @@ namespace Pao.Racing;
 /// <summary>All commands of the child go through here. It refuses them while the race says so.</summary>
 public sealed class PlayerInputController : Component, IHearsTouches
 {
-    /// <summary>A template of what answers a finger that touches nothing.</summary>
+    const float Far = 100;
+
+    /// <summary>A template of what answers a finger wherever it touches the picture.</summary>
     public GameObject? touchEffect;
 
     VehicleEngine engine = null!;
@@ -69,7 +71,14 @@ public sealed class PlayerInputController : Component, IHearsTouches
 
     void IHearsTouches.OnTouchStart(Gesture gesture)
     {
-        if (gesture.Picked == null) touchEffect.ShowEffect(gesture.WorldPoint(-Camera.Main!.Position.Z), Camera.Main.GameObject);
+        Camera view = Camera.Main!;
+        if (gesture.Picked is { } picked)
+        {
+            // Buttons lie before a camera of their own, far away from the road.
+            if (Vector3.Distance(picked.Position, view.Position) > Far) return;
+            Log.Info("TOUCH: " + picked.Name);
+        }
+        touchEffect.ShowEffect(gesture.WorldPoint(-view.Position.Z), view.GameObject);
     }
 
     protected override void Start()

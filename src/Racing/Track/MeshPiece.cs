@@ -9,15 +9,17 @@ public static class MeshPiece
     {
         var vertices = new Vector3[road.Length * 2];
         var places = new Vector2[vertices.Length];
-        Vector2 tile = plane.Picture!.Size;
+        Vector2 tile = plane.Picture!.Size / plane.Tiling;
         for (int i = 0; i < road.Length; i++)
         {
             Vector2 top = road[i] + new Vector2(0, plane.Raised), bottom = top + downs[i] * plane.Height;
             (vertices[i * 2], vertices[i * 2 + 1]) = (new Vector3(bottom, 0), new Vector3(top, 0));
-            // The picture hangs from the road's edge, however that climbs.
-            (places[i * 2], places[i * 2 + 1]) = (new Vector2(bottom.X / tile.X, plane.Height / tile.Y), new Vector2(top.X / tile.X, 0));
+            (places[i * 2], places[i * 2 + 1]) = (PlaceOnPicture(bottom, plane.Height), PlaceOnPicture(top, 0));
         }
         return new Mesh { Vertices = vertices, TexturePoints = places, Triangles = Triangles(road.Length) };
+
+        Vector2 PlaceOnPicture(Vector2 point, float depth) =>
+            Vector2.Rotate(new Vector2(point.X, plane.FollowsCurve ? depth : -point.Y) / tile, MathHelper.ToRadians(plane.Rotation));
     }
 
     static int[] Triangles(int columns) =>

@@ -4,15 +4,27 @@ namespace Pao.Racing;
 public sealed class PrefabManager(Settings settings, GameObject displayer)
 {
     readonly PrefabPool pool = new(new GameObject("Prefab Manager", displayer));
+    readonly Queue<(PrefabRule, Vector2, float)> waiting = [];
+
+    /// <summary>Where something stands that needs room, and how much.</summary>
     readonly SortedList<float, float> standing = [];
+
     Vector2[] road = [];
 
-    public void PlacePrefabs(TerrainManager terrain)
+    /// <param name="atOnce">Otherwise <see cref="PlaceNext"/> puts them there, one at a time.</param>
+    public void PlacePrefabs(TerrainManager terrain, bool atOnce = true)
     {
         road = [.. terrain.AllFrontTopVerticies];
         foreach (Vector2 vertex in road)
             for (int i = 0; i < settings.PrefabRules.Count; i++)
                 if (settings.PrefabRules[i].PrefabToClone is not null) Place(terrain, i, vertex.X);
+        while (atOnce && waiting.Count > 0) PlaceNext();
+    }
+
+    /// <summary>Far ahead there is time.</summary>
+    public void PlaceNext()
+    {
+        if (waiting.TryDequeue(out (PrefabRule Rule, Vector2 Point, float Slope) next)) InstantiatePrefab(next.Rule, next.Point, next.Slope);
     }
 
     public void Cleanup(float beginX)
@@ -44,7 +56,10 @@ public sealed class PrefabManager(Settings settings, GameObject displayer)
             if (FindOnRoad(FindRoom(wanted.X, rule.Room)) is var (point, slope)
                 && point.X >= rule.MinDistance && point.X <= rule.MaxDistance && slope >= rule.MinSlope && slope <= rule.MaxSlope
                 && terrain.Allows(kind, point.X, point.X + rule.Length))
-                InstantiatePrefab(rule, point, slope);
+            {
+                waiting.Enqueue((rule, point, slope));
+                if (rule.Room > 0) standing[point.X] = rule.Room;
+            }
     }
 
     /// <summary>The first place from there on where nobody stands.</summary>
@@ -64,7 +79,6 @@ public sealed class PrefabManager(Settings settings, GameObject displayer)
         made.LocalScale *= new Vector3(rule.MirrorXRandomly && Chance.OneIn(2) ? -size.X : size.X, size.Y, 1);
         made.Position += Vector3.Transform(rule.Offset, made.Rotation) + rule.Jitter;
         if (rule.AutoAdjustSortingOrder) made.PutAt(PaintOrders.Backdrop - (int)MathF.Floor(made.Position.Z * 100));
-        if (rule.Room > 0) standing[point.X] = rule.Room;
         made.IsActive = true;
     }
 

@@ -49,4 +49,18 @@ public sealed class TrackPlane
     public float Raised { get; set; }
 
     public int SortingOrder { get; set; }
+
+    /// <summary>How often its picture fits where it would fit once.</summary>
+    public Vector2 Tiling { get; set; } = Vector2.One;
+
+    /// <summary>Of its picture, in degrees.</summary>
+    public float Rotation { get; set; }
+
+    /// <summary>Its picture hangs from the road's edge, however that climbs. Off, it lies level.</summary>
+    public bool FollowsCurve { get; set; } = true;
+
+    public bool IsDrawn { get; set; } = true;
+
+    /// <summary>Of the ground and of ceilings: whether anybody can touch it.</summary>
+    public bool HasCollider { get; set; } = true;
 }

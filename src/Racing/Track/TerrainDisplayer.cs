@@ -11,6 +11,8 @@ public sealed class TerrainDisplayer : Component
 
     public Settings settings = new();
 
+    bool hasBegun;
+
     public TerrainManager TerrainManager { get; private set; } = null!;
 
     public PrefabManager PrefabManager { get; private set; } = null!;
@@ -20,6 +22,8 @@ public sealed class TerrainDisplayer : Component
         TerrainManager = new TerrainManager(settings, GameObject);
         PrefabManager = new PrefabManager(settings, GameObject);
     }
+
+    protected override void Update() => PrefabManager.PlaceNext();
 
     protected override void OnEnable() => StartRoutine(GenerateTerrainCoroutine());
 
@@ -41,7 +45,8 @@ public sealed class TerrainDisplayer : Component
         if (Camera.Main is not { } camera) return;
         float half = camera.OrthographicSize * camera.Aspect, left = camera.Position.X - half, right = camera.Position.X + half;
         TerrainManager.Generate(right + 2 * leadAmount);
-        PrefabManager.PlacePrefabs(TerrainManager);
+        PrefabManager.PlacePrefabs(TerrainManager, atOnce: !hasBegun);
+        hasBegun = true;
         TerrainManager.Cleanup(left - 2 * leadAmount);
         PrefabManager.Cleanup(left - 2 * leadAmount);
     }

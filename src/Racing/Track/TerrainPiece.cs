@@ -24,18 +24,20 @@ public sealed class TerrainPiece
         TerrainObject = new GameObject("TerrainPiece", parent);
         GameObject front = Lay(settings.Front, "MeshPiece");
         ground = front.Add<EdgeCollider2D>(c =>
-            (c.Points, c.Before, c.Material) = (FrontTopVerticies, previous?.FrontTopVerticies[^2], settings.ColliderMaterial));
+            (c.Points, c.Before, c.Material, c.Enabled) =
+                (FrontTopVerticies, previous?.FrontTopVerticies[^2], settings.ColliderMaterial, settings.Front.HasCollider));
         if (previous is not null) previous.ground.After = FrontTopVerticies[1];
         Lay(settings.Detail, "MeshPieceDetail");
         if (!rule.IsTunnel) return;
         Lay(settings.Wall, "MeshPieceWall");
+        GameObject ceiling = Lay(settings.Ceiling, "MeshPieceCeiling");
         Vector2 room = new(0, settings.CeilingHeadroom);
-        Lay(settings.Ceiling, "MeshPieceCeiling").Add<EdgeCollider2D>(c => c.Points = [.. FrontTopVerticies.Select(point => point + room)]);
+        if (settings.Ceiling.HasCollider) ceiling.Add<EdgeCollider2D>(c => c.Points = [.. FrontTopVerticies.Select(point => point + room)]);
 
         GameObject Lay(TrackPlane plane, string name)
         {
             var band = new GameObject(name, TerrainObject);
-            if (plane.Picture is not { } picture) return band;
+            if (!plane.IsDrawn || plane.Picture is not { } picture) return band;
             band.Add<MeshRenderer>(r =>
                 (r.Mesh, r.Texture, r.SortingOrder) =
                     (MeshPiece.Lay(FrontTopVerticies, downs, plane), picture.Texture, plane.SortingOrder));

@@ -45,7 +45,9 @@ public static class TrackBuilder
         scene.Add("MeshPiece", screen).Add<EdgeCollider2D>(c => (c.Points, c.Material) = (yard, settings.ColliderMaterial));
         Lay(settings.Front);
         Lay(settings.Detail);
-        Stand("garage", GarageX, PaintOrders.Backdrop);
+        GameObject garage = Stand("garage", GarageX, PaintOrders.Backdrop);
+        garage.Add<AudioSource>(a => (a.Clip, a.Volume) = (things.Sound("burp"), 0.6f));
+        garage.Add<AudioDelayedPlay>(d => (d.delaySeconds, d.randomizeDelay) = (4, true));
         Stand("start", 0.6f, PaintOrders.Things).Add<AnimationPlayer>(p => p.Add(flutter));
 
         GameObject Stand(string piece, float x, int order)

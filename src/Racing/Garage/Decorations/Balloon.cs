@@ -10,7 +10,8 @@ public sealed class Balloon : Component
 
     public void Pop()
     {
-        if (!skin.IsActive) return;
+        // In the garage it is only looked at.
+        if (!skin.IsActive || World.Scenes.Find<VehiclesController>() is not null) return;
         skin.IsActive = false;
         Sound.Play(pop);
         foreach (PassengerReactionsBehaviour chick in World.Scenes.FindAll<PassengerReactionsBehaviour>()) chick.PassengerScared();

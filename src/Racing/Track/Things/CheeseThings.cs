@@ -35,6 +35,7 @@ static class CheeseThings
         grater.GameObject.Add<CollidableItemBehaviour>(c => c.recoverDelay = 0.5f);
         var deck = things.Scene.Add(Ground.Name, grater.GameObject)
             .Add<EdgeCollider2D>(c => (c.Points, c.Material) = (bridge, Ground.Material));
+        deck.GameObject.Add<EffectOnCollisionOverrideEffect>(e => e.collisionEffect = CommonThings.Burst(things, "spark", 6));
         Rigidbody2D[] crumbs = [.. new[] { 2.2f, 3.4f, 4.5f }.Select(x => LeaveCrumb(things, grater.GameObject, x))];
         AddSwitch(-3.5f, BridgeSwitchBehaviour.SwitchType.SwitchOn);
         AddSwitch(13.2f, BridgeSwitchBehaviour.SwitchType.SwitchOff);

@@ -45,7 +45,9 @@ sealed class CommonThings
 
         Ramp = things.Make(Drawing, "ramp");
         Ramp.Add<AnimationPlayer>(p => p.Add(flutter));
-        things.Scene.Add(Ground.Name, Ramp).Add<EdgeCollider2D>(c => (c.Points, c.Material) = (slope, Ground.Material));
+        GameObject pages = things.Scene.Add(Ground.Name, Ramp);
+        pages.Add<EdgeCollider2D>(c => (c.Points, c.Material) = (slope, Ground.Material));
+        pages.Add<EffectOnCollisionOverrideEffect>(e => e.collisionEffect = Burst(things, "scrap", 5, "air", size: 0.35f));
 
         Goal = things.Make(Drawing, "goal");
         Goal.Add<AnimationPlayer>(p => p.Add(wave));

@@ -54,7 +54,7 @@ static class Tunnel
     {
         settings.CeilingHeadroom = Headroom;
         settings.Wall = new TrackPlane { Picture = scene.Pattern(land, "wall", isSeenLater: true), Height = 11, Raised = 6.6f,
-            SortingOrder = PaintOrders.TunnelWall };
+            SortingOrder = PaintOrders.TunnelWall, FollowsCurve = false };
         // Its drips hang lower than what stops a high jump.
         settings.Ceiling = new TrackPlane { Picture = scene.Pattern(land, "ceiling", isSeenLater: true), Height = 2.2f, Raised = 6.9f,
             SortingOrder = PaintOrders.TunnelWall + 1 };
