@@ -66,12 +66,11 @@ public sealed class BarrelScript : Component
         Leave(debrisObject)?.Destroy(debrisLifetime);
     }
 
+    /// <summary>Other barrels, weak walls and nets.</summary>
     public void CheckOtherExplosions()
     {
         foreach (GameObject thing in World.Scenes.FindAllTagged("Explosive"))
             if (thing != GameObject && Reaches(thing.Position)) thing.Send(leakOnImpact ? Messages.Leak : Messages.Explode);
-        foreach (WallBreakerScript2 wall in World.Scenes.FindAll<WallBreakerScript2>())
-            if (Reaches(wall.Position)) wall.Explode();
     }
 
     protected override void Awake() => blast.IsActive = false;

@@ -32,7 +32,7 @@ public static class SpiderBuilding
             return spider.Add<SpiderScript>(s =>
             {
                 (s.spiderWeb, s.workplace, s.patter) = (net, door + Vector2.Normalize(nest - door) * 1.6f, level.Sound("patter"));
-                s.spiderNest = hole.Add<SpiderNestScript>(n => n.boulderSound = level.Sound("good-night"));
+                s.spiderNestScript = hole.Add<SpiderNestScript>(n => n.boulderSound = level.Sound("good-night"));
             });
         }
     }

@@ -8,7 +8,7 @@ public sealed class SpiderScript : Component
     const float Speed = 5, Near = 0.1f;
 
     public WebScript? spiderWeb;
-    public SpiderNestScript spiderNest = null!;
+    public SpiderNestScript spiderNestScript = null!;
     public Vector2 workplace;
     public Clip? patter;
 
@@ -21,11 +21,11 @@ public sealed class SpiderScript : Component
     protected override void Update()
     {
         if (isInBed) return;
-        bool hasWork = spiderWeb is { IsTorn: true } && spiderNest.isActive;
+        bool hasWork = spiderWeb is { IsTorn: true } && spiderNestScript.isActive;
         float before = noticed;
         noticed = hasWork ? noticed + Time.Delta : 0;
         if (before < waitTime && noticed >= waitTime) Sound.Play(patter);
-        if (Walk(noticed >= waitTime ? workplace : spiderNest.Position.ToVector2()) && !spiderNest.isActive) GoToBed();
+        if (Walk(noticed >= waitTime ? workplace : spiderNestScript.Position.ToVector2()) && !spiderNestScript.isActive) GoToBed();
     }
 
     protected override void OnTriggerEnter2D(Collider2D other)
@@ -49,7 +49,7 @@ public sealed class SpiderScript : Component
     void GoToBed()
     {
         isInBed = true;
-        spiderNest.PlayBoulderSound();
+        spiderNestScript.PlayBoulderSound();
         GameObject.ScaleTo(0, 0.6f, Ease.InBack);
     }
 }

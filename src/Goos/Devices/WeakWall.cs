@@ -9,7 +9,7 @@ public static class WeakWallBuilding
         public WallBreakerScript2 WeakWall(string mark, string kind = "castle")
         {
             GameObject wall = level.Thing(kind, mark, isUpright: true), middle = level.Scene.Add("middle", wall);
-            middle.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
+            (middle.Tag, middle.LocalPosition) = ("Explosive", new Vector3(level.Plan.Length(mark) / 2, 0, 0));
             return middle.Add<WallBreakerScript2>(w =>
             {
                 (w.breakableWallStage1, w.breakableWallStage3) = (wall.FindAnywhere(kind + "-whole")!, wall.FindAnywhere(kind + "-rubble")!);

@@ -20,7 +20,6 @@ static class Garden
 
             FlameBonfireScript fire = level.Bonfire("bonfire", smoulderTime: 0);
             level.AddPoint(fire.GameObject, new Vector2(2.5f, 2.5f));
-            fire.burningLoop = fire.GameObject.Add<AudioSource>(a => (a.Clip, a.Loop, a.Volume) = (level.Sound("burning"), true, 0.4f));
             embers.AddOnTap<SparkToss>(t => t.Toss(), t => (t.spark, t.goal) = (Spark(level), fire.GameObject));
 
             GameObject can = level.Thing("can", "can"), rain = level.Scene.Add("rain", level.Things);

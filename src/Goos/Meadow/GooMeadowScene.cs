@@ -35,7 +35,7 @@ public sealed class GooMeadowScene : GameScene
 
         Solid(scene, "ground", 960, 1100, 2400, 400);
         Solid(scene, "hedge", -60, 100, 280, 2400);
-        Solid(scene, "tree", 1930, 100, 250, 2400);
+        GameObject tree = Solid(scene, "tree", 1930, 100, 250, 2400);
         Solid(scene, "sky", 960, -900, 2400, 200);
         Solid(scene, "branch", 1640, 496, 360, 40);
         Solid(scene, "roof", 1505, 744, 400, 40);
@@ -44,7 +44,8 @@ public sealed class GooMeadowScene : GameScene
         AddHill(scene, stage);
         for (int i = 1; i <= 5; i++) AddFlower(scene, stage.Piece($"flower-{i}"), i);
 
-        stage.Piece("gate").AddOnTap<Gate>(g => g.Open(), g => (g.leadsTo, g.creak) = ("goo_garden", scene.Sound("gate")));
+        var gate = stage.Piece("gate").Add<Gate>(g => (g.leadsTo, g.creak) = ("goo_garden", scene.Sound("gate")));
+        tree.OnTap(gate, g => g.Open()); // the trunk lies before its door
         GameObject[] goos = GooBuilder.BuildAll(scene, kind => ToGame(places[kind.Name].X, places[kind.Name].Y));
         foreach (GameObject goo in goos) MakeHeavy(goo);
         foreach (string near in (string[])["roof", "front"]) stage.Piece(near).Need<SpriteRenderer>().SortingOrder = 1;

@@ -11,9 +11,9 @@ sealed class Hybrid03 : Level
     {
         SpiderScript spider = level.Spider("net", level.Plan.Spot("hole"), shut: Nap);
         CogControllerScript seal = level.GearDoor("seal", isOpenAtFirst: true);
-        seal.OnArrival.Add(spider.spiderNest, n => n.Shut());
+        seal.OnArrival.Add(spider.spiderNestScript, n => n.Shut());
         level.GearButton("button-1", seal);
         level.Riddle.When("button-1", null, (now, _) => now.Do(Nap));
-        level.Riddle.Sign(Nap, () => !spider.spiderNest.isActive);
+        level.Riddle.Sign(Nap, () => !spider.spiderNestScript.isActive);
     }
 }

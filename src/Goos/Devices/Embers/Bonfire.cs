@@ -15,6 +15,7 @@ public static class BonfireBuilding
             fire.Add<AudioSource>(a => a.Clip = level.Sound("laugh"));
             var flame = level.MakeFlame<FlameBonfireScript>(fire, lit, f =>
                 (f.smoulderTime, f.drowsiness, f.smouldering) = (smoulderTime, smoulderTime, fire.FindAnywhere("bonfire-out")), light: 11);
+            flame.burningLoop = level.Burning(fire, 0.4f);
             fire.Add<ProudFire>(p => p.look = lit);
             return flame;
         }

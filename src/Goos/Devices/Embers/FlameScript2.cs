@@ -52,7 +52,7 @@ public sealed class FlameScript2 : Component
     Routine? burnDown, smouldering;
     Vector3 size;
     int guests;
-    bool wantsToBurn;
+    bool wasLitBefore, smoulderOut;
 
     public bool isLit { get; private set; }
 
@@ -94,9 +94,9 @@ public sealed class FlameScript2 : Component
         if (!canBeExtinguished || other.GameObject.Tag != "Goo") return;
         guests++;
         if (other.GameObject.Name != GooKind.Gooey) return;
+        wasLitBefore |= isLit || smouldering is { IsDone: false };
         smouldering?.Stop();
         if (!isLit) return;
-        wantsToBurn = smoulderTime > 0;
         other.GameObject.PutFireOut();
         LightOff();
     }
@@ -105,16 +105,15 @@ public sealed class FlameScript2 : Component
     {
         if (!canBeExtinguished || other.GameObject.Tag != "Goo") return;
         guests--;
-        if (guests > 0 || isLit || !wantsToBurn) return;
-        smouldering?.Stop();
+        if (guests == 0 && smoulderOut) LightOn();
+        if (other.GameObject.Name != GooKind.Gooey || !wasLitBefore || smoulderTime <= 0) return;
+        wasLitBefore = false;
         smouldering = StartRoutine(Smoulder());
     }
 
     void LightOn()
     {
-        if (isLit || IsBurnt) return;
-        wantsToBurn = true;
-        if (guests > 0) return; // no fire wakes under somebody's bottom
+        if (isLit || IsBurnt || guests > 0) return; // no fire wakes under somebody's bottom
         Show(true);
         if (GameObject.Tag == "Bush") StartBurntimer();
         Sound.Play(lightingSound);
@@ -124,6 +123,7 @@ public sealed class FlameScript2 : Component
     IEnumerator<Wait> Smoulder()
     {
         yield return Wait.Seconds(smoulderTime);
+        smoulderOut = true;
         LightOn();
     }
 
@@ -143,7 +143,7 @@ public sealed class FlameScript2 : Component
     {
         this.isLit = burning.IsActive = isLit;
         burning.LocalScale = size;
-        if (isLit) wantsToBurn = false;
+        smoulderOut = false;
         if (smoulder is not null) smoulder.IsActive = !isLit;
         if (impediment is not null) impediment.IsTrigger = !useImpediment || (isDestroyedAfterBurntime ? IsBurnt : !isLit);
         if (igniter is not null) igniter.Enabled = isLit;

@@ -55,6 +55,7 @@ public sealed class FlameThrowerScript : Component
         Vector2 start = Position.ToVector2() + way * nose;
         GameObject spark = originalProjectile.Copy(originalProjectile.Parent, new Vector3(start, 0));
         spark.IsActive = true;
+        spark.Send(Messages.SetTarget, target);
         spark.Need<ProjectileScript>().Fire(start + way);
     }
 

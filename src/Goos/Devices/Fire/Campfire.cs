@@ -94,9 +94,13 @@ public static class CampfireBuilding
                 f.igniter = igniter;
                 f.smoke = level.Crumbs(candle, "smoke");
                 f.burnTime = burnTime;
+                f.burningLoop = level.Burning(candle, 0.2f);
                 (f.lightingSound, f.extinguishSound) = (level.Sound("light"), level.Sound("psst"));
             });
         }
+
+        internal AudioSource Burning(GameObject flame, float volume) =>
+            flame.Add<AudioSource>(a => (a.Clip, a.Loop, a.Volume) = (level.Sound("burning"), true, volume));
 
         /// <summary>Where she carries a flame, of whichever kind.</summary>
         internal GameObject AddCandle(GameObject sticky)

@@ -24,7 +24,7 @@ public abstract class KindledFlame : Component
     /// <summary>Crackles for as long as it burns.</summary>
     public AudioSource? burningLoop;
 
-    readonly List<int> fires = [];
+    readonly List<int> fireList = [];
     Routine? burnDown;
     bool isStartup = true;
 
@@ -32,8 +32,8 @@ public abstract class KindledFlame : Component
 
     public void EnteredFire(int fire)
     {
-        if (fires.Contains(fire)) return;
-        fires.Add(fire);
+        if (fireList.Contains(fire)) return;
+        fireList.Add(fire);
         ShowContacts();
         burnDown?.Stop();
         LightOn();
@@ -41,15 +41,15 @@ public abstract class KindledFlame : Component
 
     public void LeftFire(int fire)
     {
-        if (!fires.Remove(fire)) return;
+        if (!fireList.Remove(fire)) return;
         ShowContacts();
-        if (burnTime > 0 && fires.Count == 0) burnDown = StartRoutine(BurnDown());
+        if (burnTime > 0 && fireList.Count == 0) burnDown = StartRoutine(BurnDown());
     }
 
     /// <summary>Lights it if a fire touches it.</summary>
     public void Arbitrate()
     {
-        if (fires.Count > 0) LightOn();
+        if (fireList.Count > 0) LightOn();
     }
 
     public virtual void LightOff()
@@ -91,6 +91,6 @@ public abstract class KindledFlame : Component
 
     void ShowContacts()
     {
-        if (isOnSticky) Log.Info(fires.Count.ToString(), this);
+        if (isOnSticky) Log.Info(fireList.Count.ToString(), this);
     }
 }
