@@ -196,9 +196,11 @@ public sealed class GooJourneyTests
         Assert.Equal(0, music.Volume, 0.01f);
         silence.Toggle();
 
-        options.BeginAnew();
+        options.Open();
+        var bin = options.GameObject.GetInChildren<DeletePlayerPrefsDataFile>(includeInactive: true)!;
+        bin.DeleteSaveFile();
         Assert.True(DataStorage.IsLevelPassed("forest_00"));
-        options.BeginAnew();
+        bin.DeleteSaveFile();
         app.Settle();
         Assert.False(DataStorage.IsLevelPassed("forest_00"));
         Assert.Equal("forest_00", World.Scenes.Find<LevelMapManagerScript>()!.Next!.levelName);

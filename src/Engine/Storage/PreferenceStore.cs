@@ -61,6 +61,14 @@ sealed class PreferenceStore : IDisposable
         }
     }
 
+    public void Change(IEnumerable<KeyValuePair<string, object?>> changes)
+    {
+        lock (gate)
+            foreach (var (key, value) in changes)
+                if (value is null) Delete(key);
+                else Set(key, value);
+    }
+
     public bool Has(string key)
     {
         lock (gate) return values.ContainsKey(key);

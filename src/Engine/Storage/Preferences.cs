@@ -26,6 +26,12 @@ public static class Preferences
     /// <summary>Any length will do: large texts, such as photos, lie in files of their own.</summary>
     public static void SetString(string key, string value) => Store.Set(key, value);
 
+    /// <summary>What a key holds, whatever its type; null if nothing.</summary>
+    public static object? Get(string key) => Store.Get<object?>(key, null);
+
+    /// <summary>Changes many at once: after a crash all of them hold, or none. Null deletes.</summary>
+    public static void Change(IEnumerable<KeyValuePair<string, object?>> changes) => Store.Change(changes);
+
     public static bool Has(string key) => Store.Has(key);
 
     public static void Delete(string key) => Store.Delete(key);

@@ -3,16 +3,13 @@ namespace Pao.Goos.Journey;
 /// <summary>What lies behind the parents' gate: music, sounds, and beginning the whole game anew.</summary>
 public sealed class GrownUps : Component
 {
-    const string Warning = "Ni har klarat {0:0} % av alla banor. Tryck en gång till, så somnar de och spelet börjar om från början.";
+    static readonly Vector3 onLetter = new(4.6f, 2.5f, 0), underBin = new(3, -1.55f, 0);
 
     public GameObject soundsOff = null!;
-
-    bool hasWarned;
 
     public void Open()
     {
         GameObject.IsActive = true;
-        hasWarned = false;
         ShowState();
     }
 
@@ -26,19 +23,6 @@ public sealed class GrownUps : Component
         ShowState();
     }
 
-    /// <summary>Asks first.</summary>
-    public void BeginAnew()
-    {
-        if (!hasWarned && ParentsPanelController.instance is { } panel && panel != null)
-        {
-            hasWarned = true;
-            panel.SetActive(ParentsPanelController.PanelSize.large, string.Format(null, Warning, DataStorage.CompletionPercentage));
-            return;
-        }
-        DataStorage.ClearGameData();
-        LevelLoadAnimation.LoadLevel(LevelLoadAnimation.Map);
-    }
-
     internal static void Build(SceneBuilder scene, GameKit kit)
     {
         Artwork sheet = scene.Draw("grown-ups.svg", kit.GameObject);
@@ -50,7 +34,15 @@ public sealed class GrownUps : Component
         sheet.Piece("music").AddOnTap<BooleanPreference>(p => p.Toggle(), p => (p.key, p.toggle) = (MusicControl.Muted, musicOff))
             .OnChanged.Add(options, o => o.ApplyMusic());
         sheet.Piece("sounds").OnTap(options, o => o.ToggleSounds());
-        Button("anew").OnTap(options, o => o.BeginAnew());
+        Button("anew").AddOnTap<DeletePlayerPrefsDataFile>(d => d.DeleteSaveFile(), d =>
+        {
+            Artwork family = scene.Draw("towels.svg", letter);
+            foreach (GameObject piece in family.GameObject.Children) piece.IsActive = false;
+            d.towels = [.. Enumerable.Range(1, PlayerPrefsDataFile.saveSlotCount).Select(number => family.Piece($"towel-{number}"))];
+            foreach (GameObject towel in d.towels) (towel.LocalPosition, towel.LocalScale) = (onLetter, new Vector3(0.75f));
+            d.targetText = scene.Number(letter, underBin, 40);
+            d.targetText.Color = new Color(0x3A, 0x2A, 0x44);
+        });
         letter.IsActive = off.IsActive = false;
 
         ParentsGate gate = ParentsGate.Build(scene);

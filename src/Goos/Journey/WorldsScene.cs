@@ -42,6 +42,7 @@ public sealed class WorldsScene : GameScene
         garden.Piece("basket").OnTap(doors, (d, s) => d.Tickle(s), garden.Piece("basket"));
         garden.Piece("book").ShrinkOnPress().OnTap(doors, d => d.GoTo(LevelLoadAnimation.Map));
         stones.AddFoam(kit);
+        Towels.Build(scene, pieces, menu, doors);
         View.GameObject.Add<LevelMapCameraZoomStates>();
         MusicControl.TakeOver(scene);
         kit.OnSeen.Add(menu, m => m.ShowNewest());

@@ -24,9 +24,6 @@ public static class DataStorage
         set => Preferences.SetInt(Developer, value ? 1 : 0);
     }
 
-    /// <summary>How much of all that can be played has been passed.</summary>
-    public static float CompletionPercentage => Level.Names.Average(level => IsLevelPassed(level) ? 100f : 0);
-
     /// <summary>Whether <see cref="PatchConversionScript"/> has looked at what was kept.</summary>
     internal static bool IsPatched
     {

@@ -1,0 +1,56 @@
+using static Pao.Goos.LevelConfigScript;
+
+namespace Pao.Goos.Journey;
+
+/// <summary>A towel for each child of a family. The duck sits on that of the child who plays, and flies to whichever is tapped.</summary>
+public sealed class Towels : Component
+{
+    const float FlightTime = 0.45f;
+    const int LetterSize = 24;
+
+    static readonly Vector3 underTowel = new(0, -1.98f, 0);
+
+    public List<GameObject> towels = [];
+
+    /// <summary>Under them, for grown-ups.</summary>
+    public List<Label> names = [];
+    public GameObject duck = null!;
+    public LevelSelectMenuScript menu = null!;
+    public MapDoors doors = null!;
+
+    internal static void Build(SceneBuilder scene, MapPieces pieces, LevelSelectMenuScript menu, MapDoors doors)
+    {
+        Artwork sheet = scene.Draw("towels.svg");
+        var family = sheet.GameObject.Add<Towels>(t => (t.duck, t.menu, t.doors) = (sheet.Piece("duck"), menu, doors));
+        for (int slot = 0; slot < PlayerPrefsDataFile.saveSlotCount; slot++)
+        {
+            GameObject towel = sheet.Piece($"towel-{slot + 1}");
+            towel.Add<Sway>(sway => sway.Degrees = 1.5f);
+            towel.ShrinkOnPress().OnTap(family, (f, t) => f.Take(t), towel);
+            family.towels.Add(towel);
+            family.names.Add(pieces.Write("", sheet.GameObject, towel.LocalPosition + underTowel, LetterSize));
+        }
+    }
+
+    /// <summary>The whole garden becomes that child's.</summary>
+    public void Take(GameObject towel)
+    {
+        int before = PlayerPrefsDataFile.SaveSlot;
+        if (!menu.IsWalking && !LevelButton.IsAnyWaking && !doors.IsLeaving) PlayerPrefsDataFile.SaveSlot = towels.IndexOf(towel);
+        if (PlayerPrefsDataFile.SaveSlot == before)
+        {
+            doors.Tickle(towel);
+            return;
+        }
+        Vector3 from = duck.Position, to = towel.Position;
+        duck.MoveAlong([from, (from + to) / 2 + new Vector3(0, 1.2f, 0), to], FlightTime, Ease.InOutSine);
+        doors.Splash(menu.goo);
+        doors.GoTo(LevelMapScenes[State.WorldSelect]);
+    }
+
+    protected override void Start()
+    {
+        duck.Position = towels[PlayerPrefsDataFile.SaveSlot].Position;
+        foreach ((int slot, Label name) in names.Index()) name.Text = DeletePlayerPrefsDataFile.Describe(slot);
+    }
+}
