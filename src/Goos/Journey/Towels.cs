@@ -8,7 +8,7 @@ public sealed class Towels : Component
     const float FlightTime = 0.45f;
     const int LetterSize = 24;
 
-    static readonly Vector3 underTowel = new(0, -1.98f, 0);
+    static readonly Vector3 raised = new(0, 0.38f, 0), underTowel = new(0, -1.98f, 0);
 
     public List<GameObject> towels = [];
 
@@ -21,6 +21,7 @@ public sealed class Towels : Component
     internal static void Build(SceneBuilder scene, MapPieces pieces, LevelSelectMenuScript menu, MapDoors doors)
     {
         Artwork sheet = scene.Draw("towels.svg");
+        sheet.LocalPosition = raised;
         var family = sheet.GameObject.Add<Towels>(t => (t.duck, t.menu, t.doors) = (sheet.Piece("duck"), menu, doors));
         for (int slot = 0; slot < PlayerPrefsDataFile.saveSlotCount; slot++)
         {
