@@ -1,9 +1,16 @@
 // Thinks a level of the soft ones through, says what is wrong with it, and shows where each goo can go at first:
 //   dotnet run --project tools/Levels -- forest_05 map.png
 //   dotnet run --project tools/Levels -- forest_05 --play      lets real goos play it, too
+//   dotnet run --project tools/Levels -- beach --poke          how long children who don't think need for each level of that name
 using Pao.Shell.Games;
 using Pao.Tools;
 
+var world = new World(new SceneList());
+if (args is [var part, "--poke"])
+{
+    Poke([.. Level.Names.Where(name => name.Contains(part))]);
+    return 0;
+}
 if (args.Length == 0 || !Level.Exists(args[0]))
 {
     Console.WriteLine($"usage: Levels name [map.png]\n{string.Join(' ', Level.Names)}");
@@ -13,10 +20,7 @@ if (args.Length == 0 || !Level.Exists(args[0]))
 const string Crystal = "crystal";
 const float Patience = 300;
 
-var world = new World(new SceneList());
-World.Scenes.Load(new LevelScene(args[0]));
-world.Frame(1 / 60f);
-LevelPlay play = World.Scenes.Find<LevelPlay>()!;
+LevelPlay play = Open(args[0]);
 
 Thinking answer = Thinking.Through(play.riddle);
 Console.WriteLine($"{answer.Moves?.Count} moves, {answer.Situations} situations");
@@ -49,4 +53,25 @@ void PlayFrame()
 {
     world.Frame(1 / 60f);
     world.EndFrame();
+}
+
+LevelPlay Open(string level)
+{
+    World.Scenes.Load(new LevelScene(level));
+    world.Frame(1 / 60f);
+    return World.Scenes.Find<LevelPlay>()!;
+}
+
+void Poke(string[] levels)
+{
+    List<int> medians = [];
+    foreach (string level in levels)
+    {
+        Riddle riddle = Open(level).riddle;
+        int[] moves = Poking.Moves(riddle);
+        medians.Add(moves[moves.Length / 2]);
+        Console.WriteLine($"{level,-20} needs {Thinking.Through(riddle).Moves?.Count,2}   poking {medians[^1],3}, one in ten {moves[moves.Length * 9 / 10],3}");
+    }
+    medians.Sort();
+    Console.WriteLine($"{levels.Length} levels, in the middle {medians[medians.Count / 2]}");
 }
