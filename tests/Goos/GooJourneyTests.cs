@@ -115,6 +115,10 @@ public sealed class GooJourneyTests
         Assert.False(DataStorage.IsCollectableCollected("forest_00"));
         World.Scenes.Find<GUIScript>()!.ShowMenu();
         Assert.True(DataStorage.IsCollectableCollected("forest_00"));
+
+        World.Scenes.Load(new LevelScene("forest_00"));
+        stage.Frame(2);
+        Assert.True(World.Scenes.Find<CollectableScript>() is { CollectibleWasPickedNowOrBefore: true, CollectiblePickedUpFirstTime: false });
     }
 
     [Fact]

@@ -32,8 +32,10 @@ public sealed class CollectableScript : Component
         wasPickedUpBefore = DataStorage.IsCollectableCollected(GameObject.Scene.Name);
         gem.IsActive = wasPickedUpBefore;
         glow.IsActive = !wasPickedUpBefore;
-        if (wasPickedUpBefore) GameObject.FadeTo(SeenBefore, 0);
-        else glow.RotateBy(360, 9, Ease.Linear).Loop();
+        if (!wasPickedUpBefore) glow.RotateBy(360, 9, Ease.Linear).Loop();
+        else
+            foreach (GameObject look in GameObject.Children)
+                look.FadeTo(SeenBefore, 0);
     }
 
     protected override void OnTriggerEnter2D(Collider2D other)

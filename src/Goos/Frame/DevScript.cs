@@ -14,7 +14,7 @@ public sealed class DevScript : CheatsWindow
 
     readonly Dictionary<GameObject, Vector3> keptPlaces = [];
 
-    protected override string Status => goal is null ? base.Status : $"{base.Status}  {goal.GetGooCount()}/{goal.triggerLimit}";
+    protected override string Status => goal is null ? base.Status : $"{LevelNameScript.GetName(LevelName)}  {goal.GetGooCount()}/{goal.triggerLimit}";
 
     string LevelName => GameObject.Scene.Name;
 

@@ -35,12 +35,13 @@ public sealed class LevelSelectMenuScript : Component
     public LevelButton Selected { get; private set; } = null!;
 
     /// <summary>Whatever was tapped. A wanderer can be called back.</summary>
-    public void SelectedButton(LevelButton target)
+    /// <param name="enters">Goes in at the end of the way.</param>
+    public void SelectedButton(LevelButton target, bool enters = true)
     {
         if (loadingMap || FindRoute(Selected, target) is not { } route) return;
         walk?.Stop();
         Sound.Play(sounds.Find("choose-level"));
-        walk = StartRoutine(Walk(route));
+        walk = StartRoutine(Walk(route, enters));
     }
 
     /// <summary>Puts them there without any way.</summary>
@@ -88,7 +89,8 @@ public sealed class LevelSelectMenuScript : Component
     {
         if (Input.IsPressed(Keys.Enter)) Selected.LoadLevel();
         int step = (Input.IsPressed(Keys.Right) ? 1 : 0) - (Input.IsPressed(Keys.Left) ? 1 : 0);
-        if (step != 0 && buttons.ElementAtOrDefault(buttons.IndexOf(Selected) + step) is { } neighbour) neighbour.LoadLevel();
+        if (step != 0 && buttons.ElementAtOrDefault(buttons.IndexOf(Selected) + step) is { levelActive: true } neighbour)
+            SelectedButton(neighbour, enters: false);
     }
 
     static List<LevelButton> ReconstructPath(Dictionary<LevelButton, LevelButton> cameFrom, LevelButton end)
@@ -100,7 +102,7 @@ public sealed class LevelSelectMenuScript : Component
 
     Vector3 PlaceOn(LevelButton button) => button.LocalPosition + standing;
 
-    IEnumerator<Wait> Walk(List<LevelButton> route)
+    IEnumerator<Wait> Walk(List<LevelButton> route, bool enters)
     {
         AnimationPlayer player = goo.Need<AnimationPlayer>();
         foreach (LevelButton next in route)
@@ -114,6 +116,7 @@ public sealed class LevelSelectMenuScript : Component
         }
         player.Play(resting.Name);
         bubble?.MoveTo(Selected);
+        if (!enters) yield break;
         loadingMap = true;
         yield return Wait.Seconds(EnterTime);
         yield return Wait.For(Selected.Enter());

@@ -15,6 +15,9 @@ public sealed class LevelStone : Component
     /// <summary>None where the level holds no crystal.</summary>
     public GameObject? crystalObject;
 
+    /// <summary>Only where there is a puzzle to solve.</summary>
+    public GameObject? puzzleFinished;
+
     /// <summary>Its number, small, for parents who are asked which one it is.</summary>
     public GameObject? levelNameObject;
 
@@ -27,6 +30,7 @@ public sealed class LevelStone : Component
     {
         (asleep.IsActive, awake.IsActive, washed.IsActive) = (!IsUnlocked, IsUnlocked && !IsPassed, IsUnlocked && IsPassed);
         if (levelNameObject is not null) levelNameObject.IsActive = IsUnlocked;
+        if (puzzleFinished is not null) puzzleFinished.IsActive = DataStorage.IsPuzzleFinished(levelName);
         if (crystalObject is null) return;
         crystalObject.IsActive = IsUnlocked && IsPassed;
         crystalObject.Need<SpriteRenderer>().Color = DataStorage.IsCollectableCollected(levelName) ? Color.White : shut;

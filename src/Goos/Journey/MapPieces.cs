@@ -52,6 +52,7 @@ sealed class MapPieces
             (s.levelName, s.sounds, s.alwaysUnlocked) = (level, sounds, level == FirstLevel);
             (s.asleep, s.awake, s.washed) = (Look("asleep"), Look("awake"), Look("washed"));
             if (HasCollectable(level)) s.crystalObject = Look("crystal", 0.55f, 0.5f);
+            if (label == Puzzle) s.puzzleFinished = Look("puzzle-finished", 0.6f, 0.4f);
             if (int.TryParse(label, out _)) s.levelNameObject = Write(label, stone, underStone, LetterSize).GameObject;
             s.snore = Look("snore", 0.6f, 0.8f);
         });

@@ -10,6 +10,8 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
     /// <summary>How many of a tower's last levels lie high up.</summary>
     const int HighLevels = 5;
 
+    static readonly Vector3 underTop = new(0, 4.95f, 0);
+
     /// <summary>One for each world that has such a map.</summary>
     public static SceneList All() =>
         GooWorld.All.Where(world => world.OwnMap is not null)
@@ -47,6 +49,9 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
         menu.goo.Add<AnimationPlayer>().Add(Pram.Rest, Pram.Roll);
         (menu.resting, menu.moving) = (Pram.Rest, Pram.Roll);
         menu.bubble = Bubble(scene, map);
+
+        GrumloOnMap.Build(scene, stones);
+        pieces.Write(world.Title ?? "", kit.GameObject, underTop, 40);
 
         var camera = map.Add<LevelMapScript>(c => (c.view, c.menu, c.area) = (View.GameObject, menu, page.Area));
         if (page.Area.Height > page.Area.Width) camera.high = menu.buttons[^HighLevels];

@@ -14,7 +14,7 @@ public sealed class WorldSelectScript : Component
 
     public MapDoors doors = null!;
 
-    LevelButton? described;
+    LevelButton? described, followed;
 
     WorldButton Middle => (WorldButton)menu.buttons[strip.currentCenter];
 
@@ -42,6 +42,8 @@ public sealed class WorldSelectScript : Component
     {
         if (strip.mapOpen) return;
         pages.ShowPages();
+        if (followed != menu.Selected) strip.Center(menu.Selected.GameObject);
+        followed = menu.Selected;
         if (described == Middle) return;
         described = Middle;
         bubble.MoveTo(described);
