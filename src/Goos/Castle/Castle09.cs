@@ -1,6 +1,8 @@
 namespace Pao.Goos.Castle;
 
-/// <summary>A belt carries fizz barrels past a cracked wall. Halt it at the right moment, then bump.</summary>
+/// <summary>
+/// A belt carries fizz barrels past a cracked wall. Halt it at the right moment, then bump. A loose barrel opens the crystal's closet.
+/// </summary>
 sealed class Castle09 : Level
 {
     const string InPlace = "barrel in place", Blown = "wall blown up";
@@ -11,7 +13,7 @@ sealed class Castle09 : Level
         BarrelScript[] barrels = level.Barrels(belt, count: 3);
         foreach (BarrelScript barrel in barrels) barrel.blastRadius = 3.9f;
         WallBreakerScript2 wall = level.WeakWall("wall");
-        level.WeakWall("closet");
+        level.LooseBarrel("barrel", aim: level.WeakWall("closet"));
         level.PlainButton("button-1", belt.GameObject);
 
         // Who halted it too early lets it go, and tries again.

@@ -20,6 +20,17 @@ public static class BarrelBuilding
             return script;
         }
 
+        /// <summary>Goos push it about, and belts take it along. Only sturdy sets it off.</summary>
+        /// <param name="aim">As long as this stands, another one comes for each that has popped.</param>
+        public BarrelScript LooseBarrel(string mark, WallBreakerScript2 aim)
+        {
+            GameObject barrel = level.Thing("barrel", mark);
+            barrel.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (1.5f, 4, Freeze2D.Rotation, true));
+            BarrelScript script = level.Fizz(barrel, radius: 0.9f, bump: 1.9f);
+            script.aim = aim;
+            return script;
+        }
+
         /// <summary>Makes a barrel of something that looks like one.</summary>
         /// <param name="bump">How near the sturdy goo must come.</param>
         internal BarrelScript Fizz(GameObject barrel, float radius, float bump)

@@ -12,9 +12,15 @@ public class FreeTurningRevolverScript : Component
     /// <summary>Seen while it turns; lies on the wheel's middle, and is mirrored when it turns against the clock.</summary>
     public GameObject? turnSymbol;
 
-    public Clip? startupSound, shutdownSound;
+    /// <summary>Seen while it rests.</summary>
+    public GameObject? machineOff;
+
+    public ParticleSystem steam = null!;
+    public AudioSource aud = null!;
+    public Clip? startupSound, shutdownSound, runningLoopSound;
 
     int CwCount, CcwCount;
+    Routine? startup;
 
     public bool IsMachineOn { get; private set; }
 
@@ -26,6 +32,10 @@ public class FreeTurningRevolverScript : Component
 
     public void DeactivateCCW() => Count(0, -1);
 
+    public void TurnCW() => Turn(1);
+
+    public void TurnCCW() => Turn(-1);
+
     protected override void Awake() => Turn(0);
 
     /// <param name="way">1 is clockwise, -1 the other way round, 0 is rest.</param>
@@ -33,7 +43,8 @@ public class FreeTurningRevolverScript : Component
     {
         bool wasOn = IsMachineOn;
         IsMachineOn = way != 0;
-        if (IsMachineOn != wasOn) Sound.Play(IsMachineOn ? startupSound : shutdownSound);
+        if (IsMachineOn != wasOn) Switch();
+        if (machineOff is not null) machineOff.IsActive = !IsMachineOn;
         Rigidbody2D body = Need<Rigidbody2D>();
         body.Kind = IsMachineOn ? BodyKind.Dynamic : BodyKind.Kinematic;
         if (IsMachineOn) body.WakeUp();
@@ -46,6 +57,28 @@ public class FreeTurningRevolverScript : Component
     }
 
     protected void ForgetButtons() => (CwCount, CcwCount) = (0, 0);
+
+    void Switch()
+    {
+        startup?.Stop();
+        if (IsMachineOn)
+        {
+            startup = StartRoutine(StartUp());
+            steam.Play();
+            return;
+        }
+        aud.Stop();
+        aud.PlayOneShot(shutdownSound);
+        steam.Stop();
+    }
+
+    IEnumerator<Wait> StartUp()
+    {
+        aud.PlayOneShot(startupSound);
+        yield return Wait.Seconds(startupSound?.Length ?? 0);
+        (aud.Clip, aud.Loop) = (runningLoopSound, true);
+        aud.Play();
+    }
 
     void Count(int clockwise, int counterClockwise)
     {

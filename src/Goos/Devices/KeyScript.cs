@@ -12,11 +12,19 @@ public sealed class KeyScript : Component, ISignals
 
     IEnumerable<Signal> ISignals.Signals => Signal.ToAll(locks.Select(l => l.door));
 
+    public void PlaySound(Clip? clip) => Play(clip, this);
+
+    internal static void Play(Clip? clip, Component key)
+    {
+        if (clip is null) Log.Error("Can't play audio, source or clip missing.", key);
+        else Sound.Play(clip);
+    }
+
     internal void Open(KeyLock opened)
     {
         if (!locks.Remove(opened)) return;
         opened.door.Send(Messages.Activate);
-        Sound.Play(turn);
+        PlaySound(turn);
         if (locks.Count > 0) return;
         GameObject.ScaleTo(0, 0.4f, Ease.InBack); // it has done its work
         CallLater(nameof(Melt), 0.4f);
@@ -28,7 +36,7 @@ public sealed class KeyScript : Component, ISignals
     {
         if (Carrier is not null || other.GameObject.Tag != "Goo") return;
         Carrier = other.GameObject;
-        Sound.Play(jingle);
+        PlaySound(jingle);
         Carrier.Send(Messages.PlaySound, "Collectable");
         GameObject.PunchScale(0.4f, 0.5f);
     }

@@ -4,6 +4,7 @@ namespace Pao.Goos;
 public sealed class KeyScript2 : Component, ISignals
 {
     const float Above = 1.5f, SpringLength = 0.1f, SnatchTime = 0.3f, GrowTime = 0.25f;
+    const string MastersName = "KeyMaster";
 
     /// <summary>What opens at its touch.</summary>
     public List<GameObject> targets = [];
@@ -15,6 +16,9 @@ public sealed class KeyScript2 : Component, ISignals
 
     /// <summary>Seconds that a magnet keeps it.</summary>
     public float vortexDrifTime = 1;
+
+    /// <summary>Seconds after which it can be taken again.</summary>
+    public float pickupCooldownTime = GrowTime;
 
     public bool canBeLost = true;
 
@@ -30,7 +34,7 @@ public sealed class KeyScript2 : Component, ISignals
     /// <summary>Somebody taps it.</summary>
     public void Glint()
     {
-        Sound.Play(pickupSound);
+        PlaySound(pickupSound);
         GameObject.Children[0].PunchScale(0.3f, 0.5f);
     }
 
@@ -41,8 +45,28 @@ public sealed class KeyScript2 : Component, ISignals
         GameObject.MoveTo(place, 0.8f, Ease.InOutCubic);
     }
 
+    public void PlaySound(Clip? clip) => KeyScript.Play(clip, this);
+
+    /// <summary>Whoever carries it loses it.</summary>
+    public void LoseGrip()
+    {
+        if (Host is not null) master.KeyLost(Host);
+        (spring.Enabled, Host) = (false, null);
+        Need<Rigidbody2D>().Velocity = Vector2.Zero;
+    }
+
+    /// <summary>Nobody can take it meanwhile; who already lies there gets it then.</summary>
+    public IEnumerator<Wait> PickupCooldown()
+    {
+        feeler.Enabled = false;
+        yield return Wait.Seconds(pickupCooldownTime);
+        feeler.Enabled = true;
+    }
+
     protected override void Awake()
     {
+        if (GameObject.Parent?.Name.EndsWith(MastersName, StringComparison.Ordinal) != true)
+            Log.Info("This key should have a masterkey parent object, but it doesn't. You are doing it wrong!!", this);
         spring = Need<SpringJoint2D>();
         spring.Enabled = false;
         origScale = LocalScale;
@@ -53,7 +77,8 @@ public sealed class KeyScript2 : Component, ISignals
         GameObject met = other.GameObject;
         if (Host is null && met.Tag == "Goo" && !master.ObjectGotKey(met)) PickUp(other);
         else if (Host is not null && targets.Contains(met)) Unlock(met);
-        else if (Host is not null && canBeLost && met.Tag == KeysBuilding.Magnetic) StartRoutine(TeleportPrep(met));
+        else if (Host is not null && canBeLost && met.Tag == KeysBuilding.Magnetic && met.Parent != GameObject.Parent)
+            StartRoutine(TeleportPrep(met));
     }
 
     void PickUp(Collider2D goo)
@@ -70,33 +95,25 @@ public sealed class KeyScript2 : Component, ISignals
     {
         targets.Remove(door);
         door.Send(Messages.Activate);
-        Sound.Play(unlockSound);
+        PlaySound(unlockSound);
         if (targets.Count > 0) return;
         feeler.Enabled = false;
         GameObject.ScaleTo(0, GrowTime, Ease.InBack); // it has done its work
     }
 
-    void LoseGrip()
-    {
-        master.KeyLost(Host!);
-        (spring.Enabled, Host) = (false, null);
-        Need<Rigidbody2D>().Velocity = Vector2.Zero;
-    }
-
-    /// <summary>Nobody can take it before it is whole again; who already lies where it comes back gets it then.</summary>
+    /// <summary>It comes back once it is whole again.</summary>
     IEnumerator<Wait> TeleportPrep(GameObject magnet)
     {
         LoseGrip();
         (feeler.Enabled, HasBeenSnatched) = (false, true);
-        Sound.Play(lostSound);
+        PlaySound(lostSound);
         magnet.PunchScale(0.2f, 0.6f);
         GameObject.MoveTo(magnet.Position, SnatchTime, Ease.InCubic);
         GameObject.ScaleTo(0, SnatchTime, Ease.InCubic);
         yield return Wait.Seconds(vortexDrifTime);
         master.GameObject.Parent.Send(Messages.Teleport, GameObject);
         GameObject.ScaleTo(origScale, GrowTime, Ease.OutBack);
-        yield return Wait.Seconds(GrowTime);
-        feeler.Enabled = true;
+        yield return Wait.For(PickupCooldown());
     }
 }
 
@@ -114,7 +131,13 @@ public sealed class KeyMasterScript : Component
     public void KeyAcquired(GameObject goo)
     {
         goosWithKeys.Add(goo);
-        if (goosWithKeys.Count >= keysRequired) GameObject.Send(Messages.Activate, required: false);
+        if (goosWithKeys.Count >= keysRequired) EnableGoal();
+    }
+
+    public void EnableGoal()
+    {
+        Log.Info("enable goal", this);
+        GameObject.Send(Messages.Activate, required: false);
     }
 
     public void KeyLost(GameObject goo) => goosWithKeys.Remove(goo);

@@ -7,15 +7,16 @@ public static class LazorBuilding
     extension(LazorScript lazor)
     {
         /// <summary>Each press of this button puts it to bed or wakes it. Until then nobody gets along the line that it bars.</summary>
-        public void TurnedBy(LevelBuilder level, string button, string bars)
+        public TriggerScript2 TurnedBy(LevelBuilder level, string button, string bars)
         {
             string asleep = lazor.GameObject.Name + " asleep";
-            level.PlainButton(button, lazor.GameObject);
+            TriggerScript2 trigger = level.PlainButton(button, lazor.GameObject);
             level.Riddle.When(button, null, (now, _) => now.IsDone(asleep) ? now.Undo(asleep) : now.Do(asleep));
             // Whoever lies on it can step off and press again.
             level.Riddle.AddSpot(level.Plan.AddSpot("beside " + button, level.Plan.Spot(button) - new Vector2(0, 2.4f)));
             level.Riddle.Sign(asleep, () => !lazor.IsShining);
             level.Riddle.Open(bars, now => now.IsDone(asleep));
+            return trigger;
         }
     }
 
@@ -30,8 +31,7 @@ public static class LazorBuilding
             beam.Add<DazzlingLight>();
             return all.Add<LazorScript>(l =>
             {
-                (l.wayPoints1, l.wayPoints2, l.speed, l.circularPath) =
-                    (level.Plan.Line(mark + "-1"), level.Plan.Line(mark + "-2"), speed, isCircular);
+                (l.externalWaypoints, l.speed, l.circularPath) = (level.Waypoints(mark), speed, isCircular);
                 (l.source1, l.source2, l.beam, l.box) = (Mirror("mirror 1"), Mirror("mirror 2"), beam, box);
                 l.lines = [Ray("glow", glow, 1.2f), Ray("core", core, 0.45f)];
                 (l.onSound, l.offSound) = (level.Sound("beam-on"), level.Sound("beam-off"));
@@ -49,6 +49,19 @@ public static class LazorBuilding
                 (r.Color, r.Width) = (color, width);
                 r.Points.AddRange([Vector3.Zero, Vector3.Zero]);
             });
+        }
+
+        GameObject Waypoints(string mark)
+        {
+            GameObject all = level.Scene.Add(mark + " waypoints", level.Things);
+            Vector2[] first = level.Plan.Line(mark + "-1"), second = level.Plan.Line(mark + "-2");
+            for (int i = 0; i < first.Length; i++)
+            {
+                GameObject place = level.Scene.Add($"Waypoint{i + 1}", all);
+                level.Scene.Add("WP1", place).Position = new Vector3(first[i], 0);
+                level.Scene.Add("WP2", place).Position = new Vector3(second[i], 0);
+            }
+            return all;
         }
     }
 }

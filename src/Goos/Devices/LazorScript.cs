@@ -11,16 +11,24 @@ public sealed class LazorScript : Component
     public GameObject source1 = null!, source2 = null!, beam = null!;
     public BoxCollider2D box = null!;
     public LineRenderer[] lines = [];
-    public Vector2[] wayPoints1 = [], wayPoints2 = [];
     public float speed = 2, colliderWidth = 0.7f;
     public Clip? onSound, offSound;
+
+    /// <summary>Holds "Waypoint1", "Waypoint2" and so on, each with "WP1" and "WP2" for the two mirrors. It may move.</summary>
+    public GameObject externalWaypoints = null!;
+
+    /// <summary>Where both mirrors begin, from 0.</summary>
+    public int startWaypoint;
 
     /// <summary>From the last place on to the first, instead of back the same way.</summary>
     public bool circularPath;
 
     public bool isOneUseOnly;
 
-    int next, activationCount;
+    public bool isOnByDefault = true;
+
+    GameObject[] wayPoints1 = [], wayPoints2 = [];
+    int currentWayPointIndex, activationCount;
     bool isReverse;
 
     public bool IsShining { get; private set; } = true;
@@ -29,8 +37,8 @@ public sealed class LazorScript : Component
     {
         if (isOneUseOnly && activationCount > 0) return;
         activationCount++;
-        IsShining = !IsShining;
-        beam.IsActive = IsShining;
+        if (IsShining) PowerDown();
+        else PowerUp();
         Sound.Play(IsShining ? onSound : offSound);
     }
 
@@ -39,18 +47,44 @@ public sealed class LazorScript : Component
     {
     }
 
+    public void PowerUp() => IsShining = beam.IsActive = true;
+
+    public void PowerDown() => IsShining = beam.IsActive = false;
+
+    public void GetWaypoints()
+    {
+        GameObject[] places = [.. externalWaypoints.Children.Select((_, i) => externalWaypoints.Find($"Waypoint{i + 1}")!)];
+        (wayPoints1, wayPoints2) = ([.. places.Select(place => place.Find("WP1")!)], [.. places.Select(place => place.Find("WP2")!)]);
+    }
+
+    public void NextWaypoint()
+    {
+        if (wayPoints1.Length < 2) return;
+        if (circularPath)
+        {
+            currentWayPointIndex = (currentWayPointIndex + 1) % wayPoints1.Length;
+            return;
+        }
+        if (currentWayPointIndex == (isReverse ? 0 : wayPoints1.Length - 1)) isReverse = !isReverse;
+        currentWayPointIndex += isReverse ? -1 : 1;
+    }
+
     protected override void Start()
     {
-        (source1.Position, source2.Position) = (new Vector3(wayPoints1[0], 0), new Vector3(wayPoints2[0], 0));
+        GetWaypoints();
+        currentWayPointIndex = startWaypoint < wayPoints1.Length ? startWaypoint : 0;
+        (source1.Position, source2.Position) = (wayPoints1[currentWayPointIndex].Position, wayPoints2[currentWayPointIndex].Position);
         NextWaypoint();
         Stretch();
+        if (!isOnByDefault) PowerDown();
     }
 
     protected override void FixedUpdate()
     {
         if (!IsShining) return;
         // Both arrive at once, however long their ways are.
-        (Vector2 rest1, Vector2 rest2) = (wayPoints1[next] - source1.Position.ToVector2(), wayPoints2[next] - source2.Position.ToVector2());
+        Vector2 rest1 = (wayPoints1[currentWayPointIndex].Position - source1.Position).ToVector2(),
+            rest2 = (wayPoints2[currentWayPointIndex].Position - source2.Position).ToVector2();
         float farther = MathF.Max(rest1.Length(), rest2.Length());
         if (farther < Arrived) NextWaypoint();
         else
@@ -60,18 +94,6 @@ public sealed class LazorScript : Component
             source2.Position += new Vector3(rest2 * share, 0);
         }
         Stretch();
-    }
-
-    void NextWaypoint()
-    {
-        if (wayPoints1.Length < 2) return;
-        if (circularPath)
-        {
-            next = (next + 1) % wayPoints1.Length;
-            return;
-        }
-        if (next == (isReverse ? 0 : wayPoints1.Length - 1)) isReverse = !isReverse;
-        next += isReverse ? -1 : 1;
     }
 
     void Stretch()

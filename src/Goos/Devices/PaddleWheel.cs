@@ -29,8 +29,14 @@ public static class PaddleWheelBuilding
             GameObject? symbol = level.HasThing("turn-symbol") ? level.Look("turn-symbol", wheel) : null;
             wheel.Add<Rigidbody2D>(b => (b.Kind, b.Mass, b.IsSmooth) = (BodyKind.Kinematic, 8, true));
             wheel.Add<HingeJoint2D>();
+            GameObject? rest = level.HasThing("turn-rest") ? level.Look("turn-rest", wheel) : null;
             return wheel.Add<T>(w =>
-                (w.turnSymbol, w.startupSound, w.shutdownSound) = (symbol, level.Sound("wheel-on"), level.Sound("wheel-off")));
+            {
+                (w.turnSymbol, w.machineOff, w.aud, w.steam) = (symbol, rest, wheel.Add<AudioSource>(), level.Crumbs(wheel, "smoke"));
+                (w.startupSound, w.shutdownSound, w.runningLoopSound) =
+                    (level.Sound("wheel-on"), level.Sound("wheel-off"), level.Sound("wheel-turns"));
+                (w.steam.Rate, w.steam.Area) = (5, new Vector2(reach, reach));
+            });
         }
 
         /// <summary>A button that turns it while somebody lies there.</summary>

@@ -54,6 +54,8 @@ static class GooDeviceSounds
         new Recipe("puff", Effect,
             () => Mix(Noise(0.35f, 9).High(900).Times(Decay(0.09f)), Tone(0.2f, t => 300 - 500 * t).Times(Decay(0.05f)).Times(0.5f))),
         new Recipe("wheel-on", Effect, () => Mix(Whoosh(0.9f, 200, 700), Repeat(5, i => Wood(240 + 30 * i).Times(0.7f).At(0.16f * i)))),
+        new Recipe("wheel-turns", Effect, () => Repeat(4, i => Mix(Wood(i % 2 == 0 ? 230 : 270).Times(0.5f),
+            Noise(0.2f, i + 5).Band(700, 1.5f).Times(Swell(0.2f)).Times(0.4f).At(0.05f)).At(0.3f * i))),
         new Recipe("wheel-off", Effect,
             () => Mix(Whoosh(0.5f, 600, 200).Times(0.6f), Repeat(3, i => Wood(300 - 50 * i).Times(0.7f).At(0.14f * i + 0.03f * i * i)))),
         new Recipe("poke", Effect,
