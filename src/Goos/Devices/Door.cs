@@ -36,9 +36,8 @@ public static class DoorBuilding
         {
             GameObject lamp = level.Scene.Add($"lamp {i + 1}", door);
             (lamp.LocalPosition, lamp.LocalScale) = (new Vector3(-0.8f - 0.75f * i, 0, 0), LevelPlan.Scale);
-            return lamp.Add<SpriteRenderer>(r =>
-                (r.Sprite, r.SortingOrder) =
-                    (level.Scene.Sprite(GooSoul.Effects, "lamp"), level.Night is null ? 0 : Darkness.PaintOrder + 1));
+            int order = level.Night is null ? 0 : Darkness.PaintOrder + 1;
+            return lamp.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (level.Scene.Sprite(GooSoul.Effects, "lamp"), order));
         })];
     }
 }

@@ -46,8 +46,8 @@ public sealed class WallBreakerScript2 : Component
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (IsBroken || other.Body is not { } body || !CanBreak(other.GameObject.Name) || body.Velocity.Length() < velocityThreshold)
-            return;
+        if (IsBroken || other.Body is not { } body || !CanBreak(other.GameObject.Name)) return;
+        if (body.Velocity.Length() < velocityThreshold) return;
         other.GameObject.Send(Messages.PlaySound, "WallDestroyed");
         goo = usePushback ? other.GameObject : null;
         Explode();

@@ -12,7 +12,8 @@ public static class WeakWallBuilding
             (middle.Tag, middle.LocalPosition) = ("Explosive", new Vector3(level.Plan.Length(mark) / 2, 0, 0));
             return middle.Add<WallBreakerScript2>(w =>
             {
-                (w.breakableWallStage1, w.breakableWallStage3) = (wall.FindAnywhere(kind + "-whole")!, wall.FindAnywhere(kind + "-rubble")!);
+                w.breakableWallStage1 = wall.FindAnywhere(kind + "-whole")!;
+                w.breakableWallStage3 = wall.FindAnywhere(kind + "-rubble")!;
                 (w.target, w.crumbs, w.explosionSound) = (level.Bar(wall), level.Crumbs(wall, "crumb"), level.Sound("crumble"));
             });
         }

@@ -17,8 +17,8 @@ sealed class Forest04 : Level
         for (int i = 0; i < 4; i++)
         {
             GameObject daisy = level.Scene.Add("daisy", row);
-            (daisy.Layer, daisy.Position) =
-                (GooLayers.Wall, new Vector3(Vector2.Lerp(rock[0], rock[^1], 0.14f + 0.24f * i), 0) + new Vector3(1.15f, 0, 0));
+            Vector2 place = Vector2.Lerp(rock[0], rock[^1], 0.14f + 0.24f * i) + new Vector2(1.15f, 0);
+            (daisy.Layer, daisy.Position) = (GooLayers.Wall, new Vector3(place, 0));
             daisy.Add<CircleCollider2D>(c => c.Radius = 0.3f);
             level.Look("daisy", daisy).LocalAngle = 40 * i;
         }

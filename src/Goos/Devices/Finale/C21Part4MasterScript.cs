@@ -14,8 +14,8 @@ public sealed class C21Part4MasterScript : Component, ISignals
     static readonly Animation lastDance = new Animation(LastDance)
         .Rotate("hulk", (0, 0), (0.3f, 9), (0.9f, -9), (1.5f, 9), (2.1f, -9), (2.7f, 9), (3.3f, -9), (3.9f, 0, Ease.OutBack))
         .Move("foot-1", (0, 0, 0), (0.3f, 0, 0.5f), (0.6f, 0, 0), (1.5f, 0, 0.5f), (1.8f, 0, 0), (2.7f, 0, 0.5f), (3, 0, 0))
-        .Move("foot-2", (0, 0, 0), (0.6f, 0, 0), (0.9f, 0, 0.5f), (1.2f, 0, 0), (2.1f, 0, 0.5f), (2.4f, 0, 0),
-            (3.3f, 0, 0.5f), (3.6f, 0, 0))
+        .Move("foot-2",
+            (0, 0, 0), (0.6f, 0, 0), (0.9f, 0, 0.5f), (1.2f, 0, 0), (2.1f, 0, 0.5f), (2.4f, 0, 0), (3.3f, 0, 0.5f), (3.6f, 0, 0))
         .At(0, nameof(AllLightsLit))
         .At(0, nameof(CloseTheDoors)).At(0.6f, nameof(CloseTheDoors)).At(1.2f, nameof(CloseTheDoors)).At(1.8f, nameof(CloseTheDoors))
         .At(2.4f, nameof(CloseTheDoors)).At(3, nameof(CloseTheDoors)).At(3.6f, nameof(CloseTheDoors))

@@ -35,8 +35,8 @@ public sealed class GearDoorLimitScript : Component
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (Time.Now < beginning + Settling || other.GameObject.Name != Stopper || other.GameObject.Parent?.Parent != targetDoorObject)
-            return;
+        GameObject stopper = other.GameObject;
+        if (Time.Now < beginning + Settling || stopper.Name != Stopper || stopper.Parent?.Parent != targetDoorObject) return;
         GameObject.Parent.Send(Messages.DoorLimitHit, InstanceId);
         Sound.Play(clank);
         psys.Emit(8);

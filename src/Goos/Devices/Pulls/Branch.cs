@@ -22,7 +22,7 @@ public static class BranchBuilding
             // It leans towards whoever clings to its resin.
             Vector2 place = feeler.ToLocal(new Vector3(level.Plan.Spot(knot), 0)).ToVector2();
             feeler.Add<CircleCollider2D>(c => (c.Radius, c.Offset, c.IsTrigger) = (level.Plan.Reach(knot), place, true));
-            var script = feeler.Add<ForestSliderDoorScript>(b =>
+            var script = feeler.Add<BendingBranch>(b =>
             {
                 (b.look, b.solid, b.length) = (branch.Children[0], solid, length + slack);
                 (b.stickSound, b.twang) = (level.Sound("stick"), level.Sound("twang"));

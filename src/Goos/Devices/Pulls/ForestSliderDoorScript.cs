@@ -1,71 +1,99 @@
 namespace Pao.Goos;
 
-/// <summary>A long branch across the way. It clings to the sticky goo and bends after her, until she is too far off: twang!</summary>
+/// <summary>
+/// A long arm that holds a fruit. It gives way to whoever pulls, draws back when they let go, and fetches the fruit when it has lost it.
+/// </summary>
 public sealed class ForestSliderDoorScript : Component
 {
-    /// <summary>Degrees from which the others get by, and the most it bends.</summary>
-    const float Aside = 35, Most = 100;
+    const float Near = 1, Look = 0.1f;
 
-    const float Stiffness = 160, Damping = 5, Crossing = 1.4f;
+    /// <summary>The hand, and the shoulder on its rail.</summary>
+    public GameObject grabberHeadpiece = null!, grabberTailpiece = null!;
 
-    static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
+    /// <summary>Seen while the arm is drawn in.</summary>
+    public GameObject grabEnd = null!;
 
-    public GameObject look = null!;
-    public Collider2D solid = null!;
-    public float length;
-    public Clip? stickSound, twang;
+    public GameObject fruityEnd = null!;
 
-    readonly List<Collider2D> inTheWay = [];
-    GameObject? sticky;
-    float speed;
+    /// <summary>Between hand and shoulder, unless the hand is after its fruit.</summary>
+    public SpringJoint2D elbow = null!;
 
-    public bool IsHeldAside => sticky is not null && MathF.Abs(look.LocalAngle) > Aside;
+    public ParticleSystem detachEffect = null!;
+    public Clip? grabSound, ungrabSound;
 
-    public void Rustle()
+    SliderJoint2D tailSlider = null!;
+    HingeJoint2D headHinge = null!;
+    SimpleMoveToScript headMovetoScript = null!;
+    Routine? grab;
+    bool isConnected = true, measureTailPosition, stickyConnected;
+
+    public bool IsHolding => isConnected;
+
+    /// <summary>Sticky has hold of its fruit.</summary>
+    public void Stick()
     {
-        Sound.Play(twang);
-        if (sticky is null) speed += 200;
+        stickyConnected = true;
+        grabberTailpiece.Need<Rigidbody2D>().Kind = BodyKind.Dynamic;
     }
 
-    protected override void OnTriggerEnter2D(Collider2D other)
+    public void Unstick()
     {
-        if (other.GameObject.Tag != "Goo") return;
-        if (other.GameObject.Name != GooKind.Sticky) Rustle();
-        else if (sticky is null)
-        {
-            sticky = other.GameObject;
-            Sound.Play(stickSound);
-        }
+        stickyConnected = false;
+        if (isConnected) Withdraw();
+        else Grab();
+    }
+
+    /// <summary>It lets go of its fruit.</summary>
+    public void StopGrab()
+    {
+        if (!isConnected) return;
+        detachEffect.Emit(8);
+        isConnected = headHinge.Enabled = grabEnd.IsActive = false;
+        tailSlider.UsesMotor = true;
+        Sound.Play(ungrabSound);
+    }
+
+    protected override void Start()
+    {
+        tailSlider = grabberTailpiece.Need<SliderJoint2D>();
+        (headHinge, headMovetoScript) = (grabberHeadpiece.Need<HingeJoint2D>(), grabberHeadpiece.Need<SimpleMoveToScript>());
+        headHinge.ConnectedBody = fruityEnd.Need<Rigidbody2D>();
+        headMovetoScript.targetObject = fruityEnd;
+        Withdraw();
     }
 
     protected override void Update()
     {
-        if (sticky is null) Swing();
-        else Follow(GameObject.ToLocal(sticky.Position).ToVector2());
-        if (IsHeldAside || sticky is not null && IsCrossing) solid.IsTrigger = true;
-        else if (solid.IsTrigger) Close();
+        if (!measureTailPosition || !tailSlider.IsAtUpperLimit) return;
+        if (!stickyConnected)
+        {
+            var shoulder = grabberTailpiece.Need<Rigidbody2D>();
+            (shoulder.Kind, shoulder.Velocity) = (BodyKind.Kinematic, Vector2.Zero);
+        }
+        measureTailPosition = tailSlider.UsesMotor = false;
+        grabEnd.IsActive = true;
     }
 
-    bool IsCrossing => MathF.Abs(GameObject.ToLocal(sticky!.Position).Y) < Crossing;
-
-    void Follow(Vector2 place)
+    void Withdraw()
     {
-        look.LocalAngle = Math.Clamp(MathHelper.ToDegrees(MathF.Atan2(place.Y, place.X)), -Most, Most);
-        if (place.Length() < length) return;
-        sticky = null;
-        Sound.Play(twang);
+        headMovetoScript.Enabled = false;
+        elbow.Enabled = tailSlider.UsesMotor = measureTailPosition = true;
     }
 
-    void Swing()
+    void Grab()
     {
-        speed += (-Stiffness * look.LocalAngle - Damping * speed) * Time.Delta;
-        look.LocalAngle += speed * Time.Delta;
+        tailSlider.UsesMotor = elbow.Enabled = false;
+        headMovetoScript.Enabled = true;
+        grab?.Stop();
+        grab = StartRoutine(Reach());
     }
 
-    /// <summary>Nobody gets caught under it.</summary>
-    void Close()
+    IEnumerator<Wait> Reach()
     {
-        solid.OverlapAll(inTheWay, goos);
-        if (inTheWay.Count == 0) solid.IsTrigger = false;
+        while (Vector2.Distance(grabberHeadpiece.Position.ToVector2(), fruityEnd.Position.ToVector2()) >= Near)
+            yield return Wait.Seconds(Look);
+        isConnected = headHinge.Enabled = true;
+        Sound.Play(grabSound);
+        Withdraw();
     }
 }

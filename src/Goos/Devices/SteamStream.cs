@@ -1,0 +1,31 @@
+namespace Pao.Goos;
+
+public static class SteamStreamBuilding
+{
+    extension(LevelBuilder level)
+    {
+        /// <summary>A kettle whose steam blows light things along, until somebody lies on its button.</summary>
+        /// <param name="mark">A line from its spout as far as the steam reaches.</param>
+        public ConveyorScript SteamStream(string mark, string button)
+        {
+            Vector2[] line = level.Plan.Line(mark);
+            float length = level.Plan.Length(mark);
+            GameObject stream = level.Thing("kettle", mark), end = level.Scene.Add("spout", stream);
+            stream.Children[0].LocalScale = LevelPlan.Scale;
+            end.LocalPosition = new Vector3(0.8f, 0, 0);
+            ParticleSystem steam = level.Crumbs(end, "smoke");
+            (steam.Rate, steam.Direction, steam.Drag, steam.Speed) = (22, (-9, 9), 0, (length, length * 1.3f));
+            (steam.Lifetime, steam.Size, steam.PlaysByItself) = ((0.8f, 1.1f), (1, 1.8f), true);
+            BoxCollider2D area = level.Bar(stream, 2.6f);
+            (area.IsTrigger, stream.Layer) = (true, GooLayers.Touchable);
+            var script = stream.Add<ConveyorScript>(c =>
+            {
+                (c.isGravitywellish, c.normalizedForce, c.moveForce, c.maxVelocity) = (true, false, 7, 9);
+                (c.dir, c.length, c.belt, c.steam) = (Vector2.Normalize(line[^1] - line[0]), length, area, steam);
+                (c.turnSound, c.haltSound) = (level.Sound("steam-on"), level.Sound("steam-off"));
+            });
+            level.PlainButton(button, stream);
+            return script;
+        }
+    }
+}

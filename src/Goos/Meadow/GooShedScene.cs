@@ -1,0 +1,22 @@
+namespace Pao.Goos.Meadow;
+
+/// <summary>Beside the garden: doors, gears and other machines that are only there to be played with.</summary>
+public sealed class GooShedScene : ToyRoomScene
+{
+    public override string Path => "Assets/mg_Rulpot/goo_shed.scena";
+
+    protected override string Drawing => "shed.svg";
+
+    protected override string[] Guests => ["Castle", "Autumn"];
+
+    protected override void Furnish(LevelBuilder level)
+    {
+        level.Playpen();
+        level.GearWork();
+        level.Ball();
+        level.GrabberArm("burrow");
+        level.SteamStream("kettle", button: "valve");
+    }
+
+    protected override void AddGates(Artwork stage, SceneBuilder scene) => AddGate(stage, scene, "gate", "goo_garden");
+}
