@@ -25,7 +25,13 @@ public static class BarrelBuilding
         public BarrelScript LooseBarrel(string mark, WallBreakerScript2 aim)
         {
             GameObject barrel = level.Thing("barrel", mark);
-            barrel.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (1.5f, 4, Freeze2D.Rotation, true));
+            barrel.Add<Rigidbody2D>(b =>
+            {
+                b.Mass = 1.5f;
+                b.Drag = 4;
+                b.Freeze = Freeze2D.Rotation;
+                b.IsSmooth = true;
+            });
             BarrelScript script = level.Fizz(barrel, radius: 0.9f, bump: 1.9f);
             script.aim = aim;
             return script;

@@ -32,7 +32,12 @@ public static class BouncingDoorBuilding
             GameObject door = level.Thing("padding", mark);
             level.Bar(door);
             return level.Feeler(door, 1.5f).Add<BouncingDoor>(b =>
-                (b.power, b.jumpBoyncy, b.look, b.boing) = (8, mat, door.Children[0], level.Sound("spring")));
+            {
+                b.power = 8;
+                b.jumpBoyncy = mat;
+                b.look = door.Children[0];
+                b.boing = level.Sound("spring");
+            });
         }
     }
 }

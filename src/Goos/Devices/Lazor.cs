@@ -32,7 +32,10 @@ public static class LazorBuilding
             return all.Add<LazorScript>(l =>
             {
                 (l.externalWaypoints, l.speed, l.circularPath) = (level.Waypoints(mark), speed, isCircular);
-                (l.source1, l.source2, l.beam, l.box) = (Mirror("mirror 1"), Mirror("mirror 2"), beam, box);
+                l.source1 = Mirror("mirror 1");
+                l.source2 = Mirror("mirror 2");
+                l.beam = beam;
+                l.box = box;
                 l.lines = [Ray("glow", glow, 1.2f), Ray("core", core, 0.45f)];
                 (l.onSound, l.offSound) = (level.Sound("beam-on"), level.Sound("beam-off"));
             });

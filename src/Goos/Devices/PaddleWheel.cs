@@ -32,7 +32,10 @@ public static class PaddleWheelBuilding
             GameObject? rest = level.HasThing("turn-rest") ? level.Look("turn-rest", wheel) : null;
             return wheel.Add<T>(w =>
             {
-                (w.turnSymbol, w.machineOff, w.aud, w.steam) = (symbol, rest, wheel.Add<AudioSource>(), level.Crumbs(wheel, "smoke"));
+                w.turnSymbol = symbol;
+                w.machineOff = rest;
+                w.aud = wheel.Add<AudioSource>();
+                w.steam = level.Crumbs(wheel, "smoke");
                 (w.startupSound, w.shutdownSound, w.runningLoopSound) =
                     (level.Sound("wheel-on"), level.Sound("wheel-off"), level.Sound("wheel-turns"));
                 (w.steam.Rate, w.steam.Area) = (5, new Vector2(reach, reach));

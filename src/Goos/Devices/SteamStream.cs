@@ -14,14 +14,23 @@ public static class SteamStreamBuilding
             stream.Children[0].LocalScale = LevelPlan.Scale;
             end.LocalPosition = new Vector3(0.8f, 0, 0);
             ParticleSystem steam = level.Crumbs(end, "smoke");
-            (steam.Rate, steam.Direction, steam.Drag, steam.Speed) = (22, (-9, 9), 0, (length, length * 1.3f));
+            steam.Rate = 22;
+            steam.Direction = (-9, 9);
+            steam.Drag = 0;
+            steam.Speed = (length, length * 1.3f);
             (steam.Lifetime, steam.Size, steam.PlaysByItself) = ((0.8f, 1.1f), (1, 1.8f), true);
             BoxCollider2D area = level.Bar(stream, 2.6f);
             (area.IsTrigger, stream.Layer) = (true, GooLayers.Touchable);
             var script = stream.Add<ConveyorScript>(c =>
             {
-                (c.isGravitywellish, c.normalizedForce, c.moveForce, c.maxVelocity) = (true, false, 7, 9);
-                (c.dir, c.length, c.belt, c.steam) = (Vector2.Normalize(line[^1] - line[0]), length, area, steam);
+                c.isGravitywellish = true;
+                c.normalizedForce = false;
+                c.moveForce = 7;
+                c.maxVelocity = 9;
+                c.dir = Vector2.Normalize(line[^1] - line[0]);
+                c.length = length;
+                c.belt = area;
+                c.steam = steam;
                 (c.turnSound, c.haltSound) = (level.Sound("steam-on"), level.Sound("steam-off"));
             });
             level.PlainButton(button, stream);

@@ -41,7 +41,11 @@ public static class GrabberArmBuilding
 
             var script = hole.Add<ForestSliderDoorScript>(a =>
             {
-                (a.grabberHeadpiece, a.grabberTailpiece, a.grabEnd, a.fruityEnd, a.elbow) = (head, tail, curled, fruit, elbow);
+                a.grabberHeadpiece = head;
+                a.grabberTailpiece = tail;
+                a.grabEnd = curled;
+                a.fruityEnd = fruit;
+                a.elbow = elbow;
                 (a.detachEffect, a.grabSound, a.ungrabSound) = (level.Crumbs(head, "breath"), level.Sound("stick"), level.Sound("unstick"));
             });
             paw.OnTap(hole.Add<Forgetful>(f => f.arm = script), f => f.LetGo());
@@ -51,7 +55,13 @@ public static class GrabberArmBuilding
             {
                 GameObject part = level.Scene.Add($"{mark} {name}", level.Things);
                 (part.Position, part.Layer) = (new Vector3(line[0] + way * along, 0), GooLayers.Touchable);
-                part.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.Freeze, b.IsSmooth) = (0.5f, 4, Freeze2D.Rotation, true));
+                part.Add<Rigidbody2D>(b =>
+                {
+                    b.Mass = 0.5f;
+                    b.Drag = 4;
+                    b.Freeze = Freeze2D.Rotation;
+                    b.IsSmooth = true;
+                });
                 return part;
             }
         }
