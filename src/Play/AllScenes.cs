@@ -122,7 +122,7 @@ public static class AllScenes
         .Add(Rooms())
         .Add<HubScene>()
         .Add(Games())
-        .Add<GooMeadowScene>().Add<GooGardenScene>().Add<GooShedScene>()
+        .Add<GooMeadowScene>().Add<GooGardenScene>().Add<GooShedScene>().Add<GooTreasureScene>()
         .Add<LogoScene>().Add<ComicScene>().Add<MapScene>().Add<WorldsScene>().Add(WorldMapScene.All())
         .Add(LevelScene.All())
 #if DEBUG

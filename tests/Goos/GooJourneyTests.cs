@@ -20,7 +20,7 @@ public sealed class GooJourneyTests
         PAOAppFlowUtils.OpenActivity(new SceneReference(new LogoScene().Path));
         PlayUntil(() => AppStage.Loaded.EndsWith("forest_00"), 90);
         PlayUntil(() => DataStorage.IsLevelPassed("forest_00"), 60);
-        app.Stage.Wait(3);
+        app.Stage.Wait(4);
         Assert.Equal("forest_00", DataStorage.GetLastLevelPassedButNotOnMap());
 
         app.Stage.Tap(World.Scenes.Find<GUIScript>()!.toMap);

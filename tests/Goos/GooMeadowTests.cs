@@ -44,5 +44,45 @@ public class GooMeadowTests
         Assert.True(highest > lowest + 2, $"only {highest - lowest}");
     }
 
+    [Fact]
+    public void Who_gets_into_the_hollow_tree_falls_out_of_its_crown_and_is_as_whole_and_loud_as_before()
+    {
+        using Stage stage = Stage.Open<GooMeadowScene>();
+        stage.Wait(2.5f);
+        GameObject goo = GooRoom.Goo(GooKind.Gooey);
+        goo.Position = World.Scenes.Find("hollow")!.Position;
+        stage.Wait(1.5f);
+        Assert.False(goo.IsActive);
+        stage.Wait(4);
+        Assert.True(goo.IsActive);
+        GooSkin skin = goo.Find("Mesh")!.Need<GooSkin>();
+        Assert.InRange(skin.Stretch.X, 0.8f, 1.25f);
+        Assert.Equal(1, goo.GetInChildren<GooAudioScript>()!.voice.Volume);
+        stage.Finger().Press(OnScreen(GooRoom.PlaceOf(GooKind.Gooey)));
+        stage.Frame(2);
+        Assert.True(goo.Find("Handle")!.Need<TouchHandleScript>().TouchActive);
+    }
+
+    [Fact]
+    public void Three_keys_open_three_chests_and_the_mole_brings_those_for_the_rest()
+    {
+        using Stage stage = Stage.Open<GooTreasureScene>();
+        RewardParentScript keys = World.Scenes.Find<RewardParentScript>()!;
+        Chest[] chests = [.. World.Scenes.FindAll<Chest>()];
+        Open();
+        Assert.Equal(3, chests.Count(chest => chest.find.IsActive));
+        Assert.True(keys.forwardButton.IsActive);
+        stage.Tap(keys.addKeysButton);
+        Open();
+        Assert.All(chests, chest => Assert.True(chest.find.IsActive));
+        Assert.False(keys.addKeysButton.IsActive);
+
+        void Open()
+        {
+            foreach (Chest chest in chests.Where(chest => !chest.find.IsActive)) stage.Tap(chest.GameObject);
+            stage.Wait(1);
+        }
+    }
+
     static Vector2 OnScreen(Vector2 place) => place / Height * Screen.Height + Screen.Size / 2;
 }

@@ -81,4 +81,38 @@ public sealed class SignalTests
             }
         Assert.Equal(["softly"], worm.heard);
     }
+
+    /// <summary>Signals come at the given seconds; what the target hears is noted with the time.</summary>
+    [Theory]
+    [InlineData("looping", "", "on 1, off 2, on 4, off 5")]
+    [InlineData("looping", "off 0.5", "on 1, off 2")]
+    [InlineData("once", "off 0.5, off 1.5", "on 1, off 2")]
+    [InlineData("late", "on 0.5, on 1, off 2", "on 1.5, on 2, off 3")]
+    [InlineData("asleep", "on 0.5, off 2", "off 2")]
+    public void A_timer_puts_signals_off(string kind, string signals, string expected)
+    {
+        Worm worm = null!;
+        TimerScript timer = null!;
+        using Stage stage = Stage.Open(scene =>
+        {
+            worm = scene.Add<Worm>();
+            timer = scene.Add<TimerScript>(t =>
+            {
+                (t.target, t.isLoopOnce, t.isActive) = (worm.GameObject, kind == "once", kind != "asleep");
+                t.isLoopingTimer = t.startsByItself = kind is not "late";
+            });
+        });
+        var heard = new List<string>();
+        for (int tenth = 1; tenth <= 55; tenth++)
+        {
+            float now = tenth / 10f;
+            foreach (string signal in signals.Split(", ", StringSplitOptions.RemoveEmptyEntries))
+                if (signal.EndsWith(FormattableString.Invariant($" {now}"), StringComparison.Ordinal))
+                    timer.GameObject.SendMessage(signal.StartsWith("on", StringComparison.Ordinal) ? Messages.Activate : Messages.Deactivate);
+            heard.AddRange(worm.heard.Select(what => FormattableString.Invariant($"{what} {MathF.Round(2 * now - 0.2f) / 2}")));
+            worm.heard.Clear();
+            stage.Wait(0.1f);
+        }
+        Assert.Equal(expected, string.Join(", ", heard));
+    }
 }

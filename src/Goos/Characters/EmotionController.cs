@@ -6,6 +6,9 @@ public sealed class EmotionController : Component
 {
     const float Patience = 3, NearWeb = 2;
 
+    /// <summary>In so many hops it calls the others into the bath.</summary>
+    const int CallsOutOnce = 5;
+
     public GameObject defaultEyes = null!, happyEyes = null!, blinkEyes = null!, spiderEyes = null!, boredEyes = null!;
     public GameObject? fireEyes;
     public bool animate = true;
@@ -134,7 +137,7 @@ public sealed class EmotionController : Component
         while (true)
         {
             if (!IsFrightened) Stay(happyEyes);
-            player.Play("happy_jump", fade: 0.1f);
+            player.Play(Chance.OneIn(CallsOutOnce) ? "happy_call" : "happy_jump", fade: 0.1f);
             yield return Wait.Seconds(Chance.Float(goalJumpMinFrequency, goalJumpMaxFrequency));
         }
     }

@@ -35,13 +35,17 @@ public sealed class GooAudioScript : Component
         ["Snore"] = new("snore", MayInterrupt: false),
     };
 
-    public float voiceCooldown = 1;
-    public AudioSource voice = null!;
+    const int FadeSteps = 10;
+
+    public float voiceCooldown = 1, sfxCooldown = 0.5f;
+
+    /// <summary>What it says, and the sounds that it makes besides.</summary>
+    public AudioSource voice = null!, effects = null!;
 
     /// <summary>By the names of their sets.</summary>
     public ILookup<string, Clip> clips = null!;
 
-    double lastVoiceTime = double.MinValue;
+    double lastVoiceTime = double.MinValue, lastSFXTime = double.MinValue;
     bool isDelaying = true;
 
     /// <summary>Every name that <see cref="PlaySound"/> knows.</summary>
@@ -59,6 +63,28 @@ public sealed class GooAudioScript : Component
         if (line.Chance < 100 && Chance.Next(100) > line.Chance) return;
         voice.Clip = Chance.Pick<Clip>([.. clips[line.Set]]);
         voice.Play();
+    }
+
+    /// <summary>Unless it has made one just now.</summary>
+    public void PlayEffect(Clip clip, float volume)
+    {
+        if (effects.IsPlaying || Time.Now <= lastSFXTime + sfxCooldown || !effects.IsActiveAndEnabled) return;
+        lastSFXTime = Time.Now;
+        effects.PlayOneShot(clip, volume);
+    }
+
+    /// <summary>Its sounds get lost in the distance, until <see cref="RestoreVolumes"/>.</summary>
+    public void FadeInSeconds(float seconds) => StartRoutine(Fade(seconds));
+
+    public void RestoreVolumes() => voice.Volume = effects.Volume = 1;
+
+    IEnumerator<Wait> Fade(float seconds)
+    {
+        for (int step = 1; step <= FadeSteps; step++)
+        {
+            voice.Volume = effects.Volume = 1 - (float)step / FadeSteps;
+            yield return Wait.Seconds(seconds / FadeSteps);
+        }
     }
 
     /// <summary>What lies around it at first is no news.</summary>

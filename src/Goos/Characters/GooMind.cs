@@ -53,7 +53,7 @@ public sealed class GooMind : Component
         audioScript.PlaySound("Surprise");
     }
 
-    /// <summary>Once it giggles, twice it laughs, and then it has the hiccups.</summary>
+    /// <summary>Once it giggles, twice it laughs, then it has the hiccups, and in the end it turns head over heels.</summary>
     public void Poke(Vector2 from)
     {
         pokes = Time.Now - lastPoke < PokesRemembered ? pokes + 1 : 1;
@@ -63,7 +63,8 @@ public sealed class GooMind : Component
         {
             audioScript.PlaySound("Surprise");
             bubbles.Emit(7);
-            player.Play("happy_jump");
+            if (pokes % 8 == 0) Need<GooReactionScript>().Roll();
+            else player.Play("happy_jump");
         }
         else Laugh(pokes == 1 ? "Giggle" : "Laugh");
     }

@@ -3,11 +3,11 @@ namespace Pao.Goos;
 /// <summary>What a level can do to a goo: each method answers the message of its name.</summary>
 public sealed class GooReactionScript : Component
 {
-    const float Dizziness = 2, StunForce = 500;
+    const float Dizziness = 2, StunForce = 500, FallTime = 1, Falling = 15;
 
     public float nudgeForce = 300;
     public Clip? stundSound;
-    public IReadOnlyList<Clip> levelClearSounds = [];
+    public IReadOnlyList<Clip> levelClearSounds = [], hopSounds = [];
     public TouchHandleScript touchScript = null!;
     public GooAudioScript audioScript = null!;
     public GooFace face = null!;
@@ -16,6 +16,7 @@ public sealed class GooReactionScript : Component
     public ParticleSystem stunParticles = null!, jumpPoofPsys = null!;
 
     Rigidbody2D body = null!;
+    AnimationPlayer anima = null!;
     AudioSource source = null!;
     float originalDrag;
     bool isInPipe, jumping;
@@ -96,7 +97,7 @@ public sealed class GooReactionScript : Component
     {
         if (jumping) yield break;
         jumping = true;
-        jumpPoofPsys.Emit(8);
+        Poof();
         yield return Wait.For(skin.TweenValue(1, 1.5f, 0.2f, size => skin.Size = size, Ease.OutQuad));
         yield return Wait.For(skin.TweenValue(1.5f, 1, 0.2f, size => skin.Size = size, Ease.InQuad));
         jumping = false;
@@ -109,11 +110,56 @@ public sealed class GooReactionScript : Component
         source.Play();
     }
 
+    /// <summary>Down a hole, which swallows it.</summary>
+    public void Fall()
+    {
+        DisableTouch();
+        anima.Stop();
+        anima.Play("fallAnimation");
+        SetDrag(Falling);
+        CallLater(nameof(Vanish), FallTime);
+        PlaySound("Stun");
+        audioScript.FadeInSeconds(0.7f);
+    }
+
+    /// <summary>Out of a hole again, as it was before.</summary>
+    public void ClimbOut(Vector3 place)
+    {
+        GameObject.IsActive = true;
+        Position = place;
+        anima.Stop();
+        (skin.Size, skin.Squash) = (1, 0);
+        SetOriginalDrag();
+        audioScript.RestoreVolumes();
+        EnableTouch();
+        Poof();
+    }
+
+    /// <summary>For whoever waits in the bath.</summary>
+    public void PlayHopSound()
+    {
+        if (hopSounds.Count > 0) audioScript.PlayEffect(Chance.Pick(hopSounds), 0.5f);
+        PlaySound("GoalWait");
+    }
+
+    public void Poof() => jumpPoofPsys.Emit(8);
+
+    /// <summary>Head over heels.</summary>
+    public void Roll() => anima.Play("roll", fade: 0.1f);
+
+    /// <summary>Only the sticky one carries any.</summary>
+    public void FireOut()
+    {
+        if (GameObject.Name == GooKind.Sticky) GameObject.GetInChildren<FlameStickyScript>()?.LightOff();
+    }
+
     protected override void Start()
     {
-        (body, source) = (Need<Rigidbody2D>(), Need<AudioSource>());
+        (body, source, anima) = (Need<Rigidbody2D>(), Need<AudioSource>(), Need<AnimationPlayer>());
         originalDrag = body.Drag;
     }
+
+    void Vanish() => GameObject.IsActive = false;
 
     IEnumerator<Wait> Hold(float seconds)
     {

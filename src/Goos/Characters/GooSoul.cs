@@ -43,12 +43,13 @@ static class GooSoul
                 (p.Speed, p.Direction, p.Gravity, p.Lifetime, p.Size, p.Sway) = ((0.8f, 2.4f), (40, 140), -0.6f, (1, 2), (0.2f, 0.6f), 2));
         });
         TouchHandleScript handle = AddHandle(scene, goo, h =>
-            (h.parentBody, h.skin, h.mind, h.emotions, h.audioScript) = (body, skin, mind, emotions, voice));
+            (h.parentBody, h.skin, h.eyes, h.mind, h.emotions, h.audioScript) = (body, skin, eyes, mind, emotions, voice));
         handle.moveEffectObject = AddHints(scene, goo);
         var reactions = goo.Add<GooReactionScript>(r =>
         {
             (r.touchScript, r.audioScript, r.skin) = (handle, voice, skin);
             (r.stundSound, r.levelClearSounds) = (voice.clips["stunned"].FirstOrDefault(), [.. voice.clips["clear"]]);
+            r.hopSounds = [.. voice.clips["hop"]];
             r.stunEffects = scene.Add("StunEffects", goo);
             r.stunEffects.IsActive = false;
             r.stunEffects.Add<DizzyStars>(stars => stars.star = scene.Sprite(Effects, "dizzy"));
@@ -72,8 +73,8 @@ static class GooSoul
         GameObject module = scene.Add("AudioModule", goo);
         module.Layer = GooLayers.Touchable;
         module.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
-        var source = module.Add<AudioSource>();
-        return module.Add<GooAudioScript>(a => (a.voice, a.clips) = (source, Clips(name)));
+        AudioSource voice = module.Add<AudioSource>(), effects = module.Add<AudioSource>();
+        return module.Add<GooAudioScript>(a => (a.voice, a.effects, a.clips) = (voice, effects, Clips(name)));
     }
 
     /// <summary>"bouncy-touch-2.ogg" belongs to the set "touch" of the bouncy one.</summary>

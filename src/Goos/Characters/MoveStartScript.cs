@@ -3,10 +3,17 @@ namespace Pao.Goos;
 /// <summary>Says without words that a goo can be moved: a halo until it was, sparks when it is, and after a while a small sun.</summary>
 public sealed class MoveStartScript : Component
 {
-    const float Turn = 24;
+    const float Turn = 24, HeartBeat = 0.45f;
+    const int WorldsParticles = 5;
 
     public GameObject halo = null!, sun = null!;
     public ParticleSystem sparks = null!;
+
+    /// <summary>Those of the level's world, if it has any.</summary>
+    public ParticleSystem? pSys;
+
+    /// <summary>Where one learns it, the halo beats like a heart.</summary>
+    public bool tutorial;
 
     /// <summary>Seconds until the sun comes up behind one that nobody has touched.</summary>
     public float waitTime = 15;
@@ -16,9 +23,11 @@ public sealed class MoveStartScript : Component
     public void GooTouched()
     {
         sparks.Emit(8);
+        pSys?.Emit(WorldsParticles);
         if (hasMoved) return;
         hasMoved = true;
         CancelCalls();
+        halo.StopTweens();
         foreach (GameObject hint in (GameObject[])[halo, sun])
         {
             hint.ScaleTo(1.5f * hint.LocalScale.X, 0.4f);
@@ -31,6 +40,7 @@ public sealed class MoveStartScript : Component
     protected override void Start()
     {
         sun.IsActive = false;
+        if (tutorial) halo.ScaleTo(1.3f * halo.LocalScale.X, HeartBeat, Ease.InOutSine).PingPong();
         CallLater(nameof(StartSun), waitTime);
     }
 

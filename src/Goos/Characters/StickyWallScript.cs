@@ -1,11 +1,14 @@
 namespace Pao.Goos;
 
-/// <summary>Lets the sticky one cling to where it rests: threads of its skin stay behind, grow long and snap.</summary>
+/// <summary>Lets the sticky one cling to where it rests: threads of its skin stay behind, tug it back, grow long and snap.</summary>
 public sealed class StickyWallScript : Component
 {
     public const int Threads = 3;
 
     const float Longest = 1.5f, Slow = 0.4f, Share = 0.55f;
+
+    /// <summary>How hard a thread that is drawn out by a unit tugs her back.</summary>
+    public float stickyness = 45;
 
     public GooSkin skin = null!;
 
@@ -25,6 +28,14 @@ public sealed class StickyWallScript : Component
             if (beyond > Longest) globalStickPoints[i] = null;
             else if (beyond > 0) skin.Dough.Pull(Dough.Fingers + i, spot - middle, beyond * Share);
         }
+    }
+
+    protected override void FixedUpdate()
+    {
+        Vector2 middle = Position.ToVector2();
+        foreach (Vector2? spot in globalStickPoints)
+            if (spot is { } there && Vector2.Distance(there, middle) - skin.Extent.X / 2 is > 0 and var beyond)
+                skin.body.AddForce(stickyness * beyond * Vector2.Normalize(there - middle));
     }
 
     Vector2 SomewhereOnSkin()

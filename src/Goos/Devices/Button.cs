@@ -17,6 +17,15 @@ public static class ButtonBuilding
         public TriggerScript2 PlainButton(string mark, GameObject target, int limit = 1) =>
             level.PlainButton<TriggerScript2>(mark, target, limit);
 
+        /// <summary>Around a button that has just been woken.</summary>
+        GameObject PassiveGlow(GameObject button)
+        {
+            GameObject glow = level.Scene.Add("PassiveGlow", button);
+            glow.IsActive = false;
+            glow.Add<SpriteRenderer>(r => (r.Sprite, r.Color) = (level.Scene.Sprite(GooSoul.Effects, "glow"), new Color(255, 228, 138, 150)));
+            return glow;
+        }
+
         internal T PlainButton<T>(string mark, GameObject target, int limit = 1) where T : TriggerScript2, new()
         {
             level.Riddle.AddSpot(mark);
@@ -30,6 +39,7 @@ public static class ButtonBuilding
                 b.indicators = indicators;
                 (b.targets, b.activationLimit) = ([target], limit);
                 (b.onSprite, b.offSprite) = (button.FindAnywhere(look + "-on"), button.FindAnywhere(look + "-off"));
+                b.passiveGlow = level.PassiveGlow(button);
                 (b.onSound, b.offSound) = (level.Sound("button-on"), level.Sound("button-off"));
             });
             indicators.button = trigger;

@@ -18,7 +18,7 @@ public static class HourglassBuilding
                 h.timer = level.Scene.Add(mark + " clock").Add<TimerScript>(t =>
                 {
                     t.target = doors;
-                    t.isActive = false;
+                    t.startsByItself = false;
                     t.isLoopOnce = true;
                     t.delayActivationBySeconds = 0;
                     t.delayDeactivationBySeconds = h.sandTime;

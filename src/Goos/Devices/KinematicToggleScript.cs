@@ -1,48 +1,62 @@
 namespace Pao.Goos;
 
-/// <summary>A plate for the heavy. While the sturdy goo stands on it, a stone is loose and rolls along its groove.</summary>
+/// <summary>
+/// Holds something fast, and lets it loose while the sturdy goo stands on this, or as long as it is told to. What is loose rolls downhill.
+/// </summary>
 public sealed class KinematicToggleScript : Component
 {
     const float Pull = 60;
 
-    public StoneScript target = null!;
+    public Rigidbody2D target = null!;
     public Vector2 downhill;
-    public GameObject look = null!;
+
+    /// <summary>It hears signals, and not who stands on it.</summary>
+    public bool toggleOnActivation;
+
+    public GameObject? look;
     public Clip? stamp;
 
     bool isLoose;
 
-    protected override void Start() => Hold(BodyKind.Static);
+    bool HasArrived => target.Get<StoneScript>() is { HasArrived: true };
+
+    public void Activate()
+    {
+        if (toggleOnActivation) Let(true);
+    }
+
+    public void Deactivate()
+    {
+        if (toggleOnActivation) Let(false);
+    }
+
+    protected override void Start() => Let(false);
 
     protected override void FixedUpdate()
     {
-        if (isLoose && !target.HasArrived) target.Need<Rigidbody2D>().AddForce(downhill * Pull);
+        if (isLoose && !HasArrived) target.AddForce(downhill * Pull);
     }
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (other.GameObject.Tag != "Goo") return;
+        if (toggleOnActivation || other.GameObject.Tag != "Goo") return;
         Sound.Play(stamp);
         bool isHeavy = other.GameObject.Name == GooKind.Sturdy;
-        look.PunchScale(isHeavy ? -0.2f : -0.05f, 0.5f);
-        if (!isHeavy) return;
-        isLoose = true;
-        Hold(BodyKind.Dynamic);
+        look?.PunchScale(isHeavy ? -0.2f : -0.05f, 0.5f);
+        if (isHeavy) Let(true);
     }
 
     protected override void OnTriggerExit2D(Collider2D other)
     {
-        if (other.GameObject.Name != GooKind.Sturdy) return;
-        isLoose = false;
-        Hold(BodyKind.Static);
+        if (!toggleOnActivation && other.GameObject.Name == GooKind.Sturdy) Let(false);
     }
 
-    /// <summary>Once there, it stays for good.</summary>
-    void Hold(BodyKind kind)
+    /// <summary>A stone that has come to its place stays for good.</summary>
+    void Let(bool loose)
     {
-        if (target.HasArrived) return;
-        var body = target.Need<Rigidbody2D>();
-        body.Velocity = Vector2.Zero;
-        body.Kind = kind;
+        isLoose = loose;
+        if (HasArrived) return;
+        target.Velocity = Vector2.Zero;
+        target.Kind = loose ? BodyKind.Dynamic : BodyKind.Static;
     }
 }

@@ -13,7 +13,8 @@ public static class LighthouseBuilding
             GameObject lamp = level.Thing("lighthouse", mark);
             lamp.Add<AudioSource>(a => a.Clip = level.Sound("lamp"));
             GameObject light = lamp.FindAnywhere(mark + "-on")!;
-            var script = lamp.Add<SetActiveOnMouseScript>(s => s.targetObjects = [light, lamp.FindAnywhere(mark + "-off")!]);
+            var script = lamp.Add<SetActiveOnMouseScript>(s =>
+                (s.toggle, s.targetObjects) = (true, [light, lamp.FindAnywhere(mark + "-off")!]));
             lamp.Children[0].OnPress(script, s => s.Press());
             level.Riddle.Tap(mark, now => now.IsDone(IsLit(mark)) ? now.Undo(IsLit(mark)) : now.Do(IsLit(mark)));
             level.Riddle.Sign(IsLit(mark), () => light.IsActive);

@@ -10,9 +10,23 @@ public static class PantryBuilding
         public void Pantry(GameObject door, TriggerScript2 button)
         {
             string mark = door.Name;
-            button.targets.Add(door);
+            button.targets.Add(level.Late(door));
             level.Riddle.Open(mark, now => now.IsPressed(button.GameObject.Name));
             level.Riddle.Extras.Add(mark);
+        }
+
+        /// <summary>It is drowsy: it hears signals a little late, and opens and falls shut so.</summary>
+        GameObject Late(GameObject door)
+        {
+            GameObject late = level.Scene.Add("late", door);
+            late.LocalPosition = new Vector3(level.Plan.Length(door.Name) / 2, 0, 0);
+            late.Add<TimerScript>(t =>
+            {
+                t.target = door;
+                t.isLoopingTimer = t.startsByItself = false;
+                (t.delayActivationBySeconds, t.delayDeactivationBySeconds) = (0.4f, 1.6f);
+            });
+            return late;
         }
     }
 }

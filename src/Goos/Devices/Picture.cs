@@ -17,6 +17,7 @@ public static class PictureBuilding
             GameObject bath = level.Things.Find(LevelBuilder.Bath)!;
             (bath.IsActive, bath.Children[0].IsActive) = (false, true);
             bath.Need<GoalScript>().target = null;
+            alive.Add<AlphaFader>();
             GameObject gate = level.Scene.Add("picture");
             GameObject show = level.Scene.Add("show");
             show.Add<EnablingScript>(e => e.target = bath);

@@ -14,6 +14,12 @@ public sealed class PullSwitchScript : Component, ISignals
 
     IEnumerable<Signal> ISignals.Signals => Signal.ToAll(targets);
 
+    /// <summary>Whoever works the same targets from afar: the lever itself stays where it is.</summary>
+    public void Activate() => targets.Send(Messages.Activate);
+
+    /// <inheritdoc cref="Activate"/>
+    public void Deactivate() => targets.Send(Messages.Deactivate);
+
     protected override void Update()
     {
         if (Vector2.Distance(Position.ToVector2(), IsActivated ? start : end) > Near) return;

@@ -1,13 +1,16 @@
 namespace Pao.Goos;
 
-/// <summary>A tap makes what is there vanish, and what isn't appear.</summary>
+/// <summary>A tap makes things appear, or what is there vanish and what isn't appear.</summary>
 public sealed class SetActiveOnMouseScript : Component
 {
     public List<GameObject> targetObjects = [];
 
+    public bool alwaysEnable, toggle;
+
     public void Press()
     {
-        foreach (GameObject target in targetObjects) target.IsActive = !target.IsActive;
+        if (!alwaysEnable && !toggle) return;
+        foreach (GameObject target in targetObjects) target.IsActive = alwaysEnable || !target.IsActive;
         Get<AudioSource>()?.Play();
         GameObject.PunchScale(0.12f, 0.4f);
     }

@@ -14,7 +14,7 @@ public static class StampingPlateBuilding
             Vector2[] line = level.Plan.Line(groove);
             plate.Add<KinematicToggleScript>(k =>
             {
-                k.target = stone.Need<StoneScript>();
+                k.target = stone.Need<Rigidbody2D>();
                 k.downhill = Vector2.Normalize(line[^1] - line[0]);
                 k.look = plate.Children[0];
                 k.stamp = level.Sound("stamp");

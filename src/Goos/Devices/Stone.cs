@@ -33,6 +33,8 @@ public static class StoneBuilding
                 s.endSound = level.Sound("stone");
                 s.radius = radius;
             });
+            var rumble = stone.Add<AudioLoopFadeScript>(a => a.loopClip = level.Sound("stone-rolls"));
+            script.OnArrival.Add(rumble, r => r.Disable());
             level.Riddle.Sign(StoneIsThere(mark), () => script.HasArrived || !stone.IsActive); // a ditch swallows it
             return stone;
         }

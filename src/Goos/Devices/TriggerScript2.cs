@@ -9,7 +9,7 @@ public class TriggerScript2 : Component, ISignals
     /// <summary>The targets are machines that want to know their buttons.</summary>
     public bool controlsGears;
 
-    public GameObject? onSprite, offSprite;
+    public GameObject? onSprite, offSprite, passiveGlow;
     public Clip? onSound, offSound;
     public TriggerTargetIndicatorParentScript? indicators;
 
@@ -42,6 +42,20 @@ public class TriggerScript2 : Component, ISignals
     {
         isLocked = false;
         Arbitrate();
+    }
+
+    /// <summary>Pressed for ever.</summary>
+    public void ActivateAndLock()
+    {
+        if (!IsActivated) TriggerOn();
+        Lock();
+    }
+
+    /// <summary>It glows: now it can be used.</summary>
+    public void EnableButton()
+    {
+        if (passiveGlow is not null) passiveGlow.IsActive = true;
+        Sound.Play(offSound);
     }
 
     protected virtual void TriggerOn()

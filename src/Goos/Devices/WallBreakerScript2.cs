@@ -83,7 +83,9 @@ public sealed class WallBreakerScript2 : Component
         ShakeParentScript.ShakeAll();
         crumbs.Emit(30);
         if (explosionEffect is not null) explosionEffect.Copy().IsActive = true;
-        (breakableWallStage1.IsActive, breakableWallStage3.IsActive) = (false, true);
+        if (breakableWallStage1.Get<RandomAlphaFadeEffect>() is { } crumbles) crumbles.FadeOut();
+        else breakableWallStage1.IsActive = false;
         if (breakableWallStage2 is not null) breakableWallStage2.IsActive = false;
+        breakableWallStage3.IsActive = true;
     }
 }

@@ -2,6 +2,8 @@ namespace Pao.Goos;
 
 public static class WeakWallBuilding
 {
+    const int FramesToCrumble = 40;
+
     extension(LevelBuilder level)
     {
         /// <param name="mark">A line that it bars.</param>
@@ -10,6 +12,7 @@ public static class WeakWallBuilding
         {
             GameObject wall = level.Thing(kind, mark, isUpright: true), middle = level.Scene.Add("middle", wall);
             (middle.Tag, middle.LocalPosition) = ("Explosive", new Vector3(level.Plan.Length(mark) / 2, 0, 0));
+            wall.FindAnywhere(kind + "-whole")!.Add<RandomAlphaFadeEffect>(f => f.iterations = FramesToCrumble);
             return middle.Add<WallBreakerScript2>(w =>
             {
                 w.breakableWallStage1 = wall.FindAnywhere(kind + "-whole")!;

@@ -3,10 +3,13 @@ namespace Pao.Goos;
 /// <summary>The level's crystal. Touched by a goo it flies to its place at the screen's edge; it is kept once the level is won.</summary>
 public sealed class CollectableScript : Component
 {
-    const float FlightTime = 0.8f, SeenBefore = 0.5f;
+    const float FlightTime = 0.8f, SeenBefore = 0.5f, ShineTime = 0.9f;
 
     public Clip? found, twinkle;
     public GameObject glow = null!;
+
+    /// <summary>Lets the gem flash where it lands.</summary>
+    public AnimateShaderProperty shine = null!;
 
     /// <summary>Where it lands, on the screen.</summary>
     public GameObject slot = null!, gem = null!;
@@ -67,6 +70,7 @@ public sealed class CollectableScript : Component
     {
         gem.IsActive = true;
         gem.ScaleFrom(1.8f, 0.6f, Ease.OutElastic);
+        shine.TweenValue(1, 0, ShineTime, share => shine.Value = share, Ease.InQuad);
         GameObject.IsActive = false;
     }
 }

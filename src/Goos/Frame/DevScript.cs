@@ -12,7 +12,10 @@ public sealed class DevScript : CheatsWindow
     /// <summary>Null on the map.</summary>
     public GoalScript? goal;
 
+    const float Slowly = 0.25f;
+
     readonly Dictionary<GameObject, Vector3> keptPlaces = [];
+    bool areAnimationsStopped;
 
     protected override string Status => goal is null ? base.Status : $"{LevelNameScript.GetName(LevelName)}  {goal.GetGooCount()}/{goal.triggerLimit}";
 
@@ -28,6 +31,9 @@ public sealed class DevScript : CheatsWindow
             if (LevelConfigScript.GetLevelNumberFromLevelName(LevelName) == LevelConfigScript.Puzzle)
                 cheats.Add("Begin this world's puzzle anew", ClearPuzzle);
             cheats.Add("Let goos through everything, or no longer", ToggleColliders);
+            cheats.Add("Go slowly, or as usual", ToggleSlowMotion);
+            cheats.Add("Go slowly once somebody bathes", SlowDownInBath);
+            cheats.Add("Stop all animations, or no longer", ToggleAnimations);
             cheats.Add("Remember where goos and stones are", KeepPlaces);
             cheats.Add("Put them back there", RestorePlaces);
         }
@@ -63,6 +69,22 @@ public sealed class DevScript : CheatsWindow
         foreach (GooScript goo in World.Scenes.FindAll<GooScript>())
             foreach (Collider2D collider in goo.GameObject.GetAll<Collider2D>().Concat(goo.Nodes.Select(node => node.Need<Collider2D>())))
                 collider.Enabled = !collider.Enabled;
+    }
+
+    void ToggleSlowMotion() => GameObject.GetOrAdd<SetTimeScale>().SetScale(Time.Scale < 1 ? 1 : Slowly);
+
+    void SlowDownInBath()
+    {
+        GameObject.GetOrAdd<SetTimeScale>(); // as usual again in the next level
+        goal!.GameObject.Add<SetTimeScaleOnTriggerEnter>(s => (s.timeScale, s.visitorTag) = (Slowly, "Goo"));
+    }
+
+    void ToggleAnimations()
+    {
+        areAnimationsStopped = !areAnimationsStopped;
+        var all = GameObject.GetOrAdd<SetAnimatorEnabled>();
+        if (areAnimationsStopped) all.animators = [.. World.Scenes.FindAll<AnimationPlayer>()];
+        all.SetAnimators(!areAnimationsStopped);
     }
 
     void KeepPlaces()

@@ -15,6 +15,9 @@ public sealed class GUIScript : Component
     /// <summary>Null but at a world's end.</summary>
     public LevelOpenedEffectScript? nextWorld;
 
+    /// <summary>Null where the level doesn't begin with one.</summary>
+    public LevelCameraAnimator? film;
+
     /// <summary>Null where the level has none.</summary>
     public CollectableScript? crystal;
 
@@ -53,11 +56,14 @@ public sealed class GUIScript : Component
 
     public void GoToMap() => LevelLoadAnimation.LoadLevel(LevelLoadAnimation.MapBelow);
 
+    /// <summary>Another scene is on its way.</summary>
+    public void DisableEvents() => pauseMenuButton.goos.Send(Messages.DisableTouch);
+
     /// <summary>Once the level is won, the back key leads home as everywhere.</summary>
     protected override void Update()
     {
         bool isAsked = Input.IsPressed(Keys.Apps) || !LevelLoadAnimation.loading && !pauseMenuButton.goal.IsFinished && Input.TakeBack();
-        if (!isAsked) return;
+        if (!isAsked || film is { HasEnded: false }) return;
         if (pauseMenuButton.IsPaused) pauseMenuButton.Resume();
         else pauseMenuButton.ActivateEvent();
     }

@@ -1,31 +1,92 @@
+using System.Globalization;
+
 namespace Pao.Goos;
 
-/// <summary>A world's first level begins close to those who splash already, and then shows how near the others are.</summary>
+/// <summary>
+/// Begins a level as a film: the camera flies from one place to the next, between two bars, and then gives the level to the child.
+/// </summary>
 [Requires(typeof(Camera))]
 public sealed class LevelCameraAnimator : Component
 {
-    const float RestTime = 1.2f, FlightTime = 2.2f;
+    public const string CinemaModeIn = "cinema_mode_in", CinemaModeOut = "cinema_mode_out";
 
-    /// <summary>Where the camera begins: x and y are its place, z is half the height that it sees.</summary>
-    public Vector3 start;
+    const string Wait = "Wait_";
+    const float Near = 0.05f;
 
+    /// <summary>
+    /// X and y are a place of the camera, z is half the height that it sees there. One named "Wait_1200" is a pause of so many milliseconds.
+    /// </summary>
+    public List<GameObject> cameraPositions = [];
+
+    /// <summary>Half of what it flies in a step of physics, and half the share of the rest by which its view grows.</summary>
+    public float cameraSpeed = 0.1f, zoomSpeed = 0.1f;
+
+    /// <summary>Where the film ends.</summary>
+    public Vector2 startPos;
+
+    public float startSize = LevelPlan.Height / 2;
+
+    /// <summary>Hidden during the film.</summary>
+    public GameObject[] sideMenu = [];
+
+    public AnimationPlayer bars = null!;
+
+    readonly List<GameObject> hidden = [];
     Camera view = null!;
-    float endSize;
+    double waitEnd;
+    int currentIndex;
+    bool isFlying;
 
-    public void Begin() => CallLater(nameof(DrawBack), RestTime);
+    public bool HasEnded { get; private set; }
+
+    /// <summary>Everybody can see it now.</summary>
+    public void Begin() => isFlying = true;
 
     protected override void Awake()
     {
         view = Need<Camera>();
-        endSize = view.OrthographicSize;
-        Show(0);
+        Show(cameraPositions[0].Position);
+        hidden.AddRange(sideMenu.Where(part => part.IsActive));
+        foreach (GameObject part in hidden) part.IsActive = false;
     }
 
-    void DrawBack() => this.TweenValue(0, 1, FlightTime, Show, Ease.InOutSine);
+    protected override void Start() => bars.Play(CinemaModeIn);
 
-    void Show(float share)
+    protected override void FixedUpdate()
     {
-        Position = Vector3.Lerp(start, Vector3.Zero, share) with { Z = Position.Z };
-        view.OrthographicSize = MathHelper.Lerp(start.Z, endSize, share);
+        if (!isFlying || Time.Now < waitEnd) return;
+        if (currentIndex == cameraPositions.Count) End();
+        else if (PauseOf(cameraPositions[currentIndex]) is { } seconds) (waitEnd, currentIndex) = (Time.Now + seconds, currentIndex + 1);
+        else if (FlyTo(cameraPositions[currentIndex].Position)) currentIndex++;
     }
+
+    /// <returns>Whether it is there.</returns>
+    bool FlyTo(Vector3 waypoint)
+    {
+        Vector2 rest = (waypoint - Position).ToVector2();
+        float growth = waypoint.Z - view.OrthographicSize, step = 2 * cameraSpeed;
+        if (rest.Length() <= Near && MathF.Abs(growth) <= Near) return true;
+        Vector2 place = rest.Length() <= step ? waypoint.ToVector2() : Position.ToVector2() + step * Vector2.Normalize(rest);
+        Show(new Vector3(place, view.OrthographicSize + MathF.Min(1, 2 * zoomSpeed) * growth));
+        return false;
+    }
+
+    void End()
+    {
+        Show(new Vector3(startPos, startSize));
+        foreach (GameObject part in hidden) part.IsActive = true;
+        bars.Play(CinemaModeOut);
+        HasEnded = true;
+        Enabled = false;
+    }
+
+    void Show(Vector3 waypoint)
+    {
+        Position = waypoint with { Z = Position.Z };
+        view.OrthographicSize = waypoint.Z;
+    }
+
+    static float? PauseOf(GameObject waypoint) => waypoint.Name.StartsWith(Wait, StringComparison.Ordinal)
+        ? float.Parse(waypoint.Name.Split('_')[1], CultureInfo.InvariantCulture) / 1000
+        : null;
 }

@@ -5,9 +5,6 @@ namespace Pao.Goos;
 /// <summary>What lies around every level: the place for its crystal, the pause, and what may follow at the end.</summary>
 static class LevelFrame
 {
-    /// <summary>Half the height that the camera sees at the start of a world.</summary>
-    const float CloseView = 4.5f;
-
     static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Goos", "Frame");
 
     /// <returns>The pause.</returns>
@@ -16,7 +13,7 @@ static class LevelFrame
         GameKit kit = level.Kit;
         Artwork sheet = level.Scene.Draw(Path.Combine(folder, "frame.svg"), kit.GameObject);
         sheet.GameObject.SiblingIndex = 0; // the guiding hand reaches over it
-        foreach (string hidden in (string[])["blanket", "resume", "to-map", "slot", "gem", "glow"]) sheet.Piece(hidden).IsActive = false;
+        foreach (string hidden in (string[])["blanket", "resume", "to-map", "slot", "gem", "glow", "bar-above", "bar-below"]) sheet.Piece(hidden).IsActive = false;
 
         if (SideStripeScript.IsShownIn(level.Scene.Scene.Name)) SideStripeScript.Build(level.Scene, kit);
         GameObject eye = Camera(level);
@@ -28,20 +25,8 @@ static class LevelFrame
         kit.next.OnTap(frame, f => f.GoOn());
         frame.toMap.ShrinkOnPress().OnTap(kit, k => k.Choose()).OnTap(frame, f => f.GoToMap());
         frame.pauseMenuButton = AddPause(level, sheet, frame, goal, goos);
-        if (level.Scene.Scene.Name.EndsWith("_00", StringComparison.Ordinal))
-        {
-            var flight = eye.Add<LevelCameraAnimator>(c => c.start = new Vector3(CloseToTheBath(level), CloseView));
-            kit.OnSeen.Add(flight, f => f.Begin());
-        }
+        if (level.Scene.Scene.Name.EndsWith("_00", StringComparison.Ordinal)) frame.film = Film.Build(level, sheet, eye);
         return frame.pauseMenuButton;
-    }
-
-    /// <summary>As near as the picture's edge allows.</summary>
-    static Vector2 CloseToTheBath(LevelBuilder level)
-    {
-        const float share = 1 - 2 * CloseView / LevelPlan.Height;
-        var edge = new Vector2(LevelPlan.Width, LevelPlan.Height) / 2 * share;
-        return Vector2.Clamp(level.Plan.Spot(LevelBuilder.Bath), -edge, edge);
     }
 
     static GameObject Camera(LevelBuilder level) => level.Scene.Scene.Roots.First(o => o.Tag == "MainCamera");
@@ -50,6 +35,9 @@ static class LevelFrame
     {
         GameObject menu = sheet.Piece("blanket");
         menu.Add<TouchArea>();
+        GameObject forest = sheet.Piece("deco-forest"), castle = sheet.Piece("deco-castle");
+        foreach (GameObject decoration in (GameObject[])[forest, castle]) decoration.SetParent(menu);
+        menu.Add<ShowDecorations>(d => (d.forestDeco, d.castleDeco) = (forest, castle));
         Button("resume", 1260).IsActive = true;
         GameObject moon = sheet.Piece("pause").ShrinkOnPress();
         var pause = moon.Add<PauseMenuButtonScript>(p =>
@@ -79,6 +67,7 @@ static class LevelFrame
         GameObject Place(GameObject button, float x)
         {
             button.SetParent(menu);
+            button.Add<PopupEffect>();
             button.LocalPosition = new Vector3((x - 960) / 100, -1, 0);
             return button.ShrinkOnPress();
         }
@@ -89,17 +78,23 @@ static class LevelFrame
         const string mark = "crystal";
         if (!level.Plan.Has(mark)) return null;
         sheet.Piece("slot").IsActive = true;
-        sheet.Piece("gem").Add<ShakeParentScript>();
+        GameObject kept = sheet.Piece("gem");
+        kept.Add<ShakeParentScript>();
+        var shine = kept.Add<AnimateShaderProperty>(s => (s.targetImage, s.propertyName) = (kept.Need<SpriteRenderer>(), "Amount"));
+        kept.Need<SpriteRenderer>().Material = new Material(Shader.Whiten);
         GameObject crystal = level.Scene.Add(mark);
         (crystal.Position, crystal.Layer) = (new Vector3(level.Plan.Spot(mark), 0), GooLayers.Touchable);
         crystal.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.9f, true));
         GameObject glow = Show("glow");
+        GameObject twinkle = Show("glow");
+        (twinkle.LocalPosition, twinkle.LocalScale) = (new Vector3(0.75f, 0.7f, 0), 0.35f * LevelPlan.Scale);
+        twinkle.Add<SparkleEffectScript>(s => s.ratio = 0.4f);
         GameObject gem = Show("gem");
         level.Light(crystal, 4);
         var collectable = crystal.Add<CollectableScript>(c =>
         {
             (c.glow, c.slot, c.gem) = (glow, sheet.Piece("slot"), sheet.Piece("gem"));
-            (c.found, c.twinkle) = (Sound("crystal"), level.Sound("key"));
+            (c.found, c.twinkle, c.shine) = (Sound("crystal"), level.Sound("key"), shine);
         });
         gem.OnTap(collectable, c => c.Twinkle());
         return collectable;

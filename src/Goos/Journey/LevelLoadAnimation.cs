@@ -36,6 +36,7 @@ public static class LevelLoadAnimation
             DataStorage.SetLastLoadedLevel(scene);
             LevelManagerScript.ParseLevelName(scene);
         }
+        Camera.Main?.GameObject.Send(Messages.DisableEvents, required: false);
         string path = PathOf(scene);
         // Opened alone, for a test, a scene has no app around it.
         if (AppFlowManager.Instance is not { CurrentState: { } here } flow)

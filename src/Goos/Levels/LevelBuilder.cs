@@ -14,6 +14,9 @@ public sealed class LevelBuilder
     /// <summary>The mark that every level has, and where all want to go.</summary>
     public const string Bath = "bath";
 
+    /// <summary>Where a child first finds several goos outside the bath.</summary>
+    const string Tutorial = "forest_01";
+
     /// <summary>A piece of the drawing that shines through the dark.</summary>
     const string Glow = "glow";
 
@@ -145,6 +148,17 @@ public sealed class LevelBuilder
     public void Light(GameObject lamp, float size, Color? color = null) =>
         Night?.Light(lamp, Scene.Sprite(GooSoul.Effects, "glow"), size / lamp.WorldMatrix.Right.Length(), color ?? lampLight);
 
+    /// <summary>A goo that is touched throws up some of what lies about in its world.</summary>
+    void AddHints(GameObject[] goos)
+    {
+        foreach (GameObject goo in goos)
+        {
+            var hints = goo.Find("MoveStart")!.Need<MoveStartScript>();
+            hints.pSys = Crumbs(goo, HasThing("leaf") ? "leaf" : "flower");
+            hints.tutorial = Scene.Scene.Name == Tutorial;
+        }
+    }
+
     internal void Build(Level level)
     {
         GoalScript goal = this.Goal();
@@ -170,6 +184,7 @@ public sealed class LevelBuilder
         PokedScript.AddWhereNothingAnswers(this);
         GameObject[] goos = GooBuilder.BuildAll(Scene, Plan);
         foreach (GameObject lit in goos) Light(lit, 9);
+        AddHints(goos);
         foreach (Action<GameObject[]> add in later) add(goos);
         return goos;
     }

@@ -35,8 +35,12 @@ public sealed class LevelPlay : Component
     public List<Vector2> FindWay(int goo, string spot) => riddle.MapFor(Now, goo)
         .FindWay(PlaceOf(goos[goo]), plan.Spot(spot), [.. goos.Where(other => other != goos[goo]).Select(PlaceOf)]);
 
+    /// <summary>Whoever is still outside calls.</summary>
+    public void Greet() => Array.Find(goos, goo => plan.Has(goo.Name)).Send(Messages.PlaySound, "LevelStart");
+
     protected override void Start()
     {
+        kit.OnSeen.Add(this, p => p.Greet());
         kit.hand.Shows(Show);
         kit.ownPlayer = child => ChildWithGoos.Play(child, this);
     }
@@ -44,7 +48,7 @@ public sealed class LevelPlay : Component
     /// <summary>Only how a goo is moved, never where to: the way there would be the riddle's answer.</summary>
     Hint? Show()
     {
-        if (goal.IsFinished || pause.IsPaused || Array.Find(goos, goo => plan.Has(goo.Name)) is not { } first) return null;
+        if (goal.IsFinished || pause.IsPaused || !pause.GameObject.IsActive || Array.Find(goos, goo => plan.Has(goo.Name)) is not { } first) return null;
         Vector2 toMiddle = Camera.Main!.Position.ToVector2() - PlaceOf(first);
         var middle = new Vector3(Vector2.Normalize(toMiddle) * ShownWay, 0);
         return new Hint(first) { Along = [first.Position, first.Position + middle], IsFromLeft = Hides(1) > Hides(-1) };

@@ -33,6 +33,7 @@ public sealed class GooMeadowScene : GameScene
         scene.Add<PhysicsSettingsAdapter>();
         scene.Add<Weather>(w => w.gravity = new Vector2(0, -Weight));
 
+        Sky.Build(scene, stage, ToGame);
         Solid(scene, "ground", 960, 1100, 2400, 400);
         Solid(scene, "hedge", -60, 100, 280, 2400);
         GameObject tree = Solid(scene, "tree", 1930, 100, 250, 2400);
@@ -42,10 +43,12 @@ public sealed class GooMeadowScene : GameScene
         AddMushroom(scene, stage);
         AddSeesaw(scene, stage);
         AddHill(scene, stage);
+        AddHollow(scene);
         for (int i = 1; i <= 5; i++) AddFlower(scene, stage.Piece($"flower-{i}"), i);
 
         var gate = stage.Piece("gate").Add<Gate>(g => (g.leadsTo, g.creak) = ("goo_garden", scene.Sound("gate")));
         tree.OnTap(gate, g => g.Open()); // the trunk lies before its door
+        stage.Piece("chest").AddOnTap<Gate>(g => g.Open(), g => (g.leadsTo, g.creak) = ("goo_treasure", scene.Sound("gate")));
         GameObject[] goos = GooBuilder.BuildAll(scene, kind => ToGame(places[kind.Name].X, places[kind.Name].Y));
         foreach (GameObject goo in goos) MakeHeavy(goo);
         foreach (string near in (string[])["roof", "front"]) stage.Piece(near).Need<SpriteRenderer>().SortingOrder = 1;
@@ -64,6 +67,8 @@ public sealed class GooMeadowScene : GameScene
         node.Need<CircleCollider2D>().Material = new PhysicsMaterial2D(1); // or nobody could stand on anybody
         var handle = goo.Find("Handle")!.Need<TouchHandleScript>();
         (handle.forceMultiplier, handle.highestSpeed, handle.heldDrag) = (Strength, HighestSpeed, HeldDrag);
+        goo.Need<Collider2D>().Material = new PhysicsMaterial2D(1);
+        (handle.disablePhysicsMaterialOnTouch, handle.rotateToVelocity) = (true, true);
         foreach (string part in (string[])["Shadow", "MoveStart"]) goo.Find(part)!.IsActive = false;
     }
 
@@ -85,6 +90,15 @@ public sealed class GooMeadowScene : GameScene
 
     static void AddHill(SceneBuilder scene, Artwork stage) => stage.Piece("hill").AddOnTap<SleepyHill>(h => h.Wake(), h =>
         (h.asleep, h.awake, h.yawn) = (stage.Piece("hill-asleep"), stage.Piece("hill-awake"), scene.Sound("hill")));
+
+    /// <summary>Where the drawing has a hole in the trunk.</summary>
+    static void AddHollow(SceneBuilder scene)
+    {
+        GameObject hollow = scene.Add("hollow");
+        (hollow.Layer, hollow.Position) = (GooLayers.Touchable, new Vector3(ToGame(1812, 250), 0));
+        hollow.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.55f, true));
+        hollow.Add<HollowTree>(h => h.crown = ToGame(1600, 90));
+    }
 
     static void AddFlower(SceneBuilder scene, GameObject flower, int number)
     {

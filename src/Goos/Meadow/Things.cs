@@ -12,7 +12,7 @@ public sealed class Weather : Component
 public sealed class Trampoline : Component
 {
     /// <summary>Much of it gets lost in the jelly.</summary>
-    const float Gain = 1.55f, Most = 19;
+    const float Gain = 1.55f, Most = 19, Slip = 0.5f;
 
     public GameObject drawn = null!;
     public Clip? boing;
@@ -27,6 +27,7 @@ public sealed class Trampoline : Component
         lastTime = Time.Now;
         float speed = MathF.Min(-body.Velocity.Y * Gain, Most);
         foreach (Rigidbody2D part in body.GameObject.GetAllInChildren<Rigidbody2D>()) part.Velocity = new Vector2(part.Velocity.X, speed);
+        if (body.GameObject.GetInChildren<TouchHandleScript>() is { } handle) handle.IgnoreTouchForSeconds(Slip); // out of any hand
         Sound.Play(boing);
         drawn.PunchScale(new Vector3(0.12f, -0.3f, 0), 0.7f);
     }

@@ -32,14 +32,6 @@ public static class Messages
     public const string GooeyEnterPipe = nameof(GooeyEnterPipe);   // float
     public const string GooeyExitPipe = nameof(GooeyExitPipe);   // float
 
-    // Between fingers and goos
-    public const string StartTouch = nameof(StartTouch);   // GameObject: This grabber holds it now.
-    public const string TouchStopped = nameof(TouchStopped);
-    public const string AbandonTouch = nameof(AbandonTouch);   // The grabber lets go.
-    public const string GooTouched = nameof(GooTouched);
-    public const string GooTouchEnd = nameof(GooTouchEnd);
-    public const string StartParticle = nameof(StartParticle);
-
     // Fire and blasts
     public const string EnteredFire = nameof(EnteredFire);   // int: The burning thing that touches it now.
     public const string LeftFire = nameof(LeftFire);   // int
@@ -65,10 +57,7 @@ public static class Messages
     public const string EnableButton = nameof(EnableButton);
     public const string LeafEnter = nameof(LeafEnter);
     public const string LeafExit = nameof(LeafExit);
-    public const string TriggerObject = nameof(TriggerObject);   // GameObject: The button that a leaf covers.
-    public const string SetTarget = nameof(SetTarget);   // GameObject: Where a button's sparks fly.
-    public const string SeekOn = nameof(SeekOn);
-    public const string SeekOff = nameof(SeekOff);
+    public const string SetTarget = nameof(SetTarget);   // GameObject: Where a spark flies.
     public const string Stick = nameof(Stick);   // Sticky holds it.
     public const string Unstick = nameof(Unstick);
     public const string Teleport = nameof(Teleport);   // GameObject: This key was snatched, and has to lie somewhere again.
@@ -90,5 +79,4 @@ public static class Messages
     public const string DisableEvents = nameof(DisableEvents);   // To the camera: touches rest until the scene changes.
     public const string FadeOut = nameof(FadeOut);
     public const string TransitionConfirmation = nameof(TransitionConfirmation);   // A goo has arrived where it was sent.
-    public const string LevelChosen = nameof(LevelChosen);   // string
 }

@@ -1,11 +1,12 @@
 namespace Pao.Goos;
 
-/// <summary>Beats time for as long as the level runs.</summary>
+/// <summary>Beats time for as long as the level runs, or until it is switched off.</summary>
 public sealed class TickScript : Component, ISignals
 {
     public List<GameObject> targets = [];
     public float interval = 3;
     public Clip? tick;
+    public bool isActive = true;
 
     IEnumerable<Signal> ISignals.Signals => Signal.ToAll(targets);
 
@@ -13,7 +14,7 @@ public sealed class TickScript : Component, ISignals
 
     IEnumerator<Wait> Beat()
     {
-        while (true)
+        while (isActive)
         {
             yield return Wait.Seconds(interval);
             Sound.Play(tick);

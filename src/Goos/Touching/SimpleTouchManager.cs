@@ -17,6 +17,12 @@ public sealed class SimpleTouchManager : Component
     /// <summary>Lets go of everything. Fingers that stay down take nothing until they come anew.</summary>
     public void Reset()
     {
+        Log.Info("Touches reset");
+        FreeAll();
+    }
+
+    void FreeAll()
+    {
         byFinger.Clear();
         free.Clear();
         foreach (TouchGrabberScript grabber in grabbers)
@@ -26,27 +32,35 @@ public sealed class SimpleTouchManager : Component
         }
     }
 
-    protected override void Start() => Reset();
+    protected override void Start() => FreeAll();
 
     protected override void Update()
     {
         foreach (Touch touch in Input.Touches)
         {
-            if (touch.Phase == TouchPhase.Began && !byFinger.ContainsKey(touch.Finger) && free.TryDequeue(out TouchGrabberScript? next))
-            {
-                byFinger[touch.Finger] = next;
-                next.StartTouch();
-            }
+            if (touch.Phase == TouchPhase.Began && !byFinger.ContainsKey(touch.Finger)) Begin(touch.Finger);
             if (!byFinger.TryGetValue(touch.Finger, out TouchGrabberScript? grabber)) continue;
             grabber.RefreshTouch(touch.Position);
             if (touch.IsOver) Free(touch.Finger, grabber);
         }
-        if (Input.Touches.Length < byFinger.Count) Reset(); // a finger that was lost without a word
+        if (Input.Touches.Length >= byFinger.Count) return;
+        Log.Info("touches out of synch, flushing..."); // a finger was lost without a word
+        Reset();
     }
 
     protected override void OnApplicationPause(bool isPaused)
     {
         if (isPaused) Reset();
+    }
+
+    void Begin(int finger)
+    {
+        if (free.TryDequeue(out TouchGrabberScript? next))
+        {
+            byFinger[finger] = next;
+            next.StartTouch();
+        }
+        else Log.Info("grabber overload");
     }
 
     void Free(int finger, TouchGrabberScript grabber)

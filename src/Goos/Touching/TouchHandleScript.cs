@@ -5,6 +5,9 @@ public sealed class TouchHandleScript : Component
 {
     const float Reach = 3, HighestSpeed = 3;
 
+    /// <summary>Faces turn only when it flies so fast, and so much of the way in a step.</summary>
+    const float TurningSpeed = 1.5f, Turning = 0.05f;
+
     /// <summary>A touch that ends sooner, and nearer to where it began, was a poke.</summary>
     const float PokeTime = 0.28f, PokeSlip = 0.7f;
 
@@ -14,17 +17,26 @@ public sealed class TouchHandleScript : Component
     /// <summary>The body's drag while a finger holds it; null leaves it as it is.</summary>
     public float? heldDrag;
 
+    /// <summary>Lets its face turn head over heels in flight, and with <see cref="rotateMesh"/> its skin as well.</summary>
+    public bool rotateToVelocity, rotateMesh;
+
+    /// <summary>While it is held it glides along everything.</summary>
+    public bool disablePhysicsMaterialOnTouch;
+
     public Rigidbody2D parentBody = null!;
     public GooAudioScript audioScript = null!;
     public EmotionController emotions = null!;
     public GooMind mind = null!;
     public GooSkin skin = null!;
+    public GameObject eyes = null!;
     public MoveStartScript? moveEffectObject;
 
     TouchGrabberScript? touch;
     Vector2 begin;
     float freeDrag;
     double beganAt;
+    PhysicsMaterial2D? physMat;
+    double ignoredUntil;
     int refusals;
 
     public bool TouchActive => touch is not null;
@@ -41,6 +53,7 @@ public sealed class TouchHandleScript : Component
         (touch, begin, beganAt) = (grabber, grabber.Position.ToVector2(), Time.Now);
         freeDrag = parentBody.Drag;
         parentBody.Drag = heldDrag ?? freeDrag;
+        if (disablePhysicsMaterialOnTouch) DisablePhysicsMaterial();
         skin.Dough.Poke(begin - Middle, 0.5f);
         audioScript.PlaySound("Touch");
         if (moveEffectObject is { } hints) hints.GooTouched();
@@ -66,6 +79,9 @@ public sealed class TouchHandleScript : Component
         LetGo();
     }
 
+    /// <summary>It slips out of the hand, which has it back after a moment.</summary>
+    public void IgnoreTouchForSeconds(float seconds) => ignoredUntil = Time.Now + seconds;
+
     /// <summary>One more finger pulls at it. Its body stays with the first.</summary>
     public void Tug(TouchGrabberScript grabber) => Stretch(grabber);
 
@@ -80,7 +96,8 @@ public sealed class TouchHandleScript : Component
 
     protected override void FixedUpdate()
     {
-        if (touch is null) return;
+        if (rotateToVelocity) TurnFace();
+        if (touch is null || Time.Now < ignoredUntil) return;
         Vector2 pull = Shorten(touch.Position.ToVector2() - Middle, Reach);
         parentBody.AddForce(pull * (forceMultiplier * 250 * 25 * Time.FixedStep));
         parentBody.Velocity = Shorten(parentBody.Velocity, highestSpeed);
@@ -90,8 +107,27 @@ public sealed class TouchHandleScript : Component
     {
         touch = null;
         if (heldDrag is not null) parentBody.Drag = freeDrag;
+        if (disablePhysicsMaterialOnTouch) EnablePhysicsMaterial();
         if (moveEffectObject is { } hints) hints.GooTouchEnd();
     }
+
+    /// <summary>Feet first, as one falls. On the ground it stands upright again.</summary>
+    void TurnFace()
+    {
+        Vector2 way = parentBody.Velocity;
+        float angle = way.Length() > TurningSpeed ? MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X)) + 90 : 0;
+        eyes.LocalAngle += MathF.IEEERemainder(angle - eyes.LocalAngle, 360) * Turning;
+        if (rotateMesh) skin.GameObject.LocalAngle = eyes.LocalAngle;
+    }
+
+    void DisablePhysicsMaterial()
+    {
+        Collider2D middle = parentBody.Need<Collider2D>();
+        physMat ??= middle.Material;
+        middle.Material = null;
+    }
+
+    void EnablePhysicsMaterial() => parentBody.Need<Collider2D>().Material = physMat;
 
     /// <summary>The skin sticks to a finger that is ahead of it.</summary>
     void Stretch(TouchGrabberScript grabber)

@@ -43,6 +43,7 @@ static class GooSounds
         new("ignite", 1, (who, _) => Mix(Whoosh(0.4f, 300, 1500), Syllable(who, 0.5f, 1, 1.9f, 800, 1500).At(0.1f)), "sticky"),
         new("broken", 1, (who, _) => Tune(who, [1, 1.26f, 1.5f, 2], 0.13f)),
         new("clear", 2, (who, i) => Tune(who, i == 0 ? [1, 1.26f, 1.5f, 2, 1.5f, 2] : [1.5f, 1.5f, 2, 1.26f, 2], 0.15f)),
+        new("hop", 2, (_, i) => Mix(Squish(i + 3).Times(0.7f), Pop(i + 2).Times(0.5f).At(0.05f))),
         new("stunned", 1, (_, _) => Mix(Spring(0.6f), Thump(120).Times(0.8f))),
         new("giggle", 3, (who, i) => Laugh(who, 3 + i % 2, 1.3f + 0.12f * i, 350 + 80 * i)),
         new("laugh", 3, (who, i) => Laugh(who, 6 + i, 1.5f + 0.1f * i, 800)),

@@ -6,19 +6,36 @@ public sealed class TriggerTargetIndicatorParentScript : Component
     public TriggerScript2 button = null!;
     public TriggerTargetIndicatorScript proto = null!;
 
-    TriggerTargetIndicatorScript[] indicators = [];
+    readonly List<TriggerTargetIndicatorScript> indicators = [];
+
+    public void Activate() => SeekOn();
+
+    /// <summary>Sparks that are still on their way go out.</summary>
+    public void Deactivate() => SeekOff();
 
     public void SeekOn()
     {
         foreach (TriggerTargetIndicatorScript indicator in indicators) indicator.SeekOn();
     }
 
-    protected override void Start() => indicators = [.. button.targets.Where(target => target != null).Select(Aim)];
-
-    TriggerTargetIndicatorScript Aim(GameObject target)
+    public void SeekOff()
     {
-        var indicator = proto.GameObject.Copy(GameObject).Need<TriggerTargetIndicatorScript>();
-        indicator.target = target;
-        return indicator;
+        foreach (TriggerTargetIndicatorScript indicator in indicators) indicator.SeekOff();
     }
+
+    /// <summary>From now on they fly there.</summary>
+    public void SetTargets(List<GameObject> targets)
+    {
+        foreach (TriggerTargetIndicatorScript indicator in indicators) indicator.GameObject.Destroy();
+        indicators.Clear();
+        foreach (GameObject target in targets)
+        {
+            if (target == null) continue;
+            var indicator = proto.GameObject.Copy(GameObject).Need<TriggerTargetIndicatorScript>();
+            indicator.SetTarget(target);
+            indicators.Add(indicator);
+        }
+    }
+
+    protected override void Start() => SetTargets(button.targets);
 }

@@ -23,6 +23,10 @@ public sealed class TriggerTargetIndicatorScript : Component
         particles.Play();
     }
 
+    public void SeekOff() => Reset();
+
+    public void SetTarget(GameObject target) => this.target = target;
+
     protected override void Start() => home = GameObject.LocalPosition;
 
     protected override void FixedUpdate()

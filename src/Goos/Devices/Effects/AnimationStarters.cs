@@ -1,0 +1,42 @@
+namespace Pao.Goos;
+
+/// <summary>Now and then one of several moves.</summary>
+public sealed class PlayRandomAnimation : Component
+{
+    public AnimationPlayer[] animations = [];
+
+    /// <summary>In frames.</summary>
+    public int frameInterval = 100;
+
+    int frame;
+
+    protected override void Update()
+    {
+        if (++frame % frameInterval != 0) return;
+        AnimationPlayer chosen = Chance.Pick<AnimationPlayer>(animations);
+        if (!chosen.IsPlaying) chosen.Play();
+    }
+}
+
+/// <summary>Passes its time with one thing after another, and begins with the same one whenever it comes back.</summary>
+[Requires(typeof(AnimationPlayer))]
+public sealed class PlayNextAnimation : Component
+{
+    const int FrameInterval = 100;
+
+    public string[] animationClips = [];
+    public string openingAnimation = "";
+
+    string next = "";
+    int frame;
+
+    protected override void OnEnable() => next = openingAnimation;
+
+    protected override void Update()
+    {
+        var player = Need<AnimationPlayer>();
+        if (++frame % FrameInterval != 0 || player.IsPlaying) return;
+        player.Play(next);
+        next = Chance.Pick<string>(animationClips);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Pao.Goos;
+
+/// <summary>Turns slowly and twinkles without any rhythm.</summary>
+[Requires(typeof(SpriteRenderer))]
+public sealed class SparkleEffectScript : Component
+{
+    const float Turn = 15;
+
+    /// <summary>So many frames it goes on getting brighter or darker, and how often in a hundred it gets darker.</summary>
+    public int interval = 75;
+
+    /// <inheritdoc cref="interval"/>
+    public float ratio = 0.85f;
+
+    /// <summary>In a frame.</summary>
+    public float speed = 0.025f;
+
+    float alpha = 1;
+    int frame;
+    bool increase;
+
+    protected override void Update()
+    {
+        if (frame++ % interval == 0) increase = Chance.Float() > ratio;
+        alpha = Math.Clamp(alpha + (increase ? speed : -speed), 0, 1);
+        Need<SpriteRenderer>().Color = Color.White with { A = (byte)(255 * alpha) };
+        GameObject.LocalAngle = (float)(Time.Now * Turn % 360);
+    }
+}
+
+/// <summary>Gives one value of its picture's material to animations and tweens.</summary>
+public sealed class AnimateShaderProperty : Component
+{
+    public Renderer targetImage = null!;
+    public string propertyName = "";
+
+    public float Value { get; set; }
+
+    protected override void LateUpdate() => targetImage.OwnMaterial[propertyName] = new Vector4(Value);
+}

@@ -1,0 +1,52 @@
+namespace Pao.Goos;
+
+/// <summary>
+/// How a world's first level begins: close to those who splash already, then to whoever is still outside, and back until all is seen.
+/// </summary>
+static class Film
+{
+    /// <summary>Half the height that the camera sees when it is close.</summary>
+    const float CloseView = 4.5f;
+
+    const string Pause = "Wait_1000";
+
+    static readonly Animation[] bars =
+    [
+        new Animation(LevelCameraAnimator.CinemaModeIn)
+            .Move("bar-above", (0, 0, 1.2f), (0.5f, 0, 0, Ease.OutCubic)).Move("bar-below", (0, 0, -1.2f), (0.5f, 0, 0, Ease.OutCubic)),
+        new Animation(LevelCameraAnimator.CinemaModeOut)
+            .Move("bar-above", (0, 0, 0), (0.6f, 0, 1.2f, Ease.InCubic)).Move("bar-below", (0, 0, 0), (0.6f, 0, -1.2f, Ease.InCubic)),
+    ];
+
+    public static LevelCameraAnimator Build(LevelBuilder level, Artwork sheet, GameObject eye)
+    {
+        foreach (string bar in (string[])["bar-above", "bar-below"]) sheet.Piece(bar).IsActive = true;
+        var player = sheet.GameObject.Add<AnimationPlayer>(p => p.PlaysByItself = false).Add(bars);
+        string late = GooKind.All.Select(kind => kind.Name).First(level.Plan.Has);
+        var film = eye.Add<LevelCameraAnimator>(c =>
+        {
+            c.cameraPositions = [Close(LevelBuilder.Bath), Stop(Pause), Close(late), Stop(Pause), Stop("look at all", new Vector3(0, 0, LevelPlan.Height / 2))];
+            (c.cameraSpeed, c.zoomSpeed) = (0.07f, 0.018f);
+            (c.sideMenu, c.bars) = ([sheet.Piece("pause"), sheet.Piece("slot"), sheet.Piece("gem")], player);
+        });
+        level.Kit.OnSeen.Add(film, f => f.Begin());
+        return film;
+
+        GameObject Close(string mark) => Stop("look at " + mark, new Vector3(NearestView(level.Plan.Spot(mark)), CloseView));
+
+        GameObject Stop(string name, Vector3 place = default)
+        {
+            GameObject waypoint = level.Scene.Add(name, level.Things);
+            waypoint.Position = place;
+            return waypoint;
+        }
+    }
+
+    /// <summary>As near as the picture's edge allows.</summary>
+    static Vector2 NearestView(Vector2 place)
+    {
+        const float share = 1 - 2 * CloseView / LevelPlan.Height;
+        var edge = new Vector2(LevelPlan.Width, LevelPlan.Height) / 2 * share;
+        return Vector2.Clamp(place, -edge, edge);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Pao.Goos.Meadow;
+
+/// <summary>A den under the meadow with five treasure chests and only three keys. A mole has more.</summary>
+public sealed class GooTreasureScene : GameScene
+{
+    const int Chests = 5;
+
+    public override string Path => "Assets/mg_Rulpot/goo_treasure.scena";
+
+    protected override string Drawing => "treasure.svg";
+
+    protected override void SetUp(SceneBuilder scene, Artwork stage, GameKit kit)
+    {
+        kit.isToy = true;
+        GameObject key = stage.Piece("key"), mole = stage.Piece("mole");
+        var keys = scene.Add<RewardParentScript>(r =>
+        {
+            r.keyCountText = scene.Number(key, new Vector3(-0.95f, -0.3f, 0), 76);
+            r.keyCountText.Color = new Color(255, 247, 230);
+            (r.forwardButton, r.addKeysButton) = (kit.next, mole);
+        });
+        kit.next.LocalPosition = new Vector3(8.1f, 1.3f, 0); // beside the chests
+        mole.OnTap(keys, r => r.AddKeys());
+        kit.next.OnTap(scene.Add<Gate>(g => g.leadsTo = "goo_meadow"), g => g.Open());
+        Chest[] chests = [.. Enumerable.Range(1, Chests).Select(i => stage.Piece($"chest-{i}").AddOnTap<Chest>(c => c.Open(), c =>
+        {
+            (c.keys, c.lid, c.find) = (keys, stage.Piece($"lid-{i}"), stage.Piece($"find-{i}"));
+            (c.creak, c.rattle, c.surprise) = (scene.Sound("gate"), scene.Sound("hill"), scene.Sound($"flower-{i}"));
+        }))];
+        kit.hand.Shows(() => new Hint(mole.IsActive ? mole : chests.FirstOrDefault(chest => !chest.find.IsActive)?.GameObject ?? kit.next));
+    }
+}
