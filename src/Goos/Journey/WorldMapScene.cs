@@ -15,7 +15,8 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
     /// <summary>One for each world that has such a map.</summary>
     public static SceneList All() =>
         GooWorld.All.Where(world => world.OwnMap is not null)
-            .Aggregate(new SceneList(), (list, world) => list.Add(() => new WorldMapScene(world)));
+            .Aggregate(new SceneList(),
+                (list, world) => list.Add(LevelLoadAnimation.PathOf(world.MapScene), () => new WorldMapScene(world)));
 
     public override string Path => LevelLoadAnimation.PathOf(world.MapScene);
 

@@ -1,15 +1,17 @@
+using static Pao.Goos.LevelLoadAnimation;
+
 namespace Pao.Goos;
 
 /// <summary>Plays any level.</summary>
 public sealed class LevelScene(Level level) : GameScene
 {
     /// <summary>One for each level that is built.</summary>
-    public static SceneList All() => 
-        Goos.Level.Names.Aggregate(new SceneList(), (list, name) => list.Add(() => new LevelScene(name)));
+    public static SceneList All() =>
+        Goos.Level.Names.Aggregate(new SceneList(), (list, name) => list.Add(PathOf(name), () => new LevelScene(name)));
 
     public LevelScene(string level) : this(Goos.Level.Make(level)) { }
 
-    public override string Path => $"Assets/mg_Rulpot/{level.Name}.scena";
+    public override string Path => PathOf(level.Name);
 
     public override string Folder => System.IO.Path.Combine(AppContext.BaseDirectory, "Goos", level.GooWorld.Folder);
 
