@@ -31,6 +31,21 @@ public sealed class PickingTests
     }
 
     [Fact]
+    public void A_line_that_isnt_drawn_yet_makes_its_button_no_larger()
+    {
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            GameObject moon = scene.Add("moon"), ring = scene.Add("ring", moon);
+            moon.Position = new Vector3(8, 4, 0);
+            moon.Add<LineRenderer>(l => l.Points.AddRange([Vector3.Zero, Vector3.UnitX]));
+            ring.Add<LineRenderer>();
+            moon.Add<TouchArea>();
+        });
+        Assert.Null(Picking.At(new(1200, 700)));
+    }
+
+    [Fact]
     public void All_hits_come_front_first_with_their_place_in_the_world()
     {
         using Stage stage = Stage.Open(scene =>

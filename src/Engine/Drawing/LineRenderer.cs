@@ -48,7 +48,7 @@ public sealed class LineRenderer : Renderer, IColored
     {
         get
         {
-            if (Points.Count == 0) return default;
+            if (Points.Count == 0) return new BoundingBox(GameObject.Position, GameObject.Position);
             Vector3 min = new(float.MaxValue), max = new(float.MinValue);
             foreach (Vector3 point in Points)
             {
