@@ -192,7 +192,7 @@ public sealed class GooJourneyTests
         app.Settle();
         app.Stage.Wait(3);
         GrownUps options = World.Scenes.FindAll<GrownUps>(includeInactive: true)[0];
-        AudioSource music = World.Scenes.Find<MusicControl>()!.Need<AudioSource>();
+        AudioSource music = MusicControl.Instance!.primaryAud;
         Assert.True(music.Volume > 0.4f);
         BooleanPreference silence = options.GameObject.GetInChildren<BooleanPreference>(includeInactive: true)!;
         silence.Toggle();

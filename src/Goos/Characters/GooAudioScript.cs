@@ -87,6 +87,8 @@ public sealed class GooAudioScript : Component
         }
     }
 
+    protected override void Awake() => voice.Group = effects.Group = GooEcho.Group;
+
     /// <summary>What lies around it at first is no news.</summary>
     protected override void Start() => CallLater(nameof(Listen), 1);
 

@@ -43,10 +43,15 @@ public sealed class CastlePipeEndScript : Component
 
     public void SendExitMessage(float delay) => gooey.Send(Messages.GooeyExitPipe, delay);
 
-    void SlipIn() => Sound.Play(entrySound);
+    void SlipIn()
+    {
+        Sound.Play(entrySound);
+        GooEcho.MoveTo(echoes: true);
+    }
 
     void PopOut()
     {
+        GooEcho.MoveTo(MusicConfig.Of(GameObject.Scene.Name).echoes);
         Sound.Play(exitSound);
         steam.Emit(10);
     }

@@ -6,16 +6,25 @@ public sealed class MuteScript : Component
 {
     AudioSource voice = null!;
 
-    public void Activate() => voice.Mute = false;
+    public void Activate()
+    {
+        JoinIn();
+        voice.Mute = false;
+    }
 
     public void Deactivate() => voice.Mute = true;
 
-    /// <summary>Joins in with the level's music.</summary>
     protected override void Start()
     {
         voice = Need<AudioSource>();
         voice.Mute = true;
-        if (World.Scenes.Find<MusicControl>() is { } music) voice.PlayInStepWith(music.Need<AudioSource>());
-        else voice.Play();
+        JoinIn();
+    }
+
+    /// <summary>Falls in with the level's song, which may have begun after the level.</summary>
+    void JoinIn()
+    {
+        if (MusicControl.Instance is { primaryAud.IsPlaying: true } music) voice.PlayInStepWith(music.primaryAud);
+        else if (!voice.IsPlaying) voice.Play();
     }
 }

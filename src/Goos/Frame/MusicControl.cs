@@ -1,55 +1,111 @@
 namespace Pao.Goos;
 
-/// <summary>Lets a scene's music come softly, and sink while a level rests. Grown-ups can silence it, and all other sounds.</summary>
-[Requires(typeof(AudioSource))]
-public sealed class MusicControl : Component
+/// <summary>
+/// The game's music. It lives on an object of its own that outlives the scenes, so a song goes on when a level begins anew or the next one
+/// has the same. <see cref="MusicConfig"/> says what each scene sounds like; grown-ups can silence the music, and all other sounds.
+/// </summary>
+public sealed class MusicControl : RulpotDontDestroyOnLoad
 {
-    /// <summary>Where grown-ups' wish for silence is kept.</summary>
-    public const string Muted = "musicMuted";
+    /// <summary>Where grown-ups' wishes are kept.</summary>
+    public const string Muted = "musicMuted", Volume = "MusicVolume", Sounds = "SFXVolume";
 
-    const string Sounds = "SFXVolume";
+    /// <summary>How loud the sources are when nobody wishes for less.</summary>
+    const float Loudest = 0.5f;
 
-    const float FadeTime = 1.5f;
+    const float FadeTime = 1.6f;
 
-    float fullVolume;
-    AudioSource music = null!;
+    /// <summary>The scene's song, and what is heard beside it while Grumlo is near.</summary>
+    public AudioSource primaryAud = null!, secondaryAud = null!;
 
-    public static bool IsMuted => Preferences.GetInt(Muted) == 1;
+    string? song, nextSong;
+    bool isSilent, isGrumloNear;
+
+    /// <summary>How much of each is heard now, from 0 to 1.</summary>
+    float primaryShare, secondaryShare;
+
+    /// <summary>Less than 1 while the game rests.</summary>
+    float volumeFactor = 1, targetVolumeFactor = 1;
+
+    /// <summary>Null outside the game.</summary>
+    public static MusicControl? Instance => World.Scenes.Find<MusicControl>();
+
+    /// <summary>Gives a scene its music.</summary>
+    internal static void Build(SceneBuilder scene) => scene.Add<MusicPlayer>();
 
     /// <summary>Of everything but music.</summary>
-    public static float SoundVolume
+    public static void UpdateAudioListenerVolume() => Sound.Volume = Preferences.GetFloat(Sounds, 1);
+
+    /// <summary>The same song goes on; another one takes its turn softly.</summary>
+    public void PlayLevelMusic(string scene)
     {
-        get => Preferences.GetFloat(Sounds, 1);
-        set
+        UpdateAudioListenerVolume();
+        MusicVolumeToFull();
+        MusicConfig music = MusicConfig.Of(scene);
+        GooEcho.MoveTo(music.echoes);
+        PlaySong(music.primaryMusicClip, music.secondaryMusicClip);
+    }
+
+    /// <param name="besideIt">A second voice, as long and as fast.</param>
+    public void PlaySong(string file, string? besideIt = null)
+    {
+        nextSong = file;
+        Clip? second = besideIt is null ? null : Clip.Load(besideIt);
+        if (secondaryAud.Clip != second) (secondaryAud.Clip, secondaryShare) = (second, 0);
+        FadeIn();
+    }
+
+    public void FadeIn() => (isSilent, isGrumloNear) = (false, true);
+
+    public void FadeOut() => (isSilent, isGrumloNear) = (true, false);
+
+    // Called by those who meet him
+    public void FadeInGrumloeMusic() => isGrumloNear = true;
+
+    public void FadeOutGrumloeMusic() => isGrumloNear = false;
+
+    public void MusicVolumeToHalf() => targetVolumeFactor = 0.5f;
+
+    public void MusicVolumeToFull() => targetVolumeFactor = 1;
+
+    protected override void Update()
+    {
+        if (song != nextSong && primaryShare == 0) Begin();
+        bool isChanging = song != nextSong;
+        volumeFactor = Near(volumeFactor, targetVolumeFactor);
+        primaryShare = Near(primaryShare, isSilent || isChanging ? 0 : 1);
+        secondaryShare = Near(secondaryShare, isGrumloNear && !isChanging && secondaryAud.Clip != null ? 1 : 0);
+        float full = Preferences.GetInt(Muted) == 1 ? 0 : Preferences.GetFloat(Volume, 1) * Loudest * volumeFactor;
+        (primaryAud.Volume, secondaryAud.Volume) = (primaryShare * full, secondaryShare * full);
+        if (secondaryShare > 0 && !secondaryAud.IsPlaying) secondaryAud.PlayInStepWith(primaryAud);
+
+        static float Near(float now, float target)
         {
-            Preferences.SetFloat(Sounds, value);
-            Sound.Volume = value;
+            float step = Time.UnscaledDelta / FadeTime;
+            return Math.Clamp(target, now - step, now + step);
         }
     }
 
-    public static void SetLoudness(float share)
+    void Begin()
     {
-        foreach (MusicControl control in World.Scenes.FindAll<MusicControl>()) control.FadeTo(share);
+        song = nextSong!;
+        primaryAud.Clip = Clip.Load(song);
+        primaryAud.Play();
+        secondaryAud.Stop();
     }
 
-    /// <summary>Takes over the music that the scene has brought along.</summary>
-    internal static void TakeOver(SceneBuilder scene)
+    /// <summary>Each scene has one.</summary>
+    sealed class MusicPlayer : Component
     {
-        foreach (GameObject root in scene.Scene.Roots)
-            if (root.Get<AudioSource>() is { Loop: true, PlayOnAwake: true })
-                root.Add<MusicControl>();
+        protected override void Start() => (Instance ?? Add()).PlayLevelMusic(GameObject.Scene.Name);
+
+        static MusicControl Add()
+        {
+            var music = new GameObject("Music");
+            AudioSource primary = Channel(music), secondary = Channel(new GameObject("SecondaryMusic", music));
+            return music.Add<MusicControl>(m => (m.primaryAud, m.secondaryAud) = (primary, secondary));
+        }
+
+        static AudioSource Channel(GameObject owner) =>
+            owner.Add<AudioSource>(a => (a.Loop, a.Volume, a.IgnoresListenerVolume) = (true, 0, true));
     }
-
-    protected override void Awake()
-    {
-        Sound.Volume = SoundVolume;
-        music = Need<AudioSource>();
-        music.IgnoresListenerVolume = true;
-        fullVolume = music.Volume;
-        music.Volume = 0;
-    }
-
-    protected override void Start() => FadeTo(1);
-
-    void FadeTo(float share) => music.FadeVolume(music.Volume, IsMuted ? 0 : share * fullVolume, fullVolume / FadeTime);
 }

@@ -47,7 +47,7 @@ public sealed class PauseMenuButtonScript : Component
         pauseMenu.IsActive = true;
         pauseMenu.MoveFrom(Axis.Y, 11, FallTime, Ease.OutCubic, Space.Local);
         FreezeGoos();
-        MusicControl.SetLoudness(0.5f);
+        MusicControl.Instance?.MusicVolumeToHalf();
     }
 
     public void Resume()
@@ -56,7 +56,7 @@ public sealed class PauseMenuButtonScript : Component
         Sound.Play(wakeSound);
         pauseMenu.IsActive = false;
         UnfreezeGoos();
-        MusicControl.SetLoudness(1);
+        MusicControl.Instance?.MusicVolumeToFull();
     }
 
     protected override void Awake() => aud = Need<AudioSource>();

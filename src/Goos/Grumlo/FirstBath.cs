@@ -24,6 +24,9 @@ public sealed class FirstBath : Component
 
     GrumloScript grumlo = null!;
 
+    /// <summary>His toe is in, and nobody knows whether he dares.</summary>
+    public SceneEvent OnDoubt { get; } = new();
+
     public SceneEvent OnWashed { get; } = new();
 
     protected override void Start()
@@ -38,6 +41,7 @@ public sealed class FirstBath : Component
         elbows.Enabled = false;
         yield return Wait.For(Go(edge));
         foam.Emit(4);
+        OnDoubt.Invoke();
         grumlo.Growl();
         yield return Wait.Seconds(ToeTime);
         yield return Wait.For(Go(bath.Position.ToVector2()));

@@ -53,7 +53,7 @@ public sealed class ComicScene : GameScene
             comic.pages.Add(page.GameObject);
         }
         ComeOutOfTheDark(scene, kit);
-        MusicControl.TakeOver(scene);
+        MusicControl.Build(scene);
         kit.next.OnTap(comic, c => c.OnNextButtonPress());
         kit.OnSeen.Add(comic, c => c.Begin());
     }

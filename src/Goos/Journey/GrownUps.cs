@@ -7,6 +7,8 @@ public sealed class GrownUps : Component
 
     public GameObject soundsOff = null!;
 
+    static float SoundVolume => Preferences.GetFloat(MusicControl.Sounds, 1);
+
     public void Open()
     {
         GameObject.IsActive = true;
@@ -15,11 +17,10 @@ public sealed class GrownUps : Component
 
     public void Close() => GameObject.IsActive = false;
 
-    public void ApplyMusic() => MusicControl.SetLoudness(1);
-
     public void ToggleSounds()
     {
-        MusicControl.SoundVolume = MusicControl.SoundVolume > 0 ? 0 : 1;
+        Preferences.SetFloat(MusicControl.Sounds, SoundVolume > 0 ? 0 : 1);
+        MusicControl.UpdateAudioListenerVolume();
         ShowState();
     }
 
@@ -31,8 +32,7 @@ public sealed class GrownUps : Component
         letter.OnTap(options, o => o.Close()).Add<AndroidButtonListener>();
         options.soundsOff = Off("sounds");
         GameObject musicOff = Off("music");
-        sheet.Piece("music").AddOnTap<BooleanPreference>(p => p.Toggle(), p => (p.key, p.toggle) = (MusicControl.Muted, musicOff))
-            .OnChanged.Add(options, o => o.ApplyMusic());
+        sheet.Piece("music").AddOnTap<BooleanPreference>(p => p.Toggle(), p => (p.key, p.toggle) = (MusicControl.Muted, musicOff));
         sheet.Piece("sounds").OnTap(options, o => o.ToggleSounds());
         Button("anew").AddOnTap<DeletePlayerPrefsDataFile>(d => d.DeleteSaveFile(), d =>
         {
@@ -63,5 +63,5 @@ public sealed class GrownUps : Component
         }
     }
 
-    void ShowState() => soundsOff.IsActive = MusicControl.SoundVolume == 0;
+    void ShowState() => soundsOff.IsActive = SoundVolume == 0;
 }

@@ -15,6 +15,8 @@ public static class LevelLoadAnimation
 {
     public const string Logo = "mg_Rulpot", Comic = "intro_comic", Map = "map_level_select_mox_2023";
 
+    const string Folder = "Assets/mg_Rulpot/";
+
     public static bool loading => AppFlowManager.Instance is { IsLoading: true };
 
     /// <summary>The map from which a level was opened.</summary>
@@ -25,7 +27,10 @@ public static class LevelLoadAnimation
     /// <summary>Where the way home leads.</summary>
     static string? Below => AppFlowManager.Instance?.StateHistory.ElementAtOrDefault(1)?.MainScenePath;
 
-    public static string PathOf(string scene) => $"Assets/mg_Rulpot/{scene}.scena";
+    public static string PathOf(string scene) => $"{Folder}{scene}.scena";
+
+    /// <summary>Whether it belongs to the game.</summary>
+    public static bool IsOurs(Scene scene) => scene.Path.StartsWith(Folder, StringComparison.Ordinal);
 
     /// <returns>False when another load is under way.</returns>
     public static bool LoadLevel(string scene)

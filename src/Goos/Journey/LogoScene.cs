@@ -20,7 +20,7 @@ public sealed class LogoScene : GameScene
         logo.Add<SplashTransition>();
         scene.Add<PhysicsSettingsAdapter>();
         scene.Add<PatchConversionScript>();
-        MusicControl.TakeOver(scene);
+        MusicControl.Build(scene);
         kit.OnSeen.Add(fade, f => f.Begin());
     }
 }

@@ -57,7 +57,7 @@ public sealed class MapScene : GameScene
         GrownUps.Build(scene, kit);
         pieces.AddFoam(kit);
         DeveloperCorner.Build<DevScript>(scene);
-        MusicControl.TakeOver(scene);
+        MusicControl.Build(scene);
         kit.OnSeen.Add(map, m => m.ShowWhatOpens());
 
         LevelMapButtonScript AddButton(LevelStone stone)

@@ -75,7 +75,7 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
         }
         doors.AddWayToWorlds(scene, kit);
         pieces.AddFoam(kit);
-        MusicControl.TakeOver(scene);
+        MusicControl.Build(scene);
         kit.OnSeen.Add(menu, m => m.ShowNewest());
     }
 

@@ -44,7 +44,7 @@ public sealed class WorldsScene : GameScene
         stones.AddFoam(kit);
         Towels.Build(scene, pieces, menu, doors);
         View.GameObject.Add<LevelMapCameraZoomStates>();
-        MusicControl.TakeOver(scene);
+        MusicControl.Build(scene);
         kit.OnSeen.Add(menu, m => m.ShowNewest());
     }
 

@@ -25,6 +25,6 @@ public sealed class LevelScene(Level level) : GameScene
         new LevelBuilder(scene, stage, kit, level.IsDark ? Darkness.Build(scene, View, level.Night.Air) : null, level.Night.Lamp)
             .Build(level);
         SimpleTouchManager.Build(scene);
-        MusicControl.TakeOver(scene);
+        MusicControl.Build(scene);
     }
 }

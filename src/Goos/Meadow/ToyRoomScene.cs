@@ -19,7 +19,7 @@ public abstract class ToyRoomScene : GameScene
         scene.Add<PhysicsSettingsAdapter>();
         GameObject[] goos = new LevelBuilder(scene, stage, kit, darkness: null, Color.White, Guests).Furnish(Furnish);
         SimpleTouchManager.Build(scene);
-        MusicControl.TakeOver(scene);
+        MusicControl.Build(scene);
         AddGates(stage, scene);
         GameObject middle = scene.Add("middle");
         kit.hand.Shows(() => new Hint(goos[0], middle));

@@ -23,36 +23,24 @@ sealed class HybridChase : Level
         (GrumloScript grumlo, PlayAnimationOnEnter found) = level.Chase(level.Stage.Piece("towel"));
         found.OnPlay.Add(grumlo, (g, way) => g.WalkTo(way), level.Plan.Line("aside"));
         FirstBath bath = level.FirstBath(grumlo, "toe");
-        GameObject song = WholeSong(level), summit = level.Stage.Piece("summit");
-        bath.OnWashed.Add(summit.Add<Summit>(s => (s.rope, s.song) = (level.Stage.Piece("rope"), song)), s => s.Reach());
-    }
-
-    /// <summary>Silent until then.</summary>
-    static GameObject WholeSong(LevelBuilder level)
-    {
-        GameObject song = level.Scene.Add("whole song");
-        song.IsActive = false;
-        song.Add<AudioSource>(a =>
-        {
-            a.Clip = level.Sound("whole-song");
-            a.Loop = true;
-            a.PlayOnAwake = true;
-            a.Volume = 0.7f;
-        });
-        song.Add<MusicControl>();
-        return song;
+        var summit = level.Stage.Piece("summit").Add<Summit>(s => s.rope = level.Stage.Piece("rope"));
+        bath.OnDoubt.Add(summit, s => s.HoldBreath());
+        bath.OnWashed.Add(summit, s => s.Reach());
     }
 
     /// <summary>All seven friends have climbed up there, one ledge a level.</summary>
     sealed class Summit : Component
     {
-        public GameObject rope = null!, song = null!;
+        static readonly string wholeSong = Path.Combine("Goos", "Peak", "sounds", "whole-song.ogg");
+
+        public GameObject rope = null!;
+
+        public void HoldBreath() => MusicControl.Instance?.FadeOut();
 
         public void Reach()
         {
             rope.MoveBy(new Vector3(0, 6, 0), 2, Ease.InOutSine).Then(this, nameof(Cheer));
-            foreach (MusicControl tune in World.Scenes.FindAll<MusicControl>()) tune.GameObject.IsActive = false;
-            song.IsActive = true;
+            MusicControl.Instance?.PlaySong(wholeSong);
         }
 
         void Cheer()

@@ -21,7 +21,7 @@ static class GooMeadowSounds
         ]);
 
     /// <summary>The bath song, half asleep: it begins and never quite ends.</summary>
-    public static readonly RecipeBook Tune = new("src/Goos/Meadow/music",
+    public static readonly RecipeBook Tune = new("src/Goos/Meadow/songs",
         new Recipe("meadow", SoundKind.Music, () => Music.Tune(84, 32, """
             pluck .45    C4 G4 E4 G4 | F4 A4 C5 A4 | E4 G4 C5 G4 | D4 G4 B4 G4 | C4 G4 E4 G4 | F4 A4 D5 A4 | E4 B4 G4 B4 | C4 G4 E4:2
             whistle .22  E5:2 G5:1.5 E5:0.5 | F5:1.5 E5:0.5 D5:2 | C5:1 E5:1 G5:2 | D5:4 | E5:2 G5:1.5 A5:0.5 | C6:1.5 A5:0.5 F5:2

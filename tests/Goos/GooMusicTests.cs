@@ -1,0 +1,78 @@
+using Mox.Kaprio;
+using Pao.Goos;
+using Pao.Goos.Journey;
+
+namespace Pao.Tests;
+
+public sealed class GooMusicTests
+{
+    static MusicControl Music => MusicControl.Instance!;
+
+    [Fact]
+    public void A_song_goes_on_from_level_to_level_gives_way_to_another_worlds_and_ends_with_the_game()
+    {
+        using AppStage app = AppStage.AtHub(new SceneList().Add<MapScene>().Add(LevelScene.All()));
+        Preferences.SetFloat(MusicControl.Sounds, 0.5f);
+        PAOAppFlowUtils.OpenActivity(new SceneReference(new MapScene().Path));
+        app.Settle();
+        Go("forest_01");
+        Clip song = Music.primaryAud.Clip!;
+        float heard = Music.primaryAud.Time;
+        Assert.Equal("bath-song", song.Name);
+        Go("forest_01");
+        Go("forest_02");
+        Assert.True(Music.primaryAud.Time > heard + 1);
+        Assert.Equal(0.5f, Sound.Volume);
+
+        Go("beach_01");
+        Assert.True(Music.primaryAud.Clip != song && Music.primaryAud.IsPlaying);
+        Assert.Equal(0.5f, Music.primaryAud.Volume, 0.01f);
+
+        app.PressEscape();
+        Assert.Equal(0.25f, Volume(after: 2), 0.01f);
+        World.Scenes.Find<GUIScript>()!.Retry(); // while the level rests
+        app.Settle();
+        Assert.Equal(0.5f, Volume(after: 2), 0.01f);
+
+        LevelLoadAnimation.LoadLevel(LevelLoadAnimation.Map);
+        app.Settle();
+        app.PressEscape();
+        app.Settle();
+        Assert.Null(MusicControl.Instance);
+        Assert.Equal(1, Sound.Volume);
+        Preferences.Delete(MusicControl.Sounds);
+
+        void Go(string level)
+        {
+            LevelLoadAnimation.LoadLevel(level);
+            app.Settle();
+            app.Stage.Wait(4);
+        }
+
+        float Volume(float after)
+        {
+            app.Stage.Wait(after);
+            return Music.primaryAud.Volume;
+        }
+    }
+
+    [Fact]
+    public void Near_Grumlo_a_second_voice_sings_in_step_until_he_leaves()
+    {
+        using var stage = new Stage(LevelScene.All());
+        World.Scenes.Load(new LevelScene("castle_13"));
+        stage.Wait(3);
+        AudioSource grumlo = Music.secondaryAud;
+        Assert.Equal(Music.primaryAud.SamplePosition, grumlo.SamplePosition);
+        Assert.Equal(Music.primaryAud.Clip!.Frames, grumlo.Clip!.Frames);
+        Assert.Equal(0.5f, grumlo.Volume, 0.01f);
+        World.Scenes.Find<GrumloScript>()!.FadeOutGrumloeMusic();
+        stage.Wait(2);
+        Assert.Equal(0, grumlo.Volume, 0.01f);
+        Assert.Equal(0.5f, Music.primaryAud.Volume, 0.01f);
+
+        World.Scenes.Load(new LevelScene("castle_01"));
+        stage.Wait(3);
+        Assert.Null(Music.secondaryAud.Clip);
+    }
+}
