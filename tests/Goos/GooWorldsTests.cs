@@ -1,4 +1,6 @@
+using System.Reflection;
 using Mox.Kaprio;
+using Mox.Kaprio.App;
 using Pao.Goos;
 using Pao.Goos.Journey;
 
@@ -117,6 +119,40 @@ public sealed class GooWorldsTests
             var beach = (WorldButton)Menu.buttons[1];
             Assert.Equal(isNew, beach.veil.IsActive);
             Assert.Equal(isNew, LevelButton.IsAnyWaking);
+        }
+    }
+
+    /// <summary>On a slow machine somebody taps while the bushes still open.</summary>
+    [Fact]
+    public void A_level_chosen_during_a_load_begins_after_it()
+    {
+        PassUntil("forest_03");
+        using AppStage app = AppStage.AtHub(Scenes);
+        Open(app, LevelLoadAnimation.Map);
+        FieldInfo isLoading = typeof(AppFlowManager).GetField("_isLoading", BindingFlags.Instance | BindingFlags.NonPublic)!;
+        World.Scenes.Find<LevelMapManagerScript>()!.Honk();
+        isLoading.SetValue(AppStage.Flow, true);
+        app.Stage.Wait(2);
+        isLoading.SetValue(AppStage.Flow, false);
+        app.Stage.Wait(0.5f);
+        app.Settle();
+        Assert.EndsWith("forest_03", AppStage.Loaded);
+    }
+
+    [Fact]
+    public void A_worlds_end_announces_the_next_one_once()
+    {
+        DataStorage.ClearGameData();
+        using var stage = new Stage(Scenes);
+        foreach (bool isNew in (bool[])[true, false])
+        {
+            World.Scenes.Load(new LevelScene("forest_11"));
+            stage.Wait(0.5f);
+            GUIScript frame = World.Scenes.Find<GUIScript>()!;
+            frame.ShowMenu();
+            stage.Wait(7);
+            Assert.Equal(isNew, frame.kit.next.Get<SqueezeEffect>() is not null);
+            Assert.True(DataStorage.IsLevelUnlocked("beach_01"));
         }
     }
 

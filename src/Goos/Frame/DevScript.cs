@@ -17,7 +17,8 @@ public sealed class DevScript : CheatsWindow
     readonly Dictionary<GameObject, Vector3> keptPlaces = [];
     bool areAnimationsStopped;
 
-    protected override string Status => goal is null ? base.Status : $"{LevelNameScript.GetName(LevelName)}  {goal.GetGooCount()}/{goal.triggerLimit}";
+    protected override string Status => goal is null ? base.Status
+        : $"{LevelNameScript.GetName(LevelName)}  {goal.GetGooCount()}/{goal.triggerLimit}";
 
     string LevelName => GameObject.Scene.Name;
 

@@ -25,33 +25,14 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork page, GameKit kit)
     {
         var pieces = new MapPieces(scene, scene.Draw("map.svg"), page.Need<SoundShelf>());
-        GameObject map = scene.Add("map"), lines = scene.Add("lines", map), stones = scene.Add("stones", map);
+        GameObject map = scene.Add("map");
         var menu = map.Add<LevelSelectMenuScript>(m => (m.sounds, m.speed, m.standing) =
             (page.Need<SoundShelf>(), WalkingSpeed, new Vector3(0, 0.62f, 0)));
-        var road = new RoadPlan(scene, Drawing, page.Area, world.Levels.Length);
-        foreach ((Vector3 place, (string label, string level)) in road.Places.Zip(world.Levels))
-        {
-            LevelStone stone = pieces.AddStone(label, level, stones, place);
-            var button = stone.GameObject.Add<StoneButton>(b => (b.stone, b.menu) = (stone, menu));
-            stone.GameObject.OnTap(button, b => b.LoadLevel());
-            menu.buttons.Add(button);
-        }
-        foreach ((int i, LevelButton button) in menu.buttons.Index())
-            foreach (string level in GetFollowingLevels(button.GameObject.Name))
-            {
-                int next = menu.buttons.FindIndex(b => b.GameObject.Name == level);
-                if (next < 0) continue;
-                LevelButton follower = menu.buttons[next];
-                Vector3[] way = next == i + 1 ? road.From(i) : [button.LocalPosition, follower.LocalPosition];
-                pieces.Join(button, follower, lines, "dot", way, DotsApart, DotsFree);
-            }
-
+        AddLevels(scene, pieces, menu, page.Area);
         menu.goo = pieces.Take("pram", map, PramSize);
         menu.goo.Add<AnimationPlayer>().Add(Pram.Rest, Pram.Roll);
         (menu.resting, menu.moving) = (Pram.Rest, Pram.Roll);
         menu.bubble = Bubble(scene, map);
-
-        GrumloOnMap.Build(scene, stones);
         pieces.Write(world.Title ?? "", kit.GameObject, underTop, 40);
 
         var camera = map.Add<LevelMapScript>(c => (c.view, c.menu, c.area) = (View.GameObject, menu, page.Area));
@@ -77,6 +58,29 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
         pieces.AddFoam(kit);
         MusicControl.Build(scene);
         kit.OnSeen.Add(menu, m => m.ShowNewest());
+    }
+
+    void AddLevels(SceneBuilder scene, MapPieces pieces, LevelSelectMenuScript menu, RectF area)
+    {
+        GameObject lines = scene.Add("lines", menu.GameObject), stones = scene.Add("stones", menu.GameObject);
+        var road = new RoadPlan(scene, Drawing, area, world.Levels.Length);
+        foreach ((Vector3 place, (string label, string level)) in road.Places.Zip(world.Levels))
+        {
+            LevelStone stone = pieces.AddStone(label, level, stones, place);
+            var button = stone.GameObject.Add<StoneButton>(b => (b.stone, b.menu) = (stone, menu));
+            stone.GameObject.OnTap(button, b => b.LoadLevel());
+            menu.buttons.Add(button);
+        }
+        foreach ((int i, LevelButton button) in menu.buttons.Index())
+            foreach (string level in GetFollowingLevels(button.GameObject.Name))
+            {
+                int next = menu.buttons.FindIndex(b => b.GameObject.Name == level);
+                if (next < 0) continue;
+                LevelButton follower = menu.buttons[next];
+                Vector3[] way = next == i + 1 ? road.From(i) : [button.LocalPosition, follower.LocalPosition];
+                pieces.Join(button, follower, lines, "dot", way, DotsApart, DotsFree);
+            }
+        GrumloOnMap.Build(scene, stones);
     }
 
     static LevelBubbleScript Bubble(SceneBuilder scene, GameObject map)

@@ -3,9 +3,6 @@ namespace Pao.Goos.Journey;
 /// <summary>Begins at the world that was played last.</summary>
 public sealed class WorldSelectScript : Component
 {
-    /// <summary>Whoever has never played this far begins with the intro.</summary>
-    const string Intro = "forest_00", AfterIntro = "forest_02";
-
     public LevelSelectMenuScript menu = null!;
     public AnimateMapToCenter strip = null!;
     public PagesInView pages = null!;
@@ -18,11 +15,11 @@ public sealed class WorldSelectScript : Component
 
     WorldButton Middle => (WorldButton)menu.buttons[strip.currentCenter];
 
-    /// <summary>A tap on the goos themselves: on with the game.</summary>
+    /// <summary>A tap on the goos themselves: on with the game, or into it.</summary>
     public void Play()
     {
         string last = DataStorage.GetLastLoadedLevel();
-        doors.GoTo(last == "" || !DataStorage.IsLevelUnlocked(AfterIntro) ? Intro : last);
+        doors.GoTo(last == "" ? LevelConfigScript.FirstLevel : last);
     }
 
     protected override void Awake() => DataStorage.UnlockFollowers();

@@ -8,7 +8,7 @@ static class LevelNameScript
     public static string GetName(string scene)
     {
         string[] parts = scene.Split('_');
-        int number = parts.Length > 1 && int.TryParse(parts[1], NumberStyles.None, CultureInfo.InvariantCulture, out int parsed) ? parsed : 0;
+        _ = int.TryParse(parts.ElementAtOrDefault(1), NumberStyles.None, CultureInfo.InvariantCulture, out int number);
         return string.Create(CultureInfo.InvariantCulture, $"{parts[0].ToLowerInvariant()}-{number}");
     }
 }
