@@ -12,10 +12,13 @@ public sealed class DevScript : CheatsWindow
     /// <summary>Null on the map.</summary>
     public GoalScript? goal;
 
+    public Clip? goalSound;
+
     const float Slowly = 0.25f;
 
     readonly Dictionary<GameObject, Vector3> keptPlaces = [];
-    bool areAnimationsStopped;
+    bool areAnimationsStopped, playGoalSound = true;
+    int triggerCount;
 
     protected override string Status => goal is null ? base.Status
         : $"{LevelNameScript.GetName(LevelName)}  {goal.GetGooCount()}/{goal.triggerLimit}";
@@ -32,6 +35,8 @@ public sealed class DevScript : CheatsWindow
             if (LevelConfigScript.GetLevelNumberFromLevelName(LevelName) == LevelConfigScript.Puzzle)
                 cheats.Add("Begin this world's puzzle anew", ClearPuzzle);
             cheats.Add("Let goos through everything, or no longer", ToggleColliders);
+            cheats.Add(playGoalSound ? "No sound for each who gets into the bath" : "A sound for each who gets into the bath", ToggleGoalSound);
+            cheats.Add("Pass this whole world", PassWorld);
             cheats.Add("Go slowly, or as usual", ToggleSlowMotion);
             cheats.Add("Go slowly once somebody bathes", SlowDownInBath);
             cheats.Add("Stop all animations, or no longer", ToggleAnimations);
@@ -53,6 +58,23 @@ public sealed class DevScript : CheatsWindow
     {
         PatchConversionScript.CreateTestData();
         LevelLoadAnimation.LoadLevel(LevelLoadAnimation.Logo);
+    }
+
+    protected override void Update()
+    {
+        base.Update();
+        if (goal is null || goal.GetGooCount() == triggerCount) return;
+        if (goal.GetGooCount() > triggerCount && playGoalSound) Sound.Play(goalSound);
+        triggerCount = goal.GetGooCount();
+    }
+
+    void ToggleGoalSound() => playGoalSound = !playGoalSound;
+
+    void PassWorld()
+    {
+        foreach ((_, string level) in LevelConfigScript.LevelNames[LevelConfigScript.GetWorldFromLevelName(LevelName)])
+            DataStorage.PassLevel(level);
+        LevelLoadAnimation.LoadLevel(LevelName);
     }
 
     void PassLevel() => DataStorage.PassLevel(LevelName);

@@ -165,7 +165,7 @@ public sealed class LevelBuilder
         GameObject[] goos = Furnish(level.Build);
         Light(goal.GameObject, 11);
         PauseMenuButtonScript pause = LevelFrame.Build(this, goal, goos);
-        DeveloperCorner.Build<DevScript>(Scene, d => d.goal = goal);
+        DeveloperCorner.Build<DevScript>(Scene, d => (d.goal, d.goalSound) = (goal, Sound("clink")));
         Scene.Add<LevelPlay>(play =>
             (play.kit, play.plan, play.riddle, play.goos, play.goal, play.pause) = (Kit, Plan, Riddle, goos, goal, pause));
     }

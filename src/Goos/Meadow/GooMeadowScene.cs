@@ -85,7 +85,7 @@ public sealed class GooMeadowScene : GameScene
         plank.Add<Rigidbody2D>(b => (b.Mass, b.AngularDrag, b.IsSmooth) = (1.5f, 1.5f, true));
         plank.Add<BoxCollider2D>(c => (c.Size, c.Material) = (new Vector2(600, 30) / Unit, new PhysicsMaterial2D(1)));
         plank.Add<HingeJoint2D>(h => h.Limits = (-9, 9));
-        plank.Add<Carries>(c => c.drawn = stage.Piece("plank"));
+        stage.Piece("plank").Add<FollowScript>(f => (f.target, f.turnsWithIt) = (plank, true));
     }
 
     static void AddHill(SceneBuilder scene, Artwork stage) => stage.Piece("hill").AddOnTap<SleepyHill>(h => h.Wake(), h =>
@@ -98,6 +98,12 @@ public sealed class GooMeadowScene : GameScene
         (hollow.Layer, hollow.Position) = (GooLayers.Touchable, new Vector3(ToGame(1812, 250), 0));
         hollow.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.55f, true));
         hollow.Add<HollowTree>(h => h.crown = ToGame(1600, 90));
+
+        // Whoever is carried up into the leaves is shaken off.
+        GameObject leaves = scene.Add("leaves");
+        (leaves.Layer, leaves.Position, leaves.LocalAngle) = (GooLayers.Touchable, new Vector3(ToGame(1790, 30), 0), 150);
+        leaves.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.9f, true));
+        leaves.Add<RemoveTouchOnEnterScript>();
     }
 
     static void AddFlower(SceneBuilder scene, GameObject flower, int number)

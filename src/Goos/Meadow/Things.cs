@@ -33,14 +33,6 @@ public sealed class Trampoline : Component
     }
 }
 
-/// <summary>Takes its picture along.</summary>
-public sealed class Carries : Component
-{
-    public GameObject drawn = null!;
-
-    protected override void LateUpdate() => (drawn.Position, drawn.LocalAngle) = (Position, GameObject.LocalAngle);
-}
-
 /// <summary>Not a hill at all. It goes to sleep again.</summary>
 public sealed class SleepyHill : Component
 {
