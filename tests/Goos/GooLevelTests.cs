@@ -55,6 +55,23 @@ public class GooLevelTests
     }
 
     [Fact]
+    public void A_small_drawing_fills_the_screen_and_fingers_find_the_goos_there()
+    {
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene("forest_01"));
+        stage.Frame();
+        var drawing = World.Scenes.Find("forest_01")!.Need<Artwork>();
+        Assert.Equal(new Vector2(0, Screen.Height), OnScreen(drawing.Place(0, 0)));
+        Assert.Equal(new Vector2(Screen.Width, 0), OnScreen(drawing.Place(1440, 810)));
+        GameObject goo = World.Scenes.Find("BouncyGoo")!;
+        Vector3 before = goo.Position;
+        stage.Drag(OnScreen(before), OnScreen(before + new Vector3(0, 3, 0)));
+        Assert.InRange(goo.Position.Y - before.Y, 1, 4);
+
+        static Vector2 OnScreen(Vector3 place) => Vector2.Round(Camera.Main!.WorldToScreen(place).ToVector2());
+    }
+
+    [Fact]
     public void A_door_shivers_when_a_finger_pokes_it_and_stays_shut()
     {
         using var stage = new Stage();

@@ -18,7 +18,8 @@ static class LevelSheet
         {
             canvas.Save();
             canvas.Translate(goo % 2 * 960, goo / 2 * 540);
-            canvas.Scale(0.5f);
+            canvas.ClipRect(new SKRect(0, 0, 960, 540));
+            canvas.Scale(960 / play.plan.Seen.X);
             DrawMap(canvas, play, goo);
             canvas.Restore();
         }

@@ -63,6 +63,7 @@ public sealed class CollectableScript : Component
         glow.IsActive = false;
         Vector2 place = new(1650, Screen.Height - 104);
         this.MoveTo(Camera.Main!.ScreenToWorld(place, -Camera.Main.Position.Z), FlightTime, Ease.InOutCubic).Then(this, nameof(Land));
+        this.ScaleTo(2 * Camera.Main.OrthographicSize / LevelPlan.Height, FlightTime); // as large as its slot
         this.RotateTo(-15, FlightTime);
     }
 

@@ -22,17 +22,19 @@ static class Film
     {
         foreach (string bar in (string[])["bar-above", "bar-below"]) sheet.Piece(bar).IsActive = true;
         var player = sheet.GameObject.Add<AnimationPlayer>(p => p.PlaysByItself = false).Add(bars);
+        Vector3 all = level.Plan.View;
         string late = GooKind.All.Select(kind => kind.Name).First(level.Plan.Has);
         var film = eye.Add<LevelCameraAnimator>(c =>
         {
-            c.cameraPositions = [Close(LevelBuilder.Bath), Stop(Pause), Close(late), Stop(Pause), Stop("look at all", new Vector3(0, 0, LevelPlan.Height / 2))];
+            c.cameraPositions = [Close(LevelBuilder.Bath), Stop(Pause), Close(late), Stop(Pause), Stop("look at all", all)];
+            (c.startPos, c.startSize) = (all.ToVector2(), all.Z);
             (c.cameraSpeed, c.zoomSpeed) = (0.07f, 0.018f);
             (c.sideMenu, c.bars) = ([sheet.Piece("pause"), sheet.Piece("slot"), sheet.Piece("gem")], player);
         });
         level.Kit.OnSeen.Add(film, f => f.Begin());
         return film;
 
-        GameObject Close(string mark) => Stop("look at " + mark, new Vector3(NearestView(level.Plan.Spot(mark)), CloseView));
+        GameObject Close(string mark) => Stop("look at " + mark, new Vector3(NearestView(level.Plan.Spot(mark), all), CloseView));
 
         GameObject Stop(string name, Vector3 place = default)
         {
@@ -43,10 +45,9 @@ static class Film
     }
 
     /// <summary>As near as the picture's edge allows.</summary>
-    static Vector2 NearestView(Vector2 place)
+    static Vector2 NearestView(Vector2 place, Vector3 all)
     {
-        const float share = 1 - 2 * CloseView / LevelPlan.Height;
-        var edge = new Vector2(LevelPlan.Width, LevelPlan.Height) / 2 * share;
-        return Vector2.Clamp(place, -edge, edge);
+        Vector2 edge = (all.Z - CloseView) * new Vector2(LevelPlan.Width / LevelPlan.Height, 1);
+        return Vector2.Clamp(place, all.ToVector2() - edge, all.ToVector2() + edge);
     }
 }

@@ -16,6 +16,7 @@ public sealed class ShakeParentScript : Component
     Vector3 thrown;
     float force;
     double nextThrow;
+    float fullView;
 
     public static void ShakeAll()
     {
@@ -23,7 +24,7 @@ public sealed class ShakeParentScript : Component
         if (view.Get<ShakeParentScript>() is not { } script) return;
         script.Shake(Heavy);
         // A little closer meanwhile, so that nobody sees past the picture's edge.
-        script.TweenValue(Reach * Heavy, 0, 0.3f, closer => view.OrthographicSize = LevelPlan.Height / 2 - closer, Ease.Linear);
+        script.TweenValue(Reach * Heavy, 0, 0.3f, closer => view.OrthographicSize = script.fullView - closer, Ease.Linear);
     }
 
     public void Shake(float force) => Shake(GameObject, force);
@@ -37,6 +38,8 @@ public sealed class ShakeParentScript : Component
         PutBack();
         (shaken, this.force, nextThrow) = (what, force, Time.Now);
     }
+
+    protected override void Awake() => fullView = Get<Camera>()?.OrthographicSize ?? 0;
 
     /// <summary>It is only thrown aside to be drawn, so that it can glide somewhere meanwhile.</summary>
     protected override void Update() => PutBack();

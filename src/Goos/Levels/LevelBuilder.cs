@@ -36,7 +36,7 @@ public sealed class LevelBuilder
         (Night, this.lampLight) = (darkness, lampLight);
         (Scene, Stage, Kit) = (scene, stage, kit);
         Plan = new LevelPlan(scene.File(stage.GameObject.Name + ".svg"));
-        Stage.GameObject.LocalPosition = new Vector3((Plan.Screens - 1) * LevelPlan.Width / 2, 0, 0);
+        Stage.GameObject.LocalPosition = new Vector3(LevelPlan.ToGame(Plan.Seen * new Vector2(Plan.Screens, 1) / 2), 0);
         Riddle = new Riddle(Plan);
         Things = scene.Add("things");
         looks = [scene.Draw("world.svg"), .. guests.Select(world => scene.Draw(Path.Combine(worlds, world, "world.svg")))];

@@ -7,7 +7,8 @@ namespace Pao.Goos;
 /// <summary>
 /// What a level's drawing says about play. In its definitions a path "walls", drawn with a round brush 80 wide, is all that is solid, and
 /// a group "plan" holds the marks: a circle is a spot and how far it reaches, a line is something with a length. 54 units of the drawing
-/// are one of the game. A drawing may be several screens wide: the first of them lies around the middle of the game's world.
+/// are one of the game. A drawing may be several screens wide: the first of them lies around the middle of the game's world. One that is
+/// smaller than a screen is seen larger.
 /// </summary>
 /// <remarks>Marks have their names in data-mark, since a piece that is seen may have the same as its id.</remarks>
 public sealed class LevelPlan
@@ -29,7 +30,9 @@ public sealed class LevelPlan
     public LevelPlan(string file)
     {
         XElement root = XElement.Load(file);
-        Screens = (int)(float.Parse(((string)root.Attribute("viewBox")!).Split(' ')[2], CultureInfo.InvariantCulture) / 1920);
+        float[] box = [.. ((string)root.Attribute("viewBox")!).Split(' ').Select(number => float.Parse(number, CultureInfo.InvariantCulture))];
+        Screens = Math.Max(1, (int)(box[2] / 1920));
+        Seen = new Vector2(box[2] / Screens, box[3]);
         XElement walls = ById(root, "walls");
         drawn = SKPath.ParseSvgPathData((string)walls.Attribute("d")!);
         using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = Thickness };
@@ -45,6 +48,12 @@ public sealed class LevelPlan
 
     /// <summary>Side by side.</summary>
     public int Screens { get; }
+
+    /// <summary>How much of the drawing a screen shows, in drawing units.</summary>
+    public Vector2 Seen { get; }
+
+    /// <summary>The same in the game's world: x and y are its middle, z is half its height.</summary>
+    public Vector3 View => new(ToGame(Seen / 2), Seen.Y / Unit / 2);
 
     /// <summary>All that is solid, in drawing units.</summary>
     public SKPath Walls { get; private set; }

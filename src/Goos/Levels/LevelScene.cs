@@ -19,11 +19,13 @@ public sealed class LevelScene(Level level) : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork stage, GameKit kit)
     {
-        View.OrthographicSize = LevelPlan.Height / 2;
         stage.GameObject.LocalScale = LevelPlan.Scale;
         scene.Add<PhysicsSettingsAdapter>();
-        new LevelBuilder(scene, stage, kit, level.IsDark ? Darkness.Build(scene, View, level.Night.Air) : null, level.Night.Lamp)
-            .Build(level);
+        Darkness? darkness = level.IsDark ? Darkness.Build(scene, View, level.Night.Air) : null;
+        var builder = new LevelBuilder(scene, stage, kit, darkness, level.Night.Lamp);
+        Vector3 seen = builder.Plan.View;
+        (View.Position, View.OrthographicSize) = (seen with { Z = View.Position.Z }, seen.Z);
+        builder.Build(level);
         SimpleTouchManager.Build(scene);
         MusicControl.Build(scene);
     }
