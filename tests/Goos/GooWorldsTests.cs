@@ -45,6 +45,12 @@ public sealed class GooWorldsTests
         Assert.Equal(["beach_13", "beach_12", "beach_08", "beach_09"], route.Select(stone => stone.levelName));
         Assert.Null(RouteFinder.Find(Stone("beach_13"), Stone("castle_05")));
 
+        // The hand points past the level that wasn't won.
+        DataStorage.SetLastLoadedLevel("beach_09");
+        World.Scenes.Load(new MapScene());
+        stage.Wait(0.5f);
+        Assert.Equal("beach_14", World.Scenes.Find<LevelMapManagerScript>()!.Next!.levelName);
+
         LevelMapButtonScript Stone(string level) => stones.Find(stone => stone.levelName == level)!;
     }
 

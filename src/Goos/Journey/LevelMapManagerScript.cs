@@ -22,8 +22,8 @@ public sealed class LevelMapManagerScript : Component
     AudioSource plops = null!;
     bool levelChosen;
 
-    /// <summary>The one to play next.</summary>
-    public LevelMapButtonScript? Next => buttons.Find(b => b.stone.IsUnlocked && !b.stone.IsPassed);
+    /// <summary>The one to play next. Whoever comes back without having won is shown another way, if there is one.</summary>
+    public LevelMapButtonScript? Next => buttons.Find(b => IsWaiting(b) && b != here) ?? buttons.Find(IsWaiting);
 
     public void LevelChosen(LevelMapButtonScript target)
     {
@@ -72,6 +72,8 @@ public sealed class LevelMapManagerScript : Component
         scroller.ReturnTo(here.LocalPosition.X);
         kit.hand.Shows(() => !levelChosen && Next is { } next ? new Hint(next.GameObject) : null);
     }
+
+    static bool IsWaiting(LevelMapButtonScript button) => button.stone.IsUnlocked && !button.stone.IsPassed;
 
     LevelMapButtonScript? Button(string level) => buttons.Find(b => b.levelName == level);
 

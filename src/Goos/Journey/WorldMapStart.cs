@@ -8,7 +8,8 @@ public sealed class WorldMapStart : Component
     public MapDoors doors = null!;
     public LevelMapScript eye = null!;
 
-    LevelButton? Next => menu.buttons.Find(button => button.levelActive && !button.IsPassed);
+    /// <summary>As in the book: another way for whoever comes back without having won.</summary>
+    LevelButton? Next => menu.buttons.Find(b => IsWaiting(b) && b != menu.Selected) ?? menu.buttons.Find(IsWaiting);
 
     protected override void Awake() => DataStorage.UnlockFollowers();
 
@@ -19,4 +20,6 @@ public sealed class WorldMapStart : Component
         eye.LookAt(menu.goo.Position);
         kit.hand.Shows(() => !doors.IsLeaving && !LevelButton.IsAnyWaking && Next is { } next ? new Hint(next.GameObject) : null);
     }
+
+    static bool IsWaiting(LevelButton button) => button.levelActive && !button.IsPassed;
 }
