@@ -164,7 +164,7 @@ public sealed class GooJourneyTests
             using var stage = new Stage(LevelScene.All());
             World.Scenes.Load(new LevelScene("forest_00"));
             stage.Frame(2);
-            Assert.Equal(isDeveloper == "true", DataStorage.IsLevelUnlocked("beach_05"));
+            Assert.True(DataStorage.IsLevelUnlocked("beach_05"));
             if (World.Scenes.Find<CheatsOpenButton>() is { } opener)
             {
                 stage.Tap(opener.GameObject);

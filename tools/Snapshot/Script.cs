@@ -8,6 +8,7 @@ namespace Pao.Tools;
 /// <code>
 /// wait 0.5           tap 400 300         drag 900 500 300 500 [seconds]
 /// press 400 300      move 500 300 [seconds]         release
+/// finger 1           does what follows; the others stay where they are
 /// key Escape         open Kitchen        shot kitchen.png
 /// play 4             does four moves as a child who follows the hand, or fewer if that wins the game; no number is 200
 /// slowest            prints the slowest frame and picture since the last time, and the memory in use
@@ -17,7 +18,8 @@ static class Script
 {
     public static void Run(string script, Player player)
     {
-        var finger = new ScriptedFinger(player.Frame);
+        ScriptedFinger[] fingers = [.. Enumerable.Range(0, 5).Select(number => new ScriptedFinger(player.Frame, number))];
+        ScriptedFinger finger = fingers[0];
         foreach (string command in script.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
         {
             string[] words = command.Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -28,6 +30,7 @@ static class Script
                 case "press": finger.Press(Place(1)); break;
                 case "move": finger.MoveTo(Place(1), words.Length > 3 ? Number(3) : 0.3f); break;
                 case "release": finger.Release(); break;
+                case "finger": finger = fingers[(int)Number(1)]; break;
                 case "drag": finger.Drag(Place(1), Place(3), words.Length > 5 ? Number(5) : 0.5f); break;
                 case "key": Press(Enum.Parse<Keys>(words[1]), player); break;
                 case "open": player.Open(words[1]); break;

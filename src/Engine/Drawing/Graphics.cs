@@ -14,6 +14,9 @@ public static class Graphics
     /// <summary>How often the card was told to draw in the last frame: each costs time, however little is drawn.</summary>
     public static int DrawCalls { get; internal set; }
 
+    /// <summary>So many pictures a second are shown, where the machine can: 60 or fewer. Play keeps its pace.</summary>
+    public static int TargetFrameRate { get; set; } = 60;
+
     /// <summary>Counts the pictures shown since the start. A slow machine shows fewer than there are frames.</summary>
     public static int PicturesDrawn { get; internal set; }
 

@@ -9,7 +9,8 @@ namespace Pao.Engine;
 /// </summary>
 public sealed class PlayWindow : Game
 {
-    const float FrameTime = 1 / 60f;
+    const int FrameRate = 60;
+    const float FrameTime = 1f / FrameRate;
 
     /// <summary>Left, it looks only a few times a second whether it is back.</summary>
     static readonly TimeSpan Doze = TimeSpan.FromMilliseconds(100);
@@ -22,6 +23,7 @@ public sealed class PlayWindow : Game
     readonly Speaker speaker;
     WindowInput input = null!;
     bool isFrameOpen, isLeft, hasLostFocus;
+    int lastDrawn;
 
     public PlayWindow(World world, string title, bool fullScreen)
     {
@@ -78,6 +80,14 @@ public sealed class PlayWindow : Game
             if (graphics.IsFullScreen) graphics.ToggleFullScreen();
             else FillScreen();
         isFrameOpen = true;
+    }
+
+    /// <summary>Leaves out pictures that nobody wants.</summary>
+    protected override bool BeginDraw()
+    {
+        if (!isLeft && (Time.Frame - lastDrawn) * Graphics.TargetFrameRate < FrameRate) return false;
+        lastDrawn = Time.Frame;
+        return base.BeginDraw();
     }
 
     protected override void Draw(GameTime time)

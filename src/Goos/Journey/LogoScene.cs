@@ -20,6 +20,8 @@ public sealed class LogoScene : GameScene
         logo.Add<SplashTransition>();
         scene.Add<PhysicsSettingsAdapter>();
         scene.Add<PatchConversionScript>();
+        scene.Add<DisableDevMode>();
+        scene.Add<SetFramerateScript>();
         MusicControl.Build(scene);
         kit.OnSeen.Add(fade, f => f.Begin());
     }

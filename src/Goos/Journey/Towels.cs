@@ -10,7 +10,7 @@ public sealed class Towels : Component
 
     static readonly Vector3 raised = new(0, 0.38f, 0), underTowel = new(0, -1.98f, 0);
 
-    public List<GameObject> towels = [];
+    public GameObject[] towels = [];
 
     /// <summary>Under them, for grown-ups.</summary>
     public List<Label> names = [];
@@ -20,24 +20,30 @@ public sealed class Towels : Component
 
     internal static void Build(SceneBuilder scene, MapPieces pieces, LevelSelectMenuScript menu, MapDoors doors)
     {
-        Artwork sheet = scene.Draw("towels.svg");
+        Artwork sheet = Draw(scene, parent: null);
         sheet.LocalPosition = raised;
-        var family = sheet.GameObject.Add<Towels>(t => (t.duck, t.menu, t.doors) = (sheet.Piece("duck"), menu, doors));
-        for (int slot = 0; slot < PlayerPrefsDataFile.saveSlotCount; slot++)
+        var family = sheet.GameObject.Add<Towels>(t =>
+            (t.towels, t.duck, t.menu, t.doors) = (Of(sheet), sheet.Piece("duck"), menu, doors));
+        foreach (GameObject towel in family.towels)
         {
-            GameObject towel = sheet.Piece($"towel-{slot + 1}");
             towel.Add<Sway>(sway => sway.Degrees = 1.5f);
             towel.ShrinkOnPress().OnTap(family, (f, t) => f.Take(t), towel);
-            family.towels.Add(towel);
             family.names.Add(pieces.Write("", sheet.GameObject, towel.LocalPosition + underTowel, LetterSize));
         }
     }
+
+    public static Artwork Draw(SceneBuilder scene, GameObject? parent) =>
+        scene.Draw(Path.Combine(AppContext.BaseDirectory, "Goos", "Journey", "towels.svg"), parent);
+
+    /// <summary>Of such a drawing, in the order of the children.</summary>
+    public static GameObject[] Of(Artwork sheet) =>
+        [.. Enumerable.Range(1, PlayerPrefsDataFile.saveSlotCount).Select(number => sheet.Piece($"towel-{number}"))];
 
     /// <summary>The whole garden becomes that child's.</summary>
     public void Take(GameObject towel)
     {
         int before = PlayerPrefsDataFile.SaveSlot;
-        if (!menu.IsWalking && !LevelButton.IsAnyWaking && !doors.IsLeaving) PlayerPrefsDataFile.SaveSlot = towels.IndexOf(towel);
+        if (!menu.IsWalking && !LevelButton.IsAnyWaking && !doors.IsLeaving) PlayerPrefsDataFile.SaveSlot = Array.IndexOf(towels, towel);
         if (PlayerPrefsDataFile.SaveSlot == before)
         {
             doors.Tickle(towel);

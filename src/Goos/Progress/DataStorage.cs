@@ -5,8 +5,10 @@ namespace Pao.Goos;
 /// <summary>What the game remembers, for ever.</summary>
 public static class DataStorage
 {
-    const string Last = "last_unlocked_level", Waiting = "passed_but_waiting", Developer = "DevMode",
-        Grumlo = "last_grumlo_location", Patched = "dec16_patched";
+    const string Last = "last_unlocked_level", Waiting = "passed_but_waiting", Grumlo = "last_grumlo_location", Patched = "dec16_patched";
+
+    /// <summary>Where <see cref="DevMode"/> is kept.</summary>
+    public const string Developer = "DevMode";
 
     /// <summary>What a level's name is put into.</summary>
     const string Unlocked = "{0}_unlocked", Passed = "{0}_passed", Collectable = "{0}_collectable", RecordTime = "record_time_{0}",
@@ -17,10 +19,10 @@ public static class DataStorage
 
     static readonly string[] families = ["forest", "castle", "autumn"];
 
-    /// <summary>Every level is awake on the map. Nobody but developers has it.</summary>
+    /// <summary>Every level is awake on the map, until the game is entered anew.</summary>
     public static bool DevMode
     {
-        get => !Mox.Kaprio.App.AppConfig.IsReleaseBuild && Preferences.GetInt(Developer) == 1;
+        get => Preferences.GetInt(Developer) == 1;
         set => Preferences.SetInt(Developer, value ? 1 : 0);
     }
 

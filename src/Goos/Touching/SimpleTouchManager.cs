@@ -9,10 +9,13 @@ public sealed class SimpleTouchManager : Component
     readonly Queue<TouchGrabberScript> free = new();
 
     /// <summary>With as many hands as a goo's skin can tell apart.</summary>
-    public static SimpleTouchManager Build(SceneBuilder scene) => scene.Add<SimpleTouchManager>(manager =>
+    public static SimpleTouchManager Build(SceneBuilder scene)
     {
+        var manager = scene.Add<SimpleTouchManager>();
         for (int i = 0; i < Dough.Fingers; i++) manager.grabbers.Add(scene.Add<TouchGrabberScript>(grabber => grabber.number = i));
-    });
+        PlayerNumberScript.Build(scene, manager);
+        return manager;
+    }
 
     /// <summary>Lets go of everything. Fingers that stay down take nothing until they come anew.</summary>
     public void Reset()

@@ -12,6 +12,8 @@ public sealed class TouchGrabberScript : Component
     TouchHandleScript? held, tugged;
     bool isCasting;
 
+    public TouchHandleScript? Held => held;
+
     public void StartTouch() => isCasting = true;
 
     public void RefreshTouch(Vector2 screen) => Position = Camera.Main!.ScreenToWorld(screen, 20) with { Z = 0 };

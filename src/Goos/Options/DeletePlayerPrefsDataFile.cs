@@ -1,4 +1,4 @@
-namespace Pao.Goos.Journey;
+namespace Pao.Goos;
 
 /// <summary>Lets grown-ups empty what the child who plays has won. It says whose that is, and asks first.</summary>
 public sealed class DeletePlayerPrefsDataFile : Component
@@ -22,7 +22,8 @@ public sealed class DeletePlayerPrefsDataFile : Component
         if (!hasWarned && ParentsPanelController.instance is { } panel && panel != null)
         {
             hasWarned = true;
-            panel.SetActive(ParentsPanelController.PanelSize.large, string.Format(null, Warning, Math.Max(0, Completion(PlayerPrefsDataFile.SaveSlot))));
+            float share = Math.Max(0, Completion(PlayerPrefsDataFile.SaveSlot));
+            panel.SetActive(ParentsPanelController.PanelSize.large, string.Format(null, Warning, share));
             return;
         }
         PlayerPrefsDataFile.DeleteSaveSlot();

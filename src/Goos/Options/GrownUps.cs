@@ -1,0 +1,116 @@
+using Pao.Goos.Journey;
+
+namespace Pao.Goos;
+
+/// <summary>The letter behind the parents' gate: how loud and smooth the game is, whose progress begins anew, and the way out.</summary>
+public sealed class GrownUps : Component
+{
+    const float Step = 0.1f;
+
+    static readonly Vector3 onEdge = new(4.4f, 3.95f, 0), underBin = new(4.4f, -0.55f, 0), onDialog = new(0, 1.15f, 0);
+    static readonly Color ink = new(0x3A, 0x2A, 0x44);
+
+    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Goos", "Options");
+
+    public void Open() => GameObject.IsActive = true;
+
+    public void Close() => GameObject.IsActive = false;
+
+    public void ApplicationQuit() => World.Current.RequestQuit();
+
+    /// <summary>The map shows at once who is awake now.</summary>
+    public void ShowMapAnew() => StartRoutine(LevelLoadAnimation.LoadWhenFree(LevelLoadAnimation.Map));
+
+    internal static void Build(SceneBuilder scene, GameKit kit)
+    {
+        Artwork sheet = scene.Draw(Path.Combine(folder, "grown-ups.svg"), kit.GameObject);
+        AddSnail(sheet);
+        GameObject letter = sheet.Piece("letter"), off = sheet.Piece("off");
+        var options = letter.Add<GrownUps>();
+        letter.OnTap(options, o => o.Close()).Add<AndroidButtonListener>();
+        AddLoudness(sheet);
+        AddPictures(scene, sheet);
+        off.SetParent(Button(sheet, "music"));
+        off.LocalPosition = Vector3.Zero;
+        sheet.Piece("music").AddOnTap<BooleanPreference>(p => p.Toggle(), p => (p.key, p.toggle) = (MusicControl.Muted, off));
+        Button(sheet, "quit").OnTap(options, o => o.ApplicationQuit());
+        AddBin(scene, sheet);
+        AddDeveloperDialog(scene, sheet, options);
+        letter.IsActive = false;
+
+        ParentsGate gate = ParentsGate.Build(scene);
+        gate.OnPassed.Add(options, o => o.Open());
+        sheet.Piece("lock").ShrinkOnPress().OnTap(gate, g => g.Ask());
+    }
+
+    static GameObject Button(Artwork sheet, string piece)
+    {
+        sheet.Piece(piece).SetParent(sheet.Piece("letter"));
+        return sheet.Piece(piece).ShrinkOnPress();
+    }
+
+    static void AddSnail(Artwork sheet)
+    {
+        GameObject snail = sheet.Piece("snail");
+        var volume = snail.AddOnTap<VolumeControl>(v => v.Tickle());
+        snail.OnDrag(volume, (v, finger) => v.Push(finger));
+    }
+
+    static void AddLoudness(Artwork sheet)
+    {
+        GameObject rail = sheet.Piece("rail"), knob = sheet.Piece("knob");
+        rail.SetParent(sheet.Piece("letter"));
+        knob.SetParent(rail);
+        rail.Add<RectTransform>(r => r.Size = new Vector2(2.8f, 1));
+        rail.Add<TouchArea>(area => area.Area = new RectF(-1.4f, -0.5f, 2.8f, 1));
+        var bar = rail.Add<Scrollbar>(b => (b.Handle, b.Size) = (knob.Add<RectTransform>(), 0.3f));
+        var controller = rail.Add<ScrollbarController>(c => (c.propertyName, c.scrollbar) = (MusicControl.Sounds, bar));
+        controller.OnUpdated.Add(controller, _ => MusicControl.UpdateAudioListenerVolume());
+        Button(sheet, "quieter").OnTap(controller, (c, amount) => c.AddToValue(amount), -Step);
+        Button(sheet, "louder").OnTap(controller, (c, amount) => c.AddToValue(amount), Step);
+    }
+
+    static void AddPictures(SceneBuilder scene, Artwork sheet)
+    {
+        GameObject film = sheet.Piece("film");
+        film.SetParent(sheet.Piece("letter"));
+        var rate = film.Add<SetFramerateScript>();
+        var selection = film.Add<SidewaysSelection>(s =>
+        {
+            s.options = [.. SetFramerateScript.Rates.Select(r => r.ToString(System.Globalization.CultureInfo.InvariantCulture))];
+            s.label = scene.Number(film, Vector3.Zero, 76);
+            s.label.Outline = 9;
+        });
+        film.Add<ToggleController>(t => t.key = SetFramerateScript.Key);
+        selection.OnValueChanged.Add(rate, (r, choice) => r.SetFramerate(choice));
+        Button(sheet, "fewer").OnTap(selection, s => s.MoveLeft());
+        Button(sheet, "more").OnTap(selection, s => s.MoveRight());
+    }
+
+    static void AddBin(SceneBuilder scene, Artwork sheet)
+    {
+        GameObject letter = sheet.Piece("letter");
+        Artwork family = Towels.Draw(scene, letter);
+        foreach (GameObject piece in family.GameObject.Children) piece.IsActive = false;
+        GameObject[] towels = Towels.Of(family);
+        foreach (GameObject towel in towels) (towel.LocalPosition, towel.LocalScale) = (onEdge, new Vector3(0.8f));
+        Label name = scene.Number(letter, underBin, 40);
+        name.Color = ink;
+        Button(sheet, "anew").AddOnTap<DeletePlayerPrefsDataFile>(d => d.DeleteSaveFile(), d => (d.towels, d.targetText) = (towels, name));
+    }
+
+    static void AddDeveloperDialog(SceneBuilder scene, Artwork sheet, GrownUps options)
+    {
+        GameObject dialog = sheet.Piece("dialog"), asleep = sheet.Piece("asleep"), awake = sheet.Piece("awake");
+        var counter = Button(sheet, "seal").AddOnTap<DevModeButtonCounter>(c => c.AddCount(), c => c.devModeDialog = dialog);
+        dialog.SetParent(options.GameObject);
+        dialog.OnTap(counter, c => c.Close()).Add<AndroidButtonListener>();
+        asleep.SetParent(dialog);
+        awake.SetParent(asleep);
+        asleep.ShrinkOnPress().AddOnTap<BooleanPreference>(p => p.Toggle(), p => (p.key, p.toggle) = (DataStorage.Developer, awake))
+            .OnChanged.Add(options, o => o.ShowMapAnew());
+        Label name = scene.Number(dialog, onDialog, 60);
+        (name.Text, name.Color) = (DataStorage.Developer, ink);
+        dialog.IsActive = false;
+    }
+}
