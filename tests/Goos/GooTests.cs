@@ -50,6 +50,15 @@ public class GooTests
         Assert.InRange(World.Scenes.FindAll<GooScript>().Sum(goo => goo.Repairs), 0, 40);
     }
 
+    /// <summary>What has almost come to rest moves in no direction, and its skin must not get lost on that.</summary>
+    [Fact]
+    public void A_skin_that_hardly_moves_any_more_stays_where_it_is()
+    {
+        var dough = new Dough(GooKind.All[0].Jelly);
+        foreach (float speed in (float[])[3, 1e-23f, 0, 1]) dough.Move(new Vector2(speed, 0), Stage.FrameTime);
+        Assert.True(float.IsFinite(dough.At(Vector2.UnitX).Factor));
+    }
+
     [Fact]
     public void A_second_finger_takes_a_goo_over_when_the_first_one_leaves()
     {

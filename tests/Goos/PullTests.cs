@@ -96,6 +96,9 @@ public class PullTests
         else puddle.Add<DragSetScript>();
         stage.Wait(0.2f);
         Assert.Equal(isHeld, GooRoom.Goo(goo).Need<Rigidbody2D>().Drag > free);
+        Vector2 start = GooRoom.PlaceOf(goo);
+        stage.Finger().Drag(GooRoom.OnScreen(start), GooRoom.OnScreen(start + new Vector2(0, 3)), 4);
+        Assert.True(GooRoom.PlaceOf(goo).Y > start.Y + 0.5f); // but everybody can creep on
         puddle.Position = Vector3.Zero;
         stage.Wait(0.2f);
         Assert.Equal(free, GooRoom.Goo(goo).Need<Rigidbody2D>().Drag);
