@@ -130,6 +130,7 @@ public class GooTests
     {
         using Stage stage = GooRoom.Open(Apart);
         GooAudioScript[] voices = [.. World.Scenes.FindAll<GooAudioScript>()];
+        Assert.All(voices, voice => Assert.True(Says(voice, "Giggle")));
         Assert.All(GooAudioScript.Sounds, sound => Assert.Contains(voices, voice => Says(voice, sound)));
 
         bool Says(GooAudioScript voice, string sound)

@@ -8,6 +8,9 @@ public abstract class CheatsWindow : Component
 {
     const float ItemHeight = 80, EdgeMarginX = 15, EdgeMarginY = 20, ItemSpace = 10;
 
+    /// <summary>More don't fit on the screen.</summary>
+    const int MostInColumn = 11;
+
     public readonly TrackedBool showCheats = new();
 
     /// <summary>On the button that opens it.</summary>
@@ -99,23 +102,24 @@ public abstract class CheatsWindow : Component
         CheatList.Add(new Cheat { Title = "Close", ModifiesGame = false, BreakingFunctionality = false });
     }
 
-    /// <summary>A column of buttons in the middle. A pane around it keeps fingers from the game.</summary>
+    /// <summary>Buttons in the middle, in as many columns as they need. A pane around them keeps fingers from the game.</summary>
     GameObject LayoutCheats()
     {
         var canvas = new GameObject("Cheats");
         canvas.Add<Canvas>(c => (c.Kind, c.SortingOrder) = (CanvasKind.Screen, short.MaxValue));
         canvas.Add<TouchPane>();
-        float width = Screen.Width * 0.75f;
-        var column = new GameObject("column", canvas);
-        column.Add<RowLayout>(row =>
+        Cheat[] shown = [.. CheatList.Where(cheat => cheat.IncludeInCheatsWindow)];
+        int columns = 1 + (shown.Length - 1) / MostInColumn;
+        var item = new Vector2(Screen.Width * 0.9f / Math.Max(columns, 1.2f) - ItemSpace, ItemHeight);
+        var list = new GameObject("list", canvas);
+        list.Add<GridLayout>(grid =>
         {
-            row.IsColumn = row.FitsChildren = true;
-            row.Padding = new Edges(EdgeMarginX, EdgeMarginX, EdgeMarginY, EdgeMarginY);
-            row.Spacing = new Vector2(ItemSpace);
+            (grid.Columns, grid.CellSize, grid.FitsChildren) = (columns, item, true);
+            grid.Padding = new Edges(EdgeMarginX, EdgeMarginX, EdgeMarginY, EdgeMarginY);
+            grid.Spacing = new Vector2(ItemSpace);
         });
-        foreach (Cheat cheat in CheatList.Where(cheat => cheat.IncludeInCheatsWindow))
-            DeveloperButton.Add(
-                column, cheat.Title + (cheat.BreakingFunctionality ? " =B=" : ""), new Vector2(width - 2 * EdgeMarginX, ItemHeight))
+        foreach (Cheat cheat in shown)
+            DeveloperButton.Add(list, cheat.Title + (cheat.BreakingFunctionality ? " =B=" : ""), item)
                 .OnClick.AddListener(() => HandleCheat(cheat));
         return canvas;
     }

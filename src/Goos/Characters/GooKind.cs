@@ -21,6 +21,9 @@ public sealed record GooKind(string Name, int Center, int Ring, float CenterRadi
         new(Sturdy, 20, 29, 0.95f, 1, 8, 30, 24, a => 1.2f - 0.07f * MathF.Cos(4 * a), new(3, 0.24f, 0.55f)),
     ];
 
+    /// <summary>With what its sounds' names begin: "gooey".</summary>
+    public string SoundName => Name[..^"Goo".Length].ToLowerInvariant();
+
     /// <summary>Through this it goes with ease.</summary>
     public float EasyGap => 2 * CenterRadius + 0.2f;
 

@@ -69,12 +69,11 @@ static class GooSoul
 
     static GooAudioScript AddVoice(SceneBuilder scene, GooKind kind, GameObject goo)
     {
-        string name = kind.Name.Replace("Goo", "").ToLowerInvariant();
         GameObject module = scene.Add("AudioModule", goo);
         module.Layer = GooLayers.Touchable;
         module.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
         AudioSource voice = module.Add<AudioSource>(), effects = module.Add<AudioSource>();
-        return module.Add<GooAudioScript>(a => (a.voice, a.effects, a.clips) = (voice, effects, Clips(name)));
+        return module.Add<GooAudioScript>(a => (a.voice, a.effects, a.clips) = (voice, effects, Clips(kind.SoundName)));
     }
 
     /// <summary>"bouncy-touch-2.ogg" belongs to the set "touch" of the bouncy one.</summary>

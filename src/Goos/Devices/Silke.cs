@@ -15,6 +15,8 @@ public static class SilkeBuilding
             level.Look("moth", moth).Add<SqueezeEffect>();
             moth.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.2f, true));
             moth.Add<SimpleDrag>(d => d.speed = 7);
+            moth.Add<AudioSource>(a => (a.Clip, a.Loop, a.PlayOnAwake) = (level.Sound("hum"), true, true));
+            moth.Add<LevitationSoundScript>();
             level.Light(moth, 9);
             foreach (string flower in level.Plan.Marks.Where(name => name.StartsWith("night-")).ToArray()) level.NightFlower(flower);
         }

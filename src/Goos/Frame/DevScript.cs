@@ -1,3 +1,4 @@
+using Microsoft.Xna.Framework.Input;
 using Mox.Kaprio;
 using Mox.Kaprio.App;
 using Mox.Kaprio.Cheats;
@@ -16,7 +17,6 @@ public sealed class DevScript : CheatsWindow
 
     const float Slowly = 0.25f;
 
-    readonly Dictionary<GameObject, Vector3> keptPlaces = [];
     bool areAnimationsStopped, playGoalSound = true;
     int triggerCount;
 
@@ -34,18 +34,20 @@ public sealed class DevScript : CheatsWindow
             cheats.Add("Pass it and play the one before", () => PassAndLoad(LevelConfigScript.GetPreviousLevel(LevelName)));
             if (LevelConfigScript.GetLevelNumberFromLevelName(LevelName) == LevelConfigScript.Puzzle)
                 cheats.Add("Begin this world's puzzle anew", ClearPuzzle);
-            cheats.Add("Let goos through everything, or no longer", ToggleColliders);
-            cheats.Add(playGoalSound ? "No sound for each who gets into the bath" : "A sound for each who gets into the bath", ToggleGoalSound);
+            cheats.Add(playGoalSound ? "No sound for who gets into the bath" : "A sound for who gets into the bath", ToggleGoalSound);
             cheats.Add("Pass this whole world", PassWorld);
             cheats.Add("Go slowly, or as usual", ToggleSlowMotion);
             cheats.Add("Go slowly once somebody bathes", SlowDownInBath);
             cheats.Add("Stop all animations, or no longer", ToggleAnimations);
-            cheats.Add("Remember where goos and stones are", KeepPlaces);
-            cheats.Add("Put them back there", RestorePlaces);
+            var places = GameObject.GetOrAdd<SaveLoadPos>();
+            cheats.Add(places.hasColliders ? "Let goos through everything" : "Let goos bump into things again", places.RemoveCollider);
+            cheats.Add("Remember where all stand (P)", Keys.P, places.Save);
+            cheats.Add("Put them back there (O)", Keys.O, places.Load);
         }
         cheats.Add(DataStorage.DevMode ? "Let levels sleep until they are reached" : "Wake all levels on the map", ToggleDevMode);
         cheats.Add("Pass all levels, with their crystals", CompleteAllLevels);
         cheats.Add("Keep only what the first version would have kept", CreateTestData);
+        DeveloperTools.List(cheats, GameObject);
     }
 
     void ClearPuzzle()
@@ -58,6 +60,12 @@ public sealed class DevScript : CheatsWindow
     {
         PatchConversionScript.CreateTestData();
         LevelLoadAnimation.LoadLevel(LevelLoadAnimation.Logo);
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        HUDFPS.Build(GameObject);
     }
 
     protected override void Update()
@@ -86,14 +94,6 @@ public sealed class DevScript : CheatsWindow
         if (neighbour is not null) LevelLoadAnimation.LoadLevel(neighbour);
     }
 
-    /// <summary>Fingers still hold them.</summary>
-    void ToggleColliders()
-    {
-        foreach (GooScript goo in World.Scenes.FindAll<GooScript>())
-            foreach (Collider2D collider in goo.GameObject.GetAll<Collider2D>().Concat(goo.Nodes.Select(node => node.Need<Collider2D>())))
-                collider.Enabled = !collider.Enabled;
-    }
-
     void ToggleSlowMotion() => GameObject.GetOrAdd<SetTimeScale>().SetScale(Time.Scale < 1 ? 1 : Slowly);
 
     void SlowDownInBath()
@@ -108,24 +108,6 @@ public sealed class DevScript : CheatsWindow
         var all = GameObject.GetOrAdd<SetAnimatorEnabled>();
         if (areAnimationsStopped) all.animators = [.. World.Scenes.FindAll<AnimationPlayer>()];
         all.SetAnimators(!areAnimationsStopped);
-    }
-
-    void KeepPlaces()
-    {
-        keptPlaces.Clear();
-        foreach (string tag in (string[])["Goo", "Boulder"])
-            foreach (GameObject thing in World.Scenes.FindAllTagged(tag))
-                keptPlaces[thing] = thing.Position;
-    }
-
-    void RestorePlaces()
-    {
-        foreach ((GameObject thing, Vector3 place) in keptPlaces)
-        {
-            if (thing == null) continue;
-            thing.Position = place;
-            thing.Get<GooScript>()?.FixShape();
-        }
     }
 
     void ToggleDevMode()

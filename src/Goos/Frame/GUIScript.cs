@@ -42,6 +42,7 @@ public sealed class GUIScript : Component
         joy.ShakeParent(Joy);
         if (!crystal.CollectiblePickedUpFirstTime) return;
         DataStorage.CollectCollectable(Level);
+        Sound.Play(crystal.found);
         crystal.gem.PunchScale(0.6f, 1);
     }
 

@@ -11,7 +11,7 @@ public sealed class LevelMapManagerScript : Component
     static readonly Vector3 onTop = new(0, 0.62f, 0);
 
     public GameKit kit = null!;
-    public SoundShelf sounds = null!;
+    public MenuSfxScript sounds = null!;
     public MapScroller scroller = null!;
     public GameObject playerIndicator = null!;
 
@@ -41,7 +41,7 @@ public sealed class LevelMapManagerScript : Component
         StartRoutine(passed.OpenFollowers());
     }
 
-    public void Play(string sound) => Sound.Play(sounds.Find(sound));
+    public void Play(string sound) => sounds.PlaySound(sound);
 
     /// <param name="ways">How many light up together: each sounds softer, and their tune climbs as slowly as that of one.</param>
     public void PlayPlop(int ways)

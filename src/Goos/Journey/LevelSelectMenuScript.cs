@@ -21,7 +21,7 @@ public sealed class LevelSelectMenuScript : Component
 
     /// <summary>Null where what it tells doesn't depend on the goos.</summary>
     public LevelSelectBubbleScript? bubble;
-    public SoundShelf sounds = null!;
+    public MenuSfxScript sounds = null!;
     public List<LevelButton> buttons = [];
 
     /// <summary>Something opens: nobody can be called elsewhere.</summary>
@@ -40,7 +40,7 @@ public sealed class LevelSelectMenuScript : Component
     {
         if (loadingMap || FindRoute(Selected, target) is not { } route) return;
         walk?.Stop();
-        Sound.Play(sounds.Find("choose-level"));
+        sounds.PlaySound("choose-level");
         walk = StartRoutine(Walk(route, enters));
     }
 

@@ -6,7 +6,7 @@ public sealed class LevelStone : Component
     static readonly Color shut = new(58, 42, 68, 70);
 
     public string levelName = "";
-    public SoundShelf sounds = null!;
+    public MenuSfxScript sounds = null!;
     public GameObject asleep = null!, awake = null!, washed = null!, snore = null!;
 
     /// <summary>The level is open, or done, whatever was played.</summary>
@@ -40,12 +40,12 @@ public sealed class LevelStone : Component
     {
         SetButtonState();
         this.ScaleFrom(0.3f, 1, Ease.OutElastic);
-        Sound.Play(sounds.Find("wake"));
+        sounds.PlaySound("wake");
     }
 
     public void Snore()
     {
-        Sound.Play(sounds.Find("snore"));
+        sounds.PlaySound("snore");
         this.ScaleTo(Axis.Y, 0.88f * LocalScale.X, 0.5f, Ease.InOutSine).PingPong(2);
         snore.IsActive = true;
         snore.LocalPosition = new Vector3(0.5f, 0.6f, 0);

@@ -17,6 +17,7 @@ public sealed class LogoScene : GameScene
         (isSwedish ? finnish : swedish).IsActive = false;
         LogoFade fade = logo.AddOnTap<LogoFade>(f => f.Hurry(), f =>
             (f.giggle, f.logoName, f.faderScript) = (scene.Sound("giggle"), isSwedish ? swedish : finnish, logo.Add<FaderScript>()));
+        logo.AddOnTap<AudioClipPlayerScript>(a => a.PlaySound(), a => a.clips = AudioClipPlayerScript.Giggles);
         logo.Add<SplashTransition>();
         scene.Add<PhysicsSettingsAdapter>();
         scene.Add<PatchConversionScript>();
@@ -51,7 +52,6 @@ public sealed class LogoFade : Component
     public void Hurry()
     {
         if (hasLeft) return;
-        Sound.Play(giggle);
         GameObject.PunchRotation(8, HurriedFade);
         FadeOut(HurriedFade);
     }

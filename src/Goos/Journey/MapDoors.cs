@@ -3,7 +3,7 @@ namespace Pao.Goos.Journey;
 /// <summary>What every map answers beside its levels: ways out, and sleepers who yawn.</summary>
 public sealed class MapDoors : Component
 {
-    public SoundShelf sounds = null!;
+    public MenuSfxScript sounds = null!;
 
     public bool IsLeaving { get; private set; }
 
@@ -15,19 +15,19 @@ public sealed class MapDoors : Component
     {
         if (IsLeaving) return;
         IsLeaving = true;
-        Sound.Play(sounds.Find("page"));
+        sounds.PlaySound("page");
         StartRoutine(LevelLoadAnimation.LoadWhenFree(scene));
     }
 
     public void Splash(GameObject bath)
     {
-        Sound.Play(sounds.Find("giggle"));
+        sounds.PlaySound("giggle");
         bath.PunchScale(0.12f, 0.6f);
     }
 
     public void Tickle(GameObject sleeper)
     {
-        Sound.Play(sounds.Find("yawn"));
+        sounds.PlaySound("yawn");
         sleeper.PunchRotation(7, 0.9f);
     }
 }

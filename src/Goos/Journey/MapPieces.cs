@@ -14,9 +14,9 @@ sealed class MapPieces
 
     readonly SceneBuilder scene;
     readonly Artwork sheet;
-    readonly SoundShelf sounds;
+    readonly MenuSfxScript sounds;
 
-    public MapPieces(SceneBuilder scene, Artwork sheet, SoundShelf sounds)
+    public MapPieces(SceneBuilder scene, Artwork sheet, MenuSfxScript sounds)
     {
         (this.scene, this.sheet, this.sounds) = (scene, sheet, sounds);
         foreach (GameObject template in sheet.GameObject.Children) template.IsActive = false;

@@ -19,7 +19,7 @@ public sealed class MapScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork sheet, GameKit kit)
     {
-        SoundShelf sounds = sheet.Need<SoundShelf>();
+        MenuSfxScript sounds = sheet.GameObject.Add<MenuSfxScript>();
         var pieces = new MapPieces(scene, sheet, sounds);
         GameObject book = scene.Add("book"), paper = scene.Add("pages", book);
         GameObject scenery = scene.Add("roadside", book), road = scene.Add("road", book), stones = scene.Add("stones", book);
@@ -45,6 +45,7 @@ public sealed class MapScene : GameScene
 
         GrumloOnMap.Build(scene, stones);
         GameObject pram = pieces.Take("pram", book, LevelMapManagerScript.PramSize);
+        pram.Add<AudioClipPlayerScript>(a => (a.clips, a.coolDown) = (AudioClipPlayerScript.Giggles, Pram.Quiet));
         pram.Add<AnimationPlayer>().Add(Pram.Rest, Pram.Roll);
         pram.OnTap(map, m => m.Honk());
         roadside.AddDormouse(pram);

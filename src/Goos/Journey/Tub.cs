@@ -10,6 +10,7 @@ static class Tub
         .Loop();
 
     public static readonly Animation Roll = new Animation("roll")
+        .At(0.1f, nameof(AudioClipPlayerScript.PlaySound))
         .Rotate("tub-wheel-1", (0, 0), (0.5f, -360, Ease.Linear))
         .Rotate("tub-wheel-2", (0, 0), (0.5f, -360, Ease.Linear))
         .Move("tub-bouncy", Axis.Y, (0, 0), (0.12f, 0.2f, Ease.OutSine), (0.25f, 0, Ease.InSine), (0.5f, 0))

@@ -8,7 +8,7 @@ public sealed class WorldActivationScript : Component
 
     public AnimateMapToCenter animateMapToCenter = null!;
     public LevelSelectMenuScript menu = null!;
-    public SoundShelf sounds = null!;
+    public MenuSfxScript sounds = null!;
 
     /// <summary>Holds all stones.</summary>
     public GameObject way = null!;
@@ -33,7 +33,7 @@ public sealed class WorldActivationScript : Component
     {
         IsOpen = true;
         animateMapToCenter.MapOpen();
-        Sound.Play(sounds.Find("page"));
+        sounds.PlaySound("page");
         yield return Wait.For(Need<AnimateToCenter>().StartMovement());
         levelCloseButton.IsActive = way.IsActive = true;
         levelCloseButton.SiblingIndex = int.MaxValue; // Before the picture.
@@ -51,7 +51,7 @@ public sealed class WorldActivationScript : Component
     {
         if (!IsOpen || isLeaving) return;
         IsOpen = levelCloseButton.IsActive = way.IsActive = false;
-        Sound.Play(sounds.Find("page"));
+        sounds.PlaySound("page");
         Need<AnimateToCenter>().StartBackwards();
         animateMapToCenter.MapClosed();
         menu.Return();
@@ -63,7 +63,7 @@ public sealed class WorldActivationScript : Component
         if (isLeaving) return false;
         isLeaving = true;
         levelCloseButton.IsActive = false;
-        Sound.Play(sounds.Find("choose-level"));
+        sounds.PlaySound("choose-level");
         return true;
     }
 

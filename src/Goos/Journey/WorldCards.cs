@@ -2,7 +2,7 @@ namespace Pao.Goos.Journey;
 
 /// <summary>Hangs a card for each world on the washing line, with lights between them.</summary>
 /// <param name="front">Lies before the line and all that hangs there.</param>
-sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, SoundShelf sounds, AnimateMapToCenter strip,
+sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, MenuSfxScript sounds, AnimateMapToCenter strip,
     LevelSelectMenuScript menu, PagesInView pages, GameObject front)
 {
     public const float Apart = 7.4f;

@@ -24,12 +24,14 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork page, GameKit kit)
     {
-        var pieces = new MapPieces(scene, scene.Draw("map.svg"), page.Need<SoundShelf>());
+        var sounds = page.GameObject.Add<MenuSfxScript>();
+        var pieces = new MapPieces(scene, scene.Draw("map.svg"), sounds);
         GameObject map = scene.Add("map");
         var menu = map.Add<LevelSelectMenuScript>(m => (m.sounds, m.speed, m.standing) =
-            (page.Need<SoundShelf>(), WalkingSpeed, new Vector3(0, 0.62f, 0)));
+            (sounds, WalkingSpeed, new Vector3(0, 0.62f, 0)));
         AddLevels(scene, pieces, menu, page.Area);
         menu.goo = pieces.Take("pram", map, PramSize);
+        menu.goo.Add<AudioClipPlayerScript>(a => (a.clips, a.coolDown) = (AudioClipPlayerScript.Giggles, Pram.Quiet));
         menu.goo.Add<AnimationPlayer>().Add(Pram.Rest, Pram.Roll);
         (menu.resting, menu.moving) = (Pram.Rest, Pram.Roll);
         menu.bubble = Bubble(scene, map);
@@ -39,7 +41,7 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
         if (page.Area.Height > page.Area.Width) camera.high = menu.buttons[^HighLevels];
         map.Add<TouchArea>(area => area.Area = page.Area);
         map.OnDrag(camera, (c, g) => c.Drag(g));
-        var doors = map.Add<MapDoors>(d => d.sounds = page.Need<SoundShelf>());
+        var doors = map.Add<MapDoors>(d => d.sounds = sounds);
         map.Add<WorldMapStart>(s =>
         {
             s.menu = menu;

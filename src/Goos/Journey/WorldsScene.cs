@@ -16,7 +16,7 @@ public sealed class WorldsScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork garden, GameKit kit)
     {
-        SoundShelf sounds = garden.Need<SoundShelf>();
+        MenuSfxScript sounds = garden.GameObject.Add<MenuSfxScript>();
         MapPieces pieces = new(scene, scene.Draw("world-card.svg"), sounds), stones = new(scene, scene.Draw("map.svg"), sounds);
         GameObject line = scene.Add("line");
         WorldSelectBubbleScript bubble = Bubble(scene, pieces);
@@ -36,6 +36,8 @@ public sealed class WorldsScene : GameScene
         var map = scene.Add<WorldSelectScript>(m =>
             (m.menu, m.strip, m.kit, m.pages, m.doors, m.bubble) = (menu, strip, kit, pages, doors, bubble));
         menu.goo = pieces.Take("tub", line, 0.9f);
+        menu.goo.Add<AudioClipPlayerScript>(a =>
+            (a.clips, a.coolDown, a.playSequence) = (AudioClipPlayerScript.Giggles, Pram.Quiet, false));
         menu.goo.Add<AnimationPlayer>().Add(Tub.Rest, Tub.Roll);
         menu.goo.OnTap(map, m => m.Play());
         (menu.resting, menu.moving) = (Tub.Rest, Tub.Roll);

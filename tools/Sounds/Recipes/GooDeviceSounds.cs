@@ -22,6 +22,8 @@ static class GooDeviceSounds
         new Recipe("stone", Effect, () => Mix(Thump(80), Wood(330).Times(0.7f), Marimba(Music.Hz("C4"), 0.6f).Times(0.6f).At(0.06f))),
         new Recipe("stone-rolls", Background, () => Mix(Noise(1.6f, 31).Band(240, 1.5f).Times(0.8f),
             Repeat(8, i => Thump(70 + 15 * (i * 3 % 4)).Times(0.4f).At(0.2f * i))).LoopInRoom(0.1f)),
+        new Recipe("hum", Background,
+            () => Tone(1.6f, t => 220 + 3 * Sin(Tau * 5 * t)).Times(t => 0.6f + 0.4f * Sin(Tau * 30 * t)).LoopInRoom(0.1f)),
         new Recipe("fill", Effect, () => Mix(Thump(60), Noise(0.6f, 6).Band(Synth.Line((0, 500), (0.6f, 1600)), 1.5f).Times(Decay(0.2f)),
             Repeat(5, i => Tone(0.08f, t => 300 + 90 * i + 3500 * t).Times(Decay(0.03f)).Times(0.6f).At(0.15f + 0.07f * i)))),
         new Recipe("splash", Effect, () => Mix(Whoosh(0.5f, 500, 2200).Times(0.8f),

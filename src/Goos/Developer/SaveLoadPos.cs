@@ -1,0 +1,36 @@
+namespace Pao.Goos;
+
+/// <summary>Remembers where everything stands that moves, and lets goos through walls.</summary>
+public sealed class SaveLoadPos : Component
+{
+    static readonly string[] movable = ["Goo", "Boulder", "SaveableGear"];
+
+    readonly Dictionary<GameObject, Vector3> positions = [];
+
+    public bool hasColliders { get; private set; } = true;
+
+    public void Save()
+    {
+        positions.Clear();
+        foreach (GameObject thing in movable.SelectMany(World.Scenes.FindAllTagged)) positions[thing] = thing.Position;
+    }
+
+    public void Load()
+    {
+        foreach ((GameObject thing, Vector3 place) in positions)
+        {
+            if (thing == null) continue;
+            thing.Position = place;
+            thing.Get<GooScript>()?.FixShape();
+        }
+    }
+
+    /// <summary>And back. Fingers hold them all the same.</summary>
+    public void RemoveCollider()
+    {
+        hasColliders = !hasColliders;
+        foreach (GooScript goo in World.Scenes.FindAll<GooScript>())
+            foreach (Collider2D collider in goo.GameObject.GetAll<Collider2D>().Concat(goo.Nodes.Select(node => node.Need<Collider2D>())))
+                collider.Enabled = hasColliders;
+    }
+}

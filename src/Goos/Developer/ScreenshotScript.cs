@@ -1,0 +1,26 @@
+namespace Pao.Goos;
+
+/// <summary>Visits every level and takes a picture of each. That lasts some minutes.</summary>
+public sealed class ScreenshotScript : RulpotDontDestroyOnLoad
+{
+    /// <summary>Until the bushes have opened.</summary>
+    const float Opening = 1.5f;
+
+    protected override void Start() => StartRoutine(Tour());
+
+    IEnumerator<Wait> Tour()
+    {
+        string last = DataStorage.GetLastLoadedLevel();
+        foreach (string level in Level.Names)
+        {
+            yield return Wait.For(LevelLoadAnimation.LoadWhenFree(level));
+            yield return Wait.Until(() => !LevelLoadAnimation.loading);
+            yield return Wait.RealSeconds(Opening);
+            yield return Wait.EndOfFrame;
+            Screenshots.Save(level, Screen.Take());
+        }
+        DataStorage.SetLastLoadedLevel(last);
+        yield return Wait.For(LevelLoadAnimation.LoadWhenFree(LevelLoadAnimation.Map));
+        GameObject.Destroy();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Pao.Goos.Journey;
+
+/// <summary>Plays one of several clips at each call: in turn, or any.</summary>
+public sealed class AudioClipPlayerScript : Component
+{
+    public Clip[] clips = [];
+    public bool playSequence = true, startFromRandomIndex = true;
+
+    /// <summary>Calls that come sooner are not heard.</summary>
+    public float coolDown;
+
+    double lastPlayed = double.MinValue;
+    int index;
+
+    /// <summary>A giggle of each goo.</summary>
+    public static Clip[] Giggles => [.. GooKind.All.Select(kind =>
+        Clip.Load(Path.Combine("Goos", "Characters", "sounds", kind.SoundName + "-giggle-1.ogg")))];
+
+    public void PlaySound()
+    {
+        if (clips.Length == 0 || Time.Now < lastPlayed + coolDown) return;
+        lastPlayed = Time.Now;
+        Sound.Play(playSequence ? clips[index] : Chance.Pick(clips));
+        index = (index + 1) % clips.Length;
+    }
+
+    protected override void Awake()
+    {
+        if (startFromRandomIndex) index = Chance.Next(clips.Length);
+    }
+}
