@@ -36,6 +36,50 @@ public class LettersTests
         Assert.Equal((1, 1f), (letter.GetCurrentPathIndex(), letter.paths[0].FillAmount));
     }
 
+    [Fact]
+    public void The_dots_above_a_letter_may_come_first_and_in_any_order()
+    {
+        using Stage stage = Open(27);
+        Games.Letters.Path[] strokes = [.. Tracer.Paths];
+        foreach (int i in (int[])[4, 0, 3, 1]) Trace(stage, strokes[i], 1);
+        Assert.True(DataManager.IsPoemLocked(28));
+        Trace(stage, strokes[2], 1);
+        Assert.False(DataManager.IsPoemLocked(28));
+    }
+
+    [Fact]
+    public void A_stroke_that_fails_empties_those_that_are_bound_to_it_one_after_the_other()
+    {
+        using Stage stage = Open(4);
+        Games.Letters.Path[] strokes = [.. Tracer.Paths];
+        for (int i = 0; i < 3; i++) Trace(stage, strokes[i], 1);
+        stage.Wait(1);
+        strokes[1].failCancelPrevious = strokes[2].failCancelPrevious = true;
+        Trace(stage, strokes[3], 0.5f);
+        stage.Wait(0.4f);
+        Assert.Equal((1, 1f, 1f), (Tracer.shape!.GetCurrentPathIndex(), strokes[1].FillAmount, strokes[2].FillAmount));
+        stage.Wait(1.3f);
+        Assert.Equal((1f, 0f, 0f), (strokes[0].FillAmount, strokes[1].FillAmount, strokes[2].FillAmount));
+    }
+
+    [Fact]
+    public void After_three_wrong_moves_a_finger_may_stray()
+    {
+        using Stage stage = Open(8);
+        Vector3 top = Camera.Main!.WorldToScreen(Tracer.shape!.paths[0].Beginning);
+        var start = new Vector2(top.X, top.Y);
+        for (int i = 0; i < 4; i++)
+        {
+            Assert.True(DataManager.IsPoemLocked(9));
+            var finger = new ScriptedFinger(() => stage.Frame());
+            finger.Press(start);
+            finger.MoveTo(start + new Vector2(160, -200), 0.4f);
+            finger.MoveTo(start + new Vector2(160, -520), 0.6f);
+            finger.Release();
+        }
+        Assert.False(DataManager.IsPoemLocked(9));
+    }
+
     [Theory]
     [InlineData(5, 1)]
     [InlineData(28, 5)]
@@ -46,7 +90,7 @@ public class LettersTests
         DataManager.EatenLayers = layers - 1;
         GameFlow.GoTo<LettersTracingScene>(traced);
         stage.Wait(2);
-        foreach (Games.Letters.Path path in Tracer.shape!.paths) Trace(stage, path, 1);
+        while (Tracer.shape!.CurrentPath is { } path) Trace(stage, path, 1);
         var cake = World.Scenes.Find<Cake>()!;
         for (int i = 0; i < 30 && !cake.IsShowing; i++) stage.Wait(1);
         Assert.Equal(layers, cake.layers.Count(layer => layer.IsActive));
@@ -93,35 +137,6 @@ public class LettersTests
         Assert.Equal((false, 0), (Star().IsActive, DataManager.UnlockedCount));
 
         static GameObject Star() => World.Scenes.Find("Shape-1")!.Need<TableShape>().star;
-    }
-
-    [Fact]
-    public void Blocks_dragged_onto_the_paper_write_a_name_that_stays()
-    {
-        using Stage stage = Open(0);
-        Preferences.DeleteAll();
-        GameFlow.GoTo<LettersPickScene>();
-        stage.Wait(2);
-        foreach (int id in (int[])[13, 1, 20, 20]) Drag(id, new Vector2(960, 70));
-        Drag(2, new Vector2(300, 400));
-        stage.Tap(World.Scenes.Find<NameRow>()!.GameObject.Children[^1]);
-        GameFlow.GoTo<LettersPickScene>();
-        stage.Wait(2);
-        Assert.Equal("MAT", World.Scenes.Find<NameRow>()!.Text);
-
-        Preferences.SetString("LetterGame_Name", "Åsa 7 MATILDA WILHELMINA");
-        GameFlow.GoTo<LettersPickScene>();
-        stage.Wait(2);
-        Assert.Equal("ÅMATILDAWI", World.Scenes.Find<NameRow>()!.Text);
-        stage.Tap(World.Scenes.Find<NameRow>()!.GameObject.Children[^1]);
-        Assert.Equal("ÅMATILDAW", World.Scenes.Find<NameRow>()!.Text);
-
-        void Drag(int id, Vector2 to)
-        {
-            Vector3 from = Camera.Main!.WorldToScreen(World.Scenes.Find($"Shape-{id}")!.Position);
-            stage.Drag(new Vector2(from.X, from.Y), to);
-            stage.Wait(0.3f);
-        }
     }
 
     static Stage Open(int index)

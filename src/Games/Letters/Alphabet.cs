@@ -6,7 +6,8 @@ namespace Pao.Games.Letters;
 /// </summary>
 /// <remarks>
 /// A stroke is a soft line through points, from its first to its last. x goes right and y down; a letter is 100 high. An exclamation mark
-/// makes a point a corner, a slash ends the stroke, and a single point is a dot. The rhymes stand in voices/voices.txt.
+/// makes a point a corner, a slash ends the stroke, and a single point is a dot. A bar begins what stands above the letter. The rhymes stand
+/// in voices/voices.txt.
 /// </remarks>
 public static class Alphabet
 {
@@ -44,9 +45,9 @@ public static class Alphabet
         new("X", "KRAX", "6,0 68,100 / 68,0 6,100"),
         new("Y", "YR", "4,0 37,50 / 70,0 37,50! 37,100"),
         new("Z", "ZOO", "6,0 64,0! 4,100! 66,100"),
-        new("AA", "ÅR", LegsOfA + " / 40,-55 28,-50 23,-38 28,-26 40,-21 52,-26 57,-38 52,-50 40,-55"),
-        new("AE", "ÄSCH", LegsOfA + " / 20,-28 / 60,-28"),
-        new("OE", "ÖRA", Round + " / 20,-28 / 56,-28"),
+        new("AA", "ÅR", LegsOfA + " | 40,-55 28,-50 23,-38 28,-26 40,-21 52,-26 57,-38 52,-50 40,-55"),
+        new("AE", "ÄSCH", LegsOfA + " | 20,-28 / 60,-28"),
+        new("OE", "ÖRA", Round + " | 20,-28 / 56,-28"),
     ];
 
     /// <summary>Only to write with.</summary>

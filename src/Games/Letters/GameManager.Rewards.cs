@@ -9,6 +9,7 @@ public sealed partial class GameManager
     public void ShapeCompleted()
     {
         kit.Praise(shapeParent.Position);
+        foreach (Path path in pathTracer.Paths) path.Sparkle(CompleteSFX);
         wasLastPoemLocked = DataManager.IsPoemLocked(Id);
         if (wasLastPoemLocked) completedShapesCount++;
         DataManager.SavePoemLockedStatus(Id, false);

@@ -11,6 +11,9 @@ public sealed partial class GameManager : Component
     /// <summary>At a new letter, before the hand shows how it is written.</summary>
     const float TimeToLook = 0.2f;
 
+    /// <summary>After so many wrong moves at one letter, a finger may stray as it likes.</summary>
+    const int Patience = 3;
+
     const float WordHeight = 0.72f, ButtonLetter = 0.8f, Large = 1.12f;
 
     static readonly Color[] pencils =
@@ -26,6 +29,9 @@ public sealed partial class GameManager : Component
     public GameObject shapeParent = null!, rewardContainer = null!, writeText = null!, prevBtn = null!, nextBtn = null!, shelf = null!,
         beam = null!;
     public SpriteRenderer area = null!;
+
+    /// <summary>Stars from all over a letter that is done.</summary>
+    public ParticleSystem CompleteSFX = null!;
     public AudioSource turning = null!, giggle = null!, refusal = null!;
 
     /// <summary>A cake after so many new letters.</summary>
@@ -34,8 +40,11 @@ public sealed partial class GameManager : Component
     GameObject? page;
     Reward? reward;
     Routine? rewarding;
-    int index, completedShapesCount;
+    int index, completedShapesCount, mistakes;
     bool needToTransition, wasLastPoemLocked, isNextSelected;
+
+    /// <summary>A new letter lies there to be traced.</summary>
+    public SceneEvent OnShapeTransitionEnds { get; } = new();
 
     public GameState CurrentGameState { get; private set; }
 
@@ -71,6 +80,11 @@ public sealed partial class GameManager : Component
         return new Hint(path.starter) { Along = path.Way };
     }
 
+    /// <summary>The finger has left a letter: the hand shows at once how the stroke goes.</summary>
+    public void ShowStroke() => kit.hand.Shows(NextMove);
+
+    public void PathFailed() => pathTracer.AllowTraceOutsideShape |= ++mistakes >= Patience;
+
     /// <summary>To a letter that has no star yet. Those that were skipped wait on the tray.</summary>
     GameObject? WayOn => Enumerable.Range(1, Alphabet.Letters.Length).Where(DataManager.IsPoemLocked).ToArray() switch
     {
@@ -102,6 +116,8 @@ public sealed partial class GameManager : Component
         CurrentGameState = GameState.Tracing;
         isNextSelected = false;
         needToTransition = true;
+        mistakes = 0;
+        pathTracer.AllowTraceOutsideShape = false;
         rewardContainer.LocalScale = Vector3.One;
         GameObject? old = page;
         if (reward != null) reward!.GameObject.Destroy();
@@ -137,6 +153,7 @@ public sealed partial class GameManager : Component
         if (old != null) old!.Destroy();
         needToTransition = false;
         pathTracer.SetShape(shape);
+        OnShapeTransitionEnds.Invoke();
         pronouncer.Spell(Letter);
         StartProgressAnimation();
         kit.hand.Shows(NextMove);

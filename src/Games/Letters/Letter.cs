@@ -12,7 +12,8 @@ public sealed class Letter
     public Letter(string code, string word, string strokes)
     {
         (Code, Word) = (code, word);
-        Strokes = [.. strokes.Split('/').Select(Stroke.Read)];
+        Parts = [.. strokes.Split('|').Select(part => part.Split('/').Select(Stroke.Read).ToArray())];
+        Strokes = [.. Parts.SelectMany(part => part)];
         Vector3[] points = [.. Strokes.SelectMany(stroke => stroke.Pieces).SelectMany(piece => piece)];
         (float left, float low) = (points.Min(p => p.X) - Width / 2, points.Min(p => p.Y) - Width / 2);
         Area = new RectF(left, low, points.Max(p => p.X) + Width / 2 - left, points.Max(p => p.Y) + Width / 2 - low);
@@ -22,6 +23,9 @@ public sealed class Letter
     public string Code { get; }
 
     public string Word { get; }
+
+    /// <summary>The strokes of the letter itself, and those of what stands above it.</summary>
+    public IReadOnlyList<Stroke[]> Parts { get; }
 
     public IReadOnlyList<Stroke> Strokes { get; }
 

@@ -10,36 +10,50 @@ public sealed class LetterPronouncer : Component
     /// <summary>Holds the sound files.</summary>
     public string folder = "";
 
+    readonly Dictionary<string, Clip> phrases = [];
     AudioSource voice = null!;
-    Routine? speaking;
 
     /// <summary>"Skriv… A!"</summary>
-    public void Spell(Letter letter)
-    {
-        string variant = Chance.Pick(variants);
-        Speak($"write_intro_{variant}", $"{letter.Code}_single_{variant}");
-    }
-
-    public void SayName(Letter letter) => Speak($"{letter.Code}_single_{Chance.Pick(variants)}");
+    public void Spell(Letter letter) => Speak(GetSpellingFor(letter.Code, Chance.Pick(variants)));
 
     /// <summary>Returns how many seconds it takes.</summary>
-    public float SayWord(Letter letter) => Speak($"{letter.Code}_word");
+    public float SayWord(Letter letter) => Speak(Combine($"{letter.Code}_word"));
 
     /// <inheritdoc cref="SayWord"/>
-    public float Recite(Letter letter) => Speak($"{letter.Code}_poem");
+    public float Recite(Letter letter) => Speak(Combine($"{letter.Code}_poem"));
 
-    public void BeQuiet()
+    public void BeQuiet() => voice.Stop();
+
+    /// <summary>Asks for a letter in one of the voices. It is joined only once.</summary>
+    public Clip? GetSpellingFor(string letter, string variant)
     {
-        speaking?.Stop();
-        voice.Stop();
+        if (phrases.TryGetValue($"{letter}-{variant}", out Clip? known)) return known;
+        Clip? phrase = Combine($"write_intro_{variant}", $"{letter}_single_{variant}");
+        return phrase is null ? null : phrases[$"{letter}-{variant}"] = phrase;
     }
 
-    float Speak(params string[] names)
+    /// <summary>One clip of several that follow each other. Lines that nobody has spoken yet are left out.</summary>
+    Clip? Combine(params string[] names)
     {
-        BeQuiet();
         Clip[] clips = [.. names.Select(name => System.IO.Path.Combine(folder, name + ".ogg")).Where(File.Exists).Select(Clip.Load)];
-        speaking = StartRoutine(new AudioQueue(clips).PlayQueue(voice));
-        return clips.Sum(clip => clip.Length);
+        if (clips.Length < 2) return clips.FirstOrDefault();
+        var samples = new float[clips.Sum(clip => clip.Frames * clip.Channels)];
+        int at = 0;
+        foreach (Clip clip in clips)
+        {
+            clip.Read(0, samples.AsSpan(at, clip.Frames * clip.Channels));
+            at += clip.Frames * clip.Channels;
+        }
+        return Clip.FromSamples(samples, clips[0].Channels, clips[0].Rate, string.Join(" + ", names));
+    }
+
+    float Speak(Clip? line)
+    {
+        voice.Stop();
+        if (line is null) return 0;
+        voice.Clip = line;
+        voice.Play();
+        return line.Length;
     }
 
     protected override void Awake() => voice = Need<AudioSource>();

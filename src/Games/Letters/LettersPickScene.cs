@@ -8,18 +8,19 @@ public sealed class LettersPickScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork tray, GameKit kit)
     {
         ParentsGate gate = ParentsGate.Build(scene);
-        var voice = scene.Add<LetterPronouncer>(v => v.folder = System.IO.Path.Combine(AppContext.BaseDirectory, scene.File("voices")));
         var table = scene.Add<ShapesTable>(t =>
         {
             t.kit = kit;
             t.gate = gate;
             t.tile = tray.Piece("tile");
             t.star = tray.Piece("star");
-            t.progress = Progress.Build(scene, tray);
+            t.progress = Progress.Build(scene, tray, kit);
             t.click = t.GameObject.AddSound(scene.Sound("block"));
-            t.name = scene.Add<NameRow>(n => (n.pronouncer, n.click) = (voice, t.click));
         });
-        kit.OnSeen.Add(table, t => t.SetUp());
+        var arrival = scene.Add<PickSceneIntro>(i =>
+            (i.tray, i.table, i.sound) = (tray.Piece("tray"), table, i.GameObject.AddSound(scene.Sound("page"))));
+        kit.OnSeen.Add(arrival, i => i.Arrive());
+        scene.Add<EscapeEvent>(e => e.leaveTheApplication = true);
         var music = scene.Add<MusicToggle>(m => m.musicOff = tray.Piece("music-off"));
         tray.Piece("music").ShrinkOnPress().OnTap(music, m => m.ToggleMusic());
         gate.OnPassed.Add(table, t => t.ResetAllShapes());

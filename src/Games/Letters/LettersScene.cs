@@ -21,6 +21,9 @@ public sealed class Intro : Component
 {
     const float Opening = 0.6f;
 
+    /// <summary>Seconds until the book opens by itself for a child who only looks.</summary>
+    const float SleepTime = 20;
+
     public GameKit kit = null!;
     public GameObject cover = null!, snail = null!;
     public AudioSource sound = null!;
@@ -43,5 +46,11 @@ public sealed class Intro : Component
         GameFlow.GoTo<LettersPickScene>();
     }
 
-    protected override void Start() => kit.hand.Shows(() => isOpening ? null : new Hint(GameObject));
+    protected override void Awake() => PickSceneIntro.Announce();
+
+    protected override void Start()
+    {
+        kit.hand.Shows(() => isOpening ? null : new Hint(GameObject));
+        CallLater(nameof(OpenPickScene), SleepTime);
+    }
 }

@@ -32,7 +32,8 @@ public sealed class LettersTracingScene : GameScene
             m.nextBtn = next;
             m.shelf = book.Piece("shelf");
             m.writeText = scene.Add("word", book.Piece("words"));
-            m.progress = Progress.Build(scene, book);
+            m.progress = Progress.Build(scene, book, kit);
+            m.CompleteSFX = Sparks.Build(scene, "CompleteSFX", kit);
             m.area = scene.Add("White area").Add<SpriteRenderer>(r =>
                 (r.Sprite, r.Color, r.SortingOrder) = (new Sprite { Texture = Texture.White, Size = new Vector2(22, 13) }, dusk, 20));
             m.beam = book.Piece("beam");
@@ -55,6 +56,8 @@ public sealed class LettersTracingScene : GameScene
         tracer.OnPathSuccess.Add(notes, n => n.Ring());
         tracer.OnShapeCompleted.Add(notes, n => n.Rest());
         tracer.OnShapeCompleted.Add(manager, m => m.ShapeCompleted());
+        tracer.OnReleased.Add(manager, m => m.ShowStroke());
+        tracer.OnPathFail.Add(manager, m => m.PathFailed());
         foreach (SceneEvent missed in (SceneEvent[])[tracer.OnPathFail, tracer.OnPathMissed])
         {
             missed.Add(snail, s => s.Call());
@@ -62,6 +65,12 @@ public sealed class LettersTracingScene : GameScene
         }
         manager.progress.OnAnimationComplete.Add(manager, m => m.ProgressAnimationComplete());
         cake.OnEaten.Add(manager, m => m.HideCakeReward());
+        scene.Add<EscapeEvent>(e => e.sceneName = new SceneReference(new LettersPickScene().Path));
+
+        var timer = scene.Add<Timer>();
+        tracer.OnShapeCompleted.Add(timer, t => t.Stop());
+        manager.OnShapeTransitionEnds.Add(timer, t => t.Reset());
+        DeveloperCorner.Build<LetterCheats>(scene, c => (c.pathTracer, c.timer) = (tracer, timer));
 
         GameObject Rename(string piece, string name)
         {

@@ -14,6 +14,10 @@ public sealed class Path : Component
     /// <summary>The filled part at which the stroke counts as done.</summary>
     public float completeOffset = 0.85f;
 
+    /// <summary>When the stroke after it fails, this one runs dry as well.</summary>
+    public bool failCancelPrevious;
+
+    public Shape shape = null!;
     public Stroke stroke = null!;
     public LineRenderer[] image = [], shine = [];
     public bool completed;
@@ -74,6 +78,16 @@ public sealed class Path : Component
     {
         pouring?.Stop();
         UpdateFillAmount(0);
+    }
+
+    /// <summary>Sparks come from all of it.</summary>
+    public void Sparkle(ParticleSystem sparks)
+    {
+        foreach (Vector3 place in stroke.Pieces.SelectMany(piece => piece))
+        {
+            sparks.Position = GameObject.ToWorld(place);
+            sparks.Emit(1);
+        }
     }
 
     public float DistanceTo(Vector3 place)

@@ -9,12 +9,22 @@ public sealed class PathTracer : Component, IHearsTouches
     /// <summary>A quick finger is followed in small steps, round every bend.</summary>
     const float Step = 0.25f;
 
-    public Shape? shape;
+    /// <summary>Seconds from one stroke that runs dry to the one before it.</summary>
+    const float CancelStep = 0.5f;
+
     public bool isRunning = true;
 
+    /// <summary>The finger may stray anywhere: the paint goes on when it comes back.</summary>
+    public bool AllowTraceOutsideShape;
+
+    /// <summary>The one whose turn it is. Of a letter in parts it is one of them.</summary>
+    public Shape? shape;
+
+    CompoundShape? compoundShape;
     Path? path;
     int finger;
     Vector3 last;
+    bool isShapeStarted;
 
     public SceneEvent OnPathStarted { get; } = new();
 
@@ -26,6 +36,9 @@ public sealed class PathTracer : Component, IHearsTouches
     /// <summary>A touch somewhere on the letter, where no stroke begins now.</summary>
     public SceneEvent OnPathMissed { get; } = new();
 
+    /// <summary>Nobody paints a letter that was begun and isn't done.</summary>
+    public SceneEvent OnReleased { get; } = new();
+
     public SceneEvent OnShapeCompleted { get; } = new();
 
     public bool IsTracing => path != null;
@@ -33,29 +46,48 @@ public sealed class PathTracer : Component, IHearsTouches
     /// <summary>The one under the finger.</summary>
     public Path? Path => path != null ? path : null;
 
+    /// <summary>All strokes of the letter.</summary>
+    public IEnumerable<Path> Paths => Parts.SelectMany(part => part.paths);
+
+    IReadOnlyList<Shape> Parts => compoundShape != null ? compoundShape!.shapes : shape != null ? [shape!] : [];
+
     public void SetShape(Shape? next)
     {
-        (shape, path) = (next, null);
-        if (shape != null) shape!.ShowGuide();
+        (shape, path, isShapeStarted) = (next, null, false);
+        compoundShape = next != null ? next!.GameObject.GetInParents<CompoundShape>() : null;
+        StartAutoTracing();
     }
 
     public void ResetShape()
     {
-        path = null;
-        if (shape != null) shape!.Reset();
+        (path, isShapeStarted) = (null, false);
+        foreach (Shape part in Parts) part.Reset();
+        StartAutoTracing();
+    }
+
+    /// <summary>The first part that isn't done waits for a finger.</summary>
+    void StartAutoTracing()
+    {
+        shape = Parts.FirstOrDefault(part => !part.completed, shape!);
+        foreach (Shape part in Parts) part.ActivatePath(part == shape ? part.GetCurrentPathIndex() : -1);
     }
 
     void IHearsTouches.OnTouchStart(Gesture gesture)
     {
-        if (!isRunning || IsTracing || shape is not { completed: false } letter || letter == null) return;
+        if (!isRunning || IsTracing || shape == null || shape!.completed) return;
         Vector3 place = PlaceOf(gesture);
-        if (Vector3.Distance(letter.CurrentPath!.Beginning, place) < StartReach) Begin(letter.CurrentPath, gesture.Finger, place);
-        else if (letter.IsNear(place, Tolerance)) OnPathMissed.Invoke();
+        Path? nearest = Paths.Where(CanBegin).MinBy(start => Vector3.Distance(start.Beginning, place));
+        if (Vector3.Distance(nearest!.Beginning, place) < StartReach) Begin(nearest, gesture.Finger, place);
+        else if (IsNear(place)) OnPathMissed.Invoke();
     }
+
+    bool CanBegin(Path start) => !start.completed && (!start.shape.enablePriorityOrder || start == shape!.CurrentPath);
+
+    bool IsNear(Vector3 place) => Parts.Any(part => part.IsNear(place, Tolerance));
 
     void Begin(Path next, int by, Vector3 place)
     {
-        (path, finger, last) = (next, by, place);
+        (path, shape, finger, last, isShapeStarted) = (next, next.shape, by, place, true);
         path.Begin();
         OnPathStarted.Invoke();
     }
@@ -64,7 +96,7 @@ public sealed class PathTracer : Component, IHearsTouches
     {
         if (!isRunning || path == null || gesture.Finger != finger) return;
         Vector3 place = PlaceOf(gesture);
-        if (!shape!.IsNear(place, Tolerance))
+        if (!AllowTraceOutsideShape && !IsNear(place))
         {
             ResetPath();
             OnPathFail.Invoke();
@@ -79,24 +111,28 @@ public sealed class PathTracer : Component, IHearsTouches
     void IHearsTouches.OnTouchUp(Gesture gesture)
     {
         if (path != null && gesture.Finger == finger) ResetPath();
+        if (isRunning && isShapeStarted && !IsTracing && shape is { completed: false }) OnReleased.Invoke();
     }
 
     void ResetPath()
     {
+        List<Path> paths = shape!.paths;
+        int failed = paths.IndexOf(path!);
         path!.Reset();
         path = null;
+        float delay = 0;
+        for (int i = failed - 1; i >= 0 && paths[i].failCancelPrevious; i--) paths[i].Reset(delay += CancelStep);
+        foreach (Path later in paths.Skip(failed + 1).Where(later => later.completed)) later.Reset();
+        StartAutoTracing();
     }
 
     void Complete(Vector3 place)
     {
         path!.AutoFill();
         path = null;
-        shape!.ShowGuide();
-        if (shape.CurrentPath is not { } next)
-        {
-            shape.completed = true;
-            OnShapeCompleted.Invoke();
-        }
+        shape!.completed = shape.CurrentPath is null;
+        StartAutoTracing();
+        if (shape.CurrentPath is not { } next) OnShapeCompleted.Invoke();
         // Where the next stroke begins right here, the finger runs on into it.
         else if (!next.stroke.IsDot && Vector3.Distance(next.Beginning, place) < StartReach / 2)
         {

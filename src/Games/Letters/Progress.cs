@@ -8,13 +8,19 @@ public sealed class Progress : Component
     public GameObject paint = null!;
     public AudioSource sound = null!;
 
+    /// <summary>Rides on the paint while it rises.</summary>
+    public ParticleSystem Particle = null!;
+
     public SceneEvent OnAnimationComplete { get; } = new();
 
     /// <summary>The jar of a drawing.</summary>
-    public static Progress Build(SceneBuilder scene, Artwork drawing) => drawing.Piece("jar").Add<Progress>(jar =>
+    public static Progress Build(SceneBuilder scene, Artwork drawing, GameKit kit) => drawing.Piece("jar").Add<Progress>(jar =>
     {
         jar.paint = drawing.Piece("jar-paint");
         jar.sound = jar.GameObject.AddSound(scene.Sound("jar"));
+        jar.Particle = Sparks.Build(scene, "jar-sparks", kit);
+        (jar.Particle.Duration, jar.Particle.StartDelay, jar.Particle.Rate) = (LvlupStepAnimationTime, StartDelay, 26);
+        (jar.Particle.Direction, jar.Particle.Area) = ((40, 140), new Vector2(1.2f, 0.1f));
     });
 
     public void SetProgress(int value, bool animate)
@@ -27,9 +33,14 @@ public sealed class Progress : Component
             return;
         }
         sound.PlayDelayed(StartDelay);
+        Particle.Position = SurfaceAt(paint.LocalScale.Y) + Vector3.Up * 0.2f;
+        Particle.GameObject.MoveTo(SurfaceAt(height) + Vector3.Up * 0.1f, LvlupStepAnimationTime, Ease.Linear).Delay(StartDelay);
+        Particle.Play();
         GameObject.PunchRotation(5, StartDelay + LvlupStepAnimationTime);
         paint.ScaleTo(Axis.Y, height, LvlupStepAnimationTime, Ease.OutBounce).Delay(StartDelay).Then(this, nameof(AnimationComplete));
     }
+
+    Vector3 SurfaceAt(float height) => paint.Position + Vector3.Up * paint.Need<SpriteRenderer>().Area.Far * height;
 
     public void AnimationComplete() => OnAnimationComplete.Invoke();
 }

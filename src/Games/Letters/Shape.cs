@@ -8,26 +8,34 @@ public sealed class Shape : Component
     static readonly Color rim = new(201, 165, 123), track = new(255, 247, 230), dots = new(174, 148, 194), shine = new(255, 247, 230, 130);
     static readonly Vector3 towardsLight = new(-0.028f, 0.028f, 0);
 
-    public Letter letter = null!;
     public List<Path> paths = [];
     public bool completed;
+
+    /// <summary>Only the first stroke that isn't done may be begun. Without it any of them may.</summary>
+    public bool enablePriorityOrder = true;
 
     readonly List<GameObject> guides = [];
 
     public Path? CurrentPath => GetCurrentPathIndex() is >= 0 and int i ? paths[i] : null;
 
-    /// <summary>As large as fits into a square with this side, in world units, with its middle on the parent.</summary>
+    /// <summary>
+    /// As large as fits into a square with this side, in world units, with its middle on the parent. Returns the first part of a
+    /// <see cref="CompoundShape"/>.
+    /// </summary>
     public static Shape Build(Letter letter, GameObject parent, float side, Color paint)
     {
         float size = side / Math.Max(letter.Area.Width, letter.Area.Height);
         var holder = new GameObject($"{letter.Code}-Shape", parent);
         var lines =
             new GameObject("Paths", holder) { LocalScale = new Vector3(size), LocalPosition = new Vector3(-letter.Area.Center * size, 0) };
-        return holder.Add<Shape>(shape =>
+        Shape[] parts = [.. letter.Parts.Select((strokes, part) => new GameObject($"Part{part + 1}", lines).Add<Shape>(shape =>
         {
-            shape.letter = letter;
-            for (int i = 0; i < letter.Strokes.Count; i++) shape.AddPath(letter.Strokes[i], new GameObject($"Path{i + 1}", lines), paint);
-        });
+            shape.enablePriorityOrder = part == 0;
+            foreach ((int i, Stroke stroke) in strokes.Index())
+                shape.AddPath(stroke, new GameObject($"Path{i + 1}", shape.GameObject), paint);
+        }))];
+        if (parts.Length > 1) holder.Add<CompoundShape>(whole => whole.shapes.AddRange(parts));
+        return parts[0];
     }
 
     /// <summary>The first that isn't done; -1 when all are.</summary>
@@ -35,11 +43,10 @@ public sealed class Shape : Component
 
     public bool IsNear(Vector3 place, float distance) => paths.Exists(path => path.DistanceTo(place) < distance);
 
-    /// <summary>Marks the way of the stroke whose turn it is.</summary>
-    public void ShowGuide()
+    /// <summary>Marks the way of the stroke whose turn it is; -1 for none.</summary>
+    public void ActivatePath(int index)
     {
-        int current = GetCurrentPathIndex();
-        for (int i = 0; i < guides.Count; i++) guides[i].IsActive = i == current;
+        for (int i = 0; i < guides.Count; i++) guides[i].IsActive = i == index;
     }
 
     /// <summary>Runs dry, the last stroke first.</summary>
@@ -47,7 +54,6 @@ public sealed class Shape : Component
     {
         completed = false;
         for (int i = 0; i < paths.Count; i++) paths[i].Reset((paths.Count - 1 - i) * 0.25f);
-        ShowGuide();
     }
 
     void AddPath(Stroke stroke, GameObject place, Color paint)
@@ -62,7 +68,7 @@ public sealed class Shape : Component
         var light = new GameObject("Shine", place) { LocalPosition = towardsLight };
         paths.Add(place.Add<Path>(path =>
         {
-            path.stroke = stroke;
+            (path.shape, path.stroke) = (this, stroke);
             path.starter = new GameObject("Start", place) { LocalPosition = stroke.Line.PositionAt(0) };
             path.image = stroke.Draw(place, Letter.Width, paint, order: 4);
             path.shine = stroke.Draw(light, Shine, shine, order: 5);

@@ -14,7 +14,6 @@ public sealed class ShapesTable : Component
     public Progress progress = null!;
     public ParentsGate gate = null!;
     public AudioSource click = null!;
-    public NameRow name = null!;
 
     readonly List<TableShape> shapes = [];
 
@@ -39,12 +38,6 @@ public sealed class ShapesTable : Component
         DataManager.ResetGame();
         foreach (TableShape shape in shapes) shape.ShowStar(false);
         progress.SetProgress(0, animate: true);
-    }
-
-    /// <summary>A block that is dragged leaves its letter in the hand.</summary>
-    public void Lift(Gesture gesture)
-    {
-        if (gesture.Picked?.GetInParents<TableShape>() is { } block) name.Lift(block, gesture);
     }
 
     protected override void Start()
@@ -84,8 +77,6 @@ public sealed class ShapesTable : Component
         shape.ShowStar(!DataManager.IsPoemLocked(shape.id));
         block.IsActive = true;
         block.ShrinkOnPress().OnTap(this, (table, s) => table.Open(s), shape);
-        block.OnDragStart(this, (table, gesture) => table.Lift(gesture)).OnDrag(name, (n, gesture) => n.Carry(gesture))
-            .OnDragEnd(name, (n, gesture) => n.Drop(gesture));
         slot.ScaleFrom(0.05f, PopTime, Ease.OutCirc);
         return shape;
     }
