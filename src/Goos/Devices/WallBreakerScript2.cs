@@ -29,16 +29,20 @@ public sealed class WallBreakerScript2 : Component
     /// <summary>To be copied where it stands, as it breaks.</summary>
     public GameObject? explosionEffect;
 
-    GameObject? goo;
-    bool isDented;
+    /// <summary>What falls is this net: it tears, and a spider can mend it.</summary>
+    public WebScript? targetWeb;
 
-    public bool IsBroken { get; private set; }
+    GameObject? goo;
+    bool isDented, isBroken;
+
+    public bool IsBroken => targetWeb?.IsTorn ?? isBroken;
 
     /// <summary>A hit: of a blast, or of somebody who can break it.</summary>
     public void Explode()
     {
         if (IsBroken) return;
-        if (useTwoStages && !isDented) Dent();
+        if (targetWeb is not null) targetWeb.Explode();
+        else if (useTwoStages && !isDented) Dent();
         else Break();
     }
 
@@ -77,7 +81,7 @@ public sealed class WallBreakerScript2 : Component
 
     void Break()
     {
-        IsBroken = true;
+        isBroken = true;
         target.IsTrigger = true;
         Sound.Play(explosionSound);
         ShakeParentScript.ShakeAll();

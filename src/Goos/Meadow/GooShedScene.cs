@@ -7,12 +7,13 @@ public sealed class GooShedScene : ToyRoomScene
 
     protected override string Drawing => "shed.svg";
 
-    protected override string[] Guests => ["Castle", "Autumn"];
+    protected override string[] Guests => ["Castle", "Beach", "Autumn"];
 
     protected override void Furnish(LevelBuilder level)
     {
         level.Playpen();
         level.GearWork();
+        level.Net();
         level.Ball();
         level.GrabberArm("burrow");
         level.SteamStream("kettle", button: "valve");

@@ -22,6 +22,13 @@ static class Shed
             level.PlainButton("press", rack.GameObject).controlsGears = true;
         }
 
+        /// <summary>Bouncy bursts it, and sturdy tears it when she comes running. A spider mends it each time.</summary>
+        public void Net()
+        {
+            WebScript net = level.Spider("net", level.Plan.Spot("hole"), shut: "the hole is never shut").spiderWeb!;
+            net.GameObject.Add<WallBreakerScript2>(w => (w.targetWeb, w.sturdyCanBreak, w.velocityThreshold) = (net, true, 4));
+        }
+
         /// <summary>Its ball comes down from the shelf as soon as all are there.</summary>
         public void Ball()
         {

@@ -55,7 +55,7 @@ public sealed class C21Part4MasterScript : Component, ISignals
     /// <summary>Or opens them, if they are shut.</summary>
     public void CloseTheDoors() => Doors.Send(Messages.OverrideActivation);
 
-    public void EnableButtons() => buttons.Send(Messages.EnableButton, required: false);
+    public void EnableButtons() => buttons.Send(Messages.EnableButton);
 
     public void StopTheDoors() => Doors.Send(Messages.OverrideDoorStop);
 
