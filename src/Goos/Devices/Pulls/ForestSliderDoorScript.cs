@@ -48,7 +48,8 @@ public sealed class ForestSliderDoorScript : Component
     {
         if (!isConnected) return;
         detachEffect.Emit(8);
-        isConnected = headHinge.Enabled = grabEnd.IsActive = false;
+        Hold(false);
+        grabEnd.IsActive = false;
         tailSlider.UsesMotor = true;
         Sound.Play(ungrabSound);
     }
@@ -59,20 +60,22 @@ public sealed class ForestSliderDoorScript : Component
         (headHinge, headMovetoScript) = (grabberHeadpiece.Need<HingeJoint2D>(), grabberHeadpiece.Need<SimpleMoveToScript>());
         headHinge.ConnectedBody = fruityEnd.Need<Rigidbody2D>();
         headMovetoScript.targetObject = fruityEnd;
+        Hold(true);
         Withdraw();
     }
 
     protected override void Update()
     {
-        if (!measureTailPosition || !tailSlider.IsAtUpperLimit) return;
-        if (!stickyConnected)
-        {
-            var shoulder = grabberTailpiece.Need<Rigidbody2D>();
-            (shoulder.Kind, shoulder.Velocity) = (BodyKind.Kinematic, Vector2.Zero);
-        }
+        // If sticky comes along it goes on pulling.
+        if (!measureTailPosition || stickyConnected || !tailSlider.IsAtUpperLimit) return;
+        var shoulder = grabberTailpiece.Need<Rigidbody2D>();
+        (shoulder.Kind, shoulder.Velocity) = (BodyKind.Kinematic, Vector2.Zero);
         measureTailPosition = tailSlider.UsesMotor = false;
         grabEnd.IsActive = true;
     }
+
+    /// <summary>What it holds it carries over everybody's heads.</summary>
+    void Hold(bool holds) => isConnected = headHinge.Enabled = fruityEnd.Need<Collider2D>().IsTrigger = holds;
 
     void Withdraw()
     {
@@ -92,7 +95,7 @@ public sealed class ForestSliderDoorScript : Component
     {
         while (Vector2.Distance(grabberHeadpiece.Position.ToVector2(), fruityEnd.Position.ToVector2()) >= Near)
             yield return Wait.Seconds(Look);
-        isConnected = headHinge.Enabled = true;
+        Hold(true);
         Sound.Play(grabSound);
         Withdraw();
     }
