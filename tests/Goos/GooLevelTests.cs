@@ -21,7 +21,7 @@ public class GooLevelTests
     /// <remarks>One level for each kind of thing that goos do.</remarks>
     [Theory]
     [InlineData("forest_04"), InlineData("forest_05"), InlineData("forest_06")]
-    [InlineData("forest_07"), InlineData("forest_08"), InlineData("forest_10"), InlineData("beach_09")]
+    [InlineData("forest_07"), InlineData("forest_08"), InlineData("forest_10"), InlineData("forest_12"), InlineData("beach_09")]
     [InlineData("beach_chase"), InlineData("castle_chase"), InlineData("hybrid_chase")]
     [InlineData("castle_02"), InlineData("castle_04"), InlineData("castle_08"), InlineData("castle_09")]
     [InlineData("castle_11"), InlineData("castle_13"), InlineData("castle_14")]

@@ -5,6 +5,9 @@ public static class JumptrackBuilding
     /// <summary>The spot where he lands when he comes from the line's start.</summary>
     public static string FarEnd(string mark) => mark + " end 2";
 
+    /// <summary>The object that feels him come to the line's start.</summary>
+    internal static string Start(string mark) => mark + " 0";
+
     extension(LevelBuilder level)
     {
         /// <param name="mark">A line from one side of what he flies over to the other. Leave five units before it for the run-up.</param>
@@ -23,7 +26,7 @@ public static class JumptrackBuilding
 
             void AddEnd(int end, int side)
             {
-                level.TrackEnd($"{mark} {end}", track, isFirst: end == 0);
+                level.TrackEnd(end == 0 ? Start(mark) : mark + " 1", track, isFirst: end == 0);
                 Vector2 start = line[end == 0 ? 0 : ^1] - side * way * runUp;
                 string run = level.Plan.AddSpot($"{mark} run {end + 1}", start, 1.2f);
                 level.Riddle.When(run, GooKind.Bouncy, (now, goo) => now.Move(goo, landings[1 - end]));

@@ -24,11 +24,12 @@ public static class PictureBuilding
             show.Add<EnablingScript>(e => e.target = alive);
             if (hollows is []) hollows = [.. GooKind.All.Select(kind => ((string, string?))("hollow " + kind.Name, kind.Name))];
             gate.Add<TriggerGateScript>(g => (g.targets, g.activationThreshold) = ([show], hollows.Length));
+            level.Riddle.HideSpot(LevelBuilder.Bath);
             level.Riddle.IsSolved = now => hollows.All(hollow => now.IsDone(Filled(hollow.Mark)))
                 && Enumerable.Range(0, GooKind.All.Length).All(goo => IsIn(now.PlaceOf(goo)));
             return [.. hollows.Select(hollow => level.Hollow(hollow.Mark, hollow.Goo, gate, needs))];
 
-            bool IsIn(string place) => place == LevelBuilder.Bath || hollows.Any(hollow => hollow.Mark == place);
+            bool IsIn(string place) => hollows.Any(hollow => hollow.Mark == place);
         }
 
         HollowScript Hollow(string mark, string? goo, GameObject target, string? needs)

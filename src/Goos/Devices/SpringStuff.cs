@@ -9,6 +9,10 @@ public sealed class SpringStuff : Component
     public Collider2D? door;
 
     public bool closed = true;
+
+    /// <summary>That he flies along if it leads away from the door.</summary>
+    public JumptrackScript? track;
+
     public GameObject look = null!;
     public Clip? sound;
 
@@ -19,6 +23,7 @@ public sealed class SpringStuff : Component
         float side = MathF.Sign(Vector3.Dot(other.GameObject.Position - Position, across));
         other.GameObject.Send(Messages.LoseTouch);
         body.Velocity = (across * side * Kick).ToVector2();
+        track?.Hit1();
         Sound.Play(sound);
         look.PunchScale(new Vector3(0, 0.5f, 0), 0.6f);
     }

@@ -9,11 +9,16 @@ public static class SpringyDoorBuilding
         {
             GameObject door = level.Door(mark, staysOpen);
             GameObject feeler = level.Feeler(door, 1.5f);
-            feeler.Add<SpringStuff>(s => (s.door, s.look, s.sound) = (door.Need<BoxCollider2D>(), door.Children[0], level.Sound("spring")));
+            feeler.Add<SpringStuff>(s =>
+            {
+                (s.door, s.look, s.sound) = (door.Need<BoxCollider2D>(), door.Children[0], level.Sound("spring"));
+                s.track = level.Things.Find(JumptrackBuilding.Start(jump))!.Need<JumptrackEnd>().track;
+            });
 
             Vector2 start = level.Plan.Line(jump)[0];
             string side = level.Plan.AddSides(mark).MinBy(s => Vector2.Distance(level.Plan.Spot(s), start))!;
             level.Riddle.When(side, GooKind.Bouncy, (now, goo) => now.IsOpen(mark) ? now : now.Move(goo, JumptrackBuilding.FarEnd(jump)));
+            level.Riddle.Stroke(side, level.Plan.Spot(mark), isBrisk: true);
             return door;
         }
     }

@@ -1,32 +1,37 @@
 namespace Pao.Goos.Forest;
 
 /// <summary>
-/// A giant flower has a cold. Her sneezes blow back everybody but sturdy, who rolls a scarf to her. She falls asleep, and the sun comes up.
+/// A giant flower has a cold. Her sneezes blow back everybody but sturdy, who rolls a scarf to her. She falls asleep, the petal that she
+/// has lost lets everybody into the bath, and the sun comes up.
 /// </summary>
 sealed class Forest11 : Level
 {
     public override void Build(LevelBuilder level)
     {
         BlowerScript flower = level.Blower("flower", "sneeze", exceptSturdy: true, pause: 0.5f);
+        GameObject petal = level.Door("petal", staysOpen: true);
         var night = level.Scene.Add<Sunrise>(s =>
         {
-            (s.flower, s.dawn, s.song) = (flower, level.Stage.Piece("dawn"), level.Sound("sunrise"));
+            (s.flower, s.petal, s.dawn, s.song) = (flower, petal, level.Stage.Piece("dawn"), level.Sound("sunrise"));
             (s.awake, s.asleep) = (level.Stage.Piece("calm"), level.Stage.Piece("asleep"));
         });
         level.Stone("scarf", looks: level.Stage.Piece("ball")).Need<StoneScript>().OnArrival.Add(night, n => n.Begin());
         level.Riddle.AddGate("draught", letsThrough: GooKind.Sturdy);
-        level.Riddle.Open("draught", now => now.IsDone(StoneBuilding.StoneIsThere("scarf")));
+        foreach (string gate in (string[])["draught", "petal"])
+            level.Riddle.Open(gate, now => now.IsDone(StoneBuilding.StoneIsThere("scarf")));
+        level.Riddle.Extras.UnionWith(["draught", "petal"]); // they see to it that sturdy comes, and bathes afterwards
     }
 
     sealed class Sunrise : Component
     {
         public BlowerScript flower = null!;
-        public GameObject awake = null!, asleep = null!, dawn = null!;
+        public GameObject petal = null!, awake = null!, asleep = null!, dawn = null!;
         public Clip? song;
 
         public void Begin()
         {
             flower.Stop();
+            petal.Send(Messages.Activate);
             (awake.IsActive, asleep.IsActive, dawn.IsActive) = (false, true, true);
             dawn.FadeTo(0, 0);
             dawn.FadeTo(1, 3, Ease.InOutSine);

@@ -1,6 +1,6 @@
 namespace Pao.Goos.Forest;
 
-/// <summary>No room for a run-up! But the shut door is springy and kicks bouncy over the ditch.</summary>
+/// <summary>No room for a run-up! But the shut door before the bath is springy and kicks bouncy over the ditch, to its button.</summary>
 sealed class Forest12 : Level
 {
     public override void Build(LevelBuilder level)

@@ -35,7 +35,7 @@ public sealed class Riddle(LevelPlan plan)
 
     public IEnumerable<string> Gates => gates.Select(gate => gate.Line);
 
-    /// <summary>Those that needn't serve the answer: only the crystal lies behind them, or they care who comes and not whether.</summary>
+    /// <summary>Those that needn't serve the answer: only the crystal lies behind them, or they care who comes and when, not whether.</summary>
     public HashSet<string> Extras { get; } = [];
 
     /// <summary>Thought of as always open, to see whether anybody needs it.</summary>
@@ -50,6 +50,9 @@ public sealed class Riddle(LevelPlan plan)
         if (spots.Count == Situation.MostSpots) throw new InvalidOperationException($"a riddle has no room for another spot, '{mark}'");
         spots.Add(mark);
     }
+
+    /// <summary>Nobody can want to go there: it cannot be seen.</summary>
+    public void HideSpot(string mark) => spots.Remove(mark);
 
     /// <summary>A line of the plan that nobody can pass, unless one of its rules says that it is open.</summary>
     /// <param name="staysOpen">Once it was open.</param>
