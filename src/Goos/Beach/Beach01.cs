@@ -1,12 +1,17 @@
 namespace Pao.Goos.Beach;
 
-/// <summary>Sturdy naps in a mussel behind a fence. Gooey lies down in the other one: swapped! Gooey slips out.</summary>
+/// <summary>A mussel is the doormat. Gooey steps on it: swapped! Sturdy stands in the door, and he slips out of her cage.</summary>
 sealed class Beach01 : Level
 {
     public override void Build(LevelBuilder level)
     {
         level.Swappers("mussel-a", "mussel-b");
         level.Pushover("tower", "castle", surprise: "crab-awake");
-        level.Riddle.Extras.Add("tower"); // the crystal's
+
+        // The mussel fills the doorway: there is no way past it.
+        level.Riddle.AddGate("doorway");
+        level.Riddle.When("doorstep", null, (now, goo) => now.Move(goo, "mussel-a").Swap("mussel-a", "mussel-b"));
+        level.Riddle.Stroke("doorstep", level.Plan.Spot("mussel-a"));
+        level.Riddle.Extras.UnionWith(["doorway", "tower"]);
     }
 }

@@ -1,7 +1,12 @@
 namespace Pao.Goos.Beach;
 
-/// <summary>The spider crab mends every net. Roll a stone on her hole, and she goes to bed.</summary>
+/// <summary>The spider crab mends her net behind bouncy. Roll a coconut on her hole: she goes to bed, and the net comes down.</summary>
 sealed class Beach07 : Level
 {
-    public override void Build(LevelBuilder level) => level.Spider("net", "groove");
+    public override void Build(LevelBuilder level)
+    {
+        WebScript net = level.Spider("net", "groove").spiderWeb!;
+        level.Things.Find("groove stone")!.Need<StoneScript>().OnArrival.Add(net, n => n.Explode());
+        level.Riddle.Open("net", now => now.IsDone(StoneBuilding.StoneIsThere("groove")));
+    }
 }

@@ -108,7 +108,7 @@ public sealed class Riddle(LevelPlan plan)
         {
             var start = new Situation(this, 0, 0);
             foreach ((int goo, GooKind kind) in GooKind.All.Index())
-                start = start.Move(goo, plan.Has(kind.Name) ? kind.Name : LevelBuilder.Bath);
+                start = start.Move(goo, plan.Has(kind.Name) ? SpotAt(plan.Spot(kind.Name)) ?? kind.Name : LevelBuilder.Bath);
             return start;
         }
     }
@@ -120,11 +120,7 @@ public sealed class Riddle(LevelPlan plan)
         var now = new Situation(this, 0, 0);
         for (int goo = 0; goo < places.Length; goo++)
         {
-            Vector2 place = places[goo];
-            now = spots.Where(spot => !GooKind.IsName(spot) && Vector2.Distance(plan.Spot(spot), place) < plan.Reach(spot))
-                .MinBy(plan.Reach) is { } there
-                ? now.Move(goo, there)
-                : now.Lift(goo);
+            now = SpotAt(places[goo]) is { } there ? now.Move(goo, there) : now.Lift(goo);
         }
         foreach ((string deed, Func<bool> isDone) in signs)
             if (isDone()) now = now.Do(deed);
@@ -155,6 +151,10 @@ public sealed class Riddle(LevelPlan plan)
         foreach (string spot in spots)
             if (spot != place && !GooKind.IsName(spot) && map.Connects(start, plan.Spot(spot))) yield return spot;
     }
+
+    /// <summary>What a goo lies on there.</summary>
+    string? SpotAt(Vector2 place) =>
+        spots.Where(spot => !GooKind.IsName(spot) && Vector2.Distance(plan.Spot(spot), place) < plan.Reach(spot)).MinBy(plan.Reach);
 
     /// <summary>The map on which a goo moves in a situation.</summary>
     public LevelMap MapFor(Situation now, int goo)
