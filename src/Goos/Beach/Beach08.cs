@@ -1,11 +1,7 @@
 namespace Pao.Goos.Beach;
 
-/// <summary>Two pairs of mussels, one behind the other. Whom do you send ahead, so that the last one fits?</summary>
+/// <summary>A hermit crab sits in the door of his house, and the bath is in its middle. Tickle his claw: he laughs, and ducks away.</summary>
 sealed class Beach08 : Level
 {
-    public override void Build(LevelBuilder level)
-    {
-        level.Swappers("mussel-a", "mussel-b");
-        level.Swappers("mussel-c", "mussel-d");
-    }
+    public override void Build(LevelBuilder level) => level.Button("button-1", opens: level.Door("hermit", staysOpen: true));
 }

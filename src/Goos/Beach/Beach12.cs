@@ -5,8 +5,8 @@ sealed class Beach12 : Level
 {
     public override void Build(LevelBuilder level)
     {
-        level.Button("button-1", opens: level.Door("chair"));
         KeyMasterScript pearl = level.Keys("pearl", ["pearl"], opens: [level.Door("clam", staysOpen: true)]);
         level.Magnet("magnet", lane: "before its nose", pearl);
+        level.Riddle.Extras.Add("before its nose"); // there is another way
     }
 }

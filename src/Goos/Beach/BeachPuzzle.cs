@@ -1,13 +1,11 @@
 namespace Pao.Goos.Beach;
 
-/// <summary>A sand whale has four pools, and everybody sits in the wrong colour. Swap neighbours until it spouts.</summary>
+/// <summary>A sand whale has four pools, and everybody sits in the wrong colour. Below one walks over; above only the mussels help.</summary>
 sealed class BeachPuzzle : Level
 {
     public override void Build(LevelBuilder level)
     {
         level.Swappers("mussel-a", "mussel-b");
-        level.Swappers("mussel-c", "mussel-d");
-        level.Swappers("mussel-e", "mussel-f");
         GameObject spout = level.Stage.Piece("spout");
         spout.Add<AudioSource>(a => (a.Clip, a.PlayOnAwake) = (level.Sound("puff"), true));
         spout.Add<SqueezeEffect>();

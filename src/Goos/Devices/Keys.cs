@@ -99,7 +99,8 @@ public static class KeysBuilding
     /// <summary>What the riddle calls it when a goo carries one of a master's keys.</summary>
     static string[] Carriers(GameObject master) => [.. GooKind.All.Select(kind => $"{kind.Name} has one of {master.Name}")];
 
-    static string Taken(string key) => key + " taken";
+    /// <summary>What it calls it when a key has been picked up.</summary>
+    internal static string Taken(string key) => key + " taken";
 
     static string Snatched(string key) => key + " snatched";
 }
