@@ -5,7 +5,7 @@ sealed class Beach14 : Level
 {
     public override void Build(LevelBuilder level)
     {
-        for (int i = 1; i <= 4; i++) level.Honey($"weed-{i}");
+        for (int i = 1; i <= 2; i++) level.Honey($"weed-{i}");
         GameObject wave = level.Stage.Piece("wave");
         wave.Add<WaveScript>(w =>
         {

@@ -29,7 +29,17 @@ public sealed class LevelPlay : Component
         }
     }
 
-    Situation Now => riddle.See([.. goos.Select(PlaceOf)]);
+    Situation Now
+    {
+        get
+        {
+            Situation now = riddle.See([.. goos.Select(PlaceOf)]);
+            if (goal.GameObject.IsActive) return now;
+            for (int goo = 0; goo < goos.Length; goo++)
+                if (now.PlaceOf(goo) == LevelBuilder.Bath) now = now.Lift(goo); // there is no bath yet
+            return now;
+        }
+    }
 
     /// <summary>For a finger that leads this goo there.</summary>
     public List<Vector2> FindWay(int goo, string spot) => riddle.MapFor(Now, goo)
