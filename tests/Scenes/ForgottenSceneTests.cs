@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Pao.Play;
+using Pao.Shell.Content;
 
 namespace Pao.Tests;
 
@@ -21,6 +22,7 @@ public class ForgottenSceneTests
     [Fact]
     public void No_game_stays_in_memory_when_the_child_has_gone_on()
     {
+        AppAssets.Register(AllScenes.Rooms().Paths);
         using var stage = new Stage(AllScenes.List());
         List<WeakReference> left = [.. AllScenes.Games().Paths.Select(path => Visit(stage, path))];
         stage.Load(_ => { });
