@@ -219,6 +219,46 @@ public sealed class DrawingToolTests : IDisposable
     }
 
     [Fact]
+    public void An_unfinished_drawing_takes_no_finished_ones_place()
+    {
+        for (int i = 0; i < 6; i++)
+            File.WriteAllBytes(folder.File($"{SavedDrawings.Prefix}-{i}.jpg"), Images.ToJpeg(Texture.White.Take()));
+        for (int visit = 0; visit < 3; visit++)
+        {
+            TakeYellowPaper();
+            stage.Drag(new(600, 500), new(1300, 500));
+            stage.Load(_ => { });
+            stage.Dispose();
+            stage = Stage.Open<DrawingToolScene>();
+            stage.Wait(1.5f);
+        }
+        Assert.Equal((7, 1), (SavedDrawings.List().Length, SavedDrawings.List().Count(SavedDrawings.IsUnfinished)));
+        Assert.True(SavedDrawings.IsUnfinished(SavedDrawings.List()[^1]));
+    }
+
+    [Fact]
+    public void A_finger_on_the_small_mirror_turns_the_paper_into_one()
+    {
+        IPlatform usual = Platform.Device;
+        var platform = new ScriptedPlatform();
+        platform.Answer(Permission.Camera, true);
+        Platform.Device = platform;
+        Permissions.AWInit();
+        stage.Wait(3);
+        RawImage paper = Tool.rawImage.Need<RawImage>();
+        Vector2 mirror = ScriptedFinger.PlaceOf(Sheet.Find("KuvaCamera")!), page = ScriptedFinger.PlaceOf(Sheet.Find("Kuva1")!);
+        stage.Press(mirror.X, mirror.Y);
+        stage.Wait(0.5f);
+        bool isMirror = paper.Picture != Tool.getTheProperRenderBufferTexture();
+        stage.MoveTo(page.X, page.Y, 0.2f);
+        stage.Wait(0.5f);
+        bool isPage = paper.Picture == Tool.getTheProperRenderBufferTexture();
+        stage.Release();
+        Platform.Device = usual;
+        Assert.Equal((true, true), (isMirror, isPage));
+    }
+
+    [Fact]
     public void A_full_disk_leaves_the_chest_open_for_another_try()
     {
         TakeYellowPaper();

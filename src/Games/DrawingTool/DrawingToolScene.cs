@@ -34,6 +34,7 @@ public class DrawingToolScene : GameScene
         data.kit = kit;
         AddGallery(scene, gallery, parts, data, sound);
         kit.OnSeen.Add(tool, t => t.OnSetNewBackground());
+        DeveloperCorner.Build<DrawingCheats>(scene, c => (c.tool, c.data) = (tool, data));
         scene.Add<FirstSteps>(f => (f.kit, f.tool, f.data) = (kit, tool, data));
         Onlooker.Invite(scene, parts, tool, sound("heart"));
         scene.Add<StrokeSound>(s => (s.tool, s.clips) = (tool, [sound("pencil"), sound("paintbrush"), sound("spray"), sound("eraser")]));

@@ -34,17 +34,19 @@ public partial class PiirtoDataPao
         OnSaveAndDownloadButton();
     }
 
-    public void OnSaveAndDownloadButton()
+    public override void OnSaveAndDownloadButton() => Keep(SavedDrawings.NewName(SavedFilesPrefix()));
+
+    void Keep(string name)
     {
         if (!Tool.hasSomethingNew) return;
         Tool.hasSomethingNew = false;
-        ImageDataHandler.Instance!.SaveImageToAppDirEx(GameObject, SavedDrawings.NewName(SavedFilesPrefix()),
-            ImageDataHandler.ImageFormat.Jpg, 75,
+        ImageDataHandler.Instance!.SaveImageToAppDirEx(GameObject, name, ImageDataHandler.ImageFormat.Jpg, 75,
             ImageDataHandler.GOsDataSourceType.IsRenderTexture, Tool.getTheProperRenderBufferTexture(), null);
     }
 
-    public void OnAgainButton()
+    public override void OnAgainButton()
     {
+        disableTappingTwiceOnAgainButton = true;
         ShowDrawingSurface(true);
         Slide(againButton, isIn: false);
         Slide(buttonSaveAndDownload, isIn: false);
@@ -54,21 +56,22 @@ public partial class PiirtoDataPao
         Tool.OnSetNewBackground();
     }
 
-    public override bool HandleSaveAndDownloadButtonInitializer(GameObject gosTouched) => gosTouched.IsWithin(buttonSaveAndDownload);
+    public override bool HandleSaveAndDownloadButtonInitializer(GameObject gosTouched) =>
+        buttonSaveAndDownloadTouched = gosTouched.IsWithin(buttonSaveAndDownload);
 
     public override bool HandleSaveAndDownloadButtonFinalizer(GameObject gosTouched)
     {
         if (!gosTouched.IsWithin(buttonSaveAndDownload)) return false;
-        OnSaveAndDownloadButton();
+        if (!disableTappingTwiceOnSaveAndDownloadButton) OnSaveAndDownloadButton();
         return true;
     }
 
-    public override bool HandleAgainButtonInitializer(GameObject gosTouched) => gosTouched.IsWithin(againButton);
+    public override bool HandleAgainButtonInitializer(GameObject gosTouched) => againButtonTouched = gosTouched.IsWithin(againButton);
 
     public override bool HandleAgainButtonFinalizer(GameObject gosTouched)
     {
         if (!gosTouched.IsWithin(againButton)) return false;
-        OnAgainButton();
+        if (!disableTappingTwiceOnAgainButton) OnAgainButton();
         return true;
     }
 
@@ -78,7 +81,8 @@ public partial class PiirtoDataPao
     protected override void OnDisable()
     {
         ImageDataHandler.OnImageSaved -= OnImageSaved;
-        OnSaveAndDownloadButton();
+        if (drawingReadyBg.IsActive) OnSaveAndDownloadButton();
+        else Keep(SavedDrawings.UnfinishedName(SavedFilesPrefix()));
     }
 
     void OnImageReadyButton()
@@ -116,6 +120,7 @@ public partial class PiirtoDataPao
     {
         if (result == ImageDataHandler.SavingResult.SUCCESS)
         {
+            disableTappingTwiceOnSaveAndDownloadButton = true;
             buttonSaveAndDownload.ScaleTo(0, 0.8f).Delay(TimeToBeSeen);
             buttonSaveAndDownload.Need<AudioSource>().Play();
             return;

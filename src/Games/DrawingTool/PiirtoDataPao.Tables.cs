@@ -88,6 +88,13 @@ public partial class PiirtoDataPao
 
     public override BrushData[] getBrushData() => brushes;
 
+    public override int getBrushIndexNames(BrushIndexNames name) => name switch
+    {
+        BrushIndexNames.BRUSH_INDEX_PATTERN_STAMP => brushes.Length,
+        >= BrushIndexNames.BRUSH_INDEX_PENCIL and <= BrushIndexNames.BRUSH_INDEX_STAMP => (int)name,
+        _ => -1,
+    };
+
     public override void LoadBrushes()
     {
         (Func<int, Texture> Make, int Brush)[] prints =

@@ -14,6 +14,12 @@ public partial class PiirtoDataPao : PiirtoDataBase
 
     public override string GetMaterialNameForDrawing() => "Piirto/Materials/Brush2";
 
+    public override bool SavingDrawingsAsJpg(out int quality)
+    {
+        quality = 80;
+        return true;
+    }
+
     public override string SavedFilesPrefix() => SavedDrawings.Prefix;
 
     public override bool CloseSubMenuIfOpenAndClickedAgain() => true;

@@ -10,6 +10,9 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IPointerUp, IDrag,
     const float Smallest = 0.5f;
     const int LowestOrder = 3;
 
+    /// <summary>How much larger than its picture the place is that a finger can catch, and how large at least, in world units.</summary>
+    const float Roominess = 1.3f, LeastRoom = 2.2f;
+
     public KoristeetController koristeet = null!;
     public SpriteRenderer picture = null!;
     public Clip? touch, fall;
@@ -52,7 +55,19 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IPointerUp, IDrag,
         if (Enabled && gesture.TouchCount == 1) LetGo(gesture);
     }
 
-    protected override void Start() => ComeToFront();
+    protected override void Start()
+    {
+        MakeRoom();
+        ComeToFront();
+    }
+
+    /// <summary>However small it was pinched, it can be caught again.</summary>
+    void MakeRoom()
+    {
+        RectF drawn = Need<SpriteRenderer>().Area;
+        Vector2 half = Vector2.Max(drawn.Size * Roominess, new Vector2(LeastRoom / LocalScale.X)) / 2;
+        Need<TouchArea>().Area = RectF.Between(drawn.Center - half, drawn.Center + half);
+    }
 
     void ComeToFront() => Need<SpriteRenderer>().SortingOrder = World.Scenes.FindAllTagged(GameObject.Tag)
         .Where(other => other != GameObject)
@@ -69,6 +84,7 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IPointerUp, IDrag,
         if (!IsMeant(gesture)) return;
         GameObject.StopTweens();
         LocalScale = new Vector3(Math.Max(Smallest, LocalScale.X + gesture.Pinch / PointsPerSize));
+        MakeRoom();
     }
 
     /// <summary>Two fingers around a small sticker often hold another one between them.</summary>

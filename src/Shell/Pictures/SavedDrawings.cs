@@ -14,11 +14,19 @@ public static class SavedDrawings
     /// <summary>So many are kept for good. While a child goes on drawing there can be more.</summary>
     public const int Limit = 6;
 
-    /// <summary>The newest first.</summary>
+    const string Unfinished = "-unfinished";
+
+    /// <summary>The newest first. One that a child left in the middle comes last: it takes no finished one's place.</summary>
     public static FileInfo[] List(string prefix = Prefix, string ending = ".jpg") =>
         [.. new DirectoryInfo(DataFolder.Path).GetFiles()
             .Where(file => file.Name.StartsWith(prefix, StringComparison.Ordinal) && file.Name.EndsWith(ending, StringComparison.Ordinal))
-            .OrderByDescending(file => file.CreationTimeUtc)];
+            .OrderBy(IsUnfinished).ThenByDescending(file => file.CreationTimeUtc)];
+
+    public static bool IsUnfinished(FileInfo drawing) =>
+        Path.GetFileNameWithoutExtension(drawing.Name).EndsWith(Unfinished, StringComparison.Ordinal);
+
+    /// <summary>Always the same: only the latest one is kept.</summary>
+    public static string UnfinishedName(string prefix = Prefix) => prefix + Unfinished;
 
     /// <summary>For a drawing that is finished now; without ending.</summary>
     public static string NewName(string prefix = Prefix) =>

@@ -31,6 +31,16 @@ public abstract partial class PiirtoDataBase
 
     public enum BrushType { PENCIL_OR_PAINTBRUSH = 0, STAMP = 1, STAMP_TONED = 2, BRUSH_ERASER = 3, SPRAY = 4, MAGIC = 5 }
 
+    public enum BrushIndexNames
+    {
+        BRUSH_INDEX_PENCIL = 0,
+        BRUSH_INDEX_PAINTBRUSH = 1,
+        BRUSH_INDEX_SPRAY = 2,
+        BRUSH_INDEX_ERASER = 3,
+        BRUSH_INDEX_STAMP = 4,
+        BRUSH_INDEX_PATTERN_STAMP = 5,
+    }
+
     public enum BrushTypeMenuColorIndex
     {
         PENCIL_MENU_COLOR_INDEX = 0,

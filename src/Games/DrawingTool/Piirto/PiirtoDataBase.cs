@@ -11,8 +11,23 @@ public abstract partial class PiirtoDataBase : DebuggableKompo
     /// <summary>The drawing is finished: Ready doesn't answer before the next one.</summary>
     public bool disableTappingTwiceOnSaveButton;
 
+    /// <summary>Whether a finger is on these buttons.</summary>
+    public bool buttonSaveAndDownloadTouched, againButtonTouched;
+
+    /// <summary>They take touches and do nothing, until the next drawing begins.</summary>
+    public bool disableTappingTwiceOnSaveAndDownloadButton, disableTappingTwiceOnAgainButton;
+
     /// <summary>Where each menu and button that slides has its places.</summary>
     public readonly Dictionary<GameObject, MenuPositions> menuPositions = [];
+
+    public Dictionary<GameObject, MenuPositions> getMenuPositions() => menuPositions;
+
+    /// <summary>Where a piece of the canvas is, for a data set that limits the drawing to it.</summary>
+    public static RectF GetWorldRect(RectTransform rt, Vector2 scale)
+    {
+        Vector3 corner = rt.GameObject.ToWorld(new Vector3(rt.Area.Min, 0));
+        return new RectF(corner.X, corner.Y, rt.Size.X * scale.X, rt.Size.Y * scale.Y);
+    }
 
     /// <summary>Whether the background can be changed under a drawing.</summary>
     public virtual bool IsOnTheFlyBackgroundSwitchingWanted() => false;
@@ -49,6 +64,9 @@ public abstract partial class PiirtoDataBase : DebuggableKompo
     /// <summary>Whether a background shows as soon as a finger is on it.</summary>
     public virtual bool IsChangingBackgroundBeforeLeavingBackgroundSelectionDialog() => true;
 
+    /// <summary>Whether a finger on the small mirror leaves the paper as it is. Otherwise the paper shows the child, too.</summary>
+    public virtual bool UseToStaticImageForCameraBackgroundPreview() => false;
+
     /// <param name="quality">Without effect: photos are always saved at 75.</param>
     public virtual bool SavingDrawingsAsJpg(out int quality)
     {
@@ -64,6 +82,12 @@ public abstract partial class PiirtoDataBase : DebuggableKompo
 
     /// <summary>Finishes the drawing.</summary>
     public virtual void OnReadyButton() { }
+
+    /// <summary>Keeps the drawing.</summary>
+    public virtual void OnSaveAndDownloadButton() { }
+
+    /// <summary>Begins a new one.</summary>
+    public virtual void OnAgainButton() { }
 
     /// <summary>A finger rests on something, or has left it. True when the button is concerned.</summary>
     public virtual bool HandleAgainButtonInitializer(GameObject gosTouched) => false;
@@ -92,6 +116,9 @@ public abstract partial class PiirtoDataBase : DebuggableKompo
     public virtual Color[] getBrushTypeColorTable(BrushTypeMenuColorIndex index) => [];
 
     public virtual void LoadBrushes() { }
+
+    /// <summary>Where a kind of brush begins among <see cref="getBrushData"/>; -1 when there is none.</summary>
+    public virtual int getBrushIndexNames(BrushIndexNames name) => -1;
 
     /// <summary>Pencil, paintbrush, spray and eraser, then the stamps.</summary>
     public virtual BrushData[] getBrushData() => [];

@@ -31,7 +31,9 @@ public sealed partial class PiirtoMainLogic
     /// <param name="trash">Keeps the present background until another is chosen.</param>
     public void OnBackgroundMenuSelected(bool trash)
     {
-        bgSelectionDone = bgMenuSheetTransitionStarted = data.disableTappingTwiceOnSaveButton = false;
+        bgSelectionDone = bgMenuSheetTransitionStarted = false;
+        data.disableTappingTwiceOnSaveButton = data.disableTappingTwiceOnSaveAndDownloadButton = false;
+        data.disableTappingTwiceOnAgainButton = false;
         foreach (ToolFinger finger in currentFingers) finger.IsPainting = false;
         if (!trash) changeInitialBackground(initialDrawingBackgroundColor);
         hideNavigationMenuAndButtonReady(imgSaved: false);
@@ -99,8 +101,7 @@ public sealed partial class PiirtoMainLogic
         {
             (currentBgIndex, currentBgIndexMenuSheet) = (item, currentBgMenuIndex);
             data.SetBgIndicators(item);
-            if (data.IsChangingBackgroundBeforeLeavingBackgroundSelectionDialog() && !isCameraButton(currentBgMenuIndex, item))
-                Preview(item);
+            if (data.IsChangingBackgroundBeforeLeavingBackgroundSelectionDialog()) Preview(item);
         }
         else if (SheetBehind(touched) is { } sheet)
         {

@@ -23,6 +23,7 @@ public sealed partial class PiirtoMainLogic
     public void changeInitialBackground(string brushResourceName)
     {
         shownBackground = brushResourceName;
+        HideLiveCamera();
         if (brushResourceName == CameraBackground) LayPhoto();
         else if (brushResourceName[0] == '#') Lay(OfHtml(brushResourceName));
         else if (brushResourceName[0] == '&') LaySavedDrawing(brushResourceName[1] - '0');
@@ -37,7 +38,9 @@ public sealed partial class PiirtoMainLogic
     void Preview(int item)
     {
         string name = drawingBackgrounds[currentBgMenuIndex][item];
-        if (name != shownBackground) changeInitialBackground(name);
+        if (name == shownBackground) return;
+        if (name == CameraBackground) ShowLiveCamera();
+        else changeInitialBackground(name);
     }
 
     void Lay(Sprite picture)

@@ -1,3 +1,4 @@
+using Mox.Kaprio.App;
 using Mox.Kaprio.Permissions;
 
 namespace Mox.Kaprio.Piirto;
@@ -21,6 +22,10 @@ public sealed partial class PiirtoMainLogic
     static WebCamHandler Camera => WebCamHandler.Instance!;
 
     static Permissions.Permissions? Rights => Permissions.Permissions.Instance;
+
+    /// <summary>A quiet moment to ask for the camera: the sheets lie there, and nothing is on its way.</summary>
+    public bool isNowProperTimeForCameraAccessRightCheck() =>
+        isBackgroundMenuVisible && !isAnyTweeningOngoing() && AppFlowManager.Instance is not { IsLoading: true };
 
     static bool IsAsked => Rights != null && Rights.IsPermissionDecided(EPermission.Camera);
 
@@ -72,9 +77,10 @@ public sealed partial class PiirtoMainLogic
         if (cameraButtonGameObject is null)
         {
             bgIndicators[cameraBgMenuSheetIndex][cameraBgMenuItemInSheetIndex].ShakeRotation(8, 0.6f);
-            if (!IsAsked && Rights != null) Rights.RequestPermission(EPermission.Camera);
+            if (!IsAsked && Rights != null && isNowProperTimeForCameraAccessRightCheck()) Rights.RequestPermission(EPermission.Camera);
             return false;
         }
+        if (shownBackground == CameraBackground) changeInitialBackground(initialDrawingBackgroundColor);
         ShowViewfinder(true);
         Camera.PauseWebCamForGO(cameraButtonGameObject);
         Camera.StartWebCamForGO(webCam, WebCamHandler.FIRST_FRONT_CAMERA_NAME);
@@ -143,6 +149,21 @@ public sealed partial class PiirtoMainLogic
         takePhotoButtonPressed.IsActive = cameraSwitcherButtonPressed.IsActive = false;
         if (IsPaper(touched)) CloseViewfinder();
         return true;
+    }
+
+    /// <summary>While a finger is on the small mirror, the paper is one, too. A camera needs a moment before it sees anything.</summary>
+    void ShowLiveCamera()
+    {
+        if (data.UseToStaticImageForCameraBackgroundPreview() || !Camera.isCameraImageStabilized()) return;
+        shownBackground = CameraBackground;
+        AddToCamera(rawImage);
+        Camera.StartWebCamForGO(rawImage, WebCamHandler.FIRST_FRONT_CAMERA_NAME);
+    }
+
+    void HideLiveCamera()
+    {
+        Camera.StopWebCamForGO(rawImage);
+        rawImage.Need<RawImage>().UvRect = RectF.Whole;
     }
 
     /// <summary>Copies what the camera sees now, as large as the paper.</summary>

@@ -8,8 +8,9 @@ public sealed partial class PiirtoMainLogic
     /// <summary>So many drawings are kept.</summary>
     public int StoredDrawingCount => SavedDrawings.Limit;
 
-    /// <summary>The newest first.</summary>
-    FileInfo[] GetSavedPictureFiles() => SavedDrawings.List(data.SavedFilesPrefix(), data.SavingDrawingsAsJpg(out _) ? ".jpg" : ".png");
+    /// <summary>First the one that a child has yet to finish, then the newest.</summary>
+    FileInfo[] GetSavedPictureFiles() => [.. SavedDrawings.List(data.SavedFilesPrefix(), data.SavingDrawingsAsJpg(out _) ? ".jpg" : ".png")
+        .OrderByDescending(SavedDrawings.IsUnfinished)];
 
     /// <summary>Shows the newest drawings on the last sheet. They are large, so it reads them beside play.</summary>
     void prepareBackgroundMenus()
@@ -33,7 +34,7 @@ public sealed partial class PiirtoMainLogic
     /// <summary>Deletes the oldest drawings, and finds what lies on the sheets.</summary>
     void initBgIndicators()
     {
-        foreach (FileInfo old in GetSavedPictureFiles().Skip(StoredDrawingCount))
+        foreach (FileInfo old in GetSavedPictureFiles().Where(file => !SavedDrawings.IsUnfinished(file)).Skip(StoredDrawingCount))
         {
             Log("Deleting file that exceeds max count " + old.Name);
             try

@@ -48,6 +48,20 @@ public sealed partial class PiirtoMainLogic
         PlayAudioClip(audioSelectTool);
     }
 
+    /// <summary>For a menu of patterns: they are the stamps after the first one.</summary>
+    public void OnPatternMenuItemSelected(int index)
+    {
+        UpdateSelectedBrushSettings(index + data.getBrushIndexNames(BrushIndexNames.BRUSH_INDEX_STAMP) + 1);
+        if (Brush.type == BrushType.STAMP_TONED) SetSelectedColorForStampToned(tools[StampTool].color);
+        hideVisibleSubMenu();
+    }
+
+    public void SetSelectedColorForStampToned(int index)
+    {
+        tools[StampTool].color = index;
+        data.currentDrawColor = data.getBrushTypeColorTable(BrushTypeMenuColorIndex.STAMPTONED_MENU_COLOR_INDEX)[index];
+    }
+
     public void showSubMenu(GameObject menu)
     {
         closeOtherMenus(menu);
@@ -94,7 +108,7 @@ public sealed partial class PiirtoMainLogic
             data.currentDrawColor = colors[tool.color];
             if (tool.swatch is not null) tool.swatch.Color = colors[tool.color] with { A = 255 };
         }
-        UpdateSelectedBrushSettings(index == StampTool ? StampTool + tool.item : index);
+        UpdateSelectedBrushSettings(index == StampTool ? data.getBrushIndexNames(BrushIndexNames.BRUSH_INDEX_STAMP) + tool.item : index);
         switch (index)
         {
             case 0:
@@ -193,7 +207,7 @@ public sealed partial class PiirtoMainLogic
     /// <summary>Brings a menu or button to one of its two places.</summary>
     Tween Slide(GameObject what, bool isIn, float seconds = SlideTime)
     {
-        MenuPositions places = data.menuPositions[what];
+        MenuPositions places = data.getMenuPositions()[what];
         return what.MoveTo(isIn ? places.visiblePosition : places.hiddenPosition, seconds, space: Space.Local);
     }
 }
