@@ -92,6 +92,20 @@ public sealed class ChristmasRaceTests : IDisposable
     }
 
     [Fact]
+    public void What_flies_about_after_a_crash_is_gone_in_the_end()
+    {
+        Start();
+        int before = Game.GameObject.Children.Count;
+        Road.SpawnCollectible(Ahead(3));
+        stage.Wait(0.5f);
+        Road.SpawnObstacle(Ahead(3));
+        stage.Wait(0.5f);
+        Assert.Equal(before + 2, Game.GameObject.Children.Count);
+        stage.Wait(5);
+        Assert.Equal(before, Game.GameObject.Children.Count);
+    }
+
+    [Fact]
     public void The_last_shoe_clears_the_road_and_brings_the_finish()
     {
         Start();

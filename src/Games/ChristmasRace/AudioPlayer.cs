@@ -3,10 +3,12 @@ namespace Pao.Games.ChristmasRace;
 /// <summary>The motor, one noise and one voice at a time.</summary>
 public sealed class AudioPlayer : Component
 {
-    const float MovingVolume = 0.6f, MovingPitchBend = 0.1f;
-
     public AudioSource _moving = null!, _effect = null!, _voice = null!;
     public Character vehicle = null!;
+
+    float _movingVol;
+
+    static Game Game => Game.Instance!;
 
     /// <summary>Nobody is interrupted, and the motor goes on as it is.</summary>
     public void PlayAudio(Sound sound)
@@ -32,9 +34,18 @@ public sealed class AudioPlayer : Component
     /// <param name="level">1 is as fast as presents alone can make it.</param>
     public void SetMoveVolumeAndPitch(float level)
     {
-        _moving.Volume = Math.Clamp(level, 0, 1) * MovingVolume;
-        _moving.Pitch = 1 - MovingPitchBend + 2 * MovingPitchBend * level;
+        _moving.Volume = Math.Clamp(level, 0, 1) * _movingVol;
+        _moving.Pitch = 1 - Game.movingPitchBend + 2 * Game.movingPitchBend * level;
     }
+
+    public void SetVolumeVariables()
+    {
+        _movingVol = Game.movingVolume * Game.masterVolume;
+        _effect.Volume = Game.effectVolume * Game.masterVolume;
+        _voice.Volume = Game.voiceVolume * Game.masterVolume;
+    }
+
+    protected override void Start() => SetVolumeVariables();
 
     protected override void OnEnable() => vehicle.triggerSound += PlayAudio;
 

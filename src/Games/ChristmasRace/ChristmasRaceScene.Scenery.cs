@@ -8,9 +8,6 @@ public sealed partial class ChristmasRaceScene
     /// <summary>From the middle of the road to that of the scenery beside it.</summary>
     const float Beside = 6;
 
-    /// <summary>As large as the sky must be there to fill the view, with its snow where the ground ends.</summary>
-    const float SkySize = 20, SkyHeight = 42;
-
     static readonly string[] decorations = ["pine-1", "pine-2", "lantern", "pine-1", "house", "lantern", "pine-2", "moose"];
 
     static readonly (string Name, string Hat, Vector2 Place)[] obstacles =
@@ -22,9 +19,8 @@ public sealed partial class ChristmasRaceScene
     {
         GameObject eye = View.GameObject;
         (eye.Position, eye.Rotation) = (new Vector3(0, 5.6f, -9), Angles.Euler(12, 0, 0));
-        (View.IsOrthographic, View.Far, View.Background) = (false, 400, new Color(0x1F, 0x4A, 0x58));
-        sky.GameObject.Position = new Vector3(0, SkyHeight, Horizon);
-        sky.GameObject.LocalScale = new Vector3(SkySize);
+        (View.IsOrthographic, View.FieldOfView, View.Far, View.Background) = (false, 55, 400, new Color(0x1F, 0x4A, 0x58));
+        sky.GameObject.Add<Background>(b => b.card = sky.Piece(Pao.Engine.Drawing.Background).Need<SpriteRenderer>());
         sky.GameObject.PutInOrder(Sky);
         sky.Alive("aurora-1", new Animation("aurora").Scale("", Axis.Y, (0, 1), (4, 1.2f), (9, 0.85f), (12, 1))
             .Fade("", (0, 1), (5, 0.5f), (12, 1)));
@@ -35,23 +31,22 @@ public sealed partial class ChristmasRaceScene
     static void LayRoad(SceneBuilder scene, Game game)
     {
         float edge = game.roadWidth;
-        Lay("road", [new(-edge, 0), new(edge, 0)], edge * 2);
+        EnvironmentTexture road = game.gamePackage.roadTexture;
+        Lay("road", [new(-edge, 0), new(edge, 0)], road.texture, road.tiling);
         foreach (int side in (int[])[-1, 1])
         {
             Lay("bank", Side([new(edge, 0), new(edge + 0.3f, 0.45f), new(edge + 1, 0.75f), new(edge + 1.9f, 0.5f), new(edge + 2.8f, 0)]),
-                4).Tag = "RoadBank";
-            Lay("snow", Side([new(edge + 2.8f, 0), new(150, 0)]), 9);
+                Pattern(scene, "bank"), 4).Tag = "RoadBank";
+            Lay("snow", Side([new(edge + 2.8f, 0), new(150, 0)]), Pattern(scene, "snow"), 9).Add<Ground>();
 
             Vector2[] Side(Vector2[] right) => side > 0 ? right : [.. right.Reverse().Select(point => point with { X = -point.X })];
         }
 
-        GameObject Lay(string pattern, Vector2[] profile, float tile)
+        GameObject Lay(string name, Vector2[] profile, Texture texture, float tile)
         {
-            GameObject ground = scene.Add(pattern);
+            GameObject ground = scene.Add(name);
             ground.Add<MeshRenderer>(r =>
-                (r.Mesh, r.Texture, r.Material) =
-                    (Ribbon.Lay(profile, Near, Horizon, tile), scene.Pattern("things.svg", pattern).Texture,
-                        new Material { IsSolid = true }));
+                (r.Mesh, r.Texture, r.Material) = (Ribbon.Lay(profile, Near, Horizon, tile), texture, new Material { IsSolid = true }));
             ground.Add<Road>(r => r.tile = tile);
             return ground;
         }
@@ -109,8 +104,14 @@ public sealed partial class ChristmasRaceScene
         }
     }
 
-    static GamePackage Pack(SceneBuilder scene) => new()
+    static GamePackage Pack(SceneBuilder scene, Artwork sky, GameKit kit) => new()
     {
+        playButton = new UIButton(scene.Sprite("larva.svg", "chili"), scene.Sprite("larva.svg", "chili-hot")),
+        replayButton = new UIButton(PictureOf(kit.again), PictureOf(kit.again)),
+        backgroundCard = PictureOf(sky.Piece(Pao.Engine.Drawing.Background)),
+        roadTexture = new EnvironmentTexture(Pattern(scene, "road"), tiling: 12),
+        groundMaterial = new GroundMaterial(Color.White),
+        collisionEffects = Impact.Build(scene, kit),
         finishLine = Thing(scene, "finish"),
         collectibleAccentEffect = Thing(scene, "shine"),
         collectibleSprites =
@@ -131,6 +132,10 @@ public sealed partial class ChristmasRaceScene
             endVoice = [Voice(scene, "race-end")],
         },
     };
+
+    static Sprite PictureOf(GameObject piece) => piece.Need<SpriteRenderer>().Sprite!;
+
+    static Texture Pattern(SceneBuilder scene, string name) => scene.Pattern("things.svg", name).Texture;
 
     static Sprite Thing(SceneBuilder scene, string name) => scene.Sprite("things.svg", name);
 

@@ -22,7 +22,7 @@ public sealed partial class ChristmasRaceScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork sky, GameKit kit)
     {
         LookAhead(sky);
-        GamePackage package = Pack(scene);
+        GamePackage package = Pack(scene, sky, kit);
         Character vehicle = AddVehicle(scene, package);
         CollectibleDisplay display = AddDisplay(scene, kit);
         var audio = scene.Add<AudioPlayer>(a =>
@@ -55,6 +55,9 @@ public sealed partial class ChristmasRaceScene : GameScene
             c.gulp = scene.Add<AudioSource>(s => s.Clip = scene.Sound("gulp"));
         });
         chili.ShrinkOnPress().OnTap(screen, s => s.StartGame());
+        chili.Add<ButtonGraphic>();
+        kit.again.Add<ButtonGraphic>(b => b.buttonType = ButtonGraphic.Type.Replay);
+        DeveloperCorner.Build<SledgeCheats>(scene, c => c.game = game);
         kit.again.OnTap(screen, s => s.RestartGame());
         kit.OnSeen.Add(audio, (a, sound) => a.PlayAudio(sound), Voice(scene, "race-feet"));
 

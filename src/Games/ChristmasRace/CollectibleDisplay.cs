@@ -3,18 +3,12 @@ namespace Pao.Games.ChristmasRace;
 /// <summary>The larva along the upper edge: each present holds a shoe for one of its feet, and each crash costs one.</summary>
 public sealed class CollectibleDisplay : Component
 {
-    /// <summary>Where a shoe rests for a moment, so that everybody sees what it is: parts of the screen.</summary>
-    static readonly Vector2 pause = new(0.25f, 0.42f);
-
     /// <summary>How much larger than on a foot.</summary>
     const float Large = 2.6f;
 
     /// <summary>From the camera to what lies over the game.</summary>
     const float Distance = 10;
 
-    static readonly Curve loseItemCurve = Curve.Through((0, 0), (0.35f, 0.5f), (1, -0.7f));
-
-    public float moveTime = 0.5f, waitTime = 1, flyTime = 1.5f;
     public GameKit kit = null!;
     public Larva larva = null!;
 
@@ -43,12 +37,14 @@ public sealed class CollectibleDisplay : Component
         if (_collected.Count == 0) return;
         SpriteRenderer slot = Take(_collected);
         _notCollected.Add(slot);
-        slot.Enabled = false;
+        slot.Color = Game.uncollectedColor;
         larva.Feel(warm: false);
         StartRoutine(Lose(Show(slot, screenPosition), screenPosition));
     }
 
     public void Party() => larva.Dance();
+
+    static Game Game => Game.Instance!;
 
     static SpriteRenderer Take(List<SpriteRenderer> from)
     {
@@ -60,16 +56,17 @@ public sealed class CollectibleDisplay : Component
     IEnumerator<Wait> PutOn(SpriteRenderer slot, Vector2 from)
     {
         GameObject shoe = Show(slot, from);
-        float side = Game.Instance!.Player.Position.X > 0 ? pause.X : 1 - pause.X;
+        bool isLeft = Game.Player.Position.X > 0 == Game.toOppositeSide;
+        var pause = new Vector2(isLeft ? Game.itemXPosition : 1 - Game.itemXPosition, Game.itemYPosition);
         shoe.LocalScale = Vector3.Zero;
-        shoe.ScaleTo(Large, moveTime, Ease.OutBack);
-        shoe.MoveTo(OnScreen(new Vector2(side, pause.Y) * Screen.Size), moveTime, Ease.OutCubic);
-        yield return Wait.Seconds(moveTime + waitTime);
-        shoe.ScaleTo(slot.LocalScale, moveTime, Ease.InQuad);
-        shoe.MoveTo(slot.Position, moveTime, Ease.InQuad);
-        yield return Wait.Seconds(moveTime);
+        shoe.ScaleTo(Large, Game.moveTime, Ease.OutBack);
+        shoe.MoveTo(OnScreen(pause * Screen.Size), Game.moveTime, Ease.OutCubic);
+        yield return Wait.Seconds(Game.moveTime + Game.waitTime);
+        shoe.ScaleTo(slot.LocalScale, Game.moveTime, Ease.InQuad);
+        shoe.MoveTo(slot.Position, Game.moveTime, Ease.InQuad);
+        yield return Wait.Seconds(Game.moveTime);
         shoe.Destroy();
-        slot.Enabled = true;
+        slot.Color = Color.White;
         _collected.Add(slot);
         larva.Feel(warm: true, slot.GameObject);
     }
@@ -78,12 +75,12 @@ public sealed class CollectibleDisplay : Component
     {
         float target = Chance.Next(Screen.Width);
         shoe.LocalScale = new Vector3(Large);
-        shoe.RotateBy(540, flyTime, Ease.Linear);
-        for (float t = 0; t < flyTime; t += Time.Delta)
+        shoe.RotateBy(540, Game.flyTime, Ease.Linear);
+        for (float t = 0; t < Game.flyTime; t += Time.Delta)
         {
-            float share = t / flyTime;
+            float share = t / Game.flyTime;
             shoe.Position =
-                OnScreen(new Vector2(MathHelper.Lerp(from.X, target, share), from.Y + loseItemCurve.Evaluate(share) * Screen.Height));
+                OnScreen(new Vector2(MathHelper.Lerp(from.X, target, share), from.Y + Game.loseItemCurve.Evaluate(share) * Screen.Height));
             yield return Wait.Frame;
         }
         shoe.Destroy();
@@ -98,9 +95,10 @@ public sealed class CollectibleDisplay : Component
 
     Vector3 OnScreen(Vector2 place) => kit.view.ScreenToWorld(place, Distance);
 
-    protected override void Awake()
+    protected override void Awake() => _notCollected.AddRange(slots);
+
+    protected override void Start()
     {
-        foreach (SpriteRenderer slot in slots) slot.Enabled = false;
-        _notCollected.AddRange(slots);
+        foreach (SpriteRenderer slot in slots) slot.Color = Game.uncollectedColor;
     }
 }

@@ -6,33 +6,22 @@ namespace Pao.Games.ChristmasRace;
 /// The race itself: how fast it goes. Everything but the vehicle stands still in the world and comes towards the camera; x leads across the
 /// road, z away from the viewer.
 /// </summary>
-public sealed class Game : Component
+public sealed partial class Game : Component
 {
     /// <summary>Units of the road for each unit of speed and second.</summary>
     const float Stride = 0.12f;
 
-    /// <summary>Degrees. Twice as fast, the world rushes by on both sides.</summary>
-    const float View = 55, ViewInHaste = 62;
-
     /// <summary>The way on must not cover those who have just arrived.</summary>
     const float ButtonAside = 5.5f;
+
+    /// <summary>Seconds until nothing is left of a crash.</summary>
+    const float EffectTime = 5;
 
     public GamePackage gamePackage = null!;
     public GameKit kit = null!;
     public CollectibleDisplay collectibleDisplay = null!;
     public AudioPlayer audioPlayer = null!;
     public ItemSpawner itemSpawner = null!;
-
-    /// <summary>Half of the road's.</summary>
-    public float roadWidth = 6;
-
-    /// <summary>The one to start with, and then the present one.</summary>
-    public float forwardSpeed = 165;
-
-    public float forwardSpeedIncrease = 10, speedIncreaseTime = 2, horizontalSpeed = 6;
-    public float crashProtectionTime = 1.5f, stoppingSpeed = 0.5f, waitAfterCollision = 1, speedUpAfterCollision = 1;
-    public float waitForEndVoice = 4;
-    public int fixedTimeStep = 30;
 
     float _startingSpeed, _maxSpeed;
     bool _gameStarted;
@@ -61,13 +50,15 @@ public sealed class Game : Component
         bool recovers = recovery is { IsDone: false };
         if (!recovers) StopAllRoutines();
         collectibleDisplay.CollectNew(ScreenPoint(worldPosition));
+        Leave(gamePackage.collisionEffects.hitCollectiblePrefab, worldPosition);
         if (!recovers && !collectibleDisplay.IsComplete)
             StartRoutine(ChangeSpeed(true, 0, forwardSpeed, forwardSpeed + forwardSpeedIncrease, speedIncreaseTime));
     }
 
-    public void Collide()
+    public void Collide(Vector3 worldPosition)
     {
         StopAllRoutines();
+        Leave(gamePackage.collisionEffects.hitObstaclePrefab, worldPosition);
         collectibleDisplay.LoseCollected(ScreenPoint(Player.Position));
         itemSpawner.BeKinder();
         StartRoutine(ChangeSpeed(false, 0, forwardSpeed, 0, stoppingSpeed));
@@ -88,6 +79,18 @@ public sealed class Game : Component
         StopAllRoutines();
         StartRoutine(ChangeSpeed(false, 1, forwardSpeed, 0, 1));
         CallLater(nameof(ShowEndScreen), 2);
+    }
+
+    public void DisableBanks()
+    {
+        foreach (GameObject bank in World.Scenes.FindAllTagged("RoadBank")) bank.IsActive = false;
+    }
+
+    void Leave(GameObject effect, Vector3 place)
+    {
+        GameObject left = effect.Copy(GameObject, place + Vector3.Up);
+        left.IsActive = true;
+        left.Destroy(after: EffectTime);
     }
 
     void ShowEndScreen()
@@ -120,6 +123,8 @@ public sealed class Game : Component
     protected override void Awake()
     {
         Instance = this;
+        view = Camera.Main!.FieldOfView;
+        SetCameraToPreset();
         (_startingSpeed, forwardSpeed) = (forwardSpeed, 0);
         _maxSpeed = _startingSpeed + forwardSpeedIncrease * (collectibleDisplay.slots.Count - 1);
         foreach (GameObject effect in gamePackage.weatherEffects) effect.Copy(GameObject).IsActive = true;
@@ -132,6 +137,11 @@ public sealed class Game : Component
         collectibleDisplay.allCollected += DiscardAllRoadItems;
     }
 
+    protected override void Start()
+    {
+        if (!showBanks) DisableBanks();
+    }
+
     protected override void OnDisable() => collectibleDisplay.allCollected -= DiscardAllRoadItems;
 
     protected override void OnDestroy()
@@ -142,7 +152,7 @@ public sealed class Game : Component
     protected override void Update()
     {
         audioPlayer.SetMoveVolumeAndPitch(forwardSpeed / _maxSpeed);
-        Camera.Main!.FieldOfView = MathHelper.Lerp(View, ViewInHaste, Math.Clamp(forwardSpeed / _startingSpeed - 1, 0, 1));
+        Camera.Main!.FieldOfView = view + Haste * Math.Clamp(forwardSpeed / _startingSpeed - 1, 0, 1);
         if (_gameStarted || !ReadyToStart || Input.Touches.Length == 0) return;
         _gameStarted = true;
         StartRoutine(ChangeSpeed(true, 0, 0, _startingSpeed, speedUpAfterCollision));

@@ -14,10 +14,25 @@ public sealed record RoadItemSprite(Sprite Sprite, Sound CollisionSound, bool Ra
     public (Sprite Sprite, Vector2 Place)? Hat { get; init; }
 }
 
+/// <summary>How a button looks, and how under a finger.</summary>
+public sealed record UIButton(Sprite normalSprite, Sprite hoverSprite);
+
+/// <param name="tiling">The length of one tile, in world units.</param>
+public sealed record EnvironmentTexture(Texture texture, float tiling);
+
+public sealed record GroundMaterial(Color color);
+
+/// <summary>Inactive things. A copy is left where a present was opened, or somebody thrown into the snow.</summary>
+public sealed record CollisionEffects(GameObject hitObstaclePrefab, GameObject hitCollectiblePrefab);
+
 /// <summary>What one race looks and sounds like.</summary>
 public sealed class GamePackage
 {
-    public required Sprite finishLine, collectibleAccentEffect;
+    public required UIButton playButton, replayButton;
+    public required Sprite backgroundCard, finishLine, collectibleAccentEffect;
+    public required EnvironmentTexture roadTexture;
+    public required GroundMaterial groundMaterial;
+    public required CollisionEffects collisionEffects;
     public required RoadItemSprite[] collectibleSprites, obstacleSprites;
     public required ItemSprite[] decorationSprites;
     public required SoundCollection soundCollection;

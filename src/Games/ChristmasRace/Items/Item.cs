@@ -10,14 +10,6 @@ public abstract class Item : Component
     /// <summary>Before the vehicle, whose pieces lie between.</summary>
     const int InFront = 100;
 
-    const float FlyTime = 1.5f, LaunchHeight = 5;
-
-    /// <summary>It grows out of the snow over this way from its spawner.</summary>
-    const float CurveDistance = 20;
-
-    static readonly Curve riseCurve = Curve.Through((0, 0), (0.6f, 1.12f), (0.8f, 0.96f), (1, 1));
-    static readonly Curve loseItemCurve = Curve.Through((0, 0), (0.4f, 1), (1, -0.4f));
-
     float _objectHeight;
     bool discarded, _sorted;
 
@@ -69,19 +61,20 @@ public abstract class Item : Component
 
     float GetYPosition()
     {
-        float way = MathF.Abs(LocalPosition.Z) / CurveDistance;
-        return way > 1 ? 0 : _objectHeight * (riseCurve.Evaluate(way) - 1);
+        float way = MathF.Abs(LocalPosition.Z) / Game.Instance!.curveDistance;
+        return way > 1 ? 0 : _objectHeight * (Game.Instance.riseCurve.Evaluate(way) - 1);
     }
 
     IEnumerator<Wait> Launch()
     {
         Vector3 origin = Position;
-        float road = Game.Instance!.roadWidth, target = Chance.Float(2 * road, 6 * road) * (origin.X < 0 ? -1 : 1);
-        for (float t = 0; t < FlyTime; t += Time.Delta)
+        Game game = Game.Instance!;
+        float road = game.roadWidth, target = Chance.Float(2 * road, 6 * road) * (origin.X < 0 ? -1 : 1);
+        for (float t = 0; t < game.flyTime; t += Time.Delta)
         {
-            float share = t / FlyTime;
-            Position = new Vector3(MathHelper.Lerp(origin.X, target, share), origin.Y + loseItemCurve.Evaluate(share) * LaunchHeight,
-                origin.Z);
+            float share = t / game.flyTime;
+            float height = game.launchCurve.Evaluate(share) * game.launchHeight;
+            Position = new Vector3(MathHelper.Lerp(origin.X, target, share), origin.Y + height, origin.Z);
             yield return Wait.Frame;
         }
         GameObject.Destroy();

@@ -10,7 +10,7 @@ public sealed class Obstacle : Item
         if (vehicle.Protected) return;
         vehicle.Crash(hat.Sprite!);
         hat.Enabled = false;
-        Game.Instance!.Collide();
+        Game.Instance!.Collide(Position);
         DiscardItem();
     }
 }

@@ -5,12 +5,6 @@ namespace Pao.Games.ChristmasRace;
 /// </summary>
 public sealed class Billboard : Component
 {
-    /// <summary>How little things on the road lean aside with their place in the picture.</summary>
-    const float ItemBend = 100;
-
-    /// <summary>What stands beside the road faces a point above and behind the camera.</summary>
-    static readonly Vector3 decorationBend = new(0, 2, -25);
-
     /// <summary>The vehicle and all on the road.</summary>
     public bool isItem;
 
@@ -33,7 +27,13 @@ public sealed class Billboard : Component
         Turn();
     }
 
-    void Turn() => GameObject.Rotation = Angles.Facing(isItem
-        ? Position + Vector3.Transform(Vector3.UnitZ, _cam.GameObject.Rotation) * ItemBend
-        : Position - (_cam.Position + decorationBend), Vector3.UnitY);
+    void Turn()
+    {
+        // The vehicle is there before the game is.
+        if (Game.Instance is not { } game) return;
+        Vector3 behind = new(0, game.decorationBillboardBendY, -game.decorationBillboardBendZ);
+        GameObject.Rotation = Angles.Facing(isItem
+            ? Position + Vector3.Transform(Vector3.UnitZ, _cam.GameObject.Rotation) * game.itemBillboardBend
+            : Position - (_cam.Position + behind), Vector3.UnitY);
+    }
 }
