@@ -117,4 +117,21 @@ public sealed class GooOptionsTests
         stage.Frame(2);
         Assert.All(players, player => Assert.False(player.tag.IsActive));
     }
+
+    [Fact]
+    public void The_moon_can_be_pushed_aside_and_comes_back_with_the_crystal()
+    {
+        DataStorage.ClearGameData();
+        using var stage = new Stage(LevelScene.All());
+        World.Scenes.Load(new LevelScene("forest_05"));
+        stage.Wait(0.5f);
+        GameObject moon = World.Scenes.Find<PauseMenuButtonScript>()!.GameObject;
+        float usual = moon.Position.X;
+        stage.Tap(World.Scenes.Find("bead")!);
+        stage.Wait(2);
+        Assert.True(moon.Position.X > usual + 2);
+        World.Scenes.Find(GooKind.Bouncy)!.Need<Rigidbody2D>().Position = World.Scenes.Find<CollectableScript>()!.Position;
+        stage.Wait(2);
+        Assert.Equal(usual, moon.Position.X, 0.01f);
+    }
 }

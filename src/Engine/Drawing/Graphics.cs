@@ -17,6 +17,11 @@ public static class Graphics
     /// <summary>So many pictures a second are shown, where the machine can: 60 or fewer. Play keeps its pace.</summary>
     public static int TargetFrameRate { get; set; } = 60;
 
+    /// <summary>How finely pictures are drawn: 0 has a quarter of the pixels.</summary>
+    public static int QualityLevel { get; set => field = Math.Clamp(value, 0, BestQuality); } = BestQuality;
+
+    public const int BestQuality = 1;
+
     /// <summary>Counts the pictures shown since the start. A slow machine shows fewer than there are frames.</summary>
     public static int PicturesDrawn { get; internal set; }
 

@@ -21,7 +21,7 @@ sealed class WorldPainter
     readonly List<Seen> seen = [];
     readonly BoundingFrustum view = new(Matrix.Identity);
     RenderTarget2D? output;
-    RenderTexture? unfinished;
+    RenderTexture? unfinished, coarse;
 
     public WorldPainter(GraphicsDevice device)
     {
@@ -43,9 +43,8 @@ sealed class WorldPainter
         Rectangle whole = device.Viewport.Bounds;
         Screen.Area = Screen.Fit(whole.Size);
         device.Viewport = new Viewport(Screen.Area);
-        foreach (Camera camera in Camera.All)
-            if (camera.Target is null)
-                Draw(camera, output);
+        if (Graphics.QualityLevel == Graphics.BestQuality) DrawAll(output);
+        else DrawCoarsely();
         if (Screen.Area != whole) PaintBars(whole);
         device.SetRenderTarget(null);
         Graphics.DrawCalls = painter.DrawCalls;
@@ -87,6 +86,41 @@ sealed class WorldPainter
             painter.Quad(null, new RectF(x, y, width, height), RectF.Whole, Matrix.Identity, Color.Black);
     }
 
+    void DrawAll(RenderTarget2D? target)
+    {
+        foreach (Camera camera in Camera.All)
+            if (camera.Target is null)
+                Draw(camera, target);
+    }
+
+    /// <summary>Draws small first, and then stretches it over the whole picture.</summary>
+    void DrawCoarsely()
+    {
+        Viewport place = device.Viewport;
+        Resize(ref coarse, Math.Max(1, place.Width / 2), Math.Max(1, place.Height / 2));
+        device.SetRenderTarget(coarse!.Target(device));
+        device.Clear(Color.Black);
+        DrawAll(coarse.Target(device));
+        device.SetRenderTarget(output);
+        device.Clear(Color.Black);
+        device.Viewport = place;
+        Stretch(coarse, material: null);
+    }
+
+    static void Resize(ref RenderTexture? sheet, int width, int height)
+    {
+        if (sheet?.Width == width && sheet.Height == height) return;
+        sheet?.Release();
+        sheet = new RenderTexture(width, height);
+    }
+
+    void Stretch(RenderTexture sheet, Material? material)
+    {
+        painter.Begin(device, Matrix.CreateOrthographicOffCenter(0, 1, 0, 1, -1, 1), hasDepth: false);
+        painter.Quad(sheet, RectF.Whole, RectF.Whole, Matrix.Identity, Color.White, material);
+        painter.End();
+    }
+
     void Draw(Camera camera, RenderTarget2D? target)
     {
         if (camera.Finish is null) Draw(camera);
@@ -97,20 +131,14 @@ sealed class WorldPainter
     void DrawFinished(Camera camera, Material finish, RenderTarget2D? target)
     {
         Viewport place = device.Viewport;
-        if (unfinished?.Width != place.Width || unfinished.Height != place.Height)
-        {
-            unfinished?.Release();
-            unfinished = new RenderTexture(place.Width, place.Height);
-        }
-        device.SetRenderTarget(unfinished.Target(device));
+        Resize(ref unfinished, place.Width, place.Height);
+        device.SetRenderTarget(unfinished!.Target(device));
         device.Clear(Color.Transparent);
         Draw(camera);
 
         device.SetRenderTarget(target);
         device.Viewport = place;
-        painter.Begin(device, Matrix.CreateOrthographicOffCenter(0, 1, 0, 1, -1, 1), hasDepth: false);
-        painter.Quad(unfinished, RectF.Whole, RectF.Whole, Matrix.Identity, Color.White, finish);
-        painter.End();
+        Stretch(unfinished, finish);
     }
 
     void Draw(Camera camera)

@@ -13,7 +13,8 @@ static class LevelFrame
         GameKit kit = level.Kit;
         Artwork sheet = level.Scene.Draw(Path.Combine(folder, "frame.svg"), kit.GameObject);
         sheet.GameObject.SiblingIndex = 0; // the guiding hand reaches over it
-        foreach (string hidden in (string[])["blanket", "resume", "to-map", "slot", "gem", "glow", "bar-above", "bar-below"]) sheet.Piece(hidden).IsActive = false;
+        foreach (string hidden in (string[])["blanket", "resume", "to-map", "slot", "gem", "glow", "bar-above", "bar-below"])
+            sheet.Piece(hidden).IsActive = false;
 
         if (SideStripeScript.IsShownIn(level.Scene.Scene.Name)) SideStripeScript.Build(level.Scene, kit);
         GameObject eye = Camera(level);
@@ -25,6 +26,7 @@ static class LevelFrame
         kit.next.OnTap(frame, f => f.GoOn());
         frame.toMap.ShrinkOnPress().OnTap(kit, k => k.Choose()).OnTap(frame, f => f.GoToMap());
         frame.pauseMenuButton = AddPause(level, sheet, frame, goal, goos);
+        SlideMenuScript.Build(sheet, frame.crystal);
         if (level.Scene.Scene.Name.EndsWith("_00", StringComparison.Ordinal)) frame.film = Film.Build(level, sheet, eye);
         return frame.pauseMenuButton;
     }

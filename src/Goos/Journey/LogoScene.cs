@@ -23,6 +23,7 @@ public sealed class LogoScene : GameScene
         scene.Add<PatchConversionScript>();
         scene.Add<DisableDevMode>();
         scene.Add<SetFramerateScript>();
+        scene.Add<SetQualityScript>();
         MusicControl.Build(scene);
         kit.OnSeen.Add(fade, f => f.Begin());
     }

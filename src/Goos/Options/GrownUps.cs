@@ -1,3 +1,4 @@
+using System.Globalization;
 using Pao.Goos.Journey;
 
 namespace Pao.Goos;
@@ -72,19 +73,25 @@ public sealed class GrownUps : Component
 
     static void AddPictures(SceneBuilder scene, Artwork sheet)
     {
-        GameObject film = sheet.Piece("film");
-        film.SetParent(sheet.Piece("letter"));
-        var rate = film.Add<SetFramerateScript>();
-        var selection = film.Add<SidewaysSelection>(s =>
-        {
-            s.options = [.. SetFramerateScript.Rates.Select(r => r.ToString(System.Globalization.CultureInfo.InvariantCulture))];
-            s.label = scene.Number(film, Vector3.Zero, 76);
-            s.label.Outline = 9;
-        });
-        film.Add<ToggleController>(t => t.key = SetFramerateScript.Key);
-        selection.OnValueChanged.Add(rate, (r, choice) => r.SetFramerate(choice));
-        Button(sheet, "fewer").OnTap(selection, s => s.MoveLeft());
-        Button(sheet, "more").OnTap(selection, s => s.MoveRight());
+        GameObject film = sheet.Piece("film"), painting = sheet.Piece("painting");
+        string[] rates = [.. SetFramerateScript.Rates.Select(rate => rate.ToString(CultureInfo.InvariantCulture))];
+        Choice(scene, sheet, film, SetFramerateScript.Key, rates, "fewer", "more")
+            .OnValueChanged.Add(film.Add<SetFramerateScript>(), (f, choice) => f.SetFramerate(choice));
+        Choice(scene, sheet, painting, SetQualityScript.Key, ["1", "2"], "coarser", "finer")
+            .OnValueChanged.Add(painting.Add<SetQualityScript>(), (p, level) => p.SetQuality(level));
+    }
+
+    static SidewaysSelection Choice(
+        SceneBuilder scene, Artwork sheet, GameObject plate, string key, string[] options, string before, string after)
+    {
+        plate.SetParent(sheet.Piece("letter"));
+        Label label = scene.Number(plate, Vector3.Zero, 64);
+        label.Outline = 8;
+        var selection = plate.Add<SidewaysSelection>(s => (s.options, s.label) = (options, label));
+        plate.Add<ToggleController>(t => t.key = key);
+        Button(sheet, before).OnTap(selection, s => s.MoveLeft());
+        Button(sheet, after).OnTap(selection, s => s.MoveRight());
+        return selection;
     }
 
     static void AddBin(SceneBuilder scene, Artwork sheet)
