@@ -31,7 +31,7 @@ public class PauseTests
     [Fact]
     public void By_night_nobody_can_be_moved_nor_is_anything_shown_and_the_dizzy_stay_dizzy_in_the_morning()
     {
-        using Stage stage = Open("forest_05");
+        using Stage stage = Open("forest_06");
         stage.Wait(1);
         LevelPlay play = World.Scenes.Find<LevelPlay>()!;
         GameObject goo = World.Scenes.Find(GooKind.Bouncy)!;
