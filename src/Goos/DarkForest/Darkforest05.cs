@@ -7,5 +7,6 @@ sealed class Darkforest05 : Level
     {
         level.Campfire("fire");
         level.TiedButton("button", opens: level.Door("bats", staysOpen: true));
+        level.Light(level.Things.Find("button")!, 9);
     }
 }

@@ -1,6 +1,6 @@
 namespace Pao.Goos.DarkForest;
 
-/// <summary>Drops from the leaves put out sticky's candle. Bouncy opens her the dry way to the ivy.</summary>
+/// <summary>Drops from the leaves put out sticky's candle. She takes the dry way to the ivy.</summary>
 sealed class Darkforest09 : Level
 {
     public override void Build(LevelBuilder level)
@@ -8,7 +8,7 @@ sealed class Darkforest09 : Level
         level.Campfire("fire");
         level.DryTuft("tuft");
         level.Drops("drops");
-        level.Button("button", opens: level.Door("bats", staysOpen: true));
+        level.Riddle.Extras.Add("drops"); // there is a dry way, too
         level.Ivy("ivy");
     }
 }

@@ -6,9 +6,7 @@ sealed class Darkforest11 : Level
     public override void Build(LevelBuilder level)
     {
         level.Campfire("fire");
-        level.Button("lever", opens: level.Door("bats"));
         level.RootDoor("wheel", button: "button");
         level.DryTuft("tuft");
-        level.Riddle.AddSpot("flower-1");
     }
 }

@@ -5,8 +5,6 @@ sealed class Darkforest14 : Level
 {
     public override void Build(LevelBuilder level)
     {
-        level.GreatFire("bonfire", "teapot", "hearth", "bellows", limit: 2);
-        level.DryBush("bush");
-        level.Riddle.AddSpot("flower-1");
+        level.GreatFire("bonfire", "teapot", "hearth", "bellows", limit: 1);
     }
 }

@@ -7,10 +7,9 @@ sealed class Darkforest15 : Level
 
     public override void Build(LevelBuilder level)
     {
-        const int friends = 3;
         level.Campfire("fire", candleTime: 30);
         GameObject bats = level.Door("bats", staysOpen: true), pot = level.SteamMachine("teapot", barsTheWay: false);
-        level.PlainButton("plate", pot, friends);
+        level.PlainButton("plate", pot);
 
         GameObject silke = level.Look("moth", level.Things);
         silke.Position = new Vector3(level.Plan.Spot("silke"), 0);
@@ -23,13 +22,14 @@ sealed class Darkforest15 : Level
         pot.SiblingIndex = level.Things.Children.Count - 1; // its steam covers the lamp
         foreach (string lamp in lamps.SkipLast(1))
             level.Riddle.When(lamp, GooKind.Sticky, (now, _) => now.IsDone(CampfireBuilding.Candle) ? now.Do(Shines(lamp)) : now);
-        level.Riddle.When("plate", null, (now, _) => now.IsPressed("plate", friends) ? now.Do(Shines(lamps[3])) : now);
+        level.Riddle.When("plate", null, (now, _) => now.Do(Shines(lamps[3])));
         level.Riddle.Open("bats", now => lamps.All(lamp => now.IsDone(Shines(lamp))));
 
         var dawn = level.Scene.Add("dawn").Add<Dawn>(d =>
         {
             d.night = level.Night!;
             d.rod = level.Stage.Piece("rod");
+            d.floor = level.Stage.Piece("floor");
             d.bats = bats;
             d.song = level.Sound("morning");
         });

@@ -10,6 +10,9 @@ sealed class Dawn : Component
     /// <summary>The blind's lower edge.</summary>
     public GameObject rod = null!;
 
+    /// <summary>As grey as everywhere. It goes up with the blind, and below it is the grove in all its colours.</summary>
+    public GameObject floor = null!;
+
     public GameObject bats = null!;
     public Clip? song;
 
@@ -20,7 +23,8 @@ sealed class Dawn : Component
         Sound.Play(song);
         rod.IsActive = true;
         foreach (SpriteRenderer part in rod.GetAllInChildren<SpriteRenderer>()) part.SortingOrder = Darkness.PaintOrder + 1;
-        rod.MoveBy(new Vector3(0, LevelPlan.Height, 0), Rolling, Ease.InOutSine);
+        foreach (GameObject rising in (GameObject[])[rod, floor])
+            rising.MoveBy(new Vector3(0, LevelPlan.Height, 0), Rolling, Ease.InOutSine);
         night.RollUp(Rolling);
         bats.Send(Messages.Activate);
     }

@@ -50,6 +50,7 @@ public static class CampfireBuilding
                 now.IsDone(Candle) && (near is null || now.IsDone(ColdFireBuilding.Burns(near))));
             GameObject bush = level.Thing("drybush", mark, isUpright: true);
             Collider2D solid = level.Bar(bush, 1.2f);
+            level.Light(bush.Children[0], 6);
             GameObject middle = level.Scene.Add("middle", bush);
             middle.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
             FlameBushScript script = level.Burnable(middle, bush.Children[0], solid, new Vector2(level.Plan.Length(mark), 2.2f));
