@@ -7,8 +7,8 @@ public sealed class LevelMapManagerScript : Component
 
     public const float PramSize = 0.62f;
 
-    /// <summary>The pram stands on the stone's head, so that this can still be tapped.</summary>
-    static readonly Vector3 onTop = new(0, 0.62f, 0);
+    /// <summary>Where the pram stands, so that one sees the stone and can tap it.</summary>
+    static readonly Vector3 beside = new(-1.25f, 0.2f, 0);
 
     public GameKit kit = null!;
     public MenuSfxScript sounds = null!;
@@ -68,7 +68,7 @@ public sealed class LevelMapManagerScript : Component
             if (button.levelName != waiting)
                 button.ShowFollowers();
         here = Button(DataStorage.GetLastLoadedLevel()) ?? buttons[0];
-        playerIndicator.LocalPosition = here.LocalPosition + onTop;
+        playerIndicator.LocalPosition = here.LocalPosition + beside;
         scroller.ReturnTo(here.LocalPosition.X);
         kit.hand.Shows(() => !levelChosen && Next is { } next ? new Hint(next.GameObject) : null);
     }
@@ -84,7 +84,7 @@ public sealed class LevelMapManagerScript : Component
         {
             List<LevelMapButtonScript>? route = RouteFinder.Find(here, target);
             if (route is null) Log.Info("path not found, use linear");
-            Vector3[] way = [.. (route ?? [here, target]).Select(button => button.Position + onTop)];
+            Vector3[] way = [.. (route ?? [here, target]).Select(button => button.Position + beside)];
             playerIndicator.LocalScale = new Vector3(Math.Sign(way[^1].X - way[0].X) < 0 ? -1 : 1, 1, 1) * PramSize;
             playerIndicator.Need<AnimationPlayer>().Play(Pram.Roll.Name);
             scroller.Follow(playerIndicator);
