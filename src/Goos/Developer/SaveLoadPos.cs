@@ -3,7 +3,8 @@ namespace Pao.Goos;
 /// <summary>Remembers where everything stands that moves, and lets goos through walls.</summary>
 public sealed class SaveLoadPos : Component
 {
-    static readonly string[] movable = ["Goo", "Boulder", "SaveableGear"];
+    /// <summary>Loose gears are as heavy as stones.</summary>
+    static readonly string[] movable = ["Goo", "Boulder"];
 
     readonly Dictionary<GameObject, Vector3> positions = [];
 

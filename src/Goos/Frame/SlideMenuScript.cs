@@ -11,6 +11,9 @@ public sealed class SlideMenuScript : Component
     /// <summary>Null where the level has none.</summary>
     public CollectableScript? crystal;
 
+    /// <summary>Its arrow says which way they would go.</summary>
+    public GameObject bead = null!;
+
     public bool menuState { get; private set; } = true;
 
     float openPlace;
@@ -21,9 +24,10 @@ public sealed class SlideMenuScript : Component
     internal static void Build(Artwork sheet, CollectableScript? crystal)
     {
         GameObject sideMenu = sheet.Piece("side-menu"), bead = sheet.Piece("bead");
+        if (crystal is null)
+            foreach (GameObject end in (GameObject[])[sideMenu, bead]) end.LocalPosition += new Vector3(WithCrystal - WithoutCrystal, 0, 0);
         foreach (string piece in (string[])["slot", "gem", "pause", "bead"]) sheet.Piece(piece).SetParent(sideMenu);
-        if (crystal is null) bead.LocalPosition += new Vector3(WithCrystal - WithoutCrystal, 0, 0);
-        var menu = sideMenu.Add<SlideMenuScript>(m => m.crystal = crystal);
+        var menu = sideMenu.Add<SlideMenuScript>(m => (m.crystal, m.bead) = (crystal, bead));
         bead.ShrinkOnPress().OnTap(menu, m => m.Toggle());
     }
 
@@ -50,5 +54,6 @@ public sealed class SlideMenuScript : Component
     {
         menuState = isOpen;
         GameObject.MoveTo(Axis.X, isOpen ? openPlace : openPlace + Way, SlideTime, Ease.OutElastic, Space.Local);
+        bead.RotateTo(isOpen ? 0 : 180, SlideTime);
     }
 }
