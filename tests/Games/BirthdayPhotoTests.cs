@@ -56,6 +56,19 @@ public sealed class BirthdayPhotoTests : IDisposable
     }
 
     [Fact]
+    public void A_photo_ends_the_roll_of_the_drum_and_takes_the_place_of_honour()
+    {
+        RawImage honour = Find("latest photo").Need<RawImage>();
+        stage.Tap(Find("drum"));
+        stage.Wait(0.5f);
+        Assert.True(PhotoCapture.Instance!.ambAudio!.IsPlaying);
+        Take();
+        Assert.False(PhotoCapture.Instance.ambAudio.IsPlaying);
+        Assert.NotNull(honour.Picture);
+        Assert.Equal(4 / 3f, honour.Rect.Size.X / honour.Rect.Size.Y, 0.01f);
+    }
+
+    [Fact]
     public void The_curtain_is_on_no_photo()
     {
         using var host = new PictureHost(320, 180);

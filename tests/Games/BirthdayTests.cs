@@ -60,6 +60,26 @@ public sealed class BirthdayTests : IDisposable
     }
 
     [Fact]
+    public void The_wash_takes_off_whatever_anybody_put_on_in_any_order()
+    {
+        Guest guest = Party.allCharacters[1];
+        guest.SelectCharacter();
+        GameObject[] body = [.. guest.GameObject.SelfAndDescendants()];
+        SpriteRenderer[] bare = [.. body.Select(part => part.Get<SpriteRenderer>()).OfType<SpriteRenderer>()];
+        foreach (ClothingRack rack in Racks.Concat(Racks.AsEnumerable().Reverse()))
+            foreach (Clothing clothing in rack._clothes)
+            {
+                DressingUtilities.Instance!.ApplySpecificClothing(clothing);
+                if (clothing.clothingType is not Hair) Assert.Contains(clothing.clothingType, Worn(guest));
+            }
+        stage.Tap(World.Scenes.Find("basket")!);
+        stage.Wait(1.5f);
+        Assert.All(bare, part => Assert.True(part.Enabled));
+        Assert.All(guest.GameObject.SelfAndDescendants().Except(body), worn => Assert.Null(worn.Need<SpriteRenderer>().Sprite));
+        Assert.True(guest.Actor.Piece("tuft").IsActive);
+    }
+
+    [Fact]
     public void A_wardrobe_that_was_left_in_the_middle_of_everything_is_in_order_again()
     {
         Give(Racks[0], Party.allCharacters[1]);

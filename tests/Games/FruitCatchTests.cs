@@ -82,12 +82,14 @@ public sealed class FruitCatchTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_avoids_all_wasps_gets_to_the_end_as_well()
+    public void Whoever_has_a_heart_left_may_go_on_eating()
     {
         Open<FruitCatchScene>();
-        for (int i = 0; i < Hearts.supper; i++) Hearts.UpdateScore();
+        for (int i = 1; i < Hearts.GameObject.Children.Count; i++) Hearts.UpdateHealth();
+        for (int i = 0; i < 200; i++) Hearts.UpdateScore();
         stage.Wait(3);
-        Assert.NotNull(World.Scenes.Find<FruityEndController>());
+        Assert.Equal(200, Score);
+        Assert.Null(World.Scenes.Find<FruityEndController>());
     }
 
     [Fact]

@@ -59,7 +59,7 @@ public sealed class TrickyCupsTests : IDisposable
     }
 
     [Fact]
-    public void At_the_end_all_cups_are_empty_and_the_ball_is_under_the_hat()
+    public void Now_and_then_the_ball_is_under_the_hat_and_the_cups_play_on_as_fast_as_before()
     {
         var trick = World.Scenes.Find<HatTrick>()!;
         for (int evening = 0; evening < 2; evening++)
@@ -71,12 +71,14 @@ public sealed class TrickyCupsTests : IDisposable
                 stage.Wait(2.5f);
             }
             Assert.DoesNotContain(Game.cups, cup => cup.ball.IsActive);
+            int round = Game.CurrentRound;
+            Touch(Game.cups[0]);
             stage.Tap(trick.GameObject);
             stage.Wait(3);
             Assert.True(World.Scenes.Find("hat-ball")!.IsActiveInHierarchy);
-            stage.Tap(World.Scenes.Find<GameKit>()!.again);
-            stage.Frame(2);
+            stage.Wait(1);
             Assert.Contains(Game.cups, cup => cup.ball.IsActive);
+            Assert.Equal((5 + 4 * evening, 5 + 4 * evening), (round, Game.CurrentRound));
         }
     }
 

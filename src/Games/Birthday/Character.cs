@@ -13,6 +13,12 @@ public sealed class Character : Component
     public Pants? pants;
     public Shoe? shoes;
 
+    /// <summary>Of bare parts that belong to clothes.</summary>
+    public Color skinColor = Color.White;
+
+    /// <summary>What they sound like when they feel something.</summary>
+    public List<Reaction> reactions = [];
+
     Vector3 _originalPosition;
 
     /// <summary>Of the cast: walks, talks, dances and poses.</summary>
@@ -27,18 +33,35 @@ public sealed class Character : Component
     public void Expression(float duration, bool playAudio, params ReadOnlySpan<Feeling> expressions)
     {
         Actor.BeQuiet();
-        Show(duration, expressions[Chance.Next(expressions.Length)], playAudio);
+        Reaction reaction = GetReaction(expressions[Chance.Next(expressions.Length)]);
+        Show(duration, reaction.expressionType);
+        if (playAudio && reaction.reactionAc.Length > 0) Actor.Say(Chance.Pick(reaction.reactionAc));
     }
 
     /// <summary>The same with other sounds than the usual ones.</summary>
     public void Expression(float duration, Clip[] customAudioClips, params ReadOnlySpan<Feeling> expressions)
     {
-        Show(duration, expressions[Chance.Next(expressions.Length)], false);
+        Show(duration, GetReaction(expressions[Chance.Next(expressions.Length)]).expressionType);
         if (customAudioClips.Length > 0) Actor.Say(Chance.Pick(customAudioClips));
     }
 
-    /// <summary>Looks at it until told otherwise. Null looks after fingers and here and there.</summary>
-    public void EyesLookAt(GameObject? target) => Actor.LookAt(target);
+    public Reaction GetReaction(Feeling type)
+    {
+        if (reactions.Find(reaction => reaction.expressionType == type) is { } known) return known;
+        Log.Info("Didn't find specified reaction, returning first reaction in list", this);
+        return reactions[0];
+    }
+
+    public List<Feeling> GetAllFacialExpressions() => reactions.ConvertAll(reaction => reaction.expressionType);
+
+    /// <summary>Looks at a place of the world until they <see cref="LookAround"/>. What is right before the face turns no eyes.</summary>
+    public void EyesLookAt(Vector2 target)
+    {
+        Vector3 face = Mouth.Position;
+        if (Vector2.Distance(target, new Vector2(face.X, face.Y)) >= 1) Actor.LookAt(new Vector3(target, face.Z));
+    }
+
+    public void LookAround() => Actor.LookAt(null);
 
     /// <summary>The face takes a colour, keeps it and loses it again, each for a third of the time.</summary>
     public void ColorFace(float duration, Color color) => StartRoutine(Blush(duration / 3, color));
@@ -64,10 +87,10 @@ public sealed class Character : Component
 
     protected override void Start() => _originalPosition = Position;
 
-    void Show(float duration, Feeling feeling, bool aloud)
+    void Show(float duration, Feeling feeling)
     {
         if (duration > 0) Actor.Show(Feeling.Calm);
-        Actor.Show(feeling, duration, aloud);
+        Actor.Show(feeling, duration);
     }
 
     IEnumerator<Wait> Blush(float third, Color color)
@@ -79,3 +102,6 @@ public sealed class Character : Component
         foreach (SpriteRenderer part in parts) part.ColorTo(Color.White, third, Ease.Linear);
     }
 }
+
+/// <summary>A face, and the sounds that can go with it.</summary>
+public sealed record Reaction(Feeling expressionType, params Clip[] reactionAc);

@@ -8,6 +8,9 @@ public sealed partial class GameController : MonoSingleReference<GameController>
     /// <summary>How much a lantern grows while its set is on.</summary>
     const float Chosen = 1.2f;
 
+    /// <summary>All of them must stay behind what is carried, and behind what stands before the guests.</summary>
+    const int GuestsApart = 3;
+
     /// <summary>Who is dressed, fed and so on. None at first, and again after each meal.</summary>
     public static Character? selectedCharacter;
 
@@ -47,10 +50,22 @@ public sealed partial class GameController : MonoSingleReference<GameController>
     /// <summary>Who stands at this place, if anybody does.</summary>
     public Character? GuestAt(Vector3 place) => allCharacters.Find(character => character.Covers(place));
 
+    /// <summary>Puts one thing back on the guest the child plays with.</summary>
+    public void ResetSpecificClothing(ClothingPiece piece) => Guest.ResetClothing(piece);
+
+    /// <summary>Each guest stands before the one who was named earlier, with all that they wear.</summary>
+    public void SetCharacterSortingOrders()
+    {
+        foreach ((int i, Character character) in allCharacters.Index())
+            foreach (SpriteRenderer renderer in character.GameObject.GetAllInChildren<SpriteRenderer>())
+                renderer.SortingOrder += GuestsApart * i;
+    }
+
     protected override void ReferenceAwake() => _audioSource = GameObject.GetOrAdd<AudioSource>();
 
     protected override void Start()
     {
+        SetCharacterSortingOrders();
         foreach (Set set in sets) set.SavePositions();
         currentSet = sets[0];
         currentSet.GameObject.IsActive = true;

@@ -9,7 +9,10 @@ static class Guests
     public const string EatEffect = "Varav_Char_Eat_Effect";
 
     /// <summary>The birthday child first.</summary>
-    static readonly (string Name, float X, float Size)[] all = [("silke", 0, 1.85f), ("nuli", -3.7f, 1.6f), ("eldur", 3.8f, 1.64f)];
+    static readonly (string Name, float X, float Size, Color Skin)[] all =
+    [
+        ("silke", 0, 1.85f, new(168, 124, 144)), ("nuli", -3.7f, 1.6f, new(168, 124, 144)), ("eldur", 3.8f, 1.64f, new(166, 199, 107)),
+    ];
 
     public static readonly Animation Contented = new Animation(EatEffect)
         .Scale("body", (0, 1), (0.25f, 1.12f), (0.6f, 1.08f), (1, 1.1f), (1.4f, 1))
@@ -20,10 +23,10 @@ static class Guests
     {
         GameObject floor = scene.Add("guests");
         floor.LocalPosition = new Vector3(0, Floor, 0);
-        return [.. all.Select(guest => Invite(scene, floor, guest.Name, guest.X, guest.Size))];
+        return [.. all.Select(guest => Invite(scene, floor, guest.Name, guest.X, guest.Size, guest.Skin))];
     }
 
-    static Character Invite(SceneBuilder scene, GameObject floor, string name, float x, float size)
+    static Character Invite(SceneBuilder scene, GameObject floor, string name, float x, float size, Color skin)
     {
         Shell.Characters.Character actor = scene.Friend(name, floor);
         actor.LocalPosition = new Vector3(x, 0, 0);
@@ -31,7 +34,11 @@ static class Guests
         actor.Face(right: x <= 0);
         actor.GameObject.Add<TouchArea>(area => area.Area = new RectF(-1.15f, 0, 2.3f, 4.2f));
         LearnToBeFull(actor.Need<Animator>());
-        Character guest = actor.GameObject.Add<Character>();
+        Character guest = actor.GameObject.Add<Character>(g =>
+        {
+            g.skinColor = skin;
+            g.reactions = [.. Enum.GetValues<Feeling>().Select(feeling => new Reaction(feeling, actor.SoundsOf(feeling)))];
+        });
         actor.GameObject.OnTap(guest, g => g.SelectCharacter());
         return guest;
     }

@@ -1,6 +1,6 @@
 namespace Pao.Games.FruitCatch;
 
-/// <summary>Its children are the hearts. When the last one is lost, or the worm is full, the party moves on to the end.</summary>
+/// <summary>Its children are the hearts. When the last one is lost, the party moves on to the end.</summary>
 public sealed class HealthBarController : Component
 {
     public SceneReference GameOverScene = new();
@@ -14,9 +14,6 @@ public sealed class HealthBarController : Component
     /// <summary>In seconds.</summary>
     public float gotoEndDelay = 1.5f;
 
-    /// <summary>So much fruit is a whole supper, also for whoever never meets a wasp.</summary>
-    public int supper = 30;
-
     /// <summary>Supper is over.</summary>
     public SceneEvent OnEnd { get; } = new();
 
@@ -26,20 +23,12 @@ public sealed class HealthBarController : Component
         GameObject heart = GameObject.Children[currentHealth++];
         heart.Need<SpriteRenderer>().Sprite = redSprite;
         heart.PunchRotation(30, 1.2f);
-        if (currentHealth == GameObject.Children.Count) EndSupper();
-    }
-
-    public void UpdateScore()
-    {
-        Preferences.SetInt(PrefabSpawner.ScoreKey, ++score);
-        if (score == supper) EndSupper();
-    }
-
-    public void GoToEnd() => GameFlow.GoTo(GameOverScene);
-
-    void EndSupper()
-    {
+        if (currentHealth < GameObject.Children.Count) return;
         OnEnd.Invoke();
         CallLater(nameof(GoToEnd), gotoEndDelay);
     }
+
+    public void UpdateScore() => Preferences.SetInt(PrefabSpawner.ScoreKey, ++score);
+
+    public void GoToEnd() => GameFlow.GoTo(GameOverScene);
 }

@@ -1,11 +1,16 @@
 namespace Pao.Games.TrickyCups;
 
-/// <summary>After enough balls were found, the last shuffle leaves all cups empty, and the hat of the octopus begins to wobble.</summary>
+/// <summary>
+/// After some balls were found, a shuffle leaves all cups empty, and the hat of the octopus begins to wobble. Then the cups play on.
+/// </summary>
 public sealed class HatTrick : Component
 {
     public const string Worn = "worn", Hop = "hop", Wobbling = "wobbling", Off = "off";
 
     const int Balls = 4;
+
+    /// <summary>Until the hat is put on again.</summary>
+    const float TimeToLaugh = 3.5f;
 
     public GameKit kit = null!;
     public TrickyCupsController game = null!;
@@ -19,7 +24,8 @@ public sealed class HatTrick : Component
     public void Begin()
     {
         found = 0;
-        IsUnderHat = false;
+        IsUnderHat = game.isBallAway = false;
+        kit.GoOn();
         kit.acorns.Begin(Balls);
         Need<Animator>().Play(Worn);
         // Switched on anew, it shows the ball first.
@@ -46,7 +52,7 @@ public sealed class HatTrick : Component
             return;
         }
         game.ResetCups();
-        IsUnderHat = true;
+        IsUnderHat = game.isBallAway = true;
         Need<Animator>().Play(Wobbling);
         guest.Say(hatMoves);
     }
@@ -59,7 +65,8 @@ public sealed class HatTrick : Component
         if (!IsUnderHat) return;
         IsUnderHat = false;
         guest.Cheer();
-        kit.Finish(kit.again);
+        kit.Celebrate();
+        CallLater(nameof(Begin), TimeToLaugh);
     }
 
     /// <summary>Where the ball is, a child finds out alone; only the first time somebody helps.</summary>

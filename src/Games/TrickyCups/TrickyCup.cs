@@ -99,7 +99,7 @@ public sealed class TrickyCup : Component, IPointerDown
             _ballAnimator.Trigger(Found);
             Game.LevelUp();
         }
-        else Game.ResetGame();
+        else if (!Game.isBallAway) Game.ResetGame();
     }
 
     IEnumerator<Wait> Swap(Vector3 to, float depth)

@@ -24,6 +24,9 @@ public sealed class TrickyCupsController : MonoSingleReference<TrickyCupsControl
     public bool _firstTime = true;
     public TrickyCup? _activeCup;
 
+    /// <summary>It lies under no cup, so nobody who looks is wrong.</summary>
+    public bool isBallAway;
+
     public static bool IsPaused { get; private set; }
 
     /// <summary>Of the first round, in seconds.</summary>

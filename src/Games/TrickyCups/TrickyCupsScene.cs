@@ -56,7 +56,6 @@ public sealed class TrickyCupsScene : GameScene
         game.OnMissed.Add(trick, t => t.NoteMissed());
         game.OnShuffled.Add(trick, t => t.NoteShuffled());
         kit.OnSeen.Add(trick, t => t.Begin());
-        kit.again.OnTap(trick, t => t.Begin());
         kit.hand.Shows(trick.NextMove);
     }
 

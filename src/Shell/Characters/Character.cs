@@ -41,8 +41,11 @@ public sealed partial class Character : Component
         if (seconds <= 0) usual = feeling;
         untilUsual = seconds;
         Feel(feeling);
-        if (aloud && feeling != Feeling.Calm) Say(feeling.ToString().ToLowerInvariant());
+        if (aloud && feeling != Feeling.Calm) Say(NameOf(feeling));
     }
+
+    /// <summary>What <see cref="Show"/> lets them say aloud: nothing while they are calm.</summary>
+    public Clip[] SoundsOf(Feeling feeling) => voice.TryGetValue(NameOf(feeling), out Clip? clip) ? [clip] : [];
 
     public void Say(Line line) => Say(line.ToString().ToLowerInvariant());
 
@@ -59,6 +62,8 @@ public sealed partial class Character : Component
     /// <summary>Follows it with the eyes. Null looks around again, and after fingers.</summary>
     public void LookAt(GameObject? thing) => face.Need<Gaze>().Watch(thing);
 
+    public void LookAt(Vector3 place) => face.Need<Gaze>().Watch(place);
+
     protected override void Awake()
     {
         mouth = Need<AudioSource>();
@@ -71,6 +76,8 @@ public sealed partial class Character : Component
         untilUsual -= Time.Delta;
         if (untilUsual <= 0) Feel(usual);
     }
+
+    static string NameOf(Feeling feeling) => feeling.ToString().ToLowerInvariant();
 
     void Say(string name)
     {

@@ -12,12 +12,15 @@ public sealed class Gaze : Component
     GameObject features = null!, eyes = null!, nose = null!;
     Vector3 featuresAt, eyesAt, noseAt, look, glance;
     GameObject? watched;
+    Vector3? watchedPlace;
     float untilGlance;
 
     public bool IsAwake { get; set; } = true;
 
     /// <summary>Null looks around again.</summary>
-    public void Watch(GameObject? thing) => watched = thing;
+    public void Watch(GameObject? thing) => (watched, watchedPlace) = (thing, null);
+
+    public void Watch(Vector3 place) => (watched, watchedPlace) = (null, place);
 
     protected override void Awake()
     {
@@ -37,6 +40,7 @@ public sealed class Gaze : Component
     {
         if (!IsAwake) return Vector3.Zero;
         if (watched != null) return Towards(watched.Position);
+        if (watchedPlace is { } place) return Towards(place);
         if (Input.Touches.Length > 0 && Camera.Main is { } camera)
             return Towards(camera.ScreenToWorld(Input.Touches[0].Position, camera.DistanceTo(Position)));
         untilGlance -= Time.Delta;

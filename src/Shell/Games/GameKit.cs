@@ -107,9 +107,12 @@ public sealed partial class GameKit : Component
 
     public void HideButtons() => again.IsActive = next.IsActive = false;
 
+    /// <summary>For a game that celebrates and plays on.</summary>
+    public void GoOn() => IsOver = false;
+
     public void Choose()
     {
-        IsOver = false;
+        GoOn();
         Play("choose");
         HideButtons();
     }

@@ -30,8 +30,15 @@ public sealed class Clothing : Draggable
         Raise(Raised);
     }
 
+    protected override void OnDrag(Gesture gesture)
+    {
+        base.OnDrag(gesture);
+        _clothingRack.party.Guest.EyesLookAt(new Vector2(Position.X, Position.Y));
+    }
+
     protected override void OnDragEnd(Gesture gesture)
     {
+        _clothingRack.party.Guest.LookAround();
         Vector3 place = Position;
         base.OnDragEnd(gesture);
         Raise(0);

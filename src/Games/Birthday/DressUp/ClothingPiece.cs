@@ -3,73 +3,47 @@ namespace Pao.Games.Birthday;
 /// <summary>What a thing from the racks does to whoever puts it on. One without pictures leaves them bare.</summary>
 public abstract class ClothingPiece
 {
+    protected static readonly Vector2 Body = new(2.45f, 2.88f);
+
+    /// <summary>How wide the head was that things for heads and hands were drawn for.</summary>
+    protected const float Head = 3.6f;
+
     public virtual void ApplyClothing(Character character) =>
         character.Expression(0.75f, true, Feeling.Joy, Feeling.Fondness, Feeling.Surprise, Feeling.Silliness);
+
+    /// <summary>Bare parts are drawn pale, and take on the skin of whoever wears them.</summary>
+    public static void ColorSprite(bool shouldColor, Character c, SpriteRenderer s) => s.Color = shouldColor ? c.skinColor : Color.White;
+
+    private protected static void WearOnHead(Character character, string place, Sprite? thing) =>
+        character.Actor.Wear(place, thing, thing is null ? 1 : thing.Size.X / Head);
 }
 
-public sealed class Shirt : ClothingPiece
+/// <summary>Instead of the hair, and of any hat.</summary>
+public sealed class Hair : ClothingPiece
 {
-    /// <summary>How large a body and an arm it was drawn for.</summary>
-    static readonly Vector2 body = new(2.45f, 2.88f), arm = new(1.01f, 1.08f);
-
-    public Sprite? torso, armUpper;
+    public Sprite? hair;
 
     public override void ApplyClothing(Character character)
     {
         base.ApplyClothing(character);
-        character.shirt = this;
-        character.Actor.Wear("body", torso, body, "shirt");
-        character.Actor.Wear("upper-arm-near", armUpper, arm, "shirt");
-        character.Actor.Wear("upper-arm-far", armUpper, arm, "shirt").Need<SpriteRenderer>().FlipX = true;
+        character.hat = null;
+        WearOnHead(character, "hat", hair);
+        WearOnHead(character, "hat-back", null);
+        character.Actor.Piece("tuft").IsActive = false;
     }
 }
 
-public sealed class Pants : ClothingPiece
-{
-    static readonly Vector2 body = new(2.45f, 2.88f);
-
-    public Sprite? hip, legUpper;
-
-    /// <summary>A skirt hangs over the shirt, trousers are worn under it.</summary>
-    public bool hipInFront;
-
-    public override void ApplyClothing(Character character)
-    {
-        base.ApplyClothing(character);
-        character.pants = this;
-        character.Actor.Wear("body", hip, body, "pants").SiblingIndex = hipInFront ? int.MaxValue : 0;
-        foreach (string leg in Shoe.Legs) character.Actor.Wear(leg, legUpper, Shoe.Leg, "pants").SiblingIndex = 0;
-    }
-}
-
-public sealed class Shoe : ClothingPiece
-{
-    internal static readonly Vector2 Leg = new(1.12f, 1.48f);
-    internal static readonly string[] Legs = ["leg-near", "leg-far"];
-
-    public Sprite? shoe;
-
-    public override void ApplyClothing(Character character)
-    {
-        base.ApplyClothing(character);
-        character.shoes = this;
-        foreach (string leg in Legs) character.Actor.Wear(leg, shoe, Leg, "shoes");
-    }
-}
-
-/// <summary>A hat, or a wig.</summary>
 public sealed class Hat : ClothingPiece
 {
-    const float Head = 3.6f;
-
-    public Sprite? hatFore;
-    public bool hidesHair;
+    public Sprite? hatFore, hatBack;
+    public bool hasBackPiece, hidesHair;
 
     public override void ApplyClothing(Character character)
     {
         base.ApplyClothing(character);
         character.hat = this;
-        character.Actor.Wear("hat", hatFore, hatFore is null ? 1 : hatFore.Size.X / Head);
+        WearOnHead(character, "hat", hatFore);
+        WearOnHead(character, "hat-back", hasBackPiece ? hatBack : null);
         character.Actor.Piece("tuft").IsActive = !hidesHair;
     }
 }

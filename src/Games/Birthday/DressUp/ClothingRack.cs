@@ -25,7 +25,7 @@ public sealed class ClothingRack : Component
         if (party.GuestAt(place) is { } guest)
         {
             guest.SelectCharacter();
-            clothing.clothingType.ApplyClothing(guest);
+            DressingUtilities.Instance!.ApplySpecificClothing(clothing);
             dressingAudio.Play();
             NextClothing(TimeToAdmire);
             return;

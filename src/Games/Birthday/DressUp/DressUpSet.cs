@@ -18,25 +18,16 @@ sealed class DressUpSet : PartySet
             u.resetClothesParticle = AddStars(drawing.Piece("puff"));
         });
 
-        ClothingRack AddRack(string name, float size, string sound, params (string Name, ClothingPiece Piece)[] clothes) =>
+        ClothingRack AddRack(string name, float size, string sound, (string Name, ClothingPiece Piece)[] clothes) =>
             Rack(drawing, party, name, size, sound, clothes);
 
-        Sprite Picture(string piece) => drawing.Piece(piece).Need<SpriteRenderer>().Sprite!;
-        (string, ClothingPiece) Hat(string name, bool hidesHair = false) =>
-            (name, new Hat { hatFore = Picture(name), hidesHair = hidesHair });
-        (string, ClothingPiece) Shirt(string name) => (name, new Shirt { torso = Picture(name), armUpper = Picture($"{name}-sleeve") });
-        (string, ClothingPiece) Trousers(string name) => (name, new Pants { hip = Picture(name), legUpper = Picture($"{name}-leg") });
-        (string, ClothingPiece) Skirt(string name) => (name, new Pants { hip = Picture(name), hipInFront = true });
-        (string, ClothingPiece) Shoes(string name) => (name, new Shoe { shoe = Picture(name) });
-
+        var wardrobe = new Wardrobe(drawing);
         utilities.racks =
         [
-            AddRack("hat-rack", 0.62f, "hat", Hat("cone"), Hat("cake-hat"), Hat("curls", true), Hat("duck-hat"), Hat("crown"),
-                Hat("pot", true)),
-            AddRack("shirt-rack", 0.82f, "cloth", Shirt("hero"), Shirt("heart"), Shirt("raincoat"), Shirt("sailor"), Shirt("flowers")),
-            AddRack("pants-rack", 0.8f, "cloth", Skirt("swim-ring"), Trousers("pyjamas"), Skirt("tutu"), Trousers("jeans"),
-                Skirt("straw-skirt")),
-            AddRack("shoe-rack", 1, "shoe", Shoes("bunnies"), Shoes("flippers"), Shoes("boots"), Shoes("skates"), Shoes("monsters")),
+            AddRack("hat-rack", 0.62f, "hat", wardrobe.Hats),
+            AddRack("shirt-rack", 0.82f, "cloth", wardrobe.Shirts),
+            AddRack("pants-rack", 0.8f, "cloth", wardrobe.Pants),
+            AddRack("shoe-rack", 1, "shoe", wardrobe.Shoes),
         ];
         foreach (ClothingRack rack in utilities.racks) rack.GameObject.OnTap(rack, r => r.Knock());
         drawing.Piece("hat-rack").OnTap(utilities, u => u.ResetHat());
@@ -60,6 +51,7 @@ sealed class DressUpSet : PartySet
         (string Name, ClothingPiece Piece)[] clothes)
     {
         GameObject furniture = drawing.Piece(name);
+        Vector3 place = drawing.Piece(clothes[0].Name).Position; // large things are drawn where there is more room
         return furniture.Add<ClothingRack>(rack =>
         {
             rack.party = party;
@@ -68,6 +60,7 @@ sealed class DressUpSet : PartySet
             {
                 GameObject item = drawing.Piece(thing);
                 item.Parent = furniture;
+                item.Position = place;
                 item.LocalScale = new Vector3(size, size, 1);
                 foreach (GameObject half in item.Children.ToArray()) AddOtherHalf(half);
                 rack._clothes.Add(item.AddOnTap<Clothing>(c => c.Tap(), c => c.clothingType = piece));
@@ -78,6 +71,7 @@ sealed class DressUpSet : PartySet
     /// <summary>One sleeve and one leg are drawn, and two are hung up.</summary>
     void AddOtherHalf(GameObject half)
     {
+        if (half.LocalPosition.X == 0) return;
         GameObject other = Scene.Add(half.Name, half.Parent);
         other.LocalPosition = half.LocalPosition with { X = -half.LocalPosition.X };
         other.Add<SpriteRenderer>(r => (r.Sprite, r.FlipX) = (half.Need<SpriteRenderer>().Sprite, true));

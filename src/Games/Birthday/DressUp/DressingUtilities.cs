@@ -48,6 +48,8 @@ public sealed class DressingUtilities : MonoSingleReference<DressingUtilities>
 
     public void ResetShoes() => Reset(party.Guest.shoes, defaultShoes, "shadow");
 
+    public void ApplySpecificClothing(Clothing c) => c.clothingType.ApplyClothing(party.Guest);
+
     public void RandomizeCharacterClothes()
     {
         if (!randomizing && !party.IsChanging) StartRoutine(DressInTheDark());
@@ -65,10 +67,9 @@ public sealed class DressingUtilities : MonoSingleReference<DressingUtilities>
 
     void Reset(ClothingPiece? worn, ClothingPiece bare, string place)
     {
-        if (worn is null || worn == bare) return;
-        Character guest = party.Guest;
-        guest.ResetClothing(bare);
-        Puff(guest.Actor.Piece(place).Position, Some);
+        if (worn == bare) return;
+        party.ResetSpecificClothing(bare);
+        Puff(party.Guest.Actor.Piece(place).Position, Some);
         _audioSource.PlayOneShot(resetSingle);
     }
 

@@ -14,6 +14,9 @@ public sealed class FeastDroppoint : Component
 
     public Clip[] burpAudioClips = [];
 
+    /// <summary>Counts the seconds until the guest waves, for developers.</summary>
+    public Label? debugText;
+
     float hunger;
     int _timesFed;
     Routine? meal;
@@ -44,6 +47,7 @@ public sealed class FeastDroppoint : Component
 
     protected override void Update()
     {
+        if (debugText is not null) debugText.Text = $"{timeToHunger - hunger:00}";
         hunger += Time.Delta;
         if (hunger < timeToHunger) return;
         hunger = 0;

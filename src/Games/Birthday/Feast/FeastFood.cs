@@ -20,7 +20,7 @@ public sealed class FeastFood : Draggable
     /// <summary>The higher it is carried, the smaller it looks, until it is up here.</summary>
     public GameObject foodScaleTrans = null!;
 
-    FeastDroppoint? _drop;
+    FeastDroppoint? _drop, _dropNotNulled;
     SpriteRenderer _renderer = null!;
     Vector3 _originalScale;
     float start;
@@ -31,6 +31,9 @@ public sealed class FeastFood : Draggable
     {
         if (!IsHeld) GameObject.ShakeRotation(12, 0.5f);
     }
+
+    /// <summary>Whoever it was held out to last eats it.</summary>
+    public void ApplyEffect() => _dropNotNulled?.Feed(this);
 
     public void ExitDropPoint()
     {
@@ -100,7 +103,7 @@ public sealed class FeastFood : Draggable
         FeastDroppoint? mouth = mouths.Find(m => m.Covers(Position));
         if (mouth != _drop) ExitDropPoint();
         if (mouth is not null && _drop is null) Enter(mouth);
-        foreach (Character character in party.allCharacters) character.EyesLookAt(GameObject);
+        foreach (Character character in party.allCharacters) character.EyesLookAt(new Vector2(Position.X, Position.Y));
 
         float top = foodScaleTrans.Position.Y, scale = Math.Clamp((top - Position.Y) / (top - start), SmallestScale, 1);
         LocalScale = _originalScale * new Vector3(scale, scale, 1);
@@ -108,11 +111,11 @@ public sealed class FeastFood : Draggable
 
     protected override void OnDragEnd(Gesture gesture)
     {
-        FeastDroppoint? mouth = _drop;
+        bool isEaten = _drop is not null;
         PutBack();
-        if (mouth is null) return;
+        if (!isEaten) return;
         GameObject.IsActive = false;
-        mouth.Feed(this);
+        ApplyEffect();
         FeastTray.Instance!.Close();
     }
 
@@ -129,7 +132,7 @@ public sealed class FeastFood : Draggable
 
     void Enter(FeastDroppoint mouth)
     {
-        _drop = mouth;
+        _drop = _dropNotNulled = mouth;
         mouth.character.SelectCharacter();
         mouth.character.Expression(0, true, Feeling.Appetite);
         _renderer.Color = Color.White with { A = HalfSeen };
@@ -138,7 +141,7 @@ public sealed class FeastFood : Draggable
     void PutBack()
     {
         ExitDropPoint();
-        foreach (Character character in party.allCharacters) character.EyesLookAt(null);
+        foreach (Character character in party.allCharacters) character.LookAround();
         LocalScale = _originalScale;
         LocalPosition = _originalPos;
         _renderer.SortingOrder = order + 1;

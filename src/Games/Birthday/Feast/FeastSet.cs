@@ -1,3 +1,5 @@
+using Mox.Kaprio.App;
+
 namespace Pao.Games.Birthday;
 
 /// <summary>A laid table. Each dish does something else to each guest, and everybody has one that they love.</summary>
@@ -29,7 +31,18 @@ sealed class FeastSet : PartySet
     }
 
     FeastDroppoint AddMouth(Character guest, GameObject table) => Scene.Add($"mouth of {guest.Name}", table).Add<FeastDroppoint>(mouth =>
-        (mouth.character, mouth.burpAudioClips) = (guest, [Sound("burp-1"), Sound("burp-2"), Sound("burp-3")]));
+    {
+        (mouth.character, mouth.burpAudioClips) = (guest, [Sound("burp-1"), Sound("burp-2"), Sound("burp-3")]);
+        if (!AppConfig.IsReleaseBuild) mouth.debugText = AddCounter(guest, table);
+    });
+
+    Label AddCounter(Character guest, GameObject table)
+    {
+        GameObject counter = Scene.Add($"hunger of {guest.Name}", table);
+        counter.Position = guest.Position;
+        counter.Add<Canvas>(c => (c.OverrideSorting, c.SortingOrder) = (true, BeforeGuests + 1));
+        return counter.Add<Label>(l => l.IsTouchTarget = false);
+    }
 
     FeastFood AddDish(Dishes.Dish dish, Artwork drawing, GameController party, List<FeastDroppoint> mouths, ParticleSystem crumbs)
     {

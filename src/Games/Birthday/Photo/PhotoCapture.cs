@@ -22,6 +22,11 @@ public sealed class PhotoCapture : MonoSingleReference<PhotoCapture>
     /// <summary>What the lens sees. It is off, so that no finger means things in its view.</summary>
     public Camera eye = null!;
 
+    /// <summary>While it sounds, a photo ends it with a beat of its own.</summary>
+    public AudioSource? ambAudio;
+
+    public Clip? takePicWithSnare;
+
     public RenderTexture ret = new(800, 600);
 
     bool doCapture, canTakePhoto;
@@ -37,7 +42,13 @@ public sealed class PhotoCapture : MonoSingleReference<PhotoCapture>
         if (!canTakePhoto) return;
         canTakePhoto = false;
         Need<Animator>().Trigger("TakePhoto");
-        Need<AudioSource>().Play();
+        if (ambAudio is not { IsPlaying: true } ambience)
+        {
+            Need<AudioSource>().Play();
+            return;
+        }
+        Need<AudioSource>().PlayOneShot(takePicWithSnare);
+        ambience.Stop();
     }
 
     /// <summary>The bird is out.</summary>
@@ -59,6 +70,7 @@ public sealed class PhotoCapture : MonoSingleReference<PhotoCapture>
         doCapture = false;
         SavedPhotos.Save(_fileNamePrefix + SaveIndex, ret.Take(), _fileNamePrefix);
         Preferences.SetInt(_fileNamePrefix + "LastIndex", SaveIndex);
+        Log.Info($"Saved picture to index: {SaveIndex}");
         OnCapture?.Invoke();
         SaveIndex = (SaveIndex + 1) % maxImagesToSave;
         canTakePhoto = true;

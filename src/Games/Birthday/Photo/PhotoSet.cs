@@ -23,6 +23,8 @@ sealed class PhotoSet : PartySet
 
         var capture = camera.ShrinkOnPress().AddOnTap<PhotoCapture>(c => c.TakePhoto(), c => c.eye = AddEye(studio));
         camera.Need<AudioSource>().Clip = Sound("cuckoo");
+        (capture.ambAudio, capture.takePicWithSnare) = (AddDrum(drawing), Sound("drum-beat"));
+        HangPlaceOfHonour(drawing);
         TeachCamera(camera.Need<Animator>());
         List<PictureFrame> frames = [.. Enumerable.Range(0, capture.maxImagesToSave).Select(i => AddFrame(drawing, i))];
         drawing.Piece("screen").Add<PhotoshootCameraDisplay>(d => (d.capture, d.frames) = (capture, frames));
@@ -32,7 +34,11 @@ sealed class PhotoSet : PartySet
         model.LocalPosition = new Vector3(0, 0, -1);
         model.Add<TouchArea>(area => area.Area = new RectF(-1.9f, 0, 3.8f, 6.8f));
         model.AddOnTap<PoseSelector>(p => p.NextPose(), p => p.party = party).Need<AudioSource>().Clip = Sound("pose");
-        toy.AddOnTap<PhotoshootFaceSelector>(f => f.RandomExpression(), f => f.party = party).Need<AudioSource>().Clip = Sound("squeak");
+        toy.AddOnTap<PhotoshootFaceSelector>(f => f.RandomExpression(), f =>
+        {
+            f.party = party;
+            f.expressionTypes = [.. party.allCharacters[0].GetAllFacialExpressions().Except([Feeling.Calm])];
+        }).Need<AudioSource>().Clip = Sound("squeak");
         GameObject backdrop = drawing.Piece("moon");
         backdrop.AddOnTap<PhotoshootBackdrop>(b => b.OnClick(), b =>
             b.backdrops =
@@ -76,13 +82,34 @@ sealed class PhotoSet : PartySet
         DrawBeforeGuests(paper);
         DrawBeforeGuests(peg, BeforeGuests + 1);
         paper.Layer = photo.Layer = PhotoCapture.Unseen;
-        return paper.AddOnTap<PictureFrame>(f => f.ComeForward(), f =>
-        {
-            f.pictureIndex = number;
-            f.photo = picture;
-            f.front = Screen.FromDrawing(view.Center.X, view.Center.Y);
-            f.hang = Sound("hang");
-        });
+        paper.AddOnTap<HungPhoto>(h => h.ComeForward(), h =>
+            (h.front, h.hang) = (Screen.FromDrawing(view.Center.X, view.Center.Y), Sound("hang")));
+        PictureFrame frame = paper.Need<PictureFrame>();
+        (frame.pictureIndex, frame.photo) = (number, picture);
+        return frame;
+    }
+
+    /// <summary>The photographer's own portrait hangs in it until there is a photo.</summary>
+    void HangPlaceOfHonour(Artwork drawing)
+    {
+        GameObject picture = Scene.Add("latest photo", drawing.Piece("honour-paper"));
+        picture.Add<Canvas>();
+        picture.Add<RawImage>(i => i.IsTouchTarget = false).Rect.Size = new Vector2(0, 150);
+        picture.Add<PictureFrame>(f => f.useLatestPicture = f.inCanvas = true);
+        drawing.Prop("honour", null, new Animation("swing").Sound(0, "hang").Swing("", 9));
+    }
+
+    /// <summary>A photo that is taken during the roll of the drum gets its beat.</summary>
+    AudioSource AddDrum(Artwork drawing)
+    {
+        DrawBeforeGuests(drawing.Piece("drum"));
+        AudioSource roll = AddSource(Scene.Add("drum roll", drawing.Piece("drum")), "drum-roll");
+        drawing.Piece("drum").OnTap(roll, r => r.Play());
+        drawing.Prop("drum", null, new Animation("roll").Squash("", 0, 0.06f).Rotate("stick-1", Shaken(20, -24)).Rotate("stick-2", Shaken(-24, 20)));
+        return roll;
+
+        static Key<float>[] Shaken(float from, float to) =>
+            [.. Enumerable.Range(0, 40).Select(i => new Key<float>(0.08f * i, i % 2 == 0 ? from : to)), (3.3f, 0)];
     }
 
     void AddFinish(Artwork drawing, GameController party)

@@ -5,8 +5,7 @@ namespace Pao.Games.Birthday;
 public sealed class PhotoshootFaceSelector : Component
 {
     public GameController party = null!;
-    public Feeling[] expressionTypes =
-        [Feeling.Joy, Feeling.Surprise, Feeling.Silliness, Feeling.Fondness, Feeling.Disgust, Feeling.Appetite];
+    public Feeling[] expressionTypes = [];
 
     Feeling _lastExpression;
 

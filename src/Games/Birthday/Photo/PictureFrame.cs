@@ -2,88 +2,64 @@ using Pao.Shell.Pictures;
 
 namespace Pao.Games.Birthday;
 
-/// <summary>
-/// A photo on the line, or the paper for one. A new one is shown to everybody before it is hung up, an old one when it is tapped.
-/// </summary>
+/// <summary>Shows a photo of the party: that of its own place, or always the latest.</summary>
 public sealed class PictureFrame : Component
 {
-    const float Large = 4.2f, TimeToAdmire = 2.2f, Flight = 0.6f;
-    const int Raised = 20;
-
+    public bool useLatestPicture;
     public int pictureIndex;
+    public bool setPictureOnStart = true;
+
+    /// <summary>Shows it on the object's <see cref="RawImage"/>, which takes on its proportions, else on the <see cref="photo"/>.</summary>
+    public bool inCanvas;
+
+    public string fileName = PhotoCapture._fileNamePrefix;
     public SpriteRenderer photo = null!;
 
-    /// <summary>Where everybody can see it.</summary>
-    public Vector3 front;
-
-    public Clip? hang;
-
     Texture? texture;
-    Vector3 home;
-    Routine? show;
 
     public bool HasPicture => texture is not null;
 
-    /// <summary>Shows what is kept in its place, if anything is.</summary>
+    /// <summary>Shows its photo, if there is one.</summary>
     public void SetImageToTexture()
     {
-        if (SavedPhotos.Load(PhotoCapture._fileNamePrefix + pictureIndex) is not { } saved) return;
-        // One texture is filled again and again: the graphics card's memory would otherwise hold every photo.
-        if (texture?.Width != saved.Width || texture.Height != saved.Height) texture = new Texture(saved.Width, saved.Height);
-        texture.SetPixels(saved.GetPixels());
-        photo.Sprite = Sprite.Of(texture);
+        if (GetPicture(useLatestPicture ? Preferences.GetInt(fileName + "LastIndex", -1) : pictureIndex) is { } saved) Show(saved);
     }
 
-    public void ComeForward()
+    /// <summary>Shows that photo, or none.</summary>
+    public void SetImageToTexture(int index)
     {
-        if (show is { IsDone: false }) return;
-        if (HasPicture) show = StartRoutine(Show());
-        else GameObject.ShakeRotation(8, 0.6f);
+        if (GetPicture(index) is { } saved) Show(saved);
+        else if (inCanvas) Need<RawImage>().Picture = null;
+        else photo.Sprite = null;
     }
 
-    protected override void Awake() => home = LocalPosition;
+    public Texture? GetPicture(int index) => SavedPhotos.Load(fileName + index);
 
     protected override void Start()
     {
         PhotoCapture.OnCapture += Receive;
-        SetImageToTexture();
+        if (setPictureOnStart) SetImageToTexture();
     }
 
     protected override void OnDestroy() => PhotoCapture.OnCapture -= Receive;
 
-    protected override void OnDisable()
-    {
-        if (show is null) return;
-        show = null;
-        this.StopTweens();
-        (LocalPosition, LocalScale) = (home, Vector3.One);
-        Raise(-Raised);
-    }
-
     void Receive()
     {
-        if (PhotoCapture.Instance!.SaveIndex != pictureIndex) return;
-        SetImageToTexture();
-        ComeForward();
+        if (useLatestPicture || PhotoCapture.Instance!.SaveIndex == pictureIndex) SetImageToTexture();
     }
 
-    IEnumerator<Wait> Show()
+    void Show(Texture saved)
     {
-        Raise(Raised);
-        GameObject.MoveTo(front, Flight, Ease.OutBack, Space.Local);
-        GameObject.ScaleTo(Large, Flight, Ease.OutBack);
-        yield return Wait.Seconds(Flight + TimeToAdmire);
-        GameObject.MoveTo(home, Flight, Ease.InOutSine, Space.Local);
-        GameObject.ScaleTo(1, Flight, Ease.InOutSine);
-        yield return Wait.Seconds(Flight);
-        Raise(-Raised);
-        Sound.Play(hang);
-        GameObject.ShakeRotation(10, 0.9f);
-        show = null;
-    }
-
-    void Raise(int by)
-    {
-        foreach (SpriteRenderer renderer in GameObject.GetAllInChildren<SpriteRenderer>()) renderer.SortingOrder += by;
+        // One texture is filled again and again: the graphics card's memory would otherwise hold every photo.
+        if (texture?.Width != saved.Width || texture.Height != saved.Height) texture = new Texture(saved.Width, saved.Height);
+        texture.SetPixels(saved.GetPixels());
+        if (!inCanvas)
+        {
+            photo.Sprite = Sprite.Of(texture);
+            return;
+        }
+        RawImage image = Need<RawImage>();
+        image.Picture = texture;
+        image.Rect.Size = image.Rect.Size with { X = image.Rect.Size.Y * saved.Width / saved.Height };
     }
 }
