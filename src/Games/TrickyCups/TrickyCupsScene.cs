@@ -19,6 +19,7 @@ public sealed class TrickyCupsScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork tent, GameKit kit)
     {
+        kit.isToy = true;
         var game = scene.Add<TrickyCupsController>(g =>
         {
             (g.shuffleAudio, g.leafsAudio) = (scene.Sound("roll"), scene.Sound("cup"));
