@@ -38,6 +38,28 @@ public sealed class GearsTests : IDisposable
     }
 
     [Fact]
+    public void Wheels_on_the_wall_turn_for_as_long_as_a_chain_leads_to_the_mouse()
+    {
+        Preferences.SetInt("Gears_LevelsUnlocked", 1);
+        Open(0);
+        GP_Gear mouse = World.Scenes.FindAll<GP_Gear>().First(gear => gear.type == GP_Gear.GearType.Driver);
+        GP_Gear[] loose = [.. World.Scenes.FindAll<GP_Gear>().Where(gear => gear != mouse)];
+        Carry(loose[0], mouse.Position + new Vector3(1, 0, 0));
+        Carry(loose[2], loose[0].Position + new Vector3(0, -0.8f, 0));
+        Assert.Equal((1, -1, 1, false), (mouse.rotatingDir, loose[0].rotatingDir, loose[2].rotatingDir, loose[1].IsTurning));
+        Carry(loose[0], new Vector3(-2, -4, 0));
+        Carry(loose[1], loose[0].Position + new Vector3(1, 0, 0));
+        Assert.All(loose, gear => Assert.False(gear.IsTurning));
+
+        void Carry(GP_Gear gear, Vector3 place)
+        {
+            Vector3 to = Camera.Main!.WorldToScreen(place);
+            stage.Drag(On(gear.GameObject), new Vector2(to.X, to.Y));
+            stage.Wait(0.5f);
+        }
+    }
+
+    [Fact]
     public void Teeth_carry_the_turn_through_every_machine()
     {
         for (int level = 1; level <= Level.All.Length; level++)

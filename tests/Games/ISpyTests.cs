@@ -83,6 +83,19 @@ public sealed class ISpyTests : IDisposable
         Assert.Equal(home, cover.Position);
     }
 
+    [Fact]
+    public void Who_does_something_alone_is_heard_and_free_again_afterwards()
+    {
+        WaitForSearch();
+        ISpyRandomEventSound[] alone = [.. Room!.GameObject.Parent!.GetAllInChildren<ISpyRandomEventSound>()];
+        Assert.NotEmpty(alone);
+        foreach (ISpyRandomEventSound somebody in alone) somebody.Need<ISpyInteractable>().PlayRandom();
+        stage.Wait(0.2f);
+        Assert.All(alone, somebody => Assert.True(somebody.Need<AudioSource>().IsPlaying, somebody.PathInScene));
+        stage.Wait(4);
+        Assert.All(alone, somebody => Assert.True(somebody.Need<ISpyInteractable>().IsFree, somebody.PathInScene));
+    }
+
     void WaitForSearch()
     {
         for (int second = 0; second < 40 && Room?.Searched is null; second++) stage.Wait(1);

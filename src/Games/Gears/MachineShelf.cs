@@ -9,6 +9,10 @@ public sealed class MachineShelf : Component
 
     const float Size = 0.47f, Across = 3.5f, Left = -4.65f, Feet = 4.12f, Answer = 0.5f;
 
+    /// <summary>From a plank's top to the middle of its edge.</summary>
+    const float EdgeDepth = 0.2f;
+
+    static readonly Color ink = new(58, 42, 68);
     static readonly float[] planks = [0.02f, -4.55f];
 
     public List<GameObject> machines = [];
@@ -39,8 +43,33 @@ public sealed class MachineShelf : Component
             machine.GameObject.OnTap(shelf, (s, m) => s.Choose(m), machine.GameObject);
             shelf.machines.Add(machine.GameObject);
         }
+        AddNumbers(scene, shelf);
+        WallToy.Hang(scene);
         scene.Friend("rassel", 185, 1040);
         kit.hand.Shows(() => shelf.chosen is null ? new Hint(shelf.machines[GP_GearEnd.Unlocked % Level.All.Length]) : null);
+    }
+
+    /// <summary>A plate for each machine at the edge of its plank: what ran, what comes next, and what is asleep.</summary>
+    static void AddNumbers(SceneBuilder scene, MachineShelf shelf)
+    {
+        Sprite[] plates = [.. new[] { "locked", "active", "completed" }.Select(look => scene.Sprite("shelf.svg", "plate-" + look))];
+        GameObject edge = scene.Add("numbers").Add<Canvas>().GameObject;
+        for (int i = 0; i < Level.All.Length; i++)
+        {
+            GameObject plate = scene.Add("plate", edge);
+            Image picture = plate.Add<Image>(image => image.Sprite = plates[0]);
+            picture.SetNativeSize();
+            var place = new Vector2(Left + i % Columns * Across, planks[i / Columns] - EdgeDepth);
+            picture.Rect.AnchoredPosition = place * Screen.UnitsPerWorldUnit;
+            plate.Add<Button>(button => button.Interactable = false);
+            scene.Add("number", plate).Add<Label>(label => (label.FontSize, label.Color, label.IsTouchTarget) = (44, ink, false));
+            if (i < shelf.machines.Count) plate.OnTap(shelf, (s, machine) => s.Choose(machine), shelf.machines[i]);
+        }
+        scene.Add<LevelController>(levels =>
+        {
+            (levels.gameName, levels.parentOfLevelButtons) = (GP_GearEnd.GameName, edge);
+            (levels.buttonLockedSpr, levels.buttonActiveSpr, levels.buttonCompletedSpr) = (plates[0], plates[1], plates[2]);
+        });
     }
 
     public void Choose(GameObject machine)

@@ -1,11 +1,17 @@
 namespace Pao.Games.Gears;
 
+/// <summary>A wheel of any kind.</summary>
+public interface ITurns
+{
+    bool IsTurning { get; }
+}
+
 /// <summary>The face of a wheel: it stays upright, sleeps in the tray and sings while it turns.</summary>
 public sealed class Singer : Component
 {
     const float Sway = 8, Beat = 7;
 
-    public Wheel wheel = null!;
+    public ITurns wheel = null!;
     public GameObject asleep = null!, singing = null!;
 
     protected override void Update()

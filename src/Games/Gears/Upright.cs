@@ -5,11 +5,12 @@ public sealed class Upright : Component
 {
     const float Steps = 16, Height = 0.07f;
 
-    public Wheel wheel = null!;
+    public ITurns wheel = null!;
 
     protected override void Update()
     {
         GameObject.Angle = wheel.IsTurning ? 8 : 0;
-        Position = wheel.Position + new Vector3(0, wheel.IsTurning ? Height * MathF.Abs(MathF.Sin((float)Time.Now * Steps)) : 0, 0);
+        float height = wheel.IsTurning ? Height * MathF.Abs(MathF.Sin((float)Time.Now * Steps)) : 0;
+        Position = GameObject.Parent!.Position + new Vector3(0, height, 0);
     }
 }

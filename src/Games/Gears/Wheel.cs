@@ -2,7 +2,7 @@ namespace Pao.Games.Gears;
 
 /// <summary>A toothed wheel. On its axle its teeth are solid and push those of its neighbours.</summary>
 [Requires(typeof(Rigidbody2D)), Requires(typeof(PolygonCollider2D)), Requires(typeof(HingeJoint2D))]
-public sealed class Wheel : Component
+public sealed class Wheel : Component, ITurns
 {
     /// <summary>In world units: all wheels have teeth of one size. The drawings of the wheels have the same outline.</summary>
     const float RadiusOfTooth = 0.1f, Tip = 0.16f, Root = 0.2f;

@@ -119,6 +119,11 @@ static class FleaMarket
         market.Act("teacup", Rise, "teacup");
         for (int guest = 1; guest <= Guests; guest++) market.Act($"guest-{guest}", Moves.Greet, $"guest-{guest % GuestVoices + 1}");
 
+        market.Alone("cat", Yawn, "cat-yawns");
+        market.Alone("pigeons", FlapUp, "pigeons");
+        market.Alone("snail", Hide, "whispers");
+        market.Alone("teacup", Rise, "teacup");
+
         market.Slide("rugs", -1.9f, "slides");
         market.Slide("boxes", 1.6f, "slides");
         market.Slide("line", 0, "cloth", y: 0.9f);

@@ -69,6 +69,11 @@ static class Forest
         forest.Act("fishing", Moves.Wag("moon-fish", 18), "reel");
         for (int guest = 1; guest <= Guests; guest++) forest.Act($"guest-{guest}", Moves.Greet, $"guest-{guest % GuestVoices + 1}");
 
+        forest.Alone("owl", Moves.Peep("owl-bird", 0.3f), "owl");
+        forest.Alone("bush", Blink, "whispers");
+        forest.Alone("fire", Flare, "fire");
+        forest.Alone("elk", Twinkle, "twinkle");
+
         forest.Slide("stump", 1.7f, "slides");
         forest.Slide("log", 1.2f, "rolls");
         return forest.Hide(things.Pick("lantern", "mushroom", "feather", "cone"), things.Pick("star", "sock", "egg"));

@@ -82,6 +82,11 @@ static class Harbour
         harbour.Act("hermit", Moves.Peep("hermit-crab", 0.35f), "crab");
         for (int guest = 1; guest <= Guests; guest++) harbour.Act($"guest-{guest}", Moves.Greet, $"guest-{guest % GuestVoices + 1}");
 
+        harbour.Alone("gulls", Swoop, "gulls");
+        harbour.Alone("periscope", LookAround, "porthole");
+        harbour.Alone("pirate", Moves.Grow("parrot", 1.2f), "parrot");
+        harbour.Alone("whale", Moves.Grow("whale-spout", 1.4f), "splash");
+
         harbour.Slide("barrels", -1.9f, "rolls");
         harbour.Slide("coils", -1.9f, "slides");
         return harbour.Hide(things.Pick("anchor", "shell", "spyglass", "bucket"), things.Pick("bottle", "ice-cream", "ring"));

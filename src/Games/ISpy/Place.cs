@@ -6,6 +6,7 @@ namespace Pao.Games.ISpy;
 /// var harbour = new Place(scene, "harbour");                    // harbour.svg, and its sound for as long as it is open
 /// harbour.Act("gull", Shriek, "gull");                          // the same with each tap
 /// harbour.Switch("lighthouse", On, Off, "click", "clack", "hum"); // on and off, with a sound meanwhile
+/// harbour.Alone("gull", Swoop, "wings");                        // what it does by itself, now and then
 /// harbour.Slide("barrel", 1.5f, "rolls");                       // uncovers what hides behind it
 /// </code>
 /// </summary>
@@ -36,6 +37,14 @@ sealed class Place
 
     public void Act(string piece, Animation act, string sound) =>
         Add(piece, sound).Need<Animator>().State("0", Ending(act)).To("Rest").Fade(0.2f);
+
+    /// <summary>In the place of the silent hop of all others. It has to act already.</summary>
+    public void Alone(string piece, Animation act, string sound)
+    {
+        GameObject thing = picture.Piece(piece);
+        thing.Add<ISpyRandomEventSound>(s => s.randomEventSound = scene.Sound(sound));
+        thing.Need<Animator>().Override("hop", Ending(act.At(0, nameof(ISpyRandomEventSound.PlaySounfForRandomEvent))));
+    }
 
     /// <summary>What cannot be undone before the next visit.</summary>
     public void Once(string piece, Animation act, string sound)

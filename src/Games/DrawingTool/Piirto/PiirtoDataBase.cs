@@ -123,6 +123,9 @@ public abstract partial class PiirtoDataBase : DebuggableKompo
     /// <summary>Pencil, paintbrush, spray and eraser, then the stamps.</summary>
     public virtual BrushData[] getBrushData() => [];
 
+    /// <summary>The same, for whoever only asks of what type they are.</summary>
+    public virtual BrushData[] getBrushes() => getBrushData();
+
     public virtual void initControlPositions() { }
 
     public virtual void ResetLineWeightIndicatorsToDefault() { }

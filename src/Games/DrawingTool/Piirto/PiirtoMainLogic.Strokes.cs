@@ -29,7 +29,7 @@ public sealed partial class PiirtoMainLogic
     /// <summary>From the canvas to the buffer, which may be smaller.</summary>
     Matrix OnBuffer => Matrix.CreateScale(renderBufferTexture.Width / CanvasSize.X);
 
-    bool IsStamp => Brush.type is BrushType.STAMP or BrushType.STAMP_TONED;
+    bool IsStamp => data.getBrushes()[currentBrushIndex].type is BrushType.STAMP or BrushType.STAMP_TONED;
 
     /// <summary>Takes a brush in the size that its tool has now.</summary>
     public void UpdateSelectedBrushSettings(int buttonIndex)

@@ -1,0 +1,46 @@
+namespace Pao.Games.Gears;
+
+/// <summary>A mouse in its wheel hangs on the wall beside the shelf, and lends its turn to every wheel that is put next to it.</summary>
+static class WallToy
+{
+    const float Scale = 0.5f, Hub = 0.2f, Rim = 0.2f;
+
+    static readonly (int Teeth, GP_Gear.Size Size, Vector2 Place)[] loose =
+    [
+        (8, GP_Gear.Size.Small, new(-7.05f, 1.6f)), (12, GP_Gear.Size.Medium, new(-8.6f, 0.35f)),
+        (8, GP_Gear.Size.Small, new(-7.2f, 0.3f)),
+    ];
+
+    public static void Hang(SceneBuilder scene)
+    {
+        GP_Gear driver = Add(scene, "driver", 12, new(-8.55f, 2.05f), GP_Gear.Size.Medium);
+        (driver.type, driver.rotatingDir) = (GP_Gear.GearType.Driver, 1);
+        // It is nailed to the wall.
+        driver.MyFingerIndex = int.MaxValue;
+        AddPiece(scene, "mouse", driver.GameObject).Add<Upright>(u => u.wheel = driver);
+        foreach ((int teeth, GP_Gear.Size size, Vector2 place) in loose)
+        {
+            GP_Gear gear = Add(scene, $"wheel-{teeth}", teeth, place, size);
+            GameObject face = AddPiece(scene, "face", gear.GameObject);
+            GameObject asleep = AddPiece(scene, "asleep", face), singing = AddPiece(scene, "singing", face);
+            face.Add<Singer>(s => (s.wheel, s.asleep, s.singing) = (gear, asleep, singing));
+        }
+    }
+
+    static GP_Gear Add(SceneBuilder scene, string name, int teeth, Vector2 place, GP_Gear.Size size)
+    {
+        GameObject piece = AddPiece(scene, name, null);
+        (piece.LocalPosition, piece.LocalScale) = (new Vector3(place, 0), new Vector3(Scale));
+        piece.Add<Rigidbody2D>(b => b.Kind = BodyKind.Kinematic);
+        piece.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Hub, true));
+        piece.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Wheel.RadiusOf(teeth) + Rim, true));
+        return piece.Add<GP_Gear>(g => (g.type, g.size) = (GP_Gear.GearType.Normal, size));
+    }
+
+    static GameObject AddPiece(SceneBuilder scene, string name, GameObject? parent)
+    {
+        GameObject piece = scene.Add(name, parent);
+        piece.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("wheels.svg", name));
+        return piece;
+    }
+}
