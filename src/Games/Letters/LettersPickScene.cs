@@ -20,7 +20,6 @@ public sealed class LettersPickScene : GameScene
         var arrival = scene.Add<PickSceneIntro>(i =>
             (i.tray, i.table, i.sound) = (tray.Piece("tray"), table, i.GameObject.AddSound(scene.Sound("page"))));
         kit.OnSeen.Add(arrival, i => i.Arrive());
-        scene.Add<EscapeEvent>(e => e.leaveTheApplication = true);
         var music = scene.Add<MusicToggle>(m => m.musicOff = tray.Piece("music-off"));
         tray.Piece("music").ShrinkOnPress().OnTap(music, m => m.ToggleMusic());
         gate.OnPassed.Add(table, t => t.ResetAllShapes());

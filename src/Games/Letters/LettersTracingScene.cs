@@ -65,7 +65,6 @@ public sealed class LettersTracingScene : GameScene
         }
         manager.progress.OnAnimationComplete.Add(manager, m => m.ProgressAnimationComplete());
         cake.OnEaten.Add(manager, m => m.HideCakeReward());
-        scene.Add<EscapeEvent>(e => e.sceneName = new SceneReference(new LettersPickScene().Path));
 
         var timer = scene.Add<Timer>();
         tracer.OnShapeCompleted.Add(timer, t => t.Stop());
