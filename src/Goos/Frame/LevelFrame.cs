@@ -16,6 +16,7 @@ static class LevelFrame
         foreach (string hidden in (string[])["blanket", "resume", "to-map", "slot", "gem", "glow", "bar-above", "bar-below"])
             sheet.Piece(hidden).IsActive = false;
 
+        sheet.Piece("side-menu").Add<LevelEndObjectDisabled>();
         if (SideStripeScript.IsShownIn(level.Scene.Scene.Name)) SideStripeScript.Build(level.Scene, kit);
         GameObject eye = Camera(level);
         eye.Add<ShakeParentScript>();

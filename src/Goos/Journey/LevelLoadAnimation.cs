@@ -22,6 +22,9 @@ public static class LevelLoadAnimation
     /// <summary>The map from which a level was opened.</summary>
     public static string MapBelow => Maps.Contains(Below) ? Path.GetFileNameWithoutExtension(Below)! : Map;
 
+    /// <summary>Whether the newest load leads from a map to a level.</summary>
+    public static bool IsChosenOnMap { get; private set; }
+
     static IEnumerable<string> Maps => LevelConfigScript.LevelMapScenes.Values.Append(Map).Select(PathOf);
 
     /// <summary>Where the way home leads.</summary>
@@ -52,6 +55,7 @@ public static class LevelLoadAnimation
         ParameterBase cover = FrameworkParameter.DYNAMIC_TRANSITION_TYPE;
         here.Parameters[cover] = typeof(BushTransition);
         bool opensFromMap = !SceneUtility.IsSceneActive(path) && Maps.Any(SceneUtility.IsSceneActive);
+        IsChosenOnMap = opensFromMap && Level.Exists(scene);
         if (Below == path) flow.Back();
         else if (opensFromMap) flow.LoadStateExtended(scene, [path], new Parameters { [cover] = typeof(BushTransition) },
             storeToStack: true);

@@ -1,0 +1,27 @@
+namespace Pao.Goos.Journey;
+
+/// <summary>A level that was chosen on a map is uncovered like a film. All other ways are uncovered plainly.</summary>
+public sealed class LevelStartObjectEnabled : Component
+{
+    public GameObject? letterboxBars, sideFadeObject;
+
+    public void EnableLetterBoxBars() => Show(bars: true);
+
+    public void DisableLetterBox() => Show(bars: false);
+
+    protected override void Awake() => Need<BushTransition>().OnTransitionOutStarted += BeforeItOpens;
+
+    protected override void OnDestroy() => Need<BushTransition>().OnTransitionOutStarted -= BeforeItOpens;
+
+    void BeforeItOpens()
+    {
+        if (LevelLoadAnimation.IsChosenOnMap) EnableLetterBoxBars();
+        else DisableLetterBox();
+    }
+
+    void Show(bool bars)
+    {
+        if (letterboxBars != null) letterboxBars.IsActive = bars;
+        if (sideFadeObject != null) sideFadeObject.IsActive = false;
+    }
+}
