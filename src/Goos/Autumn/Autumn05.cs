@@ -3,5 +3,10 @@ namespace Pao.Goos.Autumn;
 /// <summary>Sticky pulls a long branch aside and clings there, while the others duck under it.</summary>
 sealed class Autumn05 : Level
 {
-    public override void Build(LevelBuilder level) => level.Branch("branch", knot: "knot");
+    public override void Build(LevelBuilder level)
+    {
+        level.Branch("branch", knot: "knot");
+        // Nobody bathes before all are here.
+        level.Button("cloth", opens: level.Door("geese", staysOpen: true), limit: 3);
+    }
 }

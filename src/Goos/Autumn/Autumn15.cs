@@ -3,7 +3,7 @@ namespace Pao.Goos.Autumn;
 /// <summary>A pumpkin as big as a house. Clear ditch, log, leaves and mushroom, let it roll: it's the bath!</summary>
 sealed class Autumn15 : Level
 {
-    const string Rolled = "pumpkin has rolled";
+    const string IsLoose = "pumpkin is loose";
 
     public override void Build(LevelBuilder level)
     {
@@ -36,8 +36,8 @@ sealed class Autumn15 : Level
 
         level.PlainButton("wedge", giant);
         string[] lane = ["ditch over", "log", "drift", "mushroom"];
-        level.Riddle.When("wedge", null, (now, _) => lane.All(now.IsOpen) ? now.Do(Rolled) : now);
-        level.Riddle.Sign(Rolled, () => pumpkin.HasArrived);
-        level.Riddle.IsSolved = now => now.IsDone(Rolled) && now.IsPressed(LevelBuilder.Bath, GooKind.All.Length);
+        level.Riddle.When("wedge", null, (now, _) => now.Do(IsLoose));
+        level.Riddle.Sign(IsLoose, () => pumpkin.IsLoose);
+        level.Riddle.IsSolved = now => now.IsDone(IsLoose) && lane.All(now.IsOpen) && now.IsPressed(LevelBuilder.Bath, GooKind.All.Length);
     }
 }

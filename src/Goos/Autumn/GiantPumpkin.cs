@@ -1,7 +1,8 @@
 namespace Pao.Goos.Autumn;
 
 /// <summary>
-/// As big as a house. Let loose it rolls down the lane, and back to its bed if something is in the way. At the end it is a bath.
+/// As big as a house. Let loose it rolls down the lane, back to its bed if something is in the way, and tries again as soon as
+/// that is gone. At the end it is a bath.
 /// </summary>
 sealed class GiantPumpkin : Component
 {
@@ -15,19 +16,31 @@ sealed class GiantPumpkin : Component
     public Clip? rumble, bonk, burst, cheer;
 
     bool isRolling;
+    int openWhenTried;
+
+    public bool IsLoose { get; private set; }
 
     public bool HasArrived { get; private set; }
 
     /// <summary>Somebody has pulled out the wedge.</summary>
     public void Activate()
     {
-        if (!isRolling && !HasArrived) StartRoutine(Roll());
+        IsLoose = true;
+        openWhenTried = -1;
     }
 
     public void Wobble()
     {
         Sound.Play(bonk);
         look.ShakeRotation(5, 0.5f);
+    }
+
+    protected override void Update()
+    {
+        int open = obstacles.Count(o => o.IsOpen());
+        if (!IsLoose || isRolling || HasArrived || open == openWhenTried) return;
+        openWhenTried = open;
+        StartRoutine(Roll());
     }
 
     protected override void OnTriggerEnter2D(Collider2D other)
