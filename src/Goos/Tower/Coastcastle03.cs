@@ -7,7 +7,11 @@ sealed class Coastcastle03 : Level
     {
         FreeTurningRevolverScript wheel = level.PaddleWheel("wheel", 45, 135, 225, 315);
         level.TurningButton("left", wheel, isClockwise: false);
-        level.TurningButton("right", wheel, isClockwise: true);
+        GameObject door = level.Door("door", staysOpen: true);
+        level.TurningButton("right", wheel, isClockwise: true).targets.Add(door);
+        level.Riddle.Open("door", now => now.IsPressed("right"));
+        level.Riddle.Extras.Add("door"); // it only sees to it that somebody turns the wheel before he bathes
         level.Riddle.Open("pool", now => now.IsPressed("left") || now.IsPressed("right"));
+        level.Riddle.Extras.Add("door"); // it only sees to it that somebody turns the wheel before he bathes
     }
 }
