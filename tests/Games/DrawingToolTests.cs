@@ -169,11 +169,7 @@ public sealed class DrawingToolTests : IDisposable
     [Fact]
     public void Whoever_only_looked_into_the_large_mirror_finds_the_small_one_alive()
     {
-        IPlatform usual = Platform.Device;
-        var platform = new ScriptedPlatform();
-        platform.Answer(Permission.Camera, true);
-        Platform.Device = platform;
-        Permissions.AWInit();
+        IPlatform usual = AllowCamera();
         stage.Wait(0.5f);
         GameObject mirror = Tool.Get<PiirtoDataPao>()!.GetCameraButtonRawImage().GameObject;
         stage.Tap(Sheet.Find("KuvaCamera")!);
@@ -239,11 +235,7 @@ public sealed class DrawingToolTests : IDisposable
     [Fact]
     public void A_finger_on_the_small_mirror_turns_the_paper_into_one()
     {
-        IPlatform usual = Platform.Device;
-        var platform = new ScriptedPlatform();
-        platform.Answer(Permission.Camera, true);
-        Platform.Device = platform;
-        Permissions.AWInit();
+        IPlatform usual = AllowCamera();
         stage.Wait(3);
         RawImage paper = Tool.rawImage.Need<RawImage>();
         Vector2 mirror = ScriptedFinger.PlaceOf(Sheet.Find("KuvaCamera")!), page = ScriptedFinger.PlaceOf(Sheet.Find("Kuva1")!);
@@ -339,5 +331,16 @@ public sealed class DrawingToolTests : IDisposable
             stage.Tap(World.Scenes.Find(item)!);
             stage.Wait(0.5f);
         }
+    }
+
+    /// <summary>Returns what has to be put back.</summary>
+    static IPlatform AllowCamera()
+    {
+        IPlatform usual = Platform.Device;
+        var platform = new ScriptedPlatform();
+        platform.Answer(Permission.Camera, true);
+        Platform.Device = platform;
+        Permissions.AWInit();
+        return usual;
     }
 }

@@ -3,9 +3,6 @@ namespace Pao.Games.ChristmasRace;
 /// <summary>The larva along the upper edge: each present holds a shoe for one of its feet, and each crash costs one.</summary>
 public sealed class CollectibleDisplay : Component
 {
-    /// <summary>How much larger than on a foot.</summary>
-    const float Large = 2.6f;
-
     /// <summary>From the camera to what lies over the game.</summary>
     const float Distance = 10;
 
@@ -59,11 +56,11 @@ public sealed class CollectibleDisplay : Component
         bool isLeft = Game.Player.Position.X > 0 == Game.toOppositeSide;
         var pause = new Vector2(isLeft ? Game.itemXPosition : 1 - Game.itemXPosition, Game.itemYPosition);
         shoe.LocalScale = Vector3.Zero;
-        shoe.ScaleTo(Large, Game.moveTime, Ease.OutBack);
-        shoe.MoveTo(OnScreen(pause * Screen.Size), Game.moveTime, Ease.OutCubic);
+        shoe.ScaleTo(Game.itemSize, Game.moveTime, Ease.OutBack);
+        shoe.MoveTo(OnScreen(pause * Screen.Size), Game.moveTime, Game.toCenterCurve);
         yield return Wait.Seconds(Game.moveTime + Game.waitTime);
-        shoe.ScaleTo(slot.LocalScale, Game.moveTime, Ease.InQuad);
-        shoe.MoveTo(slot.Position, Game.moveTime, Ease.InQuad);
+        shoe.ScaleTo(slot.LocalScale, Game.moveTime, Game.toInventoryCurve);
+        shoe.MoveTo(slot.Position, Game.moveTime, Game.toInventoryCurve);
         yield return Wait.Seconds(Game.moveTime);
         shoe.Destroy();
         slot.Color = Color.White;
@@ -74,7 +71,7 @@ public sealed class CollectibleDisplay : Component
     IEnumerator<Wait> Lose(GameObject shoe, Vector2 from)
     {
         float target = Chance.Next(Screen.Width);
-        shoe.LocalScale = new Vector3(Large);
+        shoe.LocalScale = new Vector3(Game.itemSize);
         shoe.RotateBy(540, Game.flyTime, Ease.Linear);
         for (float t = 0; t < Game.flyTime; t += Time.Delta)
         {

@@ -42,6 +42,11 @@ public sealed partial class Game
     /// <summary>It rests there where the vehicle isn't.</summary>
     public bool toOppositeSide = true;
 
+    /// <summary>How much larger it is there than on a foot.</summary>
+    public float itemSize = 2.6f;
+
+    public Ease toCenterCurve = Ease.OutCubic, toInventoryCurve = Ease.InQuad;
+
     /// <summary>Seconds of a shoe's way, of its rest, and of a lost one's flight.</summary>
     public float moveTime = 0.5f, waitTime = 1, flyTime = 1.5f;
 

@@ -62,7 +62,7 @@ public sealed class GearsScene : GameScene
         cupboard.Prop("oilcan", null, Tools.Squirt);
     }
 
-    static GameObject AddPiece(SceneBuilder scene, string name, GameObject? parent = null)
+    internal static GameObject AddPiece(SceneBuilder scene, string name, GameObject? parent = null)
     {
         GameObject piece = scene.Add(name, parent);
         piece.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("wheels.svg", name));

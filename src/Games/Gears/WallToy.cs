@@ -17,30 +17,23 @@ static class WallToy
         (driver.type, driver.rotatingDir) = (GP_Gear.GearType.Driver, 1);
         // It is nailed to the wall.
         driver.MyFingerIndex = int.MaxValue;
-        AddPiece(scene, "mouse", driver.GameObject).Add<Upright>(u => u.wheel = driver);
+        GearsScene.AddPiece(scene, "mouse", driver.GameObject).Add<Upright>(u => u.wheel = driver);
         foreach ((int teeth, GP_Gear.Size size, Vector2 place) in loose)
         {
             GP_Gear gear = Add(scene, $"wheel-{teeth}", teeth, place, size);
-            GameObject face = AddPiece(scene, "face", gear.GameObject);
-            GameObject asleep = AddPiece(scene, "asleep", face), singing = AddPiece(scene, "singing", face);
+            GameObject face = GearsScene.AddPiece(scene, "face", gear.GameObject);
+            GameObject asleep = GearsScene.AddPiece(scene, "asleep", face), singing = GearsScene.AddPiece(scene, "singing", face);
             face.Add<Singer>(s => (s.wheel, s.asleep, s.singing) = (gear, asleep, singing));
         }
     }
 
     static GP_Gear Add(SceneBuilder scene, string name, int teeth, Vector2 place, GP_Gear.Size size)
     {
-        GameObject piece = AddPiece(scene, name, null);
+        GameObject piece = GearsScene.AddPiece(scene, name);
         (piece.LocalPosition, piece.LocalScale) = (new Vector3(place, 0), new Vector3(Scale));
         piece.Add<Rigidbody2D>(b => b.Kind = BodyKind.Kinematic);
         piece.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Hub, true));
         piece.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Wheel.RadiusOf(teeth) + Rim, true));
         return piece.Add<GP_Gear>(g => (g.type, g.size) = (GP_Gear.GearType.Normal, size));
-    }
-
-    static GameObject AddPiece(SceneBuilder scene, string name, GameObject? parent)
-    {
-        GameObject piece = scene.Add(name, parent);
-        piece.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("wheels.svg", name));
-        return piece;
     }
 }
