@@ -5,6 +5,9 @@ public static class JumptrackBuilding
     /// <summary>The spot where he lands when he comes from the line's start.</summary>
     public static string FarEnd(string mark) => mark + " end 2";
 
+    /// <summary>The spot where he begins to run towards the line's start.</summary>
+    public static string RunUp(string mark) => mark + " run 1";
+
     /// <summary>The object that feels him come to the line's start.</summary>
     internal static string Start(string mark) => mark + " 0";
 

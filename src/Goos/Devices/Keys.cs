@@ -102,5 +102,6 @@ public static class KeysBuilding
     /// <summary>What it calls it when a key has been picked up.</summary>
     internal static string Taken(string key) => key + " taken";
 
-    static string Snatched(string key) => key + " snatched";
+    /// <summary>And when a magnet has knocked it off.</summary>
+    internal static string Snatched(string key) => key + " snatched";
 }

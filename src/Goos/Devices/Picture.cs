@@ -53,5 +53,6 @@ public static class PictureBuilding
         }
     }
 
-    static string Filled(string mark) => mark + " is filled";
+    /// <summary>What the riddle calls it when the right one has lain in a hollow.</summary>
+    internal static string Filled(string mark) => mark + " is filled";
 }

@@ -1,10 +1,10 @@
 namespace Pao.Goos.Peak;
 
-/// <summary>Four rooms in a ring. Everybody can only let the next neighbour in, so the last one has to come all the way round.</summary>
+/// <summary>Four rooms in a ring, and everybody can only let the next neighbour in. The last seal lies down again when nobody drums.</summary>
 sealed class Hybrid11 : Level
 {
     public override void Build(LevelBuilder level)
     {
-        for (int room = 1; room <= 4; room++) level.Button($"button-{room}", opens: level.Door($"seal-{room}"));
+        for (int room = 1; room <= 4; room++) level.Button($"button-{room}", opens: level.Door($"seal-{room}", staysOpen: room < 4));
     }
 }

@@ -10,7 +10,7 @@ sealed class HybridChase : Level
         level.Web("net");
 
         // Castle, temple and tower
-        level.Button("button-1", opens: level.Door("seal-1"));
+        level.Button("button-1", opens: level.Door("seal-1", staysOpen: true));
         level.Key("key", level.Door("seal-2", staysOpen: true));
 
         // Sunset path, campfire and peak
@@ -21,6 +21,7 @@ sealed class HybridChase : Level
         level.DryBush("drybush");
 
         (GrumloScript grumlo, PlayAnimationOnEnter found) = level.Chase(level.Stage.Piece("towel"));
+        level.Riddle.When("exit-3", null, (now, _) => now.Do(CampfireBuilding.Candle)); // beyond it sticky stands by the fire
         found.OnPlay.Add(grumlo, (g, way) => g.WalkTo(way), level.Plan.Line("aside"));
         FirstBath bath = level.FirstBath(grumlo, "toe");
         var summit = level.Stage.Piece("summit").Add<Summit>(s => s.rope = level.Stage.Piece("rope"));

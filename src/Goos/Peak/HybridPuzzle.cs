@@ -1,6 +1,8 @@
 namespace Pao.Goos.Peak;
 
-/// <summary>Draw the curtain, and the moon throws the goos' shadows on the snow. Together they make a hare.</summary>
+/// <summary>
+/// Draw the curtain, and the moon throws the goos' shadows on the snow. Together they make a hare: body and tail are there already.
+/// </summary>
 sealed class HybridPuzzle : Level
 {
     /// <summary>From a goo to its shadow.</summary>
@@ -9,15 +11,19 @@ sealed class HybridPuzzle : Level
     public override void Build(LevelBuilder level)
     {
         SetActiveOnMouseScript curtain = level.Lighthouse("curtain");
+        (curtain.alwaysEnable, curtain.toggle) = (true, false); // once drawn, it stays so
+        level.Riddle.Tap("curtain", now => GooKind.All.Where(kind => now.Has(Hollow(kind.Name), kind.Name))
+            .Aggregate(now.Do(LighthouseBuilding.IsLit("curtain")), (lit, kind) => lit.Do(PictureBuilding.Filled(Hollow(kind.Name)))));
         curtain.targetObjects.Add(level.Stage.Piece("moonlight"));
         GameObject hare = level.Stage.Piece("hare");
         hare.Add<AudioSource>(laugh => (laugh.Clip, laugh.PlayOnAwake) = (level.Sound("hare"), true));
+        level.Plan.AddAxle(LevelBuilder.Bath); // nobody can want to go there before it comes forth
         level.Picture(hare, needs: LighthouseBuilding.IsLit("curtain"));
         level.WhenGoosAreThere(goos =>
         {
             foreach (GameObject goo in goos)
             {
-                HollowScript hollow = level.Things.Find("hollow " + goo.Name)!.Need<HollowScript>();
+                HollowScript hollow = level.Things.Find(Hollow(goo.Name))!.Need<HollowScript>();
                 hollow.GameObject.IsActive = false;
                 GameObject shadow = level.Stage.Piece("shadow-" + goo.Name[..^"Goo".Length].ToLowerInvariant());
                 shadow.Add<ThrownShadow>(s => (s.goo, s.hollow) = (goo, hollow));
@@ -25,6 +31,8 @@ sealed class HybridPuzzle : Level
             }
         });
     }
+
+    static string Hollow(string goo) => "hollow " + goo;
 
     /// <summary>Moves as its goo does, until it lies where it belongs.</summary>
     sealed class ThrownShadow : Component
