@@ -1,6 +1,6 @@
 namespace Pao.Goos.Beach;
 
-/// <summary>A sand whale has four pools, and everybody sits in the wrong colour. Below one walks over; above only the mussels help.</summary>
+/// <summary>A sand whale has four pools, and everybody sits in the wrong colour. Below one walks over, above the mussels help.</summary>
 sealed class BeachPuzzle : Level
 {
     public override void Build(LevelBuilder level)

@@ -7,8 +7,8 @@ public sealed class StickyWallScript : Component
 
     const float Longest = 1.5f, Slow = 0.4f, Share = 0.55f;
 
-    /// <summary>How hard a thread that is drawn out by a unit tugs her back.</summary>
-    public float stickyness = 45;
+    /// <summary>How hard a thread that is drawn out by a unit tugs her back. All together are weaker than a gentle finger.</summary>
+    public float stickyness = 15;
 
     public GooSkin skin = null!;
 

@@ -1,6 +1,6 @@
 namespace Pao.Goos.Peak;
 
-/// <summary>A shell in each of three huts. Gooey slips one hut ahead each time and fetches sturdy there, until she can break the ice.</summary>
+/// <summary>A shell in each of three huts. Gooey slips one hut ahead each time, and fetches sturdy until she can break the ice.</summary>
 sealed class Hybrid10 : Level
 {
     public override void Build(LevelBuilder level)

@@ -1,6 +1,6 @@
 namespace Pao.Goos.Peak;
 
-/// <summary>Four rooms in a ring, and everybody can only let the next neighbour in. The last seal lies down again when nobody drums.</summary>
+/// <summary>Four rooms in a ring, and everybody can only let in a neighbour. The last seal lies down again when nobody drums.</summary>
 sealed class Hybrid11 : Level
 {
     public override void Build(LevelBuilder level)
