@@ -5,9 +5,9 @@ sealed class Autumn22 : Level
 {
     public override void Build(LevelBuilder level)
     {
-        level.ShyFire("fire-1", afraidOf: GooKind.Sturdy);
-        level.ShyFire("fire-2", afraidOf: GooKind.Gooey);
-        level.ShyFire("fire-3", afraidOf: GooKind.Bouncy);
+        level.ShyFire("fire-1", afraidOf: GooKind.Bouncy);
+        level.ShyFire("fire-2", afraidOf: GooKind.Sturdy);
+        level.ShyFire("fire-3", afraidOf: GooKind.Gooey);
         level.ShyFire("fire-4", afraidOf: GooKind.Sticky);
     }
 }

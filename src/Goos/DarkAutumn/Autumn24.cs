@@ -5,11 +5,13 @@ sealed class Autumn24 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Rock("loaf", "loaf");
         level.Sneezer("eldur", at: level.Stone("marshmallow"));
         level.Riddle.AddGate("lane", letsThrough: GooKind.Gooey);
         level.Riddle.Open("lane", now => now.IsDone(StoneBuilding.StoneIsThere("marshmallow")));
         // From its corner it draws his sparks here, and a pantry opens.
         level.CampBush("bush");
+        level.Riddle.Open("bush", now => now.IsDone(StoneBuilding.StoneIsThere("marshmallow")));
         level.Riddle.Extras.Add("bush");
     }
 }

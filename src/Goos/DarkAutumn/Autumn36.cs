@@ -11,15 +11,13 @@ sealed class Autumn36 : Level
 
     public override void Build(LevelBuilder level)
     {
-        for (int i = 1; i <= 3; i++) level.PlainButton($"button-{i}", level.GreenBush($"shrub-{i}").dryer);
-        level.Riddle.Extras.Add("shrub-3");
+        for (int i = 1; i <= 2; i++) level.PlainButton($"button-{i}", level.GreenBush($"shrub-{i}").dryer);
+        level.Embers("embers");
 
         level.Riddle.When(Push, null, (now, _) => now.IsPressed("button-1") ? now.Do(Burnt("shrub-1")) : now);
         level.EmberCart("cart", blockedBy: "shrub-1");
-        // Both stand where the cart stops.
-        foreach (int i in new[] { 2, 3 })
-            foreach (string spot in new[] { Push, $"button-{i}" })
-                level.Riddle.When(spot, null, (now, _) =>
-                    now.IsDone(arrived) && now.IsPressed($"button-{i}") ? now.Do(Burnt($"shrub-{i}")) : now);
+        // The second one stands where the cart stops.
+        foreach (string spot in new[] { Push, "button-2" })
+            level.Riddle.When(spot, null, (now, _) => now.IsDone(arrived) && now.IsPressed("button-2") ? now.Do(Burnt("shrub-2")) : now);
     }
 }

@@ -6,7 +6,7 @@ namespace Pao.Goos.DarkAutumn;
 /// </summary>
 sealed class Autumn38 : Level
 {
-    static readonly string[] fires = ["bonfire-1", "bonfire-2", "bonfire-3"];
+    static readonly string[] fires = ["bonfire-1", "bonfire-2"];
 
     public override void Build(LevelBuilder level)
     {
@@ -20,10 +20,6 @@ sealed class Autumn38 : Level
         level.Scene.Add<Fright>(f => (f.gate, f.bar) = (gate.Children[0], gate.Need<Collider2D>()));
         level.Riddle.Open("gate", now => Array.TrueForAll(fires, fire => now.IsDone(Out(fire))));
         foreach (string spot in fires.Append(LevelBuilder.Bath)) level.Riddle.When(spot, null, (now, goo) => Come(now, goo, spot));
-
-        level.Bonfire("pantry", smoulderTime: 6);
-        level.Riddle.AddGate("pantry door", letsThrough: GooKind.Gooey);
-        level.Riddle.Extras.Add("pantry door");
     }
 
     /// <summary>Fires that were left wake up. Gooey puts out the one where he comes first.</summary>

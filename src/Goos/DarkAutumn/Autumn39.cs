@@ -26,10 +26,10 @@ sealed class Autumn39 : Level
         GameObject fire = level.ColdCampfire("campfire", lightsUp: [guest, gate]);
         kindling.Need<FlameScript2>().activateParentOnActivation = true;
         kindling.GameObject.Parent!.Add<FuseScript>(f => (f.next, f.pace) = (fire, 1));
-        for (int i = 2; i <= 3; i++) level.GreenBush($"shrub-{i}");
+        level.GreenBush("shrub-2"); // a shelter for whoever lies on the button
         level.ShyFire("fire", afraidOf: GooKind.Sticky);
 
-        foreach (string extra in new[] { Kindling, "shrub-2", "shrub-3", "fire" }) level.Riddle.Extras.Add(extra);
+        foreach (string extra in new[] { Kindling, "shrub-2", "fire" }) level.Riddle.Extras.Add(extra);
         level.Riddle.AddSpot(Lee);
         foreach (string spot in new[] { Lee, Dry })
             level.Riddle.When(spot, null, (now, _) => now.IsPressed(Lee) && now.IsPressed(Dry) ? now.Do(Burnt(Kindling)) : now);
@@ -40,10 +40,10 @@ sealed class Autumn39 : Level
     static GameObject Spectators(LevelBuilder level)
     {
         GameObject all = level.Scene.Add("spectators", level.Things);
-        foreach ((string who, float x) in new[] { ("rassel", -8.5f), ("tirra", -3.2f) })
+        foreach ((string who, string seat) in new[] { ("rassel", "spectator-1"), ("tirra", "spectator-2") })
         {
             GameObject one = level.Scene.Add(who, all);
-            one.Position = new Vector3(x, -9.2f, 0);
+            one.Position = new Vector3(level.Plan.Spot(seat), 0);
             level.Look(who, one).LocalScale *= 0.8f;
             one.FindAnywhere(who + "-asleep")!.IsActive = false;
             one.FindAnywhere(who + "-awake")!.IsActive = true;

@@ -13,16 +13,19 @@ sealed class Autumn40 : Level
     {
         GameObject gate = level.Door("gate", staysOpen: true), fire = GreatFire.Build(level, "great fire");
         var all = level.Scene.Add<TriggerGateScript>(g => (g.targets, g.activationThreshold) = ([fire, gate], trails.Length));
+        all.GameObject.Add<ConverterScript>(c => (c.target, c.activationTo) = (fire, nameof(GreatFire.Grow)));
         Dictionary<string, FlameScript2> starts = trails.ToDictionary(t => t, t => level.LanternTrail(t, all.GameObject, t == OfSticky));
 
         level.Hearth("hearth");
-        level.PopcornPot("pot", breaks: level.WeakWall("crispbread", "crispbread"));
         level.EmberCart("cart").Need<StoneScript>().OnArrival.Add(starts[OfSturdy], lantern => lantern.Activate());
         level.Embers("embers");
         level.PlainButton("button-1", starts[OfBouncy].GameObject);
         level.PlainButton("button-2", starts[OfGooey].GameObject);
         level.CampBush("bush");
         level.Riddle.Extras.Add("bush");
+        // Sticky's flame is good for more than lanterns.
+        foreach (string side in level.Plan.AddSides("bush"))
+            level.Riddle.When(side, GooKind.Sticky, (now, _) => now.IsDone(CampfireBuilding.Candle) ? now.Do(CampBushBuilding.Burnt("bush")) : now);
         Think(level.Riddle);
     }
 

@@ -1,6 +1,9 @@
 namespace Pao.Goos.DarkAutumn;
 
-/// <summary>The camp's own fire. Once it burns, everybody cheers, and chestnuts go up like fireworks.</summary>
+/// <summary>
+/// The camp's own fire. It grows with each trail of lanterns that reaches it. Once it burns as high as it can, everybody cheers, and
+/// chestnuts go up like fireworks.
+/// </summary>
 sealed class GreatFire : Component
 {
     const int Chestnuts = 18;
@@ -8,13 +11,20 @@ sealed class GreatFire : Component
 
     public GameObject cold = null!, lit = null!, chestnut = null!;
     public ParticleSystem burst = null!;
-    public Clip? roar, bang;
+    public Clip? light, roar, bang;
+
+    float size = 0.25f;
+    bool isHigh;
 
     public static GameObject Build(LevelBuilder level, string mark)
     {
         GameObject fire = level.Thing("great fire", mark), chestnut = level.Look("bush", fire);
         fire.Layer = GooLayers.Wall;
-        fire.Add<CircleCollider2D>(c => c.Radius = level.Plan.Reach(mark));
+        float radius = level.Plan.Reach(mark);
+        fire.Add<CircleCollider2D>(c => c.Radius = radius);
+        Vector2[] logs = [.. Enumerable.Range(0, 9).Select(i =>
+            level.Plan.Spot(mark) + radius * new Vector2(MathF.Cos(i * MathF.Tau / 8), MathF.Sin(i * MathF.Tau / 8)))];
+        level.Riddle.AddWalls(() => [logs]);
         (chestnut.IsActive, chestnut.Need<SpriteRenderer>().SortingOrder) = (false, Darkness.PaintOrder + 1);
         ParticleSystem burst = level.Crumbs(level.Scene.Add("burst"), "fireball");
         burst.SortingOrder = Darkness.PaintOrder + 1;
@@ -22,19 +32,29 @@ sealed class GreatFire : Component
         burst.Lifetime = (0.8f, 1.5f);
         burst.Size = (0.5f, 1.1f);
         GameObject lit = fire.FindAnywhere("great-lit")!;
-        level.Light(fire, 9);
+        level.Light(fire, 34);
         level.Light(lit, 60);
         return fire.Add<GreatFire>(g =>
         {
             (g.cold, g.lit, g.chestnut) = (fire.FindAnywhere("great-cold")!, lit, chestnut);
-            (g.burst, g.roar, g.bang) = (burst, level.Sound("sunrise"), level.Sound("popcorn"));
+            (g.burst, g.light, g.roar, g.bang) = (burst, level.Sound("light"), level.Sound("sunrise"), level.Sound("popcorn"));
         }).GameObject;
+    }
+
+    /// <summary>Another trail is here.</summary>
+    public void Grow()
+    {
+        if (isHigh) return;
+        (cold.IsActive, lit.IsActive) = (false, true);
+        lit.ScaleTo(size += 0.12f, 0.8f, Ease.OutBack);
+        Sound.Play(light);
     }
 
     public void Activate()
     {
+        isHigh = true;
         (cold.IsActive, lit.IsActive) = (false, true);
-        lit.ScaleFrom(0.3f, 1.2f, Ease.OutBack);
+        lit.ScaleTo(1, 1.2f, Ease.OutBack);
         Sound.Play(roar);
         StartRoutine(Celebrate());
     }
