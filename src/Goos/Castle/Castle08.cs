@@ -1,6 +1,6 @@
 namespace Pao.Goos.Castle;
 
-/// <summary>A broom sweeps the hall every few seconds. Put the ball before it; it sweeps that onto the button.</summary>
+/// <summary>A broom sweeps the hall every few seconds. Let the ball in and put it before the broom, which sweeps it into its basket.</summary>
 sealed class Castle08 : Level
 {
     public override void Build(LevelBuilder level)
@@ -8,7 +8,8 @@ sealed class Castle08 : Level
         GameObject door = level.Door("door");
         level.Button("button-1", opens: door);
         level.Sweeper("broom");
-        level.Stone("ball").Add<SweptStone>(s => s.goal = level.Plan.Spot("button-1"));
+        level.Button("button-2", opens: level.Door("gate", staysOpen: true));
+        level.Stone("ball", blockedBy: "gate").Add<SweptStone>(s => s.goal = level.Plan.Spot("button-1"));
         level.Riddle.Open("door", now => now.IsDone(StoneBuilding.StoneIsThere("ball")));
     }
 }

@@ -1,31 +1,32 @@
 namespace Pao.Goos.Castle;
 
-/// <summary>Ride in the great gear's teeth, past the steam. A friend stops the pump when you reach your door.</summary>
+/// <summary>Ride in the great gear's teeth, past the steam. A friend stops the pump when you reach your door, and it never steams again.</summary>
 sealed class Castle11 : Level
 {
-    const string Brought = "brought to the door", Aboard = "aboard";
-
-    static readonly string[] buttons = ["button-1", "button-2"];
+    const string Brought = "brought to the door", Aboard = "aboard", Button = "button-1", Relieved = "pump relieved";
 
     public override void Build(LevelBuilder level)
     {
         GreatGear gear = Gear(level);
         GameObject steam = level.SteamMachine("steam");
-        foreach (string button in buttons)
-        {
-            level.PlainButton(button, gear.GameObject).targets.AddRange([steam, level.ShowGear(button.Replace("button", "gear"))]);
-            // Who stopped it too early lets it go, and tries again.
-            level.Riddle.AddSpot(level.Plan.AddSpot(button + " beside", level.Plan.Spot(button) + new Vector2(0, 2.8f)));
-            level.Riddle.When(button, null, (now, _) => now.IsPressed(Aboard) ? now.Do(Brought) : now);
-        }
+        level.PlainButton(Button, gear.GameObject).targets.AddRange([steam, level.ShowGear("gear-1")]);
+        // So thin that the steam itself hides it: one feels it only by coming through.
+        var doorway = level.Feeler(steam, 0.1f).Add<PlayAnimationOnEnter>(p => p.sound = level.Sound("lever"));
+        doorway.OnPlay.Add(steam.Need<SteamMachineScript>(), s => s.Activate());
+
+        // Who stopped it too early lets it go, and tries again.
+        level.Riddle.AddSpot(level.Plan.AddSpot(Button + " beside", level.Plan.Spot(Button) + new Vector2(0, 2.8f)));
+        level.Riddle.When(Button, null, (now, _) => now.IsPressed(Aboard) ? now.Do(Brought) : now);
         level.Riddle.When(Aboard, null, (now, _) => now.Undo(Brought));
-        level.Riddle.Open("entrance", now => !Rests(now));
-        level.Riddle.Open("steam", now => Rests(now) && now.IsDone(Brought));
+        foreach (string rider in (string[])[GooKind.Bouncy, GooKind.Sturdy]) // they come through the doorway
+            level.Riddle.When(LevelBuilder.Bath, rider, (now, _) => now.Do(Relieved));
+        level.Riddle.Sign(Relieved, () => doorway.HasPlayed);
+        level.Riddle.Open("entrance", now => !now.IsPressed(Button));
+        level.Riddle.Extras.Add("entrance"); // an arm lies before it while the gear rests
+        level.Riddle.Open("steam", now => now.IsPressed(Button) ? now.IsDone(Brought) : now.IsDone(Relieved));
         level.WhenGoosAreThere(goos => level.Riddle.Sign(Brought, () => goos.Any(goo =>
             Vector3.Distance(goo.Position, gear.Position) < level.Plan.Reach(Aboard) && gear.HasBrought(goo.Position))));
     }
-
-    static bool Rests(Situation now) => buttons.Any(button => now.IsPressed(button));
 
     static GreatGear Gear(LevelBuilder level)
     {

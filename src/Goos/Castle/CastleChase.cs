@@ -34,7 +34,7 @@ sealed class CastleChase : Level
     {
         level.Boxer("washing-machine");
         level.Sweeper("broom");
-        level.Button("button-1", opens: level.Door("rack-1"));
+        level.Button("button-1", opens: level.Door("rack-1", staysOpen: true));
     }
 
     /// <summary>A lid lies over the crystal, and throws bouncy on while it is shut.</summary>

@@ -6,7 +6,7 @@ sealed class GreatGear : Component
 {
     public const int Arms = 3;
 
-    const float Pace = 24, Step = 360f / Arms;
+    const float Pace = 36, Step = 360f / Arms;
 
     public Clip? clunk;
     public AudioSource hum = null!;
