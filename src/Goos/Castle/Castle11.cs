@@ -1,6 +1,6 @@
 namespace Pao.Goos.Castle;
 
-/// <summary>Ride in the great gear's teeth, past the steam. A friend stops the pump when you reach your door, and it never steams again.</summary>
+/// <summary>Ride in the great gear past the steam. A friend stops the pump at your door, and then it is quiet for good.</summary>
 sealed class Castle11 : Level
 {
     const string Brought = "brought to the door", Aboard = "aboard", Button = "button-1", Relieved = "pump relieved";

@@ -6,7 +6,11 @@ sealed class Temple10 : Level
     public override void Build(LevelBuilder level)
     {
         level.Swappers("seat-left", "seat-right");
-        level.Button("sun-left", level.Door("door-right", staysOpen: true));
-        level.Button("sun-right", level.Door("door-left", staysOpen: true));
+        GameObject left = level.Door("door-left", staysOpen: true), right = level.Door("door-right", staysOpen: true);
+        level.Button("sun", left).targets.Add(right);
+        level.Riddle.Open(right.Name, now => now.IsPressed("sun"));
+        level.Riddle.Extras.UnionWith([left.Name, right.Name]); // one of them alone would help nobody
+        foreach (string seat in (string[])["seat-left", "seat-right"]) // one can also get up again
+            level.Riddle.AddSpot(level.Plan.AddSpot(seat + " beside", level.Plan.Spot(seat) - new Vector2(0, 4)));
     }
 }

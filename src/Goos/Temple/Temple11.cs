@@ -7,5 +7,7 @@ sealed class Temple11 : Level
     {
         level.Hourglass("hourglass", "plate", level.Door("slit"));
         level.Button("latch", level.Door("gate", staysOpen: true));
+        // The latch fills the passage behind the slit: nobody comes by without lying down on it.
+        level.Riddle.When(LevelBuilder.Bath, GooKind.Bouncy, (now, _) => now.Do(Riddle.OpenedFor("gate")));
     }
 }
