@@ -28,6 +28,8 @@ public static class AppStart
     /// <summary>They outlive every scene, so there may be some already.</summary>
     static void BringUpSystems()
     {
-        if (AppWideLoader.AWInstances.All(system => system == null)) AppWideLoader.Init();
+        if (!AppWideLoader.AWInstances.All(system => system == null)) return;
+        AppWideLoader.Init();
+        EnabledPackagesInformer.Run();
     }
 }

@@ -36,7 +36,7 @@ public sealed class DeveloperToolTests : IDisposable
         Cheats cheats = new GameObject("cheats").Add<Cheats>();
         cheats.OpenCheats_OnCheatPressed();
         GameObject[] buttons = [.. World.Scenes.FindAll<Button>().Select(button => button.GameObject)];
-        Assert.Equal(["Grow =B=", "Close"], buttons.Select(button => button.Name));
+        Assert.Equal(["Cheats", "Grow =B=", "Close"], buttons.Select(button => button.Name));
         buttons[0].Need<Button>().OnClick.Invoke();
         Assert.Equal((1, true, true, false),
             (cheats.Uses, CheatsWindow.CheatsUsed.Value, CheatsWindow.BreakingCheatUsed.Value, cheats.showCheats.Value));

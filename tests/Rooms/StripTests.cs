@@ -188,6 +188,32 @@ public sealed class StripTests : IDisposable
         Assert.DoesNotContain(Strip.Children, room => room.Name == "Snowfield");
     }
 
+    /// <summary>The last date comes after a pause of the app, the others with a new start.</summary>
+    [Fact]
+    public void The_kitchen_dresses_up_for_the_days_of_the_year()
+    {
+        foreach ((DateTime day, string hat, bool isStarUp) in ((DateTime, string, bool)[])[(new(2026, 12, 13), "lucia", true),
+            (new(2027, 6, 20), "midsummer", false), (new(2027, 1, 3), "christmas", true), (new(2027, 2, 10), "", false)])
+        {
+            Calendar.TravelTo(day.AddHours(10));
+            if (hat == "")
+            {
+                stage.World.Pause(true);
+                stage.World.Pause(false);
+            }
+            else
+            {
+                stage.Dispose();
+                Begin();
+            }
+            stage.Frame(2);
+            GameObject kitchen = Strip.Children.First(room => room.Name == "Kitchen");
+            Assert.Equal(hat, string.Concat(kitchen.FindAnywhere("cat-head")!.Children
+                .Where(piece => piece.Name.StartsWith("cat-hat-") && piece.IsActive).Select(piece => piece.Name[8..])));
+            Assert.Equal(isStarUp, kitchen.FindAnywhere("star")!.IsActive);
+        }
+    }
+
     [Fact]
     public void It_reports_how_long_a_room_was_looked_at()
     {

@@ -8,13 +8,18 @@ public static class Analytics
     /// <summary>Hears every event with its payload as the caller gave it.</summary>
     public static event Action<string, IDictionary<string, object?>>? OnAnalyticsEvent;
 
+    /// <summary>Events are only heard in the app, and never sent.</summary>
+    public static bool dryRun;
+
+    public static void Log(string message) => LogUtils.Log(message);
+
     /// <summary>
     /// Entries whose key begins with "adb" are for page views and stay here. Without the app-wide systems nothing is sent.
     /// </summary>
     public static void Event(string eventName, IDictionary<string, object?> eventData)
     {
         var sent = new Dictionary<string, object?>(eventData.Where(entry => !entry.Key.StartsWith("adb", StringComparison.Ordinal)));
-        if (AppWideScenaServiceAnalytics.Instance != null) AppWideScenaServiceAnalytics.Instance.Event(eventName, sent);
+        if (!dryRun && AppWideScenaServiceAnalytics.Instance != null) AppWideScenaServiceAnalytics.Instance.Event(eventName, sent);
         OnAnalyticsEvent.InvokeWithCatch(eventName, eventData);
     }
 

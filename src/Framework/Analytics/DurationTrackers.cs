@@ -7,6 +7,9 @@ public abstract class DurationTrackerBase : DebuggableKompo
 
     public void Reset() => time.Reset();
 
+    /// <summary>Adds what has passed so far to the sum.</summary>
+    public void CumulateTime() => time.Cumulate();
+
     /// <summary>In seconds of real time.</summary>
     public float GetActiveDuration() => time.Sum;
 
@@ -25,6 +28,8 @@ public abstract class DurationTrackerSingleReferenceBase<DERIVED_TYPE> : Debugga
 
     public void Reset() => time.Reset();
 
+    public void CumulateTime() => time.Cumulate();
+
     public float GetActiveDuration() => time.Sum;
 
     protected override void OnEnable() => time.Run(true);
@@ -41,6 +46,8 @@ public abstract class AppWideDurationTrackerBase<DERIVED_CLASS> : AppWideKompo<D
     readonly ActiveTime time = new();
 
     public void Reset() => time.Reset();
+
+    public void CumulateTime() => time.Cumulate();
 
     public float GetActiveDuration() => time.Sum;
 
@@ -63,6 +70,8 @@ sealed class ActiveTime
         _cumulatedDuration = Sum;
         _timerStarted = isOn ? Time.UnscaledNow : null;
     }
+
+    public void Cumulate() => Run(_timerStarted is not null);
 
     public void Reset()
     {

@@ -23,6 +23,10 @@ public class StatePlaytimeAnalyticsBase : Component
 
     public virtual string? SubcategoryName => null;
 
+    public bool HasCategory => CategoryName is not null;
+
+    public bool HasSubCategory => SubcategoryName is not null;
+
     public string EventName => _eventPrefix + "Playtime";
 
     /// <param name="backPressed">The child returns to where it came from.</param>
@@ -37,10 +41,10 @@ public class StatePlaytimeAnalyticsBase : Component
 
     protected override void Awake()
     {
-        if (_flags.HasFlag(EFlags.AddCategory) && CategoryName is { } category)
-            defaultPayload.AddRecord(AnalyticsConstants.KEY_CATEGORY_NAME, category);
-        if (_flags.HasFlag(EFlags.AddSubcategory) && SubcategoryName is { } subcategory)
-            defaultPayload.AddRecord(AnalyticsConstants.KEY_SUBCATEGORY_NAME, subcategory);
+        if (_flags.HasFlag(EFlags.AddCategory) && HasCategory)
+            defaultPayload.AddRecord(AnalyticsConstants.KEY_CATEGORY_NAME, CategoryName);
+        if (_flags.HasFlag(EFlags.AddSubcategory) && HasSubCategory)
+            defaultPayload.AddRecord(AnalyticsConstants.KEY_SUBCATEGORY_NAME, SubcategoryName);
     }
 
     protected override void OnEnable()

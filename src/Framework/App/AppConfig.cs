@@ -4,7 +4,7 @@ using static Mox.Kaprio.LocalizationUtils;
 namespace Mox.Kaprio.App;
 
 /// <summary>The app's one configuration.</summary>
-public sealed class AppConfig : PreconfiguratedAsseto<AppConfig>
+public sealed partial class AppConfig : PreconfiguratedAsseto<AppConfig>
 {
     public SceneReference? _splashSceneRef;
     public required SceneReference _mainScene;

@@ -1,7 +1,12 @@
+using Mox.Kaprio.App;
+
 namespace Mox.Kaprio;
 
 [Flags]
 public enum EAppWideServices { AppWideSystems = 1, AppAnalytics = 2, AppDiagnostics = 4 }
+
+[Flags]
+public enum EAppWideActivityFlags { DisableDuringLoading = 1 }
 
 /// <summary>A service that exists once for the whole life of the app, on an object of its own.</summary>
 public abstract class AppWideKompoBase : DebuggableKompo
@@ -11,6 +16,8 @@ public abstract class AppWideKompoBase : DebuggableKompo
 
     /// <summary>The root object it is grouped under; empty for none.</summary>
     public abstract string? Namespace { get; }
+
+    public virtual EAppWideActivityFlags ActivityFlags => 0;
 
     /// <summary>Runs once, right after it was created.</summary>
     protected internal virtual void AWInstanceInit() { }
@@ -33,5 +40,23 @@ public abstract class AppWideKompo<T> : AppWideKompoBase where T : AppWideKompo<
         return Instance;
     }
 
-    protected internal override void AWInstanceInit() => Log("AWInstanceInit " + typeof(T).FullName);
+    protected internal override void AWInstanceInit()
+    {
+        Log("AWInstanceInit " + typeof(T).FullName);
+        if (!ActivityFlags.HasFlag(EAppWideActivityFlags.DisableDuringLoading)) return;
+        AppFlowManager.OnLoadingTransitionStart += Rest;
+        AppFlowManager.OnLoadingTransitionEnd += GoOn;
+    }
+
+    void Rest(AppFlowState? from, AppFlowState to)
+    {
+        Log($"AW {Name} disabling for loading");
+        Enabled = false;
+    }
+
+    void GoOn(AppFlowState? from, AppFlowState to)
+    {
+        Log($"AW {Name} enabling after loading");
+        Enabled = true;
+    }
 }

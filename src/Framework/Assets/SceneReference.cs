@@ -37,3 +37,9 @@ public sealed class PrefabReference(GameObject prefab)
 
     GameObject Prefab => prefab;
 }
+
+/// <summary>A reference to a folder of resources.</summary>
+public sealed class ResourcesDirectoryReference(string directoryPath)
+{
+    public string Path => directoryPath;
+}

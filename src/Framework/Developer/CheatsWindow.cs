@@ -13,6 +13,9 @@ public abstract class CheatsWindow : Component
 
     public readonly TrackedBool showCheats = new();
 
+    /// <summary>For builds that must not be saved once a cheat was used; nothing asks yet.</summary>
+    public static bool SkipCheatTestForSaving;
+
     /// <summary>On the button that opens it.</summary>
     public Label? statusText;
 
@@ -102,14 +105,16 @@ public abstract class CheatsWindow : Component
         CheatList.Add(new Cheat { Title = "Close", ModifiesGame = false, BreakingFunctionality = false });
     }
 
-    /// <summary>Buttons in the middle, in as many columns as they need. A pane around them keeps fingers from the game.</summary>
+    /// <summary>
+    /// Buttons in the middle, in as many columns as they need. A pane around them keeps fingers from the game, and drags the window.
+    /// </summary>
     GameObject LayoutCheats()
     {
         var canvas = new GameObject("Cheats");
         canvas.Add<Canvas>(c => (c.Kind, c.SortingOrder) = (CanvasKind.Screen, short.MaxValue));
         canvas.Add<TouchPane>();
         Cheat[] shown = [.. CheatList.Where(cheat => cheat.IncludeInCheatsWindow)];
-        int columns = 1 + (shown.Length - 1) / MostInColumn;
+        int columns = 1 + shown.Length / MostInColumn; // with the title
         var item = new Vector2(Screen.Width * 0.9f / Math.Max(columns, 1.2f) - ItemSpace, ItemHeight);
         var list = new GameObject("list", canvas);
         list.Add<GridLayout>(grid =>
@@ -118,9 +123,18 @@ public abstract class CheatsWindow : Component
             grid.Padding = new Edges(EdgeMarginX, EdgeMarginX, EdgeMarginY, EdgeMarginY);
             grid.Spacing = new Vector2(ItemSpace);
         });
+        DeveloperButton.Add(list, "Cheats", item).Enabled = false;
         foreach (Cheat cheat in shown)
             DeveloperButton.Add(list, cheat.Title + (cheat.BreakingFunctionality ? " =B=" : ""), item)
                 .OnClick.AddListener(() => HandleCheat(cheat));
+        canvas.Add<WindowDrag>(d => d.window = list);
         return canvas;
+    }
+
+    sealed class WindowDrag : Component, IDrag
+    {
+        public GameObject window = null!;
+
+        void IDrag.OnDrag(Gesture gesture) => window.Position += new Vector3(gesture.Delta, 0);
     }
 }

@@ -6,6 +6,9 @@ public abstract class CrosslinkAppLauncher : Component
     /// <summary>The package that the device knows the other app by.</summary>
     public string android_bundleID = "";
 
+    /// <summary>Where a store offers it.</summary>
+    public string ios_URL = "";
+
     public bool IsOtherAppInstalled() => Platform.Device.IsInstalled(android_bundleID);
 
     public virtual void LaunchOtherApp()

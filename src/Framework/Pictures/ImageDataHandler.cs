@@ -7,6 +7,10 @@ public sealed partial class ImageDataHandler : DebuggableMonoSingleReference<Ima
 
     public enum SavingResult { SUCCESS = 0, UNKNOWN_FAIL = 1, TIMEOUT = 2, NO_ACCESS = 3, INSUFFICIENT_DISKSPACE = 4 }
 
+    /// <summary>All that one save needs.</summary>
+    public readonly record struct SaveImageToAppDirStruct(
+        GameObject? go, string imageName, ImageFormat pt, int quality, GOsDataSourceType dst, Texture? rt = null, LimitingArea? la = null);
+
     /// <param name="path">The written file. After a failure there is none, or the picture's name when there was nothing to take.</param>
     public delegate void ImageSavedEvent(string? path, SavingResult result);
 
@@ -41,6 +45,9 @@ public sealed partial class ImageDataHandler : DebuggableMonoSingleReference<Ima
         });
     }
 
+    public void SaveImageToAppDirEx(SaveImageToAppDirStruct what) =>
+        SaveImageToAppDirEx(what.go, what.imageName, what.pt, what.quality, what.dst, what.rt, what.la);
+
     /// <summary>Shows a picture file on the object's raw image.</summary>
     public void LoadImageFile(GameObject? go, string fileName)
     {
@@ -53,6 +60,12 @@ public sealed partial class ImageDataHandler : DebuggableMonoSingleReference<Ima
     {
         if (Images.Load(fileName) is { } picture) target.Picture = new Texture(picture);
     }
+
+    public static void CreateDirectoryWrapper(string path) => Directory.CreateDirectory(path);
+
+    public static void WriteAllBytesWrapper(string path, byte[] bytes) => SafeFile.Write(path, bytes);
+
+    public static byte[] ReadAllBytesWrapper(string path) => File.ReadAllBytes(path);
 
     /// <summary>The path of the new file, or null when there is none.</summary>
     string? saveImageToFile(Picture picture, string imageName, ImageFormat pt)
@@ -67,7 +80,7 @@ public sealed partial class ImageDataHandler : DebuggableMonoSingleReference<Ima
             };
             Log("Data path " + DataFolder.Path);
             string path = DataFolder.File(imageName + ending);
-            SafeFile.Write(path, file);
+            WriteAllBytesWrapper(path, file);
             return path;
         }
         catch (Exception e)

@@ -6,13 +6,13 @@ namespace Mox.Kaprio.TweenIT;
 public sealed class StartTweenOnTouch : DebuggableKompo
 {
     /// <summary>Without one it takes that of its object.</summary>
-    public TweenerBase? toStart;
+    public IRunnableTween? toStart;
 
     public override bool DebugThisClass => false;
 
     protected override void Awake()
     {
-        if (toStart == null) toStart = Get<TweenerBase>();
+        toStart ??= Get<TweenerBase>();
         TouchRaycastHandler.OnTouchTap += OnTouch;
     }
 
@@ -20,6 +20,7 @@ public sealed class StartTweenOnTouch : DebuggableKompo
 
     void OnTouch(Vector3 point)
     {
-        if (toStart != null) toStart.Run();
+        bool isGone = toStart is EngineObject tween && tween == null;
+        if (!isGone) toStart?.Run();
     }
 }

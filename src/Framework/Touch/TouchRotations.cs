@@ -32,3 +32,6 @@ public sealed class TouchRotate : Component
     /// <param name="rotation">Degrees clockwise.</param>
     public void Rotate(int rotation) => GameObject.Angle = -rotation;
 }
+
+/// <summary>Marks the middle of something.</summary>
+public sealed class CenterObject : Component;

@@ -13,9 +13,18 @@ public abstract partial class TweenerBase
 
     public bool IsRunning { get; private set; }
 
+    /// <summary>In seconds of real time.</summary>
+    public static double TimeSinceStartup() => Time.UnscaledNow;
+
+    /// <summary>How much of its own time passes between two moments of real time.</summary>
+    public double DetermineDeltaTime(double lastFrameTime, double timeNow) =>
+        (timeNow - lastFrameTime) * (_obeyTimescale ? Time.Scale : 1);
+
+    public virtual void Run() => Run(reversed: false);
+
     /// <summary>Goes on from where it is; after its end from the beginning.</summary>
     /// <param name="reversed">Runs from the end of the change to its start.</param>
-    public void Run(bool reversed = false)
+    public void Run(bool reversed)
     {
         Log("Run reversed: " + reversed);
         if (IsRunning)
@@ -41,7 +50,7 @@ public abstract partial class TweenerBase
     {
         Stop();
         (_currentDelay, _currentDuration) = (_varyingDelay, _varyingDuration);
-        (LocalPosition, GameObject.LocalRotation, LocalScale) = (OriginalLocalPosition, OriginalLocalRotation, OriginalLocalScale);
+        RestoreValues();
         Rewind();
         _currentLoopTime = _currentDuration * toProgress;
         OnResetTween(toProgress);

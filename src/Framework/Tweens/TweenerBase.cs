@@ -17,7 +17,7 @@ public enum ELoopingType
 /// A change of its object that a scene sets up and that runs by itself, again and again if need be. Switched off in the middle, it goes
 /// on from there when it is switched on again. Without an easing nothing moves.
 /// </summary>
-public abstract partial class TweenerBase : DebuggableKompo
+public abstract partial class TweenerBase : DebuggableKompo, IRunnableTween
 {
     public string _uid = "";
     public EasingDefinition? _easing;
@@ -95,6 +95,10 @@ public abstract partial class TweenerBase : DebuggableKompo
         Log("StoreValues");
         (OriginalLocalPosition, OriginalLocalRotation, OriginalLocalScale) = (LocalPosition, GameObject.LocalRotation, LocalScale);
     }
+
+    /// <summary>Puts the object back to where it started from.</summary>
+    protected virtual void RestoreValues() =>
+        (LocalPosition, GameObject.LocalRotation, LocalScale) = (OriginalLocalPosition, OriginalLocalRotation, OriginalLocalScale);
 
     protected virtual void OnTweenAwake() { }
     protected virtual void OnResetTween(float toProgress) { }

@@ -26,7 +26,15 @@ public static class RotateFlipMirrorCropWithShader
 
     static Material? rotateFlipMirrorMaterial;
 
-    public static Material getRotateFlipMirrorMaterial() => rotateFlipMirrorMaterial ??= new Material(rotateFlipMirrorShader);
+    public static Shader getRotateFlipMirrorShader() => rotateFlipMirrorShader;
+
+    public static Material getRotateFlipMirrorMaterial()
+    {
+        initRotateFlipMirrorShaderAndMaterial();
+        return rotateFlipMirrorMaterial!;
+    }
+
+    public static void initRotateFlipMirrorShaderAndMaterial() => rotateFlipMirrorMaterial ??= new Material(rotateFlipMirrorShader);
 
     public static void releaseRotateFlipMirrorShaderAndMaterial() => rotateFlipMirrorMaterial = null;
 

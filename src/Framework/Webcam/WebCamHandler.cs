@@ -13,6 +13,12 @@ public sealed partial class WebCamHandler : DebuggableMonoSingleReference<WebCam
 
     readonly List<HandledGO> handledGOs = [];
 
+    /// <summary>What it covers of the screen, in points from the lower left; empty when it can't be seen.</summary>
+    public static Rectangle RectTransformToScreenSpace(RectTransform rectTransform) =>
+        ScreenAreas.Of(rectTransform.GameObject) ?? Rectangle.Empty;
+
+    public static Canvas? getClosestCanvasComponentInParent(GameObject go) => go.Parent?.GetInParents<Canvas>();
+
     /// <summary>Only the first registration of an object counts.</summary>
     /// <param name="defBackground">Without effect: until the camera comes, the object shows what it showed before.</param>
     /// <param name="xMinClipping">The limits are for <see cref="GOsTextureRenderMode.AreaLimitedMode"/>.</param>

@@ -20,6 +20,7 @@ public sealed class KitchenScene : HubRoom
         DayNightSwitch.Hang(scene, room, new Vector2(1492, 10), 0.76f);
         AddLamp(room);
         AddToys(room);
+        Feasts.Add(room);
 
         // The hub opens with the cat clear of the button in its corner, and she looks who is there.
         GameObject view = scene.Add("first view", room.GameObject);

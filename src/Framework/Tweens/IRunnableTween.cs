@@ -1,0 +1,6 @@
+namespace Mox.Kaprio.TweenIT;
+
+public interface IRunnableTween
+{
+    void Run();
+}
