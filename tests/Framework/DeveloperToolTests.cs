@@ -37,7 +37,7 @@ public sealed class DeveloperToolTests : IDisposable
         cheats.OpenCheats_OnCheatPressed();
         GameObject[] buttons = [.. World.Scenes.FindAll<Button>().Select(button => button.GameObject)];
         Assert.Equal(["Cheats", "Grow =B=", "Close"], buttons.Select(button => button.Name));
-        buttons[0].Need<Button>().OnClick.Invoke();
+        buttons[1].Need<Button>().OnClick.Invoke();
         Assert.Equal((1, true, true, false),
             (cheats.Uses, CheatsWindow.CheatsUsed.Value, CheatsWindow.BreakingCheatUsed.Value, cheats.showCheats.Value));
         stage.Frame();

@@ -14,6 +14,9 @@ public sealed class XmasCalendarController : Component
     /// <summary>In the order of their numbers.</summary>
     public List<XmasCalendarGift> gifts = [];
 
+    /// <summary>Takes the doors that lie on the board, in their order there.</summary>
+    public bool _automaticallyGetGifts;
+
     /// <summary>Where presents fly.</summary>
     public GameObject dressingTrans = null!;
 
@@ -52,6 +55,7 @@ public sealed class XmasCalendarController : Component
 
     public void InitGifts()
     {
+        if (_automaticallyGetGifts && !firstInit) gifts = [.. GameObject.Children.Select(door => door.Need<XmasCalendarGift>())];
         foreach ((int i, XmasCalendarGift gift) in gifts.Index())
         {
             if (firstInit) gift.ReInitAnimator();

@@ -3,6 +3,8 @@ namespace Pao.Games.AdventCalendar;
 /// <summary>Stored: the values are fixed.</summary>
 public enum GiftState { locked = 0, unlocked = 1, opened = 2, played = 3 }
 
+public enum GiftType { item = 0, scene = 1 }
+
 /// <summary>
 /// A door of the calendar. On its day a tap opens it, and each further tap gives its present: things for the bear to wear, or a game.
 /// </summary>
@@ -25,6 +27,8 @@ public sealed partial class XmasCalendarGift : Component
     /// <summary>The game behind the door, if there is one.</summary>
     public SceneReference? giftScene;
 
+    public GiftType giftType => giftScene is null ? GiftType.item : GiftType.scene;
+
     /// <summary>What an open door shows, and where.</summary>
     public Sprite giftPreviewSprite = null!;
     public GameObject previewObject = null!;
@@ -36,7 +40,7 @@ public sealed partial class XmasCalendarGift : Component
 
     AudioSource audioSource => controller.Need<AudioSource>();
 
-    string Key => $"Christmas_{controller.xmasYear}_gift_{number}";
+    string Key => KeyOf(number);
 
     /// <summary>Holds the door that gave its present last.</summary>
     string LatestKey => $"Christmas_{controller.xmasYear}_latest";
@@ -60,8 +64,8 @@ public sealed partial class XmasCalendarGift : Component
 
     public void LoadGiftState(int giftNum)
     {
-        if (!Preferences.Has(Key)) return;
-        giftState = (GiftState)Preferences.GetInt(Key);
+        if (!Preferences.Has(KeyOf(giftNum))) return;
+        giftState = (GiftState)Preferences.GetInt(KeyOf(giftNum));
         CreatePreview();
         // The shelves are set up first. The latest present comes last, so that it lies on top.
         if (giftState == GiftState.played) CallLater(nameof(UnlockItems), Preferences.GetInt(LatestKey) == number ? 0.2f : 0.1f);
@@ -147,9 +151,11 @@ public sealed partial class XmasCalendarGift : Component
     void SaveGiftState(int giftNum, int state)
     {
         giftState = (GiftState)state;
-        Preferences.SetInt(Key, state);
+        Preferences.SetInt(KeyOf(giftNum), state);
         ShowState();
     }
+
+    string KeyOf(int giftNum) => $"Christmas_{controller.xmasYear}_gift_{giftNum}";
 
     void ShowState() => myAnim.Set("GiftState", (int)giftState);
 }

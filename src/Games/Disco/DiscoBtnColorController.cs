@@ -113,6 +113,10 @@ public sealed partial class DiscoBtnColorController : Component
         btnDanceBtn.MoveTo(Axis.X, 0, 1.9f, space: Space.Local).Delay(0.2f).Then(this, nameof(ReStartChangeActiveBtn));
     }
 
+    public int ClickCount() => clickCount;
+
+    public int GetScoreCount() => score;
+
     public void ReStartChangeActiveBtn() => ChangeActiveButton();
 
     protected override void Awake()

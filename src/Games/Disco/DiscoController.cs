@@ -36,6 +36,17 @@ public sealed partial class DiscoController : Component
 
     public void Welcome() => self.Say(audioRavavBoogie);
 
+    public void StartGame() => ShowGhettoBlaster(true);
+
+    /// <summary>How much of the dance is seen over his bare standing; a jump needs his legs.</summary>
+    public void AnimLayers(float speed, bool isJumping)
+    {
+        const int legs = 4;
+        for (int i = 1; i < anim.Layers.Length; i++) anim.Layers[i].Weight = i == legs && isJumping ? 0 : speed;
+    }
+
+    public void AnimLayersWeightToZero() => AnimLayers(0, isJumping: false);
+
     public void NewGame()
     {
         danceSpeed = 1;

@@ -46,6 +46,14 @@ public sealed class Bird : Component
         animator.Set(AfterThrow, false);
     }
 
+    public void PlayCollectItemAudio() => collectItemAudio.Play();
+
+    public void SetCameraDriveReady() => cameraDriverReady = true;
+
+    public void SetBirdDynamic() => body.Kind = BodyKind.Dynamic;
+
+    public bool IsBirdDead() => isDead;
+
     /// <summary>Hangs in the air until a finger sends him off.</summary>
     public void Hover(Vector3 place)
     {
@@ -54,7 +62,8 @@ public sealed class Bird : Component
         animator.Set(Crashed, false);
         animator.Set(Roosts, false);
         heap.IsActive = false;
-        (body.Kind, body.Freeze, body.Velocity) = (BodyKind.Dynamic, Freeze2D.All, Vector2.Zero);
+        SetBirdDynamic();
+        (body.Freeze, body.Velocity) = (Freeze2D.All, Vector2.Zero);
         (Position, GameObject.Angle) = (place, 0);
     }
 

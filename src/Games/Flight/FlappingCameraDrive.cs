@@ -25,9 +25,11 @@ public sealed class FlappingCameraDrive : Component
 
     public void StartGameAfterDelay()
     {
-        cameraDriveDone = true;
+        CamDriveDone();
         GameControl.instance.StartFlappingGame();
     }
+
+    public void CamDriveDone() => cameraDriveDone = true;
 
     protected override void Awake()
     {

@@ -12,11 +12,11 @@ public sealed class FlappingCollectibleChecker : Component
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (isTaken || other.GameObject.Name != "Bird_bullfinch" || Bird.instance.isDead) return;
+        if (isTaken || other.GameObject.Name != "Bird_bullfinch" || Bird.instance.IsBirdDead()) return;
         isTaken = true;
         AudioSource chime = Bird.instance.collectItemAudio;
         chime.Pitch = MathF.Pow(2, tune[GameControl.instance.scoreCounter % tune.Length] / 12f);
-        chime.Play();
+        Bird.instance.PlayCollectItemAudio();
         GameControl.instance.UpdateScore();
         if (effectPrefab != null) effectPrefab.Copy(GameObject.Parent, Position).IsActive = true;
         GameObject.Destroy();

@@ -44,7 +44,7 @@ public sealed partial class GameControl : Component, IHearsTouches
     {
         if (firstCameraDriveDone) GenerateLevel();
         firstCameraDriveDone = true;
-        Bird.instance.cameraDriverReady = true;
+        Bird.instance.SetCameraDriveReady();
         ScrollingObject._instance.StartBGScroll();
         ScrollingObjectBG._instance.StartCloudScroll();
         Bird.instance.SetBirdStatus(false);
@@ -86,6 +86,8 @@ public sealed partial class GameControl : Component, IHearsTouches
             kit.Finish(btnAgain);
         }
     }
+
+    public void PlayEndAudio() => endAS.Play();
 
     public void PlayKirjeAudio(bool throwEnvelope) => kirjeAS.PlayOneShot(kirjeSounds[throwEnvelope ? 0 : 1]);
 

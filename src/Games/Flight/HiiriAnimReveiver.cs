@@ -29,7 +29,7 @@ public sealed class HiiriAnimReveiver : Component
 
     public void PlayEndSound()
     {
-        GameControl.instance.endAS.Play();
+        GameControl.instance.PlayEndAudio();
         LetMoonSleep(true);
         Bird.instance.GoToRoost();
     }

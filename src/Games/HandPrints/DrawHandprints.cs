@@ -23,7 +23,20 @@ public sealed class DrawHandprints : Component, IPointerDown
     public void SelectPaintBucket(SetHandPrintColor bucket)
     {
         color = bucket.color;
-        foreach (SetHandPrintColor other in paintBuckets) other.MarkSelected(other == bucket);
+        ResetPaintBuckets();
+        bucket.MarkSelected(true);
+    }
+
+    public void ResetPaintBuckets()
+    {
+        foreach (SetHandPrintColor bucket in paintBuckets) bucket.MarkSelected(false);
+    }
+
+    /// <summary>Paints with another colour than the bowl's own.</summary>
+    public void SwitchColor(SetHandPrintColor bucket, float r, float g, float b, float a)
+    {
+        SelectPaintBucket(bucket);
+        color = new Color(r, g, b, a);
     }
 
     public void OnPointerDown(Gesture gesture)

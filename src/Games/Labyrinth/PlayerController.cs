@@ -11,6 +11,9 @@ public sealed class PlayerController : Component
     /// <summary>Times the length of a physics step, this is how fast a fully tilted book speeds the ball up.</summary>
     public float forceMultiplier = 350;
 
+    /// <summary>Always pushes the ball, as if the book lay askew.</summary>
+    public float speed_X, speed_Y;
+
     public Clip? bushCollisionAudio;
     public ParticleSystem bushSnowParticles = null!;
 
@@ -59,7 +62,7 @@ public sealed class PlayerController : Component
             if (_audioSource.IsPlaying) _audioSource.Stop();
             return;
         }
-        _direction = new Vector3(book.Tilt.X, 0, book.Tilt.Y);
+        _direction = new Vector3(book.Tilt.X + speed_X, 0, book.Tilt.Y + speed_Y);
         posCheckTimer += Time.Delta;
         if (posCheckTimer <= BetweenLooks) return;
         posCheckTimer = 0;

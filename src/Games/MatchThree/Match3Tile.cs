@@ -40,6 +40,9 @@ public sealed partial class Match3Tile : Component
     /// <summary>Once the last move is made, nothing may delay the end.</summary>
     bool IsReady => !IsEmpty && !Board.IsShifting && Board.gameMode.value > 0;
 
+    /// <summary>None when it has no such one.</summary>
+    public Animation? GetAnimationClip(string name) => anim.FindAnimation(name);
+
     public void Select()
     {
         isSelected = true;

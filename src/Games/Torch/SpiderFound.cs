@@ -27,9 +27,11 @@ public sealed class SpiderFound : Component
 
     public void HideItem(GameObject spider)
     {
-        spider.IsActive = false;
+        DisableItem(spider);
         ShowStarsInPogressbar._instance!.TuckIn(number);
     }
+
+    public void DisableItem(GameObject spider) => spider.IsActive = false;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {

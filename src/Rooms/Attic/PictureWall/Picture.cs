@@ -29,8 +29,13 @@ public sealed class Picture : Hung<PictureHome>
     {
         if (pictureController.AssignTextureToImage(prio) is not { } fresh) return;
         pictureController.DeleteTextureFromList(image);
-        image = fresh;
-        sheet.Sprite = Passepartout.Fill(image, sheetArea);
+        SetNewTexture(fresh);
+    }
+
+    public void SetNewTexture(Texture tex)
+    {
+        image = tex;
+        sheet.Sprite = Passepartout.Fill(tex, sheetArea);
     }
 
     protected override void Awake()

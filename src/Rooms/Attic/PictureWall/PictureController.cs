@@ -26,6 +26,8 @@ public sealed class PictureController : Component
 
     readonly List<Texture> images = [], imagesInUse = [];
 
+    FileInfo[] savedFileNames = [];
+
     /// <summary>So many of the first images are shown first.</summary>
     int prioritizedImagesCount;
 
@@ -35,17 +37,28 @@ public sealed class PictureController : Component
     /// <param name="prio">The child's own first, in their order.</param>
     public Texture? AssignTextureToImage(bool prio)
     {
-        Texture? image = prio ? images.Take(prioritizedImagesCount).FirstOrDefault(IsFree) : null;
-        if (image is null && images.FindAll(IsFree) is { Count: > 0 } free) image = Chance.Pick(free);
+        Texture? image = prio ? GetAvailablePics(images, 0, prioritizedImagesCount - 1).FirstOrDefault() : null;
+        if (image is null && GetAvailablePics(images, 0, images.Count - 1) is { Count: > 0 } free) image = Chance.Pick(free);
         if (image is not null) imagesInUse.Add(image);
         return image;
     }
+
+    /// <summary>Those that no frame shows, from the first to the last index.</summary>
+    public List<Texture> GetAvailablePics(List<Texture> sourceList, int startIndex, int endIndex) =>
+        [.. sourceList.Take(endIndex + 1).Skip(startIndex).Where(image => !imagesInUse.Contains(image))];
 
     /// <summary>Others may show it now.</summary>
     public void DeleteTextureFromList(Texture? image)
     {
         if (image is not null) imagesInUse.Remove(image);
     }
+
+    /// <summary>Picks the drawings to hang up, and says how many.</summary>
+    public int InitSavedImages() => (savedFileNames = [.. SavedDrawings.List().Take(SavedDrawings.Limit)]).Length;
+
+    /// <summary>One of the picked drawings, in about this size; null when it can't be read.</summary>
+    public Texture? ReadToTextureFromImageFileWithIndex(int u, int width, int height) =>
+        Engine.Images.Load(savedFileNames[u].FullName) is { } drawing ? new Texture(drawing.Shrunk(Math.Min(width, height))) : null;
 
     /// <summary>False when all places are taken.</summary>
     public bool RandomizeNewHome(Picture homelessPicture)
@@ -58,8 +71,7 @@ public sealed class PictureController : Component
     protected override void Awake()
     {
         foreach ((PictureHome home, Picture picture) in pictureHomeList.Zip(pictureList)) picture.Take(home);
-        string[] sources = imageSources;
-        Background.Run(() => AssemblePhotos(sources), HangUp);
+        Background.Run(AssemblePhotos, HangUp);
     }
 
     void HangUp((List<Texture> Images, int Prioritized) found)
@@ -67,7 +79,9 @@ public sealed class PictureController : Component
         if (this == null) return;
         images.AddRange(found.Images);
         prioritizedImagesCount = found.Prioritized;
-        for (int missing = pictureList.Count + Spare - images.Count; missing > 0 && defaultImages.Count > 0; missing--)
+        // Whoever has made enough pictures sees only those.
+        int wanted = images.Count < pictureList.Count ? pictureList.Count + Spare : 0;
+        for (int missing = wanted - images.Count; missing > 0 && defaultImages.Count > 0; missing--)
         {
             Texture image = Chance.Pick(defaultImages);
             defaultImages.Remove(image);
@@ -76,20 +90,18 @@ public sealed class PictureController : Component
         foreach (Picture picture in pictureList) picture.AssignNewTexture(prio: true);
     }
 
-    bool IsFree(Texture image) => !imagesInUse.Contains(image);
-
     /// <summary>What there is, and how much of it goes first. Reading it takes a while.</summary>
-    static (List<Texture> Images, int Prioritized) AssemblePhotos(string[] sources)
+    (List<Texture> Images, int Prioritized) AssemblePhotos()
     {
         var found = new List<Texture>();
         int prioritized = 0;
-        foreach (string source in sources)
+        foreach (string source in imageSources)
         {
             if (source == SavedPhotos.Booth) AddPhoto(SavedPhotos.Booth);
             if (source == SavedDrawings.Prefix)
-                foreach (FileInfo drawing in SavedDrawings.List().Take(SavedDrawings.Limit))
-                    if (Engine.Images.Load(drawing.FullName) is { } picture)
-                        found.Add(new Texture(picture.Shrunk(Sharpness)));
+                for (int i = 0, count = InitSavedImages(); i < count; i++)
+                    if (ReadToTextureFromImageFileWithIndex(i, Sharpness, Sharpness) is { } drawing)
+                        found.Add(drawing);
             if (found.Count > 0) prioritized = found.Count;
             if (source == SavedPhotos.Party)
                 for (int i = 0; i < PartyPhotoCount; i++) AddPhoto(SavedPhotos.Party + i);

@@ -32,19 +32,29 @@ public sealed class HandPrintWallController : Component, IHearsTouches
     public void ChangeColor(string newColor)
     {
         currColor = newColor;
+        ResetPaintBuckets();
+    }
+
+    /// <summary>Only the bucket of the chosen colour shows its brush.</summary>
+    public void ResetPaintBuckets()
+    {
         foreach (PaintBucket bucket in paintBuckets)
-            if (bucket.paintColor != newColor)
+            if (bucket.paintColor != currColor)
                 bucket.DeactivateColor();
     }
 
     public void ClearWall()
     {
         IsClearingWall = true;
-        printHolder.MoveBy(-Vector3.UnitY * WashedAway, washingTime, Ease.InQuad);
+        WashOutPrints();
         washingAnimation.Trigger("Wash");
         waterSound.Play();
         CallLater(nameof(ResetClearWall), washingTime * 1.05f);
     }
+
+    public void WashOutPrints() => printHolder.MoveBy(-Vector3.UnitY * WashedAway, washingTime, Ease.InQuad);
+
+    public void ClearTexture() => paint.Clear();
 
     /// <param name="posX">The middle of the print, in pixels from the lower left.</param>
     public void DrawHandPrint(int posX, int posY)
@@ -90,7 +100,7 @@ public sealed class HandPrintWallController : Component, IHearsTouches
     {
         printHolder.StopTweens();
         printHolder.LocalPosition = printHolderOrigPos;
-        paint.Clear();
+        ClearTexture();
         IsClearingWall = false;
     }
 }

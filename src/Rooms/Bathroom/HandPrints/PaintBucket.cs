@@ -10,13 +10,20 @@ public sealed class PaintBucket : Component
 
     public void On_TouchStart() => ActivateColor();
 
-    public void DeactivateColor() => brush.IsActive = false;
+    public void DeactivateColor() => HideBrush();
 
-    void ActivateColor()
+    public void ShowBrush()
     {
         brush.IsActive = true;
         brush.LocalScale = new Vector3(1, 0.4f, 1);
         brush.ScaleTo(1, 0.35f, Ease.OutBack);
+    }
+
+    public void HideBrush() => brush.IsActive = false;
+
+    void ActivateColor()
+    {
+        ShowBrush();
         Need<AudioSource>().Play();
         handPrintWallController.ChangeColor(paintColor);
     }

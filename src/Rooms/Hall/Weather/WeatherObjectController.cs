@@ -69,6 +69,8 @@ public sealed class WeatherObjectController : Component
         }
     }
 
+    public void SetCity() => throw new NotImplementedException("The town is set before the app starts.");
+
     void MakeUp(string reason)
     {
         Log.Info(reason);

@@ -1,0 +1,59 @@
+namespace Pao.Games.Moles;
+
+/// <summary>Another way to count what was hit: a curtain goes up, and for each hit something falls onto one of the rows behind it.</summary>
+[Requires(typeof(AudioSource))]
+public sealed class WhackAMoleEndOLD : Component
+{
+    const float CurtainTime = 4, FirstPause = 0.5f, ShortestPause = 0.1f, Faster = 0.9f, Drop = 6, Size = 0.7f;
+
+    public WhackAMoleController contr = null!;
+    public GameObject curtain = null!, playAgainButton = null!;
+    public float curtainOffset = 10;
+
+    /// <summary>Each is drawn, and its edge is where things may land.</summary>
+    public List<EdgeCollider2D> rows = [];
+
+    public Sprite[] sprites = [];
+    public Clip[] spawnSounds = [];
+    public Clip? goodScoreSound, zeroScoreSound;
+    public Label scoreText = null!;
+
+    public IEnumerator<Wait> CountHits(float delay)
+    {
+        AudioSource source = Need<AudioSource>();
+        curtain.MoveBy(Vector3.UnitY * curtainOffset, CurtainTime);
+        yield return Wait.Seconds(delay);
+        scoreText.Text = "0";
+        float pause = FirstPause;
+        for (int hit = 1; hit <= contr.Hits; hit++)
+        {
+            Spawn(Chance.Pick(rows));
+            source.PlayOneShot(Chance.Pick(spawnSounds));
+            scoreText.Text = $"{hit}";
+            pause = Math.Max(ShortestPause, pause * Faster);
+            yield return Wait.Seconds(pause);
+        }
+        if (contr.Hits > contr.gameTime) source.PlayOneShot(goodScoreSound);
+        else if (contr.Hits == 0) source.PlayOneShot(zeroScoreSound);
+        playAgainButton.IsActive = true;
+    }
+
+    public void ClearRows()
+    {
+        foreach (EdgeCollider2D row in rows)
+            foreach (GameObject thing in row.GameObject.Children.ToArray())
+                thing.Destroy();
+        curtain.MoveBy(-Vector3.UnitY * curtainOffset, CurtainTime);
+        scoreText.Text = "";
+        playAgainButton.IsActive = false;
+    }
+
+    void Spawn(EdgeCollider2D row)
+    {
+        int part = Chance.Next(row.Points.Length - 1);
+        Vector2 place = Vector2.Lerp(row.Points[part], row.Points[part + 1], Chance.Float());
+        var sock = new GameObject("Sock", row.GameObject) { LocalPosition = new Vector3(place.X, place.Y + Drop, 0) };
+        sock.LocalScale = new Vector3(Size, Size, 1);
+        sock.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (Chance.Pick(sprites), row.Need<SpriteRenderer>().SortingOrder - 1));
+    }
+}
