@@ -5,6 +5,10 @@ static class ChildWithGoos
 {
     const float Ahead = 1.2f, Slow = 1.5f;
 
+    /// <summary>How far ahead the finger goes once the goo has hung back for so many frames.</summary>
+    const float Hardest = 2.8f;
+    const int Hesitation = 120;
+
     /// <summary>Frames until it gives up and thinks anew.</summary>
     const int Patience = 900;
 
@@ -27,9 +31,12 @@ static class ChildWithGoos
         var handle = led.Find("Handle")!.Need<TouchHandleScript>();
         child.Finger.Press(OnScreen(Place()));
         child.Wait(0.05f);
+        int late = 0;
         for (int at = 0, frame = 0; frame < Patience && !HasArrived(); frame++)
         {
-            while (at < way.Count - 1 && Vector2.Distance(way[at], Place()) < Ahead) at++;
+            late = led.Need<Rigidbody2D>().Velocity.Length() < Slow ? late + 1 : 0;
+            float ahead = late > Hesitation ? Hardest : Ahead;
+            while (at < way.Count - 1 && Vector2.Distance(way[at], Place()) < ahead) at++;
             child.Finger.MoveTo(OnScreen(way[at]));
         }
         if (handle.TouchActive && play.riddle.StrokeAt(spot) is var (to, isBrisk)) Stroke(child, Place, to, isBrisk);
