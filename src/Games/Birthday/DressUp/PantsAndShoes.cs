@@ -60,7 +60,7 @@ static class Legs
     static readonly string[] shoesOnTop = ["stocking", "pants", "foot", "shoes", "shaft"],
         shoesBehind = ["stocking", "foot", "shoes", "shaft", "pants"];
 
-    /// <summary>Whatever was put on first, it lies over one another as it should.</summary>
+    /// <summary>Clothes lie over one another as they should, whatever was put on first.</summary>
     public static void Sort(Character character)
     {
         foreach (string leg in Both)

@@ -84,6 +84,7 @@ public sealed class WindBlowingCloudController : Component
     IEnumerator<Wait> FlyHome()
     {
         yield return Wait.Seconds(TimeAway);
+        Log.Info($"diff to home {LocalPosition - origPos}");
         GameObject.MoveTo(origPos, FlightHome, Ease.InOutBack, Space.Local);
     }
 
