@@ -5,7 +5,7 @@ sealed class Coastcastle07 : Level
 {
     public override void Build(LevelBuilder level)
     {
-        level.Anemone("anemone-1", doorway: "doorway");
+        level.Anemone("anemone-1", doorway: "doorway").settleDistance = 5; // the room is small
         level.Anemone("anemone-2");
     }
 }
