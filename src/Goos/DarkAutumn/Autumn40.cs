@@ -25,7 +25,8 @@ sealed class Autumn40 : Level
         level.Riddle.Extras.Add("bush");
         // Sticky's flame is good for more than lanterns.
         foreach (string side in level.Plan.AddSides("bush"))
-            level.Riddle.When(side, GooKind.Sticky, (now, _) => now.IsDone(CampfireBuilding.Candle) ? now.Do(CampBushBuilding.Burnt("bush")) : now);
+            level.Riddle.When(side, GooKind.Sticky,
+                (now, _) => now.IsDone(CampfireBuilding.Candle) ? now.Do(CampBushBuilding.Burnt("bush")) : now);
         Think(level.Riddle);
     }
 
