@@ -11,17 +11,18 @@ sealed class HybridChase : Level
 
         // Castle, temple and tower
         level.Button("button-1", opens: level.Door("seal-1", staysOpen: true));
-        level.Key("key", level.Door("seal-2", staysOpen: true));
+        level.Lever("lever", level.Door("seal-2"));
+        level.Riddle.Open("seal-2", now => now.IsDone(LeverBuilding.IsOver("lever")));
 
         // Sunset path, campfire and peak
         level.Button("button-2", opens: level.Door("seal-3"));
         level.Stone("pumpkin", looks: level.Stage.Piece("pumpkin"));
         level.Riddle.Open("seal-3", now => now.IsDone(StoneBuilding.StoneIsThere("pumpkin")));
         level.Campfire("campfire");
+        level.Riddle.When("drybush side 2", GooKind.Sticky, (now, _) => now.Do(CampfireBuilding.Candle)); // the campfire is that near
         level.DryBush("drybush");
 
         (GrumloScript grumlo, PlayAnimationOnEnter found) = level.Chase(level.Stage.Piece("towel"));
-        level.Riddle.When("exit-3", null, (now, _) => now.Do(CampfireBuilding.Candle)); // beyond it sticky stands by the fire
         found.OnPlay.Add(grumlo, (g, way) => g.WalkTo(way), level.Plan.Line("aside"));
         FirstBath bath = level.FirstBath(grumlo, "toe");
         var summit = level.Stage.Piece("summit").Add<Summit>(s => s.rope = level.Stage.Piece("rope"));
