@@ -60,6 +60,40 @@ public class PauseTests
         }
     }
 
+    [Fact]
+    public void Who_slides_into_the_bath_by_night_brings_the_day_and_the_ways_on_once()
+    {
+        using Stage stage = Open("forest_05");
+        stage.Wait(0.5f);
+        LevelPlay play = World.Scenes.Find<LevelPlay>()!;
+        play.pause.ActivateEvent();
+        stage.Wait(0.5f);
+        foreach (GameObject goo in play.goos) goo.Position = play.goal.Position;
+        stage.Wait(0.3f);
+        Assert.False(play.pause.IsPaused);
+        stage.Wait(6);
+        Assert.True(play.kit.again.IsActive && play.kit.next.IsActive);
+        play.kit.HideButtons();
+        play.pause.ActivateEvent();
+        stage.Wait(6);
+        Assert.False(play.pause.IsPaused || play.kit.again.IsActive);
+    }
+
+    [Fact]
+    public void The_view_glides_on_to_the_next_screen_while_something_heavy_breaks()
+    {
+        using Stage stage = Open("beach_chase");
+        stage.Wait(0.5f);
+        GoalTransitionScript way = World.Scenes.FindAll<GoalTransitionScript>()[0];
+        float next = way.nextPart.Position.X;
+        way.goos[0].Position = way.Position;
+        stage.Wait(0.5f);
+        Assert.InRange(Camera.Main!.Position.X, 0.1f, next - 1);
+        ShakeParentScript.ShakeAll();
+        stage.Wait(3);
+        Assert.Equal(next, Camera.Main.Position.X, 0.01f);
+    }
+
     static Stage Open(string level)
     {
         var stage = new Stage();

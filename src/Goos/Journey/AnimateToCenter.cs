@@ -30,12 +30,12 @@ public sealed class AnimateToCenter : Component
         return this.ScaleTo(size, FlightTime, Ease.OutBack);
     }
 
-    public void StartBackwards()
+    public Tween StartBackwards()
     {
         blocker.IsActive = false;
         GameObject.SetParent(home);
         GameObject.SiblingIndex = originalPlace;
         this.MoveTo(originalPos, FlightTime, Ease.OutCubic, Space.Local);
-        this.ScaleTo(originalScale, FlightTime, Ease.OutCubic);
+        return this.ScaleTo(originalScale, FlightTime, Ease.OutCubic);
     }
 }

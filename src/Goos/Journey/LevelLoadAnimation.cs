@@ -56,6 +56,7 @@ public static class LevelLoadAnimation
         here.Parameters[cover] = typeof(BushTransition);
         bool opensFromMap = !SceneUtility.IsSceneActive(path) && Maps.Any(SceneUtility.IsSceneActive);
         IsChosenOnMap = opensFromMap && Level.Exists(scene);
+        if (IsChosenOnMap) Journey.LoadLevel.FadeMusic();
         if (Below == path) flow.Back();
         else if (opensFromMap) flow.LoadStateExtended(scene, [path], new Parameters { [cover] = typeof(BushTransition) },
             storeToStack: true);

@@ -17,8 +17,12 @@ public sealed class LoadLevel : Component
         else if (worldActivationScript.Choose()) StartRoutine(Walk());
     }
 
+    /// <summary>The map's song ends while the way to the level begins.</summary>
+    public static void FadeMusic() => World.Scenes.Find("Music").Send(Messages.FadeOut, required: false);
+
     IEnumerator<Wait> Walk()
     {
+        FadeMusic();
         LoadLevel next = worldActivationScript.currentLevel;
         do
         {

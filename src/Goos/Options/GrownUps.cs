@@ -4,18 +4,27 @@ using Pao.Goos.Journey;
 namespace Pao.Goos;
 
 /// <summary>The letter behind the parents' gate: how loud and smooth the game is, whose progress begins anew, and the way out.</summary>
+[Requires(typeof(AnimateToCenter))]
 public sealed class GrownUps : Component
 {
-    const float Step = 0.1f;
+    const float Step = 0.1f, Folded = 0.05f;
 
     static readonly Vector3 onEdge = new(4.4f, 3.95f, 0), underBin = new(4.4f, -0.55f, 0), onDialog = new(0, 1.15f, 0);
     static readonly Color ink = new(0x3A, 0x2A, 0x44);
 
     static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Goos", "Options");
 
-    public void Open() => GameObject.IsActive = true;
+    /// <summary>It flies out of the lock, and back into it.</summary>
+    public void Open()
+    {
+        if (GameObject.IsActive) return;
+        GameObject.IsActive = true;
+        Need<AnimateToCenter>().StartMovement();
+    }
 
-    public void Close() => GameObject.IsActive = false;
+    public void Close() => Need<AnimateToCenter>().StartBackwards().Then(this, nameof(PutAway));
+
+    void PutAway() => GameObject.IsActive = false;
 
     public void ApplicationQuit() => World.Current.RequestQuit();
 
@@ -26,8 +35,10 @@ public sealed class GrownUps : Component
     {
         Artwork sheet = scene.Draw(Path.Combine(folder, "grown-ups.svg"), kit.GameObject);
         AddSnail(sheet);
-        GameObject letter = sheet.Piece("letter"), off = sheet.Piece("off");
+        GameObject letter = sheet.Piece("letter"), veil = sheet.Piece("veil"), off = sheet.Piece("off");
+        letter.Add<AnimateToCenter>(a => (a.front, a.blocker) = (sheet.GameObject, veil));
         var options = letter.Add<GrownUps>();
+        veil.OnTap(options, o => o.Close());
         letter.OnTap(options, o => o.Close()).Add<AndroidButtonListener>();
         AddLoudness(sheet);
         AddPictures(scene, sheet);
@@ -37,7 +48,8 @@ public sealed class GrownUps : Component
         Button(sheet, "quit").OnTap(options, o => o.ApplicationQuit());
         AddBin(scene, sheet);
         AddDeveloperDialog(scene, sheet, options);
-        letter.IsActive = false;
+        (letter.Position, letter.LocalScale) = (sheet.Piece("lock").Position, new Vector3(Folded));
+        letter.IsActive = veil.IsActive = false;
 
         ParentsGate gate = ParentsGate.Build(scene);
         gate.OnPassed.Add(options, o => o.Open());

@@ -36,6 +36,7 @@ public sealed class CogPlacementScript : Component, ISignals
     public void Unlock()
     {
         Need<StoneScript>().Loosen();
+        Need<AudioLoopFadeScript>().Enable();
         Need<Rigidbody2D>().Kind = BodyKind.Dynamic;
     }
 
