@@ -15,6 +15,9 @@ public sealed class GooMusicTests
         Preferences.SetFloat(MusicControl.Sounds, 0.5f);
         PAOAppFlowUtils.OpenActivity(new SceneReference(new MapScene().Path));
         app.Settle();
+        Assert.Equal(0.5f, Volume(after: 2), 0.01f);
+        LevelLoadAnimation.LoadLevel("forest_01");
+        Assert.InRange(Volume(after: 0.5f), 0.1f, 0.4f); // the map is still there
         Go("forest_01");
         Clip song = Music.primaryAud.Clip!;
         float heard = Music.primaryAud.Time;
