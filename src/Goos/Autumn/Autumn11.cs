@@ -22,12 +22,12 @@ sealed class Autumn11 : Level
             (s.bed, s.patter, s.goodNight) = (level.Plan.Spot("bed"), level.Sound("patter"), level.Sound("good-night"));
         });
 
-        // A thinking child bursts one after the other.
+        // A thinking child bursts them in pairs.
         for (int i = 0; i < Webs; i++)
         {
             WebScript web = webs[i];
             (string torn, string before) = (Torn(i), Torn(Math.Max(0, i - 1)));
-            bool isFirst = i == 0;
+            bool isFirst = i % 2 == 0;
             string spot = level.Plan.AddSpot($"web-{i + 1} middle", level.Plan.Spot($"web-{i + 1}"));
             level.Riddle.When(spot, GooKind.Bouncy, (now, _) => isFirst || now.IsDone(before) ? now.Do(torn) : now);
             level.Riddle.Sign(torn, () => web.IsTorn);

@@ -22,12 +22,12 @@ sealed class AutumnPuzzle : Level
             (all.enableTarget, all.disableTarget) = (awake, level.Stage.Piece("dovre-asleep"));
         });
 
-        // A thinking child rubs row by row.
+        // A thinking child rubs them in pairs.
         for (int i = 0; i < Heaps; i++)
         {
             LeavesOnButton heap = heaps[i];
             string scattered = Scattered(i), before = Scattered(Math.Max(0, i - 1));
-            bool isFirst = i == 0;
+            bool isFirst = i % 2 == 0;
             level.Riddle.When(heap.GameObject.Name, GooKind.Bouncy, (now, _) => isFirst || now.IsDone(before) ? now.Do(scattered) : now);
             level.Riddle.Sign(scattered, () => heap.IsScattered);
         }
