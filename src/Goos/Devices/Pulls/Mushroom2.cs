@@ -81,6 +81,7 @@ public sealed class Mushroom2 : Component
     protected override void Update()
     {
         if (sticky is null) return;
+        near = MathF.Min(near, Away.Length()); // she may have come closer since it caught her
         float stretch = Away.Length() - near;
         look.Position = Position + new Vector3(Vector2.Normalize(Away) * Math.Clamp(stretch, 0, 1) * 0.5f, 0);
         if (IsConnected && stretch > Grip)
