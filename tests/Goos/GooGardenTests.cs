@@ -70,6 +70,22 @@ public class GooGardenTests
         }
     }
 
+    [Fact]
+    public void The_pan_glows_over_stickys_candle_and_cools_down_again()
+    {
+        using Stage stage = Stage.Open<GooGardenScene>();
+        stage.Wait(0.5f);
+        var pan = World.Scenes.Find<HeaterScript>()!;
+        Lay(GooKind.Sticky, "embers");
+        stage.Wait(0.5f);
+        Lay(GooKind.Sticky, "pan");
+        stage.Wait(3);
+        Assert.Equal(255, pan.sprite.Color.A);
+        Lay(GooKind.Sticky, "mat");
+        stage.Wait(5);
+        Assert.InRange(pan.sprite.Color.A, 100, 230);
+    }
+
     static void Lay(string goo, string on, float beside = 0)
     {
         World.Scenes.Find(goo)!.Position = World.Scenes.Find(on)!.Position + new Vector3(beside, 0, 0);

@@ -19,4 +19,34 @@ public class GooShedTests
         Assert.True(arm.IsHolding);
         Assert.InRange(Vector3.Distance(home, arm.fruityEnd.Position), 0, 2);
     }
+
+    [Fact]
+    public void Two_on_the_mat_take_all_up_to_the_loft_where_a_pedal_frees_the_wagon_and_two_strings_open_the_box()
+    {
+        using Stage stage = Stage.Open<GooShedScene>();
+        stage.Wait(0.5f);
+        GoalTransitionScript way = World.Scenes.Find<GoalTransitionScript>()!;
+        Lay(GooKind.Sturdy, "exit-2", 0.5f);
+        Assert.False(way.nextPart.IsActive);
+        Lay(GooKind.Sticky, "exit-2", 6);
+        Assert.All(way.goos, goo => Assert.InRange(goo.Position.X, way.doorway.X, way.doorway.X + 10));
+
+        Rigidbody2D wagon = World.Scenes.Find<KinematicToggleScript>()!.target;
+        Assert.Equal(BodyKind.Static, wagon.Kind);
+        Lay(GooKind.Sturdy, "pedal", 0.5f);
+        Assert.Equal(BodyKind.Dynamic, wagon.Kind);
+
+        PlayAnimationOnEnter box = World.Scenes.Find<PlayAnimationOnEnter>()!;
+        Lay(GooKind.Sturdy, "string-1", 0.5f);
+        Assert.Equal(BodyKind.Static, wagon.Kind);
+        Assert.False(box.HasPlayed);
+        Lay(GooKind.Gooey, "string-2", 0.5f);
+        Assert.True(box.HasPlayed);
+
+        void Lay(string goo, string on, float wait)
+        {
+            World.Scenes.Find(goo)!.Position = World.Scenes.Find(on)!.Position;
+            stage.Wait(wait);
+        }
+    }
 }

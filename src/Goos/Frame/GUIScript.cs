@@ -42,7 +42,7 @@ public sealed class GUIScript : Component
         joy.ShakeParent(Joy);
         if (!crystal.CollectiblePickedUpFirstTime) return;
         DataStorage.CollectCollectable(Level);
-        Sound.Play(crystal.found);
+        crystal.gem.Need<PlayCrystalCollectionSound>().PlaySound();
         crystal.gem.PunchScale(0.6f, 1);
     }
 

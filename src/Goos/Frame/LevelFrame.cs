@@ -83,6 +83,8 @@ static class LevelFrame
         sheet.Piece("slot").IsActive = true;
         GameObject kept = sheet.Piece("gem");
         kept.Add<ShakeParentScript>();
+        kept.Add<AudioSource>(a => a.Clip = Sound("crystal"));
+        kept.Add<PlayCrystalCollectionSound>();
         var shine = kept.Add<AnimateShaderProperty>(s => (s.targetImage, s.propertyName) = (kept.Need<SpriteRenderer>(), "Amount"));
         kept.Need<SpriteRenderer>().Material = new Material(Shader.Whiten);
         GameObject crystal = level.Scene.Add(mark);

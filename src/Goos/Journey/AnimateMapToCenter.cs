@@ -12,6 +12,7 @@ public sealed class AnimateMapToCenter : Component
     const float Glide = 12, Snap = 6;
 
     public List<GameObject> cards = [];
+    public MenuSfxScript sounds = null!;
 
     float pace = Snap;
     float dragStart;
@@ -54,9 +55,11 @@ public sealed class AnimateMapToCenter : Component
         if (!isDragged) return;
         isDragged = false;
         float way = dragStart - gesture.Position.X;
+        int before = currentCenter;
         int nearest = cards.IndexOf(cards.MinBy(card => MathF.Abs(card.LocalPosition.X + LocalPosition.X))!);
         if (MathF.Abs(way) <= SwipeLength || nearest != currentCenter) (currentCenter, pace) = (nearest, Snap);
         else (currentCenter, pace) = (Math.Clamp(currentCenter + Math.Sign(way), 0, cards.Count - 1), Glide);
+        if (currentCenter != before) sounds.PlayMenuMove();
     }
 
     public void MapOpen() => ShowOthers(false);

@@ -40,7 +40,7 @@ public sealed class LevelSelectMenuScript : Component
     {
         if (loadingMap || FindRoute(Selected, target) is not { } route) return;
         walk?.Stop();
-        sounds.PlaySound("choose-level");
+        sounds.PlayLevelSelectSound();
         walk = StartRoutine(Walk(route, enters));
     }
 

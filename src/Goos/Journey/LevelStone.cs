@@ -51,7 +51,7 @@ public sealed class LevelStone : Component
 
     public void Snore()
     {
-        sounds.PlaySound("snore");
+        sounds.PlayDeniedSound();
         this.ScaleTo(Axis.Y, 0.88f * LocalScale.X, 0.5f, Ease.InOutSine).PingPong(2);
         snore.IsActive = true;
         snore.LocalPosition = new Vector3(0.5f, 0.6f, 0);

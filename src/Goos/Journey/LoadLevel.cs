@@ -23,12 +23,15 @@ public sealed class LoadLevel : Component
     IEnumerator<Wait> Walk()
     {
         FadeMusic();
+        MenuSfxScript sounds = worldActivationScript.sounds;
+        sounds.PlayStartMoveSound();
         LoadLevel next = worldActivationScript.currentLevel;
         do
         {
             next = worldActivationScript.GetNextTowardsTarget(next, this);
             int rest = worldActivationScript.DistanceBetween(next, this);
             while (!HaveReached(next, rest)) yield return Wait.Frame;
+            sounds.PlayMoveSound();
         }
         while (next != this);
         yield return Wait.Seconds(WaitTime);

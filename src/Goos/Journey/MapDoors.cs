@@ -15,7 +15,7 @@ public sealed class MapDoors : Component
     {
         if (IsLeaving) return;
         IsLeaving = true;
-        sounds.PlaySound("page");
+        sounds.PlayPaperSound();
         StartRoutine(LevelLoadAnimation.LoadWhenFree(scene));
     }
 

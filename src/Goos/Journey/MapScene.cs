@@ -55,7 +55,7 @@ public sealed class MapScene : GameScene
         book.OnDragStart(map.scroller, (s, g) => s.Hold(g))
             .OnDrag(map.scroller, (s, g) => s.Drag(g)).OnDragEnd(map.scroller, (s, g) => s.Release(g));
         doors.AddWayToWorlds(scene, kit);
-        GrownUps.Build(scene, kit);
+        GrownUps.Build(scene, kit, sounds);
         pieces.AddFoam(kit);
         DeveloperCorner.Build<DevScript>(scene);
         MusicControl.Build(scene);

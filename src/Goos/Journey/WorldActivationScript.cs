@@ -33,7 +33,7 @@ public sealed class WorldActivationScript : Component
     {
         IsOpen = true;
         animateMapToCenter.MapOpen();
-        sounds.PlaySound("page");
+        sounds.PlayEnterWorldSound();
         yield return Wait.For(Need<AnimateToCenter>().StartMovement());
         levelCloseButton.IsActive = way.IsActive = true;
         levelCloseButton.SiblingIndex = int.MaxValue; // Before the picture.
@@ -51,7 +51,7 @@ public sealed class WorldActivationScript : Component
     {
         if (!IsOpen || isLeaving) return;
         IsOpen = levelCloseButton.IsActive = way.IsActive = false;
-        sounds.PlaySound("page");
+        sounds.PlayBackSound();
         Need<AnimateToCenter>().StartBackwards();
         animateMapToCenter.MapClosed();
         menu.Return();
@@ -63,7 +63,7 @@ public sealed class WorldActivationScript : Component
         if (isLeaving) return false;
         isLeaving = true;
         levelCloseButton.IsActive = false;
-        sounds.PlaySound("choose-level");
+        sounds.PlayLevelSelectSound();
         return true;
     }
 

@@ -34,7 +34,7 @@ public sealed class WorldButton : LevelButton
 
     protected override void Refuse()
     {
-        menu.sounds.PlaySound("snore");
+        menu.sounds.PlayDeniedSound();
         veil.PunchScale(0.08f, 0.8f);
         this.PunchRotation(4, 0.8f);
     }
@@ -46,7 +46,7 @@ public sealed class WorldButton : LevelButton
         foreach (LevelNumbersLine line in levelNumbersLines.Where(line => line.to == this)) yield return Wait.For(line.AnimateLine());
         veil.FadeTo(0, FadeTime, Ease.InOutSine);
         yield return Wait.Seconds(LineTime);
-        menu.sounds.PlaySound("wake");
+        menu.sounds.PlayWorldOpenSound();
         this.PunchRotation(6, 1);
         menu.goo.PunchScale(0.2f, 1);
         yield return Wait.Seconds(FadeTime);

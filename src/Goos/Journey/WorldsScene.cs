@@ -23,7 +23,7 @@ public sealed class WorldsScene : GameScene
         GameObject front = scene.Add("front");
         line.LocalPosition = new Vector3(0, Line, 0);
         garden.Piece("trees").SetParent(front);
-        var strip = line.Add<AnimateMapToCenter>();
+        var strip = line.Add<AnimateMapToCenter>(a => a.sounds = sounds);
         var menu = line.Add<LevelSelectMenuScript>(m => (m.sounds, m.standing) = (sounds, tubOnLine));
         PagesInView pages = line.Add<PagesInView>(p => (p.view, p.pageWidth) = (View.GameObject, 1.4f * WorldCards.Apart));
         line.Add<TouchArea>(area => area.Area =

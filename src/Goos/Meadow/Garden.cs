@@ -65,6 +65,16 @@ static class Garden
             (look.FindAnywhere("hare-awake")!.IsActive, look.FindAnywhere("hare-asleep")!.IsActive) = (true, false);
         }
 
+        /// <summary>Glows while sticky's candle warms it, and cools down again.</summary>
+        public void Pan()
+        {
+            GameObject pan = level.Thing("hotplate", "pan"), hot = pan.FindAnywhere("hotplate-hot")!;
+            level.Area(pan);
+            pan.Children[0].LocalScale *= 0.55f;
+            pan.Add<HeaterScript>(h => (h.sprite, h.explodeOnThreshold, h.rattle) =
+                (hot.Need<SpriteRenderer>(), false, level.Sound("rattle")));
+        }
+
         public void Playground()
         {
             level.JumpMat("mat");

@@ -12,6 +12,7 @@ public sealed class GooGardenScene : ToyRoomScene
     protected override void Furnish(LevelBuilder level)
     {
         level.FireCorner();
+        level.Pan();
         level.Captive();
         level.Playground();
         level.RootedNook();

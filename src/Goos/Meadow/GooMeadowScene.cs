@@ -69,6 +69,7 @@ public sealed class GooMeadowScene : GameScene
         (handle.forceMultiplier, handle.highestSpeed, handle.heldDrag) = (Strength, HighestSpeed, HeldDrag);
         goo.Need<Collider2D>().Material = new PhysicsMaterial2D(1);
         (handle.disablePhysicsMaterialOnTouch, handle.rotateToVelocity) = (true, true);
+        handle.rotateMesh = goo.Name == GooKind.Bouncy; // turns somersaults
         foreach (string part in (string[])["Shadow", "MoveStart"]) goo.Find(part)!.IsActive = false;
     }
 

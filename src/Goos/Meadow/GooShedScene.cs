@@ -1,6 +1,6 @@
 namespace Pao.Goos.Meadow;
 
-/// <summary>Beside the garden: doors, gears and other machines that are only there to be played with.</summary>
+/// <summary>Beside the garden: doors, gears and other machines that are only there to be played with, and a loft above them.</summary>
 public sealed class GooShedScene : ToyRoomScene
 {
     public override string Path => "Assets/mg_Rulpot/goo_shed.scena";
@@ -17,7 +17,12 @@ public sealed class GooShedScene : ToyRoomScene
         level.Ball();
         level.GrabberArm("burrow");
         level.SteamStream("kettle", button: "valve");
+        level.Upstairs();
     }
 
-    protected override void AddGates(Artwork stage, SceneBuilder scene) => AddGate(stage, scene, "gate", "goo_garden");
+    protected override void AddGates(Artwork stage, SceneBuilder scene)
+    {
+        AddGate(stage, scene, "gate", "goo_garden");
+        AddGate(stage, scene, "hatch", "goo_shed");
+    }
 }

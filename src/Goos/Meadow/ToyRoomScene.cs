@@ -21,7 +21,7 @@ public abstract class ToyRoomScene : GameScene
         SimpleTouchManager.Build(scene);
         MusicControl.Build(scene);
         AddGates(stage, scene);
-        GameObject middle = scene.Add("middle");
+        GameObject middle = scene.Add("middle", View.GameObject);
         kit.hand.Shows(() => new Hint(goos[0], middle));
     }
 

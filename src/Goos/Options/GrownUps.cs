@@ -14,15 +14,22 @@ public sealed class GrownUps : Component
 
     static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Goos", "Options");
 
+    public MenuSfxScript sounds = null!;
+
     /// <summary>It flies out of the lock, and back into it.</summary>
     public void Open()
     {
         if (GameObject.IsActive) return;
         GameObject.IsActive = true;
+        sounds.PlayOkSound();
         Need<AnimateToCenter>().StartMovement();
     }
 
-    public void Close() => Need<AnimateToCenter>().StartBackwards().Then(this, nameof(PutAway));
+    public void Close()
+    {
+        sounds.PlayBackOptionSound();
+        Need<AnimateToCenter>().StartBackwards().Then(this, nameof(PutAway));
+    }
 
     void PutAway() => GameObject.IsActive = false;
 
@@ -31,13 +38,13 @@ public sealed class GrownUps : Component
     /// <summary>The map shows at once who is awake now.</summary>
     public void ShowMapAnew() => StartRoutine(LevelLoadAnimation.LoadWhenFree(LevelLoadAnimation.Map));
 
-    internal static void Build(SceneBuilder scene, GameKit kit)
+    internal static void Build(SceneBuilder scene, GameKit kit, MenuSfxScript sounds)
     {
         Artwork sheet = scene.Draw(Path.Combine(folder, "grown-ups.svg"), kit.GameObject);
         AddSnail(sheet);
         GameObject letter = sheet.Piece("letter"), veil = sheet.Piece("veil"), off = sheet.Piece("off");
         letter.Add<AnimateToCenter>(a => (a.front, a.blocker) = (sheet.GameObject, veil));
-        var options = letter.Add<GrownUps>();
+        var options = letter.Add<GrownUps>(g => g.sounds = sounds);
         veil.OnTap(options, o => o.Close());
         letter.OnTap(options, o => o.Close()).Add<AndroidButtonListener>();
         AddLoudness(sheet);
