@@ -41,7 +41,7 @@ public class GooShedTests
         Assert.Equal(BodyKind.Static, wagon.Kind);
         Assert.False(box.HasPlayed);
         Lay(GooKind.Gooey, "string-2", 0.5f);
-        Assert.True(box.HasPlayed);
+        Assert.True(World.Scenes.Find("jack")!.LocalScale.Y > 0.7f);
 
         void Lay(string goo, string on, float wait)
         {

@@ -3,7 +3,7 @@ namespace Pao.Goos.Meadow;
 /// <summary>What stands above the tool shed.</summary>
 static class Loft
 {
-    static readonly Animation pop = new Animation("pop")
+    static readonly Animation pop = new Animation("pop").Show("jack", (0, true))
         .Scale("jack", Axis.Y, (0, 0.1f), (0.25f, 1.3f, Ease.OutCubic), (0.45f, 0.85f), (0.7f, 1))
         .Rotate("jack", (0.7f, 0), (1, 14, Ease.InOutSine), (1.5f, -14, Ease.InOutSine), (2, 0, Ease.InOutSine));
 
@@ -49,7 +49,6 @@ static class Loft
             body.Layer = GooLayers.Wall;
             body.Add<CircleCollider2D>(c => c.Radius = 1.5f);
             var player = box.Children[0].Add<AnimationPlayer>(p => p.PlaysByItself = false).Add(pop);
-            box.FindAnywhere("jack")!.LocalScale = new Vector3(1, 0.1f, 1);
             box.Add<PlayAnimationOnEnter>(p =>
             {
                 (p.animated, p.animationName, p.sound) = (player, pop.Name, level.Sound("boing"));
