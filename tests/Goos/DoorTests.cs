@@ -78,11 +78,11 @@ public class DoorTests
         void Bump(float speed)
         {
             GameObject goo = World.Scenes.Find(GooKind.Sturdy)!;
-            goo.Position = tower.Position + new Vector3(0, 4, 0);
+            goo.Position = tower.Position + new Vector3(4, 0, 0);
             goo.Need<GooScript>().FixShape();
             stage.Wait(0.1f);
-            goo.Position = tower.Position + new Vector3(0, 2.1f, 0);
-            goo.Need<Rigidbody2D>().Velocity = new Vector2(0, -speed);
+            goo.Position = tower.Position + new Vector3(2.1f, 0, 0);
+            goo.Need<Rigidbody2D>().Velocity = new Vector2(-speed, 0);
             stage.Wait(0.3f);
         }
     }

@@ -97,7 +97,7 @@ public sealed class WebTests : IDisposable
         Assert.Contains("https", Finished(Web.Get("http://example.org/story")).Error);
 
     [Theory]
-    [InlineData(0.3f, int.MaxValue), InlineData(60, 5000)]
+    [InlineData(1, int.MaxValue), InlineData(60, 5000)]
     public void An_answer_without_end_is_given_up(float longest, int largest)
     {
         var request = Finished(Web.Get(server.Address + "/endless", longest: longest, largest: largest));
