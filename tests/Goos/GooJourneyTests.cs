@@ -8,7 +8,8 @@ namespace Pao.Tests;
 
 public sealed class GooJourneyTests
 {
-    static SceneList Scenes => new SceneList().Add<LogoScene>().Add<ComicScene>().Add<MapScene>().Add<WorldsScene>().Add(WorldMapScene.All()).Add(LevelScene.All());
+    static SceneList Scenes => new SceneList().Add<LogoScene>().Add<ComicScene>().Add<MapScene>().Add<WorldsScene>()
+        .Add(WorldMapScene.All()).Add(LevelScene.All());
 
     /// <summary>From the hole in the hedge through the story to the map, into the first level, to the bath, and back to the map.</summary>
     [Fact]
@@ -118,7 +119,8 @@ public sealed class GooJourneyTests
 
         World.Scenes.Load(new LevelScene("forest_00"));
         stage.Frame(2);
-        Assert.True(World.Scenes.Find<CollectableScript>() is { CollectibleWasPickedNowOrBefore: true, CollectiblePickedUpFirstTime: false });
+        Assert.True(World.Scenes.Find<CollectableScript>() is { CollectibleWasPickedNowOrBefore: true,
+            CollectiblePickedUpFirstTime: false });
     }
 
     [Fact]

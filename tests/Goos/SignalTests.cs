@@ -108,7 +108,8 @@ public sealed class SignalTests
             float now = tenth / 10f;
             foreach (string signal in signals.Split(", ", StringSplitOptions.RemoveEmptyEntries))
                 if (signal.EndsWith(FormattableString.Invariant($" {now}"), StringComparison.Ordinal))
-                    timer.GameObject.SendMessage(signal.StartsWith("on", StringComparison.Ordinal) ? Messages.Activate : Messages.Deactivate);
+                    timer.GameObject.SendMessage(signal.StartsWith("on", StringComparison.Ordinal) ? Messages.Activate
+                        : Messages.Deactivate);
             heard.AddRange(worm.heard.Select(what => FormattableString.Invariant($"{what} {MathF.Round(2 * now - 0.2f) / 2}")));
             worm.heard.Clear();
             stage.Wait(0.1f);

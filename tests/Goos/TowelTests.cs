@@ -80,7 +80,8 @@ public sealed class TowelTests : IDisposable
     [Theory]
     [InlineData("", -1)]
     [InlineData("{}", 0)]
-    [InlineData("""{"forest_00_passed":1,"forest_01_passed":true,"forest_02_passed":1.0,"forest_03_passed":"1","forest_04_unlocked":1}""", 0)]
+    [InlineData("""{"forest_00_passed":1,"forest_01_passed":true,"forest_02_passed":1.0,"forest_03_passed":"1","forest_04_unlocked":1}""",
+        0)]
     public void What_does_not_count_as_won(string json, float percentage) =>
         Assert.Equal(percentage, PlayerPrefsDataFile.SaveCompletionPercentage(json));
 

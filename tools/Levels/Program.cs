@@ -70,7 +70,8 @@ void Poke(string[] levels)
         Riddle riddle = Open(level).riddle;
         int[] moves = Poking.Moves(riddle);
         medians.Add(moves[moves.Length / 2]);
-        Console.WriteLine($"{level,-20} needs {Thinking.Through(riddle).Moves?.Count,2}   poking {medians[^1],3}, one in ten {moves[moves.Length * 9 / 10],3}");
+        int patience = moves[moves.Length * 9 / 10];
+        Console.WriteLine($"{level,-20} needs {Thinking.Through(riddle).Moves?.Count,2}   poking {medians[^1],3}, one in ten {patience,3}");
     }
     medians.Sort();
     Console.WriteLine($"{levels.Length} levels, in the middle {medians[medians.Count / 2]}");

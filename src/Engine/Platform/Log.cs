@@ -13,7 +13,9 @@ public sealed record LogEntry(LogLevel Level, string Text, Exception? Exception 
     }
 }
 
-/// <summary>The app's log. Any thread may write; an error that repeats is written at its 1st, 10th, 100th … time, with the count.</summary>
+/// <summary>
+/// The app's log. Any thread may write; an error that repeats is written at its 1st, 10th, 100th … time, with the count.
+/// </summary>
 public static class Log
 {
     static readonly Lock gate = new();

@@ -19,7 +19,10 @@ public sealed partial class ChristmasRaceScene
     {
         GameObject eye = View.GameObject;
         (eye.Position, eye.Rotation) = (new Vector3(0, 5.6f, -9), Angles.Euler(12, 0, 0));
-        (View.IsOrthographic, View.FieldOfView, View.Far, View.Background) = (false, 55, 400, new Color(0x1F, 0x4A, 0x58));
+        View.IsOrthographic = false;
+        View.FieldOfView = 55;
+        View.Far = 400;
+        View.Background = new Color(0x1F, 0x4A, 0x58);
         sky.GameObject.Add<Background>(b => b.card = sky.Piece(Pao.Engine.Drawing.Background).Need<SpriteRenderer>());
         sky.GameObject.PutInOrder(Sky);
         sky.Alive("aurora-1", new Animation("aurora").Scale("", Axis.Y, (0, 1), (4, 1.2f), (9, 0.85f), (12, 1))

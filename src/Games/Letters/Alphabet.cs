@@ -6,8 +6,8 @@ namespace Pao.Games.Letters;
 /// </summary>
 /// <remarks>
 /// A stroke is a soft line through points, from its first to its last. x goes right and y down; a letter is 100 high. An exclamation mark
-/// makes a point a corner, a slash ends the stroke, and a single point is a dot. A bar begins what stands above the letter. The rhymes stand
-/// in voices/voices.txt.
+/// makes a point a corner, a slash ends the stroke, and a single point is a dot. A bar begins what stands above the letter. The rhymes
+/// stand in voices/voices.txt.
 /// </remarks>
 public static class Alphabet
 {

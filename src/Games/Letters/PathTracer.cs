@@ -87,7 +87,11 @@ public sealed class PathTracer : Component, IHearsTouches
 
     void Begin(Path next, int by, Vector3 place)
     {
-        (path, shape, finger, last, isShapeStarted) = (next, next.shape, by, place, true);
+        path = next;
+        shape = next.shape;
+        finger = by;
+        last = place;
+        isShapeStarted = true;
         path.Begin();
         OnPathStarted.Invoke();
     }

@@ -1,6 +1,8 @@
 namespace Pao.Games.Moles;
 
-/// <summary>Another way to count what was hit: a curtain goes up, and for each hit something falls onto one of the rows behind it.</summary>
+/// <summary>
+/// Another way to count what was hit: a curtain goes up, and for each hit something falls onto one of the rows behind it.
+/// </summary>
 [Requires(typeof(AudioSource))]
 public sealed class WhackAMoleEndOLD : Component
 {

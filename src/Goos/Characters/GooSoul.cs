@@ -36,14 +36,37 @@ static class GooSoul
         GooAudioScript voice = AddVoice(scene, kind, goo);
         var mind = goo.Add<GooMind>(m =>
         {
-            (m.audioScript, m.emotions, m.skin, m.player) = (voice, emotions, skin, player);
+            m.audioScript = voice;
+            m.emotions = emotions;
+            m.skin = skin;
+            m.player = player;
             m.snores = Puff(scene, goo, "snore", p =>
-                (p.Rate, p.Lifetime, p.Speed, p.Direction, p.Size) = (0.9f, 2.4f, 0.6f, (50, 75), (0.3f, 0.55f)));
+            {
+                p.Rate = 0.9f;
+                p.Lifetime = 2.4f;
+                p.Speed = 0.6f;
+                p.Direction = (50, 75);
+                p.Size = (0.3f, 0.55f);
+            });
             m.bubbles = Puff(scene, goo, "bubble", p =>
-                (p.Speed, p.Direction, p.Gravity, p.Lifetime, p.Size, p.Sway) = ((0.8f, 2.4f), (40, 140), -0.6f, (1, 2), (0.2f, 0.6f), 2));
+            {
+                p.Speed = (0.8f, 2.4f);
+                p.Direction = (40, 140);
+                p.Gravity = -0.6f;
+                p.Lifetime = (1, 2);
+                p.Size = (0.2f, 0.6f);
+                p.Sway = 2;
+            });
         });
         TouchHandleScript handle = AddHandle(scene, goo, h =>
-            (h.parentBody, h.skin, h.eyes, h.mind, h.emotions, h.audioScript) = (body, skin, eyes, mind, emotions, voice));
+        {
+            h.parentBody = body;
+            h.skin = skin;
+            h.eyes = eyes;
+            h.mind = mind;
+            h.emotions = emotions;
+            h.audioScript = voice;
+        });
         handle.moveEffectObject = AddHints(scene, goo);
         var reactions = goo.Add<GooReactionScript>(r =>
         {
@@ -54,14 +77,30 @@ static class GooSoul
             r.stunEffects.IsActive = false;
             r.stunEffects.Add<DizzyStars>(stars => stars.star = scene.Sprite(Effects, "dizzy"));
             r.stunParticles = Puff(scene, goo, "star", p =>
-                (p.Speed, p.Drag, p.Lifetime, p.Size) = ((3, 6), 4, (0.5f, 0.8f), (0.3f, 0.6f)));
+            {
+                p.Speed = (3, 6);
+                p.Drag = 4;
+                p.Lifetime = (0.5f, 0.8f);
+                p.Size = (0.3f, 0.6f);
+            });
             r.jumpPoofPsys = Puff(scene, goo, "poof", p =>
-                (p.Speed, p.Drag, p.Lifetime, p.Size) = ((1.5f, 3), 3, (0.4f, 0.7f), (0.5f, 0.9f)));
+            {
+                p.Speed = (1.5f, 3);
+                p.Drag = 3;
+                p.Lifetime = (0.4f, 0.7f);
+                p.Size = (0.5f, 0.9f);
+            });
         });
         var face = eyes.Add<GooFace>(f =>
         {
-            (f.body, f.hat, f.skin, f.emotions) = (body, hat, skin, emotions);
-            (f.reactions, f.mind, f.handle, f.voice) = (reactions, mind, handle, voice);
+            f.body = body;
+            f.hat = hat;
+            f.skin = skin;
+            f.emotions = emotions;
+            f.reactions = reactions;
+            f.mind = mind;
+            f.handle = handle;
+            f.voice = voice;
         });
         reactions.face = face;
         return goo;
@@ -95,7 +134,13 @@ static class GooSoul
         return start.Add<MoveStartScript>(m =>
         {
             (m.halo, m.sun) = (Show("halo"), Show("sun"));
-            m.sparks = Puff(scene, goo, "star", p => (p.Speed, p.Drag, p.Lifetime, p.Size) = ((2, 4), 3, (0.4f, 0.7f), (0.15f, 0.35f)));
+            m.sparks = Puff(scene, goo, "star", p =>
+            {
+                p.Speed = (2, 4);
+                p.Drag = 3;
+                p.Lifetime = (0.4f, 0.7f);
+                p.Size = (0.15f, 0.35f);
+            });
         });
 
         GameObject Show(string piece)
@@ -111,7 +156,10 @@ static class GooSoul
         scene.Add(piece + "s", goo).Add<ParticleSystem>(p =>
         {
             p.Sprite = scene.Sprite(Effects, piece);
-            (p.Direction, p.Angle, p.PlaysByItself, p.AlphaOverLife) = ((0, 360), (-20, 20), false, [1, 1, 0]);
+            p.Direction = (0, 360);
+            p.Angle = (-20, 20);
+            p.PlaysByItself = false;
+            p.AlphaOverLife = [1, 1, 0];
             setUp(p);
         });
 }

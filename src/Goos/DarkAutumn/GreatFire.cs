@@ -37,7 +37,10 @@ sealed class GreatFire : Component
         return fire.Add<GreatFire>(g =>
         {
             (g.cold, g.lit, g.chestnut) = (fire.FindAnywhere("great-cold")!, lit, chestnut);
-            (g.burst, g.light, g.roar, g.bang) = (burst, level.Sound("light"), level.Sound("sunrise"), level.Sound("popcorn"));
+            g.burst = burst;
+            g.light = level.Sound("light");
+            g.roar = level.Sound("sunrise");
+            g.bang = level.Sound("popcorn");
         }).GameObject;
     }
 

@@ -27,7 +27,13 @@ public sealed class DevLevelSelectScript : Component
             canvas.Add<Canvas>(c => (c.Kind, c.SortingOrder) = (CanvasKind.Screen, short.MaxValue));
             canvas.Add<TouchPane>();
             var grid = new GameObject("levels", canvas);
-            grid.Add<GridLayout>(g => (g.Columns, g.CellSize, g.Spacing, g.FitsChildren) = (InARow, cell, new Vector2(10), true));
+            grid.Add<GridLayout>(g =>
+            {
+                g.Columns = InARow;
+                g.CellSize = cell;
+                g.Spacing = new Vector2(10);
+                g.FitsChildren = true;
+            });
             DeveloperButton.Add(grid, $"{title}: close", cell).OnClick.AddListener(Close);
             foreach ((string name, Action choose) in options) DeveloperButton.Add(grid, name, cell).OnClick.AddListener(choose);
             return canvas;

@@ -49,7 +49,10 @@ public sealed class BarrelScript : Component
         CancelCalls();
         if (fire != null) fire.Destroy();
         (isLeaking, HasExploded, GameObject.IsActive) = (false, false, true);
-        (look.IsActive, solid.IsTrigger, fizzing.IsActive, blast.IsActive) = (true, false, false, false);
+        look.IsActive = true;
+        solid.IsTrigger = false;
+        fizzing.IsActive = false;
+        blast.IsActive = false;
     }
 
     public void Explode()

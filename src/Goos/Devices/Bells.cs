@@ -26,7 +26,8 @@ public static class BellsBuilding
                 TriggerScript2 button = level.PlainButton(mark,
                     Wire(row.GameObject, Messages.Activate, at: i < count ? $"bell-{i + 1}" : door.Name));
                 bell.Add<EnablingScript>(e => e.target = button.GameObject);
-                button.targets.AddRange([Wire(bell, Messages.Deactivate, at: mark), Wire(button.GameObject, nameof(TriggerScript2.ActivateAndLock), at: mark)]);
+                button.targets.AddRange([Wire(bell, Messages.Deactivate, at: mark),
+                    Wire(button.GameObject, nameof(TriggerScript2.ActivateAndLock), at: mark)]);
                 button.GameObject.IsActive = false;
                 row.sequenceArray.Add(bell);
                 bool isFirst = i == 1;

@@ -22,7 +22,8 @@ public static class ButtonBuilding
         {
             GameObject glow = level.Scene.Add("PassiveGlow", button);
             glow.IsActive = false;
-            glow.Add<SpriteRenderer>(r => (r.Sprite, r.Color) = (level.Scene.Sprite(GooSoul.Effects, "glow"), new Color(255, 228, 138, 150)));
+            glow.Add<SpriteRenderer>(r =>
+                (r.Sprite, r.Color) = (level.Scene.Sprite(GooSoul.Effects, "glow"), new Color(255, 228, 138, 150)));
             return glow;
         }
 

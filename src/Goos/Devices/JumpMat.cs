@@ -15,7 +15,12 @@ public static class JumpMatBuilding
             var sensor = track.Add<RunBoyncy>();
             ParticleSystem puff = level.Crumbs(level.Scene.Add("poof", level.Things), "breath");
             var script = mat.Add<JumpBoyncy>(j =>
-                (j.runBouncy, j.jumpPoof, j.look, j.boing) = (sensor, puff, mat.Children[0], level.Sound("spring")));
+            {
+                j.runBouncy = sensor;
+                j.jumpPoof = puff;
+                j.look = mat.Children[0];
+                j.boing = level.Sound("spring");
+            });
             mat.Add<ShooBouncy>();
             return script;
         }

@@ -23,7 +23,13 @@ public static class PitBuilding
         {
             GameObject stone = level.Thing(look, mark);
             (stone.Tag, stone.Layer) = ("Boulder", GooLayers.Boulder);
-            stone.Add<Rigidbody2D>(b => (b.Mass, b.Drag, b.AngularDrag, b.IsSmooth) = (mass, 1.5f, 2, true));
+            stone.Add<Rigidbody2D>(b =>
+            {
+                b.Mass = mass;
+                b.Drag = 1.5f;
+                b.AngularDrag = 2;
+                b.IsSmooth = true;
+            });
             stone.Add<CircleCollider2D>(c => c.Radius = level.Plan.Reach(mark));
             return stone;
         }

@@ -12,7 +12,10 @@ sealed class Forest11 : Level
         GameObject petal = level.Door("petal", staysOpen: true);
         var night = level.Scene.Add<Sunrise>(s =>
         {
-            (s.flower, s.petal, s.dawn, s.song) = (flower, petal, level.Stage.Piece("dawn"), level.Sound("sunrise"));
+            s.flower = flower;
+            s.petal = petal;
+            s.dawn = level.Stage.Piece("dawn");
+            s.song = level.Sound("sunrise");
             (s.awake, s.asleep) = (level.Stage.Piece("calm"), level.Stage.Piece("asleep"));
         });
         level.Stone("scarf", looks: level.Stage.Piece("ball")).Need<StoneScript>().OnArrival.Add(night, n => n.Begin());

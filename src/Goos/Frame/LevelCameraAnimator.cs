@@ -14,7 +14,8 @@ public sealed class LevelCameraAnimator : Component
     const float Near = 0.05f;
 
     /// <summary>
-    /// X and y are a place of the camera, z is half the height that it sees there. One named "Wait_1200" is a pause of so many milliseconds.
+    /// X and y are a place of the camera, z is half the height that it sees there. One named "Wait_1200" is a pause of so many
+    /// milliseconds.
     /// </summary>
     public List<GameObject> cameraPositions = [];
 

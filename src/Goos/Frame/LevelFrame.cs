@@ -45,7 +45,10 @@ static class LevelFrame
         GameObject moon = sheet.Piece("pause").ShrinkOnPress();
         var pause = moon.Add<PauseMenuButtonScript>(p =>
         {
-            (p.pauseMenu, p.goos, p.goal, p.hand) = (menu, goos, goal, level.Kit.hand);
+            p.pauseMenu = menu;
+            p.goos = goos;
+            p.goal = goal;
+            p.hand = level.Kit.hand;
             p.ring = level.Scene.Add("hold ring", moon).Add<HoldRing>();
             LineRenderer line = p.ring.Need<LineRenderer>();
             (line.Width, line.Color, line.HasRoundEnds) = (0.13f, new Color(255, 228, 138), true);

@@ -13,7 +13,8 @@ static class SideStripeScript
     {
         Artwork leaves = scene.Draw(drawing, kit.GameObject);
         leaves.GameObject.SiblingIndex = 0;
-        leaves.GameObject.Add<LevelEndObjectDisabled>(l => l.disabledByDefault = LevelLoadAnimation.loading); // the hedges leave them behind
+        leaves.GameObject.Add<LevelEndObjectDisabled>(l =>
+            l.disabledByDefault = LevelLoadAnimation.loading); // the hedges leave them behind
         foreach (GameObject stripe in leaves.GameObject.Children) stripe.Add<Sway>(sway => (sway.Degrees, sway.Seconds) = (1, 5));
     }
 }

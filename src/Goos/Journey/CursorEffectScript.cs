@@ -21,7 +21,10 @@ public sealed class CursorEffectScript : Component, IHearsTouches
         GameObject foam = scene.Add("foam", kit.GameObject);
         ParticleSystem effect = foam.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.PlaysByItself, p.Rate, p.Direction) = (bubble.Need<SpriteRenderer>().Sprite, false, 16, (0, 360));
+            p.Sprite = bubble.Need<SpriteRenderer>().Sprite;
+            p.PlaysByItself = false;
+            p.Rate = 16;
+            p.Direction = (0, 360);
             (p.Speed, p.Lifetime, p.Size) = ((0.8f, 2.2f), (0.5f, 0.9f), (0.35f, 1));
             p.AlphaOverLife = [0.9f, 0.9f, 0];
         });

@@ -33,8 +33,13 @@ public sealed class LevelOpenedEffectScript : Component
         foreach (GameObject piece in frame.Parent!.Children) piece.IsActive = piece == frame;
         frame.LocalPosition = -WorldCards.PictureOnCard;
         card.IsActive = false;
-        return card.Add<LevelOpenedEffectScript>(o => (o.nextLevel, o.effectTarget, o.picture, o.fanfare) =
-            (next, kit.next, page, Clip.Load(Path.Combine(folder, "sounds", "wake.ogg"))));
+        return card.Add<LevelOpenedEffectScript>(o =>
+        {
+            o.nextLevel = next;
+            o.effectTarget = kit.next;
+            o.picture = page;
+            o.fanfare = Clip.Load(Path.Combine(folder, "sounds", "wake.ogg"));
+        });
     }
 
     IEnumerator<Wait> Announce()

@@ -7,7 +7,8 @@ public sealed class LevelStone : Component
 
     /// <summary>It can hardly wait.</summary>
     static readonly Animation hop = new Animation("hop")
-        .Move("", Axis.Y, (0, 0), (0.2f, 0.3f, Ease.OutSine), (0.4f, 0, Ease.InSine), (0.55f, 0.14f, Ease.OutSine), (0.7f, 0, Ease.InSine), (2, 0))
+        .Move("", Axis.Y, (0, 0), (0.2f, 0.3f, Ease.OutSine), (0.4f, 0, Ease.InSine), (0.55f, 0.14f, Ease.OutSine),
+            (0.7f, 0, Ease.InSine), (2, 0))
         .Scale("", Axis.Y, (0, 1), (0.2f, 1.06f), (0.42f, 0.9f), (0.55f, 1.03f), (0.72f, 0.95f), (0.85f, 1), (2, 1))
         .Loop();
 

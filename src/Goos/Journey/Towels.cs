@@ -23,7 +23,12 @@ public sealed class Towels : Component
         Artwork sheet = Draw(scene, parent: null);
         sheet.LocalPosition = raised;
         var family = sheet.GameObject.Add<Towels>(t =>
-            (t.towels, t.duck, t.menu, t.doors) = (Of(sheet), sheet.Piece("duck"), menu, doors));
+        {
+            t.towels = Of(sheet);
+            t.duck = sheet.Piece("duck");
+            t.menu = menu;
+            t.doors = doors;
+        });
         foreach (GameObject towel in family.towels)
         {
             towel.Add<Sway>(sway => sway.Degrees = 1.5f);

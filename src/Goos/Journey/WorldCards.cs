@@ -87,7 +87,14 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, 
         GameObject way = scene.Add("way", picture);
         picture.Add<AnimateToCenter>(a => (a.front, a.blocker, a.size) = (front, blocker, Large));
         var panel = picture.Add<WorldActivationScript>(w =>
-            (w.menu, w.animateMapToCenter, w.sounds, w.way, w.levelCloseButton, w.goos) = (menu, strip, sounds, way, close, goos));
+        {
+            w.menu = menu;
+            w.animateMapToCenter = strip;
+            w.sounds = sounds;
+            w.way = way;
+            w.levelCloseButton = close;
+            w.goos = goos;
+        });
         var road = new RoadPlan(scene, world.Page, page.Area, world.Levels.Length);
         foreach ((Vector3 place, (string label, string level)) in road.Places.Zip(world.Levels))
         {

@@ -34,7 +34,14 @@ public sealed class WorldsScene : GameScene
 
         var doors = scene.Add<MapDoors>(d => d.sounds = sounds);
         var map = scene.Add<WorldSelectScript>(m =>
-            (m.menu, m.strip, m.kit, m.pages, m.doors, m.bubble) = (menu, strip, kit, pages, doors, bubble));
+        {
+            m.menu = menu;
+            m.strip = strip;
+            m.kit = kit;
+            m.pages = pages;
+            m.doors = doors;
+            m.bubble = bubble;
+        });
         menu.goo = pieces.Take("tub", line, 0.9f);
         menu.goo.Add<AudioClipPlayerScript>(a =>
             (a.clips, a.coolDown, a.playSequence) = (AudioClipPlayerScript.Giggles, Pram.Quiet, false));

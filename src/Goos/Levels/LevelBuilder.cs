@@ -138,8 +138,15 @@ public sealed class LevelBuilder
         return middle.Add<ParticleSystem>(p =>
         {
             p.Sprite = Drawn(piece).Need<SpriteRenderer>().Sprite;
-            (p.Speed, p.Drag, p.Lifetime, p.Size) = ((3, 9), 4, (0.5f, 1), (0.3f, 0.8f));
-            (p.Direction, p.Angle, p.Spin, p.AlphaOverLife, p.PlaysByItself) = ((0, 360), (0, 360), (-200, 200), [1, 1, 0], false);
+            p.Speed = (3, 9);
+            p.Drag = 4;
+            p.Lifetime = (0.5f, 1);
+            p.Size = (0.3f, 0.8f);
+            p.Direction = (0, 360);
+            p.Angle = (0, 360);
+            p.Spin = (-200, 200);
+            p.AlphaOverLife = [1, 1, 0];
+            p.PlaysByItself = false;
         });
     }
 
@@ -167,7 +174,14 @@ public sealed class LevelBuilder
         PauseMenuButtonScript pause = LevelFrame.Build(this, goal, goos);
         DeveloperCorner.Build<DevScript>(Scene, d => (d.goal, d.goalSound) = (goal, Sound("clink")));
         Scene.Add<LevelPlay>(play =>
-            (play.kit, play.plan, play.riddle, play.goos, play.goal, play.pause) = (Kit, Plan, Riddle, goos, goal, pause));
+        {
+            play.kit = Kit;
+            play.plan = Plan;
+            play.riddle = Riddle;
+            play.goos = goos;
+            play.goal = goal;
+            play.pause = pause;
+        });
     }
 
     /// <summary>Walls, things and goos: all that can be played with.</summary>

@@ -30,7 +30,8 @@ public sealed class LevelPlan
     public LevelPlan(string file)
     {
         XElement root = XElement.Load(file);
-        float[] box = [.. ((string)root.Attribute("viewBox")!).Split(' ').Select(number => float.Parse(number, CultureInfo.InvariantCulture))];
+        float[] box =
+            [.. ((string)root.Attribute("viewBox")!).Split(' ').Select(number => float.Parse(number, CultureInfo.InvariantCulture))];
         Screens = Math.Max(1, (int)(box[2] / 1920));
         Seen = new Vector2(box[2] / Screens, box[3]);
         XElement walls = ById(root, "walls");

@@ -35,7 +35,9 @@ public sealed class Riddle(LevelPlan plan)
 
     public IEnumerable<string> Gates => gates.Select(gate => gate.Line);
 
-    /// <summary>Those that needn't serve the answer: only the crystal lies behind them, or they care who comes and when, not whether.</summary>
+    /// <summary>
+    /// Those that needn't serve the answer: only the crystal lies behind them, or they care who comes and when, not whether.
+    /// </summary>
     public HashSet<string> Extras { get; } = [];
 
     /// <summary>Thought of as always open, to see whether anybody needs it.</summary>

@@ -56,7 +56,8 @@ public static class PlayerPrefsDataFile
             }
             Directory.CreateDirectory(DataFolder.File(mountName));
             SafeFile.Write(FileOf(SaveSlot), Encoding.UTF8.GetBytes(ValuesToJson()));
-            Preferences.Change([.. DataStorage.Keys.Select(key => KeyValuePair.Create(key, values.GetValueOrDefault(key))), new(Chosen, slot)]);
+            Preferences.Change([.. DataStorage.Keys.Select(key => KeyValuePair.Create(key, values.GetValueOrDefault(key))),
+                new(Chosen, slot)]);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -69,7 +70,8 @@ public static class PlayerPrefsDataFile
         from key in DataStorage.Keys
         let value = Preferences.Get(key)
         where value is not null
-        select KeyValuePair.Create(key, (JsonNode?)(value is float fraction ? (decimal)fraction + 0.0m : JsonValue.Create(value)))).ToJsonString();
+        select KeyValuePair.Create(key, (JsonNode?)(value is float fraction ? (decimal)fraction + 0.0m : JsonValue.Create(value))))
+        .ToJsonString();
 
     /// <returns>Null if it is damaged.</returns>
     static Dictionary<string, object?>? ParseJson(string json)

@@ -29,7 +29,13 @@ public sealed class PlayerNumberScript : Component
             Label name = scene.Number(tag, Vector3.Zero, 52);
             (name.Text, name.Outline) = ($"P{grabber.number + 1}", 6);
             tag.IsActive = false;
-            grabber.GameObject.Add<PlayerNumberScript>(p => (p.manager, p.grabber, p.tag, p.arrow) = (manager, grabber, tag, arrow));
+            grabber.GameObject.Add<PlayerNumberScript>(p =>
+            {
+                p.manager = manager;
+                p.grabber = grabber;
+                p.tag = tag;
+                p.arrow = arrow;
+            });
         }
     }
 

@@ -24,7 +24,8 @@ public sealed class PrefabManager(Settings settings, GameObject displayer)
     /// <summary>Far ahead there is time.</summary>
     public void PlaceNext()
     {
-        if (waiting.TryDequeue(out (PrefabRule Rule, Vector2 Point, float Slope) next)) InstantiatePrefab(next.Rule, next.Point, next.Slope);
+        if (waiting.TryDequeue(out (PrefabRule Rule, Vector2 Point, float Slope) next))
+            InstantiatePrefab(next.Rule, next.Point, next.Slope);
     }
 
     public void Cleanup(float beginX)

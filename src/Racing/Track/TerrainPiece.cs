@@ -24,8 +24,12 @@ public sealed class TerrainPiece
         TerrainObject = new GameObject("TerrainPiece", parent);
         GameObject front = Lay(settings.Front, "MeshPiece");
         ground = front.Add<EdgeCollider2D>(c =>
-            (c.Points, c.Before, c.Material, c.Enabled) =
-                (FrontTopVerticies, previous?.FrontTopVerticies[^2], settings.ColliderMaterial, settings.Front.HasCollider));
+        {
+            c.Points = FrontTopVerticies;
+            c.Before = previous?.FrontTopVerticies[^2];
+            c.Material = settings.ColliderMaterial;
+            c.Enabled = settings.Front.HasCollider;
+        });
         if (previous is not null) previous.ground.After = FrontTopVerticies[1];
         Lay(settings.Detail, "MeshPieceDetail");
         if (!rule.IsTunnel) return;

@@ -69,7 +69,13 @@ public static class TrackBuilder
         AudioSource? music = screen.Get<AudioSource>();
         if (music is not null) (music.Clip, music.Loop, music.PlayOnAwake) = (Music("band"), true, true);
         AudioSource tunnel = scene.Add("tunnel music", screen)
-            .Add<AudioSource>(a => (a.Clip, a.Loop, a.PlayOnAwake, a.Volume) = (Music("tunnel"), true, true, 0));
+            .Add<AudioSource>(a =>
+            {
+                a.Clip = Music("tunnel");
+                a.Loop = true;
+                a.PlayOnAwake = true;
+                a.Volume = 0;
+            });
         screen.Add<TunnelAudioController>(t => (t.musicAudioSource, t.tunnelMusicSource) = (music, tunnel));
 
         Clip Music(string name) => Clip.Load(scene.File($"Track/music/{name}.ogg"));

@@ -105,7 +105,8 @@ sealed class PhotoSet : PartySet
         DrawBeforeGuests(drawing.Piece("drum"));
         AudioSource roll = AddSource(Scene.Add("drum roll", drawing.Piece("drum")), "drum-roll");
         drawing.Piece("drum").OnTap(roll, r => r.Play());
-        drawing.Prop("drum", null, new Animation("roll").Squash("", 0, 0.06f).Rotate("stick-1", Shaken(20, -24)).Rotate("stick-2", Shaken(-24, 20)));
+        drawing.Prop("drum", null,
+            new Animation("roll").Squash("", 0, 0.06f).Rotate("stick-1", Shaken(20, -24)).Rotate("stick-2", Shaken(-24, 20)));
         return roll;
 
         static Key<float>[] Shaken(float from, float to) =>

@@ -36,8 +36,14 @@ static class Impact
     static ParticleSystem Throw(GameObject from, Sprite piece, int count, Spread size) => from.Add<ParticleSystem>(p =>
     {
         (p.Sprite, p.SortingOrder, p.Size) = (piece, Order, size);
-        (p.Rate, p.Burst, p.Loops, p.Duration) = (0, count, false, 0.1f);
-        (p.Speed, p.Direction, p.Gravity, p.Drag) = ((2.5f, 6.5f), (15, 165), 9, 0.8f);
+        p.Rate = 0;
+        p.Burst = count;
+        p.Loops = false;
+        p.Duration = 0.1f;
+        p.Speed = (2.5f, 6.5f);
+        p.Direction = (15, 165);
+        p.Gravity = 9;
+        p.Drag = 0.8f;
         (p.Angle, p.Spin) = ((0, 360), (-300, 300));
         (p.Lifetime, p.SizeOverLife, p.Area) = ((0.7f, 1.3f), [0.6f, 1, 1, 0], new Vector2(1.6f, 0.8f));
     });

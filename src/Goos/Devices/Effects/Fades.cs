@@ -53,7 +53,8 @@ public sealed class RandomAlphaFadeEffect : Component
     Sprite CopyOf(Sprite whole, out Texture texture)
     {
         (RectF part, Texture sheet) = (whole.Source, whole.Texture);
-        var area = new Rectangle((int)(part.X * sheet.Width), (int)(part.Y * sheet.Height), (int)(part.Width * sheet.Width), (int)(part.Height * sheet.Height));
+        var area = new Rectangle((int)(part.X * sheet.Width), (int)(part.Y * sheet.Height), (int)(part.Width * sheet.Width),
+            (int)(part.Height * sheet.Height));
         pixels = sheet.GetPixels(area);
         texture = new Texture(area.Width, area.Height);
         texture.SetPixels(pixels);

@@ -87,9 +87,20 @@ sealed class CommonThings
         burst.IsActive = false;
         burst.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.Burst, p.Rate, p.Loops, p.Duration) = (things.Scene.Sprite($"Track/{drawing}.svg", piece), count, 0, false, 0.1f);
-            (p.Speed, p.Direction, p.Drag, p.Lifetime, p.Size) = ((2, 5), (0, 360), 3, (0.5f, 0.8f), (size * 0.5f, size));
-            (p.Angle, p.Spin, p.SizeOverLife, p.SortingOrder) = ((0, 360), (-200, 200), [0.5f, 1, 0.8f, 0], PaintOrders.Candy);
+            p.Sprite = things.Scene.Sprite($"Track/{drawing}.svg", piece);
+            p.Burst = count;
+            p.Rate = 0;
+            p.Loops = false;
+            p.Duration = 0.1f;
+            p.Speed = (2, 5);
+            p.Direction = (0, 360);
+            p.Drag = 3;
+            p.Lifetime = (0.5f, 0.8f);
+            p.Size = (size * 0.5f, size);
+            p.Angle = (0, 360);
+            p.Spin = (-200, 200);
+            p.SizeOverLife = [0.5f, 1, 0.8f, 0];
+            p.SortingOrder = PaintOrders.Candy;
         });
         burst.Add<SuicidalBehaviour>(s => s.lifeTime = 1);
         return burst;

@@ -15,7 +15,8 @@ public sealed class TrampolineBehaviour : Component
     protected override void OnTriggerStay2D(Collider2D other)
     {
         if (isBouncing || other.IsTrigger || !other.IsPlayer() || other.Body is not { Velocity.Y: < 0 } body) return;
-        if (body.GameObject.GetInParents<VehicleForceCameraFollow>()!.GameObject.GetInChildren<VehicleJumperBehaviour>() is not { isOnGround: false })
+        if (body.GameObject.GetInParents<VehicleForceCameraFollow>()!.GameObject.GetInChildren<VehicleJumperBehaviour>()
+            is not { isOnGround: false })
             return;
         Need<TouchableObjectBehaviour>().Tap();
         StartRoutine(Bounce(body));

@@ -41,9 +41,15 @@ static class Tunnel
         beams.LocalScale = new Vector3(-1.2f, 1.2f, 1);
         rays.Add<ParticleSystem>(p =>
         {
-            (p.Sprite, p.Rate, p.Area, p.SortingOrder) =
-                (things.Scene.Sprite("Track/air.svg", "mote"), 4, new Vector2(4, 4), PaintOrders.TunnelWall + 6);
-            (p.Speed, p.Direction, p.Lifetime, p.Size, p.AlphaOverLife) = ((0.1f, 0.3f), (0, 360), (2, 4), (0.04f, 0.1f), [0, 0.8f, 0]);
+            p.Sprite = things.Scene.Sprite("Track/air.svg", "mote");
+            p.Rate = 4;
+            p.Area = new Vector2(4, 4);
+            p.SortingOrder = PaintOrders.TunnelWall + 6;
+            p.Speed = (0.1f, 0.3f);
+            p.Direction = (0, 360);
+            p.Lifetime = (2, 4);
+            p.Size = (0.04f, 0.1f);
+            p.AlphaOverLife = [0, 0.8f, 0];
         });
         rays.Add<TunnelGodraysBehaviour>();
         return door;
