@@ -26,12 +26,13 @@ public class EmberTests
     {
         using Stage stage = Open("autumn_30");
         GameObject bouncy = World.Scenes.Find(GooKind.Bouncy)!;
-        bouncy.Position = new Vector3(LevelPlan.ToGame(new(865, 760)), 0);
+        LevelPlan plan = World.Scenes.Find<LevelPlay>()!.plan;
+        bouncy.Position = new Vector3(plan.Spot("seat"), 0);
         BarrelScript pot = World.Scenes.Find<BarrelScript>()!;
         pot.Leak();
         stage.Wait(4.5f);
         Assert.True(pot.HasExploded);
-        Assert.True(bouncy.Position.X > LevelPlan.ToGame(new(1060, 0)).X);
+        Assert.True(bouncy.Position.X > plan.Line("ditch")[0].X + 1);
         stage.Wait(1.5f);
         Assert.False(pot.HasExploded);
     }

@@ -14,6 +14,7 @@ static class Unset
         "RandomizeAnimationOffset.animator", "SimpleStateMachineController.stateMachine",
         // Nothing to show there.
         "JuiceBarController.decorNothing", "PiirtoMainLogic.animRig", "PiirtoMainLogic.rawImageOffLimitImage",
+        "TimedEventReplaceVisibleObject.defaultObject",
         // The games show their points with acorns, lamps or another label, and end with the sounds and the button of all games.
         "EndlessRunnerUI.scoreText", "EndlessRunnerUI.maxScoreText", "Match3Manager.scoreText", "ScoreCounter.scoreTextUI",
         "Match3GameMode.valueText", "Match3GameMode.playAgainButton", "Match3GameMode.runningOutSound", "Match3GameMode.gameEndSound",
