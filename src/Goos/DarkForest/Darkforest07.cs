@@ -6,5 +6,6 @@ sealed class Darkforest07 : Level
     public override void Build(LevelBuilder level)
     {
         for (int i = 1; i <= 3; i++) level.Flame($"flame {i}", smoulderTime: 20);
+        level.Riddle.Extras.Add("flame 1"); // the crystal's
     }
 }

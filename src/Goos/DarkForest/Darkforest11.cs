@@ -1,6 +1,6 @@
 namespace Pao.Goos.DarkForest;
 
-/// <summary>Roots jam the revolving door; it only rattles. One holds the button while the other singes them.</summary>
+/// <summary>Roots jam the revolving door; it only rattles. Sturdy naps on its button; the other one singes them.</summary>
 sealed class Darkforest11 : Level
 {
     public override void Build(LevelBuilder level)

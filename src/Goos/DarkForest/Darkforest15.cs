@@ -40,13 +40,16 @@ sealed class Darkforest15 : Level
         {
             GameObject lamp = level.Thing("lamp", mark);
             GameObject awake = lamp.FindAnywhere("lamp-on")!;
+            GameObject lantern = level.Stage.Piece(mark + "-lantern");
             level.Light(awake, 15);
+            level.Light(lantern, 5);
             level.Light(lamp, 4);
             var script = lamp.Add<GreatLamp>(l =>
             {
                 l.awake = awake;
                 l.asleep = lamp.FindAnywhere("lamp-off")!;
                 l.silke = silke;
+                l.lantern = lantern;
                 l.chime = level.Sound("fits");
             });
             script.smother = smother(lamp);

@@ -6,15 +6,19 @@ sealed class GreatLamp : Component
     public GameObject awake = null!, asleep = null!, smother = null!, silke = null!;
     public Clip? chime;
 
+    /// <summary>The small one over the bath that lights up with it.</summary>
+    public GameObject lantern = null!;
+
     public bool IsLit { get; private set; }
 
     protected override void Update()
     {
         if (IsLit || smother.IsActive) return;
-        IsLit = awake.IsActive = true;
+        IsLit = awake.IsActive = lantern.IsActive = true;
         asleep.IsActive = false;
         Sound.Play(chime);
         GameObject.Children[0].PunchScale(0.25f, 0.8f);
+        lantern.PunchScale(0.4f, 0.8f);
         silke.MoveTo(Position + new Vector3(1.6f, 1.4f, 0), 1.8f, Ease.InOutSine);
     }
 }
