@@ -124,7 +124,7 @@ public sealed class World
         void Count(GameObject o)
         {
             o.HierarchyIndex = next++;
-            foreach (GameObject child in o.Children) Count(child);
+            foreach (GameObject child in o.ChildList) Count(child);
         }
     }
 

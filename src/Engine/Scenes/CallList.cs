@@ -15,7 +15,9 @@ sealed class CallList(string method, Action<Component> call)
 
     public void Join(Component component)
     {
-        if (!implementers.GetOrAdd(component.GetType(), Implements)) return;
+        Type type = component.GetType();
+        if (!implementers.TryGetValue(type, out bool isWanted)) implementers[type] = isWanted = Implements(type);
+        if (!isWanted) return;
         var member = new Member(component, component.Membership);
         if (isRunning) joining.Add(member);
         else Insert(member);

@@ -14,6 +14,9 @@ public sealed partial class GameObject
 
     public IReadOnlyList<GameObject> Children => children;
 
+    /// <summary>The same, to be walked without garbage.</summary>
+    internal List<GameObject> ChildList => children;
+
     /// <summary>Setting it keeps the place in the world; <see cref="SetParent"/> can keep the local one.</summary>
     public GameObject? Parent
     {

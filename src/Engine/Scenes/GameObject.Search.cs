@@ -5,18 +5,24 @@ public sealed partial class GameObject
     /// <summary>A child by name, or a descendant by path: "lid/handle". Inactive ones are found too.</summary>
     public GameObject? Find(string path)
     {
-        GameObject? found = this;
-        foreach (string name in path.Split('/'))
+        GameObject found = this;
+        foreach (Range name in path.AsSpan().Split('/'))
         {
-            found = found.children.Find(child => child.Name == name);
-            if (found is null) return null;
+            if (found.FindChild(path.AsSpan(name)) is not { } next) return null;
+            found = next;
         }
         return found;
     }
 
     /// <summary>The same, starting anywhere below the object.</summary>
-    public GameObject? FindAnywhere(string path) =>
-        SelfAndDescendants().Select(o => o.Find(path)).FirstOrDefault(found => found is not null);
+    public GameObject? FindAnywhere(string path)
+    {
+        if (Find(path) is { } near) return near;
+        foreach (GameObject child in children)
+            if (child.FindAnywhere(path) is { } found)
+                return found;
+        return null;
+    }
 
     /// <summary>The nearest component of this type on the object or its ancestors.</summary>
     public T? GetInParents<T>() where T : class
@@ -47,12 +53,29 @@ public sealed partial class GameObject
     }
 
     /// <summary>The object and all its descendants, parents first.</summary>
-    public IEnumerable<GameObject> SelfAndDescendants()
+    public IReadOnlyList<GameObject> SelfAndDescendants()
     {
-        yield return this;
+        var all = new List<GameObject>();
+        List(this);
+        return all;
+
+        void List(GameObject o)
+        {
+            all.Add(o);
+            foreach (GameObject child in o.children) List(child);
+        }
+    }
+
+    /// <summary>The first active one of this name, or the first with something active at the end of this path below it.</summary>
+    internal GameObject? FindActive(string name, string? path, bool isDeep)
+    {
+        if (!IsActiveInHierarchy) return null;
+        if (Name == name && (path is null ? this : Find(path)) is { IsActiveInHierarchy: true } found) return found;
+        if (!isDeep) return null;
         foreach (GameObject child in children)
-            foreach (GameObject descendant in child.SelfAndDescendants())
-                yield return descendant;
+            if (child.FindActive(name, path, isDeep) is { } below)
+                return below;
+        return null;
     }
 
     /// <summary>The first active one with this tag, without garbage: it is asked for in the middle of games.</summary>
@@ -74,5 +97,13 @@ public sealed partial class GameObject
                 found.Add(match);
         foreach (GameObject child in children)
             child.Collect(found, includeInactive);
+    }
+
+    GameObject? FindChild(ReadOnlySpan<char> name)
+    {
+        foreach (GameObject child in children)
+            if (name.SequenceEqual(child.Name))
+                return child;
+        return null;
     }
 }

@@ -105,7 +105,7 @@ static class Lifecycle
     static void Spread(GameObject o, bool active)
     {
         o.IsActiveInHierarchy = active;
-        foreach (GameObject child in o.Children)
+        foreach (GameObject child in o.ChildList)
             if (child.IsActive)
                 Spread(child, active);
     }

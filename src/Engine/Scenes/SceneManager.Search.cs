@@ -8,12 +8,9 @@ public sealed partial class SceneManager
     {
         bool fromRoot = path.StartsWith('/');
         string[] parts = path.Trim('/').Split('/', 2);
-        foreach (GameObject candidate in fromRoot ? Roots() : ActiveObjects())
-        {
-            if (candidate.Name != parts[0] || !candidate.IsActiveInHierarchy) continue;
-            GameObject? found = parts.Length == 1 ? candidate : candidate.Find(parts[1]);
-            if (found is { IsActiveInHierarchy: true }) return found;
-        }
+        foreach (GameObject root in Roots())
+            if (root.FindActive(parts[0], parts.ElementAtOrDefault(1), isDeep: !fromRoot) is { } found)
+                return found;
         return null;
     }
 

@@ -78,7 +78,7 @@ static class FinishScreen
         return plate.Add<FinishLabel>(label =>
         {
             for (int i = 0; i < 3; i++)
-                {
+            {
                 Label number = scene.BrightNumber(plate, Vector3.Zero, 96);
                 number.FitsRect = true;
                 label.places.Add((scene.Add("picture", plate).Add<SpriteRenderer>(), number));

@@ -28,6 +28,7 @@ public sealed class DecorationObjectBehaviour : Component
     public void Lift(Gesture gesture)
     {
         if (finger is not null || World.Scenes.Find<VehiclesController>() is not { } garage) return;
+        Log.Info("DECORATION: Lift!");
         finger = gesture.Finger;
         foreach (Joint2D joint in myJoints) joint.Destroy();
         Get<Rigidbody2D>()?.IsSimulated = false;

@@ -25,6 +25,7 @@ public sealed class DecorationSelectButtonBehaviour : DragSelectButtonBehaviour
 
     void Fit(DecorationAttachPoint point)
     {
+        Log.Info("DECORATION: Snap to " + point.Name);
         (specialSnapEffect ?? myGarage.SnapToSlotEffect).ShowEffect(point.Position);
         myGarage.SetDecoration(index, point);
     }

@@ -30,15 +30,18 @@ static class GarageScreen
         pedal.ShrinkOnPress().OnTap(pedal.Add<Noises>(), (n, sound) => n.Play(sound), "pedal").OnTap(screen, s => s.PressButton());
         screen.myUIButtons.Add(pedal.Need<TouchEvents>());
 
+        var effects = new VehicleEffects(scene);
         ProgressSceneButton anew = mouth.Piece("grown-ups").Add<ProgressSceneButton>(b =>
-            (b.targetScene, b.pressAudio, b.pressEffectPrefab) = (reset, scene.Sound("chosen"), new VehicleEffects(scene).Sparks));
+        {
+            (b.targetScene, b.pressAudio, b.unlockAudio) = (reset, scene.Sound("chosen"), scene.Sound("unlocked"));
+            b.pressEffectPrefab = b.unlockEffectPrefab = effects.Sparks;
+        });
         anew.GameObject.OnPress(anew, b => b.StartPress()).OnRelease(anew, b => b.StopPress());
 
         GameObject stand = scene.Add("stand", screen.GameObject);
         stand.LocalPosition = new Vector3(0.3f, (Screen.Height / 2 - CakeTop) / Screen.UnitsPerWorldUnit, 0) * scale;
         scene.Add("MeshPiece", stand).Add<EdgeCollider2D>(e => (e.Points, e.Material) = ([new(-9, 0), new(9, 0)], Ground.Material));
 
-        var effects = new VehicleEffects(scene);
         HelmetBehaviour head = Chick.AddMannequin(scene, mouth, new Vector3(-4.3f, -3.2f, 0));
         var garage = screen.GameObject.Add<VehiclesController>(g =>
         {

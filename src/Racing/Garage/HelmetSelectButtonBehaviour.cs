@@ -6,6 +6,7 @@ public sealed class HelmetSelectButtonBehaviour : DragSelectButtonBehaviour
 
     protected override void Select()
     {
+        Log.Info("HELMET: Snap to " + myGarage.mannequinHelmet.Name);
         myGarage.SetCurrentHelmet(index);
         myGarage.SnapToSlotEffect.ShowEffect(myGarage.mannequinHelmet.Position);
     }

@@ -47,6 +47,7 @@ public sealed class Wardrobe : Component
         var fitted = decoration.Copy(point.GameObject).Need<DecorationObjectBehaviour>();
         fitted.AttachSelf(point);
         fitted.GameObject.IsActive = true;
+        Log.Info($"ATTACHMENT: {fitted.Name} set to attachpoint#{point.attachPointIndex}");
         return fitted;
     }
 

@@ -51,5 +51,8 @@ public static class GeneralSettings
     public static bool[] unlockedDifficulties = First(1, VersionChangesController.currentDifficultiesCount);
     public static bool[] unlockedHelmets = First(2, VersionChangesController.currentHelmetsCount);
 
+    /// <summary>The way to begin anew has shown itself.</summary>
+    public static bool unlockedReset;
+
     internal static bool[] First(int open, int all) => [.. Enumerable.Range(0, all).Select(i => i < open)];
 }

@@ -23,7 +23,7 @@ public static class PersistentStatsController
         if (!Preferences.Has(Experience)) Log.Info("LOAD: Unable to load player experience.");
         else
         {
-            GeneralSettings.playerExperience = Preferences.GetInt(Experience);
+            GeneralSettings.playerExperience = GeneralSettings.playerExperianceAtRaceStart = Preferences.GetInt(Experience);
             Log.Info("LOAD: Player experience loaded=" + GeneralSettings.playerExperience);
             LoadFlags();
         }
@@ -36,7 +36,8 @@ public static class PersistentStatsController
 
     public static void ClearAndResetPlayerStats()
     {
-        GeneralSettings.playerExperience = 0;
+        GeneralSettings.playerExperience = GeneralSettings.playerExperianceAtRaceStart = 0;
+        GeneralSettings.unlockedReset = false;
         GeneralSettings.playerVehicleIsOld = false;
         GeneralSettings.playerVehicleIndex = 0;
         // The kept one may be locked from now on.

@@ -3,11 +3,17 @@ namespace Pao.Racing;
 /// <summary>The way to begin anew, for grown-ups: a long press. It pales as long as there is little to lose.</summary>
 public sealed class ProgressSceneButton : ScreenButton
 {
-    const float LongPress = 1.2f;
+    const float LongPress = 1.2f, RevealTime = 2;
 
     public int unlockRequirement = 100;
     public Color lockedColor = new(200, 180, 200);
     public bool isLocked;
+
+    /// <summary>The last race brought it: it lights up before the grown-ups' eyes.</summary>
+    public Clip? unlockAudio;
+
+    /// <summary>A template of what flies up then.</summary>
+    public GameObject? unlockEffectPrefab;
 
     public void StartPress()
     {
@@ -25,7 +31,26 @@ public sealed class ProgressSceneButton : ScreenButton
     protected override void Start()
     {
         GameObject.IsActive = !GeneralSettings.disableExtras;
-        isLocked = GeneralSettings.playerExperience < UnlockController.GetMultipliedUnlockValue(unlockRequirement);
-        Need<SpriteRenderer>().Color = isLocked ? lockedColor : Color.White;
+        float needed = UnlockController.GetMultipliedUnlockValue(unlockRequirement);
+        bool isEarned = GeneralSettings.playerExperience >= needed;
+        bool isNew = isEarned && !GeneralSettings.unlockedReset && GeneralSettings.playerExperianceAtRaceStart < needed;
+        SetLocked(!isEarned || isNew);
+        if (!isNew) return;
+        GeneralSettings.unlockedReset = true;
+        CallLater(nameof(Reveal), RevealTime);
+    }
+
+    void Reveal()
+    {
+        SetLocked(false);
+        Need<AudioSource>().PlayOneShot(unlockAudio);
+        unlockEffectPrefab.ShowEffect(Position, GameObject);
+        GameObject.PunchScale(0.25f, 0.8f);
+    }
+
+    void SetLocked(bool locked)
+    {
+        isLocked = locked;
+        Need<SpriteRenderer>().Color = locked ? lockedColor : Color.White;
     }
 }

@@ -66,7 +66,7 @@ public sealed partial class GameController : Component
     {
         if (IsOver) return;
         IsOver = true;
-        screen.nextScene = RaceAbortFallbackScene;
+        screen.SetNextScene(RaceAbortFallbackScene);
         PassengerCheer();
         screen.mainCamera.isStaticCamera = true;
         screen.PressButton();

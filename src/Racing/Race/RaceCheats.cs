@@ -19,6 +19,8 @@ public sealed class RaceCheats : CheatsWindow
         cheats.Add("Open all that is on this screen", OpenAll);
         cheats.Add("Make the vehicle mighty", BoostVehicle);
         cheats.Add("Let it fall apart at the next bump", BreakVehicle);
+        cheats.Add("Help vehicles only when the child asks", HelpOnDemand);
+        cheats.Add("Let the camera follow softly, or not", () => World.Scenes.Find<CameraController>()?.smoothFollow ^= true);
         cheats.Add(garage.usePersistentVehicleDamage ? "Mend vehicles after a race" : "Keep vehicles as they come back from a race",
             () => garage.usePersistentVehicleDamage ^= true);
         cheats.Add(finish.overrideCandyAmount ? "Count what a race gave" : "Count some of everything at the finish",
@@ -46,6 +48,13 @@ public sealed class RaceCheats : CheatsWindow
         brakes.maxReverseTorq += 1000;
         vehicle.GetInChildren<VehicleJumperBehaviour>()!.jumpForce += 1000;
         vehicle.Need<Rigidbody2D>().Mass += 50;
+    }
+
+    static void HelpOnDemand()
+    {
+        if (World.Scenes.FindTagged("Player") is not { } vehicle) return;
+        vehicle.GetInChildren<VehicleFlipperBehaviour>()?.useAutoFlip = false;
+        vehicle.GetInChildren<VehicleRepairBehaviour>()?.useAutoRepair = false;
     }
 
     /// <summary>What can't break stays whole.</summary>

@@ -66,7 +66,7 @@ public sealed class SceneBehaviour : Component
     public void StartSceneTransition(GameObject newScene)
     {
         if (isHidden) return;
-        nextScene = newScene;
+        SetNextScene(newScene);
         StartSceneTransition();
     }
 

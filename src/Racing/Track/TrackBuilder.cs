@@ -45,16 +45,17 @@ public static class TrackBuilder
         scene.Add("MeshPiece", screen).Add<EdgeCollider2D>(c => (c.Points, c.Material) = (yard, settings.ColliderMaterial));
         Lay(settings.Front);
         Lay(settings.Detail);
-        GameObject garage = Stand("garage", GarageX, PaintOrders.Backdrop);
-        garage.Add<AudioSource>(a => (a.Clip, a.Volume) = (things.Sound("burp"), 0.6f));
-        garage.Add<AudioDelayedPlay>(d => (d.delaySeconds, d.randomizeDelay) = (4, true));
-        Stand("start", 0.6f, PaintOrders.Things).Add<AnimationPlayer>(p => p.Add(flutter));
+        TouchableObjectBehaviour garage = Stand("garage", GarageX, PaintOrders.Backdrop);
+        (garage.useShake, garage.tapAudio) = (true, things.Sound("burp"));
+        (garage.Need<AudioSource>().Clip, garage.Need<AudioSource>().Volume) = (garage.tapAudio, 0.6f);
+        garage.GameObject.Add<AudioDelayedPlay>(d => (d.delaySeconds, d.randomizeDelay) = (4, true));
+        Stand("start", 0.6f, PaintOrders.Things, flutter).useSwing = true;
 
-        GameObject Stand(string piece, float x, int order)
+        TouchableObjectBehaviour Stand(string piece, float x, int order, Animation? rest = null)
         {
-            GameObject thing = things.Make("yard", piece, order);
-            thing.SetParent(screen, keepWorldPlace: false);
-            (thing.LocalPosition, thing.IsActive) = (new Vector3(x, 0, 0), true);
+            var thing = things.Make<TouchableObjectBehaviour>("yard", piece, rest, null);
+            thing.GameObject.PutAt(order).SetParent(screen, keepWorldPlace: false);
+            (thing.LocalPosition, thing.GameObject.IsActive) = (new Vector3(x, 0, 0), true);
             return thing;
         }
 

@@ -25,7 +25,7 @@ public sealed class DifficultyController : Component
     {
         if (isChosen) return;
         isChosen = true;
-        flagScene.nextScene = raceScenes[chosen.index];
+        flagScene.SetNextScene(raceScenes[chosen.index]);
         StartRoutine(DriveOff(chosen));
         CallLater(nameof(Leave), LeaveDelay);
     }

@@ -3,19 +3,11 @@ namespace Pao.Racing;
 /// <summary>A part that a hard bump tears off, and that goes on with a joke beside the road.</summary>
 public sealed class BreakableVehiclePartBehaviour : Component
 {
-    const float Unbreakable = 100_000;
-
     /// <summary>It is drawn before the vehicle from then on.</summary>
     const int InFront = 45;
 
     public Clip? myBreakSound;
     public GameObject? myBreakPrefab;
-
-    /// <summary>For vehicles that are only looked at.</summary>
-    public void MakeIndestructible()
-    {
-        foreach (Joint2D joint in GameObject.GetAll<Joint2D>()) joint.BreakForce = joint.BreakTorque = Unbreakable;
-    }
 
     protected override void OnJointBreak2D(Joint2D joint)
     {

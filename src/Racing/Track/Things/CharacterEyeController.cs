@@ -36,9 +36,10 @@ public sealed class CharacterEyeController : Component
 /// <summary>A pupil, which never leaves its eye.</summary>
 public sealed class CharacterEyeBehaviour : Component
 {
-    const float ComesAfter = 10;
-
     public float movementRange = 0.05f;
+
+    /// <summary>The share of the way that it catches up in a second.</summary>
+    public float movementSpeed = 10;
 
     /// <summary>What it looks at while nobody comes by; straight ahead without one.</summary>
     public GameObject? myDefaultTarget;
@@ -55,7 +56,7 @@ public sealed class CharacterEyeBehaviour : Component
             Vector3 way = GameObject.Parent!.ToLocal(target.Position) - origin;
             if (way.LengthSquared() > 1e-6f) wanted += Vector3.Normalize(way with { Z = 0 }) * movementRange;
         }
-        LocalPosition = Vector3.Lerp(LocalPosition, wanted, Math.Min(1, ComesAfter * Time.Delta));
+        LocalPosition = Vector3.Lerp(LocalPosition, wanted, Math.Min(1, movementSpeed * Time.Delta));
     }
 
     protected override void Awake() => origin = LocalPosition;

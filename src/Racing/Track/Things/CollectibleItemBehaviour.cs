@@ -50,7 +50,9 @@ public sealed class CollectibleItemBehaviour : Component, IReusable
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (!IsCollected && other.IsPlayer()) CollectThisItem();
+        if (IsCollected || !other.IsPlayer()) return;
+        Log.Info("COLLECTIBLE: Collected!");
+        CollectThisItem();
     }
 
     IEnumerator<Wait> Fly(CollectibleTargetBehaviour target)

@@ -46,7 +46,11 @@ public static class Wayside
         for (int i = 1; i <= 5; i++)
         {
             GameObject pea = thing.FindAnywhere($"pea-{i}")!;
-            pea.Add<RandomizeSize>(r => r.xSizeMinMax = new Vector2(0.88f, 1.12f));
+            pea.Add<RandomizeSize>(r =>
+            {
+                (r.scaleAxisIndependently, r.randomFlipX) = (true, true);
+                r.xSizeMinMax = r.ySizeMinMax = new Vector2(0.88f, 1.12f);
+            });
             pea.Add<RandomizePosition>(r => (r.offsetX, r.offsetY) = (new Vector2(-0.04f, 0.04f), new Vector2(-0.06f, 0.05f)));
             pea.Add<RandomColorBehaviour>(r => (r.isVector, r.myMaterials) = (true, paleness));
         }
