@@ -56,6 +56,7 @@ public class FlightTests
         stage.Press(900, 500);
         stage.Wait(2);
         Assert.InRange(Bird.Position.Y, 4.3f, 4.7f);
+        Assert.InRange(Camera.Main!.Position.Y, 0.5f, 1.1f);
     }
 
     [Fact]

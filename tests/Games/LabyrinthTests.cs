@@ -103,6 +103,19 @@ public sealed class LabyrinthTests : IDisposable
         Assert.True(Ball.Position.Y > 0.3f);
     }
 
+    [Fact]
+    public void An_elephant_draws_the_ball_closer_for_a_moment()
+    {
+        OpenPage(2);
+        stage.Wait(TimeToBegin);
+        PutBall(Goal.Position + new Vector3(-4, 0.5f, 0));
+        float start = Ball.Position.X;
+        stage.Tap(Goal.lonelyHead);
+        stage.Wait(1.5f);
+        Assert.True(Ball.Position.X > start + 0.3f);
+        Assert.Equal((0f, 0f), (Ball.speed_X, Ball.speed_Y));
+    }
+
     void PutBall(Vector3 place)
     {
         Ball.Position = place;

@@ -10,7 +10,7 @@ public sealed class MatchThreeTests : IDisposable
     /// <summary>With all six kinds of food.</summary>
     public MatchThreeTests()
     {
-        GameFlow.GoTo<MatchThreeScene>(3);
+        GameFlow.GoTo<MatchThreeScene>(4);
         stage.Frame();
         board = World.Scenes.Find<Match3Manager>()!;
     }
@@ -206,18 +206,37 @@ public sealed class MatchThreeTests : IDisposable
     }
 
     [Fact]
-    public void Another_kind_of_food_comes_with_each_level()
+    public void More_kinds_of_food_come_until_the_last_market_day()
     {
-        for (int level = 0; level < 4; level++)
+        int[] kinds = [3, 4, 4, 5, 6];
+        for (int level = 0; level < kinds.Length; level++)
         {
             GameFlow.GoTo<MatchThreeScene>(level);
-            stage.Frame();
+            stage.Wait(0.1f);
             Match3Manager table = World.Scenes.Find<Match3Manager>()!;
-            Assert.Equal(3 + level, table.characters.Count);
+            Assert.Equal(kinds[level], table.characters.Count);
             table.gameMode.StopGame();
             stage.Wait(8);
-            Assert.Equal(level < 3, World.Scenes.Find<GameKit>()!.next.IsActive);
+            Assert.Equal(level < kinds.Length - 1, World.Scenes.Find<GameKit>()!.next.IsActive);
         }
+    }
+
+    [Fact]
+    public void One_day_ends_when_the_sun_is_down_and_the_next_one_begins_with_a_sunrise()
+    {
+        GameFlow.GoTo<MatchThreeScene>(2);
+        stage.Wait(1);
+        GameObject sun = World.Scenes.Find("sun")!;
+        GameKit kit = World.Scenes.Find<GameKit>()!;
+        float noon = sun.LocalPosition.Y;
+        stage.Wait(30);
+        Assert.False(kit.IsOver);
+        stage.Wait(38);
+        Assert.True(kit.IsOver && kit.next.IsActive && sun.LocalPosition.Y < noon - 2);
+        stage.Tap(kit.again);
+        stage.Wait(3);
+        Assert.Equal(noon, sun.LocalPosition.Y, 0.3f);
+        Assert.False(kit.IsOver);
     }
 
     [Fact]

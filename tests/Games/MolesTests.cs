@@ -50,26 +50,38 @@ public sealed class MolesTests : IDisposable
     }
 
     [Fact]
-    public void Each_game_ends_with_a_song_and_the_next_begins_where_it_did()
+    public void Games_end_with_a_song_or_in_the_shop_and_the_next_begins_where_they_did()
     {
         WhackAMoleController game = Begin();
         GameKit kit = World.Scenes.Find<GameKit>()!;
         Vector3 meadow = Camera.Main!.Position;
-        for (int song = 0; song <= game.end.songs.Length; song++)
+        WhackAMoleEndOLD shop = game.shop;
+        float closed = shop.curtain.Position.Y;
+        game.end.songs = game.end.songs[..1];
+        for (int round = 0; round < 5; round++)
         {
-            Assert.True(WaitUntil(() => game.end.IsSinging, 60));
             AudioSource source = game.end.Need<AudioSource>();
-            Assert.True(source.IsPlaying);
-            if (song != 1)
+            if (round % 2 == 1)
             {
-                Assert.True(WaitUntil(() => kit.IsOver, 40));
+                Assert.True(WaitUntil(() => game.GameplayRunning && Moles.Exists(mole => !mole.IsDown), 20));
+                stage.Wait(0.6f);
+                stage.Tap(Moles.First(mole => !mole.IsDown).GameObject);
+                Assert.True(WaitUntil(() => kit.IsOver, 70));
+                Assert.Equal(("1", 1), (shop.scoreText.Text, shop.rows.Sum(row => row.GameObject.Children.Count)));
+            }
+            else
+            {
+                Assert.True(WaitUntil(() => game.end.IsSinging, 60));
+                Assert.True(source.IsPlaying);
+                if (round == 2) stage.Wait(6);
+                else Assert.True(WaitUntil(() => kit.IsOver, 40));
                 Assert.Equal("0", game.end.scoreText.Text);
             }
-            else stage.Wait(6);
-            stage.Tap(game.playAgainButton);
-            stage.Wait(3);
+            stage.Tap(game.ButtonAtEnd);
+            stage.Wait(4.1f);
             Assert.Equal(meadow, Camera.Main!.Position);
-            Assert.Equal("", game.end.scoreText.Text);
+            Assert.Equal(("", "", 0), (game.end.scoreText.Text, shop.scoreText.Text, shop.rows.Sum(row => row.GameObject.Children.Count)));
+            Assert.Equal(closed, shop.curtain.Position.Y);
             Assert.False(source.IsPlaying);
         }
         Assert.True(WaitUntil(() => game.GameplayRunning, 8));

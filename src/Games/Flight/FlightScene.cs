@@ -11,6 +11,9 @@ public sealed class FlightScene : GameScene
     /// <summary>The lights lead up and down between the sleepers, and past the middle of each.</summary>
     const float Swing = 2;
 
+    /// <summary>So far the picture rises with the bird: the snow must stay in sight.</summary>
+    const float HighestView = 1.1f;
+
     protected override string Drawing => "night.svg";
 
     protected override void SetUp(SceneBuilder scene, Artwork night, GameKit kit)
@@ -50,11 +53,15 @@ public sealed class FlightScene : GameScene
         });
         kit.again.OnTap(game, g => g.Restart());
 
+        kit.again.Add<FlappingRestartButtonController>();
+
+        game.follower = View.GameObject.Add<Q7_CameraSmoothFollowBird>(f =>
+            (f.target, f.smoothTime, f.lowest, f.highest) = (bird.GameObject, 0.15f, 0, HighestView));
         var drive = View.GameObject.Add<FlappingCameraDrive>(d =>
             (d.complaint, d.request) = (scene.Sound("flight-awake"), scene.Sound("flight-hold")));
         kit.OnSeen.Add(game, g => Sound.Play(g.startFlappingAudio));
         kit.OnSeen.Add(drive, d => d.Begin());
-        var pilot = scene.Add<Pilot>(p => (p.kit, p.bird) = (kit, bird.GameObject));
+        var pilot = scene.Add<Pilot>(p => p.bird = bird.GameObject);
         kit.hand.Shows(pilot.NextMove);
         kit.ownPlayer = pilot.Play;
 

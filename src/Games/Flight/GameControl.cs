@@ -20,6 +20,7 @@ public sealed partial class GameControl : Component, IHearsTouches
     public GameObject clickableBackground = null!, pilviContainer = null!, bird = null!;
     public GameObject kirjekuori = null!, kirjekuoriStartPH = null!, btnAgain = null!;
     public HiiriAnimReveiver hiiri = null!;
+    public Q7_CameraSmoothFollowBird follower = null!;
 
     /// <summary>Covers the picture while the land is put back.</summary>
     public SpriteRenderer eyelid = null!;
@@ -48,6 +49,8 @@ public sealed partial class GameControl : Component, IHearsTouches
         ScrollingObject._instance.StartBGScroll();
         ScrollingObjectBG._instance.StartCloudScroll();
         Bird.instance.SetBirdStatus(false);
+        follower.StartRavavGame();
+        follower.DisableAnimAndEnableDragging();
     }
 
     public void UpdateScore() => UpdateScoreText(++scoreCounter);
@@ -87,7 +90,12 @@ public sealed partial class GameControl : Component, IHearsTouches
         }
     }
 
-    public void PlayEndAudio() => endAS.Play();
+    /// <summary>Everybody sleeps: up to the moon, who does so, too.</summary>
+    public void PlayEndAudio()
+    {
+        endAS.Play();
+        follower.GameEndShow();
+    }
 
     public void PlayKirjeAudio(bool throwEnvelope) => kirjeAS.PlayOneShot(kirjeSounds[throwEnvelope ? 0 : 1]);
 

@@ -5,22 +5,25 @@ public sealed class Pilot : Component
 {
     const float Ahead = 5, Dip = 0.4f;
 
-    public GameKit kit = null!;
     public GameObject bird = null!;
+
+    /// <summary>Once there is one.</summary>
+    static GameObject? Restart =>
+        FlappingRestartButtonController._instance is { } button && button != null && button.GameObject.IsActive ? button.GameObject : null;
 
     public Hint? NextMove()
     {
-        if (kit.again.IsActive) return new Hint(kit.again);
+        if (Restart is { } button) return new Hint(button);
         return Bird.instance.cameraDriverReady && !Bird.instance.isDead ? new Hint(bird) { Rest = 0.8f } : null;
     }
 
     /// <summary>Heads for the next light.</summary>
     public void Play(PlayingChild child)
     {
-        if (kit.again.IsActive)
+        if (Restart is { } button)
         {
             child.Wait(1);
-            child.Finger.Tap(kit.again);
+            child.Finger.Tap(button);
             child.Wait(3);
             return;
         }

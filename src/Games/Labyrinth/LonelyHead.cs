@@ -1,10 +1,16 @@
 namespace Pao.Games.Labyrinth;
 
-/// <summary>Hops with impatience, and says what is missing when it is tapped.</summary>
+/// <summary>Hops with impatience, and says what is missing when it is tapped. Whoever has a trunk then draws the ball closer.</summary>
 public sealed class LonelyHead : Component
 {
-    public Clip? asks;
+    const float BreathTime = 1.2f;
+
+    public Clip? asks, sniff;
     public AudioSource voice = null!;
+    public PlayerController ball = null!;
+
+    /// <summary>How strongly, as a part of a fully tilted book. 0 without a trunk.</summary>
+    public float breath;
 
     float untilHop = 2;
 
@@ -12,6 +18,7 @@ public sealed class LonelyHead : Component
     {
         if (!voice.IsPlaying) voice.PlayOneShot(asks);
         Hop();
+        if (breath > 0) BreatheIn();
     }
 
     protected override void Update()
@@ -19,6 +26,18 @@ public sealed class LonelyHead : Component
         untilHop -= Time.Delta;
         if (untilHop <= 0) Hop();
     }
+
+    void BreatheIn()
+    {
+        Sound.Play(sniff);
+        this.PunchScale(0.2f, BreathTime);
+        Vector3 way = Vector3.Normalize(Position - ball.Position) * breath;
+        (ball.speed_X, ball.speed_Y) = (way.X, way.Z);
+        CancelCalls(nameof(BreatheOut));
+        CallLater(nameof(BreatheOut), BreathTime);
+    }
+
+    void BreatheOut() => ball.speed_X = ball.speed_Y = 0;
 
     void Hop()
     {

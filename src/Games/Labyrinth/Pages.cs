@@ -2,8 +2,9 @@ namespace Pao.Games.Labyrinth;
 
 /// <summary>One of the book's pages.</summary>
 /// <param name="Asks">What its head says at first, and what it says in the end.</param>
+/// <param name="Breath">How strongly it can draw the ball closer.</param>
 /// <param name="Map">w bushes, t pine, o hole, c lantern, S where the ball begins, G who waits for it.</param>
-sealed record Page(string Asks, string Thanks, string[] Map)
+sealed record Page(string Asks, string Thanks, string[] Map, float Breath = 0)
 {
     public static readonly Page[] All =
     [
@@ -36,6 +37,6 @@ sealed record Page(string Asks, string Thanks, string[] Map)
             "...c..w...c.wwww",
             "......w.........",
             ".o...tw.o.....G.",
-        ]),
+        ], Breath: 0.35f),
     ];
 }

@@ -11,7 +11,7 @@ public sealed class PlayerController : Component
     /// <summary>Times the length of a physics step, this is how fast a fully tilted book speeds the ball up.</summary>
     public float forceMultiplier = 350;
 
-    /// <summary>Always pushes the ball, as if the book lay askew.</summary>
+    /// <summary>Pushes the ball besides, as if the book lay askew.</summary>
     public float speed_X, speed_Y;
 
     public Clip? bushCollisionAudio;

@@ -79,7 +79,10 @@ sealed class PopUpBook
         GameObject whole = Stand($"whole-{number}", goal.Position, root), head = Stand($"head-{number}", goal.Position, root);
         whole.IsActive = false;
         LonelyHead lonely = head.AddOnTap<LonelyHead>(h => h.Ask(), h =>
-            (h.asks, h.voice) = (scene.Sound(page.Asks), scene.Add("voice").Add<AudioSource>()));
+        {
+            (h.asks, h.voice) = (scene.Sound(page.Asks), scene.Add("voice").Add<AudioSource>());
+            (h.ball, h.breath, h.sniff) = (ball.Need<PlayerController>(), page.Breath, scene.Sound("sniff"));
+        });
         whole.OnTap(whole, w => w.PunchPosition(new Vector3(0, 0.8f, 0), 0.8f));
         goal.Add<GoalController>(g =>
         {

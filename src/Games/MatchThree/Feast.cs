@@ -3,6 +3,9 @@ namespace Pao.Games.MatchThree;
 /// <summary>Two guests eat whatever leaves the board, each from their own half. They eat everything, socks as well.</summary>
 public sealed class Feast : Component
 {
+    /// <summary>For a game against the clock, which may bring more moves or fewer.</summary>
+    const int GoodMoves = 12;
+
     const float Flight = 0.55f, Arc = 1.4f, Mouthful = 0.5f;
 
     /// <summary>How much wider a guest gets with each bite, and at most.</summary>
@@ -15,7 +18,7 @@ public sealed class Feast : Component
     public Sprite sock = null!;
     public Clip? burp;
 
-    /// <summary>All kinds of food are on the table.</summary>
+    /// <summary>No other market day follows.</summary>
     public bool isLast;
 
     int lines;
@@ -47,7 +50,8 @@ public sealed class Feast : Component
 
     public void Begin()
     {
-        kit.acorns.Begin((int)board.Need<Match3GameMode>().value);
+        Match3GameMode game = board.Need<Match3GameMode>();
+        kit.acorns.Begin(game.mode == Match3GameMode.Modes.Turns ? (int)game.value : GoodMoves);
         mice.MoveOut();
         left.Show(Feeling.Calm);
         right.Show(Feeling.Calm);

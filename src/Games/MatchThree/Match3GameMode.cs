@@ -31,8 +31,7 @@ public sealed class Match3GameMode : Component
     /// <summary>A swap was accepted.</summary>
     public void CountTurn()
     {
-        if (mode != Modes.Turns) return;
-        value--;
+        if (mode == Modes.Turns) value--;
         OnTurn.Invoke();
     }
 

@@ -1,14 +1,18 @@
+using Modes = Pao.Games.MatchThree.Match3GameMode.Modes;
+
 namespace Pao.Games.MatchThree;
 
 /// <summary>A market stall that is one large crate, and two friends who came hungry.</summary>
 public sealed class MatchThreeScene : GameScene
 {
-    const int Moves = 12, InFront = 2;
+    const int InFront = 2;
 
-    /// <summary>The first ones are on sale at once, and each level brings one more: the fewer kinds, the more often luck helps.</summary>
+    /// <summary>The first ones are always on sale.</summary>
     static readonly string[] food = ["strawberry", "banana", "sock", "pear", "doughnut", "egg"];
 
-    const int FewestKinds = 3;
+    /// <summary>The fewer kinds of food, the more often luck helps. One day lasts until the sun is down, the others some moves.</summary>
+    static readonly (int Kinds, Modes Mode, int Value)[] days =
+        [(3, Modes.Turns, 12), (4, Modes.Turns, 12), (4, Modes.Time, 60), (5, Modes.Turns, 12), (6, Modes.Turns, 12)];
 
     static readonly Animation beckon = new Animation("beckon")
         .Rotate("", (0, 0), (0.12f, 14), (0.3f, -14), (0.48f, 11), (0.66f, -8), (0.85f, 0))
@@ -21,11 +25,13 @@ public sealed class MatchThreeScene : GameScene
         stall.Piece("awning").Need<SpriteRenderer>().SortingOrder = InFront;
         Square.Bring(stall);
 
+        (int kinds, Modes lasts, int value) = days[Level];
         GameObject table = scene.Add("board");
-        Match3GameMode mode = table.Add<Match3GameMode>(m => m.value = Moves);
+        Match3GameMode mode = table.Add<Match3GameMode>(m => (m.mode, m.value) = (lasts, value));
+        if (lasts == Modes.Time) Sunset.Build(scene, stall, kit, mode);
         Match3Manager board = table.Add<Match3Manager>(b =>
         {
-            b.characters = [.. food.Take(FewestKinds + GameFlow.Level).Select(name => scene.Sprite("food.svg", name))];
+            b.characters = [.. food.Take(kinds).Select(name => scene.Sprite("food.svg", name))];
             (b.xSize, b.ySize) = (7, 6);
             b.tile = MakeTile(scene);
             b.touchInput = scene.Add<TileTouches>().GameObject;
@@ -38,7 +44,7 @@ public sealed class MatchThreeScene : GameScene
             f.kit = kit;
             f.mice = mice;
             f.sock = board.characters[Array.IndexOf(food, "sock")];
-            f.isLast = board.characters.Count == food.Length;
+            f.isLast = Level == days.Length - 1;
             f.burp = scene.Sound("burp");
             (f.left, f.right) = (scene.Friend("tirra", 150, 980), scene.Friend("nuli", 1730, 980));
         });

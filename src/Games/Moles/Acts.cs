@@ -31,6 +31,10 @@ static class Acts
     public static readonly Animation Tumble = new Animation("tumble").Sound(0, "hat").Sound(0.5f, "soil").Swing("", 7, 1.2f)
         .Squash("", 0.5f, 0.06f);
 
+    public static readonly Animation Billow = new Animation("billow").Sound(0, "hat").Squash("", 0, 0.05f).Swing("", 1, 1.4f);
+
+    public static readonly Animation Sway = new Animation("sway").Sound(0, "count").Swing("", 5, 1.2f);
+
     public static Animation Chirp(int note) => new Animation("chirp").Sound(0, $"note-{note}").Squash("", 0, 0.12f);
 
     public static Animation Glow(int note) => new Animation("glow").Sound(0, $"note-{note}").Swing("", 22, 1.8f);

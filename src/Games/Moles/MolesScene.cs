@@ -13,6 +13,9 @@ public sealed class MolesScene : GameScene
 
     const int Holes = 7, FirstRow = 3, Faces = 7, Hats = 8;
 
+    /// <summary>Each hole has its own.</summary>
+    public const int Notes = Holes;
+
     /// <summary>The drawing is two screens high: the upper half is the meadow, the lower half the hall.</summary>
     const float HalfHeight = Screen.Height / 2 / Screen.UnitsPerWorldUnit;
 
@@ -39,6 +42,7 @@ public sealed class MolesScene : GameScene
         AddMoles(scene, place, hats);
         WhackAMoleIntro intro = AddIntro(scene, kit, game);
         game.end = Concert.Build(scene, place, kit, game, hats);
+        game.shop = HatShop.Build(scene, kit, game, hats);
 
         scene.Add<Band>(band =>
         {
@@ -51,7 +55,7 @@ public sealed class MolesScene : GameScene
         kit.hand.Shows(() =>
             intro.IsTelling ? new Hint(intro.introAnim.GameObject)
             : game.FindUp() is { } mole ? new Hint(mole.GameObject)
-            : kit.IsOver ? new Hint(game.playAgainButton) : null);
+            : kit.IsOver ? new Hint(game.ButtonAtEnd) : null);
     }
 
     static void AddMoles(SceneBuilder scene, Artwork place, Sprite[] hats)

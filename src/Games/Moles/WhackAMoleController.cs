@@ -7,7 +7,7 @@ public sealed class WhackAMoleController : Component
     /// <summary>Until another mole is tried when the first was up already.</summary>
     const float Soon = 0.01f;
 
-    const float TimeToHide = 1.5f, TimeToBegin = 0.5f, TimeToListen = 1, WayDown = 6, WayUp = 2;
+    const float TimeToHide = 1.5f, TimeToBegin = 0.5f, TimeToListen = 1, WayToEnd = 6, WayBack = 2;
 
     /// <summary>The camera is nearly there by then.</summary>
     const float UntilCount = 3;
@@ -28,7 +28,10 @@ public sealed class WhackAMoleController : Component
     public FillingClock clock = null!;
     public WhackAMoleEnd end = null!;
 
-    /// <summary>The middle of the place where a game ends.</summary>
+    /// <summary>Where every second game ends.</summary>
+    public WhackAMoleEndOLD shop = null!;
+
+    /// <summary>The middle of the place where the others end.</summary>
     public GameObject playAgainButton = null!;
 
     /// <summary>The counting at the end.</summary>
@@ -39,6 +42,7 @@ public sealed class WhackAMoleController : Component
     AudioSource source = null!;
     Vector3 cameraStartPos;
     float timeToMole;
+    int games;
 
     public int Hits { get; private set; }
 
@@ -49,6 +53,11 @@ public sealed class WhackAMoleController : Component
 
     public float TimeBetweenMoles { get; set; }
 
+    /// <summary>The one that this game leads to.</summary>
+    public GameObject ButtonAtEnd => EndsInShop ? shop.playAgainButton : playAgainButton;
+
+    bool EndsInShop => games % 2 == 0;
+
     public Sprite? GetAvailableSprite() => moleSpritesQ.TryDequeue(out Sprite? face) ? face : null;
 
     public void ReturnUsedSprite(Sprite? face)
@@ -58,7 +67,8 @@ public sealed class WhackAMoleController : Component
 
     public void PlayAgain()
     {
-        Camera.Main!.MoveTo(cameraStartPos, WayUp, Ease.InOutSine);
+        Camera.Main!.MoveTo(cameraStartPos, WayBack, Ease.InOutSine);
+        if (EndsInShop) shop.ClearRows();
         ResetGame();
         Log.Info("clicked play agian");
         end.ClearEnd();
@@ -74,6 +84,7 @@ public sealed class WhackAMoleController : Component
             mole.goDownTimer = timeMoleStaysUp;
         }
         Hits = 0;
+        games++;
         TimeBetweenMoles = maxTimeBetweenMoles;
         StartRoutine(StartGame());
     }
@@ -154,9 +165,11 @@ public sealed class WhackAMoleController : Component
         source.PlayOneShot(endSound);
         yield return Wait.Seconds(TimeToListen);
 
-        Vector3 stage = playAgainButton.Position;
-        Camera.Main!.MoveTo(new Vector3(stage.X, stage.Y, cameraStartPos.Z), WayDown, Ease.InOutSine);
-        endCo = StartRoutine(end.CountHits(UntilCount));
+        Vector3 stage = ButtonAtEnd.Position;
+        Camera.Main!.MoveTo(new Vector3(stage.X, stage.Y, cameraStartPos.Z), WayToEnd, Ease.InOutSine);
+        // The curtain waits for somebody to see it.
+        if (EndsInShop) yield return Wait.Seconds(WayToEnd / 2);
+        endCo = StartRoutine(EndsInShop ? shop.CountHits(UntilCount) : end.CountHits(UntilCount));
     }
 
     void LogMoles() => Log.Info($"Total moles in scene: {moles.Length}");

@@ -6,7 +6,10 @@ namespace Pao.Games.Moles;
 [Requires(typeof(AudioSource))]
 public sealed class WhackAMoleEndOLD : Component
 {
-    const float CurtainTime = 4, FirstPause = 0.5f, ShortestPause = 0.1f, Faster = 0.9f, Drop = 6, Size = 0.7f;
+    const float CurtainTime = 4, FirstPause = 0.5f, ShortestPause = 0.1f, Faster = 0.9f, Drop = 6, FallTime = 0.5f, Size = 0.7f;
+
+    /// <summary>What falls onto something else comes to lie so much higher, until the row is full.</summary>
+    const float Near = 0.9f, Thickness = 0.38f, Highest = 0.9f;
 
     public WhackAMoleController contr = null!;
     public GameObject curtain = null!, playAgainButton = null!;
@@ -20,10 +23,16 @@ public sealed class WhackAMoleEndOLD : Component
     public Clip? goodScoreSound, zeroScoreSound;
     public Label scoreText = null!;
 
+    AudioSource source = null!;
+    float closed;
+
+    public SceneEvent OnOpened { get; } = new();
+    public SceneEvent OnCounted { get; } = new();
+
     public IEnumerator<Wait> CountHits(float delay)
     {
-        AudioSource source = Need<AudioSource>();
-        curtain.MoveBy(Vector3.UnitY * curtainOffset, CurtainTime);
+        curtain.MoveTo(Axis.Y, closed + curtainOffset, CurtainTime, space: Space.Local);
+        OnOpened.Invoke();
         yield return Wait.Seconds(delay);
         scoreText.Text = "0";
         float pause = FirstPause;
@@ -33,11 +42,13 @@ public sealed class WhackAMoleEndOLD : Component
             source.PlayOneShot(Chance.Pick(spawnSounds));
             scoreText.Text = $"{hit}";
             pause = Math.Max(ShortestPause, pause * Faster);
+            Log.Info($"The next one falls in {pause:0.00} s");
             yield return Wait.Seconds(pause);
         }
         if (contr.Hits > contr.gameTime) source.PlayOneShot(goodScoreSound);
         else if (contr.Hits == 0) source.PlayOneShot(zeroScoreSound);
         playAgainButton.IsActive = true;
+        OnCounted.Invoke();
     }
 
     public void ClearRows()
@@ -45,17 +56,34 @@ public sealed class WhackAMoleEndOLD : Component
         foreach (EdgeCollider2D row in rows)
             foreach (GameObject thing in row.GameObject.Children.ToArray())
                 thing.Destroy();
-        curtain.MoveBy(-Vector3.UnitY * curtainOffset, CurtainTime);
+        curtain.MoveTo(Axis.Y, closed, CurtainTime, space: Space.Local);
         scoreText.Text = "";
         playAgainButton.IsActive = false;
+    }
+
+    protected override void Start()
+    {
+        source = Need<AudioSource>();
+        closed = curtain.LocalPosition.Y;
     }
 
     void Spawn(EdgeCollider2D row)
     {
         int part = Chance.Next(row.Points.Length - 1);
         Vector2 place = Vector2.Lerp(row.Points[part], row.Points[part + 1], Chance.Float());
+        int below = row.GameObject.Children.Count(thing => MathF.Abs(thing.LocalPosition.X - place.X) < Near);
+        float floor = place.Y + Math.Min(below * Thickness, Highest);
         var sock = new GameObject("Sock", row.GameObject) { LocalPosition = new Vector3(place.X, place.Y + Drop, 0) };
         sock.LocalScale = new Vector3(Size, Size, 1);
         sock.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (Chance.Pick(sprites), row.Need<SpriteRenderer>().SortingOrder - 1));
+        sock.MoveTo(Axis.Y, floor, FallTime, Ease.OutBounce, Space.Local);
+        sock.OnTap(this, (end, touched) => end.Toss(touched), sock);
+    }
+
+    void Toss(GameObject thing)
+    {
+        thing.PunchPosition(new Vector3(0, 0.5f, 0), 0.6f);
+        thing.PunchRotation(20, 0.8f);
+        source.PlayOneShot(Chance.Pick(spawnSounds));
     }
 }

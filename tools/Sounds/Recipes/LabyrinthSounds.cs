@@ -9,6 +9,8 @@ static class LabyrinthSounds
         new("bush", Effect, () =>
             Mix(Thump(95).Times(0.6f), Noise(0.5f, 4).Band(Line((0, 2600), (0.5f, 700)), 0.9f).Times(Decay(0.14f)).Times(0.7f))),
         new("creak", Effect, () => Mix(Noise(0.3f, 6).Band(Line((0, 900), (0.3f, 1900)), 1.6f).Times(Swell(0.3f)), Wood(240).Times(0.25f))),
+        new("sniff", Effect, () => Mix(Noise(1, 8).Band(Line((0, 500), (0.8f, 1900), (1, 1500)), 1.2f).Times(Swell(1)),
+            Tone(0.9f, Line((0, 150), (0.9f, 260))).Times(Swell(0.9f)).Times(0.25f))),
         new("switch", Effect, () => Mix(Wood(900), Wood(520).At(0.06f))),
         new("countdown", Effect,
             () => Mix([.. "C5 C5 C5 G5".Split(' ').Select((note, i) => Mix(Pluck(Hz(note), 0.8f, 0.7f), Wood(700).Times(0.4f)).At(i))])),

@@ -31,6 +31,10 @@ static class MatchThreeSounds
             Throat(0.24f, Line((0, 480), (0.04f, 523), (0.24f, 523)), Line((0, 400), (0.08f, 850), (0.24f, 600)), Always(2300), 3900, 0.03f)
                 .Shape((0, 0), (0.02f, 1), (0.14f, 0.7f), (0.24f, 0)),
             Marimba(Hz("C5"), 0.4f).Times(0.4f)).Room(0.08f)),
+        // The church tower knows how late it is, and then somebody gets up.
+        new("bell", Background, () => Mix(Bell(Hz("G4"), 0.9f), Bell(Hz("D5"), 0.6f).Times(0.3f)).Room(0.1f)),
+        new("owl", Effect, () => Mix(Whistle(Line((0, 400), (0.1f, 440), (0.3f, 415)), 0.3f).Times(Swell(0.3f)),
+            Whistle(Line((0, 400), (0.15f, 440), (0.8f, 392)), 0.8f).Times(Swell(0.8f)).At(0.42f)).Room(0.25f)),
         // Deep, rolling, and proud of itself.
         new("burp", Effect, () => Throat(0.75f, t => 74 + 26 * Sin(PI * t / 0.75f) + 9 * Sin(Tau * 11 * t),
             Line((0, 380), (0.25f, 760), (0.75f, 430)),

@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Pao.Games.Birthday;
 
 /// <summary>Serves one dish after another from under its lid. A dish that nobody wants goes back, and another one comes.</summary>
@@ -55,7 +53,8 @@ public sealed class FeastTray : MonoSingleReference<FeastTray>
     {
         _audioSource = Need<AudioSource>();
         _animator = Need<Animator>();
-        Chance.Shuffle(CollectionsMarshal.AsSpan(foods));
+        ShuffleFoods();
+        _foodIndex = Chance.Next(foods.Count);
     }
 
     /// <summary>The lid is down whenever the guests come to the table, and what lay under it is served first.</summary>
@@ -63,6 +62,19 @@ public sealed class FeastTray : MonoSingleReference<FeastTray>
     {
         _canPlateNew = true;
         foreach (FeastFood food in foods) food.GameObject.IsActive = false;
+    }
+
+    /// <summary>Half of them come last, in any order; the others keep theirs.</summary>
+    void ShuffleFoods()
+    {
+        List<FeastFood> drawn = [];
+        for (int i = 0; i < foods.Count; i++)
+        {
+            int at = Chance.Next(foods.Count - i);
+            drawn.Add(foods[at]);
+            foods.RemoveAt(at);
+        }
+        foods.AddRange(drawn);
     }
 
     void ToggleTray(bool open)
