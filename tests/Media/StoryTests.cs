@@ -90,10 +90,12 @@ public sealed class StoryTests : IDisposable
         RunUntil(() => story.storySource.IsPlaying && story.wholeLength > 0);
         canvas.IsActive = false;
         stage.Wait(1);
-        Assert.True(story.storySource.IsPlaying);
+        Assert.True(story.storySource.IsPlaying && device.KeepAwake);
 
         story.storySource.Time = story.wholeLength!.Value - 0.5f;
         RunUntil(() => !story.storySource.IsPlaying);
+        stage.Frame();
+        Assert.False(device.KeepAwake);
         canvas.IsActive = true;
         stage.Wait(0.1f);
         Assert.False(IsBookOpen);

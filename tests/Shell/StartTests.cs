@@ -1,4 +1,5 @@
 using Mox.Kaprio.App;
+using Mox.PAO;
 using Pao.Play;
 
 namespace Pao.Tests;
@@ -12,9 +13,12 @@ public class StartTests
         using var app = new AppStage();
         app.Stage.Wait(2.5f);
         Assert.Equal("Boot Splash", AppStage.Loaded);
+        app.PressEscape();
         app.Stage.Wait(1);
         app.Settle();
 
+        // A child at a keyboard finds the back key first. The hub answers it, with a question for grown-ups.
+        Assert.Equal((false, true), (app.Stage.World.IsQuitRequested, PAOAppIntro.TakeBack()));
         Assert.Equal(("Boot Hub", "Hub"), (AppStage.Loaded, AppStage.Stack));
         Assert.Equal(launches + 1, Preferences.GetInt("LAUNCH_TIMES"));
         Assert.False(BackButtonVerification.Instance!.Visible);

@@ -33,6 +33,7 @@ public sealed class GuessTheCharacterScene : GameScene
         sheet.OnRevealed.Add(audience, a => a.NoteRevealed());
         theatre.Piece("machine").OnTap(audience, a => a.BeginAnew());
 
+        StageCurtains.Hang(scene, kit);
         kit.OnSeen.Add(machine, m => m.OnEnterView());
         kit.OnSeen.Add(eldur, e => e.Ask());
         GameObject cloth = theatre.Piece("cloth"), body = theatre.Piece("machine");

@@ -25,6 +25,7 @@ public sealed class LabyrinthScene : GameScene
         TiltedBook hands = AddEye(scene, reader);
         PlayerController ball = AddBall(scene, hands, book);
         hands.ball = ball.GameObject;
+        book.LetItSnow(ball.GameObject);
 
         GameManager game = scene.Add<GameManager>(g =>
         {

@@ -70,6 +70,20 @@ sealed class PopUpBook
             Solid("hedge", middle, extent with { Y = WallHeight }).Tag = "Bush";
     }
 
+    /// <summary>It has snowed on the page. What rolls there leaves a groove, until more snow has fallen.</summary>
+    public void LetItSnow(GameObject ball)
+    {
+        GameObject snow = scene.Add("snow", root);
+        snow.Position = new Vector3(0, 0.015f, 0);
+        snow.Add<MeshRenderer>(r =>
+        {
+            (r.Mesh, r.Material) = (Mesh.Ground(Ground.Width, Ground.Height, Ground.Width), new Material(SnowShaders.Hollows));
+            r.SortingOrder = -4;
+        });
+        snow.Add<DrawTracks>(t => (t.target, t.brushSize) = (ball, 0.32f / Ground.Width));
+        snow.Add<SnowNoise>();
+    }
+
     public void AddGoal(string number, MeshRenderer ball)
     {
         Place place = Find('G');

@@ -9,12 +9,13 @@ public sealed class HatTrick : Component
 
     const int Balls = 4;
 
-    /// <summary>Until the hat is put on again.</summary>
-    const float TimeToLaugh = 3.5f;
+    /// <summary>Until the curtains close. After as long again they open for the next act.</summary>
+    const float TimeToLaugh = 1.8f;
 
     public GameKit kit = null!;
     public TrickyCupsController game = null!;
     public Character guest = null!;
+    public MinigameCurtainController curtains = null!;
     public Clip? whereIsIt, hatMoves, hatHops, hatOff;
 
     int found;
@@ -66,7 +67,8 @@ public sealed class HatTrick : Component
         IsUnderHat = false;
         guest.Cheer();
         kit.Celebrate();
-        CallLater(nameof(Begin), TimeToLaugh);
+        curtains.CloseAndOpen(TimeToLaugh);
+        CallLater(nameof(Begin), 2 * TimeToLaugh);
     }
 
     /// <summary>Where the ball is, a child finds out alone; only the first time somebody helps.</summary>

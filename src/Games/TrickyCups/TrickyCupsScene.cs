@@ -42,6 +42,7 @@ public sealed class TrickyCupsScene : GameScene
         var trick = tent.Piece("top").Add<HatTrick>(t =>
         {
             (t.kit, t.game, t.guest) = (kit, game, scene.Friend("pytt", 1700, 1010));
+            t.curtains = StageCurtains.Hang(scene, kit);
             (t.whereIsIt, t.hatMoves) = (scene.Sound("cups-where"), scene.Sound("cups-hat"));
             (t.hatHops, t.hatOff) = (scene.Sound("hat"), scene.Sound("hat-off"));
         });

@@ -1,4 +1,5 @@
 using Mox.Kaprio.App;
+using Mox.PAO;
 
 namespace Pao.Rooms.Hub;
 
@@ -17,7 +18,7 @@ public sealed class WayOut : Component
 
     protected override void Update()
     {
-        if (AppFlowManager.Instance is { IsLoading: true } || !Input.TakeBack()) return;
+        if (AppFlowManager.Instance is { IsLoading: true } || !(Input.TakeBack() || PAOAppIntro.TakeBack())) return;
         if (gate.IsOpen) gate.Leave();
         else gate.Ask();
     }

@@ -27,6 +27,16 @@ static class SnowDust
         });
     }
 
+    /// <summary>All that lay on a tree's branches, for who stands below.</summary>
+    public static ParticleSystem Shower(SceneBuilder scene, Artwork room, GameObject tree, Vector3 crown)
+    {
+        ParticleSystem snow = Add(scene, room, tree, crown);
+        (snow.Burst, snow.Rate, snow.Duration) = (14, 70, 1.1f);
+        (snow.Area, snow.Speed, snow.Direction) = (new Vector2(3, 3.6f), (0.2f, 1.2f), (250, 290));
+        (snow.Gravity, snow.Lifetime, snow.Sway, snow.Size) = (3.2f, (1, 1.8f), 0.5f, (0.07f, 0.28f));
+        return snow;
+    }
+
     /// <summary>It snows all winter, very quietly.</summary>
     public static void Fall(SceneBuilder scene, Artwork room)
     {

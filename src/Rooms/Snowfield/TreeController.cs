@@ -6,9 +6,15 @@ public sealed class TreeController : Component
 {
     public GameObject tree = null!;
 
+    /// <summary>What hung in its branches.</summary>
+    public ParticleSystem snow = null!;
+
     public void clickTree()
     {
         tree.Need<Animator>().Trigger("ClickTree");
         Need<AudioSource>().Play();
     }
+
+    /// <summary>Called by the animation when the branches shake.</summary>
+    public void snowShower() => snow.Play();
 }

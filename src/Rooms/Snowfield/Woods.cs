@@ -3,7 +3,8 @@ namespace Pao.Rooms.Snowfield;
 /// <summary>A fir in a coat of snow, a bullfinch on its sheaf, and a rose that flowers in winter, for a reason.</summary>
 static class Woods
 {
-    static readonly Animation fall = new Animation("fall").Sound(0.45f, "flump").Sound(0.8f, "owl")
+    static readonly Animation fall = new Animation("fall")
+        .At(0.12f, nameof(TreeController.snowShower)).Sound(0.45f, "flump").Sound(0.8f, "owl")
         .Rotate("tree-needles", (0, 0), (0.1f, 3), (0.2f, -3), (0.3f, 2), (0.4f, 0))
         .Move("tree-snow", Axis.Y, (0, 0), (0.15f, 0.1f), (0.5f, -4, Ease.InQuad)).Scale("tree-snow", Axis.Y, (0.15f, 1), (0.5f, 0.3f))
         .Show("tree-snow", (0, true), (0.5f, false))
@@ -47,13 +48,13 @@ static class Woods
 
     public static void Add(SceneBuilder scene, Artwork room)
     {
-        AddTree(scene, room.Piece("tree"));
+        AddTree(scene, room, room.Piece("tree"));
         AddBird(scene, room.Piece("bird"));
         AddFlower(scene, room.Piece("flower"));
         room.Prop("sheaf", null, new Animation("sway").Sound(0, "straw").Swing("", 7, 1.4f));
     }
 
-    static void AddTree(SceneBuilder scene, GameObject tree)
+    static void AddTree(SceneBuilder scene, Artwork room, GameObject tree)
     {
         tree.Add<Animator>(a =>
         {
@@ -62,7 +63,8 @@ static class Woods
             a.State("Bare", shiver).To("Covers").When("ClickTree");
             a.State("Covers", cover).To("Snowy");
         });
-        var controller = tree.Add<TreeController>(t => t.tree = tree);
+        var controller = tree.Add<TreeController>(t =>
+            (t.tree, t.snow) = (tree, SnowDust.Shower(scene, room, tree, room.Place(230, 400))));
         tree.Need<AudioSource>().Clip = scene.Sound("tree-shake");
         tree.Add<Noises>();
         tree.OnTap(controller, t => t.clickTree());

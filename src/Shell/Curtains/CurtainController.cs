@@ -43,7 +43,8 @@ public sealed class CurtainController : Component
     void Leave()
     {
         curtainIsDown = true;
-        PAOAppFlowUtils.GoBack();
+        // Opened alone, a scene has no app around it.
+        if (Mox.Kaprio.App.AppFlowManager.Instance is not null) PAOAppFlowUtils.GoBack();
     }
 }
 

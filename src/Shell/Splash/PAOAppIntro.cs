@@ -9,6 +9,8 @@ public sealed class PAOAppIntro : DebuggableKompo
 
     public GameObject? introAnimation;
 
+    static bool wasAskedToLeave;
+
     bool loadNextCalled, introEnded;
 
     public override bool DebugThisClass => false;
@@ -19,6 +21,14 @@ public sealed class PAOAppIntro : DebuggableKompo
         introEnded = true;
         TriggerNextStep();
         Preferences.SetInt("MenuScrollPlayed", 0);
+    }
+
+    /// <summary>Whether the back key was pressed during the intro. The asker has to answer it.</summary>
+    public static bool TakeBack()
+    {
+        bool asked = wasAskedToLeave;
+        wasAskedToLeave = false;
+        return asked;
     }
 
     protected override void Awake()
@@ -33,6 +43,12 @@ public sealed class PAOAppIntro : DebuggableKompo
     {
         if (introAnimation != null) introAnimation.IsActive = true;
         StartRoutine(PrepareHub());
+    }
+
+    /// <summary>The way out is in the hub, and a small child finds that key too.</summary>
+    protected override void Update()
+    {
+        if (AppFlowManager.Instance is { IsLoading: false } && Input.TakeBack()) wasAskedToLeave = true;
     }
 
     /// <summary>Opening the intro waits for all pictures on their way to the graphics card: those of the hub must come later.</summary>

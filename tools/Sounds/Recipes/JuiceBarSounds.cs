@@ -10,6 +10,9 @@ static class JuiceBarSounds
     static readonly string[] chord = ["C3", "G3", "C4", "E4", "G3", "E3"];
 
     public static readonly RecipeBook Book = new("src/Games/JuiceBar/sounds",
+        // Closing time: the ratchet, the cloth, and a yawn.
+        new("blind", Effect, () => Mix(Repeat(9, i => Wood(500 - 25 * i).Times(0.5f).At(0.05f * i)), Whoosh(0.5f, 1500, 500),
+            Voice(0.9f, 330, 180, 700, 1100).Times(0.5f).At(0.55f)).Room(0.12f)),
         new("take", Effect, () => Mix(Pop(420), Wood(640).Times(0.4f).At(0.05f))),
         new("hop", Effect, () => Tone(0.18f, Line((0, 300), (0.08f, 620), (0.18f, 420))).Times(Swell(0.18f))),
         new("decorated", Effect,

@@ -38,6 +38,11 @@ static class ShellSounds
         new("all-aboard", Effect,
             () => Mix(Bell(Hz("A5"), 0.9f), Bell(Hz("D6"), 1.1f).At(0.13f), Marimba(Hz("D5"), 0.5f).At(0.13f)).Room(0.15f)));
 
+    /// <summary>Heavy cloth, and the rings that carry it.</summary>
+    public static readonly RecipeBook Curtains = new("src/Shell/Curtains/sounds",
+        new Recipe("velvet", Effect, () => Mix(Rush(1.2f, 600, 2200), Rush(0.9f, 1400, 700).Times(0.5f).At(0.3f),
+            Repeat(12, i => Knock(1500 + 200 * (i % 4)).Times(0.12f).At(0.1f + 0.075f * i))).Room(0.25f)));
+
     public static readonly RecipeBook Splash = new("src/Shell/Splash/sounds",
         new("toot", Effect, () => Toot("C5", 0.32f).Room(0.12f)),
         // Its beats are those of the picture, from the first toot on.

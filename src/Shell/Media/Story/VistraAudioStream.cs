@@ -25,6 +25,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
     public GameObject bufferingIcon = null!;
 
     Animator _animator = null!;
+    Routine? listening;
     bool isPaused;
     float told;
 
@@ -74,7 +75,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
         Log.Info("PAUSE");
         storySource.Pause();
         isPaused = true;
-        Platform.Device.KeepAwake = false;
+        LetSleep();
         ShowButtons(play: true);
     }
 
@@ -83,7 +84,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
         if (storySource.Clip is null || !_animator.IsSet("Open")) return;
         storySource.UnPause();
         isPaused = false;
-        Platform.Device.KeepAwake = true;
+        StayAwake();
         ShowButtons(pause: true);
     }
 
@@ -139,7 +140,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
         // It goes on while the child looks at other rooms.
         storySource.GameObject.SetParent(GameObject.Root);
         storySource.Play();
-        Platform.Device.KeepAwake = true;
+        StayAwake();
         _animator.Set("Playing", true);
         ShowButtons(pause: true);
         Analytics.Event(EventName, ("tapped", "Started playing"));
@@ -158,12 +159,37 @@ public sealed partial class VistraAudioStream : VistraPlayer
         storySource.Stop();
         isPaused = false;
         _animator.Set("Playing", false);
-        Platform.Device.KeepAwake = false;
+        LetSleep();
         if (webRequest is null) return; // What came from the saved file stays at hand.
         storySource.Clip = null;
         if (audioDownloaded && !latestEpisodeIsSaved && (wholeLength ??= LengthOf(webRequest.Bytes)) > 0) SaveAudioToFile(webRequest);
         webRequest.Dispose();
         webRequest = null;
+    }
+
+    /// <summary>Until the story ends, which it may do while this room is off.</summary>
+    void StayAwake()
+    {
+        listening?.Stop();
+        listening = storySource.StartRoutine(Listen());
+    }
+
+    void LetSleep()
+    {
+        listening?.Stop();
+        Platform.Device.KeepAwake = false;
+    }
+
+    IEnumerator<Wait> Listen()
+    {
+        do
+        {
+            // Again and again, for the television lets it sleep when it goes off with the room.
+            Platform.Device.KeepAwake = true;
+            yield return Wait.Frame;
+        }
+        while (storySource.IsPlaying);
+        Platform.Device.KeepAwake = false;
     }
 
     void GiveUp()

@@ -30,6 +30,19 @@ public static class SnowShaders
         Values = [("_FlakeAmount", default), ("_FlakeOpacity", default)],
     };
 
+    /// <summary>Only the tracks, to lie over snow that is painted already.</summary>
+    public static readonly Shader Hollows = new("SnowHollows",
+        """
+        vec4 paint(vec4 color, vec2 at) {
+            float depth = texture2D(_Splat, at).r;
+            float edge = clamp((texture2D(_Splat, at - vec2(0.004)).r - depth) * 2.0, 0.0, 0.6);
+            return mix(vec4(0.25, 0.4, 0.62, 1.0) * depth * 0.6, vec4(1.0), edge * color.a);
+        }
+        """)
+    {
+        Textures = ["_Splat"],
+    };
+
     /// <summary>Snow with its tracks: plum shade in the hollows, light on the edge that faces it.</summary>
     public static readonly Shader Snow = new("Snow",
         """

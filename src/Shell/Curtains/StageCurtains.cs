@@ -1,0 +1,46 @@
+using Pao.Shell.Games;
+
+namespace Pao.Shell;
+
+/// <summary>Red velvet before a game that plays on a stage. It opens when somebody sits there to see it.</summary>
+public static class StageCurtains
+{
+    /// <summary>How far from the middle a curtain's inner edge hangs while it is open: beyond the screen.</summary>
+    const float Open = 1000;
+
+    /// <summary>Closed, they overlap a little.</summary>
+    const float Closed = 14;
+
+    static string Folder => Path.Combine(AppContext.BaseDirectory, "Shell", "Curtains");
+
+    public static MinigameCurtainController Hang(SceneBuilder scene, GameKit kit)
+    {
+        // Whoever is too curious to wait may touch through them. The way home hangs before them.
+        GameObject canvas = scene.Add<Canvas>(c => (c.Kind, c.TakesTouches, c.SortingOrder) = (CanvasKind.Screen, false, -1)).GameObject;
+        canvas.Name = "stage curtains";
+        var curtains = canvas.Add<MinigameCurtainController>(c =>
+        {
+            (c.lCurtain, c.rCurtain) = (Cloth("left", -Open), Cloth("right", Open));
+            c.rCurtain.GameObject.LocalScale = new Vector3(-1, 1, 1);
+            c.curtainSound = Clip.Load(Path.Combine(Folder, "sounds", "velvet.ogg"));
+            (c.xEndValue, c.animTime) = (Closed, 1.4f);
+        });
+        canvas.Add<GameObjectEvents>(events =>
+        {
+            events.start.Add(curtains, (c, x) => c.RollCurtainL(new Vector2(x, 0)), Closed);
+            events.start.Add(curtains, (c, x) => c.RollCurtainR(new Vector2(x, 0)), -Closed);
+        });
+        kit.OnSeen.Add(curtains, c => c.OpenCurtains());
+        return curtains;
+
+        RectTransform Cloth(string name, float x)
+        {
+            Sprite velvet = scene.Sprite(Path.Combine(Folder, "stage.svg"), "curtain");
+            Image cloth = scene.Add(name, canvas).Add<Image>(i => i.Sprite = velvet);
+            cloth.Rect.Pivot = velvet.Pivot;
+            cloth.SetNativeSize();
+            cloth.Rect.AnchoredPosition = new Vector2(x, 0);
+            return cloth.Rect;
+        }
+    }
+}
