@@ -1,7 +1,15 @@
 namespace Pao.Goos.Beach;
 
-/// <summary>A hermit crab sits in the door of his house, and in its middle is the bath. Tickle his claw, and he ducks away.</summary>
+/// <summary>A hermit crab fills the door of his house. He is ticklish at both ends: his claw lies outside, his tail in his parlour.</summary>
 sealed class Beach08 : Level
 {
-    public override void Build(LevelBuilder level) => level.Button("button-1", opens: level.Door("hermit", staysOpen: true));
+    public override void Build(LevelBuilder level)
+    {
+        GameObject hermit = level.Door("hermit");
+        level.Button("button-1", opens: hermit);
+        level.LastingButton("button-2", hermit);
+
+        // The tail fills the hall: nobody comes by without tickling it.
+        level.Riddle.When(LevelBuilder.Bath, null, (now, _) => now.Do(LatchBuilding.WasPressed("button-2")));
+    }
 }

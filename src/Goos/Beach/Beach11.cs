@@ -1,6 +1,6 @@
 namespace Pao.Goos.Beach;
 
-/// <summary>The giant oyster wants four pearls at once, and each goo can carry only one. One lies at the end of every lane.</summary>
+/// <summary>The giant oyster wants four pearls at once, and each goo can carry only one.</summary>
 sealed class Beach11 : Level
 {
     public override void Build(LevelBuilder level)
@@ -8,15 +8,6 @@ sealed class Beach11 : Level
         GameObject mouth = level.Door("mouth", staysOpen: true), oyster = level.Stage.Piece("oyster");
         KeyMasterScript pearls = level.Keys("pearl", ["pearl-1", "pearl-2", "pearl-3", "pearl-4"], calls: mouth);
         pearls.GameObject.Add<PearlEater>(e => e.places = [.. Enumerable.Range(1, 4).Select(i => level.Stage.Piece($"hollow-{i}"))]);
-
-        // Nobody leaves his lane without having picked up its pearl.
-        level.Riddle.Extras.Add("mouth");
-        for (int i = 1; i <= 4; i++)
-        {
-            string pearl = $"pearl-{i}";
-            level.Riddle.Open($"lane-{i}", now => now.IsDone(KeysBuilding.Taken(pearl)));
-            level.Riddle.Extras.Add($"lane-{i}");
-        }
 
         mouth.Children[0].IsActive = false; // the oyster's lids take its place
         DoorScript2 lids = mouth.Need<DoorScript2>();

@@ -28,7 +28,7 @@ public static class LatchBuilding
         /// <summary>A button that opens gates for good, also such as others only open while they are pressed.</summary>
         public void LastingButton(string mark, params GameObject[] opens)
         {
-            string pressed = mark + " was pressed";
+            string pressed = WasPressed(mark);
             level.Riddle.When(mark, null, (now, _) => now.Do(pressed));
             TriggerScript2? button = null;
             foreach (GameObject gate in opens)
@@ -43,4 +43,7 @@ public static class LatchBuilding
             }
         }
     }
+
+    /// <summary>What the riddle calls it when somebody has lain on such a button.</summary>
+    internal static string WasPressed(string button) => button + " was pressed";
 }
