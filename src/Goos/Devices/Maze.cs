@@ -10,7 +10,8 @@ public static class MazeBuilding
         /// <summary>A maze whose walls are rows of the world's pillars. The riddle learns of them as soon as they stand.</summary>
         /// <param name="mark">The middle of its upper left cell.</param>
         /// <param name="doorways">Where its outer wall is open.</param>
-        public MazeScript Maze(string mark, int columns, int rows, int walls, params (int, int, MazeScript.Side)[] doorways)
+        /// <param name="delta">From cell to cell.</param>
+        public MazeScript Maze(string mark, int columns, int rows, int walls, (int, int, MazeScript.Side)[] doorways, float delta = 5)
         {
             GameObject all = level.Scene.Add("maze", level.Things), cell = level.Scene.Add("cell", all);
             cell.Position = new Vector3(level.Plan.Spot(mark), 0);
@@ -18,6 +19,7 @@ public static class MazeBuilding
             {
                 m.gridWidth = columns;
                 m.gridHeight = rows;
+                m.delta = delta;
                 m.numberOfWalls = walls;
                 m.cellObject = cell;
                 m.doorways.AddRange(doorways);

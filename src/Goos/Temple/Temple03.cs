@@ -6,5 +6,5 @@ namespace Pao.Goos.Temple;
 sealed class Temple03 : Level
 {
     public override void Build(LevelBuilder level) =>
-        level.Maze("maze", columns: 4, rows: 3, walls: 6, (2, 0, Side.Left), (0, 3, Side.Right));
+        level.Maze("maze", columns: 4, rows: 3, walls: 6, [(0, 0, Side.Left)], delta: 4);
 }

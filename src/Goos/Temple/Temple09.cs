@@ -1,10 +1,11 @@
 namespace Pao.Goos.Temple;
 
-/// <summary>Stone hands catch you and hold you for two seconds. Step in only while the beam is far.</summary>
+/// <summary>Stone hands guard a key: they catch you and hold you for two seconds. Step in only while the beam is far.</summary>
 sealed class Temple09 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Key("key", level.Door("gate", staysOpen: true));
         level.Lazor("beam", speed: 2.6f);
         for (int i = 1; i <= 3; i++)
         {

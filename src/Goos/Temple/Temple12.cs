@@ -8,7 +8,7 @@ sealed class Temple12 : Level
 {
     public override void Build(LevelBuilder level)
     {
-        level.Maze("maze", columns: 3, rows: 3, walls: 3, (1, 2, MazeScript.Side.Right));
+        level.Maze("maze", columns: 2, rows: 3, walls: 2, [(1, 1, MazeScript.Side.Right)], delta: 4);
         level.StoneHand("hand");
         level.Lazor("beam", speed: 1.6f);
 
