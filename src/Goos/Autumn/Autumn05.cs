@@ -1,12 +1,12 @@
 namespace Pao.Goos.Autumn;
 
-/// <summary>Sticky pulls a long branch aside and clings there, while the others duck under it.</summary>
+/// <summary>Sticky pulls a long branch aside and clings there, while gooey ducks under it.</summary>
 sealed class Autumn05 : Level
 {
     public override void Build(LevelBuilder level)
     {
         level.Branch("branch", knot: "knot");
-        // Nobody bathes before all are here.
-        level.Button("cloth", opens: level.Door("geese", staysOpen: true), limit: 3);
+        // Nobody bathes before both are here.
+        level.Button("cloth", opens: level.Door("geese", staysOpen: true), limit: 2);
     }
 }

@@ -1,8 +1,9 @@
 namespace Pao.Goos.Autumn;
 
-/// <summary>A windmill clicks a quarter round every three seconds. Walk in time with its gaps.</summary>
+/// <summary>Two on the bellows, and the windmill clicks a quarter round again and again. Ride along in its gaps.</summary>
 sealed class Autumn09 : Level
 {
+    const string Turns = "mill turns";
     const float Hub = 1, SailWidth = 0.55f;
 
     public override void Build(LevelBuilder level)
@@ -15,9 +16,18 @@ sealed class Autumn09 : Level
         foreach (float angle in (float[])[45, 135]) mill.Add<PolygonCollider2D>(c => c.Points = Sail(length, angle));
         mill.Add<RevolverScript>(r => (r.isPendulum, r.turnSpeed) = (false, 90));
 
-        GameObject clockwise = level.Scene.Add("clockwise");
-        clockwise.Add<ConverterScript>(c => (c.target, c.activationTo) = (mill, nameof(RevolverScript.TurnCW)));
-        level.Scene.Add<TickScript>(t => (t.targets, t.tick) = ([clockwise], level.Sound("mill")));
+        GameObject quarter = level.Scene.Add("quarter"), clock = level.Scene.Add("clock"), wind = level.Scene.Add("wind", mill);
+        quarter.Add<ConverterScript>(c => (c.target, c.activationTo) = (mill, nameof(RevolverScript.TurnCCW)));
+        clock.Add<TickScript>(t => (t.targets, t.interval, t.tick) = ([quarter], 2.5f, level.Sound("mill")));
+        clock.IsActive = false;
+        // Once it has wind, it goes on by itself.
+        wind.Add<EnablingScript>(e => e.target = clock);
+        level.PlainButton("bellows", wind, limit: 2);
+
+        level.Riddle.When("bellows", null, (now, _) => now.IsPressed("bellows", 2) ? now.Do(Turns) : now);
+        level.Riddle.Sign(Turns, () => clock.IsActive);
+        level.Riddle.AddGate("sails");
+        level.Riddle.Open("sails", now => now.IsDone(Turns));
     }
 
     /// <summary>Two of the four, straight through the hub.</summary>

@@ -3,8 +3,6 @@ namespace Pao.Goos.Autumn;
 /// <summary>A pumpkin as big as a house. Clear ditch, log, leaves and mushroom, let it roll: it's the bath!</summary>
 sealed class Autumn15 : Level
 {
-    const string IsLoose = "pumpkin is loose";
-
     public override void Build(LevelBuilder level)
     {
         DitchScript ditch = level.Ditch("ditch", stone: "stone");
@@ -32,12 +30,9 @@ sealed class Autumn15 : Level
             (p.rumble, p.bonk) = (level.Sound("rumble"), level.Sound("bonk"));
             (p.burst, p.cheer) = (level.Sound("crumble"), level.Sound("fits"));
         });
-        giant.Children[0].OnTap(pumpkin, p => p.Wobble());
+        giant.Children[0].OnTap(pumpkin, p => p.TryAgain());
 
-        level.PlainButton("wedge", giant);
         string[] lane = ["ditch over", "log", "drift", "mushroom"];
-        level.Riddle.When("wedge", null, (now, _) => now.Do(IsLoose));
-        level.Riddle.Sign(IsLoose, () => pumpkin.IsLoose);
-        level.Riddle.IsSolved = now => now.IsDone(IsLoose) && lane.All(now.IsOpen) && now.IsPressed(LevelBuilder.Bath, GooKind.All.Length);
+        level.Riddle.IsSolved = now => lane.All(now.IsOpen) && now.IsPressed(LevelBuilder.Bath, GooKind.All.Length);
     }
 }

@@ -3,7 +3,7 @@ namespace Pao.Goos.Autumn;
 /// <summary>Leaves cover a whole picture. Bouncy rubs it free like a scratch card. Who is asleep there?</summary>
 sealed class AutumnPuzzle : Level
 {
-    const int Heaps = 8;
+    const int Heaps = 6;
 
     public override void Build(LevelBuilder level)
     {
@@ -11,7 +11,7 @@ sealed class AutumnPuzzle : Level
         LeavesOnButton[] heaps = [.. Enumerable.Range(1, Heaps).Select(i => level.Heap($"heap-{i}"))];
         foreach ((int i, LeavesOnButton heap) in heaps.Index())
         {
-            heap.look.LocalScale *= 1.9f;
+            heap.look.LocalScale *= 2.1f;
             heap.look.LocalAngle = 50 * i; // no two heaps look alike
         }
         GameObject awake = level.Stage.Piece("dovre-awake");

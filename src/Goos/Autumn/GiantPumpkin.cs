@@ -1,12 +1,12 @@
 namespace Pao.Goos.Autumn;
 
 /// <summary>
-/// As big as a house. Let loose it rolls down the lane, back to its bed if something is in the way, and tries again as soon as
-/// that is gone. At the end it is a bath.
+/// As big as a house. It rolls down the lane, back to its bed if something is in the way, and tries again as soon as that is gone.
+/// At the end it is a bath.
 /// </summary>
 sealed class GiantPumpkin : Component
 {
-    const float Speed = 8, HomeSpeed = 5, Radius = 2.2f, Shove = 500;
+    const float Speed = 8, HomeSpeed = 5, Radius = 2.2f, Shove = 500, Anticipation = 0.8f;
 
     public Vector2[] lane = [];
     public (Vector2 Place, Func<bool> IsOpen)[] obstacles = [];
@@ -16,29 +16,17 @@ sealed class GiantPumpkin : Component
     public Clip? rumble, bonk, burst, cheer;
 
     bool isRolling;
-    int openWhenTried;
-
-    public bool IsLoose { get; private set; }
+    int openWhenTried = -1;
 
     public bool HasArrived { get; private set; }
 
-    /// <summary>Somebody has pulled out the wedge.</summary>
-    public void Activate()
-    {
-        IsLoose = true;
-        openWhenTried = -1;
-    }
-
-    public void Wobble()
-    {
-        Sound.Play(bonk);
-        look.ShakeRotation(5, 0.5f);
-    }
+    /// <summary>It rolls as far as it gets, and so shows what is still in its way.</summary>
+    public void TryAgain() => openWhenTried = -1;
 
     protected override void Update()
     {
         int open = obstacles.Count(o => o.IsOpen());
-        if (!IsLoose || isRolling || HasArrived || open == openWhenTried) return;
+        if (isRolling || HasArrived || open == openWhenTried) return;
         openWhenTried = open;
         StartRoutine(Roll());
     }
@@ -49,9 +37,17 @@ sealed class GiantPumpkin : Component
             other.GameObject.Send(Messages.NudgeRaw, Vector2.Normalize((other.GameObject.Position - Position).ToVector2()) * Shove);
     }
 
+    void Wobble()
+    {
+        Sound.Play(bonk);
+        look.ShakeRotation(5, 0.5f);
+    }
+
     IEnumerator<Wait> Roll()
     {
         isRolling = solid.IsTrigger = true;
+        Wobble();
+        yield return Wait.Seconds(Anticipation);
         Sound.Play(rumble);
         int corner = 1;
         while (corner < lane.Length && !IsBlocked())
