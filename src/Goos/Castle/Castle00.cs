@@ -11,7 +11,7 @@ sealed class Castle00 : Level
 
         GameObject moat = level.Scene.Add("moat", level.Things);
         (moat.Position, moat.Layer) = (new Vector3(level.Plan.Spot("moat"), 0), GooLayers.Wall);
-        var water = moat.Add<BoxCollider2D>(c => c.Size = new Vector2(6.6f, level.Plan.Length("moat")));
+        var water = moat.Add<BoxCollider2D>(c => c.Size = new Vector2(5, level.Plan.Length("moat")));
         level.Doormat("doormat", face, wakeUp.Name, "castle-wakes").OnPlay.Add(water, w => w.IsTrigger = true);
         level.Riddle.Open("moat", now => now.IsDone("doormat crossed"));
 

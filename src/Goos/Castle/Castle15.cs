@@ -3,7 +3,7 @@ namespace Pao.Goos.Castle;
 /// <summary>Roll the great crystal to the throne, light all lamps. The gates dance, and Grumlo's little rider floats off.</summary>
 sealed class Castle15 : Level
 {
-    const int Moon = 3;
+    const int Moon = 2;
     const string Gates = "gates";
 
     static readonly string[] lamps = ["lamp-1", "lamp-2", "lamp-3"];

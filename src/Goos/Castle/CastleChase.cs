@@ -37,14 +37,30 @@ sealed class CastleChase : Level
         level.Button("button-1", opens: level.Door("rack-1", staysOpen: true));
     }
 
-    /// <summary>A lid lies over the crystal, and throws bouncy on while it is shut.</summary>
     static void BuildPillowRoom(LevelBuilder level)
     {
+        level.Pinball("flight", into: "button-3");
+        level.Button("button-3", opens: level.Door("rack-2", staysOpen: true));
         GameObject lid = level.Door("lid");
         level.Button("button-2", opens: lid);
-        level.Riddle.Extras.Add("lid");
-        level.Pinball("flight", into: "button-3", lid, pastDoor: "dive");
-        level.Button("button-3", opens: level.Door("rack-2", staysOpen: true));
+        level.Riddle.Extras.Add(lid.Name); // the crystal's
+        OpenFromInside(level, lid);
+    }
+
+    /// <summary>Whoever was shut in with the crystal lets himself out.</summary>
+    static void OpenFromInside(LevelBuilder level, GameObject lid)
+    {
+        const string inside = "crystal", shutIn = "somebody is under the lid";
+        GameObject nook = level.Scene.Add("nook", level.Things);
+        (nook.Layer, nook.Position) = (GooLayers.Touchable, new Vector3(level.Plan.Spot(inside), 0));
+        nook.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(5, 3), true));
+        var feeler = nook.Add<TriggerScript2>(t => t.targets = [level.Late(lid)]);
+
+        level.Riddle.AddSpot(inside);
+        level.Riddle.Open(lid.Name, now => now.IsDone(shutIn));
+        level.Riddle.Sign(shutIn, () => feeler.IsActivated);
+        foreach (string spot in level.Riddle.Spots.ToArray())
+            level.Riddle.When(spot, null, (now, _) => now.IsPressed(inside) ? now.Do(shutIn) : now.Undo(shutIn));
     }
 
     /// <summary>Only a ring of suds on the floor, until he puts the tub down again.</summary>

@@ -16,7 +16,7 @@ public static class PantryBuilding
         }
 
         /// <summary>It is drowsy: it hears signals a little late, and opens and falls shut so.</summary>
-        GameObject Late(GameObject door)
+        internal GameObject Late(GameObject door)
         {
             GameObject late = level.Scene.Add("late", door);
             late.LocalPosition = new Vector3(level.Plan.Length(door.Name) / 2, 0, 0);
