@@ -13,7 +13,7 @@ public static class GoalBuilding
             level.Area(bath);
             if (!level.Stage.Has(LevelBuilder.Bath)) bath.Children[0].LocalScale *= level.Plan.Reach(LevelBuilder.Bath) / DrawnReach;
             bath.Add<AudioSource>(a => (a.Clip, a.PlayOnAwake) = (level.Sound("splash"), false));
-            return bath.Add<GoalScript>(g => g.target = bath);
+            return bath.Add<GoalScript>(g => (g.target, g.objectsToActivate) = (bath, [level.Foam(bath)]));
         }
     }
 }

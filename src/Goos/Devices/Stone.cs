@@ -33,7 +33,9 @@ public static class StoneBuilding
                 s.endSound = level.Sound("stone");
                 s.radius = radius;
             });
-            var rumble = stone.Add<AudioLoopFadeScript>(a => a.loopClip = level.Sound("stone-rolls"));
+            ParticleSystem stirred = level.Litter(stone);
+            (stirred.Rate, stirred.Speed, stirred.Size) = (4, (1, 3), (0.2f, 0.45f));
+            var rumble = stone.Add<AudioLoopFadeScript>(a => (a.loopClip, a.moveParticles) = (level.Sound("stone-rolls"), [stirred]));
             script.OnArrival.Add(rumble, r => r.Disable());
             level.Riddle.Sign(StoneIsThere(mark), () => script.HasArrived || !stone.IsActive); // a ditch swallows it
             return stone;

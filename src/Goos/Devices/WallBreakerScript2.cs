@@ -12,7 +12,7 @@ public sealed class WallBreakerScript2 : Component
     public ParticleSystem crumbs = null!;
     public Clip? explosionSound, firstHitSound;
 
-    /// <summary>Whose touch breaks it; Grumlo stands for the smallest goo, too.</summary>
+    /// <summary>Whose touch breaks it; Grumlo stands for the fifth goo.</summary>
     public bool bouncyCanBreak, gooeyCanBreak, sturdyCanBreak, stickyCanBreak, grumloCanBreak;
 
     /// <summary>The first hit only dents it.</summary>

@@ -35,8 +35,7 @@ public sealed class CollectableScript : Component
         wasPickedUpBefore = DataStorage.IsCollectableCollected(GameObject.Scene.Name);
         gem.IsActive = wasPickedUpBefore;
         glow.IsActive = !wasPickedUpBefore;
-        if (!wasPickedUpBefore) glow.RotateBy(360, 9, Ease.Linear).Loop();
-        else
+        if (wasPickedUpBefore)
             foreach (GameObject look in GameObject.Children)
                 look.FadeTo(SeenBefore, 0);
     }

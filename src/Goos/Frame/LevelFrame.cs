@@ -94,6 +94,7 @@ static class LevelFrame
         (crystal.Position, crystal.Layer) = (new Vector3(level.Plan.Spot(mark), 0), GooLayers.Touchable);
         crystal.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.9f, true));
         GameObject glow = Show("glow");
+        glow.Add<SimpleRotationScript>(r => r.rotationSpeed = 40);
         GameObject twinkle = Show("glow");
         (twinkle.LocalPosition, twinkle.LocalScale) = (new Vector3(0.75f, 0.7f, 0), 0.35f * LevelPlan.Scale);
         twinkle.Add<SparkleEffectScript>(s => s.ratio = 0.4f);

@@ -130,26 +130,6 @@ public sealed class LevelBuilder
         return thing.Add<BoxCollider2D>(c => (c.Size, c.Offset) = (new Vector2(length, thickness), new Vector2(length / 2, 0)));
     }
 
-    /// <summary>Flies out of a line's middle when something breaks: a piece of the world's things.</summary>
-    public ParticleSystem Crumbs(GameObject thing, string piece)
-    {
-        GameObject middle = Scene.Add(piece + "s", thing);
-        if (Plan.Has(thing.Name)) middle.LocalPosition = new Vector3(Plan.Length(thing.Name) / 2, 0, 0);
-        return middle.Add<ParticleSystem>(p =>
-        {
-            p.Sprite = Drawn(piece).Need<SpriteRenderer>().Sprite;
-            p.Speed = (3, 9);
-            p.Drag = 4;
-            p.Lifetime = (0.5f, 1);
-            p.Size = (0.3f, 0.8f);
-            p.Direction = (0, 360);
-            p.Angle = (0, 360);
-            p.Spin = (-200, 200);
-            p.AlphaOverLife = [1, 1, 0];
-            p.PlaysByItself = false;
-        });
-    }
-
     /// <summary>Shines through the night; by day it does nothing.</summary>
     /// <param name="size">How wide, in units of the game.</param>
     public void Light(GameObject lamp, float size, Color? color = null) =>
@@ -161,7 +141,7 @@ public sealed class LevelBuilder
         foreach (GameObject goo in goos)
         {
             var hints = goo.Find("MoveStart")!.Need<MoveStartScript>();
-            hints.pSys = Crumbs(goo, HasThing("leaf") ? "leaf" : "flower");
+            hints.pSys = this.Litter(goo);
             hints.tutorial = Scene.Scene.Name == Tutorial;
         }
     }
@@ -203,5 +183,5 @@ public sealed class LevelBuilder
         return goos;
     }
 
-    GameObject Drawn(string piece) => (Array.Find(looks, sheet => sheet.Has(piece)) ?? looks[0]).Piece(piece);
+    internal GameObject Drawn(string piece) => (Array.Find(looks, sheet => sheet.Has(piece)) ?? looks[0]).Piece(piece);
 }

@@ -8,6 +8,7 @@ public sealed class PatchConversionScript : Component
     /// <summary>A save as the first version left it, for developers.</summary>
     public static void CreateTestData()
     {
+        Log.Info("TEST DATA");
         DataStorage.ClearGameData();
         DataStorage.IsPatched = false;
         for (int number = 0; number <= 5; number++) DataStorage.UnlockLevel(LevelManagerScript.GetLevelName("forest", number));
@@ -16,9 +17,11 @@ public sealed class PatchConversionScript : Component
     /// <summary>Once for each child.</summary>
     public static void CheckPatch()
     {
+        Log.Info("CHECKING PATCH");
         if (DataStorage.IsPatched) return;
         DataStorage.IsPatched = true;
         if (Level.Names.Any(DataStorage.IsLevelPassed)) return;
+        Log.Info("PATCHING");
         for (int number = 0; number <= LastOldLevel; number++)
             foreach (string world in (string[])["forest", "castle"])
                 DataStorage.PassIfUnlocked(LevelManagerScript.GetLevelName(world, number));

@@ -25,7 +25,8 @@ public sealed class RootDoorButton : TriggerScript2
 
     protected override void TellTargets(bool isOn)
     {
-        if (rootsOnButton.purged) base.TellTargets(isOn);
+        if (rootsOnButton.purged && isOn) ActiveItems();
+        else if (rootsOnButton.purged) DeActiveItems();
         else if (isOn) revolveri.JammDoor();
         else if (!rootsOnButton.IsPulled) revolveri.ShutDoor();
     }
