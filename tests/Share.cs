@@ -21,7 +21,7 @@ public sealed class Share : ITestCaseOrderer, ITestCollectionOrderer
     public IEnumerable<T> OrderTestCases<T>(IEnumerable<T> testCases) where T : ITestCase
     {
         Preferences.DeleteAll();
-        return testCases.OrderBy(test => test.UniqueID, StringComparer.Ordinal)
-            .Where(test => Convert.ToInt32(test.UniqueID[..6], 16) % share[1] == share[0] - 1);
+        return testCases.OrderBy(test => test.DisplayName, StringComparer.Ordinal)
+            .Where(test => test.DisplayName.Sum(letter => letter) % share[1] == share[0] - 1);
     }
 }
