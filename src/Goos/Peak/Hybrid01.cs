@@ -8,7 +8,8 @@ sealed class Hybrid01 : Level
     public override void Build(LevelBuilder level)
     {
         level.Ditch("chasm");
-        level.Jumptrack("jump");
+        level.Jumptrack("jump", isTwoWay: false);
+        level.Riddle.HideSpot("jump end 1"); // nobody lands there
         level.Swappers("mussel-a", "mussel-b");
         level.Riddle.When(JumptrackBuilding.RunUp("jump"), GooKind.Bouncy,
             (now, goo) => now.Move(goo, "mussel-b").Swap("mussel-a", "mussel-b"));

@@ -11,15 +11,17 @@ sealed class HybridChase : Level
 
         // Castle, temple and tower
         level.Button("button-1", opens: level.Door("seal-1", staysOpen: true));
-        level.Lever("lever", level.Door("seal-2"));
+        level.Lever("lever", level.Door("seal-2", staysOpen: true));
         level.Riddle.Open("seal-2", now => now.IsDone(LeverBuilding.IsOver("lever")));
 
         // Sunset path, campfire and peak
-        level.Button("button-2", opens: level.Door("seal-3"));
+        level.Button("button-2", opens: level.Door("seal-3", staysOpen: true));
         level.Stone("pumpkin", looks: level.Stage.Piece("pumpkin"));
         level.Riddle.Open("seal-3", now => now.IsDone(StoneBuilding.StoneIsThere("pumpkin")));
         level.Campfire("campfire");
-        level.Riddle.When("drybush side 2", GooKind.Sticky, (now, _) => now.Do(CampfireBuilding.Candle)); // the campfire is that near
+        // The campfire is that near: who goes to the bush comes by it.
+        level.Riddle.HideSpot("campfire");
+        level.Riddle.When("drybush side 2", GooKind.Sticky, (now, _) => now.Do(CampfireBuilding.Candle));
         level.DryBush("drybush");
 
         (GrumloScript grumlo, PlayAnimationOnEnter found) = level.Chase(level.Stage.Piece("towel"));

@@ -8,17 +8,21 @@ sealed class HybridPuzzle : Level
     /// <summary>From a goo to its shadow.</summary>
     static readonly Vector3 away = new(900 / LevelPlan.Unit, 0, 0);
 
+    /// <summary>For a tail, anybody's will do.</summary>
+    static readonly (string Mark, string? Goo)[] hollows =
+        [.. GooKind.All.Select(kind => (Hollow(kind.Name), kind.Name == GooKind.Gooey ? null : kind.Name))];
+
     public override void Build(LevelBuilder level)
     {
         SetActiveOnMouseScript curtain = level.Lighthouse("curtain");
         (curtain.alwaysEnable, curtain.toggle) = (true, false); // once drawn, it stays so
-        level.Riddle.Tap("curtain", now => GooKind.All.Where(kind => now.Has(Hollow(kind.Name), kind.Name))
-            .Aggregate(now.Do(LighthouseBuilding.IsLit("curtain")), (lit, kind) => lit.Do(PictureBuilding.Filled(Hollow(kind.Name)))));
+        level.Riddle.Tap("curtain", now => hollows.Where(hollow => hollow.Goo is null ? now.IsPressed(hollow.Mark) : now.Has(hollow.Mark, hollow.Goo))
+            .Aggregate(now.Do(LighthouseBuilding.IsLit("curtain")), (lit, hollow) => lit.Do(PictureBuilding.Filled(hollow.Mark))));
         curtain.targetObjects.Add(level.Stage.Piece("moonlight"));
         GameObject hare = level.Stage.Piece("hare");
         hare.Add<AudioSource>(laugh => (laugh.Clip, laugh.PlayOnAwake) = (level.Sound("hare"), true));
         level.Plan.AddAxle(LevelBuilder.Bath); // nobody can want to go there before it comes forth
-        level.Picture(hare, needs: LighthouseBuilding.IsLit("curtain"));
+        level.Picture(hare, needs: LighthouseBuilding.IsLit("curtain"), hollows);
         level.WhenGoosAreThere(goos =>
         {
             foreach (GameObject goo in goos)
