@@ -16,8 +16,7 @@ sealed class HybridChase : Level
 
         // Sunset path, campfire and peak
         level.Button("button-2", opens: level.Door("seal-3", staysOpen: true));
-        level.Stone("pumpkin", looks: level.Stage.Piece("pumpkin"));
-        level.Riddle.Open("seal-3", now => now.IsDone(StoneBuilding.StoneIsThere("pumpkin")));
+        level.StoneInGroove("pumpkin", looks: level.Stage.Piece("pumpkin")); // it presses the button as well as a goo
         level.Campfire("campfire");
         // The campfire is that near: who goes to the bush comes by it.
         level.Riddle.HideSpot("campfire");
