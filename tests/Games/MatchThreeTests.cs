@@ -206,7 +206,7 @@ public sealed class MatchThreeTests : IDisposable
     }
 
     [Fact]
-    public void More_kinds_of_food_come_until_the_last_market_day()
+    public void More_kinds_of_food_come_until_the_last_market_day_and_then_it_begins_anew()
     {
         int[] kinds = [3, 4, 4, 5, 6];
         for (int level = 0; level < kinds.Length; level++)
@@ -217,7 +217,9 @@ public sealed class MatchThreeTests : IDisposable
             Assert.Equal(kinds[level], table.characters.Count);
             table.gameMode.StopGame();
             stage.Wait(8);
-            Assert.Equal(level < kinds.Length - 1, World.Scenes.Find<GameKit>()!.next.IsActive);
+            stage.Tap(World.Scenes.Find<GameKit>()!.next);
+            stage.Wait(0.5f);
+            Assert.Equal((level + 1) % kinds.Length, GameFlow.Level);
         }
     }
 

@@ -67,7 +67,11 @@ public sealed class MolesTests : IDisposable
                 stage.Wait(0.6f);
                 stage.Tap(Moles.First(mole => !mole.IsDown).GameObject);
                 Assert.True(WaitUntil(() => kit.IsOver, 70));
-                Assert.Equal(("1", 1), (shop.scoreText.Text, shop.rows.Sum(row => row.GameObject.Children.Count)));
+                GameObject hat = Assert.Single(shop.rows.SelectMany(row => row.GameObject.Children));
+                Assert.Equal("1", shop.scoreText.Text);
+                if (round == 1) stage.Tap(hat);
+                stage.Wait(1);
+                Assert.Equal(round == 1, hat == null);
             }
             else
             {

@@ -18,9 +18,6 @@ public sealed class Feast : Component
     public Sprite sock = null!;
     public Clip? burp;
 
-    /// <summary>No other market day follows.</summary>
-    public bool isLast;
-
     int lines;
 
     public void Serve(Match3Tile tile)
@@ -96,6 +93,6 @@ public sealed class Feast : Component
         }
         mice.MoveIn();
         GameFlow.NoteFinished();
-        kit.Finish(isLast ? [kit.again] : [kit.again, kit.next]);
+        kit.Finish(kit.again, kit.next);
     }
 }

@@ -1,5 +1,6 @@
 namespace Pao.Games.MatchThree;
 
+/// <summary>Leads to another scene, from its beginning.</summary>
 public sealed class LoadSceneButton : Component
 {
     public string sceneName = "";

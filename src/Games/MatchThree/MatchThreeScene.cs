@@ -44,7 +44,6 @@ public sealed class MatchThreeScene : GameScene
             f.kit = kit;
             f.mice = mice;
             f.sock = board.characters[Array.IndexOf(food, "sock")];
-            f.isLast = Level == days.Length - 1;
             f.burp = scene.Sound("burp");
             (f.left, f.right) = (scene.Friend("tirra", 150, 980), scene.Friend("nuli", 1730, 980));
         });
@@ -54,7 +53,9 @@ public sealed class MatchThreeScene : GameScene
         mode.OnTurn.Add(feast, f => f.CountTurn());
         mode.OnEnd.Add(feast, f => f.End());
         kit.again.OnTap(mode, m => m.PlayAgain());
-        kit.next.OnTap(feast, f => f.OrderMore());
+        // After the last market day the first one comes again.
+        if (Level < days.Length - 1) kit.next.OnTap(feast, f => f.OrderMore());
+        else kit.next.AddOnTap<LoadSceneButton>(b => b.LoadScene(), b => b.sceneName = "MatchThree");
     }
 
     static GameObject MakeTile(SceneBuilder scene)

@@ -22,6 +22,8 @@ static class GardenLife
         .Hop("", 0, 0.36f, 0.3f)
         .Squash("", 0.36f, 0.14f);
 
+    public static readonly Animation Rattle = new Animation("rattle").Sound(0, "pegs").Hop("", 0, 0.3f, 0.25f).Squash("", 0.3f, 0.12f);
+
     /// <summary>Each cloth leans a little with the one below: together they bend.</summary>
     public static readonly Animation Wobble = Sway("wobble", 5, 2.2f);
 

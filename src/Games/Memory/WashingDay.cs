@@ -21,6 +21,8 @@ public abstract class WashingDay : GameScene
         garden.GameObject.LocalScale = new Vector3(Far / Near);
 
         garden.Piece("sun").Add<SunController>();
+        garden.Piece("peg-bag").Add<WiggleObject>();
+        garden.Prop("pegs", null, GardenLife.Rattle);
         garden.Alive("cloud", GardenLife.Cloud);
         garden.Prop("sun-face", null, GardenLife.Giggle);
         garden.Prop("squirrel", null, GardenLife.PeepOut);

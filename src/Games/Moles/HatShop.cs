@@ -2,12 +2,14 @@ namespace Pao.Games.Moles;
 
 /// <summary>
 /// Beyond the meadow stands the shop that the wind has emptied. After every second game all hats that were knocked off fall back onto
-/// its shelves.
+/// its shelves, and whoever keeps the shop tries on each that a child touches.
 /// </summary>
 static class HatShop
 {
     /// <summary>Drawing orders: hats lie behind the edge of their shelf, and the curtain hides both.</summary>
     const int Shelves = 2, Curtain = 3, Awning = 4;
+
+    public const int InFront = 5;
 
     /// <summary>Half of what a shelf has room for.</summary>
     const float Reach = 4.2f;
@@ -40,8 +42,10 @@ static class HatShop
         end.OnCounted.Add(keeper, k => k.Cheer());
         end.OnCounted.Add(keeper, k => k.Say(Line.Thanks));
         end.OnCounted.Add(kit, k => k.Celebrate());
+        var tower = keeper.Piece("hat").Add<HatTower>(t => t.hats = hats);
+        end.OnTouched.Add(tower, (t, hat) => t.Take(hat));
         end.playAgainButton.Need<SpriteRenderer>().SortingOrder = Awning;
-        end.playAgainButton.OnTap(game, g => g.PlayAgain()).OnTap(kit, k => k.Choose());
+        end.playAgainButton.OnTap(game, g => g.PlayAgain()).OnTap(tower, t => t.Clear()).OnTap(kit, k => k.Choose());
         shop.Prop("awning", null, Acts.Billow);
         shop.Prop("sign", null, Acts.Sway);
         return end;

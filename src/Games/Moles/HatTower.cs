@@ -8,14 +8,34 @@ public sealed class HatTower : Component
 
     const float Lean = 0.16f;
 
+    const float FlightTime = 0.6f, Arc = 2;
+
     public Sprite[] hats = [];
 
     readonly List<GameObject> tower = [];
 
-    public void Add()
+    public void Add() => Add(Chance.Pick(hats));
+
+    /// <summary>It was touched, and flies here.</summary>
+    public void Take(GameObject hat)
+    {
+        Sprite picture = hat.Need<SpriteRenderer>().Sprite!;
+        var flying = new GameObject("flying hat", GameObject) { Position = hat.Position };
+        flying.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (picture, HatShop.InFront));
+        hat.Destroy();
+        Vector3 top = Vector3.Lerp(flying.Position, Position, 0.6f) + new Vector3(0, Arc + tower.Count * Step, 0);
+        flying.RotateBy(360, FlightTime, Ease.Linear);
+        flying.MoveAlong([top, Position], FlightTime, Ease.InSine).Then(() =>
+        {
+            flying.Destroy();
+            Add(picture);
+        });
+    }
+
+    void Add(Sprite picture)
     {
         var hat = new GameObject("hat", GameObject);
-        hat.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (Chance.Pick(hats), MolesScene.InFront));
+        hat.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (picture, MolesScene.InFront));
         tower.Add(hat);
         float step = Math.Min(Step, Highest / tower.Count);
         foreach ((int i, GameObject worn) in tower.Index())

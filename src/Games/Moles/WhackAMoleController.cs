@@ -168,7 +168,7 @@ public sealed class WhackAMoleController : Component
         Vector3 stage = ButtonAtEnd.Position;
         Camera.Main!.MoveTo(new Vector3(stage.X, stage.Y, cameraStartPos.Z), WayToEnd, Ease.InOutSine);
         // The curtain waits for somebody to see it.
-        if (EndsInShop) yield return Wait.Seconds(WayToEnd / 2);
+        if (EndsInShop) yield return Wait.Seconds(WayToEnd * 3 / 4);
         endCo = StartRoutine(EndsInShop ? shop.CountHits(UntilCount) : end.CountHits(UntilCount));
     }
 

@@ -8,9 +8,6 @@ public sealed class WhackAMoleEndOLD : Component
 {
     const float CurtainTime = 4, FirstPause = 0.5f, ShortestPause = 0.1f, Faster = 0.9f, Drop = 6, FallTime = 0.5f, Size = 0.7f;
 
-    /// <summary>What falls onto something else comes to lie so much higher, until the row is full.</summary>
-    const float Near = 0.9f, Thickness = 0.38f, Highest = 0.9f;
-
     public WhackAMoleController contr = null!;
     public GameObject curtain = null!, playAgainButton = null!;
     public float curtainOffset = 10;
@@ -29,9 +26,12 @@ public sealed class WhackAMoleEndOLD : Component
     public SceneEvent OnOpened { get; } = new();
     public SceneEvent OnCounted { get; } = new();
 
+    /// <summary>Hands over what fell and was touched.</summary>
+    public SceneEvent<GameObject> OnTouched { get; } = new();
+
     public IEnumerator<Wait> CountHits(float delay)
     {
-        curtain.MoveTo(Axis.Y, closed + curtainOffset, CurtainTime, space: Space.Local);
+        curtain.MoveTo(Axis.Y, closed + curtainOffset, CurtainTime, Ease.InOutSine, Space.Local);
         OnOpened.Invoke();
         yield return Wait.Seconds(delay);
         scoreText.Text = "0";
@@ -71,19 +71,16 @@ public sealed class WhackAMoleEndOLD : Component
     {
         int part = Chance.Next(row.Points.Length - 1);
         Vector2 place = Vector2.Lerp(row.Points[part], row.Points[part + 1], Chance.Float());
-        int below = row.GameObject.Children.Count(thing => MathF.Abs(thing.LocalPosition.X - place.X) < Near);
-        float floor = place.Y + Math.Min(below * Thickness, Highest);
         var sock = new GameObject("Sock", row.GameObject) { LocalPosition = new Vector3(place.X, place.Y + Drop, 0) };
         sock.LocalScale = new Vector3(Size, Size, 1);
         sock.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (Chance.Pick(sprites), row.Need<SpriteRenderer>().SortingOrder - 1));
-        sock.MoveTo(Axis.Y, floor, FallTime, Ease.OutBounce, Space.Local);
-        sock.OnTap(this, (end, touched) => end.Toss(touched), sock);
+        sock.MoveTo(Axis.Y, place.Y, FallTime, Ease.OutBounce, Space.Local);
+        sock.OnTap(this, (end, touched) => end.Touch(touched), sock);
     }
 
-    void Toss(GameObject thing)
+    void Touch(GameObject thing)
     {
-        thing.PunchPosition(new Vector3(0, 0.5f, 0), 0.6f);
-        thing.PunchRotation(20, 0.8f);
         source.PlayOneShot(Chance.Pick(spawnSounds));
+        OnTouched.Invoke(thing);
     }
 }

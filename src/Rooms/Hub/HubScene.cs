@@ -20,6 +20,7 @@ public sealed class HubScene : Scene
         GameObject eye = scene.Add("camera");
         eye.Tag = "MainCamera";
         eye.Add<Camera>(camera => camera.OrthographicSize = HubRoom.View / 2);
+        eye.Add<ToggleSkyDayNight>(sky => (sky.skyColorDay, sky.skyColorNight) = (new(0xA6, 0xD3, 0xDC), new(0x2A, 0x3D, 0x70)));
         eye.Add<ContentSequenceManagerCamera>(camera => camera.dragTracker = drag);
 
         Posts.Raise(scene, strip);

@@ -21,6 +21,7 @@ static class MemorySounds
         new("squirrel", Effect, () => Repeat(6,
             i => Throat(0.06f, Line((0, 900), (0.06f, 620 + 30 * i)), Always(900), Always(2600), 3800, 0.12f)
             .Times(Swell(0.06f)).At(i * 0.1f + (i > 2 ? 0.12f : 0))).Room(0.06f)),
+        new("pegs", Effect, () => Repeat(7, i => Wood(620 + 340 * Chance(i)).Times(1 - 0.1f * i).At(0.05f * i + 0.03f * Chance(i + 9)))),
         new("house", Effect, () => Mix(Tone(0.3f, Line((0, 300), (0.17f, 620), (0.3f, 420))).Times(Swell(0.3f)).Times(0.5f),
             Tone(0.2f, t => 85 * (1 + Exp(-t * 30))).Times(Decay(0.06f)).At(0.34f), Bell(Hz("A5"), 0.5f).Times(0.2f).At(0.36f))));
 
