@@ -78,6 +78,8 @@ public sealed class GooWorldsTests
         forest.LoadLevel();
         app.Stage.Wait(3);
         Assert.True(forest.panel!.IsOpen);
+        app.Stage.Tap(1688, 172); // a towel, behind the card
+        Assert.Equal(0, PlayerPrefsDataFile.SaveSlot);
         app.PressEscape();
         Assert.False(forest.panel.IsOpen);
         app.Settle();

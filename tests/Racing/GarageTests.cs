@@ -149,6 +149,25 @@ public sealed class GarageTests : IDisposable
     }
 
     [Fact]
+    public void The_way_to_begin_anew_opens_before_everybody_once_a_race_has_earned_it()
+    {
+        OpenGarage(experience: 60, afterRace: false);
+        GeneralSettings.playerExperience = 100;
+        Assert.Equal((true, false), Visit());
+        Assert.Equal((false, false), Visit());
+
+        (bool AtFirst, bool Later) Visit()
+        {
+            GoTo("Garage");
+            stage.Wait(1.5f);
+            ProgressSceneButton anew = World.Scenes.Find<ProgressSceneButton>()!;
+            bool wasLocked = anew.isLocked;
+            stage.Wait(2.5f);
+            return (wasLocked, anew.isLocked);
+        }
+    }
+
+    [Fact]
     public void Without_a_race_nothing_new_opens()
     {
         OpenGarage(experience: 5000, afterRace: false);

@@ -16,12 +16,12 @@ public sealed class CursorEffectScript : Component, IHearsTouches
 
     void IHearsTouches.OnTouchUp(Gesture gesture) => effect.Stop();
 
-    internal static void Build(SceneBuilder scene, GameKit kit, GameObject bubble)
+    internal static void Build(SceneBuilder scene, GameKit kit, Sprite? bubble)
     {
         GameObject foam = scene.Add("foam", kit.GameObject);
         ParticleSystem effect = foam.Add<ParticleSystem>(p =>
         {
-            p.Sprite = bubble.Need<SpriteRenderer>().Sprite;
+            p.Sprite = bubble;
             p.PlaysByItself = false;
             p.Rate = 16;
             p.Direction = (0, 360);

@@ -30,7 +30,7 @@ sealed class MapPieces
     }
 
     /// <summary>Under every finger on the map.</summary>
-    public void AddFoam(GameKit kit) => CursorEffectScript.Build(scene, kit, sheet.Piece("bubble"));
+    public void AddFoam(GameKit kit) => CursorEffectScript.Build(scene, kit, sheet.Piece("bubble").Need<SpriteRenderer>().Sprite);
 
     /// <summary>Takes the only one there is.</summary>
     public GameObject Take(string piece, GameObject parent, float size)

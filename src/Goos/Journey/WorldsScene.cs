@@ -20,11 +20,13 @@ public sealed class WorldsScene : GameScene
         MapPieces pieces = new(scene, scene.Draw("world-card.svg"), sounds), stones = new(scene, scene.Draw("map.svg"), sounds);
         GameObject line = scene.Add("line");
         WorldSelectBubbleScript bubble = Bubble(scene, pieces);
+        var menu = line.Add<LevelSelectMenuScript>(m => (m.sounds, m.standing) = (sounds, tubOnLine));
+        var doors = scene.Add<MapDoors>(d => d.sounds = sounds);
+        Towels.Build(scene, pieces, menu, doors);
         GameObject front = scene.Add("front");
         line.LocalPosition = new Vector3(0, Line, 0);
         garden.Piece("trees").SetParent(front);
         var strip = line.Add<AnimateMapToCenter>(a => a.sounds = sounds);
-        var menu = line.Add<LevelSelectMenuScript>(m => (m.sounds, m.standing) = (sounds, tubOnLine));
         PagesInView pages = line.Add<PagesInView>(p => (p.view, p.pageWidth) = (View.GameObject, 1.4f * WorldCards.Apart));
         line.Add<TouchArea>(area => area.Area =
             new RectF(-2 * WorldCards.Apart, -4.6f, (GooWorld.All.Length + 3) * WorldCards.Apart, 6.4f));
@@ -32,7 +34,6 @@ public sealed class WorldsScene : GameScene
 
         new WorldCards(scene, pieces, stones, sounds, strip, menu, pages, front).Hang(line);
 
-        var doors = scene.Add<MapDoors>(d => d.sounds = sounds);
         var map = scene.Add<WorldSelectScript>(m =>
         {
             m.menu = menu;
@@ -51,7 +52,6 @@ public sealed class WorldsScene : GameScene
         garden.Piece("basket").OnTap(doors, (d, s) => d.Tickle(s), garden.Piece("basket"));
         garden.Piece("book").ShrinkOnPress().OnTap(doors, d => d.GoTo(LevelLoadAnimation.Map));
         stones.AddFoam(kit);
-        Towels.Build(scene, pieces, menu, doors);
         View.GameObject.Add<LevelMapCameraZoomStates>();
         MusicControl.Build(scene);
         kit.OnSeen.Add(menu, m => m.ShowNewest());

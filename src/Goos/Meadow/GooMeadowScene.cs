@@ -1,3 +1,5 @@
+using Pao.Goos.Journey;
+
 namespace Pao.Goos.Meadow;
 
 /// <summary>Nothing to solve: four goos to throw, squeeze, stack and tickle. Seen from the side, so that they fall.</summary>
@@ -53,6 +55,7 @@ public sealed class GooMeadowScene : GameScene
         foreach (GameObject goo in goos) MakeHeavy(goo);
         foreach (string near in (string[])["roof", "front"]) stage.Piece(near).Need<SpriteRenderer>().SortingOrder = 1;
         SimpleTouchManager.Build(scene);
+        CursorEffectScript.Build(scene, kit, scene.Sprite(GooSoul.Effects, "bubble"));
 
         GameObject up = scene.Add("up there");
         up.Position = new Vector3(ToGame(900, 300), 0);
