@@ -4,7 +4,7 @@ namespace Pao.Goos.Tower;
 sealed class Coastcastle14 : Level
 {
     /// <summary>The outer corridor is larger than the drawing, and drawn smaller.</summary>
-    const float OuterDrawn = 0.86f;
+    const float OuterDrawn = 0.84f;
 
     const float Width = 60, Right = 0, Left = 180;
 
