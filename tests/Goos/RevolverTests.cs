@@ -30,14 +30,14 @@ public class RevolverTests
         RevolverScript ring = World.Scenes.Find("middle")!.Need<RevolverScript>();
         float radius = World.Scenes.Find<LevelPlay>()!.plan.Reach("middle");
         GameObject goo = World.Scenes.Find(GooKind.Bouncy)!;
-        goo.Position = new Vector3(0, radius, 0);
+        goo.Position = ring.Position + new Vector3(0, radius, 0);
         stage.Wait(0.2f);
         ring.TurnCW();
         stage.Wait(2.5f);
         Assert.Equal(270, ring.TargetAngle);
-        Assert.True(goo.Position.X > radius / 2);
+        Assert.True(goo.Position.X > ring.Position.X + radius / 2);
 
-        goo.Position = new Vector3(radius, 0, 0); // here others would be squeezed
+        goo.Position = ring.Position + new Vector3(radius, 0, 0); // here others would be squeezed
         stage.Wait(0.2f);
         ring.TurnCW();
         Assert.Equal(270, ring.TargetAngle);

@@ -5,7 +5,7 @@ sealed class Beacon : Component
 {
     const float Sweep = 4, Between = 0.55f;
 
-    public GameObject beam = null!, fog = null!, dark = null!, lit = null!, door = null!, snail = null!;
+    public GameObject beam = null!, fog = null!, dusk = null!, dark = null!, lit = null!, door = null!, snail = null!;
     public GameObject[] ships = [];
     public Vector2 snailsHome;
     public Clip? chime, horn;
@@ -18,7 +18,7 @@ sealed class Beacon : Component
         Sound.Play(chime);
         snail.MoveTo(new Vector3(snailsHome, 0), Sweep, Ease.OutSine);
         beam.RotateBy(360, Sweep, Ease.InOutSine);
-        fog.FadeTo(0, Sweep, Ease.InOutSine);
+        foreach (GameObject gloom in (GameObject[])[fog, dusk]) gloom.FadeTo(0, Sweep, Ease.InOutSine);
         foreach (GameObject ship in ships)
         {
             yield return Wait.Seconds(Between);

@@ -70,6 +70,7 @@ sealed class Coastcastle15 : Level
         {
             b.beam = beam;
             b.fog = fog;
+            b.dusk = level.Stage.Piece("dusk");
             b.door = door;
             b.snail = snail;
             (b.dark, b.lit) = (level.Stage.Piece("lamp-off"), level.Stage.Piece("lamp-on"));
