@@ -18,6 +18,6 @@ public class MazeTests
         Assert.Equal(12, cells.Length);
         Assert.All(cells, cell => Assert.True(map.Connects(cells[0], cell)));
         int walls = World.Scenes.FindAll<BoxCollider2D>().Count(wall => wall.GameObject.Parent?.Get<CellScript>() is not null);
-        Assert.Equal(14 - 2 + 6, walls); // the outer wall without its doorways, and as many others as it can take
+        Assert.Equal(14 - 1 + 6, walls); // the outer wall without its doorway, and as many others as it can take
     }
 }
