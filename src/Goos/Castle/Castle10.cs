@@ -1,9 +1,9 @@
 namespace Pao.Goos.Castle;
 
-/// <summary>Each press turns the dial: sun, cloud, moon, star. The door likes only the moon.</summary>
+/// <summary>Each press turns the dial: sun, moon, cloud, star. The door likes only the moon.</summary>
 sealed class Castle10 : Level
 {
-    const int Moon = 3;
+    const int Moon = 2;
 
     public override void Build(LevelBuilder level)
     {

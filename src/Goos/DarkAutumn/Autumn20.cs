@@ -1,6 +1,8 @@
 namespace Pao.Goos.DarkAutumn;
 
-/// <summary>Push the ember cart along a row of lanterns. Each wakes as it passes; the last opens the gate.</summary>
+/// <summary>
+/// Push the ember cart along a row of lanterns. Each wakes as it passes; the last opens the gate. Somebody has left his loaf on the rails.
+/// </summary>
 sealed class Autumn20 : Level
 {
     const int Lanterns = 4;
@@ -10,7 +12,8 @@ sealed class Autumn20 : Level
         GameObject gate = level.Door("gate", staysOpen: true);
         var all = level.Scene.Add<TriggerGateScript>(g => (g.targets, g.activationThreshold) = ([gate], Lanterns));
         for (int i = 1; i <= Lanterns; i++) level.PlainLantern($"lantern-{i}", all.GameObject);
-        level.EmberCart("cart");
+        level.Rock("loaf", "loaf");
+        level.EmberCart("cart", blockedBy: "loaf");
         level.Riddle.Open("gate", now => now.IsDone(StoneBuilding.StoneIsThere("cart")));
         level.Embers("embers");
     }

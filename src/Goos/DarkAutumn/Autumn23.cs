@@ -1,6 +1,6 @@
 namespace Pao.Goos.DarkAutumn;
 
-/// <summary>Eldur's sneezes follow bouncy everywhere. Stand behind the dry bush, and he burns it for you.</summary>
+/// <summary>Eldur's sneezes follow bouncy everywhere. Let him out, stand behind the dry bush, and Eldur burns it for you.</summary>
 sealed class Autumn23 : Level
 {
     public override void Build(LevelBuilder level)
@@ -15,7 +15,6 @@ sealed class Autumn23 : Level
         bush.activateParentOnActivation = true;
         bush.GameObject.Parent!.Add<ConverterScript>(c => (c.target, c.activationTo) = (eldur.GameObject, Messages.Deactivate));
 
-        level.Rock("loaf", "loaf");
-        level.Riddle.Extras.Add("loaf");
+        level.Rock("loaf", "loaf"); // bouncy hides behind it
     }
 }

@@ -19,7 +19,7 @@ sealed class Autumn39 : Level
         GameObject start = level.Scene.Add("start", level.Things);
         (start.Position, start.Layer) = (new Vector3(level.Plan.Spot("start"), 0), GooLayers.Touchable);
         start.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(1, LevelPlan.Height), true));
-        start.Add<StartTheForestBoss>(s => (s.boss, s.goos, s.evilFlower) = (guest, Spectators(level), Chill(level, guest)));
+        start.Add<StartTheForestBoss>(s => (s.boss, s.goos, s.evilFlower) = (guest, level.Onlookers(("rassel", "spectator-1"), ("tirra", "spectator-2")), Chill(level, guest)));
 
         ForestBossBushScript kindling = level.GreenBush(Kindling);
         level.PlainButton(Dry, kindling.dryer);
@@ -34,22 +34,6 @@ sealed class Autumn39 : Level
         foreach (string spot in new[] { Lee, Dry })
             level.Riddle.When(spot, null, (now, _) => now.IsPressed(Lee) && now.IsPressed(Dry) ? now.Do(Burnt(Kindling)) : now);
         level.Riddle.Open("gate", now => now.IsDone(Burnt(Kindling)));
-    }
-
-    /// <summary>They look over the hedge as soon as there is something to see.</summary>
-    static GameObject Spectators(LevelBuilder level)
-    {
-        GameObject all = level.Scene.Add("spectators", level.Things);
-        foreach ((string who, string seat) in new[] { ("rassel", "spectator-1"), ("tirra", "spectator-2") })
-        {
-            GameObject one = level.Scene.Add(who, all);
-            one.Position = new Vector3(level.Plan.Spot(seat), 0);
-            level.Look(who, one).LocalScale *= 0.8f;
-            one.FindAnywhere(who + "-asleep")!.IsActive = false;
-            one.FindAnywhere(who + "-awake")!.IsActive = true;
-        }
-        all.IsActive = false;
-        return all;
     }
 
     /// <summary>Her breath in the cold air.</summary>

@@ -2,7 +2,7 @@ using static Pao.Goos.LanternTrailBuilding;
 
 namespace Pao.Goos.DarkAutumn;
 
-/// <summary>Four trails of lanterns lead to one great campfire. Light it; chestnuts go up like fireworks.</summary>
+/// <summary>Four lanterns lead to one great campfire. Light them all; chestnuts go up like fireworks.</summary>
 sealed class Autumn40 : Level
 {
     const string OfSticky = "trail-1", OfSturdy = "trail-2", OfBouncy = "trail-3", OfGooey = "trail-4";
@@ -12,6 +12,7 @@ sealed class Autumn40 : Level
     public override void Build(LevelBuilder level)
     {
         GameObject gate = level.Door("gate", staysOpen: true), fire = GreatFire.Build(level, "great fire");
+        fire.Need<GreatFire>().friends = level.Onlookers(("rassel", "seat-1"), ("tirra", "seat-2"), ("silke", "seat-3"), ("dovre", "seat-4"));
         var all = level.Scene.Add<TriggerGateScript>(g => (g.targets, g.activationThreshold) = ([fire, gate], trails.Length));
         all.GameObject.Add<ConverterScript>(c => (c.target, c.activationTo) = (fire, nameof(GreatFire.Grow)));
         Dictionary<string, FlameScript2> starts = trails.ToDictionary(t => t, t => level.LanternTrail(t, all.GameObject, t == OfSticky));

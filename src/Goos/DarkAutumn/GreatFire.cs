@@ -9,7 +9,7 @@ sealed class GreatFire : Component
     const int Chestnuts = 18;
     const float Pause = 0.35f, Flight = 0.8f;
 
-    public GameObject cold = null!, lit = null!, chestnut = null!;
+    public GameObject cold = null!, lit = null!, chestnut = null!, friends = null!;
     public ParticleSystem burst = null!;
     public Clip? light, roar, bang;
 
@@ -55,7 +55,7 @@ sealed class GreatFire : Component
 
     public void Activate()
     {
-        isHigh = true;
+        (isHigh, friends.IsActive) = (true, true);
         (cold.IsActive, lit.IsActive) = (false, true);
         lit.ScaleTo(1, 1.2f, Ease.OutBack);
         Sound.Play(roar);
@@ -69,8 +69,8 @@ sealed class GreatFire : Component
     {
         for (int i = 0; i < Chestnuts; i++)
         {
-            if (i % 6 == 0)
-                foreach (Sleeper friend in World.Scenes.FindAll<Sleeper>()) friend.GameObject.SendMessage("Touch");
+            if (i % 3 == 0)
+                foreach (GameObject friend in friends.Children) friend.PunchScale(0.2f, 0.6f);
             StartRoutine(GoUp());
             yield return Wait.Seconds(Pause);
         }
