@@ -1,13 +1,15 @@
 namespace Pao.Goos.Forest;
 
-/// <summary>With a run-up bouncy flies over the ditch, to the button that lets gooey through.</summary>
+/// <summary>With a run-up bouncy flies over the ditch. He lands on the button that lets gooey through.</summary>
 sealed class Forest07 : Level
 {
     public override void Build(LevelBuilder level)
     {
         level.Ditch("ditch");
-        level.Jumptrack("jump");
+        level.Jumptrack("jump", isTwoWay: false);
         GameObject worm = level.Door("worm", staysOpen: true);
         level.Button("button-1", opens: worm);
+        level.Riddle.HideSpot("jump end 1"); // nobody lands there
+        level.Riddle.When(JumptrackBuilding.RunUp("jump"), GooKind.Bouncy, (now, goo) => now.Move(goo, "button-1"));
     }
 }
