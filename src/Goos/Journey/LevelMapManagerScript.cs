@@ -8,7 +8,7 @@ public sealed class LevelMapManagerScript : Component
     public const float PramSize = 0.62f;
 
     /// <summary>Where the pram stands, so that one sees the stone and can tap it.</summary>
-    static readonly Vector3 beside = new(-1.25f, 0.2f, 0);
+    static readonly Vector3 beside = new(-1.38f, 0.2f, 0);
 
     public GameKit kit = null!;
     public MenuSfxScript sounds = null!;
