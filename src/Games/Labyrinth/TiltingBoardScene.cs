@@ -1,6 +1,6 @@
 namespace Pao.Games.Labyrinth;
 
-/// <summary>For developers: a board that the arrow keys tilt under a ball, <c>--scene TiltingBoard</c>.</summary>
+/// <summary>For developers: a board with snow on it, that the arrow keys tilt under a ball, <c>--scene TiltingBoard</c>.</summary>
 public sealed class TiltingBoardScene : Scene
 {
     const float Side = 8, Rim = 0.4f, Radius = 0.4f;
@@ -16,8 +16,16 @@ public sealed class TiltingBoardScene : Scene
         eye.Add<Camera>(c => (c.IsOrthographic, c.FieldOfView, c.Background) = (false, 45, new Color(247, 231, 201)));
 
         GameObject board = scene.Add("board"), rolling = scene.Add("ball");
+        eye.Add<LookAtAndTrackObject>(look => (look._gameObjectToTrack, look._mustSeeObject) = (rolling, board));
+        AddSky(scene);
         board.Add<Rigidbody3D>(b => b.IsKinematic = true);
         Plank(new Vector3(0, -Rim / 2, 0), new Vector3(Side, Rim, Side), oak);
+        // The map of its tracks is seen in the corner.
+        GameObject snow = scene.Add("snow", board);
+        snow.LocalPosition = new Vector3(0, 0.02f, 0);
+        snow.Add<MeshRenderer>(r => (r.Mesh, r.Material) = (Mesh.Ground(Side, Side, Side), new Material(SnowShaders.Snow)));
+        snow.Add<DrawWithMouse>(t => t.target = rolling);
+        snow.Add<SnowNoise>();
         foreach (int side in (int[])[-1, 1])
         {
             Plank(new Vector3(side * Side / 2, Rim / 2, 0), new Vector3(Rim, Rim * 2, Side + Rim), wood);
@@ -39,6 +47,14 @@ public sealed class TiltingBoardScene : Scene
         Label text = scene.Add("text", screen).Add<Label>(l => (l.FontSize, l.Color) = (40, ink));
         text.Rect.Pin(0.5f, 1, new Vector2(0, -60)).SizeDelta = new Vector2(900, 80);
         board.Add<RollingBallController>(r => (r.ballRb, r.debug) = (body, text));
+
+        static void AddSky(SceneBuilder scene)
+        {
+            GameObject sky = scene.Add("sky");
+            (sky.LocalPosition, sky.LocalRotation, sky.LocalScale) = (new Vector3(0, -6, 0), Angles.Euler(90, 0, 0), new Vector3(60, 70, 1));
+            sky.Add<GradientTex>(g => g.gradient = [new(250, 208, 192), new(220, 203, 224), new(166, 211, 220)]);
+            sky.Need<SpriteRenderer>().SortingOrder = -10;
+        }
 
         void Plank(Vector3 place, Vector3 size, Color color)
         {

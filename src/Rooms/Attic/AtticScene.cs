@@ -20,6 +20,17 @@ public sealed class AtticScene : HubRoom
         AddToys(scene, room);
         AddWardrobe(scene, room);
         AddShelf(room);
+        TinToys.Add(scene, room);
+        AddPassers(room);
+    }
+
+    /// <summary>Now and then somebody who lives on the wind looks in at the window.</summary>
+    static void AddPassers(Artwork room)
+    {
+        Animation[] all = [Things.FlyPast("passer-umbrella", 8), Things.FlyPast("passer-kite", -14), Things.FlyPast("passer-plane", 5)];
+        TriggerRandomAnimation passers = room.Piece("passers").Answers(null, all)
+            .Add<TriggerRandomAnimation>(p => p.triggers = [.. all.Select(passer => passer.Name)]);
+        passers.GameObject.Add<PeriodicalEvent>(p => p.Frequency = 16).Event.Add(passers, p => p.TriggerAnimation());
     }
 
     static void AddPhotos(SceneBuilder scene, Artwork room)

@@ -51,7 +51,27 @@ public sealed class BathroomScene : HubRoom
         room.Prop("spout", null, Bath.Gurgle);
         foreach (string handle in (string[])["valve", "spout"]) room.Piece(handle).OnTap(eels, e => e.OnTouchStart());
 
+        AddBubbles(scene, room);
+
         room.Piece("puzzle").AddOnTap<PalapeliController>(p => p.Play(), p => p.clip = scene.Sound("spin"));
+    }
+
+    /// <summary>The spout blows soap bubbles until it is told to stop.</summary>
+    static void AddBubbles(SceneBuilder scene, Artwork room)
+    {
+        GameObject mouth = scene.Add("bubbles of soap", room.Piece("spout"));
+        mouth.Position = room.Place(1184, 480);
+        mouth.Add<ParticleSystem>(soap =>
+        {
+            soap.Sprite = room.Piece("bubble-1").Need<SpriteRenderer>().Sprite;
+            (soap.PlaysByItself, soap.Loops, soap.Duration, soap.SortingOrder) = (false, false, 9, 1);
+            (soap.Rate, soap.Lifetime, soap.Size) = (1.6f, (2, 4.5f), (0.3f, 0.9f));
+            (soap.Speed, soap.Direction, soap.Gravity, soap.Drag) = ((0.5f, 1.4f), (-30, 80), -0.25f, 0.5f);
+            (soap.Sway, soap.SizeOverLife) = (0.5f, [0.3f, 1, 1, 1.1f]);
+        });
+        mouth.Add<ParticleSound>(s => s.deathSoundAC = scene.Sound("bubble-pops"));
+        var soap = mouth.Add<ToggleParticleSystem>();
+        room.Piece("spout").OnTap(soap, s => s.ToggleParticles());
     }
 
     static void AddTrain(SceneBuilder scene, Artwork room)
@@ -150,7 +170,21 @@ public sealed class BathroomScene : HubRoom
         room.Piece("hole-eyes").Add<Blinking>();
         room.Piece("mouse-hole").Opens<HandPrintsScene>();
         room.Prop("toilet", null, Corners.Surface);
+        AddCistern(scene, room);
         room.Prop("laundry", Corners.Peek, Corners.Lament);
+    }
+
+    /// <summary>The fish on it is in a hurry whenever the water goes.</summary>
+    static void AddCistern(SceneBuilder scene, Artwork room)
+    {
+        GameObject cistern = room.Piece("cistern");
+        cistern.AddSound(scene.Sound("flush"));
+        cistern.Add<Animator>(a =>
+        {
+            a.State(Prop.Rest).To(Corners.Empty.Name).When(SingleAnimation.StartAnimation);
+            a.State(Corners.Empty.Name, Corners.Empty).To(Prop.Rest);
+        });
+        cistern.Add<TriggerSingleAnimation>(t => (t.animClip, t.hasAudio) = (Corners.Empty, true));
     }
 
     static AudioSource AddSound(SceneBuilder scene, Component owner, string sound) =>

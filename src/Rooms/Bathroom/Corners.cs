@@ -42,6 +42,11 @@ static class Corners
         .Scale("periscope", Axis.X, (0.4f, 1), (1.3f, 1), (1.55f, -1), (2.3f, -1), (2.55f, 1))
         .Scale("periscope-eye", Axis.Y, (1, 1), (1.08f, 0.1f), (1.16f, 1), (1.9f, 1), (1.98f, 0.1f), (2.06f, 1));
 
+    public static readonly Animation Empty = new Animation("empty")
+        .Rotate("", (0, 0), (0.1f, 1.5f), (0.25f, -1.5f), (0.4f, 1.5f), (0.55f, -1), (0.8f, 0))
+        .Move("cistern-fish", (0, 0, 0), (0.3f, -0.5f, 0.2f), (0.8f, -0.5f, -0.4f), (1.2f, 0.4f, -0.5f), (1.7f, 0.4f, 0.1f), (2.3f, 0, 0))
+        .Rotate("cistern-fish", (0, 0), (0.3f, -20), (0.8f, 90), (1.2f, 180), (1.7f, 270), (2.3f, 360));
+
     public static readonly Animation Peek = new Animation("peek")
         .Move("puppet", Axis.Y, (0, 0), (2.6f, 0), (2.8f, 0.3f), (4, 0.3f), (4.3f, 0), (6, 0)).Loop();
 

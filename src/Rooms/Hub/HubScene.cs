@@ -1,3 +1,4 @@
+using Mox.Kaprio.Touches;
 using Mox.Kaprio.Zuzerovavev;
 using Pao.Shell.Menu;
 
@@ -21,6 +22,7 @@ public sealed class HubScene : Scene
         eye.Tag = "MainCamera";
         eye.Add<Camera>(camera => camera.OrthographicSize = HubRoom.View / 2);
         eye.Add<ToggleSkyDayNight>(sky => (sky.skyColorDay, sky.skyColorNight) = (new(0xA6, 0xD3, 0xDC), new(0x2A, 0x3D, 0x70)));
+        eye.Add<TouchRaycastHandler>();
         eye.Add<ContentSequenceManagerCamera>(camera => camera.dragTracker = drag);
 
         Posts.Raise(scene, strip);

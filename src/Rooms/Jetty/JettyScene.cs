@@ -61,11 +61,16 @@ public sealed class JettyScene : HubRoom
         room.Prop("ring", null, Corners.Bite);
         room.Prop("bucket", null, Corners.Spit);
         room.Prop("mast", null, Corners.Signal).GameObject.Add<CheckInternet>(c => c.objectToDisable = room.Piece("signal"));
+        room.Piece("signal").Add<PulseSpriteColorChannel>(p =>
+            (p.channel, p.speed, p.pulseRange) = (PulseSpriteColorChannel.Channel.Alpha, 0.7f, new RangedFloat(0.35f, 1)));
 
         room.Prop("lantern", null, Corners.Light);
         Lamp lamp = room.Piece("lantern").Add<Lamp>(l =>
             (l.glow, l.bulb) = (room.Piece("lantern-glow").Get<SpriteRenderer>(), room.Piece("lantern-bulb").Get<SpriteRenderer>()));
         room.Piece("lantern").OnTap(lamp, l => l.Toggle());
+        GameObject air = new("round the lantern", room.GameObject);
+        room.Piece("night-moth").Add<MoveAlongPath>(moth => (moth.speed, moth.path) =
+            (0.16f, room.Line(air, (250, 560), (180, 470), (60, 500), (30, 610), (110, 690), (210, 640), (150, 560), (250, 560))));
     }
 
     static void AddShip(SceneBuilder scene, Artwork room, Func<string, Clip?> sound)

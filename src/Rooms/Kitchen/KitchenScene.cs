@@ -21,6 +21,8 @@ public sealed class KitchenScene : HubRoom
         AddLamp(room);
         AddToys(room);
         Feasts.Add(room);
+        Pipe.Add(room);
+        AddDrawing(room);
 
         // The hub opens with the cat clear of the button in its corner, and she looks who is there.
         GameObject view = scene.Add("first view", room.GameObject);
@@ -84,6 +86,16 @@ public sealed class KitchenScene : HubRoom
         GameObject worm = room.Prop("bowl-worm", Table.Peep, Table.LiftHat).GameObject;
         worm.Add<TouchArea>(head => head.Area = new RectF(-0.7f, 0.5f, 1.4f, 1.3f));
         foreach (GameObject door in (GameObject[])[worm, room.Piece("bowl")]) door.Opens<FruitCatchScene>();
+    }
+
+    /// <summary>It hangs by a single magnet, and each time the fridge is touched another one hangs there.</summary>
+    static void AddDrawing(Artwork room)
+    {
+        var drawings = room.Piece("drawing").Add<RandomSprite>(d => d.sprites = [.. ((string[])["drawing", "drawing-summer",
+            "drawing-autumn", "drawing-winter", "drawing-easter"]).Select(name => room.Piece(name).Need<SpriteRenderer>().Sprite!)]);
+        var hanging = room.Piece("drawing").Add<TouchRotate>();
+        room.Piece("fridge").OnTap(drawings, d => d.ChangeSprite())
+            .OnPress(hanging, h => h.Rotate(12)).OnRelease(hanging, h => h.Rotate(0));
     }
 
     static void AddLamp(Artwork room)

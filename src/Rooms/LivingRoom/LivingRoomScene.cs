@@ -37,6 +37,10 @@ public sealed class LivingRoomScene : HubRoom
         room.Prop("sofa", null, Sofa.Duck, Sofa.Trumpet, Sofa.Sock);
         room.Prop("lamp", null, Corners.Peek);
         room.Prop("portrait", null, Corners.Raspberry);
+        // The whole family has that tongue.
+        var family = room.Piece("ancestor").Add<ChangeSVG>(f => f.sprites =
+            [.. ((string[])["ancestor", "ancestor-aunt", "ancestor-uncle"]).Select(who => room.Piece(who).Need<SpriteRenderer>().Sprite!)]);
+        room.Piece("portrait").OnTap(family, f => f.SwitchToNext());
         room.Prop("rug", null, Corners.Scurry);
 
         room.Prop("skate", null, Corners.Ride);

@@ -54,5 +54,6 @@ static class Dancers
             s.loops = false;
         });
         couple.GameObject.OnTap(couple, d => d.OnTap());
+        Loudspeaker.Hang(scene, room, couple.Need<AudioSource>());
     }
 }

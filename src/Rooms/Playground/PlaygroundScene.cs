@@ -19,6 +19,7 @@ public sealed class PlaygroundScene : HubRoom
         room.Alive("cloud", Corners.Drift);
         room.Prop("sun", null, Corners.Sunset);
         room.Prop("boot-house", null, Corners.Visit, Corners.Hide);
+        AddWindow(room);
         room.Piece("box-eyes").Add<Blinking>();
         Garage.Build(scene, room);
 
@@ -35,6 +36,19 @@ public sealed class PlaygroundScene : HubRoom
         }
         AddBush(room);
         for (int i = 1; i <= 3; i++) AddBalloon(scene, room, i);
+    }
+
+    /// <summary>With the light off, one sees who looks out of the boot.</summary>
+    static void AddWindow(Artwork room)
+    {
+        GameObject window = room.Piece("boot-window");
+        window.Add<TouchArea>(area => area.Area = new RectF(-0.6f, -0.6f, 1.2f, 1.2f));
+        window.AddOnTap<ToggleSprite>(w => w.ToggleBetween(), w =>
+        {
+            w.primarySprite = window.Need<SpriteRenderer>().Sprite;
+            w.secondarySprite = room.Piece("boot-window-dark").Need<SpriteRenderer>().Sprite;
+            (w.primaryAudio, w.secondaryAudio) = (room.Sound("light-on"), room.Sound("light-off"));
+        });
     }
 
     /// <summary>The walls keep toys from rolling to the neighbours.</summary>

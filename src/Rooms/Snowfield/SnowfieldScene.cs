@@ -31,9 +31,25 @@ public sealed class SnowfieldScene : HubRoom
         room.Piece("cold-fir").Opens<XmasSortingScene>();
         AddTheatre(room);
         FlyingPresent.Add(room);
+        Snowballs.Add(scene, room);
+        AddStar(scene, room);
         AddArmchair(room);
         AddHouseInTheSky(room);
         SnowDust.Fall(scene, room);
+    }
+
+    /// <summary>Who looks up at night may wish for something, again and again.</summary>
+    static void AddStar(SceneBuilder scene, Artwork room)
+    {
+        const float pause = 12, fall = 1.3f;
+        GameObject star = room.Piece("night-star");
+        star.Add<PathTweener>(s =>
+        {
+            (s.delay, s.time, s.loop, s.easeType) = (pause, fall, true, Ease.InSine);
+            s.path = room.Line(scene.Add("way down", room.Piece("layer-sky")), (1500, -60), (1150, 190), (700, 560));
+        });
+        AudioSource chime = star.AddSound(scene.Sound("star-falls"));
+        star.Add<DelayedSound>(s => (s.delayTime, s.audioSource) = (pause, chime));
     }
 
     /// <summary>Two bears look out, and only one of them is as he should be.</summary>

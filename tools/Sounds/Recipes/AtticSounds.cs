@@ -10,6 +10,17 @@ static class AtticSounds
     [
         new("pop", Effect, () => Tone(0.09f, t => 280 + 9000 * t).Times(Decay(0.026f))),
 
+        // Tin toys: a spring, a barrel organ with a tooth missing, dolls that come apart, sails, and a spider who laughs.
+        new("jack-stretches", Background, () => Tone(0.5f, t => 150 + 12 * Sin(Tau * 6 * t)).Times(0.5f)),
+        new("jack-boings", Effect, () => Tone(0.9f, t => 210 + 140 * Exp(-3 * t) * Sin(50 * t)).Times(Decay(0.3f))),
+        new("merry-go-round", Background, () => Tune(208, 24, """
+            marimba .5  G4 - E4 G4 - E4 | A4 - F4 - - F4 | G4 - E4 D4 - B3 | C4 - - - - -
+            pluck   .4  C3 - - E3 - - | F3 - - F3 - - | G3 - - G3 - - | C3 - - G2 - -
+            """).LoopInRoom(0.2f)),
+        new("dolls", Effect, () => Mix(Creak(0.12f, 300, 420).Times(0.4f), Wood(620).At(0.1f), Wood(820).Times(0.7f).At(0.2f))),
+        new("pinwheel", Effect, () => Repeat(16, i => Whoosh(0.09f, 700, 1500).Times(1 - i / 18f).At(0.05f * i + 0.0035f * i * i))),
+        new("web-spider", Effect, () => Repeat(5, i => Voice(0.08f, 620 + 70 * (i % 3), 560, 800, 2200).Times(0.7f).At(0.11f * i))),
+
         // A picture, please.
         new("curtain", Effect, () =>
             Mix(Whoosh(0.35f, 900, 2400), Repeat(5, i => Struck(1900 + 500 * Chance(i), 0.06f, (1, 1, 0.012f)).Times(0.1f).At(0.05f * i)))),

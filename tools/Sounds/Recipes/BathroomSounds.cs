@@ -5,6 +5,7 @@ namespace Pao.Tools.Sounds;
 static class BathroomSounds
 {
     public static readonly RecipeBook Book = new("src/Rooms/Bathroom/sounds",
+        new("bubble-pops", Effect, () => Tone(0.06f, t => 700 + 14000 * t).Times(Decay(0.014f))),
         new("splash", Effect, () => Splash(1)),
         new("scrub", Effect, () =>
             Repeat(6, i => Noise(0.12f, i + 1).Band(i % 2 == 0 ? 1900 : 1350, 1.2f).Times(Swell(0.12f)).At(0.15f * i)).Low(4000)),

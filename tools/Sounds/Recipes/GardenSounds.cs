@@ -7,6 +7,12 @@ static class GardenSounds
     static readonly string[] rainbow = ["C5", "E5", "G5", "B5", "D6", "G6"], peas = ["C5", "E5", "G5", "E5", "G5", "C6"];
 
     public static readonly RecipeBook Book = new("src/Rooms/Garden/sounds",
+        new("fern-curls", Effect, () => Mix(Tone(0.4f, Line((0, 420), (0.4f, 900))).Times(Swell(0.4f)).Times(0.5f),
+            Noise(0.4f, 4).Band(2600, 1).Times(Swell(0.4f)).Times(0.5f))),
+        new("fern-opens", Effect, () => Mix(Tone(0.45f, Line((0, 900), (0.45f, 520))).Times(Swell(0.45f)).Times(0.5f),
+            Noise(0.45f, 5).Band(2200, 1).Times(Swell(0.45f)).Times(0.5f))),
+        new("ladybird", Effect, () => Throat(0.9f, t => 190 + 14 * Sin(Tau * 7 * t), Always(700), Always(1700), 2800, 0.05f, 0.3f)
+            .Times(Swell(0.9f))),
         new("spring", Effect, () => Throat(0.9f, Always(Hz("C4")), t => 500 + 260 * Sin(38 * t) * Exp(-1.6f * t),
             t => 1500 + 900 * Sin(38 * t) * Exp(-1.6f * t), 2900, 0)
             .Times(Decay(0.3f)).Shape((0, 1), (0.7f, 1), (0.9f, 0))),

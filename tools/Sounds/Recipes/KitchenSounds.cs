@@ -5,6 +5,10 @@ namespace Pao.Tools.Sounds;
 static class KitchenSounds
 {
     public static readonly RecipeBook Book = new("src/Rooms/Kitchen/sounds",
+        new("pipe-rumbles", Effect, () => Mix(Noise(0.95f, 3).Low(240).Times(Swell(0.95f)),
+            Repeat(6, i => Thump(70 + 9 * (i % 3), 0.2f).Times(0.6f).At(0.14f * i)))),
+        new("pipe-coughs", Effect, () => Repeat(2, i => Mix(Noise(0.22f, i + 2).Band(900, 0.7f).Times(Decay(0.06f)),
+            Throat(0.2f, Line((0, 190), (0.2f, 130)), Always(600), Always(1100), 2500, 0.4f, 0.6f).Times(Swell(0.2f))).At(0.3f * i))),
         new("pop", Effect, () => Tone(0.09f, t => 280 + 9000 * t).Times(Decay(0.026f))),
 
         new("cat-meow", Effect, () => Throat(1.05f,

@@ -5,6 +5,12 @@ namespace Pao.Tools.Sounds;
 static class MeadowSounds
 {
     public static readonly RecipeBook Book = new("src/Rooms/Meadow/sounds",
+        new("bee-loops", Effect, () => Throat(1, Line((0, 210), (0.5f, 330), (1, 200)), Always(600), Always(1500), 2800, 0.05f, 0.4f)
+            .Times(Swell(1))),
+        new("bee-naps", Effect, () => Mix(
+            Throat(0.4f, Line((0, 210), (0.4f, 90)), Always(600), Always(1400), 2600, 0.05f, 0.4f).Times(Swell(0.4f)),
+            Throat(0.8f, Always(80), Always(450), Always(1000), 2500, 0.5f, 0.8f).Times(Swell(0.8f)).At(0.6f),
+            Throat(0.4f, Line((0, 120), (0.4f, 240)), Always(600), Always(1500), 2800, 0.05f, 0.4f).Times(Swell(0.4f)).At(1.5f))),
         new("pop", Effect, () => Tone(0.09f, t => 280 + 9000 * t).Times(Decay(0.026f))),
         new("sun-down", Effect, () => Slide(0.75f, 1100, 330).Room(0.2f)),
         new("sun-up", Effect, () => Mix(Slide(0.9f, 330, 1250), Chime(0.1f, "C6", "E6", "G6").Times(0.4f).At(0.85f)).Room(0.2f)),

@@ -11,6 +11,8 @@ static class PartySounds
 
     public static readonly RecipeBook Book = new("src/Rooms/Party/sounds",
     [
+        new("speaker", Effect, () => Mix(Tone(0.16f, Line((0, 90), (0.16f, 60))).Times(Decay(0.08f)),
+            Voice(0.3f, 190, 260, 500, 1100).At(0.12f))),
         new("door-opens", Effect,
             () => Mix(Wood(420), Creak(0.4f, 70, 150).At(0.06f).Times(0.6f), Bell(Hz("E6"), 0.8f).Times(0.35f).At(0.1f)).Room(0.15f)),
         new("door-shuts", Effect, () => Mix(Thump(85).At(0.25f), Wood(300).At(0.25f), Creak(0.25f, 130, 80).Times(0.4f)).Room(0.2f)),

@@ -5,6 +5,10 @@ namespace Pao.Tools.Sounds;
 static class PlaygroundSounds
 {
     public static readonly RecipeBook Book = new("src/Rooms/Playground/sounds",
+        new("light-on", Effect, () => Mix(Struck(1900, 0.08f, (1, 1, 0.02f)),
+            Tone(0.3f, Line((0, 500), (0.3f, 760))).Times(Swell(0.3f)).Times(0.4f))),
+        new("light-off", Effect, () => Mix(Struck(1500, 0.08f, (1, 1, 0.02f)),
+            Tone(0.35f, Line((0, 600), (0.35f, 300))).Times(Swell(0.35f)).Times(0.4f))),
         new("box-shoots", Effect, () => Mix(Boing(0.5f, 170, 420), Pop(300).Times(0.8f))),
         new("box-swallows", Effect, () => Mix(Bang(130), Repeat(3, i => Munch(i + 1).At(0.15f + 0.3f * i)),
             Throat(0.4f, Line((0, 150), (0.15f, 210), (0.4f, 110)), Line((0, 400), (0.2f, 800), (0.4f, 400)), Always(1000), 2400, 0.08f,

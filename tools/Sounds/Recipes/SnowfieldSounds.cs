@@ -5,6 +5,8 @@ namespace Pao.Tools.Sounds;
 static class SnowfieldSounds
 {
     public static readonly RecipeBook Book = new("src/Rooms/Snowfield/sounds",
+        new("toss", Effect, () => Tone(0.4f, Line((0, 320), (0.4f, 1100))).Times(Swell(0.4f))),
+        new("star-falls", Background, () => Repeat(9, i => Bell(2100 - 130 * i, 0.7f).Times(0.5f).At(0.11f * i)).Room(0.4f)),
         new("snow-rustle", Effect, () => Crunch(0.3f, 9, 1400)),
         new("dive-1", Effect, () => Mix(Fall(0.5f, 900, 260), Flump().At(0.3f))),
         new("dive-2", Effect, () => Mix(Repeat(4, i => Fall(0.35f, 1000 - 120 * i, 300).Times(0.6f).At(0.08f * i)), Flump().At(0.4f))),

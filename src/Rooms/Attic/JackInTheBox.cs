@@ -1,0 +1,65 @@
+namespace Pao.Rooms.Attic;
+
+/// <summary>The head of a jack-in-the-box. A finger pulls it as far as it likes; then the spring has its turn.</summary>
+public sealed class JackInTheBox : Component, IBeginDrag, IDrag, IEndDrag, IPointerClick
+{
+    /// <summary>What the head follows.</summary>
+    public GameObject hand = null!;
+
+    public AudioSource creak = null!;
+    public ChangePitchOnDrag pitch = null!;
+    public Clip? boing;
+
+    Vector3 home;
+    int? holder;
+
+    public void Nod()
+    {
+        Sound.Play(boing);
+        if (holder is null) hand.MoveFrom(Axis.Y, hand.LocalPosition.Y + 0.8f, 0.9f, Ease.OutElastic, Space.Local);
+    }
+
+    void IPointerClick.OnPointerClick(Gesture gesture) => Nod();
+
+    void IBeginDrag.OnBeginDrag(Gesture gesture)
+    {
+        if (holder is not null) return;
+        holder = gesture.Finger;
+        hand.StopTweens();
+        creak.Play();
+    }
+
+    void IDrag.OnDrag(Gesture gesture)
+    {
+        if (holder != gesture.Finger) return;
+        hand.Position = gesture.WorldPoint(Camera.Main!.DistanceTo(hand.Position));
+        pitch.StretchAudio();
+    }
+
+    void IEndDrag.OnEndDrag(Gesture gesture)
+    {
+        if (holder == gesture.Finger) LetGo();
+    }
+
+    protected override void Awake()
+    {
+        TouchArea.Ensure(GameObject);
+        home = hand.LocalPosition;
+    }
+
+    protected override void OnDisable()
+    {
+        if (holder is not null) LetGo();
+        hand.StopTweens();
+        hand.LocalPosition = home;
+    }
+
+    void LetGo()
+    {
+        holder = null;
+        creak.Stop();
+        pitch.ResetAudio();
+        Sound.Play(boing);
+        hand.MoveTo(home, 1, Ease.OutElastic, Space.Local);
+    }
+}

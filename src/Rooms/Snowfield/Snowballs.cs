@@ -1,0 +1,37 @@
+using Mox.Kaprio.Easings;
+using Mox.Kaprio.TweenIT;
+
+namespace Pao.Rooms.Snowfield;
+
+/// <summary>A heap of snowballs below a present that can't fly straight.</summary>
+static class Snowballs
+{
+    public static void Add(SceneBuilder scene, Artwork room)
+    {
+        GameObject ball = room.Piece("top-ball"), heap = room.Piece("snowballs"), present = room.Piece("flying-present");
+        ParticleSystem burst = SnowDust.Add(scene, room, room.Piece("layer-mid"), present.Position);
+        burst.SortingOrder = 1;
+        burst.GameObject.Add<FollowTarget>(f => f.target = ball);
+
+        var grow = ball.Add<ScalerTween>(t =>
+        {
+            (t._overrideStartScale, t._endScale) = (true, Vector3.One);
+            (t._varyingDelay, t._varyingDuration, t._easing) = (0.5f, 0.6f, new EasingDefinition(EEasingType.BackOut));
+        });
+        var toss = ball.Add<MoveToTransformTween>(t =>
+        {
+            (t._to, t._startWhenActivated) = (present, false);
+            (t._varyingDuration, t._easing) = (0.45f, new EasingDefinition(EEasingType.SineOut));
+            t.CompletedCallback.Add(burst, b => b.Emit(24));
+            t.CompletedCallback.Add(present, p => p.PunchScale(0.25f, 0.6f));
+        });
+        toss.CompletedCallback.Add(toss, t => t.Reset(0));
+        toss.CompletedCallback.Add(grow, g => g.Run(false, 0));
+        AudioSource hit = scene.Add("hit", heap).AddSound(scene.Sound("flump")),
+            whoosh = scene.Add("toss", heap).AddSound(scene.Sound("toss"));
+        toss.CompletedCallback.Add(hit, h => h.Play());
+
+        heap.Add<TouchArea>(area => area.Area = new RectF(-0.9f, -0.1f, 1.8f, 1.1f));
+        foreach (GameObject thing in (GameObject[])[ball, heap]) thing.OnTap(toss, t => t.Run()).OnTap(whoosh, w => w.Play());
+    }
+}
