@@ -47,6 +47,23 @@ public sealed class AdventCalendarTests : IDisposable
     }
 
     [Fact]
+    public void Doors_that_were_shut_again_open_as_for_the_first_time()
+    {
+        using Stage stage = OpenOn("2026-12-13");
+        XmasCalendarGift door = Board.gifts[2];
+        for (int time = 0; time < 2; time++)
+        {
+            stage.Tap(door.GameObject);
+            stage.Wait(TimeToOpen);
+            Assert.Equal((GiftState.opened, true), (door.giftState, door.previewObject.IsActive));
+            Board.ClearSaves();
+            stage.Wait(0.5f);
+            Assert.Equal((GiftState.unlocked, false), (door.giftState, door.previewObject.IsActive));
+            Assert.Equal(GiftState.locked, Board.gifts[13].giftState);
+        }
+    }
+
+    [Fact]
     public void Every_door_gives_the_bear_something_to_wear()
     {
         using Stage stage = OpenOn("2027-06-25");

@@ -40,6 +40,9 @@ public sealed partial class XmasCalendarGift : Component
 
     AudioSource audioSource => controller.Need<AudioSource>();
 
+    /// <summary>An open door hides it.</summary>
+    Label NumberLabel => GameObject.GetInChildren<Label>(includeInactive: true)!;
+
     string Key => KeyOf(number);
 
     /// <summary>Holds the door that gave its present last.</summary>
@@ -48,7 +51,7 @@ public sealed partial class XmasCalendarGift : Component
     public void Init()
     {
         myAnim = Need<Animator>();
-        GameObject.GetInChildren<Label>()!.Text = $"{number}";
+        NumberLabel.Text = $"{number}";
         InitState();
         LoadGiftState(number);
         ShowState();
@@ -131,7 +134,7 @@ public sealed partial class XmasCalendarGift : Component
         foreach (GameObject thing in (GameObject[])[halo, GameObject])
             foreach (SpriteRenderer picture in thing.GetAllInChildren<SpriteRenderer>(includeInactive: true))
                 picture.SortingOrder = inFront;
-        GameObject.GetInChildren<Label>()!.SortingOrder = inFront + 1;
+        NumberLabel.SortingOrder = inFront + 1;
     }
 
     IEnumerator<Wait> Open()

@@ -68,7 +68,5 @@ public static class Alphabet
 
     static readonly Dictionary<char, Letter> bySign = Letters.Concat(figures).ToDictionary(letter => letter.Sign);
 
-    public static bool IsLetter(char sign) => bySign.ContainsKey(sign) && !char.IsDigit(sign);
-
     public static Letter Find(char sign) => bySign[sign];
 }
