@@ -7,5 +7,6 @@ sealed class Darkforest08 : Level
     {
         level.Campfire("fire");
         level.Skittles("skittles", roots: "roots", groove: "groove");
+        level.Stage.Piece("ball").SetParent(level.Things.Find("groove")!.Need<DoNotMoveRock>().look);
     }
 }
