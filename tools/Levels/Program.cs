@@ -1,6 +1,7 @@
 // Thinks a level of the soft ones through, says what is wrong with it, and shows where each goo can go at first:
 //   dotnet run --project tools/Levels -- forest_05 map.png
 //   dotnet run --project tools/Levels -- forest_05 --play      lets real goos play it, too
+//   dotnet run --project tools/Levels -- forest_05 --play 2    with other luck
 //   dotnet run --project tools/Levels -- beach --poke          how long children who don't think need for each level of that name
 using Pao.Shell.Games;
 using Pao.Tools;
@@ -19,6 +20,8 @@ if (args.Length == 0 || !Level.Exists(args[0]))
 
 const string Crystal = "crystal";
 const float Patience = 300;
+int seed = args is [.., "--play", var luck] ? int.Parse(luck) : 1;
+Chance.Seed(seed);
 
 LevelPlay play = Open(args[0]);
 
@@ -33,7 +36,7 @@ foreach (string fault in faults) Console.WriteLine("! " + fault);
 if (args.Contains("--play"))
 {
     double start = Time.Now;
-    var child = new PlayingChild(PlayFrame);
+    var child = new PlayingChild(PlayFrame, seed);
     while (!play.goal.IsFinished && Time.Now < start + Patience) child.Play(1);
     Console.WriteLine(play.goal.IsFinished ? $"played in {Time.Now - start:0} s" : "! a playing child didn't finish it");
 }

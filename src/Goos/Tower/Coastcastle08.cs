@@ -1,6 +1,6 @@
 namespace Pao.Goos.Tower;
 
-/// <summary>Two belts run side by side, to and fro. Change belts at the right gap in the railing.</summary>
+/// <summary>Two belts run side by side, to and fro. Where one ends lies the button for a hatch beside the other.</summary>
 sealed class Coastcastle08 : Level
 {
     const float Brisk = 5, Wide = 2.9f;
@@ -9,11 +9,8 @@ sealed class Coastcastle08 : Level
     {
         level.Belt("belt-east", Brisk, Wide, level.Stage.Piece("sardine"));
         level.Belt("belt-west", Brisk, Wide, level.Stage.Piece("letter"));
-        // Nobody walks up a belt.
-        foreach (string upstream in new[] { "stream-1", "stream-2" })
-        {
-            level.Riddle.AddGate(upstream);
-            level.Riddle.Extras.Add(upstream);
-        }
+        level.LastingButton("button", level.Door("door", staysOpen: true));
+        level.Riddle.AddGate("stream"); // nobody walks up a belt
+        level.Riddle.Extras.Add("stream");
     }
 }
