@@ -7,5 +7,7 @@ sealed class Coastcastle07 : Level
     {
         level.Anemone("anemone-1", doorway: "doorway").settleDistance = 5; // the room is small
         level.Anemone("anemone-2");
+        foreach (string anemone in (string[])["anemone-1", "anemone-2"])
+            level.Things.Find(anemone)!.Children[0].LocalScale *= 1.25f; // it fills the doorway
     }
 }
