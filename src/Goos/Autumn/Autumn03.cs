@@ -1,16 +1,12 @@
 namespace Pao.Goos.Autumn;
 
-/// <summary>Three ditches, but only two pumpkins. The third is left for bouncy to jump.</summary>
+/// <summary>Two greedy mushrooms tug at the same apple. Loosen one, and the other tumbles off with it.</summary>
 sealed class Autumn03 : Level
 {
     public override void Build(LevelBuilder level)
     {
-        level.Ditch("ditch-1", stone: "pumpkin-1");
-        level.Stone("pumpkin-1");
-        level.Ditch("ditch-2", stone: "pumpkin-2");
-        level.Stone("pumpkin-2");
-        level.Ditch("ditch-3");
-        level.Jumptrack("jump");
-        level.Button("button-1", opens: level.Door("geese", staysOpen: true));
+        GameObject pantry = level.Door("pantry", staysOpen: true);
+        level.Riddle.Extras.Add("pantry"); // the crystal's
+        level.Tug("tug", ("button-1", pantry), ("button-2", level.Door("geese", staysOpen: true)));
     }
 }

@@ -1,21 +1,21 @@
 namespace Pao.Goos.Autumn;
 
-/// <summary>Snail slime and honey slow bouncy down. Find the dry run-up to the jump.</summary>
+/// <summary>The gate is shut because a pumpkin lies on its button. Roll it off!</summary>
 sealed class Autumn04 : Level
 {
     public override void Build(LevelBuilder level)
     {
-        level.Slime("slime");
-        level.Honey("honey");
-        DitchScript ditch = level.Ditch("ditch", stone: "pumpkin");
-        GameObject pumpkin = level.Stone("pumpkin"), geese = level.Door("geese", staysOpen: true);
-        level.Jumptrack("jump");
-        (ditch.jumptrack1, ditch.jumptrack2) = (level.Things.Find("jump 0"), level.Things.Find("jump 1")); // now he can walk
-        level.Jumptrack("way-back"); // from the far bank to the crystal
-        // The geese have waited for somebody to build a bridge.
-        level.Scene.Add<TriggerOnAllDisabled>(sunk =>
-            (sunk.triggerObjects, sunk.triggerTarget, sunk.commandName) = ([pumpkin], geese, Messages.Activate));
-        level.Riddle.Open("geese", now => now.IsDone(StoneBuilding.StoneIsThere("pumpkin")));
-        level.Riddle.Extras.Add("geese"); // they only see to it that bouncy builds it before he bathes
+        GameObject geese = level.Door("geese");
+        geese.Need<DoorScript2>().isOpenByDefault = true;
+        // Its rim looks out from under the pumpkin.
+        TriggerScript2 button = level.PlainButton("button-1", geese);
+        button.GameObject.Children[0].LocalScale *= 1.5f;
+        // Who lies down there once more shuts the gate, and opens the crystal's.
+        GameObject pantry = level.Door("pantry");
+        button.targets.Add(pantry);
+        level.Riddle.Open("pantry", now => !now.IsDone(StoneBuilding.StoneIsThere("pumpkin")) || now.IsPressed("button-1"));
+        level.Riddle.Extras.Add("pantry");
+        level.Stone("pumpkin");
+        level.Riddle.Open("geese", now => now.IsDone(StoneBuilding.StoneIsThere("pumpkin")) && !now.IsPressed("button-1"));
     }
 }

@@ -1,12 +1,19 @@
 namespace Pao.Goos.Autumn;
 
-/// <summary>Two greedy mushrooms tug at the same apple. Loosen one, and the other tumbles off with it.</summary>
+/// <summary>Three ditches, but only two pumpkins. The third is left for bouncy to jump.</summary>
 sealed class Autumn06 : Level
 {
     public override void Build(LevelBuilder level)
     {
-        GameObject pantry = level.Door("pantry", staysOpen: true);
-        level.Riddle.Extras.Add("pantry"); // the crystal's
-        level.Tug("tug", ("button-1", pantry), ("button-2", level.Door("geese", staysOpen: true)));
+        level.Ditch("ditch-1", stone: "pumpkin-1");
+        level.Stone("pumpkin-1");
+        level.Ditch("ditch-2", stone: "pumpkin-2");
+        level.Stone("pumpkin-2");
+        level.Ditch("ditch-3");
+        level.Jumptrack("jump");
+        GameObject wayOut = level.Door("geese-2", staysOpen: true);
+        level.Button("button-1", opens: level.Door("geese", staysOpen: true)).targets.Add(wayOut);
+        level.Riddle.Open("geese-2", now => now.IsPressed("button-1"));
+        level.Riddle.Extras.Add("geese-2"); // so that bouncy doesn't bathe before he has opened the other door
     }
 }

@@ -11,7 +11,7 @@ sealed class AutumnPuzzle : Level
         LeavesOnButton[] heaps = [.. Enumerable.Range(1, Heaps).Select(i => level.Heap($"heap-{i}"))];
         foreach ((int i, LeavesOnButton heap) in heaps.Index())
         {
-            heap.look.LocalScale *= 2.1f;
+            heap.look.LocalScale *= 1.85f;
             heap.look.LocalAngle = 50 * i; // no two heaps look alike
         }
         GameObject awake = level.Stage.Piece("dovre-awake");
