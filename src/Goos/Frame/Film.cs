@@ -10,6 +10,8 @@ static class Film
 
     const string Pause = "Wait_1000";
 
+    static readonly string drawing = Path.Combine(AppContext.BaseDirectory, "Goos", "Frame", "film.svg");
+
     static readonly Animation[] bars =
     [
         new Animation(LevelCameraAnimator.CinemaModeIn)
@@ -20,8 +22,7 @@ static class Film
 
     public static LevelCameraAnimator Build(LevelBuilder level, Artwork sheet, GameObject eye)
     {
-        foreach (string bar in (string[])["bar-above", "bar-below"]) sheet.Piece(bar).IsActive = true;
-        var player = sheet.GameObject.Add<AnimationPlayer>(p => p.PlaysByItself = false).Add(bars);
+        var player = DrawBars(level.Scene, sheet.GameObject).Add<AnimationPlayer>(p => p.PlaysByItself = false).Add(bars);
         Vector3 all = level.Plan.View;
         string late = GooKind.All.Select(kind => kind.Name).First(level.Plan.Has);
         var film = eye.Add<LevelCameraAnimator>(c =>
@@ -43,6 +44,9 @@ static class Film
             return waypoint;
         }
     }
+
+    /// <summary>Above and below the picture.</summary>
+    public static GameObject DrawBars(SceneBuilder scene, GameObject parent) => scene.Draw(drawing, parent).GameObject;
 
     /// <summary>As near as the picture's edge allows.</summary>
     static Vector2 NearestView(Vector2 place, Vector3 all)

@@ -13,7 +13,7 @@ static class LevelFrame
         GameKit kit = level.Kit;
         Artwork sheet = level.Scene.Draw(Path.Combine(folder, "frame.svg"), kit.GameObject);
         sheet.GameObject.SiblingIndex = 0; // the guiding hand reaches over it
-        foreach (string hidden in (string[])["blanket", "resume", "to-map", "slot", "gem", "glow", "bar-above", "bar-below"])
+        foreach (string hidden in (string[])["blanket", "resume", "to-map", "slot", "gem", "glow"])
             sheet.Piece(hidden).IsActive = false;
 
         sheet.Piece("side-menu").Add<LevelEndObjectDisabled>();

@@ -15,10 +15,11 @@ public static class Bushes
     {
         string folder = Path.Combine(AppContext.BaseDirectory, "Goos", "Journey");
         GameObject stage = LoadingStage.Build(scene, "Bushes", parent);
-        GameObject letterbox = scene.Draw(Path.Combine(folder, "bushes.svg"), stage).Piece("letterbox");
-        letterbox.IsActive = false;
+        GameObject bars = Film.DrawBars(scene, stage);
+        bars.IsActive = false;
+        scene.Draw(Path.Combine(folder, "bushes.svg"), stage);
         LoadingStage.AddScreen<BushTransition>(stage, Close(Sound("bushes-close")), Wait(), Open(Sound("bushes-open")));
-        stage.Add<LevelStartObjectEnabled>(film => film.letterboxBars = letterbox);
+        stage.Add<LevelStartObjectEnabled>(film => film.letterboxBars = bars);
 
         Clip Sound(string name) => Clip.Load(Path.Combine(folder, "sounds", name + ".ogg"));
     }
@@ -40,6 +41,6 @@ public static class Bushes
         .Move("right", Axis.X, (0, 0), (0.65f, Aside, Ease.InOutSine))
         .Move("gooey", Axis.Y, (0, 0), (0.3f, 0), (0.65f, -11, Ease.InBack))
         .Move("bouncy", Axis.Y, (0, 0), (0.3f, -8, Ease.InQuad))
-        .Scale("letterbox", Axis.Y, (0, 1), (0.35f, 1), (0.65f, 1.3f, Ease.InQuad))
+        .Scale("film", Axis.Y, (0, 1), (0.35f, 1), (0.65f, 1.3f, Ease.InQuad))
         .At(0, nameof(AudioSource.PlayOneShot), rustle);
 }
