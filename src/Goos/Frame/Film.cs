@@ -30,7 +30,7 @@ static class Film
             c.cameraPositions = [Close(LevelBuilder.Bath), Stop(Pause), Close(late), Stop(Pause), Stop("look at all", all)];
             (c.startPos, c.startSize) = (all.ToVector2(), all.Z);
             (c.cameraSpeed, c.zoomSpeed) = (0.07f, 0.018f);
-            (c.sideMenu, c.bars) = ([sheet.Piece("side-menu")], player);
+            (c.sideMenu, c.bars, c.hand) = ([sheet.Piece("side-menu")], player, level.Kit.hand);
         });
         level.Kit.OnSeen.Add(film, f => f.Begin());
         return film;

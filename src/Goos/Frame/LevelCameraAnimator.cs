@@ -32,6 +32,9 @@ public sealed class LevelCameraAnimator : Component
 
     public AnimationPlayer bars = null!;
 
+    /// <summary>It waits for the film's end.</summary>
+    public GuidingHand? hand;
+
     readonly List<GameObject> hidden = [];
     Camera view = null!;
     double waitEnd;
@@ -49,6 +52,7 @@ public sealed class LevelCameraAnimator : Component
         Show(cameraPositions[0].Position);
         hidden.AddRange(sideMenu.Where(part => part.IsActive));
         foreach (GameObject part in hidden) part.IsActive = false;
+        hand?.Enabled = false;
     }
 
     protected override void Start() => bars.Play(CinemaModeIn);
@@ -77,6 +81,7 @@ public sealed class LevelCameraAnimator : Component
         Show(new Vector3(startPos, startSize));
         foreach (GameObject part in hidden) part.IsActive = true;
         bars.Play(CinemaModeOut);
+        hand?.Enabled = true;
         HasEnded = true;
         Enabled = false;
     }
