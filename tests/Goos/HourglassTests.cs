@@ -23,4 +23,18 @@ public class HourglassTests
         stage.Wait(0.5f);
         Assert.True(slit.IsTrigger);
     }
+
+    [Fact]
+    public void Whoever_lies_on_the_plate_must_step_off_before_the_glass_turns_again()
+    {
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene("temple_11"));
+        stage.Frame();
+        Riddle riddle = World.Scenes.Find<LevelPlay>()!.riddle;
+        int bouncy = GooKind.IndexOf(GooKind.Bouncy), gooey = GooKind.IndexOf(GooKind.Gooey);
+        Situation sandIsOut = riddle.Start.Move(gooey, "plate");
+        Assert.DoesNotContain(LevelBuilder.Bath, riddle.WaysFor(riddle.Go(sandIsOut, bouncy, "plate"), bouncy));
+        Situation isFree = riddle.Go(sandIsOut, gooey, "beside plate");
+        Assert.Contains(LevelBuilder.Bath, riddle.WaysFor(riddle.Go(isFree, bouncy, "plate"), bouncy));
+    }
 }

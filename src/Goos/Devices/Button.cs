@@ -17,6 +17,10 @@ public static class ButtonBuilding
         public TriggerScript2 PlainButton(string mark, GameObject target, int limit = 1) =>
             level.PlainButton<TriggerScript2>(mark, target, limit);
 
+        /// <summary>Where whoever lies on a button can step off, so that it can be pressed again.</summary>
+        internal void SpotBeside(string mark) =>
+            level.Riddle.AddSpot(level.Plan.AddSpot("beside " + mark, level.Plan.Spot(mark) - new Vector2(0, 2.4f)));
+
         /// <summary>Around a button that has just been woken.</summary>
         GameObject PassiveGlow(GameObject button)
         {

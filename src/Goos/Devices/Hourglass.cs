@@ -28,7 +28,9 @@ public static class HourglassBuilding
 
             string runs = mark + " runs";
             level.PlainButton(plate, all);
-            level.Riddle.When(plate, null, (now, _) => now.Do(runs));
+            level.SpotBeside(plate);
+            // A plate on which somebody lies already isn't pressed anew.
+            level.Riddle.When(plate, null, (now, _) => now.IsPressed(plate, 2) ? now : now.Do(runs));
             level.Riddle.Sign(runs, () => script.IsRunning);
             foreach (GameObject door in opens) level.Riddle.Open(door.Name, now => now.IsDone(runs));
             return script;

@@ -12,8 +12,7 @@ public static class LazorBuilding
             string asleep = lazor.GameObject.Name + " asleep";
             TriggerScript2 trigger = level.PlainButton(button, lazor.GameObject);
             level.Riddle.When(button, null, (now, _) => now.IsDone(asleep) ? now.Undo(asleep) : now.Do(asleep));
-            // Whoever lies on it can step off and press again.
-            level.Riddle.AddSpot(level.Plan.AddSpot("beside " + button, level.Plan.Spot(button) - new Vector2(0, 2.4f)));
+            level.SpotBeside(button);
             level.Riddle.Sign(asleep, () => !lazor.IsShining);
             level.Riddle.Open(bars, now => now.IsDone(asleep));
             return trigger;
