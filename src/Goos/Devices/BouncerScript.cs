@@ -36,13 +36,16 @@ public sealed class BuoyCurtainScript : Component
     public Clip? bump, part;
 
     readonly List<Collider2D> inTheWay = [];
-    bool isHeld;
+    bool isHeld, isUntied;
+
+    /// <summary>From now on they swing aside for everybody.</summary>
+    public void Activate() => isUntied = solid.IsTrigger = true;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
         if (other.GameObject.Tag != "Goo") return;
         bool isSturdy = other.GameObject.Name == GooKind.Sturdy;
-        Sound.Play(isSturdy ? part : bump);
+        Sound.Play(isSturdy || isUntied ? part : bump);
         if (isSturdy) isHeld = solid.IsTrigger = true;
     }
 
@@ -53,7 +56,7 @@ public sealed class BuoyCurtainScript : Component
 
     protected override void FixedUpdate()
     {
-        if (isHeld || !solid.IsTrigger) return;
+        if (isHeld || isUntied || !solid.IsTrigger) return;
         solid.OverlapAll(inTheWay, goos);
         solid.IsTrigger = inTheWay.Count > 0; // nobody gets caught under it
     }

@@ -5,7 +5,7 @@ public static class BuoyCurtainBuilding
     extension(LevelBuilder level)
     {
         /// <param name="mark">A line across a doorway that is wide enough for two.</param>
-        public void BuoyCurtain(string mark)
+        public BuoyCurtainScript BuoyCurtain(string mark)
         {
             const float feel = 2, apart = 1.35f, besideWall = 2.1f;
             Vector2[] line = level.Plan.Line(mark);
@@ -21,13 +21,14 @@ public static class BuoyCurtainBuilding
             Collider2D solid = level.Bar(curtain, 0.6f);
             feeler.Layer = GooLayers.Touchable;
             feeler.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(length, feel), new Vector2(length / 2, 0), true));
-            feeler.Add<BuoyCurtainScript>(b => (b.solid, b.bump, b.part) = (solid, level.Sound("buoy"), level.Sound("buoys-part")));
+            var script = feeler.Add<BuoyCurtainScript>(b => (b.solid, b.bump, b.part) = (solid, level.Sound("buoy"), level.Sound("buoys-part")));
 
             GameObject rope = level.Scene.Add("rope", level.Things);
             rope.Add<LineRenderer>(l => (l.Width, l.Color) = (0.16f, new Color(247, 231, 201)));
             int count = (int)(length / apart);
             GameObject[] buoys = [.. Enumerable.Range(0, count).Select(i => Buoy(Vector2.Lerp(line[0], line[^1], (i + 0.5f) / count)))];
             rope.Add<LineRendererScript>(l => l.points = [End(line[0]), .. buoys, End(line[^1])]);
+            return script;
 
             GameObject End(Vector2 place)
             {

@@ -10,10 +10,11 @@ sealed class Coastcastle15 : Level
     public override void Build(LevelBuilder level)
     {
         GameObject door = level.Door("door", staysOpen: true), hatch = level.Door("hatch", staysOpen: true, leadsToBath: false);
-        level.BuoyCurtain("buoys");
+        BuoyCurtainScript buoys = level.BuoyCurtain("buoys");
         level.Riddle.Extras.Add("buoys"); // it cares about who comes
+        level.Riddle.Open("buoys", now => now.IsDone(Done(jobs[0]))); // whoever has slipped in with sturdy gets out by himself
         FreeTurningRevolverScript wheel = level.PaddleWheel("wheel", 45, 135, 225, 315);
-        level.TurningButton(jobs[0], wheel, isClockwise: false);
+        level.TurningButton(jobs[0], wheel, isClockwise: false).targets.Add(buoys.GameObject);
         ConveyorScript2 belt = level.Belt("belt", width: 1);
         belt.GameObject.Find("ribs")!.LocalScale = new Vector3(1, 0.55f, 1); // it lies on the rail
         belt.isHaltedByDefault = belt.isOneUseOnly = true;
