@@ -3,7 +3,7 @@ namespace Pao.Goos.Autumn;
 /// <summary>Sleeps across the path. Without the chick on his head he won't get up.</summary>
 sealed class Dovre : Component
 {
-    const float Step = 5.4f;
+    const float Step = 4.2f;
 
     public GameObject chick = null!, look = null!, asleep = null!, awake = null!;
     public Vector2 head;
@@ -36,6 +36,6 @@ sealed class Dovre : Component
         Mumble();
         yield return Wait.Seconds(0.6f);
         solid.IsTrigger = true;
-        look.MoveBy(new Vector3(0, Step, 0), 1.4f, Ease.InOutSine);
+        look.MoveBy(new Vector3(0, -Step, 0), 1.4f, Ease.InOutSine);
     }
 }
