@@ -97,6 +97,21 @@ public sealed class GooWorldsTests
         Assert.Equal("Forest", Menu.Selected.GameObject.Name);
     }
 
+    [Theory]
+    [InlineData("forest_03", "map_levelselect")]
+    [InlineData("forest_12", "forest_puzzle")]
+    public void The_piece_under_a_world_leads_to_its_puzzle_once_that_is_open(string played, string arrival)
+    {
+        PassUntil(played);
+        using AppStage app = AppStage.AtHub(Scenes);
+        Open(app, "map_levelselect");
+        app.Stage.Wait(6);
+        app.Stage.Tap(1190, 172);
+        app.Stage.Wait(1);
+        app.Settle();
+        Assert.EndsWith(arrival, AppStage.Loaded);
+    }
+
     [Fact]
     public void In_the_tower_the_goos_climb_along_the_stairs_to_a_level()
     {

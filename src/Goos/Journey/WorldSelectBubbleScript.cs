@@ -12,6 +12,9 @@ public sealed class WorldSelectBubbleScript : LevelSelectBubbleScript
     public Label levelsCompleted = null!, crystalsCollected = null!;
     public GameObject unfinishedPuzzle = null!, finishedPuzzle = null!, unfinishedTitleCard = null!, finishedTitleCard = null!;
 
+    /// <summary>Leads to it from here.</summary>
+    public SetButtonActiveIfLevelIsActive puzzle = null!;
+
     protected override void UpdateBubble(LevelButton button)
     {
         GooWorld world = ((WorldButton)button).world;
@@ -21,6 +24,9 @@ public sealed class WorldSelectBubbleScript : LevelSelectBubbleScript
         bool isSolved = CompletionChecker.PuzzleSolved(world.State), isComplete = CompletionChecker.IsComplete(world.State);
         finishedPuzzle.IsActive = isSolved;
         unfinishedPuzzle.IsActive = !isSolved && CompletionChecker.HasPuzzle(world.State);
+        puzzle.levelName = Array.Find(world.Levels, level => level.Label == LevelConfigScript.Puzzle).Scene ?? "";
+        puzzle.forceInactive = puzzle.levelName == "";
+        puzzle.Refresh();
         (finishedTitleCard.IsActive, unfinishedTitleCard.IsActive) = (isComplete, !isComplete);
     }
 

@@ -19,9 +19,9 @@ public sealed class WorldsScene : GameScene
         MenuSfxScript sounds = garden.GameObject.Add<MenuSfxScript>();
         MapPieces pieces = new(scene, scene.Draw("world-card.svg"), sounds), stones = new(scene, scene.Draw("map.svg"), sounds);
         GameObject line = scene.Add("line");
-        WorldSelectBubbleScript bubble = Bubble(scene, pieces);
-        var menu = line.Add<LevelSelectMenuScript>(m => (m.sounds, m.standing) = (sounds, tubOnLine));
         var doors = scene.Add<MapDoors>(d => d.sounds = sounds);
+        WorldSelectBubbleScript bubble = Bubble(scene, pieces, doors);
+        var menu = line.Add<LevelSelectMenuScript>(m => (m.sounds, m.standing) = (sounds, tubOnLine));
         Towels.Build(scene, pieces, menu, doors);
         GameObject front = scene.Add("front");
         line.LocalPosition = new Vector3(0, Line, 0);
@@ -57,16 +57,23 @@ public sealed class WorldsScene : GameScene
         kit.OnSeen.Add(menu, m => m.ShowNewest());
     }
 
-    static WorldSelectBubbleScript Bubble(SceneBuilder scene, MapPieces pieces)
+    static WorldSelectBubbleScript Bubble(SceneBuilder scene, MapPieces pieces, MapDoors doors)
     {
         GameObject bubble = scene.Add("bubble");
         bubble.LocalPosition = underCards;
         return bubble.Add<WorldSelectBubbleScript>(b =>
         {
             (b.unfinishedTitleCard, b.finishedTitleCard) = (Put("plate", 0), Put("plate-gold", 0));
+            foreach (GameObject plate in (GameObject[])[b.unfinishedTitleCard, b.finishedTitleCard])
+                plate.OnTap(doors, (d, p) => d.Tickle(p), bubble);
             Put("levels", -2.2f);
             Put("crystals", 0.1f);
-            (b.unfinishedPuzzle, b.finishedPuzzle) = (Put("puzzle", 2.1f), Put("puzzle-done", 2.1f));
+            GameObject puzzle = scene.Add("way to the puzzle", bubble);
+            puzzle.LocalPosition = new Vector3(2.1f, 0, 0);
+            (b.unfinishedPuzzle, b.finishedPuzzle) = (pieces.Put("puzzle", puzzle, default), pieces.Put("puzzle-done", puzzle, default));
+            puzzle.Add<TouchArea>(area => area.Area = new RectF(-0.6f, -0.6f, 1.2f, 1.2f));
+            b.puzzle = puzzle.Add<SetButtonActiveIfLevelIsActive>();
+            puzzle.ShrinkOnPress().OnTap(doors, (d, p) => d.GoTo(p.levelName), b.puzzle);
             b.levelsCompleted = pieces.Write("", bubble, new Vector3(-1.15f, 0, 0), 46);
             b.crystalsCollected = pieces.Write("", bubble, new Vector3(1.1f, 0, 0), 46);
             b.targetText = pieces.Write("", bubble, new Vector3(0, 0.95f, 0), 34);
