@@ -21,7 +21,8 @@ public static class BuoyCurtainBuilding
             Collider2D solid = level.Bar(curtain, 0.6f);
             feeler.Layer = GooLayers.Touchable;
             feeler.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(length, feel), new Vector2(length / 2, 0), true));
-            var script = feeler.Add<BuoyCurtainScript>(b => (b.solid, b.bump, b.part) = (solid, level.Sound("buoy"), level.Sound("buoys-part")));
+            var script = feeler.Add<BuoyCurtainScript>(b =>
+                (b.solid, b.bump, b.part) = (solid, level.Sound("buoy"), level.Sound("buoys-part")));
 
             GameObject rope = level.Scene.Add("rope", level.Things);
             rope.Add<LineRenderer>(l => (l.Width, l.Color) = (0.16f, new Color(247, 231, 201)));
