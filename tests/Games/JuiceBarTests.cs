@@ -37,6 +37,19 @@ public sealed class JuiceBarTests : IDisposable
     }
 
     [Fact]
+    public void The_sign_lets_the_blind_down()
+    {
+        World.Scenes.Load(new JuiceBarScene());
+        stage.Wait(1);
+        CurtainController blind = World.Scenes.Find<CurtainController>()!;
+        stage.Tap(World.Scenes.Find("closing-sign")!);
+        stage.Wait(0.3f);
+        Assert.False(blind.curtainIsDown);
+        stage.Wait(0.3f);
+        Assert.True(blind.curtainIsDown);
+    }
+
+    [Fact]
     public void Guests_come_faster_to_an_empty_bar_and_not_at_all_to_a_full_one()
     {
         Open();

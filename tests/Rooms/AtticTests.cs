@@ -40,6 +40,26 @@ public sealed class AtticTests : IDisposable
         Assert.Equal(255, lamp.glow!.Color.A);
     }
 
+    [Fact]
+    public void The_jack_can_be_pulled_by_his_head_and_springs_back()
+    {
+        GameObject head = room.Piece("jack-head"), spring = room.Piece("jack-spring");
+        World.Scenes.Find<RoomView>()!.Enabled = false;
+        LookAt(head);
+        stage.Frame(2);
+        Vector3 home = head.Position;
+        Vector2 place = ScriptedFinger.PlaceOf(head);
+        stage.Press(place.X, place.Y);
+        stage.MoveTo(place.X - 300, place.Y + 200, 0.4f);
+        stage.Wait(0.6f);
+        Assert.True(Vector3.Distance(home, head.Position) > 2.5f);
+        Assert.True(Vector3.Distance(spring.ToWorld(new Vector3(0, 0.54f, 0)), head.Position) < 0.2f, "The spring reaches his neck.");
+        Assert.True(spring.Need<AudioSource>() is { IsPlaying: true, Pitch: > 2 });
+        stage.Release();
+        stage.Wait(2);
+        Assert.True(Vector3.Distance(home, head.Position) < 0.02f);
+    }
+
     static void LookAt(GameObject piece) => Camera.Main!.Position = Camera.Main.Position with { X = piece.Position.X };
 
     string[] Visible() => [.. room.GameObject.SelfAndDescendants().Where(o => o.IsActive).Select(o => o.Name)];

@@ -24,6 +24,20 @@ public sealed class GardenTests : IDisposable
     }
 
     [Fact]
+    public void The_ladybird_climbs_the_ladder_and_nothing_else()
+    {
+        GameObject ladybird = room.Piece("ladybird");
+        Vector2 foot = ScriptedFinger.PlaceOf(ladybird);
+        stage.Press(foot.X, foot.Y);
+        stage.MoveTo(foot.X + 500, foot.Y + 900, 0.5f);
+        stage.Wait(1);
+        Assert.True(Vector3.Distance(room.Place(1184, 500), ladybird.Position) < 0.1f);
+        stage.Release();
+        stage.Wait(0.5f);
+        Assert.True(ladybird.Need<AudioSource>().Pitch > 1.5f);
+    }
+
+    [Fact]
     public void A_hundred_wild_taps_leave_nothing_open_or_lost()
     {
         string[] changing = [.. Pot(1).plants.Concat(Pot(2).plants).Select(plant => plant.Name)];

@@ -57,6 +57,22 @@ public sealed class KitchenTests : IDisposable
     }
 
     [Fact]
+    public void The_pipe_holds_a_surprise_and_can_be_knocked_at_again()
+    {
+        Animator pipe = room.Piece("pipe").Need<Animator>();
+        var surprises = new HashSet<string>();
+        for (int knock = 0; knock < 15; knock++)
+        {
+            stage.Tap(pipe.GameObject);
+            stage.Wait(1.2f);
+            surprises.Add(pipe.CurrentState);
+            stage.Wait(5);
+            Assert.Equal(Prop.Rest, pipe.CurrentState);
+        }
+        Assert.Equal(3, surprises.Count);
+    }
+
+    [Fact]
     public void Somebody_lives_in_the_fridge()
     {
         GameObject fridge = room.Piece("fridge"), door = room.Piece("fridge-door"), nose = room.Piece("snowman-nose");

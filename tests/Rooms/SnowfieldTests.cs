@@ -26,6 +26,21 @@ public sealed class SnowfieldTests : IDisposable
     }
 
     [Fact]
+    public void A_snowball_flies_to_the_present_and_another_one_grows()
+    {
+        GameObject ball = room.Piece("top-ball");
+        Vector3 place = ball.Position;
+        for (int i = 0; i < 3; i++)
+        {
+            stage.Tap(room.Piece("snowballs"));
+            stage.Wait(0.42f);
+            Assert.True(Vector3.Distance(ball.Position, room.Piece("flying-present").Position) < 1);
+            stage.Wait(1.5f);
+            Assert.True(Vector3.Distance(place, ball.Position) < 0.01f && Vector3.Distance(Vector3.One, ball.LocalScale) < 0.01f);
+        }
+    }
+
+    [Fact]
     public void Four_different_animals_come_up_dive_and_make_room_for_others()
     {
         for (int deal = 0; deal < 5; deal++)

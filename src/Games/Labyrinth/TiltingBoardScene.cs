@@ -46,6 +46,9 @@ public sealed class TiltingBoardScene : Scene
         GameObject screen = scene.Add<Canvas>(c => c.Kind = CanvasKind.Screen).GameObject;
         Label text = scene.Add("text", screen).Add<Label>(l => (l.FontSize, l.Color) = (40, ink));
         text.Rect.Pin(0.5f, 1, new Vector2(0, -60)).SizeDelta = new Vector2(900, 80);
+        Button again = DeveloperButton.Add(screen, "Again", new Vector2(180, 90));
+        again.GameObject.Rect!.Pin(1, 1, new Vector2(-60));
+        again.GameObject.Add<RetryButton>();
         board.Add<RollingBallController>(r => (r.ballRb, r.debug) = (body, text));
 
         static void AddSky(SceneBuilder scene)

@@ -1,5 +1,13 @@
 using Pao.Games.ConnectTheDots;
+using Pao.Games.FruitCatch;
+using Pao.Games.GuessTheCharacter;
+using Pao.Games.ISpy;
 using Pao.Games.Letters;
+using Pao.Games.MatchThree;
+using Pao.Games.Memory;
+using Pao.Games.Moles;
+using Pao.Games.SlidingPuzzle;
+using Pao.Games.TrickyCups;
 
 namespace Pao.Rooms.Bedroom;
 
@@ -14,6 +22,7 @@ public sealed class BedroomScene : HubRoom
         AddWindow(scene, room);
         AddReaders(room);
         AddProps(room);
+        AddDice(room);
         foreach (string eyes in (string[])["boy-eyes", "croc-eye", "worm-eyes", "owl-eyes", "window-mouse-eyes"])
             room.Piece(eyes).Add<Blinking>();
     }
@@ -83,6 +92,16 @@ public sealed class BedroomScene : HubRoom
             r.lookUp = room.Piece("rabbit-head-up").Need<SpriteRenderer>().Sprite!;
         });
         doll.OnTap(rabbit, r => r.ThrowBook()).OnTap(doll.Add<Noises>(), n => n.Play("rabbit-squeaks"));
+    }
+
+    /// <summary>What shall we play today?</summary>
+    static void AddDice(Artwork room)
+    {
+        const float untilItLies = 1.1f;
+        room.Prop("dice", null, Corners.Throw).GameObject
+            .OpensAnyOf(new FruitCatchScene(), new GuessTheCharacterScene(), new ISpyScene(), new MatchThreeScene(), new MemoryScene(),
+                new MolesScene(), new SlidingPuzzleScene(), new TrickyCupsScene())
+            .Need<SceneOpener>()._delay = untilItLies;
     }
 
     static void AddProps(Artwork room)

@@ -25,6 +25,10 @@ static class Corners
         .Move("giraffe-head", Axis.Y, (0, 0), (0.15f, -0.09f), (0.9f, 1.13f, Ease.OutBack), (2.3f, 1.13f), (2.7f, 0, Ease.InOutQuad))
         .Rotate("giraffe-head", (0.9f, 0), (1.2f, 14), (1.5f, 14), (1.8f, -14), (2.1f, -14), (2.3f, 0));
 
+    public static readonly Animation Throw = new Animation("throw").Sound(0, "dice")
+        .Hop("dice-body", 0, 0.55f, 1.9f).Hop("dice-body", 0.55f, 0.95f, 0.7f).Squash("dice-body", 0.95f, 0.1f)
+        .Rotate("dice-body", (0, 0), (0.55f, -270, Ease.Linear), (0.95f, -360, Ease.OutSine));
+
     public static Animation Twinkle(string lights) => new Animation("twinkle")
         .Sound(0, "twinkle")
         .Swing("", 3, 1.8f)

@@ -1,4 +1,6 @@
+using Mox.Kaprio.Seasons;
 using Mox.Kaprio.Zuzerovavev;
+using static Mox.Kaprio.Seasons.ETimedEvents;
 
 namespace Pao.Rooms.Hub;
 
@@ -22,6 +24,15 @@ public sealed class Posts : Component
         Artwork seam = scene.Draw("../Shared/seams.svg", palette: RoomLook.Palette);
         seam.GameObject.IsActive = false;
         foreach (string piece in (string[])["post", "heart"]) seam.Piece(piece).Need<SpriteRenderer>().SortingOrder = InFront;
+        seam.Piece("ornaments").PutAt(InFront);
+        seam.Piece("ornament").Add<TimedEventReplacePrefab>(feast => feast.variations = new()
+        {
+            [Easter] = seam.Piece("ornament-egg"),
+            [MayDay] = seam.Piece("ornament-balloon"),
+            [Midsummer] = seam.Piece("ornament-wreath"),
+            [AllSaintsDay] = seam.Piece("ornament-pumpkin"),
+            [Christmas] = seam.Piece("ornament-star"),
+        });
         seam.GameObject.Add<RoomLook>(look => look.artwork = seam);
         scene.Add<Posts>(posts => (posts.strip, posts.post) = (strip, seam.GameObject));
     }

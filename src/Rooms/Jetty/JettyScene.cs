@@ -21,6 +21,7 @@ public sealed class JettyScene : HubRoom
         AddPicture(room, sound);
         AddLift(room);
         Bay.Add(scene, room, sound);
+        Fireworks.Light(scene, room);
     }
 
     static void AddLife(Artwork room, Func<string, Clip?> sound)

@@ -21,6 +21,9 @@ public sealed class MeadowScene : HubRoom
         AddTeapot(scene, room);
         AddLaundry(scene, room);
         AddBalloon(scene, room);
+        Bee.Add(scene, room);
+        // At night a light comes along wherever a finger goes.
+        room.Piece("night-wisp").Add<MoveAlongFinger>(w => w.zOffset = 10);
     }
 
     static void AddProps(Artwork room)

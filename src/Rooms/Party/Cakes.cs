@@ -1,3 +1,6 @@
+using Mox.Kaprio.Seasons;
+using static Mox.Kaprio.Seasons.ETimedEvents;
+
 namespace Pao.Rooms.Party;
 
 /// <summary>Four cakes, and the badger below the table who sees to it that none grows old.</summary>
@@ -33,6 +36,13 @@ static class Cakes
         Prop badger = room.Prop("eater", null, snatch);
         cake.GameObject.OnTap(badger, b => b.Tap());
         room.Prop("table", null, peep);
+        room.Piece("cloth").Add<TimedEventReplaceSVGColor>(cloth => cloth.variantColors = new()
+        {
+            [Easter] = new Color(255, 236, 150),
+            [Midsummer] = new Color(214, 240, 190),
+            [AllSaintsDay] = new Color(255, 190, 130),
+            [Christmas] = new Color(255, 168, 160),
+        });
     }
 
     static VaravCake.SpriteList Pictures(Artwork room, string cake) =>

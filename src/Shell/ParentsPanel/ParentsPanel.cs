@@ -38,6 +38,9 @@ static class ParentsPanel
         Image icon = Picture("question", holder, iconPlace), illustration = Picture("nibbled", holder, illustrationPlace);
         Label text = scene.Add("text", holder).Add<Label>(label => (label.FontSize, label.Color, label.FitsRect) = (54, ink, true));
         (text.Rect.AnchoredPosition, text.Rect.Size) = (textPlace, textSize);
+        var version = scene.Add("version", holder).Add<Label>(label => (label.FontSize, label.Color) = (26, ink));
+        version.Rect.Pin(0, 0, new Vector2(56, 34)).Size = new Vector2(300, 34);
+        version.GameObject.Add<AppVersionTextSetter>(v => v.versionText = "Pao %U");
         Image close = Picture("close", holder, paper.Rect.Size / 2 - new Vector2(30, 40));
         close.GameObject.OnTap(panel, p => p.Close());
         return new(holder, text, icon, illustration);

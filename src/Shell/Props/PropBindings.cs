@@ -14,11 +14,15 @@ public static class PropBindings
     /// <summary>Makes it the door to an activity: <c>room.Piece("cupboard").Opens&lt;MemoryScene&gt;();</c></summary>
     public static GameObject Opens<TScene>(this GameObject piece) where TScene : Scene, new() => piece.Opens(new TScene().Path);
 
-    public static GameObject Opens(this GameObject piece, string scene)
-    {
-        var opener = piece.Add<OpenSceneOnButtonPress>(o => o._sceneReference = new SceneReference(scene));
-        return piece.OnTap(opener, o => o.OnClick()).OnPress(opener, o => o.ButtonDown()).OnRelease(opener, o => o.ButtonUp());
-    }
+    public static GameObject Opens(this GameObject piece, string scene) =>
+        piece.OpensBy(piece.Add<OpenSceneOnButtonPress>(o => o._sceneReference = new SceneReference(scene)));
+
+    /// <summary>Makes it a door behind which there is another activity each time.</summary>
+    public static GameObject OpensAnyOf(this GameObject piece, params Scene[] scenes) => piece.OpensBy(
+        piece.Add<OpenRandomSceneOnButtonPress>(o => o._sceneReferences = [.. scenes.Select(scene => new SceneReference(scene.Path))]));
+
+    static GameObject OpensBy(this GameObject piece, SceneOpener opener) =>
+        piece.OnTap(opener, o => o.OnClick()).OnPress(opener, o => o.ButtonDown()).OnRelease(opener, o => o.ButtonUp());
 
     /// <summary>Lets it shrink a little while a finger is on it.</summary>
     public static GameObject ShrinkOnPress(this GameObject piece, float to = 0.9f)

@@ -5,6 +5,8 @@ namespace Pao.Tools.Sounds;
 static class BedroomSounds
 {
     public static readonly RecipeBook Book = new("src/Rooms/Bedroom/sounds",
+        new("dice", Effect, () => Mix(Whoosh(0.4f, 600, 1700).Times(0.5f), Wood(240).At(0.55f), Wood(300).Times(0.7f).At(0.95f),
+            Bell(Hz("E6"), 0.6f).Times(0.4f).At(1), Bell(Hz("A6"), 0.7f).Times(0.4f).At(1.08f))),
         new("page-turn", Effect, () => Mix(Rustle(0.34f, 1500, 3600), Rustle(0.12f, 2600, 1400).Times(0.6f).At(0.3f)).Low(5000)),
         new("book-toss", Effect,
             () => Mix(Rustle(0.5f, 600, 2600), Tone(0.45f, Line((0, 260), (0.45f, 760))).Times(Swell(0.45f)).Times(0.35f))),

@@ -7,6 +7,8 @@ static class JettySounds
     static readonly string[] Scale = ["C5", "E5", "G5", "A5", "C6"];
 
     public static readonly RecipeBook Book = new("src/Rooms/Jetty/sounds",
+        new("rocket", Background, () => Mix(Thump(60), Repeat(12, i => Noise(0.05f, i + 1).Band(2500 + 300 * (i % 4), 1).Times(Decay(0.02f))
+            .Times(0.3f).At(0.25f + 0.07f * i))).Room(0.5f)),
         new("pop", Effect, () => Tone(0.09f, t => 280 + 9000 * t).Times(Decay(0.026f))),
         new("plop", Effect, () => Mix(Drop(330), Drop(560).Times(0.35f).At(0.13f)).Room(0.12f)),
         new("splash", Effect, () => Mix(

@@ -1,0 +1,38 @@
+using Mox.Kaprio.Seasons;
+
+namespace Pao.Rooms.Jetty;
+
+/// <summary>The first and the last night of a year over the bay.</summary>
+static class Fireworks
+{
+    /// <summary>Where each rocket bursts, in the drawing, and in which colour.</summary>
+    static readonly (float X, float Y, Color Color)[] rockets =
+        [(900, 190, new(255, 217, 120)), (1700, 130, new(245, 142, 108)), (2900, 210, new(169, 214, 196)), (3500, 140, new(174, 148, 194))];
+
+    public static void Light(SceneBuilder scene, Artwork room)
+    {
+        GameObject show = scene.Add("fireworks", room.Piece("layer-sky"));
+        show.IsActive = false;
+        Sprite spark = scene.Sprite("jetty.svg", "spark");
+        foreach ((int i, (float x, float y, Color color)) in rockets.Index())
+        {
+            GameObject rocket = scene.Add($"rocket {i + 1}", show);
+            rocket.Position = room.Place(x, y);
+            rocket.Add<ParticleSystem>(burst =>
+            {
+                (burst.Sprite, burst.Color) = (spark, color);
+                (burst.Rate, burst.Burst, burst.Duration, burst.StartDelay) = (0, 70, 4.4f, 1.1f * i);
+                (burst.Speed, burst.Direction, burst.Drag, burst.Gravity) = ((1, 5), (0, 360), 1.3f, 0.7f);
+                (burst.Lifetime, burst.Size) = ((1.3f, 2.2f), (0.2f, 0.5f));
+                (burst.SizeOverLife, burst.AlphaOverLife) = ([0.5f, 1, 0.6f], [1, 1, 0]);
+            });
+            rocket.Add<ParticleSound>(s => s.birthSoundAC = room.Sound("rocket"));
+        }
+        room.Piece("layer-sky").Add<TimedEventCallDuringEvent>(night =>
+        {
+            night._activeDuring = ETimedEvents.NewYear;
+            night.OnEventDate.Add(show, s => s.IsActive = true);
+            night.OnNotEventDate.Add(show, s => s.IsActive = false);
+        });
+    }
+}
