@@ -8,5 +8,6 @@ sealed class Darkforest11 : Level
         level.Campfire("fire");
         level.RootDoor("wheel", button: "button");
         level.DryTuft("tuft");
+        level.Light(level.Things.Find("wheel")!, 15);
     }
 }
