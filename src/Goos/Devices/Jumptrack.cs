@@ -22,7 +22,7 @@ public static class JumptrackBuilding
             var track = level.Scene.Add<JumptrackScript>(t => (t.point1, t.point2, t.jumpSound) = (line[0], line[^1], level.Sound("jump")));
             string[] landings =
                 [level.Plan.AddSpot(mark + " end 1", line[0] - way, 1.2f), level.Plan.AddSpot(FarEnd(mark), line[^1] + way, 1.2f)];
-            foreach (string landing in landings) level.Riddle.AddSpot(landing);
+            foreach (string landing in isTwoWay ? landings : landings[1..]) level.Riddle.AddSpot(landing);
             AddEnd(0, 1);
             if (isTwoWay) AddEnd(1, -1);
             return track;

@@ -9,7 +9,6 @@ sealed class Forest07 : Level
         level.Jumptrack("jump", isTwoWay: false);
         GameObject worm = level.Door("worm", staysOpen: true);
         level.Button("button-1", opens: worm);
-        level.Riddle.HideSpot("jump end 1"); // nobody lands there
         level.Riddle.When(JumptrackBuilding.RunUp("jump"), GooKind.Bouncy, (now, goo) => now.Move(goo, "button-1"));
     }
 }

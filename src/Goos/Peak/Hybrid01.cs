@@ -9,7 +9,6 @@ sealed class Hybrid01 : Level
     {
         level.Ditch("chasm");
         level.Jumptrack("jump", isTwoWay: false);
-        level.Riddle.HideSpot("jump end 1"); // nobody lands there
         level.Swappers("mussel-a", "mussel-b");
         level.Riddle.When(JumptrackBuilding.RunUp("jump"), GooKind.Bouncy,
             (now, goo) => now.Move(goo, "mussel-b").Swap("mussel-a", "mussel-b"));
