@@ -29,7 +29,8 @@ public sealed class AppFlowTests : IDisposable
         });
         stage = new Stage(new SceneList()
             .Add(() => new Room("Boot", scene => scene.Add<AppFlowManager>()))
-            .Add(() => new Room("Splash")).Add(() => new Room("Hub")).Add(() => new Room("Extra")).Add(() => new Room("Game")));
+            .Add(() => new Room("Splash")).Add(() => new Room("Hub")).Add(() => new Room("Extra")).Add(() => new Room("Game"))
+            .Add(() => new Room("Messy game", scene => scene.Add<Litter>())));
         AppFlowManager.OnLoadingTransitionStart += NoteStart;
         AppFlowManager.OnMidLoading += NoteMiddle;
         AppFlowManager.OnLoadingTransitionEnd += NoteEnd;
@@ -120,6 +121,22 @@ public sealed class AppFlowTests : IDisposable
         Assert.NotSame(before, World.Scenes.Get("Hub"));
         Assert.Equal("Boot Extra Hub", Loaded);
         Assert.Equal(["Hub", "Splash"], Flow.StateHistory.Select(state => state.Name));
+    }
+
+    /// <summary>Strews objects that hang nowhere.</summary>
+    sealed class Litter : Component
+    {
+        protected override void Start() => _ = new GameObject("litter");
+        protected override void Update() => _ = new GameObject("litter");
+    }
+
+    [Fact]
+    public void Whatever_a_scene_makes_until_its_last_moment_goes_with_it()
+    {
+        Load("Messy game", "Messy game");
+        Assert.NotNull(World.Scenes.Find("litter"));
+        Load("Hub", "Hub");
+        Assert.Null(World.Scenes.Find("litter"));
     }
 
     public void Dispose()

@@ -94,7 +94,6 @@ public sealed partial class AppFlowManager
         _stateToLoad = next;
         bool isStored = next.Is(FrameworkParameter.STORE_STATE, otherwise: true);
         bool isCovered = next.Parameters.ContainsKey(FrameworkParameter.DYNAMIC_TRANSITION_TYPE);
-        if (World.Scenes.Get(AppConfig.Instance.KeptScenes[0].Path) is { } boot) World.Scenes.Active = boot;
         yield return Wait.Frame;
 
         OnLoadingStart.DynamicInvokeWithCatch(last, next);

@@ -43,6 +43,8 @@ public sealed class LoadSceneWrapper : OperationWrapperBase
         _operation.AllowActivation = loadAsDisabled;
         _operation.Completed += load => AppFlowManager.RaiseSceneLoaded(load.Scene);
         if (loadAsDisabled) _operation.Completed += load => load.Scene.SwitchOffRoots();
+        // What it makes when it starts belongs to it.
+        else _operation.Completed += load => World.Scenes.Active = load.Scene;
     }
 
     public void Activate() => _operation.AllowActivation = true;
