@@ -6,7 +6,7 @@ namespace Pao.Goos.Peak;
 sealed class HybridPuzzle : Level
 {
     /// <summary>From a goo to its shadow.</summary>
-    static readonly Vector3 away = new(750 / LevelPlan.Unit, 0, 0);
+    static readonly Vector3 away = new(675 / LevelPlan.Unit, 0, 0);
 
     /// <summary>For a tail, anybody's will do.</summary>
     static readonly (string Mark, string? Goo)[] hollows =
