@@ -55,6 +55,19 @@ public class GooLevelTests
     }
 
     [Fact]
+    public void Whoever_is_in_the_bath_has_arrived_even_where_it_touches_a_doorstep()
+    {
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene("temple_09"));
+        stage.Frame();
+        LevelPlay play = World.Scenes.Find<LevelPlay>()!;
+        Vector2 doorstep = play.plan.Spot("gate side 1");
+        Assert.InRange(Vector2.Distance(doorstep, play.plan.Spot(LevelBuilder.Bath)), 0, play.plan.Reach(LevelBuilder.Bath));
+        Situation now = play.riddle.See([.. GooKind.All.Select(_ => doorstep)]);
+        Assert.True(now.IsPressed(LevelBuilder.Bath, GooKind.All.Length));
+    }
+
+    [Fact]
     public void A_small_drawing_fills_the_screen_and_fingers_find_the_goos_there()
     {
         using var stage = new Stage();

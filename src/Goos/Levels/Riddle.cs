@@ -154,9 +154,12 @@ public sealed class Riddle(LevelPlan plan)
             if (spot != place && !GooKind.IsName(spot) && map.Connects(start, plan.Spot(spot))) yield return spot;
     }
 
-    /// <summary>What a goo lies on there.</summary>
-    string? SpotAt(Vector2 place) =>
-        spots.Where(spot => !GooKind.IsName(spot) && Vector2.Distance(plan.Spot(spot), place) < plan.Reach(spot)).MinBy(plan.Reach);
+    /// <summary>What a goo lies on there. Whoever is in the bath has arrived, whatever else is near.</summary>
+    string? SpotAt(Vector2 place)
+    {
+        string[] near = [.. spots.Where(spot => !GooKind.IsName(spot) && Vector2.Distance(plan.Spot(spot), place) < plan.Reach(spot))];
+        return near.Contains(LevelBuilder.Bath) ? LevelBuilder.Bath : near.MinBy(plan.Reach);
+    }
 
     /// <summary>The map on which a goo moves in a situation.</summary>
     public LevelMap MapFor(Situation now, int goo)
