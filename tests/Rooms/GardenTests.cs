@@ -26,7 +26,7 @@ public sealed class GardenTests : IDisposable
     [Fact]
     public void The_ladybird_climbs_the_ladder_and_nothing_else()
     {
-        GameObject ladybird = room.Piece("ladybird");
+        GameObject ladybird = room.Piece("flowers-ladybird");
         Vector2 foot = ScriptedFinger.PlaceOf(ladybird);
         stage.Press(foot.X, foot.Y);
         stage.MoveTo(foot.X + 500, foot.Y + 900, 0.5f);

@@ -22,6 +22,23 @@ public sealed class MeadowTests : IDisposable
     }
 
     [Fact]
+    public void The_bee_answers_in_flight_and_flies_on()
+    {
+        Animator bee = room.Piece("bee-body").Need<Animator>();
+        string atRest = bee.CurrentState;
+        Vector3 before = bee.Position;
+        for (int i = 0; i < 4; i++)
+        {
+            stage.Tap(bee.GameObject);
+            stage.Wait(0.2f);
+            Assert.NotEqual(atRest, bee.CurrentState);
+            stage.Wait(2.5f);
+            Assert.Equal(atRest, bee.CurrentState);
+        }
+        Assert.True(Vector3.Distance(before, bee.Position) > 0.5f);
+    }
+
+    [Fact]
     public void Everything_answers_and_comes_to_rest()
     {
         List<Prop> props = room.GameObject.GetAllInChildren<Prop>();

@@ -29,7 +29,7 @@ public sealed class GardenScene : HubRoom
     /// <summary>She likes to be taken up the ladder, and hums higher the higher she is.</summary>
     static void AddLadybird(SceneBuilder scene, Artwork room)
     {
-        GameObject ladybird = room.Piece("ladybird"), foot = scene.Add("foot of the ladder", room.Piece("ladder"));
+        GameObject ladybird = room.Piece("flowers-ladybird"), foot = scene.Add("foot of the ladder", room.Piece("ladder"));
         foot.Position = room.Place(1254, 790);
         AudioSource hum = ladybird.AddSound(room.Sound("ladybird"));
         ladybird.Add<TouchArea>(area => area.Area = new RectF(-0.65f, -0.5f, 1.3f, 1.3f));

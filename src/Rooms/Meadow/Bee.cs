@@ -31,17 +31,8 @@ static class Bee
             (fly._varyingDuration, fly._loopingType) = (new VaryingFloat(13, 4), ELoopingType.Looping);
             fly._easing = new EasingDefinition(EEasingType.SineInOut);
         });
-        body.Add<Noises>();
+        body.Answers(buzz, loop, nap).Add<Noises>();
         body.Add<TouchArea>(area => area.Area = new RectF(-0.7f, -0.7f, 1.4f, 1.4f));
-        body.Add<Animator>(a =>
-        {
-            a.State(Prop.Rest, buzz);
-            foreach (Animation act in (Animation[])[loop, nap])
-            {
-                a.State(act.Name, act).To(Prop.Rest).Fade(0.1f);
-                a.FromAnyTo(act.Name).When(act.Name).Fade(0.05f);
-            }
-        });
         body.Add<GenericTouchController>(t => (t.triggers, t.preventTwiceInARow) = ([loop.Name, nap.Name], true));
     }
 }

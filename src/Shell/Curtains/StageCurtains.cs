@@ -23,7 +23,7 @@ public static class StageCurtains
             (c.lCurtain, c.rCurtain) = (Cloth("left", -Open), Cloth("right", Open));
             c.rCurtain.GameObject.LocalScale = new Vector3(-1, 1, 1);
             c.curtainSound = Clip.Load(Path.Combine(Folder, "sounds", "velvet.ogg"));
-            (c.xEndValue, c.animTime) = (Closed, 1.4f);
+            (c.xEndValue, c.animTime) = (Closed, 1.7f);
         });
         canvas.Add<GameObjectEvents>(events =>
         {
