@@ -68,20 +68,24 @@ public sealed class Joint2DTests
         Assert.True(lamp.Position.Y < 0);
     }
 
-    [Fact]
-    public void A_slider_runs_between_its_limits_and_knows_when_it_is_there()
+    /// <summary>Its rail turns with its object.</summary>
+    [Theory]
+    [InlineData(0, 0, 3)]
+    [InlineData(180, 2, -1)]
+    public void A_slider_runs_between_its_limits_and_knows_when_it_is_there(float angle, float upperEnd, float lowerEnd)
     {
         using Stage stage = Stage.Open(_ => { });
         Rigidbody2D handle = Ball("handle", 1, 1);
+        handle.GameObject.Angle = angle;
         var rail = handle.GameObject.Add<SliderJoint2D>(s => (s.Limits, s.UsesMotor, s.Motor) = ((-2, 1), true, new(3)));
         stage.Steps(60);
         Assert.True(rail.IsAtUpperLimit);
-        Assert.Equal(0, handle.Position.X, 0.02);
+        Assert.Equal(upperEnd, handle.Position.X, 0.02);
         rail.Motor = new(-3);
         stage.Steps(100);
         Assert.True(rail.IsAtLowerLimit);
         Assert.False(rail.IsAtUpperLimit);
-        Assert.Equal(3, handle.Position.X, 0.02);
+        Assert.Equal(lowerEnd, handle.Position.X, 0.02);
         Assert.Equal(1, handle.Position.Y, 0.01);
     }
 

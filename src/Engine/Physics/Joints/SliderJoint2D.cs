@@ -37,7 +37,7 @@ public sealed class SliderJoint2D : Joint2D
     private protected override SolverJoint Make(Body own, Body other, Vector2 anchor, Vector2 otherAnchor)
     {
         (float sin, float cos) = MathF.SinCos(MathHelper.ToRadians(angle));
-        return new PrismaticJoint(own, other, anchor, otherAnchor, new Vector2(cos, sin));
+        return new PrismaticJoint(own, other, anchor, otherAnchor, own.GetWorldVector(new Vector2(cos, sin)));
     }
 
     private protected override void Configure()
