@@ -90,6 +90,18 @@ public sealed class Joint2DTests
     }
 
     [Fact]
+    public void A_slider_turns_with_its_object()
+    {
+        using Stage stage = Stage.Open(_ => { });
+        Rigidbody2D handle = Ball("handle", 1, 1);
+        handle.GameObject.LocalAngle = 90;
+        handle.GameObject.Add<SliderJoint2D>(s => (s.Limits, s.UsesMotor, s.Motor) = ((-2, 1), true, new(-3)));
+        stage.Steps(100);
+        Assert.Equal(1, handle.Position.X, 0.02);
+        Assert.Equal(3, handle.Position.Y, 0.02);
+    }
+
+    [Fact]
     public void A_hinge_turns_by_its_motor_up_to_its_limit()
     {
         using Stage stage = Stage.Open(_ => { });
