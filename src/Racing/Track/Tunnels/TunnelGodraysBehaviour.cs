@@ -20,7 +20,7 @@ public sealed class TunnelGodraysBehaviour : Component
 
     protected override void Start()
     {
-        if (World.Scenes.Find<WeatherSystemController>() is { isNight: true }) ReduceGodrays();
+        if (World.Scenes.Find<WeatherSystemController>()?.IsNighttime() == true) ReduceGodrays();
         UpdateGodrayColor();
     }
 }
