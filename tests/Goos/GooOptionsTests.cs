@@ -36,6 +36,25 @@ public sealed class GooOptionsTests
     }
 
     [Fact]
+    public void The_back_key_leads_from_the_parents_gate_to_the_map_and_only_then_home()
+    {
+        using AppStage app = AppStage.AtHub(new SceneList().Add<MapScene>());
+        PAOAppFlowUtils.OpenActivity(new SceneReference(new MapScene().Path));
+        app.Settle();
+        app.Stage.Tap(World.Scenes.Find("lock")!);
+        app.Stage.Wait(1);
+        Assert.NotNull(World.Scenes.Find<ParentsGate>());
+        foreach (string place in (string[])["Boot map_level_select_mox_2023", "Boot Hub"])
+        {
+            app.PressEscape();
+            app.Stage.Wait(1);
+            app.Settle();
+            Assert.Equal(place, AppStage.Loaded);
+            Assert.Null(World.Scenes.Find<ParentsGate>());
+        }
+    }
+
+    [Fact]
     public void Loudness_and_rate_are_heard_at_once_and_remembered()
     {
         try

@@ -129,6 +129,23 @@ public sealed class GooWorldsTests
         Assert.EndsWith("coastcastle_06", AppStage.Loaded);
     }
 
+    [Theory]
+    [InlineData("map_levelselect", "sturdy", "forest_07")]
+    [InlineData("B2_map_coast_castle", "pram", "coastcastle_03")]
+    public void Whoever_taps_the_goos_goes_in_where_they_stand(string map, string goos, string level)
+    {
+        PassUntil(level);
+        using AppStage app = AppStage.AtHub(Scenes);
+        Open(app, map);
+        app.Stage.Wait(3);
+        if (goos == "sturdy") Menu.buttons[0].LoadLevel();
+        app.Stage.Wait(3);
+        app.Stage.Tap(World.Scenes.Find(goos)!);
+        app.Stage.Wait(3);
+        app.Settle();
+        Assert.EndsWith(level, AppStage.Loaded);
+    }
+
     /// <summary>Once only, and nobody is kept from playing by a world that somebody left while it woke.</summary>
     [Fact]
     public void A_new_world_wakes_before_everybody()

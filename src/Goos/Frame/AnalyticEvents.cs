@@ -5,6 +5,10 @@ namespace Pao.Goos;
 /// <summary>Reports how a level ended.</summary>
 public static class AnalyticEvents
 {
+    /// <summary>By the beginning of a level's name.</summary>
+    static readonly (string Name, string Season)[] seasons =
+        [("forest", "Summer"), ("autumn", "Autumn"), ("springwinter", "Winter"), ("beach", "Winter")];
+
     public static void LevelPassed(string level, float seconds, bool hasCrystal) => SendEvent("Rulpot_levelPassed",
         ("levelName", level), ("seasonName", GetSeasonName(level)), ("durationSeconds", seconds), ("crystalCollected", hasCrystal));
 
@@ -14,7 +18,7 @@ public static class AnalyticEvents
     /// <summary>Empty for worlds that have no season.</summary>
     public static string GetSeasonName(string level)
     {
-        string season = GooWorld.Of(level)?.Season ?? "";
+        string season = Array.Find(seasons, s => level.StartsWith(s.Name, StringComparison.Ordinal)).Season ?? "";
         if (season == "") Log.Warning($"Failed to fetch season name from level name: {level}");
         return season;
     }

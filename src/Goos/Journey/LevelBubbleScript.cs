@@ -3,8 +3,6 @@ namespace Pao.Goos.Journey;
 /// <summary>Hangs beside the stone where the goos stand: its number, and its crystal once it was found.</summary>
 public sealed class LevelBubbleScript : LevelSelectBubbleScript
 {
-    static readonly Color missing = new(58, 42, 68, 70);
-
     static readonly Vector3 beside = new(1.5f, 0.75f, 0);
 
     public Label levelNumber = null!;
@@ -17,6 +15,6 @@ public sealed class LevelBubbleScript : LevelSelectBubbleScript
         string label = LevelConfigScript.GetLevelNumberFromLevelName(level);
         levelNumber.Text = label == LevelConfigScript.Puzzle ? "" : label;
         crystal.IsActive = LevelConfigScript.HasCollectable(level);
-        crystal.Need<SpriteRenderer>().Color = DataStorage.IsCollectableCollected(level) ? Color.White : missing;
+        crystal.Need<SpriteRenderer>().Color = DataStorage.IsCollectableCollected(level) ? Color.White : MapPieces.Shut;
     }
 }

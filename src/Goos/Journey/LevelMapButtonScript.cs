@@ -6,8 +6,6 @@ public sealed class LevelMapButtonScript : Component
 {
     const float FadeTime = 0.5f, FadeDelay = 0.3f;
 
-    static readonly Color shut = new(58, 42, 68, 70);
-
     public LevelMapManagerScript parentScript = null!;
     public LevelStone stone = null!;
 
@@ -63,6 +61,6 @@ public sealed class LevelMapButtonScript : Component
 
     protected override void Awake()
     {
-        foreach (GameObject dot in dots) dot.Need<SpriteRenderer>().Color = shut;
+        foreach (GameObject dot in dots) dot.Need<SpriteRenderer>().Color = MapPieces.Shut;
     }
 }

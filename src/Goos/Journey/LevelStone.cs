@@ -3,8 +3,6 @@ namespace Pao.Goos.Journey;
 /// <summary>How a level lies on every map: a stone that sleeps until it is its turn, and is washed once it was played.</summary>
 public sealed class LevelStone : Component
 {
-    static readonly Color shut = new(58, 42, 68, 70);
-
     /// <summary>It can hardly wait.</summary>
     static readonly Animation hop = new Animation("hop")
         .Move("", Axis.Y, (0, 0), (0.2f, 0.3f, Ease.OutSine), (0.4f, 0, Ease.InSine), (0.55f, 0.14f, Ease.OutSine),
@@ -28,7 +26,9 @@ public sealed class LevelStone : Component
     /// <summary>Its number, small, for parents who are asked which one it is.</summary>
     public GameObject? levelNameObject;
 
-    public bool IsUnlocked => Level.Exists(levelName) && (alwaysUnlocked || DataStorage.IsLevelUnlocked(levelName));
+    /// <summary>Whatever was played stays open.</summary>
+    public bool IsUnlocked => Level.Exists(levelName) && (alwaysUnlocked || DataStorage.IsLevelUnlocked(levelName)
+        || DataStorage.IsLevelPassed(levelName) || DataStorage.IsCollectableCollected(levelName));
 
     public bool IsPassed => alwaysPassed || DataStorage.DevMode || DataStorage.IsLevelPassed(levelName);
 
@@ -40,7 +40,7 @@ public sealed class LevelStone : Component
         if (puzzleFinished is not null) puzzleFinished.IsActive = DataStorage.IsPuzzleFinished(levelName);
         if (crystalObject is null) return;
         crystalObject.IsActive = IsUnlocked && IsPassed;
-        crystalObject.Need<SpriteRenderer>().Color = DataStorage.IsCollectableCollected(levelName) ? Color.White : shut;
+        crystalObject.Need<SpriteRenderer>().Color = DataStorage.IsCollectableCollected(levelName) ? Color.White : MapPieces.Shut;
     }
 
     public void WakeUp()

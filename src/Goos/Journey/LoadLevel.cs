@@ -11,6 +11,16 @@ public sealed class LoadLevel : Component
     public LevelStone stone = null!;
     public WorldActivationScript worldActivationScript = null!;
 
+    /// <summary>On the ways that passing it opens.</summary>
+    public List<GameObject> dots = [];
+
+    /// <summary>Looks as what was played has left it.</summary>
+    public void Refresh()
+    {
+        stone.SetButtonState();
+        foreach (GameObject dot in dots) dot.Need<SpriteRenderer>().Color = stone.IsPassed ? Color.White : MapPieces.Shut;
+    }
+
     public void Load()
     {
         if (!stone.IsUnlocked) stone.Snore();

@@ -8,7 +8,10 @@ sealed class MapPieces
     /// <summary>How large puzzles and finales are, and all others.</summary>
     const float GreatStone = 1.15f, Stone = 0.86f;
 
-    const int LetterSize = 38;
+    const int LetterSize = 38, Dots = 3;
+
+    /// <summary>Of ways that nobody can go yet, and crystals that nobody has found.</summary>
+    public static readonly Color Shut = new(58, 42, 68, 70);
 
     static readonly Vector3 underStone = new(0, -0.22f, 0);
 
@@ -59,6 +62,10 @@ sealed class MapPieces
 
         GameObject Look(string piece, float x = 0, float y = 0) => Put(piece, stone, new Vector3(x, y, 0));
     }
+
+    /// <summary>A few dots on the straight way between two stones.</summary>
+    public IEnumerable<GameObject> PutDots(GameObject parent, GameObject from, GameObject to) => Enumerable.Range(1, Dots).Select(i =>
+        Put("dot", parent, Vector3.Lerp(from.LocalPosition, to.LocalPosition, 0.2f + 0.6f * i / (Dots + 1))));
 
     /// <summary>Small letters for parents, readable on any ground.</summary>
     public Label Write(string text, GameObject parent, Vector3 place, float size)

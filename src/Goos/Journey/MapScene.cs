@@ -10,9 +10,6 @@ public sealed class MapScene : GameScene
     /// <summary>There is nothing to solve there.</summary>
     const string Meadow = "goo_meadow";
 
-    /// <summary>Between one level and the next.</summary>
-    const int Dots = 3;
-
     public override string Path => LevelLoadAnimation.PathOf(LevelLoadAnimation.Map);
 
     protected override string Drawing => "map.svg";
@@ -74,9 +71,7 @@ public sealed class MapScene : GameScene
             {
                 button.followingLevels.Add(follower);
                 follower.precedingLevels.Add(button);
-                for (int i = 1; i <= Dots; i++)
-                    button.dots.Add(pieces.Put("dot", road,
-                        Vector3.Lerp(button.LocalPosition, follower.LocalPosition, 0.2f + 0.6f * i / (Dots + 1))));
+                button.dots.AddRange(pieces.PutDots(road, button.GameObject, follower.GameObject));
             }
         }
     }

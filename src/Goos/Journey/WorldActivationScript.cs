@@ -29,6 +29,10 @@ public sealed class WorldActivationScript : Component
 
     public bool IsOpen { get; private set; }
 
+    /// <summary>The one to play now; null while there is nothing to choose.</summary>
+    public LoadLevel? Next => !way.IsActive || isLeaving ? null
+        : levelButtons.Find(button => button.stone.IsUnlocked && !button.stone.IsPassed);
+
     public IEnumerator<Wait> Open()
     {
         IsOpen = true;
@@ -37,11 +41,11 @@ public sealed class WorldActivationScript : Component
         yield return Wait.For(Need<AnimateToCenter>().StartMovement());
         levelCloseButton.IsActive = way.IsActive = true;
         levelCloseButton.SiblingIndex = int.MaxValue; // Before the picture.
-        levelCloseButton.Need<TouchEvents>().OnTap.Clear();
-        levelCloseButton.OnTap(this, w => w.Close());
+        Answer(levelCloseButton, w => w.Close());
+        foreach (WalkingGoo goo in goos) Answer(goo.Figure, w => w.currentLevel.Load());
         foreach (LoadLevel button in levelButtons)
         {
-            button.stone.SetButtonState();
+            button.Refresh();
             button.ScaleFrom(0, 0.4f, Ease.OutBack);
         }
         UpdateMap();
@@ -73,6 +77,13 @@ public sealed class WorldActivationScript : Component
 
     public int DistanceBetween(LoadLevel level1, LoadLevel level2) =>
         Math.Abs(levelButtons.IndexOf(level1) - levelButtons.IndexOf(level2));
+
+    /// <summary>What all worlds share belongs to the open one.</summary>
+    void Answer(GameObject shared, Action<WorldActivationScript> answer)
+    {
+        shared.GetOrAdd<TouchEvents>().OnTap.Clear();
+        shared.OnTap(this, answer);
+    }
 
     /// <summary>The goos stand where this world was played last, or at its beginning.</summary>
     void UpdateMap()

@@ -103,6 +103,12 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, 
             stone.GameObject.OnTap(button, b => b.Load());
             panel.levelButtons.Add(button);
         }
+        GameObject dots = scene.Add("dots", way);
+        dots.SiblingIndex = 0;
+        foreach (LoadLevel button in panel.levelButtons)
+            foreach (string level in LevelConfigScript.GetFollowingLevels(button.stone.levelName))
+                if (panel.levelButtons.Find(b => b.stone.levelName == level) is { } follower)
+                    button.dots.AddRange(stones.PutDots(dots, button.GameObject, follower.GameObject));
         way.IsActive = false;
         return panel;
     }

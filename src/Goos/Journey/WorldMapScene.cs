@@ -10,8 +10,6 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
     /// <summary>How many of a tower's last levels lie high up.</summary>
     const int HighLevels = 5;
 
-    static readonly Vector3 underTop = new(0, 4.95f, 0);
-
     /// <summary>One for each world that has such a map.</summary>
     public static SceneList All() =>
         GooWorld.All.Where(world => world.OwnMap is not null)
@@ -33,9 +31,12 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
         menu.goo = pieces.Take("pram", map, PramSize);
         menu.goo.Add<AudioClipPlayerScript>(a => (a.clips, a.coolDown) = (AudioClipPlayerScript.Giggles, Pram.Quiet));
         menu.goo.Add<AnimationPlayer>().Add(Pram.Rest, Pram.Roll);
+        menu.goo.OnTap(menu, m => m.Selected.LoadLevel());
         (menu.resting, menu.moving) = (Pram.Rest, Pram.Roll);
-        menu.bubble = Bubble(scene, map);
-        pieces.Write(world.Title ?? "", kit.GameObject, underTop, 40);
+        Artwork tags = scene.Draw("level-tag.svg", map);
+        menu.bubble = Bubble(scene, tags);
+        tags.Piece("sign").SetParent(kit.GameObject, keepWorldPlace: false);
+        pieces.Write(world.Title!, tags.Piece("sign"), Vector3.Zero, 38);
 
         var camera = map.Add<LevelMapScript>(c => (c.view, c.menu, c.area) = (View.GameObject, menu, page.Area));
         if (page.Area.Height > page.Area.Width) camera.high = menu.buttons[^HighLevels];
@@ -85,14 +86,12 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
         GrumloOnMap.Build(scene, stones);
     }
 
-    static LevelBubbleScript Bubble(SceneBuilder scene, GameObject map)
+    static LevelBubbleScript Bubble(SceneBuilder scene, Artwork tags)
     {
-        Artwork drawing = scene.Draw("level-tag.svg", map);
-        GameObject tag = drawing.Piece("tag");
-        tag.SetParent(map);
+        GameObject tag = tags.Piece("tag");
         return tag.Add<LevelBubbleScript>(b =>
         {
-            b.crystal = drawing.Piece("tag-crystal");
+            b.crystal = tags.Piece("tag-crystal");
             b.levelNumber = scene.Number(tag, new Vector3(-0.3f, 0, 0), 54);
             b.levelNumber.Color = new Color(0x3A, 0x2A, 0x44);
         });

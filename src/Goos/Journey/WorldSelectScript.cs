@@ -15,6 +15,9 @@ public sealed class WorldSelectScript : Component
 
     WorldButton Middle => (WorldButton)menu.buttons[strip.currentCenter];
 
+    /// <summary>The card in the middle, or once it lies open its next level.</summary>
+    GameObject? Next => strip.mapOpen ? Middle.panel?.Next?.GameObject : Middle.levelActive ? Middle.picture : null;
+
     /// <summary>A tap on the goos themselves: on with the game, or into it.</summary>
     public void Play()
     {
@@ -31,8 +34,7 @@ public sealed class WorldSelectScript : Component
         menu.Place(start);
         strip.SetCenter(start.GameObject);
         pages.ShowPages();
-        kit.hand.Shows(() =>
-            LevelButton.IsAnyWaking || strip.mapOpen || doors.IsLeaving || !Middle.levelActive ? null : new Hint(Middle.picture));
+        kit.hand.Shows(() => LevelButton.IsAnyWaking || doors.IsLeaving || Next is not { } next ? null : new Hint(next));
     }
 
     protected override void LateUpdate()

@@ -66,16 +66,16 @@ public sealed class WorldsScene : GameScene
             (b.unfinishedTitleCard, b.finishedTitleCard) = (Put("plate", 0), Put("plate-gold", 0));
             foreach (GameObject plate in (GameObject[])[b.unfinishedTitleCard, b.finishedTitleCard])
                 plate.OnTap(doors, (d, p) => d.Tickle(p), bubble);
-            Put("levels", -2.2f);
-            Put("crystals", 0.1f);
+            Put("levels", -2.5f);
+            Put("crystals", -0.05f);
             GameObject puzzle = scene.Add("way to the puzzle", bubble);
-            puzzle.LocalPosition = new Vector3(2.1f, 0, 0);
+            puzzle.LocalPosition = new Vector3(2.35f, 0, 0);
             (b.unfinishedPuzzle, b.finishedPuzzle) = (pieces.Put("puzzle", puzzle, default), pieces.Put("puzzle-done", puzzle, default));
             puzzle.Add<TouchArea>(area => area.Area = new RectF(-0.6f, -0.6f, 1.2f, 1.2f));
             b.puzzle = puzzle.Add<SetButtonActiveIfLevelIsActive>();
             puzzle.ShrinkOnPress().OnTap(doors, (d, p) => d.GoTo(p.levelName), b.puzzle);
-            b.levelsCompleted = pieces.Write("", bubble, new Vector3(-1.15f, 0, 0), 46);
-            b.crystalsCollected = pieces.Write("", bubble, new Vector3(1.1f, 0, 0), 46);
+            b.levelsCompleted = pieces.Write("", bubble, new Vector3(-1.28f, 0, 0), 44);
+            b.crystalsCollected = pieces.Write("", bubble, new Vector3(1.1f, 0, 0), 44);
             b.targetText = pieces.Write("", bubble, new Vector3(0, 0.95f, 0), 34);
         });
 

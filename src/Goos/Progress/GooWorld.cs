@@ -23,7 +23,6 @@ public sealed record GooWorld(State State, string Folder, string MapScene, param
         {
             Title = "Stardawn Forest",
             Forks = [("forest_10", "forest_puzzle")],
-            Season = "Summer",
         },
         new(State.Beach, "Beach", "02_map_beach",
             ("1", "beach_01"), ("2", "beach_02"), ("3", "beach_03"), ("4", "beach_04"), ("5", "beach_05"), ("6", "beach_06"),
@@ -32,7 +31,6 @@ public sealed record GooWorld(State State, string Folder, string MapScene, param
         {
             Title = "Morrow Beach",
             Forks = [("beach_08", "beach_12")],
-            Season = "Winter",
         },
         new(State.DarkForest, "DarkForest", "B1_map_dark_forest",
             ("1", "darkforest_01"), ("2", "darkforest_02"), ("3", "darkforest_03"), ("4", "darkforest_04"), ("5", "darkforest_05"),
@@ -77,14 +75,12 @@ public sealed record GooWorld(State State, string Folder, string MapScene, param
             ("12", "autumn_12"), ("13", "autumn_13"), ("14", "autumn_14"), ("puzzle", "autumn_puzzle"), ("15", "autumn_15"))
         {
             Title = "Sunset Path",
-            Season = "Autumn",
         },
         new(State.DarkAutumn, "DarkAutumn", "map_autumn_dark",
             ("1", "autumn_16"), ("2", "autumn_18"), ("3", "autumn_19"), ("4", "autumn_20"), ("5", "autumn_21"), ("6", "autumn_22"),
             ("7", "autumn_23"), ("8", "autumn_24"), ("9", "autumn_28"), ("10", "autumn_30"), ("11", "autumn_34"),
             ("12", "autumn_36"), ("13", "autumn_38"), ("14", "autumn_39"), ("15", "autumn_40"))
         {
-            Season = "Autumn",
             Night = (new(168, 122, 136), new(87, 112, 74)),
         },
         new(State.HybridCave, "Peak", "06_map_hybrid",
@@ -100,9 +96,6 @@ public sealed record GooWorld(State State, string Folder, string MapScene, param
 
     /// <summary>What its map is called; some have no name.</summary>
     public string? Title { get; init; }
-
-    /// <summary>By which levels are told apart in reports; some have none.</summary>
-    public string Season { get; init; } = "";
 
     /// <summary>Null by day.</summary>
     public (Color Air, Color Lamp)? Night { get; init; }

@@ -18,8 +18,6 @@ public sealed class WayOut : Component
 
     protected override void Update()
     {
-        if (AppFlowManager.Instance is { IsLoading: true } || !(Input.TakeBack() || PAOAppIntro.TakeBack())) return;
-        if (gate.IsOpen) gate.Leave();
-        else gate.Ask();
+        if (AppFlowManager.Instance is not { IsLoading: true } && (Input.TakeBack() || PAOAppIntro.TakeBack())) gate.Ask();
     }
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Pao.Shell;
 
 /// <summary>
-/// Keeps small fingers out of what is for grown-ups, who answer a multiplication. A child leaves by the red cross or a tap beside it.
+/// Keeps small fingers out of what is for grown-ups, who answer a multiplication. A child leaves by the red cross, a tap beside it or the back key.
 /// <code>
 /// ParentsGate gate = ParentsGate.Build(scene);
 /// gate.OnPassed.Add(table, t => t.ForgetAllStars());
@@ -28,6 +28,9 @@ public sealed class ParentsGate : Component
     string product = "";
     int mistakes;
     bool isResting;
+
+    /// <summary>Asks for the back key before the app takes it for itself.</summary>
+    public ParentsGate() => Order = -1;
 
     public SceneEvent OnPassed { get; } = new();
 
@@ -76,6 +79,11 @@ public sealed class ParentsGate : Component
         if (isResting) return;
         if (Answer != "") Answer = Answer[..^1];
         look.Wipe(Question, Answer, product.Length);
+    }
+
+    protected override void Update()
+    {
+        if (!staysOpen && Input.TakeBack()) Leave();
     }
 
     protected override void OnDisable() => isResting = false;
