@@ -8,7 +8,7 @@ static class Loudspeaker
         GameObject box = room.Piece("speaker"), eyes = room.Piece("speaker-eyes");
         Widget("speaker-cone").GameObject.Add<AudioSyncScale>(cone =>
         {
-            (cone.syncSource, cone.bias, cone.timeStep) = (songs, 4, 0.3f);
+            (cone.syncSource, cone.bias, cone.timeStep) = (songs, 3, 0.3f);
             (cone.scaleTime, cone.restSmoothTime, cone.beatScale) = (0.1f, 0.12f, new Vector2(1.28f));
         });
 
