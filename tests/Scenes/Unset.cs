@@ -11,10 +11,15 @@ static class Unset
     static readonly string[] mayStayEmpty =
     [
         // Null is the one on the same object.
-        "RandomizeAnimationOffset.animator", "SimpleStateMachineController.stateMachine",
+        "RandomizeAnimationOffset.animator", "SimpleStateMachineController.stateMachine", "TriggerAttachedAnimation.animator",
+        "TriggerSingleAnimation.anim",
+        // Single clips do instead of sets.
+        "ParticleSound.birthSoundSA", "ParticleSound.deathSoundSA",
         // Nothing to show there.
         "JuiceBarController.decorNothing", "PiirtoMainLogic.animRig", "PiirtoMainLogic.rawImageOffLimitImage",
-        "TimedEventReplaceVisibleObject.defaultObject",
+        "TimedEventReplaceVisibleObject.defaultObject", "TimedEventReplacePrefab.defaultPrefab",
+        // Each room has a sun and a moon of its own.
+        "ToggleSkyDayNight.sun", "ToggleSkyDayNight.moon",
         // The games show their points with acorns, lamps or another label, and end with the sounds and the button of all games.
         "EndlessRunnerUI.scoreText", "EndlessRunnerUI.maxScoreText", "Match3Manager.scoreText", "ScoreCounter.scoreTextUI",
         "Match3GameMode.valueText", "Match3GameMode.playAgainButton", "Match3GameMode.runningOutSound", "Match3GameMode.gameEndSound",
