@@ -38,7 +38,7 @@ public sealed class RacingScene : GameScene
         foreach ((int track, SceneBehaviour race) in races.Index())
         {
             race.nextScene = finish.GameObject;
-            RaceScreen.Build(scene, kit, race, wardrobe.vehicles, garage.GameObject, Tracks.All[track]);
+            RaceScreen.Build(scene, kit, race, wardrobe.vehiclePrefabs, garage.GameObject, Tracks.All[track]);
         }
         FinishScreen.Build(scene, finish, kit);
 

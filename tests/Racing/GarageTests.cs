@@ -122,7 +122,7 @@ public sealed class GarageTests : IDisposable
         Assert.Single(garage.currentVehicle!.GetAllInChildren<VehicleTire>());
         Assert.True(GeneralSettings.playerVehicleIsOld);
 
-        garage.ChooseVehicle(0);
+        garage.SelectVehicle(0);
         Assert.Equal(2, garage.currentVehicle!.GetAllInChildren<VehicleTire>().Count);
         Assert.False(GeneralSettings.playerVehicleIsOld);
     }
@@ -212,8 +212,9 @@ public sealed class GarageTests : IDisposable
             stage.Tap(Button<DecorationSelectButtonBehaviour>(i).GameObject);
             stage.Wait(0.5f);
         }
-        Vector2[] places = [.. World.Scenes.FindAll<DecorationObjectBehaviour>().OrderBy(decoration => decoration.index)
-            .Select(decoration => OnScreen(decoration.GameObject.ToWorld(new Vector3(0, decoration.index == 0 ? 0.8f : 0.4f, 0))))];
+        Vector2[] places = [.. World.Scenes.FindAll<DecorationObjectBehaviour>().OrderBy(decoration => decoration.decorationIndex)
+            .Select(decoration =>
+                OnScreen(decoration.GameObject.ToWorld(new Vector3(0, decoration.decorationIndex == 0 ? 0.8f : 0.4f, 0))))];
         stage.Finger(0).Press(places[0]);
         stage.Finger(1).Press(places[1]);
         stage.Finger(0).MoveTo(new Vector2(200, 900), 0.3f);
@@ -222,7 +223,7 @@ public sealed class GarageTests : IDisposable
         stage.Frame(2);
         stage.Finger(1).Release();
         stage.Wait(0.5f);
-        Assert.Equal([1], World.Scenes.FindAll<DecorationObjectBehaviour>().Select(decoration => decoration.index));
+        Assert.Equal([1], World.Scenes.FindAll<DecorationObjectBehaviour>().Select(decoration => decoration.decorationIndex));
     }
 
     [Fact]
@@ -257,7 +258,7 @@ public sealed class GarageTests : IDisposable
             stage.Tap(Button<DecorationSelectButtonBehaviour>(i).GameObject);
             stage.Wait(0.3f);
         }
-        Assert.Equal([0, 1, 2], World.Scenes.FindAll<DecorationObjectBehaviour>().Select(decoration => decoration.index).Order());
+        Assert.Equal([0, 1, 2], World.Scenes.FindAll<DecorationObjectBehaviour>().Select(decoration => decoration.decorationIndex).Order());
     }
 
     [Fact]

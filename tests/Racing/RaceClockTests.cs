@@ -18,5 +18,5 @@ public class RaceClockTests
     }
 
     [Fact]
-    public void The_time_reads_as_minutes_seconds_and_sixtieths() => Assert.Equal("01:15:30", RaceClockController.Print(75.5f));
+    public void The_time_reads_as_minutes_seconds_and_sixtieths() => Assert.Equal("01:15:30", RaceClockController.PrintTime(75.5f));
 }

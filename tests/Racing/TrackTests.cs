@@ -25,7 +25,7 @@ public class TrackTests
         terrain.Generate(10_000);
 
         GameObject[] specials =
-            [.. terrain.Pieces.SelectMany(piece => piece.TerrainObject.Children).Where(o => o.Name.EndsWith("(Clone)"))];
+            [.. terrain.TerrainPieces.SelectMany(piece => piece.TerrainObject.Children).Where(o => o.Name.EndsWith("(Clone)"))];
         Assert.InRange(specials.Single(o => o.Name.StartsWith("finish")).Position.X, land.Goal - 12, land.Goal + 12);
         Assert.Equal(tunnels, specials.Count(o => o.Name.StartsWith("entrance")));
         Assert.Equal(tunnels, specials.Count(o => o.Name.StartsWith("exit")));

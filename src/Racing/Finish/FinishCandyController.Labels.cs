@@ -36,7 +36,7 @@ public sealed partial class FinishCandyController
                 label.Show(new Counted(Picture(diamondPrefab), GeneralSettings.collectedDiamondCandies));
                 break;
             case CandySpawnerState.TimeOngoing:
-                string time = RaceClockController.Print(GeneralSettings.completedRaceTime);
+                string time = RaceClockController.PrintTime(GeneralSettings.completedRaceTime);
                 label.Show(new Counted(Picture(timeCandyPrefab), time, Color.White));
                 break;
             case CandySpawnerState.CharactersOngoing when useCharacterNumeral:

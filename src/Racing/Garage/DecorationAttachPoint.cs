@@ -6,12 +6,6 @@ public sealed class DecorationAttachPoint : Component
     public int attachPointIndex;
     public bool isInUse;
 
-    const float Reach = 1.8f;
-
-    /// <summary>The nearest one that a hand may have meant.</summary>
-    public static DecorationAttachPoint? Near(Vector3 place) => World.Scenes.FindAll<DecorationAttachPoint>()
-        .Where(point => Vector3.Distance(point.Position, place) < Reach).MinBy(point => Vector3.Distance(point.Position, place));
-
     /// <summary>On what wobbles, so that the decorations wobble too.</summary>
     public static void AddTo(GameObject vehicle, Vector2[] places)
     {

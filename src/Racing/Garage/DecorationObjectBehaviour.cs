@@ -4,14 +4,14 @@ namespace Pao.Racing;
 public sealed class DecorationObjectBehaviour : Component
 {
     /// <summary>Among all decorations.</summary>
-    public int index;
+    public int decorationIndex;
 
     public int myAttachPointIndex;
 
     /// <summary>Those by which it hangs on the vehicle. Without any it sits as if glued.</summary>
     public Joint2D[] myJoints = [];
 
-    int? finger;
+    int? currentTouchID;
 
     public void AttachSelf(DecorationAttachPoint point)
     {
@@ -27,9 +27,9 @@ public sealed class DecorationObjectBehaviour : Component
     /// <summary>A finger in the garage takes it off its place.</summary>
     public void Lift(Gesture gesture)
     {
-        if (finger is not null || World.Scenes.Find<VehiclesController>() is not { } garage) return;
+        if (currentTouchID is not null || World.Scenes.Find<VehiclesController>() is not { } garage) return;
         Log.Info("DECORATION: Lift!");
-        finger = gesture.Finger;
+        currentTouchID = gesture.Finger;
         foreach (Joint2D joint in myJoints) joint.Destroy();
         Get<Rigidbody2D>()?.IsSimulated = false;
         garage.HighlightDecorationDropPoints(true);
@@ -37,13 +37,13 @@ public sealed class DecorationObjectBehaviour : Component
 
     public void Follow(Gesture gesture)
     {
-        if (gesture.Finger == finger) Position = gesture.InWorld();
+        if (gesture.Finger == currentTouchID) Position = gesture.InWorld();
     }
 
     public void LetGo(Gesture gesture)
     {
-        if (gesture.Finger != finger) return;
-        finger = null;
+        if (gesture.Finger != currentTouchID) return;
+        currentTouchID = null;
         World.Scenes.Find<VehiclesController>()!.DropDecoration(this);
     }
 }

@@ -1,6 +1,6 @@
 namespace Pao.Racing;
 
-public sealed class DecorationSelectButtonBehaviour : DragSelectButtonBehaviour
+public sealed class DecorationSelectButtonBehaviour : UIDragDropBehaviour
 {
     /// <summary>In place of the garage's own.</summary>
     public GameObject? specialSnapEffect;
@@ -9,21 +9,21 @@ public sealed class DecorationSelectButtonBehaviour : DragSelectButtonBehaviour
     protected override void Select()
     {
         if (myGarage.IsWorn(this)) myGarage.RemoveDecoration(index);
-        else if (myGarage.FindRandomSlot() is { } free) Fit(free);
+        else if (myGarage.FindRandomSlot() is { } free) SnapToSlot(free);
         else Hop();
     }
 
     protected override void ShowPlaces(bool on) => myGarage.HighlightDecorationDropPoints(on);
 
-    protected override bool TryToWear(Vector3 place)
+    protected override bool CheckSlotSnap(Vector3 place)
     {
-        if (DecorationAttachPoint.Near(place) is not { } nearest) return false;
+        if (myGarage.FindNearestSlot(place) is not { } nearest) return false;
         Need<AudioSource>().PlayOneShot(chosenAudio);
-        Fit(nearest);
+        SnapToSlot(nearest);
         return true;
     }
 
-    void Fit(DecorationAttachPoint point)
+    void SnapToSlot(DecorationAttachPoint point)
     {
         Log.Info("DECORATION: Snap to " + point.Name);
         (specialSnapEffect ?? myGarage.SnapToSlotEffect).ShowEffect(point.Position);

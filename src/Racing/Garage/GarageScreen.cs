@@ -72,10 +72,10 @@ static class GarageScreen
         for (int i = 0; i < VersionChangesController.currentVehicleCount; i++)
             garage.buttons.Add(buttons.Add<VehicleSelectButtonBehaviour>(
                 UnlockCategory.Vehicle, i, new Vector2(420 + apart * i, 1058), onTongue,
-                holder => Figure.Of(garage.wardrobe.vehicles[i], holder, onTongue)));
+                holder => Figure.Of(garage.wardrobe.vehiclePrefabs[i], holder, onTongue)));
         foreach (SelectButtonBehaviour button in garage.buttons)
         {
-            if (button is DragSelectButtonBehaviour thing) thing.myGarage = garage;
+            if (button is UIDragDropBehaviour thing) thing.myGarage = garage;
             if (button is VehicleSelectButtonBehaviour vehicle) vehicle.myGarage = garage;
             if (button is DecorationSelectButtonBehaviour { itemName: "pipe" } pipe) pipe.specialSnapEffect = effects.Bubbles;
         }

@@ -5,7 +5,7 @@ public sealed class HelmetBehaviour : Component
 {
     public bool isDriver;
 
-    [Copied] SpriteRenderer? glow;
+    [Copied] SpriteRenderer? myLightRenderer;
 
     public void RefreshHelmets()
     {
@@ -16,12 +16,12 @@ public sealed class HelmetBehaviour : Component
     {
         Need<SpriteRenderer>().Sprite = isDriver ? newHelmet.driverHelmetSprite : newHelmet.passengerHelmetSprite;
         bool shines = isDriver && newHelmet.lightSprite is not null;
-        if (shines && glow == null) glow = new GameObject("glow", GameObject).Add<SpriteRenderer>();
-        if (glow != null)
+        if (shines && myLightRenderer == null) myLightRenderer = new GameObject("glow", GameObject).Add<SpriteRenderer>();
+        if (myLightRenderer != null)
         {
-            glow.Sprite = isDriver ? newHelmet.lightSprite : null;
+            myLightRenderer.Sprite = isDriver ? newHelmet.lightSprite : null;
             // Behind the chick, so that its face stays bright.
-            glow.SortingOrder = Need<SpriteRenderer>().SortingOrder - 1;
+            myLightRenderer.SortingOrder = Need<SpriteRenderer>().SortingOrder - 1;
         }
         if (shines && Get<PlayerLampBehaviour>() is null) GameObject.Add<PlayerLampBehaviour>();
         if (!shines) Get<PlayerLampBehaviour>()?.Destroy();

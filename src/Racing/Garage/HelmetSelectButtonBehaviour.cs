@@ -1,9 +1,7 @@
 namespace Pao.Racing;
 
-public sealed class HelmetSelectButtonBehaviour : DragSelectButtonBehaviour
+public sealed class HelmetSelectButtonBehaviour : UIDragDropBehaviour
 {
-    const float Reach = 2;
-
     protected override void Select()
     {
         Log.Info("HELMET: Snap to " + myGarage.mannequinHelmet.Name);
@@ -12,9 +10,10 @@ public sealed class HelmetSelectButtonBehaviour : DragSelectButtonBehaviour
     }
 
     /// <summary>On the eldest chick's head, or on one in the vehicle.</summary>
-    protected override bool TryToWear(Vector3 place)
+    protected override bool CheckSlotSnap(Vector3 place)
     {
-        if (!World.Scenes.FindAll<HelmetBehaviour>().Any(head => Vector3.Distance(place, head.Position) < Reach)) return false;
+        if (!World.Scenes.FindAll<HelmetBehaviour>().Any(head =>
+            Vector3.Distance(place, head.Position) < myGarage.helmetDropSnapDistance)) return false;
         PressButton();
         return true;
     }

@@ -63,7 +63,7 @@ sealed class SelectButtons
     }
 
     public T AddDraggable<T>(UnlockCategory category, int index, Vector2 place, Vector2 size, GameObject picture)
-        where T : DragSelectButtonBehaviour, new()
+        where T : UIDragDropBehaviour, new()
     {
         T button = Add<T>(category, index, place, size, holder => Figure.Of(picture, holder, size));
         (button.dragStartAudio, button.dragEndAudio) = (scene.Sound("lifted"), scene.Sound("let-go"));

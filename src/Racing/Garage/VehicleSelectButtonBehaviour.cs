@@ -4,5 +4,5 @@ public sealed class VehicleSelectButtonBehaviour : SelectButtonBehaviour
 {
     public VehiclesController myGarage = null!;
 
-    protected override void Select() => myGarage.ChooseVehicle(index);
+    protected override void Select() => myGarage.SelectVehicle(index);
 }

@@ -8,6 +8,9 @@ public sealed partial class VehiclesController
     /// <summary>Glitters where something snaps in, or is home again.</summary>
     public GameObject? SnapToSlotEffect;
 
+    /// <summary>How near to its place something must be let go.</summary>
+    public float helmetDropSnapDistance = 2, addonDropSnapDistance = 1.8f;
+
     int heldDecorations;
 
     /// <summary>While any finger holds a decoration.</summary>
@@ -16,6 +19,11 @@ public sealed partial class VehiclesController
         heldDecorations += on ? 1 : -1;
         foreach (GarageDecorationDropPoint point in World.Scenes.FindAll<GarageDecorationDropPoint>()) point.Highlight(heldDecorations > 0);
     }
+
+    /// <summary>The nearest place that a hand may have meant.</summary>
+    public DecorationAttachPoint? FindNearestSlot(Vector3 hand) => World.Scenes.FindAll<DecorationAttachPoint>()
+        .Where(point => Vector3.Distance(point.Position, hand) < addonDropSnapDistance)
+        .MinBy(point => Vector3.Distance(point.Position, hand));
 
     /// <summary>Any free place, or null.</summary>
     public DecorationAttachPoint? FindRandomSlot()
@@ -45,13 +53,14 @@ public sealed partial class VehiclesController
     public void DropDecoration(DecorationObjectBehaviour dragged)
     {
         HighlightDecorationDropPoints(false);
-        if (DecorationAttachPoint.Near(dragged.Position) is { } nearest)
+        if (FindNearestSlot(dragged.Position) is { } nearest)
         {
-            SetDecoration(dragged.index, nearest);
+            SetDecoration(dragged.decorationIndex, nearest);
             return;
         }
-        RemoveDecoration(dragged.index);
-        buttons.OfType<DecorationSelectButtonBehaviour>().First(button => button.index == dragged.index).FlyHome(dragged.Position);
+        RemoveDecoration(dragged.decorationIndex);
+        buttons.OfType<DecorationSelectButtonBehaviour>().First(button => button.index == dragged.decorationIndex)
+            .FlyHome(dragged.Position);
     }
 
     static void ClearDecorations() => (GeneralSettings.decorationAttachment, GeneralSettings.decorationAttachPointIndex) = ([], []);

@@ -33,8 +33,8 @@ public sealed partial class VehiclesController : Component
     {
         if (hasJustChangedVehicle) return;
         // The one that came back from the race has done its duty.
-        if (GeneralSettings.playerVehicle is { } kept && kept != null && !wardrobe.vehicles.Contains(kept)) kept.Destroy();
-        GameObject template = wardrobe.vehicles[index];
+        if (GeneralSettings.playerVehicle is { } kept && kept != null && !wardrobe.vehiclePrefabs.Contains(kept)) kept.Destroy();
+        GameObject template = wardrobe.vehiclePrefabs[index];
         currentVehicleIndex = GeneralSettings.playerVehicleIndex = index;
         (GeneralSettings.playerVehicle, GeneralSettings.playerVehicleIsOld) = (template, false);
         if (clearDecorations) ClearDecorations();
@@ -51,13 +51,13 @@ public sealed partial class VehiclesController : Component
     /// <summary>Shows a copy of it.</summary>
     public void SetCurrentVehicle(GameObject vehicle)
     {
-        (GeneralSettings.playerVehicle, GeneralSettings.playerVehicleIsOld) = (vehicle, !wardrobe.vehicles.Contains(vehicle));
+        (GeneralSettings.playerVehicle, GeneralSettings.playerVehicleIsOld) = (vehicle, !wardrobe.vehiclePrefabs.Contains(vehicle));
         Log.Info("GARAGE: selected vehicle " + vehicle);
         PutOnStand(vehicle, Vector2.Zero);
     }
 
     /// <summary>Another one comes without decorations.</summary>
-    public void ChooseVehicle(int index) =>
+    public void SelectVehicle(int index) =>
         SetCurrentVehicle(index, spawnEffect: true, clearDecorations: index != GeneralSettings.playerVehicleIndex);
 
     public void SetCurrentHelmet(int index)

@@ -8,7 +8,7 @@ public sealed class Wardrobe : Component
     /// <summary>Helmets that light up tunnels.</summary>
     static readonly int[] lamps = [3, 6, 9];
 
-    public GameObject[] vehicles = [], decorations = [];
+    public GameObject[] vehiclePrefabs = [], decorations = [];
     public HelmetProperties[] helmets = [];
 
     public static Wardrobe Build(SceneBuilder scene, GameObject[] vehicles)
@@ -17,7 +17,7 @@ public sealed class Wardrobe : Component
         sheet.GameObject.IsActive = false;
         return scene.Add<Wardrobe>(w =>
         {
-            (w.vehicles, w.decorations) = (vehicles, DecorationBuilder.BuildAll(scene));
+            (w.vehiclePrefabs, w.decorations) = (vehicles, DecorationBuilder.BuildAll(scene));
             w.helmets = [.. Enumerable.Range(0, VersionChangesController.currentHelmetsCount).Select(i => new HelmetProperties(
                 Picture($"helmet-{i}"), Picture($"guest-{i}"), Picture($"helmet-{i}"), lamps.Contains(i) ? Picture("light") : null, i))];
         });
@@ -36,7 +36,7 @@ public sealed class Wardrobe : Component
         foreach (DecorationAttachPoint point in vehicle.GetAllInChildren<DecorationAttachPoint>(includeInactive: true))
             point.isInUse = false;
         for (int i = 0; i < GeneralSettings.decorationAttachment.Count; i++)
-            if (FindPoint(vehicle, GeneralSettings.decorationAttachPointIndex[i]) is { isInUse: false } point)
+            if (FindAttachmentPointOfIndex(vehicle, GeneralSettings.decorationAttachPointIndex[i]) is { isInUse: false } point)
                 worn.Add(Fit(GeneralSettings.decorationAttachment[i], point));
         foreach (HelmetBehaviour helmet in vehicle.GetAllInChildren<HelmetBehaviour>(includeInactive: true)) helmet.RefreshHelmets();
         return worn;
@@ -51,7 +51,7 @@ public sealed class Wardrobe : Component
         return fitted;
     }
 
-    static DecorationAttachPoint? FindPoint(GameObject vehicle, int index)
+    static DecorationAttachPoint? FindAttachmentPointOfIndex(GameObject vehicle, int index)
     {
         List<DecorationAttachPoint> points = vehicle.GetAllInChildren<DecorationAttachPoint>(includeInactive: true);
         DecorationAttachPoint? point = points.Find(point => point.attachPointIndex == index);
@@ -61,7 +61,7 @@ public sealed class Wardrobe : Component
 
     protected override void Awake()
     {
-        if (!GeneralSettings.playerVehicleIsOld) GeneralSettings.playerVehicle = vehicles[GeneralSettings.playerVehicleIndex];
+        if (!GeneralSettings.playerVehicleIsOld) GeneralSettings.playerVehicle = vehiclePrefabs[GeneralSettings.playerVehicleIndex];
         GeneralSettings.helmet = helmets[GeneralSettings.helmet?.helmetIndex ?? 0];
         GeneralSettings.decorationAttachment =
             [.. GeneralSettings.decorationsWhenLeft.Select(name => Array.Find(decorations, decoration => decoration.Name == name)!)];

@@ -25,5 +25,5 @@ public sealed class AnimalLesson : Component
     }
 
     static bool IsComing(TouchableCharacterBehaviour animal) =>
-        !animal.IsDepleted && Camera.Main!.WorldToScreen(animal.Position).X / Screen.Width is > Left and < Right;
+        !animal.isDepleted && Camera.Main!.WorldToScreen(animal.Position).X / Screen.Width is > Left and < Right;
 }

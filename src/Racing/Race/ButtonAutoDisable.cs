@@ -18,7 +18,7 @@ public class ButtonAutoDisable : Component
 /// <summary>It also sleeps once the vehicle has gone back as far as it may.</summary>
 public sealed class ReverseButtonAutoDisable : ButtonAutoDisable
 {
-    protected override bool IsUsable => base.IsUsable && !input.Brakes.isOverReverseLimit;
+    protected override bool IsUsable => base.IsUsable && !input.playerBrakes.isOverReverseLimit;
 }
 
 /// <summary>It also sleeps from shortly after a jump until the next one is possible.</summary>
@@ -32,7 +32,7 @@ public sealed class JumpButtonAutoDisable : ButtonAutoDisable
 
     protected override void FixedUpdate()
     {
-        bool rests = input.Jumper.hasJustJumped || input.IsControlsDisabled();
+        bool rests = input.playerJumper.hasJustJumped || input.IsControlsDisabled();
         reactionCurrentTime = rests ? reactionCurrentTime + Time.FixedStep : 0;
         base.FixedUpdate();
     }

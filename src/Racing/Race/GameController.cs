@@ -30,7 +30,7 @@ public sealed partial class GameController : Component
 
     public GameObject RaceAbortFallbackScene = null!;
 
-    SceneBehaviour screen = null!;
+    SceneBehaviour myScene = null!;
 
     /// <summary>The goal is passed, or the garage was chosen instead.</summary>
     public bool IsOver { get; private set; }
@@ -50,7 +50,7 @@ public sealed partial class GameController : Component
         if (IsOver) return;
         IsOver = isControlsDisabled = true;
         myRaceClock.StopRaceClock();
-        screen.mainCamera.isStaticCamera = true;
+        myScene.mainCamera.isStaticCamera = true;
         if (finishEffect != null) finishEffect.IsActive = true;
         // It outlives this screen, so that the next one may show it.
         currentPlayerVehicle.SetParent(null);
@@ -66,15 +66,15 @@ public sealed partial class GameController : Component
     {
         if (IsOver) return;
         IsOver = true;
-        screen.SetNextScene(RaceAbortFallbackScene);
+        myScene.SetNextScene(RaceAbortFallbackScene);
         PassengerCheer();
-        screen.mainCamera.isStaticCamera = true;
-        screen.PressButton();
+        myScene.mainCamera.isStaticCamera = true;
+        myScene.PressButton();
     }
 
     protected override void Awake()
     {
-        screen = GameObject.GetInParents<SceneBehaviour>()!;
+        myScene = GameObject.GetInParents<SceneBehaviour>()!;
         ResetCounters();
         PlaceVehicle();
     }
@@ -104,7 +104,7 @@ public sealed partial class GameController : Component
         Wardrobe.Dress(currentPlayerVehicle);
     }
 
-    void NextScene() => screen.PressButton();
+    void NextScene() => myScene.PressButton();
 
     void HidePlayerVehicle() => currentPlayerVehicle.IsActive = false;
 

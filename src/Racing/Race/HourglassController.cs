@@ -32,13 +32,16 @@ public sealed class HourglassController : Component
     protected override void FixedUpdate()
     {
         if (!isCounting) return;
-        float passed = Math.Clamp((float)(Time.Now - startTime) / fullHourglassTime, 0, 1);
+        float passed = CalculateSpentPercent();
         sandLower.LocalScale = new Vector3(1, passed, 1);
         sandUpper.LocalScale = new Vector3(1, 1 - passed, 1);
-        if (passed == 1) Flip();
+        if (passed == 1) ResetHourglass();
     }
 
-    void Flip()
+    /// <summary>0 to 1.</summary>
+    float CalculateSpentPercent() => Math.Clamp((float)(Time.Now - startTime) / fullHourglassTime, 0, 1);
+
+    void ResetHourglass()
     {
         startTime = Time.Now;
         isCounting = false;

@@ -10,64 +10,64 @@ public sealed class PlayerInputController : Component, IHearsTouches
     /// <summary>A template of what answers a finger wherever it touches the picture.</summary>
     public GameObject? touchEffect;
 
-    VehicleEngine engine = null!;
-    VehicleAirController air = null!;
-    GameController? race;
+    VehicleEngine playerEngine = null!;
+    VehicleAirController playerAirControls = null!;
+    GameController? myController;
 
-    internal VehicleBrakes Brakes { get; private set; } = null!;
+    internal VehicleBrakes playerBrakes { get; private set; } = null!;
 
-    internal VehicleFlipperBehaviour Flipper { get; private set; } = null!;
+    internal VehicleFlipperBehaviour playerFlipper { get; private set; } = null!;
 
-    internal VehicleRepairBehaviour Repair { get; private set; } = null!;
+    internal VehicleRepairBehaviour playerRepair { get; private set; } = null!;
 
-    internal VehicleJumperBehaviour Jumper { get; private set; } = null!;
+    internal VehicleJumperBehaviour playerJumper { get; private set; } = null!;
 
-    [MemberNotNullWhen(false, nameof(race))]
-    public bool IsControlsDisabled() => race == null || race.isControlsDisabled;
+    [MemberNotNullWhen(false, nameof(myController))]
+    public bool IsControlsDisabled() => myController == null || myController.isControlsDisabled;
 
     public void EnableGas()
     {
         if (IsControlsDisabled()) return;
         TriggerControls();
-        engine.EnableGas();
+        playerEngine.EnableGas();
     }
 
     public void EnableGas(float percent)
     {
-        if (!IsControlsDisabled()) engine.EnableGas(percent);
+        if (!IsControlsDisabled()) playerEngine.EnableGas(percent);
     }
 
     /// <summary>Letting go always counts: a repair may have begun under the finger.</summary>
-    public void DisableGas() => engine.DisableGas();
+    public void DisableGas() => playerEngine.DisableGas();
 
     public void EnableBrakes()
     {
         if (IsControlsDisabled()) return;
         TriggerControls();
-        Brakes.EnableBrakes();
+        playerBrakes.EnableBrakes();
     }
 
     public void EnableBrakes(float percent)
     {
-        if (!IsControlsDisabled()) Brakes.EnableBrakes(percent);
+        if (!IsControlsDisabled()) playerBrakes.EnableBrakes(percent);
     }
 
-    public void DisableBrakes() => Brakes.DisableBrakes();
+    public void DisableBrakes() => playerBrakes.DisableBrakes();
 
     public void Jump()
     {
-        if (!IsControlsDisabled()) Jumper.Jump();
+        if (!IsControlsDisabled()) playerJumper.Jump();
     }
 
     public void RepairFlip()
     {
         if (IsControlsDisabled()) return;
-        Repair.RepairPlayerVehicle();
-        Flipper.DisablePlayerFlip();
+        playerRepair.RepairPlayerVehicle();
+        playerFlipper.DisablePlayerFlip();
     }
 
     /// <summary>A pedal pressed in the air tilts the vehicle.</summary>
-    public void TriggerControls() => air.TriggerControls();
+    public void TriggerControls() => playerAirControls.TriggerControls();
 
     void IHearsTouches.OnTouchStart(Gesture gesture)
     {
@@ -83,11 +83,13 @@ public sealed class PlayerInputController : Component, IHearsTouches
 
     protected override void Start()
     {
-        race = Get<GameController>();
-        GameObject vehicle = race!.currentPlayerVehicle;
-        (engine, Brakes, air) = (vehicle.Need<VehicleEngine>(), vehicle.Need<VehicleBrakes>(), vehicle.Need<VehicleAirController>());
-        Flipper = vehicle.GetInChildren<VehicleFlipperBehaviour>()!;
-        Repair = vehicle.GetInChildren<VehicleRepairBehaviour>()!;
-        Jumper = vehicle.GetInChildren<VehicleJumperBehaviour>()!;
+        myController = Get<GameController>();
+        GameObject vehicle = myController!.currentPlayerVehicle;
+        playerEngine = vehicle.Need<VehicleEngine>();
+        playerBrakes = vehicle.Need<VehicleBrakes>();
+        playerAirControls = vehicle.Need<VehicleAirController>();
+        playerFlipper = vehicle.GetInChildren<VehicleFlipperBehaviour>()!;
+        playerRepair = vehicle.GetInChildren<VehicleRepairBehaviour>()!;
+        playerJumper = vehicle.GetInChildren<VehicleJumperBehaviour>()!;
     }
 }

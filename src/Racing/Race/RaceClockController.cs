@@ -64,7 +64,7 @@ public sealed class RaceClockController : Component
         return (int)MathF.Floor(share * maxTimeCandies);
     }
 
-    public static string Print(float seconds) =>
+    public static string PrintTime(float seconds) =>
         $"{(int)(seconds / 60):00}:{(int)(seconds % 60):00}:{(int)(seconds % 1 * 60):00}";
 
     IEnumerator<Wait> Run()
@@ -72,7 +72,7 @@ public sealed class RaceClockController : Component
         while (isRaceOngoing)
         {
             raceTime = (float)(Time.Now - raceStartTime);
-            if (printRaceTimeToUI) myClockLabel?.Text = Print(raceTime);
+            if (printRaceTimeToUI) myClockLabel?.Text = PrintTime(raceTime);
             yield return Wait.Seconds(Tick);
         }
     }

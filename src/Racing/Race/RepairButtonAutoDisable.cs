@@ -16,7 +16,8 @@ public sealed class RepairButtonAutoDisable : Component
 
     float disappearTimer;
 
-    bool IsWanted => input.Flipper.enableFlipButton || (input.Repair.isRepairEnabled && input.Repair.IsVehicleStationary());
+    bool IsWanted => input.playerFlipper.enableFlipButton
+        || (input.playerRepair.isRepairEnabled && input.playerRepair.isVehicleStationary());
 
     public void ShowButton()
     {

@@ -1,9 +1,9 @@
 namespace Pao.Racing;
 
 /// <summary>Puts things on new ground, as its rules allow.</summary>
-public sealed class PrefabManager(Settings settings, GameObject displayer)
+public sealed class PrefabManager(Settings settings, GameObject terrainDisplayer)
 {
-    readonly PrefabPool pool = new(new GameObject("Prefab Manager", displayer));
+    readonly PrefabPool pool = new(new GameObject("Prefab Manager", terrainDisplayer));
     readonly Queue<(PrefabRule, Vector2, float)> waiting = [];
 
     /// <summary>Where something stands that needs room, and how much.</summary>
@@ -47,14 +47,14 @@ public sealed class PrefabManager(Settings settings, GameObject displayer)
         float gap = 0;
         for (float next = last + distance; ; next = places[^1].Point.X + gap)
         {
-            if (FindOnRoad(next) is not { } place) return;
+            if (FindLocationAlongTerrain(next) is not { } place) return;
             places.Add(place);
             if (places.Count >= rule.GroupSize) break;
             gap += rule.GroupSpacing;
         }
         rule.LastPrefabLocation = places[^1].Point.X;
         foreach ((Vector2 wanted, _) in places)
-            if (FindOnRoad(FindRoom(wanted.X, rule.Room)) is var (point, slope)
+            if (FindLocationAlongTerrain(FindRoom(wanted.X, rule.Room)) is var (point, slope)
                 && point.X >= rule.MinDistance && point.X <= rule.MaxDistance && slope >= rule.MinSlope && slope <= rule.MaxSlope
                 && terrain.Allows(kind, point.X, point.X + rule.Length))
             {
@@ -77,14 +77,14 @@ public sealed class PrefabManager(Settings settings, GameObject displayer)
     {
         GameObject made = pool.Add(rule.PrefabToClone!, new Vector3(point, 0), rule.MatchGroundAngle ? slope : 0);
         Vector2 size = rule.Scale;
-        made.LocalScale *= new Vector3(rule.MirrorXRandomly && Chance.OneIn(2) ? -size.X : size.X, size.Y, 1);
+        made.LocalScale *= new Vector3(rule.mirrorXRandomly && Chance.OneIn(2) ? -size.X : size.X, size.Y, 1);
         made.Position += Vector3.Transform(rule.Offset, made.Rotation) + rule.Jitter;
-        if (rule.AutoAdjustSortingOrder) made.PutAt(PaintOrders.Backdrop - (int)MathF.Floor(made.Position.Z * 100));
+        if (rule.autoAdjustSortingOrder) made.PutAt(PaintOrders.Backdrop - (int)MathF.Floor(made.Position.Z * 100));
         made.IsActive = true;
     }
 
     /// <summary>Null beyond the road's ends.</summary>
-    (Vector2 Point, float Slope)? FindOnRoad(float x)
+    (Vector2 Point, float Slope)? FindLocationAlongTerrain(float x)
     {
         int next = Array.FindIndex(road, point => point.X >= x);
         if (next < 1) return null;

@@ -11,12 +11,12 @@ public sealed class PrefabRule(GameObject? prefabToClone, float minRepeatDistanc
     public Vector3 Offset { get; init; }
 
     /// <summary>Besides, as luck has it, between these two.</summary>
-    public Vector3 RandomOffsetRangeMin { get; init; }
+    public Vector3 randomOffsetRangeMin { get; init; }
 
-    public Vector3 RandomOffsetRangeMax { get; init; }
+    public Vector3 randomOffsetRangeMax { get; init; }
 
     /// <summary>For backdrops: what stands farther away is painted first.</summary>
-    public bool AutoAdjustSortingOrder { get; init; }
+    public bool autoAdjustSortingOrder { get; init; }
 
     public int MinGroupSize { get; init; } = 1;
 
@@ -36,14 +36,14 @@ public sealed class PrefabRule(GameObject? prefabToClone, float minRepeatDistanc
     /// <summary>Whether it leans as the ground does.</summary>
     public bool MatchGroundAngle { get; init; }
 
-    public bool MirrorXRandomly { get; init; }
+    public bool mirrorXRandomly { get; init; }
 
     /// <summary>Its height goes with its width.</summary>
-    public bool ScaleUniform { get; init; } = true;
+    public bool scaleUniform { get; init; } = true;
 
-    public Vector2 RandomScaleRangeMin { get; init; } = Vector2.One;
+    public Vector2 randomScaleRangeMin { get; init; } = Vector2.One;
 
-    public Vector2 RandomScaleRangeMax { get; init; } = Vector2.One;
+    public Vector2 randomScaleRangeMax { get; init; } = Vector2.One;
 
     /// <summary>None stand before.</summary>
     public float MinDistance { get; init; }
@@ -71,13 +71,13 @@ public sealed class PrefabRule(GameObject? prefabToClone, float minRepeatDistanc
     {
         get
         {
-            float x = Chance.Float(RandomScaleRangeMin.X, RandomScaleRangeMax.X);
-            return new Vector2(x, ScaleUniform ? x : Chance.Float(RandomScaleRangeMin.Y, RandomScaleRangeMax.Y));
+            float x = Chance.Float(randomScaleRangeMin.X, randomScaleRangeMax.X);
+            return new Vector2(x, scaleUniform ? x : Chance.Float(randomScaleRangeMin.Y, randomScaleRangeMax.Y));
         }
     }
 
-    internal Vector3 Jitter => new(Chance.Float(RandomOffsetRangeMin.X, RandomOffsetRangeMax.X),
-        Chance.Float(RandomOffsetRangeMin.Y, RandomOffsetRangeMax.Y), Chance.Float(RandomOffsetRangeMin.Z, RandomOffsetRangeMax.Z));
+    internal Vector3 Jitter => new(Chance.Float(randomOffsetRangeMin.X, randomOffsetRangeMax.X),
+        Chance.Float(randomOffsetRangeMin.Y, randomOffsetRangeMax.Y), Chance.Float(randomOffsetRangeMin.Z, randomOffsetRangeMax.Z));
 
     internal int GroupSize => Chance.Next(MinGroupSize, MaxGroupSize);
 }

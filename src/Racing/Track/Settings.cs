@@ -24,7 +24,9 @@ public sealed class Settings
     /// <summary>How high anybody can jump in there.</summary>
     public float CeilingHeadroom { get; set; }
 
-    public PhysicsMaterial2D ColliderMaterial { get; set; } = new(0.9f);
+    public PhysicsMaterial2D FrontColliderMaterial { get; set; } = new(0.9f);
+
+    public PhysicsMaterial2D CeilingColliderMaterial { get; set; } = new();
 
     /// <summary>How much flat road joins two stretches of different angles.</summary>
     public float CornerMeshWidth { get; set; } = 1;

@@ -1,27 +1,28 @@
 namespace Pao.Racing;
 
 /// <summary>The pieces of ground that lie there at present: new ones ahead, none left far behind.</summary>
-public sealed class TerrainManager(Settings settings, GameObject displayer)
+public sealed class TerrainManager(Settings settings, GameObject terrainDisplayer)
 {
     /// <summary>How often a rule may yield too few points for a piece before the track stops growing.</summary>
     const int Tries = 10;
 
     readonly List<TerrainPiece> pieces = [];
-    readonly GameObject container = new("Terrain Manager", displayer);
-    readonly Vector2 start = new(displayer.Position.X, displayer.Position.Y);
+    readonly GameObject container = new("Terrain Manager", terrainDisplayer);
+    readonly Vector2 originalStartPoint = new(terrainDisplayer.Position.X, terrainDisplayer.Position.Y);
 
     public VertexGenerator VertexGen { get; } = new(settings);
 
-    public IReadOnlyList<TerrainPiece> Pieces => pieces;
+    public IReadOnlyList<TerrainPiece> TerrainPieces => pieces;
 
-    public float GetFarthestX => pieces.Count > 0 ? pieces[^1].End.X : start.X;
+    public float GetFarthestX => pieces.Count > 0 ? pieces[^1].NextTerrainOrigin.X : originalStartPoint.X;
 
     /// <summary>The road's points from the first piece to the last.</summary>
     public IEnumerable<Vector2> AllFrontTopVerticies => pieces.SelectMany((piece, i) => piece.FrontTopVerticies.Skip(i == 0 ? 0 : 1));
 
     /// <summary>Whether a kind of thing may stand on all of a stretch.</summary>
     public bool Allows(int kind, float from, float to) =>
-        pieces.TrueForAll(piece => piece.End.X < from || piece.FrontTopVerticies[0].X > to || piece.Rule.AllowedPrefabs.Contains(kind));
+        pieces.TrueForAll(piece =>
+            piece.NextTerrainOrigin.X < from || piece.FrontTopVerticies[0].X > to || piece.Rule.AllowedPrefabs.Contains(kind));
 
     /// <summary>Builds the road up to there, or to its end.</summary>
     public void Generate(float endX)
@@ -32,7 +33,7 @@ public sealed class TerrainManager(Settings settings, GameObject displayer)
 
     public void Cleanup(float beginX)
     {
-        while (pieces.Count > 0 && pieces[0].End.X < beginX)
+        while (pieces.Count > 0 && pieces[0].NextTerrainOrigin.X < beginX)
         {
             pieces[0].TerrainObject.Destroy();
             pieces.RemoveAt(0);
@@ -46,15 +47,14 @@ public sealed class TerrainManager(Settings settings, GameObject displayer)
             List<Vector2> keys = VertexGen.GenerateKeyVerticies();
             if (keys.Count < 2) continue;
             TerrainPiece? previous = pieces.LastOrDefault();
-            var piece = new TerrainPiece(settings, rule,
-                VertexGenerator.GenerateCalculatedVertices(keys, rule.CalculatedVertexSpacing), previous?.End ?? start, previous,
-                    container);
+            List<Vector2> line = VertexGenerator.GenerateCalculatedVertices(keys, rule.CalculatedVertexSpacing);
+            var piece = new TerrainPiece(settings, rule, line, previous?.NextTerrainOrigin ?? originalStartPoint, previous, container);
             pieces.Add(piece);
             PlaceSpecials(piece, previous);
             return true;
         }
         if (VertexGen.CurrentTerrainRule is not null)
-            Log.Error("A terrain rule's pieces are shorter than its spacing: the track ends here.", displayer);
+            Log.Error("A terrain rule's pieces are shorter than its spacing: the track ends here.", terrainDisplayer);
         return false;
     }
 

@@ -12,39 +12,41 @@ public sealed class TerrainPiece
         float depth = settings.Front.Height;
         bool isCorner = previous is not null && previous.Rule.Angle != rule.Angle;
         if (isCorner) origin.X += CornerGap(previous!.Rule.Angle, rule.Angle, depth) + settings.CornerMeshWidth;
-        FrontTopVerticies = [.. line.Select(point => origin + Turn(point - line[0], rule.Angle))];
-        Vector2 down = Turn(-Vector2.UnitY, rule.Angle);
+        FrontTopVerticies = [.. line.Select(point => origin + RotateVertex(point - line[0], rule.Angle))];
+        Vector2 down = RotateVertex(-Vector2.UnitY, rule.Angle);
         Vector2[] downs = [.. FrontTopVerticies.Select(_ => down)];
         if (isCorner)
         {
-            FrontTopVerticies = [previous!.End, .. FrontTopVerticies];
-            downs = [Turn(-Vector2.UnitY, previous.Rule.Angle), .. downs];
+            FrontTopVerticies = [previous!.NextTerrainOrigin, .. FrontTopVerticies];
+            downs = [RotateVertex(-Vector2.UnitY, previous.Rule.Angle), .. downs];
         }
 
         TerrainObject = new GameObject("TerrainPiece", parent);
-        GameObject front = Lay(settings.Front, "MeshPiece");
+        GameObject front = InstantiateMeshObject(settings.Front, "MeshPiece");
         ground = front.Add<EdgeCollider2D>(c =>
         {
             c.Points = FrontTopVerticies;
             c.Before = previous?.FrontTopVerticies[^2];
-            c.Material = settings.ColliderMaterial;
+            c.Material = settings.FrontColliderMaterial;
             c.Enabled = settings.Front.HasCollider;
         });
         if (previous is not null) previous.ground.After = FrontTopVerticies[1];
-        Lay(settings.Detail, "MeshPieceDetail");
+        InstantiateMeshObject(settings.Detail, "MeshPieceDetail");
         if (!rule.IsTunnel) return;
-        Lay(settings.Wall, "MeshPieceWall");
-        GameObject ceiling = Lay(settings.Ceiling, "MeshPieceCeiling");
+        InstantiateMeshObject(settings.Wall, "MeshPieceWall");
+        GameObject ceiling = InstantiateMeshObject(settings.Ceiling, "MeshPieceCeiling");
         Vector2 room = new(0, settings.CeilingHeadroom);
-        if (settings.Ceiling.HasCollider) ceiling.Add<EdgeCollider2D>(c => c.Points = [.. FrontTopVerticies.Select(point => point + room)]);
+        if (settings.Ceiling.HasCollider)
+            ceiling.Add<EdgeCollider2D>(c => (c.Points, c.Material) =
+                ([.. FrontTopVerticies.Select(point => point + room)], settings.CeilingColliderMaterial));
 
-        GameObject Lay(TrackPlane plane, string name)
+        GameObject InstantiateMeshObject(TrackPlane plane, string name)
         {
             var band = new GameObject(name, TerrainObject);
             if (!plane.IsDrawn || plane.Picture is not { } picture) return band;
             band.Add<MeshRenderer>(r =>
                 (r.Mesh, r.Texture, r.SortingOrder) =
-                    (MeshPiece.Lay(FrontTopVerticies, downs, plane), picture.Texture, plane.SortingOrder));
+                    (MeshPiece.CreateMesh(FrontTopVerticies, downs, plane), picture.Texture, plane.SortingOrder));
             return band;
         }
     }
@@ -54,16 +56,16 @@ public sealed class TerrainPiece
     /// <summary>The line that everybody drives on.</summary>
     public Vector2[] FrontTopVerticies { get; }
 
-    public Vector2 End => FrontTopVerticies[^1];
+    public Vector2 NextTerrainOrigin => FrontTopVerticies[^1];
 
     public GameObject TerrainObject { get; }
 
-    static Vector2 Turn(Vector2 point, float degrees) => Vector2.Rotate(point, MathHelper.ToRadians(degrees));
+    static Vector2 RotateVertex(Vector2 point, float degrees) => Vector2.Rotate(point, MathHelper.ToRadians(degrees));
 
     /// <summary>How far two bands would reach into each other below the road.</summary>
     static float CornerGap(float before, float after, float depth)
     {
-        float right = Math.Max(0, Turn(new Vector2(0, -depth), before).X), left = Math.Min(0, Turn(new Vector2(0, -depth), after).X);
-        return right - left;
+        var bottom = new Vector2(0, -depth);
+        return Math.Max(0, RotateVertex(bottom, before).X) - Math.Min(0, RotateVertex(bottom, after).X);
     }
 }

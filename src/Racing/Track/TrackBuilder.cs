@@ -42,7 +42,7 @@ public static class TrackBuilder
         GameObject road = scene.Add("track", screen);
         SoundShelf.Fill(scene, road, "Track/sounds");
         road.Add<TerrainDisplayer>(d => d.settings = settings);
-        scene.Add("MeshPiece", screen).Add<EdgeCollider2D>(c => (c.Points, c.Material) = (yard, settings.ColliderMaterial));
+        scene.Add("MeshPiece", screen).Add<EdgeCollider2D>(c => (c.Points, c.Material) = (yard, settings.FrontColliderMaterial));
         Lay(settings.Front);
         Lay(settings.Detail);
         TouchableObjectBehaviour garage = Stand("garage", GarageX, PaintOrders.Backdrop);
@@ -60,7 +60,7 @@ public static class TrackBuilder
         }
 
         void Lay(TrackPlane plane) => scene.Add("yard", screen).Add<MeshRenderer>(r => (r.Mesh, r.Texture, r.SortingOrder) =
-            (MeshPiece.Lay(yard[1..], [-Vector2.UnitY, -Vector2.UnitY], plane), plane.Picture!.Texture, plane.SortingOrder));
+            (MeshPiece.CreateMesh(yard[1..], [-Vector2.UnitY, -Vector2.UnitY], plane), plane.Picture!.Texture, plane.SortingOrder));
     }
 
     static void AddMusic(SceneBuilder scene, GameObject screen, Land land)

@@ -4,8 +4,6 @@ namespace Pao.Racing;
 public sealed class VertexGenerator
 {
     readonly List<TerrainRule> rules;
-    float currentLocation, ruleStartLocation;
-    bool repeatingPointsAtTop;
 
     public VertexGenerator(Settings settings)
     {
@@ -17,8 +15,16 @@ public sealed class VertexGenerator
     /// <summary>Null once the track has ended.</summary>
     public TerrainRule? CurrentTerrainRule { get; private set; }
 
+    /// <summary>How far it has come, and where the present rule began.</summary>
+    public float CurrentLocation { get; private set; }
+
+    public float RuleStartLocation { get; private set; }
+
+    /// <summary>Of even waves: the next is a crest.</summary>
+    public bool RepeatingPointsAtTop { get; private set; }
+
     bool IsUsedUp => CurrentTerrainRule is { SelectedTerrainLength: TerrainRule.TerrainLength.Fixed } rule
-        && currentLocation - ruleStartLocation > rule.RuleLength;
+        && CurrentLocation - RuleStartLocation > rule.RuleLength;
 
     /// <summary>The crests and dips of the next piece of ground. Fewer than two make none.</summary>
     public List<Vector2> GenerateKeyVerticies()
@@ -26,17 +32,17 @@ public sealed class VertexGenerator
         var vertices = new List<Vector2>();
         if (CurrentTerrainRule is not { } rule) return vertices;
         bool isRepeated = rule.SelectedTerrainStyle == TerrainRule.TerrainStyle.Repeated;
-        float end = currentLocation + rule.MeshLength;
-        while (currentLocation < end && !IsUsedUp)
+        float end = CurrentLocation + rule.MeshLength;
+        while (CurrentLocation < end && !IsUsedUp)
         {
-            currentLocation += Chance.Float(rule.MinimumKeyVertexSpacing, rule.MaximumKeyVertexSpacing);
+            CurrentLocation += Chance.Float(rule.MinimumKeyVertexSpacing, rule.MaximumKeyVertexSpacing);
             float height = !isRepeated ? Chance.Float(rule.MinimumKeyVertexHeight, rule.MaximumKeyVertexHeight)
-                : repeatingPointsAtTop ? rule.MaximumKeyVertexHeight : rule.MinimumKeyVertexHeight;
-            vertices.Add(new Vector2(currentLocation, height));
-            repeatingPointsAtTop = !repeatingPointsAtTop;
+                : RepeatingPointsAtTop ? rule.MaximumKeyVertexHeight : rule.MinimumKeyVertexHeight;
+            vertices.Add(new Vector2(CurrentLocation, height));
+            RepeatingPointsAtTop = !RepeatingPointsAtTop;
         }
         // The next piece begins where this one ends, so at the same height.
-        if (currentLocation >= end) repeatingPointsAtTop = !repeatingPointsAtTop;
+        if (CurrentLocation >= end) RepeatingPointsAtTop = !RepeatingPointsAtTop;
         UpdateTerrainRule();
         return vertices;
     }
@@ -62,7 +68,7 @@ public sealed class VertexGenerator
     {
         if (!IsUsedUp) return;
         CurrentTerrainRule = rules.ElementAtOrDefault(rules.IndexOf(CurrentTerrainRule!) + 1);
-        ruleStartLocation = currentLocation;
-        repeatingPointsAtTop = false;
+        RuleStartLocation = CurrentLocation;
+        RepeatingPointsAtTop = false;
     }
 }

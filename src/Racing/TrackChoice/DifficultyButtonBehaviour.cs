@@ -18,5 +18,5 @@ public sealed class DifficultyButtonBehaviour : SelectButtonBehaviour
 
     public void ZoomOff() => picture.ScaleTo(Axis.Y, Unrolled, 0.5f, Ease.OutBack);
 
-    protected override void Select() => myController.Choose(this);
+    protected override void Select() => myController.StartVehicleDriveOff(this);
 }

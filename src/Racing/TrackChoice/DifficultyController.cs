@@ -18,23 +18,23 @@ public sealed class DifficultyController : Component
     /// <summary>A bolster before the wheels. It goes when the vehicle may.</summary>
     public GameObject rightBouncer = null!;
 
-    GameObject vehicle = null!;
+    GameObject playerVehicle = null!;
     bool isChosen;
 
-    public void Choose(DifficultyButtonBehaviour chosen)
+    public void StartVehicleDriveOff(DifficultyButtonBehaviour chosen)
     {
         if (isChosen) return;
         isChosen = true;
         flagScene.SetNextScene(raceScenes[chosen.index]);
-        StartRoutine(DriveOff(chosen));
+        StartRoutine(DriveOffCoroutine(chosen));
         CallLater(nameof(Leave), LeaveDelay);
     }
 
     protected override void Start()
     {
         SpawnPlayerVehicle();
-        if (vehicle.GetInChildren<PassengerReactionsController>() is not { allowFreeWill: false }) return;
-        foreach (PassengerReactionsBehaviour chick in vehicle.GetAllInChildren<PassengerReactionsBehaviour>())
+        if (playerVehicle.GetInChildren<PassengerReactionsController>() is not { allowFreeWill: false }) return;
+        foreach (PassengerReactionsBehaviour chick in playerVehicle.GetAllInChildren<PassengerReactionsBehaviour>())
             chick.Need<AudioSource>().Volume = 0;
     }
 
@@ -45,20 +45,20 @@ public sealed class DifficultyController : Component
         else if (GeneralSettings.playerVehicle == null)
         {
             Log.Info("Old vehicle does not exist, using default.");
-            GeneralSettings.playerVehicle = wardrobe.vehicles[GeneralSettings.playerVehicleIndex];
+            GeneralSettings.playerVehicle = wardrobe.vehiclePrefabs[GeneralSettings.playerVehicleIndex];
         }
         GameObject chosen = GeneralSettings.playerVehicle;
         CameraFollowTarget middle = chosen.GetInChildren<CameraFollowTarget>(includeInactive: true)!;
         var aside = new Vector3(middle.garagePlacementOffset.X / 2 - middle.LocalPosition.X, middle.garagePlacementOffset.Y, 0);
-        vehicle = chosen.Copy(GameObject, spawnPoint.Position + aside);
-        vehicle.Rotation = spawnPoint.Rotation;
-        vehicle.Need<VehicleGarageSettings>().MakeIndestructible();
-        vehicle.Need<Rigidbody2D>().Freeze = Freeze2D.X;
-        vehicle.IsActive = true;
-        Wardrobe.Dress(vehicle);
+        playerVehicle = chosen.Copy(GameObject, spawnPoint.Position + aside);
+        playerVehicle.Rotation = spawnPoint.Rotation;
+        playerVehicle.Need<VehicleGarageSettings>().MakeIndestructible();
+        playerVehicle.Need<Rigidbody2D>().Freeze = Freeze2D.X;
+        playerVehicle.IsActive = true;
+        Wardrobe.Dress(playerVehicle);
     }
 
-    IEnumerator<Wait> DriveOff(DifficultyButtonBehaviour chosen)
+    IEnumerator<Wait> DriveOffCoroutine(DifficultyButtonBehaviour chosen)
     {
         rightBouncer.IsActive = false;
         foreach (DifficultyButtonBehaviour other in myDifficultyButtons)
@@ -70,8 +70,8 @@ public sealed class DifficultyController : Component
         chosen.ZoomOff();
         Sound.Play(driveoffSound);
         yield return Wait.Seconds(StartDelay);
-        vehicle.Need<Rigidbody2D>().Freeze = Freeze2D.None;
-        vehicle.Need<VehicleEngine>().EnableGas();
+        playerVehicle.Need<Rigidbody2D>().Freeze = Freeze2D.None;
+        playerVehicle.Need<VehicleEngine>().EnableGas();
     }
 
     void Leave() => GameObject.GetInParents<SceneBehaviour>()!.PressButton();

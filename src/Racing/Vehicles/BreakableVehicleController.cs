@@ -17,19 +17,19 @@ public sealed class BreakableVehicleController : Component
 
     public GameObject? passengerRepairEffect;
 
-    readonly List<VehicleTire> wheels = [];
-    readonly List<DroppablePassengerBehaviour> passengers = [];
+    readonly List<VehicleTire> myWheels = [];
+    readonly List<DroppablePassengerBehaviour> myPassengers = [];
 
-    public void AddBreakableTire(VehicleTire tire) => wheels.Add(tire);
+    public void AddBreakableTire(VehicleTire tire) => myWheels.Add(tire);
 
-    public void AddDroppablePassenger(DroppablePassengerBehaviour passenger) => passengers.Add(passenger);
+    public void AddDroppablePassenger(DroppablePassengerBehaviour passenger) => myPassengers.Add(passenger);
 
     public void RepairVehicle()
     {
         Log.Info("REPAIR: Start!");
         // One that was lost on an earlier road is gone for ever.
-        wheels.RemoveAll(wheel => wheel == null);
-        foreach (VehicleTire wheel in wheels) wheel.RepairWheel();
+        myWheels.RemoveAll(wheel => wheel == null);
+        foreach (VehicleTire wheel in myWheels) wheel.RepairWheel();
         Need<VehicleAirController>().UpdateTires();
         if (repairPassengers) StartRoutine(PutPassengersBack());
         isVehicleBroken = myRepairUnit.isRepairEnabled = false;
@@ -51,7 +51,7 @@ public sealed class BreakableVehicleController : Component
 
     IEnumerator<Wait> PutPassengersBack()
     {
-        foreach (DroppablePassengerBehaviour passenger in passengers.ToArray())
+        foreach (DroppablePassengerBehaviour passenger in myPassengers.ToArray())
         {
             if (passenger != null) passenger.RepairPassenger();
             yield return Wait.Seconds(PassengerPause);

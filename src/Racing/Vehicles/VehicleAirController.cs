@@ -10,7 +10,7 @@ public sealed class VehicleAirController : Component
     public int amountGroundedWheels;
 
     List<VehicleTire> vehicleTires = [];
-    Rigidbody2D body = null!;
+    Rigidbody2D myVehicleBody = null!;
     bool allowAirControl;
 
     public bool IsVehicleOnGround() => amountGroundedWheels > 0;
@@ -25,7 +25,7 @@ public sealed class VehicleAirController : Component
     /// <summary>A wheel has gone or come back.</summary>
     public void UpdateTires() => vehicleTires = GameObject.GetAllInChildren<VehicleTire>();
 
-    protected override void Awake() => body = Need<Rigidbody2D>();
+    protected override void Awake() => myVehicleBody = Need<Rigidbody2D>();
 
     protected override void Start() => UpdateTires();
 
@@ -41,7 +41,7 @@ public sealed class VehicleAirController : Component
     {
         allowAirControl &= !IsVehicleOnGround();
         if (!allowAirControl) return;
-        body.AddTorque(torque);
+        myVehicleBody.AddTorque(torque);
         foreach (Rigidbody2D trailer in myTrailers)
         {
             Vector3 up = Vector3.Transform(Vector3.UnitY, trailer.GameObject.Rotation);

@@ -31,7 +31,7 @@ public sealed class VehicleBrakes : Component
 
     float farthestTravelPointX, powerPercent;
 
-    JointMotor2D Motor => new(isOverReverseLimit ? 0 : currentPower, maxReverseTorq);
+    JointMotor2D myMotor => new(isOverReverseLimit ? 0 : currentPower, maxReverseTorq);
 
     public void EnableBrakes(float power = 100)
     {
@@ -69,6 +69,6 @@ public sealed class VehicleBrakes : Component
 
     void Transfer()
     {
-        foreach (VehicleTire wheel in myBrakingWheels) wheel.Decelerate(Motor, deceleration * powerPercent / 100, allowReverse);
+        foreach (VehicleTire wheel in myBrakingWheels) wheel.Decelerate(myMotor, deceleration * powerPercent / 100, allowReverse);
     }
 }

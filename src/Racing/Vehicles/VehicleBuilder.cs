@@ -144,7 +144,7 @@ public static class VehicleBuilder
         body.Add<Wobble>(w => (w.squash, w.lean) = (0.018f, 0.55f));
         if (drawing.Has("roof")) BlowBubble(vehicle, drawing.Piece("roof"));
         drawing.Piece("eyes").Add<Blinking>();
-        if (drawing.Has("spinning")) drawing.Piece("spinning").Add<SpinsWithEngine>(s => s.engine = vehicle.Need<VehicleEngine>());
+        if (drawing.Has("spinning")) drawing.Piece("spinning").Add<WhirlsBehaviour>(w => w.myEngine = vehicle.Need<VehicleEngine>());
         vehicle.Add<PassengerReactionsController>();
         foreach ((GameObject seat, int order) in seats)
             if (seat.Name == "seat-driver") Chick.AddDriver(scene, seat, order);

@@ -1,6 +1,6 @@
 namespace Pao.Racing;
 
-public enum MovementState { gas, idle, brake }
+public enum movementState { gas, idle, brake }
 
 /// <summary>Drives by a finger on the vehicle itself: to the right is gas, to the left brakes, and a tap or a push upwards jumps.</summary>
 public sealed class VehicleDragMovementBehaviour : Component, IPointerDown, IPointerUp, IDrag
@@ -11,14 +11,14 @@ public sealed class VehicleDragMovementBehaviour : Component, IPointerDown, IPoi
     public float dragTolerance = Gestures.Wobble;
 
     public float jumpDistanceTolerance = 90, tapDurationMax = 0.5f;
-    public MovementState myState = MovementState.idle;
+    public movementState myState = movementState.idle;
 
-    PlayerInputController? controller;
+    PlayerInputController? myController;
 
     public void InitializeController()
     {
-        controller = World.Scenes.Find<PlayerInputController>();
-        myState = MovementState.idle;
+        myController = World.Scenes.Find<PlayerInputController>();
+        myState = movementState.idle;
     }
 
     protected override void Awake() => TouchArea.Ensure(GameObject);
@@ -34,28 +34,28 @@ public sealed class VehicleDragMovementBehaviour : Component, IPointerDown, IPoi
 
     void IDrag.OnDrag(Gesture gesture)
     {
-        if (controller == null) return;
+        if (myController == null) return;
         float way = gesture.Swipe.X;
-        MovementState wanted = way > dragTolerance ? MovementState.gas : way < -dragTolerance ? MovementState.brake : MovementState.idle;
+        movementState wanted = way > dragTolerance ? movementState.gas : way < -dragTolerance ? movementState.brake : movementState.idle;
         if (wanted != myState)
         {
-            controller.TriggerControls();
-            LetGo(controller);
+            myController.TriggerControls();
+            LetGo(myController);
             myState = wanted;
         }
-        if (wanted == MovementState.gas) controller.EnableGas(Math.Min(way - dragTolerance, MostGas));
-        if (wanted == MovementState.brake) controller.EnableBrakes(Math.Min((dragTolerance - way) * 0.5f, MostBrakes));
+        if (wanted == movementState.gas) myController.EnableGas(Math.Min(way - dragTolerance, MostGas));
+        if (wanted == movementState.brake) myController.EnableBrakes(Math.Min((dragTolerance - way) * 0.5f, MostBrakes));
     }
 
     void IPointerUp.OnPointerUp(Gesture gesture)
     {
-        if (controller == null) return;
-        LetGo(controller);
-        myState = MovementState.idle;
+        if (myController == null) return;
+        LetGo(myController);
+        myState = movementState.idle;
         Vector2 way = gesture.Swipe;
         bool isTap = gesture.Duration < tapDurationMax && way.Length() < dragTolerance;
         bool isPushUp = way.Y > jumpDistanceTolerance && way.Y > MathF.Abs(way.X);
-        if (isTap || isPushUp) controller.Jump();
+        if (isTap || isPushUp) myController.Jump();
     }
 
     static void LetGo(PlayerInputController controller)

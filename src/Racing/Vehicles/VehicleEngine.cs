@@ -26,7 +26,7 @@ public sealed class VehicleEngine : Component
     float accelerationPercent;
 
     /// <summary>A negative speed drives to the right.</summary>
-    JointMotor2D Motor => new(-currentPower, maxPower);
+    JointMotor2D myMotor => new(-currentPower, maxPower);
 
     /// <param name="powerPercent">Up to 200, for who drags the vehicle far.</param>
     public void EnableGas(float powerPercent = 100)
@@ -55,6 +55,6 @@ public sealed class VehicleEngine : Component
 
     void Transfer()
     {
-        foreach (VehicleTire wheel in myDrivingWheels) wheel.Accelerate(Motor);
+        foreach (VehicleTire wheel in myDrivingWheels) wheel.Accelerate(myMotor);
     }
 }

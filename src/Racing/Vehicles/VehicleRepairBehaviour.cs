@@ -24,7 +24,7 @@ public sealed class VehicleRepairBehaviour : Component
 
     Rigidbody2D Body => myVehicleController.Need<Rigidbody2D>();
 
-    public bool IsVehicleStationary() => Body.Velocity.Length() < StationarySpeed;
+    public bool isVehicleStationary() => Body.Velocity.Length() < StationarySpeed;
 
     public void StartRepairCounter()
     {

@@ -4,7 +4,7 @@ public sealed partial class VehicleTire
 {
     const float BackupDelay = 0.1f;
 
-    WheelJoint2D? backup;
+    WheelJoint2D? myWheelJointBackup;
     GameObject origin = null!;
     Vector3 originPosition;
 
@@ -19,9 +19,9 @@ public sealed partial class VehicleTire
     /// <summary>Keeps a switched-off copy of its joint, to make a new one from.</summary>
     public void BackupMyWheelJoint()
     {
-        if (backup != null || IsWheelBroken()) return;
-        backup = GameObject.Add<WheelJoint2D>(joint => joint.Enabled = false);
-        backup.CopyFrom(myWheelJoint!);
+        if (myWheelJointBackup != null || IsWheelBroken()) return;
+        myWheelJointBackup = GameObject.Add<WheelJoint2D>(joint => joint.Enabled = false);
+        myWheelJointBackup.CopyFrom(myWheelJoint!);
         origin.GetInParents<BreakableVehicleController>()?.AddBreakableTire(this);
     }
 
@@ -31,8 +31,8 @@ public sealed partial class VehicleTire
         Log.Info("REPAIR: wheel " + Name);
         GameObject.SetParent(origin);
         (LocalPosition, GameObject.LocalAngle) = (originPosition, 0);
-        (wheelBody.Velocity, wheelBody.AngularVelocity) = (vehicleBody.Velocity, 0);
-        myWheelJoint = origin.Add<WheelJoint2D>(joint => joint.CopyFrom(backup!));
+        (myWheelBody.Velocity, myWheelBody.AngularVelocity) = (myVehicleBody.Velocity, 0);
+        myWheelJoint = origin.Add<WheelJoint2D>(joint => joint.CopyFrom(myWheelJointBackup!));
         GameObject.PunchScale(0.3f, 0.6f);
     }
 

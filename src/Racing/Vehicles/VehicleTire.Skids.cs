@@ -12,7 +12,9 @@ public sealed partial class VehicleTire
 
     public bool disableSkidEffects;
 
-    Collider2D? ground;
+    /// <summary>That of the ground below, if it has one of its own.</summary>
+    GameObject? overrideSkidEffect;
+
     bool hasJustSkid;
 
     /// <summary>Dust flies where the wheel turns faster than it rolls, or slower.</summary>
@@ -23,10 +25,8 @@ public sealed partial class VehicleTire
         hasJustSkid = true;
         CallLater(nameof(RecoverFromSkid), SkidPause);
         float radius = Need<CircleCollider2D>().Radius;
-        float slip = (wheelBody.AngularVelocity * radius / -DegreesPerUnit - wheelBody.Velocity.X) * direction;
-        if (slip <= SkidSpeed) return;
-        GameObject? effect = ground?.GameObject.Get<EffectOnCollisionOverrideEffect>()?.collisionEffect ?? skidEffectPrefab;
-        effect.ShowEffect(Position - new Vector3(0, radius * LocalScale.X, 0));
+        float slip = (myWheelBody.AngularVelocity * radius / -DegreesPerUnit - myWheelBody.Velocity.X) * direction;
+        if (slip > SkidSpeed) (overrideSkidEffect ?? skidEffectPrefab).ShowEffect(Position - new Vector3(0, radius * LocalScale.X, 0));
     }
 
     void RecoverFromSkid() => hasJustSkid = false;

@@ -20,8 +20,8 @@ public sealed partial class VehicleTire : Component
     public VehicleAirController myAirControls = null!;
     public bool isAccelerating, isDecelerating, isTouchingGround;
 
-    JointMotor2D fullStopMotor = new(0, FirstStrength);
-    Rigidbody2D vehicleBody = null!, wheelBody = null!;
+    JointMotor2D myFullStopMotor = new(0, FirstStrength);
+    Rigidbody2D myVehicleBody = null!, myWheelBody = null!;
     bool initialBrakes;
 
     public void Accelerate(JointMotor2D engine)
@@ -29,7 +29,7 @@ public sealed partial class VehicleTire : Component
         isAccelerating = true;
         if (IsWheelBroken()) return;
         myAirControls.TiltForward();
-        if (wheelBody.AngularVelocity - engine.Speed <= -Slack) return;
+        if (myWheelBody.AngularVelocity - engine.Speed <= -Slack) return;
         Drive(engine);
         CheckSkid(1);
     }
@@ -41,13 +41,13 @@ public sealed partial class VehicleTire : Component
         isDecelerating = true;
         if (IsWheelBroken()) return;
         myAirControls.TiltBackward();
-        float slower = wheelBody.AngularVelocity + deceleration;
-        if (slower <= -Slack) wheelBody.AngularVelocity = slower;
-        else if (allowReverse && vehicleBody.Velocity.X < Standing) Drive(reverse);
+        float slower = myWheelBody.AngularVelocity + deceleration;
+        if (slower <= -Slack) myWheelBody.AngularVelocity = slower;
+        else if (allowReverse && myVehicleBody.Velocity.X < Standing) Drive(reverse);
         else
         {
-            Drive(fullStopMotor);
-            fullStopMotor = new JointMotor2D(0, deceleration);
+            Drive(myFullStopMotor);
+            myFullStopMotor = new JointMotor2D(0, deceleration);
             CheckSkid(-1);
         }
     }
@@ -56,10 +56,10 @@ public sealed partial class VehicleTire : Component
 
     protected override void Start()
     {
-        (vehicleBody, wheelBody) = (myWheelJoint!.Body, Need<Rigidbody2D>());
+        (myVehicleBody, myWheelBody) = (myWheelJoint!.Body, Need<Rigidbody2D>());
         if (World.Scenes.Find<GameController>()?.skidEffectPrefab is { } dust) skidEffectPrefab = dust;
         RememberPlace();
-        Drive(fullStopMotor);
+        Drive(myFullStopMotor);
         initialBrakes = true;
         CallLater(nameof(EndInitialBrakes), HeldAtFirst);
     }
@@ -76,7 +76,7 @@ public sealed partial class VehicleTire : Component
     {
         if (!Ground.Is(other)) return;
         isTouchingGround = true;
-        ground = other;
+        overrideSkidEffect = other.GameObject.Get<EffectOnCollisionOverrideEffect>()?.collisionEffect;
     }
 
     protected override void OnTriggerExit2D(Collider2D other)

@@ -21,7 +21,7 @@ static class DecorationBuilder
             (drawn.LocalPosition, drawn.LocalScale, drawn.IsActive) = (Vector3.Zero, new Vector3(Size), true);
             foreach ((int order, SpriteRenderer part) in drawn.GetAllInChildren<SpriteRenderer>(includeInactive: true).Index())
                 part.SortingOrder = InFront + order;
-            thing.Add<DecorationObjectBehaviour>(d => d.index = i);
+            thing.Add<DecorationObjectBehaviour>(d => d.decorationIndex = i);
             all[i] = thing;
         }
 

@@ -12,21 +12,21 @@ public class ScreenButton : Component
     public GameObject? pressEffectPrefab;
     public Clip? pressAudio;
 
-    SceneBehaviour screen = null!;
+    SceneBehaviour myScene = null!;
     bool isPressed;
 
     public void PressButton()
     {
-        if (isPressed || screen.isHidden) return;
+        if (isPressed || myScene.isHidden) return;
         isPressed = true;
         Need<AudioSource>().PlayOneShot(pressAudio);
-        screen.DisablePlayerInput();
+        myScene.DisablePlayerInput();
         GameObject.PunchScale(0.25f, 0.8f);
         pressEffectPrefab.ShowEffect(Position, GameObject);
         CallLater(nameof(Leave), TimeToAnswer);
     }
 
-    protected virtual void Leave() => screen.StartSceneTransition(targetScene);
+    protected virtual void Leave() => myScene.StartSceneTransition(targetScene);
 
-    protected override void Awake() => screen = GameObject.GetInParents<SceneBehaviour>()!;
+    protected override void Awake() => myScene = GameObject.GetInParents<SceneBehaviour>()!;
 }

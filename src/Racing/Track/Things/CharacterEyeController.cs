@@ -44,20 +44,20 @@ public sealed class CharacterEyeBehaviour : Component
     /// <summary>What it looks at while nobody comes by; straight ahead without one.</summary>
     public GameObject? myDefaultTarget;
 
-    Vector3 origin;
+    Vector3 myOrigin;
 
     /// <param name="target">Null looks at <see cref="myDefaultTarget"/>.</param>
     public void UpdateEyePosition(GameObject? target)
     {
-        Vector3 wanted = origin;
+        Vector3 wanted = myOrigin;
         if (target == null) target = myDefaultTarget;
         if (target != null)
         {
-            Vector3 way = GameObject.Parent!.ToLocal(target.Position) - origin;
+            Vector3 way = GameObject.Parent!.ToLocal(target.Position) - myOrigin;
             if (way.LengthSquared() > 1e-6f) wanted += Vector3.Normalize(way with { Z = 0 }) * movementRange;
         }
         LocalPosition = Vector3.Lerp(LocalPosition, wanted, Math.Min(1, movementSpeed * Time.Delta));
     }
 
-    protected override void Awake() => origin = LocalPosition;
+    protected override void Awake() => myOrigin = LocalPosition;
 }

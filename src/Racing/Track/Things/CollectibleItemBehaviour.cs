@@ -15,11 +15,11 @@ public sealed class CollectibleItemBehaviour : Component, IReusable
 
     public bool doesNotGiveScore;
 
-    public bool IsCollected { get; private set; }
+    public bool isCollected { get; private set; }
 
     public void CollectThisItem()
     {
-        IsCollected = true;
+        isCollected = true;
         if (World.Scenes.Find<GameController>() is not { } race || World.Scenes.Find<CollectibleTargetBehaviour>() is not { } target)
         {
             Log.Warning($"COLLECTIBLE: Warning, GameController/CollectibleTarget not found! Unable to collect {GameObject.Name}.");
@@ -34,14 +34,14 @@ public sealed class CollectibleItemBehaviour : Component, IReusable
     /// <summary>Nothing else can collect it meanwhile.</summary>
     public void CollectThisItemDelayed(float delay)
     {
-        if (IsCollected) return;
-        IsCollected = true;
+        if (isCollected) return;
+        isCollected = true;
         CallLater(nameof(CollectThisItem), delay);
     }
 
     public void Reset()
     {
-        IsCollected = false;
+        isCollected = false;
         CancelCalls();
     }
 
@@ -50,17 +50,17 @@ public sealed class CollectibleItemBehaviour : Component, IReusable
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (IsCollected || !other.IsPlayer()) return;
+        if (isCollected || !other.IsPlayer()) return;
         Log.Info("COLLECTIBLE: Collected!");
         CollectThisItem();
     }
 
     IEnumerator<Wait> Fly(CollectibleTargetBehaviour target)
     {
-        Vector3 size = LocalScale, way = Position - target.PlaceInRace;
+        Vector3 size = LocalScale, startDifference = Position - target.PlaceInRace;
         for (float left = 1; left > 0; left -= Time.Delta / FlightTime)
         {
-            Position = target.PlaceInRace + way * left * left;
+            Position = target.PlaceInRace + startDifference * left * left;
             LocalScale = size * float.Lerp(SizeAtEnd, 1, left);
             yield return Wait.Frame;
         }

@@ -3,11 +3,11 @@ namespace Pao.Racing;
 /// <summary>Loses its fluff when it is tapped or when a vehicle passes, and stands bare afterwards.</summary>
 public sealed class DandelionBehaviour : TouchableObjectBehaviour
 {
-    public ParticleSystem fluff = null!;
+    public ParticleSystem myPuff = null!;
 
     protected override void React()
     {
         Perform();
-        fluff.Play();
+        myPuff.Play();
     }
 }

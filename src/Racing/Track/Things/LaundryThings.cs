@@ -28,7 +28,7 @@ static class LaundryThings
     {
         var foam = things.Make<DandelionBehaviour>(Drawing, "small", nod, puff, bare);
         foam.isDepletable = true;
-        foam.fluff = AddBubbles(things, foam.GameObject, new Vector2(0, 1.7f));
+        foam.myPuff = AddBubbles(things, foam.GameObject, new Vector2(0, 1.7f));
         foam.AnswersVehicles();
 
         var peg = things.Make<TouchableObjectBehaviour>(Drawing, "middle", lurk, snap);

@@ -27,6 +27,9 @@ public class TouchableObjectBehaviour : Component, IReusable
 
     public Clip? tapAudio;
 
+    /// <summary>Its sound echoes while the vehicle is in a tunnel.</summary>
+    public bool useTunnelAudioGroup = true;
+
     /// <summary>A tap turns all bodies of it by an impulse.</summary>
     public bool useForce;
 
@@ -40,7 +43,7 @@ public class TouchableObjectBehaviour : Component, IReusable
     /// <summary>A template.</summary>
     public GameObject? spawnPrefab;
 
-    public bool IsDepleted { get; private set; }
+    public bool isDepleted { get; private set; }
 
     /// <summary>Tells the animator what there is.</summary>
     /// <param name="after">How it lives once it has acted; as before unless given.</param>
@@ -57,12 +60,12 @@ public class TouchableObjectBehaviour : Component, IReusable
 
     public void Tap()
     {
-        if (IsDepleted) return;
-        IsDepleted = isDepletable;
+        if (isDepleted) return;
+        isDepleted = isDepletable;
         React();
     }
 
-    public virtual void Reset() => IsDepleted = false;
+    public virtual void Reset() => isDepleted = false;
 
     protected virtual void React() => Perform();
 
@@ -79,7 +82,7 @@ public class TouchableObjectBehaviour : Component, IReusable
     protected void MakeNoise()
     {
         AudioSource source = Need<AudioSource>();
-        source.Group = TunnelAudioController.Atmosphere;
+        source.Group = useTunnelAudioGroup ? TunnelAudioController.Atmosphere : null;
         source.PlayOneShot(tapAudio);
     }
 }

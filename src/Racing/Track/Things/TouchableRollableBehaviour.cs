@@ -15,25 +15,25 @@ public sealed class TouchableRollableBehaviour : Component, IReusable
     /// <summary>A template of what is left of it.</summary>
     public GameObject? myDestroyEffect;
 
-    Rigidbody2D body = null!;
+    Rigidbody2D myPhysics = null!;
     Vector3 home;
-    float size;
+    float currentSizePercent;
     bool isRolling;
 
     public void Tap() => RollAway(StartSpeed);
 
     public void Reset()
     {
-        (isRolling, size) = (false, 1);
+        (isRolling, currentSizePercent) = (false, 1);
         GameObject.IsActive = true;
-        (body.Velocity, body.AngularVelocity) = (Vector2.Zero, 0);
+        (myPhysics.Velocity, myPhysics.AngularVelocity) = (Vector2.Zero, 0);
         (LocalPosition, LocalScale, GameObject.LocalAngle) = (home, Vector3.One, 0);
-        body.Freeze = Freeze2D.All;
+        myPhysics.Freeze = Freeze2D.All;
     }
 
     protected override void Awake()
     {
-        (body, home) = (Need<Rigidbody2D>(), LocalPosition);
+        (myPhysics, home) = (Need<Rigidbody2D>(), LocalPosition);
         Reset();
     }
 
@@ -46,9 +46,9 @@ public sealed class TouchableRollableBehaviour : Component, IReusable
     protected override void Update()
     {
         if (!isRolling) return;
-        size -= MathF.Abs(body.Velocity.X) * Time.Delta * distanceSizeFactor;
-        LocalScale = new Vector3(size, size, 1);
-        if (size >= minimumSize) return;
+        currentSizePercent -= MathF.Abs(myPhysics.Velocity.X) * Time.Delta * distanceSizeFactor;
+        LocalScale = new Vector3(currentSizePercent, currentSizePercent, 1);
+        if (currentSizePercent >= minimumSize) return;
         myDestroyEffect.ShowEffect(Position);
         GameObject.IsActive = false;
     }
@@ -57,8 +57,8 @@ public sealed class TouchableRollableBehaviour : Component, IReusable
     {
         if (isRolling) return;
         isRolling = true;
-        body.Freeze = Freeze2D.None;
-        body.Velocity = new Vector2(speed, Hop);
+        myPhysics.Freeze = Freeze2D.None;
+        myPhysics.Velocity = new Vector2(speed, Hop);
         Sound.Play(tapAudio);
     }
 }

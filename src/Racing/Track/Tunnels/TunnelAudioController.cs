@@ -15,7 +15,7 @@ public sealed class TunnelAudioController : Component
     /// <summary>The group that new sounds of the race belong to; null outside of tunnels.</summary>
     public static Bus? Atmosphere => World.Scenes.Find<TunnelAudioController>()?.GetCurrentAudioAtmosphere();
 
-    static Bus Echoing
+    static Bus tunnelAudio
     {
         get
         {
@@ -26,7 +26,7 @@ public sealed class TunnelAudioController : Component
         }
     }
 
-    public Bus? GetCurrentAudioAtmosphere() => isInTunnel ? Echoing : null;
+    public Bus? GetCurrentAudioAtmosphere() => isInTunnel ? tunnelAudio : null;
 
     public void SetInTunnel(bool isInside)
     {

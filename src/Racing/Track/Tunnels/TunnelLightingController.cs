@@ -19,20 +19,19 @@ public sealed class TunnelLightingController : Component
     Darkness? dark;
     SpriteRenderer? lamp;
     GameObject? vehicle;
-    Color daylight = Color.White;
     float depth;
     bool isEntering, isExiting;
 
     /// <summary>The light outside of tunnels.</summary>
-    public Color OriginalSceneLight
+    public Color originalSceneLight
     {
-        get => daylight;
+        get;
         set
         {
-            daylight = value;
+            field = value;
             SetTunnelLightPercent(depth);
         }
-    }
+    } = Color.White;
 
     public bool PlayerHasLight => vehicle != null && vehicle.GetInChildren<PlayerLampBehaviour>() is not null;
 
@@ -40,7 +39,7 @@ public sealed class TunnelLightingController : Component
     public void SetTunnelLightPercent(float percent)
     {
         depth = Math.Clamp(percent, 0, 1);
-        dark?.Air = Color.Lerp(daylight, PlayerHasLight ? tunnelSceneLightWithLamp : tunnelSceneLight, depth);
+        dark?.Air = Color.Lerp(originalSceneLight, PlayerHasLight ? tunnelSceneLightWithLamp : tunnelSceneLight, depth);
     }
 
     /// <summary>It gets dark by itself, wherever the vehicle is.</summary>
@@ -57,7 +56,7 @@ public sealed class TunnelLightingController : Component
         if (isExiting) return;
         Log.Info("TUNNEL: Exit!");
         (isEntering, isExiting) = (false, true);
-        FadeTo(OriginalSceneLight);
+        FadeTo(originalSceneLight);
     }
 
     void FadeTo(Color target)

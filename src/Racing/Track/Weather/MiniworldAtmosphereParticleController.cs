@@ -5,21 +5,22 @@ public sealed class MiniworldAtmosphereParticleController : Component
 {
     const float Pause = 2;
 
-    public ParticleSystem[] stages = [];
+    public ParticleSystem[] atmosphereParticleContainers = [];
 
     /// <summary>For each, where the vehicle leaves it.</summary>
-    public float[] triggerDistances = [];
+    public float[] atmospehereParticleTriggerDistance = [];
 
     protected override void Start() => StartRoutine(Follow());
 
     IEnumerator<Wait> Follow()
     {
-        for (int stage = 0; stage < stages.Length;)
+        for (int stage = 0; stage < atmosphereParticleContainers.Length;)
         {
             yield return Wait.Seconds(Pause);
-            if (World.Scenes.FindTagged("Player") is not { } vehicle || vehicle.Position.X <= triggerDistances[stage]) continue;
-            stages[stage++].Stop();
-            if (stage < stages.Length) stages[stage].Play();
+            if (World.Scenes.FindTagged("Player") is not { } vehicle) continue;
+            if (vehicle.Position.X <= atmospehereParticleTriggerDistance[stage]) continue;
+            atmosphereParticleContainers[stage++].Stop();
+            if (stage < atmosphereParticleContainers.Length) atmosphereParticleContainers[stage].Play();
         }
     }
 }

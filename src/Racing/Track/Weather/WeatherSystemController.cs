@@ -50,7 +50,7 @@ public sealed class WeatherSystemController : Component
 
     public void SetDaylight(int lightIndex)
     {
-        Need<TunnelLightingController>().OriginalSceneLight = myDaylightColors[lightIndex];
+        Need<TunnelLightingController>().originalSceneLight = myDaylightColors[lightIndex];
         if (!nights.Contains(lightIndex)) return;
         isNight = true;
         GameObject.GetInParents<SceneBehaviour>()?.SetMusic(nighttimeMusic, NightVolume);

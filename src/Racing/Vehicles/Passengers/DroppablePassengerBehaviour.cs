@@ -10,15 +10,18 @@ namespace Pao.Racing;
 /// </summary>
 public sealed class DroppablePassengerBehaviour : Component, IPointerDown
 {
-    const float EjectForce = 50, Sideways = 1.5f, Upright = 5, TurnPause = 0.01f, TurnShare = 0.1f, SafeTime = 2;
+    const float Sideways = 1.5f, Upright = 5, TurnPause = 0.01f, TurnShare = 0.1f, SafeTime = 2;
 
     /// <summary>It is drawn before the vehicle while it lies on the road.</summary>
     const int InFront = 70;
 
     const int TapsToDrop = 2;
 
+    /// <summary>What throws it out and turns it over.</summary>
+    public float ejectForce = 50, ejectTorque;
+
     /// <summary>Sits well, once it has landed.</summary>
-    static readonly PhysicsMaterial2D sitting = new(Friction: 1);
+    public PhysicsMaterial2D sittingPassengerMaterial = new(Friction: 1);
 
     public GameObject? collisionEffectPrefab;
 
@@ -30,19 +33,19 @@ public sealed class DroppablePassengerBehaviour : Component, IPointerDown
     /// <summary>However often it is tapped.</summary>
     public bool staysSeated;
 
-    GameObject seat = null!, backups = null!;
+    GameObject myOriginalParent = null!, myJointBackupObject = null!;
     Vector3 originalPosition;
     Quaternion originalRotation;
-    SpringJoint2D springBackup = null!;
-    HingeJoint2D hingeBackup = null!;
-    int taps;
+    SpringJoint2D mySpringJointBackup = null!;
+    HingeJoint2D myHingeJointBackup = null!;
+    int myTapCount;
 
     Rigidbody2D Body => Need<Rigidbody2D>();
 
-    PassengerReactionsBehaviour Reactions => Need<PassengerReactionsBehaviour>();
+    PassengerReactionsBehaviour myReactions => Need<PassengerReactionsBehaviour>();
 
     /// <summary>Its seat has gone.</summary>
-    bool IsPassengerHostBroken => seat == null || seat.GetInParents<BreakableVehicleController>() is null;
+    bool IsPassengerHostBroken => myOriginalParent == null || myOriginalParent.GetInParents<BreakableVehicleController>() is null;
 
     public bool IsPassengerBroken() => Get<HingeJoint2D>() is null;
 
@@ -56,8 +59,9 @@ public sealed class DroppablePassengerBehaviour : Component, IPointerDown
             MoveInFront(InFront);
         }
         hasDropped = true;
-        Body.AddForce(new Vector2(Chance.Float(-Sideways, Sideways), Sideways) * EjectForce);
-        Reactions.PassengerLaugh();
+        Body.AddForce(new Vector2(Chance.Float(-Sideways, Sideways), Sideways) * ejectForce);
+        Body.AddTorque(ejectTorque);
+        myReactions.PassengerLaugh();
     }
 
     /// <summary>Puts it back, and lets no bump throw it out again at once.</summary>
@@ -66,9 +70,9 @@ public sealed class DroppablePassengerBehaviour : Component, IPointerDown
         if (!IsPassengerBroken() || IsPassengerHostBroken) return;
         Log.Info("REPAIR: passenger " + Name);
         LiftBack();
-        GameObject.Add<HingeJoint2D>(joint => Hold(joint, hingeBackup));
-        GameObject.Add<SpringJoint2D>(joint => Hold(joint, springBackup));
-        seat.GetInParents<BreakableVehicleController>()!.passengerRepairEffect.ShowEffect(Position, GameObject);
+        GameObject.Add<HingeJoint2D>(joint => Hold(joint, myHingeJointBackup));
+        GameObject.Add<SpringJoint2D>(joint => Hold(joint, mySpringJointBackup));
+        myOriginalParent.GetInParents<BreakableVehicleController>()!.passengerRepairEffect.ShowEffect(Position, GameObject);
         CallLater(nameof(EndSafety), SafeTime);
 
         static void Hold(Joint2D joint, Joint2D backup)
@@ -82,22 +86,22 @@ public sealed class DroppablePassengerBehaviour : Component, IPointerDown
     {
         Log.Info("PASSENGER: Tap!");
         if (hasDropped) RepairPassenger();
-        else if (++taps >= TapsToDrop && !staysSeated)
+        else if (++myTapCount >= TapsToDrop && !staysSeated)
         {
             DropPassenger();
             return;
         }
-        Reactions.PassengerTap();
+        myReactions.PassengerTap();
     }
 
     protected override void Start()
     {
-        (seat, originalPosition, originalRotation) = (GameObject.Parent!, LocalPosition, GameObject.LocalRotation);
-        backups = new GameObject("JointBackup", GameObject);
-        backups.Add<Rigidbody2D>(body => body.IsSimulated = false);
-        hingeBackup = BackUp(Need<HingeJoint2D>());
-        springBackup = BackUp(Need<SpringJoint2D>());
-        seat.GetInParents<BreakableVehicleController>()?.AddDroppablePassenger(this);
+        (myOriginalParent, originalPosition, originalRotation) = (GameObject.Parent!, LocalPosition, GameObject.LocalRotation);
+        myJointBackupObject = new GameObject("JointBackup", GameObject);
+        myJointBackupObject.Add<Rigidbody2D>(body => body.IsSimulated = false);
+        myHingeJointBackup = BackUp(Need<HingeJoint2D>());
+        mySpringJointBackup = BackUp(Need<SpringJoint2D>());
+        myOriginalParent.GetInParents<BreakableVehicleController>()?.AddDroppablePassenger(this);
     }
 
     protected override void OnJointBreak2D(Joint2D joint)
@@ -111,20 +115,20 @@ public sealed class DroppablePassengerBehaviour : Component, IPointerDown
         if (collision.RelativeVelocity.Length() > effectMinimumForce)
         {
             foreach (Vector2 point in collision.Points) collisionEffectPrefab.ShowEffect(new Vector3(point, 0));
-            Reactions.PassengerCheer();
+            myReactions.PassengerCheer();
             return;
         }
         Log.Info("PASSENGER: Sit.");
         isSitting = true;
-        Reactions.PassengerSit();
-        Need<Collider2D>().Material = sitting;
+        myReactions.PassengerSit();
+        Need<Collider2D>().Material = sittingPassengerMaterial;
         Body.Freeze = Freeze2D.Rotation;
         StartRoutine(TurnUpright());
     }
 
     T BackUp<T>(T joint) where T : Joint2D, new()
     {
-        T backup = backups.Add<T>(copy => copy.Enabled = false);
+        T backup = myJointBackupObject.Add<T>(copy => copy.Enabled = false);
         backup.CopyFrom(joint);
         return backup;
     }
@@ -135,17 +139,17 @@ public sealed class DroppablePassengerBehaviour : Component, IPointerDown
         StopAllRoutines();
         hasDropped = isSitting = false;
         Body.Freeze = Freeze2D.None;
-        Reactions.PassengerReset();
-        GameObject.SetParent(seat);
+        myReactions.PassengerReset();
+        GameObject.SetParent(myOriginalParent);
         (LocalPosition, GameObject.LocalRotation) = (originalPosition, originalRotation);
-        (Body.Velocity, Body.AngularVelocity) = (seat.GetInParents<Rigidbody2D>()!.Velocity, 0);
+        (Body.Velocity, Body.AngularVelocity) = (myOriginalParent.GetInParents<Rigidbody2D>()!.Velocity, 0);
         MoveInFront(-InFront);
     }
 
     void EndSafety()
     {
-        if (Get<HingeJoint2D>() is { } hinge) hinge.BreakForce = hingeBackup.BreakForce;
-        if (Get<SpringJoint2D>() is { } spring) spring.BreakForce = springBackup.BreakForce;
+        if (Get<HingeJoint2D>() is { } hinge) hinge.BreakForce = myHingeJointBackup.BreakForce;
+        if (Get<SpringJoint2D>() is { } spring) spring.BreakForce = mySpringJointBackup.BreakForce;
     }
 
     IEnumerator<Wait> TurnUpright()

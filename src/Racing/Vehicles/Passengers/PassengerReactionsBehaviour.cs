@@ -63,9 +63,9 @@ public sealed class PassengerReactionsController : Component
     /// <summary>In seconds.</summary>
     public float passengerLaziness = 5;
 
-    List<PassengerReactionsBehaviour> Passengers => GameObject.GetAllInChildren<PassengerReactionsBehaviour>();
+    List<PassengerReactionsBehaviour> myPassengers => GameObject.GetAllInChildren<PassengerReactionsBehaviour>();
 
-    public void AllCheer() => Passengers.ForEach(chick => chick.PassengerCheer());
+    public void AllCheer() => myPassengers.ForEach(chick => chick.PassengerCheer());
 
     public void RandomCheer() => Some().ForEach(chick => chick.PassengerCheer());
 
@@ -76,7 +76,7 @@ public sealed class PassengerReactionsController : Component
         if (allowFreeWill) StartRoutine(ReactAtRandom());
     }
 
-    List<PassengerReactionsBehaviour> Some() => Passengers.FindAll(_ => Chance.Float() > 0.5f);
+    List<PassengerReactionsBehaviour> Some() => myPassengers.FindAll(_ => Chance.Float() > 0.5f);
 
     IEnumerator<Wait> ReactAtRandom()
     {

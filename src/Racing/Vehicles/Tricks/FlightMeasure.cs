@@ -5,36 +5,36 @@ public sealed class FlightMeasure : Component
 {
     const float FarthestGround = 1000;
 
-    public VehicleTricksController tricks = null!;
+    public VehicleTricksController myTrickster = null!;
+
+    /// <summary>The layers of what counts as ground: all but that of vehicles.</summary>
+    public uint jumpRaycastMask = ~(1u << VehicleBuilder.Layer);
 
     VehicleJumperBehaviour jumper = null!;
-    float ceiling, startX;
-    bool isFlying;
+    float currentJumpCeiling, currentJumpStartX;
+    bool isJumpOngoing;
 
     protected override void Start()
     {
         jumper = Need<VehicleJumperBehaviour>();
-        startX = Position.X;
+        currentJumpStartX = Position.X;
     }
 
     protected override void FixedUpdate()
     {
         if (jumper.isOnGround)
         {
-            if (isFlying) tricks.CheckFlyLongTrick(VehicleTricksController.Round(Position.X - startX));
-            (isFlying, ceiling, startX) = (false, 0, Position.X);
+            if (isJumpOngoing) myTrickster.CheckFlyLongTrick(VehicleTricksController.Round(Position.X - currentJumpStartX));
+            (isJumpOngoing, currentJumpCeiling, currentJumpStartX) = (false, 0, Position.X);
             return;
         }
-        isFlying = true;
+        isJumpOngoing = true;
         if (HeightAboveGround() is not { } height) return;
-        if (height > ceiling) ceiling = height;
-        else tricks.CheckFlyHighTrick(VehicleTricksController.Round(ceiling));
+        if (height > currentJumpCeiling) currentJumpCeiling = height;
+        else myTrickster.CheckFlyHighTrick(VehicleTricksController.Round(currentJumpCeiling));
     }
 
-    float? HeightAboveGround()
-    {
-        uint roads = ~(1u << VehicleBuilder.Layer);
-        return Physics2D.Raycast(new Vector2(Position.X, Position.Y), -Vector2.UnitY, FarthestGround, roads, triggers: false) is { } hit
+    float? HeightAboveGround() =>
+        Physics2D.Raycast(new Vector2(Position.X, Position.Y), -Vector2.UnitY, FarthestGround, jumpRaycastMask, triggers: false) is { } hit
             ? Position.Y - hit.Point.Y : null;
-    }
 }

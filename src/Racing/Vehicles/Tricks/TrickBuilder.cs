@@ -44,7 +44,7 @@ sealed class TrickBuilder
             t.easterEggCandyPrefab = porridge;
             t.records = records;
         });
-        vehicle.GetInChildren<VehicleJumperBehaviour>(includeInactive: true)!.GameObject.Add<FlightMeasure>(m => m.tricks = tricks);
+        vehicle.GetInChildren<VehicleJumperBehaviour>(includeInactive: true)!.GameObject.Add<FlightMeasure>(m => m.myTrickster = tricks);
         if (vehicle.FindAnywhere("tray") is { } tray) AddPinch(tray, vehicle, tricks);
     }
 

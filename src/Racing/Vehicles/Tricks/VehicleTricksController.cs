@@ -22,10 +22,10 @@ public sealed class VehicleTricksController : Component
     public CollectibleTricksProperties[] records = [];
 
     readonly HashSet<Trick> locked = [];
-    VehicleAirController air = null!;
-    VehicleJumperBehaviour jumper = null!;
-    VehicleFlipperBehaviour flipper = null!;
-    float wheelieTime;
+    VehicleAirController myAirController = null!;
+    VehicleJumperBehaviour myJumpController = null!;
+    VehicleFlipperBehaviour myFlipController = null!;
+    float currentWheelieTime;
     bool hasLandedAfterSomersault = true, hasJustCollided;
 
     /// <param name="elevation">Of the highest point, above the ground.</param>
@@ -56,15 +56,15 @@ public sealed class VehicleTricksController : Component
 
     protected override void Start()
     {
-        air = Need<VehicleAirController>();
-        jumper = GameObject.GetInChildren<VehicleJumperBehaviour>()!;
-        flipper = GameObject.GetInChildren<VehicleFlipperBehaviour>()!;
+        myAirController = Need<VehicleAirController>();
+        myJumpController = GameObject.GetInChildren<VehicleJumperBehaviour>()!;
+        myFlipController = GameObject.GetInChildren<VehicleFlipperBehaviour>()!;
     }
 
     protected override void FixedUpdate()
     {
         CheckSomersault();
-        hasLandedAfterSomersault |= air.IsVehicleOnGround();
+        hasLandedAfterSomersault |= myAirController.IsVehicleOnGround();
         CheckWheelie();
     }
 
@@ -78,20 +78,21 @@ public sealed class VehicleTricksController : Component
 
     void CheckSomersault()
     {
-        if (!hasLandedAfterSomersault || jumper.isOnGround || air.IsVehicleOnGround()) return;
+        if (!hasLandedAfterSomersault || myJumpController.isOnGround || myAirController.IsVehicleOnGround()) return;
         if (Vector3.Transform(Vector3.UnitY, GameObject.Rotation).Y >= -UpsideDown) return;
         if (Award(Trick.Somersault, sommersaultRecoverDelay, null, "SOMERSAULT")) hasLandedAfterSomersault = false;
     }
 
     void CheckWheelie()
     {
-        if (air.amountGroundedWheels == 1 && !flipper.isUpsideDown && !Need<BreakableVehicleController>().isVehicleBroken)
+        if (myAirController.amountGroundedWheels == 1 && !myFlipController.isUpsideDown
+            && !Need<BreakableVehicleController>().isVehicleBroken)
         {
-            wheelieTime += Time.FixedStep;
+            currentWheelieTime += Time.FixedStep;
             return;
         }
-        if (wheelieTime > wheelieTimeMinimum) Award(Trick.Wheelie, wheelieRecoverDelay, wheelieTime, "WHEELIE");
-        wheelieTime = 0;
+        if (currentWheelieTime > wheelieTimeMinimum) Award(Trick.Wheelie, wheelieRecoverDelay, currentWheelieTime, "WHEELIE");
+        currentWheelieTime = 0;
     }
 
     bool Award(Trick trick, float pause, float? measure, string name)

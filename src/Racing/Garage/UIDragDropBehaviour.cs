@@ -1,7 +1,7 @@
 namespace Pao.Racing;
 
 /// <summary>Something on a shelf, to be tapped or dragged to where it is worn. Let go elsewhere, it flies home.</summary>
-public abstract class DragSelectButtonBehaviour : SelectButtonBehaviour
+public abstract class UIDragDropBehaviour : SelectButtonBehaviour
 {
     const int Lifted = 200;
     const float HomeTime = 0.4f;
@@ -12,10 +12,10 @@ public abstract class DragSelectButtonBehaviour : SelectButtonBehaviour
     /// <summary>Where the finger has it, above its foot.</summary>
     static readonly Vector3 held = new(0, 0.3f, 0);
 
-    Vector3 home;
+    Vector3 myOrigin;
 
     /// <summary>The one that holds it.</summary>
-    int? finger;
+    int? currentTouchID;
 
     public void DragStart(Gesture gesture)
     {
@@ -24,8 +24,8 @@ public abstract class DragSelectButtonBehaviour : SelectButtonBehaviour
             PressButton();
             return;
         }
-        if (!picture.IsActive || finger is not null) return;
-        finger = gesture.Finger;
+        if (!picture.IsActive || currentTouchID is not null) return;
+        currentTouchID = gesture.Finger;
         picture.StopTweens();
         mySparkleEffect.IsActive = false;
         Need<AudioSource>().PlayOneShot(dragStartAudio);
@@ -36,16 +36,16 @@ public abstract class DragSelectButtonBehaviour : SelectButtonBehaviour
 
     public void Drag(Gesture gesture)
     {
-        if (gesture.Finger == finger) picture.Position = gesture.InWorld() - held;
+        if (gesture.Finger == currentTouchID) picture.Position = gesture.InWorld() - held;
     }
 
     public void DragEnd(Gesture gesture)
     {
-        if (gesture.Finger != finger) return;
-        finger = null;
+        if (gesture.Finger != currentTouchID) return;
+        currentTouchID = null;
         MoveInFront(-Lifted);
         ShowPlaces(false);
-        if (TryToWear(picture.Position + held)) picture.LocalPosition = home;
+        if (CheckSlotSnap(picture.Position + held)) picture.LocalPosition = myOrigin;
         else FlyHome(picture.Position + held);
     }
 
@@ -54,15 +54,15 @@ public abstract class DragSelectButtonBehaviour : SelectButtonBehaviour
     {
         Need<AudioSource>().PlayOneShot(dragEndAudio);
         picture.Position = from - held;
-        picture.MoveTo(home, HomeTime, Ease.OutBack, Space.Local).Then(this, nameof(Land));
+        picture.MoveTo(myOrigin, HomeTime, Ease.OutBack, Space.Local).Then(this, nameof(Land));
     }
 
-    protected abstract bool TryToWear(Vector3 place);
+    protected abstract bool CheckSlotSnap(Vector3 place);
 
     /// <summary>Where it may go, while a finger holds it.</summary>
     protected virtual void ShowPlaces(bool on) { }
 
-    protected override void Awake() => home = picture.LocalPosition;
+    protected override void Awake() => myOrigin = picture.LocalPosition;
 
     void Land() => myGarage.SnapToSlotEffect.ShowEffect(picture.Position + held);
 
