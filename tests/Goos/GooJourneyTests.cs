@@ -189,6 +189,7 @@ public sealed class GooJourneyTests
     {
         DataStorage.ClearGameData();
         DataStorage.PassLevel("forest_00");
+        DataStorage.SetLastLoadedLevel("castle_05");
         using AppStage app = AppStage.AtHub(Scenes);
         PAOAppFlowUtils.OpenActivity(new SceneReference(new MapScene().Path));
         app.Settle();
@@ -209,6 +210,8 @@ public sealed class GooJourneyTests
         bin.DeleteSaveFile();
         app.Settle();
         Assert.False(DataStorage.IsLevelPassed("forest_00"));
-        Assert.Equal("forest_00", World.Scenes.Find<LevelMapManagerScript>()!.Next!.levelName);
+        LevelMapButtonScript first = World.Scenes.Find<LevelMapManagerScript>()!.Next!;
+        Assert.Equal("forest_00", first.levelName);
+        Assert.InRange(ScriptedFinger.PlaceOf(first.GameObject).X, 0, Screen.Width);
     }
 }

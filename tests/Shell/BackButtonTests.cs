@@ -68,6 +68,18 @@ public sealed class BackButtonTests : IDisposable
         Assert.True(app.Stage.World.IsQuitRequested);
     }
 
+    [Fact]
+    public void The_back_key_puts_a_letter_to_grown_ups_away_before_it_leaves_the_game()
+    {
+        ParentsPanelController.instance.SetActive(ParentsPanelController.PanelSize.large, "Hoppsan!");
+        foreach (string place in (string[])["Game", "Hub"])
+        {
+            app.PressEscape();
+            app.Settle();
+            Assert.Equal((place, false), (AppStage.Flow.CurrentStateIdentifier, ParentsPanelController.instance.panelLarge.holder.IsActive));
+        }
+    }
+
     public void Dispose() => app.Dispose();
 
     /// <summary>In the upper left corner, where it is at rest and when it has grown.</summary>

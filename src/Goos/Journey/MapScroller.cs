@@ -9,8 +9,10 @@ public sealed class MapScroller : Component
     public GameObject view = null!;
     public PagesInView book = null!;
 
-    /// <summary>Where a child looked last, and the level that it had played last then.</summary>
+    /// <summary>Where a child looked last, and the level that it had played last when it came.</summary>
     static (string Level, float Place) lastView;
+
+    string playedLast = "";
 
     GameObject? followed;
     float speed;
@@ -24,7 +26,11 @@ public sealed class MapScroller : Component
     }
 
     /// <summary>Opens the book where it was closed, or at a new place once another level was played.</summary>
-    public void ReturnTo(float newPlace) => LookAt(lastView.Level == DataStorage.GetLastLoadedLevel() ? lastView.Place : newPlace);
+    public void ReturnTo(float newPlace)
+    {
+        playedLast = DataStorage.GetLastLoadedLevel();
+        LookAt(lastView.Level == playedLast ? lastView.Place : newPlace);
+    }
 
     public void Follow(GameObject traveller) => followed = traveller;
 
@@ -40,7 +46,7 @@ public sealed class MapScroller : Component
 
     public void Release(Gesture gesture) => isHeld = false;
 
-    protected override void OnDisable() => lastView = (DataStorage.GetLastLoadedLevel(), view.LocalPosition.X);
+    protected override void OnDisable() => lastView = (playedLast, view.LocalPosition.X);
 
     protected override void Update()
     {

@@ -3,15 +3,16 @@ namespace Pao.Goos;
 /// <summary>Lets grown-ups empty what the child who plays has won. It says whose that is, and asks first.</summary>
 public sealed class DeletePlayerPrefsDataFile : Component
 {
-    const string Warning =
-        "Barnet med den här handduken har klarat {0:0} % av alla banor. Tryck en gång till, så börjar det om från början.";
+    const string Warning = "Barnet med den här handduken har klarat {0:0} % av alla banor.\n\n"
+        + "Tryck en gång till på papperskorgen, så börjar det om från början.";
 
-    public Label targetText = null!;
+    public Label targetText = null!, question = null!;
+
+    /// <summary>Lies beside the bin with the question on it.</summary>
+    public GameObject note = null!;
 
     /// <summary>Only that of the child who plays is seen.</summary>
     public GameObject[] towels = [];
-
-    bool hasWarned;
 
     /// <summary>A child's name for grown-ups, and how much it has won.</summary>
     public static string Describe(int slot) =>
@@ -19,20 +20,22 @@ public sealed class DeletePlayerPrefsDataFile : Component
 
     public void DeleteSaveFile()
     {
-        if (!hasWarned && ParentsPanelController.instance is { } panel && panel != null)
+        if (!note.IsActive)
         {
-            hasWarned = true;
-            float share = Math.Max(0, Completion(PlayerPrefsDataFile.SaveSlot));
-            panel.SetActive(ParentsPanelController.PanelSize.large, string.Format(null, Warning, share));
+            note.IsActive = true;
+            note.ScaleFrom(0.3f, 0.4f, Ease.OutBack);
+            question.Text = string.Format(null, Warning, Math.Max(0, Completion(PlayerPrefsDataFile.SaveSlot)));
             return;
         }
         PlayerPrefsDataFile.DeleteSaveSlot();
         StartRoutine(LevelLoadAnimation.LoadWhenFree(LevelLoadAnimation.Map));
     }
 
+    public void Keep() => note.IsActive = false;
+
     protected override void OnEnable()
     {
-        hasWarned = false;
+        Keep();
         targetText.Text = Describe(PlayerPrefsDataFile.SaveSlot);
         foreach ((int slot, GameObject towel) in towels.Index()) towel.IsActive = slot == PlayerPrefsDataFile.SaveSlot;
     }

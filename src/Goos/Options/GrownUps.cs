@@ -10,6 +10,7 @@ public sealed class GrownUps : Component
     const float Step = 0.1f, Folded = 0.05f;
 
     static readonly Vector3 onEdge = new(4.4f, 3.95f, 0), underBin = new(4.4f, -0.55f, 0), onDialog = new(0, 1.15f, 0);
+    static readonly Vector2 noteText = new(700, 520);
     static readonly Color ink = new(0x3A, 0x2A, 0x44);
 
     static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Goos", "Options");
@@ -122,7 +123,16 @@ public sealed class GrownUps : Component
         foreach (GameObject towel in towels) (towel.LocalPosition, towel.LocalScale) = (onEdge, new Vector3(0.8f));
         Label name = scene.Number(letter, underBin, 40);
         name.Color = ink;
-        Button(sheet, "anew").AddOnTap<DeletePlayerPrefsDataFile>(d => d.DeleteSaveFile(), d => (d.towels, d.targetText) = (towels, name));
+        GameObject note = sheet.Piece("note");
+        note.SetParent(letter);
+        Label question = scene.Number(note, Vector3.Zero, 54);
+        (question.Color, question.Rect.Size) = (ink, noteText);
+        var bin = Button(sheet, "anew").AddOnTap<DeletePlayerPrefsDataFile>(d => d.DeleteSaveFile(), d =>
+        {
+            (d.towels, d.targetText) = (towels, name);
+            (d.note, d.question) = (note, question);
+        });
+        note.OnTap(bin, b => b.Keep()).Add<AndroidButtonListener>();
     }
 
     static void AddDeveloperDialog(SceneBuilder scene, Artwork sheet, GrownUps options)

@@ -18,6 +18,9 @@ public sealed class ParentsPanelController : Component
 
     Panel activePanel;
 
+    /// <summary>It lies over everything, so it is the first to be asked for the back key.</summary>
+    public ParentsPanelController() => Order = -2;
+
     /// <summary>The app's own panel. There is always one: it comes with the first scene.</summary>
     public static ParentsPanelController instance => registered!;
 
@@ -58,6 +61,11 @@ public sealed class ParentsPanelController : Component
     {
         if (registered == null) registered = this;
         else Destroy();
+    }
+
+    protected override void Update()
+    {
+        if ((panelSmall.holder.IsActive || panelLarge.holder.IsActive) && Input.TakeBack()) Close();
     }
 
     void SetHolderActive(PanelSize size)
