@@ -137,10 +137,10 @@ public class FireTests
             });
         });
         stage.Wait(0.2f);
-        Assert.False(button.IsActivated);
+        Assert.False(button.isActivated);
         ivy.GameObject.SendMessage(Messages.EnteredFire, 1);
         stage.Wait(0.1f);
-        Assert.True(button.IsActivated);
+        Assert.True(button.isActivated);
         ivy.GameObject.SendMessage(Messages.LeftFire, 1);
         stage.Wait(4);
         Assert.False(ivy.isActive);
@@ -149,7 +149,7 @@ public class FireTests
         Assert.True(ivy.isActive);
         goo.Position = Vector3.Zero;
         stage.Wait(0.2f);
-        Assert.False(button.IsActivated);
+        Assert.False(button.isActivated);
     }
 
     sealed class Ear : Component

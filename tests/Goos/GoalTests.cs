@@ -18,10 +18,10 @@ public class GoalTests
         Put(bath.goos[0], far + new Vector3(0, 3, 0));
         Put(bath.goos[1], edge);
         Assert.Equal(3, bath.GetGooCount());
-        Assert.False(bath.IsFinished);
+        Assert.False(bath.levelFinished);
 
         Put(bath.goos[0], edge + new Vector3(1, -1.5f, 0));
-        Assert.True(bath.IsFinished);
+        Assert.True(bath.levelFinished);
         stage.Finger().Press(Camera.Main!.WorldToScreen(bath.goos[1].Position).ToVector2());
         stage.Finger().MoveTo(Camera.Main!.WorldToScreen(far).ToVector2(), 1);
         stage.Wait(4);

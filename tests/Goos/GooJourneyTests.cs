@@ -73,7 +73,7 @@ public sealed class GooJourneyTests
         for (int i = 0; i < 2; i++)
         {
             GoalScript before = World.Scenes.Find<GoalScript>()!;
-            World.Scenes.Find<GUIScript>()!.Retry();
+            World.Scenes.Find<GUIScript>()!.ReloadLevel();
             app.Settle();
             Assert.NotEqual(before, World.Scenes.Find<GoalScript>());
             Assert.Equal("Boot forest_00", AppStage.Loaded);

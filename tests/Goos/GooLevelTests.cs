@@ -38,8 +38,8 @@ public class GooLevelTests
         stage.Frame();
         var child = new PlayingChild(() => stage.Frame());
         GoalScript goal = World.Scenes.Find<LevelPlay>()!.goal;
-        for (int move = 0; move < 60 && !goal.IsFinished; move++) child.Play(1);
-        Assert.True(goal.IsFinished);
+        for (int move = 0; move < 60 && !goal.levelFinished; move++) child.Play(1);
+        Assert.True(goal.levelFinished);
     }
 
     [Theory]

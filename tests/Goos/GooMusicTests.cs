@@ -33,7 +33,7 @@ public sealed class GooMusicTests
 
         app.PressEscape();
         Assert.Equal(0.25f, Volume(after: 2), 0.01f);
-        World.Scenes.Find<GUIScript>()!.Retry(); // while the level rests
+        World.Scenes.Find<GUIScript>()!.ReloadLevel(); // while the level rests
         app.Settle();
         Assert.Equal(0.5f, Volume(after: 2), 0.01f);
 

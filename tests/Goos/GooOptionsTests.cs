@@ -131,7 +131,7 @@ public sealed class GooOptionsTests
         stage.Wait(2);
         Assert.Equal(2, players.Count(player => player.tag.IsActive));
         Assert.All(players.Where(player => player.tag.IsActive),
-            player => Assert.Equal(player.grabber.Held!.Position.X, player.tag.Position.X, 0.1f));
+            player => Assert.Equal(player.grabber.targetObject!.Position.X, player.tag.Position.X, 0.1f));
         stage.Finger(0).Release();
         stage.Frame(2);
         Assert.All(players, player => Assert.False(player.tag.IsActive));

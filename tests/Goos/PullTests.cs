@@ -25,7 +25,10 @@ public class PullTests
         using Stage stage = Open();
         (Vector2 first, Vector2 second) = (GooRoom.PlaceOf(GooKind.Bouncy), GooRoom.PlaceOf(GooKind.Gooey));
         GooRoom.Goo(GooKind.Gooey).Position += new Vector3(0, 4, 0);
-        SwapperManager manager = new GameObject("seats").Add<SwapperManager>(m => m.carousel = isCarousel ? new GameObject("disc") : null);
+        var seats = new GameObject("seats");
+        SwapperManager manager = isCarousel
+            ? seats.Add<MechanicalSwapperManager>(m => m.caruselPivot = new GameObject("disc"))
+            : seats.Add<SwapperManager>();
         manager.swappers = [Seat(first), Seat(second)];
         Put(GooKind.Sturdy, first + new Vector2(0, 1.7f)); // a visitor that only touches the seat
         Put(GooKind.Sturdy, new(-12, 4));

@@ -48,6 +48,6 @@ public class SpiderTests
         bouncy.Position = net.Position + new Vector3(2, 0, 0);
         net.Explode();
         stage.Wait(2.5f);
-        Assert.True(bouncy.Need<GooReactionScript>().IsStunned);
+        Assert.True(bouncy.Need<GooReactionScript>().isStunned);
     }
 }

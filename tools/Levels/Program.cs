@@ -37,8 +37,8 @@ if (args.Contains("--play"))
 {
     double start = Time.Now;
     var child = new PlayingChild(PlayFrame, seed);
-    while (!play.goal.IsFinished && Time.Now < start + Patience) child.Play(1);
-    Console.WriteLine(play.goal.IsFinished ? $"played in {Time.Now - start:0} s" : "! a playing child didn't finish it");
+    while (!play.goal.levelFinished && Time.Now < start + Patience) child.Play(1);
+    Console.WriteLine(play.goal.levelFinished ? $"played in {Time.Now - start:0} s" : "! a playing child didn't finish it");
 }
 if (play.plan.Has(Crystal))
 {

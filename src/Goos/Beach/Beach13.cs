@@ -5,7 +5,7 @@ sealed class Beach13 : Level
 {
     public override void Build(LevelBuilder level)
     {
-        level.Swappers("seat-a", "seat-b", isCarousel: true);
+        level.Carousel("seat-a", "seat-b");
         GameObject chair = level.Door("chair", staysOpen: true);
         level.Keyhole("keyhole", level.Key("key"), opens: chair);
     }

@@ -58,7 +58,7 @@ sealed class CastleChase : Level
 
         level.Riddle.AddSpot(inside);
         level.Riddle.Open(lid.Name, now => now.IsDone(shutIn));
-        level.Riddle.Sign(shutIn, () => feeler.IsActivated);
+        level.Riddle.Sign(shutIn, () => feeler.isActivated);
         foreach (string spot in level.Riddle.Spots.ToArray())
             level.Riddle.When(spot, null, (now, _) => now.IsPressed(inside) ? now.Do(shutIn) : now.Undo(shutIn));
     }

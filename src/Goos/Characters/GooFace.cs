@@ -9,7 +9,7 @@ public sealed class GooFace : Component
     /// <summary>How much of its width or height may be missing before it squeezes its eyes shut.</summary>
     const float Narrow = 0.87f;
 
-    const float Size = 1.2f, Look = 0.085f, Fast = 5, PipeEyes = 0.6f;
+    const float Size = 1.2f, Look = 0.085f, Fast = 5;
 
     static readonly string[] mouths = ["smile", "wow", "laugh", "fear", "flat", "yawn", "grit", "snooze"];
 
@@ -22,14 +22,15 @@ public sealed class GooFace : Component
     public TouchHandleScript handle = null!;
     public GooAudioScript voice = null!;
 
-    GameObject pupils = null!, regular = null!, squeezed = null!, sleeping = null!, stunned = null!;
+    GameObject pupils = null!, regularEyes = null!, squeezedEyes = null!, sleepingEyes = null!, stunEyes = null!;
     GameObject[] mouthPieces = [];
     GameObject? brow;
     Vector3 pupilsHome, browHome;
     Vector2 sway;
     bool wasSqueezed;
 
-    public bool IsInPipe { get; set; }
+    /// <summary>Narrow in a pipe.</summary>
+    public Vector3 eyeTargetScale { get; set; } = Vector3.One;
 
     /// <summary>Looks aside by itself: -1 is left, 1 right. For animations.</summary>
     public float Glance { get; set; }
@@ -38,10 +39,10 @@ public sealed class GooFace : Component
 
     protected override void Start()
     {
-        regular = Piece("RegularEyes");
-        squeezed = Piece("SqueezedEyes");
-        sleeping = Piece("SleepingEyes");
-        stunned = Piece("StunEyes");
+        regularEyes = Piece("RegularEyes");
+        squeezedEyes = Piece("SqueezedEyes");
+        sleepingEyes = Piece("SleepingEyes");
+        stunEyes = Piece("StunEyes");
         (pupils, brow) = (Piece("pupils"), GameObject.Find("brow"));
         (pupilsHome, browHome) = (pupils.LocalPosition, brow?.LocalPosition ?? default);
         mouthPieces = [.. mouths.Select(Piece)];
@@ -54,24 +55,24 @@ public sealed class GooFace : Component
         LocalPosition = new Vector3(skin.Middle * 0.5f, 0) + new Vector3(0, skin.Hop, 0);
         SwingHat();
 
-        IsSqueezed = !reactions.IsStunned && !mind.IsLaughing && !emotions.IsJumping
+        IsSqueezed = !reactions.isStunned && !mind.IsLaughing && !emotions.IsJumping
             && MathF.Min(stretch.X, stretch.Y) < Narrow;
         if (IsSqueezed && !wasSqueezed && handle.TouchActive) voice.PlaySound("Narrow");
         wasSqueezed = IsSqueezed;
-        GameObject eyes = reactions.IsStunned ? stunned : mind.IsAsleep ? sleeping : IsSqueezed ? squeezed : regular;
-        Show(eyes, regular, squeezed, sleeping, stunned);
+        GameObject eyes = reactions.isStunned ? stunEyes : mind.IsAsleep ? sleepingEyes : IsSqueezed ? squeezedEyes : regularEyes;
+        Show(eyes, regularEyes, squeezedEyes, sleepingEyes, stunEyes);
         Show(mouthPieces[Array.IndexOf(mouths, Mouth())], mouthPieces);
 
         Vector2 way = mind.Interest is { } there ? there - Position.ToVector2() : body.Velocity + new Vector2(Glance * 2, 0);
         if (way.Length() > 1) way.Normalize();
         pupils.LocalPosition = Vector3.Lerp(pupils.LocalPosition, pupilsHome + new Vector3(way * Look, 0), 0.25f);
-        regular.LocalScale = Vector3.Lerp(regular.LocalScale, new Vector3(IsInPipe ? PipeEyes : 1, 1, 1), 0.05f);
+        regularEyes.LocalScale = Vector3.Lerp(regularEyes.LocalScale, eyeTargetScale, 0.05f);
         if (brow is not null) brow.LocalPosition = Vector3.Lerp(brow.LocalPosition, browHome + new Vector3(0, RaisedBrow(), 0), 0.2f);
     }
 
     string Mouth()
     {
-        if (reactions.IsStunned || emotions.IsFrightened) return "fear";
+        if (reactions.isStunned || emotions.IsFrightened) return "fear";
         if (mind.IsAsleep) return "snooze";
         if (mind.IsYawning) return "yawn";
         if (mind.IsLaughing || emotions.IsJumping) return "laugh";

@@ -10,7 +10,6 @@ public sealed record GooKind(string Name, int Center, int Ring, float CenterRadi
     Func<float, float> Outline, Jelly Jelly)
 {
     public const string Bouncy = "BouncyGoo", Gooey = "GooeyGoo", Sticky = "StickyGoo", Sturdy = "SturdyGoo";
-    public const int Nodes = 32;
     public const float NodeRadius = 0.07f, NodeMass = 0.02f, NodeDrag = 5, Damping = 1;
 
     public static readonly GooKind[] All =

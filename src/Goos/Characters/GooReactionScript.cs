@@ -5,6 +5,8 @@ public sealed class GooReactionScript : Component
 {
     const float Dizziness = 2, StunForce = 500, FallTime = 1, Falling = 15;
 
+    static readonly Vector3 pipeEyes = new(0.6f, 1, 1);
+
     public float nudgeForce = 300;
     public Clip? stundSound;
     public IReadOnlyList<Clip> levelClearSounds = [], hopSounds = [];
@@ -17,11 +19,11 @@ public sealed class GooReactionScript : Component
 
     Rigidbody2D body = null!;
     AnimationPlayer anima = null!;
-    AudioSource source = null!;
+    AudioSource aud = null!;
     float originalDrag;
-    bool isInPipe, jumping;
+    bool jumping;
 
-    public bool IsStunned { get; private set; }
+    public bool isStunned { get; private set; }
 
     public void PlaySound(string sound) => audioScript.PlaySound(sound);
 
@@ -54,11 +56,11 @@ public sealed class GooReactionScript : Component
     /// <param name="towards">From the goo to what has stunned it, which throws it the other way.</param>
     public void Stun(Vector2 towards)
     {
-        if (IsStunned) return;
+        if (isStunned) return;
         if (towards != Vector2.Zero) body.AddForce(-StunForce * Vector2.Normalize(towards));
         stunParticles.Emit(12);
         touchScript.AbandonTouch();
-        source.PlayOneShot(stundSound);
+        aud.PlayOneShot(stundSound);
         PlaySound("Stun");
         StartRoutine(BeDizzy());
     }
@@ -69,14 +71,14 @@ public sealed class GooReactionScript : Component
     public IEnumerator<Wait> GooeyEnterPipe(float seconds)
     {
         yield return Wait.For(Hold(seconds));
-        isInPipe = face.IsInPipe = true;
+        face.eyeTargetScale = pipeEyes;
     }
 
     public IEnumerator<Wait> GooeyExitPipe(float seconds)
     {
-        if (!isInPipe) yield break;
+        if (face.eyeTargetScale == Vector3.One) yield break;
         yield return Wait.For(Hold(seconds));
-        isInPipe = face.IsInPipe = false;
+        face.eyeTargetScale = Vector3.One;
     }
 
     /// <summary>Flies on through the wall it has broken, and out four times as fast.</summary>
@@ -106,8 +108,8 @@ public sealed class GooReactionScript : Component
     public void GoalCelebration()
     {
         if (levelClearSounds.Count == 0) return;
-        source.Clip = Chance.Pick(levelClearSounds);
-        source.Play();
+        aud.Clip = Chance.Pick(levelClearSounds);
+        aud.Play();
     }
 
     /// <summary>Down a hole, which swallows it.</summary>
@@ -155,7 +157,7 @@ public sealed class GooReactionScript : Component
 
     protected override void Start()
     {
-        (body, source, anima) = (Need<Rigidbody2D>(), Need<AudioSource>(), Need<AnimationPlayer>());
+        (body, aud, anima) = (Need<Rigidbody2D>(), Need<AudioSource>(), Need<AnimationPlayer>());
         originalDrag = body.Drag;
     }
 
@@ -171,10 +173,10 @@ public sealed class GooReactionScript : Component
 
     IEnumerator<Wait> BeDizzy()
     {
-        IsStunned = stunEffects.IsActive = true;
+        isStunned = stunEffects.IsActive = true;
         touchScript.RejectTouch();
         yield return Wait.Seconds(Dizziness);
-        IsStunned = stunEffects.IsActive = false;
+        isStunned = stunEffects.IsActive = false;
         touchScript.AcceptTouch();
     }
 }

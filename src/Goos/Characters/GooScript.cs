@@ -21,7 +21,7 @@ public sealed class GooScript : Component
     public Collider2D formCollider = null!;
 
     float[] gooForm = [];
-    WallScript[] nodes = [], original = [];
+    WallScript[] borderTransforms = [];
     int frame;
 
     /// <summary>The ring can only be built when all that hangs below is awake.</summary>
@@ -29,13 +29,14 @@ public sealed class GooScript : Component
 
     public int Repairs { get; private set; }
 
-    public IReadOnlyList<WallScript> Nodes => original;
+    /// <summary>The ring's nodes, in the order of their rest places.</summary>
+    public WallScript[] originalBorderTransforms { get; private set; } = [];
 
     Vector2 Middle => Position.ToVector2();
 
     protected override void Awake()
     {
-        MeasureForm();
+        CreateForm();
         GenerateGooGeometry();
         formCollider.Enabled = false;
     }
@@ -43,15 +44,15 @@ public sealed class GooScript : Component
     protected override void Update()
     {
         frame++;
-        SortRing();
+        SortByPhi();
         float narrowest = Narrowest();
         if (narrowest < Folded) FixShape();
         if (frame % 20 == 0) FreeGooFromWall();
-        if (narrowest > Folded) skin.RecalculatePoints(nodes);
+        if (narrowest > Folded) skin.RecalculatePoints(borderTransforms);
     }
 
     /// <summary>Feels the rest shape from outside, all around.</summary>
-    void MeasureForm()
+    void CreateForm()
     {
         gooForm = new float[n];
         GameObject form = formCollider.GameObject;
@@ -67,19 +68,19 @@ public sealed class GooScript : Component
     {
         Rigidbody2D center = Need<Rigidbody2D>();
         skin.borderSize = wall.Need<CircleCollider2D>().Radius;
-        nodes = new WallScript[n];
+        borderTransforms = new WallScript[n];
         for (int k = 0; k < n; k++)
         {
             GameObject node = wall.Copy(GameObject);
             node.Position = RestPlace(k);
             node.IsActive = true;
-            nodes[k] = node.Need<WallScript>();
+            borderTransforms[k] = node.Need<WallScript>();
         }
-        original = [.. nodes];
-        for (int k = 0; k < n; k++) nodes[k].Tie(center, nodes[(k + n - 1) % n]);
+        originalBorderTransforms = [.. borderTransforms];
+        for (int k = 0; k < n; k++) borderTransforms[k].Tie(center, borderTransforms[(k + n - 1) % n]);
 
-        skin.Begin([.. Enumerable.Range(0, n).Select(k => Way(k) * gooForm[k] * size)]);
-        skin.RecalculatePoints(nodes);
+        skin.GenerateMesh([.. Enumerable.Range(0, n).Select(k => Way(k) * gooForm[k] * size)]);
+        skin.RecalculatePoints(borderTransforms);
     }
 
     Vector2 Way(float k)
@@ -91,23 +92,25 @@ public sealed class GooScript : Component
     Vector3 RestPlace(int k) => Position + new Vector3(Way(k) * gooForm[k] * size, 0);
 
     /// <summary>The ring hardly changes from frame to frame, so sorting by insertion is nearly free.</summary>
-    void SortRing()
+    void SortByPhi()
     {
         Span<float> angles = stackalloc float[n];
         for (int i = 0; i < n; i++)
         {
-            Vector2 away = nodes[i].Position.ToVector2() - Middle;
-            (float angle, WallScript node) = (MathF.Atan2(away.Y, away.X), nodes[i]);
+            Vector2 away = borderTransforms[i].Position.ToVector2() - Middle;
+            (float angle, WallScript node) = (MathF.Atan2(away.Y, away.X), borderTransforms[i]);
             int to = i;
-            for (; to > 0 && angles[to - 1] < angle; to--) (angles[to], nodes[to]) = (angles[to - 1], nodes[to - 1]);
-            (angles[to], nodes[to]) = (angle, node);
+            for (; to > 0 && angles[to - 1] < angle; to--)
+                (angles[to], borderTransforms[to]) = (angles[to - 1], borderTransforms[to - 1]);
+            (angles[to], borderTransforms[to]) = (angle, node);
         }
     }
 
     float Narrowest()
     {
         float least = float.MaxValue;
-        for (int i = 0; i < n / 2; i++) least = MathF.Min(least, Vector3.DistanceSquared(nodes[i].Position, nodes[i + n / 2].Position));
+        for (int i = 0; i < n / 2; i++)
+            least = MathF.Min(least, Vector3.DistanceSquared(borderTransforms[i].Position, borderTransforms[i + n / 2].Position));
         return MathF.Sqrt(least);
     }
 
@@ -115,15 +118,15 @@ public sealed class GooScript : Component
     public void FixShape()
     {
         Repairs++;
-        original.CopyTo(nodes, 0);
-        for (int k = 0; k < n; k++) nodes[k].Position = RestPlace(k);
+        originalBorderTransforms.CopyTo(borderTransforms, 0);
+        for (int k = 0; k < n; k++) borderTransforms[k].Position = RestPlace(k);
         FreeGooFromWall();
     }
 
     /// <summary>Pulls nodes that have slipped behind a wall back onto its surface.</summary>
     public void FreeGooFromWall()
     {
-        foreach (WallScript node in nodes)
+        foreach (WallScript node in borderTransforms)
             if (Physics2D.Linecast(Middle, node.Position.ToVector2(), 1u << GooLayers.Wall) is { Collider.IsTrigger: false } hit)
                 node.Position = new Vector3(hit.Point, Position.Z);
     }

@@ -43,7 +43,7 @@ public sealed class GooSkin : Component
     public Vector2 Crown { get; private set; }
 
     /// <param name="form">Where the nodes are at rest.</param>
-    public void Begin(Vector2[] form)
+    public void GenerateMesh(Vector2[] form)
     {
         int count = Fineness * form.Length;
         rest = (1 + borderSize) * new Vector2(form.Max(p => p.X) - form.Min(p => p.X), form.Max(p => p.Y) - form.Min(p => p.Y));

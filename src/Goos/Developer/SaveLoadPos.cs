@@ -31,7 +31,8 @@ public sealed class SaveLoadPos : Component
     {
         hasColliders = !hasColliders;
         foreach (GooScript goo in World.Scenes.FindAll<GooScript>())
-            foreach (Collider2D collider in goo.GameObject.GetAll<Collider2D>().Concat(goo.Nodes.Select(node => node.Need<Collider2D>())))
+            foreach (Collider2D collider in goo.GameObject.GetAll<Collider2D>()
+                .Concat(goo.originalBorderTransforms.Select(node => node.Need<Collider2D>())))
                 collider.Enabled = hasColliders;
     }
 }

@@ -32,7 +32,7 @@ public static class BellsBuilding
                 row.sequenceArray.Add(bell);
                 bool isFirst = i == 1;
                 level.Riddle.When(mark, null, (now, _) => isFirst || now.IsDone(before) ? now.Do(isFound) : now);
-                level.Riddle.Sign(isFound, () => button.IsActivated);
+                level.Riddle.Sign(isFound, () => button.isActivated);
                 if (i == count) level.Riddle.Open(door.Name, now => now.IsDone(isFound));
             }
             row.sequenceArray.Add(door);

@@ -19,7 +19,7 @@ public sealed class GoalScript : Component, ISignals
 
     readonly List<GameObject> bathers = [];
 
-    public bool IsFinished { get; private set; }
+    public bool levelFinished { get; private set; }
 
     IEnumerable<Signal> ISignals.Signals => Signal.ToAll(objectsToActivate);
 
@@ -29,7 +29,7 @@ public sealed class GoalScript : Component, ISignals
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (IsFinished || other.GameObject.Tag != "Goo" || bathers.Contains(other.GameObject)) return;
+        if (levelFinished || other.GameObject.Tag != "Goo" || bathers.Contains(other.GameObject)) return;
         bathers.Add(other.GameObject);
         other.GameObject.Send(Messages.PlayAnimation, "happy_jump");
         if (bathers.Count >= triggerLimit) ActivateGoal();
@@ -37,14 +37,14 @@ public sealed class GoalScript : Component, ISignals
 
     protected override void OnTriggerExit2D(Collider2D other)
     {
-        if (IsFinished || !bathers.Remove(other.GameObject)) return;
+        if (levelFinished || !bathers.Remove(other.GameObject)) return;
         other.GameObject.Send(Messages.StopAnimation);
         other.GameObject.Send(Messages.StopGoalJump);
     }
 
     void ActivateGoal()
     {
-        IsFinished = true;
+        levelFinished = true;
         objectsToActivate.Send(Messages.Activate);
         HandleLevelPass();
         foreach (GameObject goo in goos)

@@ -25,7 +25,7 @@ public static class LeverBuilding
                 p.end = slot[^1];
                 p.sound = level.Sound("lever");
             });
-            level.Riddle.Sign(isOver, () => script.IsActivated);
+            level.Riddle.Sign(isOver, () => script.isActivated);
             return script;
         }
 

@@ -10,7 +10,7 @@ public sealed class PullSwitchScript : Component, ISignals
     public Vector2 start, end;
     public Clip? sound;
 
-    public bool IsActivated { get; private set; }
+    public bool isActivated { get; private set; }
 
     IEnumerable<Signal> ISignals.Signals => Signal.ToAll(targets);
 
@@ -22,10 +22,10 @@ public sealed class PullSwitchScript : Component, ISignals
 
     protected override void Update()
     {
-        if (Vector2.Distance(Position.ToVector2(), IsActivated ? start : end) > Near) return;
-        IsActivated = !IsActivated;
+        if (Vector2.Distance(Position.ToVector2(), isActivated ? start : end) > Near) return;
+        isActivated = !isActivated;
         Sound.Play(sound);
         GameObject.Children[0].PunchScale(0.2f, 0.5f);
-        targets.Send(IsActivated ? Messages.Activate : Messages.Deactivate);
+        targets.Send(isActivated ? Messages.Activate : Messages.Deactivate);
     }
 }

@@ -48,7 +48,7 @@ public static class SharedLeverBuilding
                 level.Riddle.Open(door.Name, now => now.IsDone(isOpen));
                 level.Riddle.When(push, null, (now, _) => now.Undo(IsOpen(door == upperDoor ? lowerDoor : upperDoor)).Do(isOpen));
                 level.Riddle.Stroke(push, to - way * (Grip + 1.2f));
-                level.Riddle.Sign(isOpen, () => script.IsActivated);
+                level.Riddle.Sign(isOpen, () => script.isActivated);
             }
 
             static string IsOpen(GameObject door) => door.Name + " is open";

@@ -35,7 +35,7 @@ public static class StoneBuilding
             });
             ParticleSystem stirred = level.Litter(stone);
             (stirred.Rate, stirred.Speed, stirred.Size) = (4, (1, 3), (0.2f, 0.45f));
-            var rumble = stone.Add<AudioLoopFadeScript>(a => (a.loopClip, a.moveParticles) = (level.Sound("stone-rolls"), [stirred]));
+            var rumble = stone.Add<AudioLoopFadeScript>(a => (a.loopClip, a.pSys) = (level.Sound("stone-rolls"), [stirred]));
             script.OnArrival.Add(rumble, r => r.Disable());
             level.Riddle.Sign(StoneIsThere(mark), () => script.HasArrived || !stone.IsActive); // a ditch swallows it
             return stone;

@@ -17,7 +17,7 @@ public class TriggerScript2 : Component, ISignals
     int leafCount;
     bool isLocked;
 
-    public bool IsActivated { get; private set; }
+    public bool isActivated { get; private set; }
 
     IEnumerable<Signal> ISignals.Signals => Signal.ToAll(targets);
 
@@ -47,7 +47,7 @@ public class TriggerScript2 : Component, ISignals
     /// <summary>Pressed for ever.</summary>
     public void ActivateAndLock()
     {
-        if (!IsActivated) TriggerOn();
+        if (!isActivated) TriggerOn();
         Lock();
     }
 
@@ -86,14 +86,14 @@ public class TriggerScript2 : Component, ISignals
 
     void Arbitrate()
     {
-        if (isLocked || IsPressed == IsActivated) return;
+        if (isLocked || IsPressed == isActivated) return;
         if (IsPressed) TriggerOn();
         else TriggerOff();
     }
 
     void Turn(bool isOn, Clip? sound)
     {
-        IsActivated = isOn;
+        isActivated = isOn;
         if (onSprite is not null && offSprite is not null) (onSprite.IsActive, offSprite.IsActive) = (isOn, !isOn);
         Sound.Play(sound);
         TellTargets(isOn);

@@ -11,8 +11,8 @@ public sealed class CollectableScript : Component
     /// <summary>Lets the gem flash where it lands.</summary>
     public AnimateShaderProperty shine = null!;
 
-    /// <summary>Where it lands, on the screen.</summary>
-    public GameObject slot = null!, gem = null!;
+    /// <summary>Shown where it lands, on the screen.</summary>
+    public GameObject gem = null!;
 
     int blockingLeafCount;
     bool wasPickedUpBefore;

@@ -11,7 +11,7 @@ namespace Pao.Goos;
 public sealed class DevScript : CheatsWindow
 {
     /// <summary>Null on the map.</summary>
-    public GoalScript? goal;
+    public GoalScript? forestGoalScript;
 
     public Clip? goalSound;
 
@@ -20,22 +20,22 @@ public sealed class DevScript : CheatsWindow
     bool areAnimationsStopped, playGoalSound = true;
     int triggerCount;
 
-    protected override string Status => goal is null ? base.Status
-        : $"{LevelNameScript.GetName(LevelName)}  {goal.GetGooCount()}/{goal.triggerLimit}";
+    protected override string Status => forestGoalScript is null ? base.Status
+        : $"{LevelNameScript.GetName(LevelName)}  {forestGoalScript.GetGooCount()}/{forestGoalScript.triggerLimit}";
 
     string LevelName => GameObject.Scene.Name;
 
     protected override void ListCheats(List<Cheat> cheats)
     {
-        if (goal is not null)
+        if (forestGoalScript is not null)
         {
             cheats.Add("Pass this level", PassLevel);
-            cheats.Add("Pass it and play the next", () => PassAndLoad(LevelConfigScript.GetNextLevel(LevelName)));
-            cheats.Add("Pass it and play the one before", () => PassAndLoad(LevelConfigScript.GetPreviousLevel(LevelName)));
+            cheats.Add("Pass it and play the next", NextLevel);
+            cheats.Add("Pass it and play the one before", PreviousLevel);
             if (LevelConfigScript.GetLevelNumberFromLevelName(LevelName) == LevelConfigScript.Puzzle)
                 cheats.Add("Begin this world's puzzle anew", ClearPuzzle);
             cheats.Add(playGoalSound ? "No sound for who gets into the bath" : "A sound for who gets into the bath", ToggleGoalSound);
-            cheats.Add("Pass this whole world", PassWorld);
+            cheats.Add("Pass this whole world", UnlockWorld);
             cheats.Add("Go slowly, or as usual", ToggleSlowMotion);
             cheats.Add("Go slowly once somebody bathes", SlowDownInBath);
             cheats.Add("Stop all animations, or no longer", ToggleAnimations);
@@ -71,14 +71,14 @@ public sealed class DevScript : CheatsWindow
     protected override void Update()
     {
         base.Update();
-        if (goal is null || goal.GetGooCount() == triggerCount) return;
-        if (goal.GetGooCount() > triggerCount && playGoalSound) Sound.Play(goalSound);
-        triggerCount = goal.GetGooCount();
+        if (forestGoalScript is null || forestGoalScript.GetGooCount() == triggerCount) return;
+        if (forestGoalScript.GetGooCount() > triggerCount && playGoalSound) Sound.Play(goalSound);
+        triggerCount = forestGoalScript.GetGooCount();
     }
 
     void ToggleGoalSound() => playGoalSound = !playGoalSound;
 
-    void PassWorld()
+    void UnlockWorld()
     {
         foreach ((_, string level) in LevelConfigScript.LevelNames[LevelConfigScript.GetWorldFromLevelName(LevelName)])
             DataStorage.PassLevel(level);
@@ -86,6 +86,10 @@ public sealed class DevScript : CheatsWindow
     }
 
     void PassLevel() => DataStorage.PassLevel(LevelName);
+
+    void NextLevel() => PassAndLoad(LevelConfigScript.GetNextLevel(LevelName));
+
+    void PreviousLevel() => PassAndLoad(LevelConfigScript.GetPreviousLevel(LevelName));
 
     /// <summary>Before the first and after the last there is nothing to load.</summary>
     void PassAndLoad(string? neighbour)
@@ -99,7 +103,7 @@ public sealed class DevScript : CheatsWindow
     void SlowDownInBath()
     {
         GameObject.GetOrAdd<SetTimeScale>(); // as usual again in the next level
-        goal!.GameObject.Add<SetTimeScaleOnTriggerEnter>(s => (s.timeScale, s.visitorTag) = (Slowly, "Goo"));
+        forestGoalScript!.GameObject.Add<SetTimeScaleOnTriggerEnter>(s => (s.timeScale, s.visitorTag) = (Slowly, "Goo"));
     }
 
     void ToggleAnimations()

@@ -53,7 +53,7 @@ public sealed class GUIScript : Component
         LevelLoadAnimation.LoadLevel(next);
     }
 
-    public void Retry() => LevelLoadAnimation.LoadLevel(Level);
+    public void ReloadLevel() => LevelLoadAnimation.LoadLevel(Level);
 
     public void GoToMap() => LevelLoadAnimation.LoadLevel(LevelLoadAnimation.MapBelow);
 
@@ -63,8 +63,9 @@ public sealed class GUIScript : Component
     /// <summary>Once the level is won, the back key leads home as everywhere.</summary>
     protected override void Update()
     {
-        bool isAsked = Input.IsPressed(Keys.Apps) || !LevelLoadAnimation.loading && !pauseMenuButton.goal.IsFinished && Input.TakeBack();
-        if (!isAsked || film is { HasEnded: false }) return;
+        bool isWon = pauseMenuButton.forestGoalScript.levelFinished;
+        bool isAsked = Input.IsPressed(Keys.Apps) || !LevelLoadAnimation.loading && !isWon && Input.TakeBack();
+        if (!isAsked || film is { animationEnded: false }) return;
         if (pauseMenuButton.IsPaused) pauseMenuButton.Resume();
         else pauseMenuButton.ActivateEvent();
     }

@@ -41,7 +41,7 @@ public sealed class LevelCameraAnimator : Component
     int currentIndex;
     bool isFlying;
 
-    public bool HasEnded { get; private set; }
+    public bool animationEnded { get; private set; }
 
     /// <summary>Everybody can see it now.</summary>
     public void Begin() => isFlying = true;
@@ -82,7 +82,7 @@ public sealed class LevelCameraAnimator : Component
         foreach (GameObject part in hidden) part.IsActive = true;
         bars.Play(CinemaModeOut);
         hand?.Enabled = true;
-        HasEnded = true;
+        animationEnded = true;
         Enabled = false;
     }
 

@@ -13,6 +13,6 @@ public sealed class LevelClock : Component
 
     protected override void OnDestroy()
     {
-        if (!goal.IsFinished) AnalyticEvents.LevelAborted(GameObject.Scene.Name, MathF.Ceiling(Seconds));
+        if (!goal.levelFinished) AnalyticEvents.LevelAborted(GameObject.Scene.Name, MathF.Ceiling(Seconds));
     }
 }

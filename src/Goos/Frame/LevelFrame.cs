@@ -23,7 +23,7 @@ static class LevelFrame
         var frame = eye.Add<GUIScript>(g => (g.kit, g.toMap, g.crystal) = (kit, sheet.Piece("to-map"), AddCrystal(level, sheet)));
         frame.nextWorld = LevelOpenedEffectScript.Build(level.Scene, kit, level.Scene.Scene.Name);
         (goal.goos, goal.collectable, goal.clock) = (goos, frame.crystal, eye.Add<LevelClock>(c => c.goal = goal));
-        kit.again.OnTap(frame, f => f.Retry());
+        kit.again.OnTap(frame, f => f.ReloadLevel());
         kit.next.OnTap(frame, f => f.GoOn());
         frame.toMap.ShrinkOnPress().OnTap(kit, k => k.Choose()).OnTap(frame, f => f.GoToMap());
         frame.pauseMenuButton = AddPause(level, sheet, frame, goal, goos);
@@ -47,7 +47,7 @@ static class LevelFrame
         {
             p.pauseMenu = menu;
             p.goos = goos;
-            p.goal = goal;
+            p.forestGoalScript = goal;
             p.hand = level.Kit.hand;
             p.ring = level.Scene.Add("hold ring", moon).Add<HoldRing>();
             LineRenderer line = p.ring.Need<LineRenderer>();
@@ -56,7 +56,7 @@ static class LevelFrame
         });
         moon.OnPress(pause, p => p.Pressed()).OnRelease(pause, p => p.Released());
         sheet.Piece("resume").OnTap(pause, p => p.Resume());
-        Copy(level.Kit.again, 960).OnTap(frame, f => f.Retry());
+        Copy(level.Kit.again, 960).OnTap(frame, f => f.ReloadLevel());
         Copy(sheet.Piece("to-map"), 660).OnTap(frame, f => f.GoToMap());
         return pause;
 
@@ -102,7 +102,7 @@ static class LevelFrame
         level.Light(crystal, 4);
         var collectable = crystal.Add<CollectableScript>(c =>
         {
-            (c.glow, c.slot, c.gem) = (glow, sheet.Piece("slot"), sheet.Piece("gem"));
+            (c.glow, c.gem) = (glow, kept);
             (c.found, c.twinkle, c.shine) = (Sound("crystal"), level.Sound("key"), shine);
         });
         gem.OnTap(collectable, c => c.Twinkle());

@@ -11,7 +11,7 @@ public sealed class PauseMenuButtonScript : Component
 
     public GameObject pauseMenu = null!;
     public GameObject[] goos = [];
-    public GoalScript goal = null!;
+    public GoalScript forestGoalScript = null!;
     public GuidingHand hand = null!;
     public HoldRing ring = null!;
     public Clip? pauseBuildupSound, pauseSound, wakeSound;
@@ -36,13 +36,13 @@ public sealed class PauseMenuButtonScript : Component
         if (!pressed) return; // it has been held long enough
         StopPressing();
         if (IsPaused) Resume();
-        else if (!goal.IsFinished) ShowHow();
+        else if (!forestGoalScript.levelFinished) ShowHow();
     }
 
     public void ActivateEvent()
     {
         StopPressing();
-        if (goal.IsFinished || IsPaused) return;
+        if (forestGoalScript.levelFinished || IsPaused) return;
         Sound.Play(pauseSound);
         pauseMenu.IsActive = true;
         pauseMenu.MoveFrom(Axis.Y, 11, FallTime, Ease.OutCubic, Space.Local);
@@ -66,7 +66,7 @@ public sealed class PauseMenuButtonScript : Component
         float held = pressed && !IsPaused ? (float)(Time.Now - pressTime) / HoldTime : 0;
         ring.Show(held);
         if (held > 1) ActivateEvent();
-        if (IsPaused && goal.IsFinished) Resume(); // the last one was still sliding into the bath
+        if (IsPaused && forestGoalScript.levelFinished) Resume(); // the last one was still sliding into the bath
     }
 
     void StopPressing()

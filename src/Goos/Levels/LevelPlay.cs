@@ -58,7 +58,8 @@ public sealed class LevelPlay : Component
     /// <summary>Only how a goo is moved, never where to: the way there would be the riddle's answer.</summary>
     Hint? Show()
     {
-        if (goal.IsFinished || pause.IsPaused || !pause.GameObject.IsActive || Array.Find(goos, goo => plan.Has(goo.Name)) is not { } first)
+        if (goal.levelFinished || pause.IsPaused || !pause.GameObject.IsActive
+            || Array.Find(goos, goo => plan.Has(goo.Name)) is not { } first)
             return null;
         Vector2 toMiddle = Camera.Main!.Position.ToVector2() - PlaceOf(first);
         var middle = new Vector3(Vector2.Normalize(toMiddle) * ShownWay, 0);

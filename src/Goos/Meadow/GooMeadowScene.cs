@@ -89,7 +89,7 @@ public sealed class GooMeadowScene : GameScene
         plank.Add<Rigidbody2D>(b => (b.Mass, b.AngularDrag, b.IsSmooth) = (1.5f, 1.5f, true));
         plank.Add<BoxCollider2D>(c => (c.Size, c.Material) = (new Vector2(600, 30) / Unit, new PhysicsMaterial2D(1)));
         plank.Add<HingeJoint2D>(h => h.Limits = (-9, 9));
-        stage.Piece("plank").Add<FollowScript>(f => (f.target, f.turnsWithIt) = (plank, true));
+        stage.Piece("plank").Add<FollowRotation>(f => f.target = plank);
     }
 
     static void AddHill(SceneBuilder scene, Artwork stage) => stage.Piece("hill").AddOnTap<SleepyHill>(h => h.Wake(), h =>

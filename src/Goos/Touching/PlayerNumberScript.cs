@@ -41,8 +41,8 @@ public sealed class PlayerNumberScript : Component
 
     protected override void LateUpdate()
     {
-        bool isSeen = grabber.Held != null && manager.grabbers.Count(other => other.Held != null) > 1;
-        if (isSeen) Follow(grabber.Held!.Position);
+        bool isSeen = grabber.targetObject != null && manager.grabbers.Count(other => other.targetObject != null) > 1;
+        if (isSeen) Follow(grabber.targetObject!.Position);
         if (isSeen == tag.IsActive) return;
         tag.IsActive = isSeen;
         step = 0;

@@ -9,10 +9,11 @@ public sealed class TouchGrabberScript : Component
     /// <summary>Which of its fingers it is, for the goo's skin.</summary>
     public int number;
 
-    TouchHandleScript? held, tugged;
+    TouchHandleScript? tugged;
     bool isCasting;
 
-    public TouchHandleScript? Held => held;
+    /// <summary>What it holds.</summary>
+    public TouchHandleScript? targetObject { get; private set; }
 
     public void StartTouch() => isCasting = true;
 
@@ -29,9 +30,9 @@ public sealed class TouchGrabberScript : Component
 
     void AbandonTouch(out TouchHandleScript? before)
     {
-        before = held;
+        before = targetObject;
         isCasting = false;
-        held = tugged = null;
+        targetObject = tugged = null;
     }
 
     protected override void Update()
@@ -42,7 +43,7 @@ public sealed class TouchGrabberScript : Component
         {
             if (handle.StartTouch(this))
             {
-                (held, tugged, isCasting) = (handle, null, false);
+                (targetObject, tugged, isCasting) = (handle, null, false);
                 return;
             }
             tugged ??= handle;

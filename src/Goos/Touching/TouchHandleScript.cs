@@ -98,8 +98,8 @@ public sealed class TouchHandleScript : Component
     {
         if (rotateToVelocity) TurnFace();
         if (touch is null || Time.Now < ignoredUntil) return;
-        Vector2 pull = Shorten(touch.Position.ToVector2() - Middle, Reach);
-        parentBody.AddForce(pull * (forceMultiplier * 250 * 25 * Time.FixedStep));
+        Vector2 forceVector = Shorten(touch.Position.ToVector2() - Middle, Reach);
+        parentBody.AddForce(forceVector * (forceMultiplier * 250 * 25 * Time.FixedStep));
         parentBody.Velocity = Shorten(parentBody.Velocity, highestSpeed);
     }
 
@@ -115,8 +115,8 @@ public sealed class TouchHandleScript : Component
     void TurnFace()
     {
         Vector2 way = parentBody.Velocity;
-        float angle = way.Length() > TurningSpeed ? MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X)) + 90 : 0;
-        eyes.LocalAngle += MathF.IEEERemainder(angle - eyes.LocalAngle, 360) * Turning;
+        float targetRotation = way.Length() > TurningSpeed ? MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X)) + 90 : 0;
+        eyes.LocalAngle += MathF.IEEERemainder(targetRotation - eyes.LocalAngle, 360) * Turning;
         if (rotateMesh) skin.GameObject.LocalAngle = eyes.LocalAngle;
     }
 

@@ -5,7 +5,7 @@ sealed class Coastcastle13 : Level
 {
     public override void Build(LevelBuilder level)
     {
-        level.Swappers("basket-out", "basket-in", isCarousel: true);
+        level.Carousel("basket-out", "basket-in");
         level.Pipe("drainpipe");
         level.Button("rose", opens: level.Door("door", staysOpen: true), limit: 2); // nobody bathes before both are here
     }

@@ -14,7 +14,7 @@ public sealed class AudioLoopFadeScript : Component
     public bool isActive = true;
 
     /// <summary>Dust that it raises meanwhile.</summary>
-    public List<ParticleSystem> moveParticles = [];
+    public List<ParticleSystem> pSys = [];
 
     AudioSource aud = null!;
     Rigidbody2D body = null!;
@@ -30,7 +30,7 @@ public sealed class AudioLoopFadeScript : Component
         (isActive, isLooping) = (false, false);
         fade?.Stop();
         Silence();
-        foreach (ParticleSystem dust in moveParticles) dust.Stop();
+        foreach (ParticleSystem dust in pSys) dust.Stop();
     }
 
     protected override void Start()
@@ -48,12 +48,12 @@ public sealed class AudioLoopFadeScript : Component
         if (!isMoving)
         {
             fade = StartRoutine(Fade());
-            foreach (ParticleSystem dust in moveParticles) dust.Stop();
+            foreach (ParticleSystem dust in pSys) dust.Stop();
             return;
         }
         aud.Volume = startVolume;
         aud.Play();
-        foreach (ParticleSystem dust in moveParticles) dust.Play();
+        foreach (ParticleSystem dust in pSys) dust.Play();
     }
 
     IEnumerator<Wait> Fade()

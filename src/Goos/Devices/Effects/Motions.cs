@@ -36,15 +36,20 @@ public sealed class SimpleRotationScript : Component
 }
 
 /// <summary>Is always where something else is.</summary>
-public sealed class FollowScript : Component
+public class FollowScript : Component
 {
     public GameObject target = null!;
-    public bool turnsWithIt;
 
+    protected override void LateUpdate() => Position = target.Position;
+}
+
+/// <summary>Turns with it as well.</summary>
+public sealed class FollowRotation : FollowScript
+{
     protected override void LateUpdate()
     {
-        Position = target.Position;
-        if (turnsWithIt) GameObject.Rotation = target.Rotation;
+        base.LateUpdate();
+        GameObject.Rotation = target.Rotation;
     }
 }
 

@@ -3,12 +3,15 @@ namespace Pao.Goos;
 /// <summary>A spark that flies from its button to what the button opens, leaves a trail, and waits at the button again.</summary>
 public sealed class TriggerTargetIndicatorScript : Component
 {
-    const float Near = 0.5f, LongestFlight = 3;
+    const float LongestFlight = 3;
 
     public GameObject? target;
     public Rigidbody2D body = null!;
     public ParticleSystem particles = null!;
     public float forceMultiplier = 90;
+
+    /// <summary>So near it has arrived.</summary>
+    public float waypointThreshold = 0.5f;
 
     Vector3 home;
     double start;
@@ -33,7 +36,7 @@ public sealed class TriggerTargetIndicatorScript : Component
     {
         if (!seekTheTarget) return;
         Vector2 way = Middle - Position.ToVector2();
-        if (target == null || way.Length() < Near || Time.Now > start + LongestFlight) Reset();
+        if (target == null || way.Length() < waypointThreshold || Time.Now > start + LongestFlight) Reset();
         else body.AddForce(Vector2.Normalize(way) * forceMultiplier);
     }
 

@@ -11,7 +11,7 @@ public sealed class RootDoorButton : TriggerScript2
     public FreeTurningRevolverRoots revolveri = null!;
 
     /// <summary>Somebody lies on it, whatever that does.</summary>
-    public bool IsActive => IsActivated;
+    public bool IsActive => isActivated;
 
     public void ActiveItems() => targets.Send(Messages.Activate);
 

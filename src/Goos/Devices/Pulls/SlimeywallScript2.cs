@@ -3,10 +3,11 @@ namespace Pao.Goos;
 /// <summary>Slime that holds only the bouncy one back.</summary>
 public sealed class SlimeywallScript2 : Component
 {
-    /// <summary>He can still creep. At 50 each step of physics would take all his speed.</summary>
-    const float Slow = 45;
-
     public float stickyDistance = 1.5f;
+
+    /// <summary>He can still creep. At 50 each step of physics would take all his speed.</summary>
+    public float slimeDrag = 45;
+
     public Clip? squelch;
 
     GameObject? bouncy;
@@ -25,7 +26,7 @@ public sealed class SlimeywallScript2 : Component
             bouncy.Send(Messages.SetOriginalDrag);
             return;
         }
-        bouncy.Send(Messages.SetDrag, Slow);
+        bouncy.Send(Messages.SetDrag, slimeDrag);
         Sound.Play(squelch);
     }
 }

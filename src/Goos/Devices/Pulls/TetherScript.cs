@@ -9,7 +9,7 @@ public sealed class TetherScript : Component
 
     SpringJoint2D spring = null!;
 
-    public bool CanGrasp { get; private set; } = true;
+    public bool canGrasp { get; private set; } = true;
 
     protected override void Awake()
     {
@@ -19,19 +19,19 @@ public sealed class TetherScript : Component
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (CanGrasp && other.GameObject.Tag == "Goo") StartRoutine(Grasp(other));
+        if (canGrasp && other.GameObject.Tag == "Goo") StartRoutine(Grasp(other));
     }
 
     IEnumerator<Wait> Grasp(Collider2D goo)
     {
-        CanGrasp = false;
+        canGrasp = false;
         spring.ConnectedBody = goo.Body;
         Hold(true);
         yield return Wait.Seconds(graspTime);
         Hold(false);
         spring.ConnectedBody = null;
         yield return Wait.Seconds(graspCooldown);
-        CanGrasp = true;
+        canGrasp = true;
     }
 
     void Hold(bool isHolding)
