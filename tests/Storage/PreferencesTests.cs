@@ -101,6 +101,16 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void An_odd_entry_that_finds_no_room_beside_the_others_costs_none_of_them()
+    {
+        Directory.CreateDirectory(Path.Combine(Place, "values.json.new")); // nothing can be written there
+        File.WriteAllText(Path.Combine(Place, "values.json"), """{ "Ints": { "stars": 3, "odd": "three" } }""");
+        using var store = new PreferenceStore(Place);
+        Assert.Equal(3, store.Get("stars", 0));
+        Assert.Empty(Directory.GetDirectories(folder.Path, "*.damaged-*"));
+    }
+
+    [Fact]
     public void Of_two_running_apps_the_second_saves_nothing_and_deletes_nothing()
     {
         using (var first = new PreferenceStore(Place))

@@ -82,9 +82,17 @@ sealed class PreferenceFiles(string folder)
     void SetAside(List<string> unusable, Dictionary<string, object> usable)
     {
         var aside = SafeFile.NameAside(valuesFile);
-        File.WriteAllLines(aside, unusable);
-        Save(usable);
-        Log.Error($"Some preferences could not be used and were set aside as {aside}");
+        try
+        {
+            File.WriteAllLines(aside, unusable);
+            Save(usable);
+            Log.Error($"Some preferences could not be used and were set aside as {aside}");
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // On a full disk, say. All others are good, and this is tried again at the next start.
+            Log.Error(e, "Some preferences could not be used, nor set aside");
+        }
     }
 
     /// <summary>The text, or null when its file is missing or damaged.</summary>

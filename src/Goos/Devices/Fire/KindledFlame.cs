@@ -43,7 +43,7 @@ public abstract class KindledFlame : Component
     {
         if (!fireList.Remove(fire)) return;
         ShowContacts();
-        if (burnTime > 0 && fireList.Count == 0) burnDown = StartRoutine(BurnDown());
+        if (burnTime > 0 && fireList.Count == 0 && IsActiveAndEnabled) burnDown = StartRoutine(BurnDown());
     }
 
     /// <summary>Lights it if a fire touches it.</summary>
