@@ -24,6 +24,7 @@ public sealed class TowelTests : IDisposable
         // Won before there were towels.
         DataStorage.PassLevel("forest_05");
         DataStorage.SetRecordTime("forest_05", 40);
+        Preferences.SetFloat("record_time_forest_06", float.NaN); // damaged
         DataStorage.SetLastLoadedLevel("forest_05");
         Preferences.SetFloat("MusicVolume", 0.5f);
 

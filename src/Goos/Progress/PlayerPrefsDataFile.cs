@@ -65,11 +65,11 @@ public static class PlayerPrefsDataFile
         }
     }
 
-    /// <summary>Fractions keep their point, and so their type: 40 seconds are 40.0.</summary>
+    /// <summary>Fractions keep their point, and so their type: 40 seconds are 40.0. A damaged one counts as none.</summary>
     static string ValuesToJson() => new JsonObject(
         from key in DataStorage.Keys
         let value = Preferences.Get(key)
-        where value is not null
+        where value is int or string or (> -1e9f and < 1e9f)
         select KeyValuePair.Create(key, (JsonNode?)(value is float fraction ? (decimal)fraction + 0.0m : JsonValue.Create(value))))
         .ToJsonString();
 
