@@ -39,14 +39,14 @@ public sealed partial class VehiclesController
         Forget(GeneralSettings.decorationAttachPointIndex.IndexOf(point.attachPointIndex));
         GeneralSettings.decorationAttachment.Add(wardrobe.decorations[index]);
         GeneralSettings.decorationAttachPointIndex.Add(point.attachPointIndex);
-        Refit();
+        ReloadAttachments();
         mannequin.ReactToDecor();
     }
 
     public void RemoveDecoration(int index)
     {
         Forget(GeneralSettings.decorationAttachment.IndexOf(wardrobe.decorations[index]));
-        Refit();
+        ReloadAttachments();
     }
 
     /// <summary>One was dragged along the vehicle, or off it.</summary>
@@ -72,7 +72,7 @@ public sealed partial class VehiclesController
         GeneralSettings.decorationAttachPointIndex.RemoveAt(present);
     }
 
-    void Refit()
+    void ReloadAttachments()
     {
         foreach (DecorationObjectBehaviour decoration in Wardrobe.Dress(currentVehicle!))
             decoration.GameObject.OnDragStart(decoration, (d, g) => d.Lift(g)).OnDrag(decoration, (d, g) => d.Follow(g))

@@ -83,29 +83,26 @@ public abstract class SelectButtonBehaviour : Component
 
     void RefreshLockedStatus()
     {
-        bool isEarned = unlockRequirement <= GeneralSettings.playerExperience;
-        if (isEarned) HandleForceOpen();
-        if (isEarned && !category.Flags()[index])
+        if (unlockRequirement > GeneralSettings.playerExperience)
         {
-            if (!GeneralSettings.limitUnlockToOne || CanUnlock())
-            {
-                category.MayReveal() = false;
-                Reveal();
-                return;
-            }
-            isEarned = false;
+            SetLocked(true);
+            return;
         }
-        SetLocked(!isEarned);
+        HandleForceOpen();
+        if (!CheckFirstTimeUnlock()) SetLocked(!category.Flags()[index]);
     }
 
     bool CanUnlock() => category.MayReveal() && category.Next() == index;
 
-    void Reveal()
+    /// <returns>Whether it opens now, before everybody's eyes.</returns>
+    bool CheckFirstTimeUnlock()
     {
-        isOpening = true;
-        category.Flags()[index] = true;
+        if (category.Flags()[index] || (GeneralSettings.limitUnlockToOne && !CanUnlock())) return false;
+        category.MayReveal() = false;
+        category.Flags()[index] = isOpening = true;
         if (category != UnlockCategory.Difficulty) AnalyticsController.RecordUnlock(itemName, category.ToString().ToLowerInvariant());
         CallLater(nameof(Unlock), Chance.Float(0.5f, 1));
+        return true;
     }
 
     void Unlock()

@@ -1,12 +1,10 @@
 namespace Pao.Racing;
 
 /// <summary>How often, where and how one kind of thing stands on the track.</summary>
-/// <param name="prefabToClone">Switched off, somewhere in the scene.</param>
+/// <param name="PrefabToClone">Switched off, somewhere in the scene.</param>
 [Copied]
-public sealed class PrefabRule(GameObject? prefabToClone, float minRepeatDistance, float maxRepeatDistance)
+public sealed record PrefabRule(GameObject? PrefabToClone, float MinRepeatDistance, float MaxRepeatDistance)
 {
-    public GameObject? PrefabToClone { get; } = prefabToClone;
-
     /// <summary>From the road, as the thing is turned.</summary>
     public Vector3 Offset { get; init; }
 
@@ -63,7 +61,7 @@ public sealed class PrefabRule(GameObject? prefabToClone, float minRepeatDistanc
     /// <summary>Where the last one stands, or would stand if the ground had suited it.</summary>
     internal float? LastPrefabLocation { get; set; }
 
-    internal float RepeatDistance => Chance.Float(minRepeatDistance, maxRepeatDistance);
+    internal float RepeatDistance => Chance.Float(MinRepeatDistance, MaxRepeatDistance);
 
     internal float GroupSpacing => Chance.Float(MinGroupSpacing, MaxGroupSpacing);
 

@@ -20,7 +20,8 @@ public sealed class CollectibleItemBehaviour : Component, IReusable
     public void CollectThisItem()
     {
         isCollected = true;
-        if (World.Scenes.Find<GameController>() is not { } race || World.Scenes.Find<CollectibleTargetBehaviour>() is not { } target)
+        if (World.Scenes.Find<GameController>() is not { } race
+            || World.Scenes.Find<CollectibleTargetBehaviour>() is not { } attractionTarget)
         {
             Log.Warning($"COLLECTIBLE: Warning, GameController/CollectibleTarget not found! Unable to collect {GameObject.Name}.");
             return;
@@ -28,7 +29,7 @@ public sealed class CollectibleItemBehaviour : Component, IReusable
         if (!doesNotGiveScore) race.AddCollectible(this);
         World.Scenes.Find<CandyChime>()?.Ring();
         myCollectEffect.ShowEffect(Position);
-        StartRoutine(Fly(target));
+        StartRoutine(Fly(attractionTarget));
     }
 
     /// <summary>Nothing else can collect it meanwhile.</summary>
@@ -55,12 +56,12 @@ public sealed class CollectibleItemBehaviour : Component, IReusable
         CollectThisItem();
     }
 
-    IEnumerator<Wait> Fly(CollectibleTargetBehaviour target)
+    IEnumerator<Wait> Fly(CollectibleTargetBehaviour attractionTarget)
     {
-        Vector3 size = LocalScale, startDifference = Position - target.PlaceInRace;
+        Vector3 size = LocalScale, startDifference = Position - attractionTarget.PlaceInRace;
         for (float left = 1; left > 0; left -= Time.Delta / FlightTime)
         {
-            Position = target.PlaceInRace + startDifference * left * left;
+            Position = attractionTarget.PlaceInRace + startDifference * left * left;
             LocalScale = size * float.Lerp(SizeAtEnd, 1, left);
             yield return Wait.Frame;
         }

@@ -46,7 +46,7 @@ static class Chick
         HelmetBehaviour helmet = Draw(scene, chick, MannequinSize, 1);
         var voices = ChickVoices.Load(scene);
         chick.AddOnTap<MannequinReactionsBehaviour>(m => m.ReactToTap(), m =>
-            (m.tapAudio, m.helmetAudio, m.decorAudio) = (voices.Laugh, voices.Cheer, voices.Cheer));
+            (m.tapAudio, m.helmetAudio, m.decorAudio) = (voices.laughAudio, voices.cheerAudio, voices.cheerAudio));
         // The eldest has the lowest voice.
         chick.Need<AudioSource>().Pitch = 0.84f;
         return helmet;

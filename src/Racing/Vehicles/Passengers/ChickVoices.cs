@@ -1,8 +1,8 @@
 namespace Pao.Racing;
 
 /// <summary>They peep and never speak.</summary>
-/// <param name="Idle">Back in its seat, and content.</param>
-public sealed record ChickVoices(Clip[] Cheer, Clip[] Laugh, Clip[] Scared, Clip Idle)
+/// <param name="idleAudio">Back in its seat, and content.</param>
+public sealed record ChickVoices(Clip[] cheerAudio, Clip[] laughAudio, Clip[] scaredAudio, Clip idleAudio)
 {
     public static ChickVoices Load(SceneBuilder scene)
     {

@@ -7,25 +7,28 @@ public enum PassengerStatus { standing, sitting }
 public sealed class PassengerReactionsBehaviour : Component
 {
     public bool disablePassengerReactions;
+    public string idleAnim = ChickMoves.Idle, cheerAnim = ChickMoves.Cheer, scaredAnim = ChickMoves.Scared, laughAnim = ChickMoves.Laugh,
+        tapAnim = ChickMoves.Tap, sitAnim = ChickMoves.Sit, sitIdleAnim = ChickMoves.SitIdle;
+
     public ChickVoices voices = null!;
     public PassengerStatus myStatus;
 
     AnimationPlayer Player => Need<AnimationPlayer>();
 
-    string IdleName => myStatus == PassengerStatus.sitting ? ChickMoves.SitIdle : ChickMoves.Idle;
+    string IdleName => myStatus == PassengerStatus.sitting ? sitIdleAnim : idleAnim;
 
-    public void PassengerTap() => React(ChickMoves.Tap, voices.Cheer, evenIfDisabled: true);
+    public void PassengerTap() => React(tapAnim, voices.cheerAudio, evenIfDisabled: true);
 
-    public void PassengerLaugh() => React(ChickMoves.Laugh, voices.Laugh);
+    public void PassengerLaugh() => React(laughAnim, voices.laughAudio);
 
-    public void PassengerCheer() => React(ChickMoves.Cheer, voices.Cheer);
+    public void PassengerCheer() => React(cheerAnim, voices.cheerAudio);
 
-    public void PassengerScared() => React(ChickMoves.Scared, voices.Scared);
+    public void PassengerScared() => React(scaredAnim, voices.scaredAudio);
 
     public void PassengerSit()
     {
         myStatus = PassengerStatus.sitting;
-        React(ChickMoves.Sit, null, evenIfDisabled: true);
+        React(sitAnim, null, evenIfDisabled: true);
     }
 
     public void PassengerReset()
@@ -38,7 +41,7 @@ public sealed class PassengerReactionsBehaviour : Component
     public void PassengerIdle()
     {
         Player.Play(IdleName, 0.15f);
-        Need<AudioSource>().Clip = voices.Idle;
+        Need<AudioSource>().Clip = voices.idleAudio;
     }
 
     protected override void Awake() => Player.Add(ChickMoves.All);
