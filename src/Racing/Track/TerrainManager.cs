@@ -17,12 +17,12 @@ public sealed class TerrainManager(Settings settings, GameObject terrainDisplaye
     public float GetFarthestX => pieces.Count > 0 ? pieces[^1].NextTerrainOrigin.X : originalStartPoint.X;
 
     /// <summary>The road's points from the first piece to the last.</summary>
-    public IEnumerable<Vector2> AllFrontTopVerticies => pieces.SelectMany((piece, i) => piece.FrontTopVerticies.Skip(i == 0 ? 0 : 1));
+    public IEnumerable<Vector2> AllFrontTopVerticies => pieces.SelectMany((piece, i) => piece.AllTopVerticies.Skip(i == 0 ? 0 : 1));
 
     /// <summary>Whether a kind of thing may stand on all of a stretch.</summary>
     public bool Allows(int kind, float from, float to) =>
         pieces.TrueForAll(piece =>
-            piece.NextTerrainOrigin.X < from || piece.FrontTopVerticies[0].X > to || piece.Rule.AllowedPrefabs.Contains(kind));
+            piece.NextTerrainOrigin.X < from || piece.AllTopVerticies[0].X > to || piece.Rule.AllowedPrefabs.Contains(kind));
 
     /// <summary>Builds the road up to there, or to its end.</summary>
     public void Generate(float endX)
@@ -69,7 +69,7 @@ public sealed class TerrainManager(Settings settings, GameObject terrainDisplaye
         void Place(GameObject? template, string name)
         {
             if (template is null) Log.Warning($"WARNING: {name} prefab not set!");
-            else template.Copy(piece.TerrainObject, new Vector3(piece.FrontTopVerticies[0], 0)).IsActive = true;
+            else template.Copy(piece.TerrainObject, new Vector3(piece.AllTopVerticies[0], 0)).IsActive = true;
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Pao.Racing;
 /// <summary>A stretch of ground as it lies in the world, with the bands that follow it.</summary>
 public sealed class TerrainPiece
 {
-    readonly EdgeCollider2D ground;
+    readonly EdgeCollider2D meshCollider;
 
     /// <param name="line">The road from left to right, in units of its own: it begins where the previous piece ends.</param>
     public TerrainPiece(Settings settings, TerrainRule rule, List<Vector2> line, Vector2 origin, TerrainPiece? previous, GameObject parent)
@@ -12,25 +12,25 @@ public sealed class TerrainPiece
         float depth = settings.Front.Height;
         bool isCorner = previous is not null && previous.Rule.Angle != rule.Angle;
         if (isCorner) origin.X += CornerGap(previous!.Rule.Angle, rule.Angle, depth) + settings.CornerMeshWidth;
-        FrontTopVerticies = [.. line.Select(point => origin + RotateVertex(point - line[0], rule.Angle))];
+        AllTopVerticies = [.. line.Select(point => origin + RotateVertex(point - line[0], rule.Angle))];
         Vector2 down = RotateVertex(-Vector2.UnitY, rule.Angle);
-        Vector2[] downs = [.. FrontTopVerticies.Select(_ => down)];
+        Vector2[] downs = [.. AllTopVerticies.Select(_ => down)];
         if (isCorner)
         {
-            FrontTopVerticies = [previous!.NextTerrainOrigin, .. FrontTopVerticies];
+            AllTopVerticies = [previous!.NextTerrainOrigin, .. AllTopVerticies];
             downs = [RotateVertex(-Vector2.UnitY, previous.Rule.Angle), .. downs];
         }
 
         TerrainObject = new GameObject("TerrainPiece", parent);
         GameObject front = InstantiateMeshObject(settings.Front, "MeshPiece");
-        ground = front.Add<EdgeCollider2D>(c =>
+        meshCollider = front.Add<EdgeCollider2D>(c =>
         {
-            c.Points = FrontTopVerticies;
-            c.Before = previous?.FrontTopVerticies[^2];
+            c.Points = AllTopVerticies;
+            c.Before = previous?.AllTopVerticies[^2];
             c.Material = settings.FrontColliderMaterial;
             c.Enabled = settings.Front.HasCollider;
         });
-        if (previous is not null) previous.ground.After = FrontTopVerticies[1];
+        if (previous is not null) previous.meshCollider.After = AllTopVerticies[1];
         InstantiateMeshObject(settings.Detail, "MeshPieceDetail");
         if (!rule.IsTunnel) return;
         InstantiateMeshObject(settings.Wall, "MeshPieceWall");
@@ -38,7 +38,7 @@ public sealed class TerrainPiece
         Vector2 room = new(0, settings.CeilingHeadroom);
         if (settings.Ceiling.HasCollider)
             ceiling.Add<EdgeCollider2D>(c => (c.Points, c.Material) =
-                ([.. FrontTopVerticies.Select(point => point + room)], settings.CeilingColliderMaterial));
+                ([.. AllTopVerticies.Select(point => point + room)], settings.CeilingColliderMaterial));
 
         GameObject InstantiateMeshObject(TrackPlane plane, string name)
         {
@@ -46,7 +46,7 @@ public sealed class TerrainPiece
             if (!plane.IsDrawn || plane.Picture is not { } picture) return band;
             band.Add<MeshRenderer>(r =>
                 (r.Mesh, r.Texture, r.SortingOrder) =
-                    (MeshPiece.CreateMesh(FrontTopVerticies, downs, plane), picture.Texture, plane.SortingOrder));
+                    (MeshPiece.CreateMesh(AllTopVerticies, downs, plane), picture.Texture, plane.SortingOrder));
             return band;
         }
     }
@@ -54,9 +54,9 @@ public sealed class TerrainPiece
     public TerrainRule Rule { get; }
 
     /// <summary>The line that everybody drives on.</summary>
-    public Vector2[] FrontTopVerticies { get; }
+    public Vector2[] AllTopVerticies { get; }
 
-    public Vector2 NextTerrainOrigin => FrontTopVerticies[^1];
+    public Vector2 NextTerrainOrigin => AllTopVerticies[^1];
 
     public GameObject TerrainObject { get; }
 
