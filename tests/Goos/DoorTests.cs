@@ -38,12 +38,12 @@ public class DoorTests
         (float far, int many) = (Reach(), Seen());
         vine.GameObject.SendMessage(Messages.Activate);
         stage.Wait(2);
-        Assert.False(vine.IsClosed);
+        Assert.False(vine.isClosed);
         Assert.InRange(Reach(), -0.1f, 0.2f);
         Assert.Equal(0, Seen());
         vine.GameObject.SendMessage(Messages.Deactivate);
         stage.Wait(2);
-        Assert.True(vine.IsClosed);
+        Assert.True(vine.isClosed);
         Assert.Equal(far, Reach(), 0.05f);
         Assert.Equal(many, Seen());
     }

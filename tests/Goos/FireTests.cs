@@ -105,9 +105,9 @@ public class FireTests
         Assert.True(candle.isLit);
         candle.LeftFire(2);
         stage.Wait(1.2f);
-        Assert.InRange(candle.burning.LocalScale.X, 0.6f, 0.9f);
+        Assert.InRange(candle.flameObject.LocalScale.X, 0.6f, 0.9f);
         candle.EnteredFire(3);
-        Assert.Equal(1, candle.burning.LocalScale.X);
+        Assert.Equal(1, candle.flameObject.LocalScale.X);
         candle.LeftFire(3);
         stage.Wait(2.2f);
         Assert.False(candle.isLit);
@@ -169,7 +169,7 @@ public class FireTests
         return flame.Add<FlameScript2>(f =>
         {
             (f.isLitByDefault, f.burnTime, f.smoulderTime) = (false, 1, 1);
-            (f.burning, f.smoke) = (scene.Add("fire", flame), scene.Add("smoke", flame).Add<ParticleSystem>());
+            (f.flame, f.smokeEffect) = (scene.Add("fire", flame), scene.Add("smoke", flame).Add<ParticleSystem>());
         });
     }
 
@@ -195,8 +195,8 @@ public class FireTests
         }
         return flame.Add<T>(f =>
         {
-            (f.isLitOnStart, f.burning, f.smoke) = (isLit, scene.Add("fire", flame), smoke.Add<ParticleSystem>());
-            f.igniter = igniter.Add<IgniterScript2>();
+            (f.isLitOnStart, f.flameObject, f.smokePsys) = (isLit, scene.Add("fire", flame), smoke.Add<ParticleSystem>());
+            f.igniterScript = igniter.Add<IgniterScript2>();
         });
     }
 }

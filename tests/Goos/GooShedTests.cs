@@ -39,7 +39,7 @@ public class GooShedTests
         PlayAnimationOnEnter box = World.Scenes.Find<PlayAnimationOnEnter>()!;
         Lay(GooKind.Sturdy, "string-1", 0.5f);
         Assert.Equal(BodyKind.Static, wagon.Kind);
-        Assert.False(box.HasPlayed);
+        Assert.False(box.hasPlayed);
         Lay(GooKind.Gooey, "string-2", 0.5f);
         Assert.True(World.Scenes.Find("jack")!.LocalScale.Y > 0.7f);
 

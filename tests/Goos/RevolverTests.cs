@@ -34,13 +34,13 @@ public class RevolverTests
         stage.Wait(0.2f);
         ring.TurnCW();
         stage.Wait(2.5f);
-        Assert.Equal(270, ring.TargetAngle);
+        Assert.Equal(270, ring.targetAngle);
         Assert.True(goo.Position.X > ring.Position.X + radius / 2);
 
         goo.Position = ring.Position + new Vector3(radius, 0, 0); // here others would be squeezed
         stage.Wait(0.2f);
         ring.TurnCW();
-        Assert.Equal(270, ring.TargetAngle);
+        Assert.Equal(270, ring.targetAngle);
     }
 
     /// <summary>Shut and empty, it would shut out all others for good.</summary>

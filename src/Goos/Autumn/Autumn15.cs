@@ -25,7 +25,7 @@ sealed class Autumn15 : Level
             p.obstacles =
             [
                 (level.Plan.Line("stone")[^1], () => ditch.solid!.IsTrigger), (level.Plan.Spot("log"), () => log.IsBroken),
-                (level.Plan.Spot("drift"), () => drift.IsTorn), (level.Plan.Spot("mushroom"), () => mushroom.IsDetached),
+                (level.Plan.Spot("drift"), () => drift.IsTorn), (level.Plan.Spot("mushroom"), () => mushroom.detached),
             ];
             (p.rumble, p.bonk) = (level.Sound("rumble"), level.Sound("bonk"));
             (p.burst, p.cheer) = (level.Sound("crumble"), level.Sound("fits"));

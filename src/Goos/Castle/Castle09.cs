@@ -21,7 +21,7 @@ sealed class Castle09 : Level
         level.Riddle.When("button-1", null, (now, _) => now.Do(InPlace));
         level.Riddle.When("bump", GooKind.Sturdy, (now, _) => now.IsPressed("button-1") && now.IsDone(InPlace) ? now.Do(Blown) : now);
         level.Riddle.Open("wall", now => now.IsDone(Blown));
-        level.Riddle.Sign(InPlace, () => belt.IsHalted && barrels.Any(barrel => barrel.Reaches(wall.Position)));
+        level.Riddle.Sign(InPlace, () => belt.isHalted && barrels.Any(barrel => barrel.Reaches(wall.Position)));
         level.Riddle.Sign(Blown, () => wall.IsBroken);
     }
 }

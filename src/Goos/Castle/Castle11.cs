@@ -20,7 +20,7 @@ sealed class Castle11 : Level
         level.Riddle.When(Aboard, null, (now, _) => now.Undo(Brought));
         foreach (string rider in (string[])[GooKind.Bouncy, GooKind.Sturdy]) // they come through the doorway
             level.Riddle.When(LevelBuilder.Bath, rider, (now, _) => now.Do(Relieved));
-        level.Riddle.Sign(Relieved, () => doorway.HasPlayed);
+        level.Riddle.Sign(Relieved, () => doorway.hasPlayed);
         level.Riddle.Open("entrance", now => !now.IsPressed(Button));
         level.Riddle.Extras.Add("entrance"); // an arm lies before it while the gear rests
         level.Riddle.Open("steam", now => now.IsPressed(Button) ? now.IsDone(Brought) : now.IsDone(Relieved));

@@ -28,6 +28,6 @@ sealed class Castle14 : Level
         }
         level.Riddle.AddGate("doorstep", staysOpen: true);
         level.Riddle.Open("doorstep", now => now.IsPressed("button-1") && now.IsPressed("button-2"));
-        level.Riddle.Sign(Riddle.OpenedFor("doorstep"), () => ears.HasPlayed);
+        level.Riddle.Sign(Riddle.OpenedFor("doorstep"), () => ears.hasPlayed);
     }
 }

@@ -1,10 +1,9 @@
 namespace Pao.Goos;
 
-/// <summary>A barrel of fizz. Bumped by the sturdy goo it counts to three; then everything near it flies.</summary>
+/// <summary>A barrel of fizz. Bumped by the sturdy goo it counts its seconds; then everything near it flies.</summary>
 public sealed class BarrelScript : Component
 {
-    const int Count = 3;
-    const float BlastSeconds = 0.1f, CrumbsSeconds = 2, debrisLifetime = 2;
+    const float CrumbsSeconds = 2;
 
     /// <summary>Longer than a whole row needs to pop.</summary>
     const float Pause = 6;
@@ -13,7 +12,14 @@ public sealed class BarrelScript : Component
     public Collider2D solid = null!;
     public ParticleSystem bubbles = null!;
     public Clip? fizz, explosionSound;
+
+    /// <summary>Seconds that it fizzes.</summary>
+    public int leakTime = 3;
+
     public float blastRadius = 4;
+
+    /// <summary>How long it pushes everybody away, and its staves lie about.</summary>
+    public float repulsionLifetime = 0.1f, debrisLifetime = 2;
 
     /// <summary>Other things that can burst begin to fizz; otherwise they burst at once.</summary>
     public bool leakOnImpact = true;
@@ -62,7 +68,7 @@ public sealed class BarrelScript : Component
         Sound.Play(explosionSound);
         bubbles.Emit(40);
         (look.IsActive, solid.IsTrigger, blast.IsActive) = (false, true, true);
-        CallLater(nameof(Calm), BlastSeconds);
+        CallLater(nameof(Calm), repulsionLifetime);
         CallLater(nameof(Vanish), CrumbsSeconds);
         if (generateFire) fire = Leave(fireObject);
         CheckOtherExplosions();
@@ -85,7 +91,7 @@ public sealed class BarrelScript : Component
 
     IEnumerator<Wait> CountDown()
     {
-        for (int second = 1; second <= Count && !HasExploded; second++)
+        for (int second = 1; second <= leakTime && !HasExploded; second++)
         {
             Sound.Play(fizz);
             bubbles.Emit(4 * second);

@@ -16,21 +16,21 @@ public sealed class CasteBossRevoDoorScript : Component, ISignals
     public Clip? turnSound, rightSound;
 
     /// <summary>From 1; 0 before the first press.</summary>
-    public int CurID { get; private set; }
+    public int curID { get; private set; }
 
     IEnumerable<Signal> ISignals.Signals => Signal.ToAll(target);
 
     public void Activate()
     {
-        if (staysThere && CurID == wantedID)
+        if (staysThere && curID == wantedID)
         {
             GameObject.PunchScale(0.1f, 0.5f);
             return;
         }
-        CurID = CurID % Places + 1;
+        curID = curID % Places + 1;
         GameObject.RotateBy(-360f / Places, 0.5f, Ease.OutBack);
-        Sound.Play(CurID == wantedID ? rightSound : turnSound);
-        if (CurID == wantedID) target.Send(Messages.Activate);
+        Sound.Play(curID == wantedID ? rightSound : turnSound);
+        if (curID == wantedID) target.Send(Messages.Activate);
     }
 
     /// <summary>Only presses count.</summary>

@@ -6,7 +6,7 @@ public sealed class CastlePipeEndScript : Component
     enum Feeler { None, Outer, Inner }
 
     public GameObject gooey = null!, look = null!;
-    public ParticleSystem steam = null!;
+    public ParticleSystem psys = null!;
     public Clip? entrySound, exitSound;
 
     /// <summary>He is held so long before one hears him.</summary>
@@ -53,6 +53,6 @@ public sealed class CastlePipeEndScript : Component
     {
         GooEcho.MoveTo(MusicConfig.Of(GameObject.Scene.Name).echoes);
         Sound.Play(exitSound);
-        steam.Emit(10);
+        psys.Emit(10);
     }
 }

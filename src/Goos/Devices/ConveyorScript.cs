@@ -47,10 +47,10 @@ public abstract class Conveyor : Component
     /// <summary>After a finger has pulled.</summary>
     protected Conveyor() => Order = 1;
 
-    public bool IsHalted { get; private set; }
+    public bool isHalted { get; private set; }
 
     /// <summary>Against its line below 0.</summary>
-    public float Speed => IsHalted ? 0 : isReverse ? -maxVelocity : maxVelocity;
+    public float Speed => isHalted ? 0 : isReverse ? -maxVelocity : maxVelocity;
 
     /// <summary>All layers of what it takes along.</summary>
     protected virtual uint Layers => goos;
@@ -90,18 +90,18 @@ public abstract class Conveyor : Component
 
     protected virtual void Halt(bool halts)
     {
-        if (IsHalted == halts) return;
-        IsHalted = halts;
+        if (isHalted == halts) return;
+        isHalted = halts;
         Sound.Play(halts ? haltSound : turnSound);
     }
 
     protected virtual bool TakesAlong(Rigidbody2D body) => true;
 
-    protected override void Awake() => IsHalted = isHaltedByDefault;
+    protected override void Awake() => isHalted = isHaltedByDefault;
 
     protected override void FixedUpdate()
     {
-        if (IsHalted) return;
+        if (isHalted) return;
         riders.Clear();
         belt.OverlapAll(riders, Layers);
         Vector2 way = isReverse ? -dir : dir;

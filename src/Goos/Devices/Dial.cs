@@ -31,7 +31,7 @@ public static class DialBuilding
             for (int i = 1; i <= CasteBossRevoDoorScript.Places; i++)
             {
                 int place = i;
-                level.Riddle.Sign(At(place), () => script.CurID == place);
+                level.Riddle.Sign(At(place), () => script.curID == place);
             }
             return At(wanted);
 

@@ -12,7 +12,7 @@ public static class DoormatBuilding
             var script = mat.Add<PlayAnimationOnEnter>(p =>
                 (p.animated, p.animationName, p.sound) = (animated, animation, level.Sound(sound)));
             level.Riddle.When(mark, null, (now, _) => now.Do(mark + " crossed"));
-            level.Riddle.Sign(mark + " crossed", () => script.HasPlayed);
+            level.Riddle.Sign(mark + " crossed", () => script.hasPlayed);
             return script;
         }
     }

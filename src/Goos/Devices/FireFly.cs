@@ -11,7 +11,7 @@ public static class FireFlyBuilding
             GameObject look = level.Look("firefly", fly);
             level.Light(fly, 5);
             return fly.Add<FireFlyScript>(f =>
-                (f.waypoints, f.look, f.hum) =
+                (f.wayPoints, f.look, f.hum) =
                     ([.. level.Plan.Has(mark) ? level.Plan.Line(mark).Select(p => new Vector3(p, 0)) : []], look, level.Sound("hum")));
         }
     }

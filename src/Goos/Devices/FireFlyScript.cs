@@ -8,7 +8,7 @@ public sealed class FireFlyScript : Component
 {
     const float Speed = 4.2f, Flutter = 0.25f, Dimming = 0.3f;
 
-    public Vector3[] waypoints = [];
+    public Vector3[] wayPoints = [];
     public float pause = 2;
     public GameObject look = null!;
     public Clip? hum;
@@ -34,11 +34,11 @@ public sealed class FireFlyScript : Component
 
     IEnumerator<Wait> Fly()
     {
-        float length = waypoints.Zip(waypoints.Skip(1), Vector3.Distance).Sum();
+        float length = wayPoints.Zip(wayPoints.Skip(1), Vector3.Distance).Sum();
         while (true)
         {
-            Appear(waypoints[0]);
-            yield return Wait.For(GameObject.MoveAlong(waypoints, length / Speed, Ease.InOutSine));
+            Appear(wayPoints[0]);
+            yield return Wait.For(GameObject.MoveAlong(wayPoints, length / Speed, Ease.InOutSine));
             yield return Wait.Seconds(pause);
             look.ScaleTo(0.01f, Dimming);
             yield return Wait.Seconds(0.5f);
@@ -47,20 +47,20 @@ public sealed class FireFlyScript : Component
 
     IEnumerator<Wait> Roam()
     {
-        int place = startWaypoint < waypoints.Length ? startWaypoint : 0, step = 1;
+        int place = startWaypoint < wayPoints.Length ? startWaypoint : 0, step = 1;
         if (!isOnAtStart) yield return Wait.For(Rest());
         while (true)
         {
-            Appear(waypoints[place]);
+            Appear(wayPoints[place]);
             for (double end = Time.Now + particleLifeTime; Time.Now < end; place += step)
             {
-                if (place + step < 0 || place + step == waypoints.Length) step = -step;
-                Vector3 next = waypoints[place + step];
+                if (place + step < 0 || place + step == wayPoints.Length) step = -step;
+                Vector3 next = wayPoints[place + step];
                 yield return Wait.For(GameObject.MoveTo(next, Vector3.Distance(Position, next) / Speed, Ease.Linear));
             }
             yield return Wait.For(Rest());
             step = Chance.OneIn(2) ? 1 : -1;
-            place = step > 0 ? 0 : waypoints.Length - 1;
+            place = step > 0 ? 0 : wayPoints.Length - 1;
         }
     }
 

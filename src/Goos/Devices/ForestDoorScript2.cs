@@ -43,7 +43,7 @@ public class ForestDoorScript2 : Component, ISignals
     Routine? soundFade;
 
     /// <summary>Its head has arrived at the other side.</summary>
-    public bool IsClosed { get; private set; } = true;
+    public bool isClosed { get; private set; } = true;
 
     IEnumerable<Signal> ISignals.Signals => [new(vanisher.GameObject, Messages.Vanish), new(vanisher.GameObject, Messages.Unvanish)];
 
@@ -70,8 +70,8 @@ public class ForestDoorScript2 : Component, ISignals
 
     public virtual void Open()
     {
-        if (IsClosed) aud2.PlayOneShot(openingSound);
-        (IsClosed, isCheckingClosing, isCheckingOpening) = (false, false, true);
+        if (isClosed) aud2.PlayOneShot(openingSound);
+        (isClosed, isCheckingClosing, isCheckingOpening) = (false, false, true);
         FadeBush(isIn: !openAtStart);
         StartEffects();
         vanisher.GameObject.Send(Messages.Vanish);
@@ -108,7 +108,7 @@ public class ForestDoorScript2 : Component, ISignals
             StopEffects();
         }
         if (!isCheckingClosing || !headSlider.IsAtLowerLimit) return;
-        (isCheckingClosing, IsClosed) = (false, true);
+        (isCheckingClosing, isClosed) = (false, true);
         aud2.PlayOneShot(closingSound);
         StopEffects();
     }
@@ -122,7 +122,7 @@ public class ForestDoorScript2 : Component, ISignals
     void SetRange(float drawn, float headToBushDistance)
     {
         openAtStart |= overrideLimitLength < 0 || overrideLimitLength == 0 && headToBushDistance < Nothing;
-        IsClosed = !openAtStart;
+        isClosed = !openAtStart;
         headSlider.Limits = tailSlider.Limits = overrideLimitLength switch
         {
             > 0 => (0, overrideLimitLength),

@@ -12,14 +12,19 @@ public class FreeTurningRevolverScript : Component
     /// <summary>Seen while it turns; lies on the wheel's middle, and is mirrored when it turns against the clock.</summary>
     public GameObject? turnSymbol;
 
+    /// <summary>How far that turns over with each step of physics: 1 is at once.</summary>
+    public float symbolRotationSpeed = 1;
+
     /// <summary>Seen while it rests.</summary>
     public GameObject? machineOff;
 
-    public ParticleSystem steam = null!;
+    public ParticleSystem psys = null!;
     public AudioSource aud = null!;
     public Clip? startupSound, shutdownSound, runningLoopSound;
 
     int CwCount, CcwCount;
+    bool isCw = true;
+    float symbolWidth;
     Routine? startup;
 
     public bool IsMachineOn { get; private set; }
@@ -36,7 +41,19 @@ public class FreeTurningRevolverScript : Component
 
     public void TurnCCW() => Turn(-1);
 
-    protected override void Awake() => Turn(0);
+    protected override void Awake()
+    {
+        symbolWidth = turnSymbol?.LocalScale.X ?? 0;
+        Turn(0);
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (turnSymbol is null) return;
+        Vector3 size = turnSymbol.LocalScale;
+        size.X = MathHelper.Lerp(size.X, isCw ? symbolWidth : -symbolWidth, symbolRotationSpeed);
+        turnSymbol.LocalScale = size;
+    }
 
     /// <param name="way">1 is clockwise, -1 the other way round, 0 is rest.</param>
     protected void Turn(int way)
@@ -51,9 +68,8 @@ public class FreeTurningRevolverScript : Component
         else (body.Velocity, body.AngularVelocity) = (Vector2.Zero, 0);
         HingeJoint2D axis = Need<HingeJoint2D>();
         (axis.UsesMotor, axis.Motor) = (true, new JointMotor2D(way * turnSpeed, strength));
-        if (turnSymbol is null) return;
-        turnSymbol.IsActive = IsMachineOn;
-        if (IsMachineOn) turnSymbol.LocalScale = new Vector3(way * MathF.Abs(turnSymbol.LocalScale.X), turnSymbol.LocalScale.Y, 1);
+        if (IsMachineOn) isCw = way > 0;
+        if (turnSymbol is not null) turnSymbol.IsActive = IsMachineOn;
     }
 
     protected void ForgetButtons() => (CwCount, CcwCount) = (0, 0);
@@ -64,12 +80,12 @@ public class FreeTurningRevolverScript : Component
         if (IsMachineOn)
         {
             startup = StartRoutine(StartUp());
-            steam.Play();
+            psys.Play();
             return;
         }
         aud.Stop();
         aud.PlayOneShot(shutdownSound);
-        steam.Stop();
+        psys.Stop();
     }
 
     IEnumerator<Wait> StartUp()

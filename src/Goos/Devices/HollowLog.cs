@@ -61,7 +61,7 @@ public static class HollowLogBuilding
                 GameObject end = level.Scene.Add("End", feeler);
                 end.Layer = GooLayers.Wall;
                 AddBark(end, new Vector2(Bark, 2 * Half), new Vector2(x, 0));
-                end.Add<CastlePipeEndScript>(p => (p.gooey, p.look, p.steam) = (gooey, shell, level.Crumbs(end, "crumb")));
+                end.Add<CastlePipeEndScript>(p => (p.gooey, p.look, p.psys) = (gooey, shell, level.Crumbs(end, "crumb")));
             }
         }
     }

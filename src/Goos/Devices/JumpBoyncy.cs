@@ -3,10 +3,11 @@ namespace Pao.Goos;
 /// <summary>A springy mat: it throws the bouncy goo on the way he was going, as long as he comes running.</summary>
 public sealed class JumpBoyncy : Component
 {
-    const float Grown = 1.2f;
-
     /// <summary>In units a second.</summary>
     public float jumpPower = 16;
+
+    /// <summary>His size while he is on it.</summary>
+    public float newScale = 1.2f;
 
     public RunBoyncy runBouncy = null!;
     public ParticleSystem jumpPoof = null!;
@@ -29,7 +30,7 @@ public sealed class JumpBoyncy : Component
         body.Velocity += Dir.ToVector2() * jumpPower;
         Sound.Play(boing);
         look.PunchScale(-0.2f, 0.6f);
-        Swell(bouncy, Grown);
+        Swell(bouncy, newScale);
     }
 
     protected override void OnTriggerExit2D(Collider2D other)

@@ -12,7 +12,7 @@ public static class KeyBuilding
                 now.IsDone(mark + " taken") ? now : now.Do(mark + " taken").Do(CarriedBy(mark, goo)));
             GameObject thing = level.Thing("key", mark);
             level.Area(thing);
-            var key = thing.Add<KeyScript>(k => (k.jingle, k.turn) = (level.Sound("key"), level.Sound("lock")));
+            var key = thing.Add<KeyScript>(k => (k.pickupSound, k.unlockSound) = (level.Sound("key"), level.Sound("lock")));
             level.Riddle.Sign(mark + " taken", () => key.Carrier is not null);
             for (int i = 0; i < GooKind.All.Length; i++)
             {
@@ -33,15 +33,15 @@ public static class KeyBuilding
             GameObject hole = level.Thing("keyhole", mark);
             level.Area(hole);
             KeyLock keyLock = hole.Add<KeyLock>(l => (l.key, l.door) = (key, opens));
-            key.locks.Add(keyLock);
-            level.Riddle.Sign(unlocked, () => !key.locks.Contains(keyLock));
+            key.targets.Add(keyLock);
+            level.Riddle.Sign(unlocked, () => !key.targets.Contains(keyLock));
         }
 
         void Lock(GameObject door, KeyScript key, string mark)
         {
             level.Riddle.OpenFromSides(door.Name, door.Name + " unlocked", by: null, (now, goo) => now.IsDone(CarriedBy(mark, goo)));
             GameObject hole = level.Feeler(door, 2.4f);
-            key.locks.Add(hole.Add<KeyLock>(l => (l.key, l.door) = (key, door)));
+            key.targets.Add(hole.Add<KeyLock>(l => (l.key, l.door) = (key, door)));
         }
     }
 

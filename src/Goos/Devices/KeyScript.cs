@@ -5,12 +5,12 @@ public sealed class KeyScript : Component, ISignals
 {
     const float Above = 1.7f, Late = 0.16f;
 
-    public List<KeyLock> locks = [];
-    public Clip? jingle, turn;
+    public List<KeyLock> targets = [];
+    public Clip? pickupSound, unlockSound;
 
     public GameObject? Carrier { get; private set; }
 
-    IEnumerable<Signal> ISignals.Signals => Signal.ToAll(locks.Select(l => l.door));
+    IEnumerable<Signal> ISignals.Signals => Signal.ToAll(targets.Select(l => l.door));
 
     public void PlaySound(Clip? clip) => Play(clip, this);
 
@@ -22,10 +22,10 @@ public sealed class KeyScript : Component, ISignals
 
     internal void Open(KeyLock opened)
     {
-        if (!locks.Remove(opened)) return;
+        if (!targets.Remove(opened)) return;
         opened.door.Send(Messages.Activate);
-        PlaySound(turn);
-        if (locks.Count > 0) return;
+        PlaySound(unlockSound);
+        if (targets.Count > 0) return;
         GameObject.ScaleTo(0, 0.4f, Ease.InBack); // it has done its work
         CallLater(nameof(Melt), 0.4f);
     }
@@ -36,7 +36,7 @@ public sealed class KeyScript : Component, ISignals
     {
         if (Carrier is not null || other.GameObject.Tag != "Goo") return;
         Carrier = other.GameObject;
-        PlaySound(jingle);
+        PlaySound(pickupSound);
         Carrier.Send(Messages.PlaySound, "Collectable");
         GameObject.PunchScale(0.4f, 0.5f);
     }

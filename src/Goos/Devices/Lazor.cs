@@ -13,7 +13,7 @@ public static class LazorBuilding
             TriggerScript2 trigger = level.PlainButton(button, lazor.GameObject);
             level.Riddle.When(button, null, (now, _) => now.IsDone(asleep) ? now.Undo(asleep) : now.Do(asleep));
             level.SpotBeside(button);
-            level.Riddle.Sign(asleep, () => !lazor.IsShining);
+            level.Riddle.Sign(asleep, () => !lazor.isActive);
             level.Riddle.Open(bars, now => now.IsDone(asleep));
             return trigger;
         }

@@ -5,13 +5,17 @@ namespace Pao.Goos;
 /// </summary>
 public sealed class LazorScript : Component
 {
-    /// <summary>So near counts as being there.</summary>
-    const float Arrived = 0.05f;
-
     public GameObject source1 = null!, source2 = null!, beam = null!;
     public BoxCollider2D box = null!;
     public LineRenderer[] lines = [];
     public float speed = 2, colliderWidth = 0.7f;
+
+    /// <summary>How much of the beam is warm, from its middle.</summary>
+    public float colliderLengthMultiplier = 1;
+
+    /// <summary>So near to a place counts as being there.</summary>
+    public float waypointThreshold = 0.05f;
+
     public Clip? onSound, offSound;
 
     /// <summary>Holds "Waypoint1", "Waypoint2" and so on, each with "WP1" and "WP2" for the two mirrors. It may move.</summary>
@@ -31,15 +35,15 @@ public sealed class LazorScript : Component
     int currentWayPointIndex, activationCount;
     bool isReverse;
 
-    public bool IsShining { get; private set; } = true;
+    public bool isActive { get; private set; } = true;
 
     public void Activate()
     {
         if (isOneUseOnly && activationCount > 0) return;
         activationCount++;
-        if (IsShining) PowerDown();
+        if (isActive) PowerDown();
         else PowerUp();
-        Sound.Play(IsShining ? onSound : offSound);
+        Sound.Play(isActive ? onSound : offSound);
     }
 
     /// <summary>Only presses count.</summary>
@@ -47,9 +51,9 @@ public sealed class LazorScript : Component
     {
     }
 
-    public void PowerUp() => IsShining = beam.IsActive = true;
+    public void PowerUp() => isActive = beam.IsActive = true;
 
-    public void PowerDown() => IsShining = beam.IsActive = false;
+    public void PowerDown() => isActive = beam.IsActive = false;
 
     public void GetWaypoints()
     {
@@ -81,12 +85,12 @@ public sealed class LazorScript : Component
 
     protected override void FixedUpdate()
     {
-        if (!IsShining) return;
+        if (!isActive) return;
         // Both arrive at once, however long their ways are.
         Vector2 rest1 = (wayPoints1[currentWayPointIndex].Position - source1.Position).ToVector2(),
             rest2 = (wayPoints2[currentWayPointIndex].Position - source2.Position).ToVector2();
         float farther = MathF.Max(rest1.Length(), rest2.Length());
-        if (farther < Arrived) NextWaypoint();
+        if (farther < waypointThreshold) NextWaypoint();
         else
         {
             float share = MathF.Min(1, speed * Time.FixedStep / farther);
@@ -101,7 +105,7 @@ public sealed class LazorScript : Component
         Vector2 along = (source2.Position - source1.Position).ToVector2();
         beam.Position = (source1.Position + source2.Position) / 2;
         beam.LocalAngle = MathHelper.ToDegrees(MathF.Atan2(along.Y, along.X));
-        box.Size = new Vector2(along.Length(), colliderWidth);
+        box.Size = new Vector2(along.Length() * colliderLengthMultiplier, colliderWidth);
         foreach (LineRenderer line in lines)
             (line.Points[0], line.Points[1]) = (new Vector3(-along.Length() / 2, 0, 0), new Vector3(along.Length() / 2, 0, 0));
     }

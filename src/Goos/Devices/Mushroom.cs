@@ -22,10 +22,10 @@ public static class MushroomBuilding
             var script = feeler.Add<MushroomScript>(m =>
             {
                 (m.look, m.solid, m.disappearPsys) = (mushroom.Children[0], solid, level.Crumbs(mushroom, "spore"));
-                (m.stickSound, m.detachSound) = (level.Sound("stick"), level.Sound("unstick"));
+                (m.shakeSound, m.detachSound) = (level.Sound("stick"), level.Sound("unstick"));
             });
             mushroom.Children[0].OnTap(script, m => m.Shake());
-            level.Riddle.Sign(gone, () => script.IsDetached);
+            level.Riddle.Sign(gone, () => script.detached);
             return script;
         }
     }

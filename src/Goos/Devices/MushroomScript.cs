@@ -3,48 +3,51 @@ namespace Pao.Goos;
 /// <summary>As fat as a sofa, and in the way. It sticks to the sticky goo until she has tugged it off its stalk.</summary>
 public sealed class MushroomScript : Component
 {
-    /// <summary>How far she gets until it gives way, and how it pulls back with each unit.</summary>
-    const float detachDistance = 1.3f, Pull = 90;
+    /// <summary>How it pulls back with each unit that she gets away.</summary>
+    const float Pull = 90;
+
+    /// <summary>How far she gets until it gives way.</summary>
+    public float detachDistance = 1.3f;
 
     public GameObject look = null!;
     public Collider2D solid = null!;
     public ParticleSystem disappearPsys = null!;
-    public Clip? stickSound, detachSound;
+    public Clip? shakeSound, detachSound;
 
     Rigidbody2D? sticky;
     float near;
     double lastNudge = double.MinValue;
 
-    public bool IsDetached { get; private set; }
+    public bool detached { get; private set; }
 
     /// <summary>She has hold of it.</summary>
     public void Stick()
     {
-        if (IsDetached || World.Scenes.Find(GooKind.Sticky) is not { } goo) return;
+        if (detached || World.Scenes.Find(GooKind.Sticky) is not { } goo) return;
         sticky = goo.Need<Rigidbody2D>();
         near = DistanceTo(sticky);
-        Sound.Play(stickSound);
+        Sound.Play(shakeSound);
         goo.Send(Messages.PlaySound, "ButtonPressed");
         look.PunchScale(0.12f, 0.5f);
     }
 
     public void Shake()
     {
-        if (IsDetached) return;
-        Sound.Play(stickSound);
+        if (detached) return;
+        Sound.Play(shakeSound);
         look.ShakeRotation(8, 0.5f);
     }
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (IsDetached || other.GameObject.Tag != "Goo" || sticky is not null) return;
+        if (detached || other.GameObject.Tag != "Goo" || sticky is not null) return;
         if (other.GameObject.Name == GooKind.Sticky) Stick();
         else Disgust(other.GameObject);
     }
 
     protected override void FixedUpdate()
     {
-        if (IsDetached || sticky is null) return;
+        if (detached || sticky is null) return;
         float stretch = DistanceTo(sticky) - near;
         if (stretch > detachDistance) StartRoutine(Detach());
         else if (stretch > 0) sticky.AddForce(Vector2.Normalize(Place - sticky.Position.ToVector2()) * (Pull * stretch));
@@ -52,7 +55,7 @@ public sealed class MushroomScript : Component
 
     protected override void Update()
     {
-        if (IsDetached || sticky is null) return;
+        if (detached || sticky is null) return;
         float stretch = Math.Clamp(DistanceTo(sticky) - near, 0, detachDistance);
         Vector2 way = Vector2.Normalize(sticky.Position.ToVector2() - Place);
         look.Position = Position + new Vector3(way * stretch * 0.35f, 0);
@@ -60,7 +63,7 @@ public sealed class MushroomScript : Component
 
     IEnumerator<Wait> Detach()
     {
-        IsDetached = solid.IsTrigger = true;
+        detached = solid.IsTrigger = true;
         Sound.Play(detachSound);
         disappearPsys.Emit(16);
         Vector2 way = Vector2.Normalize(sticky!.Position.ToVector2() - Place);

@@ -35,10 +35,10 @@ public static class PaddleWheelBuilding
                 w.turnSymbol = symbol;
                 w.machineOff = rest;
                 w.aud = wheel.Add<AudioSource>();
-                w.steam = level.Crumbs(wheel, "smoke");
+                w.psys = level.Crumbs(wheel, "smoke");
                 (w.startupSound, w.shutdownSound, w.runningLoopSound) =
                     (level.Sound("wheel-on"), level.Sound("wheel-off"), level.Sound("wheel-turns"));
-                (w.steam.Rate, w.steam.Area) = (5, new Vector2(reach, reach));
+                (w.psys.Rate, w.psys.Area) = (5, new Vector2(reach, reach));
             });
         }
 

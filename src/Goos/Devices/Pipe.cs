@@ -25,7 +25,7 @@ public static class PipeBuilding
             end.LocalPosition = new Vector3(outer, 0, 0);
             var script = end.Add<CastlePipeEndScript>(p =>
             {
-                (p.gooey, p.look, p.steam) = (gooey, pipe.Children[0], level.Crumbs(end, "crumb"));
+                (p.gooey, p.look, p.psys) = (gooey, pipe.Children[0], level.Crumbs(end, "crumb"));
                 (p.entrySound, p.exitSound) = (level.Sound("pipe-in"), level.Sound("pipe-out"));
             });
             Feel(outer, nameof(CastlePipeEndScript.OuterColliderTripped));

@@ -17,7 +17,7 @@ public sealed class PlayAnimationOnEnter : Component
 
     int activationCount;
 
-    public bool HasPlayed { get; private set; }
+    public bool hasPlayed { get; private set; }
 
     public SceneEvent OnPlay { get; } = new();
 
@@ -31,8 +31,8 @@ public sealed class PlayAnimationOnEnter : Component
 
     public void PlayAnimation()
     {
-        if (HasPlayed) return;
-        HasPlayed = true;
+        if (hasPlayed) return;
+        hasPlayed = true;
         if (animated != null) animated.Play(animationName);
         grumlo.Send(Messages.PlayMoveAnimation, animationName);
         Sound.Play(sound);

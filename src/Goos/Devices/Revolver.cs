@@ -64,7 +64,7 @@ public static class RevolverBuilding
                 level.Plan.Spot(button) - new Vector2(0, 2.6f * MathF.Sign(level.Plan.Spot(button).Y))));
             level.Riddle.When(button, null, (now, _) =>
                 now.IsPressed(button, 2) ? now : now.IsDone(isOpen) ? now.Undo(isOpen) : now.Do(isOpen));
-            level.Riddle.Sign(isOpen, () => revolver.TargetAngle % 180 != 0);
+            level.Riddle.Sign(isOpen, () => revolver.targetAngle % 180 != 0);
 
             float radius = level.Plan.Reach(mark), half = HalfDoorway(radius, Doorway);
             Vector2 middle = level.Plan.Spot(mark);

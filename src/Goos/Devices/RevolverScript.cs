@@ -30,7 +30,7 @@ public sealed class RevolverScript : Component
     int activationCount, direction;
 
     /// <summary>Where it stands, or will soon.</summary>
-    public float TargetAngle { get; private set; }
+    public float targetAngle { get; private set; }
 
     public void TurnCW() => Turn(-1);
 
@@ -46,14 +46,14 @@ public sealed class RevolverScript : Component
     {
         if (!isTurning) return;
         var body = Need<Rigidbody2D>();
-        float rest = MathF.IEEERemainder(TargetAngle - GameObject.LocalAngle, 360) * direction;
+        float rest = MathF.IEEERemainder(targetAngle - GameObject.LocalAngle, 360) * direction;
         if (rest > turnSpeed * Time.FixedStep)
         {
             body.AngularVelocity = turnSpeed * direction;
             return;
         }
         body.AngularVelocity = 0;
-        GameObject.LocalAngle = TargetAngle;
+        GameObject.LocalAngle = targetAngle;
         isTurning = false;
         ShowMachine();
     }
@@ -63,7 +63,7 @@ public sealed class RevolverScript : Component
         activationCount++;
         ShowMachine();
         if (isTurning || isPendulum && hasSwungOut != way > 0) return;
-        if ((deadEnds == 0 || TargetAngle % deadEnds != 0) && Array.Exists(doorways, IsTaken))
+        if ((deadEnds == 0 || targetAngle % deadEnds != 0) && Array.Exists(doorways, IsTaken))
         {
             Sound.Play(stuckSound);
             GameObject.ShakeRotation(1.5f, 0.3f);
@@ -71,7 +71,7 @@ public sealed class RevolverScript : Component
         }
         hasSwungOut = !hasSwungOut;
         (isTurning, direction) = (true, way);
-        TargetAngle = (TargetAngle + way * stepAngle + 360) % 360;
+        targetAngle = (targetAngle + way * stepAngle + 360) % 360;
         Sound.Play(turnSound);
     }
 

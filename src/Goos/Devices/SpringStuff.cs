@@ -3,7 +3,8 @@ namespace Pao.Goos;
 /// <summary>A shut door that kicks the bouncy goo away.</summary>
 public sealed class SpringStuff : Component
 {
-    const float Kick = 14;
+    /// <summary>In units a second.</summary>
+    public float springPower = 14;
 
     /// <summary>Says whether it is shut. Null where the door tells it by <see cref="closed"/>.</summary>
     public Collider2D? door;
@@ -22,7 +23,7 @@ public sealed class SpringStuff : Component
         Vector3 across = Vector3.TransformNormal(Vector3.Up, GameObject.WorldMatrix);
         float side = MathF.Sign(Vector3.Dot(other.GameObject.Position - Position, across));
         other.GameObject.Send(Messages.LoseTouch);
-        body.Velocity = (across * side * Kick).ToVector2();
+        body.Velocity = (across * side * springPower).ToVector2();
         track?.Hit1();
         Sound.Play(sound);
         look.PunchScale(new Vector3(0, 0.5f, 0), 0.6f);

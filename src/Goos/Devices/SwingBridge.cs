@@ -38,7 +38,7 @@ public static class SwingBridgeBuilding
             Wire(back, nameof(RevolverScript.TurnCCW));
             level.Riddle.When(forth, null, (now, _) => now.Do(isTurned));
             level.Riddle.When(back, null, (now, _) => now.Undo(isTurned));
-            level.Riddle.Sign(isTurned, () => revolver.TargetAngle != 0);
+            level.Riddle.Sign(isTurned, () => revolver.targetAngle != 0);
             return revolver;
 
             void Wire(string button, string turn)

@@ -27,11 +27,11 @@ public static class WebBuilding
             feeler.Tag = "Explosive";
             var script = feeler.Add<WebScript>(w =>
             {
-                (w.look, w.solid, w.shreds) = (web.Children[0], solid, level.Crumbs(web, "shred"));
-                (w.twang, w.hold) = (level.Sound("twang"), level.Sound("web"));
+                (w.look, w.solid, w.explosionPsys) = (web.Children[0], solid, level.Crumbs(web, "shred"));
+                (w.explosionSound, w.webRestoreSound) = (level.Sound("twang"), level.Sound("web"));
             });
             feeler.Add<AudioSource>();
-            feeler.Add<WebHitIndicationScript>(h => (h.web, h.pSys, h.audClips) = (script, script.shreds, [level.Sound("web")]));
+            feeler.Add<WebHitIndicationScript>(h => (h.web, h.pSys, h.audClips) = (script, script.explosionPsys, [level.Sound("web")]));
             return script;
         }
 
@@ -41,7 +41,7 @@ public static class WebBuilding
             GameObject remains = level.Scene.Add("WebRestore", web.GameObject);
             (remains.Layer, remains.IsActive) = (GooLayers.Touchable, false);
             remains.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.2f, true));
-            remains.Add<WebRestoreScript>(r => (r.targetWeb, r.effectPsys) = (web, web.shreds));
+            remains.Add<WebRestoreScript>(r => (r.targetWeb, r.effectPsys) = (web, web.explosionPsys));
             web.webRestoreObject = remains;
         }
     }

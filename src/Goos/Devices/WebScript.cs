@@ -5,8 +5,8 @@ public sealed class WebScript : Component
 {
     public GameObject look = null!;
     public Collider2D solid = null!;
-    public ParticleSystem shreds = null!;
-    public Clip? twang, hold;
+    public ParticleSystem explosionPsys = null!;
+    public Clip? explosionSound, webRestoreSound;
 
     /// <summary>Where a spider can mend it: there only while it is torn.</summary>
     public GameObject? webRestoreObject;
@@ -20,8 +20,8 @@ public sealed class WebScript : Component
     {
         if (IsTorn) return;
         solid.IsTrigger = true;
-        Sound.Play(twang);
-        shreds.Emit(16);
+        Sound.Play(explosionSound);
+        explosionPsys.Emit(16);
         look.ScaleTo(Axis.Y, 0.05f, 0.3f, Ease.InBack);
         look.FadeTo(0, 0.5f, Ease.InQuad);
         if (webRestoreObject is not null) webRestoreObject.IsActive = true;
@@ -33,7 +33,7 @@ public sealed class WebScript : Component
     public void PlayCreationSound()
     {
         solid.IsTrigger = false;
-        Sound.Play(hold);
+        Sound.Play(webRestoreSound);
         look.ScaleTo(size, 0.5f, Ease.OutElastic);
         look.FadeTo(1, 0.2f);
     }

@@ -22,7 +22,7 @@ public static class GrumloChaseBuilding
         {
             level.Kit.buttonsAtSide = true; // he watches the bath from the lower edge
             GrumloScript grumlo = level.Grumlo("hideout-1");
-            (grumlo.pace, grumlo.idle) = (Hurry, ["wave"]);
+            (grumlo.pace, grumlo.idle, grumlo.idleMaxDeviation) = (Hurry, ["wave"], 1);
             GameObject hand = grumlo.GameObject.FindAnywhere("arm-2")!;
             loot.SetParent(hand);
             (loot.LocalPosition, loot.LocalAngle) = (new Vector3(0.52f, -1.25f, 0), 0);

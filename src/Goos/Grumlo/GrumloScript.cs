@@ -7,7 +7,7 @@ namespace Pao.Goos;
 [Requires(typeof(AnimationPlayer)), Requires(typeof(AudioSource))]
 public sealed class GrumloScript : Component
 {
-    const float GrowlSeconds = 0.9f, LongestRest = 7, ShortestRest = 3;
+    const float GrowlSeconds = 0.9f;
 
     public Clip[] growlSounds = [];
     public Clip? giggle, step, snore;
@@ -19,6 +19,9 @@ public sealed class GrumloScript : Component
 
     /// <summary>What he does to pass the time.</summary>
     public string[] idle = GrumloMoves.Idle;
+
+    /// <summary>Seconds between two of these, and how many more it may be.</summary>
+    public float idleFrequency = 3, idleMinDeviation, idleMaxDeviation = 4;
 
     /// <summary>A dance that he knows, move by move.</summary>
     public string[] moveAnimationClips = [];
@@ -143,7 +146,7 @@ public sealed class GrumloScript : Component
         PlanIdle();
     }
 
-    void PlanIdle() => nextIdleTime = Time.Now + Chance.Float(ShortestRest, LongestRest);
+    void PlanIdle() => nextIdleTime = Time.Now + idleFrequency + Chance.Float(idleMinDeviation, idleMaxDeviation);
 
     void Giggle()
     {

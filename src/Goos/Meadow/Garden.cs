@@ -94,7 +94,7 @@ static class Garden
                 (nameof(PunchScript.PunchToCrash), boxer.GameObject, GooKind.Sturdy));
 
             BarrelScript barrel = level.Fizz(level.Thing("barrel", "barrel"), radius: 0.93f, bump: 1.9f);
-            (barrel.fireObject, barrel.leakOnImpact) = (SmallFlame(level), false);
+            (barrel.fireObject, barrel.leakOnImpact, barrel.leakTime) = (SmallFlame(level), false, 5);
             level.Scene.Add("cellar").Add<Refilling>(r => r.pot = barrel);
 
             Mushroom2 greedy = level.GreedyMushroom("greedy", level.Plan.Spot("greedy"));
@@ -125,6 +125,7 @@ static class Garden
         public void RootedNook()
         {
             var door = level.PaddleWheel<FreeTurningRevolverRoots>("wheel", 90, 270);
+            door.symbolRotationSpeed = 0.15f;
             level.Rooted(door);
             foreach ((string button, bool isClockwise) in new[] { ("button-1", true), ("button-2", false) })
                 level.RootDoorButton(button, door, level.TurningWire(button, door, isClockwise));
@@ -155,7 +156,7 @@ static class Garden
         GameObject flame = level.Scene.Add("small flame", level.Things);
         FlameScript3 script = level.MakeFlame(flame, level.Look("flicker", flame), f =>
             (f.burnTime, f.smoulderTime, f.isDestroyedAfterBurntime) = (2, 0, true));
-        script.burning.LocalScale *= 1.6f;
+        script.flameObject.LocalScale *= 1.6f;
         flame.IsActive = false;
         return flame;
     }

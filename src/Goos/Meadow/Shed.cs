@@ -9,7 +9,7 @@ static class Shed
         public void Playpen()
         {
             JumpBoyncy mat = level.JumpMat("mat", runUp: 2.4f);
-            mat.jumpPower = 60;
+            (mat.jumpPower, mat.newScale) = (60, 1.4f);
             foreach (string padding in new[] { "padding-1", "padding-2" }) level.BouncingDoor(padding, mat).power = 40;
         }
 

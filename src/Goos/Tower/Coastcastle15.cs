@@ -26,10 +26,10 @@ sealed class Coastcastle15 : Level
 
         Beacon beacon = Lamp(level, door);
         WanderingLight light = Light(level, beacon,
-            () => wheel.IsMachineOn, () => !belt.IsHalted, () => hatch.Need<BoxCollider2D>().IsTrigger, () =>
+            () => wheel.IsMachineOn, () => !belt.isHalted, () => hatch.Need<BoxCollider2D>().IsTrigger, () =>
                 hook.Need<StoneScript>().HasArrived);
         level.Riddle.Sign(Done(jobs[0]), () => light.HasPassed(0));
-        level.Riddle.Sign(Done(jobs[1]), () => !belt.IsHalted);
+        level.Riddle.Sign(Done(jobs[1]), () => !belt.isHalted);
         level.Riddle.Sign(Done(jobs[2]), () => hatch.Need<BoxCollider2D>().IsTrigger);
         foreach (string job in jobs) level.Riddle.When(job, null, (now, _) => now.Do(Done(job)));
         level.Riddle.Open("door", now => now.IsDone(StoneBuilding.StoneIsThere("hook")) && jobs.All(job => now.IsDone(Done(job))));

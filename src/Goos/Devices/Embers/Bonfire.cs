@@ -14,8 +14,8 @@ public static class BonfireBuilding
             level.Light(fire, 5);
             fire.Add<AudioSource>(a => a.Clip = level.Sound("laugh"));
             var flame = level.MakeFlame<FlameBonfireScript>(fire, lit, f =>
-                (f.smoulderTime, f.drowsiness, f.smouldering) = (smoulderTime, smoulderTime, fire.FindAnywhere("bonfire-out")), light: 11);
-            flame.burningLoop = level.Burning(fire, 0.4f);
+                (f.smoulderObject, f.burningLoopSound) = (fire.FindAnywhere("bonfire-out"), level.Burning(fire, 0.4f)), light: 11);
+            flame.smoulderTime = flame.drowsiness = smoulderTime;
             fire.Add<ProudFire>(p => p.look = lit);
             return flame;
         }
@@ -34,8 +34,8 @@ public static class BonfireBuilding
             flame.Add<FlameScript2>(f =>
             {
                 (f.isLitByDefault, f.canBeExtinguished, f.activateParentOnActivation) = (false, false, true);
-                (f.burning, f.smoulder) = (lit, fire.FindAnywhere("bonfire-out"));
-                (f.smoke, f.lightingSound) = (level.Crumbs(flame, "smoke"), level.Sound("light"));
+                (f.flame, f.smoulder) = (lit, fire.FindAnywhere("bonfire-out"));
+                (f.smokeEffect, f.lightingSound) = (level.Crumbs(flame, "smoke"), level.Sound("light"));
             });
             return flame;
         }

@@ -25,7 +25,7 @@ public static class CampBushBuilding
                 f.canBeExtinguished = false;
                 f.isDestroyedAfterBurntime = true;
                 f.burnTime = 1.8f;
-                (f.burning, f.igniter, f.smoke) = (flames, level.Igniter<IgniterScript>(middle, 2), level.Crumbs(middle, "smoke"));
+                (f.flame, f.igniter, f.smokeEffect) = (flames, level.Igniter<IgniterScript>(middle, 2), level.Crumbs(middle, "smoke"));
                 (f.whole, f.impediment, f.lightingSound) = (bush.Children[0], solid, level.Sound("crackle"));
             });
             level.Riddle.Sign(Burnt(mark), () => script.IsBurnt);

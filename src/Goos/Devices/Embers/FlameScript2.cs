@@ -30,7 +30,7 @@ public sealed class FlameScript2 : Component
     public float smoulderTime = 8;
 
     /// <summary>What only the burning flame is, and what only the other one.</summary>
-    public GameObject burning = null!;
+    public GameObject flame = null!;
 
     public GameObject? smoulder;
 
@@ -46,10 +46,10 @@ public sealed class FlameScript2 : Component
     /// <summary>Hands the fire on.</summary>
     public Collider2D? igniter;
 
-    public ParticleSystem smoke = null!;
+    public ParticleSystem smokeEffect = null!;
     public Clip? lightingSound, extinguishSound;
 
-    Routine? burnDown, smouldering;
+    Routine? burnTimer, smouldering;
     Vector3 size;
     int guests;
     bool wasLitBefore, smoulderOut;
@@ -67,25 +67,25 @@ public sealed class FlameScript2 : Component
     /// <summary>Another fire touches it now.</summary>
     public void StartBurntimer()
     {
-        if (!isLit || burnTime <= 0 || isDestroyedAfterBurntime && burnDown is not null) return;
-        burnDown?.Stop();
-        burning.LocalScale = size;
-        burnDown = StartRoutine(BurnDown());
+        if (!isLit || burnTime <= 0 || isDestroyedAfterBurntime && burnTimer is not null) return;
+        burnTimer?.Stop();
+        flame.LocalScale = size;
+        burnTimer = StartRoutine(BurnTimer());
     }
 
     public void LightOff()
     {
         if (!isLit) return;
-        burnDown?.Stop();
+        burnTimer?.Stop();
         Show(false);
-        smoke.Emit(9);
+        smokeEffect.Emit(9);
         Sound.Play(extinguishSound);
         if (onSticky) GameObject.Parent.Send(Messages.PlaySound, "StickyFireOut");
     }
 
     protected override void Awake()
     {
-        size = burning.LocalScale;
+        size = flame.LocalScale;
         Show(isLitByDefault);
     }
 
@@ -127,12 +127,12 @@ public sealed class FlameScript2 : Component
         LightOn();
     }
 
-    IEnumerator<Wait> BurnDown()
+    IEnumerator<Wait> BurnTimer()
     {
         for (int step = 0; step < Steps; step++)
         {
             yield return Wait.Seconds(burnTime / Steps);
-            if (onSticky) burning.LocalScale /= Shrinking;
+            if (onSticky) flame.LocalScale /= Shrinking;
         }
         IsBurnt = isDestroyedAfterBurntime;
         LightOff();
@@ -141,8 +141,8 @@ public sealed class FlameScript2 : Component
 
     void Show(bool isLit)
     {
-        this.isLit = burning.IsActive = isLit;
-        burning.LocalScale = size;
+        this.isLit = flame.IsActive = isLit;
+        flame.LocalScale = size;
         smoulderOut = false;
         if (smoulder is not null) smoulder.IsActive = !isLit;
         if (impediment is not null) impediment.IsTrigger = !useImpediment || (isDestroyedAfterBurntime ? IsBurnt : !isLit);

@@ -4,7 +4,7 @@ namespace Pao.Goos;
 [Requires(typeof(FlameScript2))]
 public sealed class ForestBossBushScript : Component
 {
-    public GameObject normalBush = null!, flammableBush = null!, ignitionPoint = null!;
+    public GameObject normalBushSprite = null!, flammableBushSprite = null!, ignitionPoint = null!;
     public Clip? giggle, crackle;
 
     /// <summary>Dries it while it is switched on: a button's target.</summary>
@@ -22,7 +22,7 @@ public sealed class ForestBossBushScript : Component
     {
         if (isDry || other.GameObject.Tag != "Goo" && other.GameObject.Name != "Igniter") return;
         Sound.Play(giggle);
-        normalBush.ShakeRotation(7, 0.7f);
+        normalBushSprite.ShakeRotation(7, 0.7f);
     }
 
     void Change(bool isDry)
@@ -31,8 +31,8 @@ public sealed class ForestBossBushScript : Component
         this.isDry = isDry;
         Sound.Play(isDry ? crackle : giggle);
         Show();
-        (isDry ? flammableBush : normalBush).ShakeRotation(5, 0.5f);
+        (isDry ? flammableBushSprite : normalBushSprite).ShakeRotation(5, 0.5f);
     }
 
-    void Show() => (normalBush.IsActive, flammableBush.IsActive, ignitionPoint.IsActive) = (!isDry, isDry, isDry);
+    void Show() => (normalBushSprite.IsActive, flammableBushSprite.IsActive, ignitionPoint.IsActive) = (!isDry, isDry, isDry);
 }

@@ -19,7 +19,7 @@ public static class GreenBushBuilding
             dryer.Position = middle.Position;
             var script = middle.Add<ForestBossBushScript>(b =>
             {
-                (b.normalBush, b.flammableBush, b.ignitionPoint) = (green, dry, middle.Find(IgniterScript2.Point)!);
+                (b.normalBushSprite, b.flammableBushSprite, b.ignitionPoint) = (green, dry, middle.Find(IgniterScript2.Point)!);
                 (b.giggle, b.crackle, b.dryer) = (level.Sound("bush"), level.Sound("crack"), dryer);
             });
             // A plain "on" would also set it alight.

@@ -15,7 +15,8 @@ public class StandaloneIgniterScript : Component
 /// <summary>Also keeps burning what it touches: a flame burns down only once it is alone.</summary>
 public sealed class IgniterScript : StandaloneIgniterScript
 {
-    const float LoopWaitTime = 0.8f;
+    /// <summary>Seconds after which it feeds them again.</summary>
+    public float loopWaitTime = 0.8f;
 
     readonly List<GameObject> touched = [];
 
@@ -31,7 +32,7 @@ public sealed class IgniterScript : StandaloneIgniterScript
         if (other.GameObject.Name == IgniterScript2.Point) touched.Remove(other.GameObject.Parent!);
     }
 
-    protected override void Start() => CallRepeatedly(nameof(Feed), LoopWaitTime, LoopWaitTime);
+    protected override void Start() => CallRepeatedly(nameof(Feed), loopWaitTime, loopWaitTime);
 
     void Feed()
     {

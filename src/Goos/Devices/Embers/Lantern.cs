@@ -47,7 +47,7 @@ public static class LanternBuilding
             var script = flame.Add<FlameScript2>(f =>
             {
                 (f.isLitByDefault, f.canBeExtinguished, f.activateParentOnActivation) = (false, false, true);
-                (f.burning, f.smoulder, f.smoke) = (lit, lantern.FindAnywhere("lantern-out"), level.Crumbs(flame, "smoke"));
+                (f.flame, f.smoulder, f.smokeEffect) = (lit, lantern.FindAnywhere("lantern-out"), level.Crumbs(flame, "smoke"));
                 f.lightingSound = level.Sound("light");
             });
             level.Riddle.Sign(Burns(mark), () => script.isLit);
@@ -89,7 +89,7 @@ public static class LanternBuilding
                 f.onSticky = true;
                 f.burnTime = burnTime;
                 f.smoulderTime = 0;
-                (f.burning, f.igniter, f.smoke) = (flame, igniter, level.Crumbs(candle, "smoke"));
+                (f.flame, f.igniter, f.smokeEffect) = (flame, igniter, level.Crumbs(candle, "smoke"));
                 (f.lightingSound, f.extinguishSound) = (level.Sound("light"), level.Sound("psst"));
             });
         }

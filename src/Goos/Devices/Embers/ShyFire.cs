@@ -19,7 +19,7 @@ public static class ShyFireBuilding
             var script = flame.Add<FlameScript2>(f =>
             {
                 (f.canBeExtinguished, f.smoulderTime, f.impediment) = (false, 0, solid);
-                (f.burning, f.smoulder, f.smoke) = (lit, fire.FindAnywhere("fire-out"), level.Crumbs(flame, "smoke"));
+                (f.flame, f.smoulder, f.smokeEffect) = (lit, fire.FindAnywhere("fire-out"), level.Crumbs(flame, "smoke"));
                 f.extinguishSound = level.Sound("psst");
             });
             flame.Add<ConverterScript>(c => (c.target, c.activationTo) = (flame, Messages.LightOff));

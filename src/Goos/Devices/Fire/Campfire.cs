@@ -17,7 +17,7 @@ public static class CampfireBuilding
             Collider2D solid = level.Bar(flame, 0.8f);
             GameObject feeler = level.Feeler(flame, 2.5f);
             FlameScript3 script = level.MakeFlame(feeler, flame.FindAnywhere("flame-lit")!, f =>
-                (f.solid, f.smouldering, f.smoulderTime) = (solid, flame.FindAnywhere("flame-out"), smoulderTime));
+                (f.impediment, f.smoulderObject, f.smoulderTime) = (solid, flame.FindAnywhere("flame-out"), smoulderTime));
             level.Riddle.Sign(wasOut, () => !script.isLit);
             return script;
         }
@@ -72,11 +72,12 @@ public static class CampfireBuilding
             return bush.Add<FlameBushScript>(b =>
             {
                 b.look = look;
-                b.flames = flames;
-                b.stunner = stunner;
+                b.flameObject = flames;
+                b.stunObject = stunner;
                 b.solid = solid;
-                b.igniter = igniter;
-                (b.smoke, b.crackle, b.extinguishSound) = (level.Crumbs(bush, "smoke"), level.Sound("crackle"), level.Sound("psst"));
+                b.igniterScript = igniter;
+                b.smokePsys = level.Crumbs(bush, "smoke");
+                (b.lightingSound, b.extinguishSound) = (level.Sound("crackle"), level.Sound("psst"));
             });
         }
 
@@ -91,11 +92,11 @@ public static class CampfireBuilding
             level.Light(flame, 8);
             return candle.Add<FlameStickyScript>(f =>
             {
-                f.burning = flame;
-                f.igniter = igniter;
-                f.smoke = level.Crumbs(candle, "smoke");
+                f.flameObject = flame;
+                f.igniterScript = igniter;
+                f.smokePsys = level.Crumbs(candle, "smoke");
                 f.burnTime = burnTime;
-                f.burningLoop = level.Burning(candle, 0.2f);
+                f.burningLoopSound = level.Burning(candle, 0.2f);
                 (f.lightingSound, f.extinguishSound) = (level.Sound("light"), level.Sound("psst"));
             });
         }
@@ -127,7 +128,7 @@ public static class CampfireBuilding
             level.Light(burning, light);
             return on.Add<T>(f =>
             {
-                (f.burning, f.igniter, f.smoke) = (burning, level.AddIgniter(on, 2), level.Crumbs(on, "smoke"));
+                (f.flameObject, f.igniterScript, f.smokePsys) = (burning, level.AddIgniter(on, 2), level.Crumbs(on, "smoke"));
                 (f.lightingSound, f.extinguishSound) = (level.Sound("light"), level.Sound("psst"));
                 setUp(f);
             });

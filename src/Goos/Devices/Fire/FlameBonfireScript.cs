@@ -6,7 +6,7 @@ public sealed class FlameBonfireScript : FlameScript3
     /// <summary>So long it stays out after the last goo has left.</summary>
     public float drowsiness;
 
-    readonly HashSet<Collider2D> guests = [];
+    readonly HashSet<Collider2D> gooList = [];
     bool shouldBeLit;
 
     public override void LightOff()
@@ -32,14 +32,14 @@ public sealed class FlameBonfireScript : FlameScript3
     {
         base.OnTriggerEnter2D(other);
         if (other.GameObject.Tag != "Goo") return;
-        guests.Add(other);
+        gooList.Add(other);
         canBeLit = false;
         CancelCalls(nameof(WakeUp));
     }
 
     protected override void OnTriggerExit2D(Collider2D other)
     {
-        if (!guests.Remove(other) || guests.Count > 0) return;
+        if (!gooList.Remove(other) || gooList.Count > 0) return;
         canBeLit = true;
         CallLater(nameof(WakeUp), drowsiness);
     }

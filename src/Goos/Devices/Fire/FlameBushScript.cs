@@ -6,15 +6,15 @@ public sealed class FlameBushScript : Component
     const float Fading = 0.7f, SmokeSeconds = 4;
 
     public float lightDelay = 0.4f, burnTime = 1.6f;
-    public GameObject look = null!, flames = null!;
+    public GameObject look = null!, flameObject = null!;
 
     /// <summary>Throws back who touches the flames.</summary>
-    public GameObject? stunner;
+    public GameObject? stunObject;
 
     public Collider2D solid = null!;
-    public IgniterScript2 igniter = null!;
-    public ParticleSystem? smoke;
-    public Clip? crackle, extinguishSound;
+    public IgniterScript2 igniterScript = null!;
+    public ParticleSystem? smokePsys;
+    public Clip? lightingSound, extinguishSound;
 
     bool hasCaught;
 
@@ -26,8 +26,8 @@ public sealed class FlameBushScript : Component
         hasCaught = true;
         yield return Wait.Seconds(lightDelay);
         Burn(true);
-        igniter.EnableIgniter();
-        Sound.Play(crackle);
+        igniterScript.EnableIgniter();
+        Sound.Play(lightingSound);
         look.ShakeRotation(6, burnTime);
         yield return Wait.Seconds(burnTime);
         LightOff();
@@ -36,13 +36,13 @@ public sealed class FlameBushScript : Component
     /// <summary>What has begun to burn is gone, however soon it is put out.</summary>
     public void LightOff()
     {
-        if (!flames.IsActive || IsBurnt) return;
-        igniter.DisableIgniter();
+        if (!flameObject.IsActive || IsBurnt) return;
+        igniterScript.DisableIgniter();
         solid.IsTrigger = true;
         Sound.Play(extinguishSound);
-        if (stunner is not null) stunner.IsActive = false;
-        if (smoke is not null) LeaveSmoke(smoke);
-        foreach (SpriteRenderer part in look.GetAllInChildren<SpriteRenderer>().Concat(flames.GetAllInChildren<SpriteRenderer>()))
+        if (stunObject is not null) stunObject.IsActive = false;
+        if (smokePsys is not null) LeaveSmoke(smokePsys);
+        foreach (SpriteRenderer part in look.GetAllInChildren<SpriteRenderer>().Concat(flameObject.GetAllInChildren<SpriteRenderer>()))
             part.GameObject.FadeTo(0, Fading);
         CallLater(nameof(Vanish), Fading);
     }
@@ -51,8 +51,8 @@ public sealed class FlameBushScript : Component
 
     void Burn(bool isLit)
     {
-        flames.IsActive = isLit;
-        if (stunner is not null) stunner.IsActive = isLit;
+        flameObject.IsActive = isLit;
+        if (stunObject is not null) stunObject.IsActive = isLit;
     }
 
     void LeaveSmoke(ParticleSystem smoke)
@@ -62,5 +62,5 @@ public sealed class FlameBushScript : Component
         smoke.GameObject.Destroy(SmokeSeconds);
     }
 
-    void Vanish() => look.IsActive = flames.IsActive = false;
+    void Vanish() => look.IsActive = flameObject.IsActive = false;
 }

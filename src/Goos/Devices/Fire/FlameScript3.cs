@@ -13,8 +13,8 @@ public class FlameScript3 : KindledFlame
     /// <summary>After so long it lights again by itself; 0 is never.</summary>
     public float smoulderTime = 8;
 
-    public GameObject? smouldering;
-    public Collider2D? solid;
+    public GameObject? smoulderObject;
+    public Collider2D? impediment;
 
     public override void LightOff()
     {
@@ -29,22 +29,22 @@ public class FlameScript3 : KindledFlame
         if (isLit) CancelCalls(nameof(LightOn));
     }
 
-    protected override IEnumerator<Wait> BurnDown()
+    protected override IEnumerator<Wait> BurnTimer()
     {
         yield return Wait.Seconds(burnTime);
         LightOff();
         Log.Info("timer out", this);
         if (!isDestroyedAfterBurntime) yield break;
-        smoke.GameObject.SetParent(GameObject.Parent);
-        smoke.GameObject.Destroy(2 * SmokeSeconds);
+        smokePsys.GameObject.SetParent(GameObject.Parent);
+        smokePsys.GameObject.Destroy(2 * SmokeSeconds);
         GameObject.Destroy(SmokeSeconds);
     }
 
     protected override void Show(bool isLit)
     {
         base.Show(isLit);
-        if (smouldering is not null) smouldering.IsActive = !isLit;
-        if (solid is not null) solid.IsTrigger = !isLit;
+        if (smoulderObject is not null) smoulderObject.IsActive = !isLit;
+        if (impediment is not null) impediment.IsTrigger = !isLit;
     }
 
     protected override void OnTriggerEnter2D(Collider2D other)
@@ -56,6 +56,6 @@ public class FlameScript3 : KindledFlame
             goo.PutFireOut();
             LightOff();
         }
-        else if (solid is not null && goo.Name != GooKind.Sticky) goo.Send(Messages.Stun, (Position - goo.Position).ToVector2());
+        else if (impediment is not null && goo.Name != GooKind.Sticky) goo.Send(Messages.Stun, (Position - goo.Position).ToVector2());
     }
 }

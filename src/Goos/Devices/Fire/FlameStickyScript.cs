@@ -12,7 +12,7 @@ public sealed class FlameStickyScript : KindledFlame
 
     protected override void LightOn()
     {
-        burning.LocalScale = size;
+        flameObject.LocalScale = size;
         bool wasLit = isLit;
         base.LightOn();
         if (wasLit || !isLit) return;
@@ -27,18 +27,18 @@ public sealed class FlameStickyScript : KindledFlame
         GameObject.Parent.Send(Messages.PlayAnimation, "steam", required: false);
     }
 
-    protected override IEnumerator<Wait> BurnDown()
+    protected override IEnumerator<Wait> BurnTimer()
     {
         for (int step = 1; step < Steps; step++)
         {
             yield return Wait.Seconds(burnTime / Steps);
-            burning.LocalScale /= Shrinking;
+            flameObject.LocalScale /= Shrinking;
         }
         yield return Wait.Seconds(burnTime / Steps);
         LightOff();
     }
 
-    protected override void Awake() => size = burning.LocalScale;
+    protected override void Awake() => size = flameObject.LocalScale;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {

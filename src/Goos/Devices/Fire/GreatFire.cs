@@ -33,7 +33,7 @@ public static class GreatFireBuilding
             (feeler.Layer, feeler.LocalPosition) = (GooLayers.Touchable, new Vector3(length / 2, 0, 0));
             feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(length, 2.8f), true));
             var flame = level.MakeFlame<FlameBonfireScript>(feeler, fire.FindAnywhere(mark + "-lit")!, f =>
-                (f.solid, f.smouldering, f.canBeExtinguished) = (solid, fire.FindAnywhere(mark + "-out"), false));
+                (f.impediment, f.smoulderObject, f.canBeExtinguished) = (solid, fire.FindAnywhere(mark + "-out"), false));
             level.Riddle.Sign(isOut, () => !flame.isLit);
 
             GameObject pot = level.SteamMachine(teapot, isCalm: true, barsTheWay: false);

@@ -15,17 +15,17 @@ public abstract class KindledFlame : Component
     public bool isOnSticky;
 
     /// <summary>What only the burning flame is: its picture, its light, and what bars the way.</summary>
-    public GameObject burning = null!;
+    public GameObject flameObject = null!;
 
-    public IgniterScript2 igniter = null!;
-    public ParticleSystem smoke = null!;
+    public IgniterScript2 igniterScript = null!;
+    public ParticleSystem smokePsys = null!;
     public Clip? lightingSound, extinguishSound;
 
     /// <summary>Crackles for as long as it burns.</summary>
-    public AudioSource? burningLoop;
+    public AudioSource? burningLoopSound;
 
     readonly List<int> fireList = [];
-    Routine? burnDown;
+    Routine? burnTimer;
     bool isStartup = true;
 
     public bool isLit { get; private set; }
@@ -35,7 +35,7 @@ public abstract class KindledFlame : Component
         if (fireList.Contains(fire)) return;
         fireList.Add(fire);
         ShowContacts();
-        burnDown?.Stop();
+        burnTimer?.Stop();
         LightOn();
     }
 
@@ -43,7 +43,7 @@ public abstract class KindledFlame : Component
     {
         if (!fireList.Remove(fire)) return;
         ShowContacts();
-        if (burnTime > 0 && fireList.Count == 0 && IsActiveAndEnabled) burnDown = StartRoutine(BurnDown());
+        if (burnTime > 0 && fireList.Count == 0 && IsActiveAndEnabled) burnTimer = StartRoutine(BurnTimer());
     }
 
     /// <summary>Lights it if a fire touches it.</summary>
@@ -63,24 +63,24 @@ public abstract class KindledFlame : Component
     {
         if (isLit || !canBeLit) return;
         Show(true);
-        igniter.EnableIgniter();
-        burningLoop?.Play();
+        igniterScript.EnableIgniter();
+        burningLoopSound?.Play();
         if (!isStartup) Sound.Play(lightingSound);
     }
 
     protected virtual void GoOut()
     {
         Show(false);
-        igniter.DisableIgniter();
-        smoke.Emit(9);
-        burningLoop?.Stop();
+        igniterScript.DisableIgniter();
+        smokePsys.Emit(9);
+        burningLoopSound?.Stop();
         Sound.Play(extinguishSound);
     }
 
     /// <summary>Alone, it comes to its end.</summary>
-    protected abstract IEnumerator<Wait> BurnDown();
+    protected abstract IEnumerator<Wait> BurnTimer();
 
-    protected virtual void Show(bool isLit) => this.isLit = burning.IsActive = isLit;
+    protected virtual void Show(bool isLit) => this.isLit = flameObject.IsActive = isLit;
 
     protected override void Start()
     {

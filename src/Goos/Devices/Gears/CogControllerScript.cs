@@ -77,7 +77,7 @@ public sealed class CogControllerScript : Component
     public void OverrideDoorStop()
     {
         if (isMoving) isMidway = true;
-        Stop();
+        MotorsOff();
     }
 
     /// <param name="speed">Of the door. Below 0 its gear is one that turns the other way round.</param>
@@ -123,27 +123,27 @@ public sealed class CogControllerScript : Component
         (isMoving, isMidway) = (true, false);
         effects.MoveStarted();
         if (lockTriggersOnActivation) triggerList.Send(Messages.Lock);
-        RunAhead(0.5f);
+        TranslateGooCollider(0.5f);
     }
 
     void Arrive()
     {
-        Stop();
+        MotorsOff();
         OnArrival.Invoke();
         if (lockTriggersOnActivation) triggerList.Send(Messages.Unlock);
     }
 
-    void Stop()
+    void MotorsOff()
     {
         if (isMoving) effects.MoveEnded();
         isMoving = false;
         targetDoor.Velocity = Vector2.Zero;
         targetGear.SigilOff();
         targetGear.StopGearSound();
-        RunAhead(0);
+        TranslateGooCollider(0);
     }
 
     /// <param name="far">Units before the edge that goes first.</param>
-    void RunAhead(float far) =>
+    void TranslateGooCollider(float far) =>
         gooColliders?.MoveTo(Axis.X, IsOpen ? -far : far, seconds: 1, Ease.Linear, Space.Local);
 }

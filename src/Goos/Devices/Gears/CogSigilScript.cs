@@ -12,7 +12,7 @@ public sealed class CogSigilScript : Component
     /// <summary>What it looks like when it runs, and when it rests.</summary>
     public GameObject? machineOn, machineOff;
 
-    public AudioSource? hum;
+    public AudioSource? aud;
     public ParticleSystem? psys;
 
     float startingAngle;
@@ -31,9 +31,9 @@ public sealed class CogSigilScript : Component
     /// <summary>From one to the other.</summary>
     public void SigilActivation() => Show(!isOn);
 
-    public void PlayGearSound() => hum?.Play();
+    public void PlayGearSound() => aud?.Play();
 
-    public void StopGearSound() => hum?.Stop();
+    public void StopGearSound() => aud?.Stop();
 
     /// <summary>It comes to rest with its teeth where others fit in.</summary>
     public void ComeToStop()

@@ -140,7 +140,7 @@ public static class GearDoorBuilding
             var hum = gear.Add<AudioSource>(a => (a.Clip, a.Loop, a.Volume) = (level.Sound("gear-turns"), true, 0.6f));
             return gear.Add<CogSigilScript>(s =>
             {
-                (s.hum, s.machineOn, s.machineOff) = (hum, gear.FindAnywhere("gear-on"), gear.FindAnywhere("gear-off"));
+                (s.aud, s.machineOn, s.machineOff) = (hum, gear.FindAnywhere("gear-on"), gear.FindAnywhere("gear-off"));
                 s.psys = level.Crumbs(gear, "smoke");
                 (s.psys.Rate, s.psys.Speed) = (2, (1, 2));
             });
