@@ -146,6 +146,28 @@ public sealed class GooWorldsTests
         Assert.EndsWith(level, AppStage.Loaded);
     }
 
+    [Fact]
+    public void The_way_back_leads_from_map_to_map_and_home()
+    {
+        PassUntil("coastcastle_03");
+        using AppStage app = AppStage.AtHub(Scenes);
+        Open(app, LevelLoadAnimation.Map);
+        app.Stage.Tap(World.Scenes.Find("worlds")!);
+        Arrive(app, "map_levelselect", 6);
+        Menu.Selected.LoadLevel();
+        app.Stage.Wait(1);
+        Arrive(app, "B2_map_coast_castle", 4);
+        Menu.Selected.LoadLevel();
+        app.Stage.Wait(1);
+        Arrive(app, "coastcastle_03", 1);
+        World.Scenes.Find<GUIScript>()!.GoToMap();
+        foreach (string place in (string[])["B2_map_coast_castle", "map_levelselect", LevelLoadAnimation.Map, "Hub"])
+        {
+            Arrive(app, place, 2);
+            app.PressEscape();
+        }
+    }
+
     /// <summary>Once only, and nobody is kept from playing by a world that somebody left while it woke.</summary>
     [Fact]
     public void A_new_world_wakes_before_everybody()

@@ -25,11 +25,11 @@ public sealed class WorldsScene : GameScene
         Towels.Build(scene, pieces, menu, doors);
         GameObject front = scene.Add("front");
         line.LocalPosition = new Vector3(0, Line, 0);
-        garden.Piece("trees").SetParent(front);
+        foreach (string piece in (string[])["trees", "basket", "book"]) garden.Piece(piece).SetParent(front);
         var strip = line.Add<AnimateMapToCenter>(a => a.sounds = sounds);
         PagesInView pages = line.Add<PagesInView>(p => (p.view, p.pageWidth) = (View.GameObject, 1.4f * WorldCards.Apart));
         line.Add<TouchArea>(area => area.Area =
-            new RectF(-2 * WorldCards.Apart, -4.6f, (GooWorld.All.Length + 3) * WorldCards.Apart, 6.4f));
+            new RectF(-2 * WorldCards.Apart, -8.3f, (GooWorld.All.Length + 3) * WorldCards.Apart, 11.1f));
         line.OnDragStart(strip, (s, g) => s.StartDrag(g)).OnDrag(strip, (s, g) => s.Drag(g)).OnDragEnd(strip, (s, g) => s.StopDrag(g));
 
         new WorldCards(scene, pieces, stones, sounds, strip, menu, pages, front).Hang(line);

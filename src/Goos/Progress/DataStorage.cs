@@ -59,7 +59,10 @@ public static class DataStorage
     {
         foreach (string follower in Level.Names.Where(IsLevelPassed).SelectMany(GetFollowingLevels))
             if (!Is(Unlocked, follower))
+            {
+                Log.Info($"{follower} unlocked as it should.");
                 UnlockLevel(follower);
+            }
     }
 
     /// <summary>The first time, the map shows what it opens: see <see cref="GetLastLevelPassedButNotOnMap"/>.</summary>

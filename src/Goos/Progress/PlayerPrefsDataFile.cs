@@ -30,8 +30,19 @@ public static class PlayerPrefsDataFile
     public static string FullFilePath(int slot) => $"{mountName}:/{fileNameBase}{slot + 1:00}";
 
     /// <returns>What a child has won; empty if it has never played.</returns>
-    public static string Load(int slot) =>
-        slot == SaveSlot ? ValuesToJson() : File.Exists(FileOf(slot)) ? File.ReadAllText(FileOf(slot)) : "";
+    public static string Load(int slot)
+    {
+        if (slot == SaveSlot) return ValuesToJson();
+        if (slot is < 0 or >= saveSlotCount)
+        {
+            Log.Info($"Failed read save data from disk. Invalid save slot value: {slot}");
+            return "";
+        }
+        Log.Info($"Reading save slot id: {slot}");
+        string json = File.Exists(FileOf(slot)) ? File.ReadAllText(FileOf(slot)) : "";
+        Log.Info(json == "" ? "Failed to read save data from disk" : $"Read {json.Length} utf8 characters from disk");
+        return json;
+    }
 
     /// <returns>Of all levels; -1 for a child who has never played.</returns>
     public static float SaveCompletionPercentage(string json) => json == "" || ParseJson(json) is not { } values ? -1
