@@ -64,6 +64,23 @@ public class GooMeadowTests
     }
 
     [Fact]
+    public void A_butterfly_flies_on_to_the_next_head_when_it_is_tapped_and_goes_along_with_it()
+    {
+        using Stage stage = Stage.Open<GooMeadowScene>();
+        stage.Wait(2.5f);
+        Butterfly butterfly = World.Scenes.Find<Butterfly>()!;
+        GameObject goo = butterfly.hats[1].Parent!;
+        stage.Tap(butterfly.GameObject);
+        stage.Wait(2);
+        foreach (float aside in (float[])[0, 3])
+        {
+            goo.Position += new Vector3(aside, aside, 0);
+            stage.Frame(2);
+            Assert.InRange(Vector3.Distance(butterfly.Position, goo.Position), 1, 3);
+        }
+    }
+
+    [Fact]
     public void Three_keys_open_three_chests_and_the_mole_brings_those_for_the_rest()
     {
         using Stage stage = Stage.Open<GooTreasureScene>();

@@ -13,6 +13,9 @@ public sealed class GooSkin : Component
     public GameObject shadow = null!;
     public float borderSize = 0.1f;
 
+    /// <summary>Off, it lies as its nodes do, with every wrinkle.</summary>
+    public bool smoothOut = true;
+
     /// <summary>The round picture on its texture that is stretched over the blob.</summary>
     public RectF picture = RectF.Whole;
 
@@ -58,18 +61,22 @@ public sealed class GooSkin : Component
         foreach (MeshRenderer renderer in (MeshRenderer[])[Need<MeshRenderer>(), shadow.Need<MeshRenderer>()]) renderer.Mesh = mesh;
     }
 
-    /// <summary>Goes around the nodes on arcs, a little late, and smooths itself.</summary>
+    /// <summary>Goes around the nodes on arcs.</summary>
     public void RecalculatePoints(WallScript[] nodes)
     {
         for (int i = 0; i < nodes.Length; i++)
         {
             Vector2 a = nodes[(i + nodes.Length - 1) % nodes.Length].LocalPosition.ToVector2(), b = nodes[i].LocalPosition.ToVector2();
             for (int part = 0; part < Fineness; part++)
-            {
-                int at = Fineness * i + part;
-                points[at] = Vector2.Lerp(before[at], Arc(a, b, (float)part / Fineness) * (1 + borderSize), Follow);
-            }
+                points[Fineness * i + part] = Arc(a, b, (float)part / Fineness) * (1 + borderSize);
         }
+        if (smoothOut) Smooth();
+    }
+
+    /// <summary>Comes a little late, and takes out what is uneven.</summary>
+    void Smooth()
+    {
+        for (int i = 0; i < points.Length; i++) points[i] = Vector2.Lerp(before[i], points[i], Follow);
         for (int i = 0; i < points.Length; i++)
             points[i] = Arc(points[(i + points.Length - 1) % points.Length], points[(i + 1) % points.Length], 0.5f);
         points.CopyTo(before, 0);

@@ -16,6 +16,7 @@ public sealed class ScreenshotScript : RulpotDontDestroyOnLoad
             yield return Wait.For(LevelLoadAnimation.LoadWhenFree(level));
             yield return Wait.Until(() => !LevelLoadAnimation.loading);
             yield return Wait.RealSeconds(Opening);
+            World.Scenes.Find<DevScript>()!.ToggleImages();
             yield return Wait.EndOfFrame;
             Screenshots.Save(level, Screen.Take());
         }

@@ -39,6 +39,7 @@ public sealed class DevScript : CheatsWindow
             cheats.Add("Go slowly, or as usual", ToggleSlowMotion);
             cheats.Add("Go slowly once somebody bathes", SlowDownInBath);
             cheats.Add("Stop all animations, or no longer", ToggleAnimations);
+            cheats.Add("Show every wrinkle of the goos, or none", ToggleSmoothing);
             var places = GameObject.GetOrAdd<SaveLoadPos>();
             cheats.Add(places.hasColliders ? "Let goos through everything" : "Let goos bump into things again", places.RemoveCollider);
             cheats.Add("Remember where all stand (P)", Keys.P, places.Save);
@@ -47,7 +48,20 @@ public sealed class DevScript : CheatsWindow
         cheats.Add(DataStorage.DevMode ? "Let levels sleep until they are reached" : "Wake all levels on the map", ToggleDevMode);
         cheats.Add("Pass all levels, with their crystals", CompleteAllLevels);
         cheats.Add("Keep only what the first version would have kept", CreateTestData);
+        cheats.Add("Hide the button above, or show it", ToggleImages);
         DeveloperTools.List(cheats, GameObject);
+    }
+
+    /// <summary>So that nothing of it is on pictures.</summary>
+    public void ToggleImages()
+    {
+        var buttonImages = GameObject.GetOrAdd<CanvasGroup>();
+        buttonImages.Alpha = 1 - buttonImages.Alpha;
+    }
+
+    static void ToggleSmoothing()
+    {
+        foreach (GooSkin skin in World.Scenes.FindAll<GooSkin>()) skin.smoothOut = !skin.smoothOut;
     }
 
     void ClearPuzzle()

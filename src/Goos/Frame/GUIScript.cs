@@ -63,8 +63,7 @@ public sealed class GUIScript : Component
     /// <summary>Once the level is won, the back key leads home as everywhere.</summary>
     protected override void Update()
     {
-        bool isWon = pauseMenuButton.forestGoalScript.levelFinished;
-        bool isAsked = Input.IsPressed(Keys.Apps) || !LevelLoadAnimation.loading && !isWon && Input.TakeBack();
+        bool isAsked = Input.IsPressed(Keys.Apps) || !LevelLoadAnimation.loading && !pauseMenuButton.AreGoosWinning && Input.TakeBack();
         if (!isAsked || film is { animationEnded: false }) return;
         if (pauseMenuButton.IsPaused) pauseMenuButton.Resume();
         else pauseMenuButton.ActivateEvent();

@@ -22,6 +22,8 @@ public sealed class PauseMenuButtonScript : Component
 
     public bool IsPaused => pauseMenu.IsActive;
 
+    public bool AreGoosWinning => forestGoalScript.levelFinished;
+
     public void Pressed()
     {
         pressed = true;
@@ -36,13 +38,13 @@ public sealed class PauseMenuButtonScript : Component
         if (!pressed) return; // it has been held long enough
         StopPressing();
         if (IsPaused) Resume();
-        else if (!forestGoalScript.levelFinished) ShowHow();
+        else if (!AreGoosWinning) ShowHow();
     }
 
     public void ActivateEvent()
     {
         StopPressing();
-        if (forestGoalScript.levelFinished || IsPaused) return;
+        if (AreGoosWinning || IsPaused) return;
         Sound.Play(pauseSound);
         pauseMenu.IsActive = true;
         pauseMenu.MoveFrom(Axis.Y, 11, FallTime, Ease.OutCubic, Space.Local);
@@ -66,7 +68,7 @@ public sealed class PauseMenuButtonScript : Component
         float held = pressed && !IsPaused ? (float)(Time.Now - pressTime) / HoldTime : 0;
         ring.Show(held);
         if (held > 1) ActivateEvent();
-        if (IsPaused && forestGoalScript.levelFinished) Resume(); // the last one was still sliding into the bath
+        if (IsPaused && AreGoosWinning) Resume(); // the last one was still sliding into the bath
     }
 
     void StopPressing()

@@ -54,6 +54,7 @@ public sealed class GooMeadowScene : GameScene
         GameObject[] goos = GooBuilder.BuildAll(scene, kind => ToGame(places[kind.Name].X, places[kind.Name].Y));
         foreach (GameObject goo in goos) MakeHeavy(goo);
         foreach (string near in (string[])["roof", "front"]) stage.Piece(near).Need<SpriteRenderer>().SortingOrder = 1;
+        Butterfly.Build(scene, stage.Piece("butterfly"), [.. goos.Select(goo => goo.Find("Hat")!)]);
         SimpleTouchManager.Build(scene);
         CursorEffectScript.Build(scene, kit, scene.Sprite(GooSoul.Effects, "bubble"));
 

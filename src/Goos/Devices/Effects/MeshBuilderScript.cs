@@ -14,10 +14,10 @@ public sealed class MeshBuilderScript : Component
     /// <summary>Its part of the texture.</summary>
     public RectF picture = RectF.Whole;
 
-    Mesh mesh = null!;
-
     /// <summary>The children "point0" to "point7".</summary>
-    public GameObject[] Points { get; private set; } = [];
+    GameObject[] points = [];
+
+    Mesh mesh = null!;
 
     /// <summary>Points in a square of this size.</summary>
     public static GameObject[] AddPoints(SceneBuilder scene, GameObject cloth, float size) => [.. places.Select((place, i) =>
@@ -29,7 +29,7 @@ public sealed class MeshBuilderScript : Component
 
     protected override void Awake()
     {
-        Points = [.. Enumerable.Range(0, Corners).Select(i => GameObject.Find($"point{i}")!)];
+        points = [.. Enumerable.Range(0, Corners).Select(i => GameObject.Find($"point{i}")!)];
         mesh = new Mesh
         {
             Vertices = new Vector3[Corners],
@@ -41,6 +41,6 @@ public sealed class MeshBuilderScript : Component
 
     protected override void LateUpdate()
     {
-        for (int i = 0; i < Corners; i++) mesh.Vertices[i] = Points[i].LocalPosition;
+        for (int i = 0; i < Corners; i++) mesh.Vertices[i] = points[i].LocalPosition;
     }
 }
