@@ -94,7 +94,10 @@ public sealed class GooWorldsTests
         World.Scenes.Find<GUIScript>()!.GoToMap();
         app.Settle();
         Assert.EndsWith("map_levelselect", AppStage.Loaded);
-        Assert.Equal("Forest", Menu.Selected.GameObject.Name);
+        app.Stage.Wait(3);
+        WorldActivationScript panel = ((WorldButton)Menu.buttons[0]).panel!;
+        Assert.True(panel.IsOpen);
+        Assert.Equal("forest_04", panel.currentLevel.stone.levelName);
     }
 
     [Theory]

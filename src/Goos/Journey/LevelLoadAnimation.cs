@@ -25,6 +25,10 @@ public static class LevelLoadAnimation
     /// <summary>Whether the newest load leads from a map to a level.</summary>
     public static bool IsChosenOnMap { get; private set; }
 
+    /// <summary>The scene that somebody has left for this one; empty if none.</summary>
+    public static string SceneBefore => AppFlowManager.Instance?.RawStateHistory is [.., var before, _]
+        ? Path.GetFileNameWithoutExtension(before.MainScenePath) ?? "" : "";
+
     static IEnumerable<string> Maps => LevelConfigScript.LevelMapScenes.Values.Append(Map).Select(PathOf);
 
     /// <summary>Where the way home leads.</summary>

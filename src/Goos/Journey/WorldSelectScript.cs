@@ -25,6 +25,13 @@ public sealed class WorldSelectScript : Component
         doors.GoTo(last == "" ? LevelConfigScript.FirstLevel : last);
     }
 
+    /// <summary>Whoever comes back from a level finds its world's card open, and what is awake there now.</summary>
+    public void ShowLevelsAgain()
+    {
+        if (!LevelButton.IsAnyWaking && Middle.panel is not null && GooWorld.Of(LevelLoadAnimation.SceneBefore) == Middle.world)
+            Middle.LoadLevel();
+    }
+
     protected override void Awake() => DataStorage.UnlockFollowers();
 
     protected override void Start()

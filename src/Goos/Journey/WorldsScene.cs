@@ -55,6 +55,7 @@ public sealed class WorldsScene : GameScene
         View.GameObject.Add<LevelMapCameraZoomStates>();
         MusicControl.Build(scene);
         kit.OnSeen.Add(menu, m => m.ShowNewest());
+        kit.OnSeen.Add(map, m => m.ShowLevelsAgain());
     }
 
     static WorldSelectBubbleScript Bubble(SceneBuilder scene, MapPieces pieces, MapDoors doors)
