@@ -59,6 +59,23 @@ public class RevolverTests
         Assert.InRange(Vector3.Distance(goo.Position, door.Position), 0, 1);
     }
 
+    [Theory]
+    [InlineData(5.5f)]
+    [InlineData(-5.5f)]
+    public void The_revolving_door_opens_to_the_one_who_was_left_behind(float side)
+    {
+        using Stage stage = Open("coastcastle_02");
+        RevolvingDoorScript door = World.Scenes.Find<RevolvingDoorScript>()!;
+        GoalScript goal = World.Scenes.Find<GoalScript>()!;
+        World.Scenes.Find(GooKind.Gooey)!.Position = goal.Position;
+        World.Scenes.Find(GooKind.Sticky)!.Position = door.Position + new Vector3(0, side, 0);
+        stage.Wait(0.5f);
+        Assert.Equal(90, door.curr);
+        var child = new PlayingChild(() => stage.Frame(), 1);
+        for (int i = 0; i < 60 && !goal.levelFinished; i++) child.Play(1);
+        Assert.True(goal.levelFinished);
+    }
+
     static Stage Open(string level)
     {
         var stage = new Stage();

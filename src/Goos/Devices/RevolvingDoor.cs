@@ -19,14 +19,21 @@ public static class RevolvingDoorBuilding
             GameObject inner = level.Scene.Add(mark + " room", level.Things);
             (inner.Position, inner.Layer) = (wall.Position, GooLayers.Touchable);
             var room = inner.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (level.Plan.Reach(mark) - 1.5f, true));
-            foreach (GooKind kind in GooKind.All)
-                step.Add<MessageScript>(m => (m.targetObject, m.message, m.requiredNameOnTriggerEnter) = (wall, WayOf(kind), kind.Name));
+            foreach (GooKind kind in GooKind.All) Notice(step, kind, WayOf(kind));
             var door = wall.Add<RevolvingDoorScript>(d => (d.room, d.turnSound) = (room, level.Sound("hatch")));
 
             string inside = mark + " inside", before = mark + " before", entrance = mark + " entrance", exit = mark + " exit",
                 isTurned = mark + " is turned";
             Vector2 at = level.Plan.Spot(mark);
             float radius = level.Plan.Reach(mark);
+            foreach (float side in (float[])[from - 90, from + 90])
+            {
+                GameObject doorstep = level.Scene.Add(mark + " doorstep", level.Things);
+                Vector2 away = RevolverBuilding.Arc(radius * Before, side, side + 1)[0];
+                (doorstep.Position, doorstep.Layer) = (wall.Position + new Vector3(away, 0), GooLayers.Touchable);
+                doorstep.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.8f, true));
+                foreach (GooKind kind in GooKind.All) Notice(doorstep, kind, nameof(RevolvingDoorScript.LetIn));
+            }
             level.Plan.AddSpot(inside, at, radius - 1);
             level.Plan.AddSpot(before, at + RevolverBuilding.Arc(radius * Before, from, from + 1)[0], 0.8f);
             // For whoever has found it shut, to step back to.
@@ -43,6 +50,9 @@ public static class RevolvingDoorBuilding
             level.Riddle.Stroke(before, at);
             level.Riddle.Sign(isTurned, () => door.curr % 180 != 0);
             return door;
+
+            void Notice(GameObject area, GooKind kind, string message) =>
+                area.Add<MessageScript>(m => (m.targetObject, m.message, m.requiredNameOnTriggerEnter) = (wall, message, kind.Name));
 
             // The two heavy ones push the other way. Where one gets out is the same.
             static string WayOf(GooKind kind) => kind.Name is GooKind.Sturdy or GooKind.Sticky

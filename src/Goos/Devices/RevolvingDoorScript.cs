@@ -26,6 +26,13 @@ public sealed class RevolvingDoorScript : Component
 
     public void RotateCounterClockwise() => Rotate(-stepAngle);
 
+    /// <summary>For whoever was left behind at a side that shut when the others went in.</summary>
+    public void LetIn()
+    {
+        FindGuests();
+        if (guests.Count == 0 && curr % 180 == 0) RotateClockwise();
+    }
+
     protected override void FixedUpdate()
     {
         var body = Need<Rigidbody2D>();
