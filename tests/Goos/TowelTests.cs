@@ -99,7 +99,7 @@ public sealed class TowelTests : IDisposable
         DataStorage.CompleteAllLevels();
         using var stage = new Stage(new SceneList().Add<WorldsScene>());
         World.Scenes.Load(new WorldsScene());
-        stage.Wait(12); // all worlds are new to them
+        stage.Wait(2); // a world still wakes: nobody has to wait for that
         stage.Tap(World.Scenes.Find<Towels>()!.towels[2]);
         stage.Wait(2);
         Assert.Equal(2, PlayerPrefsDataFile.SaveSlot);

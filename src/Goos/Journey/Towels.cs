@@ -48,7 +48,7 @@ public sealed class Towels : Component
     public void Take(GameObject towel)
     {
         int before = PlayerPrefsDataFile.SaveSlot;
-        if (!menu.IsWalking && !LevelButton.IsAnyWaking && !doors.IsLeaving) PlayerPrefsDataFile.SaveSlot = Array.IndexOf(towels, towel);
+        if (!menu.IsWalking && !doors.IsLeaving) PlayerPrefsDataFile.SaveSlot = Array.IndexOf(towels, towel);
         if (PlayerPrefsDataFile.SaveSlot == before)
         {
             doors.Tickle(towel);
