@@ -100,6 +100,22 @@ public sealed class GooWorldsTests
         Assert.Equal("forest_04", panel.currentLevel.stone.levelName);
     }
 
+    [Fact]
+    public void An_open_card_shows_once_what_the_newest_level_has_opened()
+    {
+        PassUntil("forest_04");
+        using var stage = new Stage(Scenes);
+        World.Scenes.Load(new WorldsScene());
+        stage.Wait(6);
+        Menu.Selected.LoadLevel();
+        LevelStone next = ((WorldButton)Menu.Selected).panel!.levelButtons[5].stone;
+        stage.Wait(1.3f);
+        Assert.True(next.asleep.IsActive);
+        stage.Wait(1.5f);
+        Assert.True(next.awake.IsActive && !next.asleep.IsActive);
+        Assert.Equal("", DataStorage.GetLastLevelPassedButNotOnMap());
+    }
+
     [Theory]
     [InlineData("forest_03", "map_levelselect")]
     [InlineData("forest_12", "forest_puzzle")]

@@ -4,8 +4,6 @@ namespace Pao.Goos.Journey;
 [Requires(typeof(LevelStone))]
 public sealed class LevelMapButtonScript : Component
 {
-    const float FadeTime = 0.5f, FadeDelay = 0.3f;
-
     public LevelMapManagerScript parentScript = null!;
     public LevelStone stone = null!;
 
@@ -16,8 +14,6 @@ public sealed class LevelMapButtonScript : Component
     public List<GameObject> dots = [];
 
     public string levelName => stone.levelName;
-
-    int DotsPerWay => followingLevels.Count == 0 ? 0 : dots.Count / followingLevels.Count;
 
     public void LoadLevel()
     {
@@ -42,22 +38,8 @@ public sealed class LevelMapButtonScript : Component
         foreach (LevelMapButtonScript follower in followingLevels) follower.stone.SetButtonState();
     }
 
-    /// <summary>All ways light up at once, dot by dot, each a little higher; then the stones at their ends wake.</summary>
-    public IEnumerator<Wait> OpenFollowers()
-    {
-        for (int i = 0; i < DotsPerWay; i++)
-        {
-            for (int way = 0; way < followingLevels.Count; way++)
-            {
-                GameObject dot = dots[i + DotsPerWay * way];
-                dot.ColorTo(Color.White, FadeTime);
-                dot.PunchScale(0.8f, FadeTime);
-                parentScript.PlayPlop(followingLevels.Count);
-            }
-            yield return Wait.Seconds(FadeDelay);
-        }
-        foreach (LevelMapButtonScript follower in followingLevels) follower.stone.WakeUp();
-    }
+    public IEnumerator<Wait> OpenFollowers() =>
+        OpeningWays.Show(dots, [.. followingLevels.Select(follower => follower.stone)], parentScript.sounds);
 
     protected override void Awake()
     {

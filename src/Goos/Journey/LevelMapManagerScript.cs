@@ -3,7 +3,7 @@ namespace Pao.Goos.Journey;
 /// <summary>The road through all worlds, and the pram that rolls along it to the level that a child has chosen.</summary>
 public sealed class LevelMapManagerScript : Component
 {
-    const float WalkTime = 2.4f, WaitTime = 1.5f, HigherEachTime = 0.2f, PlopVolume = 0.8f;
+    const float WalkTime = 2.4f, WaitTime = 1.5f;
 
     public const float PramSize = 0.62f;
 
@@ -19,7 +19,6 @@ public sealed class LevelMapManagerScript : Component
     public List<LevelMapButtonScript> buttons = [];
 
     LevelMapButtonScript here = null!;
-    AudioSource plops = null!;
     bool levelChosen;
 
     /// <summary>The one to play next. Whoever comes back without having won is shown another way, if there is one.</summary>
@@ -43,13 +42,6 @@ public sealed class LevelMapManagerScript : Component
 
     public void Play(string sound) => sounds.PlaySound(sound);
 
-    /// <param name="ways">How many light up together: each sounds softer, and their tune climbs as slowly as that of one.</param>
-    public void PlayPlop(int ways)
-    {
-        plops.PlayOneShot(sounds.Find("plop"), PlopVolume / ways);
-        plops.Pitch += HigherEachTime / ways;
-    }
-
     /// <summary>Whoever taps the pram wants to go in where it stands.</summary>
     public void Honk()
     {
@@ -57,8 +49,6 @@ public sealed class LevelMapManagerScript : Component
         playerIndicator.PunchRotation(10, 0.7f);
         LevelChosen(here);
     }
-
-    protected override void Awake() => plops = GameObject.Add<AudioSource>();
 
     protected override void Start()
     {

@@ -43,6 +43,14 @@ public sealed class LevelStone : Component
         crystalObject.Need<SpriteRenderer>().Color = DataStorage.IsCollectableCollected(levelName) ? Color.White : MapPieces.Shut;
     }
 
+    /// <summary>Until everybody can see how it wakes.</summary>
+    public void SleepOn()
+    {
+        if (IsPassed) return;
+        (asleep.IsActive, awake.IsActive) = (true, false);
+        if (levelNameObject is not null) levelNameObject.IsActive = false;
+    }
+
     public void WakeUp()
     {
         SetButtonState();

@@ -11,7 +11,8 @@ public sealed class LoadLevel : Component
     public LevelStone stone = null!;
     public WorldActivationScript worldActivationScript = null!;
 
-    /// <summary>On the ways that passing it opens.</summary>
+    /// <summary>What passing it opens, and the dots on the ways there.</summary>
+    public List<LevelStone> followers = [];
     public List<GameObject> dots = [];
 
     /// <summary>Looks as what was played has left it.</summary>
@@ -19,6 +20,14 @@ public sealed class LoadLevel : Component
     {
         stone.SetButtonState();
         foreach (GameObject dot in dots) dot.Need<SpriteRenderer>().Color = stone.IsPassed ? Color.White : MapPieces.Shut;
+    }
+
+    /// <summary>It was passed just now.</summary>
+    public void OpenFollowers()
+    {
+        foreach (GameObject dot in dots) dot.Need<SpriteRenderer>().Color = MapPieces.Shut;
+        foreach (LevelStone follower in followers) follower.SleepOn();
+        StartRoutine(OpeningWays.Show(dots, [.. followers], worldActivationScript.sounds));
     }
 
     public void Load()

@@ -4,9 +4,10 @@ namespace Pao.Goos.Journey;
 [Requires(typeof(SoundShelf))]
 public sealed class MenuSfxScript : Component
 {
-    const float Apart = 0.1f;
+    const float Apart = 0.1f, HigherEachTime = 0.2f, PlopVolume = 0.8f;
 
     readonly Dictionary<string, double> lastPlayed = [];
+    AudioSource plops = null!;
 
     public Clip? Find(string sound) => Need<SoundShelf>().Find(sound);
 
@@ -38,10 +39,20 @@ public sealed class MenuSfxScript : Component
     /// <summary>The letter to grown-ups is put away.</summary>
     public void PlayBackOptionSound() => PlaySound("page");
 
+    /// <summary>The dots of a way that opens: a tune that climbs for as long as somebody looks at the map.</summary>
+    /// <param name="ways">How many light up together: each sounds softer, and their tune climbs as slowly as that of one.</param>
+    public void PlayPlop(int ways)
+    {
+        plops.PlayOneShot(Find("plop"), PlopVolume / ways);
+        plops.Pitch += HigherEachTime / ways;
+    }
+
     public void PlaySound(string sound)
     {
         if (lastPlayed.TryGetValue(sound, out double before) && Time.UnscaledNow <= before + Apart) return;
         lastPlayed[sound] = Time.UnscaledNow;
         Sound.Play(Find(sound));
     }
+
+    protected override void Awake() => plops = GameObject.Add<AudioSource>();
 }

@@ -49,6 +49,7 @@ public sealed class WorldActivationScript : Component
             button.ScaleFrom(0, 0.4f, Ease.OutBack);
         }
         UpdateMap();
+        ShowWhatOpens();
     }
 
     public void Close()
@@ -77,6 +78,14 @@ public sealed class WorldActivationScript : Component
 
     public int DistanceBetween(LoadLevel level1, LoadLevel level2) =>
         Math.Abs(levelButtons.IndexOf(level1) - levelButtons.IndexOf(level2));
+
+    void ShowWhatOpens()
+    {
+        string passed = DataStorage.GetLastLevelPassedButNotOnMap();
+        if (levelButtons.Find(button => button.stone.levelName == passed) is not { followers.Count: > 0 } button) return;
+        DataStorage.ClearLastLevelPassedButNotOnMap();
+        button.OpenFollowers();
+    }
 
     /// <summary>What all worlds share belongs to the open one.</summary>
     void Answer(GameObject shared, Action<WorldActivationScript> answer)

@@ -108,7 +108,10 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, 
         foreach (LoadLevel button in panel.levelButtons)
             foreach (string level in LevelConfigScript.GetFollowingLevels(button.stone.levelName))
                 if (panel.levelButtons.Find(b => b.stone.levelName == level) is { } follower)
+                {
+                    button.followers.Add(follower.stone);
                     button.dots.AddRange(stones.PutDots(dots, button.GameObject, follower.GameObject));
+                }
         way.IsActive = false;
         return panel;
     }
