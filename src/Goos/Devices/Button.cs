@@ -21,11 +21,10 @@ public static class ButtonBuilding
         internal void SpotBeside(string mark) =>
             level.Riddle.AddSpot(level.Plan.AddSpot("beside " + mark, level.Plan.Spot(mark) - new Vector2(0, 2.4f)));
 
-        /// <summary>Around a button that has just been woken.</summary>
-        GameObject PassiveGlow(GameObject button)
+        /// <summary>Around something that waits for somebody.</summary>
+        internal GameObject Glow(GameObject thing, string name)
         {
-            GameObject glow = level.Scene.Add("PassiveGlow", button);
-            glow.IsActive = false;
+            GameObject glow = level.Scene.Add(name, thing);
             glow.Add<SpriteRenderer>(r =>
                 (r.Sprite, r.Color) = (level.Scene.Sprite(GooSoul.Effects, "glow"), new Color(255, 228, 138, 150)));
             return glow;
@@ -44,7 +43,8 @@ public static class ButtonBuilding
                 b.indicators = indicators;
                 (b.targets, b.activationLimit) = ([target], limit);
                 (b.onSprite, b.offSprite) = (button.FindAnywhere(look + "-on"), button.FindAnywhere(look + "-off"));
-                b.passiveGlow = level.PassiveGlow(button);
+                b.passiveGlow = level.Glow(button, "PassiveGlow");
+                b.passiveGlow.IsActive = false;
                 (b.onSound, b.offSound) = (level.Sound("button-on"), level.Sound("button-off"));
             });
             indicators.button = trigger;

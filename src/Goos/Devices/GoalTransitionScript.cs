@@ -18,6 +18,9 @@ public sealed class GoalTransitionScript : Component, ISignals
     /// <summary>All that stands on the two screens. The next one sleeps until somebody comes, and the one before goes to sleep.</summary>
     public GameObject thisPart = null!, nextPart = null!;
 
+    /// <summary>They show the way until somebody has come.</summary>
+    public GameObject goalGlow = null!, goalSparkles = null!;
+
     public GameObject? objectsToActivateWhenTriggered;
 
     /// <summary>So many seconds they hesitate before they follow.</summary>
@@ -43,6 +46,7 @@ public sealed class GoalTransitionScript : Component, ISignals
         hasBeenTriggered = true;
         objectsToActivateWhenTriggered.Send(Messages.Activate);
         nextPart.IsActive = true;
+        goalGlow.IsActive = goalSparkles.IsActive = false;
         goos.Send(Messages.DisableTouch);
         StartRoutine(WalkOn());
     }

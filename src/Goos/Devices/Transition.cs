@@ -20,6 +20,7 @@ public static class TransitionBuilding
                 t.doorway = level.Plan.Spot(passage);
                 t.target = level.Plan.Spot(landing);
                 t.triggerLimit = limit;
+                (t.goalGlow, t.goalSparkles) = (level.Glow(place, "GoalGlow"), level.Sparkles(place));
             });
             level.WhenGoosAreThere(goos =>
             {
@@ -31,6 +32,23 @@ public static class TransitionBuilding
             level.Riddle.AddSpot(landing);
             level.Riddle.When(exit, null, (now, _) => now.IsPressed(exit, limit) ? now.MoveAll(landing) : now);
             return script;
+        }
+
+        GameObject Sparkles(GameObject place)
+        {
+            GameObject sparkles = level.Scene.Add("GlowSparkles", place);
+            sparkles.Add<ParticleSystem>(p =>
+            {
+                p.Sprite = level.Scene.Sprite(GooSoul.Effects, "star");
+                p.Rate = 2.5f;
+                p.Lifetime = (1, 1.8f);
+                p.Speed = (0.3f, 1);
+                p.Direction = (0, 360);
+                p.Size = (0.2f, 0.45f);
+                p.Angle = (-20, 20);
+                p.AlphaOverLife = [0, 1, 0];
+            });
+            return sparkles;
         }
 
         /// <summary>

@@ -16,8 +16,8 @@ static class GooMeadowSounds
             new Recipe("hill", Effect, () => Throat(1.3f, Line((0, 70), (0.5f, 105), (1.3f, 52)), Line((0, 300), (0.5f, 800), (1.3f, 320)),
                 Line((0, 700), (0.5f, 1050), (1.3f, 650)), 1900, 0.12f,
                 0.06f).Shape((0, 0), (0.2f, 1), (0.9f, 0.8f), (1.3f, 0)).Room(0.3f, 1.2f)),
-            new Recipe("flutter", Effect, () => Repeat(9, i => Noise(0.09f, i + 1).Band(Line((0, 1300), (0.09f, 2600)), 1).Times(Swell(0.09f))
-                .Times(1 - 0.09f * i).At(0.08f * i)).Low(4500)),
+            new Recipe("flutter", Effect, () => Repeat(9, i => Noise(0.09f, i + 1).Band(Line((0, 1300), (0.09f, 2600)), 1)
+                .Times(Swell(0.09f)).Times(1 - 0.09f * i).At(0.08f * i)).Low(4500)),
             .. notes.Select((note, i) =>
                 new Recipe($"flower-{i + 1}", Effect, () => Mix(Bell(Music.Hz(note), 1.4f), Marimba(Music.Hz(note), 0.5f).Times(0.5f)))),
         ]);
