@@ -17,10 +17,10 @@ public sealed class GooFace : Component
     public GameObject hat = null!;
     public GooSkin skin = null!;
     public EmotionController emotions = null!;
-    public GooReactionScript reactions = null!;
+    public GooReactionScript reactionScript = null!;
     public GooMind mind = null!;
-    public TouchHandleScript handle = null!;
-    public GooAudioScript voice = null!;
+    public TouchHandleScript touchScript = null!;
+    public GooAudioScript audioScript = null!;
 
     GameObject pupils = null!, regularEyes = null!, squeezedEyes = null!, sleepingEyes = null!, stunEyes = null!;
     GameObject[] mouthPieces = [];
@@ -55,11 +55,11 @@ public sealed class GooFace : Component
         LocalPosition = new Vector3(skin.Middle * 0.5f, 0) + new Vector3(0, skin.Hop, 0);
         SwingHat();
 
-        IsSqueezed = !reactions.isStunned && !mind.IsLaughing && !emotions.IsJumping
+        IsSqueezed = !reactionScript.isStunned && !mind.IsLaughing && !emotions.IsJumping
             && MathF.Min(stretch.X, stretch.Y) < Narrow;
-        if (IsSqueezed && !wasSqueezed && handle.TouchActive) voice.PlaySound("Narrow");
+        if (IsSqueezed && !wasSqueezed && touchScript.TouchActive) audioScript.PlaySound("Narrow");
         wasSqueezed = IsSqueezed;
-        GameObject eyes = reactions.isStunned ? stunEyes : mind.IsAsleep ? sleepingEyes : IsSqueezed ? squeezedEyes : regularEyes;
+        GameObject eyes = reactionScript.isStunned ? stunEyes : mind.IsAsleep ? sleepingEyes : IsSqueezed ? squeezedEyes : regularEyes;
         Show(eyes, regularEyes, squeezedEyes, sleepingEyes, stunEyes);
         Show(mouthPieces[Array.IndexOf(mouths, Mouth())], mouthPieces);
 
@@ -72,17 +72,17 @@ public sealed class GooFace : Component
 
     string Mouth()
     {
-        if (reactions.isStunned || emotions.IsFrightened) return "fear";
+        if (reactionScript.isStunned || emotions.IsFrightened) return "fear";
         if (mind.IsAsleep) return "snooze";
         if (mind.IsYawning) return "yawn";
         if (mind.IsLaughing || emotions.IsJumping) return "laugh";
         if (IsSqueezed) return "grit";
-        if (voice.IsTalking || body.Velocity.Length() > Fast) return "wow";
-        return emotions.IsBored && !handle.TouchActive ? "flat" : "smile";
+        if (audioScript.IsTalking || body.Velocity.Length() > Fast) return "wow";
+        return emotions.IsBored && !touchScript.TouchActive ? "flat" : "smile";
     }
 
     float RaisedBrow() =>
-        emotions.IsFrightened || emotions.IsJumping || mind.IsLaughing || mind.IsYawning ? 0.16f : handle.TouchActive ? 0.09f : 0;
+        emotions.IsFrightened || emotions.IsJumping || mind.IsLaughing || mind.IsYawning ? 0.16f : touchScript.TouchActive ? 0.09f : 0;
 
     /// <summary>It comes a little late, as everything on a jelly.</summary>
     void SwingHat()

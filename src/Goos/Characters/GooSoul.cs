@@ -97,10 +97,10 @@ static class GooSoul
             f.hat = hat;
             f.skin = skin;
             f.emotions = emotions;
-            f.reactions = reactions;
+            f.reactionScript = reactions;
             f.mind = mind;
-            f.handle = handle;
-            f.voice = voice;
+            f.touchScript = handle;
+            f.audioScript = voice;
         });
         reactions.face = face;
         return goo;
