@@ -13,10 +13,10 @@ public class GooShedTests
         var arm = World.Scenes.Find<ForestSliderDoorScript>()!;
         Vector3 home = arm.fruityEnd.Position;
         stage.Tap(arm.grabberHeadpiece.Children[0]);
-        Assert.False(arm.IsHolding);
+        Assert.False(arm.isConnected);
         arm.fruityEnd.Position = new Vector3(2, 2, 0);
         stage.Wait(9);
-        Assert.True(arm.IsHolding);
+        Assert.True(arm.isConnected);
         Assert.InRange(Vector3.Distance(home, arm.fruityEnd.Position), 0, 2);
     }
 

@@ -56,7 +56,7 @@ public static class BarrelBuilding
             });
             blast.Layer = GooLayers.Touchable;
             blast.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (script.blastRadius, true));
-            blast.Add<RepulsionScript>(r => (r.forceMultiplier, r.justAffectGoos) = (600, false));
+            blast.Add<RepulsionScript>(r => r.justAffectGoos = false);
             if (level.HasThing("staves"))
             {
                 script.debrisObject = level.Look("staves", level.Things);

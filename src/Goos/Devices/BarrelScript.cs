@@ -18,8 +18,11 @@ public sealed class BarrelScript : Component
 
     public float blastRadius = 4;
 
-    /// <summary>How long it pushes everybody away, and its staves lie about.</summary>
-    public float repulsionLifetime = 0.1f, debrisLifetime = 2;
+    /// <summary>How hard and how long it pushes everybody away.</summary>
+    public float repulsionForce = 600, repulsionLifetime = 0.1f;
+
+    /// <summary>How long its staves lie about.</summary>
+    public float debrisLifetime = 2;
 
     /// <summary>Other things that can burst begin to fizz; otherwise they burst at once.</summary>
     public bool leakOnImpact = true;
@@ -67,6 +70,7 @@ public sealed class BarrelScript : Component
         (isLeaking, HasExploded) = (true, true);
         Sound.Play(explosionSound);
         bubbles.Emit(40);
+        blast.Need<RepulsionScript>().forceMultiplier = repulsionForce;
         (look.IsActive, solid.IsTrigger, blast.IsActive) = (false, true, true);
         CallLater(nameof(Calm), repulsionLifetime);
         CallLater(nameof(Vanish), CrumbsSeconds);

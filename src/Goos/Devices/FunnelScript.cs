@@ -3,7 +3,8 @@ namespace Pao.Goos;
 /// <summary>A narrow neck that only the gooey goo slips through: it holds him for a moment, and lets him go with a plop.</summary>
 public sealed class FunnelScript : Component
 {
-    const float PauseTime = 0.3f;
+    /// <summary>How long it holds him.</summary>
+    public float pauseTime = 0.3f;
 
     /// <summary>A flap in the neck that opens for him alone.</summary>
     public Collider2D? secondCollider;
@@ -32,9 +33,9 @@ public sealed class FunnelScript : Component
         if (other.GameObject.Name != GooKind.Gooey) return;
         if (secondCollider is not null) secondCollider.IsTrigger = false;
         if (SideOf(other) == enteredFrom) return;
-        other.GameObject.Send(Messages.GooeyEnterFunnel, PauseTime);
-        look.PunchScale(0.14f, PauseTime);
-        CallLater(nameof(Plop), PauseTime);
+        other.GameObject.Send(Messages.GooeyEnterFunnel, pauseTime);
+        look.PunchScale(0.14f, pauseTime);
+        CallLater(nameof(Plop), pauseTime);
     }
 
     void Plop()

@@ -25,9 +25,10 @@ public sealed class ForestSliderDoorScript : Component
     HingeJoint2D headHinge = null!;
     SimpleMoveToScript headMovetoScript = null!;
     Routine? grab;
-    bool isConnected = true, measureTailPosition, stickyConnected;
+    bool measureTailPosition, stickyConnected;
 
-    public bool IsHolding => isConnected;
+    /// <summary>It holds its fruit.</summary>
+    public bool isConnected { get; private set; } = true;
 
     /// <summary>Sticky has hold of its fruit.</summary>
     public void Stick()

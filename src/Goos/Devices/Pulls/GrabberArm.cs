@@ -97,6 +97,6 @@ public sealed class Forgetful : Component
 
     void Miss()
     {
-        if (!arm.IsHolding) arm.Unstick();
+        if (!arm.isConnected) arm.Unstick();
     }
 }

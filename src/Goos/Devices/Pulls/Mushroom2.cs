@@ -16,7 +16,7 @@ public sealed class Mushroom2 : Component
     float near;
 
     /// <summary>It has hold of what it wants.</summary>
-    public bool IsConnected { get; private set; } = true;
+    public bool isConnected { get; private set; } = true;
 
     /// <summary>It has let go for good.</summary>
     public bool Released { get; private set; }
@@ -43,7 +43,7 @@ public sealed class Mushroom2 : Component
     public void StartGrab()
     {
         if (Released) return;
-        IsConnected = true;
+        isConnected = true;
         Sound.Play(grabSound);
         Withdraw();
     }
@@ -55,7 +55,7 @@ public sealed class Mushroom2 : Component
     {
         if (Released) return;
         Released = true;
-        IsConnected = false;
+        isConnected = false;
         sticky = null;
         Sound.Play(detachSound);
         Withdraw();
@@ -84,9 +84,9 @@ public sealed class Mushroom2 : Component
         near = MathF.Min(near, Away.Length()); // she may have come closer since it caught her
         float stretch = Away.Length() - near;
         look.Position = Position + new Vector3(Vector2.Normalize(Away) * Math.Clamp(stretch, 0, 1) * 0.5f, 0);
-        if (IsConnected && stretch > Grip)
+        if (isConnected && stretch > Grip)
         {
-            IsConnected = false;
+            isConnected = false;
             Sound.Play(detachSound);
         }
         if (stretch > Reach) Unstick();
@@ -105,7 +105,7 @@ public sealed class TugOfWar : Component
 
     protected override void FixedUpdate()
     {
-        Vector2 goal = first.IsConnected == second.IsConnected ? middle : first.IsConnected ? atFirst : atSecond;
+        Vector2 goal = first.isConnected == second.isConnected ? middle : first.isConnected ? atFirst : atSecond;
         Vector2 step = (goal - Position.ToVector2()) * Quick;
         Position += new Vector3(step, 0);
         GameObject.Children[0].LocalAngle -= Roll * (step.X + step.Y);
@@ -124,7 +124,7 @@ sealed class Arm : Component
     protected override void LateUpdate()
     {
         var line = Need<LineRenderer>();
-        Vector3 hand = mushroom.IsConnected ? apple.Position : Vector3.Lerp(shoulder.Position, apple.Position, Limp);
+        Vector3 hand = mushroom.isConnected ? apple.Position : Vector3.Lerp(shoulder.Position, apple.Position, Limp);
         line.Points.Clear();
         line.Points.AddRange([shoulder.Position, hand]);
     }
