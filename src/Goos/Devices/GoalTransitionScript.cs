@@ -38,6 +38,8 @@ public sealed class GoalTransitionScript : Component, ISignals
 
     public void TransitionConfirmation() => goosTransitioned++;
 
+    protected override void Start() => goalGlow.ScaleTo(1.35f, 0.9f, Ease.InOutSine).PingPong();
+
     protected override void OnTriggerEnter2D(Collider2D other)
     {
         if (hasBeenTriggered || !GooKind.IsName(other.GameObject.Name)) return;
