@@ -12,7 +12,7 @@ public sealed class ChristmasRaceTests : IDisposable
 
     static Race Game => Race.Instance!;
 
-    static ItemSpawner Road => Game.itemSpawner;
+    static ItemSpawner Road => Game._itemSpawner;
 
     /// <summary>Nothing comes by itself any more.</summary>
     void Start()
@@ -81,14 +81,14 @@ public sealed class ChristmasRaceTests : IDisposable
         Start();
         Road.SpawnCollectible(Ahead(3));
         stage.Wait(3);
-        Assert.Equal(1, Game.collectibleDisplay.Collected);
+        Assert.Equal(1, Game._collectibleDisplay.Collected);
         Road.SpawnCollectible(Ahead(3));
         stage.Wait(0.5f);
         Road.SpawnObstacle(Ahead(3));
         stage.Wait(0.4f);
-        Assert.Equal(0, Game.collectibleDisplay.Collected);
+        Assert.Equal(0, Game._collectibleDisplay.Collected);
         stage.Wait(2.5f);
-        Assert.Equal(1, Game.collectibleDisplay.Collected);
+        Assert.Equal(1, Game._collectibleDisplay.Collected);
     }
 
     [Fact]
@@ -129,7 +129,7 @@ public sealed class ChristmasRaceTests : IDisposable
         stage.Tap(World.Scenes.Find<GameKit>()!.again);
         stage.Wait(1);
         Assert.NotSame(old, Game);
-        Assert.Equal((0, 1f / Game.fixedTimeStep), (Game.collectibleDisplay.Collected, Time.FixedStep));
+        Assert.Equal((0, 1f / Game.fixedTimeStep), (Game._collectibleDisplay.Collected, Time.FixedStep));
 
         void Count(string name, IDictionary<string, object?> data) => reports += name == "minigameCompleted" ? 1 : 0;
     }

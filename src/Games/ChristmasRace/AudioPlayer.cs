@@ -16,18 +16,18 @@ public sealed class AudioPlayer : Component
         AudioSource source = sound.Type switch { SoundType.Moving => _moving, SoundType.Effect => _effect, _ => _voice };
         bool isHeard = sound.Type switch
         {
-            SoundType.Moving => source.Clip == sound.Clip,
+            SoundType.Moving => source.Clip == sound.clip,
             SoundType.Voice => source.IsPlaying || vehicle.motor.IsTalking,
             _ => false,
         };
         if (isHeard) return;
         if (sound.IsMotor)
         {
-            vehicle.motor.Say(sound.Clip);
+            vehicle.motor.Say(sound.clip);
             return;
         }
         source.Stop();
-        source.Clip = sound.Clip;
+        source.Clip = sound.clip;
         source.Play();
     }
 

@@ -25,7 +25,7 @@ static class ChildAtTheWheel
     static float WantedPlace(Game game)
     {
         float own = game.Player.Position.X;
-        Item? next = game.itemSpawner.Items.Where(item => item.Position.Z is > SeesFrom and < SeesTo).MinBy(item => item.Position.Z);
+        Item? next = game._itemSpawner.Items.Where(item => item.Position.Z is > SeesFrom and < SeesTo).MinBy(item => item.Position.Z);
         if (next is Collectible || next is not null && Chance.OneIn(8)) return next.Position.X;
         bool isInTheWay = next is Obstacle && MathF.Abs(next.Position.X - own) < 2.5f;
         return !isInTheWay ? own : next!.Position.X > 0 ? next.Position.X - 4 : next.Position.X + 4;

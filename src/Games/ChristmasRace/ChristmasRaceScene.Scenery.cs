@@ -59,7 +59,7 @@ public sealed partial class ChristmasRaceScene
     {
         GamePackage package = game.gamePackage;
         GameObject templates = scene.Add("SpawnContainer", game.GameObject);
-        game.itemSpawner = scene.Add<ItemSpawner>(s =>
+        game._itemSpawner = scene.Add<ItemSpawner>(s =>
         {
             s.Position = new Vector3(0, 0, Start);
             s.minSpawnTime = 1.2f;
@@ -69,25 +69,25 @@ public sealed partial class ChristmasRaceScene
             s.obstaclesAfterCollectible = 1;
             s.game = game;
             s._collectibles =
-                [.. package.collectibleSprites.Select(entry => AddShine(CreateSingle<Collectible>(entry, entry.CollisionSound)))];
-            s._obstacles = [.. package.obstacleSprites.Select(entry => AddHat(CreateSingle<Obstacle>(entry, entry.CollisionSound), entry))];
+                [.. package.collectibleSprites.Select(entry => AddShine(CreateSingle<Collectible>(entry, entry.collisionSound)))];
+            s._obstacles = [.. package.obstacleSprites.Select(entry => AddHat(CreateSingle<Obstacle>(entry, entry.collisionSound), entry))];
             s._finishLine = CreateSingle<Finish>(new ItemSprite(package.finishLine), package.soundCollection.endFanfare);
         });
         Decoration[] beside = [.. package.decorationSprites.Select(entry => CreateSingle<Decoration>(entry, null))];
         foreach (int side in (int[])[-1, 1])
             scene.Add<DecorationSpawner>(s =>
-                (s.Position, s.decorations) = (new Vector3(side * (game.roadWidth + Beside + 1), 0, Start), beside));
+                (s.Position, s._decorations) = (new Vector3(side * (game.roadWidth + Beside + 1), 0, Start), beside));
 
         T CreateSingle<T>(ItemSprite entry, Sound? sound) where T : Item, new()
         {
-            GameObject single = scene.Add(entry.Sprite.Name, templates);
+            GameObject single = scene.Add(entry.sprite.Name, templates);
             single.IsActive = false;
-            single.Add<SpriteRenderer>(r => r.Sprite = entry.Sprite);
+            single.Add<SpriteRenderer>(r => r.Sprite = entry.sprite);
             if (typeof(T) == typeof(Finish)) single.Add<BoxCollider3D>(b => (b.Size, b.IsTrigger) = (new Vector3(10), true));
-            else single.Add<Billboard>(b => b.isItem = typeof(T) != typeof(Decoration));
+            else single.Add<Billboard>(b => b._isItem = typeof(T) != typeof(Decoration));
             if (typeof(T) == typeof(Collectible) || typeof(T) == typeof(Obstacle))
                 single.Add<SphereCollider3D>(s => (s.Center, s.Radius, s.IsTrigger) = (new Vector3(0, 1, 0), 1, true));
-            return single.Add<T>(item => (item.Mirror, item.Sound) = (entry.RandomMirroring, sound));
+            return single.Add<T>(item => (item.Mirror, item.Sound) = (entry.randomMirroring, sound));
         }
 
         Collectible AddShine(Collectible present)
@@ -122,7 +122,7 @@ public sealed partial class ChristmasRaceScene
         obstacleSprites =
             [.. obstacles.Select(one =>
                 new RoadItemSprite(Thing(scene, one.Name), Effect(scene, one.Name)) { Hat = (Thing(scene, one.Hat), one.Place) })],
-        decorationSprites = [.. decorations.Select(name => new ItemSprite(Thing(scene, name), RandomMirroring: true))],
+        decorationSprites = [.. decorations.Select(name => new ItemSprite(Thing(scene, name), randomMirroring: true))],
         weatherEffects = Weather.Fall(scene),
         soundCollection = new SoundCollection
         {

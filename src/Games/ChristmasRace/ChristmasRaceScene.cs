@@ -14,9 +14,6 @@ public sealed partial class ChristmasRaceScene : GameScene
     /// <summary>Orders of drawing; what has gone by lies over the vehicle.</summary>
     const int Sky = -40, Vehicle = 10, Motor = 30, Fire = 95;
 
-    /// <summary>On a foot, of the size that they are drawn in.</summary>
-    const float ShoeSize = 0.84f;
-
     protected override string Drawing => "sky.svg";
 
     protected override void SetUp(SceneBuilder scene, Artwork sky, GameKit kit)
@@ -36,8 +33,8 @@ public sealed partial class ChristmasRaceScene : GameScene
             g.gamePackage = package;
             g.kit = kit;
             g.Player = vehicle;
-            g.audioPlayer = audio;
-            g.collectibleDisplay = display;
+            g._audioPlayer = audio;
+            g._collectibleDisplay = display;
             g.forwardSpeedIncrease = 8;
             g.crashProtectionTime = 2.5f;
         });
@@ -83,11 +80,10 @@ public sealed partial class ChristmasRaceScene : GameScene
         {
             (d.kit, d.larva) = (kit, larva);
             foreach ((GameObject slot, GameObject shoe) in Pieces("slot").Zip(Pieces("shoe")))
-                {
-                slot.LocalScale = new Vector3(ShoeSize);
+            {
                 SpriteRenderer worn = slot.GetOrAdd<SpriteRenderer>();
                 worn.Sprite = shoe.Need<SpriteRenderer>().Sprite;
-                d.slots.Add(worn);
+                d._allItems.Add(worn);
             }
         });
 
@@ -106,7 +102,7 @@ public sealed partial class ChristmasRaceScene : GameScene
         sledge.GameObject.PutInOrder(Vehicle);
         eldur.GameObject.PutInOrder(Motor);
 
-        vehicle.Add<Billboard>(b => b.isItem = true);
+        vehicle.Add<Billboard>(b => b._isItem = true);
         vehicle.Add<Rigidbody3D>(b => b.IsKinematic = true);
         vehicle.Add<SphereCollider3D>(s => (s.Center, s.Radius, s.IsTrigger) = (new Vector3(0, 1.4f, 0), 1.5f, true));
         vehicle.Add<Animator>(Ride.Teach);

@@ -10,7 +10,7 @@ public sealed class CollectibleDisplay : Component
     public Larva larva = null!;
 
     /// <summary>One for each foot, with the shoe that belongs there.</summary>
-    public List<SpriteRenderer> slots = [];
+    public List<SpriteRenderer> _allItems = [];
 
     readonly List<SpriteRenderer> _notCollected = [], _collected = [];
 
@@ -24,7 +24,7 @@ public sealed class CollectibleDisplay : Component
     public void CollectNew(Vector2 screenPosition)
     {
         if (IsComplete) return;
-        StartRoutine(PutOn(Take(_notCollected), screenPosition));
+        StartRoutine(LaunchItemMovement(Take(_notCollected), screenPosition));
         if (IsComplete) allCollected?.Invoke();
     }
 
@@ -36,7 +36,7 @@ public sealed class CollectibleDisplay : Component
         _notCollected.Add(slot);
         slot.Color = Game.uncollectedColor;
         larva.Feel(warm: false);
-        StartRoutine(Lose(Show(slot, screenPosition), screenPosition));
+        StartRoutine(LaunchLostItem(Show(slot, screenPosition), screenPosition));
     }
 
     public void Party() => larva.Dance();
@@ -50,7 +50,7 @@ public sealed class CollectibleDisplay : Component
         return taken;
     }
 
-    IEnumerator<Wait> PutOn(SpriteRenderer slot, Vector2 from)
+    IEnumerator<Wait> LaunchItemMovement(SpriteRenderer slot, Vector2 from)
     {
         GameObject shoe = Show(slot, from);
         bool isLeft = Game.Player.Position.X > 0 == Game.toOppositeSide;
@@ -68,7 +68,7 @@ public sealed class CollectibleDisplay : Component
         larva.Feel(warm: true, slot.GameObject);
     }
 
-    IEnumerator<Wait> Lose(GameObject shoe, Vector2 from)
+    IEnumerator<Wait> LaunchLostItem(GameObject shoe, Vector2 from)
     {
         float target = Chance.Next(Screen.Width);
         shoe.LocalScale = new Vector3(Game.itemSize);
@@ -92,10 +92,14 @@ public sealed class CollectibleDisplay : Component
 
     Vector3 OnScreen(Vector2 place) => kit.view.ScreenToWorld(place, Distance);
 
-    protected override void Awake() => _notCollected.AddRange(slots);
+    protected override void Awake() => _notCollected.AddRange(_allItems);
 
     protected override void Start()
     {
-        foreach (SpriteRenderer slot in slots) slot.Color = Game.uncollectedColor;
+        foreach (SpriteRenderer slot in _allItems)
+        {
+            slot.Color = Game.uncollectedColor;
+            slot.LocalScale = new Vector3(Game.inventoryItemScale);
+        }
     }
 }

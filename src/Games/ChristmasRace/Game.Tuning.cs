@@ -53,6 +53,9 @@ public sealed partial class Game
     /// <summary>How a lost shoe flies, in heights of the screen.</summary>
     public Curve loseItemCurve = Curve.Through((0, 0), (0.35f, 0.5f), (1, -0.7f));
 
+    /// <summary>How large a shoe is on a foot, of the size that it is drawn in.</summary>
+    public float inventoryItemScale = 0.84f;
+
     /// <summary>The shoes that are still missing.</summary>
     public Color uncollectedColor = new(222, 212, 240, 120);
 

@@ -19,9 +19,9 @@ public sealed partial class Game : Component
 
     public GamePackage gamePackage = null!;
     public GameKit kit = null!;
-    public CollectibleDisplay collectibleDisplay = null!;
-    public AudioPlayer audioPlayer = null!;
-    public ItemSpawner itemSpawner = null!;
+    public CollectibleDisplay _collectibleDisplay = null!;
+    public AudioPlayer _audioPlayer = null!;
+    public ItemSpawner _itemSpawner = null!;
 
     float _startingSpeed, _maxSpeed;
     bool _gameStarted;
@@ -49,9 +49,9 @@ public sealed partial class Game : Component
         // A present that is met in the middle of a crash must not keep the vehicle from driving on.
         bool recovers = recovery is { IsDone: false };
         if (!recovers) StopAllRoutines();
-        collectibleDisplay.CollectNew(ScreenPoint(worldPosition));
+        _collectibleDisplay.CollectNew(ScreenPoint(worldPosition));
         Leave(gamePackage.collisionEffects.hitCollectiblePrefab, worldPosition);
-        if (!recovers && !collectibleDisplay.IsComplete)
+        if (!recovers && !_collectibleDisplay.IsComplete)
             StartRoutine(ChangeSpeed(true, 0, forwardSpeed, forwardSpeed + forwardSpeedIncrease, speedIncreaseTime));
     }
 
@@ -59,8 +59,8 @@ public sealed partial class Game : Component
     {
         StopAllRoutines();
         Leave(gamePackage.collisionEffects.hitObstaclePrefab, worldPosition);
-        collectibleDisplay.LoseCollected(ScreenPoint(Player.Position));
-        itemSpawner.BeKinder();
+        _collectibleDisplay.LoseCollected(ScreenPoint(Player.Position));
+        _itemSpawner.BeKinder();
         StartRoutine(ChangeSpeed(false, 0, forwardSpeed, 0, stoppingSpeed));
         recovery = StartRoutine(ChangeSpeed(true, stoppingSpeed + waitAfterCollision, 0, _startingSpeed, speedUpAfterCollision));
     }
@@ -69,7 +69,7 @@ public sealed partial class Game : Component
     public void DiscardAllRoadItems()
     {
         StopAllRoutines();
-        foreach (Item item in itemSpawner.GetItemsAndStopSpawning()) item.DiscardItem();
+        foreach (Item item in _itemSpawner.GetItemsAndStopSpawning()) item.DiscardItem();
         StartRoutine(ChangeSpeed(true, 0, forwardSpeed, 2 * MathF.Max(forwardSpeed, _startingSpeed), 8));
     }
 
@@ -96,7 +96,7 @@ public sealed partial class Game : Component
     void ShowEndScreen()
     {
         Analytics.Event("minigameCompleted", ("contentName", GameObject.Scene.Name));
-        collectibleDisplay.Party();
+        _collectibleDisplay.Party();
         kit.buttonsAt = Player.Position.X > 0 ? -ButtonAside : ButtonAside;
         kit.Finish(kit.again);
     }
@@ -126,7 +126,7 @@ public sealed partial class Game : Component
         view = Camera.Main!.FieldOfView;
         SetCameraToPreset();
         (_startingSpeed, forwardSpeed) = (forwardSpeed, 0);
-        _maxSpeed = _startingSpeed + forwardSpeedIncrease * (collectibleDisplay.slots.Count - 1);
+        _maxSpeed = _startingSpeed + forwardSpeedIncrease * (_collectibleDisplay._allItems.Count - 1);
         foreach (GameObject effect in gamePackage.weatherEffects) effect.Copy(GameObject).IsActive = true;
     }
 
@@ -134,7 +134,7 @@ public sealed partial class Game : Component
     protected override void OnEnable()
     {
         Time.FixedStep = 1f / fixedTimeStep;
-        collectibleDisplay.allCollected += DiscardAllRoadItems;
+        _collectibleDisplay.allCollected += DiscardAllRoadItems;
     }
 
     protected override void Start()
@@ -142,7 +142,7 @@ public sealed partial class Game : Component
         if (!showBanks) DisableBanks();
     }
 
-    protected override void OnDisable() => collectibleDisplay.allCollected -= DiscardAllRoadItems;
+    protected override void OnDisable() => _collectibleDisplay.allCollected -= DiscardAllRoadItems;
 
     protected override void OnDestroy()
     {
@@ -151,7 +151,7 @@ public sealed partial class Game : Component
 
     protected override void Update()
     {
-        audioPlayer.SetMoveVolumeAndPitch(forwardSpeed / _maxSpeed);
+        _audioPlayer.SetMoveVolumeAndPitch(forwardSpeed / _maxSpeed);
         Camera.Main!.FieldOfView = view + Haste * Math.Clamp(forwardSpeed / _startingSpeed - 1, 0, 1);
         if (_gameStarted || !ReadyToStart || Input.Touches.Length == 0) return;
         _gameStarted = true;

@@ -3,12 +3,12 @@ namespace Pao.Games.ChristmasRace;
 public enum SoundType { Moving, Effect, Voice }
 
 /// <param name="IsMotor">It comes out of the motor's mouth.</param>
-public sealed record Sound(Clip Clip, SoundType Type, bool IsMotor = false);
+public sealed record Sound(Clip clip, SoundType Type, bool IsMotor = false);
 
-/// <param name="RandomMirroring">Every second one looks the other way.</param>
-public record ItemSprite(Sprite Sprite, bool RandomMirroring = false);
+/// <param name="randomMirroring">Every second one looks the other way.</param>
+public record ItemSprite(Sprite sprite, bool randomMirroring = false);
 
-public sealed record RoadItemSprite(Sprite Sprite, Sound CollisionSound, bool RandomMirroring = false) : ItemSprite(Sprite, RandomMirroring)
+public sealed record RoadItemSprite(Sprite Sprite, Sound collisionSound, bool RandomMirroring = false) : ItemSprite(Sprite, RandomMirroring)
 {
     /// <summary>What somebody in the way loses in a crash, and where they have it.</summary>
     public (Sprite Sprite, Vector2 Place)? Hat { get; init; }

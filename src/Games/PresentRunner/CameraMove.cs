@@ -6,11 +6,14 @@ public sealed class CameraMove : Component
 {
     const float NarrowScreen = 1.34f, Lowest = 3, Highest = 5;
 
-    public GameObject target = null!;
-    public PlayerController playerController = null!;
-    public float smoothTime = 0.3f, smoothY = 0.5f, wideSize, narrowSize;
+    public GameObject _target = null!;
+    public PlayerController _playerController = null!;
+    public float _smoothTime = 0.3f, smoothY = 0.5f, wideSize, narrowSize;
 
-    float velocityX, velocityY;
+    float _velocityX, _velocityY;
+
+    /// <summary>How far it has moved aside in this frame.</summary>
+    public float CameraXDeltaMovement { get; private set; }
 
     protected override void Start()
     {
@@ -20,11 +23,13 @@ public sealed class CameraMove : Component
 
     protected override void LateUpdate()
     {
-        if (playerController.IsHit) return;
-        Vector3 wanted = target.Position;
+        CameraXDeltaMovement = 0;
+        if (_playerController.IsHit) return;
+        Vector3 wanted = _target.Position;
         smoothY = Position.Y - 0.5f < wanted.Y ? 0.5f : 0.1f;
-        float x = Damping.Towards(wanted.X, Position.X, ref velocityX, smoothTime, Time.Delta);
-        float y = Damping.Towards(wanted.Y, Position.Y, ref velocityY, smoothY, Time.Delta);
+        float x = Damping.Towards(wanted.X, Position.X, ref _velocityX, _smoothTime, Time.Delta);
+        float y = Damping.Towards(wanted.Y, Position.Y, ref _velocityY, smoothY, Time.Delta);
+        CameraXDeltaMovement = x - Position.X;
         Position = new Vector3(x, Math.Clamp(y, Lowest, Highest), Position.Z);
     }
 }
@@ -34,12 +39,12 @@ public sealed class CameraTargetOffsetter : Component
 {
     const float Slowness = 5.2f;
 
-    PlayerController playerController = null!;
+    PlayerController _playerController = null!;
 
-    protected override void Start() => playerController = GameObject.GetInParents<PlayerController>()!;
+    protected override void Start() => _playerController = GameObject.GetInParents<PlayerController>()!;
 
     protected override void FixedUpdate()
     {
-        if (!playerController.IsHit) LocalPosition += new Vector3(playerController.XAcceleration * Time.FixedStep / Slowness, 0, 0);
+        if (!_playerController.IsHit) LocalPosition += new Vector3(_playerController.XAcceleration * Time.FixedStep / Slowness, 0, 0);
     }
 }

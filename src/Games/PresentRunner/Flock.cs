@@ -25,7 +25,7 @@ static class Flock
         });
 
         List<PresentPool> AddPools(string color, Present.PresentColor kind) => [.. Enumerable.Range(1, Shapes).Select(shape =>
-            scene.Add($"{color} {shape}", pools).Add<PresentPool>(p => (p.objectPrefab, p.objectAmount, p.shouldGrow) =
+            scene.Add($"{color} {shape}", pools).Add<PresentPool>(p => (p._objectPrefab, p._objectAmount, p._shouldGrow) =
                 (AddTemplate(scene, presents.Piece($"{color}-{shape}"), presents, templates, kind), OfEach, true)))];
     }
 
@@ -45,7 +45,7 @@ static class Flock
         picture.LocalPosition = Vector3.Zero;
         Flap(picture);
         visible.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Reach, true));
-        visible.Add<PresentCollectible>(c => (c.lerpCurve, c.lerpTime, c.scoreAmont) = (Ease.InQuad, ToLid, 1));
+        visible.Add<PresentCollectible>(c => (c._lerpCurve, c._lerpTime, c._scoreAmont) = (Ease.InQuad, ToLid, 1));
         whole.Add<ParticleSystem>(p =>
         {
             p.Sprite = presents.Piece("spark").Need<SpriteRenderer>().Sprite;

@@ -6,24 +6,24 @@ namespace Pao.Games.PresentRunner;
 public sealed class GenericMultiPrefabPool : Pool<Platform>
 {
     /// <summary>One for each kind; the first stands in for kinds that are missing.</summary>
-    public List<Platform> objectPrefabList = [];
+    public List<Platform> _objectPrefabList = [];
 
     /// <summary>What the pieces are made to look like.</summary>
-    public Sprite[] tiles = [];
+    public Sprite[] _tiles = [];
 
-    public int PrefabAmount => objectPrefabList.Count;
+    public int PrefabAmount => _objectPrefabList.Count;
 
     public Platform? GetPooledObject(int kind) =>
-        TakeFree(piece => piece.Index == kind) ?? (shouldGrow ? AddItemToPool(kind, true) : null);
+        TakeFree(piece => piece.Index == kind) ?? (_shouldGrow ? AddItemToPool(kind, true) : null);
 
     public Platform AddItemToPool(int kind, bool activate)
     {
-        Platform item = AddCopy(objectPrefabList.Find(candidate => candidate.Index == kind) ?? objectPrefabList[0], activate);
+        Platform item = AddCopy(_objectPrefabList.Find(candidate => candidate.Index == kind) ?? _objectPrefabList[0], activate);
         ChangeTilesetSprites(item.GameObject);
         return item;
     }
 
-    /// <summary>Each picture called "…Tileset…3…" gives way to the third of <see cref="tiles"/>, counted from 0.</summary>
+    /// <summary>Each picture called "…Tileset…3…" gives way to the third of <see cref="_tiles"/>, counted from 0.</summary>
     public void ChangeTilesetSprites(GameObject piece)
     {
         foreach (GameObject child in piece.Children)
@@ -37,6 +37,6 @@ public sealed class GenericMultiPrefabPool : Pool<Platform>
     {
         if (part.Get<SpriteRenderer>() is not { Sprite: { } sprite } renderer || !sprite.Name.Contains("Tileset")) return;
         string number = string.Concat(sprite.Name.SkipWhile(c => !char.IsAsciiDigit(c)).TakeWhile(char.IsAsciiDigit));
-        renderer.Sprite = tiles[int.Parse(number, CultureInfo.InvariantCulture)];
+        renderer.Sprite = _tiles[int.Parse(number, CultureInfo.InvariantCulture)];
     }
 }

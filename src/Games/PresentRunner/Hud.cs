@@ -28,7 +28,7 @@ sealed class Hud
         points.Text = "0";
         Counter = points.GameObject.Add<PresentCounter>();
         Popup = Number(scene, sheet, 0, 0, NumberSize).GameObject.Add<ScoreLerper>(s =>
-            (s.lerpTime, s.endScale) = (0.7f, new Vector3(0.6f)));
+            (s._lerpTime, s._endScale) = (0.7f, new Vector3(0.6f)));
         Popup.GameObject.IsActive = false;
         Progress = AddProgress(scene, sheet, finish);
         for (int count = 3; count > 0; count--) Countdown.Add(AddSitters(scene, sheet, presents, count));

@@ -6,26 +6,26 @@ public sealed class Platform : Component
     /// <summary>The kind of piece.</summary>
     public int Index = -1;
 
-    GameObject? player;
-    PlatformManager platformManager = null!;
-    float offset;
+    GameObject? _player;
+    PlatformManager _platformManager = null!;
+    float _offset;
 
-    public void Initialize(GameObject player, PlatformManager manager) => (this.player, platformManager) = (player, manager);
+    public void Initialize(GameObject player, PlatformManager manager) => (_player, _platformManager) = (player, manager);
 
     public void DisablePlatform()
     {
         SpawnNext();
-        platformManager.ReturnToPool(this);
+        _platformManager.ReturnToPool(this);
     }
 
-    public void SpawnNext() => platformManager.SpawnPlatform(offset);
+    public void SpawnNext() => _platformManager.SpawnPlatform(_offset);
 
     protected override void Update()
     {
-        if (player is null) return;
-        float despawnDistance = player.Position.X - platformManager.DespawnRange;
+        if (_player is null) return;
+        float despawnDistance = _player.Position.X - _platformManager.DespawnRange;
         if (Position.X >= despawnDistance) return;
-        offset = despawnDistance - Position.X;
+        _offset = despawnDistance - Position.X;
         DisablePlatform();
     }
 }

@@ -16,15 +16,15 @@ public sealed class PlatformManager : Component
     /// <summary>Flat pieces that still come before the goal.</summary>
     public int endFlats = 2;
 
-    public PresentManager presentManager = null!;
-    public GameObject player = null!;
+    public PresentManager _presentManager = null!;
+    public GameObject _player = null!;
     public LenghtCounter LengthCounter = null!;
 
     /// <summary>How far behind the runner a piece is taken up again.</summary>
     public float DespawnRange;
 
-    GenericMultiPrefabPool neoPlatformPool = null!;
-    int previousPlatformIndex;
+    GenericMultiPrefabPool _neoPlatformPool = null!;
+    int _previousPlatformIndex;
 
     public static PlatformManager? Instance { get; private set; }
 
@@ -36,11 +36,11 @@ public sealed class PlatformManager : Component
     /// <param name="offset">How much farther back than it should the last piece was taken up.</param>
     public void SpawnPlatform(float offset)
     {
-        previousPlatformIndex = ChooseNext();
-        Place(previousPlatformIndex, Ahead - offset);
+        _previousPlatformIndex = ChooseNext();
+        Place(_previousPlatformIndex, Ahead - offset);
     }
 
-    public void ReturnToPool(Platform platform) => neoPlatformPool.ReturnObjectToPool(platform);
+    public void ReturnToPool(Platform platform) => _neoPlatformPool.ReturnObjectToPool(platform);
 
     protected override void OnEnable()
     {
@@ -53,7 +53,7 @@ public sealed class PlatformManager : Component
 
     protected override void Start()
     {
-        neoPlatformPool = GameObject.GetInChildren<GenericMultiPrefabPool>()!;
+        _neoPlatformPool = GameObject.GetInChildren<GenericMultiPrefabPool>()!;
         SpawnInitials();
     }
 
@@ -68,18 +68,18 @@ public sealed class PlatformManager : Component
                 return Flat;
             }
             endFlats = FlatsAfterEnd;
-            presentManager.Enabled = false;
-            return neoPlatformPool.PrefabAmount;
+            _presentManager.Enabled = false;
+            return _neoPlatformPool.PrefabAmount;
         }
-        if (length > EndLength / 2 && previousPlatformIndex < FirstTricky) return Chance.Next(1, neoPlatformPool.PrefabAmount - 1);
+        if (length > EndLength / 2 && _previousPlatformIndex < FirstTricky) return Chance.Next(1, _neoPlatformPool.PrefabAmount - 1);
         return Chance.Next(length > EndLength / 4 ? FirstTricky : FirstEasy);
     }
 
     void Place(int kind, float ahead)
     {
-        if (neoPlatformPool.GetPooledObject(kind) is not { } platform) return;
-        platform.Position = new Vector3(player.Position.X + ahead, Height, 0);
+        if (_neoPlatformPool.GetPooledObject(kind) is not { } platform) return;
+        platform.Position = new Vector3(_player.Position.X + ahead, Height, 0);
         platform.GameObject.IsActive = true;
-        platform.Initialize(player, this);
+        platform.Initialize(_player, this);
     }
 }

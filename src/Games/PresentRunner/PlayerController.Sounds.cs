@@ -2,14 +2,15 @@ namespace Pao.Games.PresentRunner;
 
 public sealed partial class PlayerController
 {
-    public AudioSource jumpAudioSource = null!, doubleJumpAudioSource = null!, bumpSound = null!, endSound = null!, dieSound = null!;
-    public Clip jumpSound = null!, jumpSoundSecond = null!, jumpSoundThird = null!;
-    public Clip doubleJumpSound = null!, doubleJumpSoundSecond = null!, doubleJumpSoundThird = null!;
-    public ParticleSystem bumpParticles = null!;
+    public AudioSource _jumpAudioSource = null!, _doubleJumpAudioSource = null!, _bumpSound = null!, _endSound = null!, _dieSound = null!;
+    public Clip _jumpSound = null!, _jumpSoundSecond = null!, _jumpSoundThird = null!;
+    public Clip _doubleJumpSound = null!, _doubleJumpSoundSecond = null!, _doubleJumpSoundThird = null!;
+    public ParticleSystem _bumpParticles = null!;
 
-    public void PlayRandomJumpSound() => PlayOne(jumpAudioSource, jumpSound, jumpSoundSecond, jumpSoundThird);
+    public void PlayRandomJumpSound() => PlayOne(_jumpAudioSource, _jumpSound, _jumpSoundSecond, _jumpSoundThird);
 
-    public void PlayRandomDoubleJumpSound() => PlayOne(doubleJumpAudioSource, doubleJumpSound, doubleJumpSoundSecond, doubleJumpSoundThird);
+    public void PlayRandomDoubleJumpSound() =>
+        PlayOne(_doubleJumpAudioSource, _doubleJumpSound, _doubleJumpSoundSecond, _doubleJumpSoundThird);
 
     static void PlayOne(AudioSource source, params ReadOnlySpan<Clip> clips)
     {

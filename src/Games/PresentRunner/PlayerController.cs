@@ -15,31 +15,31 @@ public sealed partial class PlayerController : Component
     const float LowestPlace = -4, OffGround = 0.1f;
 
     /// <summary>In units a second.</summary>
-    public float xVelocity = 1, maxVelocity = 15;
+    public float _xVelocity = 1, _maxVelocity = 15;
 
-    public float XAcceleration = 1, jumpForce;
+    public float XAcceleration = 1, _jumpForce;
 
-    public LenghtCounter lenghtCounter = null!;
-    public TrophyController trophyController = null!;
-    public Slider lengthSlider = null!;
-    public GameObject cameraTarget = null!, cameraTargetEnd = null!;
+    public LenghtCounter _lenghtCounter = null!;
+    public TrophyController _trophyController = null!;
+    public Slider _lengthSlider = null!;
+    public GameObject _cameraTarget = null!, _cameraTargetEnd = null!;
 
-    Vector3 startingPosition;
-    Raycaster raycaster = null!;
-    BoxCollider2D boxCollider2D = null!;
-    Rigidbody2D rigidBody = null!;
-    PlayerAnimationController animations = null!;
+    Vector3 _startingPosition;
+    Raycaster _raycaster = null!;
+    BoxCollider2D _boxCollider2D = null!;
+    Rigidbody2D _rigidBody = null!;
+    PlayerAnimationController _playerAnimationController = null!;
     Routine? endingRoutine;
-    bool running = true, jumpFlag, doubleJumpFlag, hasDoubleJumped, endFlag, hasPlayedHitAnimation, hasTouched;
+    bool _running = true, _jumpFlag, _doubleJumpFlag, _hasDoubleJumped, _endFlag, _hasPlayedHitAnimation, _hasTouched;
 
     /// <summary>He ran into something, or fell.</summary>
     public bool IsHit { get; private set; }
 
     public bool IsGrounded { get; private set; }
 
-    float Remaining => PlatformManager.Instance!.EndLength + startingPosition.X - Position.X;
+    float Remaining => PlatformManager.Instance!.EndLength + _startingPosition.X - Position.X;
 
-    bool IsFlying => rigidBody.Kind == BodyKind.Dynamic;
+    bool IsFlying => _rigidBody.Kind == BodyKind.Dynamic;
 
     public void CheckInput()
     {
@@ -48,80 +48,80 @@ public sealed partial class PlayerController : Component
         foreach (Touch touch in Input.Touches)
             if (!touch.IsOver)
                 fingers++;
-        if ((Input.IsPressed(Keys.Space) || fingers == 1 && !hasTouched) && Remaining >= HomeStretch)
+        if ((Input.IsPressed(Keys.Space) || fingers == 1 && !_hasTouched) && Remaining >= HomeStretch)
         {
-            hasTouched = true;
-            if (IsGrounded) jumpFlag = true;
-            else if (!hasDoubleJumped) hasDoubleJumped = doubleJumpFlag = true;
+            _hasTouched = true;
+            if (IsGrounded) _jumpFlag = true;
+            else if (!_hasDoubleJumped) _hasDoubleJumped = _doubleJumpFlag = true;
         }
-        if (hasTouched && fingers == 0) hasTouched = false;
+        if (_hasTouched && fingers == 0) _hasTouched = false;
     }
 
     public void OnLanding()
     {
-        rigidBody.Kind = BodyKind.Kinematic;
-        StandAt(raycaster.MinY);
-        rigidBody.Velocity = rigidBody.Velocity with { Y = 0 };
+        _rigidBody.Kind = BodyKind.Kinematic;
+        StandAt(_raycaster.MinY);
+        _rigidBody.Velocity = _rigidBody.Velocity with { Y = 0 };
         IsGrounded = true;
-        animations.ToggleJumpAnimation(false);
-        animations.ToggleDoubleJumpAnimation(false);
-        bumpSound.Play();
-        bumpParticles.Clear();
-        bumpParticles.Play();
+        _playerAnimationController.ToggleJumpAnimation(false);
+        _playerAnimationController.ToggleDoubleJumpAnimation(false);
+        _bumpSound.Play();
+        _bumpParticles.Clear();
+        _bumpParticles.Play();
     }
 
     public void Jump()
     {
-        rigidBody.Kind = BodyKind.Dynamic;
-        IsGrounded = jumpFlag = false;
-        rigidBody.Velocity = new Vector2(xVelocity, 0);
-        rigidBody.AddImpulse(new Vector2(0, jumpForce));
+        _rigidBody.Kind = BodyKind.Dynamic;
+        IsGrounded = _jumpFlag = false;
+        _rigidBody.Velocity = new Vector2(_xVelocity, 0);
+        _rigidBody.AddImpulse(new Vector2(0, _jumpForce));
     }
 
     /// <summary>His physics step.</summary>
     public void Fixed()
     {
-        if (running && xVelocity <= maxVelocity)
+        if (_running && _xVelocity <= _maxVelocity)
         {
-            xVelocity += XAcceleration * Time.FixedStep;
-            animations.IncreaseRunSpeed(XAcceleration * Time.FixedStep / 50);
+            _xVelocity += XAcceleration * Time.FixedStep;
+            _playerAnimationController.IncreaseRunSpeed(XAcceleration * Time.FixedStep / 50);
         }
-        if (xVelocity > 20) animations.SetRunSpeed(1);
-        if (endFlag) Stop();
+        if (_xVelocity > 20) _playerAnimationController.SetRunSpeed(1);
+        if (_endFlag) Stop();
         if (!IsHit) Move();
-        else if (!hasPlayedHitAnimation) Tumble();
+        else if (!_hasPlayedHitAnimation) Tumble();
     }
 
     /// <summary>Shows how it went, a moment after the end.</summary>
     /// <param name="ending">He reached the goal.</param>
     public IEnumerator<Wait> DisplayTrophy(bool ending)
     {
-        if (ending) endSound.Play();
+        if (ending) _endSound.Play();
         yield return Wait.Seconds(2);
-        trophyController.ToVisible(ending);
+        _trophyController.ToVisible(ending);
         yield return Wait.Frame;
     }
 
     protected override void Start()
     {
-        raycaster = Need<Raycaster>();
-        boxCollider2D = Need<BoxCollider2D>();
-        rigidBody = Need<Rigidbody2D>();
-        animations = GameObject.GetInChildren<PlayerAnimationController>()!;
-        startingPosition = Position;
+        _raycaster = Need<Raycaster>();
+        _boxCollider2D = Need<BoxCollider2D>();
+        _rigidBody = Need<Rigidbody2D>();
+        _playerAnimationController = GameObject.GetInChildren<PlayerAnimationController>()!;
+        _startingPosition = Position;
     }
 
     protected override void Update()
     {
-        if (Remaining <= HomeStretch && IsGrounded) running = false;
-        if (running && !TryToRun()) return;
-        lenghtCounter.SetLenght(Position.X - startingPosition.X);
-        lenghtCounter.SetLength(lenghtCounter.TravelLength, PlatformManager.Instance!.EndLength, lengthSlider);
+        if (Remaining <= HomeStretch && IsGrounded) _running = false;
+        if (_running && !TryToRun()) return;
+        _lenghtCounter.SetLenght(Position.X - _startingPosition.X);
+        _lenghtCounter.SetLength(_lenghtCounter.TravelLength, PlatformManager.Instance!.EndLength, _lengthSlider);
     }
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (other.Name == "End") endFlag = true;
+        if (other.Name == "End") _endFlag = true;
     }
 
     /// <summary>False when that has come to an end.</summary>
@@ -129,72 +129,72 @@ public sealed partial class PlayerController : Component
     {
         if (IsHit)
         {
-            rigidBody.Kind = BodyKind.Dynamic;
+            _rigidBody.Kind = BodyKind.Dynamic;
             return false;
         }
-        Vector2 half = boxCollider2D.Size / 2;
-        if (Position.X >= raycaster.MaxX - half.X || Position.Y < LowestPlace)
+        Vector2 half = _boxCollider2D.Size / 2;
+        if (Position.X >= _raycaster.MaxX - half.X || Position.Y < LowestPlace)
         {
             IsHit = true;
-            rigidBody.Kind = BodyKind.Dynamic;
-            dieSound.Play();
+            _rigidBody.Kind = BodyKind.Dynamic;
+            _dieSound.Play();
             endingRoutine ??= StartRoutine(DisplayTrophy(false));
             return false;
         }
-        float aboveGround = Position.Y - half.Y - raycaster.MinY;
+        float aboveGround = Position.Y - half.Y - _raycaster.MinY;
         if (aboveGround <= 0 && IsFlying) OnLanding();
         else if (aboveGround >= OffGround) IsGrounded = false;
         // Gentle hills and roofs carry him up and down.
-        else if (IsGrounded) StandAt(raycaster.MinY);
+        else if (IsGrounded) StandAt(_raycaster.MinY);
         CheckInput();
         return true;
     }
 
-    void StandAt(float ground) => Position = Position with { Y = ground + boxCollider2D.Size.Y / 2 };
+    void StandAt(float ground) => Position = Position with { Y = ground + _boxCollider2D.Size.Y / 2 };
 
     void Move()
     {
         if (IsGrounded)
         {
-            hasDoubleJumped = false;
-            rigidBody.Velocity = rigidBody.Velocity with { Y = 0 };
+            _hasDoubleJumped = false;
+            _rigidBody.Velocity = _rigidBody.Velocity with { Y = 0 };
         }
-        else rigidBody.Kind = BodyKind.Dynamic;
+        else _rigidBody.Kind = BodyKind.Dynamic;
 
-        if (jumpFlag)
+        if (_jumpFlag)
         {
             PlayRandomJumpSound();
-            animations.ToggleJumpAnimation(true);
+            _playerAnimationController.ToggleJumpAnimation(true);
             Jump();
         }
-        else if (doubleJumpFlag)
+        else if (_doubleJumpFlag)
         {
-            doubleJumpFlag = false;
+            _doubleJumpFlag = false;
             PlayRandomDoubleJumpSound();
-            animations.ToggleDoubleJumpAnimation(true);
+            _playerAnimationController.ToggleDoubleJumpAnimation(true);
             Jump();
         }
-        else animations.SetFall(rigidBody.Velocity.Y);
-        rigidBody.Velocity = rigidBody.Velocity with { X = xVelocity };
+        else _playerAnimationController.SetFall(_rigidBody.Velocity.Y);
+        _rigidBody.Velocity = _rigidBody.Velocity with { X = _xVelocity };
     }
 
     void Stop()
     {
         endingRoutine ??= StartRoutine(DisplayTrophy(true));
-        animations.SetEndTrigger();
-        xVelocity = 0;
-        cameraTarget.LocalPosition = cameraTargetEnd.LocalPosition;
-        float falling = IsGrounded ? 0 : rigidBody.Velocity.Y;
-        if (!IsGrounded) animations.SetFall(falling);
-        rigidBody.Kind = IsGrounded ? BodyKind.Kinematic : BodyKind.Dynamic;
-        rigidBody.Velocity = new Vector2(0, falling);
+        _playerAnimationController.SetEndTrigger();
+        _xVelocity = 0;
+        _cameraTarget.LocalPosition = _cameraTargetEnd.LocalPosition;
+        float falling = IsGrounded ? 0 : _rigidBody.Velocity.Y;
+        if (!IsGrounded) _playerAnimationController.SetFall(falling);
+        _rigidBody.Kind = IsGrounded ? BodyKind.Kinematic : BodyKind.Dynamic;
+        _rigidBody.Velocity = new Vector2(0, falling);
     }
 
     void Tumble()
     {
-        rigidBody.Velocity = Vector2.Zero;
-        rigidBody.AddTorque(200);
-        rigidBody.AddImpulse(new Vector2(-10, 70));
-        hasPlayedHitAnimation = true;
+        _rigidBody.Velocity = Vector2.Zero;
+        _rigidBody.AddTorque(200);
+        _rigidBody.AddImpulse(new Vector2(-10, 70));
+        _hasPlayedHitAnimation = true;
     }
 }

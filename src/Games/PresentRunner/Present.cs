@@ -10,7 +10,7 @@ public sealed class Present : Component
 
     public PresentColor Color;
 
-    AudioSource presentSound = null!;
+    AudioSource _presentSound = null!;
 
     public PresentPool PoolToReturnTo { get; private set; } = null!;
 
@@ -21,14 +21,14 @@ public sealed class Present : Component
     public void Initialize(PresentPool pool, PresentManager manager, GameObject player)
     {
         (PoolToReturnTo, PresentManager, Player) = (pool, manager, player);
-        presentSound = Need<AudioSource>();
+        _presentSound = Need<AudioSource>();
     }
 
     public void ReturnToPool() => PresentManager.ReturnToPool(this, PoolToReturnTo);
 
     public void PlayCollectionSound()
     {
-        presentSound.Pitch = Chance.Float(0.8f, 1.05f);
-        presentSound.Play();
+        _presentSound.Pitch = Chance.Float(0.8f, 1.05f);
+        _presentSound.Play();
     }
 }

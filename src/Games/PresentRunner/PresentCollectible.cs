@@ -5,32 +5,32 @@ public sealed class PresentCollectible : Component
 {
     const int FastestTurn = 300;
 
-    public Ease lerpCurve = Ease.Linear;
+    public Ease _lerpCurve = Ease.Linear;
 
     /// <summary>Seconds that it takes.</summary>
-    public float lerpTime;
+    public float _lerpTime;
 
     /// <summary>The points that it is worth.</summary>
-    public int scoreAmont;
+    public int _scoreAmont;
 
-    Present present = null!;
-    ParticleSystem collectionParticle = null!;
-    GameObject collectorTarget = null!;
-    Vector3 lerpStartPosition, startScale;
-    float lerpTimer, rotationSpeed;
-    bool hasStarted, collected;
+    Present _present = null!;
+    ParticleSystem _collectionParticle = null!;
+    GameObject _collectorTarget = null!;
+    Vector3 _lerpStartPosition, _startScale;
+    float _lerpTimer, _rotationSpeed;
+    bool _hasStarted, _collected;
 
     protected override void Start()
     {
-        present = GameObject.GetInParents<Present>()!;
-        collectionParticle = GameObject.GetInParents<ParticleSystem>()!;
-        hasStarted = true;
+        _present = GameObject.GetInParents<Present>()!;
+        _collectionParticle = GameObject.GetInParents<ParticleSystem>()!;
+        _hasStarted = true;
     }
 
     protected override void OnEnable()
     {
-        if (!hasStarted) return;
-        collected = false;
+        if (!_hasStarted) return;
+        _collected = false;
         LocalScale = Vector3.One;
         LocalPosition = Vector3.Zero;
         GameObject.LocalAngle = 0;
@@ -38,35 +38,35 @@ public sealed class PresentCollectible : Component
 
     protected override void Update()
     {
-        bool isMissed = Position.X < present.Player.Position.X - present.PresentManager.DespawnRange;
-        if (collected) FlyToCollector();
-        if (isMissed || collected && lerpTimer <= 0) present.ReturnToPool();
+        bool isMissed = Position.X < _present.Player.Position.X - _present.PresentManager.DespawnRange;
+        if (_collected) FlyToCollector();
+        if (isMissed || _collected && _lerpTimer <= 0) _present.ReturnToPool();
     }
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (collected || other.GameObject.Tag != "Player") return;
-        present.PlayCollectionSound();
-        collectionParticle.Clear();
-        collectionParticle.Play();
-        rotationSpeed = Chance.Next(-FastestTurn, FastestTurn);
-        (collected, lerpTimer, collectorTarget) = (true, lerpTime, other.GameObject);
-        (lerpStartPosition, startScale) = (Position, LocalScale);
+        if (_collected || other.GameObject.Tag != "Player") return;
+        _present.PlayCollectionSound();
+        _collectionParticle.Clear();
+        _collectionParticle.Play();
+        _rotationSpeed = Chance.Next(-FastestTurn, FastestTurn);
+        (_collected, _lerpTimer, _collectorTarget) = (true, _lerpTime, other.GameObject);
+        (_lerpStartPosition, _startScale) = (Position, LocalScale);
 
-        PresentManager manager = present.PresentManager;
+        PresentManager manager = _present.PresentManager;
         var popup = manager.ScoreLerper.GameObject.Copy(manager.Canvas.GameObject).Need<ScoreLerper>();
-        popup.SetScore(scoreAmont, manager.PresentCounter);
+        popup.SetScore(_scoreAmont, manager.PresentCounter);
         popup.SetStartingPosition(Position);
         popup.GameObject.IsActive = true;
-        manager.IncreasePresentAmount(present.Color);
+        manager.IncreasePresentAmount(_present.Color);
     }
 
     void FlyToCollector()
     {
-        float share = lerpCurve.At(1 - lerpTimer / lerpTime);
-        lerpTimer -= Time.Delta;
-        Position = Vector3.Lerp(lerpStartPosition, collectorTarget.Position with { Z = Position.Z }, share);
-        LocalScale = startScale * (1 - share);
-        GameObject.LocalAngle += rotationSpeed * Time.Delta;
+        float share = _lerpCurve.At(1 - _lerpTimer / _lerpTime);
+        _lerpTimer -= Time.Delta;
+        Position = Vector3.Lerp(_lerpStartPosition, _collectorTarget.Position with { Z = Position.Z }, share);
+        LocalScale = _startScale * (1 - share);
+        GameObject.LocalAngle += _rotationSpeed * Time.Delta;
     }
 }

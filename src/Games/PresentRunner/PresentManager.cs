@@ -21,8 +21,8 @@ public sealed class PresentManager : Component
 
     public float DefaultOffset = 5;
 
-    float spawnTimer;
-    bool shouldSpawn;
+    float _spawnTimer;
+    bool _shouldSpawn;
 
     public int GreenAmount { get; private set; }
 
@@ -42,7 +42,7 @@ public sealed class PresentManager : Component
     /// <summary>Another flock is due.</summary>
     public void ReturnToPool(Present present, PresentPool pool)
     {
-        shouldSpawn = true;
+        _shouldSpawn = true;
         pool.ReturnObjectToPool(present);
     }
 
@@ -60,11 +60,11 @@ public sealed class PresentManager : Component
 
     protected override void Update()
     {
-        if (!shouldSpawn) return;
-        if (spawnTimer >= 0) spawnTimer -= Time.Delta;
-        if (spawnTimer >= 0) return;
-        shouldSpawn = false;
-        spawnTimer = SpawnTimerMax;
+        if (!_shouldSpawn) return;
+        if (_spawnTimer >= 0) _spawnTimer -= Time.Delta;
+        if (_spawnTimer >= 0) return;
+        _shouldSpawn = false;
+        _spawnTimer = SpawnTimerMax;
         GetRandomPresents();
     }
 

@@ -28,18 +28,18 @@ public sealed class PresentRunnerScene : GameScene
         var length = scene.Add<LenghtCounter>();
         TrophyController trophy = Trophy.Build(scene, hud, finish, presents, kit, length);
         PlayerController runner = Runner.Build(scene, hills);
-        (runner.lenghtCounter, runner.trophyController, runner.lengthSlider) = (length, trophy, hud.Progress);
+        (runner._lenghtCounter, runner._trophyController, runner._lengthSlider) = (length, trophy, hud.Progress);
 
         PresentManager flock = Flock.Build(scene, presents, hills.GameObject, runner.GameObject, hud);
-        trophy.presentManager = flock;
+        trophy._presentManager = flock;
         var track = scene.Add("track", hills.GameObject);
         Village.Build(scene, village, track, runner.GameObject, Goal.Build(scene, finish, presents, track, flock));
         var manager = track.Add<PlatformManager>(m =>
         {
             m.EndLength = Length;
             m.DespawnRange = PieceBehind;
-            m.player = runner.GameObject;
-            m.presentManager = flock;
+            m._player = runner.GameObject;
+            m._presentManager = flock;
             m.LengthCounter = length;
         });
 
@@ -55,11 +55,11 @@ public sealed class PresentRunnerScene : GameScene
 
     CameraMove Follow(PlayerController runner)
     {
-        View.Position = runner.cameraTarget.Position with { Y = 3, Z = View.Position.Z };
+        View.Position = runner._cameraTarget.Position with { Y = 3, Z = View.Position.Z };
         return View.GameObject.Add<CameraMove>(c =>
         {
-            c.target = runner.cameraTarget;
-            c.playerController = runner;
+            c._target = runner._cameraTarget;
+            c._playerController = runner;
             c.wideSize = View.OrthographicSize;
             c.narrowSize = View.OrthographicSize * 1.2f;
         });
@@ -72,7 +72,7 @@ public sealed class PresentRunnerScene : GameScene
         GameObject first = hills.Piece(piece).BringOut(order), second = first.Copy(layer);
         first.SetParent(layer);
         (first.LocalPosition, second.LocalPosition) = (new Vector3(0, height, 0), new Vector3(Strip, height, 0));
-        layer.Add<BackgroundParallax>(p => (p.parallaxSpeed, p.camera) = (depth, camera.GameObject));
+        layer.Add<BackgroundParallax>(p => (p._parallaxSpeed, p._cameraMover) = (depth, camera));
         layer.Add<BackgroundManager>(m =>
         {
             m.Camera = camera.GameObject;
@@ -89,9 +89,9 @@ public sealed class PresentRunnerScene : GameScene
         var manager = scene.Add("start").Add<UpdateManager>(m =>
         {
             m.Enabled = false;
-            (m.countdownNumbers, m.skipIntroButton) = (hud.Countdown, skip);
-            (m.introVO, m.countdownAudio) = (scene.Source(m.GameObject, "rassel-birds"), scene.Source(m.GameObject, "countdown"));
-            (m.playerController, m.playerAnimationController) = (runner, runner.GameObject.GetInChildren<PlayerAnimationController>()!);
+            (m._countdownNumbers, m._skipIntroButton) = (hud.Countdown, skip);
+            (m._introVO, m._countdownAudio) = (scene.Source(m.GameObject, "rassel-birds"), scene.Source(m.GameObject, "countdown"));
+            (m._playerController, m._playerAnimationController) = (runner, runner.GameObject.GetInChildren<PlayerAnimationController>()!);
         });
         skip.OnTap(manager, m => m.SkipIntro());
         kit.OnSeen.Add(manager, m => m.Enabled = true);

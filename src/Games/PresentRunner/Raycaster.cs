@@ -5,13 +5,13 @@ public sealed class Raycaster : Component
 {
     const float DownReach = 50, SideReach = 10, Nothing = -200, NoGround = -150, FarAhead = 100, Sky = 9, LaneDepth = -3;
 
-    public GameObject BottomCastMiddle = null!, BottomCastLeft = null!, BottomCastRight = null!;
-    public GameObject sideCastMiddle = null!, sideCastTop = null!, sideCastLow = null!;
+    public GameObject _BottomCastMiddle = null!, _BottomCastLeft = null!, _BottomCastRight = null!;
+    public GameObject _sideCastMiddle = null!, _sideCastTop = null!, _sideCastLow = null!;
 
     /// <summary>Those of ground and walls, one bit each.</summary>
-    public uint layerMask;
+    public uint _layerMask;
 
-    float prevMinY;
+    float _prevMinY;
 
     /// <summary>The height of the ground; where there is none, the last one.</summary>
     public float MinY { get; private set; }
@@ -21,22 +21,22 @@ public sealed class Raycaster : Component
 
     /// <summary>Whether a place lies between two houses.</summary>
     public bool IsLane(float x) =>
-        Physics2D.Raycast(new Vector2(x, Sky), -Vector2.UnitY, layers: layerMask) is { } ground && ground.Point.Y < LaneDepth;
+        Physics2D.Raycast(new Vector2(x, Sky), -Vector2.UnitY, layers: _layerMask) is { } ground && ground.Point.Y < LaneDepth;
 
     protected override void FixedUpdate()
     {
-        MinY = MathF.Max(GroundUnder(BottomCastMiddle), MathF.Max(GroundUnder(BottomCastLeft), GroundUnder(BottomCastRight)));
-        if (MinY < NoGround) MinY = prevMinY;
-        prevMinY = MinY;
+        MinY = MathF.Max(GroundUnder(_BottomCastMiddle), MathF.Max(GroundUnder(_BottomCastLeft), GroundUnder(_BottomCastRight)));
+        if (MinY < NoGround) MinY = _prevMinY;
+        _prevMinY = MinY;
         // What reaches only to the knees and rises gently is a slope, no wall.
-        MaxX = MathF.Min(WallBefore(sideCastLow, onlyUpright: true), MathF.Min(WallBefore(sideCastMiddle), WallBefore(sideCastTop)));
+        MaxX = MathF.Min(WallBefore(_sideCastLow, onlyUpright: true), MathF.Min(WallBefore(_sideCastMiddle), WallBefore(_sideCastTop)));
     }
 
     float GroundUnder(GameObject origin) =>
-        Physics2D.Raycast(PlaceOf(origin), -Vector2.UnitY, DownReach, layerMask)?.Point.Y ?? Nothing;
+        Physics2D.Raycast(PlaceOf(origin), -Vector2.UnitY, DownReach, _layerMask)?.Point.Y ?? Nothing;
 
     float WallBefore(GameObject origin, bool onlyUpright = false) =>
-        Physics2D.Raycast(PlaceOf(origin), Vector2.UnitX, SideReach, layerMask, startInside: false) is { } hit
+        Physics2D.Raycast(PlaceOf(origin), Vector2.UnitX, SideReach, _layerMask, startInside: false) is { } hit
             && (!onlyUpright || IsUpright(hit.Normal))
             ? hit.Point.X
             : Position.X + FarAhead;

@@ -41,9 +41,9 @@ static class Runner
         body.Add<BoxCollider2D>(c => c.Size = new Vector2(Width, Height));
         body.Add<Raycaster>(r =>
         {
-            r.layerMask = 1u << Village.GroundLayer;
-            (r.BottomCastLeft, r.BottomCastMiddle, r.BottomCastRight) = (Origin(-0.4f, -0.3f), Origin(0, -0.3f), Origin(0.4f, -0.3f));
-            (r.sideCastLow, r.sideCastMiddle, r.sideCastTop) = (Origin(0.4f, -0.6f), Origin(0.4f, 0), Origin(0.4f, 0.8f));
+            r._layerMask = 1u << Village.GroundLayer;
+            (r._BottomCastLeft, r._BottomCastMiddle, r._BottomCastRight) = (Origin(-0.4f, -0.3f), Origin(0, -0.3f), Origin(0.4f, -0.3f));
+            (r._sideCastLow, r._sideCastMiddle, r._sideCastTop) = (Origin(0.4f, -0.6f), Origin(0.4f, 0), Origin(0.4f, 0.8f));
         });
 
         var figure = scene.Character("rassel", body);
@@ -53,23 +53,24 @@ static class Runner
         figure.Piece("shadow").IsActive = false;
         AddSteam(scene, hills, body);
         var animations =
-            figure.drawing.GameObject.Add<PlayerAnimationController>(a => a.playerAnimator = Teach(a.GameObject.Add<Animator>()));
+            figure.drawing.GameObject.Add<PlayerAnimationController>(a => a._playerAnimator = Teach(a.GameObject.Add<Animator>()));
 
         var player = body.Add<PlayerController>(p =>
         {
-            p.xVelocity = 5.2f;
-            p.maxVelocity = 8.4f;
+            p._xVelocity = 5.2f;
+            p._maxVelocity = 8.4f;
             p.XAcceleration = 0.09f;
-            p.jumpForce = JumpSpeed * Weight;
-            (p.cameraTarget, p.cameraTargetEnd) = (Origin(4.2f, 1.2f), Origin(6.3f, 1.2f));
-            p.cameraTarget.Add<CameraTargetOffsetter>();
-            (p.jumpAudioSource, p.doubleJumpAudioSource) =
+            p._jumpForce = JumpSpeed * Weight;
+            (p._cameraTarget, p._cameraTargetEnd) = (Origin(4.2f, 1.2f), Origin(6.3f, 1.2f));
+            p._cameraTarget.Add<CameraTargetOffsetter>();
+            (p._jumpAudioSource, p._doubleJumpAudioSource) =
                 (scene.Add("whistle", body).Add<AudioSource>(), scene.Add("steam", body).Add<AudioSource>());
-            (p.jumpSound, p.jumpSoundSecond, p.jumpSoundThird) = (scene.Sound("jump-1"), scene.Sound("jump-2"), scene.Sound("jump-3"));
-            (p.doubleJumpSound, p.doubleJumpSoundSecond, p.doubleJumpSoundThird) =
+            (p._jumpSound, p._jumpSoundSecond, p._jumpSoundThird) = (scene.Sound("jump-1"), scene.Sound("jump-2"), scene.Sound("jump-3"));
+            (p._doubleJumpSound, p._doubleJumpSoundSecond, p._doubleJumpSoundThird) =
                 (scene.Sound("steam-1"), scene.Sound("steam-2"), scene.Sound("steam-3"));
-            (p.bumpSound, p.endSound, p.dieSound) = (scene.Source(body, "bump"), scene.Source(body, "home"), scene.Source(body, "tumble"));
-            p.bumpParticles = AddSnow(scene, hills, body);
+            (p._bumpSound, p._endSound, p._dieSound) =
+                (scene.Source(body, "bump"), scene.Source(body, "home"), scene.Source(body, "tumble"));
+            p._bumpParticles = AddSnow(scene, hills, body);
         });
         body.Add<SnowBath>(b => (b.player, b.figure, b.splash) = (player, figure, scene.Source(body, "flump")));
         body.Add<Eagerness>(e => (e.player, e.figure) = (player, figure));

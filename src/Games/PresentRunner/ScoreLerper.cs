@@ -4,37 +4,37 @@ namespace Pao.Games.PresentRunner;
 [Requires(typeof(Label))]
 public sealed class ScoreLerper : Component
 {
-    static readonly Vector2 target = new(-297, 172);
+    static readonly Vector2 _target = new(-297, 172);
 
-    public Ease lerpCurve = Ease.InOutSine;
-    public float lerpTime = 1;
-    public Vector3 endScale = Vector3.One;
+    public Ease _lerpCurve = Ease.InOutSine;
+    public float _lerpTime = 1;
+    public Vector3 _endScale = Vector3.One;
 
     PresentCounter counter = null!;
-    Vector2 lerpStartPosition;
-    Vector3 startScale;
-    float lerpTimer;
-    int scoreAmount;
+    Vector2 _lerpStartPosition;
+    Vector3 _startScale;
+    float _lerpTimer;
+    int _scoreAmount;
 
     public void SetScore(int score, PresentCounter counter)
     {
-        (scoreAmount, this.counter) = (score, counter);
+        (_scoreAmount, this.counter) = (score, counter);
         Need<Label>().Text = $"{score}";
     }
 
     /// <param name="place">In the world.</param>
-    public void SetStartingPosition(Vector3 place) => lerpStartPosition = GameObject.GetInParents<Canvas>()!.WorldToCanvas(place);
+    public void SetStartingPosition(Vector3 place) => _lerpStartPosition = GameObject.GetInParents<Canvas>()!.WorldToCanvas(place);
 
-    protected override void Awake() => (startScale, lerpTimer) = (LocalScale, lerpTime);
+    protected override void Awake() => (_startScale, _lerpTimer) = (LocalScale, _lerpTime);
 
     protected override void Update()
     {
-        float share = lerpCurve.At(1 - lerpTimer / lerpTime);
-        lerpTimer -= Time.Delta;
-        GameObject.Rect!.AnchoredPosition = Vector2.Lerp(lerpStartPosition, target, share);
-        LocalScale = Vector3.Lerp(startScale, endScale, share);
-        if (lerpTimer > 0) return;
-        counter.AddPoints(scoreAmount);
+        float share = _lerpCurve.At(1 - _lerpTimer / _lerpTime);
+        _lerpTimer -= Time.Delta;
+        GameObject.Rect!.AnchoredPosition = Vector2.Lerp(_lerpStartPosition, _target, share);
+        LocalScale = Vector3.Lerp(_startScale, _endScale, share);
+        if (_lerpTimer > 0) return;
+        counter.AddPoints(_scoreAmount);
         GameObject.Destroy();
     }
 }

@@ -26,7 +26,7 @@ public sealed class SnowBath : Component
         GameObject.Angle = 0;
         Position = Position with { Y = ground - 2 };
         yield return Wait.Seconds(Under);
-        player.bumpParticles.Play();
+        player._bumpParticles.Play();
         figure.Show(Feeling.Silliness);
         GameObject.MoveTo(Position with { Y = ground }, 0.5f, Ease.OutBack);
     }

@@ -33,17 +33,17 @@ static class Trophy
         });
         return board.Add<TrophyController>(t =>
         {
-            (t.lerpTime, t.kit, t.lenghtCounter) = (0.5f, kit, length);
-            (t.greenPresentText, t.greenParticleSystem) = AddNest("green-1", -1, green);
-            (t.redPresentText, t.redParticleSystem) = AddNest("red-2", 0, red);
-            (t.yellowPresentText, t.yellowParticleSystem) = AddNest("yellow-3", 1, yellow);
-            t.totalParticleSystem = Sparks("all", OnBoard(0), [green, red, yellow], 50, 0);
-            t.fireworksParticleSystem = Sparks("fireworks", new Vector3(0, 3, 0), [green, red, yellow], 0, 45);
-            t.fireworksParticleSystem.Area = new Vector2(15, 3);
-            (t.fireworkSound, t.trophySound, t.subTrophySound) =
+            (t._lerpTime, t.kit, t._lenghtCounter) = (0.5f, kit, length);
+            (t._greenPresentText, t._greenParticleSystem) = AddNest("green-1", -1, green);
+            (t._redPresentText, t._redParticleSystem) = AddNest("red-2", 0, red);
+            (t._yellowPresentText, t._yellowParticleSystem) = AddNest("yellow-3", 1, yellow);
+            t._totalParticleSystem = Sparks("all", OnBoard(0), [green, red, yellow], 50, 0);
+            t._fireworksParticleSystem = Sparks("fireworks", new Vector3(0, 3, 0), [green, red, yellow], 0, 45);
+            t._fireworksParticleSystem.Area = new Vector2(15, 3);
+            (t._fireworkSound, t._trophySound, t._subTrophySound) =
                 (scene.Source(board, "fireworks"), scene.Source(board, "trophy"), scene.Source(board, "count"));
-            t.voiceOver = scene.Add("voice", board).Add<AudioSource>();
-            (t.tryagainVO, t.outroVO) = (scene.Sound("rassel-again"), scene.Sound("rassel-home"));
+            t._voiceOver = scene.Add("voice", board).Add<AudioSource>();
+            (t._tryagainVO, t._outroVO) = (scene.Sound("rassel-again"), scene.Sound("rassel-home"));
         });
 
         (Label, ParticleSystem) AddNest(string present, int nest, Color color)

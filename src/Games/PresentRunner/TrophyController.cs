@@ -10,75 +10,76 @@ public sealed class TrophyController : Component
 
     const float Beat = 0.5f, Fireworks = 2, BeforeWords = 0.2f;
 
-    public Ease lerpCurve = Ease.InOutSine;
-    public float lerpTime;
-    public AudioSource fireworkSound = null!, trophySound = null!, subTrophySound = null!, voiceOver = null!;
-    public Clip tryagainVO = null!, outroVO = null!;
-    public LenghtCounter lenghtCounter = null!;
-    public PresentManager presentManager = null!;
-    public Label greenPresentText = null!, redPresentText = null!, yellowPresentText = null!;
-    public ParticleSystem greenParticleSystem = null!, redParticleSystem = null!, yellowParticleSystem = null!;
-    public ParticleSystem totalParticleSystem = null!, fireworksParticleSystem = null!;
+    public Ease _lerpCurve = Ease.InOutSine;
+    public float _lerpTime;
+    public AudioSource _fireworkSound = null!, _trophySound = null!, _subTrophySound = null!, _voiceOver = null!;
+    public Clip _tryagainVO = null!, _outroVO = null!;
+    public LenghtCounter _lenghtCounter = null!;
+    public PresentManager _presentManager = null!;
+    public Label _greenPresentText = null!, _redPresentText = null!, _yellowPresentText = null!;
+    public ParticleSystem _greenParticleSystem = null!, _redParticleSystem = null!, _yellowParticleSystem = null!;
+    public ParticleSystem _totalParticleSystem = null!, _fireworksParticleSystem = null!;
     public GameKit kit = null!;
 
-    FadeState fadeState = FadeState.Invisible;
-    CanvasGroup canvasGroup = null!;
-    Animator endAnimator = null!;
-    float lerpTimer;
-    bool playerAtEnd;
+    FadeState _fadeState = FadeState.Invisible;
+    CanvasGroup _canvasGroup = null!;
+    Animator _endAnimator = null!;
+    float _lerpTimer;
+    bool _playerAtEnd;
 
     /// <param name="ending">The runner reached the goal.</param>
     public void ToVisible(bool ending)
     {
-        if (fadeState != FadeState.Invisible) return;
-        playerAtEnd = ending;
+        if (_fadeState != FadeState.Invisible) return;
+        _playerAtEnd = ending;
         GameObject.IsActive = true;
-        (fadeState, lerpTimer) = (FadeState.ToVisible, lerpTime);
+        (_fadeState, _lerpTimer) = (FadeState.ToVisible, _lerpTime);
     }
 
     protected override void Start()
     {
-        (canvasGroup, endAnimator) = (Need<CanvasGroup>(), Need<Animator>());
-        canvasGroup.Alpha = 0;
-        foreach (Label text in (ReadOnlySpan<Label>)[greenPresentText, redPresentText, yellowPresentText]) text.GameObject.IsActive = false;
+        (_canvasGroup, _endAnimator) = (Need<CanvasGroup>(), Need<Animator>());
+        _canvasGroup.Alpha = 0;
+        foreach (Label text in (ReadOnlySpan<Label>)[_greenPresentText, _redPresentText, _yellowPresentText])
+            text.GameObject.IsActive = false;
         GameObject.IsActive = false;
     }
 
     protected override void Update()
     {
-        if (fadeState != FadeState.ToVisible) return;
-        canvasGroup.Alpha = lerpCurve.At(1 - lerpTimer / lerpTime);
-        lerpTimer -= Time.Delta;
-        if (lerpTimer >= 0) return;
-        fadeState = FadeState.Visible;
+        if (_fadeState != FadeState.ToVisible) return;
+        _canvasGroup.Alpha = _lerpCurve.At(1 - _lerpTimer / _lerpTime);
+        _lerpTimer -= Time.Delta;
+        if (_lerpTimer >= 0) return;
+        _fadeState = FadeState.Visible;
         StartRoutine(Display());
     }
 
     IEnumerator<Wait> Display()
     {
         Analytics.Event($"{World.Scenes.Active.Name}_Completed",
-            ("distance", lenghtCounter.TravelLength),
-            ("completedToTheEnd", playerAtEnd),
-            ("presentsCollected", presentManager.RedAmount + presentManager.YellowAmount + presentManager.GreenAmount));
+            ("distance", _lenghtCounter.TravelLength),
+            ("completedToTheEnd", _playerAtEnd),
+            ("presentsCollected", _presentManager.RedAmount + _presentManager.YellowAmount + _presentManager.GreenAmount));
         yield return Wait.Seconds(Beat);
-        fireworkSound.Play();
-        Count(greenPresentText, presentManager.GreenAmount, greenParticleSystem);
+        _fireworkSound.Play();
+        Count(_greenPresentText, _presentManager.GreenAmount, _greenParticleSystem);
         yield return Wait.Seconds(Beat);
-        Count(redPresentText, presentManager.RedAmount, redParticleSystem);
+        Count(_redPresentText, _presentManager.RedAmount, _redParticleSystem);
         yield return Wait.Seconds(Beat);
-        Count(yellowPresentText, presentManager.YellowAmount, yellowParticleSystem);
+        Count(_yellowPresentText, _presentManager.YellowAmount, _yellowParticleSystem);
         yield return Wait.Seconds(Beat);
-        trophySound.Play();
-        Burst(totalParticleSystem);
-        Burst(fireworksParticleSystem);
+        _trophySound.Play();
+        Burst(_totalParticleSystem);
+        Burst(_fireworksParticleSystem);
         yield return Wait.Seconds(Fireworks);
-        fireworksParticleSystem.Stop();
-        fireworkSound.Stop();
+        _fireworksParticleSystem.Stop();
+        _fireworkSound.Stop();
         yield return Wait.Seconds(BeforeWords);
-        endAnimator.Set(playerAtEnd ? "ToSide" : "ToMiddle", true);
-        voiceOver.Clip = playerAtEnd ? outroVO : tryagainVO;
-        voiceOver.Play();
-        if (!playerAtEnd)
+        _endAnimator.Set(_playerAtEnd ? "ToSide" : "ToMiddle", true);
+        _voiceOver.Clip = _playerAtEnd ? _outroVO : _tryagainVO;
+        _voiceOver.Play();
+        if (!_playerAtEnd)
         {
             kit.Offer(kit.again);
             yield break;
@@ -92,7 +93,7 @@ public sealed class TrophyController : Component
         text.GameObject.IsActive = true;
         text.Text = $"{amount}";
         Burst(particles);
-        subTrophySound.Play();
+        _subTrophySound.Play();
     }
 
     static void Burst(ParticleSystem particles)

@@ -10,11 +10,11 @@ public sealed class UpdateManager : Component
 
     const int Beats = 3;
 
-    public List<GameObject> countdownNumbers = [];
-    public AudioSource introVO = null!, countdownAudio = null!;
-    public PlayerController playerController = null!;
-    public PlayerAnimationController playerAnimationController = null!;
-    public GameObject skipIntroButton = null!;
+    public List<GameObject> _countdownNumbers = [];
+    public AudioSource _introVO = null!, _countdownAudio = null!;
+    public PlayerController _playerController = null!;
+    public PlayerAnimationController _playerAnimationController = null!;
+    public GameObject _skipIntroButton = null!;
 
     /// <summary>The run has begun. Before that nobody runs, and no tap counts.</summary>
     public static bool Started { get; private set; }
@@ -22,8 +22,8 @@ public sealed class UpdateManager : Component
     public void SkipIntro()
     {
         StopAllRoutines();
-        introVO.Stop();
-        foreach (GameObject number in countdownNumbers) number.IsActive = false;
+        _introVO.Stop();
+        foreach (GameObject number in _countdownNumbers) number.IsActive = false;
         StartRoutine(CountDown());
     }
 
@@ -33,7 +33,7 @@ public sealed class UpdateManager : Component
         Time.FixedStep = 1 / 60f;
         if (!Preferences.Has(FirstStart))
         {
-            skipIntroButton.IsActive = true;
+            _skipIntroButton.IsActive = true;
             StartRoutine(Introduce());
             return;
         }
@@ -45,28 +45,28 @@ public sealed class UpdateManager : Component
 
     protected override void FixedUpdate()
     {
-        if (Started) playerController.Fixed();
+        if (Started) _playerController.Fixed();
     }
 
     IEnumerator<Wait> Introduce()
     {
         yield return Wait.Seconds(BeforeIntro);
-        introVO.Play();
-        yield return Wait.Seconds(introVO.Clip!.Length);
+        _introVO.Play();
+        yield return Wait.Seconds(_introVO.Clip!.Length);
         yield return Wait.For(CountDown());
     }
 
     IEnumerator<Wait> CountDown()
     {
-        skipIntroButton.IsActive = false;
-        countdownAudio.Play();
-        foreach (GameObject number in countdownNumbers.Take(Beats))
+        _skipIntroButton.IsActive = false;
+        _countdownAudio.Play();
+        foreach (GameObject number in _countdownNumbers.Take(Beats))
         {
             number.IsActive = true;
             yield return Wait.Seconds(Beat);
             number.IsActive = false;
         }
         Started = true;
-        playerAnimationController.ToggleIdleAnimation(false);
+        _playerAnimationController.ToggleIdleAnimation(false);
     }
 }

@@ -46,8 +46,8 @@ static class Village
         end.Index = pieces.Count;
         return scene.Add("pool", track).Add<GenericMultiPrefabPool>(p =>
         {
-            (p.objectPrefabList, p.shouldGrow) = (pieces, true);
-            p.tiles = [.. Enumerable.Range(0, Lane + 1).Select(n => tiles.Piece($"Tileset-{n}").Need<SpriteRenderer>().Sprite!)];
+            (p._objectPrefabList, p._shouldGrow) = (pieces, true);
+            p._tiles = [.. Enumerable.Range(0, Lane + 1).Select(n => tiles.Piece($"Tileset-{n}").Need<SpriteRenderer>().Sprite!)];
         });
     }
 

@@ -4,14 +4,14 @@ namespace Pao.Shell.Games;
 public abstract class Pool<T> : Component where T : Component
 {
     /// <summary>Whether one more is made when all are in use.</summary>
-    public bool shouldGrow;
+    public bool _shouldGrow;
 
-    readonly List<T> pool = [];
-    readonly List<bool> isActive = [];
+    readonly List<T> _pool = [];
+    readonly List<bool> _isActive = [];
 
     public void ReturnObjectToPool(T item)
     {
-        if (pool.IndexOf(item) is >= 0 and int place) isActive[place] = false;
+        if (_pool.IndexOf(item) is >= 0 and int place) _isActive[place] = false;
         Deactivate(item);
     }
 
@@ -20,11 +20,11 @@ public abstract class Pool<T> : Component where T : Component
     /// <summary>It is still switched off.</summary>
     protected T? TakeFree(Predicate<T> suits)
     {
-        for (int i = 0; i < pool.Count; i++)
+        for (int i = 0; i < _pool.Count; i++)
         {
-            if (isActive[i] || !suits(pool[i])) continue;
-            isActive[i] = true;
-            return pool[i];
+            if (_isActive[i] || !suits(_pool[i])) continue;
+            _isActive[i] = true;
+            return _pool[i];
         }
         return null;
     }
@@ -33,8 +33,8 @@ public abstract class Pool<T> : Component where T : Component
     {
         T item = template.GameObject.Copy(GameObject).Need<T>();
         item.GameObject.IsActive = activate;
-        pool.Add(item);
-        isActive.Add(activate);
+        _pool.Add(item);
+        _isActive.Add(activate);
         return item;
     }
 }

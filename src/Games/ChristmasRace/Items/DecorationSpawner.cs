@@ -4,7 +4,7 @@ namespace Pao.Games.ChristmasRace;
 public sealed class DecorationSpawner : Component
 {
     public int decorationDensity = 2;
-    public Decoration[] decorations = null!;
+    public Decoration[] _decorations = null!;
 
     /// <summary>Half of the area where they appear.</summary>
     public Vector2 reach = new(3.6f, 5);
@@ -20,7 +20,7 @@ public sealed class DecorationSpawner : Component
 
     void Spawn(Vector3 position)
     {
-        GameObject made = Chance.Pick(decorations).GameObject.Copy(GameObject, position);
+        GameObject made = Chance.Pick(_decorations).GameObject.Copy(GameObject, position);
         made.Need<Decoration>()._spawner = this;
         made.IsActive = true;
     }

@@ -97,10 +97,10 @@ public sealed class ItemSpawner : Component
             float nearer = Position.Z / initialSpawnCount * i - (i == initialSpawnCount ? 30 : 5);
             SpawnObstacle(RandomPosition() - new Vector3(0, 0, nearer));
         }
-        game.collectibleDisplay.allCollected += SpawnFinishLine;
+        game._collectibleDisplay.allCollected += SpawnFinishLine;
     }
 
-    protected override void OnDisable() => game.collectibleDisplay.allCollected -= SpawnFinishLine;
+    protected override void OnDisable() => game._collectibleDisplay.allCollected -= SpawnFinishLine;
 
     protected override void Update()
     {

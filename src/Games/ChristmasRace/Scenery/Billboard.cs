@@ -6,7 +6,7 @@ namespace Pao.Games.ChristmasRace;
 public sealed class Billboard : Component
 {
     /// <summary>The vehicle and all on the road.</summary>
-    public bool isItem;
+    public bool _isItem;
 
     public int _updateEvery = 3;
 
@@ -32,7 +32,7 @@ public sealed class Billboard : Component
         // The vehicle is there before the game is.
         if (Game.Instance is not { } game) return;
         Vector3 behind = new(0, game.decorationBillboardBendY, -game.decorationBillboardBendZ);
-        GameObject.Rotation = Angles.Facing(isItem
+        GameObject.Rotation = Angles.Facing(_isItem
             ? Position + Vector3.Transform(Vector3.UnitZ, _cam.GameObject.Rotation) * game.itemBillboardBend
             : Position - (_cam.Position + behind), Vector3.UnitY);
     }
