@@ -194,7 +194,7 @@ public sealed class GooJourneyTests
         PAOAppFlowUtils.OpenActivity(new SceneReference(new MapScene().Path));
         app.Settle();
         app.Stage.Wait(3);
-        GrownUps options = World.Scenes.FindAll<GrownUps>(includeInactive: true)[0];
+        OptionsMenu options = World.Scenes.FindAll<OptionsMenu>(includeInactive: true)[0];
         AudioSource music = MusicControl.Instance!.primaryAud;
         Assert.True(music.Volume > 0.4f);
         BooleanPreference silence = options.GameObject.GetInChildren<BooleanPreference>(includeInactive: true)!;

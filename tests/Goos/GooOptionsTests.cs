@@ -13,7 +13,7 @@ public sealed class GooOptionsTests
         using AppStage app = AppStage.AtHub(new SceneList().Add<LogoScene>().Add<MapScene>());
         Stage stage = app.Stage;
         Open<MapScene>();
-        World.Scenes.FindAll<GrownUps>(includeInactive: true)[0].Open();
+        World.Scenes.FindAll<OptionsMenu>(includeInactive: true)[0].Open();
         var seal = World.Scenes.Find<DevModeButtonCounter>()!;
         for (int press = 1; press <= 11; press++)
         {
@@ -64,7 +64,7 @@ public sealed class GooOptionsTests
             {
                 World.Scenes.Load(new MapScene());
                 stage.Wait(0.5f);
-                World.Scenes.FindAll<GrownUps>(includeInactive: true)[0].Open();
+                World.Scenes.FindAll<OptionsMenu>(includeInactive: true)[0].Open();
                 stage.Frame(2);
                 if (isFirst)
                 {

@@ -62,7 +62,7 @@ public sealed class GooWorldsTests
         Open(app, LevelLoadAnimation.Map);
         app.Stage.Tap(World.Scenes.Find("worlds")!);
         Arrive(app, "map_levelselect", 5);
-        Assert.Equal("Beach", Menu.Selected.GameObject.Name);
+        Assert.Equal("Beach", Menu.selectedLevelButton.GameObject.Name);
 
         // Only snores, and stands there as large as before.
         var asleep = (WorldButton)Menu.buttons[2];
@@ -72,7 +72,7 @@ public sealed class GooWorldsTests
         app.Stage.Tap(asleep.picture.Parent!);
         app.Stage.Wait(3);
         Assert.Equal(size, asleep.picture.LossyScale.X, 0.001f);
-        Assert.Equal("Beach", Menu.Selected.GameObject.Name);
+        Assert.Equal("Beach", Menu.selectedLevelButton.GameObject.Name);
 
         var forest = (WorldButton)Menu.buttons[0];
         forest.LoadLevel();
@@ -107,8 +107,8 @@ public sealed class GooWorldsTests
         using var stage = new Stage(Scenes);
         World.Scenes.Load(new WorldsScene());
         stage.Wait(6);
-        Menu.Selected.LoadLevel();
-        LevelStone next = ((WorldButton)Menu.Selected).panel!.levelButtons[5].stone;
+        Menu.selectedLevelButton.LoadLevel();
+        LevelStone next = ((WorldButton)Menu.selectedLevelButton).panel!.levelButtons[5].stone;
         stage.Wait(1.3f);
         Assert.True(next.asleep.IsActive);
         stage.Wait(1.5f);
@@ -173,10 +173,10 @@ public sealed class GooWorldsTests
         Open(app, LevelLoadAnimation.Map);
         app.Stage.Tap(World.Scenes.Find("worlds")!);
         Arrive(app, "map_levelselect", 6);
-        Menu.Selected.LoadLevel();
+        Menu.selectedLevelButton.LoadLevel();
         app.Stage.Wait(1);
         Arrive(app, "B2_map_coast_castle", 4);
-        Menu.Selected.LoadLevel();
+        Menu.selectedLevelButton.LoadLevel();
         app.Stage.Wait(1);
         Arrive(app, "coastcastle_03", 1);
         World.Scenes.Find<GUIScript>()!.GoToMap();

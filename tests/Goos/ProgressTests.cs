@@ -11,7 +11,7 @@ public sealed class ProgressTests
             level => Assert.NotEqual(LevelConfigScript.State.WorldSelect, LevelConfigScript.GetWorldFromLevelName(level)));
 
         var reached = new List<string>();
-        for (string? level = LevelConfigScript.FirstLevel; level is not null; level = LevelConfigScript.GetNextLevel(level))
+        for (string? level = LevelConfigScript.FirstLevel; level is not null; level = LevelConfigScript.NextLevelName(level))
             reached.Add(level);
         Assert.Equal(Level.Names, reached.Order());
     }

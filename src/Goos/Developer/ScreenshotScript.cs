@@ -13,7 +13,7 @@ public sealed class ScreenshotScript : RulpotDontDestroyOnLoad
         string last = DataStorage.GetLastLoadedLevel();
         foreach (string level in Level.Names)
         {
-            yield return Wait.For(LevelLoadAnimation.LoadWhenFree(level));
+            yield return Wait.For(LevelLoadAnimation.LoadLevelDelayed(level));
             yield return Wait.Until(() => !LevelLoadAnimation.loading);
             yield return Wait.RealSeconds(Opening);
             World.Scenes.Find<DevScript>()!.ToggleImages();
@@ -21,7 +21,7 @@ public sealed class ScreenshotScript : RulpotDontDestroyOnLoad
             Screenshots.Save(level, Screen.Take());
         }
         DataStorage.SetLastLoadedLevel(last);
-        yield return Wait.For(LevelLoadAnimation.LoadWhenFree(LevelLoadAnimation.Map));
+        yield return Wait.For(LevelLoadAnimation.LoadLevelDelayed(LevelLoadAnimation.Map));
         GameObject.Destroy();
     }
 }

@@ -101,9 +101,9 @@ public sealed class DevScript : CheatsWindow
 
     void PassLevel() => DataStorage.PassLevel(LevelName);
 
-    void NextLevel() => PassAndLoad(LevelConfigScript.GetNextLevel(LevelName));
+    void NextLevel() => PassAndLoad(LevelConfigScript.NextLevelName(LevelName));
 
-    void PreviousLevel() => PassAndLoad(LevelConfigScript.GetPreviousLevel(LevelName));
+    void PreviousLevel() => PassAndLoad(LevelConfigScript.PreviousLevelName(LevelName));
 
     /// <summary>Before the first and after the last there is nothing to load.</summary>
     void PassAndLoad(string? neighbour)

@@ -31,7 +31,7 @@ public sealed class GUIScript : Component
         isShown = true;
         if (crystal != null) KeepCrystal(crystal);
         nextWorld?.CheckLevel();
-        kit.Finish(LevelConfigScript.GetNextLevel(Level) is null ? [kit.again, toMap] : [kit.again, toMap, kit.next]);
+        kit.Finish(LevelConfigScript.NextLevelName(Level) is null ? [kit.again, toMap] : [kit.again, toMap, kit.next]);
     }
 
     /// <summary>All around it trembles with joy when it is new.</summary>
@@ -48,7 +48,7 @@ public sealed class GUIScript : Component
 
     public void GoOn()
     {
-        string next = LevelConfigScript.GetNextLevel(Level)!;
+        string next = LevelConfigScript.NextLevelName(Level)!;
         DataStorage.UnlockLevel(next);
         LevelLoadAnimation.LoadLevel(next);
     }

@@ -12,10 +12,10 @@ public sealed class AnimateMapToCenter : Component
     const float Glide = 12, Snap = 6;
 
     public List<GameObject> cards = [];
-    public MenuSfxScript sounds = null!;
+    public MenuSfxScript sfxScript = null!;
 
     float pace = Snap;
-    float dragStart;
+    float pointerStartPos;
     bool isDragged;
 
     /// <summary>The card in the middle, or on its way there.</summary>
@@ -42,7 +42,7 @@ public sealed class AnimateMapToCenter : Component
     public void StartDrag(Gesture gesture)
     {
         if (mapOpen) return;
-        (isDragged, dragStart) = (true, gesture.Position.X);
+        (isDragged, pointerStartPos) = (true, gesture.Position.X);
     }
 
     public void Drag(Gesture gesture)
@@ -54,12 +54,12 @@ public sealed class AnimateMapToCenter : Component
     {
         if (!isDragged) return;
         isDragged = false;
-        float way = dragStart - gesture.Position.X;
+        float way = pointerStartPos - gesture.Position.X;
         int before = currentCenter;
         int nearest = cards.IndexOf(cards.MinBy(card => MathF.Abs(card.LocalPosition.X + LocalPosition.X))!);
         if (MathF.Abs(way) <= SwipeLength || nearest != currentCenter) (currentCenter, pace) = (nearest, Snap);
         else (currentCenter, pace) = (Math.Clamp(currentCenter + Math.Sign(way), 0, cards.Count - 1), Glide);
-        if (currentCenter != before) sounds.PlayMenuMove();
+        if (currentCenter != before) sfxScript.PlayMenuMove();
     }
 
     public void MapOpen() => ShowOthers(false);

@@ -5,7 +5,7 @@ public sealed class AnimateWorld : Component
 {
     const float Degrees = 3;
 
-    public LevelButton button = null!;
+    public LevelButton thisWorld = null!;
 
     List<Sway> things = [];
 
@@ -14,7 +14,7 @@ public sealed class AnimateWorld : Component
 
     protected override void Update()
     {
-        bool isActive = button.menu.Selected == button;
+        bool isActive = thisWorld.menu.selectedLevelButton == thisWorld;
         foreach (Sway thing in things) thing.Enabled = isActive;
     }
 }

@@ -22,7 +22,7 @@ public sealed class IntroComicManager : Component
 
     public Clip? giggle, turn;
 
-    AudioSource teller = null!;
+    AudioSource audioSource = null!;
     int currentPageIndex;
     bool transitionActive;
 
@@ -33,11 +33,11 @@ public sealed class IntroComicManager : Component
         if (transitionActive) return;
         transitionActive = true;
         CancelCalls();
-        teller.Stop();
+        audioSource.Stop();
         kit.HideButtons();
         if (currentPageIndex + 1 == pages.Count)
         {
-            StartRoutine(LevelLoadAnimation.LoadWhenFree(LevelLoadAnimation.Map));
+            StartRoutine(LevelLoadAnimation.LoadLevelDelayed(LevelLoadAnimation.Map));
             return;
         }
         currentPageIndex++;
@@ -53,7 +53,7 @@ public sealed class IntroComicManager : Component
 
     protected override void Awake()
     {
-        teller = GameObject.Add<AudioSource>();
+        audioSource = GameObject.Add<AudioSource>();
         kit.next.LocalPosition += new Vector3(ButtonRight, 0, 0);
         kit.hand.Shows(() => kit.next.IsActive ? new Hint(kit.next) : null);
     }
@@ -67,8 +67,8 @@ public sealed class IntroComicManager : Component
     void Tell()
     {
         Clip words = audioClips[currentPageIndex];
-        teller.Clip = words;
-        teller.Play();
+        audioSource.Clip = words;
+        audioSource.Play();
         kit.next.IsActive = true;
         CallLater(nameof(OnNextButtonPress), words.Length + automaticPageSwitchDelay);
     }

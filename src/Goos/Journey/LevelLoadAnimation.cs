@@ -69,7 +69,7 @@ public static class LevelLoadAnimation
     }
 
     /// <summary>For those who can't ask again. A child on the way home may hold the road for a while.</summary>
-    public static IEnumerator<Wait> LoadWhenFree(string scene)
+    public static IEnumerator<Wait> LoadLevelDelayed(string scene)
     {
         while (!LoadLevel(scene)) yield return Wait.Seconds(0.1f);
     }

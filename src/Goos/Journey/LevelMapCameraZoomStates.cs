@@ -6,14 +6,14 @@ public sealed class LevelMapCameraZoomStates : Component
     const float Nearest = 5.05f, Furthest = 5.4f, AtFirst = 3.2f;
 
     /// <summary>Parts of the rest of the way in a second.</summary>
-    const float Pace = 4;
+    const float cameraSpeed = 4;
 
     /// <summary>How the last visit ended: the next begins so.</summary>
     static float lastSize = AtFirst;
 
     Camera view = null!;
 
-    static float CurrentZoomState =>
+    static float currentZoomState =>
         MathHelper.Lerp(Nearest, Furthest, (float)GooWorld.All.Average(world => DataStorage.IsLevelPassed(world.LastLevel) ? 1 : 0));
 
     protected override void Awake()
@@ -23,5 +23,6 @@ public sealed class LevelMapCameraZoomStates : Component
     }
 
     protected override void Update() =>
-        lastSize = view.OrthographicSize = MathHelper.Lerp(view.OrthographicSize, CurrentZoomState, 1 - MathF.Exp(-Pace * Time.Delta));
+        lastSize = view.OrthographicSize =
+            MathHelper.Lerp(view.OrthographicSize, currentZoomState, 1 - MathF.Exp(-cameraSpeed * Time.Delta));
 }

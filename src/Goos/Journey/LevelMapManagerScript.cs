@@ -11,55 +11,55 @@ public sealed class LevelMapManagerScript : Component
     static readonly Vector3 beside = new(-1.38f, 0.2f, 0);
 
     public GameKit kit = null!;
-    public MenuSfxScript sounds = null!;
+    public MenuSfxScript sfxScript = null!;
     public MapScroller scroller = null!;
     public GameObject playerIndicator = null!;
 
     /// <summary>In the order of the road.</summary>
     public List<LevelMapButtonScript> buttons = [];
 
-    LevelMapButtonScript here = null!;
+    /// <summary>The pram stands there.</summary>
+    LevelMapButtonScript lastLoadedLevel = null!;
+
     bool levelChosen;
 
     /// <summary>The one to play next. Whoever comes back without having won is shown another way, if there is one.</summary>
-    public LevelMapButtonScript? Next => buttons.Find(b => IsWaiting(b) && b != here) ?? buttons.Find(IsWaiting);
+    public LevelMapButtonScript? Next => buttons.Find(b => IsWaiting(b) && b != lastLoadedLevel) ?? buttons.Find(IsWaiting);
 
     public void LevelChosen(LevelMapButtonScript target)
     {
         if (levelChosen) return;
         levelChosen = true;
-        Play("choose-level");
+        sfxScript.PlayLevelSelectSound();
         StartRoutine(GoTo(target));
     }
 
     /// <summary>What was passed since the last visit opens the next levels, where everybody can see it.</summary>
-    public void ShowWhatOpens()
+    public void UnlockFollowingLevels()
     {
         if (Button(DataStorage.GetLastLevelPassedButNotOnMap()) is not { followingLevels.Count: > 0 } passed) return;
         DataStorage.ClearLastLevelPassedButNotOnMap();
         StartRoutine(passed.OpenFollowers());
     }
 
-    public void Play(string sound) => sounds.PlaySound(sound);
-
     /// <summary>Whoever taps the pram wants to go in where it stands.</summary>
     public void Honk()
     {
-        Play("honk");
+        sfxScript.PlaySound("honk");
         playerIndicator.PunchRotation(10, 0.7f);
-        LevelChosen(here);
+        LevelChosen(lastLoadedLevel);
     }
 
     protected override void Start()
     {
-        DataStorage.UnlockFollowers();
+        DataStorage.CheckFollowerUnlocks();
         string waiting = DataStorage.GetLastLevelPassedButNotOnMap();
         foreach (LevelMapButtonScript button in buttons)
             if (button.levelName != waiting)
                 button.ShowFollowers();
-        here = Button(DataStorage.GetLastLoadedLevel()) ?? buttons[0];
-        playerIndicator.LocalPosition = here.LocalPosition + beside;
-        scroller.ReturnTo(here.LocalPosition.X);
+        lastLoadedLevel = Button(DataStorage.GetLastLoadedLevel()) ?? buttons[0];
+        playerIndicator.LocalPosition = lastLoadedLevel.LocalPosition + beside;
+        scroller.ReturnTo(lastLoadedLevel.LocalPosition.X);
         kit.hand.Shows(() => !levelChosen && Next is { } next ? new Hint(next.GameObject) : null);
     }
 
@@ -69,17 +69,17 @@ public sealed class LevelMapManagerScript : Component
 
     IEnumerator<Wait> GoTo(LevelMapButtonScript target)
     {
-        if (target == here) yield return Wait.Seconds(WaitTime);
+        if (target == lastLoadedLevel) yield return Wait.Seconds(WaitTime);
         else
         {
-            List<LevelMapButtonScript>? route = RouteFinder.Find(here, target);
+            List<LevelMapButtonScript>? route = RouteFinder.Find(lastLoadedLevel, target);
             if (route is null) Log.Info("path not found, use linear");
-            Vector3[] way = [.. (route ?? [here, target]).Select(button => button.Position + beside)];
+            Vector3[] way = [.. (route ?? [lastLoadedLevel, target]).Select(button => button.Position + beside)];
             playerIndicator.LocalScale = new Vector3(Math.Sign(way[^1].X - way[0].X) < 0 ? -1 : 1, 1, 1) * PramSize;
             playerIndicator.Need<AnimationPlayer>().Play(Pram.Roll.Name);
             scroller.Follow(playerIndicator);
             yield return Wait.For(playerIndicator.MoveAlong(way, WalkTime, Ease.InOutSine));
         }
-        yield return Wait.For(StartRoutine(LevelLoadAnimation.LoadWhenFree(target.levelName)));
+        yield return Wait.For(StartRoutine(LevelLoadAnimation.LoadLevelDelayed(target.levelName)));
     }
 }

@@ -10,7 +10,7 @@ public sealed class LevelMapScript : Component
     public LevelSelectMenuScript menu = null!;
 
     /// <summary>All that there is to see.</summary>
-    public RectF area;
+    public RectF backgroundRect;
 
     /// <summary>From here on it moves slowly; null for nowhere.</summary>
     public LevelButton? high;
@@ -22,7 +22,8 @@ public sealed class LevelMapScript : Component
     {
         Vector2 half = new Vector2(Screen.Width, Screen.Height) / Screen.UnitsPerWorldUnit / 2;
         view.LocalPosition = new Vector3(
-            Math.Clamp(place.X, area.X + half.X, area.Right - half.X), Math.Clamp(place.Y, area.Y + half.Y, area.Far - half.Y),
+            Math.Clamp(place.X, backgroundRect.X + half.X, backgroundRect.Right - half.X),
+            Math.Clamp(place.Y, backgroundRect.Y + half.Y, backgroundRect.Far - half.Y),
             view.LocalPosition.Z);
     }
 
@@ -36,7 +37,7 @@ public sealed class LevelMapScript : Component
     {
         if (menu.IsWalking) followed = menu.goo;
         if (followed is null) return;
-        bool isHigh = high is not null && menu.buttons.IndexOf(menu.Selected) >= menu.buttons.IndexOf(high);
+        bool isHigh = high is not null && menu.buttons.IndexOf(menu.selectedLevelButton) >= menu.buttons.IndexOf(high);
         LookAt(Vector3.Lerp(view.LocalPosition, followed.Position, 1 - MathF.Exp(-(isHigh ? SlowPace : Pace) * Time.Delta)));
     }
 }

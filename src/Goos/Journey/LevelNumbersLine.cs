@@ -13,11 +13,11 @@ public sealed class LevelNumbersLine : Component
     public Vector3[] points = [];
     public List<GameObject> dots = [];
 
-    public bool IsActive => to.levelActive && from.levelActive;
+    public bool isActive => to.levelActive && from.levelActive;
 
     public void UpdatePoints()
     {
-        foreach (GameObject dot in dots) dot.Need<SpriteRenderer>().Color = IsActive ? Color.White : dark;
+        foreach (GameObject dot in dots) dot.Need<SpriteRenderer>().Color = isActive ? Color.White : dark;
     }
 
     /// <summary>The way lights up, dot by dot.</summary>

@@ -25,7 +25,7 @@ public sealed class LevelOpenedEffectScript : Component
 
     internal static LevelOpenedEffectScript? Build(SceneBuilder scene, GameKit kit, string level)
     {
-        if (!LevelConfigScript.IsLastLevelInMap(level) || LevelConfigScript.GetNextLevel(level) is not { } next) return null;
+        if (!LevelConfigScript.IsLastLevelInMap(level) || LevelConfigScript.NextLevelName(level) is not { } next) return null;
         GameObject card = scene.Add("next world", kit.GameObject);
         Artwork page = scene.Draw(Path.Combine(folder, GooWorld.Of(next)!.Page), card, isSeenLater: true);
         page.LocalScale = new Vector3(WorldCards.Small);

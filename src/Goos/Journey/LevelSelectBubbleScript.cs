@@ -5,7 +5,7 @@ public abstract class LevelSelectBubbleScript : Component
 {
     protected static Color White => new(0xFF, 0xF7, 0xE6);
 
-    public void MoveTo(LevelButton button)
+    public void MoveBubble(LevelButton button)
     {
         GameObject.IsActive = true;
         UpdateBubble(button);

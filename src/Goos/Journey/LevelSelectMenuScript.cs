@@ -21,7 +21,7 @@ public sealed class LevelSelectMenuScript : Component
 
     /// <summary>Null where what it tells doesn't depend on the goos.</summary>
     public LevelSelectBubbleScript? bubble;
-    public MenuSfxScript sounds = null!;
+    public MenuSfxScript sfxScript = null!;
     public List<LevelButton> buttons = [];
 
     /// <summary>Something opens: nobody can be called elsewhere.</summary>
@@ -32,24 +32,24 @@ public sealed class LevelSelectMenuScript : Component
     public bool IsWalking => walk is { IsDone: false };
 
     /// <summary>Where they stand, or are going to.</summary>
-    public LevelButton Selected { get; private set; } = null!;
+    public LevelButton selectedLevelButton { get; private set; } = null!;
 
     /// <summary>Whatever was tapped. A wanderer can be called back.</summary>
     /// <param name="enters">Goes in at the end of the way.</param>
     public void SelectedButton(LevelButton target, bool enters = true)
     {
-        if (loadingMap || FindRoute(Selected, target) is not { } route) return;
+        if (loadingMap || FindRoute(selectedLevelButton, target) is not { } route) return;
         walk?.Stop();
-        sounds.PlayLevelSelectSound();
+        sfxScript.PlayLevelSelectSound();
         walk = StartRoutine(Walk(route, enters));
     }
 
     /// <summary>Puts them there without any way.</summary>
     public void Place(LevelButton button)
     {
-        Selected = button;
+        selectedLevelButton = button;
         goo.LocalPosition = PlaceOn(button);
-        bubble?.MoveTo(button);
+        bubble?.MoveBubble(button);
     }
 
     /// <summary>Whoever has played long knows all places but the furthest new one: only this is shown as it wakes.</summary>
@@ -87,9 +87,9 @@ public sealed class LevelSelectMenuScript : Component
 
     protected override void Update()
     {
-        if (Input.IsPressed(Keys.Enter)) Selected.LoadLevel();
+        if (Input.IsPressed(Keys.Enter)) selectedLevelButton.LoadLevel();
         int step = (Input.IsPressed(Keys.Right) ? 1 : 0) - (Input.IsPressed(Keys.Left) ? 1 : 0);
-        if (step != 0 && buttons.ElementAtOrDefault(buttons.IndexOf(Selected) + step) is { levelActive: true } neighbour)
+        if (step != 0 && buttons.ElementAtOrDefault(buttons.IndexOf(selectedLevelButton) + step) is { levelActive: true } neighbour)
             SelectedButton(neighbour, enters: false);
     }
 
@@ -107,25 +107,25 @@ public sealed class LevelSelectMenuScript : Component
         AnimationPlayer player = goo.Need<AnimationPlayer>();
         foreach (LevelButton next in route)
         {
-            if (next == Selected) continue;
+            if (next == selectedLevelButton) continue;
             Vector3[] way = WayTo(next);
-            Selected = next;
+            selectedLevelButton = next;
             if (!player.IsPlayingNow(moving.Name)) player.Play(moving.Name);
             float length = way.Zip(way.Skip(1), Vector3.Distance).Sum();
             yield return Wait.For(goo.MoveAlong(way, Math.Max(0.1f, length / speed), Ease.Linear, Space.Local));
         }
         player.Play(resting.Name);
-        bubble?.MoveTo(Selected);
+        bubble?.MoveBubble(selectedLevelButton);
         if (!enters) yield break;
         loadingMap = true;
         yield return Wait.Seconds(EnterTime);
-        yield return Wait.For(Selected.Enter());
+        yield return Wait.For(selectedLevelButton.Enter());
     }
 
     /// <summary>Along the line between them, in whichever direction it was drawn.</summary>
     Vector3[] WayTo(LevelButton next)
     {
-        LevelNumbersLine? line = Selected.levelNumbersLines.Find(l => l.from == next || l.to == next);
+        LevelNumbersLine? line = selectedLevelButton.levelNumbersLines.Find(l => l.from == next || l.to == next);
         IEnumerable<Vector3> points = line is null ? [next.LocalPosition] : line.to == next ? line.points : line.points.Reverse();
         return [goo.LocalPosition, .. points.Skip(1).Select(point => point + standing)];
     }

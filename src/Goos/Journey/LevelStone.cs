@@ -11,7 +11,7 @@ public sealed class LevelStone : Component
         .Loop();
 
     public string levelName = "";
-    public MenuSfxScript sounds = null!;
+    public MenuSfxScript sfxScript = null!;
     public GameObject asleep = null!, awake = null!, washed = null!, snore = null!;
 
     /// <summary>The level is open, or done, whatever was played.</summary>
@@ -55,12 +55,12 @@ public sealed class LevelStone : Component
     {
         SetButtonState();
         this.ScaleFrom(0.3f, 1, Ease.OutElastic);
-        sounds.PlaySound("wake");
+        sfxScript.PlaySound("wake");
     }
 
     public void Snore()
     {
-        sounds.PlayDeniedSound();
+        sfxScript.PlayDeniedSound();
         this.ScaleTo(Axis.Y, 0.88f * LocalScale.X, 0.5f, Ease.InOutSine).PingPong(2);
         snore.IsActive = true;
         snore.LocalPosition = new Vector3(0.5f, 0.6f, 0);

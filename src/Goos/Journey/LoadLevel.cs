@@ -27,7 +27,7 @@ public sealed class LoadLevel : Component
     {
         foreach (GameObject dot in dots) dot.Need<SpriteRenderer>().Color = MapPieces.Shut;
         foreach (LevelStone follower in followers) follower.SleepOn();
-        StartRoutine(OpeningWays.Show(dots, [.. followers], worldActivationScript.sounds));
+        StartRoutine(OpeningWays.Show(dots, [.. followers], worldActivationScript.sfxScript));
     }
 
     public void Load()
@@ -42,19 +42,19 @@ public sealed class LoadLevel : Component
     IEnumerator<Wait> Walk()
     {
         FadeMusic();
-        MenuSfxScript sounds = worldActivationScript.sounds;
-        sounds.PlayStartMoveSound();
+        MenuSfxScript sfxScript = worldActivationScript.sfxScript;
+        sfxScript.PlayStartMoveSound();
         LoadLevel next = worldActivationScript.currentLevel;
         do
         {
             next = worldActivationScript.GetNextTowardsTarget(next, this);
             int rest = worldActivationScript.DistanceBetween(next, this);
             while (!HaveReached(next, rest)) yield return Wait.Frame;
-            sounds.PlayMoveSound();
+            sfxScript.PlayMoveSound();
         }
         while (next != this);
         yield return Wait.Seconds(WaitTime);
-        yield return Wait.For(LevelLoadAnimation.LoadWhenFree(stone.levelName));
+        yield return Wait.For(LevelLoadAnimation.LoadLevelDelayed(stone.levelName));
     }
 
     /// <summary>The longer the way, the more they hurry.</summary>

@@ -12,11 +12,14 @@ public sealed class LogoScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork stage, GameKit kit)
     {
-        GameObject logo = stage.Piece("logo"), finnish = stage.Piece("name-fi"), swedish = stage.Piece("name-sv");
+        GameObject logo = stage.Piece("logo"), logoImageFinnish = stage.Piece("name-fi"), logoImageSwedish = stage.Piece("name-sv");
         bool isSwedish = AppConfig.Instance.Language == LocalizationUtils.ELanguage.SWEDISH;
-        (isSwedish ? finnish : swedish).IsActive = false;
+        (isSwedish ? logoImageFinnish : logoImageSwedish).IsActive = false;
         LogoFade fade = logo.AddOnTap<LogoFade>(f => f.Hurry(), f =>
-            (f.giggle, f.logoName, f.faderScript) = (scene.Sound("giggle"), isSwedish ? swedish : finnish, logo.Add<FaderScript>()));
+        {
+            (f.giggle, f.faderScript) = (scene.Sound("giggle"), logo.Add<FaderScript>());
+            f.logoImage = isSwedish ? logoImageSwedish : logoImageFinnish;
+        });
         logo.AddOnTap<AudioClipPlayerScript>(a => a.PlaySound(), a => a.clips = AudioClipPlayerScript.Giggles);
         logo.Add<SplashTransition>();
         scene.Add<PhysicsSettingsAdapter>();
@@ -35,7 +38,9 @@ public sealed class LogoFade : Component
     const float FadeTime = 3, HurriedFade = 0.5f;
 
     public Clip? giggle;
-    public GameObject logoName = null!;
+
+    /// <summary>What they are off to, in letters.</summary>
+    public GameObject logoImage = null!;
     public FaderScript faderScript = null!;
 
     bool hasLeft;
@@ -44,7 +49,7 @@ public sealed class LogoFade : Component
     {
         if (hasLeft) return;
         Sound.Play(giggle);
-        logoName.FadeTo(1, FadeTime, Ease.Linear);
+        logoImage.FadeTo(1, FadeTime, Ease.Linear);
         faderScript.StartFadeInImage(GameObject, FadeTime);
         GameObject.PunchScale(0.05f, FadeTime);
     }
@@ -61,7 +66,7 @@ public sealed class LogoFade : Component
 
     protected override void Awake()
     {
-        foreach (GameObject picture in (GameObject[])[GameObject, logoName])
+        foreach (GameObject picture in (GameObject[])[GameObject, logoImage])
             picture.Need<SpriteRenderer>().Color = Color.White with { A = 0 };
     }
 
@@ -73,7 +78,7 @@ public sealed class LogoFade : Component
     {
         if (hasLeft) return;
         hasLeft = true;
-        logoName.FadeTo(0, seconds, Ease.Linear);
+        logoImage.FadeTo(0, seconds, Ease.Linear);
         faderScript.StartFadeOutImage(GameObject, seconds);
     }
 }

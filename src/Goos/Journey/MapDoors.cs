@@ -3,7 +3,7 @@ namespace Pao.Goos.Journey;
 /// <summary>What every map answers beside its levels: ways out, and sleepers who yawn.</summary>
 public sealed class MapDoors : Component
 {
-    public MenuSfxScript sounds = null!;
+    public MenuSfxScript sfxScript = null!;
 
     public bool IsLeaving { get; private set; }
 
@@ -15,19 +15,19 @@ public sealed class MapDoors : Component
     {
         if (IsLeaving) return;
         IsLeaving = true;
-        sounds.PlayPaperSound();
-        StartRoutine(LevelLoadAnimation.LoadWhenFree(scene));
+        sfxScript.PlayPaperSound();
+        StartRoutine(LevelLoadAnimation.LoadLevelDelayed(scene));
     }
 
     public void Splash(GameObject bath)
     {
-        sounds.PlaySound("giggle");
+        sfxScript.PlaySound("giggle");
         bath.PunchScale(0.12f, 0.6f);
     }
 
     public void Tickle(GameObject sleeper)
     {
-        sounds.PlaySound("yawn");
+        sfxScript.PlaySound("yawn");
         sleeper.PunchRotation(7, 0.9f);
     }
 }

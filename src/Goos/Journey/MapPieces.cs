@@ -8,7 +8,10 @@ sealed class MapPieces
     /// <summary>How large puzzles and finales are, and all others.</summary>
     const float GreatStone = 1.15f, Stone = 0.86f;
 
-    const int LetterSize = 38, Dots = 3;
+    const int LetterSize = 38;
+
+    /// <summary>On each way between two stones.</summary>
+    const int dotCount = 3;
 
     /// <summary>Of ways that nobody can go yet, and crystals that nobody has found.</summary>
     public static readonly Color Shut = new(58, 42, 68, 70);
@@ -17,11 +20,11 @@ sealed class MapPieces
 
     readonly SceneBuilder scene;
     readonly Artwork sheet;
-    readonly MenuSfxScript sounds;
+    readonly MenuSfxScript sfxScript;
 
-    public MapPieces(SceneBuilder scene, Artwork sheet, MenuSfxScript sounds)
+    public MapPieces(SceneBuilder scene, Artwork sheet, MenuSfxScript sfxScript)
     {
-        (this.scene, this.sheet, this.sounds) = (scene, sheet, sounds);
+        (this.scene, this.sheet, this.sfxScript) = (scene, sheet, sfxScript);
         foreach (GameObject template in sheet.GameObject.Children) template.IsActive = false;
     }
 
@@ -52,7 +55,7 @@ sealed class MapPieces
         stone.Add<TouchArea>(area => area.Area = new RectF(-0.8f, -0.15f, 1.6f, 1.6f));
         return stone.Add<LevelStone>(s =>
         {
-            (s.levelName, s.sounds, s.alwaysUnlocked) = (level, sounds, level == FirstLevel);
+            (s.levelName, s.sfxScript, s.alwaysUnlocked) = (level, sfxScript, level == FirstLevel);
             (s.asleep, s.awake, s.washed) = (Look("asleep"), Look("awake"), Look("washed"));
             if (HasCollectable(level)) s.crystalObject = Look("crystal", 0.55f, 0.5f);
             if (label == Puzzle) s.puzzleFinished = Look("puzzle-finished", 0.6f, 0.4f);
@@ -64,8 +67,9 @@ sealed class MapPieces
     }
 
     /// <summary>A few dots on the straight way between two stones.</summary>
-    public IEnumerable<GameObject> PutDots(GameObject parent, GameObject from, GameObject to) => Enumerable.Range(1, Dots).Select(i =>
-        Put("dot", parent, Vector3.Lerp(from.LocalPosition, to.LocalPosition, 0.2f + 0.6f * i / (Dots + 1))));
+    public IEnumerable<GameObject> GenerateDots(GameObject parent, GameObject from, GameObject to) =>
+        Enumerable.Range(1, dotCount).Select(i =>
+            Put("dot", parent, Vector3.Lerp(from.LocalPosition, to.LocalPosition, 0.2f + 0.6f * i / (dotCount + 1))));
 
     /// <summary>Small letters for parents, readable on any ground.</summary>
     public Label Write(string text, GameObject parent, Vector3 place, float size)
@@ -80,7 +84,7 @@ sealed class MapPieces
 
     /// <summary>Joins two buttons by dots along a line that begins at the one and ends at the other.</summary>
     /// <param name="free">The part at both ends that has none.</param>
-    public void Join(LevelButton from, LevelButton to, GameObject parent, string dot, Vector3[] points, float apart, float free)
+    public void InitLine(LevelButton from, LevelButton to, GameObject parent, string dot, Vector3[] points, float apart, float free)
     {
         from.connectedButtons.Add(to);
         to.connectedButtons.Add(from);

@@ -16,13 +16,13 @@ public sealed class MapScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork sheet, GameKit kit)
     {
-        MenuSfxScript sounds = sheet.GameObject.Add<MenuSfxScript>();
-        var pieces = new MapPieces(scene, sheet, sounds);
+        MenuSfxScript sfxScript = sheet.GameObject.Add<MenuSfxScript>();
+        var pieces = new MapPieces(scene, sheet, sfxScript);
         GameObject book = scene.Add("book"), paper = scene.Add("pages", book);
         GameObject scenery = scene.Add("roadside", book), road = scene.Add("road", book), stones = scene.Add("stones", book);
         PagesInView pages = paper.Add<PagesInView>(p => (p.view, p.pageWidth) = (View.GameObject, PageWidth));
-        var map = book.Add<LevelMapManagerScript>(m => (m.kit, m.sounds) = (kit, sounds));
-        var doors = book.Add<MapDoors>(d => d.sounds = sounds);
+        var map = book.Add<LevelMapManagerScript>(m => (m.kit, m.sfxScript) = (kit, sfxScript));
+        var doors = book.Add<MapDoors>(d => d.sfxScript = sfxScript);
         var roadside = new Roadside(pieces, doors, scenery);
         foreach (GooWorld world in GooWorld.All)
         {
@@ -52,11 +52,11 @@ public sealed class MapScene : GameScene
         book.OnDragStart(map.scroller, (s, g) => s.Hold(g))
             .OnDrag(map.scroller, (s, g) => s.Drag(g)).OnDragEnd(map.scroller, (s, g) => s.Release(g));
         doors.AddWayToWorlds(scene, kit);
-        GrownUps.Build(scene, kit, sounds);
+        OptionsMenu.Build(scene, kit, sfxScript);
         pieces.AddFoam(kit);
         DeveloperCorner.Build<DevScript>(scene);
         MusicControl.Build(scene);
-        kit.OnSeen.Add(map, m => m.ShowWhatOpens());
+        kit.OnSeen.Add(map, m => m.UnlockFollowingLevels());
 
         LevelMapButtonScript AddButton(LevelStone stone)
         {
@@ -71,7 +71,7 @@ public sealed class MapScene : GameScene
             {
                 button.followingLevels.Add(follower);
                 follower.precedingLevels.Add(button);
-                button.dots.AddRange(pieces.PutDots(road, button.GameObject, follower.GameObject));
+                button.dots.AddRange(pieces.GenerateDots(road, button.GameObject, follower.GameObject));
             }
         }
     }

@@ -7,7 +7,7 @@ static class OpeningWays
 
     /// <summary>All ways light up at once, dot by dot, each a little higher; then the stones at their ends wake.</summary>
     /// <param name="dots">Equally many for each stone, one way after another.</param>
-    public static IEnumerator<Wait> Show(IReadOnlyList<GameObject> dots, LevelStone[] stones, MenuSfxScript sounds)
+    public static IEnumerator<Wait> Show(IReadOnlyList<GameObject> dots, LevelStone[] stones, MenuSfxScript sfxScript)
     {
         int dotsPerWay = dots.Count / stones.Length;
         for (int i = 0; i < dotsPerWay; i++)
@@ -17,7 +17,7 @@ static class OpeningWays
                 GameObject dot = dots[i + dotsPerWay * way];
                 dot.ColorTo(Color.White, FadeTime);
                 dot.PunchScale(0.8f, FadeTime);
-                sounds.PlayPlop(stones.Length);
+                sfxScript.PlayPlop(stones.Length);
             }
             yield return Wait.Seconds(FadeDelay);
         }

@@ -14,7 +14,7 @@ public sealed class StoneButton : LevelButton
 
     protected override string Key => stone.levelName;
 
-    public override IEnumerator<Wait> Enter() => LevelLoadAnimation.LoadWhenFree(stone.levelName);
+    public override IEnumerator<Wait> Enter() => LevelLoadAnimation.LoadLevelDelayed(stone.levelName);
 
     protected override void Refuse() => stone.Snore();
 

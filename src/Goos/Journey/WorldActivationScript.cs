@@ -8,7 +8,7 @@ public sealed class WorldActivationScript : Component
 
     public AnimateMapToCenter animateMapToCenter = null!;
     public LevelSelectMenuScript menu = null!;
-    public MenuSfxScript sounds = null!;
+    public MenuSfxScript sfxScript = null!;
 
     /// <summary>Holds all stones.</summary>
     public GameObject way = null!;
@@ -37,7 +37,7 @@ public sealed class WorldActivationScript : Component
     {
         IsOpen = true;
         animateMapToCenter.MapOpen();
-        sounds.PlayEnterWorldSound();
+        sfxScript.PlayEnterWorldSound();
         yield return Wait.For(Need<AnimateToCenter>().StartMovement());
         levelCloseButton.IsActive = way.IsActive = true;
         levelCloseButton.SiblingIndex = int.MaxValue; // Before the picture.
@@ -49,14 +49,14 @@ public sealed class WorldActivationScript : Component
             button.ScaleFrom(0, 0.4f, Ease.OutBack);
         }
         UpdateMap();
-        ShowWhatOpens();
+        UnlockFollowingLevels();
     }
 
     public void Close()
     {
         if (!IsOpen || isLeaving) return;
         IsOpen = levelCloseButton.IsActive = way.IsActive = false;
-        sounds.PlayBackSound();
+        sfxScript.PlayBackSound();
         Need<AnimateToCenter>().StartBackwards();
         animateMapToCenter.MapClosed();
         menu.Return();
@@ -68,7 +68,7 @@ public sealed class WorldActivationScript : Component
         if (isLeaving) return false;
         isLeaving = true;
         levelCloseButton.IsActive = false;
-        sounds.PlayLevelSelectSound();
+        sfxScript.PlayLevelSelectSound();
         return true;
     }
 
@@ -79,7 +79,7 @@ public sealed class WorldActivationScript : Component
     public int DistanceBetween(LoadLevel level1, LoadLevel level2) =>
         Math.Abs(levelButtons.IndexOf(level1) - levelButtons.IndexOf(level2));
 
-    void ShowWhatOpens()
+    void UnlockFollowingLevels()
     {
         string passed = DataStorage.GetLastLevelPassedButNotOnMap();
         if (levelButtons.Find(button => button.stone.levelName == passed) is not { followers.Count: > 0 } button) return;

@@ -3,10 +3,11 @@ namespace Pao.Goos.Journey;
 /// <summary>A world's card on the line.</summary>
 public sealed class WorldButton : LevelButton
 {
-    const float OpeningDelay = 0.8f, LineTime = 0.7f, FadeTime = 1;
+    const float openingAnimationDelay = 0.8f;
+    const float LineTime = 0.7f, FadeTime = 1;
 
     public GooWorld world = null!;
-    public GameObject picture = null!, veil = null!, gold = null!;
+    public GameObject picture = null!, veil = null!, allCollected = null!;
 
     /// <summary>Null where the world has a map of its own.</summary>
     public WorldActivationScript? panel;
@@ -18,7 +19,7 @@ public sealed class WorldButton : LevelButton
 
     protected override string Key => world.State.ToString();
 
-    public override IEnumerator<Wait> Enter() => panel is null ? LevelLoadAnimation.LoadWhenFree(world.MapScene) : panel.Open();
+    public override IEnumerator<Wait> Enter() => panel is null ? LevelLoadAnimation.LoadLevelDelayed(world.MapScene) : panel.Open();
 
     public override void SkipAnimation()
     {
@@ -29,12 +30,12 @@ public sealed class WorldButton : LevelButton
     protected override void Awake()
     {
         veil.IsActive = !levelActive || !DataStorage.IsUnlockAnimationShown(Key);
-        gold.IsActive = CompletionChecker.IsComplete(world.State);
+        allCollected.IsActive = CompletionChecker.IsComplete(world.State);
     }
 
     protected override void Refuse()
     {
-        menu.sounds.PlayDeniedSound();
+        menu.sfxScript.PlayDeniedSound();
         veil.PunchScale(0.08f, 0.8f);
         this.PunchRotation(4, 0.8f);
     }
@@ -42,11 +43,11 @@ public sealed class WorldButton : LevelButton
     /// <summary>The night lifts, the lights up to it go on, and it jumps for joy.</summary>
     protected override IEnumerator<Wait> WakeUp()
     {
-        yield return Wait.Seconds(OpeningDelay);
+        yield return Wait.Seconds(openingAnimationDelay);
         foreach (LevelNumbersLine line in levelNumbersLines.Where(line => line.to == this)) yield return Wait.For(line.AnimateLine());
         veil.FadeTo(0, FadeTime, Ease.InOutSine);
         yield return Wait.Seconds(LineTime);
-        menu.sounds.PlayWorldOpenSound();
+        menu.sfxScript.PlayWorldOpenSound();
         this.PunchRotation(6, 1);
         menu.goo.PunchScale(0.2f, 1);
         yield return Wait.Seconds(FadeTime);

@@ -2,7 +2,7 @@ namespace Pao.Goos.Journey;
 
 /// <summary>Hangs a card for each world on the washing line, with lights between them.</summary>
 /// <param name="front">Lies before the line and all that hangs there.</param>
-sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, MenuSfxScript sounds, AnimateMapToCenter strip,
+sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, MenuSfxScript sfxScript, AnimateMapToCenter strip,
     LevelSelectMenuScript menu, PagesInView pages, GameObject front)
 {
     public const float Apart = 7.4f;
@@ -38,7 +38,7 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, 
         foreach (GooWorld world in GooWorld.All) AddCard(world, line);
         line.Add<ChangeAnimation>(a => a.cards = cards);
         foreach ((LevelButton before, LevelButton after) in menu.buttons.Zip(menu.buttons.Skip(1)))
-            pieces.Join(before, after, line, "light", [before.LocalPosition, after.LocalPosition], LightsApart, LightsFree);
+            pieces.InitLine(before, after, line, "light", [before.LocalPosition, after.LocalPosition], LightsApart, LightsFree);
     }
 
     static WalkingGoo Goo(MapPieces pieces, GameObject front, string piece, float x, float y, float pace)
@@ -62,10 +62,10 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, 
         var button = place.Add<WorldButton>(b =>
         {
             (b.menu, b.world, b.picture) = (menu, world, picture);
-            (b.gold, b.veil) = (Frame("gold"), pieces.Put("veil", card, Vector3.Zero));
+            (b.allCollected, b.veil) = (Frame("gold"), pieces.Put("veil", card, Vector3.Zero));
         });
         pieces.Put("pegs", card, Vector3.Zero);
-        page.GameObject.Add<AnimateWorld>(a => a.button = button);
+        page.GameObject.Add<AnimateWorld>(a => a.thisWorld = button);
         if (world.OwnMap is null) button.panel = Unfold(world, picture, page);
         button.OnLevelUnlocked.Add(strip, (s, c) => s.Center(c), place);
         card.OnTap(strip, (s, c) => s.Center(c), place).OnTap(button, b => b.LoadLevel());
@@ -90,7 +90,7 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, 
         {
             w.menu = menu;
             w.animateMapToCenter = strip;
-            w.sounds = sounds;
+            w.sfxScript = sfxScript;
             w.way = way;
             w.levelCloseButton = close;
             w.goos = goos;
@@ -110,7 +110,7 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, 
                 if (panel.levelButtons.Find(b => b.stone.levelName == level) is { } follower)
                 {
                     button.followers.Add(follower.stone);
-                    button.dots.AddRange(stones.PutDots(dots, button.GameObject, follower.GameObject));
+                    button.dots.AddRange(stones.GenerateDots(dots, button.GameObject, follower.GameObject));
                 }
         way.IsActive = false;
         return panel;

@@ -22,27 +22,27 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork page, GameKit kit)
     {
-        var sounds = page.GameObject.Add<MenuSfxScript>();
-        var pieces = new MapPieces(scene, scene.Draw("map.svg"), sounds);
+        var sfxScript = page.GameObject.Add<MenuSfxScript>();
+        var pieces = new MapPieces(scene, scene.Draw("map.svg"), sfxScript);
         GameObject map = scene.Add("map");
-        var menu = map.Add<LevelSelectMenuScript>(m => (m.sounds, m.speed, m.standing) =
-            (sounds, WalkingSpeed, new Vector3(0, 0.62f, 0)));
+        var menu = map.Add<LevelSelectMenuScript>(m => (m.sfxScript, m.speed, m.standing) =
+            (sfxScript, WalkingSpeed, new Vector3(0, 0.62f, 0)));
         AddLevels(scene, pieces, menu, page.Area);
         menu.goo = pieces.Take("pram", map, PramSize);
         menu.goo.Add<AudioClipPlayerScript>(a => (a.clips, a.coolDown) = (AudioClipPlayerScript.Giggles, Pram.Quiet));
         menu.goo.Add<AnimationPlayer>().Add(Pram.Rest, Pram.Roll);
-        menu.goo.OnTap(menu, m => m.Selected.LoadLevel());
+        menu.goo.OnTap(menu, m => m.selectedLevelButton.LoadLevel());
         (menu.resting, menu.moving) = (Pram.Rest, Pram.Roll);
         Artwork tags = scene.Draw("level-tag.svg", map);
         menu.bubble = Bubble(scene, tags);
         tags.Piece("sign").SetParent(kit.GameObject, keepWorldPlace: false);
         pieces.Write(world.Title!, tags.Piece("sign"), Vector3.Zero, 38);
 
-        var camera = map.Add<LevelMapScript>(c => (c.view, c.menu, c.area) = (View.GameObject, menu, page.Area));
+        var camera = map.Add<LevelMapScript>(c => (c.view, c.menu, c.backgroundRect) = (View.GameObject, menu, page.Area));
         if (page.Area.Height > page.Area.Width) camera.high = menu.buttons[^HighLevels];
         map.Add<TouchArea>(area => area.Area = page.Area);
         map.OnDrag(camera, (c, g) => c.Drag(g));
-        var doors = map.Add<MapDoors>(d => d.sounds = sounds);
+        var doors = map.Add<MapDoors>(d => d.sfxScript = sfxScript);
         map.Add<WorldMapStart>(s =>
         {
             s.menu = menu;
@@ -81,7 +81,7 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
                 if (next < 0) continue;
                 LevelButton follower = menu.buttons[next];
                 Vector3[] way = next == i + 1 ? road.From(i) : [button.LocalPosition, follower.LocalPosition];
-                pieces.Join(button, follower, lines, "dot", way, DotsApart, DotsFree);
+                pieces.InitLine(button, follower, lines, "dot", way, DotsApart, DotsFree);
             }
         GrumloOnMap.Build(scene, stones);
     }

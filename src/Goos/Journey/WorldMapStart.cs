@@ -9,9 +9,9 @@ public sealed class WorldMapStart : Component
     public LevelMapScript eye = null!;
 
     /// <summary>As in the book: another way for whoever comes back without having won.</summary>
-    LevelButton? Next => menu.buttons.Find(b => IsWaiting(b) && b != menu.Selected) ?? menu.buttons.Find(IsWaiting);
+    LevelButton? Next => menu.buttons.Find(b => IsWaiting(b) && b != menu.selectedLevelButton) ?? menu.buttons.Find(IsWaiting);
 
-    protected override void Awake() => DataStorage.UnlockFollowers();
+    protected override void Awake() => DataStorage.CheckFollowerUnlocks();
 
     protected override void Start()
     {

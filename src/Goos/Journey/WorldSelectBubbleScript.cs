@@ -13,7 +13,7 @@ public sealed class WorldSelectBubbleScript : LevelSelectBubbleScript
     public GameObject unfinishedPuzzle = null!, finishedPuzzle = null!, unfinishedTitleCard = null!, finishedTitleCard = null!;
 
     /// <summary>Leads to it from here.</summary>
-    public SetButtonActiveIfLevelIsActive puzzle = null!;
+    public SetButtonActiveIfLevelIsActive puzzlePiece = null!;
 
     protected override void UpdateBubble(LevelButton button)
     {
@@ -24,9 +24,9 @@ public sealed class WorldSelectBubbleScript : LevelSelectBubbleScript
         bool isSolved = CompletionChecker.PuzzleSolved(world.State), isComplete = CompletionChecker.IsComplete(world.State);
         finishedPuzzle.IsActive = isSolved;
         unfinishedPuzzle.IsActive = !isSolved && CompletionChecker.HasPuzzle(world.State);
-        puzzle.levelName = Array.Find(world.Levels, level => level.Label == LevelConfigScript.Puzzle).Scene ?? "";
-        puzzle.forceInactive = puzzle.levelName == "";
-        puzzle.Refresh();
+        puzzlePiece.levelName = Array.Find(world.Levels, level => level.Label == LevelConfigScript.Puzzle).Scene ?? "";
+        puzzlePiece.forceInactive = puzzlePiece.levelName == "";
+        puzzlePiece.Refresh();
         (finishedTitleCard.IsActive, unfinishedTitleCard.IsActive) = (isComplete, !isComplete);
     }
 

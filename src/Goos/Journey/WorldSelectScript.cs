@@ -32,7 +32,7 @@ public sealed class WorldSelectScript : Component
             Middle.LoadLevel();
     }
 
-    protected override void Awake() => DataStorage.UnlockFollowers();
+    protected override void Awake() => DataStorage.CheckFollowerUnlocks();
 
     protected override void Start()
     {
@@ -48,10 +48,10 @@ public sealed class WorldSelectScript : Component
     {
         if (strip.mapOpen) return;
         pages.ShowPages();
-        if (followed != menu.Selected) strip.Center(menu.Selected.GameObject);
-        followed = menu.Selected;
+        if (followed != menu.selectedLevelButton) strip.Center(menu.selectedLevelButton.GameObject);
+        followed = menu.selectedLevelButton;
         if (described == Middle) return;
         described = Middle;
-        bubble.MoveTo(described);
+        bubble.MoveBubble(described);
     }
 }

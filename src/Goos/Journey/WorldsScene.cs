@@ -16,23 +16,23 @@ public sealed class WorldsScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork garden, GameKit kit)
     {
-        MenuSfxScript sounds = garden.GameObject.Add<MenuSfxScript>();
-        MapPieces pieces = new(scene, scene.Draw("world-card.svg"), sounds), stones = new(scene, scene.Draw("map.svg"), sounds);
+        MenuSfxScript sfxScript = garden.GameObject.Add<MenuSfxScript>();
+        MapPieces pieces = new(scene, scene.Draw("world-card.svg"), sfxScript), stones = new(scene, scene.Draw("map.svg"), sfxScript);
         GameObject line = scene.Add("line");
-        var doors = scene.Add<MapDoors>(d => d.sounds = sounds);
+        var doors = scene.Add<MapDoors>(d => d.sfxScript = sfxScript);
         WorldSelectBubbleScript bubble = Bubble(scene, pieces, doors);
-        var menu = line.Add<LevelSelectMenuScript>(m => (m.sounds, m.standing) = (sounds, tubOnLine));
+        var menu = line.Add<LevelSelectMenuScript>(m => (m.sfxScript, m.standing) = (sfxScript, tubOnLine));
         Towels.Build(scene, pieces, menu, doors);
         GameObject front = scene.Add("front");
         line.LocalPosition = new Vector3(0, Line, 0);
         foreach (string piece in (string[])["trees", "basket", "book"]) garden.Piece(piece).SetParent(front);
-        var strip = line.Add<AnimateMapToCenter>(a => a.sounds = sounds);
+        var strip = line.Add<AnimateMapToCenter>(a => a.sfxScript = sfxScript);
         PagesInView pages = line.Add<PagesInView>(p => (p.view, p.pageWidth) = (View.GameObject, 1.4f * WorldCards.Apart));
         line.Add<TouchArea>(area => area.Area =
             new RectF(-2 * WorldCards.Apart, -8.3f, (GooWorld.All.Length + 3) * WorldCards.Apart, 11.1f));
         line.OnDragStart(strip, (s, g) => s.StartDrag(g)).OnDrag(strip, (s, g) => s.Drag(g)).OnDragEnd(strip, (s, g) => s.StopDrag(g));
 
-        new WorldCards(scene, pieces, stones, sounds, strip, menu, pages, front).Hang(line);
+        new WorldCards(scene, pieces, stones, sfxScript, strip, menu, pages, front).Hang(line);
 
         var map = scene.Add<WorldSelectScript>(m =>
         {
@@ -73,8 +73,8 @@ public sealed class WorldsScene : GameScene
             puzzle.LocalPosition = new Vector3(2.35f, 0, 0);
             (b.unfinishedPuzzle, b.finishedPuzzle) = (pieces.Put("puzzle", puzzle, default), pieces.Put("puzzle-done", puzzle, default));
             puzzle.Add<TouchArea>(area => area.Area = new RectF(-0.6f, -0.6f, 1.2f, 1.2f));
-            b.puzzle = puzzle.Add<SetButtonActiveIfLevelIsActive>();
-            puzzle.ShrinkOnPress().OnTap(doors, (d, p) => d.GoTo(p.levelName), b.puzzle);
+            b.puzzlePiece = puzzle.Add<SetButtonActiveIfLevelIsActive>();
+            puzzle.ShrinkOnPress().OnTap(doors, (d, p) => d.GoTo(p.levelName), b.puzzlePiece);
             b.levelsCompleted = pieces.Write("", bubble, new Vector3(-1.28f, 0, 0), 44);
             b.crystalsCollected = pieces.Write("", bubble, new Vector3(1.1f, 0, 0), 44);
             b.targetText = pieces.Write("", bubble, new Vector3(0, 0.95f, 0), 34);

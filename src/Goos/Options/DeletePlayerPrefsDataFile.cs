@@ -28,7 +28,7 @@ public sealed class DeletePlayerPrefsDataFile : Component
             return;
         }
         PlayerPrefsDataFile.DeleteSaveSlot();
-        StartRoutine(LevelLoadAnimation.LoadWhenFree(LevelLoadAnimation.Map));
+        StartRoutine(LevelLoadAnimation.LoadLevelDelayed(LevelLoadAnimation.Map));
     }
 
     public void Keep() => note.IsActive = false;

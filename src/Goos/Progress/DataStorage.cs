@@ -55,7 +55,7 @@ public static class DataStorage
     public static void UnlockLevel(string level) => Note(Unlocked, level);
 
     /// <summary>Opens whatever follows a passed level, also what was built later.</summary>
-    public static void UnlockFollowers()
+    public static void CheckFollowerUnlocks()
     {
         foreach (string follower in Level.Names.Where(IsLevelPassed).SelectMany(GetFollowingLevels))
             if (!Is(Unlocked, follower))

@@ -57,12 +57,12 @@ public static class LevelConfigScript
             && (GooWorld.Of(level) is not { EndsWithCrystal: false } world || level != world.LastLevel);
 
     /// <summary>The next one that can be played, also in another world; null after the last.</summary>
-    public static string? GetNextLevel(string level) => all.SkipWhile(l => l != level).Skip(1).FirstOrDefault(Level.Exists);
+    public static string? NextLevelName(string level) => all.SkipWhile(l => l != level).Skip(1).FirstOrDefault(Level.Exists);
 
     /// <summary>All that passing it opens: the next one, and another where the road forks.</summary>
-    public static string[] GetFollowingLevels(string level) => GetNextLevel(level) is not { } next ? [] :
+    public static string[] GetFollowingLevels(string level) => NextLevelName(level) is not { } next ? [] :
         [next, .. GooWorld.Of(level)!.Forks.Where(fork => fork.From == level && Level.Exists(fork.To)).Select(fork => fork.To)];
 
     /// <summary>Null before the first.</summary>
-    public static string? GetPreviousLevel(string level) => all.TakeWhile(l => l != level).LastOrDefault(Level.Exists);
+    public static string? PreviousLevelName(string level) => all.TakeWhile(l => l != level).LastOrDefault(Level.Exists);
 }

@@ -5,7 +5,7 @@ namespace Pao.Goos;
 
 /// <summary>The letter behind the parents' gate: how loud and smooth the game is, whose progress begins anew, and the way out.</summary>
 [Requires(typeof(AnimateToCenter))]
-public sealed class GrownUps : Component
+public sealed class OptionsMenu : Component
 {
     const float Step = 0.1f, Folded = 0.05f;
 
@@ -15,20 +15,20 @@ public sealed class GrownUps : Component
 
     static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Goos", "Options");
 
-    public MenuSfxScript sounds = null!;
+    public MenuSfxScript sfxScript = null!;
 
     /// <summary>It flies out of the lock, and back into it.</summary>
     public void Open()
     {
         if (GameObject.IsActive) return;
         GameObject.IsActive = true;
-        sounds.PlayOkSound();
+        sfxScript.PlayOkSound();
         Need<AnimateToCenter>().StartMovement();
     }
 
     public void Close()
     {
-        sounds.PlayBackOptionSound();
+        sfxScript.PlayBackOptionSound();
         Need<AnimateToCenter>().StartBackwards().Then(this, nameof(PutAway));
     }
 
@@ -37,15 +37,15 @@ public sealed class GrownUps : Component
     public void ApplicationQuit() => World.Current.RequestQuit();
 
     /// <summary>The map shows at once who is awake now.</summary>
-    public void ShowMapAnew() => StartRoutine(LevelLoadAnimation.LoadWhenFree(LevelLoadAnimation.Map));
+    public void ShowMapAnew() => StartRoutine(LevelLoadAnimation.LoadLevelDelayed(LevelLoadAnimation.Map));
 
-    internal static void Build(SceneBuilder scene, GameKit kit, MenuSfxScript sounds)
+    internal static void Build(SceneBuilder scene, GameKit kit, MenuSfxScript sfxScript)
     {
-        Artwork sheet = scene.Draw(Path.Combine(folder, "grown-ups.svg"), kit.GameObject);
+        Artwork sheet = scene.Draw(Path.Combine(folder, "options-menu.svg"), kit.GameObject);
         AddSnail(sheet);
         GameObject letter = sheet.Piece("letter"), veil = sheet.Piece("veil"), off = sheet.Piece("off");
         letter.Add<AnimateToCenter>(a => (a.front, a.blocker) = (sheet.GameObject, veil));
-        var options = letter.Add<GrownUps>(g => g.sounds = sounds);
+        var options = letter.Add<OptionsMenu>(o => o.sfxScript = sfxScript);
         veil.OnTap(options, o => o.Close());
         letter.OnTap(options, o => o.Close()).Add<AndroidButtonListener>();
         AddLoudness(sheet);
@@ -135,7 +135,7 @@ public sealed class GrownUps : Component
         note.OnTap(bin, b => b.Keep()).Add<AndroidButtonListener>();
     }
 
-    static void AddDeveloperDialog(SceneBuilder scene, Artwork sheet, GrownUps options)
+    static void AddDeveloperDialog(SceneBuilder scene, Artwork sheet, OptionsMenu options)
     {
         GameObject dialog = sheet.Piece("dialog"), asleep = sheet.Piece("asleep"), awake = sheet.Piece("awake");
         var counter = Button(sheet, "seal").AddOnTap<DevModeButtonCounter>(c => c.AddCount(), c => c.devModeDialog = dialog);
