@@ -76,6 +76,19 @@ public class RevolverTests
         Assert.True(goal.levelFinished);
     }
 
+    /// <summary>It would be swept to another side, where the door shuts it out.</summary>
+    [Fact]
+    public void The_revolving_door_waits_while_somebody_else_stands_in_a_doorway()
+    {
+        using Stage stage = Open("coastcastle_02");
+        RevolvingDoorScript door = World.Scenes.Find<RevolvingDoorScript>()!;
+        World.Scenes.Find(GooKind.Sticky)!.Position = door.Position + new Vector3(3.2f, 0, 0);
+        stage.Wait(0.1f);
+        World.Scenes.Find(GooKind.Gooey)!.Position = door.Position;
+        stage.Wait(0.1f);
+        Assert.Equal(0, door.curr);
+    }
+
     static Stage Open(string level)
     {
         var stage = new Stage();

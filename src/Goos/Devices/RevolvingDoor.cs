@@ -18,7 +18,7 @@ public static class RevolvingDoorBuilding
             step.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.5f, true));
             GameObject inner = level.Scene.Add(mark + " room", level.Things);
             (inner.Position, inner.Layer) = (wall.Position, GooLayers.Touchable);
-            var room = inner.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (level.Plan.Reach(mark) - 1.5f, true));
+            var room = inner.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (level.Plan.Reach(mark) + 0.35f, true));
             foreach (GooKind kind in GooKind.All) Notice(step, kind, WayOf(kind));
             var door = wall.Add<RevolvingDoorScript>(d => (d.room, d.turnSound) = (room, level.Sound("hatch")));
 

@@ -6,10 +6,13 @@ public sealed class RevolvingDoorScript : Component
 {
     const float Hold = 8;
 
+    /// <summary>So near its middle nobody stands in a doorway.</summary>
+    const float Within = 1.7f;
+
     /// <summary>Degrees, and degrees a second.</summary>
     public float stepAngle = 90, rotationSpeed = 260;
 
-    /// <summary>All the room inside.</summary>
+    /// <summary>All the room inside, and the doorways: a second one there would be swept away to another side.</summary>
     public Collider2D room = null!;
 
     public Clip? turnSound;
@@ -52,12 +55,13 @@ public sealed class RevolvingDoorScript : Component
         }
     }
 
-    /// <summary>Whoever it has turned for is inside now. Left outside, nobody could ever turn it again.</summary>
+    /// <summary>
+    /// Whoever it has turned for is inside now. Left outside, or in a doorway that has just shut, nobody could ever turn it again.
+    /// </summary>
     void Stop()
     {
         GameObject.LocalAngle = -curr % 360;
-        FindGuests();
-        if (guests.Count == 0 && rider != null) rider.Position = Position;
+        if (rider != null && Vector3.Distance(rider.Position, Position) > Within) rider.Position = Position;
     }
 
     void Rotate(float by)
@@ -69,5 +73,9 @@ public sealed class RevolvingDoorScript : Component
         Sound.Play(turnSound);
     }
 
-    void FindGuests() => room.OverlapAll(guests, GooLayers.Solid & ~(1u << GooLayers.Wall));
+    void FindGuests()
+    {
+        room.OverlapAll(guests, GooLayers.Solid & ~(1u << GooLayers.Wall));
+        guests.RemoveAll(guest => !room.Contains(guest.GameObject.Position.ToVector2()));
+    }
 }
