@@ -112,7 +112,7 @@ public sealed class BirthdayDanceTests : IDisposable
         Guest eldur = Party.allCharacters[2];
         Vector3 place = eldur.Position;
         eldur.SelectCharacter();
-        Party.currentSet.selectedCharacterPos = World.Scenes.Find("wheel");
+        Party.currentSet.selecetedCharacterPos = World.Scenes.Find("wheel");
         Party.ChangeSetWithCurtains(Party.currentSet);
         stage.Wait(2);
         Assert.False(Party.navigationUI.IsActive);

@@ -92,12 +92,12 @@ public class LettersTests
         stage.Wait(2);
         while (Tracer.shape!.CurrentPath is { } path) Trace(stage, path, 1);
         var cake = World.Scenes.Find<Cake>()!;
-        for (int i = 0; i < 30 && !cake.IsShowing; i++) stage.Wait(1);
+        for (int i = 0; i < 30 && !cake.IsCakeRewardPlaying; i++) stage.Wait(1);
         Assert.Equal(layers, cake.layers.Count(layer => layer.IsActive));
         stage.Wait(3);
         stage.Tap(cake.plate);
         stage.Wait(5);
-        Assert.False(cake.IsShowing);
+        Assert.False(cake.IsCakeRewardPlaying);
     }
 
     [Fact]
@@ -105,12 +105,12 @@ public class LettersTests
     {
         using Stage stage = Open(0);
         for (int id = 1; id <= 6; id++) DataManager.SavePoemLockedStatus(id, false);
-        Assert.True(Return().IsShowing);
+        Assert.True(Return().IsCakeRewardPlaying);
         Cake cake = Return();
-        Assert.True(cake.IsShowing);
+        Assert.True(cake.IsCakeRewardPlaying);
         stage.Tap(cake.plate);
         stage.Wait(5);
-        Assert.False(Return().IsShowing);
+        Assert.False(Return().IsCakeRewardPlaying);
 
         Cake Return()
         {
@@ -136,7 +136,7 @@ public class LettersTests
         stage.Wait(2);
         Assert.Equal((false, 0), (Star().IsActive, DataManager.UnlockedCount));
 
-        static GameObject Star() => World.Scenes.Find("Shape-1")!.Need<TableShape>().star;
+        static GameObject Star() => World.Scenes.Find("Shape-1")!.Need<TableShape>().starImage;
     }
 
     static Stage Open(int index)

@@ -67,7 +67,7 @@ public sealed partial class GameController
         camera.Position = newSet.Position with { Z = camera.Position.Z };
         Character guest = Guest;
         if (_inOffscreenSet) guest.ResetPosition();
-        else if (newSet.selectedCharacterPos is { } place) guest.Position = place.Position;
+        else if (newSet.selecetedCharacterPos is { } place) guest.Position = place.Position;
         navigationUI.IsActive = _inOffscreenSet;
         _inOffscreenSet = !_inOffscreenSet;
         _inTransit = false;

@@ -12,7 +12,7 @@ public sealed class Set : Component
     public GameObject? navigationButton;
 
     /// <summary>Where the selected character stands in a set behind the curtain.</summary>
-    public GameObject? selectedCharacterPos;
+    public GameObject? selecetedCharacterPos;
 
     public Clip? changeToSound;
 

@@ -17,7 +17,7 @@ public sealed class Cake : Component
 
     static readonly Color ink = new(91, 60, 92);
 
-    public GameObject plate = null!, table = null!, score = null!;
+    public GameObject plate = null!, table = null!, ScoreCount = null!;
     public GameObject[] layers = [];
     public Character[] guests = [];
     public AudioSource munching = null!;
@@ -28,7 +28,7 @@ public sealed class Cake : Component
     /// <summary>The last crumb is gone.</summary>
     public SceneEvent OnEaten { get; } = new();
 
-    public bool IsShowing => table.IsActive;
+    public bool IsCakeRewardPlaying => table.IsActive;
 
     public static Cake Build(SceneBuilder scene)
     {
@@ -37,7 +37,7 @@ public sealed class Cake : Component
             part.SortingOrder = OnTable;
         Cake cake = scene.Add<Cake>(c =>
         {
-            (c.table, c.plate, c.score) = (drawing.GameObject, drawing.Piece("plate"), scene.Add("ScoreCount", drawing.Piece("flag")));
+            (c.table, c.plate, c.ScoreCount) = (drawing.GameObject, drawing.Piece("plate"), scene.Add("ScoreCount", drawing.Piece("flag")));
             c.layers = [.. Enumerable.Range(1, Layers).Select(i => drawing.Piece($"layer-{i}"))];
             c.guests = [.. places.Select(place => AddGuest(scene, place.Name, place.X, place.Y))];
             c.munching = c.GameObject.AddSound(scene.Sound("munch"));
@@ -47,13 +47,13 @@ public sealed class Cake : Component
         return cake;
     }
 
-    public void Show(int count, int traced, int all)
+    public void ShowCakeReward(int count, int traced, int all)
     {
-        if (IsShowing) return;
+        if (IsCakeRewardPlaying) return;
         table.IsActive = true;
         isEaten = false;
-        foreach (GameObject old in score.Children.ToArray()) old.Destroy();
-        Letter.Write($"{traced}/{all}", score, 0.42f, ink, order: InFront);
+        foreach (GameObject old in ScoreCount.Children.ToArray()) old.Destroy();
+        Letter.Write($"{traced}/{all}", ScoreCount, 0.42f, ink, order: InFront);
         for (int i = 0; i < Layers; i++)
         {
             layers[i].IsActive = i < count;

@@ -14,17 +14,18 @@ public sealed partial class GameManager
         if (wasLastPoemLocked) completedShapesCount++;
         DataManager.SavePoemLockedStatus(Id, false);
         page!.PunchScale(0.12f, 0.8f);
-        rewarding = StartRoutine(ShowReward(pronouncer.SayWord(Letter)));
+        rewarding = StartRoutine(ShowReward(pronouncer.SpellWord(Letter)));
     }
 
     /// <summary>A tap on the picture. A grey one only points at the letter.</summary>
     public void TapReward()
     {
-        if (needToTransition || CurrentGameState == GameState.Reward || cake.IsShowing || pathTracer.shape is { completed: true }) return;
+        if (needToTransition || currentGameState == GameState.Reward || cake.IsCakeRewardPlaying) return;
+        if (pathTracer.shape is { completed: true }) return;
         if (DataManager.IsPoemLocked(Id))
         {
             page!.PunchScale(0.3f, 0.8f);
-            refusal.Play();
+            lockedSFX.Play();
             return;
         }
         pathTracer.ResetShape();
@@ -36,9 +37,9 @@ public sealed partial class GameManager
         if (reward != null) reward!.Tickle(gesture);
     }
 
-    public void SayWord()
+    public void SpellWord()
     {
-        if (CurrentGameState == GameState.Tracing && !needToTransition) pronouncer.SayWord(Letter);
+        if (currentGameState == GameState.Tracing && !needToTransition) pronouncer.SpellWord(Letter);
         writeText.PunchScale(0.15f, 0.5f);
     }
 
@@ -47,13 +48,13 @@ public sealed partial class GameManager
     {
         rewarding?.Stop();
         pathTracer.ResetShape();
-        CurrentGameState = GameState.Tracing;
+        currentGameState = GameState.Tracing;
         isNextSelected = true;
         pronouncer.BeQuiet();
         ShowArea(false);
         reward!.ResetToTracing();
         beam.IsActive = false;
-        rewardContainer.ScaleTo(1, 0.4f, Ease.OutCubic);
+        RewardContainer.ScaleTo(1, 0.4f, Ease.OutCubic);
         page!.MoveTo(Vector3.Zero, 0.5f, Ease.OutCubic, Space.Local);
         page!.ScaleTo(1, 0.5f, Ease.OutBack);
         if (nextBtn.IsActive) nextBtn.PunchScale(0.25f, 1);
@@ -72,7 +73,7 @@ public sealed partial class GameManager
         if (EarnedLayers <= DataManager.EatenLayers) return;
         ShowArea(true, OverReward);
         pathTracer.isRunning = false;
-        cake.Show(EarnedLayers, completedShapesCount, Alphabet.Letters.Length);
+        cake.ShowCakeReward(EarnedLayers, completedShapesCount, Alphabet.Letters.Length);
         kit.Celebrate();
     }
 
@@ -90,17 +91,17 @@ public sealed partial class GameManager
 
     IEnumerator<Wait> ShowReward(float pause)
     {
-        CurrentGameState = GameState.Reward;
+        currentGameState = GameState.Reward;
         yield return Wait.Seconds(pause);
         ShowArea(true);
-        page!.MoveTo(rewardContainer.Position with { Z = BehindThePaper }, 0.45f, Ease.InCubic);
+        page!.MoveTo(RewardContainer.Position with { Z = BehindThePaper }, 0.45f, Ease.InCubic);
         page!.ScaleTo(0.05f, 0.45f, Ease.InCubic);
         beam.IsActive = true;
         beam.LocalScale = Vector3.One;
         beam.ScaleFrom(0.1f, 0.45f, Ease.OutBack);
         yield return Wait.Seconds(0.4f);
         reward!.Play(pronouncer.Recite(Letter));
-        rewardContainer.ScaleTo(Large, 0.7f, Ease.OutElastic);
+        RewardContainer.ScaleTo(Large, 0.7f, Ease.OutElastic);
     }
 
     void StartProgressAnimation()

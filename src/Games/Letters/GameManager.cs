@@ -26,13 +26,13 @@ public sealed partial class GameManager : Component
     public Progress progress = null!;
     public Snail snail = null!;
     public Cake cake = null!;
-    public GameObject shapeParent = null!, rewardContainer = null!, writeText = null!, prevBtn = null!, nextBtn = null!, shelf = null!,
+    public GameObject shapeParent = null!, RewardContainer = null!, writeText = null!, prevBtn = null!, nextBtn = null!, shelf = null!,
         beam = null!;
     public SpriteRenderer area = null!;
 
     /// <summary>Stars from all over a letter that is done.</summary>
     public ParticleSystem CompleteSFX = null!;
-    public AudioSource turning = null!, giggle = null!, refusal = null!;
+    public AudioSource turning = null!, giggle = null!, lockedSFX = null!;
 
     /// <summary>A cake after so many new letters.</summary>
     public int cakeRewardThreshold = 6;
@@ -46,7 +46,7 @@ public sealed partial class GameManager : Component
     /// <summary>A new letter lies there to be traced.</summary>
     public SceneEvent OnShapeTransitionEnds { get; } = new();
 
-    public GameState CurrentGameState { get; private set; }
+    public GameState currentGameState { get; private set; }
 
     public Letter Letter => Alphabet.Letters[index];
 
@@ -59,7 +59,7 @@ public sealed partial class GameManager : Component
     /// <summary>From a reward to its letter, and from there to the tray of all letters.</summary>
     public void BackForTracing()
     {
-        if (CurrentGameState == GameState.Reward) ResetShape();
+        if (currentGameState == GameState.Reward) ResetShape();
         else GameFlow.GoTo<LettersPickScene>();
     }
 
@@ -73,8 +73,8 @@ public sealed partial class GameManager : Component
     /// <summary>What a child could do now.</summary>
     public Hint? NextMove()
     {
-        if (cake.IsShowing) return new Hint(cake.plate);
-        if (needToTransition || CurrentGameState == GameState.Reward || pathTracer.shape is not { completed: false } shape) return null;
+        if (cake.IsCakeRewardPlaying) return new Hint(cake.plate);
+        if (needToTransition || currentGameState == GameState.Reward || pathTracer.shape is not { completed: false } shape) return null;
         if (isNextSelected && WayOn is { } button) return new Hint(button);
         Path path = shape.CurrentPath!;
         return new Hint(path.starter) { Along = path.Way };
@@ -102,7 +102,7 @@ public sealed partial class GameManager : Component
 
     void MoveToNextShape(int direction)
     {
-        if (needToTransition || cake.IsShowing || index + direction < 0 || index + direction >= Alphabet.Letters.Length) return;
+        if (needToTransition || cake.IsCakeRewardPlaying || index + direction < 0 || index + direction >= Alphabet.Letters.Length) return;
         rewarding?.Stop();
         pronouncer.BeQuiet();
         index += direction;
@@ -113,12 +113,12 @@ public sealed partial class GameManager : Component
     {
         ShowArea(false);
         beam.IsActive = false;
-        CurrentGameState = GameState.Tracing;
+        currentGameState = GameState.Tracing;
         isNextSelected = false;
         needToTransition = true;
         mistakes = 0;
         pathTracer.AllowTraceOutsideShape = false;
-        rewardContainer.LocalScale = Vector3.One;
+        RewardContainer.LocalScale = Vector3.One;
         GameObject? old = page;
         if (reward != null) reward!.GameObject.Destroy();
         page = new GameObject($"Shape container for {Letter.Code}", shapeParent);
@@ -146,7 +146,7 @@ public sealed partial class GameManager : Component
 
     IEnumerator<Wait> Settle(Shape shape, GameObject? old, float seconds)
     {
-        reward = Reward.Build(GameObject.Scene, Letter, rewardContainer, DataManager.IsPoemLocked(Id), giggle);
+        reward = Reward.Build(GameObject.Scene, Letter, RewardContainer, DataManager.IsPoemLocked(Id), giggle);
         reward.OnRewardPlaybackEnd.AddListener(ResetShape);
         reward.GameObject.ScaleFrom(0.1f, seconds, Ease.OutBack);
         yield return Wait.Seconds(seconds);
@@ -154,7 +154,7 @@ public sealed partial class GameManager : Component
         needToTransition = false;
         pathTracer.SetShape(shape);
         OnShapeTransitionEnds.Invoke();
-        pronouncer.Spell(Letter);
+        pronouncer.SpellIntro(Letter);
         StartProgressAnimation();
         kit.hand.Shows(NextMove);
         Reward.Prepare(GameObject.Scene, Alphabet.Letters[Id % Alphabet.Letters.Length]);

@@ -14,12 +14,12 @@ public sealed class LetterPronouncer : Component
     AudioSource voice = null!;
 
     /// <summary>"Skriv… A!"</summary>
-    public void Spell(Letter letter) => Speak(GetSpellingFor(letter.Code, Chance.Pick(variants)));
+    public void SpellIntro(Letter letter) => Speak(GetSpellingFor(letter.Code, Chance.Pick(variants)));
 
     /// <summary>Returns how many seconds it takes.</summary>
-    public float SayWord(Letter letter) => Speak(Combine($"{letter.Code}_word"));
+    public float SpellWord(Letter letter) => Speak(Combine($"{letter.Code}_word"));
 
-    /// <inheritdoc cref="SayWord"/>
+    /// <inheritdoc cref="SpellWord"/>
     public float Recite(Letter letter) => Speak(Combine($"{letter.Code}_poem"));
 
     public void BeQuiet() => voice.Stop();

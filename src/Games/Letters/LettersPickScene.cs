@@ -15,7 +15,7 @@ public sealed class LettersPickScene : GameScene
             t.tile = tray.Piece("tile");
             t.star = tray.Piece("star");
             t.progress = Progress.Build(scene, tray, kit);
-            t.click = t.GameObject.AddSound(scene.Sound("block"));
+            t.LetterClickSFX = t.GameObject.AddSound(scene.Sound("block"));
         });
         var arrival = scene.Add<PickSceneIntro>(i =>
             (i.tray, i.table, i.sound) = (tray.Piece("tray"), table, i.GameObject.AddSound(scene.Sound("page"))));

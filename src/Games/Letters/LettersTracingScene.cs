@@ -27,7 +27,7 @@ public sealed class LettersTracingScene : GameScene
             m.snail = snail;
             m.cake = cake;
             m.shapeParent = letters;
-            m.rewardContainer = pictures;
+            m.RewardContainer = pictures;
             m.prevBtn = previous;
             m.nextBtn = next;
             m.shelf = book.Piece("shelf");
@@ -38,22 +38,22 @@ public sealed class LettersTracingScene : GameScene
                 (r.Sprite, r.Color, r.SortingOrder) = (new Sprite { Texture = Texture.White, Size = new Vector2(22, 13) }, dusk, 20));
             m.beam = book.Piece("beam");
             (m.beam.Need<SpriteRenderer>().SortingOrder, m.beam.IsActive) = (25, false);
-            (m.turning, m.giggle, m.refusal) = (AddSound("page"), AddSound("giggle"), AddSound("here"));
+            (m.turning, m.giggle, m.lockedSFX) = (AddSound("page"), AddSound("giggle"), AddSound("here"));
         });
 
         Reward.Prepare(this, Alphabet.Letters[Level]);
         kit.OnSeen.Add(manager, m => m.Begin());
         previous.ShrinkOnPress().OnTap(manager, m => m.PreviousShape());
         next.ShrinkOnPress().OnTap(manager, m => m.NextShape());
-        book.Piece("words").OnTap(manager, m => m.SayWord());
+        book.Piece("words").OnTap(manager, m => m.SpellWord());
         book.Piece("shelf").ShrinkOnPress().OnTap(manager, m => m.BackForTracing());
         pictures.Add<TouchArea>(touch => touch.Area = new RectF(-2.8f, -2.8f, 5.6f, 5.6f));
         pictures.OnTap(manager, m => m.TapReward()).OnDrag(manager, (m, gesture) => m.Tickle(gesture));
 
         var notes =
             scene.Add<StrokeNotes>(n => n.notes = [.. Enumerable.Range(1, StrokeNotes.Count).Select(i => scene.Sound($"stroke-{i}"))]);
-        tracer.OnPathStarted.Add(notes, n => n.Begin());
-        tracer.OnPathSuccess.Add(notes, n => n.Ring());
+        tracer.OnPathStarted.Add(notes, n => n.PlayStartLetterSFX());
+        tracer.OnPathSuccess.Add(notes, n => n.PlayCorrectSFX());
         tracer.OnShapeCompleted.Add(notes, n => n.Rest());
         tracer.OnShapeCompleted.Add(manager, m => m.ShapeCompleted());
         tracer.OnReleased.Add(manager, m => m.ShowStroke());

@@ -109,7 +109,7 @@ public sealed class PathTracer : Component, IHearsTouches
         int steps = 1 + (int)(Vector3.Distance(last, place) / Step);
         for (int i = 1; i <= steps; i++) path!.Follow(Vector3.Lerp(last, place, (float)i / steps));
         last = place;
-        if (path!.FillAmount >= path.completeOffset) Complete(place);
+        CheckPathComplete(place);
     }
 
     void IHearsTouches.OnTouchUp(Gesture gesture)
@@ -130,9 +130,10 @@ public sealed class PathTracer : Component, IHearsTouches
         StartAutoTracing();
     }
 
-    void Complete(Vector3 place)
+    void CheckPathComplete(Vector3 place)
     {
-        path!.AutoFill();
+        if (path!.FillAmount < path.completeOffset) return;
+        path.AutoFill();
         path = null;
         shape!.completed = shape.CurrentPath is null;
         StartAutoTracing();

@@ -5,8 +5,8 @@ public sealed class Progress : Component
 {
     const float LvlupStepAnimationTime = 1.5f, StartDelay = 0.2f;
 
-    public GameObject paint = null!;
-    public AudioSource sound = null!;
+    public GameObject progressImage = null!;
+    public AudioSource ProgressSFX = null!;
 
     /// <summary>Rides on the paint while it rises.</summary>
     public ParticleSystem Particle = null!;
@@ -16,8 +16,8 @@ public sealed class Progress : Component
     /// <summary>The jar of a drawing.</summary>
     public static Progress Build(SceneBuilder scene, Artwork drawing, GameKit kit) => drawing.Piece("jar").Add<Progress>(jar =>
     {
-        jar.paint = drawing.Piece("jar-paint");
-        jar.sound = jar.GameObject.AddSound(scene.Sound("jar"));
+        jar.progressImage = drawing.Piece("jar-paint");
+        jar.ProgressSFX = jar.GameObject.AddSound(scene.Sound("jar"));
         jar.Particle = Sparks.Build(scene, "jar-sparks", kit);
         (jar.Particle.Duration, jar.Particle.StartDelay, jar.Particle.Rate) = (LvlupStepAnimationTime, StartDelay, 26);
         (jar.Particle.Direction, jar.Particle.Area) = ((40, 140), new Vector2(1.2f, 0.1f));
@@ -29,18 +29,19 @@ public sealed class Progress : Component
         float height = Math.Max(0.02f, (float)value / Alphabet.Letters.Length);
         if (!animate)
         {
-            paint.LocalScale = new Vector3(1, height, 1);
+            progressImage.LocalScale = new Vector3(1, height, 1);
             return;
         }
-        sound.PlayDelayed(StartDelay);
-        Particle.Position = SurfaceAt(paint.LocalScale.Y) + Vector3.Up * 0.2f;
+        ProgressSFX.PlayDelayed(StartDelay);
+        Particle.Position = SurfaceAt(progressImage.LocalScale.Y) + Vector3.Up * 0.2f;
         Particle.GameObject.MoveTo(SurfaceAt(height) + Vector3.Up * 0.1f, LvlupStepAnimationTime, Ease.Linear).Delay(StartDelay);
         Particle.Play();
         GameObject.PunchRotation(5, StartDelay + LvlupStepAnimationTime);
-        paint.ScaleTo(Axis.Y, height, LvlupStepAnimationTime, Ease.OutBounce).Delay(StartDelay).Then(this, nameof(AnimationComplete));
+        progressImage.ScaleTo(Axis.Y, height, LvlupStepAnimationTime, Ease.OutBounce).Delay(StartDelay)
+            .Then(this, nameof(AnimationComplete));
     }
 
-    Vector3 SurfaceAt(float height) => paint.Position + Vector3.Up * paint.Need<SpriteRenderer>().Area.Far * height;
+    Vector3 SurfaceAt(float height) => progressImage.Position + Vector3.Up * progressImage.Need<SpriteRenderer>().Area.Far * height;
 
     public void AnimationComplete() => OnAnimationComplete.Invoke();
 }

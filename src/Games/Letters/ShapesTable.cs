@@ -13,7 +13,7 @@ public sealed class ShapesTable : Component
     public GameObject tile = null!, star = null!;
     public Progress progress = null!;
     public ParentsGate gate = null!;
-    public AudioSource click = null!;
+    public AudioSource LetterClickSFX = null!;
 
     readonly List<TableShape> shapes = [];
 
@@ -22,9 +22,9 @@ public sealed class ShapesTable : Component
 
     public void Open(TableShape shape)
     {
-        click.Play();
+        LetterClickSFX.Play();
         shape.PunchRotation(10, 0.4f);
-        GameFlow.GoTo<LettersTracingScene>(shape.id - 1);
+        GameFlow.GoTo<LettersTracingScene>(shape.ID - 1);
     }
 
     /// <summary>Asks grown-ups whether all stars should go, if there are any.</summary>
@@ -47,7 +47,7 @@ public sealed class ShapesTable : Component
     }
 
     /// <summary>The first that has no star yet.</summary>
-    TableShape Next => shapes.OrderBy(shape => shape.id).FirstOrDefault(shape => DataManager.IsPoemLocked(shape.id), shapes[0]);
+    TableShape Next => shapes.OrderBy(shape => shape.ID).FirstOrDefault(shape => DataManager.IsPoemLocked(shape.ID), shapes[0]);
 
     IEnumerator<Wait> Build()
     {
@@ -73,8 +73,8 @@ public sealed class ShapesTable : Component
         var content =
             new GameObject("Content", block) { LocalScale = new Vector3(size), LocalPosition = new Vector3(-letter.Area.Center * size, 0) };
         foreach (Stroke stroke in letter.Strokes) stroke.Draw(content, Letter.Width, ink, order: 2);
-        TableShape shape = block.Add<TableShape>(s => (s.id, s.star) = (i + 1, AddStar(block)));
-        shape.ShowStar(!DataManager.IsPoemLocked(shape.id));
+        TableShape shape = block.Add<TableShape>(s => (s.ID, s.starImage) = (i + 1, AddStar(block)));
+        shape.ShowStar(!DataManager.IsPoemLocked(shape.ID));
         block.IsActive = true;
         block.ShrinkOnPress().OnTap(this, (table, s) => table.Open(s), shape);
         slot.ScaleFrom(0.05f, PopTime, Ease.OutCirc);
@@ -94,9 +94,9 @@ public sealed class ShapesTable : Component
 public sealed class TableShape : Component
 {
     /// <summary>The letters count from 1.</summary>
-    public int id;
+    public int ID;
 
-    public GameObject star = null!;
+    public GameObject starImage = null!;
 
-    public void ShowStar(bool isShown) => star.IsActive = isShown;
+    public void ShowStar(bool isShown) => starImage.IsActive = isShown;
 }

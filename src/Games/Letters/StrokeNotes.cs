@@ -12,9 +12,9 @@ public sealed class StrokeNotes : Component
     int next;
 
     /// <summary>A finger has taken hold of the snail.</summary>
-    public void Begin() => Sound.Play(notes[next], Softly);
+    public void PlayStartLetterSFX() => Sound.Play(notes[next], Softly);
 
-    public void Ring()
+    public void PlayCorrectSFX()
     {
         Sound.Play(notes[next]);
         next = Math.Min(next + 1, notes.Length - 1);

@@ -19,7 +19,7 @@ sealed class PhotoSet : PartySet
         GameObject studio = drawing.GameObject, camera = drawing.Piece("camera"), toy = drawing.Piece("squeaker"),
             back = drawing.Piece("way-back");
         foreach (GameObject piece in (GameObject[])[back, toy, camera]) DrawBeforeGuests(piece);
-        set.selectedCharacterPos = At(studio, "place", place);
+        set.selecetedCharacterPos = At(studio, "place", place);
 
         var capture = camera.ShrinkOnPress().AddOnTap<PhotoCapture>(c => c.TakePhoto(), c => c.eye = AddEye(studio));
         camera.Need<AudioSource>().Clip = Sound("cuckoo");
@@ -30,7 +30,7 @@ sealed class PhotoSet : PartySet
         drawing.Piece("screen").Add<PhotoshootCameraDisplay>(d => (d.capture, d.frames) = (capture, frames));
 
         // Whoever stands there would greet the finger. Before the camera it means a pose.
-        GameObject model = Scene.Add("model", set.selectedCharacterPos);
+        GameObject model = Scene.Add("model", set.selecetedCharacterPos);
         model.LocalPosition = new Vector3(0, 0, -1);
         model.Add<TouchArea>(area => area.Area = new RectF(-1.9f, 0, 3.8f, 6.8f));
         model.AddOnTap<PoseSelector>(p => p.NextPose(), p => p.party = party).Need<AudioSource>().Clip = Sound("pose");
