@@ -8,8 +8,11 @@ namespace Pao.Games.ISpy;
 public sealed class ISpyController : Component
 {
     public GameKit kit = null!;
-    public ISpyUIController ui = null!;
-    public Animator lid = null!;
+    public ISpyUIController uiControllerScript = null!;
+
+    /// <summary>The lid, which closes one place and opens on the next.</summary>
+    public Animator animator = null!;
+
     public GameObject[] gameRooms = [];
     public Clip? introClip1, introClip2, roomFinishedClip;
 
@@ -23,7 +26,7 @@ public sealed class ISpyController : Component
     public void Begin()
     {
         Chance.Shuffle<GameObject>(gameRooms);
-        lid.Play("Opening");
+        animator.Play("Opening");
         intro = StartRoutine(GameIntro());
     }
 
@@ -31,7 +34,7 @@ public sealed class ISpyController : Component
     {
         if (introPlayed) return;
         intro!.Stop();
-        ui.audioSource.Stop();
+        uiControllerScript.audioSource.Stop();
         introPlayed = true;
     }
 
@@ -49,11 +52,11 @@ public sealed class ISpyController : Component
     {
         StartRoutine(NextRoom());
         yield return Wait.Seconds(7);
-        ui.magnifyingGlass.IsActive = true;
-        ui.hintAnimator.Play("MagnifyingGlassSweep");
-        ui.audioSource.PlayOneShot(introClip1);
+        uiControllerScript.magnifyingGlass.IsActive = true;
+        uiControllerScript.hintAnimator.Play("MagnifyingGlassSweep");
+        uiControllerScript.audioSource.PlayOneShot(introClip1);
         yield return Wait.Seconds(introClip1!.Length);
-        ui.audioSource.PlayOneShot(introClip2);
+        uiControllerScript.audioSource.PlayOneShot(introClip2);
         yield return Wait.Seconds(4);
         introPlayed = true;
     }
@@ -61,24 +64,24 @@ public sealed class ISpyController : Component
     IEnumerator<Wait> NextRoom()
     {
         yield return Wait.Seconds(4);
-        ui.AnimateUI();
+        uiControllerScript.AnimateUI();
         yield return Wait.Seconds(2);
-        ui.magnifyingGlass.IsActive = true;
+        uiControllerScript.magnifyingGlass.IsActive = true;
     }
 
     IEnumerator<Wait> RoomFinished()
     {
         Analytics.Event("minigameCompleted", ("contentName", "mg_ISpyGame"));
         kit.Celebrate();
-        ui.magnifyingGlass.IsActive = false;
+        uiControllerScript.magnifyingGlass.IsActive = false;
         yield return Wait.Seconds(3);
 
-        ui.audioSource.PlayOneShot(roomFinishedClip);
-        ui.AnimateUI();
+        uiControllerScript.audioSource.PlayOneShot(roomFinishedClip);
+        uiControllerScript.AnimateUI();
         foreach (ISpyInteractable thing in gameRooms[roomIndex].GetAllInChildren<ISpyInteractable>()) thing.ResetInteractable();
         yield return Wait.Seconds(2.5f);
 
-        lid.Trigger("RoomChange");
+        animator.Trigger("RoomChange");
         yield return Wait.Seconds(6);
         StartRoutine(NextRoom());
     }

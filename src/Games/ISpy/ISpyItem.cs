@@ -9,7 +9,7 @@ public sealed class ISpyItem : Component
 
     const float TimeToBeAdmired = 2.2f, TimeToShelf = 0.5f, WaySpeed = 10;
 
-    public ISpyUIController uiControllerScript = null!;
+    public ISpyUIController uiController = null!;
     public Animator animator = null!;
     public Clip? audioHint1, audioHint2, itemNameAudio, spinningAudio, notYetAudio;
 
@@ -35,8 +35,8 @@ public sealed class ISpyItem : Component
 
     public void ItemFound()
     {
-        uiControllerScript.PauseClues();
-        uiControllerScript.kit.Praise(Position);
+        uiController.PauseClues();
+        uiController.kit.Praise(Position);
         HidingPlace.GetInParents<ISpyHiddenItems>()!.itemsFound++;
         col.Enabled = false;
         Need<SpriteRenderer>().SortingOrder = InFront;
@@ -58,7 +58,7 @@ public sealed class ISpyItem : Component
 
     IEnumerator<Wait> ShowItself()
     {
-        AudioSource voice = uiControllerScript.audioSource;
+        AudioSource voice = uiController.audioSource;
         itemFound = true;
         yield return Wait.Seconds(1);
 
@@ -67,10 +67,10 @@ public sealed class ISpyItem : Component
         Need<AudioSource>().PlayOneShot(spinningAudio);
         animator.Set("ItemFound", true);
         yield return Wait.Seconds(TimeToBeAdmired);
-        this.MoveTo(uiControllerScript.PlaceOnStrip, TimeToShelf, Ease.InOutSine);
+        this.MoveTo(uiController.PlaceOnStrip, TimeToShelf, Ease.InOutSine);
         yield return Wait.Seconds(TimeToShelf);
 
-        uiControllerScript.FoundItemUI();
+        uiController.FoundItemUI();
         HidingPlace.GetInParents<ISpyHiddenItems>()!.NewSearch();
         yield return Wait.Seconds(1);
 

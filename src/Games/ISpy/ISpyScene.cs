@@ -28,7 +28,7 @@ public sealed class ISpyScene : GameScene
 
         var game = scene.Add<ISpyController>(g =>
         {
-            (g.kit, g.ui, g.lid) = (kit, ui, lid.Add<Animator>(TrunkMoves.Lid));
+            (g.kit, g.uiControllerScript, g.animator) = (kit, ui, lid.Add<Animator>(TrunkMoves.Lid));
             g.gameRooms = [FleaMarket.Build(scene, things), Harbour.Build(scene, things), Forest.Build(scene, things)];
             foreach (GameObject room in g.gameRooms)
             {

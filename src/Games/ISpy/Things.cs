@@ -34,7 +34,7 @@ sealed class Things
         thing.LocalPosition = Vector3.Zero;
         var item = thing.Add<ISpyItem>(i =>
         {
-            (i.uiControllerScript, i.animator) = (ui, thing.Add<Animator>(TrunkMoves.Item));
+            (i.uiController, i.animator) = (ui, thing.Add<Animator>(TrunkMoves.Item));
             (i.audioHint1, i.audioHint2, i.itemNameAudio) =
                 (scene.Sound($"{thing.Name}-1"), scene.Sound($"{thing.Name}-2"), scene.Sound($"{thing.Name}-3"));
             (i.spinningAudio, i.notYetAudio) = (scene.Sound("spins"), scene.Sound("rattle"));

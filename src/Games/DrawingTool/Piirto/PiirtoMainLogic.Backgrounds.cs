@@ -25,7 +25,7 @@ public sealed partial class PiirtoMainLogic
         shownBackground = brushResourceName;
         HideLiveCamera();
         if (brushResourceName == CameraBackground) LayPhoto();
-        else if (brushResourceName[0] == '#') Lay(OfHtml(brushResourceName));
+        else if (brushResourceName[0] == '#') renderToBackgroundOneColorImage(OfHtml(brushResourceName));
         else if (brushResourceName[0] == '&') LaySavedDrawing(brushResourceName[1] - '0');
         else Lay(PiirtoResources.Load(brushResourceName));
         isPrintedPage = brushResourceName[0] is not ('#' or '&') && brushResourceName != CameraBackground;
@@ -57,7 +57,7 @@ public sealed partial class PiirtoMainLogic
         RotateFlipMirrorCropWithShader.Blit(picture.Texture, picture.Source, renderBufferTextureCopy);
     }
 
-    void Lay(Color color)
+    void renderToBackgroundOneColorImage(Color color)
     {
         renderBufferTextureCopy.Clear();
         computeClippingValues(out float xMin, out float yMin, out float xMax, out float yMax);
