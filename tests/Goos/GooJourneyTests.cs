@@ -78,7 +78,7 @@ public sealed class GooJourneyTests
             Assert.NotEqual(before, World.Scenes.Find<GoalScript>());
             Assert.Equal("Boot forest_00", AppStage.Loaded);
         }
-        World.Scenes.Find<GUIScript>()!.GoOn();
+        World.Scenes.Find<GUIScript>()!.LoadNextLevel();
         app.Settle();
         Assert.Equal("Boot forest_01", AppStage.Loaded);
         World.Scenes.Find<GUIScript>()!.GoToMap();

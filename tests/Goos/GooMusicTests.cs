@@ -37,7 +37,7 @@ public sealed class GooMusicTests
         app.Settle();
         Assert.Equal(0.5f, Volume(after: 2), 0.01f);
 
-        LevelLoadAnimation.LoadLevel(LevelLoadAnimation.Map);
+        LevelLoadAnimation.LoadLevel(LevelLoadAnimation.mainMenu);
         app.Settle();
         app.PressEscape();
         app.Settle();

@@ -59,7 +59,7 @@ public sealed class GooWorldsTests
     {
         PassUntil("beach_03");
         using AppStage app = AppStage.AtHub(Scenes);
-        Open(app, LevelLoadAnimation.Map);
+        Open(app, LevelLoadAnimation.mainMenu);
         app.Stage.Tap(World.Scenes.Find("worlds")!);
         Arrive(app, "map_levelselect", 5);
         Assert.Equal("Beach", Menu.selectedLevelButton.GameObject.Name);
@@ -170,7 +170,7 @@ public sealed class GooWorldsTests
     {
         PassUntil("coastcastle_03");
         using AppStage app = AppStage.AtHub(Scenes);
-        Open(app, LevelLoadAnimation.Map);
+        Open(app, LevelLoadAnimation.mainMenu);
         app.Stage.Tap(World.Scenes.Find("worlds")!);
         Arrive(app, "map_levelselect", 6);
         Menu.selectedLevelButton.LoadLevel();
@@ -180,7 +180,7 @@ public sealed class GooWorldsTests
         app.Stage.Wait(1);
         Arrive(app, "coastcastle_03", 1);
         World.Scenes.Find<GUIScript>()!.GoToMap();
-        foreach (string place in (string[])["B2_map_coast_castle", "map_levelselect", LevelLoadAnimation.Map, "Hub"])
+        foreach (string place in (string[])["B2_map_coast_castle", "map_levelselect", LevelLoadAnimation.mainMenu, "Hub"])
         {
             Arrive(app, place, 2);
             app.PressEscape();
@@ -209,7 +209,7 @@ public sealed class GooWorldsTests
     {
         PassUntil("forest_03");
         using AppStage app = AppStage.AtHub(Scenes);
-        Open(app, LevelLoadAnimation.Map);
+        Open(app, LevelLoadAnimation.mainMenu);
         FieldInfo isLoading = typeof(AppFlowManager).GetField("_isLoading", BindingFlags.Instance | BindingFlags.NonPublic)!;
         World.Scenes.Find<LevelMapManagerScript>()!.Honk();
         isLoading.SetValue(AppStage.Flow, true);

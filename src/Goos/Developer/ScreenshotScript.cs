@@ -21,7 +21,7 @@ public sealed class ScreenshotScript : RulpotDontDestroyOnLoad
             Screenshots.Save(level, Screen.Take());
         }
         DataStorage.SetLastLoadedLevel(last);
-        yield return Wait.For(LevelLoadAnimation.LoadLevelDelayed(LevelLoadAnimation.Map));
+        yield return Wait.For(LevelLoadAnimation.LoadLevelDelayed(LevelLoadAnimation.mainMenu));
         GameObject.Destroy();
     }
 }

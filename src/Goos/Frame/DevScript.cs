@@ -73,7 +73,7 @@ public sealed class DevScript : CheatsWindow
     void CreateTestData()
     {
         PatchConversionScript.CreateTestData();
-        LevelLoadAnimation.LoadLevel(LevelLoadAnimation.Logo);
+        LevelLoadAnimation.LoadLevel(LevelLoadAnimation.splashScene);
     }
 
     protected override void Start()

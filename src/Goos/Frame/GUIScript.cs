@@ -46,7 +46,7 @@ public sealed class GUIScript : Component
         crystal.gem.PunchScale(0.6f, 1);
     }
 
-    public void GoOn()
+    public void LoadNextLevel()
     {
         string next = LevelConfigScript.NextLevelName(Level)!;
         DataStorage.UnlockLevel(next);

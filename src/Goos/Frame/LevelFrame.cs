@@ -24,7 +24,7 @@ static class LevelFrame
         frame.nextWorld = LevelOpenedEffectScript.Build(level.Scene, kit, level.Scene.Scene.Name);
         (goal.goos, goal.collectable, goal.clock) = (goos, frame.crystal, eye.Add<LevelClock>(c => c.goal = goal));
         kit.again.OnTap(frame, f => f.ReloadLevel());
-        kit.next.OnTap(frame, f => f.GoOn());
+        kit.next.OnTap(frame, f => f.LoadNextLevel());
         frame.toMap.ShrinkOnPress().OnTap(kit, k => k.Choose()).OnTap(frame, f => f.GoToMap());
         frame.pauseMenuButton = AddPause(level, sheet, frame, goal, goos);
         SlideMenuScript.Build(sheet, frame.crystal);

@@ -31,7 +31,7 @@ public sealed class ComicScene : GameScene
                 (1.5f, 0, Ease.InSine), (2, 0.5f, Ease.OutSine)),
     ];
 
-    public override string Path => LevelLoadAnimation.PathOf(LevelLoadAnimation.Comic);
+    public override string Path => LevelLoadAnimation.PathOf(LevelLoadAnimation.introComic);
 
     protected override string Drawing => "paper.svg";
 

@@ -37,7 +37,7 @@ public sealed class IntroComicManager : Component
         kit.HideButtons();
         if (currentPageIndex + 1 == pages.Count)
         {
-            StartRoutine(LevelLoadAnimation.LoadLevelDelayed(LevelLoadAnimation.Map));
+            StartRoutine(LevelLoadAnimation.LoadLevelDelayed(LevelLoadAnimation.mainMenu));
             return;
         }
         currentPageIndex++;

@@ -8,19 +8,22 @@ namespace Pao.Goos;
 /// chosen.
 /// <code>
 /// LevelLoadAnimation.LoadLevel("forest_05");
-/// LevelLoadAnimation.LoadLevel(LevelLoadAnimation.Map);
+/// LevelLoadAnimation.LoadLevel(LevelLoadAnimation.mainMenu);
 /// </code>
 /// </summary>
 public static class LevelLoadAnimation
 {
-    public const string Logo = "mg_Rulpot", Comic = "intro_comic", Map = "map_level_select_mox_2023";
+    public const string splashScene = "mg_Rulpot", introComic = "intro_comic";
+
+    /// <summary>The book of all worlds, from where everything else is reached.</summary>
+    public const string mainMenu = "map_level_select_mox_2023";
 
     const string Folder = "Assets/mg_Rulpot/";
 
     public static bool loading => AppFlowManager.Instance is { IsLoading: true };
 
     /// <summary>The map from which a level was opened.</summary>
-    public static string MapBelow => Maps.Contains(Below) ? Path.GetFileNameWithoutExtension(Below)! : Map;
+    public static string MapBelow => Maps.Contains(Below) ? Path.GetFileNameWithoutExtension(Below)! : mainMenu;
 
     /// <summary>Whether the newest load leads from a map to a level.</summary>
     public static bool IsChosenOnMap { get; private set; }
@@ -29,7 +32,7 @@ public static class LevelLoadAnimation
     public static string SceneBefore => AppFlowManager.Instance?.RawStateHistory is [.., var before, _]
         ? Path.GetFileNameWithoutExtension(before.MainScenePath) ?? "" : "";
 
-    static IEnumerable<string> Maps => LevelConfigScript.LevelMapScenes.Values.Append(Map).Select(PathOf);
+    static IEnumerable<string> Maps => LevelConfigScript.LevelMapScenes.Values.Append(mainMenu).Select(PathOf);
 
     /// <summary>Where the way home leads.</summary>
     static string? Below => AppFlowManager.Instance?.StateHistory.ElementAtOrDefault(1)?.MainScenePath;

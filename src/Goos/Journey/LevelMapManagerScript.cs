@@ -53,9 +53,9 @@ public sealed class LevelMapManagerScript : Component
     protected override void Start()
     {
         DataStorage.CheckFollowerUnlocks();
-        string waiting = DataStorage.GetLastLevelPassedButNotOnMap();
+        string lastPassedLevel = DataStorage.GetLastLevelPassedButNotOnMap();
         foreach (LevelMapButtonScript button in buttons)
-            if (button.levelName != waiting)
+            if (button.levelName != lastPassedLevel)
                 button.ShowFollowers();
         lastLoadedLevel = Button(DataStorage.GetLastLoadedLevel()) ?? buttons[0];
         playerIndicator.LocalPosition = lastLoadedLevel.LocalPosition + beside;

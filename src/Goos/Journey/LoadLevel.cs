@@ -12,7 +12,7 @@ public sealed class LoadLevel : Component
     public WorldActivationScript worldActivationScript = null!;
 
     /// <summary>What passing it opens, and the dots on the ways there.</summary>
-    public List<LevelStone> followers = [];
+    public List<LevelStone> followingLevels = [];
     public List<GameObject> dots = [];
 
     /// <summary>Looks as what was played has left it.</summary>
@@ -26,8 +26,8 @@ public sealed class LoadLevel : Component
     public void OpenFollowers()
     {
         foreach (GameObject dot in dots) dot.Need<SpriteRenderer>().Color = MapPieces.Shut;
-        foreach (LevelStone follower in followers) follower.SleepOn();
-        StartRoutine(OpeningWays.Show(dots, [.. followers], worldActivationScript.sfxScript));
+        foreach (LevelStone follower in followingLevels) follower.SleepOn();
+        StartRoutine(OpeningWays.Show(dots, [.. followingLevels], worldActivationScript.sfxScript));
     }
 
     public void Load()

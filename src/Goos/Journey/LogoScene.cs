@@ -6,7 +6,7 @@ namespace Pao.Goos.Journey;
 /// <summary>The game's entrance: all four in a tub, and what they are off to in the app's language.</summary>
 public sealed class LogoScene : GameScene
 {
-    public override string Path => LevelLoadAnimation.PathOf(LevelLoadAnimation.Logo);
+    public override string Path => LevelLoadAnimation.PathOf(LevelLoadAnimation.splashScene);
 
     protected override string Drawing => "logo.svg";
 

@@ -10,7 +10,7 @@ public sealed class MapScene : GameScene
     /// <summary>There is nothing to solve there.</summary>
     const string Meadow = "goo_meadow";
 
-    public override string Path => LevelLoadAnimation.PathOf(LevelLoadAnimation.Map);
+    public override string Path => LevelLoadAnimation.PathOf(LevelLoadAnimation.mainMenu);
 
     protected override string Drawing => "map.svg";
 

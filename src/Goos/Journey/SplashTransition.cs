@@ -33,6 +33,6 @@ public sealed class SplashTransition : Component
     void LoadScene()
     {
         bool isNew = !DataStorage.IsLevelPassed(LevelConfigScript.FirstLevel);
-        StartRoutine(LevelLoadAnimation.LoadLevelDelayed(isNew ? LevelLoadAnimation.Comic : LevelLoadAnimation.Map));
+        StartRoutine(LevelLoadAnimation.LoadLevelDelayed(isNew ? LevelLoadAnimation.introComic : LevelLoadAnimation.mainMenu));
     }
 }

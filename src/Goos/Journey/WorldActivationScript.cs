@@ -82,7 +82,7 @@ public sealed class WorldActivationScript : Component
     void UnlockFollowingLevels()
     {
         string passed = DataStorage.GetLastLevelPassedButNotOnMap();
-        if (levelButtons.Find(button => button.stone.levelName == passed) is not { followers.Count: > 0 } button) return;
+        if (levelButtons.Find(button => button.stone.levelName == passed) is not { followingLevels.Count: > 0 } button) return;
         DataStorage.ClearLastLevelPassedButNotOnMap();
         button.OpenFollowers();
     }

@@ -109,7 +109,7 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, 
             foreach (string level in LevelConfigScript.GetFollowingLevels(button.stone.levelName))
                 if (panel.levelButtons.Find(b => b.stone.levelName == level) is { } follower)
                 {
-                    button.followers.Add(follower.stone);
+                    button.followingLevels.Add(follower.stone);
                     button.dots.AddRange(stones.GenerateDots(dots, button.GameObject, follower.GameObject));
                 }
         way.IsActive = false;

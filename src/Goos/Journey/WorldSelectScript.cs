@@ -4,7 +4,7 @@ namespace Pao.Goos.Journey;
 public sealed class WorldSelectScript : Component
 {
     public LevelSelectMenuScript menu = null!;
-    public AnimateMapToCenter strip = null!;
+    public AnimateMapToCenter animateMapToCenter = null!;
     public PagesInView pages = null!;
     public GameKit kit = null!;
     public WorldSelectBubbleScript bubble = null!;
@@ -13,10 +13,10 @@ public sealed class WorldSelectScript : Component
 
     LevelButton? described, followed;
 
-    WorldButton Middle => (WorldButton)menu.buttons[strip.currentCenter];
+    WorldButton Middle => (WorldButton)menu.buttons[animateMapToCenter.currentCenter];
 
     /// <summary>The card in the middle, or once it lies open its next level.</summary>
-    GameObject? Next => strip.mapOpen ? Middle.panel?.Next?.GameObject : Middle.levelActive ? Middle.picture : null;
+    GameObject? Next => animateMapToCenter.mapOpen ? Middle.panel?.Next?.GameObject : Middle.levelActive ? Middle.picture : null;
 
     /// <summary>A tap on the goos themselves: on with the game, or into it.</summary>
     public void Play()
@@ -39,16 +39,16 @@ public sealed class WorldSelectScript : Component
         GooWorld? played = GooWorld.Of(DataStorage.GetLastLoadedLevel());
         LevelButton start = menu.buttons.Find(button => ((WorldButton)button).world == played) ?? menu.buttons[0];
         menu.Place(start);
-        strip.SetCenter(start.GameObject);
+        animateMapToCenter.SetCenter(start.GameObject);
         pages.ShowPages();
         kit.hand.Shows(() => LevelButton.IsAnyWaking || doors.IsLeaving || Next is not { } next ? null : new Hint(next));
     }
 
     protected override void LateUpdate()
     {
-        if (strip.mapOpen) return;
+        if (animateMapToCenter.mapOpen) return;
         pages.ShowPages();
-        if (followed != menu.selectedLevelButton) strip.Center(menu.selectedLevelButton.GameObject);
+        if (followed != menu.selectedLevelButton) animateMapToCenter.Center(menu.selectedLevelButton.GameObject);
         followed = menu.selectedLevelButton;
         if (described == Middle) return;
         described = Middle;

@@ -37,7 +37,7 @@ public sealed class WorldsScene : GameScene
         var map = scene.Add<WorldSelectScript>(m =>
         {
             m.menu = menu;
-            m.strip = strip;
+            m.animateMapToCenter = strip;
             m.kit = kit;
             m.pages = pages;
             m.doors = doors;
@@ -50,7 +50,7 @@ public sealed class WorldsScene : GameScene
         menu.goo.OnTap(map, m => m.Play());
         (menu.resting, menu.moving) = (Tub.Rest, Tub.Roll);
         garden.Piece("basket").OnTap(doors, (d, s) => d.Tickle(s), garden.Piece("basket"));
-        garden.Piece("book").ShrinkOnPress().OnTap(doors, d => d.GoTo(LevelLoadAnimation.Map));
+        garden.Piece("book").ShrinkOnPress().OnTap(doors, d => d.GoTo(LevelLoadAnimation.mainMenu));
         stones.AddFoam(kit);
         View.GameObject.Add<LevelMapCameraZoomStates>();
         MusicControl.Build(scene);

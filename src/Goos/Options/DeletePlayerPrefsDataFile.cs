@@ -28,7 +28,7 @@ public sealed class DeletePlayerPrefsDataFile : Component
             return;
         }
         PlayerPrefsDataFile.DeleteSaveSlot();
-        StartRoutine(LevelLoadAnimation.LoadLevelDelayed(LevelLoadAnimation.Map));
+        StartRoutine(LevelLoadAnimation.LoadLevelDelayed(LevelLoadAnimation.mainMenu));
     }
 
     public void Keep() => note.IsActive = false;

@@ -37,7 +37,7 @@ public sealed class OptionsMenu : Component
     public void ApplicationQuit() => World.Current.RequestQuit();
 
     /// <summary>The map shows at once who is awake now.</summary>
-    public void ShowMapAnew() => StartRoutine(LevelLoadAnimation.LoadLevelDelayed(LevelLoadAnimation.Map));
+    public void ShowMapAnew() => StartRoutine(LevelLoadAnimation.LoadLevelDelayed(LevelLoadAnimation.mainMenu));
 
     internal static void Build(SceneBuilder scene, GameKit kit, MenuSfxScript sfxScript)
     {
