@@ -28,6 +28,9 @@ public class GooMeadowTests
         using Stage stage = Stage.Open<GooMeadowScene>();
         stage.Wait(2.5f);
         var mushroom = World.Scenes.FindAll<Trampoline>()[0];
+        stage.Tap(mushroom.GameObject);
+        stage.Wait(0.1f);
+        Assert.NotEqual(1, mushroom.drawn.LocalScale.Y);
         stage.Finger().Press(OnScreen(GooRoom.PlaceOf(GooKind.Bouncy)));
         stage.Finger().MoveTo(OnScreen(new(2, 5)), 0.5f);
         stage.Finger().MoveTo(OnScreen(mushroom.Position.ToVector2() + new Vector2(0, 8)), 0.8f);

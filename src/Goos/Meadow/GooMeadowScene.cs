@@ -80,7 +80,7 @@ public sealed class GooMeadowScene : GameScene
     static void AddMushroom(SceneBuilder scene, Artwork stage)
     {
         GameObject cap = Solid(scene, "mushroom cap", 450, 764, 270, 70);
-        cap.Add<Trampoline>(t => (t.drawn, t.boing) = (stage.Piece("mushroom"), scene.Sound("boing")));
+        cap.AddOnTap<Trampoline>(t => t.Wobble(), t => (t.drawn, t.boing) = (stage.Piece("mushroom"), scene.Sound("boing")));
     }
 
     static void AddSeesaw(SceneBuilder scene, Artwork stage)

@@ -28,6 +28,12 @@ public sealed class Trampoline : Component
         float speed = MathF.Min(-body.Velocity.Y * Gain, Most);
         foreach (Rigidbody2D part in body.GameObject.GetAllInChildren<Rigidbody2D>()) part.Velocity = new Vector2(part.Velocity.X, speed);
         if (body.GameObject.GetInChildren<TouchHandleScript>() is { } handle) handle.IgnoreTouchForSeconds(Slip); // out of any hand
+        Wobble();
+    }
+
+    /// <summary>Also under a finger.</summary>
+    public void Wobble()
+    {
         Sound.Play(boing);
         drawn.PunchScale(new Vector3(0.12f, -0.3f, 0), 0.7f);
     }
