@@ -22,7 +22,7 @@ public sealed class WorldActivationScript : Component
     /// <summary>In the order of the way.</summary>
     public List<LoadLevel> levelButtons = [];
 
-    bool isLeaving;
+    bool isLoading;
 
     /// <summary>Where the goos stand.</summary>
     public LoadLevel currentLevel { get; private set; } = null!;
@@ -30,7 +30,7 @@ public sealed class WorldActivationScript : Component
     public bool IsOpen { get; private set; }
 
     /// <summary>The one to play now; null while there is nothing to choose.</summary>
-    public LoadLevel? Next => !way.IsActive || isLeaving ? null
+    public LoadLevel? Next => !way.IsActive || isLoading ? null
         : levelButtons.Find(button => button.stone.IsUnlocked && !button.stone.IsPassed);
 
     public IEnumerator<Wait> Open()
@@ -54,7 +54,7 @@ public sealed class WorldActivationScript : Component
 
     public void Close()
     {
-        if (!IsOpen || isLeaving) return;
+        if (!IsOpen || isLoading) return;
         IsOpen = levelCloseButton.IsActive = way.IsActive = false;
         sfxScript.PlayBackSound();
         Need<AnimateToCenter>().StartBackwards();
@@ -65,8 +65,8 @@ public sealed class WorldActivationScript : Component
     /// <returns>False when they are already on their way.</returns>
     public bool Choose()
     {
-        if (isLeaving) return false;
-        isLeaving = true;
+        if (isLoading) return false;
+        isLoading = true;
         levelCloseButton.IsActive = false;
         sfxScript.PlayLevelSelectSound();
         return true;

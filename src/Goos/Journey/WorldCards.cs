@@ -19,7 +19,7 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, 
     public static readonly Vector3 PictureOnCard = new(0, -1.76f, 0);
 
     readonly GameObject blocker = scene.Add("blocker", front);
-    readonly GameObject close = pieces.Take("close", front, 1);
+    readonly GameObject closeButton = pieces.Take("close", front, 1);
 
     readonly List<GameObject> cards = [];
 
@@ -32,9 +32,9 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, 
     public void Hang(GameObject line)
     {
         blocker.Add<TouchArea>(area => area.Area = new RectF(-12, -7, 24, 14));
-        close.LocalPosition = new Vector3(7.9f, 4.05f, 0);
-        close.ShrinkOnPress().Add<AndroidButtonListener>();
-        blocker.IsActive = close.IsActive = false;
+        closeButton.LocalPosition = new Vector3(7.9f, 4.05f, 0);
+        closeButton.ShrinkOnPress().Add<AndroidButtonListener>();
+        blocker.IsActive = closeButton.IsActive = false;
         foreach (GooWorld world in GooWorld.All) AddCard(world, line);
         line.Add<ChangeAnimation>(a => a.cards = cards);
         foreach ((LevelButton before, LevelButton after) in menu.buttons.Zip(menu.buttons.Skip(1)))
@@ -92,7 +92,7 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, 
             w.animateMapToCenter = strip;
             w.sfxScript = sfxScript;
             w.way = way;
-            w.levelCloseButton = close;
+            w.levelCloseButton = closeButton;
             w.goos = goos;
         });
         var road = new RoadPlan(scene, world.Page, page.Area, world.Levels.Length);
