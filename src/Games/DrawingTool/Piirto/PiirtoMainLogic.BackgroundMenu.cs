@@ -59,11 +59,11 @@ public sealed partial class PiirtoMainLogic
         }
         (currentBgIndex, currentBgIndexMenuSheet) = (index, currentBgMenuIndex);
         Preview(index);
-        TakeBackground();
+        hideBackgroundMenu();
     }
 
     /// <summary>The sheet goes, and the child can draw.</summary>
-    void TakeBackground()
+    void hideBackgroundMenu()
     {
         firstTimeBgMenu = resetBackgroundOnlyOnClearButton = isBackgroundMenuVisible = false;
         shownBackground = null;

@@ -24,9 +24,9 @@ public sealed partial class PiirtoMainLogic
     {
         shownBackground = brushResourceName;
         HideLiveCamera();
-        if (brushResourceName == CameraBackground) LayPhoto();
+        if (brushResourceName == CameraBackground) renderToBackgroundCameraViewFinder();
         else if (brushResourceName[0] == '#') renderToBackgroundOneColorImage(OfHtml(brushResourceName));
-        else if (brushResourceName[0] == '&') LaySavedDrawing(brushResourceName[1] - '0');
+        else if (brushResourceName[0] == '&') renderToBackgroundEarlierStoredImage(brushResourceName[1] - '0');
         else Lay(PiirtoResources.Load(brushResourceName));
         isPrintedPage = brushResourceName[0] is not ('#' or '&') && brushResourceName != CameraBackground;
         rawImage.Need<RawImage>().Picture = getTheProperRenderBufferTexture();

@@ -129,7 +129,7 @@ public sealed partial class PiirtoMainLogic
         hasSomethingNew = true;
         CloseViewfinder();
         (currentBgIndex, currentBgIndexMenuSheet) = (cameraBgMenuItemInSheetIndex, cameraBgMenuSheetIndex);
-        TakeBackground();
+        hideBackgroundMenu();
         return true;
     }
 
@@ -167,7 +167,7 @@ public sealed partial class PiirtoMainLogic
     }
 
     /// <summary>Copies what the camera sees now, as large as the paper.</summary>
-    void LayPhoto()
+    void renderToBackgroundCameraViewFinder()
     {
         RawImage paper = rawImage.Need<RawImage>();
         AddToCamera(rawImage);

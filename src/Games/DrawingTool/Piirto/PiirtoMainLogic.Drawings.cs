@@ -51,7 +51,7 @@ public sealed partial class PiirtoMainLogic
 
     /// <summary>One that can't be read leaves what is there.</summary>
     /// <param name="number">1 is the newest.</param>
-    void LaySavedDrawing(int number)
+    void renderToBackgroundEarlierStoredImage(int number)
     {
         if (GetSavedPictureFiles().ElementAtOrDefault(number - 1) is { } file && Images.Load(file.FullName) is { } drawing)
             Lay(Sprite.Of(new Texture(drawing)));
