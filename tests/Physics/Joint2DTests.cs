@@ -70,9 +70,11 @@ public sealed class Joint2DTests
 
     /// <summary>Its rail turns with its object.</summary>
     [Theory]
-    [InlineData(0, 0, 3)]
-    [InlineData(180, 2, -1)]
-    public void A_slider_runs_between_its_limits_and_knows_when_it_is_there(float angle, float upperEnd, float lowerEnd)
+    [InlineData(0, 0, 1, 3, 1)]
+    [InlineData(90, 1, 0, 1, 3)]
+    [InlineData(180, 2, 1, -1, 1)]
+    public void A_slider_runs_between_its_limits_and_knows_when_it_is_there(
+        float angle, float upperX, float upperY, float lowerX, float lowerY)
     {
         using Stage stage = Stage.Open(_ => { });
         Rigidbody2D handle = Ball("handle", 1, 1);
@@ -80,25 +82,14 @@ public sealed class Joint2DTests
         var rail = handle.GameObject.Add<SliderJoint2D>(s => (s.Limits, s.UsesMotor, s.Motor) = ((-2, 1), true, new(3)));
         stage.Steps(60);
         Assert.True(rail.IsAtUpperLimit);
-        Assert.Equal(upperEnd, handle.Position.X, 0.02);
+        AssertIsAt(upperX, upperY);
         rail.Motor = new(-3);
         stage.Steps(100);
         Assert.True(rail.IsAtLowerLimit);
         Assert.False(rail.IsAtUpperLimit);
-        Assert.Equal(lowerEnd, handle.Position.X, 0.02);
-        Assert.Equal(1, handle.Position.Y, 0.01);
-    }
+        AssertIsAt(lowerX, lowerY);
 
-    [Fact]
-    public void A_slider_turns_with_its_object()
-    {
-        using Stage stage = Stage.Open(_ => { });
-        Rigidbody2D handle = Ball("handle", 1, 1);
-        handle.GameObject.LocalAngle = 90;
-        handle.GameObject.Add<SliderJoint2D>(s => (s.Limits, s.UsesMotor, s.Motor) = ((-2, 1), true, new(-3)));
-        stage.Steps(100);
-        Assert.Equal(1, handle.Position.X, 0.02);
-        Assert.Equal(3, handle.Position.Y, 0.02);
+        void AssertIsAt(float x, float y) => Assert.InRange(Vector3.Distance(new Vector3(x, y, 0), handle.Position), 0, 0.02f);
     }
 
     [Fact]

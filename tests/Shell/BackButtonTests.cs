@@ -71,12 +71,13 @@ public sealed class BackButtonTests : IDisposable
     [Fact]
     public void The_back_key_puts_a_letter_to_grown_ups_away_before_it_leaves_the_game()
     {
-        ParentsPanelController.instance.SetActive(ParentsPanelController.PanelSize.large, "Hoppsan!");
+        ParentsPanelController panel = ParentsPanelController.instance;
+        panel.SetActive(ParentsPanelController.PanelSize.large, "Hoppsan!");
         foreach (string place in (string[])["Game", "Hub"])
         {
             app.PressEscape();
             app.Settle();
-            Assert.Equal((place, false), (AppStage.Flow.CurrentStateIdentifier, ParentsPanelController.instance.panelLarge.holder.IsActive));
+            Assert.Equal((place, false), (AppStage.Flow.CurrentStateIdentifier, panel.panelLarge.holder.IsActive));
         }
     }
 

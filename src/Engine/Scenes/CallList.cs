@@ -16,6 +16,7 @@ sealed class CallList(string method, Action<Component> call)
     public void Join(Component component)
     {
         Type type = component.GetType();
+        // Not GetOrAdd, which would make garbage for every component that there is.
         if (!implementers.TryGetValue(type, out bool isWanted)) implementers[type] = isWanted = Implements(type);
         if (!isWanted) return;
         var member = new Member(component, component.Membership);

@@ -56,13 +56,13 @@ public sealed partial class GameObject
     public IReadOnlyList<GameObject> SelfAndDescendants()
     {
         var all = new List<GameObject>();
-        List(this);
+        Add(this);
         return all;
 
-        void List(GameObject o)
+        void Add(GameObject o)
         {
             all.Add(o);
-            foreach (GameObject child in o.children) List(child);
+            foreach (GameObject child in o.children) Add(child);
         }
     }
 

@@ -8,7 +8,7 @@ public sealed record Sound(Clip clip, SoundType Type, bool IsMotor = false);
 /// <param name="randomMirroring">Every second one looks the other way.</param>
 public record ItemSprite(Sprite sprite, bool randomMirroring = false);
 
-public sealed record RoadItemSprite(Sprite Sprite, Sound collisionSound, bool RandomMirroring = false) : ItemSprite(Sprite, RandomMirroring)
+public sealed record RoadItemSprite(Sprite sprite, Sound collisionSound, bool randomMirroring = false) : ItemSprite(sprite, randomMirroring)
 {
     /// <summary>What somebody in the way loses in a crash, and where they have it.</summary>
     public (Sprite Sprite, Vector2 Place)? Hat { get; init; }

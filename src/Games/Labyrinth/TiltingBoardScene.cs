@@ -54,7 +54,8 @@ public sealed class TiltingBoardScene : Scene
         static void AddSky(SceneBuilder scene)
         {
             GameObject sky = scene.Add("sky");
-            (sky.LocalPosition, sky.LocalRotation, sky.LocalScale) = (new Vector3(0, -6, 0), Angles.Euler(90, 0, 0), new Vector3(60, 70, 1));
+            (sky.LocalPosition, sky.LocalRotation) = (new Vector3(0, -6, 0), Angles.Euler(90, 0, 0));
+            sky.LocalScale = new Vector3(60, 70, 1);
             sky.Add<GradientTex>(g => g.gradient = [new(250, 208, 192), new(220, 203, 224), new(166, 211, 220)]);
             sky.Need<SpriteRenderer>().SortingOrder = -10;
         }

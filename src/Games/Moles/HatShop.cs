@@ -9,6 +9,7 @@ static class HatShop
     /// <summary>Drawing orders: hats lie behind the edge of their shelf, and the curtain hides both.</summary>
     const int Shelves = 2, Curtain = 3, Awning = 4;
 
+    /// <summary>That of hats on their way to the keeper's head.</summary>
     public const int InFront = 5;
 
     /// <summary>Half of what a shelf has room for.</summary>

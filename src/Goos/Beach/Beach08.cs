@@ -1,6 +1,6 @@
 namespace Pao.Goos.Beach;
 
-/// <summary>A hermit crab fills the door of his house. He is ticklish at both ends: his claw lies outside, his tail in his parlour.</summary>
+/// <summary>A hermit crab fills the door of his house. He is ticklish at both ends: claw outside, tail in his parlour.</summary>
 sealed class Beach08 : Level
 {
     public override void Build(LevelBuilder level)

@@ -1,6 +1,6 @@
 namespace Pao.Goos.Castle;
 
-/// <summary>A broom sweeps the hall every few seconds. Hold the gate and let the ball in before it: it sweeps that into its basket.</summary>
+/// <summary>A broom sweeps the hall every few seconds. Hold the gate, and let it sweep the ball into its basket.</summary>
 sealed class Castle08 : Level
 {
     public override void Build(LevelBuilder level)

@@ -19,7 +19,8 @@ sealed class Autumn39 : Level
         GameObject start = level.Scene.Add("start", level.Things);
         (start.Position, start.Layer) = (new Vector3(level.Plan.Spot("start"), 0), GooLayers.Touchable);
         start.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(1, LevelPlan.Height), true));
-        start.Add<StartTheForestBoss>(s => (s.boss, s.goos, s.evilFlower) = (guest, level.Onlookers(("rassel", "spectator-1"), ("tirra", "spectator-2")), Chill(level, guest)));
+        GameObject onlookers = level.Onlookers(("rassel", "spectator-1"), ("tirra", "spectator-2"));
+        start.Add<StartTheForestBoss>(s => (s.boss, s.goos, s.evilFlower) = (guest, onlookers, Chill(level, guest)));
 
         ForestBossBushScript kindling = level.GreenBush(Kindling);
         level.PlainButton(Dry, kindling.dryer);

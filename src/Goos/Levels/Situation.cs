@@ -21,7 +21,8 @@ public readonly record struct Situation(Riddle Riddle, int Places, int Deeds)
     }
 
     /// <summary>Whether this one lies there: <c>now.Has("nook", GooKind.Gooey)</c></summary>
-    public bool Has(string spot, string goo) => PlaceOf(GooKind.IndexOf(goo)) == spot;
+    /// <param name="goo">Null is anybody.</param>
+    public bool Has(string spot, string? goo) => goo is null ? IsPressed(spot) : PlaceOf(GooKind.IndexOf(goo)) == spot;
 
     public bool IsDone(string deed) => (Deeds & Riddle.BitOf(deed)) != 0;
 

@@ -16,7 +16,7 @@ sealed class HybridPuzzle : Level
     {
         SetActiveOnMouseScript curtain = level.Lighthouse("curtain");
         (curtain.alwaysEnable, curtain.toggle) = (true, false); // once drawn, it stays so
-        level.Riddle.Tap("curtain", now => hollows.Where(hollow => hollow.Goo is null ? now.IsPressed(hollow.Mark) : now.Has(hollow.Mark, hollow.Goo))
+        level.Riddle.Tap("curtain", now => hollows.Where(hollow => now.Has(hollow.Mark, hollow.Goo))
             .Aggregate(now.Do(LighthouseBuilding.IsLit("curtain")), (lit, hollow) => lit.Do(PictureBuilding.Filled(hollow.Mark))));
         curtain.targetObjects.Add(level.Stage.Piece("moonlight"));
         GameObject hare = level.Stage.Piece("hare");

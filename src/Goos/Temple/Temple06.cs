@@ -1,6 +1,6 @@
 namespace Pao.Goos.Temple;
 
-/// <summary>The beam goes round like the hand of a clock: walk behind it, never before it. The gate opens when both suns are awake.</summary>
+/// <summary>The beam goes round like the hand of a clock: walk behind it, never before it. Both suns open the gate.</summary>
 sealed class Temple06 : Level
 {
     public override void Build(LevelBuilder level)

@@ -46,8 +46,9 @@ public static class TrackBuilder
         Lay(settings.Front);
         Lay(settings.Detail);
         TouchableObjectBehaviour garage = Stand("garage", GarageX, PaintOrders.Backdrop);
-        (garage.useShake, garage.tapAudio) = (true, things.Sound("burp"));
-        (garage.Need<AudioSource>().Clip, garage.Need<AudioSource>().Volume) = (garage.tapAudio, 0.6f);
+        AudioSource mouth = garage.Need<AudioSource>();
+        (garage.useShake, mouth.Volume) = (true, 0.6f);
+        mouth.Clip = garage.tapAudio = things.Sound("burp");
         garage.GameObject.Add<AudioDelayedPlay>(d => (d.delaySeconds, d.randomizeDelay) = (4, true));
         Stand("start", 0.6f, PaintOrders.Things, flutter).useSwing = true;
 

@@ -5,12 +5,6 @@ static class Things
 {
     public static readonly Animation Drift = new Animation("drift").Move("", Axis.X, (0, 0), (14, 1.5f), (28, 0)).Loop();
 
-    public static Animation FlyPast(string who, float lean) => new Animation(who)
-        .Show(who, (0, true), (7, false))
-        .Move(who, Axis.X, (0, -2.4f), (2.8f, -0.3f, Ease.InOutSine), (4, 0.3f, Ease.Linear), (7, 2.6f, Ease.InOutSine))
-        .Move(who, Axis.Y, (0, -0.3f), (1.5f, 0.3f), (3, 0), (4.5f, 0.35f), (7, 0.2f))
-        .Rotate(who, (0, lean), (1.5f, -lean), (3, lean), (4.5f, -lean), (7, lean));
-
     public static readonly Animation Clatter = new Animation("clatter")
         .Sound(0, "stork")
         .Rotate("stork-head", (0, 0), (0.2f, 50, Ease.OutBack), (1.3f, 55), (1.7f, 0))
@@ -58,6 +52,12 @@ static class Things
         .Pulse(0, 0.45f, 0.2f).Pulse(0.45f, 0.45f, 0.2f).Pulse(0.9f, 0.5f, 0.12f)
         .Move("", (0, 0, 0), (0.45f, -0.25f, 0.35f), (0.9f, 0.25f, 0.45f), (1.5f, 0.1f, 0.2f), (2.2f, 0, 0))
         .Rotate("", (0, 0), (0.4f, 12), (0.9f, -12), (1.5f, 4), (2.2f, 0));
+
+    public static Animation FlyPast(string who, float lean) => new Animation(who)
+        .Show(who, (0, true), (7, false))
+        .Move(who, Axis.X, (0, -2.4f), (2.8f, -0.3f, Ease.InOutSine), (4, 0.3f, Ease.Linear), (7, 2.6f, Ease.InOutSine))
+        .Move(who, Axis.Y, (0, -0.3f), (1.5f, 0.3f), (3, 0), (4.5f, 0.35f), (7, 0.2f))
+        .Rotate(who, (0, lean), (1.5f, -lean), (3, lean), (4.5f, -lean), (7, lean));
 
     static Animation Pulse(this Animation animation, float time, float seconds, float by) => animation
         .Scale("jelly-shade", Axis.X, (time, 1), (time + 0.4f * seconds, 1 - by), (time + seconds, 1))

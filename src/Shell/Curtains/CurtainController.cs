@@ -1,3 +1,5 @@
+using Mox.Kaprio.App;
+
 namespace Pao.Shell;
 
 /// <summary>A curtain that rolls down over the screen. When it is down, the app goes back behind it.</summary>
@@ -44,7 +46,7 @@ public sealed class CurtainController : Component
     {
         curtainIsDown = true;
         // Opened alone, a scene has no app around it.
-        if (Mox.Kaprio.App.AppFlowManager.Instance is not null) PAOAppFlowUtils.GoBack();
+        if (AppFlowManager.Instance is not null) PAOAppFlowUtils.GoBack();
     }
 }
 

@@ -3,7 +3,8 @@ using System.Globalization;
 namespace Pao.Shell;
 
 /// <summary>
-/// Keeps small fingers out of what is for grown-ups, who answer a multiplication. A child leaves by the red cross, a tap beside it or the back key.
+/// Keeps small fingers out of what is for grown-ups, who answer a multiplication. A child leaves by the red cross, a tap beside it or the
+/// back key.
 /// <code>
 /// ParentsGate gate = ParentsGate.Build(scene);
 /// gate.OnPassed.Add(table, t => t.ForgetAllStars());

@@ -13,7 +13,7 @@ public static class RootDoorBuilding
             Vector2 middle = level.Plan.Spot(mark), up = new(0, level.Plan.Reach(mark));
             level.Plan.AddLine(doorway, middle - up, middle + up);
             level.Riddle.OpenFromSides(doorway, free, GooKind.Sticky, (now, _) =>
-                now.IsDone(CampfireBuilding.Candle) && (heldBy is null ? now.IsPressed(button) : now.Has(button, heldBy)));
+                now.IsDone(CampfireBuilding.Candle) && now.Has(button, heldBy));
 
             var door = level.PaddleWheel<FreeTurningRevolverRoots>(mark, 90, 270);
             level.Rooted(door);
