@@ -7,7 +7,7 @@ public class BeachTests
     [Fact]
     public void Each_goo_carries_one_pearl_and_the_oyster_opens_for_the_fourth()
     {
-        using Stage stage = Open("beach_11");
+        using Stage stage = LevelStage.Open("beach_11");
         KeyScript2[] pearls = [.. World.Scenes.FindAll<KeyScript2>()];
         KeyMasterScript master = World.Scenes.Find<KeyMasterScript>()!;
         DoorScript2 mouth = World.Scenes.Find("mouth")!.Need<DoorScript2>();
@@ -31,7 +31,7 @@ public class BeachTests
     [Fact]
     public void A_pearl_that_the_magnet_has_snatched_lies_in_its_nook_again_and_can_be_taken()
     {
-        using Stage stage = Open("beach_12");
+        using Stage stage = LevelStage.Open("beach_12");
         KeyScript2 pearl = World.Scenes.Find<KeyScript2>()!;
         Vector3 nook = pearl.Position;
         Put(GooKind.Gooey, nook);
@@ -51,7 +51,7 @@ public class BeachTests
     [Fact]
     public void Barrels_come_back_until_the_whole_row_has_popped_the_castle()
     {
-        using Stage stage = Open("beach_10");
+        using Stage stage = LevelStage.Open("beach_10");
         WallBreakerScript2 castle = World.Scenes.Find<WallBreakerScript2>()!;
         BarrelScript first = World.Scenes.Find("barrel-a")!.GetInChildren<BarrelScript>()!;
         first.Leak();
@@ -65,14 +65,6 @@ public class BeachTests
         first.Leak();
         stage.Wait(10);
         Assert.True(castle.IsBroken);
-    }
-
-    static Stage Open(string level)
-    {
-        var stage = new Stage();
-        World.Scenes.Load(new LevelScene(level));
-        stage.Frame();
-        return stage;
     }
 
     static void Put(string goo, Vector3 place) => World.Scenes.Find(goo)!.Position = place;

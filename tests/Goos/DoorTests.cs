@@ -29,8 +29,7 @@ public class DoorTests
     [Fact]
     public void A_bush_draws_its_vine_in_for_a_button_and_bars_the_way_again()
     {
-        using var stage = new Stage();
-        World.Scenes.Load(new LevelScene("forest_06"));
+        using Stage stage = LevelStage.Open("forest_06");
         stage.Wait(0.5f);
         var vine = World.Scenes.Find<ForestDoorScript2>()!;
         float Reach() => vine.headObject.LocalPosition.X;
@@ -63,8 +62,7 @@ public class DoorTests
     [Fact]
     public void A_sand_tower_is_dented_by_a_fast_goo_and_falls_to_the_next_bump()
     {
-        using var stage = new Stage();
-        World.Scenes.Load(new LevelScene("beach_01"));
+        using Stage stage = LevelStage.Open("beach_01");
         stage.Wait(0.3f);
         var tower = World.Scenes.Find<WallBreakerScript2>()!;
         Bump(1);

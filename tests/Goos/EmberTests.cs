@@ -7,7 +7,7 @@ public class EmberTests
     [Fact]
     public void A_green_bush_withstands_the_cart_and_burns_once_it_is_dried_beside_it()
     {
-        using Stage stage = Open("autumn_36");
+        using Stage stage = LevelStage.Open("autumn_36");
         var bush = World.Scenes.Find("shrub-1")!.GetInChildren<ForestBossBushScript>()!;
         var flame = bush.Need<FlameScript2>();
         World.Scenes.Find("cart stone")!.Position = new Vector3(LevelPlan.ToGame(new(610, 920)), 0);
@@ -24,7 +24,7 @@ public class EmberTests
     [Fact]
     public void The_pot_throws_bouncy_over_the_cocoa_and_is_full_again()
     {
-        using Stage stage = Open("autumn_30");
+        using Stage stage = LevelStage.Open("autumn_30");
         GameObject bouncy = World.Scenes.Find(GooKind.Bouncy)!;
         LevelPlan plan = World.Scenes.Find<LevelPlay>()!.plan;
         bouncy.Position = new Vector3(plan.Spot("seat"), 0);
@@ -35,13 +35,5 @@ public class EmberTests
         Assert.True(bouncy.Position.X > plan.Line("ditch")[0].X + 1);
         stage.Wait(1.5f);
         Assert.False(pot.HasExploded);
-    }
-
-    static Stage Open(string level)
-    {
-        var stage = new Stage();
-        World.Scenes.Load(new LevelScene(level));
-        stage.Frame();
-        return stage;
     }
 }

@@ -17,8 +17,7 @@ public class GearTests
     [Fact]
     public void A_gear_door_stops_midway_goes_on_from_there_and_arrives_whichever_way_its_gear_turns()
     {
-        using var stage = new Stage();
-        World.Scenes.Load(new LevelScene("castle_01"));
+        using Stage stage = LevelStage.Open("castle_01");
         stage.Wait(1.5f);
         var machine = World.Scenes.Find<CogControllerScript>()!;
         machine.GameObject.Send(Messages.ChangeGearSpeed, -4f);
@@ -42,8 +41,7 @@ public class GearTests
     [Fact]
     public void A_placed_gear_hops_off_its_axle_at_a_poke_and_rolls_back()
     {
-        using var stage = new Stage();
-        World.Scenes.Load(new LevelScene("castle_puzzle"));
+        using Stage stage = LevelStage.Open("castle_puzzle");
         stage.Wait(0.5f);
         var cog = World.Scenes.Find<CogPlacementScript>()!;
         var end = cog.Need<StoneScript>().end;

@@ -7,8 +7,7 @@ public class GoalTests
     [Fact]
     public void Only_who_is_in_the_bath_counts_and_then_all_take_their_seats_whatever_fingers_do()
     {
-        using var stage = new Stage();
-        World.Scenes.Load(new LevelScene("forest_00"));
+        using Stage stage = LevelStage.Open("forest_00");
         stage.Wait(0.5f);
         GoalScript bath = World.Scenes.Find<GoalScript>()!;
         Vector3 far = bath.Position + new Vector3(-8, 0, 0), edge = bath.Position + new Vector3(-3.6f, 0, 0);
@@ -37,8 +36,7 @@ public class GoalTests
     [Fact]
     public void Leaves_over_a_crystal_keep_all_from_it_until_bouncy_comes()
     {
-        using var stage = new Stage();
-        World.Scenes.Load(new LevelScene("autumn_01"));
+        using Stage stage = LevelStage.Open("autumn_01");
         stage.Wait(0.5f);
         CollectableScript crystal = World.Scenes.Find<CollectableScript>()!;
         foreach (string goo in (string[])[GooKind.Gooey, GooKind.Bouncy])

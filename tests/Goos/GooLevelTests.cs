@@ -11,9 +11,7 @@ public class GooLevelTests
     [MemberData(nameof(Names))]
     public void It_can_be_won_from_wherever_a_child_gets_to_and_has_no_gate_too_many(string level)
     {
-        using var stage = new Stage();
-        World.Scenes.Load(new LevelScene(level));
-        stage.Frame();
+        using Stage stage = LevelStage.Open(level);
         Assert.Empty(LevelReport.Faults(World.Scenes.Find<LevelPlay>()!.riddle));
     }
 
@@ -33,9 +31,7 @@ public class GooLevelTests
     [InlineData("autumn_13"), InlineData("autumn_14"), InlineData("autumn_15")]
     public void The_answer_works_with_real_goos(string level)
     {
-        using var stage = new Stage();
-        World.Scenes.Load(new LevelScene(level));
-        stage.Frame();
+        using Stage stage = LevelStage.Open(level);
         var child = new PlayingChild(() => stage.Frame());
         GoalScript goal = World.Scenes.Find<LevelPlay>()!.goal;
         for (int move = 0; move < 60 && !goal.levelFinished; move++) child.Play(1);
@@ -46,9 +42,7 @@ public class GooLevelTests
     [InlineData("temple_08", "curtain-3"), InlineData("temple_12", "paw"), InlineData("autumn_14", "dovre")]
     public void What_a_level_has_drawn_itself_bars_the_whole_doorway(string level, string gate)
     {
-        using var stage = new Stage();
-        World.Scenes.Load(new LevelScene(level));
-        stage.Frame();
+        using Stage stage = LevelStage.Open(level);
         Vector2[] doorway = World.Scenes.Find<LevelPlay>()!.plan.Line(gate);
         foreach (float at in (float[])[0.2f, 0.5f, 0.8f])
             Assert.NotNull(Physics2D.OverlapPoint(Vector2.Lerp(doorway[0], doorway[^1], at), triggers: false));
@@ -57,9 +51,7 @@ public class GooLevelTests
     [Fact]
     public void Whoever_is_in_the_bath_has_arrived_even_where_it_touches_a_doorstep()
     {
-        using var stage = new Stage();
-        World.Scenes.Load(new LevelScene("temple_09"));
-        stage.Frame();
+        using Stage stage = LevelStage.Open("temple_09");
         LevelPlay play = World.Scenes.Find<LevelPlay>()!;
         Vector2 doorstep = play.plan.Spot("gate side 1");
         Assert.InRange(Vector2.Distance(doorstep, play.plan.Spot(LevelBuilder.Bath)), 0, play.plan.Reach(LevelBuilder.Bath));
@@ -70,9 +62,7 @@ public class GooLevelTests
     [Fact]
     public void A_small_drawing_fills_the_screen_and_fingers_find_the_goos_there()
     {
-        using var stage = new Stage();
-        World.Scenes.Load(new LevelScene("forest_01"));
-        stage.Frame();
+        using Stage stage = LevelStage.Open("forest_01");
         var drawing = World.Scenes.Find("forest_01")!.Need<Artwork>();
         Assert.Equal(new Vector2(0, Screen.Height), OnScreen(drawing.Place(0, 0)));
         Assert.Equal(new Vector2(Screen.Width, 0), OnScreen(drawing.Place(1440, 810)));
@@ -87,8 +77,7 @@ public class GooLevelTests
     [Fact]
     public void A_door_shivers_when_a_finger_pokes_it_and_stays_shut()
     {
-        using var stage = new Stage();
-        World.Scenes.Load(new LevelScene("forest_05"));
+        using Stage stage = LevelStage.Open("forest_05");
         stage.Wait(1);
         GameObject door = World.Scenes.Find<DoorScript2>()!.GameObject;
         float atRest = door.Children[0].LocalAngle;
@@ -103,9 +92,7 @@ public class GooLevelTests
     [Fact]
     public void The_flower_with_the_cold_sneezes_again_and_again()
     {
-        using var stage = new Stage();
-        World.Scenes.Load(new LevelScene("forest_11"));
-        stage.Frame();
+        using Stage stage = LevelStage.Open("forest_11");
         GameObject wind = World.Scenes.Find<BlowerScript>()!.wind;
         int sneezes = 0;
         for (int frame = 0; frame < 6 * 60; frame++)

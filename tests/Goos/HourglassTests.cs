@@ -7,9 +7,7 @@ public class HourglassTests
     [Fact]
     public void The_slit_is_open_while_the_sand_runs_and_a_second_step_does_not_prolong_it()
     {
-        using var stage = new Stage();
-        World.Scenes.Load(new LevelScene("temple_11"));
-        stage.Frame();
+        using Stage stage = LevelStage.Open("temple_11");
         HourglassScript hourglass = World.Scenes.Find<HourglassScript>()!;
         Collider2D slit = World.Scenes.Find("slit")!.Need<BoxCollider2D>();
         hourglass.Activate();
@@ -27,9 +25,7 @@ public class HourglassTests
     [Fact]
     public void Whoever_lies_on_the_plate_must_step_off_before_the_glass_turns_again()
     {
-        using var stage = new Stage();
-        World.Scenes.Load(new LevelScene("temple_11"));
-        stage.Frame();
+        using Stage stage = LevelStage.Open("temple_11");
         Riddle riddle = World.Scenes.Find<LevelPlay>()!.riddle;
         int bouncy = GooKind.IndexOf(GooKind.Bouncy), gooey = GooKind.IndexOf(GooKind.Gooey);
         Situation sandIsOut = riddle.Start.Move(gooey, "plate");

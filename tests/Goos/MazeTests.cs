@@ -9,9 +9,7 @@ public class MazeTests
     public void Every_maze_is_new_and_lets_even_the_stoutest_goo_into_each_cell(int seed)
     {
         Chance.Seed(seed);
-        using var stage = new Stage();
-        World.Scenes.Load(new LevelScene("temple_03"));
-        stage.Frame();
+        using Stage stage = LevelStage.Open("temple_03");
         Riddle riddle = World.Scenes.Find<LevelPlay>()!.riddle;
         LevelMap map = riddle.MapFor(riddle.Start, GooKind.IndexOf(GooKind.Sturdy));
         Vector2[] cells = [.. World.Scenes.FindAll<CellScript>().Select(cell => cell.Position.ToVector2())];

@@ -7,7 +7,7 @@ public class PauseTests
     [Fact]
     public void The_moon_wants_to_be_held_and_a_tap_brings_the_day()
     {
-        using Stage stage = Open("forest_05");
+        using Stage stage = LevelStage.Open("forest_05");
         PauseMenuButtonScript pause = World.Scenes.Find<PauseMenuButtonScript>()!;
         stage.Tap(pause.GameObject);
         stage.Wait(0.5f);
@@ -31,7 +31,7 @@ public class PauseTests
     [Fact]
     public void By_night_nobody_can_be_moved_nor_is_anything_shown_and_the_dizzy_stay_dizzy_in_the_morning()
     {
-        using Stage stage = Open("forest_06");
+        using Stage stage = LevelStage.Open("forest_06");
         stage.Wait(1);
         LevelPlay play = World.Scenes.Find<LevelPlay>()!;
         GameObject goo = World.Scenes.Find(GooKind.Bouncy)!;
@@ -63,7 +63,7 @@ public class PauseTests
     [Fact]
     public void Who_slides_into_the_bath_by_night_brings_the_day_and_the_ways_on_once()
     {
-        using Stage stage = Open("forest_05");
+        using Stage stage = LevelStage.Open("forest_05");
         stage.Wait(0.5f);
         LevelPlay play = World.Scenes.Find<LevelPlay>()!;
         play.pause.ActivateEvent();
@@ -82,7 +82,7 @@ public class PauseTests
     [Fact]
     public void The_view_glides_on_to_the_next_screen_while_something_heavy_breaks()
     {
-        using Stage stage = Open("beach_chase");
+        using Stage stage = LevelStage.Open("beach_chase");
         stage.Wait(0.5f);
         GoalTransitionScript way = World.Scenes.FindAll<GoalTransitionScript>()[0];
         float next = way.nextPart.Position.X;
@@ -92,13 +92,5 @@ public class PauseTests
         ShakeParentScript.ShakeAll();
         stage.Wait(3);
         Assert.Equal(next, Camera.Main.Position.X, 0.01f);
-    }
-
-    static Stage Open(string level)
-    {
-        var stage = new Stage();
-        World.Scenes.Load(new LevelScene(level));
-        stage.Frame();
-        return stage;
     }
 }

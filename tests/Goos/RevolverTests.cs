@@ -26,7 +26,7 @@ public class RevolverTests
     [Fact]
     public void Who_was_swept_into_a_doorway_that_leads_nowhere_is_let_out_by_the_next_turn()
     {
-        using Stage stage = Open("coastcastle_14");
+        using Stage stage = LevelStage.Open("coastcastle_14");
         RevolverScript ring = World.Scenes.Find("middle")!.Need<RevolverScript>();
         float radius = World.Scenes.Find<LevelPlay>()!.plan.Reach("middle");
         GameObject goo = World.Scenes.Find(GooKind.Bouncy)!;
@@ -47,7 +47,7 @@ public class RevolverTests
     [Fact]
     public void The_revolving_door_never_turns_without_the_one_who_stepped_in()
     {
-        using Stage stage = Open("coastcastle_02");
+        using Stage stage = LevelStage.Open("coastcastle_02");
         RevolvingDoorScript door = World.Scenes.Find<RevolvingDoorScript>()!;
         GameObject goo = World.Scenes.Find(GooKind.Gooey)!;
         Vector3 start = goo.Position;
@@ -64,7 +64,7 @@ public class RevolverTests
     [InlineData(-5.5f)]
     public void The_revolving_door_opens_to_the_one_who_was_left_behind(float side)
     {
-        using Stage stage = Open("coastcastle_02");
+        using Stage stage = LevelStage.Open("coastcastle_02");
         RevolvingDoorScript door = World.Scenes.Find<RevolvingDoorScript>()!;
         GoalScript goal = World.Scenes.Find<GoalScript>()!;
         World.Scenes.Find(GooKind.Gooey)!.Position = goal.Position;
@@ -80,20 +80,12 @@ public class RevolverTests
     [Fact]
     public void The_revolving_door_waits_while_somebody_else_stands_in_a_doorway()
     {
-        using Stage stage = Open("coastcastle_02");
+        using Stage stage = LevelStage.Open("coastcastle_02");
         RevolvingDoorScript door = World.Scenes.Find<RevolvingDoorScript>()!;
         World.Scenes.Find(GooKind.Sticky)!.Position = door.Position + new Vector3(3.2f, 0, 0);
         stage.Wait(0.1f);
         World.Scenes.Find(GooKind.Gooey)!.Position = door.Position;
         stage.Wait(0.1f);
         Assert.Equal(0, door.curr);
-    }
-
-    static Stage Open(string level)
-    {
-        var stage = new Stage();
-        World.Scenes.Load(new LevelScene(level));
-        stage.Frame();
-        return stage;
     }
 }

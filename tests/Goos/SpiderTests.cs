@@ -7,9 +7,7 @@ public class SpiderTests
     [Fact]
     public void She_mends_her_net_until_a_stone_lies_on_her_hole()
     {
-        using var stage = new Stage();
-        World.Scenes.Load(new LevelScene("beach_07"));
-        stage.Frame();
+        using Stage stage = LevelStage.Open("beach_07");
         WebScript net = World.Scenes.Find<WebScript>()!;
         StoneScript stone = World.Scenes.Find<StoneScript>()!;
 
@@ -28,9 +26,7 @@ public class SpiderTests
     [Fact]
     public void Any_spider_mends_a_net_while_bouncy_is_away_and_chases_him_off_when_he_hangs_about()
     {
-        using var stage = new Stage();
-        World.Scenes.Load(new LevelScene("beach_03"));
-        stage.Frame();
+        using Stage stage = LevelStage.Open("beach_03");
         WebScript net = World.Scenes.Find<WebScript>()!;
         GameObject bouncy = World.Scenes.Find(GooKind.Bouncy)!;
         var remains = new GameObject("remains") { Layer = GooLayers.Touchable, Position = net.Position };
