@@ -52,7 +52,6 @@ public sealed class FlightScene : GameScene
             board.Connect(g);
         });
         kit.again.OnTap(game, g => g.Restart());
-
         kit.again.Add<FlappingRestartButtonController>();
 
         game.follower = View.GameObject.Add<Q7_CameraSmoothFollowBird>(f =>

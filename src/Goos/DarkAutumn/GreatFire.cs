@@ -55,7 +55,7 @@ sealed class GreatFire : Component
 
     public void Activate()
     {
-        (isHigh, friends.IsActive) = (true, true);
+        isHigh = friends.IsActive = true;
         (cold.IsActive, lit.IsActive) = (false, true);
         lit.ScaleTo(1, 1.2f, Ease.OutBack);
         Sound.Play(roar);

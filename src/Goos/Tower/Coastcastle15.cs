@@ -25,9 +25,8 @@ sealed class Coastcastle15 : Level
         Rope(level, hook);
 
         Beacon beacon = Lamp(level, door);
-        WanderingLight light = Light(level, beacon,
-            () => wheel.IsMachineOn, () => !belt.isHalted, () => hatch.Need<BoxCollider2D>().IsTrigger, () =>
-                hook.Need<StoneScript>().HasArrived);
+        WanderingLight light = Light(level, beacon, () => wheel.IsMachineOn, () => !belt.isHalted,
+            () => hatch.Need<BoxCollider2D>().IsTrigger, () => hook.Need<StoneScript>().HasArrived);
         level.Riddle.Sign(Done(jobs[0]), () => light.HasPassed(0));
         level.Riddle.Sign(Done(jobs[1]), () => !belt.isHalted);
         level.Riddle.Sign(Done(jobs[2]), () => hatch.Need<BoxCollider2D>().IsTrigger);

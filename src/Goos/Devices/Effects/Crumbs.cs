@@ -1,6 +1,6 @@
 namespace Pao.Goos;
 
-public static class CrumbBuilding
+public static class CrumbsBuilding
 {
     extension(LevelBuilder level)
     {
@@ -26,25 +26,5 @@ public static class CrumbBuilding
 
         /// <summary>Some of what lies about in this world.</summary>
         internal ParticleSystem Litter(GameObject thing) => level.Crumbs(thing, level.HasThing("leaf") ? "leaf" : "flower");
-
-        /// <summary>Bubbles that rise as soon as it is switched on.</summary>
-        internal GameObject Foam(GameObject bath)
-        {
-            GameObject foam = level.Scene.Add("foam", bath);
-            var bubbles = level.Scene.Add("bubbles", foam).Add<ParticleSystem>(p =>
-            {
-                p.Sprite = level.Scene.Sprite(GooSoul.Effects, "bubble");
-                p.Speed = (1, 5);
-                p.Drag = 1.5f;
-                p.Lifetime = (1.2f, 2.4f);
-                p.Size = (0.3f, 1);
-                p.Direction = (0, 360);
-                p.AlphaOverLife = [1, 1, 0];
-                p.PlaysByItself = false;
-            });
-            foam.Add<ParticleEmissionScript>(p => (p.pSys, p.emissionCount) = (bubbles, 30));
-            foam.Add<ConverterScript>(c => (c.target, c.activationTo) = (foam, nameof(ParticleEmissionScript.Emit)));
-            return foam;
-        }
     }
 }
