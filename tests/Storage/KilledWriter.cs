@@ -24,6 +24,7 @@ static class KilledWriter
             WindowTests.OpenForAMoment();
             return;
         }
+        if (arguments is ["crash", var data]) CrashTests.Crash(data);
         var folder = arguments[0];
         DataFolder.Path = folder;
         for (int round = int.Parse(arguments[1]); ; round++)

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Text;
 
 namespace Pao.Engine;
@@ -13,10 +14,18 @@ public static class CrashReport
     /// <summary>From now on a crash leaves crash.txt in the data folder, and the preferences saved.</summary>
     public static void Enable() => AppDomain.CurrentDomain.UnhandledException += (_, crash) =>
     {
-        Preferences.Close();
-        // Those who note where the app was do so when they hear of an exception.
-        if (crash.ExceptionObject is Exception exception) Log.Error(exception, "The app crashed");
-        SafeFile.Write(DataFolder.File("crash.txt"), Encoding.UTF8.GetBytes(Describe(crash.ExceptionObject)));
+        try
+        {
+            Preferences.Close();
+            // Those who note where the app was do so when they hear of an exception.
+            if (crash.ExceptionObject is Exception exception) Log.Error(exception, "The app crashed");
+            SafeFile.Write(DataFolder.File("crash.txt"), Encoding.UTF8.GetBytes(Describe(crash.ExceptionObject)));
+        }
+        finally
+        {
+            // Left to itself it closes its sound devices first, which can take for ever: unseen, it keeps the app from starting again.
+            Process.GetCurrentProcess().Kill();
+        }
     };
 
     internal static string Describe(object exception)
