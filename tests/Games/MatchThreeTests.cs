@@ -48,8 +48,7 @@ public sealed class MatchThreeTests : IDisposable
         Assert.Equal(5 * 7, World.Scenes.FindAll<Mouse>().Count());
         Assert.All(board.tiles, tile => Assert.True(tile.IsEmpty));
         stage.Tap(kit.again);
-        stage.Wait(1);
-        stage.Wait(1);
+        stage.Wait(2);
         Assert.Equal((12, 0, false), (Mode.value, board.score, kit.again.IsActive));
         Move();
         Assert.Equal(11, Mode.value);

@@ -5,11 +5,13 @@ namespace Pao.Tests;
 
 public sealed class LeftInTheMiddleTests
 {
-    /// <summary>They keep what a child has done with them: a book stays open, a carrot stays pulled, a cake eaten, toys lie about, a
-    /// popped balloon is another one, dolls stay open, a pinwheel stands as it stopped, and a clock goes on.</summary>
+    /// <summary>
+    /// They keep what a child has done with them: a book stays open, a carrot stays pulled, a cake eaten, toys lie about, a popped balloon
+    /// is another one, dolls stay open, a pinwheel stands as it stopped, and a clock goes on.
+    /// </summary>
     static readonly string[] lasting =
         ["book", "carrot", "mushroom-black", "garden-pot-2", "box-mouth", "balloons", "snow-child", "party-cake", "clock",
-            "dolls", "pinwheel"];
+        "dolls", "pinwheel"];
 
     readonly record struct Pose(Vector3 Place, Vector3 Scale, float Turn, bool IsVisible);
 

@@ -20,9 +20,9 @@ static class Unset
         "TimedEventReplaceVisibleObject.defaultObject", "TimedEventReplacePrefab.defaultPrefab",
         // Each room has a sun and a moon of its own.
         "ToggleSkyDayNight.sun", "ToggleSkyDayNight.moon",
-        // The games show their points with acorns, lamps or another label, and end with the sounds and the button of all games.
+        // The games show their points with acorns, lamps or another label, and end with the button of all games.
         "EndlessRunnerUI.scoreText", "EndlessRunnerUI.maxScoreText", "Match3Manager.scoreText", "ScoreCounter.scoreTextUI",
-        "Match3GameMode.valueText", "Match3GameMode.playAgainButton", "Match3GameMode.runningOutSound", "Match3GameMode.gameEndSound",
+        "Match3GameMode.playAgainButton",
         // The bell of the train rings instead, and the strip itself hears drags that begin on the switch.
         "SceneOpener.buttonSound", "DayNightEventManager.dragTracker",
     ];

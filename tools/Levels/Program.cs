@@ -27,8 +27,8 @@ LevelPlay play = Open(args[0]);
 
 Thinking answer = Thinking.Through(play.riddle);
 Console.WriteLine($"{answer.Moves?.Count} moves, {answer.Situations} situations");
-foreach ((int goo, string spot) in answer.Moves
-    ?? []) Console.WriteLine($"  {(goo == Riddle.Finger ? "a tap" : GooKind.All[goo].Name)} to {spot}");
+foreach ((int goo, string spot) in answer.Moves ?? [])
+    Console.WriteLine($"  {(goo == Riddle.Finger ? "a tap" : GooKind.All[goo].Name)} to {spot}");
 if (args.Length > 1 && args[1] != "--play") LevelSheet.Draw(play, args[1]);
 
 string[] faults = [.. LevelReport.Faults(play.riddle)];
