@@ -13,6 +13,9 @@ public static class ConveyorBuilding
             Vector2 way = Vector2.Normalize(line[^1] - line[0]), across = new Vector2(-way.Y, way.X) * width / 2;
             level.Plan.AddLine(mark + " stream", level.Plan.Spot(mark) - across, level.Plan.Spot(mark) + across);
             level.Riddle.Open(mark + " stream", isTurned);
+            string end = level.Plan.AddSpot(mark + " end", line[0]), start = level.Plan.AddSpot(mark + " start", line[^1]);
+            level.Riddle.AddSpot(end);
+            level.Riddle.When(start, null, (now, goo) => isTurned(now) ? now : now.Move(goo, end));
 
             BoxCollider2D area = level.BeltArea(mark, width);
             GameObject belt = area.GameObject;

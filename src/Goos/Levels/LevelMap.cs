@@ -8,6 +8,9 @@ public sealed class LevelMap
     /// <summary>Cells for each game unit.</summary>
     const int Fineness = 8;
 
+    /// <summary>Cells of a nook between a gate and a wall that is no place to be: whoever leans there stands beside it.</summary>
+    const int Nook = 24;
+
     const int Rows = (int)(LevelPlan.Height * Fineness);
 
     readonly int columns;
@@ -38,6 +41,11 @@ public sealed class LevelMap
         int next = 0;
         for (int cell = 0; cell < regions.Length; cell++)
             if (regions[cell] == 0) Fill(cell, ++next);
+        int[] sizes = new int[next + 1];
+        foreach (int region in regions)
+            if (region > 0) sizes[region]++;
+        for (int cell = 0; cell < regions.Length; cell++)
+            if (regions[cell] > 0 && sizes[regions[cell]] < Nook) regions[cell] = -1;
     }
 
     /// <summary>Places of the same region can be reached from each other. -1 is inside of something.</summary>
