@@ -88,4 +88,19 @@ public class RevolverTests
         stage.Wait(0.1f);
         Assert.Equal(0, door.curr);
     }
+
+    [Fact]
+    public void Corridors_let_goos_out_when_nobody_is_left_outside_to_press()
+    {
+        using Stage stage = LevelStage.Open("coastcastle_14");
+        LevelPlay play = World.Scenes.Find<LevelPlay>()!;
+        Vector2 middle = play.plan.Spot("outer");
+        float between = (play.plan.Reach("outer") + play.plan.Reach("middle")) / 2;
+        foreach ((int i, GameObject goo) in play.goos.Index())
+            goo.Position = new Vector3(middle + new Vector2(i < 2 ? between : -between, i % 2 * 2.5f), 0);
+        stage.Wait(1);
+        Assert.Null(play.NextMove);
+        stage.Wait(6);
+        Assert.NotNull(play.NextMove);
+    }
 }

@@ -158,7 +158,8 @@ public sealed class Riddle(LevelPlan plan)
     string? SpotAt(Vector2 place)
     {
         string[] near = [.. spots.Where(spot => !GooKind.IsName(spot) && Vector2.Distance(plan.Spot(spot), place) < plan.Reach(spot))];
-        return near.Contains(LevelBuilder.Bath) ? LevelBuilder.Bath : near.MinBy(plan.Reach);
+        return near.Contains(LevelBuilder.Bath) ? LevelBuilder.Bath
+            : near.MinBy(spot => Vector2.Distance(plan.Spot(spot), place) / plan.Reach(spot));
     }
 
     /// <summary>The map on which a goo moves in a situation.</summary>

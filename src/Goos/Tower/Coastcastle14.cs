@@ -12,12 +12,14 @@ sealed class Coastcastle14 : Level
 
     public override void Build(LevelBuilder level)
     {
+        WayOut wayOut = level.Things.Add<WayOut>(w => w.bath = level.Plan.Reach(LevelBuilder.Bath));
         foreach (string corridor in corridors)
         {
             RevolverScript ring = level.Revolver(corridor, [90, 270], Width);
             ring.TurnedBy(level, corridor + "-button", Right, Left);
             (ring.doorways, ring.stuckSound) = ([Doorway(level, ring, 90), Doorway(level, ring, 270)], level.Sound("rattle"));
             ring.deadEnds = 180;
+            wayOut.rings.Add((ring, level.Plan.Reach(corridor)));
         }
         GameObject outer = level.Things.Find(corridors[0])!;
         outer.Children[0].LocalScale /= OuterDrawn;
@@ -40,4 +42,31 @@ sealed class Coastcastle14 : Level
 sealed class CrystalRide : Component
 {
     protected override void Start() => GameObject.Scene.Roots.First(o => o.Name == "crystal").SetParent(GameObject);
+}
+
+/// <summary>
+/// Whoever slips in while a corridor turns may leave nobody outside to press its button. Then those that hold everybody in open by themselves.
+/// </summary>
+sealed class WayOut : Component
+{
+    const float Patience = 3;
+
+    public readonly List<(RevolverScript Ring, float Reach)> rings = [];
+    public float bath;
+
+    float waited;
+
+    protected override void Update()
+    {
+        float farthest = World.Scenes.FindAllTagged("Goo").Max(goo => Vector3.Distance(goo.Position, rings[0].Ring.Position));
+        RevolverScript[] shut = [.. rings.Where(r => r.Reach > farthest && r.Ring.targetAngle % 180 == 0).Select(r => r.Ring)];
+        waited = shut.Length > 0 && farthest > bath ? waited + Time.Delta : 0;
+        if (waited < Patience) return;
+        waited = 0;
+        foreach (RevolverScript ring in shut)
+        {
+            ring.TurnCW();
+            ring.Deactivate();
+        }
+    }
 }
