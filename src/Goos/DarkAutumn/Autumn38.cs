@@ -16,10 +16,22 @@ sealed class Autumn38 : Level
             FlameBonfireScript fire = level.Bonfire(mark);
             fire.Need<ProudFire>().targets.Add(gate);
             level.Riddle.Sign(Out(mark), () => !fire.isLit);
+            BarWay(level, mark);
         }
         level.Scene.Add<Fright>(f => (f.gate, f.bar) = (gate.Children[0], gate.Need<Collider2D>()));
         level.Riddle.Open("gate", now => Array.TrueForAll(fires, fire => now.IsDone(Out(fire))));
         foreach (string spot in fires.Append(LevelBuilder.Bath)) level.Riddle.When(spot, null, (now, goo) => Come(now, goo, spot));
+    }
+
+    /// <summary>Whoever got behind a fire waits there until gooey puts it out.</summary>
+    static void BarWay(LevelBuilder level, string fire)
+    {
+        string heat = fire + " heat";
+        var reach = new Vector2(0, level.Plan.Reach(fire));
+        level.Plan.AddLine(heat, level.Plan.Spot(fire) + reach, level.Plan.Spot(fire) - reach);
+        level.Riddle.AddGate(heat, letsThrough: GooKind.Gooey);
+        level.Riddle.Open(heat, now => now.IsDone(Out(fire)));
+        level.Riddle.Extras.Add(heat);
     }
 
     /// <summary>Fires that were left wake up. Gooey puts out the one where he comes first.</summary>

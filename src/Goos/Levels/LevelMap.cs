@@ -64,9 +64,10 @@ public sealed class LevelMap
 
     /// <summary>The shortest way, as points a finger can follow; empty when there is none.</summary>
     /// <param name="others">What it had better not push away: it goes around them where there is room.</param>
-    public List<Vector2> FindWay(Vector2 from, Vector2 to, IReadOnlyCollection<Vector2> others)
+    /// <param name="stones">They hardly give way: it would rather push others.</param>
+    public List<Vector2> FindWay(Vector2 from, Vector2 to, IReadOnlyCollection<Vector2> others, IReadOnlyCollection<Vector2> stones)
     {
-        const float berth = 2.6f, detour = 12;
+        const float berth = 2.6f, detour = 12, longDetour = 5 * detour;
         (int start, int goal) = (CellAt(Snap(from)), CellAt(to));
         var came = new Dictionary<int, int> { [start] = start };
         var open = new PriorityQueue<int, float>();
@@ -77,11 +78,12 @@ public sealed class LevelMap
             {
                 if (regions[next] != regions[goal]) continue;
                 float sum = cost[cell] + step;
-                foreach (Vector2 other in others)
-                    if (Vector2.DistanceSquared(PlaceOf(next), other) < berth * berth) sum += detour;
+                sum += detour * others.Count(IsNear) + longDetour * stones.Count(IsNear);
                 if (cost.TryGetValue(next, out float known) && known <= sum) continue;
                 (cost[next], came[next]) = (sum, cell);
                 open.Enqueue(next, sum + Vector2.Distance(PlaceOf(next), to) * Fineness);
+
+                bool IsNear(Vector2 thing) => Vector2.DistanceSquared(PlaceOf(next), thing) < berth * berth;
             }
         var way = new List<Vector2>();
         if (!came.ContainsKey(goal)) return way;

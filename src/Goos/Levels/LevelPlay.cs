@@ -43,7 +43,7 @@ public sealed class LevelPlay : Component
 
     /// <summary>For a finger that leads this goo there, around the others and around stones.</summary>
     public List<Vector2> FindWay(int goo, string spot) => riddle.MapFor(Now, goo).FindWay(PlaceOf(goos[goo]), plan.Spot(spot),
-        [.. goos.Where(other => other != goos[goo]).Concat(World.Scenes.FindAllTagged("Boulder")).Select(PlaceOf)]);
+        [.. goos.Where(other => other != goos[goo]).Select(PlaceOf)], [.. World.Scenes.FindAllTagged("Boulder").Select(PlaceOf)]);
 
     /// <summary>Whoever is still outside calls.</summary>
     public void Greet() => Array.Find(goos, goo => plan.Has(goo.Name)).Send(Messages.PlaySound, "LevelStart");

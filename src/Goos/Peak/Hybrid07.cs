@@ -34,7 +34,7 @@ sealed class Hybrid07 : Level
 
         protected override void Start()
         {
-            List<Vector2> way = riddle.MapFor(riddle.Start, GooKind.IndexOf(GooKind.Bouncy)).FindWay(from, to, []);
+            List<Vector2> way = riddle.MapFor(riddle.Start, GooKind.IndexOf(GooKind.Bouncy)).FindWay(from, to, [], []);
             glowWorm.wayPoints = [.. way.Take(way.Count / 2).Where((_, i) => i % Step == 0).Select(place => new Vector3(place, 0))];
             glowWorm.GameObject.IsActive = true;
         }
