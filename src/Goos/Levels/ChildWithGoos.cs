@@ -17,7 +17,9 @@ static class ChildWithGoos
         (int Goo, string Spot)? move = play.NextMove;
         if (move is (Riddle.Finger, var tapped))
         {
-            child.Finger.Tap(OnScreen(play.plan.Spot(tapped)));
+            Vector2 place = play.plan.Spot(tapped);
+            if (play.IsCovered(place)) child.Finger.Drag(OnScreen(place), Camera.Main!.WorldToScreen(Camera.Main.Position).ToVector2(), 1);
+            child.Finger.Tap(OnScreen(place));
             child.Wait(0.5f);
             return;
         }
@@ -39,6 +41,7 @@ static class ChildWithGoos
             while (at < way.Count - 1 && Vector2.Distance(way[at], Place()) < ahead) at++;
             child.Finger.MoveTo(OnScreen(way[at]));
         }
+        if (!HasArrived()) play.TryAnother(goo);
         if (handle.TouchActive && play.riddle.StrokeAt(spot) is var (to, isBrisk)) Stroke(child, Place, to, isBrisk);
         child.Finger.Release();
         child.Wait(0.3f);

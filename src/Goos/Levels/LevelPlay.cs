@@ -13,8 +13,14 @@ public sealed class LevelPlay : Component
     /// <summary>How far the hand pretends to drag a goo.</summary>
     const float ShownWay = 4;
 
+    /// <summary>From its middle, with room for a finger.</summary>
+    const float GooSize = 1.4f;
+
     /// <summary>How much of the level the arm hides, to the side and down from its hand.</summary>
     const float ArmReach = 6;
+
+    /// <summary>The goo that goes first where the order doesn't matter.</summary>
+    int first;
 
     /// <summary>What a thinking child would do now.</summary>
     public (int Goo, string Spot)? NextMove
@@ -25,7 +31,8 @@ public sealed class LevelPlay : Component
             for (int goo = 0; goo < goos.Length; goo++)
                 if (now.PlaceOf(goo) != LevelBuilder.Bath) loose = loose.Lift(goo);
             // A goo that lies on its spot to no effect goes there once more.
-            return (Thinking.Through(riddle, now).Moves ?? Thinking.Through(riddle, loose).Moves) is [var move, ..] ? move : null;
+            List<(int, string)>? moves = Thinking.Through(riddle, now, first).Moves ?? Thinking.Through(riddle, loose, first).Moves;
+            return moves is [var move, ..] ? move : null;
         }
     }
 
@@ -41,9 +48,16 @@ public sealed class LevelPlay : Component
         }
     }
 
-    /// <summary>For a finger that leads this goo there, around the others and around stones.</summary>
+    /// <summary>This goo doesn't get on, perhaps since another lies in its way: that one may go first.</summary>
+    public void TryAnother(int goo) => first = (goo + 1) % goos.Length;
+
+    /// <summary>For a finger that leads this goo there, around the others, stones and embers.</summary>
     public List<Vector2> FindWay(int goo, string spot) => riddle.MapFor(Now, goo).FindWay(PlaceOf(goos[goo]), plan.Spot(spot),
-        [.. goos.Where(other => other != goos[goo]).Select(PlaceOf)], [.. World.Scenes.FindAllTagged("Boulder").Select(PlaceOf)]);
+        [.. goos.Where(other => other != goos[goo]).Select(PlaceOf), .. World.Scenes.FindAll<FireRingScript>().Select(embers => PlaceOf(embers.GameObject))],
+        [.. World.Scenes.FindAllTagged("Boulder").Select(PlaceOf)]);
+
+    /// <summary>Whether a finger there would meet a goo.</summary>
+    public bool IsCovered(Vector2 place) => Array.Exists(goos, goo => Vector2.Distance(PlaceOf(goo), place) < GooSize);
 
     /// <summary>Whoever is still outside calls.</summary>
     public void Greet() => Array.Find(goos, goo => plan.Has(goo.Name)).Send(Messages.PlaySound, "LevelStart");

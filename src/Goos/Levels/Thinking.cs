@@ -6,9 +6,11 @@ namespace Pao.Goos;
 public sealed record Thinking(List<(int Goo, string Spot)>? Moves, int Situations, int Stuck)
 {
     /// <param name="begin">Null is the level's start.</param>
-    public static Thinking Through(Riddle riddle, Situation? begin = null)
+    /// <param name="first">The goo that goes first where the order doesn't matter.</param>
+    public static Thinking Through(Riddle riddle, Situation? begin = null, int first = 0)
     {
         Situation start = begin ?? riddle.Start;
+        int[] goos = [.. Enumerable.Range(first, GooKind.All.Length).Select(goo => goo % GooKind.All.Length)];
         var found = new Dictionary<Situation, (Situation From, int Goo, string Spot)> { [start] = default };
         var order = new List<Situation> { start };
         var back = new Dictionary<Situation, List<Situation>>();
@@ -21,7 +23,7 @@ public sealed record Thinking(List<(int Goo, string Spot)>? Moves, int Situation
                 solved ??= now;
                 continue;
             }
-            for (int goo = 0; goo < GooKind.All.Length; goo++)
+            foreach (int goo in goos)
                 foreach (string spot in riddle.WaysFor(now, goo)) Follow(now, riddle.Go(now, goo, spot), goo, spot);
             foreach (string mark in riddle.Taps) Follow(now, riddle.Tapped(now, mark), Riddle.Finger, mark);
         }
