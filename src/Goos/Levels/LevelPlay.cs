@@ -53,7 +53,7 @@ public sealed class LevelPlay : Component
 
     /// <summary>For a finger that leads this goo there, around the others, stones and embers.</summary>
     public List<Vector2> FindWay(int goo, string spot) => riddle.MapFor(Now, goo).FindWay(PlaceOf(goos[goo]), plan.Spot(spot),
-        [.. goos.Where(other => other != goos[goo]).Select(PlaceOf), .. World.Scenes.FindAll<FireRingScript>().Select(embers => PlaceOf(embers.GameObject))],
+        [.. goos.Where(other => other != goos[goo]).Concat(World.Scenes.FindAll<FireRingScript>().Select(e => e.GameObject)).Select(PlaceOf)],
         [.. World.Scenes.FindAllTagged("Boulder").Select(PlaceOf)]);
 
     /// <summary>Whether a finger there would meet a goo.</summary>
