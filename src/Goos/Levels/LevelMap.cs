@@ -64,7 +64,7 @@ public sealed class LevelMap
 
     /// <summary>The shortest way, as points a finger can follow; empty when there is none.</summary>
     /// <param name="others">What it had better not push away: it goes around them where there is room.</param>
-    /// <param name="stones">They hardly give way: it would rather push others.</param>
+    /// <param name="stones">They hardly give way, or puff it back: it would rather push others.</param>
     public List<Vector2> FindWay(Vector2 from, Vector2 to, IReadOnlyCollection<Vector2> others, IReadOnlyCollection<Vector2> stones)
     {
         const float berth = 2.6f, detour = 12, longDetour = 5 * detour;

@@ -51,10 +51,17 @@ public sealed class LevelPlay : Component
     /// <summary>This goo doesn't get on, perhaps since another lies in its way: that one may go first.</summary>
     public void TryAnother(int goo) => first = (goo + 1) % goos.Length;
 
-    /// <summary>For a finger that leads this goo there, around the others, stones and embers.</summary>
-    public List<Vector2> FindWay(int goo, string spot) => riddle.MapFor(Now, goo).FindWay(PlaceOf(goos[goo]), plan.Spot(spot),
-        [.. goos.Where(other => other != goos[goo]).Concat(World.Scenes.FindAll<FireRingScript>().Select(e => e.GameObject)).Select(PlaceOf)],
-        [.. World.Scenes.FindAllTagged("Boulder").Select(PlaceOf)]);
+    /// <summary>For a finger that leads this goo there, around the others, and even more around stones and embers.</summary>
+    public List<Vector2> FindWay(int goo, string spot)
+    {
+        Vector2 goal = plan.Spot(spot);
+        // Whoever lies on the spot already has to make room.
+        IEnumerable<Vector2> others = goos.Where(other => other != goos[goo]).Select(PlaceOf)
+            .Where(other => Vector2.Distance(other, goal) > plan.Reach(spot));
+        IEnumerable<GameObject> embers = World.Scenes.FindAll<FireRingScript>().Select(ring => ring.GameObject);
+        return riddle.MapFor(Now, goo).FindWay(PlaceOf(goos[goo]), goal, [.. others],
+            [.. World.Scenes.FindAllTagged("Boulder").Concat(embers).Select(PlaceOf)]);
+    }
 
     /// <summary>Whether a finger there would meet a goo.</summary>
     public bool IsCovered(Vector2 place) => Array.Exists(goos, goo => Vector2.Distance(PlaceOf(goo), place) < GooSize);
