@@ -45,7 +45,8 @@ sealed class CrystalRide : Component
 }
 
 /// <summary>
-/// Whoever slips in while a corridor turns may leave nobody outside to press its button. Then those that hold everybody in open by themselves.
+/// Whoever slips in while a corridor turns may leave nobody outside to press its button. Then those that hold everybody in open by
+/// themselves, and so does the outer one when nobody is left on its button's side.
 /// </summary>
 sealed class WayOut : Component
 {
@@ -59,7 +60,11 @@ sealed class WayOut : Component
     protected override void Update()
     {
         float farthest = World.Scenes.FindAllTagged("Goo").Max(goo => Vector3.Distance(goo.Position, rings[0].Ring.Position));
-        RevolverScript[] shut = [.. rings.Where(r => r.Reach > farthest && r.Ring.targetAngle % 180 == 0).Select(r => r.Ring)];
+        (RevolverScript outer, float edge) = rings[0];
+        bool canPress = World.Scenes.FindAllTagged("Goo").Any(goo =>
+            goo.Position.X < outer.Position.X && Vector3.Distance(goo.Position, outer.Position) > edge);
+        RevolverScript[] shut = [.. rings.Where(r => r.Reach > farthest || r.Ring == outer && !canPress)
+            .Select(r => r.Ring).Where(ring => ring.targetAngle % 180 == 0)];
         waited = shut.Length > 0 && farthest > bath ? waited + Time.Delta : 0;
         if (waited < Patience) return;
         waited = 0;
