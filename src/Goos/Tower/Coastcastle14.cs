@@ -12,14 +12,14 @@ sealed class Coastcastle14 : Level
 
     public override void Build(LevelBuilder level)
     {
-        WayOut wayOut = level.Things.Add<WayOut>(w => w.bath = level.Plan.Reach(LevelBuilder.Bath));
+        RingKeeper keeper = level.Things.Add<RingKeeper>(w => w.bath = level.Plan.Reach(LevelBuilder.Bath));
         foreach (string corridor in corridors)
         {
             RevolverScript ring = level.Revolver(corridor, [90, 270], Width);
             ring.TurnedBy(level, corridor + "-button", Right, Left);
             (ring.doorways, ring.stuckSound) = ([Doorway(level, ring, 90), Doorway(level, ring, 270)], level.Sound("rattle"));
             ring.deadEnds = 180;
-            wayOut.rings.Add((ring, level.Plan.Reach(corridor)));
+            keeper.rings.Add((ring, level.Plan.Reach(corridor)));
         }
         GameObject outer = level.Things.Find(corridors[0])!;
         outer.Children[0].LocalScale /= OuterDrawn;
@@ -48,7 +48,7 @@ sealed class CrystalRide : Component
 /// Whoever slips in while a corridor turns may leave nobody outside to press its button. Then those that hold everybody in open by
 /// themselves, and so does the outer one when nobody is left on its button's side.
 /// </summary>
-sealed class WayOut : Component
+sealed class RingKeeper : Component
 {
     const float Patience = 3;
 
