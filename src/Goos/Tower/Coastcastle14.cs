@@ -59,10 +59,10 @@ sealed class RingKeeper : Component
 
     protected override void Update()
     {
-        float farthest = World.Scenes.FindAllTagged("Goo").Max(goo => Vector3.Distance(goo.Position, rings[0].Ring.Position));
         (RevolverScript outer, float edge) = rings[0];
-        bool canPress = World.Scenes.FindAllTagged("Goo").Any(goo =>
-            goo.Position.X < outer.Position.X && Vector3.Distance(goo.Position, outer.Position) > edge);
+        Vector3[] goos = [.. World.Scenes.FindAllTagged("Goo").Select(goo => goo.Position - outer.Position)];
+        float farthest = goos.Max(goo => goo.Length());
+        bool canPress = goos.Any(goo => goo.X < 0 && goo.Length() > edge);
         RevolverScript[] shut = [.. rings.Where(r => r.Reach > farthest || r.Ring == outer && !canPress)
             .Select(r => r.Ring).Where(ring => ring.targetAngle % 180 == 0)];
         waited = shut.Length > 0 && farthest > bath ? waited + Time.Delta : 0;
