@@ -117,6 +117,19 @@ public sealed class DrawingTests : IDisposable
         Assert.Single(drawings.Distinct());
     }
 
+    /// <summary>They do wait for it when the first thing is painted.</summary>
+    [Fact]
+    public void The_grain_of_paint_is_made_while_all_other_threads_wait()
+    {
+        var done = new ManualResetEvent(false);
+        for (int i = 0; i < Environment.ProcessorCount * 4; i++) ThreadPool.QueueUserWorkItem(_ => done.WaitOne());
+        var painter = new Thread(() => Noise.Tile(1, (40, 1f)));
+        painter.Start();
+        bool isMade = painter.Join(TimeSpan.FromSeconds(4));
+        done.Set();
+        Assert.True(isMade);
+    }
+
     [Theory]
     [InlineData("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 80 60"><g></svg>""", "'g'")]
     [InlineData("""<svg xmlns="http://www.w3.org/2000/svg"><circle r="20"/></svg>""", "viewBox")]

@@ -1,6 +1,7 @@
 namespace Pao.Engine;
 
 /// <summary>A seamless square of smooth noise around 0: a sum of layers, each with a cell size and a strength.</summary>
+/// <remarks>Made when the first thing is painted, while all threads wait for it: it must not wait for any of them.</remarks>
 static class Noise
 {
     public const int Size = 512;
@@ -13,7 +14,7 @@ static class Noise
         {
             int count = Size / cell;
             float[] knots = [.. Enumerable.Range(0, count * count).Select(_ => (random.NextSingle() * 2 - 1) * strength)];
-            Parallel.For(0, Size, row =>
+            for (int row = 0; row < Size; row++)
             {
                 float y = row * count / (float)Size;
                 int top = (int)y;
@@ -28,7 +29,7 @@ static class Noise
                         float.Lerp(knots[upper + left], knots[upper + right], fromLeft),
                         float.Lerp(knots[lower + left], knots[lower + right], fromLeft), fromTop);
                 }
-            });
+            }
         }
         return tile;
     }
