@@ -5,11 +5,16 @@ public sealed class Stage : IDisposable
 {
     public const float FrameTime = 1 / 60f;
 
+    static Stage? playing;
+
     readonly List<string> errors = [];
     readonly List<ScriptedFinger> fingers = [];
 
     public Stage(SceneList? scenes = null)
     {
+        // A test that fails while it opens its scene can't close it.
+        playing?.Close();
+        playing = this;
         Chance.Seed(1);
         // Some things tell by it in which order and in which phase they act.
         EngineObject.lastId = 0;
@@ -85,10 +90,16 @@ public sealed class Stage : IDisposable
     /// <summary>A test fails when its scene logged an error that it didn't take.</summary>
     public void Dispose()
     {
+        if (playing == this) Close();
+        Assert.Empty(errors);
+    }
+
+    void Close()
+    {
+        playing = null;
         World.Quit();
         Log.Written -= Note;
         Log.Reset();
-        Assert.Empty(errors);
     }
 
     void Note(LogEntry entry)

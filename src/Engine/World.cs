@@ -49,6 +49,7 @@ public sealed class World
         Background.Continue();
         SceneManager.Advance();
         Uploads.Continue();
+        RenderTexture.DisposeForgotten();
         Callbacks.RunStarts();
         while (Clock.TakeFixedStep())
         {

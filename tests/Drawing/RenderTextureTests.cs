@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Pao.Tests;
 
 public sealed class RenderTextureTests
@@ -16,6 +18,18 @@ public sealed class RenderTextureTests
         // Painting counts from the lower left, pixels from the upper left.
         Assert.Equal((Color.Red, default), (picture.Pixel(4, 28), picture.Pixel(4, 4)));
         Assert.Equal((default, Color.Red), (picture.Pixel(20, 28), picture.Pixel(28, 28)));
+    }
+
+    [Fact]
+    public void Collecting_a_forgotten_one_needs_no_frame()
+    {
+        using var host = new PictureHost(32, 32);
+        Paint();
+        GC.Collect();
+        Assert.True(Task.Run(GC.WaitForPendingFinalizers).Wait(TimeSpan.FromSeconds(20)));
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static void Paint() => new RenderTexture(8, 8).Clear();
     }
 
     [Fact]

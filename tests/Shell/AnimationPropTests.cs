@@ -32,7 +32,7 @@ public sealed class AnimationPropTests
         Assert.True(frog.Need<AudioSource>().IsPlaying);
         stage.Wait(0.1f);
         stage.Tap(frog);
-        stage.Wait(0.8f);
+        stage.Wait(0.5f);
         stage.Tap(frog);
         Assert.Equal(1, jumps);
         stage.Wait(0.2f);

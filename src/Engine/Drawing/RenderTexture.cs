@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Graphics;
 
@@ -11,7 +12,15 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
 {
     static readonly Painter painter = new();
 
+    /// <summary>What the collector found. Only the thread that draws may dispose of it, and the collector must not wait for that one.</summary>
+    static readonly ConcurrentQueue<RenderTarget2D> forgotten = [];
+
     RenderTarget2D? target;
+
+    ~RenderTexture()
+    {
+        if (target is not null) forgotten.Enqueue(target);
+    }
 
     /// <summary>Keeps the smallest parts of colours, for what builds up or fades slowly.</summary>
     public bool IsPrecise { get; init; }
@@ -65,6 +74,11 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
         target = null;
     }
 
+    internal static void DisposeForgotten()
+    {
+        while (forgotten.TryDequeue(out RenderTarget2D? target)) target.Dispose();
+    }
+
     internal override Texture2D OnCard(GraphicsDevice device) => Target(device);
 
     internal RenderTarget2D Target(GraphicsDevice device)
@@ -73,6 +87,7 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
         target = new RenderTarget2D(
             device, Width, Height, false, IsPrecise ? SurfaceFormat.Vector4 : SurfaceFormat.Color, DepthFormat.Depth24Stencil8, 0,
             RenderTargetUsage.PreserveContents);
+        GC.SuppressFinalize(target);
         // A new one holds whatever the card's memory held.
         target.SetData(new byte[Width * Height * (IsPrecise ? 16 : 4)]);
         return target;

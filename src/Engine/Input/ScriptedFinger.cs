@@ -5,6 +5,9 @@ namespace Pao.Engine;
 public sealed class ScriptedFinger(Action playFrame, int number = 0)
 {
     const int FramesPerSecond = 60;
+    const float TapSeconds = 0.1f;
+
+    static readonly Vector2 tapSlide = new(4, -3);
 
     static readonly float[] fractions = [0.5f, 0.35f, 0.65f, 0.2f, 0.8f, 0.05f, 0.95f];
 
@@ -30,9 +33,11 @@ public sealed class ScriptedFinger(Action playFrame, int number = 0)
 
     public void Release() => Report(TouchPhase.Ended);
 
+    /// <summary>Touches as a child does: for a tenth of a second, and the finger slides a little.</summary>
     public void Tap(Vector2 at)
     {
         Press(at);
+        MoveTo(at + tapSlide, TapSeconds);
         Release();
     }
 

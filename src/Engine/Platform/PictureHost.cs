@@ -1,5 +1,3 @@
-using Microsoft.Xna.Framework.Graphics;
-
 namespace Pao.Engine;
 
 /// <summary>Draws the running world without showing a window. Whoever uses it runs the frames.</summary>
@@ -12,37 +10,30 @@ public sealed class PictureHost : IDisposable
 {
     static HiddenWindow? window;
 
-    readonly RenderTarget2D target;
+    readonly RenderTexture target;
 
     public PictureHost(int width = Screen.Width, int height = Screen.Height)
     {
         // There can be only one such window in a process, and it can't be opened again.
         window ??= HiddenWindow.Open();
-        target = new RenderTarget2D(
-            window.GraphicsDevice, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8, 0,
-            RenderTargetUsage.PreserveContents);
+        target = new RenderTexture(width, height);
         Graphics.Open(window.GraphicsDevice);
     }
 
     /// <summary>Draws what the cameras see.</summary>
     public void Draw()
     {
-        Graphics.Painter!.Draw(target);
+        Graphics.Painter!.Draw(target.Target(window!.GraphicsDevice));
         // Gives the card's memory of lost textures back.
-        window!.GraphicsDevice.Present();
+        window.GraphicsDevice.Present();
     }
 
     /// <summary>What was drawn last.</summary>
-    public Picture Take()
-    {
-        var pixels = new byte[target.Width * target.Height * 4];
-        target.GetData(pixels);
-        return new Picture(target.Width, target.Height, () => pixels);
-    }
+    public Picture Take() => target.Take();
 
     public void Dispose()
     {
-        target.Dispose();
+        target.Release();
         Graphics.Close();
     }
 

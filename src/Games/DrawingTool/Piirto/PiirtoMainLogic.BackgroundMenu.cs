@@ -130,7 +130,9 @@ public sealed partial class PiirtoMainLogic
     bool? HandleBackgroundSelectionLeaving(ToolFinger finger, GameObject from, GameObject to)
     {
         if (!isBackgroundMenuVisible || !from.IsWithin(Sheet) && !to.IsWithin(Sheet) || ItemOf(from) >= 0 || ItemOf(to) >= 0) return null;
-        if (bgMenuSheetTransitionStarted && from != to)
+        // Its pressed look lies in front of it.
+        if (PagerOf(from) is >= 0 and int pager && pager == PagerOf(to)) return true;
+        if (bgMenuSheetTransitionStarted)
         {
             ShowArrowPressed(from, false);
             showBackgroundTabSelector(currentBgMenuIndex, showChangingTo: false);
@@ -178,6 +180,9 @@ public sealed partial class PiirtoMainLogic
     }
 
     int ItemOf(GameObject touched) => IndexOf(touched, data.getMenusBgIndicatorNames()[currentBgMenuIndex]);
+
+    /// <summary>Which dot or arrow it is, or -1.</summary>
+    int PagerOf(GameObject touched) => IndexOf(touched, [.. data.getMenusBgDotNames(), .. data.getMenusBgArrowNames()]);
 
     /// <summary>Where a dot or an arrow leads; null for anything else.</summary>
     int? SheetBehind(GameObject touched)

@@ -52,7 +52,7 @@ public sealed partial class PiirtoMainLogic : IHearsTouches
         GameObject? before = finger.Element;
         bool isStill = before == touched;
         finger.IsOnFirstElement = before == null || finger.IsOnFirstElement && isStill;
-        if (before != null && OnOverUITouchLeaving(finger, before, touched)) return;
+        if (before != null && !isStill && OnOverUITouchLeaving(finger, before, touched)) return;
         finger.Element = touched;
         if (!IsPaper(touched)) LetGoOf(touched, finger);
         if (HandleRawImageInitializer(finger)) return;
