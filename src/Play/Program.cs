@@ -13,6 +13,7 @@ using var window = new PlayWindow(world, "Pao", fullScreen: arguments.Contains("
 {
     IsCalled = OnlyApp.IsCalled,
 };
+using var signals = new EndSignals(world);
 AppStart.Open(Option("--scene"));
 window.Run();
 

@@ -26,7 +26,9 @@ public sealed class RenderTextureTests
         using var host = new PictureHost(32, 32);
         Paint();
         GC.Collect();
-        Assert.True(Task.Run(GC.WaitForPendingFinalizers).Wait(TimeSpan.FromSeconds(20)));
+        var collector = new Thread(GC.WaitForPendingFinalizers);
+        collector.Start();
+        Assert.True(collector.Join(TimeSpan.FromSeconds(20)));
 
         [MethodImpl(MethodImplOptions.NoInlining)]
         static void Paint() => new RenderTexture(8, 8).Clear();

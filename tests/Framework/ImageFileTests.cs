@@ -103,6 +103,17 @@ public sealed class ImageFileTests : IDisposable
         Assert.Equal(["not on a canvas", null, null], saved.Select(one => one.Path));
         Assert.All(saved, one => Assert.Equal(SavingResult.UNKNOWN_FAIL, one.Result));
         Assert.Equal(3, stage.TakeErrors().Length);
+        Assert.Empty(Directory.GetFiles(folder.Path, "*" + SafeFile.UnfinishedEnding));
+    }
+
+    [Fact]
+    public void A_new_picture_is_the_newest_whatever_the_clock_says()
+    {
+        string old = folder.File("old.jpg");
+        File.WriteAllBytes(old, []);
+        File.SetLastWriteTimeUtc(old, DateTime.UtcNow.AddYears(20));
+        Handler.SaveImageToAppDir(button, "new", ImageFormat.Jpg);
+        Assert.True(File.GetLastWriteTimeUtc(saved[0].Path!) > File.GetLastWriteTimeUtc(old));
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Mox.Kaprio.Piirto;
 using Pao.Games.DrawingTool;
+using Pao.Shell.Pictures;
 
 namespace Pao.Tests;
 
@@ -31,6 +32,9 @@ public sealed class DrawingToolRulesTests : IDisposable
         Picture paper = Tool.getTheProperRenderBufferTexture().Take();
         Assert.Equal(pink, paper.At(1000, 300));
         Assert.True(paper.At(1000, 500) is { R: > 180, G: < 100, B: < 100 });
+
+        stage.Load(_ => { });
+        Assert.InRange(Images.Load(SavedDrawings.Unfinished()!.FullName)!.At(1000, 300).B, pink.B - 5, pink.B + 5);
     }
 
     [Theory]

@@ -137,9 +137,7 @@ public sealed class DrawingToolTests : IDisposable
         stage.Wait(5);
         Assert.Single(SavedDrawings.List());
 
-        stage.Dispose();
-        stage = Stage.Open<DrawingToolScene>();
-        stage.Wait(1.5f);
+        OpenAgain();
         Turn("tausta_nuoli_vasemalle");
         stage.Tap(Sheet.Find("Kuva1")!);
         stage.Wait(1.5f);
@@ -210,8 +208,72 @@ public sealed class DrawingToolTests : IDisposable
         Take("BrushBtn", "red_brush");
         stage.Drag(new(600, 500), new(1300, 500));
         stage.Load(_ => { });
-        Picture kept = Images.Load(Assert.Single(SavedDrawings.List()).FullName)!;
-        Assert.True(IsRed(1000, 500, kept));
+        Assert.True(IsRed(1000, 500, Images.Load(SavedDrawings.Unfinished()!.FullName)));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_drawing_is_kept_while_the_child_is_at_it(bool leavesWindow)
+    {
+        TakeYellowPaper();
+        stage.Drag(new(600, 500), new(1300, 500));
+        if (leavesWindow) stage.World.Pause(true);
+        else stage.Wait(60);
+        Assert.NotNull(SavedDrawings.Unfinished());
+    }
+
+    [Fact]
+    public void A_drawing_that_found_no_room_is_written_once_there_is_some()
+    {
+        TakeYellowPaper();
+        stage.Drag(new(600, 500), new(1300, 500));
+        string obstacle = folder.File(SavedDrawings.UnfinishedName() + ".jpg" + SafeFile.UnfinishedEnding);
+        Directory.CreateDirectory(obstacle);
+        stage.Load(_ => { });
+        Assert.Single(stage.TakeErrors());
+        stage.Wait(20);
+        Directory.Delete(obstacle);
+        stage.Wait(20);
+        Assert.NotNull(SavedDrawings.Unfinished());
+    }
+
+    [Fact]
+    public void What_was_left_in_the_middle_goes_once_it_is_finished()
+    {
+        TakeYellowPaper();
+        Take("BrushBtn", "red_brush");
+        stage.Drag(new(600, 500), new(1300, 500));
+        OpenAgain();
+        Turn("tausta_nuoli_vasemalle");
+        stage.Tap(Sheet.Find("Kuva1")!);
+        stage.Wait(1.5f);
+        Finish();
+        Assert.Null(SavedDrawings.Unfinished());
+        Assert.True(IsRed(1000, 500, Images.Load(Assert.Single(SavedDrawings.List()).FullName)));
+    }
+
+    [Fact]
+    public void A_page_can_be_hung_up_as_it_is()
+    {
+        TakeYellowPaper();
+        Finish();
+        Assert.Single(SavedDrawings.List());
+    }
+
+    [Fact]
+    public void A_turned_page_fades_and_the_tools_come_with_a_sound()
+    {
+        GameObject old = Sheet;
+        stage.Tap(old.Find("tausta_nuoli_oikealle")!.Children[0]);
+        stage.Wait(0.1f);
+        Assert.InRange(old.Need<CanvasGroup>().Alpha, 0.1f, 0.9f);
+        Assert.True(old.SiblingIndex > Sheet.SiblingIndex);
+        stage.Wait(1);
+        stage.Tap(Sheet.Find("Kuva2")!);
+        stage.Wait(0.8f);
+        AudioSource sound = Tool.Need<AudioSource>();
+        Assert.Equal((Tool.audioShowMenu, true), (sound.Clip, sound.IsPlaying));
     }
 
     [Fact]
@@ -223,13 +285,10 @@ public sealed class DrawingToolTests : IDisposable
         {
             TakeYellowPaper();
             stage.Drag(new(600, 500), new(1300, 500));
-            stage.Load(_ => { });
-            stage.Dispose();
-            stage = Stage.Open<DrawingToolScene>();
-            stage.Wait(1.5f);
+            OpenAgain();
         }
-        Assert.Equal((7, 1), (SavedDrawings.List().Length, SavedDrawings.List().Count(SavedDrawings.IsUnfinished)));
-        Assert.True(SavedDrawings.IsUnfinished(SavedDrawings.List()[^1]));
+        Assert.Equal(6, SavedDrawings.List().Length);
+        Assert.NotNull(SavedDrawings.Unfinished());
     }
 
     [Fact]
@@ -258,8 +317,7 @@ public sealed class DrawingToolTests : IDisposable
         // Nobody can write there.
         DataFolder.Path = "/proc/self";
         PiirtoDataPao data = Tool.Need<PiirtoDataPao>();
-        data.OnReadyButton();
-        stage.Wait(5);
+        Finish();
         Assert.Equal(0.53f, data.buttonSaveAndDownload.LocalScale.X, 0.01f);
 
         DataFolder.Path = folder.Path;
@@ -276,9 +334,7 @@ public sealed class DrawingToolTests : IDisposable
         for (int i = 0; i < 60; i++)
             File.WriteAllBytes(folder.File($"{SavedDrawings.Prefix}-{i}.jpg"), Images.ToJpeg(Texture.White.Take()));
         string[] newest = [.. SavedDrawings.List().Take(6).Select(file => file.Name)];
-        stage.Dispose();
-        stage = Stage.Open<DrawingToolScene>();
-        stage.Wait(1.5f);
+        OpenAgain();
         Assert.Equal(newest, SavedDrawings.List().Select(file => file.Name));
     }
 
@@ -307,6 +363,19 @@ public sealed class DrawingToolTests : IDisposable
     static GameObject Sheet => Tool.backgroundMenus[Tool.currentBgMenuIndex];
 
     static bool IsRed(float x, float y, Picture? paper = null) => (paper ?? Paper).At(x, y) is { R: > 180, G: < 90, B: < 90 };
+
+    void OpenAgain()
+    {
+        stage.Dispose();
+        stage = Stage.Open<DrawingToolScene>();
+        stage.Wait(1.5f);
+    }
+
+    void Finish()
+    {
+        Tool.Need<PiirtoDataPao>().OnReadyButton();
+        stage.Wait(5);
+    }
 
     /// <summary>Paper without any ink, on the second sheet.</summary>
     void TakeYellowPaper()

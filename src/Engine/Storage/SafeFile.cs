@@ -11,12 +11,20 @@ public static class SafeFile
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
         var unfinished = path + UnfinishedEnding;
-        using (var file = File.Create(unfinished))
+        try
         {
-            file.Write(content);
-            file.Flush(flushToDisk: true);
+            using (var file = File.Create(unfinished))
+            {
+                file.Write(content);
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(unfinished, path, overwrite: true);
         }
-        File.Move(unfinished, path, overwrite: true);
+        catch
+        {
+            File.Delete(unfinished);
+            throw;
+        }
     }
 
     /// <summary>Renames a damaged file or folder, so that nothing overwrites it, and returns its new path.</summary>

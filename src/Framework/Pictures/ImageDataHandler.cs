@@ -23,7 +23,7 @@ public sealed partial class ImageDataHandler : DebuggableMonoSingleReference<Ima
     public void SaveImageToAppDir(GameObject go, string imageName, ImageFormat pt) =>
         SaveImageToAppDirEx(go, imageName, pt, 75, GOsDataSourceType.IsRectTransform, null, null);
 
-    /// <summary>Saves into the app's data folder, over an older picture of that name. The file is written while play goes on.</summary>
+    /// <summary>Saves into the app's data folder, over an older picture of that name. The file is written while play goes on, or later if the disk is full.</summary>
     /// <param name="imageName">Without ending.</param>
     /// <param name="quality">Without effect: photos are always saved at 75.</param>
     /// <param name="rt">For the sources that are textures.</param>
@@ -41,6 +41,7 @@ public sealed partial class ImageDataHandler : DebuggableMonoSingleReference<Ima
         {
             // The picture and its file are large.
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+            if (path is null) PictureKeeper.TryAgainLater();
             OnImageSaved.DynamicInvokeWithCatch(path, path is null ? SavingResult.UNKNOWN_FAIL : SavingResult.SUCCESS);
         });
     }
@@ -80,7 +81,7 @@ public sealed partial class ImageDataHandler : DebuggableMonoSingleReference<Ima
             };
             Log("Data path " + DataFolder.Path);
             string path = DataFolder.File(imageName + ending);
-            WriteAllBytesWrapper(path, file);
+            PictureKeeper.Write(path, file);
             return path;
         }
         catch (Exception e)

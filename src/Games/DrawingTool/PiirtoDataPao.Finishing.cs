@@ -11,6 +11,9 @@ public partial class PiirtoDataPao
 
     const float SaveButtonSize = 0.53f, EndSoundDelay = 1.8f;
 
+    /// <summary>In seconds: no more than that is lost when the computer goes off.</summary>
+    const float BetweenCopies = 60;
+
     /// <summary>Long enough to see where the picture goes.</summary>
     const float TimeToBeSeen = 1.2f;
 
@@ -26,15 +29,34 @@ public partial class PiirtoDataPao
 
     public GameObject againButton = null!, buttonSaveAndDownload = null!;
 
-    /// <summary>Hangs the drawing up and keeps it.</summary>
+    /// <summary>The file of the drawing that hangs on the wall; without ending.</summary>
+    string? finishedName;
+
+    /// <summary>The unfinished drawing among the files was made in this visit.</summary>
+    bool hasLeftCopy;
+
+    /// <summary>Hangs the drawing up and keeps it, also a page that is liked as it is.</summary>
     public override void OnReadyButton()
     {
         if (drawingReadyBg.IsActive) return;
+        Tool.hasSomethingNew = true;
         OnImageReadyButton();
         OnSaveAndDownloadButton();
     }
 
-    public override void OnSaveAndDownloadButton() => Keep(SavedDrawings.NewName(SavedFilesPrefix()));
+    public override void OnSaveAndDownloadButton() => Keep(finishedName ??= SavedDrawings.NewName(SavedFilesPrefix()));
+
+    /// <summary>Whoever goes home in the middle, or whose computer goes off, finds the drawing again.</summary>
+    public void KeepCopy()
+    {
+        if (drawingReadyBg.IsActive)
+        {
+            OnSaveAndDownloadButton();
+            return;
+        }
+        hasLeftCopy |= Tool.hasSomethingNew;
+        Keep(SavedDrawings.UnfinishedName(SavedFilesPrefix()));
+    }
 
     void Keep(string name)
     {
@@ -52,6 +74,7 @@ public partial class PiirtoDataPao
         Slide(buttonSaveAndDownload, isIn: false);
         drawingReadyBg.IsActive = drawingReadyHolder.IsActive = drawingReadyFrame.IsActive = endAnimation.IsActive = false;
         CancelCalls(nameof(PlayEndSound));
+        finishedName = null;
         kit.Choose();
         Tool.OnSetNewBackground();
     }
@@ -75,14 +98,22 @@ public partial class PiirtoDataPao
         return true;
     }
 
-    protected override void OnEnable() => ImageDataHandler.OnImageSaved += OnImageSaved;
+    protected override void OnEnable()
+    {
+        ImageDataHandler.OnImageSaved += OnImageSaved;
+        CallRepeatedly(nameof(KeepCopy), BetweenCopies, BetweenCopies);
+    }
 
-    /// <summary>Whoever goes home in the middle finds the drawing again.</summary>
     protected override void OnDisable()
     {
         ImageDataHandler.OnImageSaved -= OnImageSaved;
-        if (drawingReadyBg.IsActive) OnSaveAndDownloadButton();
-        else Keep(SavedDrawings.UnfinishedName(SavedFilesPrefix()));
+        CancelCalls(nameof(KeepCopy));
+        KeepCopy();
+    }
+
+    protected override void OnApplicationPause(bool paused)
+    {
+        if (paused) KeepCopy();
     }
 
     void OnImageReadyButton()
@@ -120,6 +151,9 @@ public partial class PiirtoDataPao
     {
         if (result == ImageDataHandler.SavingResult.SUCCESS)
         {
+            if (Path.GetFileNameWithoutExtension(path) != finishedName) return;
+            if (hasLeftCopy || Tool.isUnfinishedTakenUp) Tool.DropUnfinishedDrawing();
+            hasLeftCopy = false;
             disableTappingTwiceOnSaveAndDownloadButton = true;
             buttonSaveAndDownload.ScaleTo(0, 0.8f).Delay(TimeToBeSeen);
             buttonSaveAndDownload.Need<AudioSource>().Play();

@@ -45,6 +45,7 @@ public sealed class FruitCatchScene : GameScene
         });
         kit.OnSeen.Add(spawner, s => s.Spawn());
         kit.hand.Shows(Advice.NextMove);
+        kit.ownPlayer = Advice.Play;
 
         GameObject Thing(string name, Sprite? sprite)
         {

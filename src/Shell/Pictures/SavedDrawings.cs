@@ -14,19 +14,19 @@ public static class SavedDrawings
     /// <summary>So many are kept for good. While a child goes on drawing there can be more.</summary>
     public const int Limit = 6;
 
-    const string Unfinished = "-unfinished";
-
-    /// <summary>The newest first. One that a child left in the middle comes last: it takes no finished one's place.</summary>
+    /// <summary>Those that are finished, the newest first.</summary>
     public static FileInfo[] List(string prefix = Prefix, string ending = ".jpg") =>
         [.. new DirectoryInfo(DataFolder.Path).GetFiles()
             .Where(file => file.Name.StartsWith(prefix, StringComparison.Ordinal) && file.Name.EndsWith(ending, StringComparison.Ordinal))
-            .OrderBy(IsUnfinished).ThenByDescending(file => file.CreationTimeUtc)];
+            .Where(file => file.Name != UnfinishedName(prefix) + ending)
+            .OrderByDescending(file => file.LastWriteTimeUtc)];
 
-    public static bool IsUnfinished(FileInfo drawing) =>
-        Path.GetFileNameWithoutExtension(drawing.Name).EndsWith(Unfinished, StringComparison.Ordinal);
+    /// <summary>The one that a child has left in the middle.</summary>
+    public static FileInfo? Unfinished(string prefix = Prefix, string ending = ".jpg") =>
+        new FileInfo(DataFolder.File(UnfinishedName(prefix) + ending)) is { Exists: true } file ? file : null;
 
     /// <summary>Always the same: only the latest one is kept.</summary>
-    public static string UnfinishedName(string prefix = Prefix) => prefix + Unfinished;
+    public static string UnfinishedName(string prefix = Prefix) => prefix + "-unfinished";
 
     /// <summary>For a drawing that is finished now; without ending.</summary>
     public static string NewName(string prefix = Prefix) =>

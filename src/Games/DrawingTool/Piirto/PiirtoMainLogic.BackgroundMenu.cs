@@ -72,7 +72,15 @@ public sealed partial class PiirtoMainLogic
         PlayAudioClip(audioSelectBg);
         PauseCameraToSavePower();
         Slide(Sheet, isIn: false, SheetTime);
-        CallLater(nameof(doShowNavigationMenuAndButtonReady), SlideTime);
+        CallLater(nameof(showingNavigationMenuAndReadyButtonFirstTimeAfterBackgroundHiding), SheetTime);
+    }
+
+    /// <summary>The sheet has gone. Whoever draws already gets the tools later.</summary>
+    public void showingNavigationMenuAndReadyButtonFirstTimeAfterBackgroundHiding()
+    {
+        if (drawing) return;
+        PlayAudioClip(audioShowMenu);
+        doShowNavigationMenuAndButtonReady();
     }
 
     /// <summary>A tap beside the sheet means what is highlighted; but a first drawing begins with a choice.</summary>
@@ -148,7 +156,8 @@ public sealed partial class PiirtoMainLogic
         GameObject old = Sheet;
         currentBgMenuIndex = newIndex;
         Sheet.LocalPosition = data.menuPositions[Sheet].visiblePosition;
-        Sheet.SiblingIndex = old.SiblingIndex = int.MaxValue;
+        Sheet.SiblingIndex = int.MaxValue;
+        old.SiblingIndex = int.MaxValue;
         // It may just have been turned away.
         CanvasGroup fresh = Sheet.GetOrAdd<CanvasGroup>();
         fresh.StopTweens();

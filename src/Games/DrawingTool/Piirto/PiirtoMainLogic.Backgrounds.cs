@@ -23,6 +23,7 @@ public sealed partial class PiirtoMainLogic
     public void changeInitialBackground(string brushResourceName)
     {
         shownBackground = brushResourceName;
+        isUnfinishedTakenUp = false;
         HideLiveCamera();
         if (brushResourceName == CameraBackground) renderToBackgroundCameraViewFinder();
         else if (brushResourceName[0] == '#') renderToBackgroundOneColorImage(OfHtml(brushResourceName));

@@ -80,8 +80,8 @@ public sealed partial class PiirtoMainLogic
 
     void ClearDrawingBuffer(ClearModes mode)
     {
-        hasSomethingNew = false;
         bool keeps = mode == ClearModes.FILL_WITH_BACKGROUND_BUT_KEEP_CONTENT && data.IsOnTheFlyBackgroundSwitchingWanted();
+        hasSomethingNew = keeps;
         if (data.IsWantedToCollectDrawingChanges())
         {
             if (!keeps) renderBufferTexture.Clear();

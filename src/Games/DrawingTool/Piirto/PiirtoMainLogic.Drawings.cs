@@ -8,9 +8,23 @@ public sealed partial class PiirtoMainLogic
     /// <summary>So many drawings are kept.</summary>
     public int StoredDrawingCount => SavedDrawings.Limit;
 
+    /// <summary>The child goes on with the drawing that was left in the middle.</summary>
+    public bool isUnfinishedTakenUp { get; private set; }
+
+    string Ending => data.SavingDrawingsAsJpg(out _) ? ".jpg" : ".png";
+
+    FileInfo? UnfinishedDrawing => SavedDrawings.Unfinished(data.SavedFilesPrefix(), Ending);
+
+    FileInfo[] FinishedDrawings => SavedDrawings.List(data.SavedFilesPrefix(), Ending);
+
+    /// <summary>What was made of it is kept.</summary>
+    public void DropUnfinishedDrawing()
+    {
+        if (UnfinishedDrawing is { } drawing) Delete(drawing);
+    }
+
     /// <summary>First the one that a child has yet to finish, then the newest.</summary>
-    FileInfo[] GetSavedPictureFiles() => [.. SavedDrawings.List(data.SavedFilesPrefix(), data.SavingDrawingsAsJpg(out _) ? ".jpg" : ".png")
-        .OrderByDescending(SavedDrawings.IsUnfinished)];
+    FileInfo[] GetSavedPictureFiles() => UnfinishedDrawing is { } first ? [first, .. FinishedDrawings] : FinishedDrawings;
 
     /// <summary>Shows the newest drawings on the last sheet. They are large, so it reads them beside play.</summary>
     void prepareBackgroundMenus()
@@ -34,26 +48,32 @@ public sealed partial class PiirtoMainLogic
     /// <summary>Deletes the oldest drawings, and finds what lies on the sheets.</summary>
     void initBgIndicators()
     {
-        foreach (FileInfo old in GetSavedPictureFiles().Where(file => !SavedDrawings.IsUnfinished(file)).Skip(StoredDrawingCount))
+        foreach (FileInfo old in FinishedDrawings.Skip(StoredDrawingCount))
         {
             Log("Deleting file that exceeds max count " + old.Name);
-            try
-            {
-                old.Delete();
-            }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-            {
-                LogWarning($"{old.Name} could not be deleted: {e.Message}");
-            }
+            Delete(old);
         }
         data.initBgIndicators();
+    }
+
+    void Delete(FileInfo drawing)
+    {
+        try
+        {
+            drawing.Delete();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            LogWarning($"{drawing.Name} could not be deleted: {e.Message}");
+        }
     }
 
     /// <summary>One that can't be read leaves what is there.</summary>
     /// <param name="number">1 is the newest.</param>
     void renderToBackgroundEarlierStoredImage(int number)
     {
-        if (GetSavedPictureFiles().ElementAtOrDefault(number - 1) is { } file && Images.Load(file.FullName) is { } drawing)
-            Lay(Sprite.Of(new Texture(drawing)));
+        if (GetSavedPictureFiles().ElementAtOrDefault(number - 1) is not { } file || Images.Load(file.FullName) is not { } drawing) return;
+        Lay(Sprite.Of(new Texture(drawing)));
+        isUnfinishedTakenUp = file.FullName == UnfinishedDrawing?.FullName;
     }
 }
