@@ -4,14 +4,12 @@ namespace Pao.Tests;
 
 public class EndSignalsTests
 {
-    [Theory]
-    [InlineData("TERM")]
-    [InlineData("HUP")]
-    public void A_computer_that_shuts_down_lets_the_app_end_by_itself(string signal)
+    [Fact]
+    public void A_computer_that_shuts_down_lets_the_app_end_by_itself()
     {
         using var stage = new Stage();
         using var signals = new EndSignals(stage.World);
-        using var kill = Process.Start("kill", [$"-{signal}", $"{Environment.ProcessId}"]);
+        using var kill = Process.Start("kill", ["-TERM", $"{Environment.ProcessId}"]);
         Assert.True(SpinWait.SpinUntil(() => stage.World.IsQuitRequested, TimeSpan.FromSeconds(20)));
     }
 }

@@ -10,14 +10,19 @@ sealed class PictureKeeper : Component
     /// <summary>By their paths: of each file only the newest picture counts.</summary>
     static readonly ConcurrentDictionary<string, byte[]> unwritten = [];
 
+    static readonly Lock oneAtATime = new();
+
     /// <summary>From any thread. It fails as files do, and holds on to the picture then.</summary>
     public static void Write(string path, byte[] picture)
     {
         unwritten[path] = picture;
-        DateTime newest = NewestBeside(path);
-        ImageDataHandler.WriteAllBytesWrapper(path, picture);
-        // A computer that has forgotten the time would put it before all others.
-        if (File.GetLastWriteTimeUtc(path) <= newest) File.SetLastWriteTimeUtc(path, newest.AddSeconds(1));
+        lock (oneAtATime)
+        {
+            DateTime newest = NewestBeside(path);
+            ImageDataHandler.WriteAllBytesWrapper(path, picture);
+            // A computer that has forgotten the time would put it before all others.
+            if (File.GetLastWriteTimeUtc(path) <= newest) File.SetLastWriteTimeUtc(path, newest.AddSeconds(1));
+        }
         unwritten.TryRemove(KeyValuePair.Create(path, picture));
     }
 

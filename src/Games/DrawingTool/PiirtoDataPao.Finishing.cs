@@ -129,7 +129,7 @@ public partial class PiirtoDataPao
 
         buttonSaveAndDownload.StopTweens();
         buttonSaveAndDownload.LocalScale = new Vector3(SaveButtonSize);
-        if (Tool.hasSomethingNew) Slide(buttonSaveAndDownload, isIn: true);
+        Slide(buttonSaveAndDownload, isIn: true);
         Slide(againButton, isIn: true);
         endAnimation.GetInChildren<Animator>()!.Trigger("Animate");
         CallLater(nameof(PlayEndSound), EndSoundDelay);

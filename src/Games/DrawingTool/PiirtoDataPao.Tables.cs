@@ -27,8 +27,8 @@ public partial class PiirtoDataPao
 
     static readonly Color[] stampColors =
     [
-        new(254, 104, 131), new(255, 255, 0), new(13, 255, 255), new(8, 255, 0), new(254, 9, 255),
-        new(253, 9, 125), new(254, 102, 0), new(6, 0, 255), new(30, 197, 111), new(148, 28, 129),
+        new(238, 157, 152), new(255, 217, 120), new(106, 166, 196), new(166, 199, 107), new(174, 148, 194),
+        new(222, 91, 71), new(212, 135, 58), new(65, 112, 155), new(79, 127, 78), new(117, 96, 154),
     ];
 
     static readonly string[] six = ["Kuva1", "Kuva2", "Kuva3", "Kuva4", "Kuva5", "Kuva6"];

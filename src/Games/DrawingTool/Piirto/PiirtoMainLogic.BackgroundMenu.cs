@@ -78,7 +78,7 @@ public sealed partial class PiirtoMainLogic
     /// <summary>The sheet has gone. Whoever draws already gets the tools later.</summary>
     public void showingNavigationMenuAndReadyButtonFirstTimeAfterBackgroundHiding()
     {
-        if (drawing) return;
+        if (drawing || isBackgroundMenuVisible) return;
         PlayAudioClip(audioShowMenu);
         doShowNavigationMenuAndButtonReady();
     }
