@@ -60,7 +60,7 @@ public sealed class MemoryTests : IDisposable
         stage.Tap(wrong.GameObject);
         stage.Tap(third.GameObject);
         Assert.False(third.revealed);
-        stage.Wait(1.9f);
+        stage.Wait(1.75f);
         Assert.True(first.revealed && wrong.revealed);
         stage.Wait(0.2f);
         Assert.False(first.revealed || wrong.revealed);
