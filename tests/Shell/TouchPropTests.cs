@@ -145,8 +145,9 @@ public sealed class TouchPropTests
             scene.AddCamera();
             firefly = scene.Add<MoveAlongFinger>(f => f.zOffset = 10);
         });
-        stage.Tap(1060, 340);
+        stage.Press(1060, 340);
         AssertAt(1, -2, firefly);
+        stage.Release();
         firefly.Enabled = false;
         stage.Tap(960, 540);
         AssertAt(1, -2, firefly);
