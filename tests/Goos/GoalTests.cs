@@ -33,6 +33,20 @@ public class GoalTests
         }
     }
 
+    /// <summary>One is enough there, and the others may have fallen asleep meanwhile.</summary>
+    [Fact]
+    public void After_the_castles_finale_all_cheer_in_the_bath()
+    {
+        using Stage stage = LevelStage.Open("castle_15");
+        stage.Wait(25);
+        GoalScript bath = World.Scenes.Find<GoalScript>()!;
+        Assert.Contains(bath.goos, goo => goo.Need<GooMind>().IsAsleep);
+        bath.goos[0].Position = bath.Position;
+        stage.Wait(8);
+        Assert.All(bath.goos, goo => Assert.InRange(Vector3.Distance(goo.Position, bath.Position), 0, 2.8f));
+        Assert.All(bath.goos, goo => Assert.True(goo.Need<EmotionController>().IsJumping && !goo.Need<GooMind>().IsAsleep));
+    }
+
     [Fact]
     public void Leaves_over_a_crystal_keep_all_from_it_until_bouncy_comes()
     {

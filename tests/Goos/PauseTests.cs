@@ -22,6 +22,7 @@ public class PauseTests
         stage.Wait(0.3f);
         stage.Release();
         Assert.True(pause.IsPaused);
+        Assert.False(pause.hand.IsShowing);
         stage.Wait(0.5f);
         stage.Tap(pause.GameObject);
         Assert.False(pause.IsPaused);
@@ -71,12 +72,31 @@ public class PauseTests
         foreach (GameObject goo in play.goos) goo.Position = play.goal.Position;
         stage.Wait(0.3f);
         Assert.False(play.pause.IsPaused);
+        Assert.All(play.goos, goo => Assert.False(goo.Find("AudioModule")!.IsActive));
         stage.Wait(6);
         Assert.True(play.kit.again.IsActive && play.kit.next.IsActive);
         play.kit.HideButtons();
         play.pause.ActivateEvent();
         stage.Wait(6);
         Assert.False(play.pause.IsPaused || play.kit.again.IsActive);
+    }
+
+    [Fact]
+    public void By_night_the_moth_rests_too()
+    {
+        using Stage stage = LevelStage.Open("darkforest_13");
+        stage.Wait(0.5f);
+        PauseMenuButtonScript pause = World.Scenes.Find<PauseMenuButtonScript>()!;
+        GameObject moth = World.Scenes.Find("Silke")!;
+        Vector3 before = moth.Position;
+        pause.ActivateEvent();
+        stage.Wait(0.5f);
+        stage.Press(1500, 700);
+        stage.Wait(0.5f);
+        Assert.Equal(before, moth.Position);
+        pause.Resume();
+        stage.Wait(0.5f);
+        Assert.NotEqual(before, moth.Position);
     }
 
     [Fact]
@@ -92,5 +112,16 @@ public class PauseTests
         ShakeParentScript.ShakeAll();
         stage.Wait(3);
         Assert.Equal(next, Camera.Main.Position.X, 0.01f);
+    }
+
+    [Fact]
+    public void A_film_stays_close_while_something_heavy_breaks()
+    {
+        using Stage stage = LevelStage.Open("forest_00");
+        float size = Camera.Main!.OrthographicSize;
+        Assert.InRange(size, 1, 6);
+        ShakeParentScript.ShakeAll();
+        stage.Wait(0.1f);
+        Assert.Equal(size, Camera.Main.OrthographicSize, 0.01f);
     }
 }

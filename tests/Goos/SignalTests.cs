@@ -42,6 +42,24 @@ public sealed class SignalTests
     }
 
     [Fact]
+    public void Whoever_leaves_a_level_tells_it_nothing_any_more()
+    {
+        Worm worm = null!;
+        using Stage stage = Stage.Open(scene =>
+        {
+            GameObject level = scene.Add("level"), button = scene.Add("button", level);
+            worm = scene.Add("worm", level).Add<Worm>();
+            button.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
+            button.Add<TriggerScript2>(t => t.targets = [worm.GameObject]);
+        });
+        Things.Ball("goo", 0, 0).GameObject.Tag = "Goo";
+        stage.Steps(2);
+        worm.GameObject.Parent!.IsActive = false;
+        stage.Steps(2);
+        Assert.Equal(["on"], worm.heard);
+    }
+
+    [Fact]
     public void A_relay_without_a_target_keeps_the_first_visitor_that_fits()
     {
         using Stage stage = Stage.Open(scene =>

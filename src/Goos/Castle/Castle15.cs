@@ -104,8 +104,7 @@ sealed class Castle15 : Level
         bath.Add<AudioSource>(a => a.Clip = level.Sound("fanfare"));
         first.Layer = GooLayers.Touchable;
         first.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (level.Plan.Reach(LevelBuilder.Bath), true));
-        var goal = first.Add<BossGoalScript>(g => g.foam = level.Crumbs(bath, "breath"));
-        level.WhenGoosAreThere(goos => goal.goos = goos);
+        first.Add<BossGoalScript>(g => g.foam = level.Crumbs(bath, "breath"));
     }
 
     static C21EndAnimationScript Throne(LevelBuilder level)

@@ -102,9 +102,9 @@ public sealed class GooMind : Component
     protected override void Update()
     {
         Interest = FindInterest();
-        if (body.Velocity.Length() > 1) Notice();
+        if (body.Velocity.Length() > 1 || emotions.IsJumping) Notice();
         double quiet = Time.Now - quietSince;
-        if (!goo.isIdle || emotions.IsJumping || quiet < Tired || IsAsleep) return;
+        if (!goo.isIdle || quiet < Tired || IsAsleep) return;
         if (quiet > Asleep) FallAsleep();
         else if (quiet < Tired + 0.1f && !IsYawning) Yawn();
     }

@@ -6,7 +6,7 @@ public sealed class MoveToScript : Component
     const float Near = 1, Strength = 350 * 25;
 
     /// <summary>That a goo needs around its middle.</summary>
-    const float Room = 1.2f;
+    const float Room = 1;
 
     /// <summary>Whoever hasn't arrived by then is stuck behind something, and is put there.</summary>
     const float Patience = 5;

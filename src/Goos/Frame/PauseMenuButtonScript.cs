@@ -45,6 +45,7 @@ public sealed class PauseMenuButtonScript : Component
     {
         StopPressing();
         if (AreGoosWinning || IsPaused) return;
+        hand.Vanish();
         Sound.Play(pauseSound);
         pauseMenu.IsActive = true;
         pauseMenu.MoveFrom(Axis.Y, 11, FallTime, Ease.OutCubic, Space.Local);
@@ -85,7 +86,11 @@ public sealed class PauseMenuButtonScript : Component
 
     void FreezeGoos() => Tell(Messages.DisableTouch, Messages.DisableSound);
 
-    void UnfreezeGoos() => Tell(Messages.EnableTouch, Messages.EnableSound);
+    void UnfreezeGoos()
+    {
+        Tell(Messages.EnableTouch);
+        if (!AreGoosWinning) Tell(Messages.EnableSound); // else they only cheer
+    }
 
     void Tell(params ReadOnlySpan<string> messages)
     {

@@ -14,18 +14,13 @@ public sealed class ShakeParentScript : Component
 
     GameObject shaken = null!;
     Vector3 thrown;
-    float force;
+    float force, closer;
     double nextThrow;
-    float fullView;
 
-    public static void ShakeAll()
-    {
-        Camera view = Camera.Main!;
-        if (view.Get<ShakeParentScript>() is not { } script) return;
-        script.Shake(Heavy);
-        // A little closer meanwhile, so that nobody sees past the picture's edge.
-        script.TweenValue(Reach * Heavy, 0, 0.3f, closer => view.OrthographicSize = script.fullView - closer, Ease.Linear);
-    }
+    /// <summary>Null where it isn't the whole place that shudders.</summary>
+    Camera? view;
+
+    public static void ShakeAll() => Camera.Main!.Get<ShakeParentScript>()?.Shake(Heavy);
 
     public void Shake(float force) => Shake(GameObject, force);
 
@@ -39,10 +34,7 @@ public sealed class ShakeParentScript : Component
         (shaken, this.force, nextThrow) = (what, force, Time.Now);
     }
 
-    protected override void Awake() => fullView = Get<Camera>()?.OrthographicSize ?? 0;
-
-    /// <summary>It is only thrown aside to be drawn, so that it can glide somewhere meanwhile.</summary>
-    protected override void Update() => PutBack();
+    protected override void Awake() => view = Get<Camera>();
 
     protected override void LateUpdate()
     {
@@ -54,7 +46,13 @@ public sealed class ShakeParentScript : Component
         }
         thrown = Reach * force * new Vector3(Chance.Float(-1, 1), Chance.Float(-1, 1), 0);
         shaken.LocalPosition += thrown;
+        if (view is null) return;
+        closer = Reach * MathF.Abs(force); // so that nobody sees past the picture's edge
+        view.OrthographicSize -= closer;
     }
+
+    /// <summary>It is only thrown aside to be drawn, so that it can glide somewhere meanwhile.</summary>
+    protected override void OnAfterRender() => PutBack();
 
     protected override void OnDisable() => PutBack();
 
@@ -63,5 +61,6 @@ public sealed class ShakeParentScript : Component
         if (thrown == Vector3.Zero) return;
         shaken.LocalPosition -= thrown;
         thrown = Vector3.Zero;
+        view?.OrthographicSize += closer;
     }
 }

@@ -86,7 +86,8 @@ public sealed class GuidingHand : Component, IHearsTouches
         if (insistedOn is null) Vanish();
     }
 
-    void Vanish()
+    /// <summary>At once, also when it insists.</summary>
+    public void Vanish()
     {
         showing?.Stop();
         arm.StopTweens();

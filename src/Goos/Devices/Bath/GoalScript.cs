@@ -29,15 +29,15 @@ public sealed class GoalScript : Component, ISignals
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (levelFinished || other.GameObject.Tag != "Goo" || bathers.Contains(other.GameObject)) return;
+        if (other.GameObject.Tag != "Goo" || bathers.Contains(other.GameObject)) return;
         bathers.Add(other.GameObject);
         other.GameObject.Send(Messages.PlayAnimation, "happy_jump");
-        if (bathers.Count >= triggerLimit) ActivateGoal();
+        if (bathers.Count >= triggerLimit && !levelFinished) ActivateGoal();
     }
 
     protected override void OnTriggerExit2D(Collider2D other)
     {
-        if (levelFinished || !bathers.Remove(other.GameObject)) return;
+        if (!bathers.Remove(other.GameObject)) return;
         other.GameObject.Send(Messages.StopAnimation);
         other.GameObject.Send(Messages.StopGoalJump);
     }

@@ -81,7 +81,7 @@ public class TriggerScript2 : Component, ISignals
     protected override void OnTriggerExit2D(Collider2D other)
     {
         colliders.Remove(other);
-        Arbitrate();
+        if (IsActiveAndEnabled) Arbitrate(); // else the level is being left
     }
 
     void Arbitrate()

@@ -45,7 +45,7 @@ public sealed class TimerScript : Component, ISignals
         if (isLoopOnce) return;
         if (!isActive) target.Send(Messages.Deactivate);
         else if (isLoopingTimer) isLoopActive = false;
-        else if (IsActiveAndEnabled) StartRoutine(DeactivateOnce()); // else the level is being left
+        else StartRoutine(DeactivateOnce());
     }
 
     protected override void Start()
