@@ -85,7 +85,7 @@ public sealed class GooWorldsTests
         app.Settle();
         Assert.EndsWith("map_levelselect", AppStage.Loaded);
 
-        forest.LoadLevel();
+        app.Stage.Tap(Menu.goo); // in where they stand, not where somebody played last
         app.Stage.Wait(3);
         app.Stage.Tap(forest.panel.levelButtons[4].GameObject);
         app.Stage.Wait(6);
@@ -114,6 +114,56 @@ public sealed class GooWorldsTests
         stage.Wait(1.5f);
         Assert.True(next.awake.IsActive && !next.asleep.IsActive);
         Assert.Equal("", DataStorage.GetLastLevelPassedButNotOnMap());
+        Assert.Equal(1.4f, World.Scenes.Find<MenuSfxScript>()!.Need<AudioSource>().Pitch, 0.01f); // the third plop, two steps up
+    }
+
+    [Theory]
+    [InlineData(LevelLoadAnimation.mainMenu, "forest_04", "forest_05")]
+    [InlineData("B1_map_dark_forest", "darkforest_10", "darkforest_11", "darkforest_12")]
+    public void What_a_level_has_opened_wakes_once_before_everybody(string map, string passed, params string[] opened)
+    {
+        PassUntil(passed);
+        DataStorage.UnlockLevel(opened[0]); // somebody has been there already
+        using var stage = new Stage(Scenes);
+        foreach (bool isNew in (bool[])[true, false])
+        {
+            World.Scenes.Load(LevelLoadAnimation.PathOf(map));
+            stage.Wait(0.3f);
+            LevelStone[] stones = [.. World.Scenes.FindAll<LevelStone>().Where(stone => opened.Contains(stone.levelName))];
+            Assert.Equal(opened.Length, stones.Length);
+            Assert.All(stones, stone => Assert.Equal(!isNew, stone.awake.IsActive));
+            stage.Wait(1.5f);
+            Assert.All(stones, stone => Assert.True(stone.awake.IsActive));
+        }
+    }
+
+    [Fact]
+    public void On_a_map_that_has_nothing_new_the_goos_set_out_at_once()
+    {
+        PassUntil("darkforest_05");
+        DataStorage.ClearLastLevelPassedButNotOnMap();
+        using var stage = new Stage(Scenes);
+        World.Scenes.Load(LevelLoadAnimation.PathOf("B1_map_dark_forest"));
+        stage.Wait(0.3f);
+        Menu.buttons[0].LoadLevel();
+        Assert.True(Menu.IsWalking);
+    }
+
+    /// <summary>Somebody looks for other worlds while the goos still roll there.</summary>
+    [Fact]
+    public void A_card_opens_with_its_levels_wherever_a_swipe_has_led()
+    {
+        PassUntil("temple_03");
+        using var stage = new Stage(Scenes);
+        World.Scenes.Load(new WorldsScene());
+        stage.Wait(6);
+        var forest = (WorldButton)Menu.buttons[0];
+        forest.LoadLevel();
+        for (int i = 0; i < 3; i++) stage.Drag(new Vector2(1500, 400), new Vector2(700, 400), 0.1f);
+        stage.Wait(4);
+        Assert.True(forest.panel!.IsOpen && forest.GameObject.IsActive);
+        Assert.Equal(forest, Menu.buttons[World.Scenes.Find<AnimateMapToCenter>()!.currentCenter]);
+        Assert.True(forest.picture.GetInChildren<Artwork>()!.GameObject.IsActive);
     }
 
     [Theory]
@@ -199,7 +249,9 @@ public sealed class GooWorldsTests
             stage.Wait(0.5f);
             var beach = (WorldButton)Menu.buttons[1];
             Assert.Equal(isNew, beach.veil.IsActive);
-            Assert.Equal(isNew, LevelButton.IsAnyWaking);
+            Assert.Equal(isNew, WorldButton.IsAnyWaking);
+            Menu.buttons[0].LoadLevel();
+            Assert.Equal(!isNew, Menu.IsWalking);
         }
     }
 
@@ -231,7 +283,10 @@ public sealed class GooWorldsTests
             stage.Wait(0.5f);
             GUIScript frame = World.Scenes.Find<GUIScript>()!;
             frame.ShowMenu();
-            stage.Wait(7);
+            stage.Wait(4);
+            if (isNew) stage.Tap(frame.kit.next); // too early
+            Assert.True(frame.kit.next.IsActive);
+            stage.Wait(3);
             Assert.Equal(isNew, frame.kit.next.Get<SqueezeEffect>() is not null);
             Assert.True(DataStorage.IsLevelUnlocked("beach_01"));
         }

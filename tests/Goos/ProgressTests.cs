@@ -49,6 +49,14 @@ public sealed class ProgressTests
         Assert.False(DataStorage.IsLevelPassed("forest_06"));
 
         DataStorage.ClearGameData();
+        var told = new List<string>();
+        void Listen(LogEntry entry) => told.Add(entry.Text);
+        Log.Written += Listen;
+        PatchConversionScript.CheckPatch();
+        Log.Written -= Listen;
+        Assert.DoesNotContain("PATCHING", told); // a new child has nothing old
+
+        DataStorage.ClearGameData();
         DataStorage.PassLevel("forest_00");
         DataStorage.UnlockLevel("forest_01");
         PatchConversionScript.CheckPatch();

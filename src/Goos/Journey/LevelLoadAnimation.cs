@@ -46,11 +46,7 @@ public static class LevelLoadAnimation
     public static bool LoadLevel(string scene)
     {
         if (loading) return false;
-        if (Level.Exists(scene))
-        {
-            DataStorage.SetLastLoadedLevel(scene);
-            LevelManagerScript.ParseLevelName(scene);
-        }
+        if (Level.Exists(scene)) DataStorage.SetLastLoadedLevel(scene);
         Camera.Main?.GameObject.Send(Messages.DisableEvents, required: false);
         string path = PathOf(scene);
         // Opened alone, for a test, a scene has no app around it.

@@ -3,7 +3,7 @@ namespace Pao.Goos.Journey;
 /// <summary>Dots from one button to the next. They shine once the way is open.</summary>
 public sealed class LevelNumbersLine : Component
 {
-    const float DotTime = 0.12f, FadeTime = 0.4f;
+    const float DotTime = 0.12f;
 
     static readonly Color dark = new(104, 92, 112);
 
@@ -26,11 +26,8 @@ public sealed class LevelNumbersLine : Component
         foreach (GameObject dot in dots) dot.Need<SpriteRenderer>().Color = dark;
         foreach (GameObject dot in dots)
         {
-            dot.ColorTo(Color.White, FadeTime);
-            dot.PunchScale(0.8f, FadeTime);
+            OpeningWays.LightUp(dot);
             yield return Wait.Seconds(DotTime);
         }
     }
-
-    protected override void Start() => UpdatePoints();
 }

@@ -44,6 +44,8 @@ public sealed class LevelOpenedEffectScript : Component
 
     IEnumerator<Wait> Announce()
     {
+        var button = effectTarget.Need<TouchEvents>();
+        button.Enabled = false; // nobody goes on before it was seen
         LocalPosition = above;
         yield return Wait.For(picture.GetReady());
         yield return Wait.Seconds(Delay);
@@ -55,5 +57,6 @@ public sealed class LevelOpenedEffectScript : Component
         this.MoveTo(onButton, FlightTime, Ease.InOutSine, Space.Local);
         yield return Wait.For(this.ScaleTo(SizeOnButton, FlightTime, Ease.InOutSine));
         effectTarget.Add<SqueezeEffect>();
+        button.Enabled = true;
     }
 }

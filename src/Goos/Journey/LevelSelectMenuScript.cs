@@ -52,14 +52,6 @@ public sealed class LevelSelectMenuScript : Component
         bubble?.MoveBubble(button);
     }
 
-    /// <summary>Whoever has played long knows all places but the furthest new one: only this is shown as it wakes.</summary>
-    public void ShowNewest()
-    {
-        if (buttons.FindLast(button => button.levelActive) is not { } newest) return;
-        foreach (LevelButton known in buttons.Where(button => button != newest && button.levelActive)) known.SkipAnimation();
-        newest.ShowIfNew();
-    }
-
     /// <summary>What was open has been closed again.</summary>
     public void Return() => loadingMap = false;
 
@@ -83,7 +75,11 @@ public sealed class LevelSelectMenuScript : Component
         return null;
     }
 
-    protected override void Start() => goo.Need<AnimationPlayer>().Play(resting.Name);
+    protected override void Start()
+    {
+        foreach (LevelNumbersLine line in buttons.SelectMany(button => button.levelNumbersLines)) line.UpdatePoints();
+        goo.Need<AnimationPlayer>().Play(resting.Name);
+    }
 
     protected override void Update()
     {

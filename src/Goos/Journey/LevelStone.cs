@@ -14,8 +14,8 @@ public sealed class LevelStone : Component
     public MenuSfxScript sfxScript = null!;
     public GameObject asleep = null!, awake = null!, washed = null!, snore = null!;
 
-    /// <summary>The level is open, or done, whatever was played.</summary>
-    public bool alwaysUnlocked, alwaysPassed;
+    /// <summary>The level is open, whatever was played.</summary>
+    public bool alwaysUnlocked;
 
     /// <summary>None where the level holds no crystal.</summary>
     public GameObject? crystalObject;
@@ -30,7 +30,7 @@ public sealed class LevelStone : Component
     public bool IsUnlocked => Level.Exists(levelName) && (alwaysUnlocked || DataStorage.IsLevelUnlocked(levelName)
         || DataStorage.IsLevelPassed(levelName) || DataStorage.IsCollectableCollected(levelName));
 
-    public bool IsPassed => alwaysPassed || DataStorage.DevMode || DataStorage.IsLevelPassed(levelName);
+    public bool IsPassed => DataStorage.DevMode || DataStorage.IsLevelPassed(levelName);
 
     /// <summary>Shows how far the child has come.</summary>
     public void SetButtonState()

@@ -11,7 +11,7 @@ sealed class MapPieces
     const int LetterSize = 38;
 
     /// <summary>On each way between two stones.</summary>
-    const int dotCount = 3;
+    public const int DotCount = 3;
 
     /// <summary>Of ways that nobody can go yet, and crystals that nobody has found.</summary>
     public static readonly Color Shut = new(58, 42, 68, 70);
@@ -68,8 +68,8 @@ sealed class MapPieces
 
     /// <summary>A few dots on the straight way between two stones.</summary>
     public IEnumerable<GameObject> GenerateDots(GameObject parent, GameObject from, GameObject to) =>
-        Enumerable.Range(1, dotCount).Select(i =>
-            Put("dot", parent, Vector3.Lerp(from.LocalPosition, to.LocalPosition, 0.2f + 0.6f * i / (dotCount + 1))));
+        Enumerable.Range(1, DotCount).Select(i =>
+            Put("dot", parent, Vector3.Lerp(from.LocalPosition, to.LocalPosition, 0.2f + 0.6f * i / (DotCount + 1))));
 
     /// <summary>Small letters for parents, readable on any ground.</summary>
     public Label Write(string text, GameObject parent, Vector3 place, float size)

@@ -8,6 +8,7 @@ public sealed class MenuSfxScript : Component
 
     readonly Dictionary<string, double> lastPlayed = [];
     AudioSource plops = null!;
+    float pitch = 1;
 
     public Clip? Find(string sound) => Need<SoundShelf>().Find(sound);
 
@@ -43,8 +44,9 @@ public sealed class MenuSfxScript : Component
     /// <param name="ways">How many light up together: each sounds softer, and their tune climbs as slowly as that of one.</param>
     public void PlayPlop(int ways)
     {
+        plops.Pitch = pitch;
+        pitch += HigherEachTime / ways;
         plops.PlayOneShot(Find("plop"), PlopVolume / ways);
-        plops.Pitch += HigherEachTime / ways;
     }
 
     public void PlaySound(string sound)

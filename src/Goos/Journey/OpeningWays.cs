@@ -3,24 +3,39 @@ namespace Pao.Goos.Journey;
 /// <summary>What a level opens once it was passed, shown on the next map that has it.</summary>
 static class OpeningWays
 {
-    const float FadeTime = 0.5f, FadeDelay = 0.3f;
+    /// <summary>However many dots there are.</summary>
+    const float WayTime = 0.9f;
 
-    /// <summary>All ways light up at once, dot by dot, each a little higher; then the stones at their ends wake.</summary>
-    /// <param name="dots">Equally many for each stone, one way after another.</param>
-    public static IEnumerator<Wait> Show(IReadOnlyList<GameObject> dots, LevelStone[] stones, MenuSfxScript sfxScript)
+    const float FadeTime = 0.5f;
+
+    /// <summary>
+    /// The stones sleep on until everybody can see them. Then all ways to them light up at once, dot by dot, each a little higher, and they
+    /// wake.
+    /// </summary>
+    /// <param name="ways">The dots of each.</param>
+    public static IEnumerator<Wait> Show(IReadOnlyList<GameObject>[] ways, LevelStone[] stones, MenuSfxScript sfxScript)
     {
-        int dotsPerWay = dots.Count / stones.Length;
-        for (int i = 0; i < dotsPerWay; i++)
+        foreach (GameObject dot in ways.SelectMany(way => way)) dot.Need<SpriteRenderer>().Color = MapPieces.Shut;
+        foreach (LevelStone stone in stones) stone.SleepOn();
+        do yield return Wait.Frame;
+        while (LevelLoadAnimation.loading);
+        DataStorage.ClearLastLevelPassedButNotOnMap();
+        int steps = ways.Max(way => way.Count);
+        for (int i = 0; i < steps; i++)
         {
-            for (int way = 0; way < stones.Length; way++)
+            foreach (IReadOnlyList<GameObject> way in ways.Where(way => i < way.Count))
             {
-                GameObject dot = dots[i + dotsPerWay * way];
-                dot.ColorTo(Color.White, FadeTime);
-                dot.PunchScale(0.8f, FadeTime);
-                sfxScript.PlayPlop(stones.Length);
+                LightUp(way[i]);
+                sfxScript.PlayPlop(ways.Length);
             }
-            yield return Wait.Seconds(FadeDelay);
+            yield return Wait.Seconds(WayTime / steps);
         }
         foreach (LevelStone stone in stones) stone.WakeUp();
+    }
+
+    public static void LightUp(GameObject dot)
+    {
+        dot.ColorTo(Color.White, FadeTime);
+        dot.PunchScale(0.8f, FadeTime);
     }
 }

@@ -38,7 +38,7 @@ public static class DataStorage
     [
         Last, Waiting, Grumlo, Patched, .. families.Select(family => Key(LastOfFamily, family)),
         .. Scenes.SelectMany(_ => (string[])[Unlocked, Passed, Collectable, RecordTime, PuzzleFinished], (level, kind) => Key(kind, level)),
-        .. Scenes.Concat(LevelNames.Keys.Select(world => world.ToString())).Select(name => Key(AnimationShown, name)),
+        .. LevelNames.Keys.Select(world => Key(AnimationShown, world.ToString())),
     ];
 
     static IEnumerable<string> Scenes => LevelNames.Values.SelectMany(levels => levels).Select(level => level.Scene);
@@ -74,9 +74,12 @@ public static class DataStorage
     }
 
     /// <summary>What was open long ago has been passed since, and the map has nothing new to show.</summary>
-    internal static void PassIfUnlocked(string level)
+    /// <returns>Whether it was open.</returns>
+    internal static bool PassIfUnlocked(string level)
     {
-        if (Is(Unlocked, level)) Note(Passed, level);
+        if (!Is(Unlocked, level)) return false;
+        Note(Passed, level);
+        return true;
     }
 
     /// <summary>A world's picture puzzle can be solved as if for the first time.</summary>
@@ -121,10 +124,10 @@ public static class DataStorage
 
     public static void ClearLastLevelPassedButNotOnMap() => Preferences.SetString(Waiting, "");
 
-    /// <summary>Whether everybody has seen how a level, or a whole world, woke up.</summary>
-    public static bool IsUnlockAnimationShown(string name) => Is(AnimationShown, name);
+    /// <summary>Whether everybody has seen how a world woke up.</summary>
+    public static bool IsUnlockAnimationShown(string world) => Is(AnimationShown, world);
 
-    public static void SetUnlockAnimationShown(string name) => Note(AnimationShown, name);
+    public static void SetUnlockAnimationShown(string world) => Note(AnimationShown, world);
 
     /// <summary>The level where he was met last; empty before.</summary>
     public static string GetLastGrumloLocation() => Preferences.GetString(Grumlo);
@@ -151,7 +154,6 @@ public static class DataStorage
     public static void ClearGameData()
     {
         foreach (string key in Keys) Preferences.Delete(key);
-        (LevelManagerScript.currentWorldName, LevelManagerScript.currentLevelNumber) = ("", 0);
     }
 
     static bool Is(string kind, string name) => Preferences.GetInt(Key(kind, name)) == 1;

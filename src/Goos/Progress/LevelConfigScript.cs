@@ -31,9 +31,6 @@ public static class LevelConfigScript
     /// <summary>The world that has the level; <see cref="State.WorldSelect"/> if none has.</summary>
     public static State GetWorldFromLevelName(string level) => GooWorld.Of(level)?.State ?? State.WorldSelect;
 
-    /// <summary>The scene with the map on which the level lies.</summary>
-    public static string GetWorldNameFromLevelName(string level) => LevelMapScenes[GetWorldFromLevelName(level)];
-
     /// <returns>The scene; empty if the world has no such label.</returns>
     public static string GetLevelName(State world, string label)
     {

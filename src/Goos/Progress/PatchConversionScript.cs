@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Pao.Goos;
 
 /// <summary>Mends what the first version kept: it noted which levels were open, but not which ones were passed.</summary>
@@ -11,7 +13,7 @@ public sealed class PatchConversionScript : Component
         Log.Info("TEST DATA");
         DataStorage.ClearGameData();
         DataStorage.IsPatched = false;
-        for (int number = 0; number <= 5; number++) DataStorage.UnlockLevel(LevelManagerScript.GetLevelName("forest", number));
+        for (int number = 0; number <= 5; number++) DataStorage.UnlockLevel(LevelOf("forest", number));
     }
 
     /// <summary>Once for each child.</summary>
@@ -21,11 +23,12 @@ public sealed class PatchConversionScript : Component
         if (DataStorage.IsPatched) return;
         DataStorage.IsPatched = true;
         if (Level.Names.Any(DataStorage.IsLevelPassed)) return;
-        Log.Info("PATCHING");
-        for (int number = 0; number <= LastOldLevel; number++)
-            foreach (string world in (string[])["forest", "castle"])
-                DataStorage.PassIfUnlocked(LevelManagerScript.GetLevelName(world, number));
+        IEnumerable<string> old = Enumerable.Range(0, LastOldLevel + 1)
+            .SelectMany(_ => (string[])["forest", "castle"], (number, world) => LevelOf(world, number));
+        if (old.Count(DataStorage.PassIfUnlocked) > 0) Log.Info("PATCHING");
     }
 
     protected override void Start() => CheckPatch();
+
+    static string LevelOf(string world, int number) => string.Create(CultureInfo.InvariantCulture, $"{world}_{number:00}");
 }

@@ -34,14 +34,6 @@ public sealed class LevelMapManagerScript : Component
         StartRoutine(GoTo(target));
     }
 
-    /// <summary>What was passed since the last visit opens the next levels, where everybody can see it.</summary>
-    public void UnlockFollowingLevels()
-    {
-        if (Button(DataStorage.GetLastLevelPassedButNotOnMap()) is not { followingLevels.Count: > 0 } passed) return;
-        DataStorage.ClearLastLevelPassedButNotOnMap();
-        StartRoutine(passed.OpenFollowers());
-    }
-
     /// <summary>Whoever taps the pram wants to go in where it stands.</summary>
     public void Honk()
     {
@@ -57,6 +49,7 @@ public sealed class LevelMapManagerScript : Component
         foreach (LevelMapButtonScript button in buttons)
             if (button.levelName != lastPassedLevel)
                 button.ShowFollowers();
+        if (Button(lastPassedLevel) is { followingLevels.Count: > 0 } passed) StartRoutine(passed.OpenFollowers());
         lastLoadedLevel = Button(DataStorage.GetLastLoadedLevel()) ?? buttons[0];
         playerIndicator.LocalPosition = lastLoadedLevel.LocalPosition + beside;
         scroller.ReturnTo(lastLoadedLevel.LocalPosition.X);

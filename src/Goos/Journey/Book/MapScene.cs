@@ -56,7 +56,6 @@ public sealed class MapScene : GameScene
         pieces.AddFoam(kit);
         DeveloperCorner.Build<DevScript>(scene);
         MusicControl.Build(scene);
-        kit.OnSeen.Add(map, m => m.UnlockFollowingLevels());
 
         LevelMapButtonScript AddButton(LevelStone stone)
         {

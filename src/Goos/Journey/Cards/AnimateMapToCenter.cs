@@ -62,7 +62,12 @@ public sealed class AnimateMapToCenter : Component
         if (currentCenter != before) sfxScript.PlayMenuMove();
     }
 
-    public void MapOpen() => ShowOthers(false);
+    /// <summary>Wherever a swipe has led meanwhile.</summary>
+    public void MapOpen(GameObject card)
+    {
+        (currentCenter, isDragged) = (cards.IndexOf(card), false);
+        ShowOthers(false);
+    }
 
     public void MapClosed() => ShowOthers(true);
 

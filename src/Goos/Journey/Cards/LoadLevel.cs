@@ -23,12 +23,8 @@ public sealed class LoadLevel : Component
     }
 
     /// <summary>It was passed just now.</summary>
-    public void OpenFollowers()
-    {
-        foreach (GameObject dot in dots) dot.Need<SpriteRenderer>().Color = MapPieces.Shut;
-        foreach (LevelStone follower in followingLevels) follower.SleepOn();
-        StartRoutine(OpeningWays.Show(dots, [.. followingLevels], worldActivationScript.sfxScript));
-    }
+    public void OpenFollowers() => StartRoutine(
+        OpeningWays.Show([.. dots.Chunk(MapPieces.DotCount)], [.. followingLevels], worldActivationScript.sfxScript));
 
     public void Load()
     {

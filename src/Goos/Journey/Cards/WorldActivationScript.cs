@@ -36,7 +36,7 @@ public sealed class WorldActivationScript : Component
     public IEnumerator<Wait> Open()
     {
         IsOpen = true;
-        animateMapToCenter.MapOpen();
+        animateMapToCenter.MapOpen(menu.selectedLevelButton.GameObject);
         sfxScript.PlayEnterWorldSound();
         yield return Wait.For(Need<AnimateToCenter>().StartMovement());
         levelCloseButton.IsActive = way.IsActive = true;
@@ -82,9 +82,7 @@ public sealed class WorldActivationScript : Component
     void UnlockFollowingLevels()
     {
         string passed = DataStorage.GetLastLevelPassedButNotOnMap();
-        if (levelButtons.Find(button => button.stone.levelName == passed) is not { followingLevels.Count: > 0 } button) return;
-        DataStorage.ClearLastLevelPassedButNotOnMap();
-        button.OpenFollowers();
+        if (levelButtons.Find(button => button.stone.levelName == passed) is { followingLevels.Count: > 0 } button) button.OpenFollowers();
     }
 
     /// <summary>What all worlds share belongs to the open one.</summary>

@@ -18,17 +18,18 @@ public sealed class WorldSelectScript : Component
     /// <summary>The card in the middle, or once it lies open its next level.</summary>
     GameObject? Next => animateMapToCenter.mapOpen ? Middle.panel?.Next?.GameObject : Middle.levelActive ? Middle.picture : null;
 
-    /// <summary>A tap on the goos themselves: on with the game, or into it.</summary>
-    public void Play()
+    /// <summary>Whoever has played long knows all worlds but the furthest new one: only this is shown as it wakes.</summary>
+    public void ShowNewest()
     {
-        string last = DataStorage.GetLastLoadedLevel();
-        doors.GoTo(last == "" ? LevelConfigScript.FirstLevel : last);
+        WorldButton[] awake = [.. menu.buttons.Where(button => button.levelActive).Cast<WorldButton>()];
+        foreach (WorldButton known in awake[..^1]) known.SkipAnimation();
+        awake[^1].ShowIfNew();
     }
 
     /// <summary>Whoever comes back from a level finds its world's card open, and what is awake there now.</summary>
     public void ShowLevelsAgain()
     {
-        if (!LevelButton.IsAnyWaking && Middle.panel is not null && GooWorld.Of(LevelLoadAnimation.SceneBefore) == Middle.world)
+        if (!WorldButton.IsAnyWaking && Middle.panel is not null && GooWorld.Of(LevelLoadAnimation.SceneBefore) == Middle.world)
             Middle.LoadLevel();
     }
 
@@ -41,13 +42,13 @@ public sealed class WorldSelectScript : Component
         menu.Place(start);
         animateMapToCenter.SetCenter(start.GameObject);
         pages.ShowPages();
-        kit.hand.Shows(() => LevelButton.IsAnyWaking || doors.IsLeaving || Next is not { } next ? null : new Hint(next));
+        kit.hand.Shows(() => WorldButton.IsAnyWaking || doors.IsLeaving || Next is not { } next ? null : new Hint(next));
     }
 
     protected override void LateUpdate()
     {
-        if (animateMapToCenter.mapOpen) return;
         pages.ShowPages();
+        if (animateMapToCenter.mapOpen) return;
         if (followed != menu.selectedLevelButton) animateMapToCenter.Center(menu.selectedLevelButton.GameObject);
         followed = menu.selectedLevelButton;
         if (described == Middle) return;

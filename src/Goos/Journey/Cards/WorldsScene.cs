@@ -47,14 +47,14 @@ public sealed class WorldsScene : GameScene
         menu.goo.Add<AudioClipPlayerScript>(a =>
             (a.clips, a.coolDown, a.playSequence) = (AudioClipPlayerScript.Giggles, Pram.Quiet, false));
         menu.goo.Add<AnimationPlayer>().Add(Tub.Rest, Tub.Roll);
-        menu.goo.OnTap(map, m => m.Play());
+        menu.goo.OnTap(menu, m => m.selectedLevelButton.LoadLevel());
         (menu.resting, menu.moving) = (Tub.Rest, Tub.Roll);
         garden.Piece("basket").OnTap(doors, (d, s) => d.Tickle(s), garden.Piece("basket"));
         garden.Piece("book").ShrinkOnPress().OnTap(doors, d => d.GoTo(LevelLoadAnimation.mainMenu));
         stones.AddFoam(kit);
         View.GameObject.Add<LevelMapCameraZoomStates>();
         MusicControl.Build(scene);
-        kit.OnSeen.Add(menu, m => m.ShowNewest());
+        kit.OnSeen.Add(map, m => m.ShowNewest());
         kit.OnSeen.Add(map, m => m.ShowLevelsAgain());
     }
 

@@ -60,7 +60,6 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
         doors.AddWayToWorlds(scene, kit);
         pieces.AddFoam(kit);
         MusicControl.Build(scene);
-        kit.OnSeen.Add(menu, m => m.ShowNewest());
     }
 
     void AddLevels(SceneBuilder scene, MapPieces pieces, LevelSelectMenuScript menu, RectF area)

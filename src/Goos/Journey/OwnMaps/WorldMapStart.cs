@@ -18,7 +18,18 @@ public sealed class WorldMapStart : Component
         string last = DataStorage.GetLastLoadedLevel(LevelConfigScript.GetWorldFromLevelName(menu.buttons[0].GameObject.Name));
         menu.Place(menu.buttons.Find(button => button.GameObject.Name == last) ?? menu.buttons[0]);
         eye.LookAt(menu.goo.Position);
-        kit.hand.Shows(() => !doors.IsLeaving && !LevelButton.IsAnyWaking && Next is { } next ? new Hint(next.GameObject) : null);
+        kit.hand.Shows(() => !doors.IsLeaving && Next is { } next ? new Hint(next.GameObject) : null);
+        UnlockFollowingLevels();
+    }
+
+    void UnlockFollowingLevels()
+    {
+        string passed = DataStorage.GetLastLevelPassedButNotOnMap();
+        LevelNumbersLine[] opened =
+            [.. menu.buttons.SelectMany(b => b.levelNumbersLines.Where(line => line.from == b && b.GameObject.Name == passed))];
+        if (opened.Length == 0) return;
+        StartRoutine(OpeningWays.Show([.. opened.Select(line => line.dots)],
+            [.. opened.Select(line => ((StoneButton)line.to).stone)], menu.sfxScript));
     }
 
     static bool IsWaiting(LevelButton button) => button.levelActive && !button.IsPassed;
