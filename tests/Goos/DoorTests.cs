@@ -4,6 +4,69 @@ namespace Pao.Tests;
 
 public class DoorTests
 {
+    /// <summary>Whoever else touches the funnel meanwhile.</summary>
+    [Fact]
+    public void A_funnel_holds_gooey_only_when_he_has_come_through()
+    {
+        Slipping gooey = null!;
+        GameObject bouncy = null!;
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.Add<PhysicsSettingsAdapter>();
+            GameObject neck = scene.Add("neck");
+            neck.Layer = GooLayers.Touchable;
+            neck.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(3, 2), true));
+            neck.Add<FunnelScript>(f => (f.look, f.pSys) = (neck, scene.Add<ParticleSystem>()));
+            (gooey, bouncy) = (Goo(GooKind.Gooey).Add<Slipping>(), Goo(GooKind.Bouncy));
+
+            GameObject Goo(string name)
+            {
+                GameObject goo = scene.Add(name);
+                (goo.Tag, goo.Layer, goo.Position) = ("Goo", GooLayers.Touchable, new Vector3(-9, 0, 0));
+                goo.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.3f, true));
+                return goo;
+            }
+        });
+        foreach ((GameObject goo, float x) in ((GameObject, float)[])[(gooey.GameObject, -1), (bouncy, 1), (gooey.GameObject, -9)]) Put(goo, x);
+        Assert.Equal(0, gooey.Times);
+        foreach (float x in (float[])[-1, 1, 9]) Put(gooey.GameObject, x);
+        Assert.Equal(1, gooey.Times);
+
+        void Put(GameObject goo, float x)
+        {
+            goo.Position = new Vector3(x, 0, 0);
+            stage.Wait(0.1f);
+        }
+    }
+
+    sealed class Slipping : Component
+    {
+        public int Times { get; private set; }
+
+        public void GooeyEnterFunnel(float seconds) => Times++;
+    }
+
+    [Fact]
+    public void A_rock_bars_the_way_until_it_breaks()
+    {
+        using Stage stage = LevelStage.Open("castle_14");
+        stage.Wait(0.5f);
+        BreakableWallScript rock = World.Scenes.Find<BreakableWallScript>()!;
+        GameObject sturdy = World.Scenes.Find(GooKind.Sturdy)!;
+        Vector3 home = sturdy.Position;
+        for (int bump = 0; bump < 2; bump++)
+        {
+            sturdy.Position = home;
+            stage.Wait(0.3f);
+            sturdy.Position = new Vector3(rock.solid.Bounds.Center, 0);
+            stage.Wait(0.1f);
+        }
+        Assert.True(rock.IsBroken);
+        Assert.False(rock.solid.IsTrigger);
+        stage.Wait(0.4f);
+        Assert.True(rock.solid.IsTrigger);
+    }
+
     /// <summary>"+" is a signal that begins, "-" one that ends.</summary>
     [Theory]
     [InlineData("", false), InlineData("+", true), InlineData("+-", false), InlineData("+", false, 2), InlineData("++", true, 2)]

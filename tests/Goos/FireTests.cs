@@ -86,6 +86,44 @@ public class FireTests
         Assert.True(fire.isLit);
     }
 
+    /// <summary>He is proud of those that he has put out, not of those that nobody can put out.</summary>
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void Gooey_tells_what_he_has_done_and_no_more(bool canBeExtinguished)
+    {
+        Ear gooey = null!;
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.Add<PhysicsSettingsAdapter>();
+            FlameScript3 fire = Flame(scene, 0, isLit: true);
+            fire.canBeExtinguished = canBeExtinguished;
+            fire.GameObject.Layer = GooLayers.Touchable;
+            fire.GameObject.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
+            gooey = Round(scene, GooKind.Gooey, scene.Add("far")).Add<Ear>();
+            (gooey.GameObject.Tag, gooey.Position) = ("Goo", new Vector3(9, 0, 0));
+        });
+        stage.Wait(0.2f);
+        gooey.Position = Vector3.Zero;
+        stage.Wait(0.2f);
+        Assert.Equal(canBeExtinguished ? ["PutFireOut"] : [], gooey.Heard);
+    }
+
+    [Fact]
+    public void What_was_put_out_and_lit_again_still_burns_down()
+    {
+        FlameScript2 bush = null!;
+        using Stage stage = Stage.Open(scene => bush = OlderFlame(scene));
+        bush.isDestroyedAfterBurntime = true;
+        bush.Activate();
+        bush.StartBurntimer();
+        stage.Wait(0.5f);
+        bush.LightOff();
+        bush.Activate();
+        bush.StartBurntimer();
+        stage.Wait(1.2f);
+        Assert.True(bush.IsBurnt);
+    }
+
     [Fact]
     public void A_candle_counts_each_fire_once_and_shrinks_only_without_any()
     {
@@ -154,7 +192,9 @@ public class FireTests
 
     sealed class Ear : Component
     {
-        public void PlaySound(string sound) { }
+        public List<string> Heard { get; } = [];
+
+        public void PlaySound(string sound) => Heard.Add(sound);
     }
 
     sealed class Listener : Component

@@ -77,6 +77,32 @@ public class PullTests
     }
 
     [Fact]
+    public void A_greedy_mushroom_has_its_apple_back_once_its_hand_is_there()
+    {
+        using Stage stage = LevelStage.Open("autumn_03");
+        stage.Wait(0.5f);
+        Mushroom2 mushroom = World.Scenes.Find<Mushroom2>()!;
+        GameObject sticky = World.Scenes.Find(GooKind.Sticky)!;
+        Vector2 place = mushroom.Position.ToVector2();
+        Vector2 side = World.Scenes.Find<LevelPlay>()!.plan.Spot(mushroom.GameObject.Parent!.Name + " side");
+        Put(side);
+        Assert.True(mushroom.isConnected);
+        Put(side + Vector2.Normalize(side - place) * 1.2f);
+        Assert.False(mushroom.isConnected);
+        stage.Wait(0.5f);
+        mushroom.Unstick();
+        Assert.False(mushroom.isConnected);
+        stage.Wait(1.5f);
+        Assert.True(mushroom.isConnected);
+
+        void Put(Vector2 there)
+        {
+            sticky.Position = new Vector3(there, 0);
+            stage.Frame(3);
+        }
+    }
+
+    [Fact]
     public void A_sneeze_blows_everybody_away_but_the_sturdy_one()
     {
         using Stage stage = Open();

@@ -13,7 +13,13 @@ public class SpiderTests
 
         net.Explode();
         Assert.True(net.IsTorn);
-        stage.Wait(5);
+        SpiderScript spider = World.Scenes.Find<SpiderScript>()!;
+        for (int frame = 0; frame < 5 * 60; frame++)
+        {
+            Vector3 before = spider.Position;
+            stage.Frame();
+            Assert.Equal(spider.Position != before, spider.Need<AudioSource>().IsPlaying); // she patters as long as she walks
+        }
         Assert.False(net.IsTorn);
 
         stone.Position = new Vector3(stone.end, 0);

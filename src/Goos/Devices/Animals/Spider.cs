@@ -29,9 +29,10 @@ public static class SpiderBuilding
             level.Look("spider", spider);
             spider.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
             spider.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.8f, true));
+            spider.Add<AudioSource>(a => (a.Clip, a.Loop, a.PlayOnAwake) = (level.Sound("patter"), true, false));
             return spider.Add<SpiderScript>(s =>
             {
-                (s.spiderWeb, s.workplace, s.patter) = (net, door + Vector2.Normalize(nest - door) * 1.6f, level.Sound("patter"));
+                (s.spiderWeb, s.workplace) = (net, door + Vector2.Normalize(nest - door) * 1.6f);
                 s.spiderNestScript = hole.Add<SpiderNestScript>(n => n.boulderSound = level.Sound("good-night"));
             });
         }

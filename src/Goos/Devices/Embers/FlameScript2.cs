@@ -67,7 +67,7 @@ public sealed class FlameScript2 : Component
     /// <summary>Another fire touches it now.</summary>
     public void StartBurntimer()
     {
-        if (!isLit || burnTime <= 0 || isDestroyedAfterBurntime && burnTimer is not null) return;
+        if (!isLit || burnTime <= 0 || isDestroyedAfterBurntime && burnTimer is { IsDone: false }) return;
         burnTimer?.Stop();
         flame.LocalScale = size;
         burnTimer = StartRoutine(BurnTimer());

@@ -53,8 +53,8 @@ public class FlameScript3 : KindledFlame
         if (!isLit || goo.Tag != "Goo") return;
         if (goo.Name == GooKind.Gooey)
         {
-            goo.PutFireOut();
             LightOff();
+            if (!isLit) goo.PutFireOut();
         }
         else if (impediment is not null && goo.Name != GooKind.Sticky) goo.Send(Messages.Stun, (Position - goo.Position).ToVector2());
     }

@@ -18,9 +18,9 @@ public sealed class FunnelScript : Component
     protected override void OnTriggerEnter2D(Collider2D other)
     {
         if (other.GameObject.Tag != "Goo") return;
-        enteredFrom = SideOf(other);
         if (other.GameObject.Name == GooKind.Gooey)
         {
+            enteredFrom = SideOf(other);
             if (secondCollider is not null) secondCollider.IsTrigger = true;
             return;
         }

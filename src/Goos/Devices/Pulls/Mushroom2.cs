@@ -8,15 +8,24 @@ public sealed class Mushroom2 : Component
 
     const float LastBreath = 0.5f, PoofSeconds = 1;
 
+    /// <summary>It has its fruit once its hand is so near.</summary>
+    const float Near = 1;
+
     public GameObject look = null!;
     public ParticleSystem? poofEffect;
     public Clip? grabSound, stickSound, detachSound;
 
+    /// <summary>Null where it wants no fruit, only her.</summary>
+    public Arm? arm;
+
     GameObject? sticky;
     float near;
+    Routine? grab;
 
     /// <summary>It has hold of what it wants.</summary>
     public bool isConnected { get; private set; } = true;
+
+    public bool IsReaching => grab is { IsDone: false };
 
     /// <summary>It has let go for good.</summary>
     public bool Released { get; private set; }
@@ -28,6 +37,7 @@ public sealed class Mushroom2 : Component
     {
         if (Released || sticky is not null || World.Scenes.Find(GooKind.Sticky) is not { } goo) return;
         Sound.Play(stickSound);
+        grab?.Stop();
         sticky = goo;
         near = Away.Length();
     }
@@ -43,9 +53,8 @@ public sealed class Mushroom2 : Component
     public void StartGrab()
     {
         if (Released) return;
-        isConnected = true;
-        Sound.Play(grabSound);
         Withdraw();
+        grab = StartRoutine(Grab());
     }
 
     /// <summary>Back to its place.</summary>
@@ -57,6 +66,7 @@ public sealed class Mushroom2 : Component
         Released = true;
         isConnected = false;
         sticky = null;
+        grab?.Stop();
         Sound.Play(detachSound);
         Withdraw();
         CallLater(nameof(Poof), LastBreath);
@@ -70,6 +80,13 @@ public sealed class Mushroom2 : Component
     }
 
     public void KillMe() => GameObject.Parent!.IsActive = false;
+
+    IEnumerator<Wait> Grab()
+    {
+        while (arm is not null && arm.Distance >= Near) yield return Wait.Frame;
+        isConnected = true;
+        Sound.Play(grabSound);
+    }
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
@@ -112,19 +129,29 @@ public sealed class TugOfWar : Component
     }
 }
 
-/// <summary>Reaches from the mushroom to what it holds, or hangs down.</summary>
+/// <summary>Reaches from the mushroom to what it holds or wants, or hangs down.</summary>
 [Requires(typeof(LineRenderer))]
-sealed class Arm : Component
+public sealed class Arm : Component
 {
-    const float Limp = 0.35f;
+    const float Limp = 0.35f, Speed = 8;
 
     public Mushroom2 mushroom = null!;
     public GameObject apple = null!, shoulder = null!;
 
+    Vector3 hand;
+
+    /// <summary>From its hand to the apple.</summary>
+    public float Distance => Vector3.Distance(hand, apple.Position);
+
     protected override void LateUpdate()
     {
         var line = Need<LineRenderer>();
-        Vector3 hand = mushroom.isConnected ? apple.Position : Vector3.Lerp(shoulder.Position, apple.Position, Limp);
+        if (mushroom.isConnected) hand = apple.Position;
+        else
+        {
+            Vector3 goal = mushroom.IsReaching ? apple.Position : Vector3.Lerp(shoulder.Position, apple.Position, Limp);
+            hand = Vector3.Lerp(hand, goal, 1 - MathF.Exp(-Speed * Time.Delta));
+        }
         line.Points.Clear();
         line.Points.AddRange([shoulder.Position, hand]);
     }

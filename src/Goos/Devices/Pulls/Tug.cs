@@ -52,7 +52,7 @@ public static class TugBuilding
                     l.HasRoundEnds = true;
                     l.UsesWorldSpace = true;
                 });
-                arm.Add<Arm>(a => (a.mushroom, a.apple, a.shoulder) = (script, apple, script.look));
+                script.arm = arm.Add<Arm>(a => (a.mushroom, a.apple, a.shoulder) = (script, apple, script.look));
                 return script;
             }
         }

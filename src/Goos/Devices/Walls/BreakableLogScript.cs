@@ -18,9 +18,9 @@ public sealed class BreakableLogScript : BreakableWallScript
 
     protected override IEnumerator<Wait> BreakUtil(GameObject sturdy)
     {
+        yield return Wait.For(base.BreakUtil(sturdy));
         shell.IsActive = false;
         HandlePipeActions();
-        return base.BreakUtil(sturdy);
     }
 
     void HandlePipeActions()

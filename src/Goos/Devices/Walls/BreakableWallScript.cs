@@ -43,7 +43,6 @@ public class BreakableWallScript : Component
     protected virtual IEnumerator<Wait> BreakUtil(GameObject sturdy)
     {
         stage = 3;
-        solid.IsTrigger = true;
         TurnCrumbs(sturdy);
         stage2_Object.ShakePosition(new Vector3(0.12f, 0.12f, 0), breakWaitTime);
         sturdy.Send(Messages.SturdyWallBreak, breakWaitTime);
