@@ -50,6 +50,37 @@ public class GooTests
         Assert.InRange(World.Scenes.FindAll<GooScript>().Sum(goo => goo.Repairs), 0, 40);
     }
 
+    [Fact]
+    public void Without_a_ring_a_blob_is_stiff_and_nodes_can_change_their_neighbours()
+    {
+        GooScript stiff = null!, restless = null!;
+        using Stage stage = Stage.Open(scene =>
+        {
+            (stiff, restless) = (Blob(-5), Blob(5));
+            (stiff.createWall, restless.reconnectJoints) = (false, true);
+
+            GooScript Blob(float x) => GooBuilder.Build(scene, GooKind.All[0], new Vector2(x, 0)).Need<GooScript>();
+        });
+        stage.Wait(0.5f);
+        Assert.Empty(stiff.originalBorderTransforms);
+        Assert.Equal(restless.skin.Extent.X, stiff.skin.Extent.X, 0.2f);
+        WallScript[] nodes = restless.originalBorderTransforms;
+        Assert.Equal(nodes[1].Need<Rigidbody2D>(), nodes[0].GameObject.GetAll<DistanceJoint2D>()[1].ConnectedBody);
+    }
+
+    [Fact]
+    public void A_halo_shows_whom_a_finger_holds()
+    {
+        using Stage stage = GooRoom.Open(Apart);
+        GameObject halo = GooRoom.Goo(GooKind.Bouncy).GetInChildren<MoveStartScript>()!.moveHalo;
+        stage.Finger().Press(GooRoom.OnScreen(GooRoom.PlaceOf(GooKind.Bouncy)));
+        stage.Wait(0.5f);
+        Assert.True(halo.IsActive && halo.Need<SpriteRenderer>().Color.A > 100);
+        stage.Finger().Release();
+        stage.Wait(0.5f);
+        Assert.Equal(0, halo.Need<SpriteRenderer>().Color.A);
+    }
+
     /// <summary>What has almost come to rest moves in no direction, and its skin must not get lost on that.</summary>
     [Fact]
     public void A_skin_that_hardly_moves_any_more_stays_where_it_is()

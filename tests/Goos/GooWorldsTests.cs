@@ -159,7 +159,8 @@ public sealed class GooWorldsTests
         stage.Wait(6);
         var forest = (WorldButton)Menu.buttons[0];
         forest.LoadLevel();
-        for (int i = 0; i < 3; i++) stage.Drag(new Vector2(1500, 400), new Vector2(700, 400), 0.1f);
+        while (Menu.selectedLevelButton != forest) stage.Frame();
+        for (int i = 0; i < 2; i++) stage.Drag(new Vector2(1500, 400), new Vector2(700, 400), 0.1f);
         stage.Wait(4);
         Assert.True(forest.panel!.IsOpen && forest.GameObject.IsActive);
         Assert.Equal(forest, Menu.buttons[World.Scenes.Find<AnimateMapToCenter>()!.currentCenter]);

@@ -84,7 +84,7 @@ public sealed class EmotionController : Component
     {
         if (!animate || Time.Scale < 0.001f || horrorOverride) return;
         if (goo.isIdle && !IsFrightened && !player.IsPlaying && Time.Now - lastEvent > Patience && !IsJumping) GetBored();
-        if (Chance.Float() > 0.995f) StartRoutine(Blink());
+        if (Chance.Float() > 0.998f) StartRoutine(Blink());
     }
 
     void GetBored()

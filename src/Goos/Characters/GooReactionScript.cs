@@ -58,7 +58,7 @@ public sealed class GooReactionScript : Component
     {
         if (isStunned) return;
         if (towards != Vector2.Zero) body.AddForce(-StunForce * Vector2.Normalize(towards));
-        stunParticles.Emit(12);
+        stunParticles.Emit(50);
         touchScript.AbandonTouch();
         aud.PlayOneShot(stundSound);
         PlaySound("Stun");

@@ -14,6 +14,15 @@ public sealed class GooScript : Component
     public GameObject wall = null!;
     public float size = 1;
 
+    /// <summary>Without a ring it is stiff.</summary>
+    public bool createWall = true;
+
+    /// <summary>Nodes hold on to whoever is beside them now, not to whoever was so at first.</summary>
+    public bool reconnectJoints;
+
+    /// <summary>Nodes that have slipped behind a wall come back.</summary>
+    public bool freeGooFromWall = true;
+
     /// <summary>Gets bored when nothing happens.</summary>
     public bool isIdle = true;
 
@@ -37,17 +46,21 @@ public sealed class GooScript : Component
     protected override void Awake()
     {
         CreateForm();
-        GenerateGooGeometry();
+        skin.borderSize = wall.Need<CircleCollider2D>().Radius;
+        skin.GenerateMesh([.. Enumerable.Range(0, n).Select(k => Way(k) * gooForm[k] * size)]);
+        if (createWall) GenerateGooGeometry();
         formCollider.Enabled = false;
     }
 
     protected override void Update()
     {
+        if (!createWall) return;
         frame++;
         SortByPhi();
         float narrowest = Narrowest();
         if (narrowest < Folded) FixShape();
-        if (frame % 20 == 0) FreeGooFromWall();
+        if (reconnectJoints && frame % 2 == 0) ReconnectJoints();
+        if (freeGooFromWall && frame % 20 == 0) FreeGooFromWall();
         if (narrowest > Folded) skin.RecalculatePoints(borderTransforms);
     }
 
@@ -67,7 +80,6 @@ public sealed class GooScript : Component
     void GenerateGooGeometry()
     {
         Rigidbody2D center = Need<Rigidbody2D>();
-        skin.borderSize = wall.Need<CircleCollider2D>().Radius;
         borderTransforms = new WallScript[n];
         for (int k = 0; k < n; k++)
         {
@@ -78,8 +90,6 @@ public sealed class GooScript : Component
         }
         originalBorderTransforms = [.. borderTransforms];
         for (int k = 0; k < n; k++) borderTransforms[k].Tie(center, borderTransforms[(k + n - 1) % n]);
-
-        skin.GenerateMesh([.. Enumerable.Range(0, n).Select(k => Way(k) * gooForm[k] * size)]);
         skin.RecalculatePoints(borderTransforms);
     }
 
@@ -112,6 +122,11 @@ public sealed class GooScript : Component
         for (int i = 0; i < n / 2; i++)
             least = MathF.Min(least, Vector3.DistanceSquared(borderTransforms[i].Position, borderTransforms[i + n / 2].Position));
         return MathF.Sqrt(least);
+    }
+
+    public void ReconnectJoints()
+    {
+        for (int i = 0; i < n; i++) borderTransforms[i].HoldOnTo(borderTransforms[(i + 1) % n]);
     }
 
     /// <summary>Puts all nodes back on their rest places, as far as walls let them.</summary>

@@ -51,6 +51,7 @@ public sealed class GooSkin : Component
         int count = Fineness * form.Length;
         rest = (1 + borderSize) * new Vector2(form.Max(p => p.X) - form.Min(p => p.X), form.Max(p => p.Y) - form.Min(p => p.Y));
         points = new Vector2[count];
+        for (int i = 0; i < form.Length; i++) Lay(i, form[(i + form.Length - 1) % form.Length], form[i]);
         before = [.. Enumerable.Range(0, count).Select(i => Way(MathF.Tau * i / count))];
         mesh = new Mesh
         {
@@ -66,11 +67,17 @@ public sealed class GooSkin : Component
     {
         for (int i = 0; i < nodes.Length; i++)
         {
-            Vector2 a = nodes[(i + nodes.Length - 1) % nodes.Length].LocalPosition.ToVector2(), b = nodes[i].LocalPosition.ToVector2();
-            for (int part = 0; part < Fineness; part++)
-                points[Fineness * i + part] = Arc(a, b, (float)part / Fineness) * (1 + borderSize);
+            WallScript before = nodes[(i + nodes.Length - 1) % nodes.Length];
+            Lay(i, before.LocalPosition.ToVector2(), nodes[i].LocalPosition.ToVector2());
         }
         if (smoothOut) Smooth();
+    }
+
+    /// <summary>From a node to the next.</summary>
+    void Lay(int number, Vector2 from, Vector2 to)
+    {
+        for (int part = 0; part < Fineness; part++)
+            points[Fineness * number + part] = Arc(from, to, (float)part / Fineness) * (1 + borderSize);
     }
 
     /// <summary>Comes a little late, and takes out what is uneven.</summary>

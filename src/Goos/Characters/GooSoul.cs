@@ -133,7 +133,7 @@ static class GooSoul
         start.SiblingIndex = 0; // behind the blob
         return start.Add<MoveStartScript>(m =>
         {
-            (m.halo, m.sun) = (Show("halo"), Show("sun"));
+            (m.halo, m.moveHalo, m.sun) = (Show("halo"), Show("halo"), Show("sun"));
             m.sparks = Puff(scene, goo, "star", p =>
             {
                 p.Speed = (2, 4);

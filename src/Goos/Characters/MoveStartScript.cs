@@ -1,12 +1,18 @@
 namespace Pao.Goos;
 
-/// <summary>Says without words that a goo can be moved: a halo until it was, sparks when it is, and after a while a small sun.</summary>
+/// <summary>
+/// Says without words that a goo can be moved: a halo until it was, and while it is, sparks when it begins, and after a while a small sun.
+/// </summary>
 public sealed class MoveStartScript : Component
 {
-    const float Turn = 24, HeartBeat = 0.45f;
+    const float Turn = 24, HeartBeat = 0.45f, HeldAlpha = 0.6f;
     const int WorldsParticles = 5;
 
     public GameObject halo = null!, sun = null!;
+
+    /// <summary>Around whoever is held.</summary>
+    public GameObject moveHalo = null!;
+
     public ParticleSystem sparks = null!;
 
     /// <summary>Those of the level's world, if it has any.</summary>
@@ -24,6 +30,8 @@ public sealed class MoveStartScript : Component
     {
         sparks.Emit(8);
         pSys?.Emit(WorldsParticles);
+        moveHalo.IsActive = true;
+        moveHalo.FadeTo(HeldAlpha, 0.15f);
         if (hasMoved) return;
         hasMoved = true;
         CancelCalls();
@@ -35,11 +43,16 @@ public sealed class MoveStartScript : Component
         }
     }
 
-    public void GooTouchEnd() => sparks.Emit(3);
+    public void GooTouchEnd()
+    {
+        sparks.Emit(3);
+        moveHalo.FadeTo(0, 0.3f);
+    }
 
     protected override void Start()
     {
-        sun.IsActive = false;
+        sun.IsActive = moveHalo.IsActive = false;
+        moveHalo.FadeTo(0, 0);
         if (tutorial) halo.ScaleTo(1.3f * halo.LocalScale.X, HeartBeat, Ease.InOutSine).PingPong();
         CallLater(nameof(StartSun), waitTime);
     }
@@ -51,5 +64,5 @@ public sealed class MoveStartScript : Component
         sun.FadeTo(0.9f, 1.5f);
     }
 
-    protected override void Update() => halo.LocalAngle = sun.LocalAngle = (float)(Time.Now * Turn % 360);
+    protected override void Update() => halo.LocalAngle = moveHalo.LocalAngle = sun.LocalAngle = (float)(Time.Now * Turn % 360);
 }

@@ -14,4 +14,10 @@ public sealed class WallScript : Component
             joints[slot].Distance = Vector3.Distance(Position, to.Position) * (slot == 2 ? 1.2f : 1);
         }
     }
+
+    /// <summary>Somebody else is beside it now.</summary>
+    public void HoldOnTo(WallScript neighbour)
+    {
+        if (GameObject.GetAll<DistanceJoint2D>() is [_, var link, ..]) link.ConnectedBody = neighbour.Need<Rigidbody2D>();
+    }
 }

@@ -17,7 +17,10 @@ public sealed class TouchHandleScript : Component
     /// <summary>The body's drag while a finger holds it; null leaves it as it is.</summary>
     public float? heldDrag;
 
-    /// <summary>Lets its face turn head over heels in flight, and with <see cref="rotateMesh"/> its skin as well.</summary>
+    /// <summary>
+    /// Lets its face turn head over heels in flight, and with <see cref="rotateMesh"/> its skin as well. In levels, which are seen from
+    /// above, nobody flies: there a face that lies on its side could no longer be read.
+    /// </summary>
     public bool rotateToVelocity, rotateMesh;
 
     /// <summary>While it is held it glides along everything.</summary>

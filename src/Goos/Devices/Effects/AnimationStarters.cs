@@ -8,13 +8,17 @@ public sealed class PlayRandomAnimation : Component
     /// <summary>In frames.</summary>
     public int frameInterval = 100;
 
+    /// <summary>The one that is called after whoever makes it: "hill_movement". It glides over from what was before.</summary>
+    public bool playRandomMainMenuIdleAnimation;
+
     int frame;
 
     protected override void Update()
     {
         if (++frame % frameInterval != 0) return;
         AnimationPlayer chosen = Chance.Pick<AnimationPlayer>(animations);
-        if (!chosen.IsPlaying) chosen.Play();
+        if (playRandomMainMenuIdleAnimation) chosen.Play(chosen.Name.ToLowerInvariant() + "_movement", fade: 0.3f);
+        else if (!chosen.IsPlaying) chosen.Play();
     }
 }
 
