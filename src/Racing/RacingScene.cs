@@ -26,6 +26,7 @@ public sealed class RacingScene : GameScene
             reset = screens.Add("Reset"), choice = screens.Add("Track choice", tinkering),
             flag = screens.Add("Flag"), finish = screens.Add("Finish", homecoming);
         SceneBehaviour[] races = [.. Tracks.All.Select((_, track) => screens.Add($"Race {track}"))];
+        flag.useLoadingIndicator = true;
         (splash.nextScene, garage.nextScene, choice.nextScene) = (garage.GameObject, choice.GameObject, flag.GameObject);
         (flag.nextScene, finish.nextScene, reset.nextScene) = (races[0].GameObject, garage.GameObject, garage.GameObject);
 

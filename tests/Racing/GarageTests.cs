@@ -1,28 +1,9 @@
 using Pao.Racing;
-using Pao.Shell.Content;
 
 namespace Pao.Tests;
 
-public sealed class GarageTests : IDisposable
+public sealed class GarageTests : PlayedGame
 {
-    readonly Stage stage;
-
-    public GarageTests()
-    {
-        AppAssets.Register();
-        Preferences.DeleteAll();
-        PersistentStatsController.ClearAndResetPlayerStats();
-        stage = new Stage(new SceneList().Add<RacingScene>());
-    }
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        GeneralSettings.hasVersionChanged = GeneralSettings.disableExtras = false;
-        PersistentStatsController.ClearAndResetPlayerStats();
-        Preferences.DeleteAll();
-    }
-
     [Fact]
     public void What_was_earned_comes_back_also_from_a_save_that_knows_fewer_tracks()
     {
@@ -42,67 +23,6 @@ public sealed class GarageTests : IDisposable
         Assert.Equal([true, true, false, true, false], GeneralSettings.unlockedDifficulties[..5]);
         Assert.Equal<bool[]>([vehicles, helmets, decorations],
             [GeneralSettings.unlockedVehicles[..7], GeneralSettings.unlockedHelmets, GeneralSettings.unlockedDecorations]);
-    }
-
-    [Fact]
-    public void A_finger_that_waits_on_the_pedal_before_the_race_begins_drives_off_until_the_goal()
-    {
-        OpenGarage(experience: 0, afterRace: false);
-        GoTo("Race 0");
-        stage.Wait(0.5f);
-        stage.Press(1500, 120);
-        stage.Wait(8);
-        GameObject vehicle = World.Scenes.Find<GameController>()!.currentPlayerVehicle;
-        Assert.True(vehicle.Need<Rigidbody2D>().Velocity.X > 2);
-
-        stage.Release();
-        Assert.False(vehicle.Need<VehicleEngine>().isAccelerating);
-
-        World.Scenes.Find<GameController>()!.FinishRace();
-        stage.Press(1500, 120);
-        stage.Frame(2);
-        Assert.False(vehicle.Need<VehicleEngine>().isAccelerating);
-    }
-
-    [Fact]
-    public void Closing_the_window_in_a_race_keeps_its_candies()
-    {
-        OpenGarage(experience: 10, afterRace: false);
-        GoTo("Race 0");
-        stage.Wait(2);
-        GeneralSettings.playerExperience = 60;
-        stage.World.Quit();
-        PersistentStatsController.LoadPlayerStats();
-        Assert.Equal(60, GeneralSettings.playerExperience);
-    }
-
-    [Fact]
-    public void Who_stands_for_long_is_offered_help_and_the_pedals_sleep_while_it_works()
-    {
-        OpenGarage(experience: 0, afterRace: false);
-        GoTo("Race 0");
-        stage.Wait(5);
-        Assert.False(World.Scenes.Find<RepairButtonAutoDisable>()!.myRepairButton.IsActive);
-        stage.Wait(5);
-        stage.Tap(World.Scenes.Find<RepairButtonAutoDisable>()!.myRepairButton);
-        stage.Wait(0.5f);
-        Assert.All(World.Scenes.FindAll<Dozing>(), control => Assert.True(control.isDisabled));
-        Assert.False(World.Scenes.Find<RepairButtonAutoDisable>()!.myRepairButton.IsActive);
-        stage.Wait(5);
-        Assert.All(World.Scenes.FindAll<Dozing>(), control => Assert.False(control.isDisabled));
-    }
-
-    [Fact]
-    public void A_reduced_build_has_no_candies_on_the_road()
-    {
-        GeneralSettings.disableExtras = true;
-        OpenGarage(experience: 300, afterRace: false);
-        Assert.Null(World.Scenes.Find<ProgressSceneButton>());
-        GoTo("Race 0");
-        stage.Wait(3);
-        Assert.NotNull(World.Scenes.Find<TouchableCharacterBehaviour>());
-        Assert.Null(World.Scenes.Find<CollectibleItemBehaviour>());
-        Assert.Null(World.Scenes.Find<CandyJar>());
     }
 
     [Fact]
@@ -212,9 +132,7 @@ public sealed class GarageTests : IDisposable
             stage.Tap(Button<DecorationSelectButtonBehaviour>(i).GameObject);
             stage.Wait(0.5f);
         }
-        Vector2[] places = [.. World.Scenes.FindAll<DecorationObjectBehaviour>().OrderBy(decoration => decoration.decorationIndex)
-            .Select(decoration =>
-                OnScreen(decoration.GameObject.ToWorld(new Vector3(0, decoration.decorationIndex == 0 ? 0.8f : 0.4f, 0))))];
+        Vector2[] places = PlacesOfDecorations();
         stage.Finger(0).Press(places[0]);
         stage.Finger(1).Press(places[1]);
         stage.Finger(0).MoveTo(new Vector2(200, 900), 0.3f);
@@ -224,6 +142,52 @@ public sealed class GarageTests : IDisposable
         stage.Finger(1).Release();
         stage.Wait(0.5f);
         Assert.Equal([1], World.Scenes.FindAll<DecorationObjectBehaviour>().Select(decoration => decoration.decorationIndex));
+    }
+
+    [Fact]
+    public void Each_finger_takes_its_own_decoration_off_also_after_a_helmet_was_chosen()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        stage.Wait(1);
+        SelectButtonBehaviour[] things =
+            [Button<DecorationSelectButtonBehaviour>(0), Button<DecorationSelectButtonBehaviour>(1), Button<HelmetSelectButtonBehaviour>(1)];
+        foreach (SelectButtonBehaviour thing in things)
+        {
+            stage.Tap(thing.GameObject);
+            stage.Wait(0.5f);
+        }
+        Vector2[] places = PlacesOfDecorations();
+        for (int i = 0; i < 2; i++)
+        {
+            stage.Finger(i).Press(places[i]);
+            stage.Finger(i).MoveTo(new Vector2(200 + 100 * i, 900), 0.3f);
+        }
+        stage.Finger(0).Release();
+        Assert.All(World.Scenes.FindAll<GarageDecorationDropPoint>(), place => Assert.True(place.myHighlight.IsActive));
+        stage.Finger(1).Release();
+        stage.Wait(0.5f);
+        Assert.Empty(World.Scenes.FindAll<DecorationObjectBehaviour>());
+        Assert.All(World.Scenes.FindAll<GarageDecorationDropPoint>(), place => Assert.False(place.myHighlight.IsActive));
+        Assert.Empty(GeneralSettings.decorationAttachment);
+    }
+
+    [Fact]
+    public void Who_backs_into_the_garage_with_a_kept_vehicle_finds_one_of_its_kind()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        Template("Garage").Need<VehiclesController>().usePersistentVehicleDamage = true;
+        stage.Wait(1);
+        World.Scenes.Find<VehiclesController>()!.SelectVehicle(1);
+        GoTo("Race 0");
+        stage.Wait(3);
+        World.Scenes.Find<GameController>()!.FinishRace();
+        GoTo("Garage");
+        stage.Wait(2.5f);
+        GoTo("Race 0");
+        stage.Wait(3);
+        World.Scenes.Find<GameController>()!.AbortRace();
+        stage.Wait(2.5f);
+        Assert.StartsWith("slipper", World.Scenes.Find<VehiclesController>()!.currentVehicle!.Name);
     }
 
     [Fact]
@@ -284,6 +248,38 @@ public sealed class GarageTests : IDisposable
     }
 
     [Fact]
+    public void A_way_that_two_presses_chose_is_gone_once()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        var way = World.Scenes.Find<SceneBehaviour>()!.GameObject.Add<CountedWay>();
+        way.PressButton();
+        stage.Wait(1);
+        way.PressButton();
+        stage.Wait(3);
+        Assert.Equal(1, way.Times);
+    }
+
+    [Fact]
+    public void Once_a_track_is_chosen_no_other_rug_answers()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        GoTo("Track choice");
+        stage.Wait(2.5f);
+        stage.Tap(Button<DifficultyButtonBehaviour>(0).GameObject);
+        Assert.All(World.Scenes.FindAll<DifficultyButtonBehaviour>(), rug => Assert.False(rug.Need<TouchEvents>().Enabled));
+    }
+
+    [Fact]
+    public void The_time_of_a_race_is_shown_also_when_it_gives_no_candies()
+    {
+        OpenGarage(experience: 20, afterRace: false);
+        (GeneralSettings.collectedCandies, GeneralSettings.timeCandies, GeneralSettings.completedRaceTime) = (0, 0, 100);
+        GoTo("Finish");
+        stage.Wait(3);
+        Assert.Equal("01:40:00", World.Scenes.Find<FinishLabel>()!.places[0].Number.Text);
+    }
+
+    [Fact]
     public void The_slowest_of_all_gets_the_snails_shell()
     {
         OpenGarage(experience: 20, afterRace: false);
@@ -306,28 +302,15 @@ public sealed class GarageTests : IDisposable
         Assert.Equal(1, Sound.Volume);
     }
 
-    static GameObject Template(string screen) => World.Scenes.Active.Roots.First(template => template.Name == screen);
+    /// <summary>On the screen, where a finger can take them.</summary>
+    static Vector2[] PlacesOfDecorations() =>
+        [.. World.Scenes.FindAll<DecorationObjectBehaviour>().OrderBy(decoration => decoration.decorationIndex).Select(decoration =>
+            OnScreen(decoration.GameObject.ToWorld(new Vector3(0, decoration.decorationIndex == 0 ? 0.8f : 0.4f, 0))))];
 
-    static void GoTo(string screen) => World.Scenes.Find<SceneBehaviour>()!.StartSceneTransition(Template(screen));
-
-    static Vector2 OnScreen(Vector3 place)
+    sealed class CountedWay : ScreenButton
     {
-        Vector3 point = Camera.Main!.WorldToScreen(place);
-        return new Vector2(point.X, point.Y);
-    }
+        public int Times { get; private set; }
 
-    static T Button<T>(int index) where T : SelectButtonBehaviour => World.Scenes.FindAll<T>().First(button => button.index == index);
-
-    void OpenGarage(int experience, bool afterRace, string lostKey = "")
-    {
-        GeneralSettings.playerExperience = experience;
-        PersistentStatsController.SavePlayerStats();
-        Preferences.Delete(lostKey);
-        World.Scenes.Load(new RacingScene());
-        stage.Frame(2);
-        if (afterRace)
-            GeneralSettings.canUnlockNewHelmet = GeneralSettings.canUnlockNewDecoration = GeneralSettings.canUnlockNewVehicle = true;
-        stage.Wait(4.6f);
-        Assert.Equal("Garage(Clone)", World.Scenes.Find<SceneBehaviour>()!.Name);
+        protected override void Leave() => Times++;
     }
 }

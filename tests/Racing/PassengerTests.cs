@@ -4,6 +4,21 @@ namespace Pao.Tests.Racing;
 
 public class PassengerTests
 {
+    public static TheoryData<int> Vehicles => [.. Enumerable.Range(0, Rig.All.Count)];
+
+    [Theory]
+    [MemberData(nameof(Vehicles))]
+    public void Every_chick_can_be_touched_also_behind_a_shower_or_a_door(int number)
+    {
+        using Stage stage = RoadScene.Open(out GameObject vehicle, number: number);
+        stage.Wait(0.5f);
+        Assert.All(vehicle.GetAllInChildren<DroppablePassengerBehaviour>(), chick =>
+        {
+            Vector3 face = Camera.Main!.WorldToScreen(chick.GameObject.ToWorld(new Vector3(0, 0.35f, 0)));
+            Assert.Same(chick.GameObject, Picking.At(new Vector2(face.X, face.Y)));
+        });
+    }
+
     [Fact]
     public void A_chick_falls_out_at_the_second_tap_sits_down_and_comes_back_at_the_next()
     {

@@ -19,4 +19,17 @@ public class RaceClockTests
 
     [Fact]
     public void The_time_reads_as_minutes_seconds_and_sixtieths() => Assert.Equal("01:15:30", RaceClockController.PrintTime(75.5f));
+
+    [Fact]
+    public void Sand_stands_still_from_the_goal_on_also_when_the_glass_is_turning()
+    {
+        using Stage stage = Stage.Open(scene => scene.Add<HourglassController>(h =>
+            (h.fullHourglassTime, h.sandUpper, h.sandLower) = (1, scene.Add("upper"), scene.Add("lower"))));
+        HourglassController glass = World.Scenes.Find<HourglassController>()!;
+        glass.StartCounting();
+        stage.Wait(1.1f);
+        glass.StopCounting();
+        stage.Wait(0.5f);
+        Assert.Equal(1, glass.sandLower.LocalScale.Y);
+    }
 }

@@ -22,6 +22,7 @@ sealed class RoadScene(int vehicle, Func<float, float> height) : Scene
 
     protected override void Build(SceneBuilder scene)
     {
+        scene.Add("eye").Add<Camera>().Position = new Vector3(0, 0, -10);
         scene.Add("MeshPiece").Add<EdgeCollider2D>(road =>
         {
             road.Points = [.. Enumerable.Range(From, To - From).Select(x => new Vector2(x, height(x)))];

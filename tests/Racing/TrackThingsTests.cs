@@ -56,6 +56,32 @@ public class TrackThingsTests
     }
 
     [Fact]
+    public void What_was_thrown_and_eaten_up_doesnt_come_back()
+    {
+        using var stage = Stage.Open(scene =>
+        {
+            GameObject slice = scene.Add("slice");
+            slice.IsActive = false;
+            slice.Add<DepletableObjectBehaviour>(d => d.Learn(null, null)).tapLimit = 1;
+            scene.Add<PeriodicSpawnerBehaviour>(s => s.mySpawnPrefab = slice);
+        });
+        PeriodicSpawnerBehaviour toaster = World.Scenes.Find<PeriodicSpawnerBehaviour>()!;
+        toaster.Throw();
+        toaster.GameObject.GetInChildren<DepletableObjectBehaviour>()!.Tap();
+        stage.Frame();
+        Assert.Empty(toaster.GameObject.GetAllInChildren<IReusable>(includeInactive: true));
+    }
+
+    [Fact]
+    public void A_finger_bursts_a_ball_of_wool()
+    {
+        using var stage = Stage.Open(scene => scene.Add<Rigidbody2D>().GameObject.Add<TouchableRollableBehaviour>());
+        var ball = World.Scenes.Find<TouchableRollableBehaviour>()!;
+        ball.Tap();
+        Assert.False(ball.GameObject.IsActive);
+    }
+
+    [Fact]
     public void What_hangs_comes_down_at_a_tap_and_hangs_again_where_it_stands_next()
     {
         using Stage stage = RoadScene.Open(out _);

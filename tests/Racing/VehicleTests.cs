@@ -81,4 +81,35 @@ public class VehicleTests
         Assert.False(wheels[0].IsWheelBroken());
         Assert.Equal(Freeze2D.None, vehicle.Need<Rigidbody2D>().Freeze);
     }
+
+    [Theory]
+    [InlineData(4, 0.2f)]
+    [InlineData(6, 0.5f)]
+    public void Pedals_turn_more_slowly_than_a_drum(int number, float share)
+    {
+        using Stage stage = RoadScene.Open(out GameObject vehicle, number: number);
+        var spinning = vehicle.GetInChildren<WhirlsBehaviour>()!;
+        float angle = spinning.GameObject.LocalAngle;
+        vehicle.Need<VehicleEngine>().currentPower = 600;
+        stage.Frame();
+        Assert.InRange(angle - spinning.GameObject.LocalAngle, 9.9f * share, 10 * share);
+    }
+
+    [Fact]
+    public void One_that_was_only_looked_at_can_drive_again()
+    {
+        using Stage stage = RoadScene.Open(out GameObject vehicle);
+        var settings = vehicle.Need<VehicleGarageSettings>();
+        Assert.InRange(Drive(settings.EnableGarageSettings), -0.1f, 0.1f);
+        Assert.InRange(Drive(settings.DisableGarageSettings), 3, 30);
+
+        float Drive(Action change)
+        {
+            change();
+            float start = vehicle.Position.X;
+            vehicle.Need<VehicleEngine>().EnableGas();
+            stage.Wait(3);
+            return vehicle.Position.X - start;
+        }
+    }
 }

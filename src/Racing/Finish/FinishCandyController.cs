@@ -77,7 +77,9 @@ public sealed partial class FinishCandyController : Component
     IEnumerator<Wait> Drop(CandySpawnerState state, GameObject candy, int count, float shown)
     {
         mySpawnerState = state;
-        if (count > 0)
+        // A time was always needed, also for no candies.
+        bool isShown = count > 0 || state == CandySpawnerState.TimeOngoing;
+        if (isShown)
         {
             yield return Wait.For(Announce(shown));
             for (CandiesLeft = count; CandiesLeft > 0; CandiesLeft--)
@@ -91,7 +93,7 @@ public sealed partial class FinishCandyController : Component
         }
         Report(state, count);
         mySpawnerState = state + 1;
-        if (count > 0) yield return Wait.Seconds(startDelay);
+        if (isShown) yield return Wait.Seconds(startDelay);
     }
 
     IEnumerator<Wait> Announce(float shown)

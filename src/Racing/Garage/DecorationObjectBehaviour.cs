@@ -1,7 +1,7 @@
 namespace Pao.Racing;
 
 /// <summary>A decoration that sits on a vehicle. Each kind has a behaviour of its own beside this one.</summary>
-public sealed class DecorationObjectBehaviour : Component
+public sealed class DecorationObjectBehaviour : Component, IBeginDrag, IDrag, IEndDrag
 {
     /// <summary>Among all decorations.</summary>
     public int decorationIndex;
@@ -11,7 +11,10 @@ public sealed class DecorationObjectBehaviour : Component
     /// <summary>Those by which it hangs on the vehicle. Without any it sits as if glued.</summary>
     public Joint2D[] myJoints = [];
 
+    VehiclesController? myGarage;
     int? currentTouchID;
+
+    public bool IsHeld => currentTouchID is not null;
 
     public void AttachSelf(DecorationAttachPoint point)
     {
@@ -24,26 +27,33 @@ public sealed class DecorationObjectBehaviour : Component
         foreach (Joint2D joint in myJoints) (joint.ConnectedBody, joint.ConnectedAnchor) = (body, new Vector2(place.X, place.Y));
     }
 
-    /// <summary>A finger in the garage takes it off its place.</summary>
-    public void Lift(Gesture gesture)
+    /// <summary>Only the garage lets it be taken off. On the road, whoever drags it drives the vehicle.</summary>
+    protected override void Awake()
     {
-        if (currentTouchID is not null || World.Scenes.Find<VehiclesController>() is not { } garage) return;
+        myGarage = GameObject.GetInParents<VehiclesController>();
+        Enabled = myGarage is not null;
+        if (Enabled) TouchArea.Ensure(GameObject);
+    }
+
+    void IBeginDrag.OnBeginDrag(Gesture gesture)
+    {
+        if (IsHeld) return;
         Log.Info("DECORATION: Lift!");
         currentTouchID = gesture.Finger;
         foreach (Joint2D joint in myJoints) joint.Destroy();
         Get<Rigidbody2D>()?.IsSimulated = false;
-        garage.HighlightDecorationDropPoints(true);
+        myGarage!.LiftDecoration(this);
     }
 
-    public void Follow(Gesture gesture)
+    void IDrag.OnDrag(Gesture gesture)
     {
         if (gesture.Finger == currentTouchID) Position = gesture.InWorld();
     }
 
-    public void LetGo(Gesture gesture)
+    void IEndDrag.OnEndDrag(Gesture gesture)
     {
         if (gesture.Finger != currentTouchID) return;
         currentTouchID = null;
-        World.Scenes.Find<VehiclesController>()!.DropDecoration(this);
+        myGarage!.DropDecoration(this);
     }
 }

@@ -13,7 +13,7 @@ public sealed class DecorationSelectButtonBehaviour : UIDragDropBehaviour
         else Hop();
     }
 
-    protected override void ShowPlaces(bool on) => myGarage.HighlightDecorationDropPoints(on);
+    protected override void ShowPlaces() => myGarage.HighlightDecorationDropPoints();
 
     protected override bool CheckSlotSnap(Vector3 place)
     {

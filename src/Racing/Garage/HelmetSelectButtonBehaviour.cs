@@ -12,8 +12,7 @@ public sealed class HelmetSelectButtonBehaviour : UIDragDropBehaviour
     /// <summary>On the eldest chick's head, or on one in the vehicle.</summary>
     protected override bool CheckSlotSnap(Vector3 place)
     {
-        if (!World.Scenes.FindAll<HelmetBehaviour>().Any(head =>
-            Vector3.Distance(place, head.Position) < myGarage.helmetDropSnapDistance)) return false;
+        if (!myGarage.Heads.Exists(head => Vector3.Distance(place, head.Position) < myGarage.helmetDropSnapDistance)) return false;
         PressButton();
         return true;
     }

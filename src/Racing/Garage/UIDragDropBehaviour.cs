@@ -17,6 +17,8 @@ public abstract class UIDragDropBehaviour : SelectButtonBehaviour
     /// <summary>The one that holds it.</summary>
     int? currentTouchID;
 
+    public bool IsHeld => currentTouchID is not null;
+
     public void DragStart(Gesture gesture)
     {
         if (isLocked)
@@ -24,13 +26,13 @@ public abstract class UIDragDropBehaviour : SelectButtonBehaviour
             PressButton();
             return;
         }
-        if (!picture.IsActive || currentTouchID is not null) return;
+        if (!picture.IsActive || IsHeld) return;
         currentTouchID = gesture.Finger;
         picture.StopTweens();
         mySparkleEffect.IsActive = false;
         Need<AudioSource>().PlayOneShot(dragStartAudio);
         MoveInFront(Lifted);
-        ShowPlaces(true);
+        ShowPlaces();
         Drag(gesture);
     }
 
@@ -44,7 +46,7 @@ public abstract class UIDragDropBehaviour : SelectButtonBehaviour
         if (gesture.Finger != currentTouchID) return;
         currentTouchID = null;
         MoveInFront(-Lifted);
-        ShowPlaces(false);
+        ShowPlaces();
         if (CheckSlotSnap(picture.Position + held)) picture.LocalPosition = myOrigin;
         else FlyHome(picture.Position + held);
     }
@@ -60,7 +62,7 @@ public abstract class UIDragDropBehaviour : SelectButtonBehaviour
     protected abstract bool CheckSlotSnap(Vector3 place);
 
     /// <summary>Where it may go, while a finger holds it.</summary>
-    protected virtual void ShowPlaces(bool on) { }
+    protected virtual void ShowPlaces() { }
 
     protected override void Awake() => myOrigin = picture.LocalPosition;
 

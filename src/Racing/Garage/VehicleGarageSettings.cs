@@ -6,18 +6,24 @@ public sealed class VehicleGarageSettings : Component
     /// <summary>From the moment it wakes.</summary>
     public bool useGarageSettings;
 
+    /// <summary>What works again on the road.</summary>
+    readonly List<Component> resting = [];
+
     public void EnableGarageSettings()
     {
         MakeIndestructible();
-        Need<Rigidbody2D>().Freeze = Freeze2D.X;
-        Drive(false);
+        Need<VehicleEngine>().isAccelerating = Need<VehicleBrakes>().isDecelerating = false;
+        resting.AddRange(GameObject.GetAllInChildren<Component>(includeInactive: true).Where(part => part.Enabled && part is AudioSource
+            or ParticleSystem or VehicleEngine or VehicleBrakes or VehicleDragMovementBehaviour or VehicleForceCameraFollow
+            or VehicleTricksController));
+        Rest(true);
     }
 
     /// <summary>It can drive again, and still loses nothing.</summary>
     public void DisableGarageSettings()
     {
-        Need<Rigidbody2D>().Freeze = Freeze2D.None;
-        Drive(true);
+        Rest(false);
+        resting.Clear();
     }
 
     public void MakeIndestructible()
@@ -31,19 +37,12 @@ public sealed class VehicleGarageSettings : Component
         if (useGarageSettings) EnableGarageSettings();
     }
 
-    void Drive(bool on)
+    void Rest(bool on)
     {
-        Need<VehicleEngine>().isAccelerating = Need<VehicleBrakes>().isDecelerating = false;
-        Each<AudioSource>(source => source.Enabled = on);
-        Each<VehicleEngine>(engine => engine.Enabled = on);
-        Each<VehicleBrakes>(brakes => brakes.Enabled = on);
-        Each<VehicleDragMovementBehaviour>(drag => drag.Enabled = on);
-        Each<VehicleForceCameraFollow>(follow => follow.Enabled = on);
-        Each<VehicleTricksController>(tricks => tricks.Enabled = on);
-        Each<EffectOnCollision>(effect => effect.disableEffects = !on);
-        Each<ParticleSystem>(particles => particles.IsEmitting = on);
-        Each<DroppablePassengerBehaviour>(chick => chick.staysSeated = !on);
+        Need<Rigidbody2D>().Freeze = on ? Freeze2D.X : Freeze2D.None;
+        foreach (Component part in resting) part.Enabled = !on;
+        foreach (EffectOnCollision effect in GameObject.GetAllInChildren<EffectOnCollision>(includeInactive: true)) effect.disableEffects = on;
+        foreach (DroppablePassengerBehaviour chick in GameObject.GetAllInChildren<DroppablePassengerBehaviour>(includeInactive: true))
+            chick.staysSeated = on;
     }
-
-    void Each<T>(Action<T> change) where T : Component => GameObject.GetAllInChildren<T>(includeInactive: true).ForEach(change);
 }

@@ -11,72 +11,84 @@ public sealed partial class VehiclesController
     /// <summary>How near to its place something must be let go.</summary>
     public float helmetDropSnapDistance = 2, addonDropSnapDistance = 1.8f;
 
-    int heldDecorations;
+    /// <summary>Also those that a finger has just taken off.</summary>
+    List<DecorationObjectBehaviour> Decorations => currentVehicle!.GetAllInChildren<DecorationObjectBehaviour>();
+
+    List<DecorationAttachPoint> Places => currentVehicle!.GetAllInChildren<DecorationAttachPoint>();
 
     /// <summary>While any finger holds a decoration.</summary>
-    public void HighlightDecorationDropPoints(bool on)
+    public void HighlightDecorationDropPoints()
     {
-        heldDecorations += on ? 1 : -1;
-        foreach (GarageDecorationDropPoint point in World.Scenes.FindAll<GarageDecorationDropPoint>()) point.Highlight(heldDecorations > 0);
+        bool isAnyHeld = Decorations.Exists(decoration => decoration.IsHeld)
+            || buttons.Exists(button => button is DecorationSelectButtonBehaviour { IsHeld: true });
+        foreach (GarageDecorationDropPoint point in currentVehicle!.GetAllInChildren<GarageDecorationDropPoint>()) point.Highlight(isAnyHeld);
     }
 
     /// <summary>The nearest place that a hand may have meant.</summary>
-    public DecorationAttachPoint? FindNearestSlot(Vector3 hand) => World.Scenes.FindAll<DecorationAttachPoint>()
+    public DecorationAttachPoint? FindNearestSlot(Vector3 hand) => Places
         .Where(point => Vector3.Distance(point.Position, hand) < addonDropSnapDistance)
         .MinBy(point => Vector3.Distance(point.Position, hand));
 
     /// <summary>Any free place, or null.</summary>
     public DecorationAttachPoint? FindRandomSlot()
     {
-        List<DecorationAttachPoint> free = currentVehicle!.GetAllInChildren<DecorationAttachPoint>().FindAll(point => !point.isInUse);
+        List<DecorationAttachPoint> free = Places.FindAll(point => !point.isInUse);
         return free.Count == 0 ? null : Chance.Pick(free);
     }
 
     /// <summary>Sits at this place afterwards. What was there goes home.</summary>
     public void SetDecoration(int index, DecorationAttachPoint point)
     {
-        Forget(GeneralSettings.decorationAttachment.IndexOf(wardrobe.decorations[index]));
-        Forget(GeneralSettings.decorationAttachPointIndex.IndexOf(point.attachPointIndex));
+        TakeOff(index);
+        int present = GeneralSettings.decorationAttachPointIndex.IndexOf(point.attachPointIndex);
+        if (present >= 0) TakeOff(Array.IndexOf(wardrobe.decorations, GeneralSettings.decorationAttachment[present]));
         GeneralSettings.decorationAttachment.Add(wardrobe.decorations[index]);
         GeneralSettings.decorationAttachPointIndex.Add(point.attachPointIndex);
-        ReloadAttachments();
+        Wardrobe.Fit(wardrobe.decorations[index], point);
+        Refresh();
         mannequin.ReactToDecor();
     }
 
     public void RemoveDecoration(int index)
     {
-        Forget(GeneralSettings.decorationAttachment.IndexOf(wardrobe.decorations[index]));
-        ReloadAttachments();
+        TakeOff(index);
+        Refresh();
+    }
+
+    /// <summary>A finger has it: its place is free for others.</summary>
+    public void LiftDecoration(DecorationObjectBehaviour lifted)
+    {
+        Forget(lifted.decorationIndex);
+        HighlightDecorationDropPoints();
     }
 
     /// <summary>One was dragged along the vehicle, or off it.</summary>
     public void DropDecoration(DecorationObjectBehaviour dragged)
     {
-        HighlightDecorationDropPoints(false);
-        if (FindNearestSlot(dragged.Position) is { } nearest)
+        Vector3 place = dragged.Position;
+        if (FindNearestSlot(place) is { } nearest)
         {
             SetDecoration(dragged.decorationIndex, nearest);
             return;
         }
         RemoveDecoration(dragged.decorationIndex);
-        buttons.OfType<DecorationSelectButtonBehaviour>().First(button => button.index == dragged.decorationIndex)
-            .FlyHome(dragged.Position);
+        buttons.OfType<DecorationSelectButtonBehaviour>().First(button => button.index == dragged.decorationIndex).FlyHome(place);
     }
 
     static void ClearDecorations() => (GeneralSettings.decorationAttachment, GeneralSettings.decorationAttachPointIndex) = ([], []);
 
-    static void Forget(int present)
+    void TakeOff(int index)
     {
-        if (present < 0) return;
-        GeneralSettings.decorationAttachment.RemoveAt(present);
-        GeneralSettings.decorationAttachPointIndex.RemoveAt(present);
+        Forget(index);
+        Decorations.Find(decoration => decoration.decorationIndex == index)?.GameObject.DestroyNow();
     }
 
-    void ReloadAttachments()
+    void Forget(int index)
     {
-        foreach (DecorationObjectBehaviour decoration in Wardrobe.Dress(currentVehicle!))
-            decoration.GameObject.OnDragStart(decoration, (d, g) => d.Lift(g)).OnDrag(decoration, (d, g) => d.Follow(g))
-                .OnDragEnd(decoration, (d, g) => d.LetGo(g));
-        RefreshButtons();
+        int present = GeneralSettings.decorationAttachment.IndexOf(wardrobe.decorations[index]);
+        if (present < 0) return;
+        Places.Find(point => point.attachPointIndex == GeneralSettings.decorationAttachPointIndex[present])?.isInUse = false;
+        GeneralSettings.decorationAttachment.RemoveAt(present);
+        GeneralSettings.decorationAttachPointIndex.RemoveAt(present);
     }
 }

@@ -29,6 +29,9 @@ public sealed partial class VehiclesController : Component
     public List<SelectButtonBehaviour> buttons = [];
     public bool hasJustChangedVehicle;
 
+    /// <summary>That of the eldest chick, and those in the vehicle.</summary>
+    public List<HelmetBehaviour> Heads => GameObject.GetAllInChildren<HelmetBehaviour>();
+
     public void SetCurrentVehicle(int index, bool spawnEffect, bool clearDecorations)
     {
         if (hasJustChangedVehicle) return;
@@ -63,30 +66,30 @@ public sealed partial class VehiclesController : Component
     public void SetCurrentHelmet(int index)
     {
         GeneralSettings.helmet = wardrobe.helmets[index];
-        mannequinHelmet.RefreshHelmets();
-        if (currentVehicle != null) Wardrobe.Dress(currentVehicle);
+        foreach (HelmetBehaviour head in Heads) head.RefreshHelmets();
         mannequin.ReactToHelmet();
-        RefreshButtons();
+        Refresh();
     }
 
     public bool IsWorn(SelectButtonBehaviour button) => button.category switch
     {
-        UnlockCategory.Decoration => GeneralSettings.decorationAttachment.Contains(wardrobe.decorations[button.index]),
+        UnlockCategory.Decoration => Decorations.Exists(decoration => decoration.decorationIndex == button.index),
         UnlockCategory.Helmet => (GeneralSettings.helmet?.helmetIndex ?? 0) == button.index,
         _ => false,
     };
 
     protected override void Start()
     {
-        if (GeneralSettings.playerVehicle == null)
+        bool isKept = GeneralSettings.playerVehicle != null;
+        if (!isKept && !GeneralSettings.playerVehicleIsOld)
         {
             Log.Info("GARAGE: old vehicle not found, spawning new one.");
             SetCurrentVehicle(currentVehicleIndex, spawnEffect: false, clearDecorations: true);
         }
-        else if (usePersistentVehicleDamage)
+        else if (isKept && usePersistentVehicleDamage)
         {
             Log.Info("GARAGE: old vehicle found.");
-            SetCurrentVehicle(GeneralSettings.playerVehicle);
+            SetCurrentVehicle(GeneralSettings.playerVehicle!);
         }
         else
         {
@@ -108,15 +111,17 @@ public sealed partial class VehiclesController : Component
         foreach (DecorationAttachPoint point in currentVehicle.GetAllInChildren<DecorationAttachPoint>())
             point.GameObject.Add<GarageDecorationDropPoint>(p =>
                 p.myHighlight = decorationHighlight.Copy(point.GameObject, point.Position));
-        ReloadAttachments();
+        Wardrobe.Dress(currentVehicle);
+        Refresh();
         selectionHighlight.Position = buttons.First(button =>
             button is VehicleSelectButtonBehaviour && button.index == GeneralSettings.playerVehicleIndex).picture.Position + ringPlace;
     }
 
     /// <summary>What is worn isn't on its shelf.</summary>
-    void RefreshButtons()
+    void Refresh()
     {
         foreach (SelectButtonBehaviour button in buttons) button.picture.IsActive = !IsWorn(button);
+        HighlightDecorationDropPoints();
     }
 
     void RecoverFromVehicleChange() => hasJustChangedVehicle = false;

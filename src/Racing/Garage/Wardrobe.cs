@@ -26,29 +26,25 @@ public sealed class Wardrobe : Component
     }
 
     /// <summary>Puts the chosen decorations and helmets on a vehicle, in place of those that it wears.</summary>
-    /// <returns>The decorations.</returns>
-    public static List<DecorationObjectBehaviour> Dress(GameObject vehicle)
+    public static void Dress(GameObject vehicle)
     {
         Log.Info($"ATTACHMENTS: Reload. Found {GeneralSettings.decorationAttachment.Count} attachments.");
-        var worn = new List<DecorationObjectBehaviour>();
         foreach (DecorationObjectBehaviour old in vehicle.GetAllInChildren<DecorationObjectBehaviour>(includeInactive: true))
-            old.GameObject.Destroy();
+            old.GameObject.DestroyNow();
         foreach (DecorationAttachPoint point in vehicle.GetAllInChildren<DecorationAttachPoint>(includeInactive: true))
             point.isInUse = false;
         for (int i = 0; i < GeneralSettings.decorationAttachment.Count; i++)
             if (FindAttachmentPointOfIndex(vehicle, GeneralSettings.decorationAttachPointIndex[i]) is { isInUse: false } point)
-                worn.Add(Fit(GeneralSettings.decorationAttachment[i], point));
+                Fit(GeneralSettings.decorationAttachment[i], point);
         foreach (HelmetBehaviour helmet in vehicle.GetAllInChildren<HelmetBehaviour>(includeInactive: true)) helmet.RefreshHelmets();
-        return worn;
     }
 
-    static DecorationObjectBehaviour Fit(GameObject decoration, DecorationAttachPoint point)
+    public static void Fit(GameObject decoration, DecorationAttachPoint point)
     {
         var fitted = decoration.Copy(point.GameObject).Need<DecorationObjectBehaviour>();
         fitted.AttachSelf(point);
         fitted.GameObject.IsActive = true;
         Log.Info($"ATTACHMENT: {fitted.Name} set to attachpoint#{point.attachPointIndex}");
-        return fitted;
     }
 
     static DecorationAttachPoint? FindAttachmentPointOfIndex(GameObject vehicle, int index)

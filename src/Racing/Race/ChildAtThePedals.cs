@@ -8,12 +8,7 @@ public sealed class ChildAtThePedals : Component
     public GameKit kit = null!;
     public GameController race = null!;
 
-    protected override void OnEnable()
-    {
-        kit.ownPlayer = Play;
-        // As soon as at the start of a game: who drives for the first time must not wait for help.
-        kit.hand.Shows(RacingScene.Next);
-    }
+    protected override void OnEnable() => kit.ownPlayer = Play;
 
     protected override void OnDisable() => kit.ownPlayer = null;
 

@@ -108,7 +108,8 @@ public sealed partial class GameController : Component
 
     void HidePlayerVehicle() => currentPlayerVehicle.IsActive = false;
 
-    static void Release(GameObject vehicle)
+    /// <summary>Whoever drove it has let go.</summary>
+    internal static void Release(GameObject vehicle)
     {
         vehicle.Need<VehicleEngine>().DisableGas();
         vehicle.Need<VehicleBrakes>().DisableBrakes();

@@ -20,6 +20,7 @@ public sealed class HourglassController : Component
     public void StopCounting()
     {
         isCounting = false;
+        CancelCalls(nameof(RecoverFromFlip));
         if (!GeneralSettings.disableExtras) GameObject.ShakeRotation(16, 0.9f);
     }
 

@@ -50,7 +50,8 @@ public sealed class Pedal : Component, IPointerDown, IPointerUp, IPointerEnter, 
     protected override void Update()
     {
         bool isWanted = IsPressed && !input.IsControlsDisabled();
-        if (isWanted == isOn) return;
+        // A finger that drove by dragging may have let go of what this one holds.
+        if (isWanted == isOn && (!isOn || input.IsGiven(isBrake))) return;
         isOn = isWanted;
         switch (isBrake, isOn)
         {

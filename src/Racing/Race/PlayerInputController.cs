@@ -25,6 +25,8 @@ public sealed class PlayerInputController : Component, IHearsTouches
     [MemberNotNullWhen(false, nameof(myController))]
     public bool IsControlsDisabled() => myController == null || myController.isControlsDisabled;
 
+    internal bool IsGiven(bool isBrake) => isBrake ? playerBrakes.isDecelerating : playerEngine.isAccelerating;
+
     public void EnableGas()
     {
         if (IsControlsDisabled()) return;

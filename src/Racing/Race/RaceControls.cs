@@ -6,6 +6,9 @@ static class RaceControls
     /// <summary>The strip under the road, and where in it the gas begins. In world units from the middle of the screen.</summary>
     const float Strip = 2.5f, Left = -9.6f, Bottom = -5.4f, GasFrom = Left + 6.4f;
 
+    /// <summary>Those of the tricks, in the drawing. They stand between the way home and the animals.</summary>
+    const float FirstPlate = 375, PlatesApart = 305, PlateY = 180;
+
     public static Artwork Build(SceneBuilder scene, GameKit kit, GameObject screen, PlayerInputController input)
     {
         Artwork sheet = scene.Draw("Race/controls.svg", screen, "day", isSeenLater: true);
@@ -57,11 +60,17 @@ static class RaceControls
     static void AddTrickInfo(SceneBuilder scene, GameObject sheet)
     {
         Artwork drawing = scene.Draw("Race/tricks.svg", sheet, "day", isSeenLater: true);
-        drawing.Piece("lollipop").IsActive = false;
-        GameObject plate = drawing.Piece("trick");
-        Label label = scene.BrightNumber(plate, new Vector3(0.75f, 0, 0), 70);
-        plate.Add<TrickInfoController>(t => (t.label, t.pictures) =
-            (label, [.. Enumerable.Range(1, 4).Select(i => drawing.Piece($"trick-{i}"))]));
+        GameObject drawn = drawing.Piece("trick");
+        drawn.IsActive = drawing.Piece("lollipop").IsActive = false;
+        drawing.GameObject.Add<TrickInfoController>(t => t.plates = [.. Enum.GetValues<Trick>().Select(AddPlate)]);
+
+        TrickPlate AddPlate(Trick trick)
+        {
+            GameObject plate = drawn.Copy(drawing.GameObject);
+            (plate.LocalPosition, plate.IsActive) = (Screen.FromDrawing(FirstPlate + (int)trick * PlatesApart, PlateY), true);
+            foreach (Trick other in Enum.GetValues<Trick>()) plate.FindAnywhere($"trick-{(int)other + 1}")!.IsActive = other == trick;
+            return plate.Add<TrickPlate>(p => p.label = scene.BrightNumber(plate, new Vector3(0.75f, 0, 0), 70));
+        }
     }
 }
 

@@ -22,6 +22,7 @@ public static class RaceScreen
                     (land.AverageTime, !AppConfig.IsReleaseBuild, effects.Start));
         });
         var input = screen.GameObject.Add<PlayerInputController>(i => i.touchEffect = effects.Touch);
+        screen.GameObject.Add<PedalLesson>(l => l.kit = kit);
         screen.GameObject.Add<ChildAtThePedals>(c => (c.kit, c.race) = (kit, race));
         Artwork controls = RaceControls.Build(scene, kit, screen.GameObject, input);
         race.finishEffect = Confetti.Prepare(scene, controls.GameObject, scene.VehicleSound("goal"));

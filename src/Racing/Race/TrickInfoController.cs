@@ -5,23 +5,32 @@ namespace Pao.Racing;
 /// <summary>Pops up a picture of what has just been done so well, with its measure.</summary>
 public sealed class TrickInfoController : Component
 {
-    const float Stays = 2.2f;
-
     public string distanceUnit = "m";
 
-    /// <summary>One for each <see cref="Trick"/>.</summary>
-    public GameObject[] pictures = [];
-
-    public Label label = null!;
+    /// <summary>One for each <see cref="Trick"/>, since a good jump is several at once.</summary>
+    public TrickPlate[] plates = [];
 
     public void Show(Trick trick, float? measure)
     {
-        foreach (GameObject picture in pictures) picture.IsActive = picture == pictures[(int)trick];
         string unit = trick == Trick.Wheelie ? "s" : distanceUnit;
-        label.Text = measure is { } value ? $"{VehicleTricksController.Round(value).ToString(CultureInfo.InvariantCulture)} {unit}" : "";
+        plates[(int)trick].Show(
+            measure is { } value ? $"{VehicleTricksController.Round(value).ToString(CultureInfo.InvariantCulture)} {unit}" : "");
+    }
+}
+
+/// <summary>Comes with a jump, and goes by itself.</summary>
+public sealed class TrickPlate : Component
+{
+    const float Size = 0.85f, Stays = 2.2f;
+
+    public Label label = null!;
+
+    public void Show(string measure)
+    {
+        label.Text = measure;
         CancelCalls();
         GameObject.StopTweens();
-        GameObject.LocalScale = Vector3.One;
+        LocalScale = new Vector3(Size);
         GameObject.ScaleFrom(0, 0.5f, Ease.OutBack);
         CallLater(nameof(Hide), Stays);
     }

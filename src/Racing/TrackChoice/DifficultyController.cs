@@ -19,16 +19,17 @@ public sealed class DifficultyController : Component
     public GameObject rightBouncer = null!;
 
     GameObject playerVehicle = null!;
-    bool isChosen;
+    SceneBehaviour myScene = null!;
 
     public void StartVehicleDriveOff(DifficultyButtonBehaviour chosen)
     {
-        if (isChosen) return;
-        isChosen = true;
+        myScene.DisablePlayerInput();
         flagScene.SetNextScene(raceScenes[chosen.index]);
         StartRoutine(DriveOffCoroutine(chosen));
         CallLater(nameof(Leave), LeaveDelay);
     }
+
+    protected override void Awake() => myScene = Need<SceneBehaviour>();
 
     protected override void Start()
     {
@@ -74,5 +75,5 @@ public sealed class DifficultyController : Component
         playerVehicle.Need<VehicleEngine>().EnableGas();
     }
 
-    void Leave() => GameObject.GetInParents<SceneBehaviour>()!.PressButton();
+    void Leave() => myScene.PressButton();
 }

@@ -42,6 +42,7 @@ static class TrackChoiceScreen
                 });
             (button.myController, button.LocalScale) = (choice, new Vector3(size));
             choice.myDifficultyButtons.Add(button);
+            screen.myUIButtons.Add(button.Need<TouchEvents>());
         }
     }
 }

@@ -43,6 +43,9 @@ public sealed record Rig(string Name, float Mass, Vector2 Hull, Vector2 HullAt, 
     /// <summary>Whether the engine whistles at full power: the sound "NAME-whistle".</summary>
     public bool Whistles { get; init; }
 
+    /// <summary>How fast what spins in it turns, as a share of the engine's speed.</summary>
+    public float Spin { get; init; } = 0.5f;
+
     /// <summary>The x of what the camera follows: a long one is seen whole.</summary>
     public float Middle { get; init; }
 
@@ -66,7 +69,7 @@ public sealed record Rig(string Name, float Mass, Vector2 Hull, Vector2 HullAt, 
               Places = [new(0.95f, 1.05f), new(-0.6f, 1.15f), new(-2.2f, 1), new(-4.2f, 1)] },
         new("spectacles", 200, new(2.4f, 0.4f), new(0, 0.55f), new(-1.15f, 0, 0.85f, 50), new(1.15f, 0, 0.85f, 50, IsDriven: false))
             { Power = 640, Acceleration = 22, Jump = 850, Tilt = 400, WheelBreaksAt = 28_000,
-              Exhaust = "note", Candies = 485, Places = [new(1.5f, 0.75f), new(-0.95f, 0.85f), new(-1.85f, 0.8f)] },
+              Exhaust = "note", Candies = 485, Spin = 0.2f, Places = [new(1.5f, 0.75f), new(-0.95f, 0.85f), new(-1.85f, 0.8f)] },
         new("high-chair", 300, new(1.8f, 1.6f), new(-0.1f, 0.8f), new(-1.1f, -0.4f, 0.5f, 90), new(1.1f, -0.4f, 0.5f, 90))
             { Power = 960, Acceleration = 28, Jump = 1200, Tilt = 580, WheelBreaksAt = 38_000,
               Candies = 790, Places = [new(1.1f, 1.15f), new(-0.55f, 2.3f), new(-1, 1)] },

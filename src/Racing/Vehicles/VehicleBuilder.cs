@@ -84,7 +84,7 @@ public static class VehicleBuilder
             [body, back.Need<Rigidbody2D>(), front.Need<Rigidbody2D>(), .. air.myTrailers, .. slices.Select(s => s.Need<Rigidbody2D>())]);
         AddRepair(vehicle);
         VehicleSounds.Add(scene, vehicle, rig, engine, brakes);
-        AddLife(scene, vehicle, drawing, seats);
+        AddLife(scene, vehicle, drawing, rig, seats);
         Exhaust.Fit(scene, vehicle, drawing.Piece("body"), rig);
         VehicleParts.LoosenAll(scene, vehicle, drawing, rig);
 
@@ -138,13 +138,14 @@ public static class VehicleBuilder
     }
 
     /// <summary>Chicks on the seats, and softness in everything.</summary>
-    static void AddLife(SceneBuilder scene, GameObject vehicle, Artwork drawing, List<(GameObject Seat, int Order)> seats)
+    static void AddLife(SceneBuilder scene, GameObject vehicle, Artwork drawing, Rig rig, List<(GameObject Seat, int Order)> seats)
     {
         GameObject body = drawing.Piece("body");
         body.Add<Wobble>(w => (w.squash, w.lean) = (0.018f, 0.55f));
         if (drawing.Has("roof")) BlowBubble(vehicle, drawing.Piece("roof"));
         drawing.Piece("eyes").Add<Blinking>();
-        if (drawing.Has("spinning")) drawing.Piece("spinning").Add<WhirlsBehaviour>(w => w.myEngine = vehicle.Need<VehicleEngine>());
+        if (drawing.Has("spinning"))
+            drawing.Piece("spinning").Add<WhirlsBehaviour>(w => (w.myEngine, w.share) = (vehicle.Need<VehicleEngine>(), rig.Spin));
         vehicle.Add<PassengerReactionsController>();
         foreach ((GameObject seat, int order) in seats)
             if (seat.Name == "seat-driver") Chick.AddDriver(scene, seat, order);

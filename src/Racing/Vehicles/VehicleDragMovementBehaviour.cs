@@ -15,10 +15,13 @@ public sealed class VehicleDragMovementBehaviour : Component, IPointerDown, IPoi
 
     PlayerInputController? myController;
 
+    /// <summary>The finger whose drag gives gas or brakes.</summary>
+    int? driving;
+
     public void InitializeController()
     {
         myController = World.Scenes.Find<PlayerInputController>();
-        myState = movementState.idle;
+        (myState, driving) = (movementState.idle, null);
     }
 
     protected override void Awake() => TouchArea.Ensure(GameObject);
@@ -34,14 +37,14 @@ public sealed class VehicleDragMovementBehaviour : Component, IPointerDown, IPoi
 
     void IDrag.OnDrag(Gesture gesture)
     {
-        if (myController == null) return;
+        if (myController == null || (driving ?? gesture.Finger) != gesture.Finger) return;
         float way = gesture.Swipe.X;
         movementState wanted = way > dragTolerance ? movementState.gas : way < -dragTolerance ? movementState.brake : movementState.idle;
         if (wanted != myState)
         {
             myController.TriggerControls();
             LetGo(myController);
-            myState = wanted;
+            (myState, driving) = (wanted, wanted == movementState.idle ? null : gesture.Finger);
         }
         if (wanted == movementState.gas) myController.EnableGas(Math.Min(way - dragTolerance, MostGas));
         if (wanted == movementState.brake) myController.EnableBrakes(Math.Min((dragTolerance - way) * 0.5f, MostBrakes));
@@ -50,17 +53,19 @@ public sealed class VehicleDragMovementBehaviour : Component, IPointerDown, IPoi
     void IPointerUp.OnPointerUp(Gesture gesture)
     {
         if (myController == null) return;
-        LetGo(myController);
-        myState = movementState.idle;
+        if (gesture.Finger == driving) LetGo(myController);
+        if (gesture.Picked?.GetInParents<DroppablePassengerBehaviour>() is not null) return; // It was meant for a chick.
         Vector2 way = gesture.Swipe;
         bool isTap = gesture.Duration < tapDurationMax && way.Length() < dragTolerance;
         bool isPushUp = way.Y > jumpDistanceTolerance && way.Y > MathF.Abs(way.X);
         if (isTap || isPushUp) myController.Jump();
     }
 
-    static void LetGo(PlayerInputController controller)
+    /// <summary>Only of what a drag has switched on: another finger may hold a pedal.</summary>
+    void LetGo(PlayerInputController controller)
     {
-        controller.DisableGas();
-        controller.DisableBrakes();
+        if (myState == movementState.gas) controller.DisableGas();
+        if (myState == movementState.brake) controller.DisableBrakes();
+        (myState, driving) = (movementState.idle, null);
     }
 }

@@ -19,19 +19,21 @@ static class VehicleParts
 
     static void Loosen(SceneBuilder scene, GameObject vehicle, GameObject piece, float breaksAt)
     {
-        piece.SetParent(vehicle);
-        piece.Layer = VehicleBuilder.Layer;
-        piece.Add<Rigidbody2D>(b => (b.Mass, b.IsSmooth) = (Mass, true));
+        // A body apart from its picture, and behind the others: fingers reach the chicks before it, and through its holes.
+        GameObject part = scene.Add(piece.Name, vehicle);
+        (part.Position, part.Layer, part.SiblingIndex) = (piece.Position, VehicleBuilder.Layer, 0);
+        piece.SetParent(part);
+        part.Add<Rigidbody2D>(b => (b.Mass, b.IsSmooth) = (Mass, true));
         RectF area = piece.Need<SpriteRenderer>().Area;
-        piece.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.Material) = (area.Size * 0.8f, area.Center, soft));
-        piece.Add<FixedJoint2D>(j =>
+        part.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.Material) = (area.Size * 0.8f, area.Center, soft));
+        part.Add<FixedJoint2D>(j =>
         {
-            (j.ConnectedBody, j.ConnectedAnchor) = (vehicle.Get<Rigidbody2D>(), new Vector2(piece.LocalPosition.X, piece.LocalPosition.Y));
+            (j.ConnectedBody, j.ConnectedAnchor) = (vehicle.Get<Rigidbody2D>(), new Vector2(part.LocalPosition.X, part.LocalPosition.Y));
             j.BreakForce = Mass * breaksAt;
         });
-        piece.Add<EffectOnAnyCollision>();
-        piece.Add<BreakableVehiclePartBehaviour>(p => p.myBreakSound = scene.VehicleSound("part-off"));
-        piece.Add<LoosePart>(p => GiveJoke(scene, p));
+        part.Add<EffectOnAnyCollision>();
+        part.Add<BreakableVehiclePartBehaviour>(p => p.myBreakSound = scene.VehicleSound("part-off"));
+        part.Add<LoosePart>(p => GiveJoke(scene, p));
     }
 
     static void GiveJoke(SceneBuilder scene, LoosePart part)

@@ -50,6 +50,7 @@ public sealed class VehicleRepairBehaviour : Component
     {
         GameObject vehicle = myVehicleController.GameObject;
         repairEffectPrefab.ShowEffect(vehicle.Position, GameObject);
+        GameController.Release(vehicle);
         vehicle.Need<VehicleEngine>().currentPower = 0;
         Body.Freeze = Freeze2D.X;
         SetControls(isDisabled: true);

@@ -1,9 +1,12 @@
 namespace Pao.Racing;
 
-/// <summary>A drum or a pair of pedals that turns with the engine, half as fast.</summary>
+/// <summary>A drum or a pair of pedals that turns with the engine.</summary>
 public sealed class WhirlsBehaviour : Component
 {
     public VehicleEngine myEngine = null!;
 
-    protected override void Update() => GameObject.LocalAngle -= myEngine.currentPower / 2 * Time.Delta;
+    /// <summary>Of the engine's speed.</summary>
+    public float share = 0.5f;
+
+    protected override void Update() => GameObject.LocalAngle -= myEngine.currentPower * share * Time.Delta;
 }

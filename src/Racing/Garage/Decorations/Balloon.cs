@@ -11,7 +11,7 @@ public sealed class Balloon : Component
     public void Pop()
     {
         // In the garage it is only looked at.
-        if (!skin.IsActive || World.Scenes.Find<VehiclesController>() is not null) return;
+        if (!skin.IsActive || GameObject.GetInParents<VehiclesController>() is not null) return;
         skin.IsActive = false;
         Sound.Play(pop);
         foreach (PassengerReactionsBehaviour chick in World.Scenes.FindAll<PassengerReactionsBehaviour>()) chick.PassengerScared();

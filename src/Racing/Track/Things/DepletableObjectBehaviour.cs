@@ -50,6 +50,9 @@ public sealed class DepletableObjectBehaviour : TouchableObjectBehaviour
     {
         StopAllRoutines();
         depletionEffectPrefab.ShowEffect(Position);
-        if (destroyUponDepletion) GameObject.IsActive = false;
+        if (!destroyUponDepletion) return;
+        // What stands on the road comes again elsewhere. What was thrown there is gone.
+        if (GameObject.GetInParents<PeriodicSpawnerBehaviour>() is null) GameObject.IsActive = false;
+        else GameObject.Destroy();
     }
 }

@@ -28,8 +28,7 @@ public sealed class TouchableBalloonBehaviour : TouchableObjectBehaviour
 
     protected override void React()
     {
-        // In the garage it is only looked at.
-        if (isDropped || World.Scenes.Find<VehiclesController>() is not null) return;
+        if (isDropped) return;
         Perform();
         Pop();
         if (dropDecorationOnTap) Need<Hanging>().ComeLoose();

@@ -1,6 +1,6 @@
 namespace Pao.Racing;
 
-/// <summary>A ball that runs away from vehicles and fingers. It gets smaller as it rolls, until nothing is left of it.</summary>
+/// <summary>A ball that runs away from vehicles. It gets smaller as it rolls, until nothing is left of it. A finger bursts it.</summary>
 [Requires(typeof(MeetsRoadOnly))]
 public sealed class TouchableRollableBehaviour : Component, IReusable
 {
@@ -20,7 +20,11 @@ public sealed class TouchableRollableBehaviour : Component, IReusable
     float currentSizePercent;
     bool isRolling;
 
-    public void Tap() => RollAway(StartSpeed);
+    public void Tap()
+    {
+        Sound.Play(tapAudio);
+        Burst();
+    }
 
     public void Reset()
     {
@@ -48,7 +52,11 @@ public sealed class TouchableRollableBehaviour : Component, IReusable
         if (!isRolling) return;
         currentSizePercent -= MathF.Abs(myPhysics.Velocity.X) * Time.Delta * distanceSizeFactor;
         LocalScale = new Vector3(currentSizePercent, currentSizePercent, 1);
-        if (currentSizePercent >= minimumSize) return;
+        if (currentSizePercent < minimumSize) Burst();
+    }
+
+    void Burst()
+    {
         myDestroyEffect.ShowEffect(Position);
         GameObject.IsActive = false;
     }

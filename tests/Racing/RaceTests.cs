@@ -1,0 +1,119 @@
+using Pao.Racing;
+
+namespace Pao.Tests;
+
+public sealed class RaceTests : PlayedGame
+{
+    [Fact]
+    public void A_finger_that_waits_on_the_pedal_before_the_race_begins_drives_off_until_the_goal()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        GoTo("Race 0");
+        stage.Wait(0.5f);
+        stage.Press(1500, 120);
+        stage.Wait(8);
+        GameObject vehicle = World.Scenes.Find<GameController>()!.currentPlayerVehicle;
+        Assert.True(vehicle.Need<Rigidbody2D>().Velocity.X > 2);
+
+        stage.Release();
+        Assert.False(vehicle.Need<VehicleEngine>().isAccelerating);
+
+        World.Scenes.Find<GameController>()!.FinishRace();
+        stage.Press(1500, 120);
+        stage.Frame(2);
+        Assert.False(vehicle.Need<VehicleEngine>().isAccelerating);
+    }
+
+    [Fact]
+    public void Closing_the_window_in_a_race_keeps_its_candies()
+    {
+        OpenGarage(experience: 10, afterRace: false);
+        GoTo("Race 0");
+        stage.Wait(2);
+        GeneralSettings.playerExperience = 60;
+        stage.World.Quit();
+        PersistentStatsController.LoadPlayerStats();
+        Assert.Equal(60, GeneralSettings.playerExperience);
+    }
+
+    [Fact]
+    public void Who_stands_for_long_is_offered_help_and_the_pedals_sleep_while_it_works()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        GoTo("Race 0");
+        stage.Wait(5);
+        Assert.False(World.Scenes.Find<RepairButtonAutoDisable>()!.myRepairButton.IsActive);
+        stage.Wait(5);
+        stage.Tap(World.Scenes.Find<RepairButtonAutoDisable>()!.myRepairButton);
+        stage.Wait(0.5f);
+        Assert.All(World.Scenes.FindAll<Dozing>(), control => Assert.True(control.isDisabled));
+        Assert.False(World.Scenes.Find<RepairButtonAutoDisable>()!.myRepairButton.IsActive);
+        stage.Wait(5);
+        Assert.All(World.Scenes.FindAll<Dozing>(), control => Assert.False(control.isDisabled));
+    }
+
+    [Fact]
+    public void A_reduced_build_has_no_candies_on_the_road()
+    {
+        GeneralSettings.disableExtras = true;
+        OpenGarage(experience: 300, afterRace: false);
+        Assert.Null(World.Scenes.Find<ProgressSceneButton>());
+        GoTo("Race 0");
+        stage.Wait(3);
+        Assert.NotNull(World.Scenes.Find<TouchableCharacterBehaviour>());
+        Assert.Null(World.Scenes.Find<CollectibleItemBehaviour>());
+        Assert.Null(World.Scenes.Find<CandyJar>());
+    }
+
+    [Fact]
+    public void Fingers_on_the_vehicle_take_nothing_off_that_another_one_holds_and_those_on_chicks_dont_jump()
+    {
+        GameObject vehicle = Start();
+        var (engine, jumper) = (vehicle.Need<VehicleEngine>(), vehicle.GetInChildren<VehicleJumperBehaviour>()!);
+        stage.Press(1500, 120);
+        Assert.True(engine.isAccelerating);
+
+        stage.Finger(1).Tap(OnScreen(vehicle.GetInChildren<DroppablePassengerBehaviour>()!.Position + new Vector3(0, 0.3f, 0)));
+        Assert.Equal((true, false), (engine.isAccelerating, jumper.hasJustJumped));
+
+        Vector2 side = OnScreen(vehicle.Position + new Vector3(0, 0.1f, 0));
+        stage.Finger(1).Tap(side);
+        Assert.Equal((true, true), (engine.isAccelerating, jumper.hasJustJumped));
+
+        stage.Finger(1).Drag(side, side + new Vector2(200, 0), 0.3f);
+        Assert.True(engine.isAccelerating);
+        stage.Release();
+        Assert.False(engine.isAccelerating);
+    }
+
+    [Fact]
+    public void A_mended_vehicle_stands_also_when_a_finger_has_dragged_it_all_the_while()
+    {
+        GameObject vehicle = Start();
+        stage.Press(OnScreen(vehicle.Position + new Vector3(0, 0.1f, 0)).X, OnScreen(vehicle.Position + new Vector3(0, 0.1f, 0)).Y);
+        stage.MoveTo(1700, 500, 0.2f);
+        World.Scenes.Find<PlayerInputController>()!.RepairFlip();
+        stage.Wait(4);
+        Assert.Equal(0, vehicle.Need<VehicleEngine>().currentPower);
+        stage.Release();
+    }
+
+    [Fact]
+    public void A_high_and_long_jump_shows_both_measures()
+    {
+        Start();
+        TrickInfoController info = World.Scenes.Find<TrickInfoController>()!;
+        info.Show(Trick.FlyHigh, 1.7f);
+        info.Show(Trick.FlyLong, 3);
+        stage.Wait(1);
+        Assert.Equal(["1.7 m", "3 m"], info.plates.Where(plate => plate.LocalScale.X > 0.5f).Select(plate => plate.label.Text));
+    }
+
+    GameObject Start()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        GoTo("Race 0");
+        stage.Wait(3);
+        return World.Scenes.Find<GameController>()!.currentPlayerVehicle;
+    }
+}
