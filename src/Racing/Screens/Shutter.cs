@@ -22,7 +22,7 @@ public sealed record Shutter(Animator Blades, GameObject Indicator)
         }
         drawn.IsActive = false;
         GameObject chick = sheet.Piece("chick");
-        chick.IsActive = false;
+        (chick.IsActive, blades.SiblingIndex) = (false, 0);
         return new Shutter(BringToLife(blades), Pedalling(chick));
     }
 
