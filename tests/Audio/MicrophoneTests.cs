@@ -32,8 +32,9 @@ public sealed class MicrophoneTests : IDisposable
         Clip clip = microphone.Record(1, loops: true)!;
         stage.Wait(2.5f);
         Assert.Equal((true, 22050, 440), (microphone.IsRecording, microphone.SamplePosition, Pitch(clip, 0)));
+        Assert.True(device.KeepAwake, "Who speaks touches nothing.");
         microphone.GameObject.IsActive = false;
-        Assert.False(microphone.IsRecording);
+        Assert.False(microphone.IsRecording || device.KeepAwake);
         device.Speech = null;
         microphone.GameObject.IsActive = true;
         Assert.Null(microphone.Record(1));

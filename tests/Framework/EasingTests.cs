@@ -5,6 +5,15 @@ namespace Pao.Tests;
 
 public sealed class EasingTests
 {
+    [Fact]
+    public void The_library_has_every_usual_easing_under_its_name()
+    {
+        var easings = typeof(EasingLibrary).GetProperties().Where(property => property.PropertyType == typeof(EasingDefinition))
+            .ToDictionary(property => property.Name, property => $"{((EasingDefinition)property.GetValue(EasingLibrary.Instance)!).EasingType}");
+        Assert.Equal(31, easings.Count);
+        Assert.All(easings, easing => Assert.Equal(easing.Key, easing.Value));
+    }
+
     [Theory]
     [InlineData(EEasingType.None, 0.7, 0)]
     [InlineData(EEasingType.QuadIn, -1, 1)]

@@ -134,15 +134,15 @@ public sealed class TweenerTests
     }
 
     [Fact]
-    public void No_duration_is_over_at_once_and_no_easing_moves_nothing()
+    public void No_duration_is_over_at_once_and_no_easing_moves_evenly()
     {
         (Stage stage, Probe tween) = Open(t => (t._varyingDuration, t._loopingType) = (0, ELoopingType.Looping));
         using var _ = stage;
-        Probe still = new GameObject("still").Add<Probe>(t => (t._easing, t._varyingDuration) = (null, 0.1f));
+        Probe plain = new GameObject("plain").Add<Probe>(t => (t._easing, t._varyingDuration) = (null, 0.1f));
         stage.Frame(10);
         Assert.Equal((1, "completed 0.1"), (tween.Shown[^1], tween.Events[^1]));
-        Assert.Empty(still.Shown);
-        Assert.StartsWith("completed", still.Events[^1]);
+        Assert.Contains(plain.Shown, progress => Math.Abs(progress - 0.5) < 0.01);
+        Assert.StartsWith("completed", plain.Events[^1]);
     }
 
     [Fact]

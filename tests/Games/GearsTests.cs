@@ -38,6 +38,20 @@ public sealed class GearsTests : IDisposable
     }
 
     [Fact]
+    public void A_grown_up_can_put_everything_back_to_the_first_machine()
+    {
+        Preferences.SetInt("Gears_LevelsUnlocked", 2);
+        Open(0);
+        stage.Tap(World.Scenes.Find("grown-ups")!);
+        stage.Wait(1);
+        Assert.Equal(2, Preferences.GetInt("Gears_LevelsUnlocked"));
+        World.Scenes.Find<ParentsGate>()!.AnswerRightly();
+        stage.Wait(2);
+        Assert.Equal(0, Preferences.GetInt("Gears_LevelsUnlocked", -1));
+        Assert.NotNull(Train);
+    }
+
+    [Fact]
     public void Wheels_on_the_wall_turn_for_as_long_as_a_chain_leads_to_the_mouse()
     {
         Preferences.SetInt("Gears_LevelsUnlocked", 1);

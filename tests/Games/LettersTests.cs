@@ -130,9 +130,7 @@ public class LettersTests
         Assert.True(Star().IsActive);
         World.Scenes.Find<ShapesTable>()!.AskToReset();
         stage.Wait(1);
-        var gate = World.Scenes.Find<ParentsGate>()!;
-        int[] factors = [.. gate.Question.TrimEnd('=').Split('x').Select(int.Parse)];
-        foreach (char digit in $"{factors[0] * factors[1]}") gate.Type(digit - '0');
+        World.Scenes.Find<ParentsGate>()!.AnswerRightly();
         stage.Wait(2);
         Assert.Equal((false, 0), (Star().IsActive, DataManager.UnlockedCount));
 

@@ -24,6 +24,10 @@ public sealed class DesktopCameraTests
         Assert.Equal(expected, $"{choice.PixelFormat} {choice.Width} {choice.FramesPerSecond.Numerator}");
     }
 
+    [Fact]
+    public void With_two_cameras_there_is_one_to_switch_to() =>
+        Assert.Equal([true, false], new DesktopCameras().List(() => [new Plugged("lid"), new Plugged("desk")]).Select(camera => camera.IsFront));
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -65,4 +69,15 @@ public sealed class DesktopCameraTests
 
     static VideoCharacteristics Offer(PixelFormats format, int width, int height, int rate) =>
         new(format, width, height, new Fraction(rate, 1));
+
+    sealed class Plugged(string name) : CaptureDeviceDescriptor(name, name, offers, new DefaultBufferPool())
+    {
+        public override object Identity => Name;
+
+        public override DeviceTypes DeviceType => DeviceTypes.V4L2;
+
+        protected override Task<CaptureDevice> OnOpenWithFrameProcessorAsync(
+            VideoCharacteristics characteristics, TranscodeFormats transcodeFormat, FrameProcessor frameProcessor, CancellationToken ct) =>
+            throw new NotSupportedException();
+    }
 }

@@ -92,14 +92,58 @@ public sealed class StoryTests : IDisposable
         stage.Wait(1);
         Assert.True(story.storySource.IsPlaying && device.KeepAwake);
 
+        // Somebody else needs the screen for longer.
+        Platform.StayAwake(this);
         story.storySource.Time = story.wholeLength!.Value - 0.5f;
         RunUntil(() => !story.storySource.IsPlaying);
         stage.Frame();
+        Assert.True(device.KeepAwake);
+        Platform.LetSleep(this);
         Assert.False(device.KeepAwake);
         canvas.IsActive = true;
         stage.Wait(0.1f);
         Assert.False(IsBookOpen);
         Assert.Equal("finishedWholeStory True", told[^1]);
+    }
+
+    [Fact]
+    public void Whoever_leaves_from_another_room_is_reported_with_what_was_heard_there()
+    {
+        Open(Access);
+        GameObject canvas = World.Scenes.Find("MainCanvas")!;
+        canvas.Parent = new GameObject("strip");
+        OpenBookAndPlay();
+        RunUntil(() => story.storySource.IsPlaying && story.wholeLength > 0);
+        canvas.IsActive = false;
+        story.storySource.Time = story.wholeLength!.Value * 0.68f;
+        stage.Wait(0.1f);
+        stage.Dispose();
+        Assert.Contains("playbackStoppedAtPercentage 70", told);
+    }
+
+    [Fact]
+    public void After_an_update_the_new_story_is_told_and_not_the_one_that_was_kept()
+    {
+        Preferences.SetString("PAO-sagan-id", "story");
+        File.Copy(Path.Combine(AppContext.BaseDirectory, "Audio", "tone.mp3"), DataFolder.File("PAO-sagan.mp3"), overwrite: true);
+        Open(Access);
+        RunUntil(() => television.previewPicture.Picture != null);
+        OpenBookAndPlay();
+        RunUntil(() => story.storySource.IsPlaying && story.wholeLength > 0);
+        Assert.InRange(story.wholeLength!.Value, 60, 600);
+    }
+
+    [Fact]
+    public void A_story_that_still_loads_makes_way_for_the_film()
+    {
+        line.BytesPerSecond = 20_000;
+        Open(Access);
+        OpenBookAndPlay();
+        RunUntil(() => story.bufferingIcon.IsActive);
+        stage.Tap(World.Scenes.Find("tv-play")!);
+        line.BytesPerSecond = int.MaxValue;
+        for (int i = 0; i < 200; i++, Thread.Sleep(5)) stage.Frame();
+        Assert.False(story.storySource.IsPlaying || story.bufferingIcon.IsActive);
     }
 
     [Fact]
@@ -231,6 +275,15 @@ public sealed class StoryTests : IDisposable
         television.ToggleVideoPlayback();
         RunUntil(() => television.videoPlayer.IsPlaying);
         stage.TakeErrors();
+    }
+
+    [Fact]
+    public void The_share_of_the_film_that_was_seen_is_told_by_its_own_length()
+    {
+        Open(Access);
+        television.ToggleVideoPlayback();
+        RunUntil(() => television.GetPercentOfDurationWatched(1000) > 0);
+        Assert.Equal([40, 100, 100], new[] { 32, 72.4, 80 }.Select(television.GetPercentOfDurationWatched));
     }
 
     [Theory]

@@ -135,6 +135,12 @@ public sealed class LivingRoomTests : IDisposable
         stage.Wait(1);
         room.GameObject.IsActive = false;
         Assert.Equal(2, stops.Count);
+
+        // Back in the room it plays and moves again.
+        room.GameObject.IsActive = true;
+        stage.Tap(horn);
+        stage.Wait(1);
+        Assert.Equal("Playing", room.Piece("gramophone").Need<Animator>().CurrentState);
     }
 
     [Theory]

@@ -124,6 +124,17 @@ public sealed class SandboxTests : IDisposable
     }
 
     [Fact]
+    public void The_rope_rests_after_a_stumble_also_when_the_first_tap_was_a_double_one()
+    {
+        GameObject place = room.Piece("elephant-face").Parent!;
+        stage.Tap(place);
+        stage.Tap(place);
+        stage.Wait(3);
+        Assert.True(room.Piece("jumper").Need<SkipRopeController>().isTripping);
+        Assert.Equal("Lies", room.Piece("skipping").Need<Animator>().CurrentState);
+    }
+
+    [Fact]
     public void The_horse_comes_back_from_the_hastiest_pull()
     {
         GameObject horse = room.Piece("horse");

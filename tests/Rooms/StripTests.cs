@@ -51,7 +51,7 @@ public sealed class StripTests : IDisposable
             stage.Wait(1);
             Assert.Equal((isOpen, false), (gate.IsOpen, stage.World.IsQuitRequested));
         }
-        foreach (char digit in $"{(gate.Question[0] - '0') * (gate.Question[2] - '0')}") gate.Type(digit - '0');
+        gate.AnswerRightly();
         Assert.True(stage.World.IsQuitRequested);
     }
 
@@ -74,6 +74,28 @@ public sealed class StripTests : IDisposable
             }
             for (int i = 1; i < seen.Count; i++)
                 Assert.Equal(rooms[(Array.IndexOf(rooms, seen[i - 1]) + direction + rooms.Length) % rooms.Length], seen[i]);
+        }
+    }
+
+    [Theory]
+    [InlineData("Garden"), InlineData("Playground"), InlineData("Sandbox"), InlineData("Meadow"), InlineData("Snowfield")]
+    [InlineData("Jetty")]
+    public void Far_things_go_by_slower_than_near_ones_and_leave_no_gap(string name)
+    {
+        GameObject room = Strip.Children.Single(place => place.Name == name), sky = room.FindAnywhere("layer-sky")!;
+        Camera.Position = Camera.Position with { X = room.Position.X };
+        stage.Frame(3);
+        float half = room.Rect!.WorldRect.Width / 2, way = half + HubRoom.View * 0.85f, middle = room.Position.X, before = sky.Position.X;
+        for (float x = -way; x <= way; x += 1)
+        {
+            Camera.Position = Camera.Position with { X = middle + x };
+            stage.Frame();
+            RectF view = Camera.Need<Camera>().GetOrthoGraphicViewWorldRect();
+            BoundingBox seen = sky.Need<SpriteRenderer>().Bounds;
+            Assert.InRange(seen.Min.X, float.MinValue, Math.Max(view.X, middle - half) + 0.01f);
+            Assert.InRange(seen.Max.X, Math.Min(view.Right, middle + half) - 0.01f, float.MaxValue);
+            if (x > -way) Assert.InRange(sky.Position.X - before, 0.5f, 0.95f);
+            before = sky.Position.X;
         }
     }
 

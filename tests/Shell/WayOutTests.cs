@@ -1,3 +1,4 @@
+using Microsoft.Xna.Framework.Input;
 using Mox.Kaprio.App;
 using Mox.Kaprio.TemplateProject;
 
@@ -121,10 +122,16 @@ public class WayOutTests
         Assert.Equal(2, CallsWithin(300));
 
         // Whoever listens to a story touches nothing either.
-        Platform.Device.KeepAwake = true;
+        Platform.StayAwake(this);
         int callsIntoStory = CallsWithin(300);
-        Platform.Device.KeepAwake = false;
+        Platform.LetSleep(this);
         Assert.Equal((0, 1), (callsIntoStory, CallsWithin(200)));
+
+        // Keys steer games, too.
+        Input.Push(Keys.Right, isDown: true);
+        int callsIntoSteering = CallsWithin(300);
+        Input.Push(Keys.Right, isDown: false);
+        Assert.Equal((0, 1), (callsIntoSteering, CallsWithin(200)));
 
         int CallsWithin(int seconds)
         {

@@ -27,6 +27,7 @@ public sealed class Microphone : Component
         Stop();
         if (!IsActiveAndEnabled || Platform.Device.OpenMicrophone() is not { } opened) return null;
         (open, this.loops, SamplePosition) = (opened, loops, 0);
+        Platform.StayAwake(this);
         return clip = new Clip(opened.Rate * seconds, rate: opened.Rate, name: "microphone");
     }
 
@@ -34,6 +35,7 @@ public sealed class Microphone : Component
     {
         open?.Dispose();
         open = null;
+        Platform.LetSleep(this);
     }
 
     protected override void Update()

@@ -2,23 +2,28 @@ using FlashCap;
 
 namespace Pao.Engine;
 
-/// <summary>Real cameras, through FlashCap. A desktop doesn't tell where one looks, so it counts as looking at the user.</summary>
+/// <summary>
+/// Real cameras, through FlashCap. A desktop doesn't tell where one looks. The first counts as looking at the user and the others as
+/// looking away, so that whoever has two can switch between them.
+/// </summary>
 sealed class DesktopCameras : ICameras
 {
     // Also those that are unplugged by now: opening one is said in the log and otherwise harmless.
     readonly Dictionary<string, CaptureDeviceDescriptor> known = [];
     bool hasComplained;
 
-    public IReadOnlyList<CameraDevice> List()
+    public IReadOnlyList<CameraDevice> List() => List(() => new CaptureDevices().EnumerateDescriptors());
+
+    internal IReadOnlyList<CameraDevice> List(Func<IEnumerable<CaptureDeviceDescriptor>> find)
     {
         var devices = new List<CameraDevice>();
         try
         {
-            foreach (var camera in new CaptureDevices().EnumerateDescriptors())
+            foreach (CaptureDeviceDescriptor camera in find())
             {
                 // Windows lists every camera a second time under its old interface.
                 if (camera.DeviceType == DeviceTypes.VideoForWindows || camera.Characteristics.Length == 0) continue;
-                var device = new CameraDevice($"{camera.Identity}", camera.Name, IsFront: true);
+                var device = new CameraDevice($"{camera.Identity}", camera.Name, IsFront: devices.Count == 0);
                 known[device.Id] = camera;
                 devices.Add(device);
             }

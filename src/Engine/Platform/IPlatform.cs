@@ -32,7 +32,7 @@ public interface IPlatform
 
     event Action<bool>? MutedChanged;
 
-    /// <summary>Keeps the screen on although nobody touches it.</summary>
+    /// <summary>Keeps the screen on. Set by <see cref="Platform.StayAwake"/>, for there may be several who need that.</summary>
     bool KeepAwake { get; set; }
 
     /// <summary>Keeps the picture from turning with the device.</summary>

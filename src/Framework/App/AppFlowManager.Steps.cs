@@ -31,12 +31,10 @@ public sealed partial class AppFlowManager
             }
 
         bool loadsMain = wanted.Remove(next.MainScenePath);
-        // A reload begins all of them anew.
-        string[] freed = next.Is(FrameworkParameter.IS_RELOAD_ACTION) ? [.. present] : [.. present.Except(wanted)];
-        Log($"Triggering loading {string.Join(' ', wanted)} :: Freeing {string.Join(' ', freed)}");
+        Log($"Triggering loading {string.Join(' ', wanted)} :: Freeing {string.Join(' ', present)}");
         if (loadsMain) wanted.Add(next.MainScenePath);
         foreach (string path in wanted) _queuedLoadSceneOperations.Enqueue(path);
-        foreach (string path in freed) _queuedFreeSceneOperations.Enqueue(path);
+        foreach (string path in present) _queuedFreeSceneOperations.Enqueue(path);
     }
 
     void StepLoading()

@@ -54,7 +54,7 @@ public abstract partial class TweenerBase
         Rewind();
         _currentLoopTime = _currentDuration * toProgress;
         OnResetTween(toProgress);
-        if (_easing != null) UpdateTween(toProgress, _easing.Evaluate(toProgress));
+        UpdateTween(toProgress, _easing!.Evaluate(toProgress));
     }
 
     /// <summary>Runs in this direction from now on. In the middle of the other one it turns on the spot.</summary>
@@ -102,10 +102,9 @@ public abstract partial class TweenerBase
 
     void ShowProgress(double progress)
     {
-        if (_easing == null) return;
         bool isOnWayBack = IsPingPong && _loopDirectionBack;
         if (_reversed != isOnWayBack) progress = 1 - progress;
-        EasingDefinition easing = isOnWayBack && _pingPongEasingBackCurve is { EasingType: not EEasingType.None } back ? back : _easing;
+        EasingDefinition easing = isOnWayBack && _pingPongEasingBackCurve is { EasingType: not EEasingType.None } back ? back : _easing!;
         UpdateTween(progress, easing.Evaluate(progress));
     }
 

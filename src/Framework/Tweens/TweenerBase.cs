@@ -15,7 +15,7 @@ public enum ELoopingType
 
 /// <summary>
 /// A change of its object that a scene sets up and that runs by itself, again and again if need be. Switched off in the middle, it goes
-/// on from there when it is switched on again. Without an easing nothing moves.
+/// on from there when it is switched on again.
 /// </summary>
 public abstract partial class TweenerBase : DebuggableKompo, IRunnableTween
 {
@@ -76,7 +76,6 @@ public abstract partial class TweenerBase : DebuggableKompo, IRunnableTween
     {
         if (_uid == "") _uid = UIDGenerator.CreateUID();
         if (_easing == null) _easing = EasingLibrary.Instance.Linear;
-        if (_pingPongEasingBackCurve == null) _pingPongEasingBackCurve = EasingLibrary.Instance.Linear;
         StoreValues();
     }
 

@@ -43,14 +43,18 @@ public sealed class MachineShelf : Component
             machine.GameObject.OnTap(shelf, (s, m) => s.Choose(m), machine.GameObject);
             shelf.machines.Add(machine.GameObject);
         }
-        AddNumbers(scene, shelf);
+        LevelController levels = AddNumbers(scene, shelf);
+        ParentsGate gate = ParentsGate.Build(scene);
+        gate.OnPassed.Add(levels, l => l.ResetProgress());
+        gate.OnPassed.Add(shelf, s => s.BeginAnew());
+        wall.Piece("grown-ups").ShrinkOnPress().OnTap(gate, g => g.Ask());
         WallToy.Hang(scene);
         scene.Friend("rassel", 185, 1040);
         kit.hand.Shows(() => shelf.chosen is null ? new Hint(shelf.machines[GP_GearEnd.Unlocked % Level.All.Length]) : null);
     }
 
     /// <summary>A plate for each machine at the edge of its plank: what ran, what comes next, and what is asleep.</summary>
-    static void AddNumbers(SceneBuilder scene, MachineShelf shelf)
+    static LevelController AddNumbers(SceneBuilder scene, MachineShelf shelf)
     {
         Sprite[] plates = [.. new[] { "locked", "active", "completed" }.Select(look => scene.Sprite("shelf.svg", "plate-" + look))];
         GameObject edge = scene.Add("numbers").Add<Canvas>().GameObject;
@@ -65,7 +69,7 @@ public sealed class MachineShelf : Component
             scene.Add("number", plate).Add<Label>(label => (label.FontSize, label.Color, label.IsTouchTarget) = (44, ink, false));
             if (i < shelf.machines.Count) plate.OnTap(shelf, (s, machine) => s.Choose(machine), shelf.machines[i]);
         }
-        scene.Add<LevelController>(levels =>
+        return scene.Add<LevelController>(levels =>
         {
             (levels.gameName, levels.parentOfLevelButtons) = (GP_GearEnd.GameName, edge);
             (levels.buttonLockedSpr, levels.buttonActiveSpr, levels.buttonCompletedSpr) = (plates[0], plates[1], plates[2]);
@@ -86,6 +90,8 @@ public sealed class MachineShelf : Component
         GameFlow.GoTo<GearsScene>(chosen!.Value + 1);
         chosen = null;
     }
+
+    public void BeginAnew() => GameFlow.GoTo<GearsScene>();
 
     public void Disturb(GameObject sheet)
     {

@@ -1,10 +1,8 @@
-using Mox.Kaprio.Zuzerovavev;
-
 namespace Pao.Rooms;
 
 /// <summary>The hub's switch between day and night. All rooms follow it, and it remembers.</summary>
 [Requires(typeof(AudioSource))]
-public sealed class DayNightEventManager : Component, IPointerDown, IPointerUp
+public sealed class DayNightEventManager : Component, IPointerDown
 {
     public const string Day = "day", Night = "night";
 
@@ -13,9 +11,6 @@ public sealed class DayNightEventManager : Component, IPointerDown, IPointerUp
     static string? timeOfDay;
 
     public delegate void ChangeTime(string time);
-
-    /// <summary>The hub's: a finger that lands on the switch and moves on still scrolls the strip.</summary>
-    public DragTracker? dragTracker;
 
     public Clip? click, switchToDayEffect, switchToNightEffect;
 
@@ -36,13 +31,10 @@ public sealed class DayNightEventManager : Component, IPointerDown, IPointerUp
     public void OnPointerDown(Gesture gesture)
     {
         Flip();
-        dragTracker?.OnBeginDrag(gesture);
         AudioSource audioSource = Need<AudioSource>();
         audioSource.PlayOneShot(click);
         audioSource.PlayOneShot(IsNight ? switchToNightEffect : switchToDayEffect);
     }
-
-    public void OnPointerUp(Gesture gesture) => dragTracker?.OnEndDrag(gesture);
 
     /// <summary>Forgets what it knows, so that the next question reads what is stored.</summary>
     public static void Reset() => timeOfDay = null;

@@ -55,7 +55,7 @@ static class Television
         GameObject screen = room.Piece("tv-screen"), play = room.Piece("tv-play"), noise = AddNoise(scene, screen);
         VistraLatestEpisode film = BigTelevision.Build(scene, room.GameObject, OnScreen(scene, screen, "preview"), noise, play);
         foreach (GameObject start in (GameObject[])[screen, play])
-            start.OnTap(story, s => s.PauseAudio()).OnTap(film, f => f.ToggleVideoPlayback());
+            start.OnTap(story, s => s.MakeWay()).OnTap(film, f => f.ToggleVideoPlayback());
     }
 
     static void AddLeg(SceneBuilder scene, Artwork room, PaoTVAnimationsScript television, int number)

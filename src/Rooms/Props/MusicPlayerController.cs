@@ -21,6 +21,7 @@ public sealed class MusicPlayerController : Component
         {
             SendStoppingAnalytics(music.Clip!.Name, music.Time);
             Stop();
+            gramophone.Need<Animator>().Trigger("Gramophone_stopPlay");
             return;
         }
         music.Play();
@@ -36,6 +37,7 @@ public sealed class MusicPlayerController : Component
     public int GetPercentOfDuration(float stopTime, float totalDuration) =>
         stopTime == 0 ? 0 : (int)MathF.Round(stopTime * 100 / totalDuration / 10, MidpointRounding.ToEven) * 10;
 
+    /// <summary>The gramophone begins anew: a trigger would wait for its next tune.</summary>
     protected override void OnDisable()
     {
         if (music.Time > 0) SendStoppingAnalytics(music.Clip!.Name, music.Time);
@@ -46,6 +48,5 @@ public sealed class MusicPlayerController : Component
     {
         music.Stop();
         ps.Stop();
-        gramophone.Need<Animator>().Trigger("Gramophone_stopPlay");
     }
 }

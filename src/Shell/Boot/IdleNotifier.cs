@@ -1,11 +1,15 @@
 namespace Pao.Shell;
 
 /// <summary>
-/// Calls the child back, by a sound and a buzz, when nobody has touched the screen for three minutes. Not who listens to a story.
+/// Calls the child back, by a sound and a buzz, when nobody has touched anything for three minutes. Not who listens to a story, or is
+/// listened to.
 /// </summary>
 [Requires(typeof(AudioSource))]
 public sealed class IdleNotifier : Component
 {
+    /// <summary>A device that lies still trembles less.</summary>
+    const float Lean = 0.1f;
+
     /// <summary>Whether it goes on in the scenes that follow.</summary>
     public bool dontDestroyOnLoad = true;
 
@@ -16,6 +20,7 @@ public sealed class IdleNotifier : Component
     public float time = 180;
 
     float currentTime;
+    Vector2 tilt;
     AudioSource audioSource = null!;
 
     protected override void Awake()
@@ -32,7 +37,14 @@ public sealed class IdleNotifier : Component
 
     protected override void Update()
     {
-        if (Input.Touches.Length > 0 || Platform.Device.KeepAwake) currentTime = time;
+        if (Input.IsAnythingHeld || Platform.Device.KeepAwake || HasTilted()) currentTime = time;
+    }
+
+    bool HasTilted()
+    {
+        if (Vector2.Distance(Input.Tilt, tilt) < Lean) return false;
+        tilt = Input.Tilt;
+        return true;
     }
 
     IEnumerator<Wait> Counter(float maxTime)

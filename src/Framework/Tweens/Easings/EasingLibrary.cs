@@ -1,6 +1,6 @@
 namespace Mox.Kaprio.Easings;
 
-/// <summary>The easings that tweens fall back on. It is empty until the app fills it.</summary>
+/// <summary>The usual easings, each made when it is first asked for. Tweens without one take the linear.</summary>
 public sealed class EasingLibrary : AssetoSingleton<EasingLibrary>
 {
     public EasingDefinition?
@@ -16,35 +16,35 @@ public sealed class EasingLibrary : AssetoSingleton<EasingLibrary>
         _elasticIn, _elasticOut, _elasticInOut,
         _bounceIn, _bounceOut, _bounceInOut;
 
-    public EasingDefinition? Linear => _linear;
-    public EasingDefinition? SineIn => _sineIn;
-    public EasingDefinition? SineOut => _sineOut;
-    public EasingDefinition? SineInOut => _sineInOut;
-    public EasingDefinition? QuadIn => _quadIn;
-    public EasingDefinition? QuadOut => _quadOut;
-    public EasingDefinition? QuadInOut => _quadInOut;
-    public EasingDefinition? CubicIn => _cubicIn;
-    public EasingDefinition? CubicOut => _cubicOut;
-    public EasingDefinition? CubicInOut => _cubicInOut;
-    public EasingDefinition? QuartIn => _quartIn;
-    public EasingDefinition? QuartOut => _quartOut;
-    public EasingDefinition? QuartInOut => _quartInOut;
-    public EasingDefinition? QuintIn => _quintIn;
-    public EasingDefinition? QuintOut => _quintOut;
-    public EasingDefinition? QuintInOut => _quintInOut;
-    public EasingDefinition? ExpoIn => _expoIn;
-    public EasingDefinition? ExpoOut => _expoOut;
-    public EasingDefinition? ExpoInOut => _expoInOut;
-    public EasingDefinition? CircIn => _circIn;
-    public EasingDefinition? CircOut => _circOut;
-    public EasingDefinition? CircInOut => _circInOut;
-    public EasingDefinition? BackIn => _backIn;
-    public EasingDefinition? BackOut => _backOut;
-    public EasingDefinition? BackInOut => _backInOut;
-    public EasingDefinition? ElasticIn => _elasticIn;
-    public EasingDefinition? ElasticOut => _elasticOut;
-    public EasingDefinition? ElasticInOut => _elasticInOut;
-    public EasingDefinition? BounceIn => _bounceIn;
-    public EasingDefinition? BounceOut => _bounceOut;
-    public EasingDefinition? BounceInOut => _bounceInOut;
+    public EasingDefinition Linear => _linear ??= new(EEasingType.Linear);
+    public EasingDefinition SineIn => _sineIn ??= new(EEasingType.SineIn);
+    public EasingDefinition SineOut => _sineOut ??= new(EEasingType.SineOut);
+    public EasingDefinition SineInOut => _sineInOut ??= new(EEasingType.SineInOut);
+    public EasingDefinition QuadIn => _quadIn ??= new(EEasingType.QuadIn);
+    public EasingDefinition QuadOut => _quadOut ??= new(EEasingType.QuadOut);
+    public EasingDefinition QuadInOut => _quadInOut ??= new(EEasingType.QuadInOut);
+    public EasingDefinition CubicIn => _cubicIn ??= new(EEasingType.CubicIn);
+    public EasingDefinition CubicOut => _cubicOut ??= new(EEasingType.CubicOut);
+    public EasingDefinition CubicInOut => _cubicInOut ??= new(EEasingType.CubicInOut);
+    public EasingDefinition QuartIn => _quartIn ??= new(EEasingType.QuartIn);
+    public EasingDefinition QuartOut => _quartOut ??= new(EEasingType.QuartOut);
+    public EasingDefinition QuartInOut => _quartInOut ??= new(EEasingType.QuartInOut);
+    public EasingDefinition QuintIn => _quintIn ??= new(EEasingType.QuintIn);
+    public EasingDefinition QuintOut => _quintOut ??= new(EEasingType.QuintOut);
+    public EasingDefinition QuintInOut => _quintInOut ??= new(EEasingType.QuintInOut);
+    public EasingDefinition ExpoIn => _expoIn ??= new(EEasingType.ExpoIn);
+    public EasingDefinition ExpoOut => _expoOut ??= new(EEasingType.ExpoOut);
+    public EasingDefinition ExpoInOut => _expoInOut ??= new(EEasingType.ExpoInOut);
+    public EasingDefinition CircIn => _circIn ??= new(EEasingType.CircIn);
+    public EasingDefinition CircOut => _circOut ??= new(EEasingType.CircOut);
+    public EasingDefinition CircInOut => _circInOut ??= new(EEasingType.CircInOut);
+    public EasingDefinition BackIn => _backIn ??= new(EEasingType.BackIn);
+    public EasingDefinition BackOut => _backOut ??= new(EEasingType.BackOut);
+    public EasingDefinition BackInOut => _backInOut ??= new(EEasingType.BackInOut);
+    public EasingDefinition ElasticIn => _elasticIn ??= new(EEasingType.ElasticIn);
+    public EasingDefinition ElasticOut => _elasticOut ??= new(EEasingType.ElasticOut);
+    public EasingDefinition ElasticInOut => _elasticInOut ??= new(EEasingType.ElasticInOut);
+    public EasingDefinition BounceIn => _bounceIn ??= new(EEasingType.BounceIn);
+    public EasingDefinition BounceOut => _bounceOut ??= new(EEasingType.BounceOut);
+    public EasingDefinition BounceInOut => _bounceInOut ??= new(EEasingType.BounceInOut);
 }

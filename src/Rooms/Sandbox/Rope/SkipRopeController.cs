@@ -38,6 +38,8 @@ public sealed class SkipRopeController : Component
         isTripping = true;
         animator.Set("Jump", false);
         animator.Trigger("Trip");
+        // A second tap at the start left one, which would turn the rope on.
+        ropeAnimator.Set("Turn", false);
         ropeAnimator.Trigger("Stop");
     }
 

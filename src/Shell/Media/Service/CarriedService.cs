@@ -13,6 +13,9 @@ public sealed class CarriedService : IDisposable
 
     static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Shell", "Media", "Programme");
 
+    static readonly Lazy<Recording> story = new(() => Recording.Read(folder, "story.mp3"));
+    static readonly Lazy<Recording> film = new(() => Recording.Read(folder, "film.mp4"));
+
     readonly LoopbackServer server;
     readonly string secret = RandomNumberGenerator.GetHexString(16);
 
@@ -34,13 +37,13 @@ public sealed class CarriedService : IDisposable
     {
         ["v3", "schema", "v1", "series", var series, "episodes"] => Json(series switch
         {
-            Story => Episode(Story, "PT3M32S", hasPicture: false),
-            Film => Episode(Film, "PT1M7S", hasPicture: true),
+            Story => Episode(story.Value, hasPicture: false),
+            Film => Episode(film.Value, hasPicture: true),
             _ => new { data = Array.Empty<object>() },
         }),
-        ["v1", Story, "playouts.json"] =>
+        ["v1", var id, "playouts.json"] when id == story.Value.Id =>
             Json(new { data = new[] { new { audioBitrateKbps = 192, url = Encrypt(new Uri(address, "/media/story.mp3")) } } }),
-        ["v1", Film, "playouts.json"] =>
+        ["v1", var id, "playouts.json"] when id == film.Value.Id =>
             Json(new { data = new[] { new { videoBitrateKbps = 400, url = Encrypt(new Uri(address, "/media/film.mp4")) } } }),
         ["image", "upload", _, "film.png"] => new Reply("image/png", () => File("film.png")),
         ["media", "story.mp3"] => new Reply("audio/mpeg", () => File("story.mp3")),
@@ -48,14 +51,14 @@ public sealed class CarriedService : IDisposable
         _ => null,
     };
 
-    static object Episode(string id, string duration, bool hasPicture) => new
+    static object Episode(Recording recording, bool hasPicture) => new
     {
         data = new[]
         {
             new
             {
-                image = new { available = hasPicture, id },
-                publicationEvent = new[] { new { media = new { available = true, id, duration } } },
+                image = new { available = hasPicture, id = Film },
+                publicationEvent = new[] { new { media = new { available = true, id = recording.Id, duration = recording.Duration } } },
             },
         },
     };

@@ -75,8 +75,15 @@ public sealed partial class VistraAudioStream : VistraPlayer
         Log.Info("PAUSE");
         storySource.Pause();
         isPaused = true;
-        LetSleep();
+        StopListening();
         ShowButtons(play: true);
+    }
+
+    /// <summary>Something else wants to be heard: what is told waits, and what still loads doesn't begin.</summary>
+    public void MakeWay()
+    {
+        if (bufferingIcon.IsActive) OnStopButtonPressed();
+        else PauseAudio();
     }
 
     public void UnPauseAudio()
@@ -84,7 +91,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
         if (storySource.Clip is null || !_animator.IsSet("Open")) return;
         storySource.UnPause();
         isPaused = false;
-        StayAwake();
+        BeginToListen();
         ShowButtons(pause: true);
     }
 
@@ -123,8 +130,6 @@ public sealed partial class VistraAudioStream : VistraPlayer
     protected override void Update()
     {
         if (storySource.Clip is null || isPaused || !_animator.IsSet("Playing")) return;
-        // It may also have ended while the room was off.
-        told = storySource.IsPlaying ? storySource.Time : StoryLength;
         progressFill.FillAmount = told / StoryLength;
         if (progressFill.FillAmount >= AlmostTheEnd && wholeLength is not null) OnStopButtonPressed();
     }
@@ -140,7 +145,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
         // It goes on while the child looks at other rooms.
         storySource.GameObject.SetParent(GameObject.Root);
         storySource.Play();
-        StayAwake();
+        BeginToListen();
         _animator.Set("Playing", true);
         ShowButtons(pause: true);
         Analytics.Event(EventName, ("tapped", "Started playing"));
@@ -159,7 +164,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
         storySource.Stop();
         isPaused = false;
         _animator.Set("Playing", false);
-        LetSleep();
+        StopListening();
         if (webRequest is null) return; // What came from the saved file stays at hand.
         storySource.Clip = null;
         if (audioDownloaded && !latestEpisodeIsSaved && (wholeLength ??= LengthOf(webRequest.Bytes)) > 0) SaveAudioToFile(webRequest);
@@ -167,29 +172,30 @@ public sealed partial class VistraAudioStream : VistraPlayer
         webRequest = null;
     }
 
-    /// <summary>Until the story ends, which it may do while this room is off.</summary>
-    void StayAwake()
+    void BeginToListen()
     {
         listening?.Stop();
         listening = storySource.StartRoutine(Listen());
+        Platform.StayAwake(this);
     }
 
-    void LetSleep()
+    void StopListening()
     {
         listening?.Stop();
-        Platform.Device.KeepAwake = false;
+        Platform.LetSleep(this);
     }
 
+    /// <summary>To its end, which may come while this room is off.</summary>
     IEnumerator<Wait> Listen()
     {
         do
         {
-            // Again and again, for the television lets it sleep when it goes off with the room.
-            Platform.Device.KeepAwake = true;
+            told = storySource.Time;
             yield return Wait.Frame;
         }
         while (storySource.IsPlaying);
-        Platform.Device.KeepAwake = false;
+        told = StoryLength;
+        Platform.LetSleep(this);
     }
 
     void GiveUp()

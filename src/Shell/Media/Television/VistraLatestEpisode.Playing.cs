@@ -37,7 +37,7 @@ public sealed partial class VistraLatestEpisode
         videoPlayer.OnPrepared.RemoveListener(VideoPlayer_PrepareCompleted);
         videoPlayer.OnEnded.RemoveListener(VideoPlayer_LoopPointReached);
         videoPlayer.OnFailed.RemoveListener(VideoPlayer_errorReceived);
-        Platform.Device.KeepAwake = false;
+        Platform.LetSleep(this);
     }
 
     protected override void NoteDuration(string duration) => _duration = ParseDuration(duration);
@@ -115,7 +115,7 @@ public sealed partial class VistraLatestEpisode
         renderTexForPlayback.GameObject.IsActive = true;
         renderTexForPlayback.Picture = videoPlayer.Texture;
         videoPlayer.Play();
-        Platform.Device.KeepAwake = true;
+        Platform.StayAwake(this);
         Analytics.Event(EventName, ("successful", true));
     }
 
@@ -133,7 +133,7 @@ public sealed partial class VistraLatestEpisode
     {
         SendStoppingAnalytics(videoPlayer.Time);
         videoPlayer.Stop();
-        Platform.Device.KeepAwake = false;
+        Platform.LetSleep(this);
         ShowPreview(true);
         loadingAnimation.IsActive = false;
     }
@@ -149,7 +149,7 @@ public sealed partial class VistraLatestEpisode
 
     /// <summary>In steps of ten; 0 when nobody knows how long the film is.</summary>
     internal int GetPercentOfDurationWatched(double time) =>
-        time == 0 || _duration == 0 ? 0 : (int)MathF.Round((float)time * 100 / _duration / 10) * 10;
+        time == 0 || _duration == 0 ? 0 : Math.Min((int)MathF.Round((float)time * 100 / _duration / 10) * 10, 100);
 
     /// <summary>From "PT1M30S" to seconds.</summary>
     internal static int ParseDuration(string duration)

@@ -55,14 +55,14 @@ public sealed partial class VistraLatestEpisode : VistraPlayer
     {
         toggleClickSound.Play();
         videoPlayer.Pause();
-        Platform.Device.KeepAwake = false;
+        Platform.LetSleep(this);
     }
 
     public void ResumeVideo()
     {
         toggleClickSound.Play();
         videoPlayer.Play();
-        Platform.Device.KeepAwake = true;
+        Platform.StayAwake(this);
     }
 
     public void StopAndHidePlayer()
