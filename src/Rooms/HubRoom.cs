@@ -25,6 +25,7 @@ public abstract class HubRoom : Scene
 
     protected sealed override void Build(SceneBuilder scene)
     {
+        SeasonController.Build(scene);
         GameObject canvas = scene.Add<Canvas>().GameObject;
         canvas.Name = "MainCanvas";
         Artwork room = scene.Draw(Drawing, canvas, RoomLook.Palette, isSeenLater: true);

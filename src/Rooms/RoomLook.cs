@@ -3,8 +3,6 @@ namespace Pao.Rooms;
 /// <summary>Paints a room for the time of day and the season, and shows what belongs to them.</summary>
 public sealed class RoomLook : DayNightToggler
 {
-    const string Autumn = "autumn", Winter = "winter";
-
     public Artwork artwork = null!;
 
     /// <summary>Pieces that only the night, the winter, or the time without snow has.</summary>
@@ -13,20 +11,17 @@ public sealed class RoomLook : DayNightToggler
     /// <summary>The palette of today.</summary>
     public static string Palette => DayNightEventManager.IsNight ? DayNightEventManager.Night : ByDay;
 
-    /// <summary>By day it follows the season.</summary>
-    public static string ByDay => Calendar.Now.Month switch
-    {
-        >= 9 and <= 11 => Autumn,
-        12 or <= 2 => Winter,
-        _ => DayNightEventManager.Day,
-    };
+    /// <summary>The day's own colours are those of summer; each other season has a palette of its name.</summary>
+    public static string ByDay =>
+        SeasonController.currentSeason == Season.summer ? DayNightEventManager.Day : $"{SeasonController.currentSeason}";
 
     public override void ToggleDayNightState(string time)
     {
         artwork.Repaint(Palette);
         Show(nightlife, DayNightEventManager.IsNight);
-        Show(snow, ByDay == Winter);
-        Show(flowers, ByDay != Winter);
+        bool isWinter = SeasonController.currentSeason == Season.winter;
+        Show(snow, isWinter);
+        Show(flowers, !isWinter);
     }
 
     static void Show(GameObject[] pieces, bool visible)

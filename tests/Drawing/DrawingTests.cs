@@ -94,7 +94,7 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Theory]
-    [InlineData("night"), InlineData("autumn"), InlineData("winter")]
+    [InlineData("night"), InlineData("spring"), InlineData("autumn"), InlineData("winter")]
     public void Every_palette_has_the_same_pages_in_other_colours(string palette)
     {
         Drawing day = Drawing.Load(Meadow), other = Drawing.Load(Meadow, palette);

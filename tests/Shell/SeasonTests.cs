@@ -1,3 +1,5 @@
+using Pao.Rooms.Meadow;
+
 namespace Pao.Tests;
 
 public sealed class SeasonTests
@@ -16,6 +18,24 @@ public sealed class SeasonTests
     {
         DateTime date = DateTime.Parse("2024-" + day);
         Assert.Equal((bySun, byMonth), (SeasonController.AstronomicalSeason(date), SeasonController.ThreeMonthSeason(date)));
+    }
+
+    [Theory]
+    [InlineData("2026-02-28", "winter on-tree-in-winter"), InlineData("2026-03-01", "spring on-tree-in-spring")]
+    [InlineData("2026-06-01", "day on-tree"), InlineData("2026-09-01", "autumn on-tree-in-autumn")]
+    public void Each_season_has_its_own_colours_and_something_else_on_the_tree(string day, string look)
+    {
+        Calendar.TravelTo(DateTime.Parse(day));
+        try
+        {
+            using Stage stage = Stage.Open<MeadowScene>();
+            var meadow = World.Scenes.Find<Artwork>()!;
+            Assert.Equal(look, $"{meadow.Palette} {meadow.Piece("on-tree").Need<SpriteRenderer>().Sprite!.Name}");
+        }
+        finally
+        {
+            Calendar.TravelTo(null);
+        }
     }
 
     [Fact]

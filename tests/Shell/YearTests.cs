@@ -35,6 +35,8 @@ public sealed class YearTests : IDisposable
         Calendar.TravelTo(DateTime.Parse(date));
         Year.UpdateDateAndTime(notify: true);
         Assert.Equal((season, highest), (Year.CurrentSeasonDefinition!.TimedEventID, Year.CurrentEventDefinition!.TimedEventID));
+        // The snowfield comes when the other rooms turn white.
+        Assert.Equal($"{season}", $"{SeasonController.ThreeMonthSeason(Calendar.Now)}", ignoreCase: true);
     }
 
     public void Dispose()

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 if (args.Length < 2)
 {
-    Console.WriteLine("usage: Art drawing.svg picture.png [day|night|autumn|winter]");
+    Console.WriteLine("usage: Art drawing.svg picture.png [day|night|spring|autumn|winter]");
     return 2;
 }
 

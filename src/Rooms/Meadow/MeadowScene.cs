@@ -18,6 +18,7 @@ public sealed class MeadowScene : HubRoom
         foreach (string eyes in (string[])["sheep-eyes", "owl-pupils", "frog-eyes", "lamb-eyes"]) room.Piece(eyes).Add<Blinking>();
 
         AddProps(room);
+        DressTree(room);
         AddTeapot(scene, room);
         AddLaundry(scene, room);
         AddBalloon(scene, room);
@@ -43,6 +44,14 @@ public sealed class MeadowScene : HubRoom
         room.Prop("mole-choir", Ground.Sulk, Ground.Chord).GameObject.Opens<MolesScene>();
         room.Prop("mushrooms", null, Ground.Lift);
         for (int flower = 1; flower <= 3; flower++) room.Prop($"poppy-{flower}", null, Ground.Nod(flower));
+    }
+
+    /// <summary>It bears cherries, or a nest, a lost kite, snow.</summary>
+    static void DressTree(Artwork room)
+    {
+        Sprite? Of(string piece) => room.Piece(piece).Need<SpriteRenderer>().Sprite;
+        room.Piece("on-tree").Add<SeasonSprite>(s => (s.UseSprites, s.SummerSprite, s.SpringSprite, s.AutumnSprite, s.WinterSprite) =
+            (true, Of("on-tree"), Of("on-tree-in-spring"), Of("on-tree-in-autumn"), Of("on-tree-in-winter")));
     }
 
     static void AddTeapot(SceneBuilder scene, Artwork room)

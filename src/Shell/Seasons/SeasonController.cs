@@ -2,7 +2,7 @@ namespace Pao.Shell;
 
 public enum Season { winter, autumn, summer, spring }
 
-/// <summary>Knows what season it is for all <see cref="SeasonSprite"/>s. It asks the calendar once, when it wakes.</summary>
+/// <summary>Knows what season it is, for rooms and all <see cref="SeasonSprite"/>s. It asks the calendar once, when it wakes.</summary>
 public sealed class SeasonController : Component
 {
     /// <summary>Seasons begin with a month; off, with the sun.</summary>
@@ -19,6 +19,9 @@ public sealed class SeasonController : Component
     public static SeasonController? Instance { get; private set; }
 
     public static Season currentSeason { get; private set; }
+
+    /// <summary>For a scene that is painted in the colours of the season, and so has to know it before anything wakes.</summary>
+    public static void Build(SceneBuilder scene) => scene.Add<SeasonController>(c => c.ThreeMonthSeasons = true).SetSeason();
 
     public static Season ThreeMonthSeason(DateTime date) => date.Month switch
     {

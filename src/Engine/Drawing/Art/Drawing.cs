@@ -72,7 +72,7 @@ public sealed class Drawing
 
     /// <summary>Loads a drawing. One that is missing or broken is an error in the log, and a card with a puzzled face.</summary>
     /// <param name="file">Its path, from the program's folder.</param>
-    /// <param name="palette">A column of palette.txt: day, night, autumn or winter.</param>
+    /// <param name="palette">A column of palette.txt: day, night, spring, autumn or winter.</param>
     public static Drawing Load(string file, string palette = Palette.Day)
     {
         try
