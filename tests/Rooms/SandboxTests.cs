@@ -98,6 +98,7 @@ public sealed class SandboxTests : IDisposable
     public void Who_jumps_in_time_skips_on_and_who_waits_trips_and_may_start_again()
     {
         var skipper = room.Piece("jumper").Need<SkipRopeController>();
+        const float tapTime = Stage.FrameTime * 8;
         void Tap() => stage.Tap(room.Piece("elephant-face").Parent!);
         Tap();
         stage.Wait(1.3f);
@@ -106,7 +107,7 @@ public sealed class SandboxTests : IDisposable
             Assert.False(skipper.isTripping);
             Tap();
             Assert.True(skipper.isJumping);
-            stage.Wait(1.7f - Stage.FrameTime * 2);
+            stage.Wait(1.7f - tapTime);
         }
         stage.Wait(1);
         Assert.True(skipper.isTripping);
