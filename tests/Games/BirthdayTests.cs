@@ -32,6 +32,17 @@ public sealed class BirthdayTests : IDisposable
     }
 
     [Fact]
+    public void A_face_lies_before_its_head_whatever_it_shows()
+    {
+        foreach (Guest guest in Party.allCharacters)
+        {
+            int head = guest.Actor.Piece("skull").Need<SpriteRenderer>().SortingOrder;
+            Assert.All(guest.Actor.Piece("head").GetAllInChildren<SpriteRenderer>(includeInactive: true),
+                part => Assert.True(part.SortingOrder >= head, $"{part} of {guest} would be hidden"));
+        }
+    }
+
+    [Fact]
     public void A_rack_passes_over_what_is_worn_already()
     {
         Clothing first = Racks[0].Current;

@@ -105,7 +105,10 @@ public sealed class CountingTests : IDisposable
         Open("mg_Math_4");
         var cannon = World.Scenes.Find<MathShootingCannon>()!;
         MathShootingController counter = MathShootingController.Instance!;
-        cannon.Launch();
+        Vector2 drum = ScriptedFinger.PlaceOf(World.Scenes.Find("drum")!);
+        stage.Press(drum.X, drum.Y);
+        Assert.False(cannon.canLaunch);
+        stage.Release();
         cannon.Launch();
         stage.Wait(1.9f);
         Assert.False(cannon.canLaunch);

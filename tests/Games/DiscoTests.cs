@@ -52,6 +52,19 @@ public sealed class DiscoTests : IDisposable
     }
 
     [Fact]
+    public void A_hand_that_rests_on_the_screen_lets_another_finger_begin_again()
+    {
+        stage.Wait(1);
+        TapWrong();
+        stage.Wait(3);
+        stage.Press(900, 200);
+        stage.Finger(1).Tap(Pads.btnAgain);
+        stage.Wait(4.5f);
+        Assert.True(Pads.startGame);
+        Assert.Contains(true, Pads.btnState.Values);
+    }
+
+    [Fact]
     public void A_finger_that_comes_a_moment_too_late_is_forgiven()
     {
         stage.Wait(1);

@@ -38,7 +38,7 @@ public class FlightTests
     }
 
     [Fact]
-    public void Nothing_lifts_the_bird_before_the_mouse_was_shown_nor_a_second_finger()
+    public void Nothing_lifts_the_bird_before_the_mouse_was_shown_nor_a_hand_that_rests()
     {
         using Stage stage = Stage.Open<FlightScene>();
         stage.Wait(5);
@@ -47,16 +47,16 @@ public class FlightTests
         stage.Wait(1);
         stage.Release();
         stage.Wait(6);
-        ScriptedFinger second = stage.Finger(1);
-        second.Press(new Vector2(900, 500));
-        stage.Wait(0.5f);
-        second.Release();
         Assert.Equal(height, Bird.Position.Y);
 
         stage.Press(900, 500);
         stage.Wait(2);
         Assert.InRange(Bird.Position.Y, 4.3f, 4.7f);
         Assert.InRange(Camera.Main!.Position.Y, 0.5f, 1.1f);
+
+        stage.Finger(1).Tap(new Vector2(900, 500));
+        stage.Wait(1);
+        Assert.True(Bird.Position.Y < 4, "He should sink when the newest finger has gone.");
     }
 
     [Fact]

@@ -85,6 +85,26 @@ public sealed class GearsTests : IDisposable
     }
 
     [Fact]
+    public void Whatever_has_a_face_giggles_and_no_tap_stops_the_work()
+    {
+        Open(1);
+        GameObject machine = World.Scenes.Find<SillyMachine>()!.GameObject, mouse = Train.driver.GameObject;
+        foreach (GameObject face in (GameObject[])[mouse, Goal.GameObject, machine])
+        {
+            stage.Tap(face);
+            stage.Wait(0.1f);
+            Assert.NotEqual(Vector3.One, face.LocalScale);
+        }
+        while (Train.NextMove() is { } hint) Drag(hint.What, hint.To!);
+        for (int taps = 0; taps < 40 && !Goal.won; taps++)
+        {
+            stage.Tap(taps % 2 == 0 ? mouse : Goal.GameObject);
+            stage.Wait(0.3f);
+        }
+        Assert.True(Goal.won);
+    }
+
+    [Fact]
     public void The_one_way_machine_stands_still_when_it_is_turned_the_wrong_way()
     {
         Open(7);

@@ -37,15 +37,23 @@ public sealed class JuiceBarTests : IDisposable
     }
 
     [Fact]
-    public void The_sign_lets_the_blind_down()
+    public void The_sign_only_swings_and_shows_the_cord_that_lets_the_blind_down()
     {
         World.Scenes.Load(new JuiceBarScene());
         stage.Wait(1);
         CurtainController blind = World.Scenes.Find<CurtainController>()!;
-        stage.Tap(World.Scenes.Find("closing-sign")!);
-        stage.Wait(0.3f);
+        GameObject cord = World.Scenes.Find("cord")!;
+        for (int taps = 0; taps < 2; taps++)
+        {
+            stage.Tap(World.Scenes.Find("closing-sign")!);
+            stage.Wait(6);
+            Assert.True(ScriptedFinger.PlaceOf(cord).Y > Screen.Height);
+        }
         Assert.False(blind.curtainIsDown);
-        stage.Wait(0.3f);
+        stage.Tap(World.Scenes.Find("closing-sign")!);
+        stage.Wait(1);
+        stage.Tap(cord);
+        stage.Wait(0.6f);
         Assert.True(blind.curtainIsDown);
     }
 
@@ -120,7 +128,7 @@ public sealed class JuiceBarTests : IDisposable
     public void Two_fruits_mix(colors first, colors second, colors juice) => Assert.Equal(juice, JuiceMachine.Mix(first, second));
 
     [Fact]
-    public void A_full_machine_refuses_a_fruit_once_and_loses_juice_that_no_glass_catches()
+    public void A_full_machine_refuses_a_fruit_once_and_keeps_its_juice_until_a_glass_comes()
     {
         Open();
         foreach (colors color in Stock.Fruits) Drag(Things.fruits[color], Things.funnel);
@@ -134,7 +142,11 @@ public sealed class JuiceBarTests : IDisposable
         stage.Wait(1);
         Assert.True(Machine.squeezing);
         stage.Wait(2.2f);
-        Assert.Equal((false, false, colors.nothing), (Machine.squeezing, Machine.isFull, JuiceMachine.color1));
+        Assert.Equal((false, colors.violet), (Machine.squeezing, JuiceMachine.colorResult));
+        Drag(Things.glasses[shapes.small], Things.glassPlace);
+        stage.Wait(0.3f);
+        Assert.Equal(colors.violet, Machine.glassConnected!.color);
+        Assert.Equal((false, colors.nothing), (Machine.isFull, JuiceMachine.color1));
     }
 
     [Fact]

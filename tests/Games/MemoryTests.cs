@@ -47,6 +47,17 @@ public sealed class MemoryTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_that_slides_off_a_basket_takes_none()
+    {
+        World.Scenes.Load("Memory");
+        stage.Wait(1);
+        Vector2 basket = ScriptedFinger.PlaceOf(World.Scenes.Find("basket-1")!);
+        stage.Drag(basket, new Vector2(basket.X, 1000));
+        stage.Wait(1);
+        Assert.Equal("Memory", World.Scenes.Active.Name);
+    }
+
+    [Fact]
     public void A_wrong_pair_stays_open_for_a_moment_and_lets_no_third_card_in()
     {
         Open(level: 2);

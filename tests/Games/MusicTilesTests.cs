@@ -48,6 +48,16 @@ public sealed class MusicTilesTests : IDisposable
     }
 
     [Fact]
+    public void The_start_button_leaves_at_the_first_touch_and_the_first_candle_is_there()
+    {
+        WaitFor(() => ScriptedFinger.FindPlace(Game.startButton, out _) is not null);
+        stage.Tap(Game.startButton);
+        Assert.Equal(Next.tileGraphic, Game.NextMove);
+        stage.Wait(1);
+        Assert.Null(ScriptedFinger.FindPlace(Game.startButton, out _));
+    }
+
+    [Fact]
     public void A_candle_sounds_in_the_frame_in_which_it_is_touched()
     {
         Begin(0, 0);

@@ -60,6 +60,18 @@ public sealed class PresentRunnerTests : IDisposable
     }
 
     [Fact]
+    public void He_jumps_although_a_hand_rests_on_the_screen()
+    {
+        StartToRun();
+        stage.Press(200, 900);
+        stage.Wait(1.5f);
+        Assert.True(Runner.IsGrounded);
+        stage.Finger(1).Tap(new Vector2(900, 500));
+        stage.Wait(0.1f);
+        Assert.False(Runner.IsGrounded);
+    }
+
+    [Fact]
     public void The_track_has_no_seams_and_becomes_harder_by_and_by()
     {
         StartToRun();

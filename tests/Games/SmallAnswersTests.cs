@@ -1,5 +1,6 @@
 using Pao.Games.Birthday;
 using Pao.Games.Climbing;
+using Pao.Games.Counting;
 using Pao.Games.FruitCatch;
 using Pao.Games.JuiceBar;
 
@@ -13,6 +14,9 @@ public sealed class SmallAnswersTests
 
     [Fact]
     public void The_kiosk_answers() => EachAnswers<JuiceBarScene>("awning", "strawberry", "lemon");
+
+    [Fact]
+    public void Drum_and_carriage_answer_beside_the_cannon() => EachAnswers<MathShootingScene>("drum", "carriage");
 
     [Fact]
     public void The_mirror_answers() => EachAnswers<BirthdayScene>("bulbs");

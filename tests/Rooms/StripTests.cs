@@ -132,9 +132,48 @@ public sealed class StripTests : IDisposable
 
             Camera.Position = Camera.Position with { X = view };
             stage.Frame(3);
+            if (name == "boot-1") continue; // There the row ends.
             stage.Drag(ScriptedFinger.PlaceOf(piece), thumb + new Vector2(-300, 0), 0.8f);
             Assert.Equal(view, Camera.Position.X);
         }
+    }
+
+    [Fact]
+    public void A_finger_that_leaves_the_boots_sideways_pushes_the_view()
+    {
+        foreach ((string boot, int way) in ((string, int)[])[("boot-1", -500), ("boot-5", 400)])
+        {
+            GameObject piece = Strip.FindAnywhere(boot)!;
+            Camera.Position = Camera.Position with { X = piece.Position.X };
+            stage.Frame(3);
+            Vector2 thumb = ScriptedFinger.PlaceOf(piece);
+            float view = Camera.Position.X;
+            stage.Drag(thumb, thumb + new Vector2(way, 30), 0.8f);
+            Assert.True((Camera.Position.X - view) * -Math.Sign(way) > 2, $"{boot} holds the view.");
+            view = Camera.Position.X;
+            stage.MoveTo(900, 600, 0.2f);
+            stage.Frame();
+            Assert.Equal(view, Camera.Position.X);
+        }
+    }
+
+    [Fact]
+    public void A_game_from_the_train_leads_back_to_the_room_that_was_in_view()
+    {
+        GameObject meadow = Strip.Children.First(room => room.Name == "Meadow");
+        Camera.Position = Camera.Position with { X = meadow.Rect!.WorldRect.Center.X };
+        stage.Frame(3);
+        stage.Tap(World.Scenes.Find<MinigamePanelToggle>()!.GameObject);
+        stage.Wait(1.5f);
+        // The train still runs past: the first touch of a wagon opens it all the same.
+        Vector2 wagon = new(960, 540);
+        stage.Tap(wagon.X, wagon.Y);
+        Settle("Hub", isThere: false);
+        Input.Push(Keys.Escape, isDown: true);
+        stage.Frame();
+        Input.Push(Keys.Escape, isDown: false);
+        Settle("Hub", isThere: true);
+        Assert.Equal("Meadow", Here.Name);
     }
 
     [Fact]
@@ -266,8 +305,17 @@ public sealed class StripTests : IDisposable
         AppAssets.Register(AllScenes.Rooms().Paths);
         stage = new Stage(AllScenes.List());
         AppStart.Open();
-        for (int i = 0; i < 1200 && (AppFlowManager.Instance is not { IsLoading: false } flow || flow.CurrentStateIdentifier != "Hub"); i++)
+        Settle("Hub", isThere: true);
+    }
+
+    /// <summary>Until the app has come to a place, or has left it for another.</summary>
+    void Settle(string place, bool isThere)
+    {
+        for (int i = 0; i < 1200; i++)
+        {
+            if (AppFlowManager.Instance is { IsLoading: false } flow && flow.CurrentStateIdentifier == place == isThere) break;
             stage.Frame();
+        }
         stage.Frame(2);
     }
 

@@ -57,7 +57,7 @@ public sealed partial class GameController : MonoSingleReference<GameController>
     public void SetCharacterSortingOrders()
     {
         foreach ((int i, Character character) in allCharacters.Index())
-            foreach (SpriteRenderer renderer in character.GameObject.GetAllInChildren<SpriteRenderer>())
+            foreach (SpriteRenderer renderer in character.GameObject.GetAllInChildren<SpriteRenderer>(includeInactive: true))
                 renderer.SortingOrder += GuestsApart * i;
     }
 

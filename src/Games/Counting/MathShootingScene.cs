@@ -87,6 +87,7 @@ public sealed class MathShootingScene : GameScene
         shot.Add<MathShootingObject>();
 
         Artwork drawing = scene.Draw("cannon.svg", game);
+        SoundShelf.Fill(scene, drawing.GameObject);
         GameObject barrel = drawing.Piece("barrel"), tilted = scene.Add("tilted", drawing.GameObject);
         tilted.SiblingIndex = barrel.SiblingIndex;
         tilted.Position = barrel.Position;
@@ -106,7 +107,7 @@ public sealed class MathShootingScene : GameScene
             (c.lauchSound, c.loadSound) = (new SimpleAudio(scene.Sound("bang")), new SimpleAudio(scene.Sound("load")));
         });
         drawing.Piece("button-normal").OnPress(cannon, c => c.Launch());
-        drawing.Prop("drum", null, GardenActs.Drum);
+        drawing.Prop("drum", null, GardenActs.Drum).GameObject.OnPress(cannon, c => c.Launch());
         drawing.Prop("carriage", null, GardenActs.Drum);
         return cannon;
     }

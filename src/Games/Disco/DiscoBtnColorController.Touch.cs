@@ -9,23 +9,25 @@ public sealed partial class DiscoBtnColorController : IHearsTouches
 
     void IHearsTouches.OnTouchStart(Gesture gesture)
     {
-        if (gesture.Finger != 0 || gesture.Picked is not { } picked) return;
+        if (gesture.Picked is not { } picked) return;
         if (picked == btnAgain) Show(btnAgain, AgainPressed);
-        else if (buttons.Contains(picked)) Press(picked);
+        else if (gesture.Finger == 0 && buttons.Contains(picked)) Press(picked);
     }
 
     void IHearsTouches.OnTouchUp(Gesture gesture)
     {
-        if (gesture.Finger != 0 || gesture.Picked is not { } picked) return;
+        if (gesture.Picked is not { } picked) return;
         if (picked == btnAgain)
         {
+            if (!btnAgain.Need<TouchArea>().Enabled) return;
             Show(btnAgain, AgainReleased);
             btnAgain.Need<TouchArea>().Enabled = false;
             source.PlayOneShot(audioBtnAgain);
             MoveDanceButtons(false);
         }
         // After a wrong one all keep their faces until they have left.
-        else if (buttons.Contains(picked) && picked.Need<TouchArea>().Enabled) Show(picked, btnState[picked] && !clicked ? Lit : Normal);
+        else if (gesture.Finger == 0 && buttons.Contains(picked) && picked.Need<TouchArea>().Enabled)
+            Show(picked, btnState[picked] && !clicked ? Lit : Normal);
     }
 
     void Press(GameObject button)

@@ -22,7 +22,7 @@ public sealed class GP_Dragable : Physics2dDrag
     public GameObject tray = null!;
 
     public SpriteRenderer spriteRenderer = null!, shadowRenderer = null!;
-    public Clip? legalDropClip, illegalDropClip, giggle;
+    public Clip? legalDropClip, illegalDropClip;
     public AudioSource audioSource = null!;
 
     GP_AttachPoint? point;
@@ -106,13 +106,6 @@ public sealed class GP_Dragable : Physics2dDrag
         return null;
 
         float Distance(Wheel other) => Vector3.Distance(room with { Z = 0 }, other.Position with { Z = 0 });
-    }
-
-    /// <summary>Answers a tap: the wheel can only be dragged, but it has a voice.</summary>
-    public void Giggle()
-    {
-        audioSource.PlayOneShot(giggle);
-        GameObject.PunchScale(new Vector3(0.15f), 0.5f);
     }
 
     bool FindPeg()

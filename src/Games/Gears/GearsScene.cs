@@ -28,6 +28,7 @@ public sealed class GearsScene : GameScene
 
         Artwork machine = scene.Draw($"machines/{level.Machine}.svg");
         machine.GameObject.LocalPosition = machinePlace;
+        machine.GameObject.AddOnTap<Ticklish>(t => t.Giggle(), t => (t.giggle, t.swelling) = (scene.Sound("giggle"), 0.05f));
         Wheel goal = AddWheel(scene, "goal", 12, Gears.Level.Goal), driver = AddWheel(scene, "driver", 12, level.Driver);
         var toy = machine.GameObject.Add<SillyMachine>(m => (m.drawing, m.goal) = (machine, goal));
 
@@ -73,6 +74,7 @@ public sealed class GearsScene : GameScene
     {
         GameObject piece = AddPiece(scene, name);
         piece.LocalPosition = new Vector3(place, 0);
+        piece.AddOnTap<Ticklish>(t => t.Giggle(), t => t.giggle = scene.Sound("giggle"));
         return piece.Add<Wheel>(w =>
         {
             (w.teeth, w.startsPlaced) = (teeth, isPlaced);
@@ -100,15 +102,12 @@ public sealed class GearsScene : GameScene
         shadow.Need<SpriteRenderer>().Enabled = false;
         GameObject asleep = AddPiece(scene, "asleep", face), singing = AddPiece(scene, "singing", face);
         face.Add<Singer>(s => (s.wheel, s.asleep, s.singing) = (wheel, asleep, singing));
-        var gear = wheel.GameObject.Add<GP_Dragable>(g =>
+        return wheel.GameObject.Add<GP_Dragable>(g =>
         {
             (g.train, g.tray, g.useAttachPoints) = (train, tray, level.HasPegs);
             (g.spriteRenderer, g.shadowRenderer) = (wheel.Need<SpriteRenderer>(), shadow.Need<SpriteRenderer>());
             (g.legalDropClip, g.illegalDropClip, g.audioSource) =
                 (scene.Sound("click"), scene.Sound("clonk"), wheel.GameObject.Add<AudioSource>());
-            g.giggle = scene.Sound("giggle");
         });
-        wheel.GameObject.OnTap(gear, g => g.Giggle());
-        return gear;
     }
 }

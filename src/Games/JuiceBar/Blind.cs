@@ -3,7 +3,10 @@ using Mox.Kaprio.TweenIT;
 
 namespace Pao.Games.JuiceBar;
 
-/// <summary>Closing time: the bar's blind comes down with a sleeping slice of orange on it, and behind it everybody goes home.</summary>
+/// <summary>
+/// Closing time: whoever taps the bar's sign can reach a cord for a moment. At its pull the blind comes down with a sleeping slice of orange
+/// on it, and behind it everybody goes home.
+/// </summary>
 static class Blind
 {
     const string Drawing = "blind.svg";
@@ -12,20 +15,9 @@ static class Blind
     const float RolledUp = 505;
 
     /// <summary>Where the cord hangs, from the left edge to the right one.</summary>
-    const float CordPlace = 0.83f;
+    const float CordPlace = 0.93f;
 
-    /// <summary>A sign to tap.</summary>
-    public static void LowerBy(SceneBuilder scene, GameObject sign)
-    {
-        CurtainController blind = Hang(scene);
-        sign.Add<TouchArea>();
-        sign.Add<BoxCollider2D>(box => (box.Size, box.Offset) = (new Vector2(1.4f, 1.5f), new Vector2(0, -1.1f)));
-        sign.Add<Transition_PAO>(t => (t.loadingScene, t.transitionScene) = ("JuiceBar", "Hub"));
-        FallAsleep(scene, sign, blind);
-    }
-
-    /// <summary>A cord that comes within reach when somebody calls it.</summary>
-    public static MoveInScreenTween LowerByCord(SceneBuilder scene)
+    public static void HangBehind(SceneBuilder scene, GameObject sign)
     {
         CurtainController blind = Hang(scene);
         Image picture = Show(scene, "cord", blind.GameObject.Parent!);
@@ -35,12 +27,12 @@ static class Blind
         var way = cord.Add<MoveInScreenTween>(m =>
         {
             (m._destionationAnchor, m._destionationPivot) = (new Vector2(CordPlace, 1), new Vector2(0.5f, 1));
-            (m._varyingDuration, m._startWhenActivated, m._easing) = (0.7f, false, new EasingDefinition(EEasingType.QuadInOut));
+            (m._varyingDuration, m._startWhenActivated, m._easing) = (2.5f, false, new EasingDefinition(EEasingType.ExpoOut));
+            (m._loopingType, m._pingPongEndAfterOneLoop, m._pingPongEasingBackCurve) = (ELoopingType.PingPong, true, m._easing);
         });
+        sign.OnTap(way, w => w.Show());
         cord.AddOnTap<PAOBackToMain>(b => b.OnClick(), b => b.transitionCurtain = blind.GameObject);
-        cord.OnTap(way, w => w.Hide());
         FallAsleep(scene, cord, blind);
-        return way;
     }
 
     static CurtainController Hang(SceneBuilder scene)

@@ -25,13 +25,13 @@ public sealed class JuiceBarController : Component
 
     public static Color ColorToScenaColor(colors color) => color switch
     {
-        colors.red => new Color(1f, 0, 0),
-        colors.blue => new Color(0, 0.3f, 1),
-        colors.yellow => new Color(1, 0.92156863f, 0.015686275f),
-        colors.green => new Color(0, 1f, 0),
-        colors.violet => new Color(0.5f, 0, 1),
-        colors.orange => new Color(1, 0.5f, 0),
-        colors.gray => new Color(0.5f, 0.5f, 0.5f),
+        colors.red => new Color(0xDE, 0x5B, 0x47),
+        colors.blue => new Color(0x41, 0x70, 0x9B),
+        colors.yellow => new Color(0xFF, 0xE0, 0x8F),
+        colors.green => new Color(0x7D, 0xAA, 0x57),
+        colors.violet => new Color(0x75, 0x60, 0x9A),
+        colors.orange => new Color(0xF6, 0xB8, 0x4B),
+        colors.gray => new Color(0xDC, 0xCB, 0xE0),
         _ => Color.Transparent,
     };
 

@@ -14,7 +14,7 @@ public sealed class JuiceBarScene : BeachScene
         foreach (string fruit in (string[])["strawberry", "blueberry", "lemon"]) kiosk.Prop(fruit, null, Acts.Hop);
         kiosk.Prop("awning", null, Acts.Shake);
         scene.Friend("silke", 1690, 1010);
-        Blind.LowerBy(scene, kiosk.Piece("closing-sign"));
+        Blind.HangBehind(scene, kiosk.Prop("closing-sign", null, Acts.Rock).GameObject);
         kit.Levels<JuiceBarGameScene>([.. drinks.Select(kiosk.Piece)]);
         var lesson = scene.Add<NextGame>(n => n.scene = new SceneReference(new JuiceBarTutorialScene().Path));
         kiosk.Piece("lesson").ShrinkOnPress().OnTap(lesson, l => l.Begin());

@@ -44,7 +44,6 @@ public sealed class JuiceBarScoreScene : BeachScene
         counter.OnFanfare.Add(chorus, c => c.Sing());
         counter.OnDone.Add(chorus, c => c.End());
         kit.hand.Shows(chorus.NextMove);
-        counter.OnDone.Add(Blind.LowerByCord(scene), cord => cord.Show());
 
         SceneReference bar = new(new JuiceBarGameScene().Path);
         kit.again.OnTap(scene.Add<NextGame>(n => (n.scene, n.level) = (bar, GameFlow.Level)), n => n.Begin());

@@ -3,7 +3,8 @@ using static Pao.Games.JuiceBar.JuiceBarController;
 namespace Pao.Games.JuiceBar;
 
 /// <summary>
-/// An elephant that keeps fruit in its cheeks, one in each. At the pull of its lever it squeezes them, and out comes the juice.
+/// An elephant that keeps fruit in its cheeks, one in each. At the pull of its lever it squeezes them, and out comes the juice, once there is
+/// a glass to catch it.
 /// </summary>
 [Requires(typeof(AudioSource))]
 public sealed class JuiceMachine : Component
@@ -33,6 +34,7 @@ public sealed class JuiceMachine : Component
 
     AudioSource source = null!;
     Animator animator = null!;
+    bool isSqueezed;
 
     /// <summary>What the fruits inside would give.</summary>
     public static colors ColorToSqueeze() => Mix(color1, color2);
@@ -67,6 +69,7 @@ public sealed class JuiceMachine : Component
             isFull = true;
         }
         colorResult = ColorToSqueeze();
+        isSqueezed = false;
         Log.Info($"Color to squeeze: {colorResult}");
     }
 
@@ -74,7 +77,7 @@ public sealed class JuiceMachine : Component
     {
         if (squeezing) return;
         source.PlayOneShot(leverSound);
-        if (color1 == colors.nothing) lever.PunchRotation(Pull / 5, 0.4f);
+        if (color1 == colors.nothing || isSqueezed) lever.PunchRotation(Pull / 5, 0.4f);
         else StartRoutine(Squeeze());
     }
 
@@ -89,7 +92,7 @@ public sealed class JuiceMachine : Component
     {
         color1 = color2 = colorResult = colors.nothing;
         color1render.Color = color2render.Color = empty;
-        isFull = false;
+        isFull = isSqueezed = false;
     }
 
     protected override void Awake()
@@ -112,6 +115,7 @@ public sealed class JuiceMachine : Component
         glassposGlow.IsActive = hasFruit && !hasGlass;
         if (!hasFruit || squeezing) leverGlow.IsActive = false;
         else if (hasGlass) leverGlow.IsActive = true;
+        if (isSqueezed && hasGlass && !glassConnected!.isFilled) Pour();
     }
 
     IEnumerator<Wait> Squeeze()
@@ -125,10 +129,15 @@ public sealed class JuiceMachine : Component
             if (!source.IsPlaying) source.PlayOneShot(squeezingSound);
             yield return Wait.RealSeconds(1);
         }
+        squeezing = false;
+        isSqueezed = true;
+        animator.Set("Squeezing", false);
+    }
+
+    void Pour()
+    {
         pourRender.Color = ColorToScenaColor(colorResult);
         PourJuice();
-        squeezing = false;
         animator.Trigger("Pour");
-        animator.Set("Squeezing", false);
     }
 }

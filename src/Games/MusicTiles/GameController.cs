@@ -69,9 +69,11 @@ public sealed partial class GameController : Component
         if (!songIsPlaying && songTiles.Count > 0)
         {
             songIsPlaying = true;
-            if (startButton.LocalPosition.Y <= StartShown) tweenOutButton(startButton, StartHidden);
-            songTiles[0].SetMarked();
-            movingTiles.Add(songTiles[0]);
+            if (startButton.LocalPosition.Y < StartHidden) tweenOutButton(startButton, StartHidden);
+            MusicTile first = songTiles[0];
+            first.LocalPosition = first.LocalPosition with { Y = -first.GetHeight() / 2 };
+            first.SetMarked();
+            movingTiles.Add(first);
             tilesAdded = 1;
         }
         CancelCalls(nameof(DelayedIntroSound));

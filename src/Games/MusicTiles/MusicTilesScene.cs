@@ -29,7 +29,7 @@ public sealed class MusicTilesScene : GameScene
         yard.Piece("shaft").OnPress(game, (g, wall) => g.RegisterBgHit(wall), yard.Piece("shaft"));
         foreach (GameObject button in (GameObject[])[game.startButton, game.replayButton])
             button.ShrinkOnPress().Add<BoxCollider2D>(b => b.IsTrigger = true);
-        game.startButton.OnTap(game, g => g.StartSong());
+        game.startButton.OnTap(game, g => g.StartSong()).OnTap(kit, k => k.Choose());
         game.replayButton.OnTap(game, g => g.RestartGame()).OnTap(kit, k => k.Choose());
 
         AddSongs(yard, game, kit, songs);

@@ -46,9 +46,12 @@ public sealed partial class PlayerController : Component
         if (!UpdateManager.Started) return;
         int fingers = 0;
         foreach (Touch touch in Input.Touches)
-            if (!touch.IsOver)
-                fingers++;
-        if ((Input.IsPressed(Keys.Space) || fingers == 1 && !_hasTouched) && Remaining >= HomeStretch)
+        {
+            if (!touch.IsOver) fingers++;
+            // The newest one counts: a hand may rest on the screen.
+            if (touch.Phase == TouchPhase.Began) _hasTouched = false;
+        }
+        if ((Input.IsPressed(Keys.Space) || fingers > 0 && !_hasTouched) && Remaining >= HomeStretch)
         {
             _hasTouched = true;
             if (IsGrounded) _jumpFlag = true;

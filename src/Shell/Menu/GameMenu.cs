@@ -32,12 +32,10 @@ public static class GameMenu
         (MinigameMenu train, ScrollView window) = AddTrain(scene, panel, games);
         window.HorizontalBar = AddBar(scene, panel);
         window.HorizontalBar.GameObject.IsActive = (games.Length + 1) * Place > Screen.Width;
-        GameObject stopper = scene.Add("stopper", panel);
-        stopper.Add<TouchPane>().Rect.Size = new Vector2(Screen.Width, 640);
-
+        GameObject brake = scene.Add("brake", panel);
         MinigamePanelToggle toggle = AddToggle(scene, canvas);
-        (toggle.infoPanel, toggle.scrollBar, toggle.animStopBtn) = (panel, window.HorizontalBar, stopper);
-        stopper.OnPress(toggle, t => t.StopFirstTimeAnim());
+        (toggle.infoPanel, toggle.scrollBar, toggle.animStopBtn) = (panel, window.HorizontalBar, brake);
+        brake.Add<Brake>(b => b.toggle = toggle);
         panel.OnTap(toggle, t => t.ToggleCreditScreen());
     }
 
@@ -84,7 +82,9 @@ public static class GameMenu
 
         var bell = wagon.AddSound(Sound("all-aboard"));
         var opener = wagon.Add<UIOpenScene>(o => (o._sceneReference, o.buttonSound) = (new SceneReference(game.Path), bell));
-        wagon.Add<Button>().OnClick.Add(opener, (o, delay) => o.LoadScene(delay), TapDelay);
+        SceneEvent click = wagon.Add<Button>().OnClick;
+        click.Add(wagon.Add<ReturnTicket>(), t => t.Stamp());
+        click.Add(opener, (o, delay) => o.LoadScene(delay), TapDelay);
         return wagon;
     }
 

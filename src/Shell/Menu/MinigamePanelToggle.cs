@@ -18,7 +18,7 @@ public sealed class MinigamePanelToggle : Component
     public Scrollbar scrollBar = null!;
     public Clip? audioOpen, audioClose;
 
-    /// <summary>Lies over the games during the demonstration: a touch ends it.</summary>
+    /// <summary>Ends the demonstration when it is touched.</summary>
     public GameObject? animStopBtn;
 
     AudioSource audioSource = null!;

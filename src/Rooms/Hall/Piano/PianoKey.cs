@@ -2,7 +2,7 @@ namespace Pao.Rooms.Hall;
 
 /// <summary>A key of a simple keyboard on a canvas. A press that began on one key plays all that it slides over.</summary>
 [Requires(typeof(AudioSource)), Requires(typeof(RectTransform)), Requires(typeof(TouchArea)), Requires(typeof(LetsSwipesPass))]
-public sealed class PianoKey : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IDrag
+public sealed class PianoKey : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IDrag, IEndDrag
 {
     const float Depth = 10;
 
@@ -43,8 +43,15 @@ public sealed class PianoKey : Component, IPointerDown, IPointerUp, IPointerEnte
 
     void IPointerExit.OnPointerExit(Gesture gesture) => KeyUp();
 
-    /// <summary>Drags stay with the keys.</summary>
-    void IDrag.OnDrag(Gesture gesture) { }
+    /// <summary>Drags stay with the keys, but one that leaves them sideways pushes the view.</summary>
+    void IDrag.OnDrag(Gesture gesture)
+    {
+        if (gesture.UnderFinger?.GetInParents<PianoKey>() is not null || Math.Abs(gesture.Swipe.X) < Math.Abs(gesture.Swipe.Y)) return;
+        touchFromKey = false;
+        GameObject.GetInParents<DragTracker>()?.OnDrag(gesture);
+    }
+
+    void IEndDrag.OnEndDrag(Gesture gesture) => GameObject.GetInParents<DragTracker>()?.OnEndDrag(gesture);
 
     protected override void Awake()
     {
