@@ -60,7 +60,7 @@ public sealed class MatchThreeTests : IDisposable
         LayOut("abcdefa", "bcdefab", "aabacde", "cdaefbc", "efbcdea");
         Match3Tile far = board.tiles[5, 0], start = board.tiles[2, 1], goal = board.tiles[2, 2];
         stage.Tap(far.GameObject);
-        Assert.True(far.isSelected);
+        Assert.True(far.isSelected && far.Need<AudioSource>().IsPlaying);
         stage.Tap(far.GameObject);
         Assert.True(Match3Tile.previousSelected is null);
         stage.Tap(far.GameObject);

@@ -64,6 +64,25 @@ public sealed class GooJourneyTests
     }
 
     [Fact]
+    public void An_impatient_child_taps_its_way_through_the_story_and_keeps_its_own_towel()
+    {
+        DataStorage.ClearGameData();
+        using AppStage app = AppStage.AtHub(Scenes);
+        PAOAppFlowUtils.OpenActivity(new SceneReference(new ComicScene().Path));
+        app.Settle();
+        app.Stage.Wait(2);
+        Vector2 arrow = ScriptedFinger.PlaceOf(World.Scenes.Find<GameKit>()!.next);
+        for (int taps = 0; taps < 40; taps++)
+        {
+            app.Stage.Press(arrow.X, arrow.Y);
+            app.Stage.Wait(0.12f);
+            app.Stage.Release();
+            app.Stage.Wait(0.88f);
+        }
+        Assert.Equal((0, "Boot map_level_select_mox_2023"), (PlayerPrefsDataFile.SaveSlot, AppStage.Loaded));
+    }
+
+    [Fact]
     public void A_level_begins_anew_as_often_as_one_likes_and_goes_on_to_the_next()
     {
         DataStorage.ClearGameData();

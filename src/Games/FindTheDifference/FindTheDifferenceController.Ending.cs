@@ -30,6 +30,7 @@ public sealed partial class FindTheDifferenceController
     {
         gameRunning = false;
         errorsFound = 0;
+        hintButton.IsActive = false;
         hintLoop?.Stop();
         hintLoop = null;
         myAudio.Play(fanfare);

@@ -47,6 +47,7 @@ public sealed partial class FindTheDifferenceController : Component
         ChooseErrors();
         if (hintLoop is null) hintLoop = StartRoutine(HintLoop());
         gameRunning = true;
+        hintButton.IsActive = true;
         playAgainButton.Need<TouchButton>().Interactable = true;
     }
 

@@ -6,8 +6,11 @@ public sealed class FindTheDifferenceGameScene : GameScene
     /// <summary>Over the pictures lie the rings around what was found, then the curtain, then the lights.</summary>
     const int Rings = 1, Curtains = 2, Lights = 3;
 
-    /// <summary>Below the screen, in points.</summary>
-    const float Away = -800;
+    /// <summary>Above the screen, in points.</summary>
+    const float Away = 400;
+
+    /// <summary>What may follow hangs between the lights, so that both pictures can be seen.</summary>
+    const float NextX = 6.05f, NextY = 4.28f, ButtonSize = 0.78f, AgainSize = 0.58f;
 
     protected override string Drawing => "stage.svg";
 
@@ -29,6 +32,8 @@ public sealed class FindTheDifferenceGameScene : GameScene
         HangLights(scene, game);
         kit.OnSeen.Add(game, g => g.Begin());
         kit.next.OnTap(game, g => g.GoOn());
+        kit.buttonsAt = NextX;
+        (kit.next.LocalPosition, kit.next.LocalScale) = (new Vector3(NextX, NextY, 0), new Vector3(ButtonSize));
     }
 
     /// <summary>They are shut until somebody can see them open.</summary>
@@ -59,7 +64,12 @@ public sealed class FindTheDifferenceGameScene : GameScene
             a => a.Give());
         game.hintButton.OnTap(game, g => g.ShowHint());
 
+        GameObject corner = scene.Add("corner", canvas.GameObject);
+        corner.Add<RectTransform>();
+        (corner.Position, corner.LocalScale) = (game.hintButton.Position, new Vector3(AgainSize));
         game.playAgainButton = lights.Piece("play-again");
+        game.playAgainButton.SetParent(corner);
+        game.playAgainButton.LocalScale = Vector3.One;
         game.playAgainButton.LocalPosition = new Vector3(0, Away, 0);
         game.playAgainButton.Add<TouchButton>().OnClick.Add(game, g => g.PlayAgain());
     }

@@ -6,8 +6,9 @@ public sealed class HandPrintsScene : GameScene
     /// <summary>What stands in front of the wall, and of the hands on it.</summary>
     static readonly string[] front = ["rim", "ground", "torch"];
 
+    /// <summary>The first is chosen at the beginning: it stands out from the wall.</summary>
     static readonly (string Name, Color Color)[] bowls =
-        [("yellow", new(246, 184, 75)), ("pink", new(238, 157, 152)), ("blue", new(65, 112, 155)), ("green", new(125, 170, 87)),
+        [("blue", new(65, 112, 155)), ("yellow", new(246, 184, 75)), ("pink", new(238, 157, 152)), ("green", new(125, 170, 87)),
             ("white", new(255, 247, 230))];
 
     static readonly Animation burn = new Animation("burn")

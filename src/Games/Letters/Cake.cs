@@ -12,7 +12,7 @@ public sealed class Cake : Component
 
     /// <summary>Where the guests stand, in the drawing. Who is small gets the best place.</summary>
     static readonly (string Name, float X, float Y)[] places =
-        [("dovre", 420, 900), ("silke", 1500, 900), ("eldur", 180, 960), ("tirra", 1740, 960), ("nuli", 620, 985), ("rassel", 1290, 985),
+        [("dovre", 420, 900), ("silke", 1500, 900), ("eldur", 180, 960), ("tirra", 1740, 960), ("nuli", 610, 860), ("rassel", 1310, 860),
             ("pytt", 800, 1040)];
 
     static readonly Color ink = new(91, 60, 92);

@@ -4,7 +4,10 @@ namespace Pao.Games.Letters;
 public sealed class ShapesTable : Component
 {
     const int Columns = 8;
-    const float Across = 1.66f, Down = 1.62f, LetterSide = 1.02f, PopTime = 0.3f;
+    const float Across = 1.66f, Down = 1.62f, PopTime = 0.3f;
+
+    /// <summary>Of a letter on its block. What stands above some letters may take more room.</summary>
+    const float LetterSide = 1.02f, Tallest = 1.3f;
 
     static readonly Vector3 middle = new(-0.27f, -0.42f, 0);
     static readonly Color ink = new(91, 60, 92);
@@ -30,7 +33,14 @@ public sealed class ShapesTable : Component
     /// <summary>Asks grown-ups whether all stars should go, if there are any.</summary>
     public void AskToReset()
     {
-        if (DataManager.UnlockedCount > 0) gate.Ask();
+        if (DataManager.UnlockedCount > 0)
+        {
+            gate.Ask();
+            return;
+        }
+        // Nothing but an empty jar.
+        LetterClickSFX.Play();
+        progress.PunchRotation(10, 0.6f);
     }
 
     public void ResetAllShapes()
@@ -69,9 +79,14 @@ public sealed class ShapesTable : Component
         GameObject block = tile.Copy(slot);
         (block.Name, block.LocalPosition) = ($"Shape-{i + 1}", Vector3.Zero);
         Letter letter = Alphabet.Letters[i];
-        float size = LetterSide / Math.Max(letter.Area.Height, letter.Area.Width);
-        var content =
-            new GameObject("Content", block) { LocalScale = new Vector3(size), LocalPosition = new Vector3(-letter.Area.Center * size, 0) };
+        RectF area = letter.Area;
+        float size = Math.Min(LetterSide / Math.Max(1 + Letter.Width, area.Width), Tallest / area.Height);
+        float above = Math.Max(0, area.Height * size - LetterSide) / 2;
+        var content = new GameObject("Content", block)
+        {
+            LocalScale = new Vector3(size),
+            LocalPosition = new Vector3(-area.Center * size, 0) + new Vector3(0, above, 0),
+        };
         foreach (Stroke stroke in letter.Strokes) stroke.Draw(content, Letter.Width, ink, order: 2);
         TableShape shape = block.Add<TableShape>(s => (s.ID, s.starImage) = (i + 1, AddStar(block)));
         shape.ShowStar(!DataManager.IsPoemLocked(shape.ID));

@@ -12,12 +12,15 @@ public sealed partial class Match3Tile : Component
     /// <summary>How far a picture leans after a finger.</summary>
     const float Reach = 0.45f;
 
+    /// <summary>The pitch at which a ware is put back.</summary>
+    const float Back = 0.75f;
+
     public static readonly Color selectedColor = new(0.5f, 0.5f, 0.5f, 1f);
 
     /// <summary>Only one is selected at a time.</summary>
     public static Match3Tile? previousSelected;
 
-    public Clip? swapSound, matchSound, wrongMoveSound;
+    public Clip? pickSound, swapSound, matchSound, wrongMoveSound;
 
     /// <summary>Shows the picture, in front of the cell.</summary>
     public SpriteRenderer render = null!;
@@ -62,6 +65,7 @@ public sealed partial class Match3Tile : Component
         if (!IsReady) return;
         if (isSelected)
         {
+            Sound(pickSound, Back);
             Deselect();
             return;
         }
@@ -78,13 +82,16 @@ public sealed partial class Match3Tile : Component
             Sound(wrongMoveSound);
             if (isNeighbour) Refuse(first);
         }
+        else Sound(pickSound);
         Select();
         render.PunchScale(0.14f, 0.4f);
     }
 
     public void OnSwipeStart(Gesture gesture)
     {
-        if (IsReady) Select();
+        if (!IsReady) return;
+        Sound(pickSound);
+        Select();
     }
 
     /// <summary>Leans after the finger, and lights up the neighbour that it points at.</summary>

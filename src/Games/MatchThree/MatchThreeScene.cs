@@ -72,7 +72,8 @@ public sealed class MatchThreeScene : GameScene
                 a.State("Still").To("Tip").When("DisplayTip");
                 a.State("Tip", beckon).To("Still");
             });
-            (t.swapSound, t.matchSound, t.wrongMoveSound) = (scene.Sound("swap"), scene.Sound("match"), scene.Sound("wrong"));
+            (t.pickSound, t.swapSound, t.matchSound, t.wrongMoveSound) =
+                (scene.Sound("pick"), scene.Sound("swap"), scene.Sound("match"), scene.Sound("wrong"));
         });
         return tile;
     }

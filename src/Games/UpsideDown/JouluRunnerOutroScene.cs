@@ -35,6 +35,7 @@ public sealed class JouluRunnerOutroScene : GameScene
         }
         Character silke = scene.Character("silke");
         (silke.LocalPosition, silke.GameObject.LocalScale) = (new Vector3(-3.5f, -1.1f, 0), new Vector3(0.8f));
+        silke.Piece("shadow").IsActive = false;
 
         var party = scene.Add<Party>(p =>
         {

@@ -26,6 +26,7 @@ public sealed class HubScene : Scene
         eye.Add<ContentSequenceManagerCamera>(camera => camera.dragTracker = drag);
 
         Posts.Raise(scene, strip);
+        scene.Add<WayOutAtNight>();
         scene.Add<RoomKeeper>(keeper => keeper.strip = strip.Rect!);
         GameMenu.Build(scene);
         WayOut.Build(scene);

@@ -5,6 +5,8 @@ namespace Pao.Tools.Sounds;
 static class MatchThreeSounds
 {
     public static readonly RecipeBook Book = new("src/Games/MatchThree/sounds",
+        // A ware leaves its cell.
+        new("pick", Effect, () => Mix(Tone(0.09f, t => 380 + 3600 * t).Times(Decay(0.03f)), Pluck(Hz("G4"), 0.3f).Times(0.5f).At(0.02f))),
         new("swap", Effect, () => Mix(
             Tone(0.2f, Line((0, 260), (0.1f, 520), (0.2f, 380))).Times(Swell(0.2f)),
             Noise(0.2f, 3).Band(Line((0, 700), (0.2f, 1700)), 1).Times(Swell(0.2f)).Times(0.4f))),
