@@ -134,6 +134,11 @@ public class LettersTests
         stage.Wait(2);
         Assert.Equal((false, 0), (Star().IsActive, DataManager.UnlockedCount));
 
+        // There is nothing left to take away, which can be heard.
+        ShapesTable table = World.Scenes.Find<ShapesTable>()!;
+        table.AskToReset();
+        Assert.True(table.LetterClickSFX.IsPlaying);
+
         static GameObject Star() => World.Scenes.Find("Shape-1")!.Need<TableShape>().starImage;
     }
 

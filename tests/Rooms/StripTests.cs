@@ -182,6 +182,8 @@ public sealed class StripTests : IDisposable
         stage.Tap(Switch);
         stage.Wait(2);
         Assert.All(Strip.GetAllInChildren<RoomLook>(includeInactive: true), room => Assert.Equal("night", room.artwork.Palette));
+        GameObject wayOut = World.Scenes.Find<DefaultLoadingScreen>(includeInactive: true)!.GameObject;
+        Assert.All(wayOut.GetAllInChildren<Artwork>(includeInactive: true), picture => Assert.Equal("night", picture.Palette));
 
         stage.Dispose();
         Begin();

@@ -5,9 +5,11 @@ public sealed class WayOutAtNight : DayNightToggler
 {
     public override void ToggleDayNightState(string time)
     {
-        GameObject? cover = World.Scenes.Find<DefaultLoadingScreen>(includeInactive: true)?.GameObject;
-        if (cover?.GetInChildren<Artwork>(includeInactive: true) is not { } paper) return;
-        paper.Repaint(time);
-        StartRoutine(paper.GetReady());
+        if (World.Scenes.Find<DefaultLoadingScreen>(includeInactive: true) is not { } cover) return;
+        foreach (Artwork part in cover.GameObject.GetAllInChildren<Artwork>(includeInactive: true))
+        {
+            part.Repaint(time);
+            StartRoutine(part.GetReady());
+        }
     }
 }
