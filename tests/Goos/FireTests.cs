@@ -125,6 +125,17 @@ public class FireTests
     }
 
     [Fact]
+    public void Nobody_squeezes_through_a_door_that_roots_jam()
+    {
+        using Stage stage = LevelStage.Open("darkforest_11");
+        stage.Wait(1);
+        GameObject sticky = World.Scenes.Find(GooKind.Sticky)!, door = World.Scenes.Find<FreeTurningRevolverRoots>()!.GameObject;
+        LevelStage.Drag(stage, sticky, door.Position + new Vector3(1, 1.5f, 0));
+        LevelStage.Drag(stage, sticky, World.Scenes.Find("bath")!.Position);
+        Assert.True(sticky.Position.X < door.Position.X);
+    }
+
+    [Fact]
     public void A_candle_counts_each_fire_once_and_shrinks_only_without_any()
     {
         FlameStickyScript candle = null!;

@@ -24,6 +24,18 @@ public class GooGardenTests
     }
 
     [Fact]
+    public void The_ivy_lets_a_goo_go_again()
+    {
+        using Stage stage = Stage.Open<GooGardenScene>();
+        stage.Wait(0.5f);
+        Lay(GooKind.Sturdy, "spout");
+        stage.Wait(1);
+        GameObject goo = World.Scenes.Find(GooKind.Sturdy)!, spout = World.Scenes.Find("spout")!;
+        for (int pull = 0; pull < 3; pull++) LevelStage.Drag(stage, goo, goo.Position + new Vector3(4, 0, 0));
+        Assert.InRange(Vector3.Distance(goo.Position, spout.Position), 2.5f, 15);
+    }
+
+    [Fact]
     public void A_rooted_door_rattles_while_anybody_pulls_and_turns_for_its_buttons_until_the_roots_are_back()
     {
         using Stage stage = Stage.Open<GooGardenScene>();

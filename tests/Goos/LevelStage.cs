@@ -12,4 +12,12 @@ static class LevelStage
         stage.Frame();
         return stage;
     }
+
+    /// <summary>By a patient finger.</summary>
+    public static void Drag(Stage stage, GameObject goo, Vector3 to)
+    {
+        stage.Drag(OnScreen(goo.Position), OnScreen(to), 2);
+
+        static Vector2 OnScreen(Vector3 place) => Camera.Main!.WorldToScreen(place).ToVector2();
+    }
 }

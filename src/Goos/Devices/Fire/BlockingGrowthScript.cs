@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>Ivy that has grown over something, or across the way. It rustles when goos push into it, and burns away.</summary>
 public sealed class BlockingGrowthScript : Component
 {
-    const float Fading = 1.5f, Patience = 0.5f, Thicket = 100;
+    const float Fading = 1.5f, Patience = 0.5f, Thicket = 45;
 
     public GameObject look = null!;
     public Collider2D? solid;
@@ -15,7 +15,7 @@ public sealed class BlockingGrowthScript : Component
     /// <summary>Not while a goo stands there.</summary>
     public bool goosBlockRegrow = true;
 
-    /// <summary>Whoever is in it hardly gets on.</summary>
+    /// <summary>Whoever is in it only creeps.</summary>
     public bool slowsGoos;
 
     /// <summary>A button that can't be pressed, or a stone that can't roll.</summary>

@@ -28,6 +28,7 @@ public static class RootDoorBuilding
             level.AddPoint(roots, new Vector2(3, 3));
             level.Light(door.GameObject, 6);
             (door.strength, door.rattleSound) = (12, level.Sound("rattle"));
+            door.paddles = [.. door.GameObject.Children.Where(part => part.Name == "paddle").Select(paddle => paddle.Children[0])];
             door.roots = roots.Add<FlameRootsRevolvingDoor>(r =>
                 (r.revolvingDoor, r.look, r.crackle) = (door, level.Look("roots", roots), level.Sound("crackle")));
         }

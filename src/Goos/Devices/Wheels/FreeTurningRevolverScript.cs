@@ -29,6 +29,9 @@ public class FreeTurningRevolverScript : Component
 
     public bool IsMachineOn { get; private set; }
 
+    /// <summary>Whether it moves while its machine is on.</summary>
+    protected virtual bool GivesWay => true;
+
     public void ActivateCW() => Count(1, 0);
 
     public void DeactivateCW() => Count(-1, 0);
@@ -63,8 +66,8 @@ public class FreeTurningRevolverScript : Component
         if (IsMachineOn != wasOn) Switch();
         if (machineOff is not null) machineOff.IsActive = !IsMachineOn;
         Rigidbody2D body = Need<Rigidbody2D>();
-        body.Kind = IsMachineOn ? BodyKind.Dynamic : BodyKind.Kinematic;
-        if (IsMachineOn) body.WakeUp();
+        body.Kind = IsMachineOn && GivesWay ? BodyKind.Dynamic : BodyKind.Kinematic;
+        if (body.Kind == BodyKind.Dynamic) body.WakeUp();
         else (body.Velocity, body.AngularVelocity) = (Vector2.Zero, 0);
         HingeJoint2D axis = Need<HingeJoint2D>();
         (axis.UsesMotor, axis.Motor) = (true, new JointMotor2D(way * turnSpeed, strength));
