@@ -17,7 +17,7 @@ public class GearTests
     [Fact]
     public void A_gear_door_stops_midway_goes_on_from_there_and_arrives_whichever_way_its_gear_turns()
     {
-        using Stage stage = LevelStage.Open("castle_01");
+        using Stage stage = LevelStage.Open("castle_05");
         stage.Wait(1.5f);
         var machine = World.Scenes.Find<CogControllerScript>()!;
         machine.GameObject.Send(Messages.ChangeGearSpeed, -4f);
@@ -53,5 +53,19 @@ public class GearTests
         Assert.InRange(Vector2.Distance(end, cog.Position.ToVector2()), 0.4f, 3);
         stage.Wait(3);
         Assert.InRange(Vector2.Distance(end, cog.Position.ToVector2()), 0, 0.16f);
+    }
+
+    [Fact]
+    public void The_great_gear_brings_its_rider_to_the_way_out_even_when_a_friend_stops_it_too_late()
+    {
+        using Stage stage = LevelStage.Open("castle_11");
+        stage.Wait(1);
+        GameObject rider = World.Scenes.Find(GooKind.Bouncy)!, axle = World.Scenes.Find("aboard")!, bath = World.Scenes.Find("bath")!;
+        rider.Position = axle.Position + new Vector3(3, 0, 0);
+        stage.Wait(2.5f); // he has just passed it
+        World.Scenes.Find(GooKind.Sturdy)!.Position = World.Scenes.Find("button-1")!.Position;
+        stage.Wait(10);
+        LevelStage.Drag(stage, rider, bath.Position);
+        Assert.InRange(Vector3.Distance(rider.Position, bath.Position), 0, 3);
     }
 }

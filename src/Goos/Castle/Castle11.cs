@@ -24,8 +24,8 @@ sealed class Castle11 : Level
         level.Riddle.Open("entrance", now => !now.IsPressed(Button));
         level.Riddle.Extras.Add("entrance"); // an arm lies before it while the gear rests
         level.Riddle.Open("steam", now => now.IsPressed(Button) ? now.IsDone(Brought) : now.IsDone(Relieved));
-        level.WhenGoosAreThere(goos => level.Riddle.Sign(Brought, () => goos.Any(goo =>
-            Vector3.Distance(goo.Position, gear.Position) < level.Plan.Reach(Aboard) && gear.HasBrought(goo.Position))));
+        level.Riddle.Sign(Brought, () => gear.HasBrought);
+        level.WhenGoosAreThere(goos => gear.goos = [.. goos]);
     }
 
     static GreatGear Gear(LevelBuilder level)
@@ -42,6 +42,6 @@ sealed class Castle11 : Level
             gear.Add<PolygonCollider2D>(c => c.Points = [side, -side, tip - side, tip + side]);
         }
         var hum = gear.Add<AudioSource>(a => (a.Clip, a.Loop, a.Volume) = (level.Sound("gear-turns"), true, 0.35f));
-        return gear.Add<GreatGear>(g => (g.hum, g.clunk) = (hum, level.Sound("gear-end")));
+        return gear.Add<GreatGear>(g => (g.hum, g.clunk, g.reach) = (hum, level.Sound("gear-end"), length));
     }
 }
