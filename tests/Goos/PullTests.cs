@@ -49,7 +49,7 @@ public class PullTests
         Swapper Seat(Vector2 at)
         {
             GameObject seat = Area("seat", at, 0.8f);
-            return seat.Add<Swapper>(s => s.manager = manager);
+            return seat.Add<Swapper>(s => (s.manager, s.look) = (manager, seat));
         }
     }
 

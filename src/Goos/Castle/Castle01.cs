@@ -1,11 +1,14 @@
 namespace Pao.Goos.Castle;
 
-/// <summary>One press, and the gear door rumbles all the way open. Another press, all the way back.</summary>
+/// <summary>One gear door for two doorways. One press, and it rumbles over to the other one. Another press, all the way back.</summary>
 sealed class Castle01 : Level
 {
     public override void Build(LevelBuilder level)
     {
-        level.GearButton("button-1", level.GearDoor("rack"));
+        CogControllerScript rack = level.GearDoor("rack", isOpenAtFirst: true);
+        rack.elsewhere = level.Doorway("other-doorway");
+        level.Riddle.Open("other-doorway", now => !now.IsOpen("rack"));
+        foreach (string button in new[] { "button-1", "button-2" }) level.GearButton(button, rack);
         level.Machine("bellows", BlowOut(), "puff", 0.9f);
     }
 

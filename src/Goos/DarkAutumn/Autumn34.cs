@@ -15,15 +15,10 @@ sealed class Autumn34 : Level
         foreach (ConveyorScript draught in new[] { first, second })
         {
             level.Light(draught.GameObject, 11);
-            (draught.isGale, draught.turnsMeanwhile, draught.toggleReverseOnActivation) = (true, false, true);
+            draught.isGale = true;
         }
-        foreach (string damper in new[] { "damper-1", "damper-2" })
-        {
-            level.PlainButton(damper, inwards).targets.Add(onwards);
-            level.Riddle.When(damper, null, (now, _) => now.IsDone(Turned) ? now.Undo(Turned) : now.Do(Turned));
-        }
+        level.TurnForGood(Turned, ["damper-1", "damper-2"], inwards, onwards);
         level.Riddle.AddSpot("rest");
-        level.Riddle.Sign(Turned, () => !first.isReverse);
         level.Rock("loaf", "loaf");
         level.Riddle.Extras.Add("loaf");
     }

@@ -5,12 +5,14 @@ namespace Pao.Goos.Peak;
 /// </summary>
 sealed class Hybrid02 : Level
 {
+    const string Turned = "belt turned";
+
     public override void Build(LevelBuilder level)
     {
         level.Campfire("campfire");
-        GameObject belt = level.Conveyor("belt", width: 4.1f, isTurned: now => now.IsPressed("button-1") || now.IsPressed("button-2"));
-        level.PlainButton("button-1", belt);
-        level.PlainButton("button-2", belt); // for whoever has gone to fetch her, and would never get back
+        GameObject belt = level.Conveyor("belt", width: 4.1f, isTurned: now => now.IsDone(Turned));
+        // One at each end: whoever has let it carry him away turns it for his way back.
+        level.TurnForGood(Turned, ["button-1", "button-2"], belt);
         level.DryBush("drybush");
     }
 }

@@ -13,6 +13,9 @@ public sealed class CogControllerScript : Component
     public Collider2D doorway = null!;
     public GearDoorEffectScript effects = null!;
 
+    /// <summary>A second doorway, which the open door bars.</summary>
+    public Collider2D? elsewhere;
+
     /// <summary>Run ahead of the door, and shove goos out of its way.</summary>
     public GameObject? gooColliders;
 
@@ -106,7 +109,7 @@ public sealed class CogControllerScript : Component
     {
         if (!isMoving) return;
         Vector2 rest = Goal - targetDoor.Position.ToVector2();
-        bool mustWait = !IsOpen && doorway.IsTouching(goos);
+        bool mustWait = (IsOpen ? elsewhere : doorway)?.IsTouching(goos) ?? false;
         targetDoor.Velocity = mustWait ? Vector2.Zero : Vector2.Normalize(rest) * MathF.Min(speed, rest.Length() / Time.FixedStep);
         if (rest.Length() < 0.02f) Arrive();
     }

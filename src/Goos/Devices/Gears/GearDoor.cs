@@ -26,8 +26,7 @@ public static class GearDoorBuilding
             Vector2 way = Vector2.Normalize(line[^1] - line[0]), open = line[0] - way * (level.Plan.Length(mark) - 0.3f);
             GameObject door = level.Thing("door", mark);
             level.Bar(door);
-            GameObject doorway = level.Scene.Add("doorway", level.Things);
-            (doorway.Position, doorway.LocalAngle, doorway.Layer) = (door.Position, door.LocalAngle, GooLayers.Touchable);
+            BoxCollider2D doorway = level.Doorway(mark);
 
             if (isOpenAtFirst) door.Position = new Vector3(open, 0);
 
@@ -40,12 +39,23 @@ public static class GearDoorBuilding
                 c.open = open;
                 c.IsOpen = isOpenAtFirst;
                 c.gearPlaced = cog is null;
-                (c.effects, c.gooColliders) = (level.Dust(door, doorway), level.Bumper(door));
+                (c.effects, c.gooColliders) = (level.Dust(door, doorway.GameObject), level.Bumper(door));
                 c.targetDoor = door.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
-                c.doorway = doorway.Add<BoxCollider2D>(b => (b.Size, b.Offset, b.IsTrigger) =
-                    (new Vector2(level.Plan.Length(mark), 1), new Vector2(level.Plan.Length(mark) / 2, 0), true));
+                c.doorway = doorway;
                 c.targetGear = cog is null ? level.Gear(line[0] - way * 1.3f) : level.Cog(cog, machine, turns);
             });
+        }
+
+        /// <summary>Feels who stands in it. No gear door shuts on anybody.</summary>
+        public BoxCollider2D Doorway(string mark)
+        {
+            Vector2[] line = level.Plan.Line(mark);
+            Vector2 along = line[^1] - line[0];
+            GameObject doorway = level.Scene.Add("doorway", level.Things);
+            (doorway.Position, doorway.Layer) = (new Vector3(line[0], 0), GooLayers.Touchable);
+            doorway.LocalAngle = MathHelper.ToDegrees(MathF.Atan2(along.Y, along.X));
+            return doorway.Add<BoxCollider2D>(b =>
+                (b.Size, b.Offset, b.IsTrigger) = (new Vector2(along.Length(), 1), new Vector2(along.Length() / 2, 0), true));
         }
 
         /// <param name="needs">A deed without which nothing happens.</param>

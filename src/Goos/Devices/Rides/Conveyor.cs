@@ -31,6 +31,23 @@ public static class ConveyorBuilding
             return belt;
         }
 
+        /// <summary>Each press on one of these buttons turns all these belts round, for good.</summary>
+        /// <param name="turned">What the riddle calls it when they run the other way.</param>
+        public void TurnForGood(string turned, string[] buttons, params GameObject[] belts)
+        {
+            foreach (GameObject belt in belts)
+            {
+                var conveyor = belt.Need<ConveyorScript>();
+                (conveyor.turnsMeanwhile, conveyor.toggleReverseOnActivation) = (false, true);
+            }
+            foreach (string button in buttons)
+            {
+                level.PlainButton(button, belts[0]).targets.AddRange(belts[1..]);
+                level.Riddle.When(button, null, (now, _) => now.IsDone(turned) ? now.Undo(turned) : now.Do(turned));
+            }
+            level.Riddle.Sign(turned, () => !belts[0].Need<ConveyorScript>().isReverse);
+        }
+
         /// <summary>A belt under everything else, and where it carries things along.</summary>
         internal BoxCollider2D BeltArea(string mark, float width)
         {

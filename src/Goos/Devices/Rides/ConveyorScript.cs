@@ -165,7 +165,7 @@ public sealed class ConveyorScript : Conveyor
     }
 }
 
-/// <summary>What lies on a carpet goes round with it: comes up at one end and dives under at the other.</summary>
+/// <summary>What lies on a carpet goes round with it, and looks ahead: comes up at one end and dives under at the other.</summary>
 public sealed class ConvoTilingScript : Component
 {
     const float Dive = 0.5f;
@@ -179,7 +179,8 @@ public sealed class ConvoTilingScript : Component
         {
             float at = (rib.LocalPosition.X + conveyor.Speed * Time.Delta + length) % length;
             rib.LocalPosition = new Vector3(at, 0, 0);
-            rib.LocalScale = new Vector3(Math.Clamp(MathF.Min(at, length - at) / Dive, 0.05f, 1), 1, 1);
+            float size = Math.Clamp(MathF.Min(at, length - at) / Dive, 0.05f, 1);
+            rib.LocalScale = new Vector3(conveyor.isReverse ? -size : size, 1, 1);
         }
     }
 }

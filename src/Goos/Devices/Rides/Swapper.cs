@@ -4,6 +4,7 @@ namespace Pao.Goos;
 public sealed class Swapper : Component
 {
     public SwapperManager manager = null!;
+    public GameObject look = null!;
 
     readonly List<GameObject> visitors = [];
 

@@ -1,9 +1,9 @@
 namespace Pao.Goos;
 
-/// <summary>Two seats, by which goos swap at once.</summary>
+/// <summary>Two seats, by which goos swap at once. While only one is taken, the other one beckons.</summary>
 public class SwapperManager : Component
 {
-    const float Rest = 2;
+    const float Rest = 2, Beckoning = 1.4f;
 
     public Swapper[] swappers = [];
     public Clip? sound;
@@ -20,8 +20,16 @@ public class SwapperManager : Component
         Swap(first, second);
     }
 
+    protected override void Start() => CallRepeatedly(nameof(Beckon), Beckoning, Beckoning);
+
     protected virtual void Swap(GameObject first, GameObject second) =>
         (first.Position, second.Position) = (swappers[1].Position, swappers[0].Position);
+
+    void Beckon()
+    {
+        Swapper[] free = [.. swappers.Where(seat => seat.target is null)];
+        if (free.Length == 1) free[0].look.PunchScale(0.12f, 0.7f);
+    }
 
     void Cooldown() => recentlyTransported = false;
 }

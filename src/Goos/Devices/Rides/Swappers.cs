@@ -16,7 +16,7 @@ public static class SwappersBuilding
             level.Look("carousel-fence", stand);
             var manager = level.Swappers<MechanicalSwapperManager>(first, second);
             manager.caruselPivot = disc;
-            foreach (Swapper seat in manager.swappers) seat.GameObject.Children[0].SetParent(disc);
+            foreach (Swapper seat in manager.swappers) seat.look.SetParent(disc);
         }
 
         T Swappers<T>(string first, string second) where T : SwapperManager, new()
@@ -30,7 +30,7 @@ public static class SwappersBuilding
         {
             GameObject seat = level.Thing("seat", mark);
             level.Area(seat);
-            return seat.Add<Swapper>(s => s.manager = manager);
+            return seat.Add<Swapper>(s => (s.manager, s.look) = (manager, seat.Children[0]));
         }
     }
 }
