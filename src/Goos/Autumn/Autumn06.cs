@@ -10,7 +10,7 @@ sealed class Autumn06 : Level
         level.Ditch("ditch-2", stone: "pumpkin-2");
         level.Stone("pumpkin-2");
         level.Ditch("ditch-3");
-        level.Jumptrack("jump");
+        level.Jumptrack("jump", isTwoWay: false);
         GameObject wayOut = level.Door("geese-2", staysOpen: true);
         level.Button("button-1", opens: level.Door("geese", staysOpen: true)).targets.Add(wayOut);
         level.Riddle.Open("geese-2", now => now.IsPressed("button-1"));

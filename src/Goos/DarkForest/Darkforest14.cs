@@ -6,6 +6,6 @@ sealed class Darkforest14 : Level
     public override void Build(LevelBuilder level)
     {
         level.GreatFire("bonfire", "teapot", "hearth", "bellows", limit: 1);
-        level.Light(level.Things.Find("bellows")!, 9);
+        level.Light(level.Things.Find("bellows")!, 13);
     }
 }

@@ -1,13 +1,19 @@
 namespace Pao.Goos.Peak;
 
 /// <summary>
-/// Sticky needs her candle for the root door, and gooey, who sits before it in his puddle, puts it out by a touch. Lead him away first.
+/// In the lane nobody can pass another, and gooey puts sticky's candle out by a touch. He has to wait in the niche until she has gone by.
 /// </summary>
 sealed class Hybrid08 : Level
 {
+    const string Lane = "lane", Niche = "niche";
+
     public override void Build(LevelBuilder level)
     {
         level.Campfire("campfire");
-        level.RootDoor("wheel", button: "button-1");
+        level.DryBush("drybush");
+        level.Riddle.AddSpot(Niche);
+        level.Riddle.AddGate(Lane, letsThrough: GooKind.Gooey);
+        level.Riddle.Open(Lane, now => !now.IsDone(CampfireBuilding.Candle) || now.Has(Niche, GooKind.Gooey)
+            || now.Has(LevelBuilder.Bath, GooKind.Gooey));
     }
 }
