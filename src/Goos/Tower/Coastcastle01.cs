@@ -3,7 +3,8 @@ namespace Pao.Goos.Tower;
 /// <summary>One press turns the round corridor by a quarter, and its doorways lead somewhere else.</summary>
 sealed class Coastcastle01 : Level
 {
-    const float Left = 180;
+    const float Right = 0, Left = 180;
 
-    public override void Build(LevelBuilder level) => level.Revolver("corridor", 90, 270).TurnedBy(level, "button", towards: Left);
+    public override void Build(LevelBuilder level) =>
+        level.Revolver("corridor", 90, 270).TurnedBy(level, "button", Right, Left); // on the right lies the crystal
 }
