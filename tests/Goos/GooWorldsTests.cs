@@ -31,6 +31,13 @@ public sealed class GooWorldsTests
     }
 
     [Fact]
+    public void Whoever_builds_a_world_is_told_what_it_lacks_and_where_that_belongs()
+    {
+        var volcano = new GooWorld(LevelConfigScript.State.Inferno, "Volcano", "map_inferno");
+        Assert.Contains("src/Goos/Volcano/page.svg", Assert.Throws<FileNotFoundException>(() => volcano.Page).Message);
+    }
+
+    [Fact]
     public void A_child_stuck_at_a_hard_level_takes_the_other_way_and_can_come_back()
     {
         PassUntil("beach_08");

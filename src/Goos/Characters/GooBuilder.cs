@@ -11,7 +11,7 @@ public static class GooBuilder
     {
         int bathers = 0;
         GameObject[] goos = BuildAll(scene, kind => plan.Has(kind.Name) ? plan.Spot(kind.Name) : InBath());
-        foreach (GameObject bather in goos.Where(goo => !plan.Has(goo.Name))) bather.Find("MoveStart")!.IsActive = false;
+        foreach (GameObject bather in goos.Where(goo => !plan.Has(goo.Name))) bather.GetInChildren<MoveStartScript>()!.hasMoved = true;
         return goos;
 
         Vector2 InBath()

@@ -5,7 +5,7 @@ namespace Pao.Goos;
 /// </summary>
 public sealed class MoveStartScript : Component
 {
-    const float Turn = 24, HeartBeat = 0.45f, HeldAlpha = 0.6f;
+    const float Turn = 24, HeartBeat = 0.45f, HeldAlpha = 0.9f;
     const int WorldsParticles = 5;
 
     public GameObject halo = null!, sun = null!;
@@ -21,10 +21,11 @@ public sealed class MoveStartScript : Component
     /// <summary>Where one learns it, the halo beats like a heart.</summary>
     public bool tutorial;
 
+    /// <summary>Nobody has to be shown any more.</summary>
+    public bool hasMoved;
+
     /// <summary>Seconds until the sun comes up behind one that nobody has touched.</summary>
     public float waitTime = 15;
-
-    bool hasMoved;
 
     public void GooTouched()
     {
@@ -53,6 +54,8 @@ public sealed class MoveStartScript : Component
     {
         sun.IsActive = moveHalo.IsActive = false;
         moveHalo.FadeTo(0, 0);
+        halo.IsActive = !hasMoved;
+        if (hasMoved) return;
         if (tutorial) halo.ScaleTo(1.3f * halo.LocalScale.X, HeartBeat, Ease.InOutSine).PingPong();
         CallLater(nameof(StartSun), waitTime);
     }

@@ -27,7 +27,7 @@ public sealed class LevelOpenedEffectScript : Component
     {
         if (!LevelConfigScript.IsLastLevelInMap(level) || LevelConfigScript.NextLevelName(level) is not { } next) return null;
         GameObject card = scene.Add("next world", kit.GameObject);
-        Artwork page = scene.Draw(Path.Combine(folder, GooWorld.Of(next)!.Page), card, isSeenLater: true);
+        Artwork page = scene.Draw(GooWorld.Of(next)!.Page, card, isSeenLater: true);
         page.LocalScale = new Vector3(WorldCards.Small);
         GameObject frame = scene.Draw(Path.Combine(folder, "world-card.svg"), card).Piece("frame");
         foreach (GameObject piece in frame.Parent!.Children) piece.IsActive = piece == frame;

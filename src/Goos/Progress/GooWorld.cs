@@ -39,7 +39,7 @@ public sealed record GooWorld(State State, string Folder, string MapScene, param
             ("14", "darkforest_14"), ("puzzle", "dark_forest_puzzle"), ("15", "darkforest_15"))
         {
             Title = "Evernight Grove",
-            OwnMap = "darkforest-map.svg",
+            HasOwnMap = true,
             Forks = [("darkforest_10", "darkforest_12")],
             Night = Moonlight,
         },
@@ -66,7 +66,7 @@ public sealed record GooWorld(State State, string Folder, string MapScene, param
             ("13", "coastcastle_13"), ("14", "coastcastle_14"), ("puzzle", "coast_castle_puzzle"), ("15", "coastcastle_15"))
         {
             Title = "Eventide Tower",
-            OwnMap = "coastcastle-map.svg",
+            HasOwnMap = true,
             Forks = [("coastcastle_08", "coastcastle_10")],
         },
         new(State.Autumn, "Autumn", "04_map_autumn",
@@ -108,13 +108,21 @@ public sealed record GooWorld(State State, string Folder, string MapScene, param
     /// </summary>
     public (string From, string To)[] Forks { get; init; } = [];
 
-    /// <summary>The drawing of its page on the map.</summary>
-    public string Page => State.ToString().ToLowerInvariant() + ".svg";
+    /// <summary>Worlds that are larger than a page have "map.svg" besides.</summary>
+    public bool HasOwnMap { get; init; }
 
-    /// <summary>The drawing of a map of its own, for worlds that are larger than a page.</summary>
-    public string? OwnMap { get; init; }
+    /// <summary>Its page in the book and on its card.</summary>
+    public string Page => FileOf("page.svg");
 
     public string LastLevel => Levels[^1].Scene;
+
+    /// <summary>A drawing that lies in its folder, from where it may be used anywhere.</summary>
+    public string FileOf(string name)
+    {
+        string file = Path.Combine(AppContext.BaseDirectory, "Goos", Folder, name);
+        return File.Exists(file) ? file
+            : throw new FileNotFoundException($"The world {State} lacks src/Goos/{Folder}/{name}: see \"A world\" in src/Goos/README.md");
+    }
 
     /// <summary>The one that has the level.</summary>
     public static GooWorld? Of(string level) => Array.Find(All, world => world.Levels.Any(l => l.Scene == level));

@@ -13,11 +13,10 @@ public static class LevelConfigScript
 
     /// <summary>The scene that shows each world's levels.</summary>
     public static readonly IReadOnlyDictionary<State, string> LevelMapScenes = new OrderedDictionary<State, string>(
-    [
-        KeyValuePair.Create(State.WorldSelect, "map_levelselect"),
-        .. GooWorld.All.Select(world => KeyValuePair.Create(world.State, world.MapScene)),
-        KeyValuePair.Create(State.Inferno, "map_inferno"),
-    ]);
+        GooWorld.All.Select(world => KeyValuePair.Create(world.State, world.MapScene))
+            .Prepend(KeyValuePair.Create(State.WorldSelect, "map_levelselect"))
+            .Append(KeyValuePair.Create(State.Inferno, "map_inferno"))
+            .DistinctBy(scene => scene.Key)); // the last one may have become a world meanwhile
 
     /// <summary>What maps are called. Not all of them have a name.</summary>
     public static readonly IReadOnlyDictionary<State, string> LevelMapNames = new OrderedDictionary<State, string>(

@@ -66,7 +66,7 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, 
         });
         pieces.Put("pegs", card, Vector3.Zero);
         page.GameObject.Add<AnimateWorld>(a => a.thisWorld = button);
-        if (world.OwnMap is null) button.panel = Unfold(world, picture, page);
+        if (!world.HasOwnMap) button.panel = Unfold(world, picture, page);
         button.OnLevelUnlocked.Add(strip, (s, c) => s.Center(c), place);
         card.OnTap(strip, (s, c) => s.Center(c), place).OnTap(button, b => b.LoadLevel());
         pages.pages.Add(page);

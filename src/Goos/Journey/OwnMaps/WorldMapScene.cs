@@ -12,13 +12,13 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
 
     /// <summary>One for each world that has such a map.</summary>
     public static SceneList All() =>
-        GooWorld.All.Where(world => world.OwnMap is not null)
+        GooWorld.All.Where(world => world.HasOwnMap)
             .Aggregate(new SceneList(),
                 (list, world) => list.Add(LevelLoadAnimation.PathOf(world.MapScene), () => new WorldMapScene(world)));
 
     public override string Path => LevelLoadAnimation.PathOf(world.MapScene);
 
-    protected override string Drawing => world.OwnMap!;
+    protected override string Drawing => world.FileOf("map.svg");
 
     protected override void SetUp(SceneBuilder scene, Artwork page, GameKit kit)
     {
