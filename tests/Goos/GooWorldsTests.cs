@@ -145,6 +145,16 @@ public sealed class GooWorldsTests
     }
 
     [Fact]
+    public void A_stone_does_not_fall_asleep_again_when_a_second_way_opens()
+    {
+        PassUntil("darkforest_11");
+        using var stage = new Stage(Scenes);
+        World.Scenes.Load(LevelLoadAnimation.PathOf("B1_map_dark_forest"));
+        stage.Wait(0.3f);
+        Assert.True(((StoneButton)Menu.buttons[11]).stone.awake.IsActive);
+    }
+
+    [Fact]
     public void On_a_map_that_has_nothing_new_the_goos_set_out_at_once()
     {
         PassUntil("darkforest_05");

@@ -13,7 +13,7 @@ public sealed class LevelNumbersLine : Component
     public Vector3[] points = [];
     public List<GameObject> dots = [];
 
-    public bool isActive => to.levelActive && from.levelActive;
+    public bool isActive => from.IsPassed && to.levelActive;
 
     public void UpdatePoints()
     {

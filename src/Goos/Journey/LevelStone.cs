@@ -43,10 +43,11 @@ public sealed class LevelStone : Component
         crystalObject.Need<SpriteRenderer>().Color = DataStorage.IsCollectableCollected(levelName) ? Color.White : MapPieces.Shut;
     }
 
-    /// <summary>Until everybody can see how it wakes.</summary>
+    /// <summary>Until everybody can see how it wakes, unless another way has led here before.</summary>
     public void SleepOn()
     {
-        if (IsPassed) return;
+        string newest = DataStorage.GetLastLevelPassedButNotOnMap();
+        if (IsPassed || LevelConfigScript.GetPrecedingLevels(levelName).Any(l => l != newest && DataStorage.IsLevelPassed(l))) return;
         (asleep.IsActive, awake.IsActive) = (true, false);
         if (levelNameObject is not null) levelNameObject.IsActive = false;
     }

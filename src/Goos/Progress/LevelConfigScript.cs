@@ -59,6 +59,9 @@ public static class LevelConfigScript
     public static string[] GetFollowingLevels(string level) => NextLevelName(level) is not { } next ? [] :
         [next, .. GooWorld.Of(level)!.Forks.Where(fork => fork.From == level && Level.Exists(fork.To)).Select(fork => fork.To)];
 
+    /// <summary>All that open it.</summary>
+    public static IEnumerable<string> GetPrecedingLevels(string level) => all.Where(before => GetFollowingLevels(before).Contains(level));
+
     /// <summary>Null before the first.</summary>
     public static string? PreviousLevelName(string level) => all.TakeWhile(l => l != level).LastOrDefault(Level.Exists);
 }
