@@ -27,8 +27,8 @@ public partial class PiirtoDataPao
 
     static readonly Color[] stampColors =
     [
-        new(238, 157, 152), new(255, 217, 120), new(106, 166, 196), new(166, 199, 107), new(174, 148, 194),
-        new(222, 91, 71), new(212, 135, 58), new(65, 112, 155), new(79, 127, 78), new(117, 96, 154),
+        new(238, 157, 152), new(255, 217, 120), new(106, 166, 196), new(166, 199, 107), new(181, 96, 122),
+        new(222, 91, 71), new(212, 135, 58), new(65, 112, 155), new(79, 127, 78), new(91, 60, 92),
     ];
 
     static readonly string[] six = ["Kuva1", "Kuva2", "Kuva3", "Kuva4", "Kuva5", "Kuva6"];
