@@ -78,6 +78,21 @@ public sealed class TowelTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_sibling_whose_save_was_damaged_goes_on_from_the_one_before()
+    {
+        foreach (string level in (string[])["forest_01", "forest_02"])
+        {
+            PlayerPrefsDataFile.SaveSlot = 1;
+            DataStorage.PassLevel(level);
+            PlayerPrefsDataFile.SaveSlot = 0;
+        }
+        File.WriteAllText(Second, "{\"forest_01_passed\":1,\"fore");
+        PlayerPrefsDataFile.SaveSlot = 1;
+        Assert.Equal((1, true, false),
+            (PlayerPrefsDataFile.SaveSlot, DataStorage.IsLevelPassed("forest_01"), DataStorage.IsLevelPassed("forest_02")));
+    }
+
     [Theory]
     [InlineData("", -1)]
     [InlineData("{}", 0)]

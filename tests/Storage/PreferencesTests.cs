@@ -9,6 +9,8 @@ public sealed class PreferencesTests : IDisposable
 
     string Place => folder.File("preferences");
 
+    string ValuesFile => Path.Combine(Place, "values.json");
+
     public void Dispose() => folder.Dispose();
 
     [Fact]
@@ -61,7 +63,7 @@ public sealed class PreferencesTests : IDisposable
     public void Damaged_preferences_are_set_aside_with_their_photos_and_play_goes_on()
     {
         using (var store = new PreferenceStore(Place)) store.Set("photo", photo);
-        File.WriteAllText(folder.File("preferences/values.json"), "{ \"Ints\": { \"stars\": 3");
+        File.WriteAllText(ValuesFile, "{ \"Ints\": { \"stars\": 3");
 
         using (var store = new PreferenceStore(Place))
         {
@@ -75,13 +77,63 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void One_damaged_bit_costs_one_value_at_most()
+    {
+        string[] levels = [.. Enumerable.Range(1, 6).Select(level => $"level {level}")];
+        for (int save = 0; save < 2; save++)
+            using (var store = new PreferenceStore(Place))
+            {
+                foreach (string level in levels) store.Set(level, 1);
+                store.Set("time", 40.5f + save);
+                store.Set("last", "level 6");
+                store.Set("photo", photo);
+            }
+        byte[] saved = File.ReadAllBytes(ValuesFile), before = File.ReadAllBytes(SafeFile.EarlierOf(ValuesFile));
+        for (int i = 0; i < saved.Length; i++)
+        {
+            byte[] damaged = [.. saved];
+            damaged[i] ^= (byte)(1 << i % 7);
+            File.WriteAllBytes(ValuesFile, damaged);
+            File.WriteAllBytes(SafeFile.EarlierOf(ValuesFile), before);
+            using var store = new PreferenceStore(Place);
+            int kept = levels.Count(level => store.Get(level, 0) == 1) + (store.Get("time", 0f) > 0 ? 1 : 0)
+                + (store.Get("last", "") != "" ? 1 : 0) + (store.Get("photo", "") == photo ? 1 : 0);
+            Assert.True(kept >= levels.Length + 2, $"Only {kept} values of {Encoding.Latin1.GetString(damaged)}");
+        }
+    }
+
+    [Fact]
+    public void What_the_newest_save_still_says_counts_more_than_the_one_before()
+    {
+        for (int stars = 1; stars <= 2; stars++)
+            using (var store = new PreferenceStore(Place))
+            {
+                store.Set("stars", stars);
+                store.Set("name", "Åsa");
+            }
+        File.WriteAllText(ValuesFile, File.ReadAllText(ValuesFile).Replace("\"name\"", "\"name"));
+        using var again = new PreferenceStore(Place);
+        Assert.Equal((2, "Åsa"), (again.Get("stars", 0), again.Get("name", "")));
+    }
+
+    [Fact]
     public void A_letter_in_a_strange_encoding_spoils_only_its_own_text()
     {
         Directory.CreateDirectory(Place);
-        File.WriteAllText(Path.Combine(Place, "values.json"),
+        File.WriteAllText(ValuesFile,
             """{ "Texts": { "name": "Åsa" }, "Ints": { "stars": 3, "ö": 1 } }""", Encoding.Latin1);
         using var store = new PreferenceStore(Place);
         Assert.Equal((3, true), (store.Get("stars", 0), store.Get("name", "").EndsWith("sa")));
+    }
+
+    [Fact]
+    public void What_a_newer_app_saved_is_read_as_far_as_this_one_knows_it()
+    {
+        Directory.CreateDirectory(Place);
+        File.WriteAllText(ValuesFile, """{ "Version": 2, "Ints": { "stars": 3 }, "Children": [ "Åsa" ] }""");
+        using var store = new PreferenceStore(Place);
+        Assert.Equal(3, store.Get("stars", 0));
+        Assert.Contains("Åsa", File.ReadAllText(Assert.Single(Directory.GetFiles(Place, "*.damaged-*"))));
     }
 
     [Theory]
@@ -90,7 +142,7 @@ public sealed class PreferencesTests : IDisposable
     public void An_entry_that_cannot_be_used_is_set_aside_alone(string section, string entry)
     {
         Directory.CreateDirectory(Place);
-        File.WriteAllText(Path.Combine(Place, "values.json"), $$"""{ "Floats": { "stars": 3 }, "{{section}}": { "odd": {{entry}} } }""");
+        File.WriteAllText(ValuesFile, $$"""{ "Floats": { "stars": 3 }, "{{section}}": { "odd": {{entry}} } }""");
         for (int start = 0; start < 2; start++)
         {
             using var store = new PreferenceStore(Place);
@@ -104,7 +156,7 @@ public sealed class PreferencesTests : IDisposable
     public void An_odd_entry_that_finds_no_room_beside_the_others_costs_none_of_them()
     {
         Directory.CreateDirectory(Path.Combine(Place, "values.json.new")); // nothing can be written there
-        File.WriteAllText(Path.Combine(Place, "values.json"), """{ "Ints": { "stars": 3, "odd": "three" } }""");
+        File.WriteAllText(ValuesFile, """{ "Ints": { "stars": 3, "odd": "three" } }""");
         using var store = new PreferenceStore(Place);
         Assert.Equal(3, store.Get("stars", 0));
         Assert.Empty(Directory.GetDirectories(folder.Path, "*.damaged-*"));

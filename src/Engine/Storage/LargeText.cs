@@ -4,6 +4,7 @@ namespace Pao.Engine;
 sealed class LargeText(string? text, string? file = null)
 {
     public const int MinLength = 4000;
+    public const string Ending = ".txt";
 
     public string? Text = text;
     public string? File = file;

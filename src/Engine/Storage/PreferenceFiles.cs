@@ -5,40 +5,28 @@ using System.Text.Json;
 namespace Pao.Engine;
 
 /// <summary>
-/// Preferences on disk: one file with all small values and the names of the large texts' files.
+/// Preferences on disk: one file with all small values and the names of the large texts' files, and beside it what it was one save before.
 /// A text's file is named after its content, so it never changes once written, and damage shows.
 /// </summary>
 sealed class PreferenceFiles(string folder)
 {
-    const string TextEnding = ".txt";
-
     readonly string valuesFile = Path.Combine(folder, "values.json");
 
-    /// <summary>
-    /// A damaged file goes aside together with the large texts that only it could name. A single entry that can't be used goes aside alone.
-    /// </summary>
+    /// <summary>The large texts that the values on disk name.</summary>
+    HashSet<string> savedTexts = [];
+
+    /// <summary>Where something can't be read, the save before steps in.</summary>
     public Dictionary<string, object> Load()
     {
         if (!File.Exists(valuesFile)) return [];
-        try
-        {
-            // As a text, so that a damaged letter costs no more than itself.
-            var sections = JsonSerializer.Deserialize(File.ReadAllText(valuesFile), PreferenceFormat.Default.Sections)
-                ?? throw new JsonException("It is empty");
-            var values = new Dictionary<string, object>();
-            var unusable = new List<string>();
-            foreach (var (section, entries) in sections)
-                foreach (var (key, entry) in entries ?? [])
-                    if (Parse(section, entry) is { } value) values[key] = value;
-                    else unusable.Add($"{section}: {JsonSerializer.Serialize(key)}: {entry.GetRawText()}");
-            if (unusable.Count > 0) SetAside(unusable, values);
-            return values;
-        }
-        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
-        {
-            Log.Error(e, $"Preferences could not be read and were set aside as {SafeFile.SetAside(folder)}");
-            return [];
-        }
+        SavedValues saved = Read(valuesFile);
+        var values = saved.Values;
+        bool isWhole = !saved.IsDamaged && saved.Unusable.Count == 0;
+        if (!isWhole && SafeFile.EarlierOf(valuesFile) is var earlier && File.Exists(earlier))
+            foreach (var (key, value) in Read(earlier).Values) values.TryAdd(key, value);
+        savedTexts = [.. values.Values.OfType<LargeText>().Select(text => text.File!)];
+        if (!isWhole) SetAside(saved);
+        return values;
     }
 
     public void Save(IEnumerable<KeyValuePair<string, object>> values)
@@ -53,39 +41,35 @@ sealed class PreferenceFiles(string folder)
                 case string text: content.Texts[key] = text; break;
                 case LargeText large: content.LargeTexts[key] = large.File ??= Write(large.Text!); break;
             }
-        SafeFile.Write(valuesFile, JsonSerializer.SerializeToUtf8Bytes(content, PreferenceFormat.Default.PreferenceContent));
-        DeleteAllBut(content.LargeTexts.Values.ToHashSet());
+        SafeFile.Write(
+            valuesFile, JsonSerializer.SerializeToUtf8Bytes(content, PreferenceFormat.Default.PreferenceContent), keepsEarlier: true);
+        HashSet<string> texts = [.. content.LargeTexts.Values];
+        DeleteAllBut([.. texts, .. savedTexts]);
+        savedTexts = texts;
     }
 
-    /// <summary>Null when the entry isn't what its section holds.</summary>
-    static object? Parse(string section, JsonElement entry)
+    static SavedValues Read(string file)
     {
-        PreferenceFormat format = PreferenceFormat.Default;
         try
         {
-            return section switch
-            {
-                nameof(PreferenceContent.Ints) => entry.Deserialize(format.Int32),
-                nameof(PreferenceContent.Floats) => entry.Deserialize(format.Single),
-                nameof(PreferenceContent.Texts) => entry.Deserialize(format.String),
-                nameof(PreferenceContent.LargeTexts) when entry.Deserialize(format.String) is { } file && IsNameOfText(file) =>
-                    new LargeText(null, file),
-                _ => null,
-            };
+            // As a text, so that a damaged letter costs no more than itself.
+            return new(File.ReadAllText(file));
         }
-        catch (JsonException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            return null;
+            Log.Error(e, $"Preferences could not be read: {file}");
+            return new("");
         }
     }
 
-    void SetAside(List<string> unusable, Dictionary<string, object> usable)
+    void SetAside(SavedValues saved)
     {
-        var aside = SafeFile.NameAside(valuesFile);
         try
         {
-            File.WriteAllLines(aside, unusable);
-            Save(usable);
+            string aside = SafeFile.NameAside(saved.IsDamaged ? folder : valuesFile);
+            if (saved.IsDamaged) CopyDamaged(aside);
+            else File.WriteAllLines(aside, saved.Unusable);
+            Save(saved.Values);
             Log.Error($"Some preferences could not be used and were set aside as {aside}");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -93,6 +77,15 @@ sealed class PreferenceFiles(string folder)
             // On a full disk, say. All others are good, and this is tried again at the next start.
             Log.Error(e, "Some preferences could not be used, nor set aside");
         }
+    }
+
+    /// <summary>With the large texts that only the damaged file could name.</summary>
+    void CopyDamaged(string aside)
+    {
+        Directory.CreateDirectory(aside);
+        File.Copy(valuesFile, Path.Combine(aside, Path.GetFileName(valuesFile)));
+        foreach (string path in Directory.EnumerateFiles(folder, "*" + LargeText.Ending))
+            if (!savedTexts.Contains(Path.GetFileName(path))) File.Move(path, Path.Combine(aside, Path.GetFileName(path)));
     }
 
     /// <summary>The text, or null when its file is missing or damaged.</summary>
@@ -124,11 +117,9 @@ sealed class PreferenceFiles(string folder)
     void DeleteAllBut(HashSet<string> used)
     {
         foreach (var path in Directory.EnumerateFiles(folder))
-            if (Path.GetExtension(path) is TextEnding or SafeFile.UnfinishedEnding && !used.Contains(Path.GetFileName(path)))
+            if (Path.GetExtension(path) is LargeText.Ending or SafeFile.UnfinishedEnding && !used.Contains(Path.GetFileName(path)))
                 File.Delete(path);
     }
 
-    static bool IsNameOfText(string file) => file.EndsWith(TextEnding) && file == Path.GetFileName(file);
-
-    static string NameFor(byte[] content) => Convert.ToHexString(SHA256.HashData(content).AsSpan(0, 16)) + TextEnding;
+    static string NameFor(byte[] content) => Convert.ToHexString(SHA256.HashData(content).AsSpan(0, 16)) + LargeText.Ending;
 }

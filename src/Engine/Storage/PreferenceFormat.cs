@@ -15,5 +15,5 @@ sealed class PreferenceContent
 /// <summary>How it is written. Worked out by the compiler: finding it out at each start would delay the first picture.</summary>
 [JsonSourceGenerationOptions(WriteIndented = true, NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals)]
 [JsonSerializable(typeof(PreferenceContent))]
-[JsonSerializable(typeof(Dictionary<string, Dictionary<string, JsonElement>?>), TypeInfoPropertyName = "Sections")]
+[JsonSerializable(typeof(Dictionary<string, JsonElement>), TypeInfoPropertyName = "Entries")]
 sealed partial class PreferenceFormat : JsonSerializerContext;

@@ -18,25 +18,14 @@ sealed class PreferenceStore : IDisposable
     readonly Dictionary<string, object> values;
     readonly Timer timer;
     readonly FileStream? ownership;
-    readonly bool canSave;
     bool changed;
 
     public PreferenceStore(string folder)
     {
         files = new PreferenceFiles(folder);
         ownership = Own(folder + ".lock");
-        canSave = !BelongToAnother;
         timer = new Timer(_ => Save());
-        try
-        {
-            values = files.Load();
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Error(e, $"Preferences can neither be read nor set aside, so nothing is saved in this run: {folder}");
-            values = [];
-            canSave = false;
-        }
+        values = files.Load();
     }
 
     public bool BelongToAnother { get; private set; }
@@ -132,7 +121,7 @@ sealed class PreferenceStore : IDisposable
             KeyValuePair<string, object>[] current;
             lock (gate)
             {
-                if (!changed || !canSave) return;
+                if (!changed || BelongToAnother) return;
                 changed = false;
                 current = [.. values];
             }

@@ -7,8 +7,11 @@ public static class SafeFile
 {
     public const string UnfinishedEnding = ".new";
 
+    const string EarlierEnding = ".before";
+
     /// <summary>Replaces the file whole: whoever reads it finds the old content or the new, never a part.</summary>
-    public static void Write(string path, ReadOnlySpan<byte> content)
+    /// <param name="keepsEarlier">Whether the old content stays, at <see cref="EarlierOf"/>, in case that the new is damaged later.</param>
+    public static void Write(string path, ReadOnlySpan<byte> content, bool keepsEarlier = false)
     {
         var unfinished = path + UnfinishedEnding;
         try
@@ -18,7 +21,8 @@ public static class SafeFile
                 file.Write(content);
                 file.Flush(flushToDisk: true);
             }
-            File.Move(unfinished, path, overwrite: true);
+            if (keepsEarlier && File.Exists(path)) File.Replace(unfinished, path, EarlierOf(path));
+            else File.Move(unfinished, path, overwrite: true);
         }
         catch
         {
@@ -26,6 +30,8 @@ public static class SafeFile
             throw;
         }
     }
+
+    public static string EarlierOf(string path) => path + EarlierEnding;
 
     /// <summary>Renames a damaged file or folder, so that nothing overwrites it, and returns its new path.</summary>
     public static string SetAside(string path)

@@ -63,10 +63,13 @@ public static class PlayerPrefsDataFile
             if (ParseJson(json) is not { } values)
             {
                 Log.Warning($"What this child has won can't be read, and is kept as {SafeFile.SetAside(FileOf(slot))}");
+                if (!File.Exists(SafeFile.EarlierOf(FileOf(slot)))) return;
+                File.Move(SafeFile.EarlierOf(FileOf(slot)), FileOf(slot));
+                Switch(slot);
                 return;
             }
             Directory.CreateDirectory(DataFolder.File(mountName));
-            SafeFile.Write(FileOf(SaveSlot), Encoding.UTF8.GetBytes(ValuesToJson()));
+            SafeFile.Write(FileOf(SaveSlot), Encoding.UTF8.GetBytes(ValuesToJson()), keepsEarlier: true);
             Preferences.Change([.. DataStorage.Keys.Select(key => KeyValuePair.Create(key, values.GetValueOrDefault(key))),
                 new(Chosen, slot)]);
         }
