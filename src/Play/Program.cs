@@ -3,18 +3,26 @@ using Pao.Shell.Content;
 
 string[] arguments = args;
 if (Option("--data") is { } folder) DataFolder.Path = folder;
-if (!OnlyApp.Begin()) return;
+if (!OnlyApp.Begin()) return 0;
 LogFile.Open();
 CrashReport.Enable();
 
 AppAssets.Register(AllScenes.Rooms().Paths);
 var world = new World(AllScenes.List(), loadInBackground: true);
-using var window = new PlayWindow(world, "Pao", fullScreen: arguments.Contains("--fullscreen"))
+try
 {
-    IsCalled = OnlyApp.IsCalled,
-};
-using var signals = new EndSignals(world);
-AppStart.Open(Option("--scene"));
-window.Run();
+    var window = new PlayWindow(world, "Pao", fullScreen: arguments.Contains("--fullscreen"))
+    {
+        IsCalled = OnlyApp.IsCalled,
+    };
+    AppStart.Open(Option("--scene"));
+    window.Play();
+    return 0;
+}
+catch (NoWindowException problem)
+{
+    problem.Tell("Pao");
+    return 1;
+}
 
 string? Option(string name) => Array.IndexOf(arguments, name) is >= 0 and int at && at + 1 < arguments.Length ? arguments[at + 1] : null;

@@ -197,7 +197,7 @@ public sealed class StoryTests : IDisposable
     [InlineData("/media/")]
     [InlineData("key")]
     [InlineData("network")]
-    public void Whatever_is_wrong_the_book_closes_with_a_notice_and_the_television_shows_something(string wrong)
+    public void Whatever_is_wrong_the_book_closes_with_a_notice_and_the_television_shows_its_pictures(string wrong)
     {
         if (wrong.StartsWith('/')) line.Swallows = wrong;
         if (wrong == "network") line.Dispose();
@@ -210,9 +210,8 @@ public sealed class StoryTests : IDisposable
 
         television.videoPlayer.Patience = 2;
         television.ToggleVideoPlayback();
-        RunUntil(() => television.offlineContent.GameObject.IsActive || television.playButton.IsActive);
+        RunUntil(() => television.offlineContent.GameObject.IsActive);
         Assert.False(television.loadingAnimation.IsActive);
-        Assert.Equal(wrong is "/media/" or "network", television.offlineContent.GameObject.IsActive);
         television.TurnOff();
         Assert.True(television.playButton.IsActive);
         Assert.All(stage.TakeErrors(), error => Assert.DoesNotContain(Access.AppKey, error));

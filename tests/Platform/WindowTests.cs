@@ -33,10 +33,10 @@ public sealed class WindowTests
     {
         VirtualScreen.StartIfNeeded();
         var world = new World(new SceneList().Add<ShortScene>(), loadInBackground: true);
-        using var window = new PlayWindow(world, "Test", fullScreen: false);
+        var window = new PlayWindow(world, "Test", fullScreen: false);
         getHandle = () => window.Window.Handle;
         World.Scenes.Load("Short");
-        window.Run();
+        window.Play();
     }
 
     sealed class ShortScene : Scene

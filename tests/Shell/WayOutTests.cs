@@ -71,6 +71,21 @@ public class WayOutTests
         Assert.Equal("Hub", AppStage.Stack);
     }
 
+    [Fact]
+    public void Whoever_goes_home_while_the_curtain_falls_is_not_called_away_again()
+    {
+        using var app = AppStage.AtHub();
+        app.OpenGame(typeof(DefaultLoadingScreen));
+        app.Settle();
+        (_, PAOBackToMain back) = HangCurtain();
+        back.OnClick();
+        app.Stage.Wait(0.45f);
+        AppStage.Flow.Back();
+        app.Stage.Wait(0.2f);
+        app.Settle();
+        Assert.Equal("Hub", AppStage.Stack);
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(100, false)]

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Diagnostics;
 using System.Text;
 
 namespace Pao.Engine;
@@ -23,8 +22,8 @@ public static class CrashReport
         }
         finally
         {
-            // Left to itself it closes its sound devices first, which can take for ever: unseen, it keeps the app from starting again.
-            Process.GetCurrentProcess().Kill();
+            // Left to itself it closes its sound devices first, which can take for ever.
+            Deadline.EndNow();
         }
     };
 

@@ -66,7 +66,17 @@ public static class Log
     static void Write(LogEntry entry)
     {
         TextWriter output = entry.Level == LogLevel.Info ? Console.Out : Console.Error;
-        output.WriteLine(entry);
+        Write(output, entry);
         Written?.Invoke(entry);
+    }
+
+    /// <summary>A full disk must not end the game.</summary>
+    internal static void Write(TextWriter output, object line)
+    {
+        try
+        {
+            output.WriteLine(line);
+        }
+        catch (IOException) { }
     }
 }

@@ -8,23 +8,11 @@ public static class LogFile
         try
         {
             TextWriter file = TextWriter.Synchronized(new StreamWriter(DataFolder.File("log.txt")) { AutoFlush = true });
-            Log.Written += entry => Write(file, entry);
+            Log.Written += entry => Log.Write(file, $"{DateTime.Now:HH:mm:ss} {entry}");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Warning($"There is no log file: {e.Message}");
-        }
-    }
-
-    static void Write(TextWriter file, LogEntry entry)
-    {
-        try
-        {
-            file.WriteLine($"{DateTime.Now:HH:mm:ss} {entry}");
-        }
-        catch (IOException)
-        {
-            // A full disk must not end the game.
         }
     }
 }

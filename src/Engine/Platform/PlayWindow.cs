@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework.Input;
 namespace Pao.Engine;
 
 /// <summary>
-/// The window on a computer: runs the world 60 times a second and draws it. Ask for the first scene before <see cref="Game.Run()"/>: it is
+/// The window on a computer: runs the world 60 times a second and draws it. Ask for the first scene before <see cref="Play"/>: it is
 /// built while the window opens.
 /// </summary>
 public sealed class PlayWindow : Game
@@ -15,25 +15,30 @@ public sealed class PlayWindow : Game
     /// <summary>Left, it looks only a few times a second whether it is back.</summary>
     static readonly TimeSpan Doze = TimeSpan.FromMilliseconds(100);
 
-    static readonly Point UsualSize = new(1280, 720);
-
     readonly World world;
     readonly bool startsFullScreen;
     readonly GraphicsDeviceManager graphics;
     readonly Speaker speaker;
+    readonly EndSignals endSignals;
+    readonly Point usualSize;
     WindowInput input = null!;
     bool isFrameOpen, isLeft, hasLostFocus;
     int lastDrawn;
 
+    /// <exception cref="NoWindowException">There is no screen.</exception>
     public PlayWindow(World world, string title, bool fullScreen)
     {
+        if (!Desktop.IsThere) throw new NoWindowException("There is no screen to play on. Please start the app from the desktop.");
         (this.world, startsFullScreen) = (world, fullScreen);
+        usualSize = new Point(Math.Min(1280, Desktop.Room.X), Math.Min(720, Desktop.Room.Y));
+        endSignals = new EndSignals(world);
+        XErrors.Handle(world.Quit);
         graphics = new GraphicsDeviceManager(this)
         {
             PreferredDepthStencilFormat = DepthFormat.Depth24Stencil8,
             HardwareModeSwitch = false,
         };
-        Prefer(UsualSize);
+        Prefer(usualSize);
         // Painting into textures goes on between drawing the picture's parts: it must not lose them.
         graphics.PreparingDeviceSettings += (_, settings) =>
             settings.GraphicsDeviceInformation.PresentationParameters.RenderTargetUsage = RenderTargetUsage.PreserveContents;
@@ -50,6 +55,23 @@ public sealed class PlayWindow : Game
 
     /// <summary>Asked while nobody plays: whether the player wants to have the window back.</summary>
     public Func<bool>? IsCalled { get; init; }
+
+    /// <summary>Returns when the app has ended and the window is closed.</summary>
+    /// <exception cref="NoWindowException">The screen can't be drawn on.</exception>
+    public void Play()
+    {
+        try
+        {
+            Run();
+            Dispose();
+        }
+        catch (NoSuitableGraphicsDeviceException e)
+        {
+            throw new NoWindowException(
+                "This computer can't show the app's pictures yet: its graphics card needs a driver with OpenGL.\n\n"
+                + "Updating the computer often brings one. Then start the app again.", e);
+        }
+    }
 
     static Point DisplaySize => GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.TitleSafeArea.Size;
 
@@ -111,8 +133,12 @@ public sealed class PlayWindow : Game
 
     protected override void OnExiting(object sender, ExitingEventArgs e)
     {
-        speaker.Dispose();
+        // Nothing that a child has made waits for a device.
+        world.Mixer.IsPaused = true;
         world.Quit();
+        Deadline.Set();
+        speaker.Dispose();
+        endSignals.Dispose();
         base.OnExiting(sender, e);
     }
 
@@ -132,7 +158,7 @@ public sealed class PlayWindow : Game
         Prefer(DisplaySize);
         graphics.ApplyChanges();
         graphics.ToggleFullScreen();
-        Prefer(UsualSize);
+        Prefer(usualSize);
     }
 
     void Prefer(Point size) => (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (size.X, size.Y);

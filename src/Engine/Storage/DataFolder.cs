@@ -4,6 +4,11 @@ namespace Pao.Engine;
 public static class DataFolder
 {
     static string? path;
+    static readonly Lazy<string> passing = new(MakePassing);
+
+    /// <summary>The user's own folder, whatever the app was told to use.</summary>
+    internal static string Usual { get; } = System.IO.Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Pao");
 
     /// <summary>
     /// The user's own folder unless set. Setting it saves the old folder's preferences and opens the new one's. Where it can't be made,
@@ -13,9 +18,7 @@ public static class DataFolder
     {
         get
         {
-            path ??= System.IO.Path.Combine(
-                Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
-                "Pao");
+            path ??= Usual;
             try
             {
                 Directory.CreateDirectory(path);
@@ -23,7 +26,7 @@ public static class DataFolder
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)
             {
                 Log.Warning($"Nothing will be kept after this run, because there can be no folder {path}: {e.Message}");
-                path = MakePassing();
+                path = passing.Value;
             }
             return path;
         }

@@ -45,8 +45,8 @@ public sealed class CurtainController : Component
     void Leave()
     {
         curtainIsDown = true;
-        // Opened alone, a scene has no app around it.
-        if (AppFlowManager.Instance is not null) PAOAppFlowUtils.GoBack();
+        // Opened alone, a scene has no app around it; and the child may already be on the way home.
+        if (AppFlowManager.Instance is { IsLoading: false }) PAOAppFlowUtils.GoBack();
     }
 }
 

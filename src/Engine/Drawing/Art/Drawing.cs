@@ -18,9 +18,7 @@ public sealed class Drawing
     public const string Background = "background";
 
     static readonly ConcurrentDictionary<(string Svg, string Palette, float Scale), Lazy<Drawing>> loaded = new();
-    static DrawingCache cache = new(Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Pao",
-        "Drawings"));
+    static DrawingCache cache = new(Path.Combine(DataFolder.Usual, "Drawings"));
     static float chosenScale = 1;
 
     readonly Dictionary<string, Piece> byId = [];

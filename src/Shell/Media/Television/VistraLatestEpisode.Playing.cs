@@ -5,7 +5,7 @@ namespace Pao.Shell.Media;
 
 public sealed partial class VistraLatestEpisode
 {
-    /// <summary>Neither the film nor the network can be had: the scene shows something else.</summary>
+    /// <summary>The film can't be had, whatever the reason: the scene shows something else.</summary>
     public SceneEvent OnOffline { get; } = new();
 
     /// <summary>Brings the television back to what it was before the network went.</summary>
@@ -85,15 +85,10 @@ public sealed partial class VistraLatestEpisode
     void PlayVideo()
     {
         bool isOnline = IsOnline();
-        if (!isOnline)
-        {
-            Analytics.Event(EventName, ("successful", false));
-            offline = true;
-        }
+        if (!isOnline) Analytics.Event(EventName, ("successful", false));
         if (!isOnline || _decURL is null)
         {
-            StopAndHidePlayer();
-            if (offline) OnOffline.Invoke();
+            GiveUp();
             return;
         }
         ShowThatItLoads();
@@ -124,6 +119,11 @@ public sealed partial class VistraLatestEpisode
     void VideoPlayer_errorReceived(string message)
     {
         Log.Warning("The film stopped: " + message);
+        GiveUp();
+    }
+
+    void GiveUp()
+    {
         offline = true;
         StopAndHidePlayer();
         OnOffline.Invoke();

@@ -1,0 +1,31 @@
+using System.Runtime.InteropServices;
+
+namespace Pao.Engine;
+
+/// <summary>The screen that a window opens on.</summary>
+static unsafe class Desktop
+{
+    const int TitleBar = 40;
+
+    [StructLayout(LayoutKind.Sequential)]
+    struct Area
+    {
+        public int X, Y, Width, Height;
+    }
+
+    /// <summary>Where none can be reached, the window's library makes one up in memory.</summary>
+    public static bool IsThere =>
+        Marshal.PtrToStringUTF8(((delegate* unmanaged[Cdecl]<nint>)SdlLibrary.Find("SDL_GetCurrentVideoDriver"))())
+            is not (null or "offscreen" or "dummy");
+
+    /// <summary>The largest window that fits, beside the desktop's own bars.</summary>
+    public static Point Room
+    {
+        get
+        {
+            Area area;
+            bool isKnown = ((delegate* unmanaged[Cdecl]<int, Area*, int>)SdlLibrary.Find("SDL_GetDisplayUsableBounds"))(0, &area) == 0;
+            return isKnown ? new Point(area.Width, area.Height - TitleBar) : new Point(int.MaxValue);
+        }
+    }
+}

@@ -1,0 +1,48 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Pao.Engine;
+
+/// <summary>
+/// Linux's window system ends a program at any mistake, such as a missing driver, and when the screen goes. Here the first is only noted,
+/// and before the second the app can save.
+/// </summary>
+static unsafe class XErrors
+{
+    static Action? screenLost;
+
+    /// <param name="screenLost">Runs on the thread that misses the screen. Then the process ends.</param>
+    public static void Handle(Action screenLost)
+    {
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libX11.so.6", out nint library)) return;
+        XErrors.screenLost = screenLost;
+        ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, nint, int>, nint>)Find("XSetErrorHandler"))(&Note);
+        ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, int>, nint>)Find("XSetIOErrorHandler"))(&Lose);
+
+        nint Find(string function) => NativeLibrary.GetExport(library, function);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int Note(nint display, nint error)
+    {
+        Log.Warning("The window system refused something.");
+        return 0;
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int Lose(nint display)
+    {
+        // What frees pictures in the end may miss the screen once more.
+        Action? save = Interlocked.Exchange(ref screenLost, null);
+        try
+        {
+            if (save != null) Log.Warning("The screen is gone.");
+            save?.Invoke();
+        }
+        finally
+        {
+            Deadline.EndNow();
+        }
+        return 0;
+    }
+}
