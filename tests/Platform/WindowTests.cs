@@ -11,35 +11,67 @@ public sealed class WindowTests
     [Fact]
     public void The_window_opens_plays_a_scene_rests_while_it_is_hidden_and_closes_cleanly()
     {
-        using var process = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(WindowTests).Assembly.Location, "window"])
+        (int exitCode, string output) = Open("by itself");
+        Assert.Equal(0, exitCode);
+        Assert.Matches("(?s)drawn.*rested.*quit", output);
+    }
+
+    [Fact]
+    public void Logging_out_ends_the_app_as_if_its_window_had_been_closed()
+    {
+        (int exitCode, string output) = Open("by signal");
+        Assert.Equal(0, exitCode);
+        Assert.Matches("(?s)drawn.*quit", output);
+    }
+
+    [Fact]
+    public void Without_a_screen_the_app_says_so_and_ends()
+    {
+        (int exitCode, string output) = Open("by itself", display: ":none");
+        Assert.NotEqual(0, exitCode);
+        Assert.Contains("There is no screen", output);
+    }
+
+    /// <param name="display">Null is the usual one, or one in memory.</param>
+    static (int ExitCode, string Output) Open(string ending, string? display = null)
+    {
+        var start = new ProcessStartInfo("dotnet", ["exec", typeof(WindowTests).Assembly.Location, "window", ending])
         {
             RedirectStandardOutput = true,
-        })!;
+            RedirectStandardError = true,
+        };
+        if (display is not null) start.Environment["DISPLAY"] = display;
+        using var process = Process.Start(start)!;
 
         // Awaiting it would move the tests that follow to another thread, and only this one can draw.
         var output = new StringBuilder();
-        process.OutputDataReceived += (_, line) => output.AppendLine(line.Data);
+        process.OutputDataReceived += Note;
+        process.ErrorDataReceived += Note;
         process.BeginOutputReadLine();
+        process.BeginErrorReadLine();
         bool hasEnded = process.WaitForExit(TimeSpan.FromSeconds(30));
         if (!hasEnded) process.Kill(entireProcessTree: true);
         process.WaitForExit();
+        Assert.True(hasEnded, $"It should end: {output}");
+        return (process.ExitCode, output.ToString());
 
-        Assert.True(hasEnded, "It should close when the app asks for it.");
-        Assert.Equal(0, process.ExitCode);
-        Assert.Matches("(?s)drawn.*rested.*quit", output.ToString());
+        void Note(object sender, DataReceivedEventArgs line)
+        {
+            lock (output) output.AppendLine(line.Data);
+        }
     }
 
-    internal static void OpenForAMoment()
+    internal static void OpenForAMoment(string ending)
     {
         VirtualScreen.StartIfNeeded();
-        var world = new World(new SceneList().Add<ShortScene>(), loadInBackground: true);
+        var world = new World(new SceneList().Add(() => new ShortScene(ending)), loadInBackground: true);
         var window = new PlayWindow(world, "Test", fullScreen: false);
         getHandle = () => window.Window.Handle;
         World.Scenes.Load("Short");
         window.Play();
     }
 
-    sealed class ShortScene : Scene
+    sealed class ShortScene(string ending) : Scene
     {
         public override string Path => "Assets/Short.scena";
 
@@ -47,7 +79,8 @@ public sealed class WindowTests
         {
             scene.AddCamera(Color.Lime);
             scene.AddCard(Color.Red);
-            scene.Add<Closer>();
+            if (ending == "by signal") scene.Add<LoggedOut>();
+            else scene.Add<Closer>();
         }
     }
 
@@ -74,5 +107,21 @@ public sealed class WindowTests
         protected override void OnApplicationQuit() => Console.WriteLine("quit");
 
         static unsafe void Call(string function) => ((delegate* unmanaged[Cdecl]<nint, void>)SdlLibrary.Find(function))(getHandle());
+    }
+
+    /// <summary>The system asks the app to end as soon as it is seen.</summary>
+    sealed class LoggedOut : Component
+    {
+        bool isAsked;
+
+        protected override void OnAfterRender()
+        {
+            if (Graphics.DrawCalls == 0 || isAsked) return;
+            isAsked = true;
+            Console.WriteLine("drawn");
+            Process.Start("kill", ["-TERM", Environment.ProcessId.ToString()]);
+        }
+
+        protected override void OnApplicationQuit() => Console.WriteLine("quit");
     }
 }

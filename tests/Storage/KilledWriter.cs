@@ -19,9 +19,9 @@ static class KilledWriter
 
     public static void Main(string[] arguments)
     {
-        if (arguments is ["window"])
+        if (arguments is ["window", var ending])
         {
-            WindowTests.OpenForAMoment();
+            WindowTests.OpenForAMoment(ending);
             return;
         }
         if (arguments is ["crash", var data]) CrashTests.Crash(data);
