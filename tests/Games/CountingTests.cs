@@ -126,6 +126,12 @@ public sealed class CountingTests : IDisposable
         stage.Wait(3);
         Assert.False(cannon.canLaunch);
         Assert.Equal("mg_Math_4", Assert.Single(finished));
+
+        // Whoever goes on has seen the cartoon.
+        World.Scenes.FindAll<MathShootingOutro>(includeInactive: true)[0].GoToNextScene();
+        stage.Frame(3);
+        Assert.Equal("mg_Math_1", Scene);
+        Assert.NotNull(World.Scenes.Find("game"));
     }
 
     static Vector2 ScreenPlace(GameObject thing)

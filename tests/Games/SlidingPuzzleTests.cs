@@ -90,10 +90,17 @@ public sealed class SlidingPuzzleTests : IDisposable
         Assert.Equal(7, World.Scenes.Find<SlidingPuzzleGameFlow>()!.Puzzle.timesToShuffle);
     }
 
+    /// <summary>Which never takes a move straight back.</summary>
     void WaitForShuffle()
     {
-        for (int i = 0; i < 1200 && !Puzzle.allowedToMove; i++) stage.Frame();
+        List<Place> gaps = [];
+        for (int i = 0; i < 1200 && !Puzzle.allowedToMove; i++)
+        {
+            stage.Frame();
+            if (gaps.Count == 0 || gaps[^1] != Puzzle.Empty.place) gaps.Add(Puzzle.Empty.place);
+        }
         Assert.True(Puzzle.allowedToMove);
+        Assert.DoesNotContain(gaps.Zip(gaps.Skip(2)), moves => moves.First == moves.Second);
     }
 
     /// <summary>As the hand shows.</summary>

@@ -72,6 +72,7 @@ public class DoorTests
     [InlineData("", false), InlineData("+", true), InlineData("+-", false), InlineData("+", false, 2), InlineData("++", true, 2)]
     [InlineData("", true, 1, "open"), InlineData("+", false, 1, "open"), InlineData("+-", true, 1, "open")]
     [InlineData("+-", true, 1, "once"), InlineData("+-", false, 1, "open once")]
+    [InlineData("++-", true), InlineData("+++-", true, 2), InlineData("++-", false, 2)]
     public void Signals_open_a_door_or_shut_one_that_is_open_by_itself(string signals, bool isOpen, int limit = 1, string kind = "")
     {
         using var stage = new Stage();
@@ -83,10 +84,15 @@ public class DoorTests
             (d.solid, d.doorObject, d.indicators) = (door.Add<BoxCollider2D>(), new GameObject("leaf").Add<AnimationPlayer>(), [lamp]);
             d.doorObject.Add(new Animation("open_door"), new Animation("close_door"));
         });
+        GameObject curtain = new("curtain");
+        curtain.Add<DoorScript>(d => (d.activationLimit, d.solid, d.look) = (limit, curtain.Add<BoxCollider2D>(), new GameObject("folds")));
         stage.Frame();
-        foreach (char signal in signals) door.SendMessage(signal == '+' ? Messages.Activate : Messages.Deactivate);
+        foreach (char signal in signals)
+            foreach (GameObject way in (GameObject[])[door, curtain])
+                way.SendMessage(signal == '+' ? Messages.Activate : Messages.Deactivate);
         Assert.Equal(isOpen, door.Need<Collider2D>().IsTrigger);
-        Assert.Equal(signals.EndsWith('+'), lamp.Color == door.Need<DoorScript2>().onColor);
+        if (kind == "") Assert.Equal(isOpen, curtain.Need<DoorScript>().IsOpen);
+        Assert.Equal(signals.Count(s => s == '+') > signals.Count(s => s == '-'), lamp.Color == door.Need<DoorScript2>().onColor);
     }
 
     [Fact]
@@ -103,6 +109,10 @@ public class DoorTests
         Assert.False(vine.isClosed);
         Assert.InRange(Reach(), -0.1f, 0.2f);
         Assert.Equal(0, Seen());
+        vine.GameObject.SendMessage(Messages.Activate);
+        vine.GameObject.SendMessage(Messages.Deactivate);
+        stage.Wait(1);
+        Assert.False(vine.isClosed);
         vine.GameObject.SendMessage(Messages.Deactivate);
         stage.Wait(2);
         Assert.True(vine.isClosed);

@@ -41,6 +41,27 @@ public sealed class SignalTests
         Assert.Equal(["on", "on", "off"], worm.heard);
     }
 
+    [Theory]
+    [InlineData(true, "1 2 1 2 1"), InlineData(false, "1 2")]
+    public void Each_signal_goes_to_the_next_in_a_row_which_may_begin_anew(bool isTurnaround, string heard)
+    {
+        Worm[] row = null!;
+        SequencerScript sequencer = null!;
+        using Stage stage = Stage.Open(scene =>
+        {
+            row = [scene.Add("1").Add<Worm>(), scene.Add("2").Add<Worm>()];
+            sequencer = scene.Add<SequencerScript>(s =>
+                (s.sequenceArray, s.isTurnaround) = ([.. row.Select(worm => worm.GameObject)], isTurnaround));
+        });
+        var told = new List<string>();
+        for (int signal = 0; signal < 5; signal++)
+        {
+            sequencer.Activate();
+            told.AddRange(row.Where(worm => worm.heard.Remove("on")).Select(worm => worm.Name));
+        }
+        Assert.Equal(heard, string.Join(' ', told));
+    }
+
     [Fact]
     public void Whoever_leaves_a_level_tells_it_nothing_any_more()
     {

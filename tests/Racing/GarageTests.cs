@@ -260,6 +260,15 @@ public sealed class GarageTests : PlayedGame
     }
 
     [Fact]
+    public void A_screen_left_twice_leads_to_one_next_screen()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        for (int press = 0; press < 2; press++) World.Scenes.Find<SceneBehaviour>()!.PressButton();
+        stage.Wait(2);
+        Assert.Single(World.Scenes.FindAll<SceneBehaviour>());
+    }
+
+    [Fact]
     public void Once_a_track_is_chosen_no_other_rug_answers()
     {
         OpenGarage(experience: 0, afterRace: false);

@@ -109,6 +109,23 @@ public sealed class RaceTests : PlayedGame
         Assert.Equal(["1.7 m", "3 m"], info.plates.Where(plate => plate.LocalScale.X > 0.5f).Select(plate => plate.label.Text));
     }
 
+    [Fact]
+    public void A_trick_counts_again_after_a_while_and_says_how_far_or_long_it_was()
+    {
+        var tricks = Start().Need<VehicleTricksController>();
+        World.Scenes.Find<RaceClockController>()!.StartRaceClock();
+        TrickInfoController info = World.Scenes.Find<TrickInfoController>()!;
+        GeneralSettings.collectedTricks.Clear();
+        foreach (float pause in (float[])[0.5f, tricks.flyLongRecoverDelay, 0])
+        {
+            tricks.CheckFlyLongTrick(8);
+            stage.Wait(pause);
+        }
+        info.Show(Trick.Wheelie, 1.5f);
+        Assert.Equal(2, GeneralSettings.collectedTricks.Count);
+        Assert.Equal(["4 m", "1.5 s"], info.plates.Select(plate => plate.label.Text).Where(text => text != ""));
+    }
+
     GameObject Start()
     {
         OpenGarage(experience: 0, afterRace: false);

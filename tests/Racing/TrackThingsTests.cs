@@ -99,6 +99,19 @@ public class TrackThingsTests
         Assert.InRange(sock.Position.Y, 2.3f, 2.6f);
     }
 
+    [Fact]
+    public void A_trampoline_throws_whoever_falls_on_it_as_often_as_they_do()
+    {
+        using Stage stage = RoadScene.Open(out GameObject vehicle);
+        stage.Wait(0.5f);
+        var jelly = new GameObject("jelly").Add<Counting>();
+        jelly.GameObject.Add<BoxCollider2D>(b => (b.Size, b.IsTrigger) = (new Vector2(20, 2), true));
+        jelly.GameObject.Add<TrampolineBehaviour>();
+        foreach (Rigidbody2D body in vehicle.GetAllInChildren<Rigidbody2D>()) body.Velocity = new Vector2(0, 8);
+        stage.Wait(6);
+        Assert.True(jelly.Times > 1);
+    }
+
     /// <summary>Against a vehicle that rolls to the right at 5.</summary>
     [Theory]
     [InlineData(-6, true, 4)]
