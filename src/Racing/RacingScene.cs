@@ -17,9 +17,9 @@ public sealed class RacingScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork stage, GameKit kit)
     {
-        View.GameObject.Add<CameraController>();
         Darkness.Build(scene, View, Color.White);
-        var screens = new ScreenBuilder(scene, Shutter.Build(scene, stage), stage.Need<SoundShelf>().clips);
+        var screens = new ScreenBuilder(
+            scene, View.GameObject.Add<CameraController>(), Shutter.Build(scene, stage), stage.Need<SoundShelf>().clips);
 
         Clip tinkering = scene.Music("tinkering", "Screens/music"), homecoming = scene.Music("homecoming", "Screens/music");
         SceneBehaviour splash = screens.Add("Splash"), garage = screens.Add("Garage", tinkering),

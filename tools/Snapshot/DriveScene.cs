@@ -16,9 +16,9 @@ public sealed class DriveScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork stage, GameKit kit)
     {
-        View.GameObject.Add<CameraController>();
         Darkness.Build(scene, View, Color.White);
-        var screens = new ScreenBuilder(scene, Shutter.Build(scene, stage), stage.Need<SoundShelf>().clips);
+        var screens = new ScreenBuilder(
+            scene, View.GameObject.Add<CameraController>(), Shutter.Build(scene, stage), stage.Need<SoundShelf>().clips);
         SceneBehaviour race = screens.Add("Race"), end = screens.Add("End");
         GameObject[] vehicles = VehicleBuilder.BuildAll(scene);
         RaceScreen.Build(scene, kit, race, [vehicles[Level / 10]], end.GameObject, Tracks.All[Level % 10]);

@@ -26,7 +26,7 @@ public sealed class DecorationSelectButtonBehaviour : UIDragDropBehaviour
     void SnapToSlot(DecorationAttachPoint point)
     {
         Log.Info("DECORATION: Snap to " + point.Name);
-        (specialSnapEffect ?? myGarage.SnapToSlotEffect).ShowEffect(point.Position);
+        (specialSnapEffect ?? myGarage.SnapToSlotEffect).ShowEffect(point.Position, myGarage.GameObject);
         myGarage.SetDecoration(index, point);
     }
 }

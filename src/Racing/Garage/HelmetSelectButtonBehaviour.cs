@@ -6,7 +6,7 @@ public sealed class HelmetSelectButtonBehaviour : UIDragDropBehaviour
     {
         Log.Info("HELMET: Snap to " + myGarage.mannequinHelmet.Name);
         myGarage.SetCurrentHelmet(index);
-        myGarage.SnapToSlotEffect.ShowEffect(myGarage.mannequinHelmet.Position);
+        myGarage.SnapToSlotEffect.ShowEffect(myGarage.mannequinHelmet.Position, myGarage.GameObject);
     }
 
     /// <summary>On the eldest chick's head, or on one in the vehicle.</summary>

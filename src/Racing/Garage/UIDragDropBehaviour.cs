@@ -66,7 +66,7 @@ public abstract class UIDragDropBehaviour : SelectButtonBehaviour
 
     protected override void Awake() => myOrigin = picture.LocalPosition;
 
-    void Land() => myGarage.SnapToSlotEffect.ShowEffect(picture.Position + held);
+    void Land() => myGarage.SnapToSlotEffect.ShowEffect(picture.Position + held, myGarage.GameObject);
 
     void MoveInFront(int steps)
     {

@@ -45,7 +45,7 @@ public sealed partial class VehiclesController : Component
         if (spawnEffect)
         {
             mannequin.ReactToVehicle();
-            vehicleSpawnEffect.ShowEffect(vehicleSpawnPoint.Position);
+            vehicleSpawnEffect.ShowEffect(vehicleSpawnPoint.Position, GameObject);
         }
         hasJustChangedVehicle = true;
         CallLater(nameof(RecoverFromVehicleChange), ChangePause);
@@ -105,6 +105,7 @@ public sealed partial class VehiclesController : Component
         CameraFollowTarget middle = vehicle.GetInChildren<CameraFollowTarget>(includeInactive: true)!;
         Vector3 place = vehicleSpawnPoint.Position + new Vector3(aside.X - middle.LocalPosition.X, DropHeight + aside.Y, 0);
         currentVehicle = vehicle.Copy(vehicleContainer, place);
+        Need<SceneBehaviour>().TakeIn(currentVehicle);
         (currentVehicle.Rotation, currentVehicle.LocalScale) = (vehicleSpawnPoint.Rotation, middle.LocalScale);
         currentVehicle.Need<VehicleGarageSettings>().EnableGarageSettings();
         currentVehicle.IsActive = true;

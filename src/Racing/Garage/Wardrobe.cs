@@ -69,7 +69,6 @@ public sealed class Wardrobe : Component
         GeneralSettings.decorationsWhenLeft = [.. GeneralSettings.decorationAttachment.Select(decoration => decoration.Name)];
         (GeneralSettings.playerVehicle, GeneralSettings.playerVehicleIsOld) = (null, false);
         GeneralSettings.decorationAttachment = [];
-        GeneralSettings.collectedCharacters = [];
-        GeneralSettings.collectedTricks = [];
+        GeneralSettings.race = new RaceResult();
     }
 }

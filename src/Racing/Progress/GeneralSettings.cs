@@ -27,11 +27,22 @@ public static class GeneralSettings
     /// <summary>Their names, from when the game is left until it is opened again: the templates go with their scene.</summary>
     public static string[] decorationsWhenLeft = [];
 
-    // The present race.
-    public static int playerExperianceAtRaceStart, collectedCandies, collectedDiamondCandies, timeCandies;
-    public static float completedRaceTime;
-    public static List<CollectibleCharacterProperties> collectedCharacters = [];
-    public static List<CollectibleTricksProperties> collectedTricks = [];
+    /// <summary>The present race, or else the last one. What follows is its own.</summary>
+    public static RaceResult race = new();
+
+    public static int playerExperianceAtRaceStart { get => race.ExperienceAtStart; set => race.ExperienceAtStart = value; }
+
+    public static int collectedCandies { get => race.Candies; set => race.Candies = value; }
+
+    public static int collectedDiamondCandies { get => race.Diamonds; set => race.Diamonds = value; }
+
+    public static int timeCandies { get => race.TimeCandies; set => race.TimeCandies = value; }
+
+    public static float completedRaceTime { get => race.Time; set => race.Time = value; }
+
+    public static List<CollectibleCharacterProperties> collectedCharacters { get => race.Characters; set => race.Characters = value; }
+
+    public static List<CollectibleTricksProperties> collectedTricks { get => race.Tricks; set => race.Tricks = value; }
 
     public static float unlockValueMultiplier = 1;
 

@@ -6,6 +6,12 @@ public sealed partial class GameController
 
     public Label? playerScoreCounter;
 
+    /// <summary>What candies fly to.</summary>
+    public CollectibleTargetBehaviour jar = null!;
+
+    public CharacterCounterController animals = null!;
+    public TrickInfoController tricks = null!;
+
     public SceneEvent OnScore { get; } = new();
 
     public void AddCollectible(CollectibleItemBehaviour item)
@@ -22,19 +28,16 @@ public sealed partial class GameController
     {
         GeneralSettings.collectedCharacters.Add(character);
         GeneralSettings.playerExperience++;
-        World.Scenes.Find<CharacterCounterController>()?.AddCharacter(character);
+        animals.AddCharacter(character);
     }
 
-    public void PassengerCheer() => World.Scenes.Find<PassengerReactionsController>()?.AllCheer();
+    public void PassengerCheer() => currentPlayerVehicle.Need<PassengerReactionsController>().AllCheer();
 
     void UpdateScoreCounter() => playerScoreCounter?.Text = playerScore.ToString();
 
     void ResetCounters()
     {
         UpdateScoreCounter();
-        GeneralSettings.collectedCandies = GeneralSettings.collectedDiamondCandies = 0;
-        GeneralSettings.playerExperianceAtRaceStart = GeneralSettings.playerExperience;
-        GeneralSettings.collectedTricks = [];
-        GeneralSettings.collectedCharacters = [];
+        GeneralSettings.race = new RaceResult { ExperienceAtStart = GeneralSettings.playerExperience };
     }
 }

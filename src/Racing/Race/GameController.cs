@@ -30,6 +30,9 @@ public sealed partial class GameController : Component
 
     public GameObject RaceAbortFallbackScene = null!;
 
+    /// <summary>The templates of all that stands on this track.</summary>
+    public GameObject things = null!;
+
     SceneBehaviour myScene = null!;
 
     /// <summary>The goal is passed, or the garage was chosen instead.</summary>
@@ -37,6 +40,9 @@ public sealed partial class GameController : Component
 
     /// <summary>Between the starting line and the goal.</summary>
     public bool IsRunning => myRaceClock.isRaceOngoing;
+
+    /// <summary>What new sounds echo in; null outside of tunnels.</summary>
+    public Bus? Atmosphere => Need<TunnelAudioController>().GetCurrentAudioAtmosphere();
 
     public void StartRace()
     {
@@ -74,7 +80,9 @@ public sealed partial class GameController : Component
 
     protected override void Awake()
     {
-        myScene = GameObject.GetInParents<SceneBehaviour>()!;
+        myScene = Need<SceneBehaviour>();
+        myScene.TakeIn(GameObject);
+        myScene.TakeIn(things);
         ResetCounters();
         PlaceVehicle();
     }
@@ -87,6 +95,7 @@ public sealed partial class GameController : Component
         {
             Log.Info("Old vehicle exists.");
             kept.SetParent(GameObject);
+            myScene.TakeIn(kept);
             (kept.Position, kept.Rotation) = (startPoint.Position, startPoint.Rotation);
             kept.IsActive = true;
             Release(kept);
@@ -99,6 +108,7 @@ public sealed partial class GameController : Component
             Log.Info("Old vehicle does not exist, spawning new one.");
             currentPlayerVehicle = currentPlayerVehicle.Copy(GameObject, startPoint.Position);
             currentPlayerVehicle.Rotation = startPoint.Rotation;
+            myScene.TakeIn(currentPlayerVehicle);
             currentPlayerVehicle.IsActive = true;
         }
         Wardrobe.Dress(currentPlayerVehicle);

@@ -80,7 +80,7 @@ public sealed class PlayerInputController : Component, IHearsTouches
             if (Vector3.Distance(picked.Position, view.Position) > Far) return;
             Log.Info("TOUCH: " + picked.Name);
         }
-        touchEffect.ShowEffect(gesture.WorldPoint(-view.Position.Z), view.GameObject);
+        touchEffect.ShowEffect(gesture.WorldPoint(-view.Position.Z), view.GameObject, myController?.Atmosphere);
     }
 
     protected override void Start()

@@ -28,10 +28,10 @@ static class RaceControls
         sheet.Piece("jar").Add<CandyJar>(j => (j.race, j.jelly) = (race, sheet.Piece("jelly")));
         race.playerScoreCounter = scene.BrightNumber(sheet.Piece("jar"), new Vector3(0, 0.5f, 0), 46);
         race.myRaceClock.myClockLabel = scene.BrightNumber(sheet.Piece("hourglass"), new Vector3(-0.6f, -0.95f, 0), 34);
-        sheet.Piece("jar").Add<CollectibleTargetBehaviour>(t => t.view = kit.view);
-        sheet.Piece("animals").Add<CharacterCounterController>();
+        race.jar = sheet.Piece("jar").Add<CollectibleTargetBehaviour>(t => t.view = kit.view);
+        race.animals = sheet.Piece("animals").Add<CharacterCounterController>();
         foreach (string piece in (string[])["jar", "animals"]) sheet.Piece(piece).Add<DisableOnDemo>();
-        AddTrickInfo(scene, sheet.GameObject);
+        race.tricks = AddTrickInfo(scene, sheet.GameObject);
         return sheet;
 
         void AddPedal(string piece, bool isBrake, RectF area)
@@ -57,12 +57,12 @@ static class RaceControls
         }
     }
 
-    static void AddTrickInfo(SceneBuilder scene, GameObject sheet)
+    static TrickInfoController AddTrickInfo(SceneBuilder scene, GameObject sheet)
     {
         Artwork drawing = scene.Draw("Race/tricks.svg", sheet, "day", isSeenLater: true);
         GameObject drawn = drawing.Piece("trick");
         drawn.IsActive = drawing.Piece("lollipop").IsActive = false;
-        drawing.GameObject.Add<TrickInfoController>(t => t.plates = [.. Enum.GetValues<Trick>().Select(AddPlate)]);
+        return drawing.GameObject.Add<TrickInfoController>(t => t.plates = [.. Enum.GetValues<Trick>().Select(AddPlate)]);
 
         TrickPlate AddPlate(Trick trick)
         {

@@ -30,7 +30,7 @@ public static class RaceScreen
 
         AddMarker<StartingLineBehaviour>(0);
         AddMarker<ReturnToGarageAreaBehaviour>(GarageX);
-        TrackBuilder.Build(scene, screen.GameObject, land);
+        race.things = TrackBuilder.Build(scene, screen.GameObject, land);
 
         void AddMarker<T>(float x) where T : Component, new()
         {

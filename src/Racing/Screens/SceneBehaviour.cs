@@ -49,6 +49,12 @@ public sealed class SceneBehaviour : Component
 
     public void SetNextScene(GameObject newScene) => nextScene = newScene;
 
+    /// <summary>Tells all parts of a thing that this is their screen. Copies of it know it too.</summary>
+    public void TakeIn(GameObject thing)
+    {
+        foreach (ScreenPart part in thing.GetAllInChildren<ScreenPart>(includeInactive: true)) part.screen = this;
+    }
+
     public void SetMusic(Clip? newMusic, float volume)
     {
         AudioSource music = Need<AudioSource>();
@@ -117,7 +123,6 @@ public sealed class SceneBehaviour : Component
         if (GeneralSettings.disableExtras) SetMusic(null, 0);
         isHidden = false;
         fading = StartRoutine(AudioFadeIn());
-        mainCamera = World.Scenes.Find<CameraController>()!;
         mainCamera.isStaticCamera = isStaticCamera;
         mainCamera.Need<Camera>().OrthographicSize = viewHeight / 2;
         mainCamera.SetPosition(cameraPosition.X, cameraPosition.Y, cameraPosition.Z);

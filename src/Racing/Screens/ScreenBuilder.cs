@@ -1,7 +1,7 @@
 namespace Pao.Racing;
 
 /// <summary>Makes the templates of the screens.</summary>
-public sealed class ScreenBuilder(SceneBuilder scene, Shutter shutter, Dictionary<string, Clip> sounds)
+public sealed class ScreenBuilder(SceneBuilder scene, CameraController camera, Shutter shutter, Dictionary<string, Clip> sounds)
 {
     const float MusicVolume = 0.5f;
 
@@ -12,7 +12,8 @@ public sealed class ScreenBuilder(SceneBuilder scene, Shutter shutter, Dictionar
         GameObject screen = scene.Add(name);
         screen.IsActive = false;
         screen.Add<SoundShelf>(shelf => shelf.clips = sounds);
-        SceneBehaviour behaviour = screen.Add<SceneBehaviour>(s => (s.shutter, s.loadingIndicator) = (shutter.Blades, shutter.Indicator));
+        SceneBehaviour behaviour = screen.Add<SceneBehaviour>(s =>
+            (s.mainCamera, s.shutter, s.loadingIndicator) = (camera, shutter.Blades, shutter.Indicator));
         AudioSource source = screen.Need<AudioSource>();
         source.Clip = music;
         source.Loop = true;

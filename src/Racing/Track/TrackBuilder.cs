@@ -12,7 +12,8 @@ public static class TrackBuilder
         .Rotate("start-flag", (0, -3), (0.5f, 4), (1, -3)).Loop();
 
     /// <param name="screen">Stands at the world's middle.</param>
-    public static void Build(SceneBuilder scene, GameObject screen, Land land)
+    /// <returns>Where the templates are of all that stands on the road.</returns>
+    public static GameObject Build(SceneBuilder scene, GameObject screen, Land land)
     {
         string drawing = $"Track/{land.Name}.svg";
         var things = new ThingBuilder(scene);
@@ -51,6 +52,7 @@ public static class TrackBuilder
         mouth.Clip = garage.tapAudio = things.Sound("burp");
         garage.GameObject.Add<AudioDelayedPlay>(d => (d.delaySeconds, d.randomizeDelay) = (4, true));
         Stand("start", 0.6f, PaintOrders.Things, flutter).useSwing = true;
+        return things.Shelf;
 
         TouchableObjectBehaviour Stand(string piece, float x, int order, Animation? rest = null)
         {

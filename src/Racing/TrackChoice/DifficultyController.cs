@@ -53,6 +53,7 @@ public sealed class DifficultyController : Component
         var aside = new Vector3(middle.garagePlacementOffset.X / 2 - middle.LocalPosition.X, middle.garagePlacementOffset.Y, 0);
         playerVehicle = chosen.Copy(GameObject, spawnPoint.Position + aside);
         playerVehicle.Rotation = spawnPoint.Rotation;
+        myScene.TakeIn(playerVehicle);
         playerVehicle.Need<VehicleGarageSettings>().MakeIndestructible();
         playerVehicle.Need<Rigidbody2D>().Freeze = Freeze2D.X;
         playerVehicle.IsActive = true;

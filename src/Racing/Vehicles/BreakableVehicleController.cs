@@ -4,7 +4,7 @@ namespace Pao.Racing;
 /// Sits on a vehicle's body: what breaks off it goes its own way, until <see cref="RepairVehicle"/> puts the wheels back.
 /// </summary>
 [Requires(typeof(AudioSource))]
-public sealed class BreakableVehicleController : Component
+public sealed class BreakableVehicleController : ScreenPart
 {
     const float PassengerPause = 0.1f;
 
@@ -42,7 +42,7 @@ public sealed class BreakableVehicleController : Component
         GameObject wheel = joint.ConnectedBody!.GameObject;
         Log.Info("Wheel broken: " + wheel.Name);
         Need<AudioSource>().PlayOneShot(tireBreakSound);
-        wheel.SetParent(World.Scenes.Find<SceneBehaviour>()?.GameObject);
+        wheel.SetParent(screen?.GameObject);
         wheel.Need<VehicleTire>().myWheelJoint = null;
         Need<VehicleAirController>().UpdateTires();
         isVehicleBroken = true;

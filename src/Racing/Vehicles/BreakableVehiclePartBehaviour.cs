@@ -1,7 +1,7 @@
 namespace Pao.Racing;
 
 /// <summary>A part that a hard bump tears off, and that goes on with a joke beside the road.</summary>
-public sealed class BreakableVehiclePartBehaviour : Component
+public sealed class BreakableVehiclePartBehaviour : ScreenPart
 {
     /// <summary>It is drawn before the vehicle from then on.</summary>
     const int InFront = 45;
@@ -12,10 +12,10 @@ public sealed class BreakableVehiclePartBehaviour : Component
     protected override void OnJointBreak2D(Joint2D joint)
     {
         Sound.Play(myBreakSound);
-        myBreakPrefab.ShowEffect(Position);
+        ShowEffect(myBreakPrefab, Position);
         Log.Info($"Joint broken: {Name} ({joint.GetType().Name})");
         if (joint is WheelJoint2D) return;
-        GameObject.SetParent(World.Scenes.Find<SceneBehaviour>()?.GameObject);
+        GameObject.SetParent(screen?.GameObject);
         foreach (DroppablePassengerBehaviour chick in GameObject.GetAllInChildren<DroppablePassengerBehaviour>()) chick.DropPassenger();
         Get<VehicleTrailer>()?.DropTrailer();
         foreach (Joint2D left in GameObject.GetAll<Joint2D>()) left.Destroy();

@@ -1,7 +1,7 @@
 namespace Pao.Racing;
 
 /// <summary>Dust and a thud where its body hits something hard.</summary>
-public class EffectOnCollision : Component
+public class EffectOnCollision : ScreenPart
 {
     const float Pause = 0.25f;
 
@@ -22,7 +22,7 @@ public class EffectOnCollision : Component
 
     protected override void Start()
     {
-        if (useSceneEffect && World.Scenes.Find<GameController>() is { } race) collisionEffectScenePrefab = race.collisionEffectPrefab;
+        if (useSceneEffect && Race is { } race) collisionEffectScenePrefab = race.collisionEffectPrefab;
     }
 
     protected override void OnCollisionEnter2D(Collision2D collision)
@@ -32,7 +32,7 @@ public class EffectOnCollision : Component
         if (disableEffects || speed <= effectMinimumForce || Time.Now < next) return;
         next = Time.Now + Pause;
         GameObject? effect = FindEffect(collision.Other);
-        foreach (Vector2 point in collision.Points) effect.ShowEffect(new Vector3(point, 0));
+        foreach (Vector2 point in collision.Points) ShowEffect(effect, new Vector3(point, 0));
         Answer();
     }
 

@@ -3,13 +3,13 @@ namespace Pao.Racing;
 /// <summary>Short-lived things such as dust and stars. Each is a template, switched off.</summary>
 static class Effects
 {
-    /// <summary>Copies it to a place of the present screen, unless there is none.</summary>
-    public static void ShowEffect(this GameObject? template, Vector3 at, GameObject? under = null)
+    /// <summary>Copies it to a place, unless there is none.</summary>
+    /// <param name="atmosphere">What its sound echoes in.</param>
+    public static void ShowEffect(this GameObject? template, Vector3 at, GameObject? under, Bus? atmosphere = null)
     {
         if (template == null) return;
-        under ??= World.Scenes.Find<SceneBehaviour>()?.GameObject;
         GameObject effect = template.Copy(under, at);
-        if (effect.Get<AudioSource>() is { } sound) sound.Group = TunnelAudioController.Atmosphere;
+        if (effect.Get<AudioSource>() is { } sound) sound.Group = atmosphere;
         effect.IsActive = true;
     }
 }

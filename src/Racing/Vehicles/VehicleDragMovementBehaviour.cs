@@ -3,7 +3,7 @@ namespace Pao.Racing;
 public enum movementState { gas, idle, brake }
 
 /// <summary>Drives by a finger on the vehicle itself: to the right is gas, to the left brakes, and a tap or a push upwards jumps.</summary>
-public sealed class VehicleDragMovementBehaviour : Component, IPointerDown, IPointerUp, IDrag
+public sealed class VehicleDragMovementBehaviour : ScreenPart, IPointerDown, IPointerUp, IDrag
 {
     const float MostGas = 200, MostBrakes = 100, Poke = 4;
 
@@ -20,7 +20,7 @@ public sealed class VehicleDragMovementBehaviour : Component, IPointerDown, IPoi
 
     public void InitializeController()
     {
-        myController = World.Scenes.Find<PlayerInputController>();
+        myController = screen?.Get<PlayerInputController>();
         (myState, driving) = (movementState.idle, null);
     }
 

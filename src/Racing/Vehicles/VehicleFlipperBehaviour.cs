@@ -1,7 +1,7 @@
 namespace Pao.Racing;
 
 /// <summary>The roof of a vehicle, a trigger that feels the ground: whoever lies on it is soon put on the wheels again.</summary>
-public sealed class VehicleFlipperBehaviour : Component
+public sealed class VehicleFlipperBehaviour : ScreenPart
 {
     const float StandingSpeed = 1, MostTipped = 0.5f, TunnelHeight = 6;
 
@@ -52,7 +52,7 @@ public sealed class VehicleFlipperBehaviour : Component
         }
         if (isInTunnel) vehicle.Position = tunnelRespawnPoint?.Position ?? vehicle.Position + new Vector3(0, TunnelHeight, 0);
         vehicle.Need<VehicleEngine>().currentPower = 0;
-        flipEffectPrefab.ShowEffect(vehicle.Position);
+        ShowEffect(flipEffectPrefab, vehicle.Position);
     }
 
     public void DisablePlayerFlip()

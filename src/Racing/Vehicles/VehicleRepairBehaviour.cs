@@ -4,7 +4,7 @@ namespace Pao.Racing;
 /// Puts a vehicle together again: it is held, hammered at for some seconds, lifted, and set on its wheels. By itself when a wheel is gone,
 /// or when the child asks for it.
 /// </summary>
-public sealed class VehicleRepairBehaviour : Component
+public sealed class VehicleRepairBehaviour : ScreenPart
 {
     const float WorkTime = 4, SettleTime = 0.1f, StationarySpeed = 2;
 
@@ -49,7 +49,7 @@ public sealed class VehicleRepairBehaviour : Component
     IEnumerator<Wait> Repair()
     {
         GameObject vehicle = myVehicleController.GameObject;
-        repairEffectPrefab.ShowEffect(vehicle.Position, GameObject);
+        ShowEffect(repairEffectPrefab, vehicle.Position, GameObject);
         GameController.Release(vehicle);
         vehicle.Need<VehicleEngine>().currentPower = 0;
         Body.Freeze = Freeze2D.X;
@@ -61,7 +61,7 @@ public sealed class VehicleRepairBehaviour : Component
 
         myVehicleController.RepairVehicle();
         LetGo();
-        repairFinishedEffect.ShowEffect(vehicle.Position);
+        ShowEffect(repairFinishedEffect, vehicle.Position);
     }
 
     void LetGo()
@@ -72,8 +72,8 @@ public sealed class VehicleRepairBehaviour : Component
         SetControls(isDisabled: false);
     }
 
-    static void SetControls(bool isDisabled)
+    void SetControls(bool isDisabled)
     {
-        if (World.Scenes.Find<GameController>() is { } race) race.isControlsDisabled = isDisabled || race.IsOver;
+        if (Race is { } race) race.isControlsDisabled = isDisabled || race.IsOver;
     }
 }

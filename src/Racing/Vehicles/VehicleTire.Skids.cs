@@ -26,7 +26,7 @@ public sealed partial class VehicleTire
         CallLater(nameof(RecoverFromSkid), SkidPause);
         float radius = Need<CircleCollider2D>().Radius;
         float slip = (myWheelBody.AngularVelocity * radius / -DegreesPerUnit - myWheelBody.Velocity.X) * direction;
-        if (slip > SkidSpeed) (overrideSkidEffect ?? skidEffectPrefab).ShowEffect(Position - new Vector3(0, radius * LocalScale.X, 0));
+        if (slip > SkidSpeed) ShowEffect(overrideSkidEffect ?? skidEffectPrefab, Position - new Vector3(0, radius * LocalScale.X, 0));
     }
 
     void RecoverFromSkid() => hasJustSkid = false;

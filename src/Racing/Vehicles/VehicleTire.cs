@@ -4,7 +4,7 @@ namespace Pao.Racing;
 /// A wheel: a body of its own, held by a joint of the vehicle's body. Its second, larger collider is a trigger that feels the ground.
 /// It may break off, and comes back by <see cref="RepairWheel"/>.
 /// </summary>
-public sealed partial class VehicleTire : Component
+public sealed partial class VehicleTire : ScreenPart
 {
     /// <summary>Degrees a second: a wheel that rolls faster than its motor by more than this runs free of it.</summary>
     const float Slack = 10;
@@ -57,7 +57,7 @@ public sealed partial class VehicleTire : Component
     protected override void Start()
     {
         (myVehicleBody, myWheelBody) = (myWheelJoint!.Body, Need<Rigidbody2D>());
-        if (World.Scenes.Find<GameController>()?.skidEffectPrefab is { } dust) skidEffectPrefab = dust;
+        if (Race?.skidEffectPrefab is { } dust) skidEffectPrefab = dust;
         RememberPlace();
         Drive(myFullStopMotor);
         initialBrakes = true;

@@ -1,7 +1,7 @@
 namespace Pao.Racing;
 
 /// <summary>Lets the pupils of a figure follow the vehicle while it is near.</summary>
-public sealed class CharacterEyeController : Component
+public sealed class CharacterEyeController : ScreenPart
 {
     public CharacterEyeBehaviour[] myEyes = [];
     public float visionRange = 9;
@@ -15,7 +15,7 @@ public sealed class CharacterEyeController : Component
 
     public void DisableEyeControl() => SetEyeControl(false);
 
-    public void UpdateTarget() => myTarget = World.Scenes.FindTagged("Player");
+    public void UpdateTarget() => myTarget = Race?.currentPlayerVehicle;
 
     protected override void OnEnable() => UpdateTarget();
 

@@ -1,12 +1,12 @@
 namespace Pao.Racing;
 
 /// <summary>Where somebody watches the race, the chicks wave back.</summary>
-public sealed class CheerAreaBehaviour : Component
+public sealed class CheerAreaBehaviour : ScreenPart
 {
     protected override void OnTriggerEnter2D(Collider2D other)
     {
         if (other.GameObject.Tag == "Player") PassengerCheer();
     }
 
-    void PassengerCheer() => World.Scenes.Find<PassengerReactionsController>()?.AllCheer();
+    void PassengerCheer() => Race?.PassengerCheer();
 }

@@ -3,7 +3,7 @@ namespace Pao.Racing;
 public enum CandyType { RedCandy, CharacterCandy, TrickCandy, SpecialCandy, DiamondCandy }
 
 /// <summary>A candy: driven through or tapped, it counts and flies to the jar.</summary>
-public sealed class CollectibleItemBehaviour : Component, IReusable
+public sealed class CollectibleItemBehaviour : ScreenPart, IReusable
 {
     const float FlightTime = 0.55f, SizeAtEnd = 0.4f;
 
@@ -20,16 +20,15 @@ public sealed class CollectibleItemBehaviour : Component, IReusable
     public void CollectThisItem()
     {
         isCollected = true;
-        if (World.Scenes.Find<GameController>() is not { } race
-            || World.Scenes.Find<CollectibleTargetBehaviour>() is not { } attractionTarget)
+        if (Race is not { } race)
         {
             Log.Warning($"COLLECTIBLE: Warning, GameController/CollectibleTarget not found! Unable to collect {GameObject.Name}.");
             return;
         }
         if (!doesNotGiveScore) race.AddCollectible(this);
-        World.Scenes.Find<CandyChime>()?.Ring();
-        myCollectEffect.ShowEffect(Position);
-        StartRoutine(Fly(attractionTarget));
+        race.Need<CandyChime>().Ring();
+        ShowEffect(myCollectEffect, Position);
+        StartRoutine(Fly(race.jar));
     }
 
     /// <summary>Nothing else can collect it meanwhile.</summary>

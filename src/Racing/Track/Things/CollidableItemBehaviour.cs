@@ -1,7 +1,7 @@
 namespace Pao.Racing;
 
 /// <summary>Something that also answers when the vehicle drives by, or goes to pieces.</summary>
-public sealed class CollidableItemBehaviour : Component, IReusable
+public sealed class CollidableItemBehaviour : ScreenPart, IReusable
 {
     public bool isDestroyable;
 
@@ -36,7 +36,7 @@ public sealed class CollidableItemBehaviour : Component, IReusable
     void DestroyThisItem()
     {
         isDestroyed = true;
-        myDestroyEffect.ShowEffect(Position);
+        ShowEffect(myDestroyEffect, Position);
         GameObject.IsActive = false;
     }
 

@@ -49,7 +49,7 @@ public sealed class DepletableObjectBehaviour : TouchableObjectBehaviour
     void Deplete()
     {
         StopAllRoutines();
-        depletionEffectPrefab.ShowEffect(Position);
+        ShowEffect(depletionEffectPrefab, Position);
         if (!destroyUponDepletion) return;
         // What stands on the road comes again elsewhere. What was thrown there is gone.
         if (GameObject.GetInParents<PeriodicSpawnerBehaviour>() is null) GameObject.IsActive = false;

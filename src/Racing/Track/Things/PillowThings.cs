@@ -41,9 +41,9 @@ static class PillowThings
 }
 
 /// <summary>While the moon shuts its eye, the whole land is dark.</summary>
-public sealed class MoonLight : Component
+public sealed class MoonLight : ScreenPart
 {
-    public void GoOut() => World.Scenes.Find<TunnelLightingController>()?.EnterTunnel();
+    public void GoOut() => Race?.Need<TunnelLightingController>().EnterTunnel();
 
-    public void ComeBack() => World.Scenes.Find<TunnelLightingController>()?.ExitTunnel();
+    public void ComeBack() => Race?.Need<TunnelLightingController>().ExitTunnel();
 }

@@ -6,20 +6,22 @@ namespace Pao.Racing;
 /// </summary>
 public sealed class ThingBuilder(SceneBuilder scene)
 {
-    readonly GameObject shelf = scene.Add("things");
     readonly Dictionary<string, Artwork> drawings = [];
 
     public SceneBuilder Scene => scene;
+
+    /// <summary>All that it has made.</summary>
+    public GameObject Shelf { get; } = scene.Add("things");
 
     /// <param name="drawing">A file of this folder, without its ending.</param>
     public GameObject Make(string drawing, string piece, int order = PaintOrders.Things)
     {
         if (!drawings.TryGetValue(drawing, out Artwork? sheet))
         {
-            sheet = drawings[drawing] = scene.Draw($"Track/{drawing}.svg", shelf, "day", isSeenLater: true);
+            sheet = drawings[drawing] = scene.Draw($"Track/{drawing}.svg", Shelf, "day", isSeenLater: true);
             sheet.GameObject.IsActive = false;
         }
-        GameObject thing = scene.Add(piece, shelf), drawn = sheet.Piece(piece).Copy(thing);
+        GameObject thing = scene.Add(piece, Shelf), drawn = sheet.Piece(piece).Copy(thing);
         thing.IsActive = false;
         drawn.Name = piece;
         drawn.LocalPosition = Vector3.Zero;

@@ -11,7 +11,7 @@ public sealed class TouchableBerryBehaviour : TouchableObjectBehaviour
     protected override void React()
     {
         Sound.Play(burst);
-        myDestroyEffect.ShowEffect(Position + new Vector3(0, 0.5f, 0));
+        ShowEffect(myDestroyEffect, Position + new Vector3(0, 0.5f, 0));
         GameObject.IsActive = false;
     }
 

@@ -11,8 +11,8 @@ public sealed class TouchableCharacterBehaviour : TouchableObjectBehaviour
     {
         Perform();
         if (GeneralSettings.disableExtras) return;
-        World.Scenes.Find<GameController>()?.AddCollectibleCharacter(Need<CollectibleCharacterProperties>());
-        GameObject candy = characterCandyPrefab.GameObject.Copy(World.Scenes.Find<SceneBehaviour>()?.GameObject, Position
+        Race?.AddCollectibleCharacter(Need<CollectibleCharacterProperties>());
+        GameObject candy = characterCandyPrefab.GameObject.Copy(screen?.GameObject, Position
             + new Vector3(0, CandyHeight, 0));
         candy.IsActive = true;
         candy.Need<CollectibleItemBehaviour>().CollectThisItemDelayed(CandyDelay);

@@ -19,7 +19,7 @@ public sealed class TouchableDiamondBehaviour : TouchableObjectBehaviour
         for (int i = 0; i < spawnAmount; i++)
         {
             var aside = new Vector3(Chance.Float(-spawnRange, spawnRange), Chance.Float(-spawnRange, spawnRange), 0);
-            GameObject candy = spawnPrefab!.Copy(World.Scenes.Find<SceneBehaviour>()?.GameObject, Position + aside);
+            GameObject candy = spawnPrefab!.Copy(screen?.GameObject, Position + aside);
             candy.IsActive = true;
             candy.Need<CollectibleItemBehaviour>().CollectThisItemDelayed(FlyDelay);
             candy.Destroy(FlyDelay + 1);

@@ -8,7 +8,7 @@ namespace Pao.Racing;
 /// Without an act of its own it can shake or swing, push what hangs on it, or throw something.
 /// </summary>
 [Requires(typeof(Animator)), Requires(typeof(Noises))]
-public class TouchableObjectBehaviour : Component, IReusable
+public class TouchableObjectBehaviour : ScreenPart, IReusable
 {
     const string Act = "Tap", Shake = "Shake", Swing = "Swing";
 
@@ -82,7 +82,7 @@ public class TouchableObjectBehaviour : Component, IReusable
     protected void MakeNoise()
     {
         AudioSource source = Need<AudioSource>();
-        source.Group = useTunnelAudioGroup ? TunnelAudioController.Atmosphere : null;
+        source.Group = useTunnelAudioGroup ? Race?.Atmosphere : null;
         source.PlayOneShot(tapAudio);
     }
 }

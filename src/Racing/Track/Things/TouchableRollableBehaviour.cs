@@ -2,7 +2,7 @@ namespace Pao.Racing;
 
 /// <summary>A ball that runs away from vehicles. It gets smaller as it rolls, until nothing is left of it. A finger bursts it.</summary>
 [Requires(typeof(MeetsRoadOnly))]
-public sealed class TouchableRollableBehaviour : Component, IReusable
+public sealed class TouchableRollableBehaviour : ScreenPart, IReusable
 {
     const float StartSpeed = 5, Hop = 3.5f, Faster = 1.25f;
 
@@ -57,7 +57,7 @@ public sealed class TouchableRollableBehaviour : Component, IReusable
 
     void Burst()
     {
-        myDestroyEffect.ShowEffect(Position);
+        ShowEffect(myDestroyEffect, Position);
         GameObject.IsActive = false;
     }
 

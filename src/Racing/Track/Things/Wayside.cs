@@ -178,7 +178,7 @@ public static class Wayside
 }
 
 /// <summary>Shines also into the dark of tunnels, as long as its object is on.</summary>
-public sealed class Lamplight : Component
+public sealed class Lamplight : ScreenPart
 {
     const float Size = 9;
 
@@ -188,6 +188,6 @@ public sealed class Lamplight : Component
 
     protected override void OnEnable()
     {
-        if (light is null) light = World.Scenes.Find<Darkness>()?.Light(GameObject, glow, Size, Color.White);
+        if (light is null) light = Race?.Need<TunnelLightingController>().Dark?.Light(GameObject, glow, Size, Color.White);
     }
 }

@@ -12,9 +12,6 @@ public sealed class TunnelAudioController : Component
     bool isInTunnel;
     float musicVolume;
 
-    /// <summary>The group that new sounds of the race belong to; null outside of tunnels.</summary>
-    public static Bus? Atmosphere => World.Scenes.Find<TunnelAudioController>()?.GetCurrentAudioAtmosphere();
-
     static Bus tunnelAudio
     {
         get
@@ -26,15 +23,15 @@ public sealed class TunnelAudioController : Component
         }
     }
 
+    /// <summary>The group that new sounds of the race belong to; null outside of tunnels.</summary>
     public Bus? GetCurrentAudioAtmosphere() => isInTunnel ? tunnelAudio : null;
 
     public void SetInTunnel(bool isInside)
     {
         if (isInTunnel == isInside) return;
         isInTunnel = isInside;
-        if (World.Scenes.FindTagged("Player") is { } vehicle)
-            foreach (AudioSource source in vehicle.GetAllInChildren<AudioSource>(includeInactive: true))
-                source.Group = GetCurrentAudioAtmosphere();
+        foreach (AudioSource source in Need<GameController>().currentPlayerVehicle.GetAllInChildren<AudioSource>(includeInactive: true))
+            source.Group = GetCurrentAudioAtmosphere();
         if (musicAudioSource == null || tunnelMusicSource == null) return;
         if (isInside) musicVolume = musicAudioSource.Volume;
         musicAudioSource.Volume = isInside ? 0 : musicVolume;

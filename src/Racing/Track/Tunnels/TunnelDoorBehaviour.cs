@@ -1,7 +1,7 @@
 namespace Pao.Racing;
 
 /// <summary>The mouth of a tunnel, or its end: light and sound change as the vehicle goes through, also when it rolls back.</summary>
-public sealed class TunnelDoorBehaviour : Component
+public sealed class TunnelDoorBehaviour : ScreenPart
 {
     /// <summary>How long the way is on which it gets dark or light.</summary>
     public const float Length = 6;
@@ -17,7 +17,7 @@ public sealed class TunnelDoorBehaviour : Component
         if (other.GameObject.Tag != "Player") return;
         float depth = Math.Clamp((other.Position.X - Position.X) / Length + 0.5f, 0, 1);
         if (isExit) depth = 1 - depth;
-        World.Scenes.Find<TunnelLightingController>()?.SetTunnelLightPercent(depth);
-        World.Scenes.Find<TunnelAudioController>()?.SetInTunnel(depth > 0.5f);
+        Race?.Need<TunnelLightingController>().SetTunnelLightPercent(depth);
+        Race?.Need<TunnelAudioController>().SetInTunnel(depth > 0.5f);
     }
 }

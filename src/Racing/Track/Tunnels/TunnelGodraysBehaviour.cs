@@ -1,7 +1,7 @@
 namespace Pao.Racing;
 
 /// <summary>Light that falls into a tunnel has the colour of the day, and is weak at night.</summary>
-public sealed class TunnelGodraysBehaviour : Component
+public sealed class TunnelGodraysBehaviour : ScreenPart
 {
     const float AtNight = 0.5f;
 
@@ -12,7 +12,7 @@ public sealed class TunnelGodraysBehaviour : Component
 
     public void UpdateGodrayColor()
     {
-        Color day = World.Scenes.Find<WeatherSystemController>()?.GetCurrentDayLight() ?? Color.White;
+        Color day = Race?.Need<WeatherSystemController>().GetCurrentDayLight() ?? Color.White;
         foreach (SpriteRenderer ray in GameObject.GetAllInChildren<SpriteRenderer>())
             ray.Color = day with { A = (byte)(ray.Color.A * godrayStrength) };
         if (GameObject.GetInChildren<ParticleSystem>() is { } dust) dust.Color = day with { A = dust.Color.A };
@@ -20,7 +20,7 @@ public sealed class TunnelGodraysBehaviour : Component
 
     protected override void Start()
     {
-        if (World.Scenes.Find<WeatherSystemController>()?.IsNighttime() == true) ReduceGodrays();
+        if (Race?.Need<WeatherSystemController>().IsNighttime() == true) ReduceGodrays();
         UpdateGodrayColor();
     }
 }

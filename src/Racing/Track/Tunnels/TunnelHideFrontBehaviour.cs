@@ -3,7 +3,7 @@ namespace Pao.Racing;
 /// <summary>
 /// On the mouth of a tunnel: its front goes pale while the vehicle is behind it, which learns where to stand if it turns over.
 /// </summary>
-public sealed class TunnelHideFrontBehaviour : Component
+public sealed class TunnelHideFrontBehaviour : ScreenPart
 {
     public string frontHideAnim = "Hide", frontShowAnim = "Show";
 
@@ -21,7 +21,7 @@ public sealed class TunnelHideFrontBehaviour : Component
         if (other.GameObject.Tag != "Player") return;
         TellFlipper(other, myRespawnPoint);
         myAnim.Play(frontHideAnim);
-        if (World.Scenes.Find<TunnelLightingController>() is { } light) myShadowObject?.IsActive = !light.PlayerHasLight;
+        myShadowObject?.IsActive = Race?.Need<TunnelLightingController>().PlayerHasLight != true;
     }
 
     protected override void OnTriggerExit2D(Collider2D other)

@@ -16,11 +16,12 @@ public sealed class TunnelLightingController : Component
     /// <summary>Soft and white.</summary>
     public Sprite glow = null!;
 
-    Darkness? dark;
     SpriteRenderer? lamp;
     GameObject? vehicle;
     float depth;
     bool isEntering, isExiting;
+
+    public Darkness? Dark { get; private set; }
 
     /// <summary>The light outside of tunnels.</summary>
     public Color originalSceneLight
@@ -39,7 +40,7 @@ public sealed class TunnelLightingController : Component
     public void SetTunnelLightPercent(float percent)
     {
         depth = Math.Clamp(percent, 0, 1);
-        dark?.Air = Color.Lerp(originalSceneLight, PlayerHasLight ? tunnelSceneLightWithLamp : tunnelSceneLight, depth);
+        Dark?.Air = Color.Lerp(originalSceneLight, PlayerHasLight ? tunnelSceneLightWithLamp : tunnelSceneLight, depth);
     }
 
     /// <summary>It gets dark by itself, wherever the vehicle is.</summary>
@@ -62,7 +63,7 @@ public sealed class TunnelLightingController : Component
     void FadeTo(Color target)
     {
         StopAllRoutines();
-        if (dark != null) StartRoutine(Fade(dark, dark.Air, target));
+        if (Dark != null) StartRoutine(Fade(Dark, Dark.Air, target));
     }
 
     IEnumerator<Wait> Fade(Darkness air, Color start, Color target)
@@ -76,9 +77,9 @@ public sealed class TunnelLightingController : Component
 
     protected override void Start()
     {
-        dark = World.Scenes.Find<Darkness>();
-        vehicle = World.Scenes.FindTagged("Player");
-        lamp = dark?.Light(GameObject, glow, OwnLight, Color.White).Get<SpriteRenderer>();
+        Dark = World.Scenes.Find<Darkness>();
+        vehicle = Get<GameController>()?.currentPlayerVehicle;
+        lamp = Dark?.Light(GameObject, glow, OwnLight, Color.White).Get<SpriteRenderer>();
         SetTunnelLightPercent(0);
     }
 
@@ -89,11 +90,11 @@ public sealed class TunnelLightingController : Component
         float size = (PlayerHasLight ? LampLight : OwnLight) / glow.Size.X;
         lamp.LocalScale = new Vector3(size);
         // The darker it is, the more of it is seen.
-        Color air = dark!.Air;
+        Color air = Dark!.Air;
         lamp.Color = Color.White with { A = (byte)Math.Min(255, 2 * (255 - (air.R + air.G + air.B) / 3)) };
     }
 
-    protected override void OnDestroy() => dark?.Air = Color.White;
+    protected override void OnDestroy() => Dark?.Air = Color.White;
 }
 
 /// <summary>On a helmet that shines.</summary>

@@ -1,7 +1,7 @@
 namespace Pao.Racing;
 
 /// <summary>What floats in the air changes along the road: each kind ends at its place, and the next begins.</summary>
-public sealed class MiniworldAtmosphereParticleController : Component
+public sealed class MiniworldAtmosphereParticleController : ScreenPart
 {
     const float Pause = 2;
 
@@ -17,7 +17,7 @@ public sealed class MiniworldAtmosphereParticleController : Component
         for (int stage = 0; stage < atmosphereParticleContainers.Length;)
         {
             yield return Wait.Seconds(Pause);
-            if (World.Scenes.FindTagged("Player") is not { } vehicle) continue;
+            if (Race?.currentPlayerVehicle is not { } vehicle) continue;
             if (vehicle.Position.X <= atmospehereParticleTriggerDistance[stage]) continue;
             atmosphereParticleContainers[stage++].Stop();
             if (stage < atmosphereParticleContainers.Length) atmosphereParticleContainers[stage].Play();

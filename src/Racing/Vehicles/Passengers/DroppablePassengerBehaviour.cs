@@ -8,7 +8,7 @@ namespace Pao.Racing;
 /// put back   by a tap or by the vehicle's repair
 /// </code>
 /// </summary>
-public sealed class DroppablePassengerBehaviour : Component, IPointerDown
+public sealed class DroppablePassengerBehaviour : ScreenPart, IPointerDown
 {
     const float Sideways = 1.5f, Upright = 5, TurnPause = 0.01f, TurnShare = 0.1f, SafeTime = 2;
 
@@ -54,7 +54,7 @@ public sealed class DroppablePassengerBehaviour : Component, IPointerDown
         if (!hasDropped)
         {
             Log.Info("PASSENGER: Drop " + Name + "!");
-            GameObject.SetParent(World.Scenes.Find<SceneBehaviour>()?.GameObject);
+            GameObject.SetParent(screen?.GameObject);
             foreach (Joint2D joint in GameObject.GetAll<Joint2D>()) joint.Destroy();
             MoveInFront(InFront);
         }
@@ -72,7 +72,7 @@ public sealed class DroppablePassengerBehaviour : Component, IPointerDown
         LiftBack();
         GameObject.Add<HingeJoint2D>(joint => Hold(joint, myHingeJointBackup));
         GameObject.Add<SpringJoint2D>(joint => Hold(joint, mySpringJointBackup));
-        myOriginalParent.GetInParents<BreakableVehicleController>()!.passengerRepairEffect.ShowEffect(Position, GameObject);
+        ShowEffect(myOriginalParent.GetInParents<BreakableVehicleController>()!.passengerRepairEffect, Position, GameObject);
         CallLater(nameof(EndSafety), SafeTime);
 
         static void Hold(Joint2D joint, Joint2D backup)
@@ -114,7 +114,7 @@ public sealed class DroppablePassengerBehaviour : Component, IPointerDown
         if (!IsPassengerBroken() || isSitting || !hasDropped) return;
         if (collision.RelativeVelocity.Length() > effectMinimumForce)
         {
-            foreach (Vector2 point in collision.Points) collisionEffectPrefab.ShowEffect(new Vector3(point, 0));
+            foreach (Vector2 point in collision.Points) ShowEffect(collisionEffectPrefab, new Vector3(point, 0));
             myReactions.PassengerCheer();
             return;
         }

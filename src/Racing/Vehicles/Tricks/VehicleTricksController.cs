@@ -7,7 +7,7 @@ public enum Trick { FlyHigh, FlyLong, Wheelie, Somersault }
 /// Notices what a vehicle does well, mostly by accident: it flies high or far, rides on one wheel, turns over in the air. Each gives a
 /// candy, a picture, and cheers from the seats. A hard bump gives screams.
 /// </summary>
-public sealed class VehicleTricksController : Component
+public sealed class VehicleTricksController : ScreenPart
 {
     const float UpsideDown = 0.9f, CheerDelay = 1, CandyDelay = 1, CandyRises = 1.5f;
 
@@ -43,7 +43,7 @@ public sealed class VehicleTricksController : Component
     /// <summary>Porridge everywhere.</summary>
     public void PerformEasterEgg()
     {
-        if (World.Scenes.Find<GameController>() is not { IsRunning: true }) return;
+        if (Race is not { IsRunning: true }) return;
         Log.Info("--EASTER EGG AWARDED--");
         for (int i = 0; i < 3; i++) Reward(Trick.Somersault);
         ThrowCandy(easterEggCandyPrefab);
@@ -97,12 +97,12 @@ public sealed class VehicleTricksController : Component
 
     bool Award(Trick trick, float pause, float? measure, string name)
     {
-        if (World.Scenes.Find<GameController>() is not { IsRunning: true } || !locked.Add(trick)) return false;
+        if (Race is not { IsRunning: true } race || !locked.Add(trick)) return false;
         Log.Info($"--{name} AWARDED--");
         StartRoutine(Unlock(trick, pause));
         Reward(trick);
         if (GeneralSettings.disableExtras) return true;
-        World.Scenes.Find<TrickInfoController>()?.Show(trick, measure);
+        race.tricks.Show(trick, measure);
         ThrowCandy(trickCandyPrefab);
         return true;
     }
@@ -119,9 +119,10 @@ public sealed class VehicleTricksController : Component
         if (GeneralSettings.disableExtras) return;
         // On the camera: the vehicle would leave them behind.
         GameObject view = Camera.Main!.GameObject;
-        trickEffectPrefab.ShowEffect(Position, view);
+        ShowEffect(trickEffectPrefab, Position, view);
         if (template == null) return;
         GameObject candy = template.Copy(view, Position + new Vector3(0, CandyRises, 0));
+        screen!.TakeIn(candy);
         candy.IsActive = true;
         candy.ScaleFrom(0, 0.5f, Ease.OutBack);
         candy.Need<CollectibleItemBehaviour>().CollectThisItemDelayed(CandyDelay);
