@@ -74,9 +74,7 @@ public sealed class GooJourneyTests
         Vector2 arrow = ScriptedFinger.PlaceOf(World.Scenes.Find<GameKit>()!.next);
         for (int taps = 0; taps < 40; taps++)
         {
-            app.Stage.Press(arrow.X, arrow.Y);
-            app.Stage.Wait(0.12f);
-            app.Stage.Release();
+            app.Stage.Tap(arrow.X, arrow.Y);
             app.Stage.Wait(0.88f);
         }
         Assert.Equal((0, "Boot map_level_select_mox_2023"), (PlayerPrefsDataFile.SaveSlot, AppStage.Loaded));

@@ -121,6 +121,28 @@ public sealed class TowelTests : IDisposable
         Assert.True(((WorldButton)World.Scenes.Find<LevelSelectMenuScript>()!.buttons[1]).veil.IsActive);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1.2f)]
+    public void A_finger_that_came_down_before_the_towels_takes_none(float secondsIntoLoad)
+    {
+        using AppStage app = AppStage.AtHub(new SceneList().Add<MapScene>().Add<WorldsScene>());
+        World.Scenes.Load(new WorldsScene());
+        app.Stage.Wait(2);
+        Vector2 towel = ScriptedFinger.PlaceOf(World.Scenes.Find<Towels>()!.towels[2]);
+        PAOAppFlowUtils.OpenActivity(new SceneReference(new MapScene().Path));
+        app.Settle();
+        app.Stage.Wait(1);
+        LevelLoadAnimation.LoadLevel("map_levelselect");
+        app.Stage.Wait(secondsIntoLoad);
+        app.Stage.Press(towel.X, towel.Y);
+        app.Settle();
+        app.Stage.Wait(0.2f);
+        app.Stage.Release();
+        app.Stage.Wait(1);
+        Assert.Equal((0, "Boot map_levelselect"), (PlayerPrefsDataFile.SaveSlot, AppStage.Loaded));
+    }
+
     /// <summary>The app ends and reads everything anew.</summary>
     static void Restart() => Preferences.Close();
 }
