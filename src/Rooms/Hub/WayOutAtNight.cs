@@ -8,6 +8,7 @@ public sealed class WayOutAtNight : DayNightToggler
         if (World.Scenes.Find<DefaultLoadingScreen>(includeInactive: true) is not { } cover) return;
         foreach (Artwork part in cover.GameObject.GetAllInChildren<Artwork>(includeInactive: true))
         {
+            if (part.Palette == time) continue;
             part.Repaint(time);
             StartRoutine(part.GetReady());
         }
