@@ -41,6 +41,7 @@ static unsafe class XErrors
         }
         finally
         {
+            Preferences.Close();
             Deadline.EndNow();
         }
         return 0;
