@@ -6,7 +6,7 @@ namespace Pao.Tests;
 /// <summary>Opens the real window, in a process of its own: there can be only one in each.</summary>
 public sealed class WindowTests
 {
-    static Func<nint> getHandle = null!;
+    static GameWindow opened = null!;
 
     [Fact]
     public void The_window_opens_plays_a_scene_rests_while_it_is_hidden_and_closes_cleanly()
@@ -30,6 +30,21 @@ public sealed class WindowTests
         (int exitCode, string output) = Open("by itself", display: ":none");
         Assert.NotEqual(0, exitCode);
         Assert.Contains("There is no screen", output);
+    }
+
+    [Theory]
+    [InlineData("1024x600x24 +extension GLX", "drawn 1024 x 560")] // there is a title bar, too
+    [InlineData("1366x768x24 -extension GLX", "its graphics card needs a driver")]
+    public void On_a_small_screen_the_window_fits_and_where_nothing_can_be_drawn_the_app_says_so(string screen, string expected)
+    {
+        using var server = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -nolisten tcp -screen 0 " + screen)
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        })!;
+        string output = Open("by itself", display: ":" + server.StandardOutput.ReadLine()).Output;
+        server.Kill();
+        Assert.Contains(expected, output);
     }
 
     /// <param name="display">Null is the usual one, or one in memory.</param>
@@ -66,7 +81,7 @@ public sealed class WindowTests
         VirtualScreen.StartIfNeeded();
         var world = new World(new SceneList().Add(() => new ShortScene(ending)), loadInBackground: true);
         var window = new PlayWindow(world, "Test", fullScreen: false);
-        getHandle = () => window.Window.Handle;
+        opened = window.Window;
         World.Scenes.Load("Short");
         window.Play();
     }
@@ -92,7 +107,7 @@ public sealed class WindowTests
         protected override void OnAfterRender()
         {
             if (Graphics.DrawCalls == 0 || drawn++ > 0) return;
-            Console.WriteLine("drawn");
+            Console.WriteLine($"drawn {opened.ClientBounds.Width} x {opened.ClientBounds.Height}");
             Call("SDL_HideWindow");
             Task.Delay(500).ContinueWith(_ => Call("SDL_ShowWindow"));
         }
@@ -106,7 +121,7 @@ public sealed class WindowTests
 
         protected override void OnApplicationQuit() => Console.WriteLine("quit");
 
-        static unsafe void Call(string function) => ((delegate* unmanaged[Cdecl]<nint, void>)SdlLibrary.Find(function))(getHandle());
+        static unsafe void Call(string function) => ((delegate* unmanaged[Cdecl]<nint, void>)SdlLibrary.Find(function))(opened.Handle);
     }
 
     /// <summary>The system asks the app to end as soon as it is seen.</summary>
