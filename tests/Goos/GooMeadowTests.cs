@@ -8,6 +8,21 @@ public class GooMeadowTests
     const float Height = 14;
 
     [Fact]
+    public void Somebody_makes_the_move_that_is_called_after_it()
+    {
+        AnimationPlayer hill = null!;
+        using Stage stage = Stage.Open(scene =>
+        {
+            Animation Move(string name) => new Animation(name).Rotate("", (0, 0), (1, 5));
+            hill = scene.Add("Hill").Add<AnimationPlayer>(p => p.PlaysByItself = false).Add(Move("rest"), Move("hill_movement"));
+            scene.Add<PlayRandomAnimation>(p =>
+                (p.animations, p.frameInterval, p.playRandomMainMenuIdleAnimation) = ([hill], 10, true));
+        });
+        stage.Frame(12);
+        Assert.True(hill.IsPlayingNow("hill_movement"));
+    }
+
+    [Fact]
     public void A_goo_that_is_put_on_anothers_head_stays_there()
     {
         using Stage stage = Stage.Open<GooMeadowScene>();

@@ -19,8 +19,9 @@ sealed class Autumn11 : Level
             s.look = spider.Children[0];
             s.solid = solid;
             s.opens = geese;
-            (s.bed, s.patter, s.goodNight) = (level.Plan.Spot("bed"), level.Sound("patter"), level.Sound("good-night"));
+            (s.bed, s.goodNight) = (level.Plan.Spot("bed"), level.Sound("good-night"));
         });
+        level.Patter(spider);
 
         // A thinking child bursts them in pairs.
         for (int i = 0; i < Webs; i++)

@@ -11,7 +11,7 @@ sealed class KnittingSpider : Component
     public GameObject look = null!, opens = null!;
     public Collider2D solid = null!;
     public Vector2 bed;
-    public Clip? patter, goodNight;
+    public Clip? goodNight;
 
     readonly List<Collider2D> inTheWay = [];
     Vector2 chair;
@@ -37,7 +37,6 @@ sealed class KnittingSpider : Component
         knitted += Time.Delta;
         if (knitted < Knitting) return;
         (knitted, torn, solid.IsTrigger) = (0, Array.Find(webs, web => web.IsTorn), true);
-        Sound.Play(patter);
     }
 
     void HangUp(WebScript web)

@@ -29,7 +29,7 @@ public static class SpiderBuilding
             level.Look("spider", spider);
             spider.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
             spider.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.8f, true));
-            spider.Add<AudioSource>(a => (a.Clip, a.Loop, a.PlayOnAwake) = (level.Sound("patter"), true, false));
+            level.Patter(spider);
             return spider.Add<SpiderScript>(s =>
             {
                 (s.spiderWeb, s.workplace) = (net, door + Vector2.Normalize(nest - door) * 1.6f);

@@ -3,7 +3,6 @@ namespace Pao.Goos;
 /// <summary>
 /// Lives in a hole and goes to mend her net whenever somebody has torn it. When something shuts her hole she goes to bed.
 /// </summary>
-[Requires(typeof(AudioSource))]
 public sealed class SpiderScript : Component
 {
     const float Speed = 5, Near = 0.1f;
@@ -15,21 +14,15 @@ public sealed class SpiderScript : Component
     /// <summary>Seconds until she notices.</summary>
     public float waitTime = 1.5f;
 
-    AudioSource patter = null!;
     float noticed;
     bool isInBed;
-
-    protected override void Awake() => patter = Need<AudioSource>();
 
     protected override void Update()
     {
         if (isInBed) return;
         bool hasWork = spiderWeb is { IsTorn: true } && spiderNestScript.isActive;
         noticed = hasWork ? noticed + Time.Delta : 0;
-        bool isThere = Walk(noticed >= waitTime ? workplace : spiderNestScript.Position.ToVector2());
-        if (isThere) patter.Stop();
-        else if (!patter.IsPlaying) patter.Play();
-        if (isThere && !spiderNestScript.isActive) GoToBed();
+        if (Walk(noticed >= waitTime ? workplace : spiderNestScript.Position.ToVector2()) && !spiderNestScript.isActive) GoToBed();
     }
 
     protected override void OnTriggerEnter2D(Collider2D other)
