@@ -49,7 +49,7 @@ public abstract class HubRoom : Scene
 
     static void AddMusic(SceneBuilder scene, Artwork room)
     {
-        var folder = new DirectoryInfo(System.IO.Path.Combine(AppContext.BaseDirectory, scene.File("music")));
+        var folder = new DirectoryInfo(scene.File("music"));
         if (!folder.Exists) return;
         foreach (FileInfo file in folder.EnumerateFiles("*.ogg"))
             scene.Add(System.IO.Path.GetFileNameWithoutExtension(file.Name), room.GameObject)

@@ -7,7 +7,7 @@ public class ClipTests
     [Fact]
     public void Music_plays_while_it_is_still_downloading()
     {
-        byte[] file = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Audio/tone.mp3"));
+        byte[] file = File.ReadAllBytes(AppFiles.PathOf("Audio/tone.mp3"));
         var download = new DownloadBuffer();
         download.Append(file.AsSpan(0, file.Length / 2));
         var clip = Clip.LoadWhilePlaying(new DownloadStream(download), "tone.mp3");
@@ -32,7 +32,7 @@ public class ClipTests
     [Fact]
     public void A_long_story_is_heard_whole_and_again_while_only_seconds_of_it_are_in_memory()
     {
-        byte[] once = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Audio/tone.mp3"));
+        byte[] once = File.ReadAllBytes(AppFiles.PathOf("Audio/tone.mp3"));
         byte[] file = [.. Enumerable.Repeat(once, 20).SelectMany(part => part)];
         var clip = Clip.DecodeWhilePlaying(() => new MemoryStream(file), "long.mp3");
         Mixer mixer = new(), other = new();

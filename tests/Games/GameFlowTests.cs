@@ -6,7 +6,7 @@ public sealed class GameFlowTests : IDisposable
     {
         public int LevelWhileBuilt { get; private set; } = -1;
 
-        protected override string Drawing => System.IO.Path.Combine(AppContext.BaseDirectory, "Shell", "Games", "kit.svg");
+        protected override string Drawing => AppFiles.PathOf("Shell", "Games", "kit.svg");
 
         protected override void SetUp(SceneBuilder scene, Artwork stage, GameKit kit)
         {

@@ -13,7 +13,7 @@ public sealed class GameKitTests : IDisposable
             scene.Add("frog").LocalPosition = new Vector3(1, -0.5f, 5);
         }
 
-        static string Sheet => System.IO.Path.Combine(AppContext.BaseDirectory, "Shell", "Games", "kit.svg");
+        static string Sheet => AppFiles.PathOf("Shell", "Games", "kit.svg");
     }
 
     readonly Stage stage = Stage.Open<Pond>();

@@ -53,7 +53,7 @@ public sealed class PlayingChildTests : IDisposable
 
     sealed class School : GameScene
     {
-        protected override string Drawing => System.IO.Path.Combine(AppContext.BaseDirectory, "Shell", "Games", "kit.svg");
+        protected override string Drawing => AppFiles.PathOf("Shell", "Games", "kit.svg");
 
         protected override void SetUp(SceneBuilder scene, Artwork stage, GameKit kit)
         {

@@ -12,7 +12,7 @@ sealed class VideoFactAttribute : FactAttribute
 /// <summary>The video: two seconds, first red, then blue, with a tone.</summary>
 public sealed class VideoTests : IDisposable
 {
-    static readonly string file = Path.Combine(AppContext.BaseDirectory, "Media", "red-blue.mp4");
+    static readonly string file = AppFiles.PathOf("Media", "red-blue.mp4");
 
     readonly WebServer server = new(new()
     {

@@ -9,7 +9,7 @@ sealed class RoadScene(int vehicle, Func<float, float> height) : Scene
 
     public override string Path => "Assets/Test.scena";
 
-    public override string Folder => System.IO.Path.Combine(AppContext.BaseDirectory, "Racing");
+    public override string Folder => AppFiles.PathOf("Racing");
 
     public static Stage Open(out GameObject vehicle, Func<float, float>? height = null, int number = 0)
     {

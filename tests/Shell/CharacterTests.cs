@@ -23,7 +23,7 @@ public sealed class CharacterTests
     public void Everybody_can_feel_say_and_do_everything(string name)
     {
         using Stage stage = Meet(name, out Character character);
-        Assert.Empty(DrawingCheck.Mistakes(Path.Combine(AppContext.BaseDirectory, $"Shell/Characters/{name}.svg")));
+        Assert.Empty(DrawingCheck.Mistakes(AppFiles.PathOf($"Shell/Characters/{name}.svg")));
         foreach (Feeling feeling in Enum.GetValues<Feeling>())
         {
             character.Show(feeling, aloud: true);

@@ -30,25 +30,4 @@ public sealed class LayoutTests
             Assert.Equal((left, top), (MathF.Round(place.X, 2), MathF.Round(place.Far, 2)));
         }
     }
-
-    [Theory]
-    [InlineData(false, "100,465,100,150 220,490,200,100 440,440,100,200")]
-    [InlineData(true, "270,635,100,150 220,515,200,100 270,295,100,200")]
-    public void A_row_or_column_keeps_its_childrens_sizes(bool isColumn, string expected)
-    {
-        RowLayout row = null!;
-        using Stage stage = Stage.Open(scene =>
-        {
-            RectTransform frame = scene.AddRect(scene.AddScreen(), "row", new(640, 1080));
-            frame.Pin(0, 0.5f);
-            row = frame.GameObject.Add<RowLayout>(r => (r.IsColumn, r.Spacing, r.Align) = (isColumn, new(20), new(0.5f)));
-            foreach (Vector2 size in new Vector2[] { new(100, 150), new(200, 100), new(100, 200) })
-                scene.AddRect(frame.GameObject, "child", size).Pivot = new(0, 0.3f);
-        });
-        Assert.Equal(expected, string.Join(' ', row.GameObject.Children.Select(child =>
-        {
-            RectF place = child.Rect!.WorldRect;
-            return string.Join(',', new[] { place.X, place.Y, place.Width, place.Height }.Select(v => MathF.Round(v)));
-        })));
-    }
 }

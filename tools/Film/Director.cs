@@ -149,5 +149,5 @@ sealed class Director : Component
     }
 
     /// <summary>Any sound of the app, by its place below the program: <c>Rooms/Hub/music/stroll</c></summary>
-    static Clip Load(string sound) => Clip.Load(Path.Combine(AppContext.BaseDirectory, sound + ".ogg"));
+    static Clip Load(string sound) => Clip.Load(AppFiles.PathOf(sound + ".ogg"));
 }

@@ -10,7 +10,7 @@ namespace Pao.Tools;
 /// </summary>
 public sealed class DriveScene : GameScene
 {
-    public override string Folder => System.IO.Path.Combine(AppContext.BaseDirectory, "Racing");
+    public override string Folder => AppFiles.PathOf("Racing");
 
     protected override string Drawing => "Screens/shutter.svg";
 

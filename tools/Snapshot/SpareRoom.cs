@@ -6,7 +6,7 @@ namespace Pao.Tools;
 public sealed class SpareRoom(int number) : HubRoom
 {
     static readonly string[] models = [.. Play.AllScenes.Rooms().Paths
-        .Select(path => System.IO.Path.Combine(AppContext.BaseDirectory, "Rooms", System.IO.Path.GetFileNameWithoutExtension(path)))
+        .Select(path => AppFiles.PathOf("Rooms", System.IO.Path.GetFileNameWithoutExtension(path)))
         .SelectMany(folder => Directory.EnumerateFiles(folder, "*.svg"))];
 
     public override string Path => $"Assets/Hub/Spare{number}.scena";

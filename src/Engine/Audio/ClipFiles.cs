@@ -9,7 +9,7 @@ static class ClipFiles
 
     public static Clip Load(string file)
     {
-        string path = Path.Combine(AppContext.BaseDirectory, file);
+        string path = AppFiles.PathOf(file);
         var entry = loaded.GetOrAdd(path, static _ => new(null!));
         lock (entry)
         {

@@ -154,9 +154,6 @@ public sealed partial class Rigidbody2D : Component
 
     public void AddAngularImpulse(float impulse) => Live.ApplyAngularImpulse(impulse);
 
-    /// <summary>How fast a point of it moves.</summary>
-    public Vector2 VelocityAt(Vector2 point) => Live.GetLinearVelocityFromWorldPoint(point);
-
     /// <summary>Fills the list with what its colliders touch.</summary>
     public void OverlapAll(List<Collider2D> found, uint layers = Physics2D.AllLayers, bool triggers = true)
     {

@@ -12,8 +12,7 @@ public abstract class Scene
     public string Name => System.IO.Path.GetFileNameWithoutExtension(Path);
 
     /// <summary>Where its drawings and sounds lie: the folder of its class.</summary>
-    public virtual string Folder => System.IO.Path.Combine(
-        [AppContext.BaseDirectory, .. (GetType().Namespace ?? "").Split('.').Skip(1)]);
+    public virtual string Folder => AppFiles.PathOf([.. (GetType().Namespace ?? "").Split('.').Skip(1)]);
 
     public IReadOnlyList<GameObject> Roots => RootList;
 

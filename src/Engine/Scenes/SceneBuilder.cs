@@ -60,6 +60,5 @@ public sealed class SceneBuilder(Scene scene)
 
     /// <summary>A long one from the folder "music" there. It begins to play while the rest is still being read.</summary>
     public Clip Music(string name, string folder = "music") =>
-        Clip.LoadWhilePlaying(System.IO.File.OpenRead(System.IO.Path.Combine(AppContext.BaseDirectory, File($"{folder}/{name}.ogg"))),
-            $"{name}.ogg");
+        Clip.LoadWhilePlaying(System.IO.File.OpenRead(File($"{folder}/{name}.ogg")), $"{name}.ogg");
 }

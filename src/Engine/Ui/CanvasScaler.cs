@@ -7,9 +7,8 @@ namespace Pao.Engine;
 public sealed class CanvasScaler : Component
 {
     [Copied] Vector2 referenceSize = Screen.Size;
-    [Copied] float matchHeight = 1;
 
-    /// <summary>The size that its parts were arranged for.</summary>
+    /// <summary>The size that its parts were arranged for. Where the shape differs, the height counts.</summary>
     public Vector2 ReferenceSize
     {
         get => referenceSize;
@@ -20,23 +19,5 @@ public sealed class CanvasScaler : Component
         }
     }
 
-    /// <summary>1 keeps the reference height, 0 the width, where the shapes differ.</summary>
-    public float MatchHeight
-    {
-        get => matchHeight;
-        set
-        {
-            matchHeight = value;
-            GameObject.Get<Canvas>()?.Place();
-        }
-    }
-
-    internal float Scale
-    {
-        get
-        {
-            Vector2 ratio = Screen.Size / referenceSize;
-            return MathF.Pow(ratio.X, 1 - matchHeight) * MathF.Pow(ratio.Y, matchHeight);
-        }
-    }
+    internal float Scale => Screen.Size.Y / referenceSize.Y;
 }

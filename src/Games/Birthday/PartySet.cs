@@ -52,7 +52,7 @@ public abstract class PartySet
         SoundShelf.Fill(scene, drawing.GameObject, $"{Folder}/sounds");
         Set set = drawing.GameObject.Add<Set>(s => (s.isOffScreenSet, s.changeToSound) = (IsOffscreen, Sound("arrive")));
         if (IsOffscreen) drawing.GameObject.LocalPosition = new Vector3(0, -30, 0);
-        if (File.Exists(Path.Combine(AppContext.BaseDirectory, scene.File($"{Folder}/sounds/melody.ogg"))))
+        if (File.Exists(scene.File($"{Folder}/sounds/melody.ogg")))
         {
             set.melody = AddSource(drawing.GameObject, "melody", MelodyVolume);
             set.melody.Loop = true;

@@ -13,7 +13,7 @@ public sealed class LettersTracingScene : GameScene
         foreach (string piece in (string[])["jar", "jar-paint", "jar-front"]) book.Piece(piece).Need<SpriteRenderer>().SortingOrder = 1;
         GameObject previous = Rename("previous", "Previous button"), next = Rename("next", "Next button");
         GameObject letters = At("Letters", letterPage), pictures = At("Reward", picturePage);
-        var voice = scene.Add<LetterPronouncer>(v => v.folder = System.IO.Path.Combine(AppContext.BaseDirectory, scene.File("voices")));
+        var voice = scene.Add<LetterPronouncer>(v => v.folder = scene.File("voices"));
         scene.Add<MusicToggle>();
         Cake cake = Cake.Build(scene);
 

@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>Makes somebody of a bare blob: its looks, face, voice and what fingers and levels can do with it.</summary>
 static class GooSoul
 {
-    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Goos", "Characters");
+    static readonly string folder = AppFiles.PathOf("Goos", "Characters");
 
     /// <summary>Stars, bubbles and lights.</summary>
     public static readonly string Effects = Path.Combine(folder, "effects.svg");

@@ -10,7 +10,7 @@ static class Film
 
     const string Pause = "Wait_1000";
 
-    static readonly string drawing = Path.Combine(AppContext.BaseDirectory, "Goos", "Frame", "film.svg");
+    static readonly string drawing = AppFiles.PathOf("Goos", "Frame", "film.svg");
 
     static readonly Animation[] bars =
     [

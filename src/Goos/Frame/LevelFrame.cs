@@ -5,7 +5,7 @@ namespace Pao.Goos;
 /// <summary>What lies around every level: the place for its crystal, the pause, and what may follow at the end.</summary>
 static class LevelFrame
 {
-    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Goos", "Frame");
+    static readonly string folder = AppFiles.PathOf("Goos", "Frame");
 
     /// <returns>The pause.</returns>
     public static PauseMenuButtonScript Build(LevelBuilder level, GoalScript goal, GameObject[] goos)

@@ -5,7 +5,7 @@ static class SideStripeScript
 {
     const string World = "forest", Edge = "forest_00";
 
-    static readonly string drawing = Path.Combine(AppContext.BaseDirectory, "Goos", "Frame", "leaves.svg");
+    static readonly string drawing = AppFiles.PathOf("Goos", "Frame", "leaves.svg");
 
     public static bool IsShownIn(string level) => level.StartsWith(World, StringComparison.Ordinal) && level != Edge;
 

@@ -8,7 +8,7 @@ public static class GrumloBuilding
     /// <summary>How far off he sees a goo come, and how far his pupils roll, in units of the drawing.</summary>
     const float Sight = 6, Roll = 0.13f;
 
-    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Goos", "Grumlo");
+    static readonly string folder = AppFiles.PathOf("Goos", "Grumlo");
 
     extension(LevelBuilder level)
     {

@@ -7,7 +7,7 @@ public sealed class LevelOpenedEffectScript : Component
 
     static readonly Vector3 above = new(0, 9, 0), middle = new(0, 1.4f, 0), onButton = new(0, 1.3f, 0);
 
-    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Goos", "Journey");
+    static readonly string folder = AppFiles.PathOf("Goos", "Journey");
 
     public string nextLevel = "";
     public GameObject effectTarget = null!;

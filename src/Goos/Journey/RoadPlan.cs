@@ -14,7 +14,7 @@ sealed class RoadPlan
     /// <param name="area">That of the drawing, around its middle.</param>
     public RoadPlan(SceneBuilder scene, string drawing, RectF area, int count)
     {
-        XElement road = XElement.Load(Path.Combine(AppContext.BaseDirectory, scene.File(drawing)))
+        XElement road = XElement.Load(scene.File(drawing))
             .Descendants().First(e => (string?)e.Attribute("id") == "road");
         using SKPath path = SKPath.ParseSvgPathData((string)road.Attribute("d")!);
         using var measure = new SKPathMeasure(path);

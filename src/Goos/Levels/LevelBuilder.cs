@@ -23,7 +23,7 @@ public sealed class LevelBuilder
     /// <summary>How long things are drawn that reach from a line's start to its end.</summary>
     const float DrawnLength = 250 / LevelPlan.Unit;
 
-    static readonly string worlds = Path.Combine(AppContext.BaseDirectory, "Goos");
+    static readonly string worlds = AppFiles.PathOf("Goos");
 
     readonly Color lampLight;
     readonly Artwork[] looks;

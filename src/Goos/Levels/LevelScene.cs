@@ -13,7 +13,7 @@ public sealed class LevelScene(Level level) : GameScene
 
     public override string Path => PathOf(level.Name);
 
-    public override string Folder => System.IO.Path.Combine(AppContext.BaseDirectory, "Goos", level.GooWorld.Folder);
+    public override string Folder => AppFiles.PathOf("Goos", level.GooWorld.Folder);
 
     protected override string Drawing => level.Name + ".svg";
 

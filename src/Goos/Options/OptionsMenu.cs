@@ -13,7 +13,7 @@ public sealed class OptionsMenu : Component
     static readonly Vector2 noteText = new(700, 520);
     static readonly Color ink = new(0x3A, 0x2A, 0x44);
 
-    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Goos", "Options");
+    static readonly string folder = AppFiles.PathOf("Goos", "Options");
 
     public MenuSfxScript sfxScript = null!;
 

@@ -21,7 +21,7 @@ public sealed class PlayerNumberScript : Component
 
     internal static void Build(SceneBuilder scene, SimpleTouchManager manager)
     {
-        string drawing = Path.Combine(AppContext.BaseDirectory, "Goos", "Touching", "player.svg");
+        string drawing = AppFiles.PathOf("Goos", "Touching", "player.svg");
         foreach (TouchGrabberScript grabber in manager.grabbers)
         {
             GameObject tag = scene.Draw(drawing).GameObject, arrow = tag.Find("arrow")!;

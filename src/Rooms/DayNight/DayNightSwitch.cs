@@ -23,7 +23,7 @@ public sealed class DayNightSwitch : DayNightToggler
     /// <param name="at">Where its rope is fixed, as in the drawing: 1920 x 1080, y down.</param>
     public static DayNightSwitch Hang(SceneBuilder scene, Artwork room, Vector2 at, float scale = 1)
     {
-        Artwork drawing = scene.Draw(Path.Combine(AppContext.BaseDirectory, Folder, "switch.svg"), room.GameObject, RoomLook.Palette);
+        Artwork drawing = scene.Draw(AppFiles.PathOf(Folder, "switch.svg"), room.GameObject, RoomLook.Palette);
         GameObject hanger = drawing.Piece("hanger");
         drawing.LocalScale = new Vector3(scale);
         drawing.LocalPosition = Screen.FromDrawing(at.X, at.Y) - hanger.LocalPosition * scale;
@@ -58,7 +58,7 @@ public sealed class DayNightSwitch : DayNightToggler
         isShown = false;
     }
 
-    static Clip Sound(string name) => Clip.Load(Path.Combine(AppContext.BaseDirectory, Folder, "sounds", $"switch-{name}.ogg"));
+    static Clip Sound(string name) => Clip.Load(AppFiles.PathOf(Folder, "sounds", $"switch-{name}.ogg"));
 
     static Animation Sway(string name) => new Animation(name).Rotate("", (0, 0), (1, 1.6f, Ease.OutSine), (3, -1.6f), (4, 0, Ease.InSine));
 

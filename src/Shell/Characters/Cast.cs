@@ -9,7 +9,7 @@ public static class Cast
     /// <summary>Everybody there is. Each has a drawing of this name, and "name-hello.ogg" and so on in the folder of sounds.</summary>
     public static readonly string[] Names = ["nuli", "pytt", "eldur", "silke", "rassel", "tirra", "dovre"];
 
-    static string Folder => Path.Combine(AppContext.BaseDirectory, "Shell", "Characters");
+    static string Folder => AppFiles.PathOf("Shell", "Characters");
 
     /// <summary>A character who stands with both feet on the object's position, and looks to the right.</summary>
     public static Character Character(this SceneBuilder scene, string name, GameObject? parent = null)

@@ -24,5 +24,5 @@ public static class Nuli
 
     /// <summary>Draws him with his middle on the parent's position. He is 9 units tall at full size.</summary>
     public static Artwork Draw(SceneBuilder scene, GameObject? parent = null) =>
-        scene.Draw(Path.Combine(AppContext.BaseDirectory, "Shell/Characters/nuli.svg"), parent);
+        scene.Draw(AppFiles.PathOf("Shell/Characters/nuli.svg"), parent);
 }

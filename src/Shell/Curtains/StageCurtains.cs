@@ -11,7 +11,7 @@ public static class StageCurtains
     /// <summary>Closed, they overlap a little.</summary>
     const float Closed = 14;
 
-    static string Folder => Path.Combine(AppContext.BaseDirectory, "Shell", "Curtains");
+    static string Folder => AppFiles.PathOf("Shell", "Curtains");
 
     public static MinigameCurtainController Hang(SceneBuilder scene, GameKit kit)
     {

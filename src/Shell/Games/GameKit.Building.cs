@@ -7,7 +7,7 @@ public sealed partial class GameKit
 
     internal static GameKit Build(SceneBuilder scene)
     {
-        string folder = Path.Combine(AppContext.BaseDirectory, "Shell", "Games");
+        string folder = AppFiles.PathOf("Shell", "Games");
         Overlay overlay = Overlay.Build(scene, depth: 50, "Game kit");
         GameObject stage = overlay.GameObject;
         SoundShelf.Fill(scene, stage, Path.Combine(folder, "sounds"));

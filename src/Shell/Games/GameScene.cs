@@ -46,7 +46,7 @@ public abstract class GameScene : Scene
 
     static void AddMusic(SceneBuilder scene)
     {
-        var folder = new DirectoryInfo(System.IO.Path.Combine(AppContext.BaseDirectory, scene.File("music")));
+        var folder = new DirectoryInfo(scene.File("music"));
         if (!folder.Exists) return;
         foreach (FileInfo file in folder.EnumerateFiles("*.ogg"))
         {

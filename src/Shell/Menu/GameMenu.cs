@@ -16,7 +16,7 @@ public static class GameMenu
         [new(246, 184, 75), new(78, 156, 148), new(222, 91, 71), new(174, 148, 194), new(125, 170, 87), new(238, 157, 152),
             new(106, 166, 196)];
 
-    static string Drawing => Path.Combine(AppContext.BaseDirectory, "Shell", "Menu", "game-menu.svg");
+    static string Drawing => AppFiles.PathOf("Shell", "Menu", "game-menu.svg");
 
     public static void Build(SceneBuilder scene)
     {
@@ -124,5 +124,5 @@ public static class GameMenu
         return image;
     }
 
-    static Clip Sound(string name) => Clip.Load(Path.Combine(AppContext.BaseDirectory, "Shell", "Menu", "sounds", name + ".ogg"));
+    static Clip Sound(string name) => Clip.Load(AppFiles.PathOf("Shell", "Menu", "sounds", name + ".ogg"));
 }

@@ -21,7 +21,7 @@ sealed class GateLook : Component
     public static GateLook Build(SceneBuilder scene, ParentsGate gate)
     {
         GameObject stage = gate.GameObject;
-        string folder = Path.Combine(AppContext.BaseDirectory, "Shell", "ParentsGate");
+        string folder = AppFiles.PathOf("Shell", "ParentsGate");
         SoundShelf.Fill(scene, stage, Path.Combine(folder, "sounds"));
         GameObject veil = scene.Add("dusk", stage);
         veil.Add<SpriteRenderer>(r =>

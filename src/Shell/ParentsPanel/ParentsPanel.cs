@@ -7,7 +7,7 @@ static class ParentsPanel
 
     static readonly Color ink = new(58, 42, 68);
 
-    static string Drawing => Path.Combine(AppContext.BaseDirectory, "Shell", "ParentsPanel", "parents-panel.svg");
+    static string Drawing => AppFiles.PathOf("Shell", "ParentsPanel", "parents-panel.svg");
 
     public static void Build(SceneBuilder scene)
     {

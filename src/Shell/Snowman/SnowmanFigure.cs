@@ -73,7 +73,7 @@ public sealed class SnowmanFigure
     {
         GameObject place = scene.Add("built snowman", parent);
         place.LocalPosition = new Vector3(0, Feet, 0);
-        string file = Path.Combine(AppContext.BaseDirectory, "Shell", "Snowman", "snowman.svg");
+        string file = AppFiles.PathOf("Shell", "Snowman", "snowman.svg");
         Artwork drawing = scene.Draw(file, place, palette);
         drawing.GameObject.LocalPosition = new Vector3(0, -Feet, 0);
         return new SnowmanFigure(scene, drawing, place, place.Add<AudioSource>());

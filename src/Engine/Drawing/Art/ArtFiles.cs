@@ -7,5 +7,5 @@ static class ArtFiles
     public static string Colours => PathOf("palette.txt");
     public static string Missing => PathOf("missing.svg");
 
-    static string PathOf(string name) => Path.Combine(AppContext.BaseDirectory, "Drawings", name);
+    static string PathOf(string name) => AppFiles.PathOf("Drawings", name);
 }

@@ -75,7 +75,7 @@ public sealed class Drawing
     {
         try
         {
-            string svg = Borrowing.Read(Path.Combine(AppContext.BaseDirectory, file));
+            string svg = Borrowing.Read(AppFiles.PathOf(file));
             return loaded.GetOrAdd((svg, palette, Scale), key => new(() => new Drawing(file, key.Svg, key.Palette, key.Scale))).Value;
         }
         catch (Exception e) when (file != ArtFiles.Missing)

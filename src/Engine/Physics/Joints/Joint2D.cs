@@ -4,6 +4,7 @@ namespace Pao.Engine;
 
 /// <summary>
 /// Ties its object's body to another one or to the world, from when it is switched on until it is switched off or breaks.
+/// The two bodies pass through each other.
 /// </summary>
 [Requires(typeof(Rigidbody2D))]
 public abstract class Joint2D : Component
@@ -11,7 +12,6 @@ public abstract class Joint2D : Component
     [Copied] Rigidbody2D? connectedBody;
     [Copied] Vector2 anchor;
     [Copied] Vector2? connectedAnchor;
-    [Copied] bool connectedBodiesCollide;
 
     /// <summary>Where it took hold of the connected body, in that body's own space.</summary>
     [Copied] Vector2? measuredAnchor;
@@ -37,9 +37,6 @@ public abstract class Joint2D : Component
     /// hold the middle of the connected object then.
     /// </summary>
     public Vector2? ConnectedAnchor { get => connectedAnchor; set => Rebuild(ref connectedAnchor, value); }
-
-    /// <summary>Off: the two bodies pass through each other.</summary>
-    public bool ConnectedBodiesCollide { get => connectedBodiesCollide; set => Rebuild(ref connectedBodiesCollide, value); }
 
     /// <summary>It breaks under a greater force. At 0 it breaks in the next physics step.</summary>
     public float BreakForce { get; set; } = float.PositiveInfinity;
@@ -104,7 +101,6 @@ public abstract class Joint2D : Component
         Vector2 otherHold = there is not { } point ? measuredAnchor ??= other.GetLocalPoint(own.GetWorldPoint(hold))
             : isWorld ? point : connectedBody!.Seen.FromWorld(ToWorld(connectedBody.GameObject, point));
         Solved = Make(own, other, hold, otherHold);
-        Solved.CollideConnected = connectedBodiesCollide;
         Solved.Tag = this;
         Configure();
         space.Solver.Add(Solved);

@@ -33,7 +33,7 @@ static class Font
 
     static SKTypeface Load()
     {
-        string file = Path.Combine(AppContext.BaseDirectory, "Fonts", "Roboto-Bold.ttf");
+        string file = AppFiles.PathOf("Fonts", "Roboto-Bold.ttf");
         if (File.Exists(file) && SKTypeface.FromFile(file) is { } found) return found;
         Log.Error($"The font {file} is missing or broken; texts use another one.");
         return SKTypeface.Default;

@@ -13,7 +13,7 @@ public static class Bushes
 
     public static void Build(SceneBuilder scene, GameObject parent)
     {
-        string folder = Path.Combine(AppContext.BaseDirectory, "Goos", "Journey");
+        string folder = AppFiles.PathOf("Goos", "Journey");
         GameObject stage = LoadingStage.Build(scene, "Bushes", parent);
         GameObject bars = Film.DrawBars(scene, stage);
         bars.IsActive = false;

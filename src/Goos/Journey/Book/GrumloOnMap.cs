@@ -9,7 +9,7 @@ static class GrumloOnMap
 
     static readonly Vector3 behind = new(-1.05f, 0.6f, 0);
 
-    static string Drawing => Path.Combine(AppContext.BaseDirectory, "Goos", "Grumlo", "grumlo.svg");
+    static string Drawing => AppFiles.PathOf("Goos", "Grumlo", "grumlo.svg");
 
     public static void Build(SceneBuilder scene, GameObject stones)
     {

@@ -38,7 +38,7 @@ public sealed class Towels : Component
     }
 
     public static Artwork Draw(SceneBuilder scene, GameObject? parent) =>
-        scene.Draw(Path.Combine(AppContext.BaseDirectory, "Goos", "Journey", "towels.svg"), parent);
+        scene.Draw(AppFiles.PathOf("Goos", "Journey", "towels.svg"), parent);
 
     /// <summary>Of such a drawing, in the order of the children.</summary>
     public static GameObject[] Of(Artwork sheet) =>

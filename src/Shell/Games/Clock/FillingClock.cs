@@ -38,7 +38,7 @@ public sealed class FillingClock : Component
     /// <summary>The drawn clock, 6 units high, with its sounds.</summary>
     public static FillingClock Build(SceneBuilder scene, Action<FillingClock>? setUp = null)
     {
-        string folder = Path.Combine(AppContext.BaseDirectory, "Shell", "Games", "Clock");
+        string folder = AppFiles.PathOf("Shell", "Games", "Clock");
         Artwork sheet = scene.Draw(Path.Combine(folder, "clock.svg"), scene.Add("clock"));
         FillingClock clock = sheet.Piece("clock").Add<FillingClock>(c =>
         {

@@ -11,7 +11,7 @@ public sealed class CarriedService : IDisposable
 {
     const string Story = "story", Film = "film";
 
-    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Shell", "Media", "Programme");
+    static readonly string folder = AppFiles.PathOf("Shell", "Media", "Programme");
 
     static readonly Lazy<Recording> story = new(() => Recording.Read(folder, "story.mp3"));
     static readonly Lazy<Recording> film = new(() => Recording.Read(folder, "film.mp4"));

@@ -24,7 +24,7 @@ public static class BigTelevision
     static readonly Animation twinkle = new Animation("twinkle").Rotate("", (0, 0), (1.4f, -144, Ease.InOutSine))
         .Scale("", (0, 1), (0.7f, 0.84f), (1.4f, 1)).Loop();
 
-    static string Folder => Path.Combine(AppContext.BaseDirectory, "Shell", "Media", "Television");
+    static string Folder => AppFiles.PathOf("Shell", "Media", "Television");
 
     /// <param name="room">Where it belongs: it comes and goes with that.</param>
     /// <param name="preview">On the small television, over the snow.</param>

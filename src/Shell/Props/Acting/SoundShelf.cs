@@ -7,7 +7,7 @@ public sealed class SoundShelf : Component
 
     public static void Fill(SceneBuilder scene, GameObject room, string folder = "sounds")
     {
-        folder = Path.Combine(AppContext.BaseDirectory, scene.File(folder));
+        folder = scene.File(folder);
         if (Directory.Exists(folder))
             room.Add<SoundShelf>(shelf => shelf.clips = Directory.EnumerateFiles(folder, "*.ogg")
                 .ToDictionary(file => Path.GetFileNameWithoutExtension(file), Clip.Load));

@@ -1,11 +1,8 @@
 namespace Pao.Shell;
 
-/// <summary>Has its child objects for states: only the present one is on.</summary>
+/// <summary>Has its child objects for states: only the present one is on. It begins with the first.</summary>
 public sealed class StateMachine : Component
 {
-    /// <summary>The child that it begins with; null is the first.</summary>
-    public GameObject? defaultState;
-
     public GameObject? CurrentState { get; private set; }
 
     public bool AtFirst => CurrentState != null && CurrentState.SiblingIndex == 0;
@@ -47,7 +44,7 @@ public sealed class StateMachine : Component
     /// <summary>Nobody hears of the first state: it was there all along.</summary>
     protected override void Awake()
     {
-        CurrentState = defaultState == null ? GameObject.Children.FirstOrDefault() : defaultState;
+        CurrentState = GameObject.Children.FirstOrDefault();
         foreach (GameObject child in GameObject.Children) child.IsActive = child == CurrentState;
     }
 

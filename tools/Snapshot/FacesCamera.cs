@@ -1,4 +1,4 @@
-namespace Pao.Engine;
+namespace Pao.Tools;
 
 /// <summary>Turns the object so that the main camera always sees its front: a flat tree in a world with depth.</summary>
 public sealed class FacesCamera : Component
