@@ -19,8 +19,8 @@ sealed class Recorder(World world, PictureHost host)
                 $"-y -v error -f rawvideo -pix_fmt rgba -s {Screen.Width}x{Screen.Height} -r 30 -i - -vf scale=960:540:flags=lanczos"
                 + $" -c:v libx264 -preset veryslow -tune animation -crf 27 -pix_fmt yuv420p \"{silent}\"",
                 pictures => Play(director, pictures, sound));
-            Run("ffmpeg", $"-y -v error -i \"{silent}\" -f f32le -ar {Mixer.Rate} -ac 1 -i \"{sound}\" -af loudnorm=I=-17:TP=-1.5 -ar 44100"
-                + $" -c:v copy -c:a aac -b:a 56k -movflags +faststart \"{film}\"");
+            Run("ffmpeg", $"-y -v error -i \"{silent}\" -f f32le -ar {Mixer.Rate} -ac 1 -i \"{sound}\""
+                + $" -af loudnorm=I=-21:TP=-1.5:dual_mono=true -ar 44100 -c:v copy -c:a aac -b:a 56k -movflags +faststart \"{film}\"");
             Console.WriteLine($"{film}: {world.Clock.Now:f1} s, {new FileInfo(film).Length / 1024} KB");
         }
         finally

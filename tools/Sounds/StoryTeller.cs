@@ -8,7 +8,7 @@ sealed class StoryTeller
     /// <summary>How loud music is while somebody speaks.</summary>
     const float Ducked = 0.4f;
 
-    const float Loud = -17, HighestPeak = 0.89f;
+    const float Loud = -21, HighestPeak = 0.89f;
 
     readonly List<(float Start, float[] Sound)> voices = [], sounds = [];
     readonly List<(float Start, float End, string Tune)> music = [];

@@ -4,7 +4,7 @@ namespace Pao.Rooms.Hub;
 [Requires(typeof(AudioSource))]
 public sealed class HubMusic : Component
 {
-    const float Volume = 0.3f;
+    const float Volume = 0.45f;
 
     AudioSource source = null!;
 

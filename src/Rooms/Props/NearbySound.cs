@@ -6,7 +6,7 @@ public sealed class NearbySound : Component
 {
     static readonly List<NearbySound> enabled = [];
 
-    public float volume = 0.4f;
+    public float volume = 0.6f;
 
     /// <summary>In world units: silent from here on.</summary>
     public float reach;
