@@ -10,7 +10,8 @@ public sealed class Stage : IDisposable
     readonly List<string> errors = [];
     readonly List<ScriptedFinger> fingers = [];
 
-    public Stage(SceneList? scenes = null)
+    /// <param name="loadsInBackground">As in the app: play goes on while scenes are built and pictures painted.</param>
+    public Stage(SceneList? scenes = null, bool loadsInBackground = false)
     {
         // A test that fails while it opens its scene can't close it.
         playing?.Close();
@@ -18,7 +19,7 @@ public sealed class Stage : IDisposable
         Chance.Seed(1);
         // Some things tell by it in which order and in which phase they act.
         EngineObject.lastId = 0;
-        World = new World(scenes ?? new SceneList());
+        World = new World(scenes ?? new SceneList(), loadsInBackground);
         Log.Written += Note;
     }
 

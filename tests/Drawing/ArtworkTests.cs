@@ -90,6 +90,34 @@ public sealed class ArtworkTests
     }
 
     [Fact]
+    public void What_nobody_has_painted_yet_fades_in_before_what_is_seen_later()
+    {
+        using var host = new PictureHost(192, 108);
+        using var stage = new Stage(loadsInBackground: true);
+        using var end = new ManualResetEventSlim();
+        Task<bool> others = Studio.Paint(() => end.Wait(TimeSpan.FromMinutes(1)));
+        SceneLoad load = stage.Load(scene =>
+        {
+            scene.AddCamera();
+            scene.Draw(Pictures.Svg($"""<rect id="{Guid.NewGuid()}" width="1920" height="1080" fill="#FFF7E6"/>"""), isSeenLater: true);
+        });
+        var shades = new HashSet<int>();
+        for (int i = 0; i < 5000 && shades.Count < 10; i++)
+        {
+            stage.World.Frame(Stage.FrameTime);
+            host.Draw();
+            stage.World.EndFrame();
+            if (load.IsDone) shades.Add(host.Take().At(960, 600).R);
+            Thread.Sleep(1);
+        }
+        Assert.False(others.IsCompleted);
+        end.Set();
+        Assert.True(others.Result);
+        Assert.Contains(0, shades);
+        Assert.True(shades.Count >= 10, "It should appear step by step.");
+    }
+
+    [Fact]
     public void What_is_off_gets_ready_for_another_palette_and_appears_in_it()
     {
         Artwork room = null!;

@@ -94,7 +94,7 @@ public sealed class PaintingTests
     public void All_shaders_paint()
     {
         Shader[] shaders = [.. typeof(Shader).GetFields().Where(field => field.IsStatic).Select(field => (Shader)field.GetValue(null)!)];
-        var fading = new PageTexture(new Picture(1, 1, () => [255, 0, 0, 255]));
+        var fading = new PageTexture(new Picture(1, 1, () => [255, 0, 0, 255]), Task.CompletedTask);
         fading.StartFade(Texture.White);
         using Stage stage = Stage.Open(scene =>
         {

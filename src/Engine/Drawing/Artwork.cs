@@ -8,7 +8,7 @@ namespace Pao.Engine;
 /// </example>
 public sealed class Artwork : Component
 {
-    const float FadeTime = 1;
+    const float FadeTime = 1, AppearTime = 0.3f;
 
     [Copied] string file = "";
     [Copied] Dictionary<string, GameObject> pieces = [];
@@ -42,6 +42,10 @@ public sealed class Artwork : Component
 
     /// <summary>Whether its pictures are on the graphics card, in the colours of its palette.</summary>
     public bool IsReady => ready?.Palette == Palette;
+
+    bool IsBlank => Array.Exists(pages, static page => page.IsBlank);
+
+    bool IsShown => shown == Palette && !IsBlank;
 
     /// <summary>
     /// Fades into another palette, all pieces together, wherever they are by now. While it is off it changes at once, if it is ready.
@@ -84,9 +88,13 @@ public sealed class Artwork : Component
     /// <summary>Paints another palette beside play and keeps it on disk, so that <see cref="Repaint"/> need not wait for it.</summary>
     /// <returns>Whether that was needed.</returns>
     public Task<bool> Prepare(string palette) =>
-        Graphics.IsAvailable ? Task.Run(() => Drawing.Load(file, palette).Prepare()) : Task.FromResult(false);
+        Graphics.IsAvailable ? Studio.Paint(() => Drawing.Load(file, palette).Prepare()) : Task.FromResult(false);
 
-    protected override void OnEnable() => StartToFade();
+    protected override void OnEnable()
+    {
+        foreach (PageTexture page in pages) page.HideUnpainted();
+        StartToFade();
+    }
 
     protected override void OnDisable()
     {
@@ -108,23 +116,23 @@ public sealed class Artwork : Component
 
     void StartToFade()
     {
-        if (shown != Palette) repainting ??= StartRoutine(Fade());
+        if (!IsShown) repainting ??= StartRoutine(Fade());
     }
 
     /// <summary>If the palette is changed back in the middle, the fade turns round.</summary>
     IEnumerator<Wait> Fade()
     {
-        while (shown != Palette)
+        while (!IsShown)
         {
             if (!IsReady) yield return Wait.For(GetReady());
             if (!IsReady) continue;
 
             (string next, Texture[] textures) = ready!.Value;
             for (int i = 0; i < pages.Length; i++) pages[i].StartFade(textures[i]);
-            float time = 0;
-            for (; time is >= 0 and < FadeTime; time += Palette == next ? Time.Delta : -Time.Delta)
+            float time = 0, length = IsBlank ? AppearTime : FadeTime;
+            for (; time >= 0 && time < length; time += Palette == next ? Time.Delta : -Time.Delta)
             {
-                foreach (PageTexture page in pages) page.Fade = time / FadeTime;
+                foreach (PageTexture page in pages) page.Fade = time / length;
                 yield return Wait.Frame;
             }
             foreach (PageTexture page in pages) page.EndFade(time > 0);
@@ -135,7 +143,7 @@ public sealed class Artwork : Component
 
     void ShowIfReady()
     {
-        if (!IsReady || shown == Palette) return;
+        if (!IsReady || IsShown) return;
         (shown, Texture[] textures) = ready!.Value;
         for (int i = 0; i < pages.Length; i++)
         {

@@ -9,9 +9,9 @@ static class ArtworkBuilder
     public static Artwork Build(Drawing drawing, string palette, GameObject root, bool isSeenLater = false)
     {
         var artwork = root.Add<Artwork>();
-        PageTexture[] pages = [.. drawing.Pages.Select(page => new PageTexture(page))];
-        if (Graphics.IsAvailable && isSeenLater) drawing.Prepare();
-        else if (Graphics.IsAvailable) Parallel.ForEach(pages, page => page.GetReady());
+        Task painting = Graphics.IsAvailable && isSeenLater ? Studio.Paint(drawing.Prepare) : Task.CompletedTask;
+        PageTexture[] pages = [.. drawing.Pages.Select(page => new PageTexture(page, painting))];
+        if (Graphics.IsAvailable && !isSeenLater) Parallel.ForEach(pages, page => page.GetReady());
         var pieces = new Dictionary<string, GameObject>();
         var depths = new Dictionary<string, float>();
         Vector2 middle = new Vector2(drawing.Width, drawing.Height) / 2;

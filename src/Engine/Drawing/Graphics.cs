@@ -11,6 +11,9 @@ public static class Graphics
     /// <summary>False while loaded pictures are still on their way to the card.</summary>
     public static bool HasAllPictures => Uploads.AreDone;
 
+    /// <summary>True while some that will be seen later have never been painted. They stay unseen until then.</summary>
+    public static bool IsPainting => World.Scenes.LoadsInBackground && !Studio.IsResting;
+
     /// <summary>How often the card was told to draw in the last frame: each costs time, however little is drawn.</summary>
     public static int DrawCalls { get; internal set; }
 

@@ -17,11 +17,11 @@ static class Uploads
     static volatile Task preparing = Task.CompletedTask;
 
     /// <summary>Whoever waits for one picture after the other asks for the next a frame later.</summary>
-    public static bool AreDone => Graphics.Device is null || IsIdle && restingFrames > 1;
+    public static bool AreDone => Graphics.Device is null || AreIdle && restingFrames > 1;
 
     public static bool HasSeveral => waiting.Count > 1 || current is not null && !waiting.IsEmpty;
 
-    static bool IsIdle => current is null && waiting.IsEmpty && preparing.IsCompleted;
+    public static bool AreIdle => current is null && waiting.IsEmpty && preparing.IsCompleted;
 
     /// <summary>Reads pictures beside play that will be added.</summary>
     public static Task<T> Prepare<T>(Func<T> read) => Follow(Task.Run(read));
@@ -31,6 +31,7 @@ static class Uploads
     static T Follow<T>(T task) where T : Task
     {
         preparing = Task.WhenAll(preparing, task);
+        restingFrames = 0;   // It may end before anybody looks.
         return task;
     }
 
@@ -39,7 +40,7 @@ static class Uploads
 
     public static void Continue()
     {
-        restingFrames = IsIdle ? restingFrames + 1 : 0;
+        restingFrames = AreIdle ? restingFrames + 1 : 0;
         if (Graphics.Device is not { } device)
         {
             waiting.Clear();

@@ -47,7 +47,7 @@ public sealed class SceneBuilder(Scene scene)
         Drawing drawing = Drawing.Load(File(file), Artwork.DefaultPalette);
         (Picture picture, Point size) = drawing.Pattern(piece);
         var texture = new Texture(picture) { Repeats = true, IsSeenFromAfar = true };
-        if (Graphics.IsAvailable && isSeenLater) drawing.PreparePattern(piece);
+        if (Graphics.IsAvailable && isSeenLater) Studio.Paint(() => drawing.PreparePattern(piece));
         else if (Graphics.IsAvailable) texture.GetReady();
         return new Sprite { Name = piece, Texture = texture, Size = size.ToVector2() / Screen.UnitsPerWorldUnit };
     }

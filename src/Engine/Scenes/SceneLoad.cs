@@ -5,6 +5,8 @@ namespace Pao.Engine;
 /// </summary>
 public sealed class SceneLoad : ICompletion
 {
+    static int building;
+
     readonly Task build;
 
     internal SceneLoad(Scene scene, bool inBackground)
@@ -30,6 +32,9 @@ public sealed class SceneLoad : ICompletion
 
     internal bool IsBuilt => build.IsCompleted;
 
+    /// <summary>Whether any scene is.</summary>
+    internal static bool IsBuilding => Volatile.Read(ref building) > 0;
+
     internal void Finish()
     {
         IsDone = true;
@@ -38,6 +43,7 @@ public sealed class SceneLoad : ICompletion
 
     void Build()
     {
+        Interlocked.Increment(ref building);
         try
         {
             Scene.Build();
@@ -46,6 +52,10 @@ public sealed class SceneLoad : ICompletion
         {
             // What stands so far is still shown: a child is better off with half a room than with a loading screen for ever.
             Log.Error(e, $"Building {Scene.Path} failed", Scene);
+        }
+        finally
+        {
+            Interlocked.Decrement(ref building);
         }
     }
 }

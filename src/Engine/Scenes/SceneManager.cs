@@ -48,6 +48,9 @@ public sealed partial class SceneManager
 
     public Scene? Get(string pathOrName) => loaded.Find(scene => scene.Path == pathOrName || scene.Name == pathOrName);
 
+    /// <summary>Play goes on while scenes are built and pictures are painted.</summary>
+    internal bool LoadsInBackground => inBackground;
+
     /// <summary>Whether what was prepared could be shown at once.</summary>
     public bool HasPrepared => prepared.Count > 0 && prepared.Values.All(load => load.IsBuilt) && Graphics.HasAllPictures;
 

@@ -16,7 +16,7 @@ public sealed class SceneBehaviour : Component
     /// <summary>The time until the shutter is quite shut.</summary>
     const float ShutterTime = 1.11f;
 
-    const float QuitTime = 1.5f, IndicatorDelay = 0.7f, IndicatorStays = 2, VolumeStep = 0.1f;
+    const float QuitTime = 1.5f, IndicatorDelay = 0.7f, IndicatorStays = 2, VolumeStep = 0.1f, Moment = 0.05f;
 
     /// <summary>Plays "CameraShutterBlink" (shut and open again) and "CameraShutterAppear" (shut).</summary>
     public Animator shutter = null!;
@@ -133,6 +133,13 @@ public sealed class SceneBehaviour : Component
 
     void ShowNextScene()
     {
+        shutter.Speed = Graphics.IsPainting ? 0 : 1;
+        if (Graphics.IsPainting)
+        {
+            // The first time a child comes here. The shutter stays shut a moment longer.
+            CallLater(nameof(ShowNextScene), Moment);
+            return;
+        }
         if (savePlayerPrefsAtEnd) PersistentStatsController.SavePlayerStats();
         if (nextScene != null) nextScene.Copy().IsActive = true;
         GameObject.Destroy();

@@ -57,7 +57,8 @@ public sealed class RoomKeeper : Component
                     room.artwork.Rest();
             if (FindNearestUnready() is { } next)
             {
-                yield return Wait.For(next.artwork.GetReady());
+                // Started by itself it begins at once: the loading screen, which asks in this frame, stays until it is done.
+                yield return Wait.For(StartRoutine(next.artwork.GetReady()));
                 // Music that was dropped, too, would otherwise lie about until much later.
                 GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
             }

@@ -104,10 +104,8 @@ public sealed class Drawing
     }
 
     /// <summary>Paints a tile that has never been painted, so that it is found on disk when it is first seen.</summary>
-    public void PreparePattern(string id)
-    {
-        if (byId.TryGetValue(id, out Piece? piece) && piece.HasPicture) painted.KeepPattern(id);
-    }
+    /// <returns>Whether that was needed.</returns>
+    public bool PreparePattern(string id) => byId.TryGetValue(id, out Piece? piece) && piece.HasPicture && painted.KeepPattern(id);
 
     /// <summary>Paints what has never been painted, so that the next one who needs the pixels finds them on disk.</summary>
     /// <returns>Whether anything had to be painted, which leaves much memory behind.</returns>

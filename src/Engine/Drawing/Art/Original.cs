@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
@@ -13,6 +14,7 @@ sealed class Original(string svg, string sharedShapes, float scale, DrawingCache
     readonly string key = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(
         string.Create(CultureInfo.InvariantCulture, $"{LoaderVersion} {scale} {sharedShapes}\0{svg}"))))[..32];
     readonly Lock gate = new();
+    readonly ConcurrentDictionary<int, Lock> pageGates = new();
 
     // Weak, because it takes much memory and is needed only until every page has been painted once.
     readonly WeakReference<Sheet> sheet = new(null!);
@@ -30,10 +32,14 @@ sealed class Original(string svg, string sharedShapes, float scale, DrawingCache
     {
         string name = $"{key}-{page}.page";
         Point size = layout.Pages[page];
-        if (cache.Read(name) is { } kept && kept.Length == size.X * size.Y * 4) return kept;
-        byte[] pixels = PagePainter.Paint(GetSheet(), layout, page);
-        cache.Write(name, pixels, PixelBlocks.LengthFor(size.X));
-        return pixels;
+        // Whoever wants what somebody is painting gets it sooner by waiting.
+        lock (pageGates.GetOrAdd(page, static _ => new()))
+        {
+            if (cache.Read(name) is { } kept && kept.Length == size.X * size.Y * 4) return kept;
+            byte[] pixels = PagePainter.Paint(GetSheet(), layout, page);
+            cache.Write(name, pixels, PixelBlocks.LengthFor(size.X));
+            return pixels;
+        }
     }
 
     public PixelBlocks GetPageForCard(Layout layout, int page)
@@ -62,9 +68,12 @@ sealed class Original(string svg, string sharedShapes, float scale, DrawingCache
     }
 
     /// <summary>Paints a tile that has never been painted, so that it is found on disk.</summary>
-    public void KeepPattern(string id)
+    /// <returns>Whether that was needed.</returns>
+    public bool KeepPattern(string id)
     {
-        if (!cache.Has(PatternName(id))) PaintPattern(id);
+        if (cache.Has(PatternName(id))) return false;
+        PaintPattern(id);
+        return true;
     }
 
     byte[] PaintPattern(string id)

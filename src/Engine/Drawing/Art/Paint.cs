@@ -21,25 +21,34 @@ static unsafe class Paint
     /// <param name="page">The pixels to paint it on, <paramref name="pageWidth"/> a row, starting at <paramref name="to"/>.</param>
     public static void Finish(SKBitmap drawn, Point place, float scale, byte[] page, int pageWidth, Point to)
     {
-        int width = drawn.Width, height = drawn.Height, stride = drawn.RowBytes;
-        byte* source = (byte*)drawn.GetPixels();
-        float reach = Wobble * scale;
-        Parallel.For(0, height, y =>
+        nint source = drawn.GetPixels();
+        (int width, int height, int stride) = (drawn.Width, drawn.Height, drawn.RowBytes);
+        int[] columns = [.. Enumerable.Range(0, width).Select(x => InTile(x + place.X, scale))];
+        Parallel.For(0, height, y => FinishRow(
+            (byte*)source, y, height, stride, InTile(y + place.Y, scale) * Noise.Size, columns, Wobble * scale,
+            MemoryMarshal.Cast<byte, uint>(page.AsSpan()).Slice((to.Y + y) * pageWidth + to.X, width)));
+    }
+
+    static int InTile(int pixel, float scale) => (int)(pixel / scale) & (Noise.Size - 1);
+
+    /// <remarks>Optimized from its first call on: the first start paints more than all that follow.</remarks>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    static void FinishRow(byte* source, int y, int height, int stride, int noiseRow, int[] columns, float reach, Span<uint> painted)
+    {
+        ReadOnlySpan<float> acrossRow = shiftX.AsSpan(noiseRow, Noise.Size), downRow = shiftY.AsSpan(noiseRow, Noise.Size);
+        ReadOnlySpan<float> toneRow = tones.AsSpan(noiseRow, Noise.Size);
+        float mostX = columns.Length - 1.01f, mostY = height - 1.01f;
+        for (int x = 0; x < columns.Length; x++)
         {
-            Span<uint> painted = MemoryMarshal.Cast<byte, uint>(page.AsSpan()).Slice((to.Y + y) * pageWidth + to.X, width);
-            int noiseRow = ((int)((y + place.Y) / scale) & (Noise.Size - 1)) * Noise.Size;
-            for (int x = 0; x < width; x++)
-            {
-                int n = noiseRow + ((int)((x + place.X) / scale) & (Noise.Size - 1));
-                float fromX = Math.Clamp(x + shiftX[n] * reach, 0, width - 1.01f);
-                float fromY = Math.Clamp(y + shiftY[n] * reach, 0, height - 1.01f);
-                int left = (int)fromX, top = (int)fromY;
-                byte* at = source + top * stride + left * 4;
-                ulong upper = *(ulong*)at, lower = *(ulong*)(at + stride);
-                if ((upper | lower) == 0) continue;
-                painted[x] = Tone(Mix(upper, lower, fromX - left, fromY - top), tones[n]);
-            }
-        });
+            int n = columns[x];
+            float fromX = Math.Clamp(x + acrossRow[n] * reach, 0, mostX);
+            float fromY = Math.Clamp(y + downRow[n] * reach, 0, mostY);
+            int left = (int)fromX, top = (int)fromY;
+            byte* at = source + top * stride + left * 4;
+            ulong upper = *(ulong*)at, lower = *(ulong*)(at + stride);
+            if ((upper | lower) == 0) continue;
+            painted[x] = Tone(Mix(upper, lower, fromX - left, fromY - top), toneRow[n]);
+        }
     }
 
     /// <summary>The colour between two pixels and the two below them.</summary>

@@ -1,0 +1,29 @@
+namespace Pao.Engine;
+
+/// <summary>Paints what will be seen later, one thing after the other, while nothing is built or read that is wanted sooner.</summary>
+static class Studio
+{
+    static readonly TimeSpan moment = TimeSpan.FromMilliseconds(10);
+    static readonly Lock gate = new();
+    static Task last = Task.CompletedTask;
+
+    public static bool IsResting => last.IsCompleted;
+
+    /// <param name="paint">Returns whether anything had to be painted.</param>
+    public static Task<bool> Paint(Func<bool> paint)
+    {
+        lock (gate)
+        {
+            Task<bool> next = PaintAfter(last, paint);
+            last = next;
+            return next;
+        }
+    }
+
+    static async Task<bool> PaintAfter(Task before, Func<bool> paint)
+    {
+        await before.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ForceYielding);
+        while (SceneLoad.IsBuilding || !Uploads.AreIdle) await Task.Delay(moment).ConfigureAwait(false);
+        return paint();
+    }
+}
