@@ -18,6 +18,8 @@ static class Unset
         // Nothing to show there.
         "JuiceBarController.decorNothing", "PiirtoMainLogic.animRig", "PiirtoMainLogic.rawImageOffLimitImage",
         "TimedEventReplaceVisibleObject.defaultObject", "TimedEventReplacePrefab.defaultPrefab",
+        // The tree that changes with the seasons has a picture for each.
+        "SeasonSprite.ColoringSprite",
         // Each room has a sun and a moon of its own.
         "ToggleSkyDayNight.sun", "ToggleSkyDayNight.moon",
         // The games show their points with acorns, lamps or another label, and end with the button of all games.
