@@ -76,6 +76,16 @@ public sealed class HubTests : IDisposable
     }
 
     [Fact]
+    public void A_layer_that_follows_the_view_half_the_way_goes_by_half_as_fast()
+    {
+        GameObject room = Strip.Find("A")!, hills = new("hills", room);
+        hills.Add<ContentSequenceParallaxLayer>(layer => layer._parallaxXMovement = 0.5f);
+        Camera.Position = room.Position + new Vector3(-10, 0, 0);
+        stage.Frame();
+        Assert.Equal(room.Position.X - 5, hills.Position.X, 0.01);
+    }
+
+    [Fact]
     public void The_child_comes_back_to_the_room_it_left_from()
     {
         Open(from: "C");
