@@ -5,6 +5,9 @@ namespace Pao.Engine;
 
 sealed class DesktopMicrophone : IMicrophone
 {
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(2);
+    static Task lastTry = Task.CompletedTask;
+
     readonly Device device;
     readonly byte[] bytes;
     readonly float[] samples;
@@ -39,22 +42,33 @@ sealed class DesktopMicrophone : IMicrophone
 
     public void Dispose()
     {
-        device.Stop();
+        Try(_ =>
+        {
+            device.Stop();
+            return true;
+        });
         device.BufferReady -= Ignore;
     }
 
+    /// <summary>On another thread: a sound server that hangs must not stop the game. Until it answers, there is no microphone.</summary>
     static T? Try<T>(Func<Device, T> use)
     {
+        if (!lastTry.IsCompleted) return default;
         AlsaMessages.Hide();
-        try
+        Task<T?> trying = Task.Run(() =>
         {
-            return Device.Default is { } device ? use(device) : default;
-        }
-        catch (Exception problem) when (problem
-            is NoMicrophoneConnectedException or NoAudioHardwareException or DllNotFoundException or TypeInitializationException)
-        {
-            return default;
-        }
+            try
+            {
+                return Device.Default is { } device ? use(device) : default;
+            }
+            catch (Exception problem) when (problem
+                is NoMicrophoneConnectedException or NoAudioHardwareException or DllNotFoundException or TypeInitializationException)
+            {
+                return default;
+            }
+        });
+        lastTry = trying;
+        return trying.Wait(patience) ? trying.Result : default;
     }
 
     static void Ignore(object? sender, EventArgs e) { }
