@@ -9,6 +9,14 @@ namespace Pao.Engine;
 /// </summary>
 static unsafe class XErrors
 {
+    /// <summary>The end of what it tells about a mistake.</summary>
+    [StructLayout(LayoutKind.Explicit)]
+    struct Mistake
+    {
+        [FieldOffset(32)] public byte Code;
+        [FieldOffset(33)] public byte Request;
+    }
+
     static Action? screenLost;
 
     /// <param name="screenLost">Runs on the thread that misses the screen. Then the process ends.</param>
@@ -16,16 +24,16 @@ static unsafe class XErrors
     {
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libX11.so.6", out nint library)) return;
         XErrors.screenLost = screenLost;
-        ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, nint, int>, nint>)Find("XSetErrorHandler"))(&Note);
+        ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, Mistake*, int>, nint>)Find("XSetErrorHandler"))(&Note);
         ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, int>, nint>)Find("XSetIOErrorHandler"))(&Lose);
 
         nint Find(string function) => NativeLibrary.GetExport(library, function);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static int Note(nint display, nint error)
+    static int Note(nint display, Mistake* mistake)
     {
-        Log.Warning("The window system refused something.");
+        Log.Error($"The window system refused request {mistake->Request} with error {mistake->Code}");
         return 0;
     }
 
