@@ -99,6 +99,21 @@ public sealed class RaceTests : PlayedGame
     }
 
     [Fact]
+    public void A_chick_pedals_each_time_a_race_opens()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        for (int i = 0; i < 2; i++)
+        {
+            GoTo("Flag");
+            stage.Wait(4.7f);
+            GameObject indicator = Template("Garage").Need<SceneBehaviour>().loadingIndicator;
+            Assert.Equal((true, 1), (indicator.IsActive, indicator.LocalScale.X));
+            stage.Wait(4);
+            Assert.False(indicator.IsActive);
+        }
+    }
+
+    [Fact]
     public void A_high_and_long_jump_shows_both_measures()
     {
         Start();

@@ -9,11 +9,14 @@ static class RaceControls
     /// <summary>Those of the tricks, in the drawing. They stand between the way home and the animals.</summary>
     const float FirstPlate = 375, PlatesApart = 305, PlateY = 180;
 
-    public static Artwork Build(SceneBuilder scene, GameKit kit, GameObject screen, PlayerInputController input)
+    /// <summary>Behind the shutter's blades.</summary>
+    const float Depth = 30;
+
+    public static Artwork Build(SceneBuilder scene, GameObject screen, PlayerInputController input)
     {
         Artwork sheet = scene.Draw("Race/controls.svg", screen, "day", isSeenLater: true);
-        kit.Need<Overlay>().Show(sheet.GameObject);
-        sheet.GameObject.Position += Vector3.UnitZ; // behind the hand
+        Overlay overlay = Overlay.Build(scene, Depth, "before the road", screen);
+        overlay.Show(sheet.GameObject);
         AddPedal("brake", true, new RectF(Left, Bottom, GasFrom - Left, Strip));
         AddPedal("gas", false, new RectF(GasFrom, Bottom, -Left - GasFrom, Strip));
         sheet.Piece("jump").AddOnTap<JumpButton>(b => b.Press(), b => (b.input, b.coil, b.sole) =
@@ -28,7 +31,7 @@ static class RaceControls
         sheet.Piece("jar").Add<CandyJar>(j => (j.race, j.jelly) = (race, sheet.Piece("jelly")));
         race.playerScoreCounter = scene.BrightNumber(sheet.Piece("jar"), new Vector3(0, 0.5f, 0), 46);
         race.myRaceClock.myClockLabel = scene.BrightNumber(sheet.Piece("hourglass"), new Vector3(-0.6f, -0.95f, 0), 34);
-        race.jar = sheet.Piece("jar").Add<CollectibleTargetBehaviour>(t => t.view = kit.view);
+        race.jar = sheet.Piece("jar").Add<CollectibleTargetBehaviour>(t => t.view = overlay.view);
         race.animals = sheet.Piece("animals").Add<CharacterCounterController>();
         foreach (string piece in (string[])["jar", "animals"]) sheet.Piece(piece).Add<DisableOnDemo>();
         race.tricks = AddTrickInfo(scene, sheet.GameObject);

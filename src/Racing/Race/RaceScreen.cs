@@ -24,7 +24,7 @@ public static class RaceScreen
         var input = screen.GameObject.Add<PlayerInputController>(i => i.touchEffect = effects.Touch);
         screen.GameObject.Add<PedalLesson>(l => l.kit = kit);
         screen.GameObject.Add<ChildAtThePedals>(c => (c.kit, c.race) = (kit, race));
-        Artwork controls = RaceControls.Build(scene, kit, screen.GameObject, input);
+        Artwork controls = RaceControls.Build(scene, screen.GameObject, input);
         race.finishEffect = Confetti.Prepare(scene, controls.GameObject, scene.VehicleSound("goal"));
         race.myRaceClock.myHourglass = controls.Piece("hourglass").Get<HourglassController>();
 
