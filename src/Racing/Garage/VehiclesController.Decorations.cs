@@ -77,6 +77,13 @@ public sealed partial class VehiclesController
 
     static void ClearDecorations() => (GeneralSettings.decorationAttachment, GeneralSettings.decorationAttachPointIndex) = ([], []);
 
+    /// <summary>Another vehicle has come, and wears what was chosen before.</summary>
+    void ReloadAttachments()
+    {
+        Wardrobe.Dress(currentVehicle!);
+        Refresh();
+    }
+
     void TakeOff(int index)
     {
         Forget(index);

@@ -112,8 +112,7 @@ public sealed partial class VehiclesController : Component
         foreach (DecorationAttachPoint point in currentVehicle.GetAllInChildren<DecorationAttachPoint>())
             point.GameObject.Add<GarageDecorationDropPoint>(p =>
                 p.myHighlight = decorationHighlight.Copy(point.GameObject, point.Position));
-        Wardrobe.Dress(currentVehicle);
-        Refresh();
+        ReloadAttachments();
         selectionHighlight.Position = buttons.First(button =>
             button is VehicleSelectButtonBehaviour && button.index == GeneralSettings.playerVehicleIndex).picture.Position + ringPlace;
     }
