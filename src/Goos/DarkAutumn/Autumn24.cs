@@ -7,8 +7,13 @@ sealed class Autumn24 : Level
     {
         level.Rock("loaf", "loaf");
         level.Sneezer("eldur", at: level.Stone("marshmallow"));
-        level.Riddle.AddGate("lane", letsThrough: GooKind.Gooey);
-        level.Riddle.Open("lane", now => now.IsDone(StoneBuilding.StoneIsThere("marshmallow")));
+        foreach (string line in new[] { "lane", "sparks" })
+        {
+            level.Riddle.AddGate(line, letsThrough: GooKind.Gooey);
+            level.Riddle.Open(line, now => now.IsDone(StoneBuilding.StoneIsThere("marshmallow")));
+        }
+        level.Riddle.AddGate("behind eldur");
+        level.Riddle.Extras.UnionWith(["lane", "sparks", "behind eldur"]); // each matters to whoever comes from another side
         // From its corner it draws his sparks here, and a pantry opens.
         level.CampBush("bush");
         level.Riddle.Open("bush", now => now.IsDone(StoneBuilding.StoneIsThere("marshmallow")));

@@ -14,6 +14,11 @@ static class ChildWithGoos
 
     public static void Play(PlayingChild child, LevelPlay play)
     {
+        if (play.pause.IsPaused)
+        {
+            child.Finger.Tap(play.pause.GameObject); // brings the day
+            return;
+        }
         (int Goo, string Spot)? move = play.NextMove;
         if (move is (Riddle.Finger, var tapped))
         {

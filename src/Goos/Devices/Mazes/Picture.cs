@@ -26,7 +26,7 @@ public static class PictureBuilding
             gate.Add<TriggerGateScript>(g => (g.targets, g.activationThreshold) = ([show], hollows.Length));
             level.Riddle.HideSpot(LevelBuilder.Bath);
             level.Riddle.IsSolved = now => hollows.All(hollow => now.IsDone(Filled(hollow.Mark)))
-                && Enumerable.Range(0, GooKind.All.Length).All(goo => IsIn(now.PlaceOf(goo)));
+                && Enumerable.Range(0, GooKind.All.Length).Select(now.PlaceOf).Distinct().Count(IsIn) == GooKind.All.Length; // one in each
             return [.. hollows.Select(hollow => level.Hollow(hollow.Mark, hollow.Goo, gate, needs))];
 
             bool IsIn(string place) => hollows.Any(hollow => hollow.Mark == place);
