@@ -47,10 +47,11 @@ public class EveryGameTests
         Assert.True(child.PlayToTheEnd(), child.Report);
     }
 
-    /// <summary>One step back for each that led here: some games have doors to others.</summary>
+    /// <summary>One step back for each that led here: some games have doors to others, and a letter leads to its tray first.</summary>
     static void GoHome(AppStage app)
     {
-        for (int steps = AppStage.Flow.StateHistory.Count() - 1; steps > 0; steps--)
+        int withinGame = World.Scenes.Find<Games.Letters.EscapeEvent>() is null ? 0 : 1;
+        for (int steps = AppStage.Flow.StateHistory.Count() - 1 + withinGame; steps > 0; steps--)
         {
             app.PressEscape();
             app.Settle();

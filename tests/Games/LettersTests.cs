@@ -1,11 +1,14 @@
 using Pao.Games.Letters;
 using Pao.Play;
+using static Pao.Tests.Audio.Hearing;
 
 namespace Pao.Tests;
 
 public class LettersTests
 {
     public static TheoryData<int> Levels => [.. Enumerable.Range(0, Alphabet.Letters.Length)];
+
+    static GameManager Book => World.Scenes.Find<GameManager>()!;
 
     static PathTracer Tracer => World.Scenes.Find<PathTracer>()!;
 
@@ -81,14 +84,17 @@ public class LettersTests
     }
 
     [Theory]
-    [InlineData(5, 1)]
-    [InlineData(28, 5)]
-    public void A_cake_grows_with_the_letters_and_is_eaten_at_a_touch(int traced, int layers)
+    [InlineData(5, 6, 0, 1)]
+    [InlineData(28, 6, 24, 5)]
+    [InlineData(28, 4, 28, 5)]
+    public void A_cake_grows_with_the_letters_and_is_eaten_at_a_touch(int traced, int threshold, int lettersAtLastCake, int layers)
     {
         using Stage stage = Open(traced);
         for (int id = 1; id <= traced; id++) DataManager.SavePoemLockedStatus(id, false);
-        DataManager.EatenLayers = layers - 1;
+        DataManager.LettersAtLastCake = lettersAtLastCake;
         GameFlow.GoTo<LettersTracingScene>(traced);
+        stage.Frame();
+        Book.cakeRewardThreshold = threshold;
         stage.Wait(2);
         while (Tracer.shape!.CurrentPath is { } path) Trace(stage, path, 1);
         var cake = World.Scenes.Find<Cake>()!;
@@ -98,6 +104,64 @@ public class LettersTests
         stage.Tap(cake.plate);
         stage.Wait(5);
         Assert.False(cake.IsCakeRewardPlaying);
+    }
+
+    [Fact]
+    public void Whoever_begins_a_letter_again_after_its_reward_is_shown_its_stroke()
+    {
+        using Stage stage = Open(0);
+        foreach (Games.Letters.Path stroke in Tracer.Paths) Trace(stage, stroke, 1);
+        for (int i = 0; i < 20 && Book.currentGameState == GameManager.GameState.Tracing; i++) stage.Wait(0.5f);
+        Book.BackForTracing();
+        Assert.Equal(Book.nextBtn, Book.NextMove()?.What);
+        Games.Letters.Path first = Tracer.Paths.First();
+        Trace(stage, first, 0.4f);
+        Assert.Equal(first.starter, Book.NextMove()?.What);
+    }
+
+    [Fact]
+    public void A_letter_that_is_traced_anew_runs_dry_stroke_by_stroke()
+    {
+        using Stage stage = Open(0);
+        Games.Letters.Path[] strokes = [.. Tracer.Paths];
+        foreach (Games.Letters.Path stroke in strokes) Trace(stage, stroke, 1);
+        stage.Wait(0.5f);
+        Tracer.ResetShape();
+        stage.Wait(0.75f);
+        Assert.Equal([1, 0.5f, 0], strokes.Select(stroke => MathF.Round(stroke.FillAmount, 1)));
+    }
+
+    [Fact]
+    public void Each_stroke_sounds_higher_than_the_one_before()
+    {
+        using Stage stage = Open(0);
+        foreach (AudioSource other in World.Scenes.FindAll<AudioSource>()) other.Mute = true;
+        World.Scenes.Find<StrokeNotes>()!.notes = [.. Enumerable.Range(3, StrokeNotes.Count).Select(i => Tone(i * 100, 0.4f))];
+        Games.Letters.Path[] strokes = [.. Tracer.Paths];
+        Assert.Equal([300, 400, 500], strokes.Select(Hear));
+        Book.ResetShape();
+        Assert.Equal(300, Hear(strokes[0]));
+
+        double Hear(Games.Letters.Path stroke)
+        {
+            stage.Wait(0.5f);
+            Trace(stage, stroke, 1);
+            stage.Wait(0.15f);
+            return Math.Round(Sound.Mixer.Newest(0.1f).Pitch() / 50) * 50;
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Both_ways_back_lead_from_a_letter_to_the_tray_also_while_its_word_is_said(bool byKey)
+    {
+        using Stage stage = Open(0);
+        foreach (Games.Letters.Path stroke in Tracer.Paths) Trace(stage, stroke, 1);
+        if (byKey) Input.Push(Microsoft.Xna.Framework.Input.Keys.Escape, isDown: true);
+        else stage.Tap(Book.shelf);
+        stage.Wait(1);
+        Assert.NotNull(World.Scenes.Find<ShapesTable>());
     }
 
     [Fact]

@@ -3,13 +3,13 @@ namespace Pao.Games.Letters;
 /// <summary>Which letters have been traced. They count from 1.</summary>
 public static class DataManager
 {
-    const string Cakes = "LetterGame_Cakes";
+    const string AtLastCake = "LetterGame_LettersAtLastCake";
 
-    /// <summary>The layers of the largest cake that was eaten. One that a child ran away from waits.</summary>
-    public static int EatenLayers
+    /// <summary>How many letters had been traced when a cake was eaten last.</summary>
+    public static int LettersAtLastCake
     {
-        get => Preferences.GetInt(Cakes);
-        set => Preferences.SetInt(Cakes, value);
+        get => Preferences.GetInt(AtLastCake);
+        set => Preferences.SetInt(AtLastCake, value);
     }
 
     public static int UnlockedCount => Enumerable.Range(1, Alphabet.Letters.Length).Count(id => !IsPoemLocked(id));
@@ -22,7 +22,7 @@ public static class DataManager
     public static void ResetGame()
     {
         for (int id = 1; id <= Alphabet.Letters.Length; id++) SavePoemLockedStatus(id, true);
-        EatenLayers = 0;
+        LettersAtLastCake = 0;
     }
 
     public static string GetPoemLockedStrKey(int id, string prefix) => $"{prefix}-Shape-{id}-isPoemLocked";

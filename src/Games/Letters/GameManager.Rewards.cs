@@ -39,7 +39,7 @@ public sealed partial class GameManager
 
     public void SpellWord()
     {
-        if (currentGameState == GameState.Tracing && !needToTransition) pronouncer.SpellWord(Letter);
+        if (currentGameState == GameState.Tracing && pathTracer.shape is { completed: false }) pronouncer.SpellWord(Letter);
         writeText.PunchScale(0.15f, 0.5f);
     }
 
@@ -62,24 +62,26 @@ public sealed partial class GameManager
         kit.hand.Shows(NextMove);
     }
 
-    /// <summary>A new one after some letters, and one more for the last.</summary>
-    int EarnedLayers => cakeRewardThreshold < 2 ? 0
-        : completedShapesCount == Alphabet.Letters.Length ? Cake.Layers
-        : completedShapesCount / cakeRewardThreshold;
+    bool IsComplete => completedShapesCount == Alphabet.Letters.Length;
+
+    /// <summary>One comes after some letters, and one after the last. One that a child ran away from waits.</summary>
+    bool IsCakeDue => cakeRewardThreshold >= 2 && completedShapesCount > DataManager.LettersAtLastCake
+        && (IsComplete || completedShapesCount / cakeRewardThreshold > DataManager.LettersAtLastCake / cakeRewardThreshold);
 
     /// <summary>The jar has risen: is it time for a cake?</summary>
     public void ProgressAnimationComplete()
     {
-        if (EarnedLayers <= DataManager.EatenLayers) return;
+        if (!IsCakeDue) return;
         ShowArea(true, OverReward);
         pathTracer.isRunning = false;
-        cake.ShowCakeReward(EarnedLayers, completedShapesCount, Alphabet.Letters.Length);
+        cake.ShowCakeReward(IsComplete ? Cake.Layers : completedShapesCount / cakeRewardThreshold, completedShapesCount,
+            Alphabet.Letters.Length);
         kit.Celebrate();
     }
 
     public void HideCakeReward()
     {
-        DataManager.EatenLayers = EarnedLayers;
+        DataManager.LettersAtLastCake = completedShapesCount;
         ShowArea(false);
         pathTracer.isRunning = true;
         kit.Choose();
@@ -91,8 +93,8 @@ public sealed partial class GameManager
 
     IEnumerator<Wait> ShowReward(float pause)
     {
-        currentGameState = GameState.Reward;
         yield return Wait.Seconds(pause);
+        currentGameState = GameState.Reward;
         ShowArea(true);
         page!.MoveTo(RewardContainer.Position with { Z = BehindThePaper }, 0.45f, Ease.InCubic);
         page!.ScaleTo(0.05f, 0.45f, Ease.InCubic);

@@ -83,6 +83,9 @@ public sealed partial class GameManager : Component
     /// <summary>The finger has left a letter: the hand shows at once how the stroke goes.</summary>
     public void ShowStroke() => kit.hand.Shows(NextMove);
 
+    /// <summary>Whoever begins a letter again doesn't want the next one yet.</summary>
+    public void PathTracingStarted() => isNextSelected = false;
+
     public void PathFailed() => pathTracer.AllowTraceOutsideShape |= ++mistakes >= Patience;
 
     /// <summary>To a letter that has no star yet. Those that were skipped wait on the tray.</summary>

@@ -15,6 +15,7 @@ public sealed class LettersTracingScene : GameScene
         GameObject letters = At("Letters", letterPage), pictures = At("Reward", picturePage);
         var voice = scene.Add<LetterPronouncer>(v => v.folder = scene.File("voices"));
         scene.Add<MusicToggle>();
+        scene.Add<EscapeEvent>();
         Cake cake = Cake.Build(scene);
 
         PathTracer tracer = scene.Add<PathTracer>();
@@ -50,11 +51,11 @@ public sealed class LettersTracingScene : GameScene
         pictures.Add<TouchArea>(touch => touch.Area = new RectF(-2.8f, -2.8f, 5.6f, 5.6f));
         pictures.OnTap(manager, m => m.TapReward()).OnDrag(manager, (m, gesture) => m.Tickle(gesture));
 
-        var notes =
-            scene.Add<StrokeNotes>(n => n.notes = [.. Enumerable.Range(1, StrokeNotes.Count).Select(i => scene.Sound($"stroke-{i}"))]);
+        var notes = scene.Add<StrokeNotes>(n =>
+            (n.pathTracer, n.notes) = (tracer, [.. Enumerable.Range(1, StrokeNotes.Count).Select(i => scene.Sound($"stroke-{i}"))]));
         tracer.OnPathStarted.Add(notes, n => n.PlayStartLetterSFX());
         tracer.OnPathSuccess.Add(notes, n => n.PlayCorrectSFX());
-        tracer.OnShapeCompleted.Add(notes, n => n.Rest());
+        tracer.OnPathStarted.Add(manager, m => m.PathTracingStarted());
         tracer.OnShapeCompleted.Add(manager, m => m.ShapeCompleted());
         tracer.OnReleased.Add(manager, m => m.ShowStroke());
         tracer.OnPathFail.Add(manager, m => m.PathFailed());

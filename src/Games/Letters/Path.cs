@@ -3,6 +3,9 @@ namespace Pao.Games.Letters;
 /// <summary>A stroke that fills with paint under a finger. Paint never flows back while the finger stays.</summary>
 public sealed class Path : Component
 {
+    /// <summary>Seconds from one stroke that runs dry to the one before it.</summary>
+    public const float CancelStep = 0.5f;
+
     /// <summary>Seconds for a whole stroke to run full, or dry.</summary>
     const float AutoFillTime = 0.5f;
 

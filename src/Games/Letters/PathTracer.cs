@@ -9,9 +9,6 @@ public sealed class PathTracer : Component, IHearsTouches
     /// <summary>A quick finger is followed in small steps, round every bend.</summary>
     const float Step = 0.25f;
 
-    /// <summary>Seconds from one stroke that runs dry to the one before it.</summary>
-    const float CancelStep = 0.5f;
-
     public bool isRunning = true;
 
     /// <summary>The finger may stray anywhere: the paint goes on when it comes back.</summary>
@@ -125,7 +122,7 @@ public sealed class PathTracer : Component, IHearsTouches
         path!.Reset();
         path = null;
         float delay = 0;
-        for (int i = failed - 1; i >= 0 && paths[i].failCancelPrevious; i--) paths[i].Reset(delay += CancelStep);
+        for (int i = failed - 1; i >= 0 && paths[i].failCancelPrevious; i--) paths[i].Reset(delay += Path.CancelStep);
         foreach (Path later in paths.Skip(failed + 1).Where(later => later.completed)) later.Reset();
         StartAutoTracing();
     }

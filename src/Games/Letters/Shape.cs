@@ -53,7 +53,7 @@ public sealed class Shape : Component
     public void Reset()
     {
         completed = false;
-        for (int i = 0; i < paths.Count; i++) paths[i].Reset((paths.Count - 1 - i) * 0.25f);
+        for (int i = 0; i < paths.Count; i++) paths[i].Reset((paths.Count - 1 - i) * Path.CancelStep);
     }
 
     void AddPath(Stroke stroke, GameObject place, Color paint)

@@ -7,19 +7,16 @@ public sealed class StrokeNotes : Component
 
     const float Softly = 0.35f;
 
+    public PathTracer pathTracer = null!;
     public Clip[] notes = [];
 
-    int next;
+    int Strokes => pathTracer.Paths.Count(path => path.completed);
 
     /// <summary>A finger has taken hold of the snail.</summary>
-    public void PlayStartLetterSFX() => Sound.Play(notes[next], Softly);
+    public void PlayStartLetterSFX() => Sound.Play(NoteOf(Strokes + 1), Softly);
 
-    public void PlayCorrectSFX()
-    {
-        Sound.Play(notes[next]);
-        next = Math.Min(next + 1, notes.Length - 1);
-    }
+    public void PlayCorrectSFX() => Sound.Play(NoteOf(Strokes));
 
-    /// <summary>For the next letter.</summary>
-    public void Rest() => next = 0;
+    /// <param name="stroke">Counts from 1.</param>
+    public Clip NoteOf(int stroke) => notes[Math.Min(stroke, notes.Length) - 1];
 }
