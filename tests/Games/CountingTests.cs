@@ -134,6 +134,19 @@ public sealed class CountingTests : IDisposable
         Assert.NotNull(World.Scenes.Find("game"));
     }
 
+    [Fact]
+    public void Nobody_has_to_wait_for_the_volley_to_play_again()
+    {
+        Open("mg_Math_4");
+        World.Scenes.Find<MathShootingSceneController>()!.StartOutro();
+        stage.Wait(1);
+        World.Scenes.Find<MathShootingOutro>()!.PopBubble();
+        stage.Wait(0.7f);
+        stage.Tap(World.Scenes.Find<GameKit>()!.again);
+        stage.Wait(1.5f);
+        Assert.Equal("mg_Math_1", Scene);
+    }
+
     static Vector2 ScreenPlace(GameObject thing)
     {
         Vector3 place = Camera.Main!.WorldToScreen(thing.Position);

@@ -6,6 +6,7 @@ public sealed class MathShootingOutro : Component
 {
     const float TimeToGrow = 20, BeforeNextScene = 1;
 
+    public GameKit kit = null!;
     public SceneReference nextScene = new();
     public GameObject pointingHand = null!, playAgainButton = null!;
     public GameObject? bubblegumBall;
@@ -14,12 +15,15 @@ public sealed class MathShootingOutro : Component
     Animator myAnimator = null!;
     AudioSource myAudio = null!;
 
+    /// <summary>That was the end: nobody has to wait for the volley that follows.</summary>
     public void PopBubble()
     {
         myAnimator.Trigger("Pop");
         bubblegumBall!.IsActive = false;
         myAudio.PlayOneShot(popSound);
         pointingHand.IsActive = false;
+        kit.Celebrate();
+        kit.Offer(playAgainButton);
         StartRoutine(new AudioQueue([laughterVO]).PlayQueue(myAudio));
     }
 

@@ -135,7 +135,7 @@ public sealed class MathShootingScene : GameScene
         });
         var end = outro.Add<MathShootingOutro>(o =>
         {
-            (o.nextScene, o.bubblegumBall) = (new SceneReference(new MathSortingScene().Path), ball);
+            (o.kit, o.nextScene, o.bubblegumBall) = (kit, new SceneReference(new MathSortingScene().Path), ball);
             (o.pointingHand, o.playAgainButton) = (kit.hand.arm, kit.again);
             (o.inflateSound, o.popSound, o.laughterVO) = (scene.Sound("inflate"), scene.Sound("pop"), scene.Sound("laughter"));
             (o.againVO, o.swallow, o.burp) = (scene.Sound("again"), scene.Sound("swallow"), scene.Sound("burp"));
@@ -145,7 +145,6 @@ public sealed class MathShootingScene : GameScene
 
         var volley = outro.Add<Volley>(v =>
         {
-            v.kit = kit;
             v.counter = counter;
             v.gunner = eldur;
             v.guests = [eldur, tirra, pytt];

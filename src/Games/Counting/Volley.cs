@@ -3,9 +3,9 @@ namespace Pao.Games.Counting;
 /// <summary>The end: as many bangs as there was bubblegum, counted aloud, and confetti with each.</summary>
 public sealed class Volley : Component
 {
-    const float BetweenBangs = 0.9f, Widest = 6;
+    /// <summary>It begins after the fanfare, so that its numbers are heard.</summary>
+    const float Pause = 2.2f, BetweenBangs = 0.9f, Widest = 6;
 
-    public GameKit kit = null!;
     public MathShootingController counter = null!;
     public ParticleSystem confetti = null!;
     public SpriteRenderer number = null!;
@@ -19,7 +19,7 @@ public sealed class Volley : Component
 
     IEnumerator<Wait> CountBangs()
     {
-        yield return Wait.Seconds(BetweenBangs);
+        yield return Wait.Seconds(Pause);
         for (int i = 0; i < counter.eatenCounter; i++)
         {
             confetti.LocalPosition = new Vector3(MathHelper.Lerp(-Widest, Widest, i / (counter.eatenCounter - 1f)), 2.2f + i % 2, 0);
@@ -33,6 +33,5 @@ public sealed class Volley : Component
         }
         number.GameObject.IsActive = false;
         foreach (Character guest in guests) guest.Dance();
-        kit.Finish(kit.again);
     }
 }
