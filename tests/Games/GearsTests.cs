@@ -74,6 +74,24 @@ public sealed class GearsTests : IDisposable
     }
 
     [Fact]
+    public void A_wheel_from_the_wall_that_no_finger_could_find_again_flies_back()
+    {
+        using AppStage app = AppStage.AtHub(AllScenes.Games());
+        Preferences.SetInt("Gears_LevelsUnlocked", 1);
+        app.OpenGame(typeof(DefaultLoadingScreen), "Gears");
+        app.Settle();
+        GP_Gear gear = World.Scenes.FindAll<GP_Gear>().First(gear => gear.type == GP_Gear.GearType.Normal);
+        Vector3 home = gear.Position;
+        foreach (GameObject cover in (GameObject[])[BackButtonVerification.Instance!.GameObject, World.Scenes.Find("rassel")!])
+        {
+            app.Stage.Drag(On(gear.GameObject), ScriptedFinger.PlaceOf(cover));
+            Assert.True(Vector3.Distance(home, gear.Position) > 1);
+            app.Stage.Wait(1);
+            Assert.Equal(home, gear.Position);
+        }
+    }
+
+    [Fact]
     public void Teeth_carry_the_turn_through_every_machine()
     {
         for (int level = 1; level <= Level.All.Length; level++)

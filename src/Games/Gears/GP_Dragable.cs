@@ -82,13 +82,10 @@ public sealed class GP_Dragable : Physics2dDrag
         SetActive(canBeDropped);
         audioSource.PlayOneShot(canBeDropped ? legalDropClip : illegalDropClip);
         if (canBeDropped) train.Mesh();
-        else if (IsUnderTheWayHome || FindRoom() is not { } room) this.MoveTo(tray.Position, 0.5f, Ease.OutQuad);
+        else if (this.IsCovered() || FindRoom() is not { } room) this.MoveTo(tray.Position, 0.5f, Ease.OutQuad);
         else if (room != Position) this.MoveTo(room, 0.4f, Ease.OutBounce);
         canBeDropped = false;
     }
-
-    /// <summary>The button there would keep it for ever.</summary>
-    bool IsUnderTheWayHome => Position is { X: < -6.5f, Y: > 2.5f };
 
     /// <summary>Where it hides no other wheel, as near as can be; null when that is out of reach.</summary>
     Vector3? FindRoom()

@@ -24,12 +24,28 @@ public sealed class GP_Gear : Physics2dDrag, ITurns
     /// <summary>How many wheels there are between it and the driver.</summary>
     int way = Longest;
 
+    /// <summary>Where it hung at first.</summary>
+    Vector3 home;
+
     /// <summary>Degrees a second.</summary>
     public int baseSpeed => 60 - 20 * (int)size;
 
     public bool isDriven => way < Longest;
 
     public bool IsTurning => isDriven && type != GearType.End;
+
+    public override void On_DragStart(Gesture gesture)
+    {
+        base.On_DragStart(gesture);
+        if (gesture.Finger == myFingerIndex) this.StopTweens();
+    }
+
+    public override void On_DragEnd(Gesture gesture)
+    {
+        if (gesture.Finger != myFingerIndex) return;
+        base.On_DragEnd(gesture);
+        if (this.IsCovered()) this.MoveTo(home, 0.5f, Ease.OutQuad);
+    }
 
     /// <summary>Takes over from the neighbour that is nearest to a driver, and turns against it.</summary>
     void DriverAdjacent()
@@ -41,6 +57,7 @@ public sealed class GP_Gear : Physics2dDrag, ITurns
 
     protected override void Start()
     {
+        home = Position;
         if (type == GearType.Driver) way = 0;
     }
 
