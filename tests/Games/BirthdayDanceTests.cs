@@ -73,6 +73,24 @@ public sealed class BirthdayDanceTests : IDisposable
     }
 
     [Fact]
+    public void The_hair_spray_colours_also_hair_that_is_only_put_on()
+    {
+        Guest guest = Party.Guest;
+        ClothingPiece[] wardrobe = [.. World.Scenes.FindAll<Clothing>(includeInactive: true).Select(clothing => clothing.clothingType)];
+        wardrobe.First(piece => piece is Hair).ApplyClothing(guest);
+        SpriteRenderer worn = guest.Actor.Piece("hat").GetInChildren<SpriteRenderer>()!;
+        Sprite? curls = worn.Sprite;
+        var machine = World.Scenes.Find<HairMachine>()!;
+        machine.StartMachine();
+        stage.Wait(2.2f);
+        Assert.Contains(worn.Color, machine.hairColors);
+        Assert.NotEqual(curls, worn.Sprite);
+
+        wardrobe.First(piece => piece is Hat).ApplyClothing(guest);
+        Assert.Equal(Color.White, worn.Color);
+    }
+
+    [Fact]
     public void Whoever_leaves_the_disco_in_the_middle_finds_it_as_it_was()
     {
         var machine = World.Scenes.Find<EffectMachine>()!;

@@ -13,6 +13,9 @@ public sealed class Character : Component
     public Pants? pants;
     public Shoe? shoes;
 
+    /// <summary>Worn in place of their own.</summary>
+    public Hair? hair;
+
     /// <summary>Of bare parts that belong to clothes.</summary>
     public Color skinColor = Color.White;
 
@@ -65,6 +68,13 @@ public sealed class Character : Component
 
     /// <summary>The face takes a colour, keeps it and loses it again, each for a third of the time.</summary>
     public void ColorFace(float duration, Color color) => StartRoutine(Blush(duration / 3, color));
+
+    /// <summary>All of it, whatever they wear. Null is its own colour.</summary>
+    public void DyeHair(Color? color)
+    {
+        Actor.DyeHair(color);
+        hair?.Dye(this, color);
+    }
 
     public void ResetClothing(params ReadOnlySpan<ClothingPiece> clothings)
     {

@@ -36,7 +36,7 @@ public sealed class HairMachine : Component
         mist.Position = guest.Actor.Piece("hat").Position;
         mist.Play();
         yield return Wait.Seconds(1.4f);
-        guest.Actor.DyeHair(isOwn ? null : color);
+        guest.DyeHair(isOwn ? null : color);
         guest.Expression(1.2f, true, Feeling.Surprise, Feeling.Joy);
         _running = false;
     }

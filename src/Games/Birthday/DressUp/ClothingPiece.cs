@@ -14,23 +14,26 @@ public abstract class ClothingPiece
     /// <summary>Bare parts are drawn pale, and take on the skin of whoever wears them.</summary>
     public static void ColorSprite(bool shouldColor, Character c, SpriteRenderer s) => s.Color = shouldColor ? c.skinColor : Color.White;
 
-    private protected static void WearOnHead(Character character, string place, Sprite? thing) =>
-        character.Actor.Wear(place, thing, thing is null ? 1 : thing.Size.X / Head);
+    private protected static void WearOnHead(Character character, string place, Sprite? thing, Color? dye = null) =>
+        character.Actor.Wear(place, thing, thing is null ? 1 : thing.Size.X / Head).Need<SpriteRenderer>().Color = dye ?? Color.White;
 }
 
 /// <summary>Instead of the hair, and of any hat.</summary>
 public sealed class Hair : ClothingPiece
 {
-    public Sprite? hair;
+    /// <summary>The second one is pale, and takes on any colour.</summary>
+    public Sprite? hair, hairColoring;
 
     public override void ApplyClothing(Character character)
     {
         base.ApplyClothing(character);
-        character.hat = null;
-        WearOnHead(character, "hat", hair);
+        (character.hat, character.hair) = (null, this);
+        Dye(character, null);
         WearOnHead(character, "hat-back", null);
         character.Actor.Piece("tuft").IsActive = false;
     }
+
+    public void Dye(Character character, Color? color) => WearOnHead(character, "hat", color is null ? hair : hairColoring, color);
 }
 
 public sealed class Hat : ClothingPiece
@@ -41,7 +44,7 @@ public sealed class Hat : ClothingPiece
     public override void ApplyClothing(Character character)
     {
         base.ApplyClothing(character);
-        character.hat = this;
+        (character.hat, character.hair) = (this, null);
         WearOnHead(character, "hat", hatFore);
         WearOnHead(character, "hat-back", hasBackPiece ? hatBack : null);
         character.Actor.Piece("tuft").IsActive = !hidesHair;

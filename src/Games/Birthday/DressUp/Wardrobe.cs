@@ -8,7 +8,7 @@ sealed class Wardrobe(Artwork drawing)
         ("cone", new Hat { hatFore = Picture("cone") }),
         ("mane", new Hat { hatFore = Picture("mane-front"), hatBack = Picture("mane"), hasBackPiece = true, hidesHair = true }),
         ("cake-hat", new Hat { hatFore = Picture("cake-hat") }),
-        ("curls", new Hair { hair = Picture("curls") }),
+        ("curls", new Hair { hair = Picture("curls"), hairColoring = Picture("curls-pale") }),
         ("duck-hat", new Hat { hatFore = Picture("duck-hat") }),
         ("crown", new Hat { hatFore = Picture("crown") }),
         ("pot", new Hat { hatFore = Picture("pot"), hidesHair = true }),
