@@ -40,6 +40,19 @@ public sealed class MicrophoneTests : IDisposable
         Assert.Null(microphone.Record(1));
     }
 
+    [Theory]
+    [InlineData(16000)]
+    [InlineData(48000)]
+    public void A_microphone_can_be_named_and_gives_as_many_samples_as_are_wanted(int rate)
+    {
+        device.MicrophoneName = "on the desk";
+        Assert.Null(microphone.Record(1, device: "in the lid"));
+        Clip clip = microphone.Record(2, rate: rate, device: "on the desk")!;
+        stage.Wait(1);
+        Assert.Equal((rate, 440), (clip.Rate, Pitch(clip, 0)));
+        Assert.Equal(rate, microphone.SamplePosition, 2.0);
+    }
+
     public void Dispose()
     {
         stage.Dispose();

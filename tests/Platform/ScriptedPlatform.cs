@@ -33,7 +33,10 @@ sealed class ScriptedPlatform : IPlatform
     /// <summary>What is said to the microphone, over and over; null while there is none.</summary>
     public Clip? Speech { get; set; }
 
-    public IMicrophone? OpenMicrophone() => Speech is null ? null : new FakeMicrophone(Speech);
+    public string MicrophoneName { get; set; } = "";
+
+    public IMicrophone? OpenMicrophone(string name) =>
+        Speech is null || name != "" && name != MicrophoneName ? null : new FakeMicrophone(Speech);
 
     public bool IsInstalled(string app) => InstalledApps.Contains(app);
 

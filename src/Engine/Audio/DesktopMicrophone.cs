@@ -26,10 +26,10 @@ sealed class DesktopMicrophone : IMicrophone
     public static bool IsThere => Try(static device => true);
 
     /// <summary>Null, and a line in the log, where there is none.</summary>
-    public static DesktopMicrophone? Open()
+    public static DesktopMicrophone? Open(string name)
     {
-        var opened = Try(static device => new DesktopMicrophone(device));
-        if (opened is null) Log.Info("There is no microphone.");
+        var opened = Try(static device => new DesktopMicrophone(device), name);
+        if (opened is null) Log.Info(name == "" ? "There is no microphone." : $"There is no microphone \"{name}\".");
         return opened;
     }
 
@@ -51,7 +51,7 @@ sealed class DesktopMicrophone : IMicrophone
     }
 
     /// <summary>On another thread: a sound server that hangs must not stop the game. Until it answers, there is no microphone.</summary>
-    static T? Try<T>(Func<Device, T> use)
+    static T? Try<T>(Func<Device, T> use, string name = "")
     {
         if (!lastTry.IsCompleted) return default;
         AlsaMessages.Hide();
@@ -59,7 +59,8 @@ sealed class DesktopMicrophone : IMicrophone
         {
             try
             {
-                return Device.Default is { } device ? use(device) : default;
+                Device? device = name == "" ? Device.Default : Device.All.FirstOrDefault(one => one.Name == name);
+                return device is null ? default : use(device);
             }
             catch (Exception problem) when (problem
                 is NoMicrophoneConnectedException or NoAudioHardwareException or DllNotFoundException or TypeInitializationException)

@@ -21,14 +21,17 @@ public sealed class Microphone : Component
 
     /// <summary>Starts a recording in place of the last one. The clip has its full length at once and fills from frame to frame.</summary>
     /// <param name="loops">Goes on from the beginning when it is full, to listen all the time.</param>
+    /// <param name="rate">Samples a second, whatever the device gives.</param>
+    /// <param name="device">Its name, where there are several; the usual one unless given.</param>
     /// <returns>Null where there is no microphone.</returns>
-    public Clip? Record(int seconds, bool loops = false)
+    public Clip? Record(int seconds, bool loops = false, int rate = 44100, string device = "")
     {
         Stop();
-        if (!IsActiveAndEnabled || Platform.Device.OpenMicrophone() is not { } opened) return null;
-        (open, this.loops, SamplePosition) = (opened, loops, 0);
+        if (!IsActiveAndEnabled || Platform.Device.OpenMicrophone(device) is not { } opened) return null;
+        open = opened.Rate == rate ? opened : new ConvertedMicrophone(opened, rate);
+        (this.loops, SamplePosition) = (loops, 0);
         Platform.StayAwake(this);
-        return clip = new Clip(opened.Rate * seconds, rate: opened.Rate, name: "microphone");
+        return clip = new Clip(rate * seconds, rate: rate, name: "microphone");
     }
 
     public void Stop()

@@ -43,7 +43,7 @@ static class Uploads
         restingFrames = AreIdle ? restingFrames + 1 : 0;
         if (Graphics.Device is not { } device)
         {
-            if (!waiting.IsEmpty) waiting.Clear();
+            waiting.Clear();
             current = null;
             return;
         }

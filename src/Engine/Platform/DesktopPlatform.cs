@@ -24,7 +24,7 @@ public sealed class DesktopPlatform : IPlatform
     public ICameras Cameras { get; } = Settings.Get("cameras") == "fake" ? new FakeCameras() : new DesktopCameras();
 
     /// <summary>The setting "microphone" with the value "fake" gives one that needs no hardware.</summary>
-    public IMicrophone? OpenMicrophone() => HasFakeMicrophone ? new FakeMicrophone() : DesktopMicrophone.Open();
+    public IMicrophone? OpenMicrophone(string name) => HasFakeMicrophone ? new FakeMicrophone() : DesktopMicrophone.Open(name);
 
     static bool HasFakeMicrophone => Settings.Get("microphone") == "fake";
 

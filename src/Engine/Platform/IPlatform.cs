@@ -15,8 +15,8 @@ public interface IPlatform
 
     ICameras Cameras { get; }
 
-    /// <summary>Null where there is none.</summary>
-    IMicrophone? OpenMicrophone();
+    /// <summary>Null where there is none of that name. Without a name it is the usual one.</summary>
+    IMicrophone? OpenMicrophone(string name = "");
 
     bool IsInstalled(string app);
 

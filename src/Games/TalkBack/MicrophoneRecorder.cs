@@ -6,6 +6,9 @@ public class MicrophoneRecorder : Component
 {
     public Microphone ear = null!;
 
+    /// <summary>Samples a second.</summary>
+    public int freq = 44100;
+
     /// <summary>In seconds.</summary>
     public int maxLength = 5;
 
@@ -23,7 +26,7 @@ public class MicrophoneRecorder : Component
         audioSource.Stop();
         playbackClip = null;
         (TimeRecorded, startTime) = (0, Time.UnscaledNow);
-        recordingClip = ear.Record(maxLength);
+        recordingClip = ear.Record(maxLength, rate: freq);
         recording = recordingClip is not null;
         if (recording) StartRoutine(RecordingTimer());
     }

@@ -26,6 +26,12 @@ public sealed class Recorder : Component
     /// <summary>In seconds.</summary>
     public int maxLength = 6;
 
+    /// <summary>Samples a second.</summary>
+    public int freq = 44100;
+
+    /// <summary>The name of the device, where there are several; "" is the usual one.</summary>
+    public string microphone = "";
+
     public GameObject targetObject = null!;
     public PumloMicrophoneController button = null!;
     public EchoSong song = null!;
@@ -43,7 +49,7 @@ public sealed class Recorder : Component
     public void Reset()
     {
         recording = playing = false;
-        audioClip = ear.Record(1, loops: true);
+        audioClip = ear.Record(1, loops: true, freq, microphone);
         if (audioClip is null) Log.Error("Failed to start recording.", this);
         else samples = new float[audioClip.Frames];
     }
@@ -59,7 +65,7 @@ public sealed class Recorder : Component
     public void StartRecord()
     {
         Log.Info("RECORD!");
-        recordingClip = ear.Record(maxLength);
+        recordingClip = ear.Record(maxLength, rate: freq, device: microphone);
         if (recordingClip is null) return;
         recording = true;
         playbackSamples = new float[recordingClip.Frames];
