@@ -96,6 +96,25 @@ public sealed class ISpyTests : IDisposable
         Assert.All(alone, somebody => Assert.True(somebody.Need<ISpyInteractable>().IsFree, somebody.PathInScene));
     }
 
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void Scenery_may_do_without_a_sound_or_without_anything_to_see(bool hasSound, bool hasAnimation)
+    {
+        WaitForSearch();
+        ISpyInteractable somebody = Room!.GameObject.Parent!.GetInChildren<ISpyInteractable>()!;
+        if (!hasSound) somebody.interactableAudio = [];
+        somebody.hasAnimation = hasAnimation;
+        for (int tap = 0; tap < 2; tap++)
+        {
+            somebody.PlayInteraction();
+            Assert.Equal(hasSound, somebody.Need<AudioSource>().IsPlaying);
+            stage.Wait(5);
+            Assert.True(somebody.IsFree || somebody.index == 1);
+        }
+        Assert.Empty(stage.Errors);
+    }
+
     void WaitForSearch()
     {
         for (int second = 0; second < 40 && Room?.Searched is null; second++) stage.Wait(1);

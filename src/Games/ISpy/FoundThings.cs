@@ -1,6 +1,6 @@
 namespace Pao.Games.ISpy;
 
-/// <summary>The shelves in the trunk's lid. All that was ever found stands there, and the rest is a shadow.</summary>
+/// <summary>The shelves in the trunk's lid. All that is found stands there, and the rest is a shadow.</summary>
 [Requires(typeof(AudioSource))]
 public sealed class FoundThings : Component
 {
@@ -8,11 +8,7 @@ public sealed class FoundThings : Component
 
     public SpriteRenderer[] pictures = [];
 
-    public void Keep(Sprite thing)
-    {
-        Preferences.SetInt(Key(thing), 1);
-        Array.Find(pictures, picture => picture.Sprite == thing)!.Color = Color.White;
-    }
+    public void Keep(Sprite thing) => Array.Find(pictures, picture => picture.Sprite == thing)!.Color = Color.White;
 
     public void Rattle()
     {
@@ -22,8 +18,6 @@ public sealed class FoundThings : Component
 
     protected override void Start()
     {
-        foreach (SpriteRenderer picture in pictures) picture.Color = Preferences.Has(Key(picture.Sprite!)) ? Color.White : shadow;
+        foreach (SpriteRenderer picture in pictures) picture.Color = shadow;
     }
-
-    static string Key(Sprite thing) => $"ISpy_Found_{thing.Name}";
 }

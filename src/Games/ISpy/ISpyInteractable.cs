@@ -7,8 +7,11 @@ namespace Pao.Games.ISpy;
 [Requires(typeof(AudioSource)), Requires(typeof(Animator))]
 public sealed class ISpyInteractable : Component
 {
-    /// <summary>One for each step.</summary>
+    /// <summary>One for each step. Without any it is silent.</summary>
     public Clip[] interactableAudio = [];
+
+    /// <summary>Its steps can be seen, and not only heard.</summary>
+    public bool hasAnimation = true;
 
     /// <summary>It happens only once in each visit.</summary>
     public bool notRepeatable;
@@ -18,20 +21,22 @@ public sealed class ISpyInteractable : Component
 
     public int index { get; private set; }
 
+    bool hasAudio => interactableAudio.Length > 0;
+
     public bool IsFree => index == 0 && animationFinished;
 
     public void PlayInteraction()
     {
         audioSource.Stop();
-        audioSource.PlayOneShot(interactableAudio[index]);
-        Need<Animator>().Play(index == 0 ? "0" : "1", 0.1f);
-        animationFinished = false;
+        if (hasAudio) audioSource.PlayOneShot(interactableAudio[index]);
+        if (hasAnimation) Need<Animator>().Play(index == 0 ? "0" : "1", 0.1f);
+        animationFinished = !hasAnimation;
         if (index == 0)
         {
-            CallLater(nameof(PlayLoopable), interactableAudio[0].Length);
+            if (hasAudio) CallLater(nameof(PlayLoopable), interactableAudio[0].Length);
             if (notRepeatable) Need<TouchArea>().Enabled = false;
         }
-        index = (index + 1) % interactableAudio.Length;
+        index = index + 1 < interactableAudio.Length ? index + 1 : 0;
     }
 
     /// <summary>Something of its own accord, when nobody has touched it.</summary>

@@ -36,6 +36,7 @@ public sealed class MatchThreeScene : GameScene
             b.tile = MakeTile(scene);
             b.touchInput = scene.Add<TileTouches>().GameObject;
             (b.shuffleSound, b.landSound) = (scene.Sound("shuffle"), scene.Sound("land"));
+            b.scoreText = AddScore(scene);
         });
         Mice mice = scene.Add<Mice>(m => (m.board, m.mouse) = (board, MakeMouse(scene)));
         Feast feast = scene.Add<Feast>(f =>
@@ -56,6 +57,16 @@ public sealed class MatchThreeScene : GameScene
         // After the last market day the first one comes again.
         if (Level < days.Length - 1) kit.next.OnTap(feast, f => f.OrderMore());
         else kit.next.AddOnTap<LoadSceneButton>(b => b.LoadScene(), b => b.sceneName = "MatchThree");
+    }
+
+    /// <summary>For developers: a child sees by the food what it has earned.</summary>
+    static Label AddScore(SceneBuilder scene)
+    {
+        GameObject screen = scene.Add<Canvas>(c => c.Kind = CanvasKind.Screen).GameObject;
+        screen.Add<RemoveFromRelease>();
+        Label score = scene.Add("score", screen).Add<Label>(l => (l.FontSize, l.Outline, l.IsTouchTarget) = (48, 6, false));
+        score.Rect.Pin(1, 1, new Vector2(-30)).SizeDelta = new Vector2(300, 60);
+        return score;
     }
 
     static GameObject MakeTile(SceneBuilder scene)
