@@ -67,25 +67,6 @@ public sealed class GameKitTests : IDisposable
     }
 
     [Fact]
-    public void A_game_counts_once_however_often_it_is_won_and_only_in_winter()
-    {
-        Preferences.DeleteAll();
-        try
-        {
-            foreach ((string day, int won) in ((string, int)[])[("2026-07-01", 0), ("2026-12-13", 1), ("2027-01-02", 1)])
-            {
-                Calendar.TravelTo(DateTime.Parse(day));
-                kit.Celebrate();
-                Assert.Equal(won, GameFlow.WonInWinter);
-            }
-        }
-        finally
-        {
-            Calendar.TravelTo(null);
-        }
-    }
-
-    [Fact]
     public void Acorns_ripen_one_by_one_and_never_more_than_there_are()
     {
         kit.acorns.Begin(3, ripe: 1);

@@ -55,6 +55,14 @@ public sealed class LabyrinthTests : IDisposable
     }
 
     [Fact]
+    public void An_easy_round_has_no_holes()
+    {
+        Game.selector.difficulty = DifficultySelector.Difficulty.Easy;
+        stage.Wait(TimeToBegin);
+        Assert.Equal((true, false), (Game.levelEasy.IsActive, Game.holes.IsActive));
+    }
+
+    [Fact]
     public void Without_any_tilt_the_ball_stays_where_it_is()
     {
         stage.Wait(TimeToBegin + 3);

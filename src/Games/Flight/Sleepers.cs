@@ -46,11 +46,10 @@ static class Sleepers
         sparks.GameObject.IsActive = false;
         return [.. ((string[])["star", "heart", "crystal"]).Select(what =>
         {
-            // Only its picture sways: a collider that stretches is made anew each time.
-            GameObject light = scene.Add(what, land), picture = scene.Add("picture", light);
-            picture.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("sleepers.svg", what));
-            picture.Add<Sway>(s => (s.Degrees, s.Stretch, s.Seconds) = (9, 0.06f, 2));
+            GameObject light = scene.Add(what, land);
+            light.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("sleepers.svg", what));
             light.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.85f, true));
+            light.Add<Sway>(s => (s.Degrees, s.Stretch, s.Seconds) = (9, 0.06f, 2));
             light.Add<FlappingCollectibleChecker>(c => c.effectPrefab = sparks.GameObject);
             light.IsActive = false;
             return light;

@@ -11,6 +11,7 @@ public sealed class GameManager : Component
     const int FallsToBear = 3;
 
     public GameKit kit = null!;
+    public DifficultySelector selector = null!;
     public GameObject spawnPoint = null!, player = null!, holes = null!, levelEasy = null!, levelMedium = null!, restartButton = null!;
     public Image countdownImage = null!;
     public List<Sprite> countdownNumbers = [];
@@ -35,7 +36,7 @@ public sealed class GameManager : Component
     public IEnumerator<Wait> StartGame(float time)
     {
         yield return Wait.Seconds(time);
-        Difficulty = Difficulty.Medium;
+        Difficulty = selector.difficulty;
         SetDifficulty();
         falls = 0;
         yield return Wait.For(StartRoutine(Countdown()));

@@ -30,6 +30,7 @@ public sealed class LabyrinthScene : GameScene
         GameManager game = scene.Add<GameManager>(g =>
         {
             g.kit = kit;
+            g.selector = scene.Add<DifficultySelector>();
             g.player = ball.GameObject;
             g.restartButton = kit.again;
             g.isLastPage = isLastPage;
@@ -42,7 +43,6 @@ public sealed class LabyrinthScene : GameScene
             g.countdownImage = AddCounter(scene, g.countdownNumbers[0]);
             (g.countdownAudio, g.audioSource) = (scene.Sound("countdown"), scene.Add("counting").Add<AudioSource>());
         });
-        scene.Add<DifficultySelector>();
         book.AddGoal($"{Level + 1}", ball.Need<MeshRenderer>());
 
         kit.OnSeen.Add(game, g => g.Begin());

@@ -1,11 +1,9 @@
 namespace Pao.Games.MakeAFace;
 
-/// <summary>
-/// Comes through the snow with candles and sings with a snowman who has become somebody. With each game won in winter one more walks along.
-/// </summary>
+/// <summary>Comes through the snow with candles and sings with a snowman who has become somebody.</summary>
 public sealed class Procession : Component
 {
-    const int Guests = 6, FirstGuests = 2;
+    const int Guests = 6;
 
     const float OffStage = 11.5f, WalkSeconds = 3.2f, MusicVolume = 0.5f;
 
@@ -74,9 +72,8 @@ public sealed class Procession : Component
     {
         music.FadeVolume(music.Volume, 0, 0.5f);
         lights.FadeTo(1, 2);
-        for (int i = 0; i < Math.Min(Guests, FirstGuests + GameFlow.WonInWinter); i++)
+        foreach ((int i, GameObject guest) in guests.Index())
         {
-            GameObject guest = guests[i];
             guest.StopTweens();
             guest.IsActive = true;
             guest.LocalPosition = guest.LocalPosition with { X = SideOf(i) * OffStage };

@@ -12,8 +12,6 @@ namespace Pao.Shell.Games;
 /// </summary>
 public static class GameFlow
 {
-    const string WinterGames = "WonInWinter";
-
     /// <summary>The one that the running scene was opened for, or the one that is being built. They count from 0.</summary>
     public static int Level => ((Scene.BeingBuilt ?? World.Scenes.All.LastOrDefault(scene => scene is GameScene)) as GameScene)?.Level ?? 0;
 
@@ -50,19 +48,6 @@ public static class GameFlow
     public static bool IsFinished<T>(int level) where T : GameScene, new() => IsFinished(new SceneReference(new T().Path), level);
 
     public static bool IsFinished(SceneReference scene, int level) => Preferences.Has(Finished(scene.Path, level));
-
-    /// <summary>How many different games have ever been won in winter.</summary>
-    public static int WonInWinter => Preferences.GetInt(WinterGames);
-
-    internal static void NoteWon()
-    {
-        if (SeasonController.ThreeMonthSeason(Calendar.Now) != Season.winter) return;
-        if (World.Scenes.All.LastOrDefault(scene => scene is GameScene) is not { } scene) return;
-        string game = $"{WinterGames}_{scene.GetType().Namespace}"; // some games have several scenes
-        if (Preferences.Has(game)) return;
-        Preferences.SetInt(game, 1);
-        Preferences.SetInt(WinterGames, WonInWinter + 1);
-    }
 
     static string Finished(string path, int level) => $"{Path.GetFileNameWithoutExtension(path)}_Finished_{level}";
 }

@@ -72,7 +72,6 @@ public sealed partial class GameKit : Component
     public void Celebrate()
     {
         IsOver = true;
-        GameFlow.NoteWon();
         confetti.Play();
         Play("fanfare");
         note = 0;
