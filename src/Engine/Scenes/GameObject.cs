@@ -75,11 +75,14 @@ public sealed partial class GameObject : EngineObject
 
     public override string PathInScene => parent is null ? $"{scene?.Name}/{Name}" : $"{parent.PathInScene}/{Name}";
 
-    /// <summary>Adds a component and lets <paramref name="setUp"/> set its fields before it wakes.</summary>
-    public T Add<T>(Action<T>? setUp = null) where T : Component, new()
+    /// <summary>Adds a component and lets <paramref name="setUp"/> set it up before it wakes.</summary>
+    public T Add<T>(Action<T>? setUp = null) where T : Component, new() => Add(new T(), setUp);
+
+    /// <summary>Adds a component whose fields are set: <c>piece.Add(new Bell { ring = scene.Sound("bell") })</c></summary>
+    /// <param name="setUp">What has to be done with it before it wakes, once it has its object.</param>
+    public T Add<T>(T component, Action<T>? setUp = null) where T : Component
     {
         AddRequired(typeof(T));
-        var component = new T();
         Attach(component);
         component.SetUpObject();
         setUp?.Invoke(component);

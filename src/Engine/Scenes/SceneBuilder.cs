@@ -10,6 +10,8 @@ public sealed class SceneBuilder(Scene scene)
     /// <summary>An object with one component, named after it.</summary>
     public T Add<T>(Action<T>? setUp = null) where T : Component, new() => new GameObject(typeof(T).Name).Add(setUp);
 
+    public T Add<T>(T component, Action<T>? setUp = null) where T : Component => new GameObject(typeof(T).Name).Add(component, setUp);
+
     /// <summary>Brings in a drawing that lies beside the scene's class, with its middle on the parent's position.</summary>
     /// <param name="palette">Null is <see cref="Artwork.DefaultPalette"/>.</param>
     /// <param name="isSeenLater">Its pictures stay on disk until it is seen, or until <see cref="Artwork.GetReady"/>.</param>

@@ -3,7 +3,13 @@ namespace Pao.Shell;
 /// <summary>The short forms in which a scene gives a piece a behaviour together with the touch that works it.</summary>
 public static class PropBindings
 {
-    /// <summary><c>room.Piece("frog").AddOnTap&lt;PlayRandomSound&gt;(p => p.PlayClip(), p => p.audioClips = croaks);</c></summary>
+    /// <summary><c>room.Piece("frog").AddOnTap(new PlayRandomSound { audioClips = croaks }, p => p.PlayClip());</c></summary>
+    public static T AddOnTap<T>(this GameObject piece, T component, Action<T> tapped) where T : Component
+    {
+        piece.Add(component).GameObject.OnTap(component, tapped);
+        return component;
+    }
+
     public static T AddOnTap<T>(this GameObject piece, Action<T> tapped, Action<T>? setUp = null) where T : Component, new()
     {
         T component = piece.Add(setUp);
