@@ -17,7 +17,7 @@ static class SceneParts
     {
         GameObject patch = scene.Add(name, parent);
         patch.Position = new Vector3((x + width / 2 - Screen.Width / 2f) / 100, (y + height / 2 - Screen.Height / 2f) / 100, 0);
-        patch.Add<TouchArea>(area => area.Area = new RectF(-width / 200, -height / 200, width / 100, height / 100));
+        patch.Add(new TouchArea { Area = new RectF(-width / 200, -height / 200, width / 100, height / 100) });
         return patch;
     }
 }

@@ -43,10 +43,10 @@ public sealed class RacingScene : GameScene
         }
         FinishScreen.Build(scene, finish, kit);
 
-        ScreenChain chain = scene.Add<ScreenChain>(c => c.first = splash.GameObject);
+        ScreenChain chain = scene.Add(new ScreenChain { first = splash.GameObject });
         kit.hand.Shows(Next);
-        scene.Add<AnimalLesson>(l => l.kit = kit);
-        scene.Add<PouringLesson>(l => l.kit = kit);
+        scene.Add(new AnimalLesson { kit = kit });
+        scene.Add(new PouringLesson { kit = kit });
         kit.again.OnTap(chain, c => c.GoOn());
         DeveloperCorner.Build<RaceCheats>(scene, c =>
         {

@@ -34,10 +34,12 @@ public abstract class HubRoom : Scene
         canvas.Rect!.SizeDelta = room.Area.Size * Screen.UnitsPerWorldUnit;
 
         SoundShelf.Fill(scene, room.GameObject);
-        canvas.Add<RoomLook>(look =>
+        canvas.Add(new RoomLook
         {
-            look.artwork = room;
-            (look.nightlife, look.snow, look.flowers) = (Named(room, "night-"), Named(room, "snow-"), Named(room, "flowers-"));
+            artwork = room,
+            nightlife = Named(room, "night-"),
+            snow = Named(room, "snow-"),
+            flowers = Named(room, "flowers-"),
         });
         AddMusic(scene, room);
         AddOwnCamera(scene, room);
@@ -53,7 +55,7 @@ public abstract class HubRoom : Scene
         if (!folder.Exists) return;
         foreach (FileInfo file in folder.EnumerateFiles("*.ogg"))
             scene.Add(System.IO.Path.GetFileNameWithoutExtension(file.Name), room.GameObject)
-                .Add<NearbySound>(sound => (sound.file, sound.reach) = (file.FullName, room.Area.Width * 0.55f));
+                .Add(new NearbySound { file = file.FullName, reach = room.Area.Width * 0.55f });
     }
 
     /// <summary>The hub frees it with all that stands beside the canvas.</summary>
@@ -61,7 +63,7 @@ public abstract class HubRoom : Scene
     {
         GameObject eye = scene.Add("camera");
         eye.LocalPosition = new Vector3(0, 0, -10);
-        Camera camera = eye.Add<Camera>(c => c.OrthographicSize = View / 2);
-        room.GameObject.Add<RoomView>(view => (view.camera, view.reach) = (camera, room.Area.Width / 2));
+        Camera camera = eye.Add(new Camera { OrthographicSize = View / 2 });
+        room.GameObject.Add(new RoomView { camera = camera, reach = room.Area.Width / 2 });
     }
 }

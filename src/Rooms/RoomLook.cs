@@ -3,7 +3,7 @@ namespace Pao.Rooms;
 /// <summary>Paints a room for the time of day and the season, and shows what belongs to them.</summary>
 public sealed class RoomLook : DayNightToggler
 {
-    public Artwork artwork = null!;
+    public required Artwork artwork;
 
     /// <summary>Pieces that only the night, the winter, or the time without snow has.</summary>
     public GameObject[] nightlife = [], snow = [], flowers = [];

@@ -12,7 +12,7 @@ public sealed class Overlay : Component
 
     static readonly Vector3 belowAllRooms = new(0, -1000, 0), infront = new(0, 0, -10);
 
-    public Camera view = null!;
+    public required Camera view;
 
     /// <param name="depth">The highest lies in front of all others. Only one of each depth is seen at a time.</param>
     public static Overlay Build(SceneBuilder scene, float depth, string name = "Overlay", GameObject? parent = null)
@@ -20,14 +20,14 @@ public sealed class Overlay : Component
         GameObject stage = scene.Add(name, parent), eye = scene.Add("camera", stage);
         stage.LocalPosition = belowAllRooms - new Vector3(0, Math.Min(depth, Highest) * Apart, 0);
         eye.LocalPosition = infront;
-        Camera view = eye.Add<Camera>(camera => camera.Depth = depth);
-        return stage.Add<Overlay>(overlay => overlay.view = view);
+        Camera view = eye.Add(new Camera { Depth = depth });
+        return stage.Add(new Overlay { view = view });
     }
 
     /// <summary>Also shows what hangs elsewhere, such as the buttons of a screen that comes and goes.</summary>
     public void Show(GameObject thing)
     {
         thing.Position = Position;
-        thing.Add<Overlay>(overlay => overlay.view = view);
+        thing.Add(new Overlay { view = view });
     }
 }

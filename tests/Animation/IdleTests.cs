@@ -8,7 +8,7 @@ public sealed class IdleTests
         using Stage stage = Stage.Open(scene =>
         {
             GameObject reed = scene.Add("reed");
-            reed.Add<Sway>(s => (s.Degrees, s.Stretch) = (5, 0.1f));
+            reed.Add(new Sway { Degrees = 5, Stretch = 0.1f });
             reed.Add<Animator>(a => a.State("Bent", new Animation("bent").Rotate("", (0, 30))));
         });
         GameObject reed = World.Scenes.Find("reed")!;

@@ -82,7 +82,7 @@ public sealed class ParticleTests
             (p.Rate, p.Speed, p.Direction, p.CollidesWith, p.Bounce) = (0, 4, 0, 1u << 3, bounce));
         using var _ = stage;
         var wall = new GameObject("wall") { Layer = 3, LocalPosition = new(3, 0, 0) };
-        wall.Add<BoxCollider2D>(box => box.Size = new(2, 2));
+        wall.Add(new BoxCollider2D { Size = new(2, 2) });
         new GameObject("air") { LocalPosition = new(1, 0, 0) }.Add<BoxCollider2D>();
         var hits = new List<ParticleHit>();
         mud.OnHit.AddListener(hits.Add);

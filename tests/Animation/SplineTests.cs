@@ -48,8 +48,8 @@ public sealed class SplineTests
     {
         using Stage stage = Stage.Open(_ => { });
         PathLine track = new GameObject("track")
-            .Add<PathLine>(line => (line.Points, line.IsSmooth) = ([new(0, 0, 0), new(0, 4, 0)], false));
-        PathFollower train = new GameObject("train").Add<PathFollower>(f => (f.Line, f.Fraction, f.TurnsWithLine) = (track, 0.5f, true));
+            .Add(new PathLine { Points = [new(0, 0, 0), new(0, 4, 0)], IsSmooth = false });
+        PathFollower train = new GameObject("train").Add(new PathFollower { Line = track, Fraction = 0.5f, TurnsWithLine = true });
         var bird = new GameObject("bird") { LocalPosition = new(-4, 0, 0) };
         bird.MoveAlong(track, 1, Ease.Linear, fromHere: true);
         stage.Wait(0.25f);

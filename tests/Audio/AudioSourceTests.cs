@@ -10,7 +10,7 @@ public sealed class AudioSourceTests : IDisposable
     public AudioSourceTests()
     {
         AudioSource? made = null;
-        stage.Load(scene => made = scene.Add<AudioSource>(s => s.Clip = Tone(440, 1)));
+        stage.Load(scene => made = scene.Add(new AudioSource { Clip = Tone(440, 1) }));
         source = made!;
     }
 

@@ -9,7 +9,7 @@ public sealed class CameraTests
     {
         using Stage stage = Stage.Open(_ => { });
         Camera camera = new GameObject("camera")
-            { Position = new(1, 2, -10), LocalAngle = 20 }.Add<Camera>(c => c.IsOrthographic = orthographic);
+            { Position = new(1, 2, -10), LocalAngle = 20 }.Add(new Camera { IsOrthographic = orthographic });
         var screen = new Vector2(480, 810);
 
         Vector3 world = camera.ScreenToWorld(screen, 10);

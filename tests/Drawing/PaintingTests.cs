@@ -59,7 +59,7 @@ public sealed class PaintingTests
         using Stage stage = Stage.Open(scene =>
         {
             scene.AddCamera();
-            scene.Add<SpriteMask>(mask => mask.Sprite = new Sprite { Texture = halfTransparent, Size = new(4, 4) });
+            scene.Add(new SpriteMask { Sprite = new Sprite { Texture = halfTransparent, Size = new(4, 4) } });
             scene.AddCard(Color.Red, y: 1, height: 2).Mask = MaskMode.VisibleInside;
             scene.AddCard(Color.Red, y: -1, height: 2).Mask = MaskMode.VisibleOutside;
         });
@@ -143,8 +143,8 @@ public sealed class PaintingTests
         using Stage stage = Stage.Open(scene =>
         {
             scene.AddCamera().IsOrthographic = false;
-            scene.Add<MeshRenderer>(box => (box.Mesh, box.Color, box.Material) = (Mesh.Box(new(2)), Color.Red, solid));
-            scene.Add<MeshRenderer>(ball => (ball.Mesh, ball.Color, ball.Material) = (Mesh.Sphere(3), Color.Blue, solid)).Position =
+            scene.Add(new MeshRenderer { Mesh = Mesh.Box(new(2)), Color = Color.Red, Material = solid });
+            scene.Add(new MeshRenderer { Mesh = Mesh.Sphere(3), Color = Color.Blue, Material = solid }).Position =
                 new(0, 0, 5);
             scene.AddCard(Color.Lime, y: 1.5f, width: 1, height: 1).Position += new Vector3(0, 0, 1);
         });
@@ -162,7 +162,7 @@ public sealed class PaintingTests
         using Stage stage = Stage.Open(scene =>
         {
             scene.AddCamera();
-            LineRenderer line = scene.Add<LineRenderer>(l => l.Width = 1);
+            LineRenderer line = scene.Add(new LineRenderer { Width = 1 });
             line.Points.AddRange([new(-4, -2, 0), new(4, -2, 0), new(4, 3, 0)]);
         });
 
@@ -179,7 +179,7 @@ public sealed class PaintingTests
         using Stage stage = Stage.Open(scene =>
         {
             scene.AddCamera();
-            scene.Add<Label>(word => (word.Text, word.FontSize, word.Wraps) = ("Å", 600, false)).LocalScale =
+            scene.Add(new Label { Text = "Å", FontSize = 600, Wraps = false }).LocalScale =
                 new(1 / Screen.UnitsPerWorldUnit);
         });
 

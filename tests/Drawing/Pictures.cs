@@ -36,7 +36,7 @@ static class Pictures
     {
         GameObject camera = scene.Add("camera");
         camera.Position = new(0, 0, -10);
-        return camera.Add<Camera>(c => c.Background = background ?? Color.Black);
+        return camera.Add(new Camera { Background = background ?? Color.Black });
     }
 
     /// <summary>A plain rectangle; place and size in world units.</summary>
@@ -44,7 +44,6 @@ static class Pictures
     {
         GameObject card = scene.Add("card");
         card.Position = new(x, y, 0);
-        return card.Add<SpriteRenderer>(r =>
-            (r.Sprite, r.Color) = (new Sprite { Texture = Texture.White, Size = new(width, height) }, color));
+        return card.Add(new SpriteRenderer { Sprite = new Sprite { Texture = Texture.White, Size = new(width, height) }, Color = color });
     }
 }

@@ -48,7 +48,7 @@ public sealed class AnalyticsTests : IDisposable
     [Fact]
     public void A_rest_of_the_app_is_no_play_time()
     {
-        using AppPlay app = Play(("Game", scene => scene.Add<StatePlaytimeAnalyticsBase>(a => a._eventPrefix = "drawing")));
+        using AppPlay app = Play(("Game", scene => scene.Add(new StatePlaytimeAnalyticsBase { _eventPrefix = "drawing" })));
         app.Load("Hub");
         app.Load("Game");
         app.Stage.Wait(2);

@@ -84,7 +84,7 @@ public sealed class DeveloperToolTests : IDisposable
         using Stage stage = Stage.Open(scene =>
         {
             label = scene.Add<Label>();
-            label.GameObject.Add<AppVersionTextSetter>(setter => setter.versionText = "Pao<br>%U!");
+            label.GameObject.Add(new AppVersionTextSetter { versionText = "Pao<br>%U!" });
         });
         Assert.Matches(@"^Pao\n[\d.]+ \(77\)!$", label.Text);
     }

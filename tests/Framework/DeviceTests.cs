@@ -64,7 +64,7 @@ public sealed class DeviceTests : IDisposable
     [Fact]
     public void Another_app_opens_if_it_is_installed()
     {
-        var launcher = new GameObject("link").Add<Launcher>(l => l.android_bundleID = "stories");
+        var launcher = new GameObject("link").Add(new Launcher { android_bundleID = "stories" });
         launcher.LaunchOtherApp();
         Assert.Equal((false, 1), (launcher.IsOtherAppInstalled(), launcher.Failures));
         device.InstalledApps.Add("stories");

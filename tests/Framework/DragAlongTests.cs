@@ -12,10 +12,10 @@ public sealed class DragAlongTests : IDisposable
     public DragAlongTests() => stage = Stage.Open(scene =>
     {
         scene.Add<Camera>().LocalPosition = new Vector3(0, 0, -10);
-        PathLine line = scene.Add<PathLine>(l => (l.Points, l.IsSmooth) = ([Vector3.Zero, new Vector3(8, 0, 0)], false));
+        PathLine line = scene.Add(new PathLine { Points = [Vector3.Zero, new Vector3(8, 0, 0)], IsSmooth = false });
         GameObject piece = scene.Add("marker", scene.Add<Canvas>().GameObject);
         piece.Add<Image>();
-        marker = piece.Add<DragAlong>(m => m._splineContainer = line);
+        marker = piece.Add(new DragAlong { _splineContainer = line });
         marker.DragProgressReached.AddListener(progress.Add);
     });
 

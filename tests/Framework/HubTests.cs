@@ -79,7 +79,7 @@ public sealed class HubTests : IDisposable
     public void A_layer_that_follows_the_view_half_the_way_goes_by_half_as_fast()
     {
         GameObject room = Strip.Find("A")!, hills = new("hills", room);
-        hills.Add<ContentSequenceParallaxLayer>(layer => layer._parallaxXMovement = 0.5f);
+        hills.Add(new ContentSequenceParallaxLayer { _parallaxXMovement = 0.5f });
         Camera.Position = room.Position + new Vector3(-10, 0, 0);
         stage.Frame();
         Assert.Equal(room.Position.X - 5, hills.Position.X, 0.01);
@@ -129,11 +129,11 @@ public sealed class HubTests : IDisposable
         RectTransform strip = scene.Add("strip", backdrop).Add<RectTransform>();
         strip.GameObject.Add<TouchPane>();
         DragTracker tracker = strip.GameObject.Add<DragTracker>();
-        scene.Add<ContentSequenceManager>(hub => hub.contentHolder = strip);
+        scene.Add(new ContentSequenceManager { contentHolder = strip });
         GameObject camera = scene.Add("camera");
         camera.Tag = "MainCamera";
         camera.Add<Camera>();
-        camera.Add<ContentSequenceManagerCamera>(c => c.dragTracker = tracker);
+        camera.Add(new ContentSequenceManagerCamera { dragTracker = tracker });
     }
 
     static void BuildRoom(SceneBuilder scene) =>

@@ -22,7 +22,7 @@ public sealed class ImageFileTests : IDisposable
             scene.AddCamera(Color.Blue);
             card = scene.AddCard(Color.Red, x: 2, y: 1, width: 3, height: 2).GameObject;
             button = scene.AddRect(scene.AddScreen(), "button", new(200, 100), x: -500, y: 300).GameObject;
-            button.Add<Image>(image => image.Color = Color.Lime);
+            button.Add(new Image { Color = Color.Lime });
         });
         stage.World.Frame(Stage.FrameTime);
         host.Draw();
@@ -119,7 +119,7 @@ public sealed class ImageFileTests : IDisposable
     [Fact]
     public void A_missing_file_leaves_the_picture_that_is_shown()
     {
-        RawImage frame = new GameObject("frame").Add<RawImage>(image => image.Picture = Texture.White);
+        RawImage frame = new GameObject("frame").Add(new RawImage { Picture = Texture.White });
         Handler.LoadImageFile(folder.File("missing.png"), frame);
         Assert.Same(Texture.White, frame.Picture);
         Assert.Contains("missing.png", Assert.Single(stage.TakeErrors()));

@@ -16,8 +16,13 @@ public sealed class ScreenTransitionTests
         ScreenTransitionImageEffect effect = null!;
         using Stage stage = Stage.Open(scene =>
         {
-            effect = scene.AddCamera(Color.Blue).GameObject.Add<ScreenTransitionImageEffect>(e =>
-                (e.maskTexture, e.maskValue, e.maskInvert, e.maskColor) = (mask, value, invert, Color.Lime));
+            effect = scene.AddCamera(Color.Blue).GameObject.Add(new ScreenTransitionImageEffect
+            {
+                maskTexture = mask,
+                maskValue = value,
+                maskInvert = invert,
+                maskColor = Color.Lime,
+            });
             scene.AddCard(Color.Red, width: 20, height: 6);
             scene.AddRect(scene.AddScreen(), "button", new(100)).GameObject.Add<Image>();
         });

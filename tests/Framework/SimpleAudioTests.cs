@@ -45,7 +45,7 @@ public sealed class SimpleAudioTests
     [Fact]
     public void The_component_brings_a_source_of_its_own()
     {
-        using Stage stage = Stage.Open(scene => scene.Add<SimpleAudioComponent>(c => c.asset = new SimpleAudio(Beep("tick"))));
+        using Stage stage = Stage.Open(scene => scene.Add(new SimpleAudioComponent { asset = new SimpleAudio(Beep("tick")) }));
         AudioSource source = World.Scenes.Find<AudioSource>()!;
         Assert.False(source.IsPlaying);
         World.Scenes.Find<SimpleAudioComponent>()!.PlaySimpleAudio();

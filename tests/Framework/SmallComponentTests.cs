@@ -23,8 +23,11 @@ public class SmallComponentTests
         {
             scene.AddCamera(Color.Lime);
             GameObject cover = scene.Add("cover", scene.Add<Canvas>(canvas => canvas.Kind = CanvasKind.Screen).GameObject);
-            mask = cover.Add<RawImageTransitionRendered>(m =>
-                (m.maskTexture, m.maskValue) = (new Texture(new Picture(2, 1, () => halves)), 0.5f));
+            mask = cover.Add(new RawImageTransitionRendered
+            {
+                maskTexture = new Texture(new Picture(2, 1, () => halves)),
+                maskValue = 0.5f,
+            });
             cover.Rect!.Cover();
         });
         Picture half = stage.Shoot();

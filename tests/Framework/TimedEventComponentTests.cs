@@ -67,10 +67,13 @@ public sealed class TimedEventComponentTests : IDisposable
         TimedEventDisplayObjectDuring gift = null!, never = null!;
         using Stage stage = Open(day, scene =>
         {
-            gift = scene.Add<TimedEventDisplayObjectDuring>(t =>
-                (t._activeDuring, t.OpenOn) = (ETimedEvents.Christmas, ETimedEvents.ChristmasDay5));
+            gift = scene.Add(new TimedEventDisplayObjectDuring
+            {
+                _activeDuring = ETimedEvents.Christmas,
+                OpenOn = ETimedEvents.ChristmasDay5,
+            });
             never =
-                scene.Add<TimedEventDisplayObjectDuring>(t => (t._activeDuring, t.OpenOn) = (ETimedEvents.Christmas, ETimedEvents.Easter));
+                scene.Add(new TimedEventDisplayObjectDuring { _activeDuring = ETimedEvents.Christmas, OpenOn = ETimedEvents.Easter });
         });
         stage.Frame();
         Assert.Equal((shown, false), (gift.GameObject.IsActive, never.GameObject.IsActive));

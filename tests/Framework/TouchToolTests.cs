@@ -15,7 +15,7 @@ public sealed class TouchToolTests : IDisposable
     static GameObject Box(string name, Vector3 at = default)
     {
         var box = new GameObject(name) { LocalPosition = at };
-        box.Add<BoxCollider2D>(c => c.Size = new Vector2(2));
+        box.Add(new BoxCollider2D { Size = new Vector2(2) });
         return box;
     }
 
@@ -82,8 +82,12 @@ public sealed class TouchToolTests : IDisposable
         ScalerTween[] tweens = [.. Enumerable.Range(0, 2).Select(_ =>
         {
             var prop = new GameObject("prop");
-            ScalerTween tween = prop.Add<ScalerTween>(t =>
-                (t._easing, t._endScale, t._startWhenActivated) = (new(EEasingType.Linear), new Vector3(2), false));
+            ScalerTween tween = prop.Add(new ScalerTween
+            {
+                _easing = new(EEasingType.Linear),
+                _endScale = new Vector3(2),
+                _startWhenActivated = false,
+            });
             prop.Add<StartTweenOnTouch>();
             return tween;
         })];
@@ -104,7 +108,7 @@ public sealed class TouchToolTests : IDisposable
             a.Parameter("Sing");
             a.Parameter("Hop");
         });
-        bird.Add<GenericTouchController>(c => (c.triggers, c.preventTwiceInARow) = (["Sing", "Hop"], true));
+        bird.Add(new GenericTouchController { triggers = ["Sing", "Hop"], preventTwiceInARow = true });
         var animator = bird.Need<Animator>();
         var heard = new List<string>();
         for (int i = 0; i < 8; i++)
@@ -154,10 +158,10 @@ public sealed class TouchToolTests : IDisposable
     public void A_gaze_leans_to_what_must_be_seen()
     {
         var eye = new GameObject("eye");
-        eye.Add<LookAtAndTrackObject>(l =>
+        eye.Add(new LookAtAndTrackObject
         {
-            l._gameObjectToTrack = new GameObject("near") { LocalPosition = new Vector3(0, 0, 7) };
-            l._mustSeeObject = new GameObject("far") { LocalPosition = new Vector3(7, 0, 7) };
+            _gameObjectToTrack = new GameObject("near") { LocalPosition = new Vector3(0, 0, 7) },
+            _mustSeeObject = new GameObject("far") { LocalPosition = new Vector3(7, 0, 7) },
         });
         stage.Frame();
         Vector3 ahead = Vector3.Transform(Vector3.UnitZ, eye.Rotation);

@@ -32,7 +32,7 @@ public sealed class TweenKindsTests : IDisposable
     public void Turning_starts_from_the_objects_own_angle()
     {
         var wheel = new GameObject("wheel") { LocalAngle = 30 };
-        RotateTween tween = wheel.Add<RotateTween>(t => (t._easing, t._rotationStep) = (new(EEasingType.Linear), 90));
+        RotateTween tween = wheel.Add(new RotateTween { _easing = new(EEasingType.Linear), _rotationStep = 90 });
         stage.Frame();
         tween.Reset(0.5f);
         Assert.Equal(75, wheel.Angle, 0.01f);
@@ -59,7 +59,7 @@ public sealed class TweenKindsTests : IDisposable
         var room = new GameObject("room");
         var target = new GameObject("target", room) { LocalPosition = new Vector3(4, 0, 0) };
         var ball = new GameObject("ball", room);
-        ball.Add<MoveToTransformTween>(t => (t._easing, t._varyingDuration, t._to) = (new(EEasingType.Linear), 1, target));
+        ball.Add(new MoveToTransformTween { _easing = new(EEasingType.Linear), _varyingDuration = 1, _to = target });
         stage.Frame();
         room.Position = new Vector3(100, 0, 0);
         stage.Wait(0.5f);
@@ -70,7 +70,7 @@ public sealed class TweenKindsTests : IDisposable
     public void Each_round_takes_the_next_line()
     {
         PathLine[] lines = [.. Enumerable.Range(0, 3).Select(i =>
-            new GameObject("line") { LocalPosition = new Vector3(0, i, 0) }.Add<PathLine>(l => l.IsSmooth = false))];
+            new GameObject("line") { LocalPosition = new Vector3(0, i, 0) }.Add(new PathLine { IsSmooth = false }))];
         MoveAlongSplineTween tween = Start<MoveAlongSplineTween>(t =>
         {
             (t._along, t._loopingType) = (lines, ELoopingType.Looping);
@@ -94,10 +94,13 @@ public sealed class TweenKindsTests : IDisposable
         Canvas canvas = new GameObject("canvas").Add<Canvas>();
         var piece = new GameObject("piece", canvas.GameObject);
         piece.Add<RectTransform>(r => r.SizeDelta = new Vector2(200, 100));
-        MoveInScreenTween tween = piece.Add<MoveInScreenTween>(t =>
+        MoveInScreenTween tween = piece.Add(new MoveInScreenTween
         {
-            (t._easing, t._varyingDuration, t._startWhenActivated) = (new(EEasingType.QuadOut), 1, false);
-            (t._destionationPivot, t._destionationAnchor) = (Vector2.One, Vector2.One);
+            _easing = new(EEasingType.QuadOut),
+            _varyingDuration = 1,
+            _startWhenActivated = false,
+            _destionationPivot = Vector2.One,
+            _destionationAnchor = Vector2.One,
         });
         stage.Frame();
         tween.Show();
@@ -149,10 +152,10 @@ public sealed class TweenKindsTests : IDisposable
     [Fact]
     public void A_path_is_walked_again_and_what_faded_is_seen_again()
     {
-        PathLine line = new GameObject("line").Add<PathLine>(l => l.Points = [Vector3.Zero, new Vector3(10, 0, 0)]);
+        PathLine line = new GameObject("line").Add(new PathLine { Points = [Vector3.Zero, new Vector3(10, 0, 0)] });
         var duck = new GameObject("duck") { LocalPosition = new Vector3(-3, 0, 0) };
         SpriteRenderer sprite = duck.Add<SpriteRenderer>();
-        duck.Add<PathTweener>(t => (t.path, t.delay, t.loop) = (line, 0.5f, true));
+        duck.Add(new PathTweener { path = line, delay = 0.5f, loop = true });
         stage.Wait(0.4f);
         Assert.Equal(-3, duck.Position.X);
         stage.Wait(0.6f);

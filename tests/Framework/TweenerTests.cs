@@ -74,10 +74,12 @@ public sealed class TweenerTests
         Assert.Equal(["start 0.0", "loop 0.0", "loop 0.5", "loop 1.1", "loop 1.6"], loop.Events);
         Assert.Equal((3, 1), (loop.LoopEnds, loop.Shown.Max()));
 
-        Probe there = new GameObject("there and back").Add<Probe>(t =>
+        Probe there = new GameObject("there and back").Add(new Probe
         {
-            (t._varyingDuration, t._loopingType, t._pingPongEndAfterOneLoop) = (0.5f, ELoopingType.PingPong, true);
-            t._pingPongEasingBackCurve = new(EEasingType.QuadIn);
+            _varyingDuration = 0.5f,
+            _loopingType = ELoopingType.PingPong,
+            _pingPongEndAfterOneLoop = true,
+            _pingPongEasingBackCurve = new(EEasingType.QuadIn),
         });
         stage.Wait(1.2f);
         Assert.False(there.IsRunning);
@@ -125,7 +127,7 @@ public sealed class TweenerTests
     [Fact]
     public void Switched_on_and_run_in_one_breath_it_runs()
     {
-        using Stage stage = Stage.Open(scene => scene.Add<Probe>(t => t._startWhenActivated = false).GameObject.IsActive = false);
+        using Stage stage = Stage.Open(scene => scene.Add(new Probe { _startWhenActivated = false }).GameObject.IsActive = false);
         Probe tween = World.Scenes.Find<Probe>(includeInactive: true)!;
         tween.GameObject.IsActive = true;
         tween.Run();
@@ -138,7 +140,7 @@ public sealed class TweenerTests
     {
         (Stage stage, Probe tween) = Open(t => (t._varyingDuration, t._loopingType) = (0, ELoopingType.Looping));
         using var _ = stage;
-        Probe plain = new GameObject("plain").Add<Probe>(t => (t._easing, t._varyingDuration) = (null, 0.1f));
+        Probe plain = new GameObject("plain").Add(new Probe { _easing = null, _varyingDuration = 0.1f });
         stage.Frame(10);
         Assert.Equal((1, "completed 0.1"), (tween.Shown[^1], tween.Events[^1]));
         Assert.Contains(plain.Shown, progress => Math.Abs(progress - 0.5) < 0.01);

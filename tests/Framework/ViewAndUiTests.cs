@@ -4,7 +4,7 @@ namespace Pao.Tests;
 
 public sealed class ViewAndUiTests : IDisposable
 {
-    readonly Stage stage = Stage.Open(scene => scene.Add<Camera>(c => c.OrthographicSize = 5).LocalPosition = new Vector3(0, 0, -10));
+    readonly Stage stage = Stage.Open(scene => scene.Add(new Camera { OrthographicSize = 5 }).LocalPosition = new Vector3(0, 0, -10));
 
     public void Dispose() => stage.Dispose();
 
@@ -19,8 +19,8 @@ public sealed class ViewAndUiTests : IDisposable
     public void A_thing_is_in_view_by_its_area_and_the_screen(ETrackMode mode, ECameraTestType screen, float x, bool isIn)
     {
         var thing = new GameObject("thing") { LocalPosition = new Vector3(x, 0, 0) };
-        thing.Add<BoxCollider2D>(c => c.Size = new Vector2(2));
-        var trigger = thing.Add<TriggerOnMainCameraViewCollider>(t => (t._trackMode, t._cameraTestType) = (mode, screen));
+        thing.Add(new BoxCollider2D { Size = new Vector2(2) });
+        var trigger = thing.Add(new TriggerOnMainCameraViewCollider { _trackMode = mode, _cameraTestType = screen });
         stage.Frame();
         Assert.Equal(isIn, trigger.InView);
     }
@@ -55,8 +55,8 @@ public sealed class ViewAndUiTests : IDisposable
         var button = new GameObject("button", new GameObject("canvas").Add<Canvas>().GameObject);
         button.Add<RectTransform>(r => r.SizeDelta = new Vector2(400));
         button.Add<Image>();
-        CircleCollider2D circle = button.Add<CircleCollider2D>(c => c.Radius = 200);
-        button.Add<FilterCanvasRaycastsWithCollider>(f => f._collider = circle);
+        CircleCollider2D circle = button.Add(new CircleCollider2D { Radius = 200 });
+        button.Add(new FilterCanvasRaycastsWithCollider { _collider = circle });
         int clicks = 0;
         button.Add<Button>().OnClick.AddListener(() => clicks++);
         stage.Tap(960 + 180, 540 + 180);
@@ -104,7 +104,7 @@ public sealed class ViewAndUiTests : IDisposable
         {
             GameObject button = scene.Add("retry");
             button.Add<RetryButton>();
-            button.Add<UIMenuButton>(m => (m.iconMenu, m.iconClose) = (scene.Add("menu"), scene.Add("close")));
+            button.Add(new UIMenuButton { iconMenu = scene.Add("menu"), iconClose = scene.Add("close") });
         }, "Assets/Own.scena");
         UIMenuButton menu = World.Scenes.Find<UIMenuButton>()!;
         menu.ToggleIcon();

@@ -112,7 +112,7 @@ public class ClimbingTests
             for (int i = 0; i < 3; i++)
             {
                 int number = i;
-                scene.Add<GameEventListener>(l => l.Event = bell).Response.AddListener(() => heard.Add(number));
+                scene.Add(new GameEventListener { Event = bell }).Response.AddListener(() => heard.Add(number));
             }
         });
         stage.Frame();

@@ -15,7 +15,7 @@ public sealed class DiscoRigTests : IDisposable
         GameObject head = scene.Add("head"), lips = scene.Add("lips", head);
         lips.Add<SpriteRenderer>();
         head.GetOrAdd<Animator>().Parameter("Speaking");
-        mouth = head.Add<MouthAnimator>(m => (m.Mouth, m.divX, m.divY) = (lips, 4, 2));
+        mouth = head.Add(new MouthAnimator { Mouth = lips, divX = 4, divY = 2 });
         voice = head.Need<AudioSource>();
     });
 

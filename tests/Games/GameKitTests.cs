@@ -99,8 +99,10 @@ public sealed class GameKitTests : IDisposable
         GameObject Picture(float x)
         {
             var picture = new GameObject("picture") { LocalPosition = new Vector3(x, 0, 4) };
-            picture.Add<SpriteRenderer>(r =>
-                r.Sprite = new Sprite { Name = "picture", Texture = Texture.White, Size = new Vector2(2), Pivot = new(0.5f) });
+            picture.Add(new SpriteRenderer
+            {
+                Sprite = new Sprite { Name = "picture", Texture = Texture.White, Size = new Vector2(2), Pivot = new(0.5f) },
+            });
             return picture;
         }
     }

@@ -57,10 +57,15 @@ public sealed class PlayingChildTests : IDisposable
 
         protected override void SetUp(SceneBuilder scene, Artwork stage, GameKit kit)
         {
-            var lesson = scene.Add<Lesson>(l => (l.kit, l.fly, l.horn, l.piece, l.gap, l.pen) = (kit,
-                scene.AddPatch("fly", 900, 800, 150, 150), scene.AddPatch("horn", 300, 300, 200, 200),
-                scene.AddPatch("piece", 600, 300, 150, 150),
-                scene.Add("gap"), scene.AddPatch("pen", 1285, 165, 150, 150)));
+            var lesson = scene.Add(new Lesson
+            {
+                kit = kit,
+                fly = scene.AddPatch("fly", 900, 800, 150, 150),
+                horn = scene.AddPatch("horn", 300, 300, 200, 200),
+                piece = scene.AddPatch("piece", 600, 300, 150, 150),
+                gap = scene.Add("gap"),
+                pen = scene.AddPatch("pen", 1285, 165, 150, 150),
+            });
             lesson.fly.OnTap(lesson, l => l.Reach(0));
             lesson.piece.Add<Draggable>();
         }

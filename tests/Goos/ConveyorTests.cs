@@ -14,10 +14,12 @@ public class ConveyorTests
     {
         using var stage = new Stage();
         GameObject belt = new("belt");
-        var conveyor = belt.Add<ConveyorScript2>(c =>
+        var conveyor = belt.Add(new ConveyorScript2
         {
-            (c.isHaltedByDefault, c.isOneUseOnly, c.toggleReverseOnActivation) = (kind == "halted", kind == "once", kind == "turns");
-            c.belt = belt.Add<BoxCollider2D>();
+            isHaltedByDefault = kind == "halted",
+            isOneUseOnly = kind == "once",
+            toggleReverseOnActivation = kind == "turns",
+            belt = belt.Add<BoxCollider2D>(),
         });
         foreach (char signal in signals) belt.SendMessage(signal == '+' ? Messages.Activate : Messages.Deactivate);
         Assert.Equal(speed, conveyor.Speed);

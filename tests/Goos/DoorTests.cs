@@ -15,15 +15,15 @@ public class DoorTests
             scene.Add<PhysicsSettingsAdapter>();
             GameObject neck = scene.Add("neck");
             neck.Layer = GooLayers.Touchable;
-            neck.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(3, 2), true));
-            neck.Add<FunnelScript>(f => (f.look, f.pSys) = (neck, scene.Add<ParticleSystem>()));
+            neck.Add(new BoxCollider2D { Size = new Vector2(3, 2), IsTrigger = true });
+            neck.Add(new FunnelScript { look = neck, pSys = scene.Add<ParticleSystem>() });
             (gooey, bouncy) = (Goo(GooKind.Gooey).Add<Slipping>(), Goo(GooKind.Bouncy));
 
             GameObject Goo(string name)
             {
                 GameObject goo = scene.Add(name);
                 (goo.Tag, goo.Layer, goo.Position) = ("Goo", GooLayers.Touchable, new Vector3(-9, 0, 0));
-                goo.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.3f, true));
+                goo.Add(new CircleCollider2D { Radius = 0.3f, IsTrigger = true });
                 return goo;
             }
         });
@@ -78,14 +78,17 @@ public class DoorTests
         using var stage = new Stage();
         var lamp = new GameObject("lamp").Add<SpriteRenderer>();
         GameObject door = new("door");
-        door.Add<DoorScript2>(d =>
+        door.Add(new DoorScript2
         {
-            (d.isOpenByDefault, d.isOneUseOnly, d.triggerLimit) = (kind.Contains("open"), kind.Contains("once"), limit);
-            (d.solid, d.doorObject, d.indicators) = (door.Add<BoxCollider2D>(), new GameObject("leaf").Add<AnimationPlayer>(), [lamp]);
-            d.doorObject.Add(new Animation("open_door"), new Animation("close_door"));
-        });
+            isOpenByDefault = kind.Contains("open"),
+            isOneUseOnly = kind.Contains("once"),
+            triggerLimit = limit,
+            solid = door.Add<BoxCollider2D>(),
+            doorObject = new GameObject("leaf").Add<AnimationPlayer>(),
+            indicators = [lamp],
+        }, d => d.doorObject.Add(new Animation("open_door"), new Animation("close_door")));
         GameObject curtain = new("curtain");
-        curtain.Add<DoorScript>(d => (d.activationLimit, d.solid, d.look) = (limit, curtain.Add<BoxCollider2D>(), new GameObject("folds")));
+        curtain.Add(new DoorScript { activationLimit = limit, solid = curtain.Add<BoxCollider2D>(), look = new GameObject("folds") });
         stage.Frame();
         foreach (char signal in signals)
             foreach (GameObject way in (GameObject[])[door, curtain])
@@ -126,8 +129,12 @@ public class DoorTests
     {
         using var stage = new Stage();
         var counter = new GameObject("counter").Add<TriggerGateScript>();
-        var dial = new GameObject("dial").Add<CasteBossRevoDoorScript>(d =>
-            (d.wantedID, d.staysThere, d.target) = (3, staysThere, [counter.GameObject]));
+        var dial = new GameObject("dial").Add(new CasteBossRevoDoorScript
+        {
+            wantedID = 3,
+            staysThere = staysThere,
+            target = [counter.GameObject],
+        });
         for (int i = 0; i < presses; i++) dial.GameObject.SendMessage(Messages.Activate);
         Assert.Equal(signals, counter.activationCount);
     }

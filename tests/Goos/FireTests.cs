@@ -66,7 +66,7 @@ public class FireTests
             scene.Add<PhysicsSettingsAdapter>();
             fire = Flame<FlameBonfireScript>(scene, 0, isLit: true);
             fire.GameObject.Layer = GooLayers.Touchable;
-            fire.GameObject.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
+            fire.GameObject.Add(new CircleCollider2D { Radius = 1, IsTrigger = true });
             fire.smoulderTime = 1;
             gooey = Round(scene, GooKind.Gooey, scene.Add("far"));
             (gooey.Tag, gooey.Position) = ("Goo", new Vector3(9, 0, 0));
@@ -98,7 +98,7 @@ public class FireTests
             FlameScript3 fire = Flame(scene, 0, isLit: true);
             fire.canBeExtinguished = canBeExtinguished;
             fire.GameObject.Layer = GooLayers.Touchable;
-            fire.GameObject.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
+            fire.GameObject.Add(new CircleCollider2D { Radius = 1, IsTrigger = true });
             gooey = Round(scene, GooKind.Gooey, scene.Add("far")).Add<Ear>();
             (gooey.GameObject.Tag, gooey.Position) = ("Goo", new Vector3(9, 0, 0));
         });
@@ -179,10 +179,12 @@ public class FireTests
             goo = Round(scene, GooKind.Bouncy, scene.Add("walker"));
             goo.Tag = "Goo";
             button = Round(scene, "button", scene.Add("plate")).Add<TriggerScript2>();
-            ivy = Round(scene, "ivy", scene.Add("wall")).Add<BlockingGrowthScript>(g =>
+            ivy = Round(scene, "ivy", scene.Add("wall")).Add(new BlockingGrowthScript
             {
-                (g.look, g.leaves) = (scene.Add("leaves").Add<SpriteRenderer>().GameObject, scene.Add("leaf").Add<ParticleSystem>());
-                (g.regrowTime, g.objectToBlock) = (1, button.GameObject);
+                look = scene.Add("leaves").Add<SpriteRenderer>().GameObject,
+                leaves = scene.Add("leaf").Add<ParticleSystem>(),
+                regrowTime = 1,
+                objectToBlock = button.GameObject,
             });
         });
         stage.Wait(0.2f);
@@ -217,10 +219,13 @@ public class FireTests
     {
         GameObject flame = Round(scene, "flame", scene.Add("lantern"));
         Round(scene, IgniterScript2.Point, flame);
-        return flame.Add<FlameScript2>(f =>
+        return flame.Add(new FlameScript2
         {
-            (f.isLitByDefault, f.burnTime, f.smoulderTime) = (false, 1, 1);
-            (f.flame, f.smokeEffect) = (scene.Add("fire", flame), scene.Add("smoke", flame).Add<ParticleSystem>());
+            isLitByDefault = false,
+            burnTime = 1,
+            smoulderTime = 1,
+            flame = scene.Add("fire", flame),
+            smokeEffect = scene.Add("smoke", flame).Add<ParticleSystem>(),
         });
     }
 
@@ -228,7 +233,7 @@ public class FireTests
     {
         GameObject area = scene.Add(name, on);
         area.Layer = GooLayers.Touchable;
-        area.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
+        area.Add(new CircleCollider2D { Radius = 1, IsTrigger = true });
         return area;
     }
 
@@ -242,7 +247,7 @@ public class FireTests
         foreach (GameObject part in (GameObject[])[point, igniter])
         {
             part.Layer = GooLayers.Touchable;
-            part.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
+            part.Add(new CircleCollider2D { Radius = 1, IsTrigger = true });
         }
         return flame.Add<T>(f =>
         {

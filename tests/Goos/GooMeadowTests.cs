@@ -14,9 +14,8 @@ public class GooMeadowTests
         using Stage stage = Stage.Open(scene =>
         {
             Animation Move(string name) => new Animation(name).Rotate("", (0, 0), (1, 5));
-            hill = scene.Add("Hill").Add<AnimationPlayer>(p => p.PlaysByItself = false).Add(Move("rest"), Move("hill_movement"));
-            scene.Add<PlayRandomAnimation>(p =>
-                (p.animations, p.frameInterval, p.playRandomMainMenuIdleAnimation) = ([hill], 10, true));
+            hill = scene.Add("Hill").Add(new AnimationPlayer { PlaysByItself = false }).Add(Move("rest"), Move("hill_movement"));
+            scene.Add(new PlayRandomAnimation { animations = [hill], frameInterval = 10, playRandomMainMenuIdleAnimation = true });
         });
         stage.Frame(12);
         Assert.True(hill.IsPlayingNow("hill_movement"));

@@ -106,8 +106,12 @@ public sealed class GooOptionsTests
     [InlineData(true, 0, 1)]
     public void Beyond_the_last_choice_comes_the_first_or_nothing(bool loops, int from, int expected)
     {
-        using Stage stage = Stage.Open(scene => scene.Add<SidewaysSelection>(s =>
-            (s.options, s.loopOptions, s.label) = (["a", "b", "c"], loops, scene.Add<Label>())));
+        using Stage stage = Stage.Open(scene => scene.Add(new SidewaysSelection
+        {
+            options = ["a", "b", "c"],
+            loopOptions = loops,
+            label = scene.Add<Label>(),
+        }));
         stage.Frame();
         var selection = World.Scenes.Find<SidewaysSelection>()!;
         selection.value = from;

@@ -10,12 +10,12 @@ static class GooRoom
         scene.Add<PhysicsSettingsAdapter>();
         GameObject eye = scene.Add("camera");
         (eye.Tag, eye.Position) = ("MainCamera", new Vector3(0, 0, -50));
-        eye.Add<Camera>(camera => camera.OrthographicSize = LevelPlan.Height / 2);
+        eye.Add(new Camera { OrthographicSize = LevelPlan.Height / 2 });
         foreach ((Vector2 middle, Vector2 size) in walls)
         {
             GameObject wall = scene.Add("wall");
             (wall.Tag, wall.Layer, wall.Position) = ("Wall", GooLayers.Wall, new Vector3(middle, 0));
-            wall.Add<BoxCollider2D>(box => box.Size = size);
+            wall.Add(new BoxCollider2D { Size = size });
         }
         GooBuilder.BuildAll(scene, place);
         SimpleTouchManager.Build(scene);

@@ -27,7 +27,7 @@ public class PullTests
         GooRoom.Goo(GooKind.Gooey).Position += new Vector3(0, 4, 0);
         var seats = new GameObject("seats");
         SwapperManager manager = isCarousel
-            ? seats.Add<MechanicalSwapperManager>(m => m.caruselPivot = new GameObject("disc"))
+            ? seats.Add(new MechanicalSwapperManager { caruselPivot = new GameObject("disc") })
             : seats.Add<SwapperManager>();
         manager.swappers = [Seat(first), Seat(second)];
         Put(GooKind.Sturdy, first + new Vector2(0, 1.7f)); // a visitor that only touches the seat
@@ -49,7 +49,7 @@ public class PullTests
         Swapper Seat(Vector2 at)
         {
             GameObject seat = Area("seat", at, 0.8f);
-            return seat.Add<Swapper>(s => (s.manager, s.look) = (manager, seat));
+            return seat.Add(new Swapper { manager = manager, look = seat });
         }
     }
 
@@ -59,8 +59,8 @@ public class PullTests
         using Stage stage = Open();
         Vector2 at = GooRoom.PlaceOf(GooKind.Sticky) + new Vector2(0, 2);
         GameObject apple = Area("apple", at, 1);
-        apple.Add<Rigidbody2D>(b => (b.Mass, b.Drag) = (0.3f, 3));
-        var tether = apple.Add<StickyTetherScript>(t => (t.breakDistance, t.setParentKinematic) = (2.5f, false));
+        apple.Add(new Rigidbody2D { Mass = 0.3f, Drag = 3 });
+        var tether = apple.Add(new StickyTetherScript { breakDistance = 2.5f, setParentKinematic = false });
         Drag(GooKind.Sticky, at, 0.5f);
         Assert.True(tether.IsHeld);
         Drag(GooKind.Sticky, at + new Vector2(6, 0), 3);
@@ -107,7 +107,7 @@ public class PullTests
     {
         using Stage stage = Open();
         Vector2[] before = [.. GooKind.All.Select(kind => GooRoom.PlaceOf(kind.Name))];
-        Area("nose", new(0, 0), 12).Add<SelectiveRepulsionScript>(r => r.forceMultiplier = 20);
+        Area("nose", new(0, 0), 12).Add(new SelectiveRepulsionScript { forceMultiplier = 20 });
         stage.Wait(0.5f);
         bool[] hasMoved = [.. GooKind.All.Select((kind, i) => Vector2.Distance(before[i], GooRoom.PlaceOf(kind.Name)) > 0.5f)];
         Assert.Equal([true, true, true, false], hasMoved);
@@ -143,7 +143,7 @@ public class PullTests
     static GameObject Area(string name, Vector2 at, float radius)
     {
         var area = new GameObject(name) { Layer = GooLayers.Touchable, Position = new Vector3(at, 0) };
-        area.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (radius, true));
+        area.Add(new CircleCollider2D { Radius = radius, IsTrigger = true });
         return area;
     }
 }

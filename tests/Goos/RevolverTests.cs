@@ -12,8 +12,8 @@ public class RevolverTests
     {
         using var stage = new Stage();
         GameObject wall = new("wall");
-        wall.Add<Rigidbody2D>(b => b.Kind = BodyKind.Kinematic);
-        var revolver = wall.Add<RevolverScript>(r => (r.isPendulum, r.turnSpeed) = (isPendulum, 300));
+        wall.Add(new Rigidbody2D { Kind = BodyKind.Kinematic });
+        var revolver = wall.Add(new RevolverScript { isPendulum = isPendulum, turnSpeed = 300 });
         foreach (char command in commands)
         {
             if (command == 'R') revolver.TurnCW();

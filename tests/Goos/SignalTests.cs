@@ -19,9 +19,9 @@ public sealed class SignalTests
         using Stage stage = Stage.Open(scene =>
         {
             GameObject worm = scene.Add("worm").Add<Worm>().GameObject;
-            scene.Add<MessageScript>(m => (m.message, m.targetObject) = ("Activate", worm));
-            scene.Add<ConverterScript>(c => (c.target, c.activationTo, c.deactivationTo) = (worm, " Activate", "  "));
-            scene.Add<TriggerGateScript>(g => g.targets = [worm, scene.Add("stone")]);
+            scene.Add(new MessageScript { message = "Activate", targetObject = worm });
+            scene.Add(new ConverterScript { target = worm, activationTo = " Activate", deactivationTo = "  " });
+            scene.Add(new TriggerGateScript { targets = [worm, scene.Add("stone")] });
         });
         Assert.Equal(3, Unheard.Messages().Length);
     }
@@ -34,7 +34,7 @@ public sealed class SignalTests
         using Stage stage = Stage.Open(scene =>
         {
             worm = scene.Add<Worm>();
-            gate = scene.Add<TriggerGateScript>(g => (g.targets, g.activationThreshold) = ([worm.GameObject], 2));
+            gate = scene.Add(new TriggerGateScript { targets = [worm.GameObject], activationThreshold = 2 });
         });
         foreach (char signal in "+++--")
             gate.GameObject.SendMessage(signal == '+' ? Messages.Activate : Messages.Deactivate);
@@ -50,8 +50,11 @@ public sealed class SignalTests
         using Stage stage = Stage.Open(scene =>
         {
             row = [scene.Add("1").Add<Worm>(), scene.Add("2").Add<Worm>()];
-            sequencer = scene.Add<SequencerScript>(s =>
-                (s.sequenceArray, s.isTurnaround) = ([.. row.Select(worm => worm.GameObject)], isTurnaround));
+            sequencer = scene.Add(new SequencerScript
+            {
+                sequenceArray = [.. row.Select(worm => worm.GameObject)],
+                isTurnaround = isTurnaround,
+            });
         });
         var told = new List<string>();
         for (int signal = 0; signal < 5; signal++)
@@ -70,8 +73,8 @@ public sealed class SignalTests
         {
             GameObject level = scene.Add("level"), button = scene.Add("button", level);
             worm = scene.Add("worm", level).Add<Worm>();
-            button.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
-            button.Add<TriggerScript2>(t => t.targets = [worm.GameObject]);
+            button.Add(new CircleCollider2D { Radius = 1, IsTrigger = true });
+            button.Add(new TriggerScript2 { targets = [worm.GameObject] });
         });
         Things.Ball("goo", 0, 0).GameObject.Tag = "Goo";
         stage.Steps(2);
@@ -85,8 +88,8 @@ public sealed class SignalTests
     {
         using Stage stage = Stage.Open(scene =>
         {
-            scene.Add<MessageScript>(m => (m.message, m.requiredTagOnTriggerEnter) = ("Activate", "Goo"))
-                .GameObject.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
+            scene.Add(new MessageScript { message = "Activate", requiredTagOnTriggerEnter = "Goo" })
+                .GameObject.Add(new CircleCollider2D { Radius = 1, IsTrigger = true });
         });
         Worm[] visitors = [.. new[] { "", "Goo", "Goo" }.Select(tag =>
         {
@@ -108,8 +111,13 @@ public sealed class SignalTests
         {
             worm = scene.Add<Worm>();
             webs = [scene.Add("web"), scene.Add("web")];
-            scene.Add<TriggerOnAllDisabled>(t =>
-                (t.triggerObjects, t.triggerTarget, t.commandName, t.commandParameter) = ([.. webs], worm.GameObject, "Nudge", "softly"));
+            scene.Add(new TriggerOnAllDisabled
+            {
+                triggerObjects = [.. webs],
+                triggerTarget = worm.GameObject,
+                commandName = "Nudge",
+                commandParameter = "softly",
+            });
         });
         for (int round = 0; round < 2; round++)
             foreach (GameObject web in webs)
@@ -135,11 +143,12 @@ public sealed class SignalTests
         using Stage stage = Stage.Open(scene =>
         {
             worm = scene.Add<Worm>();
-            timer = scene.Add<TimerScript>(t =>
+            timer = scene.Add(new TimerScript
             {
-                (t.target, t.isLoopOnce, t.isActive) = (worm.GameObject, kind == "once", kind != "asleep");
-                t.isLoopingTimer = t.startsByItself = kind is not "late";
-            });
+                target = worm.GameObject,
+                isLoopOnce = kind == "once",
+                isActive = kind != "asleep",
+            }, t => t.isLoopingTimer = t.startsByItself = kind is not "late");
         });
         var heard = new List<string>();
         for (int tenth = 1; tenth <= 55; tenth++)

@@ -36,14 +36,14 @@ public class SpiderTests
         WebScript net = World.Scenes.Find<WebScript>()!;
         GameObject bouncy = World.Scenes.Find(GooKind.Bouncy)!;
         var remains = new GameObject("remains") { Layer = GooLayers.Touchable, Position = net.Position };
-        remains.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
-        remains.Add<WebRestoreScript>(r => r.targetWeb = net);
+        remains.Add(new CircleCollider2D { Radius = 1, IsTrigger = true });
+        remains.Add(new WebRestoreScript { targetWeb = net });
         net.webRestoreObject = remains;
         net.Explode();
         stage.Wait(0.3f);
         Assert.True(net.IsTorn);
         var visitor = new GameObject("visitor") { Tag = "Spider", Layer = GooLayers.Touchable, Position = net.Position };
-        visitor.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
+        visitor.Add(new CircleCollider2D { Radius = 1, IsTrigger = true });
         stage.Wait(0.3f);
         Assert.False(net.IsTorn);
 

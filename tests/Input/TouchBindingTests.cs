@@ -60,7 +60,7 @@ public sealed class TouchBindingTests
         {
             scene.AddCamera();
             knob = scene.AddPatch("knob", 860, 440, 200, 200);
-            knob.Add<Draggable>(d => d.Limits = new RectF(-2, 0, 4, 0));
+            knob.Add(new Draggable { Limits = new RectF(-2, 0, 4, 0) });
         });
         stage.Press(900, 500);
         stage.MoveTo(1000, 700);

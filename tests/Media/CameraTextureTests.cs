@@ -12,8 +12,12 @@ public sealed class CameraTextureTests : IDisposable
     public void Pictures_come_at_the_requested_rate_and_stop_with_a_pause()
     {
         CameraTexture camera = null!;
-        using var stage = Stage.Open(scene => camera = scene.Add<CameraTexture>(c =>
-            (c.RequestedWidth, c.RequestedHeight, c.RequestedRate) = (64, 48, 20)));
+        using var stage = Stage.Open(scene => camera = scene.Add(new CameraTexture
+        {
+            RequestedWidth = 64,
+            RequestedHeight = 48,
+            RequestedRate = 20,
+        }));
         camera.Play();
         Assert.Equal(20, CountPictures(stage, camera), 1.0);
         Assert.Equal((64, 48), (camera.Texture!.Width, camera.Texture.Height));

@@ -21,15 +21,20 @@ public sealed class MediaAppLinkTests : IDisposable
         {
             ParentsPanel.Build(scene);
             scene.Add<Camera>().Position = new Vector3(0, 0, -10);
-            link = scene.Add<PaoCrosslinkAppLauncher>(l =>
+            link = scene.Add(new PaoCrosslinkAppLauncher
             {
-                (l.android_bundleID, l.accessibleGO, l.notAccessibleGO) = (App, scene.Add("open"), scene.Add("locked"));
-                (l.noInternetText, l.notInstalledText) = ("no network", "no app");
+                android_bundleID = App,
+                accessibleGO = scene.Add("open"),
+                notAccessibleGO = scene.Add("locked"),
+                noInternetText = "no network",
+                notInstalledText = "no app",
+            }, l =>
+            {
                 l.noInternetVO = l.notInstalledVO = new Clip(100);
                 l.noInternetIcon = l.notInstalledIcon = Sprite.Of(Texture.White);
             });
-            link.GameObject.Add<TouchArea>(area => area.Area = new RectF(-1, -1, 2, 2));
-            link.GameObject.Add<PeriodicalEvent>(p => p.Frequency = 1).Event.Add(link, l => l.AccessStateCheck());
+            link.GameObject.Add(new TouchArea { Area = new RectF(-1, -1, 2, 2) });
+            link.GameObject.Add(new PeriodicalEvent { Frequency = 1 }).Event.Add(link, l => l.AccessStateCheck());
         });
     }
 

@@ -25,7 +25,7 @@ public sealed class Body2DTests
         Rigidbody2D parent = Ball("parent", 0, 0);
         GameObject inner = Object("inner", 3, 0, parent.GameObject);
         inner.Add<CircleCollider2D>();
-        var child = inner.Add<Rigidbody2D>(b => b.Drag = 0);
+        var child = inner.Add(new Rigidbody2D { Drag = 0 });
         parent.Velocity = new(0, 5);
         (parent.AngularVelocity, parent.AngularDrag) = (90, 0);
         child.Velocity = new(1, 0);
@@ -87,7 +87,7 @@ public sealed class Body2DTests
     public void A_lift_takes_its_riders_along()
     {
         using Stage stage = Stage.Open(_ => { });
-        var lift = Box("lift", 0, -0.6f, 4, 0.2f).GameObject.Add<Rigidbody2D>(b => b.Kind = BodyKind.Kinematic);
+        var lift = Box("lift", 0, -0.6f, 4, 0.2f).GameObject.Add(new Rigidbody2D { Kind = BodyKind.Kinematic });
         Rigidbody2D rider = Ball("rider", 0, 0);
         rider.Freeze = Freeze2D.Rotation;
         for (int i = 1; i <= 100; i++)
@@ -148,7 +148,7 @@ public sealed class Body2DTests
         using Stage stage = Stage.Open(_ => { });
         Box("ground", 0, -1, 20);
         Rigidbody2D ball = Ball("ball", 0, 0), neighbour = Ball("neighbour", 0.9f, 0);
-        ball.GameObject.Add<SpringJoint2D>(s => s.ConnectedBody = neighbour);
+        ball.GameObject.Add(new SpringJoint2D { ConnectedBody = neighbour });
         stage.Steps(5);
         ball.AddForce(new(float.NaN, 0));
         stage.Steps(100);
@@ -167,7 +167,7 @@ public sealed class Body2DTests
         var sock = new GameObject("sock", canvas);
         sock.Add<RectTransform>(r => (r.SizeDelta, r.Pivot, r.AnchoredPosition) = (new(200, 100), new(0.5f, 1), new(100, 300)));
         Assert.Equal(new RectF(0, 2, 2, 1), sock.Add<BoxCollider2D>().Bounds);
-        sock.Add<Rigidbody2D>(b => b.Freeze = Freeze2D.Rotation);
+        sock.Add(new Rigidbody2D { Freeze = Freeze2D.Rotation });
         Box("floor", 0, -1, 20);
         stage.Steps(150);
         Assert.Equal(50, sock.Rect!.AnchoredPosition.Y, 3f);
@@ -204,7 +204,7 @@ public sealed class Body2DTests
     {
         using Stage stage = Stage.Open(_ => { });
         Rigidbody2D gear = Ball("gear", 0, 0);
-        Object("ring", 0, 0, gear.GameObject).Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (2, true));
+        Object("ring", 0, 0, gear.GameObject).Add(new CircleCollider2D { Radius = 2, IsTrigger = true });
         Collider2D near = Area("near", 1, 0, 0.4f), far = Area("far", 2.2f, 0, 0.4f);
         Area("out", 5, 0);
         List<Collider2D> found = [];

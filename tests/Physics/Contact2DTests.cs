@@ -11,7 +11,7 @@ public sealed class Contact2DTests
         Physics2D.Gravity = Vector2.Zero;
         ContactProbe wall = Box("wall", 5, 0, 1, 10).GameObject.Add<ContactProbe>();
         // Two colliders under the body make one hit each; the body's object hears both.
-        Rigidbody2D cart = Object("cart").Add<Rigidbody2D>(b => b.Mass = 2);
+        Rigidbody2D cart = Object("cart").Add(new Rigidbody2D { Mass = 2 });
         var rider = cart.GameObject.Add<ContactProbe>();
         Object("bumper", 0, 2, cart.GameObject).Add<BoxCollider2D>();
         Object("tail", -3, 0, cart.GameObject).Add<BoxCollider2D>();

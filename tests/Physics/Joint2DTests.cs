@@ -52,7 +52,7 @@ public sealed class Joint2DTests
         hook.Kind = BodyKind.Static;
         hook.GameObject.IsActive = false;
         lamp.Kind = BodyKind.Kinematic;
-        lamp.GameObject.Add<DistanceJoint2D>(j => j.ConnectedBody = hook);
+        lamp.GameObject.Add(new DistanceJoint2D { ConnectedBody = hook });
         stage.Steps(5);
         hook.GameObject.IsActive = true;
         lamp.Kind = BodyKind.Dynamic;
@@ -79,7 +79,7 @@ public sealed class Joint2DTests
         using Stage stage = Stage.Open(_ => { });
         Rigidbody2D handle = Ball("handle", 1, 1);
         handle.GameObject.Angle = angle;
-        var rail = handle.GameObject.Add<SliderJoint2D>(s => (s.Limits, s.UsesMotor, s.Motor) = ((-2, 1), true, new(3)));
+        var rail = handle.GameObject.Add(new SliderJoint2D { Limits = (-2, 1), UsesMotor = true, Motor = new(3) });
         stage.Steps(60);
         Assert.True(rail.IsAtUpperLimit);
         AssertIsAt(upperX, upperY);
@@ -97,7 +97,7 @@ public sealed class Joint2DTests
     {
         using Stage stage = Stage.Open(_ => { });
         var arm = Box("arm", 0, 0, 2, 0.2f).GameObject.Add<Rigidbody2D>();
-        var hinge = arm.GameObject.Add<HingeJoint2D>(h => (h.Anchor, h.UsesMotor, h.Motor) = (new(-1, 0), true, new(90)));
+        var hinge = arm.GameObject.Add(new HingeJoint2D { Anchor = new(-1, 0), UsesMotor = true, Motor = new(90) });
         stage.Steps(50);
         Assert.Equal(-90, arm.GameObject.Angle, 3f);
         Assert.Equal(90, hinge.Angle, 3f);
@@ -114,9 +114,9 @@ public sealed class Joint2DTests
         using Stage stage = Stage.Open(_ => { });
         Rigidbody2D weak = Ball("weak", 0, 0), strong = Ball("strong", 5, 0), cut = Ball("cut", 10, 0);
         foreach (Rigidbody2D body in new[] { weak, strong, cut }) body.GameObject.Add<BreakProbe>();
-        var thread = weak.GameObject.Add<FixedJoint2D>(j => j.BreakForce = 9);
-        var rope = strong.GameObject.Add<FixedJoint2D>(j => j.BreakForce = 10.5f);
-        var wire = cut.GameObject.Add<DistanceJoint2D>(j => j.ConnectedAnchor = new(10, 2));
+        var thread = weak.GameObject.Add(new FixedJoint2D { BreakForce = 9 });
+        var rope = strong.GameObject.Add(new FixedJoint2D { BreakForce = 10.5f });
+        var wire = cut.GameObject.Add(new DistanceJoint2D { ConnectedAnchor = new(10, 2) });
         stage.Steps(10);
         Assert.Equal("FixedJoint2D 9;", weak.Need<BreakProbe>().broken);
         Assert.True(thread == null);
@@ -133,20 +133,23 @@ public sealed class Joint2DTests
     public void A_copied_vehicle_drives_on_its_own_wheels_and_can_get_a_lost_one_back()
     {
         using Stage stage = Stage.Open(_ => { });
-        Object("road").Add<EdgeCollider2D>(e => e.Points = [new(-20, 0), new(200, 0)]);
+        Object("road").Add(new EdgeCollider2D { Points = [new(-20, 0), new(200, 0)] });
         GameObject template = Object("car", 0, 1);
         template.IsActive = false;
-        Object("hull", 0, 0.5f, template).Add<BoxCollider2D>(b => b.Size = new(3, 0.6f));
-        template.Add<Rigidbody2D>(b => b.Mass = 5);
+        Object("hull", 0, 0.5f, template).Add(new BoxCollider2D { Size = new(3, 0.6f) });
+        template.Add(new Rigidbody2D { Mass = 5 });
         foreach (float x in new[] { -1f, 1f })
         {
             GameObject wheel = Object("wheel", x, 0.5f, template);
-            wheel.Add<CircleCollider2D>(c => c.Radius = 0.5f);
+            wheel.Add(new CircleCollider2D { Radius = 0.5f });
             wheel.Add<Rigidbody2D>();
-            template.Add<WheelJoint2D>(j =>
+            template.Add(new WheelJoint2D
             {
-                (j.ConnectedBody, j.Anchor, j.Frequency) = (wheel.Get<Rigidbody2D>(), new(x, -0.5f), 4);
-                (j.UsesMotor, j.Motor) = (true, new(-1000, 20));
+                ConnectedBody = wheel.Get<Rigidbody2D>(),
+                Anchor = new(x, -0.5f),
+                Frequency = 4,
+                UsesMotor = true,
+                Motor = new(-1000, 20),
             });
         }
         GameObject car = template.Copy();
@@ -158,7 +161,7 @@ public sealed class Joint2DTests
 
         WheelJoint2D front = car.GetAll<WheelJoint2D>()[1];
         Rigidbody2D lost = front.ConnectedBody!;
-        var spare = lost.GameObject.Add<WheelJoint2D>(j => j.Enabled = false);
+        var spare = lost.GameObject.Add(new WheelJoint2D { Enabled = false });
         spare.CopyFrom(front);
         front.BreakForce = 0;
         stage.Steps();
@@ -178,11 +181,11 @@ public sealed class Joint2DTests
     public void A_wheel_that_is_held_anew_while_its_spring_is_pressed_stays_in_its_place()
     {
         using Stage stage = Stage.Open(_ => { });
-        Object("road").Add<EdgeCollider2D>(e => e.Points = [new(-20, 0), new(20, 0)]);
+        Object("road").Add(new EdgeCollider2D { Points = [new(-20, 0), new(20, 0)] });
         GameObject car = Object("car", 0, 1.5f);
-        car.Add<Rigidbody2D>(b => (b.Mass, b.Freeze) = (5, Freeze2D.Rotation));
+        car.Add(new Rigidbody2D { Mass = 5, Freeze = Freeze2D.Rotation });
         Rigidbody2D wheel = Ball("wheel", 0, 0.5f);
-        var axle = car.Add<WheelJoint2D>(j => (j.ConnectedBody, j.Anchor, j.Frequency) = (wheel, new(0, -1), 3));
+        var axle = car.Add(new WheelJoint2D { ConnectedBody = wheel, Anchor = new(0, -1), Frequency = 3 });
         stage.Steps(200);
         float height = car.Position.Y;
         Assert.InRange(height, 1, 1.45f);

@@ -27,8 +27,8 @@ public sealed class Physics3DTests
     public void A_ball_rolls_over_a_board_hits_a_bush_and_falls_into_a_hole_only_when_slow()
     {
         using Stage stage = Stage.Open(_ => { });
-        Object("board").Add<BoxCollider3D>(b => (b.Size, b.Center) = (new(40, 1, 20), new(0, -0.5f, 0)));
-        Object("hole", 5).Add<Hole3D>(h => h.Radius = 0.6f);
+        Object("board").Add(new BoxCollider3D { Size = new(40, 1, 20), Center = new(0, -0.5f, 0) });
+        Object("hole", 5).Add(new Hole3D { Radius = 0.6f });
         GameObject bush = Object("bush", 15, 0.5f);
         bush.Add<SphereCollider3D>();
         Rigidbody3D ball = Ball3D("ball", 0, 0.5f);
@@ -51,12 +51,12 @@ public sealed class Physics3DTests
     public void Triggers_report_in_space_whatever_the_bodies()
     {
         using Stage stage = Stage.Open(_ => { });
-        var car = Object("car").Add<Rigidbody3D>(b => b.IsKinematic = true);
-        car.GameObject.Add<BoxCollider3D>(b => b.IsTrigger = true);
+        var car = Object("car").Add(new Rigidbody3D { IsKinematic = true });
+        car.GameObject.Add(new BoxCollider3D { IsTrigger = true });
         var probe = car.GameObject.Add<Probe3D>();
         GameObject gift = Object("gift");
         gift.Position = new(0, 0, 10);
-        gift.Add<SphereCollider3D>(s => (s.IsTrigger, s.Center, s.Radius) = (true, new(0, 1, 0), 1));
+        gift.Add(new SphereCollider3D { IsTrigger = true, Center = new(0, 1, 0), Radius = 1 });
         for (int i = 0; i < 50; i++)
         {
             gift.Position -= new Vector3(0, 0, 0.5f);
@@ -93,7 +93,7 @@ public sealed class Physics3DTests
     public void Rays_spheres_and_fingers_find_colliders()
     {
         using Stage stage = Stage.Open(scene => scene.Add<Camera>(c => c.GameObject.Position = new(0, 0, -10)));
-        var crate = Object("crate", 3, 0).Add<BoxCollider3D>(b => b.Size = new(2, 2, 2));
+        var crate = Object("crate", 3, 0).Add(new BoxCollider3D { Size = new(2, 2, 2) });
         crate.GameObject.LocalAngle = 45;
         Assert.Equal(3 - MathF.Sqrt(2), Physics3D.Raycast(Vector3.Zero, Vector3.UnitX)!.Value.Distance, 0.01f);
         Assert.Equal([crate], Physics3D.OverlapSphere(new(3, 2, 0), 0.7f));
@@ -114,8 +114,8 @@ public sealed class Physics3DTests
         static Vector3 Roll()
         {
             using Stage stage = Stage.Open(_ => { });
-            Object("board").Add<BoxCollider3D>(b => (b.Size, b.Center) = (new(20, 1, 20), new(0, -0.5f, 0)));
-            for (int i = 0; i < 10; i++) Object($"post{i}", i - 5).Add<BoxCollider3D>(b => b.Center = new(0, 0.5f, i % 3 - 1));
+            Object("board").Add(new BoxCollider3D { Size = new(20, 1, 20), Center = new(0, -0.5f, 0) });
+            for (int i = 0; i < 10; i++) Object($"post{i}", i - 5).Add(new BoxCollider3D { Center = new(0, 0.5f, i % 3 - 1) });
             Rigidbody3D ball = Ball3D("ball", 0, 2, 0.3f);
             for (int i = 0; i < 300; i++)
             {
@@ -130,7 +130,7 @@ public sealed class Physics3DTests
     static Rigidbody3D Ball3D(string name, float x, float y, float radius = 0.5f)
     {
         GameObject o = Object(name, x, y);
-        o.Add<SphereCollider3D>(s => s.Radius = radius);
+        o.Add(new SphereCollider3D { Radius = radius });
         return o.Add<Rigidbody3D>();
     }
 }

@@ -33,7 +33,7 @@ public sealed class PhysicsCostTests
 
     static List<Rigidbody2D> MakePile()
     {
-        Object("bowl").Add<EdgeCollider2D>(e => e.Points = [new(-12, 20), new(-10, 0), new(10, 0), new(12, 20)]);
+        Object("bowl").Add(new EdgeCollider2D { Points = [new(-12, 20), new(-10, 0), new(10, 0), new(12, 20)] });
         for (int i = 0; i < 20; i++) Area($"area{i}", i % 10 * 2 - 9, i / 10, 0.4f);
         List<Rigidbody2D> pile = [];
         for (int i = 0; i < 200; i++)

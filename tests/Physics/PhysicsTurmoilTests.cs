@@ -28,7 +28,7 @@ public sealed class PhysicsTurmoilTests
         var random = new Random(seed);
         List<GameObject> things = [];
         Box("ground", 0, -2, 30);
-        Object("ground3d").Add<BoxCollider3D>(b => (b.Size, b.Center) = (new(30, 1, 30), new(0, -2, 0)));
+        Object("ground3d").Add(new BoxCollider3D { Size = new(30, 1, 30), Center = new(0, -2, 0) });
         for (int step = 0, made = 0; step < 1500; step++)
         {
             things.RemoveAll(o => o == null || o.Position.Y < -20);
@@ -48,16 +48,16 @@ public sealed class PhysicsTurmoilTests
             GameObject o = Object($"o{i}", random.Next(-8, 8), random.Next(0, 8), parent == null ? null : parent);
             if (i % 7 == 0)
             {
-                o.Add<SphereCollider3D>(c => c.IsTrigger = i % 2 == 0);
+                o.Add(new SphereCollider3D { IsTrigger = i % 2 == 0 });
                 if (i % 3 != 0) o.Add<Rigidbody3D>();
             }
             else
             {
-                if (i % 2 == 0) o.Add<BoxCollider2D>(c => c.IsTrigger = i % 5 == 0);
-                else o.Add<CircleCollider2D>(c => c.IsTrigger = i % 5 == 0);
+                if (i % 2 == 0) o.Add(new BoxCollider2D { IsTrigger = i % 5 == 0 });
+                else o.Add(new CircleCollider2D { IsTrigger = i % 5 == 0 });
                 if (i % 4 != 0) o.Add<Rigidbody2D>();
                 if (i % 6 == 1 && things.Count > 0)
-                    o.Add<SpringJoint2D>(j => (j.ConnectedBody, j.BreakForce) = (Pick().Get<Rigidbody2D>(), 200));
+                    o.Add(new SpringJoint2D { ConnectedBody = Pick().Get<Rigidbody2D>(), BreakForce = 200 });
             }
             o.Add<Meddler>(m => m.meddle = other =>
             {

@@ -52,8 +52,10 @@ public sealed class Query2DTests
     public void A_polygon_may_have_dents_and_an_edge_is_only_a_line()
     {
         using Stage stage = Stage.Open(_ => { });
-        var horseshoe = Object("horseshoe").Add<PolygonCollider2D>(p =>
-            p.Points = [new(-2, -2), new(2, -2), new(2, 2), new(1, 2), new(1, -1), new(-1, -1), new(-1, 2), new(-2, 2)]);
+        var horseshoe = Object("horseshoe").Add(new PolygonCollider2D
+        {
+            Points = [new(-2, -2), new(2, -2), new(2, 2), new(1, 2), new(1, -1), new(-1, -1), new(-1, 2), new(-2, 2)],
+        });
         Assert.True(horseshoe.Contains(new(1.5f, 1)));
         Assert.False(horseshoe.Contains(new(0, 0)));
         horseshoe.GameObject.LocalScale = new(-1, 1, 1);
@@ -61,7 +63,7 @@ public sealed class Query2DTests
         Assert.True(horseshoe.Contains(new(0, 1.5f)));
         Assert.False(horseshoe.Contains(new(-1.5f, 0)));
 
-        var ground = Object("ground", 0, 10).Add<EdgeCollider2D>(e => e.Points = [new(-5, 0), new(0, 1), new(5, 0)]);
+        var ground = Object("ground", 0, 10).Add(new EdgeCollider2D { Points = [new(-5, 0), new(0, 1), new(5, 0)] });
         Assert.False(ground.Contains(new(0, 10.5f)));
         Assert.Equal(10.8, Physics2D.Raycast(new(1, 20), -Vector2.UnitY)!.Value.Point.Y, 0.01);
         Assert.True(ground.IsTouching(Area("area", 4, 10, 0.5f)));

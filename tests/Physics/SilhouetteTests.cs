@@ -9,8 +9,10 @@ public sealed class SilhouetteTests
     {
         using Stage stage = Stage.Open(_ => { });
         GameObject ring = Object("ring", 5, 0);
-        ring.Add<SpriteRenderer>(s =>
-            s.Sprite = Draw(600, (x, y) => MathF.Sqrt(x * x + y * y) is > 0.5f and < 0.9f && !(x > 0 && MathF.Abs(y) < 0.2f)));
+        ring.Add(new SpriteRenderer
+        {
+            Sprite = Draw(600, (x, y) => MathF.Sqrt(x * x + y * y) is > 0.5f and < 0.9f && !(x > 0 && MathF.Abs(y) < 0.2f)),
+        });
         var outline = ring.Add<PolygonCollider2D>(p => p.Trace());
         // Open to the right, hollow, and round.
         Assert.False(outline.Contains(new(5, 0)));
@@ -27,10 +29,10 @@ public sealed class SilhouetteTests
     {
         using Stage stage = Stage.Open(_ => { });
         GameObject stove = Object("stove", 1, 1), door = Object("door", 3, 0, stove);
-        door.Add<SpriteRenderer>(s => s.Sprite = Draw(10, (_, _) => true));
+        door.Add(new SpriteRenderer { Sprite = Draw(10, (_, _) => true) });
         Assert.Equal(new RectF(2, -1, 2, 2), stove.Add<BoxCollider2D>().Bounds);
         Assert.Equal(1, door.Add<CircleCollider2D>().Radius);
-        Assert.Equal(new Vector2(3, 4), door.Add<BoxCollider2D>(b => b.Size = new(3, 4)).Bounds.Size);
+        Assert.Equal(new Vector2(3, 4), door.Add(new BoxCollider2D { Size = new(3, 4) }).Bounds.Size);
     }
 
     /// <summary>Two units wide and high; asked for each pixel from -1 to 1, y up.</summary>

@@ -15,15 +15,15 @@ static class Things
     public static Rigidbody2D Ball(string name, float x, float y, float radius = 0.5f)
     {
         GameObject o = Object(name, x, y);
-        o.Add<CircleCollider2D>(c => c.Radius = radius);
+        o.Add(new CircleCollider2D { Radius = radius });
         return o.Add<Rigidbody2D>();
     }
 
     public static BoxCollider2D Box(string name, float x, float y, float width = 1, float height = 1) =>
-        Object(name, x, y).Add<BoxCollider2D>(c => c.Size = new Vector2(width, height));
+        Object(name, x, y).Add(new BoxCollider2D { Size = new Vector2(width, height) });
 
     public static CircleCollider2D Area(string name, float x, float y, float radius = 1) =>
-        Object(name, x, y).Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (radius, true));
+        Object(name, x, y).Add(new CircleCollider2D { Radius = radius, IsTrigger = true });
 
     /// <summary>Frames of exactly one physics step.</summary>
     public static void Steps(this Stage stage, int count = 1)

@@ -17,9 +17,9 @@ public sealed class Trigger2DTests
         Physics2D.Gravity = Vector2.Zero;
         CircleCollider2D a = Area("a", 0, 0), b = Area("b", 5, 0);
         a.GameObject.Add<ContactProbe>();
-        b.GameObject.Add<ContactProbe>(p => p.Enabled = false);
-        if (one is { } kind) a.GameObject.Add<Rigidbody2D>(body => body.Kind = kind);
-        if (other is { } otherKind) b.GameObject.Add<Rigidbody2D>(body => body.Kind = otherKind);
+        b.GameObject.Add(new ContactProbe { Enabled = false });
+        if (one is { } kind) a.GameObject.Add(new Rigidbody2D { Kind = kind });
+        if (other is { } otherKind) b.GameObject.Add(new Rigidbody2D { Kind = otherKind });
         stage.Steps();
         Assert.Equal("", ContactProbe.Take());
         b.Position = new(1, 0, 0);

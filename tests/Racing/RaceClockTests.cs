@@ -23,8 +23,12 @@ public class RaceClockTests
     [Fact]
     public void Sand_stands_still_from_the_goal_on_also_when_the_glass_is_turning()
     {
-        using Stage stage = Stage.Open(scene => scene.Add<HourglassController>(h =>
-            (h.fullHourglassTime, h.sandUpper, h.sandLower) = (1, scene.Add("upper"), scene.Add("lower"))));
+        using Stage stage = Stage.Open(scene => scene.Add(new HourglassController
+        {
+            fullHourglassTime = 1,
+            sandUpper = scene.Add("upper"),
+            sandLower = scene.Add("lower"),
+        }));
         HourglassController glass = World.Scenes.Find<HourglassController>()!;
         glass.StartCounting();
         stage.Wait(1.1f);

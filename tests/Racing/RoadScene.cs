@@ -23,10 +23,10 @@ sealed class RoadScene(int vehicle, Func<float, float> height) : Scene
     protected override void Build(SceneBuilder scene)
     {
         scene.Add("eye").Add<Camera>().Position = new Vector3(0, 0, -10);
-        scene.Add("MeshPiece").Add<EdgeCollider2D>(road =>
+        scene.Add("MeshPiece").Add(new EdgeCollider2D
         {
-            road.Points = [.. Enumerable.Range(From, To - From).Select(x => new Vector2(x, height(x)))];
-            road.Material = new PhysicsMaterial2D(0.9f);
+            Points = [.. Enumerable.Range(From, To - From).Select(x => new Vector2(x, height(x)))],
+            Material = new PhysicsMaterial2D(0.9f),
         });
         GameObject tested = VehicleBuilder.BuildAll(scene)[vehicle];
         (tested.Position, tested.IsActive) = (new Vector3(0, 1.1f, 0), true);

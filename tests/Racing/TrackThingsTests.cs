@@ -11,7 +11,7 @@ public class TrackThingsTests
         {
             var view = scene.Add<Camera>();
             Darkness.Build(scene, view, Color.White);
-            scene.Add("screen").Add<TunnelLightingController>(t => t.glow = new Sprite { Texture = Texture.White, Size = Vector2.One });
+            scene.Add("screen").Add(new TunnelLightingController { glow = new Sprite { Texture = Texture.White, Size = Vector2.One } });
         });
         stage.Frame();
         Darkness dark = World.Scenes.Find<Darkness>()!;
@@ -24,7 +24,7 @@ public class TrackThingsTests
     [Fact]
     public void A_tapped_animal_counts_once_until_it_stands_elsewhere()
     {
-        using var stage = Stage.Open(scene => scene.Add<Counting>(c => c.isDepletable = true));
+        using var stage = Stage.Open(scene => scene.Add(new Counting { isDepletable = true }));
         Counting animal = World.Scenes.Find<Counting>()!;
         animal.Tap();
         animal.Tap();
@@ -63,7 +63,7 @@ public class TrackThingsTests
             GameObject slice = scene.Add("slice");
             slice.IsActive = false;
             slice.Add<DepletableObjectBehaviour>(d => d.Learn(null, null)).tapLimit = 1;
-            scene.Add<PeriodicSpawnerBehaviour>(s => s.mySpawnPrefab = slice);
+            scene.Add(new PeriodicSpawnerBehaviour { mySpawnPrefab = slice });
         });
         PeriodicSpawnerBehaviour toaster = World.Scenes.Find<PeriodicSpawnerBehaviour>()!;
         toaster.Throw();
@@ -105,7 +105,7 @@ public class TrackThingsTests
         using Stage stage = RoadScene.Open(out GameObject vehicle);
         stage.Wait(0.5f);
         var jelly = new GameObject("jelly").Add<Counting>();
-        jelly.GameObject.Add<BoxCollider2D>(b => (b.Size, b.IsTrigger) = (new Vector2(20, 2), true));
+        jelly.GameObject.Add(new BoxCollider2D { Size = new Vector2(20, 2), IsTrigger = true });
         jelly.GameObject.Add<TrampolineBehaviour>();
         foreach (Rigidbody2D body in vehicle.GetAllInChildren<Rigidbody2D>()) body.Velocity = new Vector2(0, 8);
         stage.Wait(6);
@@ -124,11 +124,11 @@ public class TrackThingsTests
             GameObject vehicle = scene.Add("vehicle");
             vehicle.Tag = "Player";
             vehicle.Add<VehicleForceCameraFollow>();
-            vehicle.Add<Rigidbody2D>(b => b.GravityScale = 0);
-            vehicle.Add<CircleCollider2D>(c => c.Radius = 0.5f);
+            vehicle.Add(new Rigidbody2D { GravityScale = 0 });
+            vehicle.Add(new CircleCollider2D { Radius = 0.5f });
             GameObject air = scene.Add("air");
-            air.Add<BoxCollider2D>(b => (b.Size, b.IsTrigger) = (new Vector2(100, 9), true));
-            air.Add<WindForceAreaBehaviour>(w => (w.force, w.SlowOnly) = (new Vector2(force, 0), slowOnly));
+            air.Add(new BoxCollider2D { Size = new Vector2(100, 9), IsTrigger = true });
+            air.Add(new WindForceAreaBehaviour { force = new Vector2(force, 0), SlowOnly = slowOnly });
         });
         Rigidbody2D body = World.Scenes.FindTagged("Player")!.Need<Rigidbody2D>();
         body.Velocity = new Vector2(5, 0);

@@ -96,11 +96,14 @@ public sealed class LiveWeatherTests : IDisposable
         List<GameObject> decorations = [];
         using Stage stage = Stage.Open(scene =>
         {
-            scene.Add<WeatherObjectController>(w =>
+            scene.Add(new WeatherObjectController
             {
-                w.City = "Stora Byn";
-                (w.clouds, w.rain, w.snow, w.fog, w.thunder) =
-                    (Make("cloud", "cloud", "cloud"), Make("rain"), Make("snow"), Make("fog"), Make("thunder"));
+                City = "Stora Byn",
+                clouds = Make("cloud", "cloud", "cloud"),
+                rain = Make("rain"),
+                snow = Make("snow"),
+                fog = Make("fog"),
+                thunder = Make("thunder"),
             });
 
             List<GameObject> Make(params string[] names)

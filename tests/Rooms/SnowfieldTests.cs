@@ -109,7 +109,7 @@ public sealed class SnowfieldTests : IDisposable
     {
         Calendar.TravelTo(DateTime.Parse(date));
         Label label = World.Scenes.Find<XmasNumberController>()!.numberOfDay;
-        var again = label.GameObject.Add<XmasNumberController>(x => x.numberOfDay = label);
+        var again = label.GameObject.Add(new XmasNumberController { numberOfDay = label });
         stage.Frame(2);
         again.Destroy();
         Assert.Equal(shown, label.Text);

@@ -52,8 +52,8 @@ public class ForgottenSceneTests
         {
             GameObject ball = Ball(scene);
             GameObject other = Ball(scene);
-            ball.Add<SpringJoint2D>(spring => spring.ConnectedBody = other.Get<Rigidbody2D>());
-            scene.Add<VideoPlayer>(video => video.Url = "file:///nowhere.mp4");
+            ball.Add(new SpringJoint2D { ConnectedBody = other.Get<Rigidbody2D>() });
+            scene.Add(new VideoPlayer { Url = "file:///nowhere.mp4" });
         });
         World.Scenes.FindAll<VideoPlayer>()[0].Prepare();
         stage.Wait(0.2f);

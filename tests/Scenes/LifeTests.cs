@@ -16,8 +16,8 @@ public sealed class LifeTests
             hidden = scene.Add("hidden");
             hidden.IsActive = false;
             hidden.Add<Probe>();
-            scene.Add("off").Add<Probe>(p => p.Enabled = false);
-            scene.Add("first").Add<Probe>(p => p.Order = -1);
+            scene.Add("off").Add(new Probe { Enabled = false });
+            scene.Add("first").Add(new Probe { Order = -1 });
         });
         Assert.Equal("first awake, first enable, a awake, a enable, a1 awake, a1 enable, off awake, "
             + "first start, a start, a1 start, first update, a update, a1 update", Probe.Take());
@@ -33,11 +33,14 @@ public sealed class LifeTests
     [Fact]
     public void What_is_made_in_play_wakes_at_once_and_starts_before_its_first_frame()
     {
-        using Stage stage = Stage.Open(scene => scene.Add("maker").Add<Probe>(p => p.onUpdate = maker =>
+        using Stage stage = Stage.Open(scene => scene.Add("maker").Add(new Probe
+        {
+            onUpdate = maker =>
         {
             maker.onUpdate = null;
             new GameObject("made").Add<Probe>();
             Probe.Notes.Add("set");
+        },
         }));
         Probe.Take();
         stage.Frame();
@@ -51,8 +54,8 @@ public sealed class LifeTests
         using Stage stage = Stage.Open(scene =>
         {
             GameObject house = scene.Add("house");
-            house.Add<Probe>(p => p.onDestroy = _ => lamp!.Enabled = true);
-            lamp = scene.Add("lamp", house).Add<Probe>(p => p.Enabled = false);
+            house.Add(new Probe { onDestroy = _ => lamp!.Enabled = true });
+            lamp = scene.Add("lamp", house).Add(new Probe { Enabled = false });
         });
         Probe.Take();
         World.Scenes.Find("house")!.DestroyNow();
@@ -66,7 +69,7 @@ public sealed class LifeTests
         using Stage stage = Stage.Open(scene =>
         {
             GameObject shy = scene.Add("shy");
-            shy.Add<Probe>(p => p.onEnable = me => me.GameObject.IsActive = false);
+            shy.Add(new Probe { onEnable = me => me.GameObject.IsActive = false });
             scene.Add("child", shy).Add<Probe>();
         });
         stage.Frame();
@@ -81,7 +84,7 @@ public sealed class LifeTests
         using Stage stage = Stage.Open(scene =>
         {
             parent = scene.Add("parent");
-            child = scene.Add("child", parent).Add<Probe>(p => p.onDestroy = me => Probe.Notes.Add("under " + me.GameObject.Parent!.Name));
+            child = scene.Add("child", parent).Add(new Probe { onDestroy = me => Probe.Notes.Add("under " + me.GameObject.Parent!.Name) });
             GameObject off = scene.Add("sleeper", parent);
             off.IsActive = false;
             sleeper = off.Add<Probe>();
@@ -110,11 +113,14 @@ public sealed class LifeTests
             room = scene.Add("room");
             cart = scene.Add("cart");
             horse = scene.Add("horse", cart);
-            horse.Add<Probe>(p => p.onDestroy = _ =>
+            horse.Add(new Probe
+            {
+                onDestroy = _ =>
             {
                 horse.Parent = room;
                 new GameObject("dust", cart).Add<Probe>();
                 cart.DestroyNow();
+            },
             });
         });
         Probe.Take();
@@ -133,7 +139,7 @@ public sealed class LifeTests
     {
         using Stage stage = Stage.Open(scene =>
         {
-            scene.Add("bad").Add<Probe>(p => p.onUpdate = _ => throw new InvalidOperationException("oops"));
+            scene.Add("bad").Add(new Probe { onUpdate = _ => throw new InvalidOperationException("oops") });
             scene.Add("good").Add<Probe>();
         });
         Probe.Take();

@@ -25,7 +25,7 @@ public sealed class MessageTests
     public void Messages_find_private_methods_overrides_and_routines()
     {
         TrapDoor? door = null;
-        using Stage stage = Stage.Open(scene => door = scene.Add("house").Add<TrapDoor>(d => d.Enabled = false));
+        using Stage stage = Stage.Open(scene => door = scene.Add("house").Add(new TrapDoor { Enabled = false }));
         GameObject house = door!.GameObject;
 
         house.SendMessage("Open", "ignored");

@@ -20,13 +20,13 @@ public sealed class AnimationPropTests
         {
             scene.AddCamera();
             frog = scene.AddPatch("frog", 800, 400, 300, 300);
-            frog.Add<AudioSource>(a => a.Clip = new Clip(Mixer.Rate / 2));
+            frog.Add(new AudioSource { Clip = new Clip(Mixer.Rate / 2) });
             frog.Add<Animator>(a =>
             {
                 a.State("Sit").To("Jump").When(SingleAnimation.StartAnimation);
                 a.State("Jump", jump).OnEnter(_ => jumps++).To("Sit");
             });
-            frog.Add<TriggerSingleAnimation>(t => (t.animClip, t.hasAudio) = (jump, true));
+            frog.Add(new TriggerSingleAnimation { animClip = jump, hasAudio = true });
         });
         stage.Tap(frog);
         Assert.True(frog.Need<AudioSource>().IsPlaying);
@@ -58,7 +58,7 @@ public sealed class AnimationPropTests
         {
             ride = scene.Add("ride");
             ride.Add<Animator>(a => a.State("Turn", sway));
-            ride.Add<AudioSource>(a => (a.Clip, a.Loop) = (new Clip(Mixer.Rate), true));
+            ride.Add(new AudioSource { Clip = new Clip(Mixer.Rate), Loop = true });
             ride.Add<ToggleLoopingAnimation>();
         });
         ToggleLoopingAnimation toggle = ride.Need<ToggleLoopingAnimation>();
@@ -111,8 +111,7 @@ public sealed class AnimationPropTests
         TriggerRandomAnimation tickle = null!;
         using Stage stage = Stage.Open(scene =>
         {
-            tickle = scene.Add("bear").Add<TriggerRandomAnimation>(t =>
-                (t.preventTwiceInARow, t.triggers) = (preventTwice, ["Laugh", "Dance"]));
+            tickle = scene.Add("bear").Add(new TriggerRandomAnimation { preventTwiceInARow = preventTwice, triggers = ["Laugh", "Dance"] });
             scene.Add("body", tickle.GameObject).Add<Animator>(a =>
             {
                 a.State("Rest");

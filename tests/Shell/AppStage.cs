@@ -17,7 +17,7 @@ sealed class AppStage : IDisposable
 
         protected override void Build(SceneBuilder scene)
         {
-            scene.Add<Camera>(camera => camera.Background = RoomColor).Position = new Vector3(0, 0, -10);
+            scene.Add(new Camera { Background = RoomColor }).Position = new Vector3(0, 0, -10);
             scene.Add<TapCounter>();
         }
     }
@@ -29,7 +29,7 @@ sealed class AppStage : IDisposable
 
         public void OnPointerClick(Gesture gesture) => Taps++;
 
-        protected override void Awake() => GameObject.Add<TouchArea>(area => area.Area = new RectF(-10, -6, 20, 12));
+        protected override void Awake() => GameObject.Add(new TouchArea { Area = new RectF(-10, -6, 20, 12) });
     }
 
     /// <param name="scene">Where it starts, if not at the beginning.</param>

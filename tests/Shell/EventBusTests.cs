@@ -48,10 +48,10 @@ public sealed class EventBusTests : IDisposable
         {
             stage.Load(scene =>
             {
-                scene.Add<Player>(p =>
+                scene.Add(new Player
                 {
-                    p.sounds = [new("drop", Clip.FromSamples(new float[48000]), 0.5f, 2)];
-                    p.randomPools = [new("giggles", new NamedSound("one", Clip.FromSamples(new float[48000])))];
+                    sounds = [new("drop", Clip.FromSamples(new float[48000]), 0.5f, 2)],
+                    randomPools = [new("giggles", new NamedSound("one", Clip.FromSamples(new float[48000])))],
                 });
                 scene.Add<Labyrinth>();
             }, $"Assets/Visit{visit}.scena");

@@ -7,7 +7,7 @@ public sealed class EventPropTests
     {
         var times = new List<double>();
         using Stage stage = Stage.Open(_ => { });
-        PeriodicalEvent cuckoo = new GameObject("cuckoo").Add<PeriodicalEvent>(p => p.Frequency = 3);
+        PeriodicalEvent cuckoo = new GameObject("cuckoo").Add(new PeriodicalEvent { Frequency = 3 });
         cuckoo.Event.AddListener(() => times.Add(Math.Round(Time.Now)));
         stage.Wait(4);
         cuckoo.Enabled = false;
@@ -49,7 +49,7 @@ public sealed class EventPropTests
             GameObject plate = scene.Add("plate");
             foreach (string state in (string[])["whole", "half", "eaten"]) scene.Add(state, plate);
             plate.Add<StateMachine>();
-            cake = plate.Add<SimpleStateMachineController>(c => c.lastToFirst = lastToFirst);
+            cake = plate.Add(new SimpleStateMachineController { lastToFirst = lastToFirst });
         });
         StateMachine machine = cake.Need<StateMachine>();
         string Shown() => Assert.Single(machine.GameObject.Children, state => state.IsActive).Name;

@@ -14,14 +14,17 @@ public sealed class LevelTests : IDisposable
         for (int i = 0; i < 4; i++)
         {
             GameObject button = scene.AddRect(shelf, "level", new Vector2(100)).GameObject;
-            button.Add<Image>(image => image.Sprite = locked);
-            button.Add<Button>(b => b.Interactable = false);
+            button.Add(new Image { Sprite = locked });
+            button.Add(new Button { Interactable = false });
             scene.Add("number", button).Add<Label>();
         }
-        return scene.Add<LevelController>(l =>
+        return scene.Add(new LevelController
         {
-            (l.gameName, l.parentOfLevelButtons) = ("gears", shelf);
-            (l.buttonLockedSpr, l.buttonActiveSpr, l.buttonCompletedSpr) = (locked, active, completed);
+            gameName = "gears",
+            parentOfLevelButtons = shelf,
+            buttonLockedSpr = locked,
+            buttonActiveSpr = active,
+            buttonCompletedSpr = completed,
         });
     }
 
@@ -53,8 +56,11 @@ public sealed class LevelTests : IDisposable
         {
             skip = scene.Add("skip");
             skip.IsActive = false;
-            intro = scene.Add<IntroOutroBase>(i =>
-                (i.scenes, i.skipButton) = ([scene.Add("hello"), scene.Add("watch"), scene.Add("game")], skip));
+            intro = scene.Add(new IntroOutroBase
+            {
+                scenes = [scene.Add("hello"), scene.Add("watch"), scene.Add("game")],
+                skipButton = skip,
+            });
         });
         string Page() => Assert.Single(intro.scenes, page => page.IsActive).Name;
 
@@ -72,7 +78,7 @@ public sealed class LevelTests : IDisposable
     public void A_child_that_taps_on_stays_in_the_game()
     {
         IntroOutroBase intro = null!;
-        using Stage stage = Stage.Open(scene => intro = scene.Add<IntroOutroBase>(i => i.scenes = [scene.Add("hello"), scene.Add("game")]));
+        using Stage stage = Stage.Open(scene => intro = scene.Add(new IntroOutroBase { scenes = [scene.Add("hello"), scene.Add("game")] }));
         for (int i = 0; i < 3; i++) intro.NextScene();
         Assert.Equal([false, true], intro.scenes.Select(page => page.IsActive));
     }

@@ -11,7 +11,7 @@ public sealed class PicturePropTests : IDisposable
     static GameObject Show(Sprite? sprite = null)
     {
         var piece = new GameObject("piece");
-        piece.Add<SpriteRenderer>(s => s.Sprite = sprite);
+        piece.Add(new SpriteRenderer { Sprite = sprite });
         return piece;
     }
 
@@ -23,11 +23,13 @@ public sealed class PicturePropTests : IDisposable
     public void A_tap_toggles_between_two_pictures_with_their_sounds()
     {
         GameObject lid = Show(Card("shut"));
-        ToggleSprite toggle = lid.AddOnTap<ToggleSprite>(t => t.ToggleBetween(), t =>
+        ToggleSprite toggle = lid.AddOnTap(new ToggleSprite
         {
-            (t.primarySprite, t.secondarySprite) = (Card("shut"), Card("open"));
-            (t.primaryAudio, t.secondaryAudio) = (new Clip(9000, name: "clap"), new Clip(9000, name: "creak"));
-        });
+            primarySprite = Card("shut"),
+            secondarySprite = Card("open"),
+            primaryAudio = new Clip(9000, name: "clap"),
+            secondaryAudio = new Clip(9000, name: "creak"),
+        }, t => t.ToggleBetween());
         stage.Tap(lid);
         Assert.Equal(("open", "creak"), (Shown(toggle), lid.Need<AudioSource>().Clip!.Name));
         stage.Tap(lid);
@@ -37,7 +39,7 @@ public sealed class PicturePropTests : IDisposable
     [Fact]
     public void Pictures_of_a_list_come_in_turn_or_by_number()
     {
-        ChangeSVG face = Show().Add<ChangeSVG>(c => c.sprites = [Card("a"), Card("b"), Card("c")]);
+        ChangeSVG face = Show().Add(new ChangeSVG { sprites = [Card("a"), Card("b"), Card("c")] });
         face.SwitchSVGSprite(1);
         Assert.Equal(["c", "a", "b"], Repeat(3, () =>
         {
@@ -49,7 +51,7 @@ public sealed class PicturePropTests : IDisposable
     [Fact]
     public void Chance_never_shows_the_same_picture_twice_and_shows_them_all()
     {
-        RandomSprite hat = Show().Add<RandomSprite>(r => r.sprites = [Card("a"), Card("b"), Card("c")]);
+        RandomSprite hat = Show().Add(new RandomSprite { sprites = [Card("a"), Card("b"), Card("c")] });
         string[] shown = Repeat(60, () =>
         {
             hat.ChangeSprite();
@@ -65,7 +67,7 @@ public sealed class PicturePropTests : IDisposable
     {
         var window = new GameObject("window");
         Image image = window.Add<Image>();
-        RandomSpriteOnEnable guests = window.Add<RandomSpriteOnEnable>(r => r.sprites = [Card("small"), Card("tall", 3)]);
+        RandomSpriteOnEnable guests = window.Add(new RandomSpriteOnEnable { sprites = [Card("small"), Card("tall", 3)] });
         Assert.Equal(("tall", new Vector2(300)), (Shown(guests), image.Rect.Size));
         window.IsActive = false;
         window.IsActive = true;
@@ -78,8 +80,12 @@ public sealed class PicturePropTests : IDisposable
     public void A_touch_shows_the_next_picture(bool random, params string[] inOrder)
     {
         GameObject piece = Show();
-        SpriteSwitcher switcher = piece.Add<SpriteSwitcher>(s =>
-            (s.sprites, s.startAt, s.randomizeOrder) = ([Card("a"), Card("b"), Card("c")], 1, random));
+        SpriteSwitcher switcher = piece.Add(new SpriteSwitcher
+        {
+            sprites = [Card("a"), Card("b"), Card("c")],
+            startAt = 1,
+            randomizeOrder = random,
+        });
         stage.Frame();
         List<string> shown = [Shown(switcher)];
         for (int i = 1; i < 4; i++)
@@ -99,7 +105,7 @@ public sealed class PicturePropTests : IDisposable
     {
         var piece = new GameObject("bubble");
         Image image = piece.Add<Image>();
-        SpriteSwitcherCanvas switcher = piece.Add<SpriteSwitcherCanvas>(s => s.sprites = [Card("a"), null, Card("c")]);
+        SpriteSwitcherCanvas switcher = piece.Add(new SpriteSwitcherCanvas { sprites = [Card("a"), null, Card("c")] });
         Assert.Equal(["a 255", "nothing 0", "c 255", "a 255"], Repeat(4, () =>
         {
             switcher.ChangeSprite();
@@ -112,7 +118,7 @@ public sealed class PicturePropTests : IDisposable
     {
         GameObject[] plants = [new("tulip"), new("cactus"), new("empty")];
         GameObject pot = Show(Card("pot"));
-        pot.AddOnTap<GameObjectSwitcher>(s => s.ChangeGo(), s => (s.gos, s.startAt) = ([.. plants], 1));
+        pot.AddOnTap(new GameObjectSwitcher { gos = [.. plants], startAt = 1 }, s => s.ChangeGo());
         stage.Frame();
         var seen = new List<string>();
         for (int i = 0; i < 4; i++)
@@ -126,8 +132,11 @@ public sealed class PicturePropTests : IDisposable
     [Fact]
     public void A_glow_rises_and_falls_between_its_limits()
     {
-        PulseSpriteColorChannel glow = Show().Add<PulseSpriteColorChannel>(p =>
-            (p.channel, p.pulseRange) = (PulseSpriteColorChannel.Channel.Alpha, new(0.2f, 1)));
+        PulseSpriteColorChannel glow = Show().Add(new PulseSpriteColorChannel
+        {
+            channel = PulseSpriteColorChannel.Channel.Alpha,
+            pulseRange = new(0.2f, 1),
+        });
         var byTime = new Dictionary<double, Color>();
         for (int i = 0; i < 100; i++)
         {
@@ -143,7 +152,7 @@ public sealed class PicturePropTests : IDisposable
     public void A_sky_blends_upwards_over_the_whole_area()
     {
         var sky = new GameObject("sky") { LocalScale = new Vector3(3.5f, 10, 1) };
-        SpriteRenderer card = sky.Add<GradientTex>(g => g.gradient = [Color.White, Color.Blue]).Need<SpriteRenderer>();
+        SpriteRenderer card = sky.Add(new GradientTex { gradient = [Color.White, Color.Blue] }).Need<SpriteRenderer>();
         Picture texture = card.Sprite!.Texture.Take();
         Assert.Equal((4, 10, 10f), (texture.Width, texture.Height, card.Bounds.Max.Y - card.Bounds.Min.Y));
         Assert.Equal(Color.White, texture.Pixel(3, 9));

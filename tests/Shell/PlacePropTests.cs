@@ -14,7 +14,7 @@ public sealed class PlacePropTests : IDisposable
     public void It_follows_on_the_chosen_axes(Axis axis, float x, float y, float z)
     {
         var shadow = new GameObject("shadow") { Position = Vector3.One };
-        shadow.Add<FollowTarget>(f => (f.target, f.axis) = (target, axis));
+        shadow.Add(new FollowTarget { target = target, axis = axis });
         stage.Frame();
         Assert.Equal(new Vector3(x, y, z), shadow.Position);
     }
@@ -23,7 +23,7 @@ public sealed class PlacePropTests : IDisposable
     public void A_soft_follower_arrives_in_its_time_without_swinging_beyond()
     {
         var duck = new GameObject("duck");
-        duck.Add<SmoothFollowTarget>(f => (f.target, f.smoothTime) = (target, 0.5f));
+        duck.Add(new SmoothFollowTarget { target = target, smoothTime = 0.5f });
         var ways = new List<float>();
         for (int i = 0; i < 90; i++)
         {
@@ -41,8 +41,8 @@ public sealed class PlacePropTests : IDisposable
     {
         target.Position = new Vector3(0, 4, 0);
         var band = new GameObject("band");
-        band.Add<RotateRelativeTo>(r => (r.other, r.offsetDegrees) = (target, -45));
-        ScaleRelativeTo stretch = band.Add<ScaleRelativeTo>(s => s.other = target);
+        band.Add(new RotateRelativeTo { other = target, offsetDegrees = -45 });
+        ScaleRelativeTo stretch = band.Add(new ScaleRelativeTo { other = target });
         stage.Wait(0.05f);
         Assert.Equal(45, band.Angle, 0.01f);
         Assert.Equal(new Vector3(1, 2, 1), band.LocalScale);
@@ -55,8 +55,8 @@ public sealed class PlacePropTests : IDisposable
     [Fact]
     public void A_train_goes_round_from_the_start_of_its_line()
     {
-        PathLine line = new GameObject("line").Add<PathLine>(l => l.Points = [Vector3.Zero, new Vector3(10, 0, 0)]);
-        MoveAlongPath train = new GameObject("train").Add<MoveAlongPath>(m => (m.path, m.speed) = (line, 0.7f));
+        PathLine line = new GameObject("line").Add(new PathLine { Points = [Vector3.Zero, new Vector3(10, 0, 0)] });
+        MoveAlongPath train = new GameObject("train").Add(new MoveAlongPath { path = line, speed = 0.7f });
         float before = 0;
         for (int i = 0; i < 200; i++, before = train.Position.X)
         {
@@ -76,10 +76,13 @@ public sealed class PlacePropTests : IDisposable
     [InlineData(2, 4)]
     public void A_camera_sees_more_or_less_by_the_shape_of_the_screen(float aspect, float size)
     {
-        Camera camera = new GameObject("camera").Add<Camera>(c => c.Aspect = aspect);
-        camera.GameObject.Add<CameraProjectionSizeByAspect>(c => c.aspectsToOverride = [
+        Camera camera = new GameObject("camera").Add(new Camera { Aspect = aspect });
+        camera.GameObject.Add(new CameraProjectionSizeByAspect
+        {
+            aspectsToOverride = [
             new(CameraProjectionSizeByAspect.Aspect._4_3, 1), new(CameraProjectionSizeByAspect.Aspect._3_2, 2),
-            new(CameraProjectionSizeByAspect.Aspect._3_2, 3), new(CameraProjectionSizeByAspect.Aspect.wide, 4)]);
+            new(CameraProjectionSizeByAspect.Aspect._3_2, 3), new(CameraProjectionSizeByAspect.Aspect.wide, 4)],
+        });
         stage.Frame();
         Assert.Equal(size, camera.OrthographicSize);
     }

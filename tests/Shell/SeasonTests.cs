@@ -48,12 +48,11 @@ public sealed class SeasonTests
             Sprite crown = Sprite.Of(Texture.White), bare = Sprite.Of(Texture.White);
             using Stage stage = Stage.Open(scene =>
             {
-                GameObject Add(string name) => scene.Add(name).Add<SpriteRenderer>(s => s.Color = Color.Gray).GameObject;
-                tree = Add("tree").Add<SeasonSprite>(s =>
-                    (s.UseColoring, s.ColoringSprite, s.AutumnColor) = (true, crown, Color.Orange));
-                bush = Add("bush").Add<SeasonSprite>(s => (s.UseSprites, s.AutumnSprite, s.AutumnColor) = (true, bare, Color.Orange));
+                GameObject Add(string name) => scene.Add(name).Add(new SpriteRenderer { Color = Color.Gray }).GameObject;
+                tree = Add("tree").Add(new SeasonSprite { UseColoring = true, ColoringSprite = crown, AutumnColor = Color.Orange });
+                bush = Add("bush").Add(new SeasonSprite { UseSprites = true, AutumnSprite = bare, AutumnColor = Color.Orange });
                 scene.Add<SeasonController>();
-                scene.Add<SeasonController>(c => (c.Testing, c.testSeason) = (true, Season.autumn));
+                scene.Add(new SeasonController { Testing = true, testSeason = Season.autumn });
             });
             Assert.Equal((crown, Color.Orange), Look(tree));
             Assert.Equal((bare, Color.White), Look(bush));

@@ -14,8 +14,8 @@ public sealed class SnowTrackTests
             (camera.Position, camera.Rotation) = (new Vector3(0, 10, 0), Angles.Euler(90, 0, 0));
             ball = scene.Add("ball");
             ball.Position = new Vector3(2, 0.5f, 3);
-            snow = scene.Add<MeshRenderer>(s => (s.Mesh, s.Material) = (Mesh.Ground(10, 10, 10), new Material(SnowShaders.Snow)))
-                .GameObject.Add<DrawWithMouse>(t => t.target = ball);
+            snow = scene.Add(new MeshRenderer { Mesh = Mesh.Ground(10, 10, 10), Material = new Material(SnowShaders.Snow) })
+                .GameObject.Add(new DrawWithMouse { target = ball });
         });
         Color At(float x, float y)
         {

@@ -89,7 +89,7 @@ public sealed class SoundPropTests : IDisposable
     {
         source.Clip = Hearing.Tone(60, 1);
         source.Loop = true;
-        var drum = new GameObject("drum").Add<Drum>(d => (d._syncGlobal, d.syncSource, d.bias, d.timeStep) = (global, source, 10, 0.3f));
+        var drum = new GameObject("drum").Add(new Drum { _syncGlobal = global, syncSource = source, bias = 10, timeStep = 0.3f });
         stage.Wait(0.5f);
         Assert.Equal(0, drum.Beats);
         source.Play();
@@ -107,10 +107,13 @@ public sealed class SoundPropTests : IDisposable
         source.Clip = Hearing.Tone(60, 0.1);
         var heart = new GameObject("heart");
         RectTransform rect = heart.Add<RectTransform>(r => r.SizeDelta = new Vector2(100, 50));
-        heart.Add<AudioSyncScale>(s =>
+        heart.Add(new AudioSyncScale
         {
-            (s.syncSource, s.bias, s.beatScale) = (source, 10, new Vector2(2, 1));
-            (s.scaleTime, s.restSmoothTime) = (0.2f, 0.1f);
+            syncSource = source,
+            bias = 10,
+            beatScale = new Vector2(2, 1),
+            scaleTime = 0.2f,
+            restSmoothTime = 0.1f,
         });
         stage.Frame();
         source.Play();
@@ -128,10 +131,12 @@ public sealed class SoundPropTests : IDisposable
     public void Particles_are_heard_coming_and_going_once_a_frame()
     {
         var bubbles = new GameObject("bubbles");
-        ParticleSystem particles = bubbles.Add<ParticleSystem>(p => (p.Rate, p.Lifetime, p.Duration) = (0, 0.2f, 10));
-        bubbles.Add<ParticleSound>(s =>
+        ParticleSystem particles = bubbles.Add(new ParticleSystem { Rate = 0, Lifetime = 0.2f, Duration = 10 });
+        bubbles.Add(new ParticleSound
         {
-            (s.useSimpleAudio, s.birthSoundSA, s.deathSoundSA) = (true, new SimpleAudio(Silence("blub")), new SimpleAudio(Silence("plop")));
+            useSimpleAudio = true,
+            birthSoundSA = new SimpleAudio(Silence("blub")),
+            deathSoundSA = new SimpleAudio(Silence("plop")),
         });
         AudioSource voice = bubbles.Need<AudioSource>();
         stage.Frame();
@@ -147,7 +152,7 @@ public sealed class SoundPropTests : IDisposable
     public void A_late_sound_waits_and_misses_nothing_but_its_source()
     {
         source.Clip = Silence("cuckoo");
-        source.GameObject.Add<DelayedSound>(s => (s.audioSource, s.delayTime) = (source, 0.5f));
+        source.GameObject.Add(new DelayedSound { audioSource = source, delayTime = 0.5f });
         stage.Wait(0.4f);
         Assert.False(source.IsPlaying);
         stage.Wait(0.2f);
@@ -162,8 +167,12 @@ public sealed class SoundPropTests : IDisposable
     public void A_stretched_thing_sounds_higher()
     {
         var hand = new GameObject("hand") { Position = new Vector3(30, 0, 0) };
-        ChangePitchOnDrag rubber = source.GameObject.Add<ChangePitchOnDrag>(r =>
-            (r.audioSource, r.baseTransform, r.movingTransform) = (source, source.GameObject, hand));
+        ChangePitchOnDrag rubber = source.GameObject.Add(new ChangePitchOnDrag
+        {
+            audioSource = source,
+            baseTransform = source.GameObject,
+            movingTransform = hand,
+        });
         rubber.StretchAudio();
         Assert.Equal(3, source.Pitch);
         rubber.ResetAudio();

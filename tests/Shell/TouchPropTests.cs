@@ -7,8 +7,8 @@ public sealed class TouchPropTests
     {
         scene.AddCamera();
         GameObject gear = scene.Add("gear");
-        gear.Add<Rigidbody2D>(body => body.GravityScale = 0);
-        gear.Add<CircleCollider2D>(circle => circle.Radius = 1);
+        gear.Add(new Rigidbody2D { GravityScale = 0 });
+        gear.Add(new CircleCollider2D { Radius = 1 });
         return gear.Add<Gear>();
     }
 
@@ -108,7 +108,7 @@ public sealed class TouchPropTests
     {
         GameObject plate = scene.AddRect(scene.AddScreen(), "button", new Vector2(400)).GameObject;
         plate.Add<Image>();
-        scene.AddRect(plate, "icon", new Vector2(100)).GameObject.Add<Image>(icon => icon.Color = Color.Orange);
+        scene.AddRect(plate, "icon", new Vector2(100)).GameObject.Add(new Image { Color = Color.Orange });
         TouchButton button = plate.Add<TouchButton>();
         button.onTouchStart.AddListener(() => calls.Add("start"));
         button.onTouchDown.AddListener(() => calls.Add("down"));
@@ -143,7 +143,7 @@ public sealed class TouchPropTests
         using Stage stage = Stage.Open(scene =>
         {
             scene.AddCamera();
-            firefly = scene.Add<MoveAlongFinger>(f => f.zOffset = 10);
+            firefly = scene.Add(new MoveAlongFinger { zOffset = 10 });
         });
         stage.Press(1060, 340);
         AssertAt(1, -2, firefly);

@@ -95,7 +95,7 @@ public class WayOutTests
         (CurtainController curtain, _) = HangCurtain();
         var prop = new GameObject("prop");
         prop.Add<BoxCollider2D>();
-        prop.Add<Transition_PAO>(t => (t.loadingScene, t.transitionScene) = ("Game", "Hub"));
+        prop.Add(new Transition_PAO { loadingScene = "Game", transitionScene = "Hub" });
         app.Stage.Frame();
         Vector2 place = ScriptedFinger.PlaceOf(prop);
         app.Stage.Drag(place, place + new Vector2(way, 0), 0.2f);
@@ -109,7 +109,7 @@ public class WayOutTests
         using var app = AppStage.AtHub();
         var canvas = new GameObject("fade").Add<Canvas>(c => c.Kind = CanvasKind.Screen);
         var image = new GameObject("image", canvas.GameObject).Add<Image>();
-        var fade = canvas.GameObject.Add<SceneFadeInOut>(f => (f.fadeOutUIImage, f.direction) = (image, SceneFadeInOut.FadeDirection.Out));
+        var fade = canvas.GameObject.Add(new SceneFadeInOut { fadeOutUIImage = image, direction = SceneFadeInOut.FadeDirection.Out });
         app.Stage.Wait(0.4f);
         Assert.InRange(image.Color.A, 100, 160);
         app.Stage.Wait(0.5f);
@@ -125,8 +125,8 @@ public class WayOutTests
     {
         using Stage stage = Stage.Open(_ => { });
         Clip knock = Clip.FromSamples(new float[4800]);
-        IdleNotifier first = new GameObject("idle").Add<IdleNotifier>(i => i.notificationSounds = [knock]);
-        new GameObject("second").Add<IdleNotifier>(i => i.notificationSounds = [knock]);
+        IdleNotifier first = new GameObject("idle").Add(new IdleNotifier { notificationSounds = [knock] });
+        new GameObject("second").Add(new IdleNotifier { notificationSounds = [knock] });
         stage.Frame();
         Assert.Single(World.Scenes.FindAll<IdleNotifier>());
 
@@ -166,7 +166,7 @@ public class WayOutTests
         var room = new GameObject(name);
         room.Add<ContentSequence>();
         var door = new GameObject("door", room);
-        door.Add<TouchArea>(area => area.Area = new RectF(-2, -2, 4, 4));
+        door.Add(new TouchArea { Area = new RectF(-2, -2, 4, 4) });
         door.LocalPosition = new Vector3(0, 0, -1);
         door.Opens("Assets/Games/Game.scena");
         return room;
@@ -178,6 +178,6 @@ public class WayOutTests
         var curtain = new GameObject("curtain", canvas.GameObject) { Tag = "TransitionCurtain" };
         curtain.Add<RectTransform>().AnchoredPosition = new Vector2(0, 1200);
         var controller = curtain.Add<CurtainController>();
-        return (controller, new GameObject("back").Add<PAOBackToMain>(b => b.transitionCurtain = curtain));
+        return (controller, new GameObject("back").Add(new PAOBackToMain { transitionCurtain = curtain }));
     }
 }

@@ -24,9 +24,12 @@ public sealed class GraphicTests
     [InlineData(FillMethod.Radial90, FillOrigin.TopRight, true, 1, "XXXX")]
     public void A_filled_image_shows_a_part(FillMethod method, FillOrigin origin, bool clockwise, float amount, string expected)
     {
-        using Stage stage = Stage.Open(scene => scene.Add<Image>(image =>
+        using Stage stage = Stage.Open(scene => scene.Add(new Image
         {
-            (image.FillMethod, image.FillOrigin, image.FillClockwise, image.FillAmount) = (method, origin, clockwise, amount);
+            FillMethod = method,
+            FillOrigin = origin,
+            FillClockwise = clockwise,
+            FillAmount = amount,
         }));
         GraphicShape shape = World.Scenes.Find<Image>()!.Shape();
 
@@ -89,8 +92,8 @@ public sealed class GraphicTests
         using Stage stage = Stage.Open(scene =>
         {
             camera = scene.Add<Camera>(c => c.GameObject.LocalPosition = new(0, 0, -10));
-            outer = scene.Add<Canvas>().GameObject.Add<CanvasGroup>(g => g.Alpha = 0.5f);
-            inner = scene.Add("inner", outer.GameObject).Add<CanvasGroup>(g => g.Alpha = 0.5f);
+            outer = scene.Add<Canvas>().GameObject.Add(new CanvasGroup { Alpha = 0.5f });
+            inner = scene.Add("inner", outer.GameObject).Add(new CanvasGroup { Alpha = 0.5f });
             image = scene.Add("picture", inner.GameObject).Add<Image>();
         });
         Assert.Equal(64, image.Shape().Vertices[0].Color.A, 1f);

@@ -6,7 +6,7 @@ public sealed class LabelTests
     public void Text_wraps_at_blanks_and_shrinks_to_its_rectangle()
     {
         Label label = null!;
-        using Stage stage = Stage.Open(scene => label = scene.Add<Label>(l => l.Text = "Äpplen åker över ängen"));
+        using Stage stage = Stage.Open(scene => label = scene.Add(new Label { Text = "Äpplen åker över ängen" }));
         label.Rect.Size = new(2000, 100);
         Vector2 line = label.TextSize;
         Assert.InRange(line.X, 450, 650);
@@ -27,7 +27,7 @@ public sealed class LabelTests
     [InlineData("<b<color=x>", "FFFFFFFF FFFFFFFF FFFFFFFF FFFFFFFF FFFFFFFF FFFFFFFF FFFFFFFF FFFFFFFF FFFFFFFF FFFFFFFF FFFFFFFF")]
     public void Tags_colour_parts_and_anything_else_is_text(string text, string colors)
     {
-        using Stage stage = Stage.Open(scene => scene.Add<Label>(l => (l.Text, l.Wraps) = (text, false)));
+        using Stage stage = Stage.Open(scene => scene.Add(new Label { Text = text, Wraps = false }));
         GraphicShape shape = World.Scenes.Find<Label>()!.Shape();
         var shown = new List<string>();
         for (int i = 0; i < shape.Vertices.Length; i += 4)

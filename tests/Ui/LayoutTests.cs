@@ -10,8 +10,13 @@ public sealed class LayoutTests
         {
             RectTransform frame = scene.AddRect(scene.AddScreen(), "stickers", new(300, 10));
             frame.Pin(0, 1);
-            grid = frame.GameObject.Add<GridLayout>(g =>
-                (g.CellSize, g.Spacing, g.Padding, g.FitsChildren) = (new(100), new(20), new Edges(10, 0, 5, 0), true));
+            grid = frame.GameObject.Add(new GridLayout
+            {
+                CellSize = new(100),
+                Spacing = new(20),
+                Padding = new Edges(10, 0, 5, 0),
+                FitsChildren = true,
+            });
             for (int i = 0; i < 5; i++) scene.AddRect(frame.GameObject, $"sticker {i}", new(30));
         });
         AssertCorner(0, 10, 1075);

@@ -67,7 +67,7 @@ public sealed class ScrollViewTests
             line.GameObject.Add<TouchPane>();
             RectTransform handle = scene.AddRect(line.GameObject, "handle", Vector2.Zero);
             (handle.AnchorMin, handle.AnchorMax) = (Vector2.Zero, Vector2.One);
-            view.HorizontalBar = bar = line.GameObject.Add<Scrollbar>(b => b.Handle = handle);
+            view.HorizontalBar = bar = line.GameObject.Add(new Scrollbar { Handle = handle });
         });
         stage.Frame();
         Assert.Equal(250, bar.Handle!.Size.X, 0.1);
@@ -90,6 +90,6 @@ public sealed class ScrollViewTests
     {
         RectTransform frame = scene.AddRect(parent, name, size);
         RectTransform content = scene.AddRect(frame.GameObject, "content", contentSize, (contentSize.X - size.X) / 2);
-        return frame.GameObject.Add<ScrollView>(v => v.Content = content);
+        return frame.GameObject.Add(new ScrollView { Content = content });
     }
 }

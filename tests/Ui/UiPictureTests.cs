@@ -8,11 +8,11 @@ public sealed class UiPictureTests
         using Stage stage = Stage.Open(scene =>
         {
             scene.AddCamera(Color.Blue);
-            scene.Add<Canvas>(c => c.SortingOrder = 100).GameObject.Add<Image>(i => i.Color = Color.Green);
+            scene.Add<Canvas>(c => c.SortingOrder = 100).GameObject.Add(new Image { Color = Color.Green });
             RectTransform frame = scene.AddRect(scene.AddScreen(), "frame", new(400, 400));
             frame.GameObject.Add<ClipArea>();
-            scene.AddRect(frame.GameObject, "wide", new(800, 200)).GameObject.Add<Image>(i => i.Color = Color.Red);
-            scene.AddRect(frame.GameObject, "text", new(400)).GameObject.Add<Label>(l => (l.Text, l.FontSize) = ("I", 180));
+            scene.AddRect(frame.GameObject, "wide", new(800, 200)).GameObject.Add(new Image { Color = Color.Red });
+            scene.AddRect(frame.GameObject, "text", new(400)).GameObject.Add(new Label { Text = "I", FontSize = 180 });
         });
         Picture picture = stage.Shoot(960, 540);
         Assert.Equal(Color.White, picture.At(960, 540));

@@ -118,7 +118,7 @@ public sealed class WidgetTests
         {
             RectTransform box = scene.AddRect(scene.AddScreen(), "year", new(300, 150));
             Label label = box.GameObject.Add<Label>();
-            field = box.GameObject.Add<TextField>(f => (f.Label, f.IsNumeric, f.CharacterLimit) = (label, true, 4));
+            field = box.GameObject.Add(new TextField { Label = label, IsNumeric = true, CharacterLimit = 4 });
         });
         field.OnDone.AddListener(text => done = text);
 

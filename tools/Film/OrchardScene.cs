@@ -18,7 +18,7 @@ sealed class OrchardScene(string[] script, string television) : Scene
         Artwork orchard = scene.Draw("orchard.svg");
         orchard.Piece("cloud")
             .Add<AnimationPlayer>(p => p.Add(new Animation("drift").Move("", Axis.X, (0, -4), (100, 5, Ease.Linear)).Loop()));
-        orchard.Piece("leaves").Add<Sway>(s => (s.Stretch, s.Seconds) = (0.012f, 3.5f));
+        orchard.Piece("leaves").Add(new Sway { Stretch = 0.012f, Seconds = 3.5f });
         var cast = new Dictionary<string, Character>();
         foreach (string name in (string[])["dovre", "nuli", "pytt", "silke"])
         {
@@ -27,7 +27,13 @@ sealed class OrchardScene(string[] script, string television) : Scene
             character.Position = new Vector3(-14, Director.Ground, 0);
             cast[name] = character;
         }
-        scene.Add("director").Add<Director>(d =>
-            (d.script, d.cast, d.camera, d.apple, d.television) = (script, cast, camera, orchard.Piece("apple"), television));
+        scene.Add("director").Add(new Director
+        {
+            script = script,
+            cast = cast,
+            camera = camera,
+            apple = orchard.Piece("apple"),
+            television = television,
+        });
     }
 }

@@ -21,15 +21,18 @@ public sealed class CastScene : Scene
 
     protected override void Build(SceneBuilder scene)
     {
-        scene.Add("camera").Add<Camera>(camera => camera.Background = new Color(0x2B, 0x6A, 0x70)).Position = new Vector3(0, -0.6f, -10);
+        scene.Add("camera").Add(new Camera { Background = new Color(0x2B, 0x6A, 0x70) }).Position = new Vector3(0, -0.6f, -10);
         foreach (var (name, x, y, feeling, act) in group)
         {
             Character character = scene.Character(name);
             character.Position = new Vector3(x, y, 0);
-            character.GameObject.Add<Cue>(cue => cue.act = c =>
+            character.GameObject.Add(new Cue
+            {
+                act = c =>
             {
                 c.Show(feeling);
                 act?.Invoke(c);
+            },
             });
         }
     }

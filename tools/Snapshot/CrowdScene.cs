@@ -11,7 +11,7 @@ public sealed class CrowdScene : Scene
 
     protected override void Build(SceneBuilder scene)
     {
-        scene.Add("camera").Add<Camera>(camera => camera.Background = Color.Black).Position = new Vector3(0, 0, -10);
+        scene.Add("camera").Add(new Camera { Background = Color.Black }).Position = new Vector3(0, 0, -10);
         var random = new Random(1);
         Sprite picture = scene.Sprite("../Rooms/Shared/icons.svg", "play");
         for (int i = 0; i < Sprites; i++)
@@ -19,19 +19,19 @@ public sealed class CrowdScene : Scene
             GameObject one = scene.Add("one");
             one.Position = new Vector3(random.NextSingle() * 16 - 8, random.NextSingle() * 8 - 4, 0);
             one.LocalScale = new Vector3(0.2f);
-            one.Add<SpriteRenderer>(renderer => renderer.Sprite = picture);
+            one.Add(new SpriteRenderer { Sprite = picture });
             if (i < Bodies) AddBody(one);
             else if (i < Bodies + Animators) one.Add<Animator>(animator => animator.State("Breathe", Breathe));
             else if (i < Bodies + Animators + Tweens) one.Add<Pacing>();
             else one.Add<Circling>();
         }
-        scene.Add("box").Add<EdgeCollider2D>(box => box.Points = [new(-9, 9), new(-9, -5), new(9, -5), new(9, 9)]);
+        scene.Add("box").Add(new EdgeCollider2D { Points = [new(-9, 9), new(-9, -5), new(9, -5), new(9, 9)] });
     }
 
     static void AddBody(GameObject one)
     {
         one.Add<Rigidbody2D>();
-        one.Add<CircleCollider2D>(circle => circle.Radius = 0.8f);
+        one.Add(new CircleCollider2D { Radius = 0.8f });
     }
 
     sealed class Circling : Component

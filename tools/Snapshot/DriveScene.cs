@@ -23,8 +23,8 @@ public sealed class DriveScene : GameScene
         GameObject[] vehicles = VehicleBuilder.BuildAll(scene);
         RaceScreen.Build(scene, kit, race, [vehicles[Level / 10]], end.GameObject, Tracks.All[Level % 10]);
         race.nextScene = end.GameObject;
-        end.GameObject.Add<End>(e => e.kit = kit);
-        scene.Add<ScreenChain>(c => c.first = race.GameObject);
+        end.GameObject.Add(new End { kit = kit });
+        scene.Add(new ScreenChain { first = race.GameObject });
     }
 
     sealed class End : Component

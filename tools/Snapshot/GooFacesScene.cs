@@ -30,13 +30,13 @@ public sealed class GooFacesScene : Scene
     {
         GameObject eye = scene.Add("camera");
         (eye.Tag, eye.Position) = ("MainCamera", new Vector3(0, 0, -10));
-        eye.Add<Camera>(c => (c.OrthographicSize, c.Background) = (9.6f, new Color(0xD9, 0xEC, 0xEA)));
+        eye.Add(new Camera { OrthographicSize = 9.6f, Background = new Color(0xD9, 0xEC, 0xEA) });
         scene.Add<PhysicsSettingsAdapter>();
         for (int column = 0; column < acts.Length; column++)
         {
             float x = (column - (acts.Length - 1) / 2f) * Apart;
             GameObject[] goos = GooBuilder.BuildAll(scene, kind => new Vector2(x, (1.5f - GooKind.IndexOf(kind.Name)) * 4.4f));
-            foreach (GameObject goo in goos) goo.Add<GooCue>(cue => cue.act = acts[column]);
+            foreach (GameObject goo in goos) goo.Add(new GooCue { act = acts[column] });
             if (column != acts.Length - 1) continue;
             foreach (GameObject goo in goos) Squeeze(scene, goo);
         }
@@ -51,7 +51,7 @@ public sealed class GooFacesScene : Scene
         {
             GameObject wall = scene.Add("wall");
             (wall.Layer, wall.Position) = (GooLayers.Wall, goo.Position + new Vector3(side * (gap / 2 + 0.5f), 0, 0));
-            wall.Add<BoxCollider2D>(c => c.Size = new Vector2(1, 4));
+            wall.Add(new BoxCollider2D { Size = new Vector2(1, 4) });
         }
     }
 

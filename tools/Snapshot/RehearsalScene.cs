@@ -29,14 +29,14 @@ public sealed class RehearsalScene : Scene
 
     protected override void Build(SceneBuilder scene)
     {
-        scene.Add("camera").Add<Camera>(camera => camera.Background = new Color(0xA9, 0xD6, 0xC4)).Position = new Vector3(0, 0, -10);
+        scene.Add("camera").Add(new Camera { Background = new Color(0xA9, 0xD6, 0xC4) }).Position = new Vector3(0, 0, -10);
         for (int i = 0; i < acts.Length; i++)
         {
             Character character = scene.Character(Who);
             float size = Height * 0.98f / (character.drawing.Area.Height * character.facing.LocalScale.Y);
             character.LocalScale = new Vector3(size, size, 1);
             character.Position = new Vector3((i % Columns + 0.5f) * Width - 9.6f, 5.4f - (i / Columns + 0.93f) * Height, 0);
-            character.GameObject.Add<Cue>(cue => cue.act = acts[i]);
+            character.GameObject.Add(new Cue { act = acts[i] });
         }
     }
 

@@ -14,27 +14,32 @@ public sealed class SlopeScene : Scene
     {
         GameObject eye = scene.Add("camera");
         (eye.Position, eye.Rotation) = (new Vector3(0, 7, -6), Angles.Euler(24, 0, 0));
-        eye.Add<Camera>(c => (c.IsOrthographic, c.FieldOfView, c.Far, c.Background) = (false, 62, 200, new Color(166, 211, 220)));
+        eye.Add(new Camera { IsOrthographic = false, FieldOfView = 62, Far = 200, Background = new Color(166, 211, 220) });
 
         Ground("snow", 400, -0.02f);
         MeshRenderer road = Ground("road", RoadWidth, 0);
-        scene.Add<Ride>(r => r.road = road);
-        scene.Add("floor").Add<BoxCollider3D>(b => (b.Size, b.Center) = (new Vector3(200, 1, 200), new Vector3(0, -0.5f, 0)));
+        scene.Add(new Ride { road = road });
+        scene.Add("floor").Add(new BoxCollider3D { Size = new Vector3(200, 1, 200), Center = new Vector3(0, -0.5f, 0) });
 
         for (int i = 0; i < 16; i++) Stand("pine", i % 2 == 0 ? -6.5f - i % 3 : 6.5f + i % 3, i * 4).LocalScale = new Vector3(1.6f);
         Stand("sledge", 2, 2);
         for (int i = 0; i < 3; i++)
         {
             GameObject gift = Stand("gift", -1.5f, 9 + i * 7);
-            gift.Add<SphereCollider3D>(s => (s.Radius, s.IsTrigger) = (0.8f, true));
+            gift.Add(new SphereCollider3D { Radius = 0.8f, IsTrigger = true });
             gift.Add<Gift>();
         }
 
         GameObject ball = scene.Add("ball");
         ball.Position = new Vector3(-1.5f, 1, 2);
-        ball.Add<MeshRenderer>(r => (r.Mesh, r.Texture, r.IsLit, r.Material) =
-            (Mesh.Sphere(1), scene.Pattern("slope.svg", "ball").Texture, true, new Material { IsSolid = true }));
-        ball.Add<SphereCollider3D>(s => s.Radius = 1);
+        ball.Add(new MeshRenderer
+        {
+            Mesh = Mesh.Sphere(1),
+            Texture = scene.Pattern("slope.svg", "ball").Texture,
+            IsLit = true,
+            Material = new Material { IsSolid = true },
+        });
+        ball.Add(new SphereCollider3D { Radius = 1 });
         ball.Add<Rigidbody3D>(b => (b.IsSmooth, b.Velocity) = (true, new Vector3(0, 0, 6)));
 
         MeshRenderer Ground(string pattern, float width, float height)
@@ -42,15 +47,19 @@ public sealed class SlopeScene : Scene
             Sprite tile = scene.Pattern("slope.svg", pattern);
             GameObject ground = scene.Add(pattern);
             ground.Position = new Vector3(0, height, Far / 2 - 10);
-            return ground.Add<MeshRenderer>(r => (r.Mesh, r.Texture, r.Material) =
-                (Mesh.Ground(width, Far, pattern == "road" ? RoadWidth : tile.Size.X), tile.Texture, new Material { IsSolid = true }));
+            return ground.Add(new MeshRenderer
+            {
+                Mesh = Mesh.Ground(width, Far, pattern == "road" ? RoadWidth : tile.Size.X),
+                Texture = tile.Texture,
+                Material = new Material { IsSolid = true },
+            });
         }
 
         GameObject Stand(string piece, float x, float z)
         {
             GameObject card = scene.Add(piece);
             card.Position = new Vector3(x, 0, z);
-            card.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("slope.svg", piece));
+            card.Add(new SpriteRenderer { Sprite = scene.Sprite("slope.svg", piece) });
             card.Add<FacesCamera>();
             return card;
         }

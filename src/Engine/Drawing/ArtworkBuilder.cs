@@ -21,7 +21,7 @@ static class ArtworkBuilder
                 ? (pieces[id], drawing.Piece(id).Pivot, depths[id])
                 : (root, middle, 1);
             GameObject made = Make(piece, piece.HasPicture ? pages[piece.PageNumber] : null, parent, origin);
-            if (piece.Depth != depth) made.Add<ScrollDepth>(layer => (layer.Depth, layer.Artwork) = (1 + piece.Depth - depth, artwork));
+            if (piece.Depth != depth) made.Add(new ScrollDepth { Depth = 1 + piece.Depth - depth, Artwork = artwork });
             pieces.TryAdd(piece.Id, made);
             depths.TryAdd(piece.Id, piece.Depth);
         }
@@ -62,7 +62,7 @@ static class ArtworkBuilder
             return made;
         }
         made.LocalPosition = place * Unit;
-        if (page is not null) made.Add<SpriteRenderer>(renderer => renderer.Sprite = MakeSprite(piece, page));
+        if (page is not null) made.Add(new SpriteRenderer { Sprite = MakeSprite(piece, page) });
         return made;
     }
 
@@ -72,6 +72,6 @@ static class ArtworkBuilder
         rect.Size = Vector2.Zero;
         if (sprite is null) return;
         rect.Pivot = sprite.Pivot;
-        made.Add<Image>(image => image.Sprite = sprite).SetNativeSize();
+        made.Add(new Image { Sprite = sprite }).SetNativeSize();
     }
 }

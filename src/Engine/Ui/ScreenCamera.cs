@@ -17,12 +17,12 @@ static class ScreenCamera
             return;
         }
         using (SceneAssembly.Begin(new EmptyScene("Screen")))
-            Current = new GameObject("Screen camera") { LocalPosition = new Vector3(Screen.Size / 2, -1000) }.Add<Camera>(camera =>
+            Current = new GameObject("Screen camera") { LocalPosition = new Vector3(Screen.Size / 2, -1000) }.Add(new Camera
             {
-                camera.ShowsScreenCanvases = true;
-                camera.OrthographicSize = Screen.Height / 2;
-                camera.Far = 2000;
-                camera.Depth = float.MaxValue;
+                ShowsScreenCanvases = true,
+                OrthographicSize = Screen.Height / 2,
+                Far = 2000,
+                Depth = float.MaxValue,
             });
         Lifecycle.WakeTree(Current.GameObject);
     }

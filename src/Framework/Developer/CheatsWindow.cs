@@ -117,23 +117,25 @@ public abstract class CheatsWindow : Component
         int columns = 1 + shown.Length / MostInColumn; // with the title
         var item = new Vector2(Screen.Width * 0.9f / Math.Max(columns, 1.2f) - ItemSpace, ItemHeight);
         var list = new GameObject("list", canvas);
-        list.Add<GridLayout>(grid =>
+        list.Add(new GridLayout
         {
-            (grid.Columns, grid.CellSize, grid.FitsChildren) = (columns, item, true);
-            grid.Padding = new Edges(EdgeMarginX, EdgeMarginX, EdgeMarginY, EdgeMarginY);
-            grid.Spacing = new Vector2(ItemSpace);
+            Columns = columns,
+            CellSize = item,
+            FitsChildren = true,
+            Padding = new Edges(EdgeMarginX, EdgeMarginX, EdgeMarginY, EdgeMarginY),
+            Spacing = new Vector2(ItemSpace),
         });
         DeveloperButton.Add(list, "Cheats", item).Enabled = false;
         foreach (Cheat cheat in shown)
             DeveloperButton.Add(list, cheat.Title + (cheat.BreakingFunctionality ? " =B=" : ""), item)
                 .OnClick.AddListener(() => HandleCheat(cheat));
-        canvas.Add<WindowDrag>(d => d.window = list);
+        canvas.Add(new WindowDrag { window = list });
         return canvas;
     }
 
     sealed class WindowDrag : Component, IDrag
     {
-        public GameObject window = null!;
+        public required GameObject window;
 
         void IDrag.OnDrag(Gesture gesture) => window.Position += new Vector3(gesture.Delta, 0);
     }

@@ -6,15 +6,15 @@ public static class DeveloperButton
     public static Button Add(GameObject parent, string text, Vector2 size)
     {
         var plate = new GameObject(text, parent);
-        plate.Add<Image>(image => image.Color = new Color(0x3A, 0x2A, 0x44));
+        plate.Add(new Image { Color = new Color(0x3A, 0x2A, 0x44) });
         plate.Rect!.SizeDelta = size;
         var label = new GameObject("text", plate);
-        label.Add<Label>(l =>
+        label.Add(new Label
         {
-            l.Text = text;
-            l.FontSize = 36;
-            l.FitsRect = true;
-            l.IsTouchTarget = false;
+            Text = text,
+            FontSize = 36,
+            FitsRect = true,
+            IsTouchTarget = false,
         });
         label.Rect!.Cover(margin: 10);
         return plate.Add<Button>();

@@ -15,10 +15,10 @@ public static class DeveloperCorner
 
         GameObject opener = DeveloperButton.Add(screen, "Cheats", plate).GameObject;
         opener.Rect!.Pin(0.5f, 1);
-        Image used = new GameObject("used", opener).Add<Image>(i => (i.Color, i.IsTouchTarget) = (new Color(0xDE, 0x5B, 0x47), false));
+        Image used = new GameObject("used", opener).Add(new Image { Color = new Color(0xDE, 0x5B, 0x47), IsTouchTarget = false });
         used.Rect.Pin(0, 0.5f).SizeDelta = new Vector2(12, plate.Y);
         used.GameObject.IsActive = false;
-        opener.Add<CheatsOpenButton>(b => b.cheatsUsedIndicator = used);
+        opener.Add(new CheatsOpenButton { cheatsUsedIndicator = used });
         screen.Add<T>(window =>
         {
             window.statusText = opener.GetInChildren<Label>();
@@ -27,7 +27,7 @@ public static class DeveloperCorner
 
         GameObject counter = DeveloperButton.Add(screen, "FPS", new Vector2(90, plate.Y)).GameObject;
         counter.Rect!.Pin(0.5f, 1, new Vector2(plate.X / 2 + 60, 0));
-        counter.Add<FPSCounter>(c => c._fpsText = counter.GetInChildren<Label>());
+        counter.Add(new FPSCounter { _fpsText = counter.GetInChildren<Label>() });
         counter.IsActive = false;
     }
 }

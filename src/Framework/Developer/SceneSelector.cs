@@ -3,7 +3,7 @@ namespace Mox.Kaprio.SceneSelector;
 /// <summary>Lists every scene of the app, to open it by itself.</summary>
 public sealed class SceneSelector : Component
 {
-    public SceneSelectorElement SceneSelectorElementPrefab = null!;
+    public required SceneSelectorElement SceneSelectorElementPrefab;
 
     protected override void Awake()
     {
@@ -19,8 +19,8 @@ public sealed class SceneSelector : Component
 
 public sealed class SceneSelectorElement : Component
 {
-    public Button SceneSelectorButton = null!;
-    public Label SceneSelectorButtonText = null!;
+    public required Button SceneSelectorButton;
+    public required Label SceneSelectorButtonText;
 
     string scenePath = "";
 
@@ -47,7 +47,7 @@ public sealed class SceneSelectorElement : Component
 public sealed class SceneSelectorCloseButton : Component
 {
     /// <summary>What goes with the button.</summary>
-    public GameObject root = null!;
+    public required GameObject root;
 
     protected override void Awake() => Need<Button>().OnClick.AddListener(Close);
 

@@ -11,17 +11,19 @@ public sealed class SceneSelectorScene : Scene
     {
         GameObject screen = scene.Add<Canvas>(c => c.Kind = CanvasKind.Screen).GameObject;
         GameObject view = scene.Add("view", screen), list = scene.Add("list", view);
-        list.Add<GridLayout>(grid => (grid.CellSize, grid.Spacing, grid.FitsChildren) = (cell, new Vector2(20), true));
+        list.Add(new GridLayout { CellSize = cell, Spacing = new Vector2(20), FitsChildren = true });
         list.Rect!.Pin(0.5f, 1).SizeDelta = new Vector2(1840, 100);
-        view.Add<ScrollView>(v => (v.Content, v.Horizontal) = (list.Rect, false));
+        view.Add(new ScrollView { Content = list.Rect, Horizontal = false });
         view.Rect!.Cover(margin: 40);
 
         Button template = DeveloperButton.Add(screen, "template", cell);
         template.GameObject.IsActive = false;
-        SceneSelectorElement element = template.GameObject.Add<SceneSelectorElement>(e =>
-            (e.SceneSelectorButton, e.SceneSelectorButtonText) =
-                (template, template.GameObject.GetInChildren<Label>(includeInactive: true)!));
-        list.Add<SceneSelector>(s => s.SceneSelectorElementPrefab = element);
+        SceneSelectorElement element = template.GameObject.Add(new SceneSelectorElement
+        {
+            SceneSelectorButton = template,
+            SceneSelectorButtonText = template.GameObject.GetInChildren<Label>(includeInactive: true)!,
+        });
+        list.Add(new SceneSelector { SceneSelectorElementPrefab = element });
     }
 }
 
@@ -35,6 +37,6 @@ public sealed class SceneSelectorCloseButtonScene : Scene
         GameObject screen = scene.Add<Canvas>(c => (c.Kind, c.SortingOrder) = (CanvasKind.Screen, short.MaxValue)).GameObject;
         Button button = DeveloperButton.Add(screen, "X", new Vector2(90));
         button.GameObject.Rect!.Pin(1, 1, new Vector2(-60));
-        button.GameObject.Add<SceneSelectorCloseButton>(close => close.root = screen);
+        button.GameObject.Add(new SceneSelectorCloseButton { root = screen });
     }
 }

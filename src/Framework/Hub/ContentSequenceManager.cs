@@ -15,7 +15,7 @@ public sealed partial class ContentSequenceManager : Component
     readonly Dictionary<SceneLoad, SequenceInfo> _asopCache = [];
 
     /// <summary>The strip. Its parent's rectangle says where it begins and how high it lies.</summary>
-    public RectTransform contentHolder = null!;
+    public required RectTransform contentHolder;
 
     bool initDone;
     string? _returnToContentSequence;

@@ -3,7 +3,7 @@ namespace Mox.Kaprio;
 /// <summary>A piece of a canvas that a finger drags along a line.</summary>
 public sealed class DragAlong : DebuggableKompo, IBeginDrag, IDrag, IEndDrag
 {
-    public PathLine _splineContainer = null!;
+    public required PathLine _splineContainer;
 
     /// <summary>The shares of the line at which it can stand.</summary>
     public float _testStepInterval = 0.002f;

@@ -3,7 +3,7 @@ namespace Mox.Kaprio;
 /// <summary>Keeps its z axis on an object, and a little or a lot on a second one.</summary>
 public sealed class LookAtAndTrackObject : DebuggableKompo
 {
-    public GameObject _gameObjectToTrack = null!;
+    public required GameObject _gameObjectToTrack;
     public GameObject? _mustSeeObject;
 
     /// <summary>How much the second object counts beside the first.</summary>

@@ -3,7 +3,7 @@ namespace Mox.Kaprio;
 /// <summary>Moves along a line of the scene once it starts, perhaps again and again.</summary>
 public sealed class PathTweener : Component
 {
-    public PathLine path = null!;
+    public required PathLine path;
 
     /// <summary>In seconds.</summary>
     public float time = 1, delay;

@@ -118,8 +118,12 @@ public sealed partial class WebCamHandler
     void InitCamera()
     {
         if (webCamState != WebCamState.IsNotInitialized) return;
-        webCamTextureInternal = GameObject.Add<CameraTexture>(camera =>
-            (camera.RequestedWidth, camera.RequestedHeight, camera.RequestedRate) = (reqWidth, reqHeight, reqFps));
+        webCamTextureInternal = GameObject.Add(new CameraTexture
+        {
+            RequestedWidth = reqWidth,
+            RequestedHeight = reqHeight,
+            RequestedRate = reqFps,
+        });
         camDevices = [.. Platform.Device.Cameras.List()];
         if (camDevices.Count > 0)
         {

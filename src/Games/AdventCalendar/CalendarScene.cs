@@ -11,19 +11,23 @@ public sealed class CalendarScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork house, GameKit kit)
     {
         ControllerClothesDragging bear = DressingRoom.Add(scene, house);
-        var board = house.GameObject.Add<XmasCalendarController>(c =>
+        var board = house.GameObject.Add(new XmasCalendarController
         {
-            (c.kit, c.halo, c.dressingTrans) = (kit, house.Piece("today"), house.Piece("torso"));
-            c.whichShines = scene.Sound("calendar-which");
-            (c.unlockGiftSound, c.openGiftSound) = (Sounds("unlock"), Sounds("open"));
-            (c.giveGiftSound, c.openSceneSound) = (Sounds("give"), Sounds("game"));
-            (c.lockedGiftSound, c.newClothesSound) =
-                (Sounds("locked-1", "locked-2", "calendar-wait"), Sounds("given", "calendar-christmas"));
+            kit = kit,
+            halo = house.Piece("today"),
+            dressingTrans = house.Piece("torso"),
+            whichShines = scene.Sound("calendar-which"),
+            unlockGiftSound = Sounds("unlock"),
+            openGiftSound = Sounds("open"),
+            giveGiftSound = Sounds("give"),
+            openSceneSound = Sounds("game"),
+            lockedGiftSound = Sounds("locked-1", "locked-2", "calendar-wait"),
+            newClothesSound = Sounds("given", "calendar-christmas"),
         });
         house.Alive("today-rays", new Animation("turn").Rotate("", (0, 0), (40, -360, Ease.Linear)));
         GameObject burst = house.Piece("burst");
         burst.Need<SpriteRenderer>().SortingOrder = 10;
-        scene.Add("carrier", burst).Add<SpriteRenderer>(r => r.SortingOrder = 11);
+        scene.Add("carrier", burst).Add(new SpriteRenderer { SortingOrder = 11 });
 
         foreach ((int i, Present present) in Present.All.Index())
             board.gifts.Add(AddDoor(scene, house, board, burst, i + 1, present, bear));
@@ -53,7 +57,7 @@ public sealed class CalendarScene : GameScene
             ? things[0].Need<SpriteRenderer>().Sprite!
             : scene.Sprite(System.IO.Path.Combine(game.Folder, "menu.svg"), Pao.Engine.Drawing.Background);
         // All pictures above all doors, and all numbers above those, are drawn in a few strokes.
-        scene.Add("picture", preview).Add<SpriteRenderer>(r => r.SortingOrder = 1).LocalScale = new Vector3(picture.ScaleToFit(1.2f));
+        scene.Add("picture", preview).Add(new SpriteRenderer { SortingOrder = 1 }).LocalScale = new Vector3(picture.ScaleToFit(1.2f));
         AddSparks(scene, door, board.kit.stars.Sprite);
 
         door.Add<Animator>(DoorActs.Teach);
@@ -69,18 +73,19 @@ public sealed class CalendarScene : GameScene
         });
     }
 
-    static void AddSparks(SceneBuilder scene, GameObject door, Sprite? star) => scene.Add("sparks", door).Add<ParticleSystem>(p =>
+    static void AddSparks(SceneBuilder scene, GameObject door, Sprite? star) => scene.Add("sparks", door).Add(new ParticleSystem
     {
-        p.Sprite = star;
-        p.Rate = 60;
-        p.Duration = 0.3f;
-        p.Loops = false;
-        p.PlaysByItself = false;
-        p.Speed = (2, 5);
-        p.Direction = (0, 360);
-        p.Drag = 3;
-        p.Lifetime = (0.5f, 0.9f);
-        p.Size = (0.2f, 0.45f);
-        (p.Colors, p.SizeOverLife) = ([new(255, 217, 120), new(255, 241, 194), new(246, 184, 75)], [1, 0.8f, 0]);
+        Sprite = star,
+        Rate = 60,
+        Duration = 0.3f,
+        Loops = false,
+        PlaysByItself = false,
+        Speed = (2, 5),
+        Direction = (0, 360),
+        Drag = 3,
+        Lifetime = (0.5f, 0.9f),
+        Size = (0.2f, 0.45f),
+        Colors = [new(255, 217, 120), new(255, 241, 194), new(246, 184, 75)],
+        SizeOverLife = [1, 0.8f, 0],
     });
 }

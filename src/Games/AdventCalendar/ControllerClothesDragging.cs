@@ -17,9 +17,9 @@ public sealed class ControllerClothesDragging : Component, IHearsTouches
 
     public readonly Rack clothes = new("ClothesOn"), hats = new("HatOn"), shoes = new("ShoesOn"), accessories = new("HatOn");
 
-    public GameObject ravav = null!, hanger = null!;
+    public required GameObject ravav, hanger;
     public List<GameObject> shelfs = [];
-    public SimpleAudio audioClothesOn = null!;
+    public required SimpleAudio audioClothesOn;
     public Clip? audioDropping;
 
     readonly Dictionary<GameObject, Rack> dictDraggableItems = [];

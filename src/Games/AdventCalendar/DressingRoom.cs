@@ -16,11 +16,12 @@ static class DressingRoom
         GameObject bear = house.Piece("bear");
         bear.Add<Animator>(BearActs.Teach);
         house.Piece("eyes").Add<Blinking>();
-        var controller = house.GameObject.Add<ControllerClothesDragging>(c =>
+        var controller = house.GameObject.Add(new ControllerClothesDragging
         {
-            (c.ravav, c.hanger) = (bear, house.Piece("hanger"));
-            (c.audioClothesOn, c.audioDropping) =
-                (new SimpleAudio(scene.Sound("on-1"), scene.Sound("on-2"), scene.Sound("on-3")), scene.Sound("drop"));
+            ravav = bear,
+            hanger = house.Piece("hanger"),
+            audioClothesOn = new SimpleAudio(scene.Sound("on-1"), scene.Sound("on-2"), scene.Sound("on-3")),
+            audioDropping = scene.Sound("drop"),
         });
         house.Prop("hanger", null, new Animation("swing").Sound(0, "undress").Swing("", 16));
         controller.hanger.OnTap(controller, c => c.HideOrShowElements(true));
@@ -43,7 +44,7 @@ static class DressingRoom
         {
             GameObject zone = scene.Add(name, house.GameObject);
             zone.Position = feet + new Vector3(box.Center, 0);
-            zone.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (box.Size, true));
+            zone.Add(new BoxCollider2D { Size = box.Size, IsTrigger = true });
             rack.target =
                 zone.Add<T>(z => (z.controller, z.audioSource, z.audioItem) = (controller, zone.Add<AudioSource>(), scene.Sound(sound)));
             zone.OnTap(rack.target, z => z.PlayItemAudio()).OnTap(bear.Need<Animator>(), (a, trigger) => a.Trigger(trigger), rack.Trigger);
@@ -72,9 +73,9 @@ static class DressingRoom
     static GameObject AddItem(SceneBuilder scene, GameObject place, string name, Sprite picture)
     {
         GameObject item = scene.Add(name, place);
-        item.Add<SpriteRenderer>(r => r.Sprite = picture);
-        item.Add<Rigidbody2D>(b => b.Kind = BodyKind.Kinematic);
-        item.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (picture.Size, true));
+        item.Add(new SpriteRenderer { Sprite = picture });
+        item.Add(new Rigidbody2D { Kind = BodyKind.Kinematic });
+        item.Add(new BoxCollider2D { Size = picture.Size, IsTrigger = true });
         return item;
     }
 }

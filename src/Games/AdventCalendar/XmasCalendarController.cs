@@ -18,15 +18,14 @@ public sealed class XmasCalendarController : Component
     public bool _automaticallyGetGifts;
 
     /// <summary>Where presents fly.</summary>
-    public GameObject dressingTrans = null!;
+    public required GameObject dressingTrans;
 
     /// <summary>Shines around the door of the day.</summary>
-    public GameObject halo = null!;
+    public required GameObject halo;
 
-    public GameKit kit = null!;
+    public required GameKit kit;
 
-    public SimpleAudio openGiftSound = null!, unlockGiftSound = null!, giveGiftSound = null!, lockedGiftSound = null!,
-        openSceneSound = null!, newClothesSound = null!;
+    public required SimpleAudio openGiftSound, unlockGiftSound, giveGiftSound, lockedGiftSound, openSceneSound, newClothesSound;
 
     public Clip? whichShines;
 

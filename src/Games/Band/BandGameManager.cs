@@ -9,7 +9,7 @@ public sealed class BandGameManager : Component
     /// <summary>How far beside a musician, below and above the feet, an instrument may be let go to be taken.</summary>
     const float Beside = 2.2f, Below = -0.6f, Above = 5.5f;
 
-    public AudioSource master = null!, audio1 = null!, audio2 = null!, audio3 = null!;
+    public required AudioSource master, audio1, audio2, audio3;
 
     /// <summary>What a finger carries away from a musician, by the instrument's number.</summary>
     public List<GameObject> instrumentPrefabs = [];

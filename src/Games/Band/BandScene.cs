@@ -14,21 +14,28 @@ public sealed class BandScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork yard, GameKit kit)
     {
-        var band = scene.Add<BandGameManager>(b =>
+        var band = scene.Add(new BandGameManager
         {
-            b.master = AddSource(scene, "master", MasterVolume);
+            master = AddSource(scene, "master", MasterVolume),
+            audio1 = AddSource(scene, "audio1", StemVolume),
+            audio2 = AddSource(scene, "audio2", StemVolume),
+            audio3 = AddSource(scene, "audio3", StemVolume),
+        }, b =>
+        {
             (b.master.Clip, b.master.PlayOnAwake) = (scene.Sound("master"), true);
-            (b.audio1, b.audio2, b.audio3) =
-                (AddSource(scene, "audio1", StemVolume), AddSource(scene, "audio2", StemVolume), AddSource(scene, "audio3", StemVolume));
             (b.instrument1_Clips, b.instrument2_Clips, b.instrument3_Clips) = (Parts(scene, 0), Parts(scene, 1), Parts(scene, 2));
         });
         for (int i = 0; i < cast.Length; i++) band.musicians.Add(AddMusician(scene, yard, band, i));
         for (int i = 0; i < Playing.States.Length; i++) AddInstrument(scene, yard, band, i);
 
-        var evening = scene.Add<Evening>(e =>
+        var evening = scene.Add(new Evening
         {
-            (e.kit, e.band, e.invitation) = (kit, band, scene.Sound("we-play"));
-            (e.moon, e.moonAsleep, e.moonAwake) = (yard.Piece("moon"), yard.Piece("moon-asleep"), yard.Piece("moon-awake"));
+            kit = kit,
+            band = band,
+            invitation = scene.Sound("we-play"),
+            moon = yard.Piece("moon"),
+            moonAsleep = yard.Piece("moon-asleep"),
+            moonAwake = yard.Piece("moon-awake"),
         });
         for (int i = 1; i <= 5; i++)
             evening.neighbours.Add(yard.Piece($"window-{i}").AddOnTap<Neighbour>(n => n.Answer(), n =>
@@ -42,7 +49,7 @@ public sealed class BandScene : GameScene
     }
 
     static AudioSource AddSource(SceneBuilder scene, string name, float volume) =>
-        scene.Add(name).Add<AudioSource>(source => (source.Loop, source.Volume) = (true, volume));
+        scene.Add(name).Add(new AudioSource { Loop = true, Volume = volume });
 
     static List<Clip> Parts(SceneBuilder scene, int instrument) =>
         [.. Enumerable.Range(1, cast.Length).Select(musician => scene.Sound($"{Playing.States[instrument]}-{musician}"))];
@@ -51,7 +58,7 @@ public sealed class BandScene : GameScene
     {
         Character character = scene.Character(cast[index], yard.Piece($"place-{index + 1}"));
         character.GameObject.LocalScale = new Vector3(Size, Size, 1);
-        character.GameObject.Add<TouchArea>(area => area.Area = new RectF(-1.7f, 0, 3.4f, 4.2f));
+        character.GameObject.Add(new TouchArea { Area = new RectF(-1.7f, 0, 3.4f, 4.2f) });
         Playing.Teach(character.Need<Animator>());
 
         GameObject hands = scene.Add("hands", character.Piece("body"));
@@ -59,34 +66,35 @@ public sealed class BandScene : GameScene
         hands.LocalScale = new Vector3(SizeInHands / hands.WorldMatrix.Right.Length());
         GameObject held = scene.Add("held", hands), bow = scene.Add("bow", hands);
         bow.LocalAngle = 75;
-        bow.Add<SpriteRenderer>(r => r.Sprite = yard.Piece("bow").Need<SpriteRenderer>().Sprite);
+        bow.Add(new SpriteRenderer { Sprite = yard.Piece("bow").Need<SpriteRenderer>().Sprite });
         bow.IsActive = false;
-        return character.GameObject.Add<MusicianManager>(m =>
+        return character.GameObject.Add(new MusicianManager
         {
-            m.id = index + 1;
-            m.band = band;
-            m.character = character;
-            m.bow = bow;
-            m.held = held.Add<SpriteRenderer>();
-            m.instruments = [.. Playing.States.Select(name => yard.Piece(name).Need<SpriteRenderer>().Sprite!)];
+            id = index + 1,
+            band = band,
+            character = character,
+            bow = bow,
+            held = held.Add<SpriteRenderer>(),
+            instruments = [.. Playing.States.Select(name => yard.Piece(name).Need<SpriteRenderer>().Sprite!)],
         });
     }
 
     static void AddInstrument(SceneBuilder scene, Artwork yard, BandGameManager band, int number)
     {
         GameObject piece = yard.Piece(Playing.States[number]);
-        var instrument = piece.Add<InstrumentManager>(i =>
+        var instrument = piece.Add(new InstrumentManager
         {
-            (i.instrumentId, i.band) = (number, band);
-            i.voice = piece.AddSound(scene.Sound(piece.Name));
+            instrumentId = number,
+            band = band,
+            voice = piece.AddSound(scene.Sound(piece.Name)),
         });
         piece.OnPress(instrument, i => i.Sound()).OnDragStart(instrument, (i, _) => i.DragStart())
             .OnDrag(instrument, (i, gesture) => i.Drag(gesture)).OnDragEnd(instrument, (i, _) => i.DragEnd());
 
         GameObject copy = scene.Add($"{piece.Name} in a hand");
         copy.IsActive = false;
-        copy.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (piece.Need<SpriteRenderer>().Sprite, 10));
-        copy.Add<DraggableInstrumentManager>(d => (d.instrumentId, d.band) = (number, band));
+        copy.Add(new SpriteRenderer { Sprite = piece.Need<SpriteRenderer>().Sprite, SortingOrder = 10 });
+        copy.Add(new DraggableInstrumentManager { instrumentId = number, band = band });
         band.instrumentPrefabs.Add(copy);
     }
 }

@@ -7,7 +7,7 @@ public sealed class DraggableInstrumentManager : Component, IHearsTouches
     public const float Distance = 10;
 
     public int instrumentId, myFingerId;
-    public BandGameManager band = null!;
+    public required BandGameManager band;
 
     public void OnDrag(Gesture gesture)
     {

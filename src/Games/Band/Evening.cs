@@ -6,10 +6,10 @@ public sealed class Evening : Component
     /// <summary>Seconds of the whole band until nobody can sleep any more, and between two windows then.</summary>
     const float Patience = 8, Between = 0.5f;
 
-    public GameKit kit = null!;
-    public BandGameManager band = null!;
+    public required GameKit kit;
+    public required BandGameManager band;
     public List<Neighbour> neighbours = [];
-    public GameObject moon = null!, moonAsleep = null!, moonAwake = null!;
+    public required GameObject moon, moonAsleep, moonAwake;
     public Clip? invitation;
 
     float heard;

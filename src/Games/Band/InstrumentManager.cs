@@ -6,8 +6,8 @@ public sealed class InstrumentManager : Component
     const int InFront = 10;
 
     public int instrumentId;
-    public BandGameManager band = null!;
-    public AudioSource voice = null!;
+    public required BandGameManager band;
+    public required AudioSource voice;
 
     /// <summary>Where it lies.</summary>
     public Vector3 origPos;

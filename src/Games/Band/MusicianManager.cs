@@ -10,12 +10,12 @@ public sealed class MusicianManager : Component, IPointerClick, IBeginDrag, IDra
 
     public int myInstrumentId = Nothing;
 
-    public BandGameManager band = null!;
-    public Character character = null!;
+    public required BandGameManager band;
+    public required Character character;
 
     /// <summary>The instrument in their hands, and the bow that goes with one of them.</summary>
-    public SpriteRenderer held = null!;
-    public GameObject bow = null!;
+    public required SpriteRenderer held;
+    public required GameObject bow;
 
     public List<Sprite> instruments = [];
 

@@ -16,17 +16,21 @@ public sealed class BirthdayScene : GameScene
     {
         kit.isToy = true;
         GameObject scenery = scene.Add("scenery");
-        var party = scene.Add<GameController>(p =>
+        var party = scene.Add(new GameController
         {
-            (p.spot, p.navigationUI, p.curtains) = (room.Piece("spot"), room.Piece("navigation"), HangCurtain(room));
-            p.music = scene.Add("beat").Add<AudioSource>(s =>
+            spot = room.Piece("spot"),
+            navigationUI = room.Piece("navigation"),
+            curtains = HangCurtain(room),
+            music = scene.Add("beat").Add(new AudioSource
             {
-                s.Clip = scene.Sound("beat");
-                s.Loop = true;
-                s.PlayOnAwake = true;
-                s.Volume = MusicVolume;
-            });
-            p.allCharacters = Guests.Invite(scene);
+                Clip = scene.Sound("beat"),
+                Loop = true,
+                PlayOnAwake = true,
+                Volume = MusicVolume,
+            }),
+            allCharacters = Guests.Invite(scene),
+        }, p =>
+        {
             p.spot.Parent = p.allCharacters[0].GameObject.Parent;
             p.spot.SiblingIndex = 0;
         });
@@ -34,13 +38,14 @@ public sealed class BirthdayScene : GameScene
         HangLanterns(room, party);
         for (int i = 1; i <= 3; i++) AddBalloon(scene, room, i);
 
-        var welcome = scene.Add<Forgetfulness>(f =>
+        var welcome = scene.Add(new Forgetfulness
         {
-            (f.party, f.kit) = (party, kit);
-            f.questions = [scene.Sound("silke-whose"), scene.Sound("silke-anybody"), scene.Sound("silke-cake")];
-            f.answers = [scene.Sound("nuli-you"), scene.Sound("eldur-you")];
-            f.song = [scene.Sound("nuli-song"), scene.Sound("eldur-song")];
-            f.surprise = scene.Sound("silke-me");
+            party = party,
+            kit = kit,
+            questions = [scene.Sound("silke-whose"), scene.Sound("silke-anybody"), scene.Sound("silke-cake")],
+            answers = [scene.Sound("nuli-you"), scene.Sound("eldur-you")],
+            song = [scene.Sound("nuli-song"), scene.Sound("eldur-song")],
+            surprise = scene.Sound("silke-me"),
         });
         kit.OnSeen.Add(welcome, w => w.Ask());
     }

@@ -9,8 +9,8 @@ public sealed class Forgetfulness : Component
     /// <summary>Four bars of the party's beat, after which the song may begin anew.</summary>
     const float Verse = 16 * 60 / 116f;
 
-    public GameController party = null!;
-    public GameKit kit = null!;
+    public required GameController party;
+    public required GameKit kit;
     public Clip[] questions = [], answers = [];
     public Clip? surprise;
 

@@ -19,14 +19,14 @@ public sealed partial class GameController : MonoSingleReference<GameController>
     /// <summary>The first one is shown at the start.</summary>
     public List<Set> sets = [];
 
-    public Animator curtains = null!;
-    public GameObject navigationUI = null!;
+    public required Animator curtains;
+    public required GameObject navigationUI;
 
     /// <summary>The beat of the whole party, which each set's melody joins.</summary>
-    public AudioSource music = null!;
+    public required AudioSource music;
 
     /// <summary>Lies under the feet of the selected character.</summary>
-    public GameObject spot = null!;
+    public required GameObject spot;
 
     AudioSource _audioSource = null!;
     bool _inTransit, _inOffscreenSet;

@@ -32,12 +32,12 @@ static class Guests
         actor.LocalPosition = new Vector3(x, 0, 0);
         actor.GameObject.LocalScale = new Vector3(size, size, 1);
         actor.Face(right: x <= 0);
-        actor.GameObject.Add<TouchArea>(area => area.Area = new RectF(-1.15f, 0, 2.3f, 4.2f));
+        actor.GameObject.Add(new TouchArea { Area = new RectF(-1.15f, 0, 2.3f, 4.2f) });
         LearnToBeFull(actor.Need<Animator>());
-        Character guest = actor.GameObject.Add<Character>(g =>
+        Character guest = actor.GameObject.Add(new Character
         {
-            g.skinColor = skin;
-            g.reactions = [.. Enum.GetValues<Feeling>().Select(feeling => new Reaction(feeling, actor.SoundsOf(feeling)))];
+            skinColor = skin,
+            reactions = [.. Enum.GetValues<Feeling>().Select(feeling => new Reaction(feeling, actor.SoundsOf(feeling)))],
         });
         actor.GameObject.OnTap(guest, g => g.SelectCharacter());
         return guest;

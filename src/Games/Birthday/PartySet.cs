@@ -39,7 +39,7 @@ public abstract class PartySet
     protected Clip Sound(string name) => Clip.Load(Scene.File($"{Folder}/sounds/{name}.ogg"));
 
     protected AudioSource AddSource(GameObject owner, string sound, float volume = 1) =>
-        owner.Add<AudioSource>(source => (source.Clip, source.Volume) = (Sound(sound), volume));
+        owner.Add(new AudioSource { Clip = Sound(sound), Volume = volume });
 
     /// <summary>Lets a piece and all that belongs to it cover the guests.</summary>
     protected static void DrawBeforeGuests(GameObject piece, int order = BeforeGuests) => piece.PutAt(order);
@@ -50,7 +50,7 @@ public abstract class PartySet
         Scene = scene;
         Artwork drawing = scene.Draw(Drawing, parent, isSeenLater: !isFirst);
         SoundShelf.Fill(scene, drawing.GameObject, $"{Folder}/sounds");
-        Set set = drawing.GameObject.Add<Set>(s => (s.isOffScreenSet, s.changeToSound) = (IsOffscreen, Sound("arrive")));
+        Set set = drawing.GameObject.Add(new Set { isOffScreenSet = IsOffscreen, changeToSound = Sound("arrive") });
         if (IsOffscreen) drawing.GameObject.LocalPosition = new Vector3(0, -30, 0);
         if (File.Exists(scene.File($"{Folder}/sounds/melody.ogg")))
         {

@@ -3,8 +3,8 @@ namespace Pao.Games.ChristmasRace;
 /// <summary>The motor, one noise and one voice at a time.</summary>
 public sealed class AudioPlayer : Component
 {
-    public AudioSource _moving = null!, _effect = null!, _voice = null!;
-    public Character vehicle = null!;
+    public required AudioSource _moving, _effect, _voice;
+    public required Character vehicle;
 
     float _movingVol;
 

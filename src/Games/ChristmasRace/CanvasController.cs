@@ -4,9 +4,9 @@ namespace Pao.Games.ChristmasRace;
 public sealed class CanvasController : Component
 {
     public float fadeOutTime = 0.75f;
-    public Game game = null!;
-    public GameObject button = null!, mouth = null!, aside = null!;
-    public AudioSource gulp = null!;
+    public required Game game;
+    public required GameObject button, mouth, aside;
+    public required AudioSource gulp;
 
     bool isEaten;
 

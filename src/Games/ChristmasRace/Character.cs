@@ -14,12 +14,12 @@ public sealed class Character : Component
     /// <summary>Half of where a finger counts as being on the vehicle: a part of the screen's width.</summary>
     public float moveTreshold = 0.0075f;
 
-    public Actor motor = null!;
-    public SoundCollection _soundCollection = null!;
-    public Sound puff = null!;
+    public required Actor motor;
+    public required SoundCollection _soundCollection;
+    public required Sound puff;
 
     /// <summary>Fire and snow, which fly while it is fast.</summary>
-    public ParticleSystem _particles = null!;
+    public required ParticleSystem _particles;
 
     Animator _animator = null!;
     bool _crashProtection;

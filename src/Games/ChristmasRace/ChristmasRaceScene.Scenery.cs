@@ -23,7 +23,7 @@ public sealed partial class ChristmasRaceScene
         View.FieldOfView = 55;
         View.Far = 400;
         View.Background = new Color(0x1F, 0x4A, 0x58);
-        sky.GameObject.Add<Background>(b => b.card = sky.Piece(Pao.Engine.Drawing.Background).Need<SpriteRenderer>());
+        sky.GameObject.Add(new Background { card = sky.Piece(Pao.Engine.Drawing.Background).Need<SpriteRenderer>() });
         sky.GameObject.PutInOrder(Sky);
         sky.Alive("aurora-1", new Animation("aurora").Scale("", Axis.Y, (0, 1), (4, 1.2f), (9, 0.85f), (12, 1))
             .Fade("", (0, 1), (5, 0.5f), (12, 1)));
@@ -48,9 +48,13 @@ public sealed partial class ChristmasRaceScene
         GameObject Lay(string name, Vector2[] profile, Texture texture, float tile)
         {
             GameObject ground = scene.Add(name);
-            ground.Add<MeshRenderer>(r =>
-                (r.Mesh, r.Texture, r.Material) = (Ribbon.Lay(profile, Near, Horizon, tile), texture, new Material { IsSolid = true }));
-            ground.Add<Road>(r => r.tile = tile);
+            ground.Add(new MeshRenderer
+            {
+                Mesh = Ribbon.Lay(profile, Near, Horizon, tile),
+                Texture = texture,
+                Material = new Material { IsSolid = true },
+            });
+            ground.Add(new Road { tile = tile });
             return ground;
         }
     }
@@ -59,7 +63,13 @@ public sealed partial class ChristmasRaceScene
     {
         GamePackage package = game.gamePackage;
         GameObject templates = scene.Add("SpawnContainer", game.GameObject);
-        game._itemSpawner = scene.Add<ItemSpawner>(s =>
+        game._itemSpawner = scene.Add(new ItemSpawner
+        {
+            game = game,
+            _collectibles = [.. package.collectibleSprites.Select(entry => AddShine(CreateSingle<Collectible>(entry, entry.collisionSound)))],
+            _obstacles = [.. package.obstacleSprites.Select(entry => AddHat(CreateSingle<Obstacle>(entry, entry.collisionSound), entry))],
+            _finishLine = CreateSingle<Finish>(new ItemSprite(package.finishLine), package.soundCollection.endFanfare),
+        }, s =>
         {
             s.Position = new Vector3(0, 0, Start);
             s.minSpawnTime = 1.2f;
@@ -67,11 +77,6 @@ public sealed partial class ChristmasRaceScene
             s.collectibleBias = 0.4f;
             s.ensureCollectibleEvery = 4;
             s.obstaclesAfterCollectible = 1;
-            s.game = game;
-            s._collectibles =
-                [.. package.collectibleSprites.Select(entry => AddShine(CreateSingle<Collectible>(entry, entry.collisionSound)))];
-            s._obstacles = [.. package.obstacleSprites.Select(entry => AddHat(CreateSingle<Obstacle>(entry, entry.collisionSound), entry))];
-            s._finishLine = CreateSingle<Finish>(new ItemSprite(package.finishLine), package.soundCollection.endFanfare);
         });
         Decoration[] beside = [.. package.decorationSprites.Select(entry => CreateSingle<Decoration>(entry, null))];
         foreach (int side in (int[])[-1, 1])
@@ -82,11 +87,11 @@ public sealed partial class ChristmasRaceScene
         {
             GameObject single = scene.Add(entry.sprite.Name, templates);
             single.IsActive = false;
-            single.Add<SpriteRenderer>(r => r.Sprite = entry.sprite);
-            if (typeof(T) == typeof(Finish)) single.Add<BoxCollider3D>(b => (b.Size, b.IsTrigger) = (new Vector3(10), true));
-            else single.Add<Billboard>(b => b._isItem = typeof(T) != typeof(Decoration));
+            single.Add(new SpriteRenderer { Sprite = entry.sprite });
+            if (typeof(T) == typeof(Finish)) single.Add(new BoxCollider3D { Size = new Vector3(10), IsTrigger = true });
+            else single.Add(new Billboard { _isItem = typeof(T) != typeof(Decoration) });
             if (typeof(T) == typeof(Collectible) || typeof(T) == typeof(Obstacle))
-                single.Add<SphereCollider3D>(s => (s.Center, s.Radius, s.IsTrigger) = (new Vector3(0, 1, 0), 1, true));
+                single.Add(new SphereCollider3D { Center = new Vector3(0, 1, 0), Radius = 1, IsTrigger = true });
             return single.Add<T>(item => (item.Mirror, item.Sound) = (entry.randomMirroring, sound));
         }
 
@@ -94,7 +99,7 @@ public sealed partial class ChristmasRaceScene
         {
             GameObject shine = scene.Add("shine", present.GameObject);
             shine.LocalPosition = new Vector3(0, 0.9f, 0.1f);
-            shine.Add<SpriteRenderer>(r => r.Sprite = package.collectibleAccentEffect);
+            shine.Add(new SpriteRenderer { Sprite = package.collectibleAccentEffect });
             return present;
         }
 
@@ -102,7 +107,7 @@ public sealed partial class ChristmasRaceScene
         {
             GameObject hat = scene.Add("hat", somebody.GameObject);
             hat.LocalPosition = new Vector3(entry.Hat!.Value.Place, -0.1f);
-            somebody.hat = hat.Add<SpriteRenderer>(r => r.Sprite = entry.Hat.Value.Sprite);
+            somebody.hat = hat.Add(new SpriteRenderer { Sprite = entry.Hat.Value.Sprite });
             return somebody;
         }
     }

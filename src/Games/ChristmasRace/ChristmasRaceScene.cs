@@ -22,38 +22,39 @@ public sealed partial class ChristmasRaceScene : GameScene
         GamePackage package = Pack(scene, sky, kit);
         Character vehicle = AddVehicle(scene, package);
         CollectibleDisplay display = AddDisplay(scene, kit);
-        var audio = scene.Add<AudioPlayer>(a =>
+        var audio = scene.Add(new AudioPlayer
         {
-            (a._moving, a._effect, a._voice) =
-                (scene.Add<AudioSource>(s => s.Loop = true), scene.Add<AudioSource>(), scene.Add<AudioSource>());
-            a.vehicle = vehicle;
+            _moving = scene.Add(new AudioSource { Loop = true }),
+            _effect = scene.Add<AudioSource>(),
+            _voice = scene.Add<AudioSource>(),
+            vehicle = vehicle,
         });
-        var game = scene.Add<Game>(g =>
+        var game = scene.Add(new Game
         {
-            g.gamePackage = package;
-            g.kit = kit;
-            g.Player = vehicle;
-            g._audioPlayer = audio;
-            g._collectibleDisplay = display;
-            g.forwardSpeedIncrease = 8;
-            g.crashProtectionTime = 2.5f;
+            gamePackage = package,
+            kit = kit,
+            Player = vehicle,
+            _audioPlayer = audio,
+            _collectibleDisplay = display,
+            forwardSpeedIncrease = 8,
+            crashProtectionTime = 2.5f,
         });
         LayRoad(scene, game);
         FillRoad(scene, game);
 
         GameObject chili = display.GameObject.Need<Artwork>().Piece("chili");
         chili.Tag = "RacingStartScreen";
-        var screen = scene.Add<CanvasController>(c =>
+        var screen = scene.Add(new CanvasController
         {
-            c.game = game;
-            c.button = chili;
-            c.mouth = vehicle.motor.Piece("mouth");
-            c.aside = scene.Add("beside the vehicle");
-            c.gulp = scene.Add<AudioSource>(s => s.Clip = scene.Sound("gulp"));
+            game = game,
+            button = chili,
+            mouth = vehicle.motor.Piece("mouth"),
+            aside = scene.Add("beside the vehicle"),
+            gulp = scene.Add(new AudioSource { Clip = scene.Sound("gulp") }),
         });
         chili.ShrinkOnPress().OnTap(screen, s => s.StartGame());
         chili.Add<ButtonGraphic>();
-        kit.again.Add<ButtonGraphic>(b => b.buttonType = ButtonGraphic.Type.Replay);
+        kit.again.Add(new ButtonGraphic { buttonType = ButtonGraphic.Type.Replay });
         DeveloperCorner.Build<SledgeCheats>(scene, c => c.game = game);
         kit.again.OnTap(screen, s => s.RestartGame());
         kit.OnSeen.Add(audio, (a, sound) => a.PlayAudio(sound), Voice(scene, "race-feet"));
@@ -68,17 +69,24 @@ public sealed partial class ChristmasRaceScene : GameScene
         // Behind the hand, the stars and the way on.
         drawing.GameObject.SiblingIndex = 0;
         drawing.GameObject.LocalPosition = new Vector3(0, -0.16f, 0);
-        var larva = drawing.Piece("larva").AddOnTap<Larva>(l => l.Shiver(), l =>
+        var larva = drawing.Piece("larva").AddOnTap(new Larva
         {
-            (l.head, l.cold, l.warm) = (drawing.Piece("head"), drawing.Piece("cold"), drawing.Piece("warm"));
-            l.legs = [.. Pieces("leg")];
-            l.rings = [.. Pieces("ring")];
-            (l.shiver, l.shoe, l.tapDance) = (scene.Sound("shiver"), scene.Sound("shoe"), scene.Sound("tap-dance"));
-        });
+            head = drawing.Piece("head"),
+            cold = drawing.Piece("cold"),
+            warm = drawing.Piece("warm"),
+            legs = [.. Pieces("leg")],
+            rings = [.. Pieces("ring")],
+            shiver = scene.Sound("shiver"),
+            shoe = scene.Sound("shoe"),
+            tapDance = scene.Sound("tap-dance"),
+        }, l => l.Shiver());
         foreach (GameObject shoe in Pieces("shoe")) shoe.IsActive = false;
-        return drawing.GameObject.Add<CollectibleDisplay>(d =>
+        return drawing.GameObject.Add(new CollectibleDisplay
         {
-            (d.kit, d.larva) = (kit, larva);
+            kit = kit,
+            larva = larva,
+        }, d =>
+        {
             foreach ((GameObject slot, GameObject shoe) in Pieces("slot").Zip(Pieces("shoe")))
             {
                 SpriteRenderer worn = slot.GetOrAdd<SpriteRenderer>();
@@ -102,14 +110,16 @@ public sealed partial class ChristmasRaceScene : GameScene
         sledge.GameObject.PutInOrder(Vehicle);
         eldur.GameObject.PutInOrder(Motor);
 
-        vehicle.Add<Billboard>(b => b._isItem = true);
-        vehicle.Add<Rigidbody3D>(b => b.IsKinematic = true);
-        vehicle.Add<SphereCollider3D>(s => (s.Center, s.Radius, s.IsTrigger) = (new Vector3(0, 1.4f, 0), 1.5f, true));
+        vehicle.Add(new Billboard { _isItem = true });
+        vehicle.Add(new Rigidbody3D { IsKinematic = true });
+        vehicle.Add(new SphereCollider3D { Center = new Vector3(0, 1.4f, 0), Radius = 1.5f, IsTrigger = true });
         vehicle.Add<Animator>(Ride.Teach);
-        return vehicle.Add<Character>(c =>
+        return vehicle.Add(new Character
         {
-            (c.motor, c._soundCollection, c.puff) = (eldur, package.soundCollection, Effect(scene, "puff"));
-            c._particles = AddFire(scene, vehicle);
+            motor = eldur,
+            _soundCollection = package.soundCollection,
+            puff = Effect(scene, "puff"),
+            _particles = AddFire(scene, vehicle),
         });
     }
 
@@ -121,26 +131,34 @@ public sealed partial class ChristmasRaceScene : GameScene
         fire.LocalScale = new Vector3(1 / VehicleSize);
         fire.LocalPosition = new Vector3(0.05f, 1.75f, -0.2f);
         snow.LocalPosition = new Vector3(0, -1.2f, 0);
-        snow.Add<ParticleSystem>(p =>
+        snow.Add(new ParticleSystem
         {
-            (p.Sprite, p.SortingOrder, p.PlaysByItself) = (scene.Sprite("things.svg", "flake"), Vehicle - 1, false);
-            p.Rate = 26;
-            p.Lifetime = (0.3f, 0.6f);
-            p.Speed = (2, 4.5f);
-            p.Direction = (20, 160);
-            p.Gravity = 9;
-            (p.Size, p.SizeOverLife, p.Area) = ((0.12f, 0.34f), [0.5f, 1.4f], new Vector2(2.4f, 0.1f));
+            Sprite = scene.Sprite("things.svg", "flake"),
+            SortingOrder = Vehicle - 1,
+            PlaysByItself = false,
+            Rate = 26,
+            Lifetime = (0.3f, 0.6f),
+            Speed = (2, 4.5f),
+            Direction = (20, 160),
+            Gravity = 9,
+            Size = (0.12f, 0.34f),
+            SizeOverLife = [0.5f, 1.4f],
+            Area = new Vector2(2.4f, 0.1f),
         });
-        return fire.Add<ParticleSystem>(p =>
+        return fire.Add(new ParticleSystem
         {
-            (p.Sprite, p.SortingOrder, p.PlaysByItself) = (scene.Sprite("things.svg", "flame"), Fire, false);
-            p.Rate = 18;
-            p.Lifetime = (0.35f, 0.5f);
-            p.Speed = (1.8f, 2.8f);
-            p.Direction = (255, 285);
-            p.Angle = (-20, 20);
-            p.Spin = 0;
-            (p.Size, p.SizeOverLife, p.AlphaOverLife) = ((0.6f, 0.95f), [0.3f, 1, 1.2f, 0.6f], [1, 1, 1, 0]);
+            Sprite = scene.Sprite("things.svg", "flame"),
+            SortingOrder = Fire,
+            PlaysByItself = false,
+            Rate = 18,
+            Lifetime = (0.35f, 0.5f),
+            Speed = (1.8f, 2.8f),
+            Direction = (255, 285),
+            Angle = (-20, 20),
+            Spin = 0,
+            Size = (0.6f, 0.95f),
+            SizeOverLife = [0.3f, 1, 1.2f, 0.6f],
+            AlphaOverLife = [1, 1, 1, 0],
         });
     }
 }

@@ -6,8 +6,8 @@ public sealed class CollectibleDisplay : Component
     /// <summary>From the camera to what lies over the game.</summary>
     const float Distance = 10;
 
-    public GameKit kit = null!;
-    public Larva larva = null!;
+    public required GameKit kit;
+    public required Larva larva;
 
     /// <summary>One for each foot, with the shoe that belongs there.</summary>
     public List<SpriteRenderer> _allItems = [];
@@ -86,7 +86,7 @@ public sealed class CollectibleDisplay : Component
     GameObject Show(SpriteRenderer slot, Vector2 at)
     {
         var shoe = new GameObject("flying shoe", GameObject) { Position = OnScreen(at) };
-        shoe.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (slot.Sprite, 1));
+        shoe.Add(new SpriteRenderer { Sprite = slot.Sprite, SortingOrder = 1 });
         return shoe;
     }
 

@@ -8,7 +8,7 @@ public sealed class FrameTimeCounter : Component
     const int Readings = 5;
     const float Pause = 0.2f;
 
-    public Label _text = null!;
+    public required Label _text;
     public string s = "Frame time: ";
 
     protected override void Start() => StartRoutine(Count());

@@ -17,10 +17,10 @@ public sealed partial class Game : Component
     /// <summary>Seconds until nothing is left of a crash.</summary>
     const float EffectTime = 5;
 
-    public GamePackage gamePackage = null!;
-    public GameKit kit = null!;
-    public CollectibleDisplay _collectibleDisplay = null!;
-    public AudioPlayer _audioPlayer = null!;
+    public required GamePackage gamePackage;
+    public required GameKit kit;
+    public required CollectibleDisplay _collectibleDisplay;
+    public required AudioPlayer _audioPlayer;
     public ItemSpawner _itemSpawner = null!;
 
     float _startingSpeed, _maxSpeed;
@@ -29,7 +29,7 @@ public sealed partial class Game : Component
 
     public static Game? Instance { get; private set; }
 
-    public Character Player { get; set; } = null!;
+    public required Character Player { get; set; }
 
     /// <summary>The player may steer, and things appear on the road.</summary>
     public bool ControlEnabled { get; private set; }

@@ -5,8 +5,8 @@ public sealed class Larva : Component
 {
     const float Beat = 0.25f, Party = 1.35f;
 
-    public GameObject head = null!, cold = null!, warm = null!;
-    public GameObject[] legs = null!, rings = null!;
+    public required GameObject head, cold, warm;
+    public required GameObject[] legs, rings;
     public Clip? shiver, shoe, tapDance;
 
     float untilCold;

@@ -22,6 +22,6 @@ public sealed class SledgeCheats : CheatsWindow
     {
         base.Start();
         (Label text, statusText) = (statusText!, null);
-        text.GameObject.Add<FrameTimeCounter>(c => c._text = text);
+        text.GameObject.Add(new FrameTimeCounter { _text = text });
     }
 }

@@ -18,25 +18,26 @@ static class Climber
         body.SetParent(player);
         body.LocalPosition = new Vector3(0, -0.7f, 0);
         body.IsActive = true;
-        body.Add<Rigidbody2D>(b => (b.Mass, b.Freeze, b.Drag) = (Weight, Freeze2D.Rotation, 0.6f));
-        body.Add<Dangling>(d => d.legs = [parts.Piece("leg-near"), parts.Piece("leg-far")]);
+        body.Add(new Rigidbody2D { Mass = Weight, Freeze = Freeze2D.Rotation, Drag = 0.6f });
+        body.Add(new Dangling { legs = [parts.Piece("leg-near"), parts.Piece("leg-far")] });
 
         GameObject left = AddHand(scene, parts, player, body, "Left hand", -0.85f),
             right = AddHand(scene, parts, player, body, "Right hand", 0.85f);
-        var pytt = body.Add<StretchyCharacterController>(p =>
+        var pytt = body.Add(new StretchyCharacterController
         {
-            (p.leftHandGo, p.rightHandGo) = (left, right);
-            p.head = parts.Piece("head").Need<SpriteRenderer>();
-            p.headSprites = [.. new[] { "head", "head-stretching", "head-glad" }.Select(face => Trunk.Picture(parts, face))];
-            p.stretchAudioSource = scene.Add("sound of stretching", player).Add<AudioSource>();
-            p.collectAudio = new SimpleAudio(scene.Sound("crunch-1"), scene.Sound("crunch-2"));
-            p.grabAudio = new SimpleAudio(scene.Sound("creak-1"), scene.Sound("creak-2"), scene.Sound("creak-3"));
-            p.giggleAudio = new SimpleAudio(scene.Sound("giggle"));
-            p.stretchAudio = new SimpleAudio(scene.Sound("stretch")) { looping = true, volume = new(0.35f, 0.35f) };
+            leftHandGo = left,
+            rightHandGo = right,
+            head = parts.Piece("head").Need<SpriteRenderer>(),
+            headSprites = [.. new[] { "head", "head-stretching", "head-glad" }.Select(face => Trunk.Picture(parts, face))],
+            stretchAudioSource = scene.Add("sound of stretching", player).Add<AudioSource>(),
+            collectAudio = new SimpleAudio(scene.Sound("crunch-1"), scene.Sound("crunch-2")),
+            grabAudio = new SimpleAudio(scene.Sound("creak-1"), scene.Sound("creak-2"), scene.Sound("creak-3")),
+            giggleAudio = new SimpleAudio(scene.Sound("giggle")),
+            stretchAudio = new SimpleAudio(scene.Sound("stretch")) { looping = true, volume = new(0.35f, 0.35f) },
         });
         (pytt.LeftHand.otherHand, pytt.RightHand.otherHand) = (pytt.RightHand, pytt.LeftHand);
         body.OnPress(pytt, p => p.HeadChanger(2)).OnRelease(pytt, p => p.HeadChanger(0)).OnTap(pytt, p => p.Giggle());
-        scene.Add("lookout", player).Add<Lookout>(l => l.climber = body);
+        scene.Add("lookout", player).Add(new Lookout { climber = body });
         return pytt;
     }
 
@@ -47,31 +48,35 @@ static class Climber
     {
         GameObject hand = scene.Add(name, player);
         hand.LocalPosition = new Vector3(x, Holds, 0);
-        hand.Add<SpriteRenderer>(r => r.SortingOrder = Hands);
-        hand.Add<Rigidbody2D>(b => b.Kind = BodyKind.Kinematic);
-        hand.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (HandReach, true));
-        hand.Add<SpringJoint2D>(j =>
+        hand.Add(new SpriteRenderer { SortingOrder = Hands });
+        hand.Add(new Rigidbody2D { Kind = BodyKind.Kinematic });
+        hand.Add(new CircleCollider2D { Radius = HandReach, IsTrigger = true });
+        hand.Add(new SpringJoint2D
         {
-            j.ConnectedBody = body.Get<Rigidbody2D>();
-            j.Distance = ArmLength;
-            j.Frequency = 0.9f;
-            j.Damping = 0.3f;
+            ConnectedBody = body.Get<Rigidbody2D>(),
+            Distance = ArmLength,
+            Frequency = 0.9f,
+            Damping = 0.3f,
         });
-        var limb = hand.Add<StretchyLimb>(l =>
-            (l.hand, l.handGrabbing, l.gravityScale) = (Trunk.Picture(parts, "hand-open"), Trunk.Picture(parts, "hand-grabbing"), 1.5f));
+        var limb = hand.Add(new StretchyLimb
+        {
+            hand = Trunk.Picture(parts, "hand-open"),
+            handGrabbing = Trunk.Picture(parts, "hand-grabbing"),
+            gravityScale = 1.5f,
+        });
         hand.Add<TouchGestureTrigger>(t =>
         {
             t.OnTouchStart.Add(limb, (l, gesture) => l.OnTouchStart(gesture));
             t.OnDrag.Add(limb, (l, gesture) => l.OnDrag(gesture));
             t.OnTouchUp.Add(limb, (l, gesture) => l.OnTouchUp(gesture));
         });
-        scene.Add("arm", hand).Add<LineRenderer>(a =>
+        scene.Add("arm", hand).Add(new LineRenderer
         {
-            a.Color = fur;
-            a.Width = ArmWidth;
-            a.UsesWorldSpace = true;
-            a.HasRoundEnds = true;
-            a.SortingOrder = Arms;
+            Color = fur,
+            Width = ArmWidth,
+            UsesWorldSpace = true,
+            HasRoundEnds = true,
+            SortingOrder = Arms,
         });
         return hand;
     }
@@ -99,7 +104,7 @@ public sealed class Lookout : Component
 {
     const float Ahead = 1.4f, Lowest = 0.4f, Sideways = 0.5f;
 
-    public GameObject climber = null!;
+    public required GameObject climber;
 
     public void Look() =>
         Position = new Vector3(climber.Position.X * Sideways, MathF.Max(Lowest, climber.Position.Y + Ahead), 0);

@@ -33,12 +33,12 @@ public sealed class ClimbingScene : GameScene
         StretchyCameraController camera = AddCamera(pytt, top);
         scene.Add<Distance>(d => d.Fill(scene.Draw("view.svg", ground.GameObject), top));
 
-        parts.Piece("leaves").AddOnTap<Springy>(s => s.Bounce(), s => s.sound = scene.Sound("creak-1"));
+        parts.Piece("leaves").AddOnTap(new Springy { sound = scene.Sound("creak-1") }, s => s.Bounce());
         var neighbours = scene.Add("Neighbours", ground.GameObject).Add<Neighbours>(n => n.MoveInto(parts, tree, pytt));
         tree.OnGrown.Add(neighbours, n => n.MoveIn());
         tree.OnGrown.Add(scene.Add<Sprouting>(s => s.SetUp(tree, neighbours, game, Trunk.Picture(parts, "leaf"), scene.Sound("grows"))),
             s => s.Sprout());
-        var hold = scene.Add<NextHold>(h => h.climber = pytt);
+        var hold = scene.Add(new NextHold { climber = pytt });
         kit.hand.Shows(hold.Find);
 
         Lookout lookout = Climber.LookoutOf(pytt);
@@ -84,23 +84,28 @@ public sealed class ClimbingScene : GameScene
         GameObject row = scene.Add("apples", kit.GameObject);
         row.Add<Canvas>(c => c.TakesTouches = false);
         row.LocalPosition = new Vector3(7.1f, 4.4f, 0);
-        Image apple = scene.Add("apple", row).Add<Image>(i => i.Sprite = Trunk.Picture(parts, "apple"));
+        Image apple = scene.Add("apple", row).Add(new Image { Sprite = Trunk.Picture(parts, "apple") });
         apple.SetNativeSize();
-        row.Add<TouchArea>(t => t.Area = new RectF(-65, -65, 250, 130));
-        row.AddOnTap<Springy>(s => s.Bounce(), s => s.sound = scene.Sound("crunch-1"));
+        row.Add(new TouchArea { Area = new RectF(-65, -65, 250, 130) });
+        row.AddOnTap(new Springy { sound = scene.Sound("crunch-1") }, s => s.Bounce());
         Label shadow = AddNumber(ink, new Vector3(126, -6, 0)), number = AddNumber(butter, new Vector3(120, 0, 0));
 
         AddAgainButton(scene, parts, kit);
-        return scene.Add<StretchyGameController>(g =>
+        return scene.Add(new StretchyGameController
         {
-            (g.IntroStartEvent, g.GameStartEvent, g.EndEvent) = (introStart, start, end);
-            (g.Player, g.scoreTxt, g.shadowTxt) = (pytt.GameObject.Parent!, number, shadow);
-            (g.proceduralMode, g.startHeight) = (true, FirstHeight);
+            IntroStartEvent = introStart,
+            GameStartEvent = start,
+            EndEvent = end,
+            Player = pytt.GameObject.Parent!,
+            scoreTxt = number,
+            shadowTxt = shadow,
+            proceduralMode = true,
+            startHeight = FirstHeight,
         });
 
         Label AddNumber(Color color, Vector3 place)
         {
-            Label label = scene.Add("number", row).Add<Label>(l => (l.FontSize, l.Color) = (110, color));
+            Label label = scene.Add("number", row).Add(new Label { FontSize = 110, Color = color });
             label.Rect.Size = new Vector2(190, 150);
             label.LocalPosition = place;
             return label;
@@ -109,9 +114,8 @@ public sealed class ClimbingScene : GameScene
 
     static void AddAgainButton(SceneBuilder scene, Artwork parts, GameKit kit)
     {
-        var pressed = scene.Add("pressed", kit.again).Add<SpriteRenderer>(r => r.Sprite = Trunk.Picture(parts, "again-pressed"));
-        var look = kit.again.Add<StretchyRavavAgainButton>(b =>
-            (b.btnAgain, b.btnAgainClicked) = (kit.again.Need<SpriteRenderer>(), pressed));
+        var pressed = scene.Add("pressed", kit.again).Add(new SpriteRenderer { Sprite = Trunk.Picture(parts, "again-pressed") });
+        var look = kit.again.Add(new StretchyRavavAgainButton { btnAgain = kit.again.Need<SpriteRenderer>(), btnAgainClicked = pressed });
         kit.again.Add<TouchGestureTrigger>(t =>
         {
             t.OnTouchStart.Add(look, (l, gesture) => l.Custom_TouchStart(gesture));
@@ -120,15 +124,16 @@ public sealed class ClimbingScene : GameScene
     }
 
     StretchyCameraController AddCamera(StretchyCharacterController pytt, GameObject top) =>
-        View.GameObject.Add<StretchyCameraController>(c =>
+        View.GameObject.Add(new StretchyCameraController
     {
-        (c.IntroTweenEndEvent, c.StartGameEvent) = (introEnd, start);
-        c.Target = top.Find("lookout");
-        c.SmoothTime = 0.12f;
-        c.skyGrad = sky;
-        c.spaceHeight = 60;
+        IntroTweenEndEvent = introEnd,
+        StartGameEvent = start,
+        Target = top.Find("lookout"),
+        SmoothTime = 0.12f,
+        skyGrad = sky,
+        spaceHeight = 60,
     });
 
     static SceneEvent Listen(SceneBuilder scene, GameEvent to) =>
-        scene.Add($"when {to.Name}").Add<GameEventListener>(l => l.Event = to).Response;
+        scene.Add($"when {to.Name}").Add(new GameEventListener { Event = to }).Response;
 }

@@ -21,7 +21,7 @@ public sealed class GameEvent : Asset
 /// <summary>What a scene does when a <see cref="GameEvent"/> is raised.</summary>
 public sealed class GameEventListener : Component
 {
-    public GameEvent Event = null!;
+    public required GameEvent Event;
 
     public SceneEvent Response { get; } = new();
 

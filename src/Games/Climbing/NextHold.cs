@@ -6,7 +6,7 @@ public sealed class NextHold : Component
     /// <summary>How far from the hand that holds on, and how far apart two hands hang well.</summary>
     const float Reach = 4.2f, Apart = 0.9f;
 
-    public StretchyCharacterController climber = null!;
+    public required StretchyCharacterController climber;
 
     readonly List<Collider2D> near = [];
 

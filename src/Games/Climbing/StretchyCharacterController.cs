@@ -8,20 +8,21 @@ public sealed class StretchyCharacterController : Component
 
     const float ArmDepth = 10, GiggleImpulse = 20;
 
-    public GameObject leftHandGo = null!, rightHandGo = null!;
+    public required GameObject leftHandGo, rightHandGo;
     public Vector3 leftHandStartPos, rightHandStartPos;
     public LineRenderer? leftHandLr, rightHandLr;
 
     /// <summary>Whether the body turns with the arms.</summary>
     public bool rotateBody;
 
-    public SpriteRenderer head = null!;
+    public required SpriteRenderer head;
 
     /// <summary>Calm, stretching, glad.</summary>
     public List<Sprite> headSprites = [];
 
-    public SimpleAudio collectAudio = null!, grabAudio = null!, giggleAudio = null!, stretchAudio = null!;
-    public AudioSource audioSource = null!, stretchAudioSource = null!;
+    public required SimpleAudio collectAudio, grabAudio, giggleAudio, stretchAudio;
+    public required AudioSource stretchAudioSource;
+    public AudioSource audioSource = null!;
 
     /// <summary>The finger that moves a hand, or -1.</summary>
     public int currentDragFingerIndex = -1;

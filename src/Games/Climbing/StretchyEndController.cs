@@ -11,12 +11,12 @@ public sealed class StretchyEndController : Component
     /// <summary>Seconds: of the fanfare, between two cores, and until the button comes.</summary>
     const float ToHearFanfare = 2, BetweenCores = 0.15f, ToRest = 1;
 
-    public GameKit kit = null!;
+    public required GameKit kit;
 
     /// <summary>Who celebrates, and what lies there until then.</summary>
-    public GameObject endNupsa = null!, endBall = null!;
+    public required GameObject endNupsa, endBall;
 
-    public GameObject playAgainButton = null!, eatenApple = null!, spawnPoint = null!;
+    public required GameObject playAgainButton, eatenApple, spawnPoint;
     public Clip? spawnSound, fanfareSound, outroVO;
     public List<GameObject> eatenApples = [];
 

@@ -10,9 +10,9 @@ public sealed class StretchyGameController : Component
     /// <summary>Until the camera is down again, so that the child sees the tree grow.</summary>
     const float GrowsAfter = 2.5f;
 
-    public GameEvent IntroStartEvent = null!, GameStartEvent = null!, EndEvent = null!;
-    public GameObject Player = null!;
-    public Label scoreTxt = null!, shadowTxt = null!;
+    public required GameEvent IntroStartEvent, GameStartEvent, EndEvent;
+    public required GameObject Player;
+    public required Label scoreTxt, shadowTxt;
     public GameState gameState;
     public int score, startHeight = 2, gamesPlayed;
 

@@ -9,7 +9,7 @@ public sealed class StretchyLimb : Component
     /// <summary>How long the arm is when its sound is an octave higher.</summary>
     const float OctaveLength = 6;
 
-    public Sprite hand = null!, handGrabbing = null!;
+    public required Sprite hand, handGrabbing;
     public StretchyLimb otherHand = null!;
 
     /// <summary>How heavily the hand falls that has missed.</summary>

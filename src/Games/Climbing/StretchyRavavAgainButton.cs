@@ -3,7 +3,7 @@ namespace Pao.Games.Climbing;
 /// <summary>A button that looks pressed while a finger is on it.</summary>
 public sealed class StretchyRavavAgainButton : Component
 {
-    public SpriteRenderer btnAgain = null!, btnAgainClicked = null!;
+    public required SpriteRenderer btnAgain, btnAgainClicked;
 
     public void Custom_TouchStart(Gesture gesture)
     {

@@ -26,12 +26,12 @@ public sealed partial class StretchyTreeGenerator : Component
     /// <summary>How far things keep from the edges of their cell.</summary>
     public float straightGrabMargin, cornerGrabMargin;
 
-    public GameObject straightPiece = null!, cornerPiece = null!, grabbingPoint = null!, apple = null!, treeDecor = null!;
+    public required GameObject straightPiece, cornerPiece, grabbingPoint, apple, treeDecor;
 
     /// <summary>What stands on the tree's top.</summary>
-    public GameObject endHolder = null!;
+    public required GameObject endHolder;
 
-    public Wind wind = null!;
+    public required Wind wind;
     public float windMinDistOriginal;
 
     public TreePiece[,] path = new TreePiece[0, 0];

@@ -25,10 +25,10 @@ static class Top
         GameObject finish = scene.Add("finish", top);
         finish.Tag = "Finish";
         finish.LocalPosition = new Vector3(0, 0.9f, 0);
-        finish.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.5f, true));
+        finish.Add(new CircleCollider2D { Radius = 1.5f, IsTrigger = true });
         scene.Add("lookout", top).LocalPosition = new Vector3(0, -0.3f, 0);
         scene.Add("wind", top)
-            .Add<AudioSource>(s => (s.Clip, s.Loop, s.PlayOnAwake) = (scene.Sound("wind"), true, true)).GameObject.Add<Wind>();
+            .Add(new AudioSource { Clip = scene.Sound("wind"), Loop = true, PlayOnAwake = true }).GameObject.Add<Wind>();
         return top;
     }
 
@@ -41,7 +41,7 @@ static class Top
         Character pytt = scene.Friend("pytt", guest);
         GameObject chick = Put(parts.Piece("chick"), pytt.Piece("head"), new Vector3(0, 2.1f, 0));
         chick.LocalScale = new Vector3(1.4f);
-        guest.Add<NestGuest>(g => (g.pytt, g.chick, g.peep) = (pytt, chick, scene.Sound("peep")));
+        guest.Add(new NestGuest { pytt = pytt, chick = chick, peep = scene.Sound("peep") });
         guest.Add<Animator>(a =>
         {
             a.State("sit");
@@ -52,14 +52,17 @@ static class Top
 
         GameObject core = parts.Piece("core");
         core.Add<Rigidbody2D>(b => (b.GravityScale, b.AngularVelocity) = (0.8f, 90));
-        return scene.Add<StretchyEndController>(e =>
+        return scene.Add(new StretchyEndController
         {
-            e.kit = kit;
-            e.endNupsa = guest;
-            e.endBall = top.Find("egg")!;
-            e.playAgainButton = kit.again;
-            (e.eatenApple, e.spawnPoint) = (core, cloud);
-            (e.spawnSound, e.fanfareSound, e.outroVO) = (scene.Sound("core"), scene.Sound("hatched"), scene.Sound("climb-top"));
+            kit = kit,
+            endNupsa = guest,
+            endBall = top.Find("egg")!,
+            playAgainButton = kit.again,
+            eatenApple = core,
+            spawnPoint = cloud,
+            spawnSound = scene.Sound("core"),
+            fanfareSound = scene.Sound("hatched"),
+            outroVO = scene.Sound("climb-top"),
         });
     }
 
@@ -75,8 +78,8 @@ static class Top
 /// <summary>Pytt in the nest, and the chick that takes his head for its mother.</summary>
 public sealed class NestGuest : Component
 {
-    public Character pytt = null!;
-    public GameObject chick = null!;
+    public required Character pytt;
+    public required GameObject chick;
     public Clip? peep;
 
     public void Rejoice()

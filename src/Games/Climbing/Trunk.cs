@@ -16,26 +16,31 @@ static class Trunk
         foreach (Vector2 place in (Vector2[])[new(-0.85f, Climber.Holds), new(0.85f, Climber.Holds)]) Place(hold, holds, place);
         foreach (Vector2 place in (Vector2[])[new(-0.5f, -3.7f), new(0.5f, -2.6f), new(-0.4f, -1.5f)]) Place(hold, top, place);
 
-        return scene.Add<StretchyTreeGenerator>(tree =>
+        return scene.Add(new StretchyTreeGenerator
         {
-            tree.width = 3;
-            tree.grabbingPointsInPiece = 3;
-            tree.straightGrabMargin = 3.5f;
-            tree.cornerGrabMargin = 1.8f;
-            (tree.straightPiece, tree.cornerPiece) = (AddCell("straight"), AddCell("corner"));
-            (tree.grabbingPoint, tree.endHolder, tree.wind) = (hold, top, top.GetInChildren<Wind>()!);
-            tree.apple = AddTouchable(parts, "apple", "Apple", Fruit, AppleReach, scene.Sound("core"));
+            width = 3,
+            grabbingPointsInPiece = 3,
+            straightGrabMargin = 3.5f,
+            cornerGrabMargin = 1.8f,
+            straightPiece = AddCell("straight"),
+            cornerPiece = AddCell("corner"),
+            grabbingPoint = hold,
+            endHolder = top,
+            wind = top.GetInChildren<Wind>()!,
+            apple = AddTouchable(parts, "apple", "Apple", Fruit, AppleReach, scene.Sound("core")),
+            treeDecor = scene.Add("Bark piece"),
+        }, tree =>
+        {
             tree.apple.Tag = "Collectable";
-            tree.treeDecor = scene.Add("Bark piece");
-            tree.treeDecor.Add<SpriteRenderer>(r => r.SortingOrder = Bark);
-            tree.treeDecor.Add<RandomSpriteOnEnable>(r => r.sprites = [.. bark]);
+            tree.treeDecor.Add(new SpriteRenderer { SortingOrder = Bark });
+            tree.treeDecor.Add(new RandomSpriteOnEnable { sprites = [.. bark] });
             tree.treeDecor.IsActive = false;
         });
 
         GameObject AddCell(string piece)
         {
             GameObject cell = scene.Add($"{piece} piece");
-            cell.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (CutOut(Picture(parts, piece)), Wood));
+            cell.Add(new SpriteRenderer { Sprite = CutOut(Picture(parts, piece)), SortingOrder = Wood });
             cell.IsActive = false;
             return cell;
         }
@@ -47,8 +52,8 @@ static class Trunk
     {
         GameObject thing = parts.Piece(piece).PutAt(order);
         thing.Name = name;
-        thing.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (reach, true));
-        thing.AddOnTap<Springy>(s => s.Bounce(), s => s.sound = answer);
+        thing.Add(new CircleCollider2D { Radius = reach, IsTrigger = true });
+        thing.AddOnTap(new Springy { sound = answer }, s => s.Bounce());
         return thing;
     }
 

@@ -8,7 +8,7 @@ public sealed class CameraFollowClamp : Component
     const float NarrowAspect = 1.34f;
 
     public GameObject? target;
-    public GameObject plusButton = null!, minusButton = null!;
+    public required GameObject plusButton, minusButton;
 
     /// <summary>How far from the middle it goes.</summary>
     public Vector2 bounds;

@@ -5,7 +5,7 @@ namespace Pao.Games.ConnectTheDots;
 /// <summary>The stars go out, and what they were comes to life.</summary>
 public sealed partial class ConnectTheDotsController
 {
-    public StarAnimal picture = null!;
+    public required StarAnimal picture;
     public SimpleAudio? fanfare;
     public float endAnimationTime = 2.5f;
 

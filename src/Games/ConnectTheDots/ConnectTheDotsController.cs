@@ -19,7 +19,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     public DotDrawLine[] dotArr = [];
     public SimpleAudio? numberSounds, introVoiceover;
     public AudioSource audioSource = null!;
-    public GameKit kit = null!;
+    public required GameKit kit;
     public float initialScale;
     public bool gameRunning;
     public DotDrawLine? currentDraggedDot;

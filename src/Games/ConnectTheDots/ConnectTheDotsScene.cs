@@ -16,12 +16,13 @@ public sealed class ConnectTheDotsScene : GameScene
         StarAnimal picture = AddPicture(scene, hidden, friend);
 
         GameObject stars = scene.Add("Dots");
-        var game = stars.Add<ConnectTheDotsController>(c =>
+        var game = stars.Add(new ConnectTheDotsController
         {
-            (c.kit, c.picture) = (kit, picture);
-            c.numberSounds = new SimpleAudio(Enumerable.Range(1, hidden.Dots.Length).Select(n => scene.Sound($"number-{n}")));
-            c.introVoiceover = new SimpleAudio(scene.Sound(GameFlow.Level == 0 ? "join" : "what-is-it"));
-            c.fanfare = new SimpleAudio(scene.Sound("harp"));
+            kit = kit,
+            picture = picture,
+            numberSounds = new SimpleAudio(Enumerable.Range(1, hidden.Dots.Length).Select(n => scene.Sound($"number-{n}"))),
+            introVoiceover = new SimpleAudio(scene.Sound(GameFlow.Level == 0 ? "join" : "what-is-it")),
+            fanfare = new SimpleAudio(scene.Sound("harp")),
         });
         foreach ((int i, (float X, float Y) dot) in hidden.Dots.Index())
             AddStar(scene, sky, stars, Screen.FromDrawing(dot.X, dot.Y), scene.Sound($"harp-{i + 1}"));
@@ -44,12 +45,12 @@ public sealed class ConnectTheDotsScene : GameScene
             (t.Width, t.Color, t.Enabled) = (0.2f, line, false);
         });
         Prop animal = Night.Draw(scene, hidden, place);
-        return place.Add<StarAnimal>(a =>
+        return place.Add(new StarAnimal
         {
-            a.animal = animal;
-            a.thread = thread;
-            a.friend = friend;
-            a.itsName = scene.Sound(hidden.Name);
+            animal = animal,
+            thread = thread,
+            friend = friend,
+            itsName = scene.Sound(hidden.Name),
         });
     }
 
@@ -57,20 +58,20 @@ public sealed class ConnectTheDotsScene : GameScene
     {
         GameObject dot = scene.Add("Dot", stars), graphics = scene.Add(ConnectTheDotsController.Graphics, dot);
         dot.LocalPosition = place;
-        graphics.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (sky.Piece("star").Need<SpriteRenderer>().Sprite, 2));
+        graphics.Add(new SpriteRenderer { Sprite = sky.Piece("star").Need<SpriteRenderer>().Sprite, SortingOrder = 2 });
 
         Label number = scene.Number(dot, Vector3.Zero, 56);
         (number.GameObject.Name, number.Color, number.SortingOrder) = (ConnectTheDotsController.Number, ink, 3);
 
-        dot.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Reach, true));
-        dot.Add<LineRenderer>(l =>
+        dot.Add(new CircleCollider2D { Radius = Reach, IsTrigger = true });
+        dot.Add(new LineRenderer
         {
-            l.Width = LineWidth;
-            l.UsesWorldSpace = true;
-            l.HasRoundEnds = true;
-            l.SortingOrder = 1;
+            Width = LineWidth,
+            UsesWorldSpace = true,
+            HasRoundEnds = true,
+            SortingOrder = 1,
         });
-        var drawn = dot.Add<DotDrawLine>(d => (d.lineActiveColor, d.lineInactiveColor, d.connectDotSound) = (loose, line, note));
+        var drawn = dot.Add(new DotDrawLine { lineActiveColor = loose, lineInactiveColor = line, connectDotSound = note });
         dot.OnPress(drawn, d => d.Twinkle());
     }
 
@@ -78,14 +79,15 @@ public sealed class ConnectTheDotsScene : GameScene
     void AddZoom(Artwork sky, GameKit kit)
     {
         GameObject nearer = sky.Piece("nearer"), farther = sky.Piece("farther");
-        var camera = View.GameObject.Add<CameraFollowClamp>(c =>
+        var camera = View.GameObject.Add(new CameraFollowClamp
         {
-            (c.plusButton, c.minusButton) = (nearer, farther);
+            plusButton = nearer,
+            minusButton = farther,
             // Never so near that the next star is out of sight.
-            c.highZoom = View.OrthographicSize;
-            c.lowZoom169 = 4.2f;
-            c.lowZoom43 = 4.4f;
-            c.bounds = new Vector2(2.1f, 1.2f);
+            highZoom = View.OrthographicSize,
+            lowZoom169 = 4.2f,
+            lowZoom43 = 4.4f,
+            bounds = new Vector2(2.1f, 1.2f),
         });
         foreach (GameObject button in (GameObject[])[nearer, farther]) button.SetParent(kit.GameObject, keepWorldPlace: false);
         nearer.ShrinkOnPress().OnTap(camera, c => c.ZoomIn());

@@ -8,9 +8,9 @@ public sealed class StarAnimal : Component
 
     const float SizeOnHill = 0.3f, Joke = 3.6f, WayDown = 2.6f;
 
-    public Prop animal = null!;
-    public LineRenderer thread = null!;
-    public Character friend = null!;
+    public required Prop animal;
+    public required LineRenderer thread;
+    public required Character friend;
 
     /// <summary>Says what it is.</summary>
     public Clip? itsName;

@@ -20,7 +20,7 @@ public sealed class StarrySkyScene : GameScene
         GameObject[] places = [.. Constellations.All.Select((what, i) => AddPlace(scene, sky, what, i))];
         kit.Levels<ConnectTheDotsScene>(places);
 
-        var ending = scene.Add<FullSky>(f => (f.kit, f.friend, f.thanks) = (kit, friend, scene.Sound("full-sky")));
+        var ending = scene.Add(new FullSky { kit = kit, friend = friend, thanks = scene.Sound("full-sky") });
         ending.animals = [.. places.SelectMany(place => place.GetAllInChildren<Prop>())];
         kit.OnSeen.Add(ending, e => e.Look());
     }
@@ -29,7 +29,7 @@ public sealed class StarrySkyScene : GameScene
     {
         GameObject place = scene.Add(what.Name), inside = scene.Add("inside", place);
         place.LocalPosition = first + new Vector3(number % Columns * Apart, -number / Columns * Below, 0);
-        place.Add<SpriteRenderer>(r => r.Sprite = sky.Piece("glass").Need<SpriteRenderer>().Sprite);
+        place.Add(new SpriteRenderer { Sprite = sky.Piece("glass").Need<SpriteRenderer>().Sprite });
         inside.LocalScale = new Vector3(Size);
         Vector3[] dots = Array.ConvertAll(what.Dots, dot => Screen.FromDrawing(dot.X, dot.Y));
         inside.LocalPosition = -Size * new Vector3(dots.Min(d => d.X) + dots.Max(d => d.X), dots.Min(d => d.Y) + dots.Max(d => d.Y), 0) / 2;
@@ -50,7 +50,7 @@ public sealed class StarrySkyScene : GameScene
             GameObject star = scene.Add("star", inside);
             star.LocalPosition = dot;
             star.LocalScale = new Vector3(StarSize);
-            star.Add<SpriteRenderer>(r => r.Sprite = sky.Piece("star").Need<SpriteRenderer>().Sprite);
+            star.Add(new SpriteRenderer { Sprite = sky.Piece("star").Need<SpriteRenderer>().Sprite });
         }
         return place;
     }
@@ -61,8 +61,8 @@ public sealed class FullSky : Component
 {
     const float Apart = 0.7f;
 
-    public GameKit kit = null!;
-    public Character friend = null!;
+    public required GameKit kit;
+    public required Character friend;
     public Clip? thanks;
     public List<Prop> animals = [];
 

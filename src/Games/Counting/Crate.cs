@@ -10,11 +10,11 @@ public sealed class Crate : Component
     static readonly Animation hop = new Animation("hop")
         .Hop("", 0, 0.24f, 0.25f).Squash("", 0.24f, 0.08f);
 
-    public SpriteRenderer sign = null!;
+    public required SpriteRenderer sign;
     public Sprite[] numbers = [];
     public Clip[] words = [];
     public Clip? knock;
-    public Character host = null!;
+    public required Character host;
 
     public int Count { get; private set; }
 

@@ -19,7 +19,7 @@ public sealed partial class MathOrderController : Component
     public SimpleAudio? wrongPlate;
 
     public AudioSource myAudio = null!;
-    public GameKit kit = null!;
+    public required GameKit kit;
 
     /// <summary>A plate was refused: no other is taken until that is over.</summary>
     public bool wrongSelectedFlag;

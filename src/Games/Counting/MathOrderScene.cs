@@ -25,21 +25,26 @@ public sealed class MathOrderScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork evening, GameKit kit)
     {
         scene.Draw("evening.svg").LocalPosition = new Vector3(ToSirra, 0, 0);
-        scene.Add("tree").Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("dinner.svg", "tree")).LocalPosition =
+        scene.Add("tree").Add(new SpriteRenderer { Sprite = scene.Sprite("dinner.svg", "tree") }).LocalPosition =
             new Vector3(ToSirra / 2, 0, 0);
         Animator pytt = scene.Seat("Vaskon", "pytt", new Vector3(0, -1.6f, 0)),
             tirra = scene.Seat("Sirra", "tirra", new Vector3(ToSirra, -2.5f, 0));
         pytt.GameObject.LocalScale = new Vector3(LittleOne);
         foreach (float x in (float[])[0, ToSirra]) scene.Draw("table.svg").LocalPosition = new Vector3(x, 0, 0);
 
-        var table = scene.Add<MathOrderController>(t =>
+        var table = scene.Add(new MathOrderController
         {
-            t.kit = kit;
-            t.chars = [Serve(scene, pytt, "Carrot"), Serve(scene, tirra, "Bubblegum")];
-            (t.vaskonWantsSound, t.vaskonHappySound) = (scene.Sound("pytt-wants"), scene.Sound("pytt-happy"));
-            (t.sirraWantsSound, t.sirraHappySound) = (scene.Sound("tirra-wants"), scene.Sound("tirra-happy"));
-            (t.carrotsNumSound, t.bubblegumNumSound, t.countSounds) = (Numbers("carrots"), Numbers("gums"), Numbers("dovre"));
-            (t.wrongPlateVO, t.wrongPlate) = (scene.Sound("count-again"), new SimpleAudio(scene.Sound("plate")));
+            kit = kit,
+            chars = [Serve(scene, pytt, "Carrot"), Serve(scene, tirra, "Bubblegum")],
+            vaskonWantsSound = scene.Sound("pytt-wants"),
+            vaskonHappySound = scene.Sound("pytt-happy"),
+            sirraWantsSound = scene.Sound("tirra-wants"),
+            sirraHappySound = scene.Sound("tirra-happy"),
+            carrotsNumSound = Numbers("carrots"),
+            bubblegumNumSound = Numbers("gums"),
+            countSounds = Numbers("dovre"),
+            wrongPlateVO = scene.Sound("count-again"),
+            wrongPlate = new SimpleAudio(scene.Sound("plate")),
         });
         pytt.Who().GameObject.OnTap(table, (t, guest) => t.Greet(guest), 0);
         tirra.Who().GameObject.OnTap(table, (t, guest) => t.Greet(guest), 1);
@@ -55,7 +60,7 @@ public sealed class MathOrderScene : GameScene
         Artwork dinner = scene.Draw("dinner.svg", side);
         GameObject mat = dinner.Piece("mat"), plate = dinner.Piece("plate");
         mat.Name = "Completion";
-        mat.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(4.6f, 3), new Vector2(0, 0.4f), true));
+        mat.Add(new BoxCollider2D { Size = new Vector2(4.6f, 3), Offset = new Vector2(0, 0.4f), IsTrigger = true });
         plate.IsActive = false;
 
         return new MathOrderController.Math_2_Character
@@ -77,7 +82,7 @@ public sealed class MathOrderScene : GameScene
             {
                 GameObject edible = scene.Add(food, all);
                 (edible.LocalPosition, edible.LocalScale) = (new Vector3(place * spread, 0), new Vector3(size));
-                edible.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("goods.svg", food));
+                edible.Add(new SpriteRenderer { Sprite = scene.Sprite("goods.svg", food) });
             }
             return all;
         }
@@ -86,12 +91,12 @@ public sealed class MathOrderScene : GameScene
         {
             GameObject made = scene.Add($"plate-{number + 1}", side);
             made.LocalPosition = new Vector3(-6.6f + 3.3f * number, number % 2 == 0 ? -4.1f : -3.7f, 0);
-            made.Add<SpriteRenderer>(r => r.Sprite = plate.Need<SpriteRenderer>().Sprite);
+            made.Add(new SpriteRenderer { Sprite = plate.Need<SpriteRenderer>().Sprite });
             scene.Add("holder", made);
-            made.Add<Rigidbody2D>(body => body.Kind = BodyKind.Kinematic);
-            made.Add<BoxCollider2D>(c => (c.Size, c.Offset) = (new Vector2(2.9f, 2.2f), new Vector2(0, 0.4f)));
+            made.Add(new Rigidbody2D { Kind = BodyKind.Kinematic });
+            made.Add(new BoxCollider2D { Size = new Vector2(2.9f, 2.2f), Offset = new Vector2(0, 0.4f) });
             made.Add<Animator>(MathOrderObject.Teach);
-            return made.Add<MathOrderObject>(p => p.nextScene = new SceneReference(new SortingScene().Path));
+            return made.Add(new MathOrderObject { nextScene = new SceneReference(new SortingScene().Path) });
         }
 
         GameObject MakeWish(GameObject cloud)
@@ -105,7 +110,7 @@ public sealed class MathOrderScene : GameScene
                 GameObject numeral = scene.Add("numeral", wish);
                 numeral.LocalPosition = new Vector3(-1.2f, 0, 0);
                 numeral.LocalScale = new Vector3(1.25f);
-                numeral.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("goods.svg", $"number-{n}"));
+                numeral.Add(new SpriteRenderer { Sprite = scene.Sprite("goods.svg", $"number-{n}") });
                 GameObject picture = Arrange(patterns[n - 1], "picture", 0.42f);
                 picture.SetParent(wish);
                 picture.LocalPosition = new Vector3(0.9f, -0.5f, 0);

@@ -6,13 +6,13 @@ public sealed class MathShootingCannon : Component
 {
     const float TimeToLoad = 2, TimeToFly = 1.25f, SpinTime = 4, Smallest = 1 / 3f;
 
-    public GameObject launchBtnNormal = null!, launchBtnPressed = null!;
+    public required GameObject launchBtnNormal, launchBtnPressed;
 
     /// <summary>Inactive, to be copied.</summary>
-    public GameObject projectile = null!;
+    public required GameObject projectile;
 
     /// <summary>The muzzle, which holds what is loaded.</summary>
-    public GameObject projectileTrans = null!;
+    public required GameObject projectileTrans;
 
     public SimpleAudio? lauchSound, loadSound;
 

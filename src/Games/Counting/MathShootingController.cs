@@ -7,12 +7,12 @@ public sealed class MathShootingController : Component
     const float BeforeIntro = 1.2f, BeforeCompletion = 1.2f;
 
     public int projectileCount = 5;
-    public Label counterText = null!;
+    public required Label counterText;
 
     /// <summary>One for each projectile: they light up.</summary>
     public Image[] trashCounterObjects = [];
 
-    public Animator charAnimator = null!;
+    public required Animator charAnimator;
 
     /// <summary>The first clip is never heard; then one for each number from 1.</summary>
     public SimpleAudio? eatSound;

@@ -6,9 +6,9 @@ public sealed class MathShootingOutro : Component
 {
     const float TimeToGrow = 20, BeforeNextScene = 1;
 
-    public GameKit kit = null!;
+    public required GameKit kit;
     public SceneReference nextScene = new();
-    public GameObject pointingHand = null!, playAgainButton = null!;
+    public required GameObject pointingHand, playAgainButton;
     public GameObject? bubblegumBall;
     public Clip? inflateSound, popSound, laughterVO, againVO, swallow, burp;
 

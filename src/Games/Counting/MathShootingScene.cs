@@ -26,10 +26,10 @@ public sealed class MathShootingScene : GameScene
         Animator tirra = scene.Seat("Sirra", "tirra", new Vector3(6.4f, -4.1f, 0), nameof(MathShootingSceneController.StartOutro));
         tirra.GameObject.SetParent(game);
         tirra.Who().Face(right: false);
-        tirra.GameObject.Add<MathShootingSceneController>(c => (c.game, c.outro) = (game, outro));
+        tirra.GameObject.Add(new MathShootingSceneController { game = game, outro = outro });
         GameObject mouth = scene.Add("Completion", game);
         mouth.LocalPosition = new Vector3(5.4f, -0.4f, 0);
-        mouth.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(1.6f, 4.2f), true));
+        mouth.Add(new BoxCollider2D { Size = new Vector2(1.6f, 4.2f), IsTrigger = true });
 
         Character eldur = scene.Friend("eldur", 190, 960);
         eldur.GameObject.SetParent(game);
@@ -50,16 +50,20 @@ public sealed class MathShootingScene : GameScene
         Image[] icons = [.. Enumerable.Range(0, Shots).Select(i => Show("Bubblegum", -330 + 125 * i))];
         foreach (Image icon in icons) icon.Color = unlit;
 
-        return scene.Add("shooting", game).Add<MathShootingController>(c =>
+        return scene.Add("shooting", game).Add(new MathShootingController
         {
-            (c.projectileCount, c.trashCounterObjects, c.charAnimator) = (Shots, icons, tirra);
-            c.counterText = scene.Add("number", row).Add<Label>(text =>
+            projectileCount = Shots,
+            trashCounterObjects = icons,
+            charAnimator = tirra,
+            counterText = scene.Add("number", row).Add(new Label
             {
-                text.Text = "0";
-                text.FontSize = 130;
-                text.Color = new Color(255, 224, 143);
-                text.Outline = 8;
-            });
+                Text = "0",
+                FontSize = 130,
+                Color = new Color(255, 224, 143),
+                Outline = 8,
+            }),
+        }, c =>
+        {
             c.counterText.Rect.Size = new Vector2(160, 160);
             c.counterText.LocalPosition = new Vector3(340, 0, 0);
             c.eatSound = new SimpleAudio(Enumerable.Range(0, Shots + 1).Select(n => scene.Sound($"eldur-{Math.Max(n, 1)}")));
@@ -69,7 +73,7 @@ public sealed class MathShootingScene : GameScene
 
         Image Show(string piece, float x)
         {
-            Image image = scene.Add(piece, row).Add<Image>(i => i.Sprite = scene.Sprite("goods.svg", piece));
+            Image image = scene.Add(piece, row).Add(new Image { Sprite = scene.Sprite("goods.svg", piece) });
             image.SetNativeSize();
             image.LocalPosition = new Vector3(x, 0, 0);
             image.LocalScale = new Vector3(0.62f);
@@ -81,9 +85,9 @@ public sealed class MathShootingScene : GameScene
     {
         GameObject shot = scene.Add("shot", game);
         shot.IsActive = false;
-        shot.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("goods.svg", "Bubblegum"));
-        shot.Add<Rigidbody2D>(body => (body.Kind, body.GravityScale, body.Mass) = (BodyKind.Kinematic, 0, Weight));
-        shot.Add<CircleCollider2D>(c => c.Radius = 0.5f);
+        shot.Add(new SpriteRenderer { Sprite = scene.Sprite("goods.svg", "Bubblegum") });
+        shot.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, GravityScale = 0, Mass = Weight });
+        shot.Add(new CircleCollider2D { Radius = 0.5f });
         shot.Add<MathShootingObject>();
 
         Artwork drawing = scene.Draw("cannon.svg", game);
@@ -97,14 +101,16 @@ public sealed class MathShootingScene : GameScene
         muzzle.LocalPosition = new Vector3(2.5f, 0, 0);
         drawing.Piece("button-pressed").IsActive = false;
 
-        var cannon = barrel.Add<MathShootingCannon>(c =>
+        var cannon = barrel.Add(new MathShootingCannon
         {
-            (c.launchBtnNormal, c.launchBtnPressed) = (drawing.Piece("button-normal"), drawing.Piece("button-pressed"));
-            c.projectile = shot;
-            c.projectileTrans = muzzle;
-            c.rotSpeed = SwingSpeed;
-            c.maxAngle = Swing;
-            (c.lauchSound, c.loadSound) = (new SimpleAudio(scene.Sound("bang")), new SimpleAudio(scene.Sound("load")));
+            launchBtnNormal = drawing.Piece("button-normal"),
+            launchBtnPressed = drawing.Piece("button-pressed"),
+            projectile = shot,
+            projectileTrans = muzzle,
+            rotSpeed = SwingSpeed,
+            maxAngle = Swing,
+            lauchSound = new SimpleAudio(scene.Sound("bang")),
+            loadSound = new SimpleAudio(scene.Sound("load")),
         });
         drawing.Piece("button-normal").OnPress(cannon, c => c.Launch());
         drawing.Prop("drum", null, GardenActs.Drum).GameObject.OnPress(cannon, c => c.Launch());
@@ -120,7 +126,7 @@ public sealed class MathShootingScene : GameScene
         ball.LocalScale = new Vector3(0.3f, 0.3f, 1);
         GameObject carrot = scene.Add("carrot", outro);
         carrot.LocalPosition = new Vector3(7.6f, -3.3f, 0);
-        carrot.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("goods.svg", "Carrot"));
+        carrot.Add(new SpriteRenderer { Sprite = scene.Sprite("goods.svg", "Carrot") });
 
         outro.Add<Animator>(a =>
         {
@@ -133,40 +139,48 @@ public sealed class MathShootingScene : GameScene
             a.FromAnyTo("Eat").When("Eat");
             a.State("Eat", GardenActs.EatUp);
         });
-        var end = outro.Add<MathShootingOutro>(o =>
+        var end = outro.Add(new MathShootingOutro
         {
-            (o.kit, o.nextScene, o.bubblegumBall) = (kit, new SceneReference(new MathSortingScene().Path), ball);
-            (o.pointingHand, o.playAgainButton) = (kit.hand.arm, kit.again);
-            (o.inflateSound, o.popSound, o.laughterVO) = (scene.Sound("inflate"), scene.Sound("pop"), scene.Sound("laughter"));
-            (o.againVO, o.swallow, o.burp) = (scene.Sound("again"), scene.Sound("swallow"), scene.Sound("burp"));
+            kit = kit,
+            nextScene = new SceneReference(new MathSortingScene().Path),
+            bubblegumBall = ball,
+            pointingHand = kit.hand.arm,
+            playAgainButton = kit.again,
+            inflateSound = scene.Sound("inflate"),
+            popSound = scene.Sound("pop"),
+            laughterVO = scene.Sound("laughter"),
+            againVO = scene.Sound("again"),
+            swallow = scene.Sound("swallow"),
+            burp = scene.Sound("burp"),
         });
         carrot.OnTap(end, o => o.EatCarrot());
         kit.again.OnTap(end, o => o.PlayAgain());
 
-        var volley = outro.Add<Volley>(v =>
+        var volley = outro.Add(new Volley
         {
-            v.counter = counter;
-            v.gunner = eldur;
-            v.guests = [eldur, tirra, pytt];
-            v.bang = scene.Sound("bang");
-            v.number = scene.Add("number", outro).Add<SpriteRenderer>();
-            v.numbers = [.. Enumerable.Range(1, Shots).Select(n => scene.Sprite("goods.svg", $"light-{n}"))];
-            v.words = [.. Enumerable.Range(1, Shots).Select(n => scene.Sound($"eldur-{n}"))];
-            v.confetti = scene.Add("confetti", outro).Add<ParticleSystem>(p =>
+            counter = counter,
+            gunner = eldur,
+            guests = [eldur, tirra, pytt],
+            bang = scene.Sound("bang"),
+            number = scene.Add("number", outro).Add<SpriteRenderer>(),
+            numbers = [.. Enumerable.Range(1, Shots).Select(n => scene.Sprite("goods.svg", $"light-{n}"))],
+            words = [.. Enumerable.Range(1, Shots).Select(n => scene.Sound($"eldur-{n}"))],
+            confetti = scene.Add("confetti", outro).Add(new ParticleSystem
             {
-                p.Sprite = kit.confetti.Sprite;
-                p.Colors = kit.confetti.Colors;
-                p.Rate = 0;
-                p.Loops = false;
-                p.PlaysByItself = false;
-                p.Speed = (4, 9);
-                p.Direction = (0, 360);
-                p.Gravity = 3;
-                p.Drag = 1.6f;
-                p.Lifetime = (1.6f, 2.6f);
-                p.Size = (0.2f, 0.42f);
-                (p.Angle, p.Spin) = ((0, 360), (-200, 200));
-            });
+                Sprite = kit.confetti.Sprite,
+                Colors = kit.confetti.Colors,
+                Rate = 0,
+                Loops = false,
+                PlaysByItself = false,
+                Speed = (4, 9),
+                Direction = (0, 360),
+                Gravity = 3,
+                Drag = 1.6f,
+                Lifetime = (1.6f, 2.6f),
+                Size = (0.2f, 0.42f),
+                Angle = (0, 360),
+                Spin = (-200, 200),
+            }),
         });
         ball.OnTap(end, o => o.PopBubble()).OnTap(volley, v => v.Fire());
         return end;

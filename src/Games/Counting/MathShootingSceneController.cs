@@ -2,7 +2,7 @@ namespace Pao.Games.Counting;
 
 public sealed class MathShootingSceneController : Component
 {
-    public GameObject game = null!, outro = null!;
+    public required GameObject game, outro;
 
     public void StartOutro()
     {

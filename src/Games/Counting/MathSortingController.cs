@@ -3,10 +3,10 @@ namespace Pao.Games.Counting;
 /// <summary>Dovre's harvest: carrots into one box, bubblegum into the other.</summary>
 public sealed class MathSortingController : SortingStage
 {
-    public GameObject carrotBox = null!, bubblegumBox = null!;
+    public required GameObject carrotBox, bubblegumBox;
 
     /// <summary>Copies are told apart by the names of these.</summary>
-    public GameObject carrotPrefab = null!, bubblegumPrefab = null!;
+    public required GameObject carrotPrefab, bubblegumPrefab;
 
     public List<GameObject> carrots = [], bubblegums = [];
 

@@ -18,10 +18,10 @@ public sealed class MathSortingIntro : Component
         .At(8.3f, nameof(PlayAudioVO_3))
         .At(10, nameof(StartGame));
 
-    public GameObject intro = null!, game = null!, firstScene = null!, secondScene = null!;
-    public Camera introCamera = null!;
+    public required GameObject intro, game, firstScene, secondScene;
+    public required Camera introCamera;
     public Clip? giggle, shake, whoosh, introVO_1, introVO_2, introVO_3;
-    public Character host = null!;
+    public required Character host;
 
     /// <summary>How much the camera sees: from here the view widens.</summary>
     public float fov = 1;

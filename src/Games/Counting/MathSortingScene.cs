@@ -30,15 +30,20 @@ public sealed class MathSortingScene : GameScene
         Character dovre = scene.Friend("dovre", 720, 590);
         dovre.GameObject.SetParent(game);
         Artwork boxes = scene.Draw("boxes.svg", game);
-        return scene.Add("harvest", game).Add<MathSortingController>(h =>
+        return scene.Add("harvest", game).Add(new MathSortingController
         {
-            (h.host, h.carrotBox, h.bubblegumBox) = (dovre, MakeBox("carrot"), MakeBox("bubblegum"));
-            (h.carrotPrefab, h.bubblegumPrefab) = (MakeItem("Carrot"), MakeItem("Bubblegum"));
-            (h.boundsSize, h.boundOffset) = (new Vector2(-5.6f, 0.3f), new Vector2(0, -2.7f));
-            h.dropItem = new SimpleAudio(scene.Sound("in-box"), scene.Sound("not-there"));
-            (h.fanfare, h.introVO, h.fanfareVO) =
-                (new SimpleAudio(scene.Sound("stage-done")), scene.Sound("help-sort"), scene.Sound("sorted"));
-            h.nextScene = new SceneReference(new MathOrderScene().Path);
+            host = dovre,
+            carrotBox = MakeBox("carrot"),
+            bubblegumBox = MakeBox("bubblegum"),
+            carrotPrefab = MakeItem("Carrot"),
+            bubblegumPrefab = MakeItem("Bubblegum"),
+            boundsSize = new Vector2(-5.6f, 0.3f),
+            boundOffset = new Vector2(0, -2.7f),
+            dropItem = new SimpleAudio(scene.Sound("in-box"), scene.Sound("not-there")),
+            fanfare = new SimpleAudio(scene.Sound("stage-done")),
+            introVO = scene.Sound("help-sort"),
+            fanfareVO = scene.Sound("sorted"),
+            nextScene = new SceneReference(new MathOrderScene().Path),
         });
 
         GameObject MakeBox(string kind) => scene.Crate(boxes, kind, dovre, height: 5.4f, numbers: 4);
@@ -58,7 +63,7 @@ public sealed class MathSortingScene : GameScene
         {
             GameObject thing = scene.Add($"thing-{i}", mess);
             thing.LocalPosition = new Vector3(-8.4f + 1.3f * i, -4.3f + 1.7f * (i * 5 % 7 / 6f), 0);
-            thing.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("goods.svg", i % 2 == 0 ? "Carrot" : "Bubblegum"));
+            thing.Add(new SpriteRenderer { Sprite = scene.Sprite("goods.svg", i % 2 == 0 ? "Carrot" : "Bubblegum") });
             thing.Add<AnimationPlayer>(p => p.Add(GardenActs.Fall(i)));
         }
         mess.IsActive = false;
@@ -68,17 +73,21 @@ public sealed class MathSortingScene : GameScene
             a.State("Waiting");
             a.State("Cartoon", MathSortingIntro.Cartoon);
         });
-        intro.Add<TouchArea>(all => all.Area = new RectF(-12, -7, 24, 14));
-        return intro.AddOnTap<MathSortingIntro>(c => c.StartGame(), c =>
+        intro.Add(new TouchArea { Area = new RectF(-12, -7, 24, 14) });
+        return intro.AddOnTap(new MathSortingIntro
         {
-            c.intro = intro;
-            c.game = game;
-            c.firstScene = harvest.GameObject;
-            c.secondScene = mess;
-            c.host = dovre;
-            c.introCamera = eye.Add<Camera>(camera => camera.Depth = 1);
-            (c.giggle, c.shake, c.whoosh) = (scene.Sound("giggle"), scene.Sound("rattle"), scene.Sound("tumble"));
-            (c.introVO_1, c.introVO_2, c.introVO_3) = (scene.Sound("look-garden"), scene.Sound("oops"), scene.Sound("fell"));
-        });
+            intro = intro,
+            game = game,
+            firstScene = harvest.GameObject,
+            secondScene = mess,
+            host = dovre,
+            introCamera = eye.Add(new Camera { Depth = 1 }),
+            giggle = scene.Sound("giggle"),
+            shake = scene.Sound("rattle"),
+            whoosh = scene.Sound("tumble"),
+            introVO_1 = scene.Sound("look-garden"),
+            introVO_2 = scene.Sound("oops"),
+            introVO_3 = scene.Sound("fell"),
+        }, c => c.StartGame());
     }
 }

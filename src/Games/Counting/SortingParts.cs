@@ -15,13 +15,15 @@ static class SortingParts
         SpriteRenderer sign = drawing.Piece($"{kind}-sign").GetOrAdd<SpriteRenderer>();
         sign.SortingOrder = Fronts;
         box.Add<Animator>(Counting.Crate.Teach);
-        box.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(3.9f, height), new Vector2(0, 0.6f), true));
-        box.AddOnTap<Crate>(c => c.Hop(), c =>
+        box.Add(new BoxCollider2D { Size = new Vector2(3.9f, height), Offset = new Vector2(0, 0.6f), IsTrigger = true });
+        box.AddOnTap(new Crate
         {
-            (c.sign, c.host, c.knock) = (sign, host, scene.Sound("knock"));
-            c.numbers = [.. Enumerable.Range(1, numbers).Select(n => scene.Sprite("goods.svg", $"number-{n}"))];
-            c.words = [.. Enumerable.Range(1, numbers).Select(n => scene.Sound($"{host.GameObject.Name}-{n}"))];
-        });
+            sign = sign,
+            host = host,
+            knock = scene.Sound("knock"),
+            numbers = [.. Enumerable.Range(1, numbers).Select(n => scene.Sprite("goods.svg", $"number-{n}"))],
+            words = [.. Enumerable.Range(1, numbers).Select(n => scene.Sound($"{host.GameObject.Name}-{n}"))],
+        }, c => c.Hop());
         return box;
     }
 
@@ -30,9 +32,9 @@ static class SortingParts
     {
         GameObject template = scene.Add(piece, parent);
         template.IsActive = false;
-        template.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (scene.Sprite(file, piece), Goods));
-        template.Add<Rigidbody2D>(body => body.Kind = BodyKind.Kinematic);
-        template.Add<CircleCollider2D>(c => c.Radius = 0.9f);
+        template.Add(new SpriteRenderer { Sprite = scene.Sprite(file, piece), SortingOrder = Goods });
+        template.Add(new Rigidbody2D { Kind = BodyKind.Kinematic });
+        template.Add(new CircleCollider2D { Radius = 0.9f });
         template.Add<T>();
         return template;
     }

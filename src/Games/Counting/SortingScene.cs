@@ -14,16 +14,19 @@ public sealed class SortingScene : GameScene
         lake.Prop("sunset", null, GardenActs.Yawn);
         lake.Prop("duck", GardenActs.Bob, GardenActs.Dip);
         Character rassel = scene.Friend("rassel", 210, 720);
-        var washing = scene.Add<SortingController>(s =>
+        var washing = scene.Add(new SortingController
         {
-            s.host = rassel;
-            s.sortingObjects = [Pair("cup", "Cup"), Pair("spoon", "Spoon"), Pair("plate", "Plate")];
-            (s.minSpawn, s.maxSpawn) = (2, Most + 1);
-            (s.boundsSize, s.boundOffset) = (new Vector2(-2.2f, 0.2f), new Vector2(0, -3.5f));
-            s.dropItem = new SimpleAudio(scene.Sound("splash"), scene.Sound("not-there"));
-            (s.fanfare, s.introVO, s.fanfareVO) =
-                (new SimpleAudio(scene.Sound("stage-done")), scene.Sound("wash-up"), scene.Sound("washed"));
-            s.nextScene = new SceneReference(new MathShootingScene().Path);
+            host = rassel,
+            sortingObjects = [Pair("cup", "Cup"), Pair("spoon", "Spoon"), Pair("plate", "Plate")],
+            minSpawn = 2,
+            maxSpawn = Most + 1,
+            boundsSize = new Vector2(-2.2f, 0.2f),
+            boundOffset = new Vector2(0, -3.5f),
+            dropItem = new SimpleAudio(scene.Sound("splash"), scene.Sound("not-there")),
+            fanfare = new SimpleAudio(scene.Sound("stage-done")),
+            introVO = scene.Sound("wash-up"),
+            fanfareVO = scene.Sound("washed"),
+            nextScene = new SceneReference(new MathShootingScene().Path),
         });
         kit.hand.Shows(washing.NextMove);
 

@@ -9,7 +9,7 @@ public abstract class SortingStage : Component
     /// <summary>How often a thing looks for a free place before it takes the best one it saw.</summary>
     const int Tries = 200;
 
-    public Character host = null!;
+    public required Character host;
 
     /// <summary>Of each kind there is at least the one and less than the other.</summary>
     public int minSpawn = 3, maxSpawn = 5;

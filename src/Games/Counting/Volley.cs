@@ -6,13 +6,13 @@ public sealed class Volley : Component
     /// <summary>It begins after the fanfare, so that its numbers are heard.</summary>
     const float Pause = 2.2f, BetweenBangs = 0.9f, Widest = 6;
 
-    public MathShootingController counter = null!;
-    public ParticleSystem confetti = null!;
-    public SpriteRenderer number = null!;
+    public required MathShootingController counter;
+    public required ParticleSystem confetti;
+    public required SpriteRenderer number;
     public Sprite[] numbers = [];
     public Clip[] words = [];
     public Clip? bang;
-    public Character gunner = null!;
+    public required Character gunner;
     public Character[] guests = [];
 
     public void Fire() => StartRoutine(CountBangs());

@@ -8,7 +8,7 @@ public sealed class DiscJockey : Component
     public const int Open = 1, Glad = 2, Dizzy = 3, Shut = 4, Laughing = 2, OnRecord = 1, Fist = 2, Pointing = 3;
 
     /// <summary>All of him that is behind the desk.</summary>
-    public GameObject body = null!;
+    public required GameObject body;
 
     public List<Clip> complaints = [];
     public Clip? scratch;

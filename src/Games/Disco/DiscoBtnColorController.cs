@@ -18,10 +18,10 @@ public sealed partial class DiscoBtnColorController : Component
     public static DiscoBtnColorController? instance;
 
     public List<GameObject> buttons = [];
-    public GameObject btnAgain = null!, btnDanceBtn = null!;
-    public Animator animBtn = null!;
+    public required GameObject btnAgain, btnDanceBtn;
+    public required Animator animBtn;
     public Clip? audioBtn, audioBtnError, audioBtnAgain;
-    public Label scoreTxt = null!;
+    public required Label scoreTxt;
 
     /// <summary>Of the button that is lit.</summary>
     public int lastRandNum;

@@ -18,18 +18,18 @@ public sealed partial class DiscoController : Component
     public List<GameObject> accessories = [], discoBalls = [], vinyls = [];
     public List<Clip> audioRavav = [];
     public Clip? audioRavavFalls, audioRavavBoogie, audioRavavHehe, audioParticles;
-    public AudioSource audioSourceMusic = null!, audioSourceParticles = null!;
-    public GameObject floor = null!, floor2 = null!, light = null!, ghettoBlaster = null!, stroboLight = null!;
-    public ParticleSystem particles = null!, particles2 = null!, particles3 = null!;
+    public required AudioSource audioSourceMusic, audioSourceParticles;
+    public required GameObject floor, floor2, light, ghettoBlaster, stroboLight;
+    public required ParticleSystem particles, particles2, particles3;
     public float danceSpeed = 0.4f, danceSpeedX = 0.5f;
     public int clickCount;
     public bool isJumping, isGreen, isBlinking;
 
     /// <summary>The spots that the first mirror ball throws on the walls.</summary>
-    public GameObject reflections = null!;
+    public required GameObject reflections;
 
     /// <summary>Melts from so much dancing.</summary>
-    public Igloo igloo = null!;
+    public required Igloo igloo;
 
     Animator anim = null!;
     Character self = null!;

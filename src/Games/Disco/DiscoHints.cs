@@ -3,8 +3,8 @@ namespace Pao.Games.Disco;
 /// <summary>Shows which button to tap.</summary>
 public sealed class DiscoHints : Component
 {
-    public GameKit kit = null!;
-    public DiscoBtnColorController pads = null!;
+    public required GameKit kit;
+    public required DiscoBtnColorController pads;
 
     protected override void Start() => kit.hand.Shows(FindMove);
 

@@ -9,7 +9,7 @@ public sealed partial class DiscoScene
     {
         GameObject blaster = hall.Piece("blaster");
         var measure = music.GameObject.Add<AudioMeasureCS>();
-        for (int i = 1; i <= 2; i++) hall.Piece($"speaker-{i}").Add<Loudspeaker>(s => s.measure = measure);
+        for (int i = 1; i <= 2; i++) hall.Piece($"speaker-{i}").Add(new Loudspeaker { measure = measure });
         StageMoves.TeachBlaster(blaster.GetOrAdd<Animator>());
         hall.Prop("blaster", null, new Animation("hop").Sound(0, "scratch").Swing("", 5, 0.8f));
 
@@ -27,7 +27,7 @@ public sealed partial class DiscoScene
         foreach (GameObject ball in dancer.discoBalls)
         {
             ball.LocalPosition = ball.LocalPosition with { Y = 10 };
-            ball.Add<Sway>(s => (s.Degrees, s.Seconds) = (4, 2.6f));
+            ball.Add(new Sway { Degrees = 4, Seconds = 2.6f });
         }
         dancer.light.LocalPosition = dancer.light.LocalPosition with { Y = 10 };
         for (int i = 0; i < beams.Length; i++) hall.Piece($"beam-{i + 1}").Need<SpriteRenderer>().Color = beams[i];

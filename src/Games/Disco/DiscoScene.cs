@@ -15,14 +15,14 @@ public sealed partial class DiscoScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork hall, GameKit kit)
     {
-        var music = scene.Add("music").Add<AudioSource>(s => (s.Clip, s.Loop, s.Volume) = (scene.Sound("disco"), true, MusicVolume));
+        var music = scene.Add("music").Add(new AudioSource { Clip = scene.Sound("disco"), Loop = true, Volume = MusicVolume });
         Igloo igloo = AddIgloo(scene, hall, kit, music);
         DiscoController dancer = AddDancer(scene, hall, music, igloo);
         Label score = AddBlaster(scene, hall, music);
         AddLights(hall, dancer);
         DiscoBtnColorController pads = AddPads(scene, hall, score);
         kit.OnSeen.Add(dancer, d => d.Welcome());
-        kit.GameObject.Add<DiscoHints>(h => (h.kit, h.pads) = (kit, pads));
+        kit.GameObject.Add(new DiscoHints { kit = kit, pads = pads });
     }
 
     static DiscoController AddDancer(SceneBuilder scene, Artwork hall, AudioSource music, Igloo igloo)
@@ -30,22 +30,29 @@ public sealed partial class DiscoScene : GameScene
         Character dovre = scene.Character("dovre", hall.Piece("dancer"));
         dovre.GameObject.LocalScale = new Vector3(StarSize, StarSize, 1);
         DiscoMoves.TeachStar(dovre.Need<Animator>());
-        dovre.GameObject.Add<InTheBeat>(b => b.music = music);
-        var dancer = dovre.GameObject.Add<DiscoController>(d =>
+        dovre.GameObject.Add(new InTheBeat { music = music });
+        var dancer = dovre.GameObject.Add(new DiscoController
         {
-            (d.igloo, d.audioSourceMusic, d.audioSourceParticles) = (igloo, music, scene.Add("particles").Add<AudioSource>());
-            d.floor = hall.Piece("floor");
-            d.floor2 = hall.Piece("floor-2");
-            d.light = hall.Piece("light");
-            d.stroboLight = hall.Piece("strobe");
-            (d.ghettoBlaster, d.reflections) = (hall.Piece("blaster"), hall.Piece("dots"));
-            (d.discoBalls, d.vinyls) = ([hall.Piece("ball-1"), hall.Piece("ball-2")], [hall.Piece("record")]);
-            d.accessories = [Wear("scarf", "body"), Wear("glasses", "hat"), Wear("chain", "body"), Wear("bulbs", "hat")];
-            d.audioRavav = [scene.Sound("disco-hot"), scene.Sound("disco-swing"), scene.Sound("disco-more"), dovre.voice["silliness"]];
-            (d.audioRavavBoogie, d.audioRavavFalls, d.audioRavavHehe) =
-                (scene.Sound("disco-boogie"), scene.Sound("disco-hoppsan"), dovre.voice["joy"]);
-            d.audioParticles = scene.Sound("snowfall");
-            (d.particles, d.particles2, d.particles3) = (Snow(scene, hall), Sparks(scene, hall), Steam(scene, hall));
+            igloo = igloo,
+            audioSourceMusic = music,
+            audioSourceParticles = scene.Add("particles").Add<AudioSource>(),
+            floor = hall.Piece("floor"),
+            floor2 = hall.Piece("floor-2"),
+            light = hall.Piece("light"),
+            stroboLight = hall.Piece("strobe"),
+            ghettoBlaster = hall.Piece("blaster"),
+            reflections = hall.Piece("dots"),
+            discoBalls = [hall.Piece("ball-1"), hall.Piece("ball-2")],
+            vinyls = [hall.Piece("record")],
+            accessories = [Wear("scarf", "body"), Wear("glasses", "hat"), Wear("chain", "body"), Wear("bulbs", "hat")],
+            audioRavav = [scene.Sound("disco-hot"), scene.Sound("disco-swing"), scene.Sound("disco-more"), dovre.voice["silliness"]],
+            audioRavavBoogie = scene.Sound("disco-boogie"),
+            audioRavavFalls = scene.Sound("disco-hoppsan"),
+            audioRavavHehe = dovre.voice["joy"],
+            audioParticles = scene.Sound("snowfall"),
+            particles = Snow(scene, hall),
+            particles2 = Sparks(scene, hall),
+            particles3 = Steam(scene, hall),
         });
         dovre.GameObject.OnTap(dancer, d => d.MouthHappy(true));
         return dancer;
@@ -53,7 +60,7 @@ public sealed partial class DiscoScene : GameScene
         GameObject Wear(string thing, string over)
         {
             GameObject worn = scene.Add(thing, dovre.Piece(over));
-            worn.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("wardrobe.svg", thing));
+            worn.Add(new SpriteRenderer { Sprite = scene.Sprite("wardrobe.svg", thing) });
             worn.IsActive = thing == "scarf";
             return worn;
         }
@@ -68,9 +75,13 @@ public sealed partial class DiscoScene : GameScene
         foreach (string frozen in (string[])["fish", "boot"])
             hall.Prop(frozen, null, new Animation("wriggle").Sound(0, "blub").Swing("", 16, 1));
         Prop wall = hall.Prop("wall", null, new Animation("ring").Sound(0, "clink").Squash("", 0, 0.01f));
-        return hall.Piece("roof").Add<Igloo>(i =>
+        return hall.Piece("roof").Add(new Igloo
         {
-            (i.kit, i.jockey, i.puddle) = (kit, jockey, hall.Piece("puddle"));
+            kit = kit,
+            jockey = jockey,
+            puddle = hall.Piece("puddle"),
+        }, i =>
+        {
             for (int n = 1; hall.Has($"ice-{n}"); n++) i.roof.Add(hall.Piece($"ice-{n}").OnTap(wall, w => w.Tap()));
             i.neighbours = [AddNeighbour("tirra", 1), AddNeighbour("silke", 2)];
             (i.drip, i.freeze, i.drops) = (scene.Sound("drip"), scene.Sound("freeze"), Drops(scene, hall));
@@ -89,7 +100,7 @@ public sealed partial class DiscoScene : GameScene
     static void LetDance(Character guest, AudioSource music)
     {
         DiscoMoves.TeachCrowd(guest.Need<Animator>());
-        guest.GameObject.Add<InTheBeat>(b => b.music = music);
+        guest.GameObject.Add(new InTheBeat { music = music });
     }
 
     static DiscJockey AddJockey(SceneBuilder scene, Artwork hall, AudioSource music)
@@ -101,32 +112,34 @@ public sealed partial class DiscoScene : GameScene
         foreach (GameObject hand in (GameObject[])[left, right]) Sheet.Put(hand, hands, 4, 2);
         Sheet.Put(hall.Piece("mouth"), mouths, 3, 2);
         StageMoves.TeachJockey(booth.GetOrAdd<Animator>());
-        booth.Add<InTheBeat>(b => b.music = music);
-        booth.Add<EyeAnimator>(e =>
+        booth.Add(new InTheBeat { music = music });
+        booth.Add(new EyeAnimator
         {
-            e.LeftEye = hall.Piece("eye-left");
-            e.RightEye = hall.Piece("eye-right");
-            e.divX = 2;
-            e.divY = 2;
-            e.LeftEyeExpression = DiscJockey.Shut;
+            LeftEye = hall.Piece("eye-left"),
+            RightEye = hall.Piece("eye-right"),
+            divX = 2,
+            divY = 2,
+            LeftEyeExpression = DiscJockey.Shut,
         });
-        booth.Add<MouthAnimator>(m =>
+        booth.Add(new MouthAnimator
         {
-            m.Mouth = hall.Piece("mouth");
-            m.divX = 3;
-            m.divY = 2;
-            m.MouthExpression = DiscJockey.Laughing;
+            Mouth = hall.Piece("mouth"),
+            divX = 3,
+            divY = 2,
+            MouthExpression = DiscJockey.Laughing,
         });
-        booth.Add<HandsAnimator>(h =>
+        booth.Add(new HandsAnimator
         {
-            (h.LeftHand, h.RightHand) = (left, right);
-            (h.LeftHandController, h.RightHandController) =
-                (left.Add<HandController>(c => c.IsFlipped = true), right.Add<HandController>());
+            LeftHand = left,
+            RightHand = right,
+            LeftHandController = left.Add(new HandController { IsFlipped = true }),
+            RightHandController = right.Add<HandController>(),
         });
-        var jockey = booth.Add<DiscJockey>(j =>
+        var jockey = booth.Add(new DiscJockey
         {
-            (j.body, j.scratch) = (hall.Piece("dj"), scene.Sound("scratch"));
-            j.complaints = [scene.Sound("disco-melting"), scene.Sound("disco-tummy"), scene.Sound("disco-head")];
+            body = hall.Piece("dj"),
+            scratch = scene.Sound("scratch"),
+            complaints = [scene.Sound("disco-melting"), scene.Sound("disco-tummy"), scene.Sound("disco-head")],
         });
         booth.OnTap(jockey, j => j.Scratch());
         return jockey;
@@ -138,18 +151,20 @@ public sealed partial class DiscoScene : GameScene
         for (int i = 1; i <= 5; i++)
         {
             GameObject pad = hall.Piece($"pad-{i}");
-            pad.Add<TouchArea>(area => area.Area = new RectF(-1.2f, -0.4f, 2.4f, 2));
+            pad.Add(new TouchArea { Area = new RectF(-1.2f, -0.4f, 2.4f, 2) });
             pad.Add<AudioSource>();
         }
         hall.Piece("disco-again").Add<TouchArea>();
         StageMoves.TeachPads(row.GetOrAdd<Animator>(), 5);
-        return scene.Add<DiscoBtnColorController>(c =>
+        return scene.Add(new DiscoBtnColorController
+        {
+            btnAgain = hall.Piece("disco-again"),
+            btnDanceBtn = row,
+            animBtn = row.Need<Animator>(),
+            scoreTxt = score,
+        }, c =>
         {
             for (int i = 1; i <= 5; i++) c.buttons.Add(hall.Piece($"pad-{i}"));
-            c.btnAgain = hall.Piece("disco-again");
-            c.btnDanceBtn = row;
-            c.animBtn = row.Need<Animator>();
-            c.scoreTxt = score;
             (c.audioBtn, c.audioBtnError, c.audioBtnAgain) = (scene.Sound("note"), scene.Sound("wrong"), scene.Sound("again"));
             c.danceSpeedX = GetsFasterBy;
         });
@@ -163,6 +178,6 @@ public sealed partial class DiscoScene : GameScene
             (r.Sprite, r.Size) = (picture, size);
             r.OwnMaterial.TextureScale = size / picture.Size;
         });
-        place.Add<UVRotate>(u => u.URotateSpeed = speed);
+        place.Add(new UVRotate { URotateSpeed = speed });
     }
 }

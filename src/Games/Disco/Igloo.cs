@@ -14,11 +14,11 @@ public sealed class Igloo : Component
     /// <summary>At these hits the snowman notices something.</summary>
     static readonly int[] complaints = [6, 13, 19];
 
-    public GameKit kit = null!;
-    public DiscJockey jockey = null!;
+    public required GameKit kit;
+    public required DiscJockey jockey;
     public List<GameObject> roof = [];
     public List<Character> neighbours = [];
-    public GameObject puddle = null!;
+    public required GameObject puddle;
     public ParticleSystem drops = null!;
     public Clip? drip, freeze;
 

@@ -11,7 +11,7 @@ public sealed class InTheBeat : Component
 
     const string Pace = "Beat", Phase = "Phase";
 
-    public AudioSource music = null!;
+    public required AudioSource music;
 
     /// <summary>A state that goes with the music; a dance joins in the middle of its bar.</summary>
     public static AnimatorState Add(Animator animator, Animation moves)

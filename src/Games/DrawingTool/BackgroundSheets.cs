@@ -40,9 +40,9 @@ static class BackgroundSheets
         Image card = parts.Show(Pieces, "card", at, sheet, name);
         GameObject inside = parts.Add("picture", Vector2.Zero, card.GameObject);
         inside.Rect!.Size = picture;
-        if (background[0] == '#') inside.Add<Image>(paper => paper.Color = PiirtoMainLogic.OfHtml(background));
+        if (background[0] == '#') inside.Add(new Image { Color = PiirtoMainLogic.OfHtml(background) });
         else if (background[0] == '&' || name == "KuvaCamera") inside.Add<RawImage>();
-        else inside.Add<Image>(page => page.Sprite = PiirtoResources.Load(background));
+        else inside.Add(new Image { Sprite = PiirtoResources.Load(background) });
     }
 
     static void AddViewfinder(DeskParts parts, PiirtoMainLogic tool)

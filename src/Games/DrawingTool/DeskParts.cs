@@ -18,7 +18,7 @@ sealed class DeskParts(SceneBuilder scene, GameObject desk)
     {
         Sprite sprite = scene.Sprite(file, piece);
         GameObject made = Add(name ?? piece, at, parent);
-        Image image = made.Add<Image>(i => i.Sprite = sprite);
+        Image image = made.Add(new Image { Sprite = sprite });
         image.Rect.Pivot = sprite.Pivot;
         image.SetNativeSize();
         made.LocalPosition = new Vector3(at, 0);

@@ -22,11 +22,16 @@ public class DrawingToolScene : GameScene
         drawing.Add<AudioSource>();
         scene.Add("shutter sound", drawing).Add<AudioSource>();
         PiirtoDataPao data = AddData(drawing);
-        var tool = drawing.Add<PiirtoMainLogic>(t =>
+        var tool = drawing.Add(new PiirtoMainLogic
         {
-            (t.drawingCanvas, t.rawImage) = (paper, drawing);
-            (t.audioTrash, t.audioSelectTool, t.audioStamp) = (sound("trash"), sound("tool"), sound("stamp"));
-            (t.audioSelectBg, t.audioShowMenu, t.audioCameraCapture) = (sound("paper"), sound("folder"), sound("shutter"));
+            drawingCanvas = paper,
+            rawImage = drawing,
+            audioTrash = sound("trash"),
+            audioSelectTool = sound("tool"),
+            audioStamp = sound("stamp"),
+            audioSelectBg = sound("paper"),
+            audioShowMenu = sound("folder"),
+            audioCameraCapture = sound("shutter"),
         });
         var parts = new DeskParts(scene, desk);
         BackgroundSheets.Build(parts, tool);
@@ -35,9 +40,9 @@ public class DrawingToolScene : GameScene
         AddGallery(scene, gallery, parts, data, sound);
         kit.OnSeen.Add(tool, t => t.OnSetNewBackground());
         DeveloperCorner.Build<DrawingCheats>(scene, c => (c.tool, c.data) = (tool, data));
-        scene.Add<FirstSteps>(f => (f.kit, f.tool, f.data) = (kit, tool, data));
+        scene.Add(new FirstSteps { kit = kit, tool = tool, data = data });
         Onlooker.Invite(scene, parts, tool, sound("heart"));
-        scene.Add<StrokeSound>(s => (s.tool, s.clips) = (tool, [sound("pencil"), sound("paintbrush"), sound("spray"), sound("eraser")]));
+        scene.Add(new StrokeSound { tool = tool, clips = [sound("pencil"), sound("paintbrush"), sound("spray"), sound("eraser")] });
     }
 
     protected virtual PiirtoDataPao AddData(GameObject drawing) => drawing.Add<PiirtoDataPao>();

@@ -15,7 +15,7 @@ public sealed class DrawingToolVimpeAnim : Component
         .Move("heart", Axis.Y, (0, 0), (1.5f, 1.9f, Ease.OutQuad)).Move("heart", Axis.X, (0, 0), (0.5f, 0.2f), (1, -0.2f), (1.5f, 0.1f))
         .Fade("heart", (0, 1), (0.9f, 1), (1.5f, 0));
 
-    public GameObject heartAnimation = null!;
+    public required GameObject heartAnimation;
 
     bool isAnimating;
 

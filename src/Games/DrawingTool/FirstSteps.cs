@@ -10,9 +10,9 @@ public sealed class FirstSteps : Component
 
     static readonly Vector3[] wave = [.. Enumerable.Range(0, 25).Select(i => new Vector3(-3 + i * 0.25f, 1.2f * MathF.Sin(i * 0.55f), 0))];
 
-    public GameKit kit = null!;
-    public PiirtoMainLogic tool = null!;
-    public PiirtoDataPao data = null!;
+    public required GameKit kit;
+    public required PiirtoMainLogic tool;
+    public required PiirtoDataPao data;
 
     float drawn, admired;
 

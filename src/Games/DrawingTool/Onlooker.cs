@@ -13,12 +13,12 @@ public sealed class Onlooker : Component
     /// <summary>Seconds of drawing that deserve a smile.</summary>
     const float Worth = 0.7f;
 
-    public Character friend = null!;
+    public required Character friend;
 
     /// <summary>What a finger touches to pat it.</summary>
-    public GameObject pane = null!;
+    public required GameObject pane;
 
-    public PiirtoMainLogic tool = null!;
+    public required PiirtoMainLogic tool;
 
     float drawn, height;
     bool isDown;
@@ -32,16 +32,16 @@ public sealed class Onlooker : Component
         hearts.LocalPosition = new Vector3(0, 3.9f, 0);
         GameObject heart = scene.Add("heart", hearts);
         heart.IsActive = false;
-        heart.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("menus.svg", "heart"));
+        heart.Add(new SpriteRenderer { Sprite = scene.Sprite("menus.svg", "heart") });
 
-        var mascot = seat.Add<DrawingToolVimpeAnim>(m => m.heartAnimation = hearts);
+        var mascot = seat.Add(new DrawingToolVimpeAnim { heartAnimation = hearts });
         DrawingToolVimpeAnim.Teach(seat.Need<Animator>(), hearts.Add<Animator>());
         seat.Need<AudioSource>().Clip = heartSound;
         GameObject pane = parts.Add("pat", new(1520, 80));
         pane.Rect!.Size = new Vector2(200, 180);
         pane.Add<TouchPane>();
         pane.OnPress(mascot, m => m.OnTouchStart());
-        place.Add<Onlooker>(o => (o.friend, o.pane, o.tool) = (nuli, pane, tool));
+        place.Add(new Onlooker { friend = nuli, pane = pane, tool = tool });
     }
 
     protected override void Start() => height = LocalPosition.Y;

@@ -12,7 +12,7 @@ public sealed class StrokeSound : Component
     /// <summary>Pencil, paintbrush, spray and eraser.</summary>
     public Clip?[] clips = [];
 
-    public PiirtoMainLogic tool = null!;
+    public required PiirtoMainLogic tool;
 
     readonly Dictionary<int, Vector2> places = [];
     AudioSource source = null!;

@@ -76,7 +76,7 @@ static class ToolMenus
             GameObject plate = parts.Show(Pieces, "plate", new(-205 + i % 3 * 205, -30 - i / 3 * 205), faces, stamp).GameObject;
             GameObject print = parts.Add("print", Vector2.Zero, plate);
             print.Rect!.Size = new Vector2(136);
-            print.Add<Image>(image => image.Sprite = PiirtoDataPao.LoadStamp(i));
+            print.Add(new Image { Sprite = PiirtoDataPao.LoadStamp(i) });
             tool.itemIndicators.Add(parts.Show(Pieces, "plate-chosen", Vector2.Zero, plate).GameObject);
         }
     }

@@ -14,7 +14,7 @@ public sealed class Visitors : Component
             (start + 4.1f, 0, Ease.InBack));
     });
 
-    public GameKit kit = null!;
+    public required GameKit kit;
 
     public static GameObject Invite(SceneBuilder scene, GameKit kit)
     {
@@ -26,7 +26,7 @@ public sealed class Visitors : Component
             animator.State("waiting").To("looking").When("Animate");
             animator.State("looking", look).To("waiting").AtEnd();
         });
-        group.Add<Visitors>(v => v.kit = kit);
+        group.Add(new Visitors { kit = kit });
         return group;
     }
 

@@ -11,7 +11,7 @@ public sealed partial class FindTheDifferenceController
 
     public GameObject curtainTop = null!, curtainLeft = null!, curtainRight = null!;
 
-    public Character host = null!;
+    public required Character host;
 
     public Clip? greeting, farewell, pop;
 

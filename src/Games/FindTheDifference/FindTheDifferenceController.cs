@@ -20,7 +20,7 @@ public sealed partial class FindTheDifferenceController : Component
     public float timeToHint = 5;
 
     public SimpleAudio? errorFound, fanfare, curtainSounds;
-    public GameKit kit = null!;
+    public required GameKit kit;
 
     AudioSource myAudio = null!;
 

@@ -10,7 +10,7 @@ public sealed class FindTheDifferenceError : Component, IHearsTouches
     public GameObject? plain, plainInOther;
 
     /// <summary>The same joke in the left picture, which gives up and joins in at the end.</summary>
-    public GameObject copy = null!;
+    public required GameObject copy;
 
     public void Switch(bool on)
     {

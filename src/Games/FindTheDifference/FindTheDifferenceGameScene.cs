@@ -18,14 +18,17 @@ public sealed class FindTheDifferenceGameScene : GameScene
     {
         Picture picture = Picture.All[GameFlow.Level];
         var pair = new PairOfPictures(scene, picture);
-        var game = scene.Add<FindTheDifferenceController>(g =>
+        var game = scene.Add(new FindTheDifferenceController
         {
-            (g.kit, g.host) = (kit, pair.AddHost());
-            g.allErrors = pair.PrepareJokes(scene.Sprite("lights.svg", "ring"), Rings);
-            (g.greeting, g.farewell, g.pop) =
-                (scene.Sound($"find-{picture.Host}"), scene.Sound($"found-{picture.Host}"), scene.Sound("pop"));
-            (g.errorFound, g.fanfare) = (new SimpleAudio(scene.Sound("found")), new SimpleAudio(scene.Sound("applause")));
-            g.curtainSounds = new SimpleAudio(scene.Sound("curtain-shuts"), scene.Sound("curtain-opens"));
+            kit = kit,
+            host = pair.AddHost(),
+            allErrors = pair.PrepareJokes(scene.Sprite("lights.svg", "ring"), Rings),
+            greeting = scene.Sound($"find-{picture.Host}"),
+            farewell = scene.Sound($"found-{picture.Host}"),
+            pop = scene.Sound("pop"),
+            errorFound = new SimpleAudio(scene.Sound("found")),
+            fanfare = new SimpleAudio(scene.Sound("applause")),
+            curtainSounds = new SimpleAudio(scene.Sound("curtain-shuts"), scene.Sound("curtain-opens")),
         });
         pair.LetTheRestAnswer();
         HangCurtains(scene, game);
@@ -45,7 +48,7 @@ public sealed class FindTheDifferenceGameScene : GameScene
         foreach (GameObject curtain in (GameObject[])[game.curtainLeft, game.curtainRight, game.curtainTop])
         {
             curtain.Need<SpriteRenderer>().SortingOrder = Curtains;
-            curtain.OnPress(curtain.Add<Answer>(a => a.sound = scene.Sound("cloth")), a => a.Give());
+            curtain.OnPress(curtain.Add(new Answer { sound = scene.Sound("cloth") }), a => a.Give());
         }
     }
 
@@ -56,11 +59,15 @@ public sealed class FindTheDifferenceGameScene : GameScene
         game.stars = [.. Enumerable.Range(1, 5).Select(i => lights.Piece($"star-{i}").Need<Image>())];
         (game.grayStar, game.yellowStar) = (game.stars[0].Sprite!, scene.Sprite("lights.svg", "star-lit"));
         foreach (Image star in game.stars)
-            star.GameObject.OnPress(star.GameObject.Add<Answer>(a =>
-                (a.things, a.sound, a.turn) = ([star.GameObject], scene.Sound("star"), 20)), a => a.Give());
+            star.GameObject.OnPress(star.GameObject.Add(new Answer
+            {
+                things = [star.GameObject],
+                sound = scene.Sound("star"),
+                turn = 20,
+            }), a => a.Give());
 
         game.hintButton = lights.Piece("hint");
-        game.hintButton.OnPress(game.hintButton.Add<Answer>(a => (a.things, a.sound) = ([game.hintButton], scene.Sound("hoot"))),
+        game.hintButton.OnPress(game.hintButton.Add(new Answer { things = [game.hintButton], sound = scene.Sound("hoot") }),
             a => a.Give());
         game.hintButton.OnTap(game, g => g.ShowHint());
 

@@ -44,7 +44,7 @@ sealed class PairOfPictures
     {
         Character host = scene.Friend(picture.Host, left.Piece("host")), other = scene.Character(picture.Host, right.Piece("host"));
         host.GameObject.LocalScale = new Vector3(picture.HostSize, picture.HostSize, 1);
-        other.GameObject.Add<Twin>(t => t.original = host.GameObject);
+        other.GameObject.Add(new Twin { original = host.GameObject });
         other.GameObject.OnTap(host.Need<Friend>(), f => f.Answer());
         return host;
     }
@@ -60,7 +60,7 @@ sealed class PairOfPictures
     {
         GameObject place = right.Piece(name), copy = left.Piece(name), joke = place.Children[0];
         GameObject? plain = PlainOf(right, name), plainInOther = PlainOf(left, name);
-        var error = place.Add<FindTheDifferenceError>(e => (e.plain, e.plainInOther, e.copy) = (plain, plainInOther, copy));
+        var error = place.Add(new FindTheDifferenceError { plain = plain, plainInOther = plainInOther, copy = copy });
 
         RectF area = AreaIn(place, joke);
         if (plain is not null) area = Around(area, AreaIn(place, plain));
@@ -70,11 +70,11 @@ sealed class PairOfPictures
             // In front of whatever else can be touched there.
             var spot = new Vector3(area.Center.X + aside, area.Center.Y, -0.1f);
             var touch = new GameObject(Touch, place) { LocalPosition = spot };
-            touch.Add<TouchArea>(t => t.Area = new RectF(-area.Width / 2, -area.Height / 2, area.Width, area.Height));
+            touch.Add(new TouchArea { Area = new RectF(-area.Width / 2, -area.Height / 2, area.Width, area.Height) });
             Answers(touch, things, sound, 14);
 
             var circle = new GameObject("Hint", place) { LocalPosition = spot, IsActive = false };
-            circle.Add<SpriteRenderer>(r => (r.Sprite, r.Size, r.SortingOrder) = (ring, area.Size * Wide, ringOrder));
+            circle.Add(new SpriteRenderer { Sprite = ring, Size = area.Size * Wide, SortingOrder = ringOrder });
             error.HintCircles.Add(circle);
         }
         return place;
@@ -82,7 +82,7 @@ sealed class PairOfPictures
 
     void Answers(GameObject touched, GameObject[] things, string sound, float turn)
     {
-        Answer answer = touched.Add<Answer>(a => (a.things, a.sound, a.turn) = (things, scene.Sound(sound), turn));
+        Answer answer = touched.Add(new Answer { things = things, sound = scene.Sound(sound), turn = turn });
         touched.OnPress(answer, a => a.Give());
     }
 

@@ -3,7 +3,7 @@ namespace Pao.Games.FindTheDifference;
 /// <summary>Does whatever its original does, to the last blink. Both are built alike.</summary>
 public sealed class Twin : Component
 {
-    public GameObject original = null!;
+    public required GameObject original;
 
     (GameObject Own, GameObject Original)[] pieces = [];
 

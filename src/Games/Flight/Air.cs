@@ -9,14 +9,14 @@ sealed class Air(SceneBuilder scene, GameObject camera)
     {
         GameObject layer = scene.Add("clouds");
         layer.LocalPosition = new Vector3(0, 0, 1);
-        layer.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
+        layer.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, IsSmooth = true });
         layer.Add<ScrollingObjectBG>();
         for (int i = 0; i < 26; i++)
         {
             GameObject puff = scene.Add("cloud", layer);
             (puff.LocalPosition, puff.LocalScale) =
                 (new Vector3(-6 + 7 * i, 2.2f + i * 0.618f % 1 * 2.6f, 0), new Vector3(1 + i * 0.382f % 1 * 1.4f));
-            puff.Add<SpriteRenderer>(r => (r.Sprite, r.Color) = (places.Piece("cloud").Need<SpriteRenderer>().Sprite, cloud));
+            puff.Add(new SpriteRenderer { Sprite = places.Piece("cloud").Need<SpriteRenderer>().Sprite, Color = cloud });
         }
         return layer;
     }
@@ -26,37 +26,38 @@ sealed class Air(SceneBuilder scene, GameObject camera)
     {
         GameObject above = scene.Add("snowfall", camera);
         above.LocalPosition = new Vector3(4, 6.5f, 8);
-        above.Add<ParticleSystem>(p =>
+        above.Add(new ParticleSystem
         {
-            p.Sprite = Flake(post);
-            p.Rate = 16;
-            p.Lifetime = 9;
-            p.StartsFull = true;
-            p.Speed = (1.2f, 2.2f);
-            p.Direction = (215, 240);
-            p.Size = (0.07f, 0.2f);
-            p.Sway = 1;
-            p.Area = new Vector2(26, 1);
-            p.Space = Space.Local;
-            p.AlphaOverLife = [0.8f, 0.8f, 0.8f, 0];
+            Sprite = Flake(post),
+            Rate = 16,
+            Lifetime = 9,
+            StartsFull = true,
+            Speed = (1.2f, 2.2f),
+            Direction = (215, 240),
+            Size = (0.07f, 0.2f),
+            Sway = 1,
+            Area = new Vector2(26, 1),
+            Space = Space.Local,
+            AlphaOverLife = [0.8f, 0.8f, 0.8f, 0],
         });
     }
 
     /// <summary>Shown once for each light that is taken.</summary>
-    public ParticleSystem AddSparks(Artwork post, bool playsByItself = true) => scene.Add("sparks").Add<ParticleSystem>(p =>
+    public ParticleSystem AddSparks(Artwork post, bool playsByItself = true) => scene.Add("sparks").Add(new ParticleSystem
     {
-        p.Sprite = Flake(post);
-        p.Rate = 0;
-        p.Burst = 9;
-        p.Duration = 1;
-        p.Loops = false;
-        p.PlaysByItself = playsByItself;
-        p.Speed = (2, 4);
-        p.Direction = (0, 360);
-        p.Drag = 3;
-        p.Lifetime = (0.4f, 0.7f);
-        p.Size = (0.12f, 0.28f);
-        (p.Colors, p.SizeOverLife) = ([new(255, 224, 143), new(255, 247, 230)], [0.5f, 1, 0]);
+        Sprite = Flake(post),
+        Rate = 0,
+        Burst = 9,
+        Duration = 1,
+        Loops = false,
+        PlaysByItself = playsByItself,
+        Speed = (2, 4),
+        Direction = (0, 360),
+        Drag = 3,
+        Lifetime = (0.4f, 0.7f),
+        Size = (0.12f, 0.28f),
+        Colors = [new(255, 224, 143), new(255, 247, 230)],
+        SizeOverLife = [0.5f, 1, 0],
     });
 
     public SpriteRenderer AddEyelid(Artwork night)
@@ -66,7 +67,7 @@ sealed class Air(SceneBuilder scene, GameObject camera)
         // The sky ends behind the hills, the lid must not.
         lid.LocalScale = new Vector3(1.6f);
         lid.IsActive = false;
-        return lid.Add<SpriteRenderer>(r => (r.Sprite, r.Color) = (night.Piece("sky").Need<SpriteRenderer>().Sprite, dusk));
+        return lid.Add(new SpriteRenderer { Sprite = night.Piece("sky").Need<SpriteRenderer>().Sprite, Color = dusk });
     }
 
     static Sprite Flake(Artwork post) => post.Piece("snow-puff").Need<SpriteRenderer>().Sprite!;

@@ -25,13 +25,13 @@ public sealed class Bird : Component
     /// <summary>Units a second, at which a finger lets him rise.</summary>
     public float upForce = 3.6f;
 
-    public Animator hiiriAnim = null!;
-    public GameObject kirjekuori = null!, hiiriLeftHand = null!, tilt = null!, heap = null!, roof = null!;
-    public SimpleAudio audioBirdFlapWings = null!;
+    public required Animator hiiriAnim;
+    public required GameObject kirjekuori, hiiriLeftHand, tilt, heap, roof;
+    public required SimpleAudio audioBirdFlapWings;
     public Clip[] audioBirdHit = [];
     public Clip? hop;
-    public AudioSource collectItemAudio = null!;
-    public ParticleSystem puff = null!;
+    public required AudioSource collectItemAudio;
+    public required ParticleSystem puff;
 
     public bool isDead, cameraDriverReady;
 

@@ -8,7 +8,7 @@ public sealed class Distance : Component
     /// <summary>0 goes with the camera, 1 with the land.</summary>
     public float share;
 
-    public GameObject land = null!;
+    public required GameObject land;
 
     float height;
 

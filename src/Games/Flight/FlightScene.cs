@@ -30,22 +30,29 @@ public sealed class FlightScene : GameScene
         var air = new Air(scene, View.GameObject);
         air.AddSnow(post);
 
-        scene.Add<Twinkle>(t => (t.sparks, t.ring) = (air.AddSparks(post, playsByItself: false), scene.Sound("light")));
+        scene.Add(new Twinkle { sparks = air.AddSparks(post, playsByItself: false), ring = scene.Sound("light") });
 
         var board = new ScoreBoard(scene, kit, post);
-        GameControl game = scene.Add<GameControl>(g =>
+        GameControl game = scene.Add(new GameControl
         {
-            g.kit = kit;
-            g.btnAgain = kit.again;
-            g.hiiri = mouse;
-            g.bird = bird.GameObject;
-            (g.clickableBackground, g.pilviContainer) = (land, air.AddClouds(places));
-            (g.kirjekuori, g.kirjekuoriStartPH) = (bird.kirjekuori, bird.kirjekuori.Parent!);
-            (g.startFlappingAudio, g.restartButtonClickAudio) = (scene.Sound("begin"), scene.Sound("again"));
-            (g.kirjeSounds, g.kirjeAS, g.endAS) =
-                ([scene.Sound("throw"), scene.Sound("catch")], scene.Add("letter").Add<AudioSource>(), flyers.Speaker("flight-sleep"));
-            g.eyelid = air.AddEyelid(night);
-            (g.esteList, g.collectibleList) = (Sleepers.Build(scene, land), Sleepers.BuildLights(scene, land, air.AddSparks(post)));
+            kit = kit,
+            btnAgain = kit.again,
+            hiiri = mouse,
+            bird = bird.GameObject,
+            clickableBackground = land,
+            pilviContainer = air.AddClouds(places),
+            kirjekuori = bird.kirjekuori,
+            kirjekuoriStartPH = bird.kirjekuori.Parent!,
+            startFlappingAudio = scene.Sound("begin"),
+            restartButtonClickAudio = scene.Sound("again"),
+            kirjeSounds = [scene.Sound("throw"), scene.Sound("catch")],
+            kirjeAS = scene.Add("letter").Add<AudioSource>(),
+            endAS = flyers.Speaker("flight-sleep"),
+            eyelid = air.AddEyelid(night),
+            esteList = Sleepers.Build(scene, land),
+            collectibleList = Sleepers.BuildLights(scene, land, air.AddSparks(post)),
+        }, g =>
+        {
             for (float x = FirstSleeper; x <= LastSleeper; x += SleepersApart) g.estePositions.Add(Anchor(x, 0));
             for (float x = FirstLight; x <= LastLight; x += LightsApart)
                 g.collectiblePositions.Add(Anchor(x, 0.4f + Swing * MathF.Sin((x - FirstSleeper) / SleepersApart * MathF.PI)));
@@ -54,13 +61,21 @@ public sealed class FlightScene : GameScene
         kit.again.OnTap(game, g => g.Restart());
         kit.again.Add<FlappingRestartButtonController>();
 
-        game.follower = View.GameObject.Add<Q7_CameraSmoothFollowBird>(f =>
-            (f.target, f.smoothTime, f.lowest, f.highest) = (bird.GameObject, 0.15f, 0, HighestView));
-        var drive = View.GameObject.Add<FlappingCameraDrive>(d =>
-            (d.complaint, d.request) = (scene.Sound("flight-awake"), scene.Sound("flight-hold")));
+        game.follower = View.GameObject.Add(new Q7_CameraSmoothFollowBird
+        {
+            target = bird.GameObject,
+            smoothTime = 0.15f,
+            lowest = 0,
+            highest = HighestView,
+        });
+        var drive = View.GameObject.Add(new FlappingCameraDrive
+        {
+            complaint = scene.Sound("flight-awake"),
+            request = scene.Sound("flight-hold"),
+        });
         kit.OnSeen.Add(game, g => Sound.Play(g.startFlappingAudio));
         kit.OnSeen.Add(drive, d => d.Begin());
-        var pilot = scene.Add<Pilot>(p => p.bird = bird.GameObject);
+        var pilot = scene.Add(new Pilot { bird = bird.GameObject });
         kit.hand.Shows(pilot.NextMove);
         kit.ownPlayer = pilot.Play;
 
@@ -75,17 +90,21 @@ public sealed class FlightScene : GameScene
     static GameObject AddLand(SceneBuilder scene, Artwork night)
     {
         GameObject land = scene.Add("land");
-        land.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
-        land.Add<TouchArea>(t => t.Area = new RectF(-20, -8, 220, 16));
+        land.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, IsSmooth = true });
+        land.Add(new TouchArea { Area = new RectF(-20, -8, 220, 16) });
         land.Add<ScrollingObject>();
         SoundShelf.Fill(scene, land);
 
         night.GameObject.LocalPosition = new Vector3(0, 0, 8);
         night.Piece("glow").LocalPosition += new Vector3(0, 2.4f, 0);
         night.Piece("moon").LocalPosition += new Vector3(0, 0, -2);
-        night.GameObject.Add<Distance>(d => d.land = land);
-        night.GameObject.Add<NightSky>(s =>
-            (s.land, s.sky, s.glow) = (land, night.Piece("sky").Need<SpriteRenderer>(), night.Piece("glow").Need<SpriteRenderer>()));
+        night.GameObject.Add(new Distance { land = land });
+        night.GameObject.Add(new NightSky
+        {
+            land = land,
+            sky = night.Piece("sky").Need<SpriteRenderer>(),
+            glow = night.Piece("glow").Need<SpriteRenderer>(),
+        });
         return land;
     }
 }

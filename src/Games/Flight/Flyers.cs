@@ -19,21 +19,23 @@ sealed class Flyers(SceneBuilder scene, Artwork post, GameObject land)
         Hang("heap", bird, new Vector3(0.15f, -0.75f, 0), 1).IsActive = false;
         mouse.kirjekuori = post.Piece("envelope");
 
-        bird.Add<Rigidbody2D>(b => (b.GravityScale, b.Drag, b.IsSmooth) = (0.42f, 1, true));
-        bird.Add<CircleCollider2D>(c => c.Radius = 0.48f);
+        bird.Add(new Rigidbody2D { GravityScale = 0.42f, Drag = 1, IsSmooth = true });
+        bird.Add(new CircleCollider2D { Radius = 0.48f });
         bird.Add<Animator>(Teach);
         ParticleSystem puff = AddPuff(bird);
-        return bird.Add<Bird>(b =>
+        return bird.Add(new Bird
         {
-            (b.hiiriAnim, b.hiiriLeftHand) = (mouse.Need<Animator>(), post.Piece("mouse-hand-left").Find("hand")!);
-            b.kirjekuori = post.Piece("envelope");
-            b.tilt = tilt;
-            b.heap = post.Piece("heap");
-            b.puff = puff;
-            b.audioBirdFlapWings = new SimpleAudio(scene.Sound("flap-1"), scene.Sound("flap-2")) { pitch = new RangedFloat(0.95f, 1.08f) };
-            b.roof = post.Piece("home").Find("roof")!;
-            (b.audioBirdHit, b.hop) = ([scene.Sound("hit-1"), scene.Sound("hit-2"), scene.Sound("hit-3")], scene.Sound("snow"));
-            b.collectItemAudio = Speaker("light");
+            hiiriAnim = mouse.Need<Animator>(),
+            hiiriLeftHand = post.Piece("mouse-hand-left").Find("hand")!,
+            kirjekuori = post.Piece("envelope"),
+            tilt = tilt,
+            heap = post.Piece("heap"),
+            puff = puff,
+            audioBirdFlapWings = new SimpleAudio(scene.Sound("flap-1"), scene.Sound("flap-2")) { pitch = new RangedFloat(0.95f, 1.08f) },
+            roof = post.Piece("home").Find("roof")!,
+            audioBirdHit = [scene.Sound("hit-1"), scene.Sound("hit-2"), scene.Sound("hit-3")],
+            hop = scene.Sound("snow"),
+            collectItemAudio = Speaker("light"),
         });
     }
 
@@ -56,8 +58,12 @@ sealed class Flyers(SceneBuilder scene, Artwork post, GameObject land)
             a.State("Catch", FlightActs.Catch).To("TuckedIn");
             a.State("TuckedIn", FlightActs.TuckedIn);
         });
-        return garden.Add<HiiriAnimReveiver>(m =>
-            (m.moonAwake, m.moonAsleep, m.joy) = (night.Piece("moon-awake"), night.Piece("moon-asleep"), scene.Sound("flight-joy")));
+        return garden.Add(new HiiriAnimReveiver
+        {
+            moonAwake = night.Piece("moon-awake"),
+            moonAsleep = night.Piece("moon-asleep"),
+            joy = scene.Sound("flight-joy"),
+        });
     }
 
     /// <summary>Silke wrote the letter, and waves until he is out of sight.</summary>
@@ -94,18 +100,18 @@ sealed class Flyers(SceneBuilder scene, Artwork post, GameObject land)
     {
         GameObject place = scene.Add("snow puff", bird);
         place.LocalPosition = new Vector3(0, -0.5f, 0);
-        return place.Add<ParticleSystem>(p =>
+        return place.Add(new ParticleSystem
         {
-            p.Sprite = scene.Sprite("post.svg", "snow-puff");
-            p.Rate = 0;
-            p.Loops = false;
-            p.PlaysByItself = false;
-            p.Speed = (1.5f, 4);
-            p.Direction = (40, 160);
-            p.Gravity = 5;
-            p.Lifetime = (0.4f, 0.8f);
-            p.Size = (0.15f, 0.45f);
-            p.SizeOverLife = [0.6f, 1, 0];
+            Sprite = scene.Sprite("post.svg", "snow-puff"),
+            Rate = 0,
+            Loops = false,
+            PlaysByItself = false,
+            Speed = (1.5f, 4),
+            Direction = (40, 160),
+            Gravity = 5,
+            Lifetime = (0.4f, 0.8f),
+            Size = (0.15f, 0.45f),
+            SizeOverLife = [0.6f, 1, 0],
         });
     }
 

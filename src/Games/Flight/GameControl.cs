@@ -14,23 +14,23 @@ public sealed partial class GameControl : Component, IHearsTouches
     /// <summary>Both panels are placed as they hang from the upper edge.</summary>
     static readonly Vector2 scorePlace = new(77.5f, -60), finalPlace = new(-34, -95);
 
-    public GameKit kit = null!;
+    public required GameKit kit;
     public RectTransform scoreBoard = null!, finalScoreBoard = null!;
     public Label scoreText = null!, scoreShadowText = null!, finalScoreText = null!, finalScoreShadowText = null!;
-    public GameObject clickableBackground = null!, pilviContainer = null!, bird = null!;
-    public GameObject kirjekuori = null!, kirjekuoriStartPH = null!, btnAgain = null!;
-    public HiiriAnimReveiver hiiri = null!;
+    public required GameObject clickableBackground, pilviContainer, bird;
+    public required GameObject kirjekuori, kirjekuoriStartPH, btnAgain;
+    public required HiiriAnimReveiver hiiri;
     public Q7_CameraSmoothFollowBird follower = null!;
 
     /// <summary>Covers the picture while the land is put back.</summary>
-    public SpriteRenderer eyelid = null!;
+    public required SpriteRenderer eyelid;
 
     public Clip? startFlappingAudio, restartButtonClickAudio;
 
     /// <summary>The throw and the catch.</summary>
     public Clip[] kirjeSounds = [];
 
-    public AudioSource kirjeAS = null!, endAS = null!;
+    public required AudioSource kirjeAS, endAS;
 
     public bool gameOver;
     public float scrollSpeed = -3, cloudScrollSpeed = -3.5f;

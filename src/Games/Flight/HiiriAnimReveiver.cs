@@ -7,7 +7,7 @@ public sealed class HiiriAnimReveiver : Component
     public const string GetEnvelope = "GetEnvelope";
 
     public GameObject kirjekuori = null!;
-    public GameObject moonAwake = null!, moonAsleep = null!;
+    public required GameObject moonAwake, moonAsleep;
     public Clip? joy;
 
     public void WaitAwake()

@@ -28,8 +28,8 @@ sealed class Landscape(SceneBuilder scene, Artwork sheet, GameObject land)
     {
         GameObject lights = Layer("northern lights", 0.06f, 7), peaks = Layer("peaks", Peaks, 5), hills = Layer("hills", Hills, 4),
             stops = Layer("places", Places, 2);
-        Put("aurora", lights, new Vector3(5.5f, 1.2f, 0), 1.3f).Add<Sway>(s => (s.Stretch, s.Seconds) = (0.12f, 7));
-        Put("aurora", lights, new Vector3(11.5f, 1.9f, 0), 1.1f).Add<Sway>(s => (s.Stretch, s.Seconds) = (0.15f, 9));
+        Put("aurora", lights, new Vector3(5.5f, 1.2f, 0), 1.3f).Add(new Sway { Stretch = 0.12f, Seconds = 7 });
+        Put("aurora", lights, new Vector3(11.5f, 1.9f, 0), 1.1f).Add(new Sway { Stretch = 0.15f, Seconds = 9 });
         for (int i = 0; i < 6; i++) Put("peaks", peaks, new Vector3(-9 + 6.6f * i, -2.5f + 0.3f * (i % 2), 0), 0.7f + 0.2f * (i % 2));
         for (int i = 0; i < 7; i++) Put(i % 3 == 1 ? "sleeping-hill" : "hill", hills, new Vector3(-8 + 10.5f * i, -3.4f, 0), 1);
 
@@ -65,7 +65,7 @@ sealed class Landscape(SceneBuilder scene, Artwork sheet, GameObject land)
     {
         GameObject layer = scene.Add(name);
         layer.LocalPosition = new Vector3(0, 0, depth);
-        layer.Add<Distance>(d => (d.share, d.land) = (share, land));
+        layer.Add(new Distance { share = share, land = land });
         return layer;
     }
 
@@ -73,7 +73,7 @@ sealed class Landscape(SceneBuilder scene, Artwork sheet, GameObject land)
     {
         GameObject thing = scene.Add(what, on);
         (thing.LocalPosition, thing.LocalScale) = (place, new Vector3(size));
-        thing.Add<SpriteRenderer>(r => r.Sprite = sheet.Piece(what).Need<SpriteRenderer>().Sprite);
+        thing.Add(new SpriteRenderer { Sprite = sheet.Piece(what).Need<SpriteRenderer>().Sprite });
         return thing;
     }
 }

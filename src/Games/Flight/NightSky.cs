@@ -7,8 +7,8 @@ public sealed class NightSky : Component
         heights = [new(88, 74, 142), new(44, 72, 122), new(28, 62, 104), new(40, 56, 116), new(84, 74, 150)],
         depths = [new(238, 157, 152), new(160, 136, 204), new(110, 196, 190), new(116, 150, 214), new(250, 190, 168)];
 
-    public GameObject land = null!;
-    public SpriteRenderer sky = null!, glow = null!;
+    public required GameObject land;
+    public required SpriteRenderer sky, glow;
 
     protected override void LateUpdate()
     {

@@ -5,7 +5,7 @@ public sealed class Pilot : Component
 {
     const float Ahead = 5, Dip = 0.4f;
 
-    public GameObject bird = null!;
+    public required GameObject bird;
 
     /// <summary>Once there is one.</summary>
     static GameObject? Restart =>

@@ -5,7 +5,7 @@ public sealed class Q7_CameraSmoothFollowBird : Component
 {
     const float Behind = 10, Top = 148.5f;
 
-    public GameObject target = null!;
+    public required GameObject target;
     public float smoothTime = 0.3f, lowest = -3, highest = Top;
     public bool showStartClimbingAnimation = true, animationComplete, endShow;
 

@@ -36,14 +36,14 @@ sealed class ScoreBoard(SceneBuilder scene, GameKit kit, Artwork post)
 
         void AddImage(string piece, Vector3 place, float size)
         {
-            Image image = scene.Add(piece, content).Add<Image>(i => i.Sprite = post.Piece(piece).Need<SpriteRenderer>().Sprite);
+            Image image = scene.Add(piece, content).Add(new Image { Sprite = post.Piece(piece).Need<SpriteRenderer>().Sprite });
             image.SetNativeSize();
             (image.LocalPosition, image.LocalScale) = (place, new Vector3(size));
         }
 
         Label AddNumber(Color color, Vector3 place)
         {
-            Label label = scene.Add("number", content).Add<Label>(l => (l.FontSize, l.Color) = (84, color));
+            Label label = scene.Add("number", content).Add(new Label { FontSize = 84, Color = color });
             label.Rect.Size = new Vector2(130, 110);
             label.LocalPosition = place;
             return label;

@@ -18,9 +18,9 @@ public sealed class Sleeper : Component
     public float lift, duck;
 
     /// <summary>What is seen of it.</summary>
-    public GameObject shape = null!;
+    public required GameObject shape;
 
-    public Animator figure = null!;
+    public required Animator figure;
 
     float most, room, speed;
 

@@ -27,13 +27,13 @@ static class Sleepers
             sleeper.LocalPosition = new Vector3(0, row.Height, 0);
             figure.SetParent(shape);
             (figure.LocalPosition, figure.LocalScale) = (Vector3.Zero, new Vector3(Size));
-            sleeper.Add<BoxCollider2D>(b => (b.Size, b.Offset) = (new Vector2(row.Body.Width, row.Body.Height), row.Body.Center));
-            sleeper.Add<Sleeper>(s =>
+            sleeper.Add(new BoxCollider2D { Size = new Vector2(row.Body.Width, row.Body.Height), Offset = row.Body.Center });
+            sleeper.Add(new Sleeper
             {
-                s.lift = row.Lift;
-                s.duck = row.Duck;
-                s.shape = shape;
-                s.figure = animator;
+                lift = row.Lift,
+                duck = row.Duck,
+                shape = shape,
+                figure = animator,
             });
             AddSnore(scene, shape, zed, row.Lift == 0 ? 2.4f : 0.6f);
             sleeper.IsActive = false;
@@ -47,10 +47,10 @@ static class Sleepers
         return [.. ((string[])["star", "heart", "crystal"]).Select(what =>
         {
             GameObject light = scene.Add(what, land);
-            light.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("sleepers.svg", what));
-            light.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.85f, true));
-            light.Add<Sway>(s => (s.Degrees, s.Stretch, s.Seconds) = (9, 0.06f, 2));
-            light.Add<FlappingCollectibleChecker>(c => c.effectPrefab = sparks.GameObject);
+            light.Add(new SpriteRenderer { Sprite = scene.Sprite("sleepers.svg", what) });
+            light.Add(new CircleCollider2D { Radius = 0.85f, IsTrigger = true });
+            light.Add(new Sway { Degrees = 9, Stretch = 0.06f, Seconds = 2 });
+            light.Add(new FlappingCollectibleChecker { effectPrefab = sparks.GameObject });
             light.IsActive = false;
             return light;
         })];
@@ -60,19 +60,19 @@ static class Sleepers
     {
         GameObject mouth = scene.Add("snore", shape);
         mouth.LocalPosition = new Vector3(0.7f, height, 0);
-        mouth.Add<ParticleSystem>(p =>
+        mouth.Add(new ParticleSystem
         {
-            p.Sprite = zed;
-            p.Rate = 0.9f;
-            p.Lifetime = 2.6f;
-            p.Speed = 0.6f;
-            p.Direction = (50, 80);
-            p.Sway = 1;
-            p.StartsFull = true;
-            p.Size = 0.5f;
-            p.SizeOverLife = [0.4f, 1, 1.3f];
-            p.AlphaOverLife = [0, 0.9f, 0];
-            p.Space = Space.Local;
+            Sprite = zed,
+            Rate = 0.9f,
+            Lifetime = 2.6f,
+            Speed = 0.6f,
+            Direction = (50, 80),
+            Sway = 1,
+            StartsFull = true,
+            Size = 0.5f,
+            SizeOverLife = [0.4f, 1, 1.3f],
+            AlphaOverLife = [0, 0.9f, 0],
+            Space = Space.Local,
         });
     }
 }

@@ -5,7 +5,7 @@ public sealed class Twinkle : Component, IHearsTouches
 {
     const float InFront = 9, Softly = 0.4f;
 
-    public ParticleSystem sparks = null!;
+    public required ParticleSystem sparks;
     public Clip? ring;
 
     void IHearsTouches.OnTouchStart(Gesture gesture)

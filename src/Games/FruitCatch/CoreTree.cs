@@ -9,11 +9,11 @@ public sealed class CoreTree : Component
     /// <summary>How far from the middle it may stand, so that all of it is seen.</summary>
     const float Room = 4.5f;
 
-    public GameKit kit = null!;
-    public FruityEndController harvest = null!;
-    public GameObject tree = null!;
+    public required GameKit kit;
+    public required FruityEndController harvest;
+    public required GameObject tree;
     public Clip? grows, aTree;
-    public Character guest = null!;
+    public required Character guest;
 
     public void Begin()
     {

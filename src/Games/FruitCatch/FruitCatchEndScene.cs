@@ -15,9 +15,9 @@ public sealed class FruitCatchEndScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork glade, GameKit kit)
     {
-        scene.Add("ground").Add<BoxCollider2D>(b => (b.Size, b.Offset) = (new Vector2(40, 4), new Vector2(0, -6.6f)));
+        scene.Add("ground").Add(new BoxCollider2D { Size = new Vector2(40, 4), Offset = new Vector2(0, -6.6f) });
         foreach (int side in (int[])[-1, 1])
-            scene.Add("side").Add<BoxCollider2D>(b => (b.Size, b.Offset) = (new Vector2(2, 40), new Vector2(side * 9.8f, 10)));
+            scene.Add("side").Add(new BoxCollider2D { Size = new Vector2(2, 40), Offset = new Vector2(side * 9.8f, 10) });
 
         FruityEndController harvest = AddHarvest(scene, glade, kit);
         GameObject tree = glade.Piece("tree");
@@ -29,13 +29,14 @@ public sealed class FruitCatchEndScene : GameScene
         glade.Prop("moon", null, GladeActs.Moon);
         glade.Piece("moon-eyes").Add<Blinking>();
 
-        var end = scene.Add<CoreTree>(t =>
+        var end = scene.Add(new CoreTree
         {
-            t.kit = kit;
-            t.harvest = harvest;
-            t.tree = tree;
-            t.guest = scene.Friend("tirra", 1600, 1000);
-            (t.grows, t.aTree) = (scene.Sound("grows"), scene.Sound("fruit-tree"));
+            kit = kit,
+            harvest = harvest,
+            tree = tree,
+            guest = scene.Friend("tirra", 1600, 1000),
+            grows = scene.Sound("grows"),
+            aTree = scene.Sound("fruit-tree"),
         });
         kit.OnSeen.Add(end, e => e.Begin());
         kit.hand.Shows(() => kit.again.IsActive ? new Hint(kit.again) : null);
@@ -45,9 +46,10 @@ public sealed class FruitCatchEndScene : GameScene
     {
         GameObject core = scene.Add("core");
         core.IsActive = false;
-        core.Add<EndItemController>(c =>
-            c.sprites =
-                [.. new[] { "core-apple", "core-pear", "core-plum", "core-strawberry" }.Select(name => scene.Sprite("fruit.svg", name))]);
+        core.Add(new EndItemController
+        {
+            sprites = [.. new[] { "core-apple", "core-pear", "core-plum", "core-strawberry" }.Select(name => scene.Sprite("fruit.svg", name))],
+        });
 
         Label number = scene.Number(glade.Piece("sign"), new Vector3(0.54f, 2.13f, 0), 90);
         number.Color = ink;
@@ -56,13 +58,15 @@ public sealed class FruitCatchEndScene : GameScene
         sky.IsActive = false;
         sky.LocalPosition = new Vector3(0, 7, 0);
         sky.AddSound(scene.Sound("plop"));
-        sky.Add<ChangeSceneFromTouch>(t => (t.Enabled, t.sceneToLoad) = (false, new SceneReference(new FruitCatchScene().Path)));
-        return sky.Add<FruityEndController>(f =>
+        sky.Add(new ChangeSceneFromTouch { Enabled = false, sceneToLoad = new SceneReference(new FruitCatchScene().Path) });
+        return sky.Add(new FruityEndController
         {
-            f.item = core;
-            f.textObject = number;
-            f.playAgainBtn = kit.again;
-            f.SceneToLoad = "FruitCatch";
+            item = core,
+            textObject = number,
+            playAgainBtn = kit.again,
+            SceneToLoad = "FruitCatch",
+        }, f =>
+        {
             // A touch before would take the tree away.
             int eaten = Preferences.GetInt(PrefabSpawner.ScoreKey);
             if (eaten == 0) return;

@@ -22,8 +22,11 @@ public sealed class FruitCatchScene : GameScene
         orchard.Prop("candles", WormActs.Flicker, WormActs.Blow);
         foreach (string tree in (string[])["tree-left", "tree-right"]) orchard.Prop(tree, WormActs.Breeze, WormActs.Rustle);
 
-        var hearts = orchard.Piece("HealthBar").Add<HealthBarController>(h =>
-            (h.GameOverScene, h.redSprite) = (new SceneReference(new FruitCatchEndScene().Path), scene.Sprite("fruit.svg", "heart-lost")));
+        var hearts = orchard.Piece("HealthBar").Add(new HealthBarController
+        {
+            GameOverScene = new SceneReference(new FruitCatchEndScene().Path),
+            redSprite = scene.Sprite("fruit.svg", "heart-lost"),
+        });
         foreach (GameObject heart in hearts.GameObject.Children) orchard.Prop(heart.Name, null, WormActs.Beat);
         hearts.OnEnd.Add(worm, w => w.SayFarewell());
 
@@ -38,10 +41,12 @@ public sealed class FruitCatchScene : GameScene
             a.State("BomLiv_calm");
             a.State("BomLiv_angry", WormActs.Angry);
         });
-        var spawner = View.GameObject.Add<PrefabSpawner>(s =>
+        var spawner = View.GameObject.Add(new PrefabSpawner
         {
-            (s.launchOnStart, s.minTime, s.maxTime) = (false, 0.8f, 1.7f);
-            s.prefabs = [AddFruit("crunch", "apple", "pear"), AddFruit("slurp", "orange", "plum", "strawberry", "banana")];
+            launchOnStart = false,
+            minTime = 0.8f,
+            maxTime = 1.7f,
+            prefabs = [AddFruit("crunch", "apple", "pear"), AddFruit("slurp", "orange", "plum", "strawberry", "banana")],
         });
         kit.OnSeen.Add(spawner, s => s.Spawn());
         kit.hand.Shows(Advice.NextMove);
@@ -51,25 +56,30 @@ public sealed class FruitCatchScene : GameScene
         {
             GameObject thing = scene.Add(name, air);
             thing.IsActive = false;
-            thing.Add<SpriteRenderer>(r => r.Sprite = sprite);
-            thing.Add<Rigidbody2D>(b => b.GravityScale = Gravity);
+            thing.Add(new SpriteRenderer { Sprite = sprite });
+            thing.Add(new Rigidbody2D { GravityScale = Gravity });
             return thing;
         }
 
         GameObject AddFruit(string bite, params string[] fruits)
         {
             GameObject fruit = Thing(bite, null);
-            fruit.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Reach, true));
-            fruit.Add<ItemController>(i =>
+            fruit.Add(new CircleCollider2D { Radius = Reach, IsTrigger = true });
+            fruit.Add(new ItemController
             {
-                i.minXVel = 2.6f;
-                i.maxXVel = 4.6f;
-                i.minYVel = 10.2f;
-                i.maxYVel = 11.8f;
-                (i.sprites, i.biteSprites) = (Sprites(fruits), Sprites([.. fruits.Select(name => name + "-bitten")]));
-                i.enemySprites = Sprites("wasp-1", "wasp-2");
-                (i.specialObject, i.hoyhen, i.worm) = (bomliv, feather, worm);
-                (i.pointSound, i.enemySound, i.enemySpecialSound) = (scene.Sound(bite), scene.Sound("wasp"), scene.Sound("bomliv"));
+                minXVel = 2.6f,
+                maxXVel = 4.6f,
+                minYVel = 10.2f,
+                maxYVel = 11.8f,
+                sprites = Sprites(fruits),
+                biteSprites = Sprites([.. fruits.Select(name => name + "-bitten")]),
+                enemySprites = Sprites("wasp-1", "wasp-2"),
+                specialObject = bomliv,
+                hoyhen = feather,
+                worm = worm,
+                pointSound = scene.Sound(bite),
+                enemySound = scene.Sound("wasp"),
+                enemySpecialSound = scene.Sound("bomliv"),
             });
             return fruit;
         }
@@ -84,25 +94,27 @@ public sealed class FruitCatchScene : GameScene
         head.Need<Animator>().State(WormActs.Munch.Name, WormActs.Munch).To(Prop.Rest);
         head.Need<Animator>().State(WormActs.Shock.Name, WormActs.Shock).To(Prop.Rest);
         orchard.Piece("worm-eyes").Add<Blinking>();
-        scene.Add("neck", home).Add<Arm>(arm =>
+        scene.Add("neck", home).Add(new Arm
         {
-            arm.body = home;
-            arm.held = head;
-            arm.shoulder = new(-0.38f, 1.35f, 0);
-            arm.grip = new(0, -0.4f, 0);
-            arm.bend = new(-0.35f, 0, 0);
+            body = home,
+            held = head,
+            shoulder = new(-0.38f, 1.35f, 0),
+            grip = new(0, -0.4f, 0),
+            bend = new(-0.35f, 0, 0),
+        }, arm =>
+        {
             LineRenderer line = arm.Need<LineRenderer>();
             line.Color = neck;
             line.Width = 0.6f;
             line.HasRoundEnds = true;
             line.UsesWorldSpace = true;
         });
-        return head.Add<Worm>(w =>
+        return head.Add(new Worm
         {
-            w.kit = kit;
-            w.thanks = scene.Sound("worm-thanks");
-            w.tut = scene.Sound("worm-tut");
-            w.farewell = scene.Sound("worm-farewell");
+            kit = kit,
+            thanks = scene.Sound("worm-thanks"),
+            tut = scene.Sound("worm-tut"),
+            farewell = scene.Sound("worm-farewell"),
         });
     }
 }

@@ -9,14 +9,14 @@ public sealed class FruityEndController : Component, IHearsTouches
 {
     const float InFront = -2, TimeToGrow = 2, Hop = 5;
 
-    public GameObject item = null!;
+    public required GameObject item;
 
     /// <summary>Between two cores, and until a touch begins a new game; in seconds.</summary>
     public float waitTime = 0.5f, restartDelay = 2.5f;
 
     public string SceneToLoad = "";
-    public Label textObject = null!;
-    public GameObject playAgainBtn = null!;
+    public required Label textObject;
+    public required GameObject playAgainBtn;
 
     /// <summary>Still to fall, and fallen.</summary>
     public int count, textCount;

@@ -26,9 +26,9 @@ public sealed class ItemController : Component, IHearsTouches
     public List<Sprite> sprites = [], biteSprites = [];
 
     public List<Sprite> enemySprites = [];
-    public GameObject specialObject = null!, hoyhen = null!;
+    public required GameObject specialObject, hoyhen;
     public Clip? pointSound, enemySound, enemySpecialSound;
-    public Worm worm = null!;
+    public required Worm worm;
 
     public bool isEnemy, isSpecial, killed;
     public HealthBarController healthBar = null!;

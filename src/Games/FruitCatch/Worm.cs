@@ -14,7 +14,7 @@ public sealed class Worm : Component
     /// <summary>Where a fruit is bitten, from its middle.</summary>
     static readonly Vector3 bitten = new(1, 0.3f, 0);
 
-    public GameKit kit = null!;
+    public required GameKit kit;
     public Clip? thanks, tut, farewell;
 
     Vector3 home;

@@ -5,7 +5,7 @@ public sealed class BarrelOrgan : Component
 {
     const float Volume = 0.5f, FadeTime = 0.5f;
 
-    public GearTrain train = null!;
+    public required GearTrain train;
     public Clip? groan;
 
     readonly List<AudioSource> voices = [];

@@ -3,7 +3,7 @@ namespace Pao.Games.Gears;
 /// <summary>A peg that one wheel can be put on.</summary>
 public sealed class GP_AttachPoint : Component
 {
-    public GearTrain train = null!;
+    public required GearTrain train;
     public GP_Dragable? gearAttached;
 
     /// <summary>Of the wheel that makes the machine run; 0 when the peg is better left free.</summary>

@@ -16,14 +16,14 @@ public sealed class GP_Dragable : Physics2dDrag
     public Color active = Color.White, inactive = new(228, 220, 234), illegalDrop = new(255, 170, 160), allowedDrop = new(200, 255, 190);
     public bool useAttachPoints = true;
 
-    public GearTrain train = null!;
+    public required GearTrain train;
 
     /// <summary>Where it lies at first.</summary>
-    public GameObject tray = null!;
+    public required GameObject tray;
 
-    public SpriteRenderer spriteRenderer = null!, shadowRenderer = null!;
+    public required SpriteRenderer spriteRenderer, shadowRenderer;
     public Clip? legalDropClip, illegalDropClip;
-    public AudioSource audioSource = null!;
+    public required AudioSource audioSource;
 
     GP_AttachPoint? point;
     Vector3 place;

@@ -12,7 +12,7 @@ public sealed class GP_GearEnd : Component
 
     public float degreesToWin = 620;
     public List<Clip> winAudioClips = [];
-    public AudioSource audioSource = null!;
+    public required AudioSource audioSource;
 
     /// <summary>Of the level, from 0.</summary>
     public int sceneIndex;

@@ -5,7 +5,7 @@ public sealed class GP_TutorialVO : Component
 {
     const string Played = "GP_Tutorial_Played";
 
-    public Character speaker = null!;
+    public required Character speaker;
     public Clip? line;
 
     /// <summary>Lets it be said again on the next visit.</summary>

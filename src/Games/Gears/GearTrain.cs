@@ -3,7 +3,7 @@ namespace Pao.Games.Gears;
 /// <summary>All wheels of a level: who meshes with whom, and what to do next.</summary>
 public sealed class GearTrain : Component
 {
-    public Wheel driver = null!, goal = null!;
+    public required Wheel driver, goal;
     public GP_Dragable[] loose = [];
     public GP_AttachPoint[] points = [];
 

@@ -28,33 +28,34 @@ public sealed class GearsScene : GameScene
 
         Artwork machine = scene.Draw($"machines/{level.Machine}.svg");
         machine.GameObject.LocalPosition = machinePlace;
-        machine.GameObject.AddOnTap<Ticklish>(t => t.Giggle(), t => (t.giggle, t.swelling) = (scene.Sound("giggle"), 0.05f));
+        machine.GameObject.AddOnTap(new Ticklish { giggle = scene.Sound("giggle"), swelling = 0.05f }, t => t.Giggle());
         Wheel goal = AddWheel(scene, "goal", 12, Gears.Level.Goal), driver = AddWheel(scene, "driver", 12, level.Driver);
-        var toy = machine.GameObject.Add<SillyMachine>(m => (m.drawing, m.goal) = (machine, goal));
+        var toy = machine.GameObject.Add(new SillyMachine { drawing = machine, goal = goal });
 
-        var train = scene.Add<GearTrain>(t => (t.driver, t.goal) = (driver, goal));
+        var train = scene.Add(new GearTrain { driver = driver, goal = goal });
         train.points = [.. level.Pegs.Select(peg => AddPeg(scene, train, peg, level.HasPegs))];
         train.loose = [.. level.Loose.Select((teeth, i) => AddLoose(scene, train, teeth, i, level))];
         driver.Need<HingeJoint2D>().Motor = drive;
         driver.Need<HingeJoint2D>().UsesMotor = true;
         GameObject mouse = AddPiece(scene, "mouse", driver.GameObject);
         mouse.LocalScale = new Vector3(1.25f);
-        mouse.Add<Upright>(u => u.wheel = driver);
+        mouse.Add(new Upright { wheel = driver });
         if (level.IsOneWay) goal.GameObject.Add<Ratchet>();
-        scene.Add<BarrelOrgan>(o => (o.train, o.groan) = (train, scene.Sound("groan")));
+        scene.Add(new BarrelOrgan { train = train, groan = scene.Sound("groan") });
 
         Character rassel = scene.Friend("rassel", 205, 1010);
-        var host = rassel.GameObject.Add<Patient>(p => (p.kit, p.rassel, p.found) = (kit, rassel, index));
-        var end = goal.GameObject.Add<GP_GearEnd>(e =>
+        var host = rassel.GameObject.Add(new Patient { kit = kit, rassel = rassel, found = index });
+        var end = goal.GameObject.Add(new GP_GearEnd
         {
-            (e.sceneIndex, e.audioSource) = (index, goal.GameObject.Add<AudioSource>());
-            e.winAudioClips = [scene.Sound("win-1"), scene.Sound("win-2")];
+            sceneIndex = index,
+            audioSource = goal.GameObject.Add<AudioSource>(),
+            winAudioClips = [scene.Sound("win-1"), scene.Sound("win-2")],
         });
         end.OnWon.Add(toy, t => t.Surprise());
         end.OnWon.Add(host, h => h.FindPiece());
         end.OnDone.Add(host, h => h.GoOn());
 
-        var tutorial = rassel.GameObject.Add<GP_TutorialVO>(t => (t.speaker, t.line) = (rassel, scene.Sound("gears-help")));
+        var tutorial = rassel.GameObject.Add(new GP_TutorialVO { speaker = rassel, line = scene.Sound("gears-help") });
         kit.OnSeen.Add(tutorial, t => t.Begin());
         kit.OnSeen.Add(host, h => h.Begin());
         kit.again.OnTap(host, h => h.StartOver());
@@ -66,7 +67,7 @@ public sealed class GearsScene : GameScene
     internal static GameObject AddPiece(SceneBuilder scene, string name, GameObject? parent = null)
     {
         GameObject piece = scene.Add(name, parent);
-        piece.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("wheels.svg", name));
+        piece.Add(new SpriteRenderer { Sprite = scene.Sprite("wheels.svg", name) });
         return piece;
     }
 
@@ -74,7 +75,7 @@ public sealed class GearsScene : GameScene
     {
         GameObject piece = AddPiece(scene, name);
         piece.LocalPosition = new Vector3(place, 0);
-        piece.AddOnTap<Ticklish>(t => t.Giggle(), t => t.giggle = scene.Sound("giggle"));
+        piece.AddOnTap(new Ticklish { giggle = scene.Sound("giggle") }, t => t.Giggle());
         return piece.Add<Wheel>(w =>
         {
             (w.teeth, w.startsPlaced) = (teeth, isPlaced);
@@ -88,7 +89,7 @@ public sealed class GearsScene : GameScene
         GameObject piece = AddPiece(scene, "peg");
         piece.Need<SpriteRenderer>().Enabled = isSeen;
         piece.LocalPosition = new Vector3(peg.X, peg.Y, 0);
-        return piece.Add<GP_AttachPoint>(p => (p.train, p.teeth) = (train, peg.Teeth));
+        return piece.Add(new GP_AttachPoint { train = train, teeth = peg.Teeth });
     }
 
     static GP_Dragable AddLoose(SceneBuilder scene, GearTrain train, int teeth, int number, Level level)
@@ -101,13 +102,17 @@ public sealed class GearsScene : GameScene
         shadow.LocalPosition = new Vector3(0, 0, 0.05f);
         shadow.Need<SpriteRenderer>().Enabled = false;
         GameObject asleep = AddPiece(scene, "asleep", face), singing = AddPiece(scene, "singing", face);
-        face.Add<Singer>(s => (s.wheel, s.asleep, s.singing) = (wheel, asleep, singing));
-        return wheel.GameObject.Add<GP_Dragable>(g =>
+        face.Add(new Singer { wheel = wheel, asleep = asleep, singing = singing });
+        return wheel.GameObject.Add(new GP_Dragable
         {
-            (g.train, g.tray, g.useAttachPoints) = (train, tray, level.HasPegs);
-            (g.spriteRenderer, g.shadowRenderer) = (wheel.Need<SpriteRenderer>(), shadow.Need<SpriteRenderer>());
-            (g.legalDropClip, g.illegalDropClip, g.audioSource) =
-                (scene.Sound("click"), scene.Sound("clonk"), wheel.GameObject.Add<AudioSource>());
+            train = train,
+            tray = tray,
+            useAttachPoints = level.HasPegs,
+            spriteRenderer = wheel.Need<SpriteRenderer>(),
+            shadowRenderer = shadow.Need<SpriteRenderer>(),
+            legalDropClip = scene.Sound("click"),
+            illegalDropClip = scene.Sound("clonk"),
+            audioSource = wheel.GameObject.Add<AudioSource>(),
         });
     }
 }

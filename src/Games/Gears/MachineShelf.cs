@@ -24,7 +24,7 @@ public sealed class MachineShelf : Component
     {
         GameObject sheet = wall.Piece("sheet");
         sheet.IsActive = false;
-        var shelf = scene.Add<MachineShelf>(s => (s.open, s.asleep) = (scene.Sound("click"), scene.Sound("giggle")));
+        var shelf = scene.Add(new MachineShelf { open = scene.Sound("click"), asleep = scene.Sound("giggle") });
         foreach ((int i, Level level) in Level.All.Index())
         {
             var place = new Vector3(Left + i % Columns * Across, planks[i / Columns], 0);
@@ -61,18 +61,21 @@ public sealed class MachineShelf : Component
         for (int i = 0; i < Level.All.Length; i++)
         {
             GameObject plate = scene.Add("plate", edge);
-            Image picture = plate.Add<Image>(image => image.Sprite = plates[0]);
+            Image picture = plate.Add(new Image { Sprite = plates[0] });
             picture.SetNativeSize();
             var place = new Vector2(Left + i % Columns * Across, planks[i / Columns] - EdgeDepth);
             picture.Rect.AnchoredPosition = place * Screen.UnitsPerWorldUnit;
-            plate.Add<Button>(button => button.Interactable = false);
-            scene.Add("number", plate).Add<Label>(label => (label.FontSize, label.Color, label.IsTouchTarget) = (44, ink, false));
+            plate.Add(new Button { Interactable = false });
+            scene.Add("number", plate).Add(new Label { FontSize = 44, Color = ink, IsTouchTarget = false });
             if (i < shelf.machines.Count) plate.OnTap(shelf, (s, machine) => s.Choose(machine), shelf.machines[i]);
         }
-        return scene.Add<LevelController>(levels =>
+        return scene.Add(new LevelController
         {
-            (levels.gameName, levels.parentOfLevelButtons) = (GP_GearEnd.GameName, edge);
-            (levels.buttonLockedSpr, levels.buttonActiveSpr, levels.buttonCompletedSpr) = (plates[0], plates[1], plates[2]);
+            gameName = GP_GearEnd.GameName,
+            parentOfLevelButtons = edge,
+            buttonLockedSpr = plates[0],
+            buttonActiveSpr = plates[1],
+            buttonCompletedSpr = plates[2],
         });
     }
 

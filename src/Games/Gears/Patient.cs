@@ -7,8 +7,8 @@ public sealed class Patient : Component
     static readonly string[][] pieces =
         [["arm-near"], ["hat", "hat-back"], ["arm-far"], ["tail"], ["ear-near"], ["handle"], ["ear-far"], ["leg-near"]];
 
-    public GameKit kit = null!;
-    public Character rassel = null!;
+    public required GameKit kit;
+    public required Character rassel;
 
     /// <summary>How many he has back.</summary>
     public int found;

@@ -8,8 +8,8 @@ public sealed class SillyMachine : Component
 {
     const float Height = 0.9f, Swing = 16;
 
-    public Artwork drawing = null!;
-    public Wheel goal = null!;
+    public required Artwork drawing;
+    public required Wheel goal;
 
     float turned, height;
 

@@ -11,8 +11,8 @@ public sealed class Singer : Component
 {
     const float Sway = 8, Beat = 7;
 
-    public ITurns wheel = null!;
-    public GameObject asleep = null!, singing = null!;
+    public required ITurns wheel;
+    public required GameObject asleep, singing;
 
     protected override void Update()
     {

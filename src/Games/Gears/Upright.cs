@@ -5,7 +5,7 @@ public sealed class Upright : Component
 {
     const float Steps = 16, Height = 0.07f;
 
-    public ITurns wheel = null!;
+    public required ITurns wheel;
 
     protected override void Update()
     {

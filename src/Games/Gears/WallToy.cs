@@ -17,13 +17,13 @@ static class WallToy
         (driver.type, driver.rotatingDir) = (GP_Gear.GearType.Driver, 1);
         // It is nailed to the wall.
         driver.MyFingerIndex = int.MaxValue;
-        GearsScene.AddPiece(scene, "mouse", driver.GameObject).Add<Upright>(u => u.wheel = driver);
+        GearsScene.AddPiece(scene, "mouse", driver.GameObject).Add(new Upright { wheel = driver });
         foreach ((int teeth, GP_Gear.Size size, Vector2 place) in loose)
         {
             GP_Gear gear = Add(scene, $"wheel-{teeth}", teeth, place, size);
             GameObject face = GearsScene.AddPiece(scene, "face", gear.GameObject);
             GameObject asleep = GearsScene.AddPiece(scene, "asleep", face), singing = GearsScene.AddPiece(scene, "singing", face);
-            face.Add<Singer>(s => (s.wheel, s.asleep, s.singing) = (gear, asleep, singing));
+            face.Add(new Singer { wheel = gear, asleep = asleep, singing = singing });
         }
     }
 
@@ -31,9 +31,9 @@ static class WallToy
     {
         GameObject piece = GearsScene.AddPiece(scene, name);
         (piece.LocalPosition, piece.LocalScale) = (new Vector3(place, 0), new Vector3(Scale));
-        piece.Add<Rigidbody2D>(b => b.Kind = BodyKind.Kinematic);
-        piece.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Hub, true));
-        piece.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Wheel.RadiusOf(teeth) + Rim, true));
-        return piece.Add<GP_Gear>(g => (g.type, g.size) = (GP_Gear.GearType.Normal, size));
+        piece.Add(new Rigidbody2D { Kind = BodyKind.Kinematic });
+        piece.Add(new CircleCollider2D { Radius = Hub, IsTrigger = true });
+        piece.Add(new CircleCollider2D { Radius = Wheel.RadiusOf(teeth) + Rim, IsTrigger = true });
+        return piece.Add(new GP_Gear { type = GP_Gear.GearType.Normal, size = size });
     }
 }

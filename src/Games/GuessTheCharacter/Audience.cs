@@ -8,9 +8,9 @@ public sealed class Audience : Component
 
     const float Size = 0.45f, Pause = 0.3f;
 
-    public GameKit kit = null!;
-    public GuessTheCharacterController machine = null!;
-    public Pao.Shell.Characters.Character host = null!;
+    public required GameKit kit;
+    public required GuessTheCharacterController machine;
+    public required Pao.Shell.Characters.Character host;
     public Clip? lastWord;
 
     readonly List<GameObject> seated = [];

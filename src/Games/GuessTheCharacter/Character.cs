@@ -6,7 +6,7 @@ public sealed record CharacterData(string CharacterName, Clip? Audio, Vector3 Po
 /// <summary>One who may come out of the machine.</summary>
 public sealed class Character : Component
 {
-    public CharacterData characterData = null!;
+    public required CharacterData characterData;
     public float customScale = 1;
 
     public CharacterData CharacterData => characterData;

@@ -8,12 +8,12 @@ public sealed class CharacterInteraction : Component
     const int Steps = 3;
     const float LiftTime = 1, TimeToLook = 3, TimeToLeave = 1;
 
-    public GuessTheCharacterController guessTheCharacterController = null!;
+    public required GuessTheCharacterController guessTheCharacterController;
 
     /// <summary>The sheet's.</summary>
-    public Animator childAnimator = null!;
+    public required Animator childAnimator;
 
-    public GameObject hem = null!;
+    public required GameObject hem;
 
     /// <summary>How far each tap lifts the hem.</summary>
     public float moveBy;

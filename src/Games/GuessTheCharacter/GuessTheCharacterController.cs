@@ -13,9 +13,9 @@ public sealed class GuessTheCharacterController : Component
     /// <summary>
     /// What the machine blows out: the sheet, and who is under it. The animator keeps it too small to be seen until then.
     /// </summary>
-    public GameObject character = null!;
+    public required GameObject character;
 
-    public GameObject characterHolder = null!, sheet = null!;
+    public required GameObject characterHolder, sheet;
     public CharacterInteraction characterInteraction = null!;
 
     /// <summary>Taps on the sheet so far.</summary>

@@ -23,12 +23,12 @@ public sealed class GuessTheCharacterScene : GameScene
         sheet.OnVoice.Add(eldur, e => e.Listen());
         sheet.OnRevealed.Add(eldur, e => e.Wonder());
 
-        var audience = theatre.Piece("row").Add<Audience>(a =>
+        var audience = theatre.Piece("row").Add(new Audience
         {
-            a.kit = kit;
-            a.machine = machine;
-            a.host = eldur.self;
-            a.lastWord = scene.Sound("guess-end");
+            kit = kit,
+            machine = machine,
+            host = eldur.self,
+            lastWord = scene.Sound("guess-end"),
         });
         sheet.OnRevealed.Add(audience, a => a.NoteRevealed());
         theatre.Piece("machine").OnTap(audience, a => a.BeginAnew());
@@ -55,8 +55,12 @@ public sealed class GuessTheCharacterScene : GameScene
             a.FromAnyTo("asleep").When(GuessTheCharacterController.Reset);
         });
         theatre.Piece("machine-eyes").Add<Blinking>();
-        var machine = show.Add<GuessTheCharacterController>(m => (m.character, m.characterHolder, m.sheet) =
-            (theatre.Piece("character"), theatre.Piece("holder"), theatre.Piece("sheet")));
+        var machine = show.Add(new GuessTheCharacterController
+        {
+            character = theatre.Piece("character"),
+            characterHolder = theatre.Piece("holder"),
+            sheet = theatre.Piece("sheet"),
+        });
         body.OnTap(machine, m => m.OnTap());
         AddTrigger(body, Acts.Hum, Acts.Chuckle, scene.Sound("knock"));
         return machine;
@@ -72,23 +76,25 @@ public sealed class GuessTheCharacterScene : GameScene
             a.State("off", Acts.FlyOff).To("on").Unless(Sheet.Hide);
             a.FromAnyTo("on").When(Sheet.Reset);
         });
-        sheet.Add<Sheet>(s =>
+        sheet.Add(new Sheet
         {
-            s.hem = hem;
-            s.skirt = theatre.Piece("skirt");
-            s.skirtLength = 2.5f;
-            s.machine = machine;
+            hem = hem,
+            skirt = theatre.Piece("skirt"),
+            skirtLength = 2.5f,
+            machine = machine,
+        }, s =>
+        {
             foreach (string guest in guests) s.bumps[guest] = theatre.Piece($"bump-{guest}");
         });
         // Whoever touches the feet that show wants the sheet to go up, too.
-        cloth.Add<TouchArea>(t => t.Area = new RectF(-2.4f, -2.4f, 4.8f, 5.6f));
-        var taps = sheet.Add<CharacterInteraction>(c =>
+        cloth.Add(new TouchArea { Area = new RectF(-2.4f, -2.4f, 4.8f, 5.6f) });
+        var taps = sheet.Add(new CharacterInteraction
         {
-            c.guessTheCharacterController = machine;
-            c.childAnimator = animator;
-            c.hem = hem;
-            c.moveBy = 1.1f;
-            c.revealAudio = [scene.Sound("hem-1"), scene.Sound("hem-2")];
+            guessTheCharacterController = machine,
+            childAnimator = animator,
+            hem = hem,
+            moveBy = 1.1f,
+            revealAudio = [scene.Sound("hem-1"), scene.Sound("hem-2")],
         });
         cloth.OnTap(taps, c => c.OnTap());
         return taps;
@@ -98,13 +104,17 @@ public sealed class GuessTheCharacterScene : GameScene
     {
         GameObject guest = theatre.Piece(name);
         AddTrigger(guest, Acts.Sway, Acts.Dance, scene.Sound(name));
-        return guest.Add<Character>(c => c.characterData = new CharacterData(name, scene.Sound($"{name}-muffled")));
+        return guest.Add(new Character { characterData = new CharacterData(name, scene.Sound($"{name}-muffled")) });
     }
 
-    static Guesser AddGuesser(SceneBuilder scene, GuessTheCharacterController machine) => scene.Add<Guesser>(g =>
+    static Guesser AddGuesser(SceneBuilder scene, GuessTheCharacterController machine) => scene.Add(new Guesser
     {
-        (g.machine, g.self, g.who) = (machine, scene.Friend("eldur", 1760, 1020), scene.Sound("guess-who"));
-        g.guesses = [scene.Sound("guess-dragon-1"), scene.Sound("guess-dragon-2"), scene.Sound("guess-dragon-3")];
+        machine = machine,
+        self = scene.Friend("eldur", 1760, 1020),
+        who = scene.Sound("guess-who"),
+        guesses = [scene.Sound("guess-dragon-1"), scene.Sound("guess-dragon-2"), scene.Sound("guess-dragon-3")],
+    }, g =>
+    {
         foreach (string guest in guests) g.names[guest] = scene.Sound($"{guest}-named");
     });
 
@@ -118,10 +128,14 @@ public sealed class GuessTheCharacterScene : GameScene
 
         // Behind those who sit there.
         GameObject seats = theatre.Piece("row");
-        seats.Add<TouchArea>(t => t.Area = new RectF(-4.5f, -0.6f, 9, 3.1f));
+        seats.Add(new TouchArea { Area = new RectF(-4.5f, -0.6f, 9, 3.1f) });
         Animator curtains = Move(theatre.Piece("curtains"), null, Acts.DropCurtains);
-        seats.AddOnTap<AnimationTrigger>(t => t.OnTap(), t =>
-            (t.animator, t.audioClipStart, t.playAudioOnTap) = (curtains, scene.Sound("sheet"), true));
+        seats.AddOnTap(new AnimationTrigger
+        {
+            animator = curtains,
+            audioClipStart = scene.Sound("sheet"),
+            playAudioOnTap = true,
+        }, t => t.OnTap());
 
         Animator Surprise(string piece, Animation act) => Move(theatre.Piece(piece), null, act);
 
@@ -132,7 +146,7 @@ public sealed class GuessTheCharacterScene : GameScene
     static AnimationTrigger AddTrigger(GameObject thing, Animation? rest, Animation act, Clip sound)
     {
         Move(thing, rest, act);
-        return thing.AddOnTap<AnimationTrigger>(t => t.OnTap(), t => (t.audioClipStart, t.playAudioOnTap) = (sound, true));
+        return thing.AddOnTap(new AnimationTrigger { audioClipStart = sound, playAudioOnTap = true }, t => t.OnTap());
     }
 
     static Animator Move(GameObject thing, Animation? rest, Animation act) => thing.Add<Animator>(a =>

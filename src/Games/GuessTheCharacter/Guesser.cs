@@ -5,8 +5,8 @@ public sealed class Guesser : Component
 {
     const float TimeToGreet = 1.1f;
 
-    public GuessTheCharacterController machine = null!;
-    public Pao.Shell.Characters.Character self = null!;
+    public required GuessTheCharacterController machine;
+    public required Pao.Shell.Characters.Character self;
     public Clip? who;
     public Clip?[] guesses = [];
 

@@ -9,17 +9,17 @@ public sealed class Sheet : Component
     /// <summary>The sheet is wider below than above.</summary>
     const float Narrowing = 0.26f;
 
-    public GameObject hem = null!;
+    public required GameObject hem;
 
     /// <summary>The cloth between the top and the hem, which gathers as the hem goes up.</summary>
-    public GameObject skirt = null!;
+    public required GameObject skirt;
 
     public float skirtLength = 1;
 
     /// <summary>How whoever is under it bulges the cloth, by their names.</summary>
     public Dictionary<string, GameObject> bumps = [];
 
-    public GuessTheCharacterController machine = null!;
+    public required GuessTheCharacterController machine;
 
     Vector3 _originalHemPosition;
     Animator _animator = null!;

@@ -10,7 +10,7 @@ public sealed class DrawHandprints : Component, IPointerDown
     /// <summary>No two hands are put down the same way.</summary>
     const float Tilt = 0.35f;
 
-    public Sprite sourceTex = null!;
+    public required Sprite sourceTex;
     public RawImage drawing = null!;
     public List<SetHandPrintColor> paintBuckets = [];
     public Color color;

@@ -37,11 +37,12 @@ public sealed class HandPrintsScene : GameScene
         var wall = AddWall(scene, cave);
         foreach ((string name, Color color) in bowls)
         {
-            var bowl = cave.Piece($"bowl-{name}").Add<SetHandPrintColor>(b =>
+            var bowl = cave.Piece($"bowl-{name}").Add(new SetHandPrintColor
             {
-                (b.color, b.drawHandprints, b.myHandle) = (color, wall, cave.Piece($"mouse-{name}"));
-                b.Need<AudioSource>().Clip = scene.Sound($"dip-{name}");
-            });
+                color = color,
+                drawHandprints = wall,
+                myHandle = cave.Piece($"mouse-{name}"),
+            }, b => b.Need<AudioSource>().Clip = scene.Sound($"dip-{name}"));
             bowl.GameObject.OnPress(bowl, b => b.SetColor());
             wall.paintBuckets.Add(bowl);
         }
@@ -49,8 +50,10 @@ public sealed class HandPrintsScene : GameScene
             cave.Piece(piece).PutAt(1);
         cave.Alive("torch", burn);
 
-        var herd = scene.Add<PaintedHerd>(h => h.beasts =
-            [cave.Prop("mammoth", null, trumpet), cave.Prop("big-mouth", null, hop), cave.Prop("long-neck", null, stretch)]);
+        var herd = scene.Add(new PaintedHerd
+        {
+            beasts = [cave.Prop("mammoth", null, trumpet), cave.Prop("big-mouth", null, hop), cave.Prop("long-neck", null, stretch)],
+        });
         wall.OnPrint.Add(herd, h => h.Listen());
         kit.isToy = true;
         kit.hand.Shows(() => new Hint(wall.GameObject));
@@ -60,11 +63,13 @@ public sealed class HandPrintsScene : GameScene
     {
         GameObject canvas = scene.Add<Canvas>().GameObject;
         canvas.Rect!.Size = new Vector2(Screen.Width, Screen.Height);
-        return scene.Add("wall", canvas).Add<DrawHandprints>(wall =>
+        return scene.Add("wall", canvas).Add(new DrawHandprints
+        {
+            sourceTex = cave.Piece("hand").Need<SpriteRenderer>().Sprite!,
+        }, wall =>
         {
             wall.drawing = wall.GameObject.Add<RawImage>();
             wall.drawing.Rect.Cover();
-            wall.sourceTex = cave.Piece("hand").Need<SpriteRenderer>().Sprite!;
             wall.Need<AudioSource>().Clip = scene.Sound("slap");
         });
     }

@@ -5,8 +5,8 @@ namespace Pao.Games.HandPrints;
 public sealed class SetHandPrintColor : Component
 {
     public Color color;
-    public DrawHandprints drawHandprints = null!;
-    public GameObject myHandle = null!;
+    public required DrawHandprints drawHandprints;
+    public required GameObject myHandle;
 
     public void SetColor()
     {

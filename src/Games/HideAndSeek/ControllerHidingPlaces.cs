@@ -20,12 +20,11 @@ public sealed partial class ControllerHidingPlaces : Component, IHearsTouches
     public List<GameObject> games = [];
 
     public List<GameObject> hiding0 = [], hidingSpotList = [], tempCharList = [];
-    public GameObject btnAgain = null!, curtainLeft = null!, curtainRight = null!, curtainTop = null!, intOutCharacters = null!,
-        progressbar = null!;
-    public ParticleSystem particles = null!, particlesFound = null!;
+    public required GameObject btnAgain, curtainLeft, curtainRight, curtainTop, intOutCharacters, progressbar;
+    public required ParticleSystem particles, particlesFound;
     public Clip? audioBtnAgain, audioShowCurtain, audioHideCurtain, audioParticles, audioAllFound;
-    public AudioSource audioSourceChar = null!, audioSourceBtn = null!, audioSourceCurtain = null!, audioSourceAll = null!;
-    public AudioSource audioSourceFound = null!, audioSourceParticles = null!, introSound = null!;
+    public required AudioSource audioSourceChar, audioSourceBtn, audioSourceCurtain, audioSourceAll;
+    public required AudioSource audioSourceFound, audioSourceParticles, introSound;
     public bool introWasPlayed;
     public int charCount, charSum;
 

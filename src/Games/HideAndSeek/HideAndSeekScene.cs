@@ -23,27 +23,35 @@ public sealed class HideAndSeekScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork shop, GameKit kit)
     {
-        var game = scene.Add<ControllerHidingPlaces>(g =>
+        var game = scene.Add(new ControllerHidingPlaces
         {
-            (g.btnAgain, g.intOutCharacters, g.progressbar) = (shop.Piece("again"), shop.Piece("group"), shop.Piece("progressbar"));
-            (g.curtainLeft, g.curtainRight, g.curtainTop) =
-                (shop.Piece("curtain-left"), shop.Piece("curtain-right"), shop.Piece("curtain-top"));
-            (g.audioBtnAgain, g.audioShowCurtain, g.audioHideCurtain) =
-                (scene.Sound("again"), scene.Sound("curtain-closes"), scene.Sound("curtain-opens"));
-            (g.audioParticles, g.audioAllFound) = (scene.Sound("glitter"), scene.Sound("all-found"));
-            g.audioSourceBtn = Speaker();
-            g.audioSourceCurtain = Speaker();
-            g.audioSourceAll = Speaker();
-            g.audioSourceParticles = Speaker();
-            (g.audioSourceChar, g.audioSourceFound, g.introSound) = (Speaker("found"), Speaker("giggle"), Speaker("hide-hello"));
-            (g.particles, g.particlesFound) = (AddGlitter(scene), AddSparks(scene));
-            g.characters = [.. animals.Select(animal => AddHider(scene, shop, animal.Name, animal.Skin))];
-            g.hiding0 = [.. Enumerable.Range(1, Places).Select(i => AddPlace(shop, i))];
-            g.games = [shop.Piece("places")];
+            btnAgain = shop.Piece("again"),
+            intOutCharacters = shop.Piece("group"),
+            progressbar = shop.Piece("progressbar"),
+            curtainLeft = shop.Piece("curtain-left"),
+            curtainRight = shop.Piece("curtain-right"),
+            curtainTop = shop.Piece("curtain-top"),
+            audioBtnAgain = scene.Sound("again"),
+            audioShowCurtain = scene.Sound("curtain-closes"),
+            audioHideCurtain = scene.Sound("curtain-opens"),
+            audioParticles = scene.Sound("glitter"),
+            audioAllFound = scene.Sound("all-found"),
+            audioSourceBtn = Speaker(),
+            audioSourceCurtain = Speaker(),
+            audioSourceAll = Speaker(),
+            audioSourceParticles = Speaker(),
+            audioSourceChar = Speaker("found"),
+            audioSourceFound = Speaker("giggle"),
+            introSound = Speaker("hide-hello"),
+            particles = AddGlitter(scene),
+            particlesFound = AddSparks(scene),
+            characters = [.. animals.Select(animal => AddHider(scene, shop, animal.Name, animal.Skin))],
+            hiding0 = [.. Enumerable.Range(1, Places).Select(i => AddPlace(shop, i))],
+            games = [shop.Piece("places")],
         });
         game.btnAgain.Add<TouchArea>();
         shop.Piece("progressbar")
-            .Add<ShowStarProgress>(p => p.stars = [.. Enumerable.Range(1, Stars).Select(i => shop.Piece($"star-{i}"))]);
+            .Add(new ShowStarProgress { stars = [.. Enumerable.Range(1, Stars).Select(i => shop.Piece($"star-{i}"))] });
 
         game.intOutCharacters.PutAt(Group);
         game.btnAgain.PutAt(Group);
@@ -61,18 +69,22 @@ public sealed class HideAndSeekScene : GameScene
             game.activeChar is { } seen ? new Hint(seen) { IsAnswer = game.charCount > 0 }
             : game.charSum > 0 && game.charCount == game.charSum ? new Hint(game.btnAgain) : null);
 
-        AudioSource Speaker(string? clip = null) => scene.Add<AudioSource>(s => s.Clip = clip is null ? null : scene.Sound(clip));
+        AudioSource Speaker(string? clip = null) => scene.Add(new AudioSource { Clip = clip is null ? null : scene.Sound(clip) });
     }
 
     static void AddShopkeeper(SceneBuilder scene, Artwork shop, GameKit kit, ControllerHidingPlaces game)
     {
-        var lamp = shop.Piece("ball").Add<PaperLamp>(l => (l.back, l.front) = (shop.Piece("ball-back"), shop.Piece("ball-front")));
+        var lamp = shop.Piece("ball").Add(new PaperLamp { back = shop.Piece("ball-back"), front = shop.Piece("ball-front") });
         Character dovre = scene.Friend("dovre", 1750, 1020);
         dovre.LocalScale = new Vector3(0.7f);
-        var keeper = scene.Add<Shopkeeper>(k =>
+        var keeper = scene.Add(new Shopkeeper
         {
-            (k.kit, k.lamp, k.dovre) = (kit, lamp, dovre);
-            (k.count, k.bear, k.surprise) = (scene.Sound("hide-count"), scene.Sound("hide-bear"), scene.Sound("hide-lamp"));
+            kit = kit,
+            lamp = lamp,
+            dovre = dovre,
+            count = scene.Sound("hide-count"),
+            bear = scene.Sound("hide-bear"),
+            surprise = scene.Sound("hide-lamp"),
         });
         game.OnNewGame.Add(keeper, k => k.BeginAnew());
         game.OnCurtainCloses.Add(keeper, k => k.Count());
@@ -85,10 +97,13 @@ public sealed class HideAndSeekScene : GameScene
         GameObject hider = scene.Add(name), head = shop.Piece(name);
         head.SetParent(hider, keepWorldPlace: false);
         hider.Add<TouchArea>();
-        hider.Add<Hider>(h =>
+        hider.Add(new Hider
         {
-            (h.head, h.open, h.caught) = (head, shop.Piece($"{name}-open"), shop.Piece($"{name}-caught"));
-            (h.skin, h.laugh) = (skin, scene.Sound($"{name}-laughs"));
+            head = head,
+            open = shop.Piece($"{name}-open"),
+            caught = shop.Piece($"{name}-caught"),
+            skin = skin,
+            laugh = scene.Sound($"{name}-laughs"),
         });
         return hider;
     }
@@ -97,7 +112,7 @@ public sealed class HideAndSeekScene : GameScene
     {
         GameObject spot = shop.Piece($"spot-{number}");
         if (hanging.Contains(number)) spot.LocalAngle = 180;
-        spot.Add<HidingPlace>(p => p.rest = shop.Piece($"rest-{number}"));
+        spot.Add(new HidingPlace { rest = shop.Piece($"rest-{number}") });
         shop.Prop($"cover-{number}", null, number == 5 ? Acts.Rattle : Acts.Click);
         return spot;
     }

@@ -6,9 +6,9 @@ public sealed class Hider : Component
     const float Squeezed = 0.2f, Swollen = 1.3f, Stretch = 0.6f;
 
     /// <summary>Its pivot is the top of the head.</summary>
-    public GameObject head = null!;
+    public required GameObject head;
 
-    public GameObject open = null!, caught = null!;
+    public required GameObject open, caught;
 
     /// <summary>Of the feet, or the tail, that don't fit in.</summary>
     public Color skin;

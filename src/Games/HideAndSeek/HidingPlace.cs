@@ -3,7 +3,7 @@ namespace Pao.Games.HideAndSeek;
 /// <summary>An opening to look out of. Something of whoever is in there always sticks out elsewhere.</summary>
 public sealed class HidingPlace : Component
 {
-    public GameObject rest = null!;
+    public required GameObject rest;
 
     Hider? guest;
 

@@ -5,7 +5,7 @@ public sealed class PaperLamp : Component
 {
     const float HalfTurn = 0.25f;
 
-    public GameObject back = null!, front = null!;
+    public required GameObject back, front;
 
     public bool IsBear { get; private set; }
 

@@ -5,9 +5,9 @@ public sealed class Shopkeeper : Component
 {
     const float TimeToCheer = 2.6f;
 
-    public GameKit kit = null!;
-    public Character dovre = null!;
-    public PaperLamp lamp = null!;
+    public required GameKit kit;
+    public required Character dovre;
+    public required PaperLamp lamp;
     public Clip? count, bear, surprise;
 
     public void BeginAnew()

@@ -7,11 +7,11 @@ namespace Pao.Games.ISpy;
 /// </summary>
 public sealed class ISpyController : Component
 {
-    public GameKit kit = null!;
-    public ISpyUIController uiControllerScript = null!;
+    public required GameKit kit;
+    public required ISpyUIController uiControllerScript;
 
     /// <summary>The lid, which closes one place and opens on the next.</summary>
-    public Animator animator = null!;
+    public required Animator animator;
 
     public GameObject[] gameRooms = [];
     public Clip? introClip1, introClip2, roomFinishedClip;
@@ -91,7 +91,7 @@ public sealed class ISpyController : Component
 [Requires(typeof(AudioSource))]
 public sealed class RoomTransitionEvents : Component
 {
-    public ISpyController iSpyController = null!;
+    public required ISpyController iSpyController;
 
     public void PlayAudioClip(string clip) => Need<AudioSource>().PlayOneShot(GameObject.GetInParents<SoundShelf>()!.Find(clip));
 

@@ -11,7 +11,7 @@ public sealed class ISpyHiddenItems : Component
 
     public ISpyController iSpyControllerScript = null!;
     public ISpyUIController iSpyUIControllerScript = null!;
-    public ISpyRandomItems randomItems = null!;
+    public required ISpyRandomItems randomItems;
 
     /// <summary>The same each time, but for one more from the pool.</summary>
     public List<ISpyItem> items = [];

@@ -9,8 +9,8 @@ public sealed class ISpyItem : Component
 
     const float TimeToBeAdmired = 2.2f, TimeToShelf = 0.5f, WaySpeed = 10;
 
-    public ISpyUIController uiController = null!;
-    public Animator animator = null!;
+    public required ISpyUIController uiController;
+    public required Animator animator;
     public Clip? audioHint1, audioHint2, itemNameAudio, spinningAudio, notYetAudio;
 
     /// <summary>On only while it is searched.</summary>

@@ -18,18 +18,22 @@ public sealed class ISpyScene : GameScene
 
         var ui = trunk.GameObject.Add<ISpyUIController>(u => SetUpClues(u, scene, trunk, kit));
         GameObject glass = trunk.Piece("glass").ShrinkOnPress();
-        glass.AddOnTap<ISpyButtonSFX>(b => b.PlayPushSound(), b => b.buttonSFX = scene.Sound("lens"));
+        glass.AddOnTap(new ISpyButtonSFX { buttonSFX = scene.Sound("lens") }, b => b.PlayPushSound());
         glass.OnTap(ui, u => u.AskForClue());
 
         var things = new Things(scene, ui);
         GameObject lid = trunk.Piece("lid");
-        var shelf = lid.Add<FoundThings>(f => f.pictures = things.PutInto(trunk));
+        var shelf = lid.Add(new FoundThings { pictures = things.PutInto(trunk) });
         ui.shelf = shelf;
 
-        var game = scene.Add<ISpyController>(g =>
+        var game = scene.Add(new ISpyController
         {
-            (g.kit, g.uiControllerScript, g.animator) = (kit, ui, lid.Add<Animator>(TrunkMoves.Lid));
-            g.gameRooms = [FleaMarket.Build(scene, things), Harbour.Build(scene, things), Forest.Build(scene, things)];
+            kit = kit,
+            uiControllerScript = ui,
+            animator = lid.Add<Animator>(TrunkMoves.Lid),
+            gameRooms = [FleaMarket.Build(scene, things), Harbour.Build(scene, things), Forest.Build(scene, things)],
+        }, g =>
+        {
             foreach (GameObject room in g.gameRooms)
             {
                 ISpyHiddenItems hidden = room.GetInChildren<ISpyHiddenItems>(includeInactive: true)!;
@@ -37,10 +41,10 @@ public sealed class ISpyScene : GameScene
             }
             (g.introClip1, g.introClip2, g.roomFinishedClip) = (scene.Sound("hello"), scene.Sound("listen"), scene.Sound("all-found"));
         });
-        lid.Add<RoomTransitionEvents>(e => e.iSpyController = game);
+        lid.Add(new RoomTransitionEvents { iSpyController = game });
         lid.OnTap(shelf, s => s.Rattle());
         kit.OnSeen.Add(game, g => g.Begin());
-        scene.Add<NextMove>(n => (n.kit, n.ui, n.view) = (kit, ui, scrolling));
+        scene.Add(new NextMove { kit = kit, ui = ui, view = scrolling });
     }
 
     static void SetUpClues(ISpyUIController ui, SceneBuilder scene, Artwork trunk, GameKit kit)
@@ -52,20 +56,20 @@ public sealed class ISpyScene : GameScene
             [.. Enumerable.Range(1, ISpyHiddenItems.Searches).Select(i => trunk.Piece($"slot-{i}").Add<SpriteRenderer>())];
         (ui.itemToUISound, ui.particleHintSound, ui.clickForHints) =
             (scene.Sound("onto-shelf"), scene.Sound("sparks"), scene.Sound("ask-me"));
-        ui.particleHint = scene.Add("sparks").Add<ParticleSystem>(p =>
+        ui.particleHint = scene.Add("sparks").Add(new ParticleSystem
         {
-            p.Sprite = trunk.Piece("spark").Need<SpriteRenderer>().Sprite;
-            p.Rate = 45;
-            p.Duration = 3.2f;
-            p.Loops = false;
-            p.PlaysByItself = false;
-            p.SortingOrder = ISpyItem.InFront;
-            p.Direction = (0, 360);
-            p.Speed = (0.2f, 1.4f);
-            p.Lifetime = (0.5f, 1);
-            p.Size = (0.25f, 0.7f);
-            p.Spin = (-200, 200);
-            p.SizeOverLife = [0.4f, 1, 0.7f, 0];
+            Sprite = trunk.Piece("spark").Need<SpriteRenderer>().Sprite,
+            Rate = 45,
+            Duration = 3.2f,
+            Loops = false,
+            PlaysByItself = false,
+            SortingOrder = ISpyItem.InFront,
+            Direction = (0, 360),
+            Speed = (0.2f, 1.4f),
+            Lifetime = (0.5f, 1),
+            Size = (0.25f, 0.7f),
+            Spin = (-200, 200),
+            SizeOverLife = [0.4f, 1, 0.7f, 0],
         });
     }
 }

@@ -6,9 +6,9 @@ public sealed class NextMove : Component
     /// <summary>From the middle of the view: further away a thing is hardly seen.</summary>
     const float Seen = 8.7f;
 
-    public GameKit kit = null!;
-    public ISpyUIController ui = null!;
-    public ISpyCameraScrolling view = null!;
+    public required GameKit kit;
+    public required ISpyUIController ui;
+    public required ISpyCameraScrolling view;
 
     GameObject left = null!, right = null!;
 

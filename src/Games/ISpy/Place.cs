@@ -23,12 +23,12 @@ sealed class Place
         picture = scene.Draw(name + ".svg");
         picture.GameObject.IsActive = false;
         picture.GameObject.Add<ISpyRandomEvents>();
-        picture.GameObject.Add<AudioSource>(s =>
+        picture.GameObject.Add(new AudioSource
         {
-            s.Clip = scene.Sound(name);
-            s.Loop = true;
-            s.PlayOnAwake = true;
-            s.Volume = Quiet;
+            Clip = scene.Sound(name),
+            Loop = true,
+            PlayOnAwake = true,
+            Volume = Quiet,
         });
     }
 
@@ -42,7 +42,7 @@ sealed class Place
     public void Alone(string piece, Animation act, string sound)
     {
         GameObject thing = picture.Piece(piece);
-        thing.Add<ISpyRandomEventSound>(s => s.randomEventSound = scene.Sound(sound));
+        thing.Add(new ISpyRandomEventSound { randomEventSound = scene.Sound(sound) });
         thing.Need<Animator>().Override("hop", Ending(act.At(0, nameof(ISpyRandomEventSound.PlaySounfForRandomEvent))));
     }
 
@@ -67,7 +67,7 @@ sealed class Place
     {
         GameObject thing = picture.Piece(piece);
         thing.Add<TouchArea>();
-        thing.AddOnTap<ISpyMovableItem>(m => m.Click(), m => (m.moveX, m.moveY) = (x, y));
+        thing.AddOnTap(new ISpyMovableItem { moveX = x, moveY = y }, m => m.Click());
         thing.Need<AudioSource>().Clip = scene.Sound(sound);
     }
 
@@ -77,8 +77,8 @@ sealed class Place
     {
         GameObject container = picture.Piece("hiding-places");
         container.Tag = "ISpyItemContainer";
-        var random = picture.GameObject.Add<ISpyRandomItems>(r => r.randItems = pool);
-        container.Add<ISpyHiddenItems>(h => (h.items, h.randomItems) = (items, random));
+        var random = picture.GameObject.Add(new ISpyRandomItems { randItems = pool });
+        container.Add(new ISpyHiddenItems { items = items, randomItems = random });
         return picture.GameObject;
     }
 
@@ -91,7 +91,7 @@ sealed class Place
             a.State("Rest");
             a.State("Random", Ending(Hop)).To("Rest").Fade(0.2f);
         });
-        return thing.AddOnTap<ISpyInteractable>(i => i.PlayInteraction(), i => i.interactableAudio = [.. sounds.Select(scene.Sound)]);
+        return thing.AddOnTap(new ISpyInteractable { interactableAudio = [.. sounds.Select(scene.Sound)] }, i => i.PlayInteraction());
     }
 
     static Animation Ending(Animation act) => act.At(act.Length, nameof(ISpyInteractable.AnimationFinished));

@@ -26,25 +26,28 @@ sealed class Things
     {
         GameObject cell = trunk.Piece($"cell-{i + 1}");
         cell.LocalScale = new Vector3(SizeOnShelf);
-        return cell.Add<SpriteRenderer>(r => r.Sprite = thing.Need<SpriteRenderer>().Sprite);
+        return cell.Add(new SpriteRenderer { Sprite = thing.Need<SpriteRenderer>().Sprite });
     })];
 
     void MakeTemplate(GameObject thing)
     {
         thing.LocalPosition = Vector3.Zero;
-        var item = thing.Add<ISpyItem>(i =>
+        var item = thing.Add(new ISpyItem
         {
-            (i.uiController, i.animator) = (ui, thing.Add<Animator>(TrunkMoves.Item));
-            (i.audioHint1, i.audioHint2, i.itemNameAudio) =
-                (scene.Sound($"{thing.Name}-1"), scene.Sound($"{thing.Name}-2"), scene.Sound($"{thing.Name}-3"));
-            (i.spinningAudio, i.notYetAudio) = (scene.Sound("spins"), scene.Sound("rattle"));
+            uiController = ui,
+            animator = thing.Add<Animator>(TrunkMoves.Item),
+            audioHint1 = scene.Sound($"{thing.Name}-1"),
+            audioHint2 = scene.Sound($"{thing.Name}-2"),
+            itemNameAudio = scene.Sound($"{thing.Name}-3"),
+            spinningAudio = scene.Sound("spins"),
+            notYetAudio = scene.Sound("rattle"),
         });
         thing.OnTap(item, i => i.Wobble());
 
         // Nearer than what hides it, so that a finger which aims at a half hidden thing finds it.
         GameObject touch = scene.Add("touch", thing);
         touch.LocalPosition = new Vector3(0, 0, -1);
-        item.col = touch.Add<TouchArea>(a => a.Area = thing.Need<SpriteRenderer>().Area);
+        item.col = touch.Add(new TouchArea { Area = thing.Need<SpriteRenderer>().Area });
         touch.OnTap(item, i => i.ItemFound());
     }
 }

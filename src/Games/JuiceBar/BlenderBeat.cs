@@ -3,7 +3,7 @@ namespace Pao.Games.JuiceBar;
 /// <summary>While the machine squeezes, it plays along with the music.</summary>
 public sealed class BlenderBeat : Component
 {
-    public JuiceMachine machine = null!;
+    public required JuiceMachine machine;
     public AudioSource beat = null!;
 
     AudioSource? music;

@@ -31,7 +31,7 @@ static class Blind
             (m._loopingType, m._pingPongEndAfterOneLoop, m._pingPongEasingBackCurve) = (ELoopingType.PingPong, true, m._easing);
         });
         sign.OnTap(way, w => w.Show());
-        cord.AddOnTap<PAOBackToMain>(b => b.OnClick(), b => b.transitionCurtain = blind.GameObject);
+        cord.AddOnTap(new PAOBackToMain { transitionCurtain = blind.GameObject }, b => b.OnClick());
         FallAsleep(scene, cord, blind);
     }
 
@@ -44,7 +44,7 @@ static class Blind
         cloth.Rect.AnchoredPosition = new Vector2(0, RolledUp);
         GameObject slice = Show(scene, "slice", cloth.GameObject).GameObject;
         Show(scene, "face", cloth.GameObject);
-        var blind = cloth.GameObject.Add<CurtainController>(c => c.loadingAnim = slice);
+        var blind = cloth.GameObject.Add(new CurtainController { loadingAnim = slice });
         slice.Add<PeriodicalEvent>().Event.Add(blind, b => b.RotateLoading());
         return blind;
     }
@@ -54,10 +54,12 @@ static class Blind
     {
         GameObject snoring = Show(scene, "snoring", blind.GameObject).GameObject;
         snoring.Add<CanvasGroup>();
-        var fade = snoring.Add<CanvasGroupFadeOutTween>(f =>
+        var fade = snoring.Add(new CanvasGroupFadeOutTween
         {
-            (f._varyingDelay, f._varyingDuration, f._startWhenActivated) = (0.6f, 2.5f, false);
-            f._easing = new EasingDefinition(EEasingType.CubicIn);
+            _varyingDelay = 0.6f,
+            _varyingDuration = 2.5f,
+            _startWhenActivated = false,
+            _easing = new EasingDefinition(EEasingType.CubicIn),
         });
         handle.AddSound(scene.Sound("blind"));
         handle.AddOnTap<PlayAttachedAudio>(h => h.PlayAudio());
@@ -68,7 +70,7 @@ static class Blind
     static Image Show(SceneBuilder scene, string piece, GameObject parent)
     {
         Sprite sprite = scene.Sprite(Drawing, piece);
-        Image image = scene.Add(piece, parent).Add<Image>(i => i.Sprite = sprite);
+        Image image = scene.Add(piece, parent).Add(new Image { Sprite = sprite });
         image.Rect.Pivot = sprite.Pivot;
         image.SetNativeSize();
         image.Rect.AnchoredPosition = Vector2.Zero;

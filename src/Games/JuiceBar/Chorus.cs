@@ -12,8 +12,8 @@ public sealed class Chorus : Component
         JuiceBarController.colors.green, JuiceBarController.colors.blue, JuiceBarController.colors.violet,
     ];
 
-    public GameKit kit = null!;
-    public ScoreCounter counter = null!;
+    public required GameKit kit;
+    public required ScoreCounter counter;
     public Guest[] singers = [];
 
     /// <summary>No harder level follows.</summary>

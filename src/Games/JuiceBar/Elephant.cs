@@ -25,21 +25,27 @@ static class Elephant
         body.Add<Noises>();
         body.OnTap(body.Need<Animator>(), a => a.Trigger("Toot"));
         // What falls on its head or into the funnel counts as eaten.
-        body.Add<BoxCollider2D>(box => (box.Size, box.Offset, box.IsTrigger) = (new Vector2(3.6f, 5.2f), new Vector2(0, 5), true));
-        JuiceMachine machine = body.Add<JuiceMachine>(m =>
+        body.Add(new BoxCollider2D { Size = new Vector2(3.6f, 5.2f), Offset = new Vector2(0, 5), IsTrigger = true });
+        JuiceMachine machine = body.Add(new JuiceMachine
         {
-            (m.lever, m.pourRender) = (bar.Piece("lever"), Picture("stream"));
-            (m.color1render, m.color2render) = (Picture("cheek-1"), Picture("cheek-2"));
-            (m.pipeGlow, m.glassposGlow, m.leverGlow) = (bar.Piece("pipe-glow"), bar.Piece("glass-glow"), bar.Piece("lever-glow"));
-            (m.squeezingSound, m.leverSound, m.pourSound) = (scene.Sound("squeeze"), scene.Sound("lever"), scene.Sound("pour"));
-            (m.addFruitSound, m.isFullSound) = (scene.Sound("fruit-in"), scene.Sound("full"));
+            lever = bar.Piece("lever"),
+            pourRender = Picture("stream"),
+            color1render = Picture("cheek-1"),
+            color2render = Picture("cheek-2"),
+            pipeGlow = bar.Piece("pipe-glow"),
+            glassposGlow = bar.Piece("glass-glow"),
+            leverGlow = bar.Piece("lever-glow"),
+            squeezingSound = scene.Sound("squeeze"),
+            leverSound = scene.Sound("lever"),
+            pourSound = scene.Sound("pour"),
+            addFruitSound = scene.Sound("fruit-in"),
+            isFullSound = scene.Sound("full"),
         });
         bar.Piece("lever").OnPress(machine, m => m.StartSqueezing());
-        scene.Add<BlenderBeat>(beat =>
+        scene.Add(new BlenderBeat
         {
-            beat.machine = machine;
-            beat.beat = beat.GameObject.Add<AudioSource>(s => (s.Clip, s.Loop) = (scene.Sound("blender-beat"), true));
-        });
+            machine = machine,
+        }, beat => beat.beat = beat.GameObject.Add(new AudioSource { Clip = scene.Sound("blender-beat"), Loop = true }));
         return machine;
 
         SpriteRenderer Picture(string piece) => bar.Piece(piece).Need<SpriteRenderer>();
@@ -49,7 +55,7 @@ static class Elephant
     {
         GameObject under = scene.Add("GlassPos", machine.GameObject);
         under.Position = place;
-        under.Add<BoxCollider2D>(box => (box.Size, box.IsTrigger) = (new Vector2(1.5f, 2), true));
+        under.Add(new BoxCollider2D { Size = new Vector2(1.5f, 2), IsTrigger = true });
         return under;
     }
 }

@@ -16,7 +16,7 @@ public sealed class JuiceBarController : Component
     static int lastScore;
 
     public int maxDragableObjects = 30;
-    public FillingClock clock = null!;
+    public required FillingClock clock;
     public SceneReference endScene = new();
     public Sprite? decorNothing, decorUmbarella, decorStraw, decorStar;
     public bool gameStarted;

@@ -6,12 +6,12 @@ public sealed class JuiceBarCustomerSeat : Component
     const float Below = -3.4f;
 
     /// <summary>The first child holds the order.</summary>
-    public GameObject customer = null!;
+    public required GameObject customer;
 
-    public GameObject orderContainer = null!, scoreText = null!;
+    public required GameObject orderContainer, scoreText;
 
     /// <summary>Where guests sit. Whoever is there is its first child.</summary>
-    public GameObject character = null!;
+    public required GameObject character;
 
     public Guest Guest => character.GetInChildren<Guest>()!;
 

@@ -28,29 +28,37 @@ public sealed class JuiceBarGameScene : BeachScene
         clock.GameObject.Parent!.LocalScale = new Vector3(0.38f);
         clock.GameObject.Parent!.LocalPosition = Screen.FromDrawing(1780, 140);
 
-        var game = scene.Add<JuiceBarController>(g =>
+        var game = scene.Add(new JuiceBarController
         {
-            (g.clock, g.endScene) = (clock, new SceneReference(new JuiceBarScoreScene().Path));
-            (g.decorUmbarella, g.decorStraw, g.decorStar) =
-                (stock.PictureOf(decorations.umbarella), stock.PictureOf(decorations.straw), stock.PictureOf(decorations.star));
+            clock = clock,
+            endScene = new SceneReference(new JuiceBarScoreScene().Path),
+            decorUmbarella = stock.PictureOf(decorations.umbarella),
+            decorStraw = stock.PictureOf(decorations.straw),
+            decorStar = stock.PictureOf(decorations.star),
         });
         JuiceBarCustomerSeat[] seats =
             [.. Enumerable.Range(1, Seats).Select(i => AddSeat(scene, bar.Prop($"seat-{i}", null, Acts.Rock).GameObject, stock))];
-        var orders = scene.Add<OrderGenerator>(o =>
+        var orders = scene.Add(new OrderGenerator
         {
-            (o.jbc, o.difficulty, o.customersGraphicPrefab) = (game, (OrderGenerator.Difficulty)GameFlow.Level, Guests.Invite(scene));
-            o.customers = [.. seats.Select(seat => seat.customer)];
-            (o.newOrderSound, o.completeOrderSound) = (scene.Sound("guest"), scene.Sound("served"));
-            (o.orderSmall, o.orderMedium, o.orderLarge) =
-                (stock.MakeOrder(shapes.small), stock.MakeOrder(shapes.medium), stock.MakeOrder(shapes.large));
+            jbc = game,
+            difficulty = (OrderGenerator.Difficulty)GameFlow.Level,
+            customersGraphicPrefab = Guests.Invite(scene),
+            customers = [.. seats.Select(seat => seat.customer)],
+            newOrderSound = scene.Sound("guest"),
+            completeOrderSound = scene.Sound("served"),
+            orderSmall = stock.MakeOrder(shapes.small),
+            orderMedium = stock.MakeOrder(shapes.medium),
+            orderLarge = stock.MakeOrder(shapes.large),
         });
         kit.OnSeen.Add(game, g => g.StartGame());
 
         JuiceMachine machine = Elephant.Build(scene, bar);
-        var recipe = scene.Add<Recipe>(r =>
+        var recipe = scene.Add(new Recipe
         {
-            (r.seats, r.trash) = (seats, AddPelican(scene, bar));
-            (r.funnel, r.glassPlace) = (bar.Piece("funnel"), Elephant.AddGlassPlace(scene, machine, Screen.FromDrawing(1600, 945)));
+            seats = seats,
+            trash = AddPelican(scene, bar),
+            funnel = bar.Piece("funnel"),
+            glassPlace = Elephant.AddGlassPlace(scene, machine, Screen.FromDrawing(1600, 945)),
         });
         FillShelf(scene, stock, orders, recipe);
         kit.hand.Shows(recipe.NextMove);
@@ -61,8 +69,10 @@ public sealed class JuiceBarGameScene : BeachScene
         Add("floor", new(0, -3000), new(0, Floor), new(Screen.Width, Floor), new(Screen.Width, -3000));
         Add("bar", new(0, Bar), new(1370, Bar)).IsOneWay = true;
 
-        EdgeCollider2D Add(string name, params Vector2[] points) => scene.Add(name).Add<EdgeCollider2D>(edge =>
-            edge.Points = Array.ConvertAll(points, point => Screen.FromDrawing(point.X, point.Y).ToVector2()));
+        EdgeCollider2D Add(string name, params Vector2[] points) => scene.Add(name).Add(new EdgeCollider2D
+        {
+            Points = Array.ConvertAll(points, point => Screen.FromDrawing(point.X, point.Y).ToVector2()),
+        });
     }
 
     static JuiceBarCustomerSeat AddSeat(SceneBuilder scene, GameObject chair, Stock stock)
@@ -70,19 +80,19 @@ public sealed class JuiceBarGameScene : BeachScene
         GameObject customer = scene.Add("customer", chair), bubble = scene.Add("order", customer), guest = scene.Add("character", customer);
         customer.IsActive = false;
         bubble.LocalPosition = new Vector3(0, 4.6f, 0);
-        bubble.Add<SpriteRenderer>(r => r.Sprite = stock.Sheet.Piece("cloud").Need<SpriteRenderer>().Sprite);
+        bubble.Add(new SpriteRenderer { Sprite = stock.Sheet.Piece("cloud").Need<SpriteRenderer>().Sprite });
         GameObject score = AddNumber(scene, chair, new Vector3(0, 4.5f, 0), 150).GameObject;
         score.IsActive = false;
 
         GameObject reach = scene.Add("Completion", chair);
         reach.LocalPosition = new Vector3(0, 1.7f, 0);
-        reach.Add<BoxCollider2D>(box => (box.Size, box.IsTrigger) = (new Vector2(2.5f, 3.6f), true));
-        var seat = chair.Add<JuiceBarCustomerSeat>(s =>
+        reach.Add(new BoxCollider2D { Size = new Vector2(2.5f, 3.6f), IsTrigger = true });
+        var seat = chair.Add(new JuiceBarCustomerSeat
         {
-            s.customer = customer;
-            s.orderContainer = bubble;
-            s.scoreText = score;
-            s.character = guest;
+            customer = customer,
+            orderContainer = bubble,
+            scoreText = score,
+            character = guest,
         });
         bubble.OnTap(seat, s => s.ThinkOfOrder());
         return seat;
@@ -94,7 +104,7 @@ public sealed class JuiceBarGameScene : BeachScene
         bar.Prop("pelican", null, Acts.Swallow);
         GameObject trash = scene.Add("Trash", bar.Piece("pelican"));
         trash.Position = Screen.FromDrawing(130, 880);
-        trash.Add<BoxCollider2D>(box => (box.Size, box.IsTrigger) = (new Vector2(2.2f, 3), true));
+        trash.Add(new BoxCollider2D { Size = new Vector2(2.2f, 3), IsTrigger = true });
         trash.AddSound(scene.Sound("gulp"));
         return trash;
     }
@@ -123,7 +133,7 @@ public sealed class JuiceBarGameScene : BeachScene
             GameObject bowl = stock.Sheet.Piece(drawing);
             bowl.SetParent(null);
             bowl.AddSound(scene.Sound("take"));
-            bowl.Add<JuiceBarSpawner>(s => s.toSpawn = thing);
+            bowl.Add(new JuiceBarSpawner { toSpawn = thing });
             return bowl;
         }
     }

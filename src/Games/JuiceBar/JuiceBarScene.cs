@@ -16,7 +16,7 @@ public sealed class JuiceBarScene : BeachScene
         scene.Friend("silke", 1690, 1010);
         Blind.HangBehind(scene, kiosk.Prop("closing-sign", null, Acts.Rock).GameObject);
         kit.Levels<JuiceBarGameScene>([.. drinks.Select(kiosk.Piece)]);
-        var lesson = scene.Add<NextGame>(n => n.scene = new SceneReference(new JuiceBarTutorialScene().Path));
+        var lesson = scene.Add(new NextGame { scene = new SceneReference(new JuiceBarTutorialScene().Path) });
         kiosk.Piece("lesson").ShrinkOnPress().OnTap(lesson, l => l.Begin());
     }
 }

@@ -20,34 +20,39 @@ public sealed class JuiceBarScoreScene : BeachScene
         empty.Position = juice.Position - new Vector3(0, juice.Area.Height, 0);
         // Behind the juice, or it would come too late.
         level.SiblingIndex = 0;
-        level.Add<SpriteMask>(mask => mask.Sprite = sheet.Piece("level-shape").Need<SpriteRenderer>().Sprite);
+        level.Add(new SpriteMask { Sprite = sheet.Piece("level-shape").Need<SpriteRenderer>().Sprite });
 
         // The guests have dug themselves in: the heaps lie before them.
         sheet.Piece("heaps").Need<SpriteRenderer>().SortingOrder = 1;
 
         Character silke = scene.Friend("silke", 400, 560);
         silke.Piece("shadow").IsActive = false;
-        var counter = scene.Add<ScoreCounter>(c =>
+        var counter = scene.Add(new ScoreCounter
         {
-            (c.juiceMask, c.maskStart, c.maskEnd) = (level, empty, full);
-            c.scoreTextMesh = AddNumber(scene, null, Screen.FromDrawing(960, 250), 190);
-            (c.countingSound, c.fanfareSound, c.blooperSound) = (scene.Sound("count"), scene.Sound("burps"), scene.Sound("blooper"));
-            (c.wellDoneVO, c.noScoreVO) = (scene.Sound("juice-done"), scene.Sound("juice-none"));
+            juiceMask = level,
+            maskStart = empty,
+            maskEnd = full,
+            scoreTextMesh = AddNumber(scene, null, Screen.FromDrawing(960, 250), 190),
+            countingSound = scene.Sound("count"),
+            fanfareSound = scene.Sound("burps"),
+            blooperSound = scene.Sound("blooper"),
+            wellDoneVO = scene.Sound("juice-done"),
+            noScoreVO = scene.Sound("juice-none"),
         });
-        var chorus = scene.Add<Chorus>(c =>
+        var chorus = scene.Add(new Chorus
         {
-            c.kit = kit;
-            c.counter = counter;
-            c.singers = Seat(scene);
-            c.isLast = GameFlow.Level == Levels - 1;
+            kit = kit,
+            counter = counter,
+            singers = Seat(scene),
+            isLast = GameFlow.Level == Levels - 1,
         });
         counter.OnFanfare.Add(chorus, c => c.Sing());
         counter.OnDone.Add(chorus, c => c.End());
         kit.hand.Shows(chorus.NextMove);
 
         SceneReference bar = new(new JuiceBarGameScene().Path);
-        kit.again.OnTap(scene.Add<NextGame>(n => (n.scene, n.level) = (bar, GameFlow.Level)), n => n.Begin());
-        kit.next.OnTap(scene.Add<NextGame>(n => (n.scene, n.level) = (bar, GameFlow.Level + 1)), n => n.Begin());
+        kit.again.OnTap(scene.Add(new NextGame { scene = bar, level = GameFlow.Level }), n => n.Begin());
+        kit.next.OnTap(scene.Add(new NextGame { scene = bar, level = GameFlow.Level + 1 }), n => n.Begin());
     }
 
     static Guest[] Seat(SceneBuilder scene) =>

@@ -4,7 +4,7 @@ namespace Pao.Games.JuiceBar;
 [Requires(typeof(TouchArea))]
 public sealed class JuiceBarSpawner : Component, IPointerDown
 {
-    public GameObject toSpawn = null!;
+    public required GameObject toSpawn;
 
     public void OnPointerDown(Gesture gesture) => Spawn(gesture);
 

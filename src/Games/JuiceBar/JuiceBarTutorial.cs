@@ -8,8 +8,8 @@ public sealed class JuiceBarTutorial : Component
 
     public GameObject[] slides = [];
     public Clip[] voiceOvers = [];
-    public Label indexText = null!;
-    public GameObject nextButton = null!, backButton = null!, startButton = null!;
+    public required Label indexText;
+    public required GameObject nextButton, backButton, startButton;
     public SceneReference menuScene = new();
     public int index;
 

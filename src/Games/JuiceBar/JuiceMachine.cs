@@ -28,9 +28,9 @@ public sealed class JuiceMachine : Component
     public float timeToSqueeze = 3;
 
     public Clip? squeezingSound, leverSound, pourSound, addFruitSound, isFullSound;
-    public GameObject lever = null!;
-    public SpriteRenderer color1render = null!, color2render = null!, pourRender = null!;
-    public GameObject pipeGlow = null!, glassposGlow = null!, leverGlow = null!;
+    public required GameObject lever;
+    public required SpriteRenderer color1render, color2render, pourRender;
+    public required GameObject pipeGlow, glassposGlow, leverGlow;
 
     AudioSource source = null!;
     Animator animator = null!;

@@ -28,8 +28,8 @@ public sealed class OrderGenerator : Component
     public Clip? newOrderSound, completeOrderSound;
     public GameObject[] customers = [];
     public GameObject[] customersGraphicPrefab = [];
-    public JuiceBarController jbc = null!;
-    public GameObject orderSmall = null!, orderMedium = null!, orderLarge = null!;
+    public required JuiceBarController jbc;
+    public required GameObject orderSmall, orderMedium, orderLarge;
 
     public readonly Queue<GameObject> customersQueue = new();
     public readonly List<colors> color = [];

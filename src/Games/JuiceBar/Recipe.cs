@@ -5,7 +5,7 @@ namespace Pao.Games.JuiceBar;
 /// <summary>Knows what to do next for the guest who has waited longest, and what to throw away.</summary>
 public sealed class Recipe : Component
 {
-    public GameObject trash = null!, funnel = null!, glassPlace = null!;
+    public required GameObject trash, funnel, glassPlace;
     public JuiceBarCustomerSeat[] seats = [];
     public Dictionary<colors, GameObject> fruits = [];
     public Dictionary<shapes, GameObject> glasses = [];

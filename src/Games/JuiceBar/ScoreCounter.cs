@@ -19,9 +19,9 @@ public sealed class ScoreCounter : Component
     public Label? scoreTextMesh, scoreTextUI;
 
     /// <summary>Where it stands, the juice stands.</summary>
-    public GameObject juiceMask = null!;
+    public required GameObject juiceMask;
 
-    public GameObject maskStart = null!, maskEnd = null!;
+    public required GameObject maskStart, maskEnd;
 
     AudioSource source = null!;
 

@@ -60,8 +60,11 @@ public sealed class Stock
     public GameObject MakeOrder(shapes shape)
     {
         GameObject order = Sheet.Piece($"order-{shape}");
-        order.Add<Order>(o =>
-            (o.juiceRenderer, o.decorRenderer) = (Sheet.Piece($"order-{shape}-juice").Need<SpriteRenderer>(), AddDecoration(order)));
+        order.Add(new Order
+        {
+            juiceRenderer = Sheet.Piece($"order-{shape}-juice").Need<SpriteRenderer>(),
+            decorRenderer = AddDecoration(order),
+        });
         return order;
     }
 

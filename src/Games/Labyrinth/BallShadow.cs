@@ -3,7 +3,7 @@ namespace Pao.Games.Labyrinth;
 /// <summary>Lies on the page under the ball.</summary>
 public sealed class BallShadow : Component
 {
-    public GameObject ball = null!;
+    public required GameObject ball;
 
     protected override void LateUpdate()
     {

@@ -6,9 +6,9 @@ public sealed class Bedtime : Component
     const float TimeToBeGlad = 7, Darkness = 0.6f;
 
     /// <summary>The lamp's light, and the darkness when it is out.</summary>
-    public GameObject glow = null!, night = null!;
+    public required GameObject glow, night;
 
-    public Character reader = null!;
+    public required Character reader;
     public bool isLastPage;
     public Clip? click;
 

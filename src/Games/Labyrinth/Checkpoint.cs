@@ -3,8 +3,8 @@ namespace Pao.Games.Labyrinth;
 /// <summary>A lantern that the ball lights as it rolls by. From then on a lost ball comes back here.</summary>
 public sealed class Checkpoint : Component
 {
-    public GameObject resetPosition = null!, dark = null!, lit = null!;
-    public GameKit kit = null!;
+    public required GameObject resetPosition, dark, lit;
+    public required GameKit kit;
 
     protected override void OnEnable() => EventManager.StartListening("PlayerReady", PutOut);
 

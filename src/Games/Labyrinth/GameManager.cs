@@ -10,9 +10,9 @@ public sealed class GameManager : Component
     /// <summary>After so many falls the holes are mended for the rest of the round.</summary>
     const int FallsToBear = 3;
 
-    public GameKit kit = null!;
-    public DifficultySelector selector = null!;
-    public GameObject spawnPoint = null!, player = null!, holes = null!, levelEasy = null!, levelMedium = null!, restartButton = null!;
+    public required GameKit kit;
+    public required DifficultySelector selector;
+    public required GameObject spawnPoint, player, holes, levelEasy, levelMedium, restartButton;
     public Image countdownImage = null!;
     public List<Sprite> countdownNumbers = [];
     public Clip? countdownAudio;

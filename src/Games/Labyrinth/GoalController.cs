@@ -8,13 +8,13 @@ public sealed class GoalController : Component
     const float PlayingSize = 2, ArrivedSize = 0.85f;
 
     /// <summary>Turns around the goal, with an arm that carries the ball.</summary>
-    public GameObject rotator = null!, playerPivot = null!;
+    public required GameObject rotator, playerPivot;
 
     /// <summary>All of the snowman, and what there is of him before.</summary>
-    public GameObject snowmanHead = null!, lonelyHead = null!;
+    public required GameObject snowmanHead, lonelyHead;
 
-    public ParticleSystem particles = null!, snowSwirl = null!;
-    public MeshRenderer ballRenderer = null!;
+    public required ParticleSystem particles, snowSwirl;
+    public required MeshRenderer ballRenderer;
 
     ParticleSystem? _particlesCopy;
     bool _isInGoal;

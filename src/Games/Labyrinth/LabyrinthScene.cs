@@ -27,19 +27,20 @@ public sealed class LabyrinthScene : GameScene
         hands.ball = ball.GameObject;
         book.LetItSnow(ball.GameObject);
 
-        GameManager game = scene.Add<GameManager>(g =>
+        GameManager game = scene.Add(new GameManager
         {
-            g.kit = kit;
-            g.selector = scene.Add<DifficultySelector>();
-            g.player = ball.GameObject;
-            g.restartButton = kit.again;
-            g.isLastPage = isLastPage;
-            g.spawnPoint = book.SpawnPoint;
-            g.holes = book.Holes;
-            g.levelEasy = book.Easy;
-            g.levelMedium = book.Medium;
-            g.countdownNumbers =
-                [.. Enumerable.Range(1, 3).Reverse().Select(n => scene.Sprite("cutouts.svg", $"Platformer_Numbers{n}Sprite"))];
+            kit = kit,
+            selector = scene.Add<DifficultySelector>(),
+            player = ball.GameObject,
+            restartButton = kit.again,
+            isLastPage = isLastPage,
+            spawnPoint = book.SpawnPoint,
+            holes = book.Holes,
+            levelEasy = book.Easy,
+            levelMedium = book.Medium,
+            countdownNumbers = [.. Enumerable.Range(1, 3).Reverse().Select(n => scene.Sprite("cutouts.svg", $"Platformer_Numbers{n}Sprite"))],
+        }, g =>
+        {
             g.countdownImage = AddCounter(scene, g.countdownNumbers[0]);
             (g.countdownAudio, g.audioSource) = (scene.Sound("countdown"), scene.Add("counting").Add<AudioSource>());
         });
@@ -48,12 +49,12 @@ public sealed class LabyrinthScene : GameScene
         kit.OnSeen.Add(game, g => g.Begin());
         kit.again.OnTap(game, g => g.RestartGame());
         kit.next.OnTap(game, g => g.TurnPage());
-        scene.Add<Pathfinder>(p =>
+        scene.Add(new Pathfinder
         {
-            p.ball = ball;
-            p.kit = kit;
-            p.way = new Way(page.Map);
-            p.ground = book.Ground;
+            ball = ball,
+            kit = kit,
+            way = new Way(page.Map),
+            ground = book.Ground,
         });
     }
 
@@ -62,24 +63,24 @@ public sealed class LabyrinthScene : GameScene
         stage.LocalPosition = bedroom;
         GameObject eye = scene.Add("bedroom camera");
         eye.LocalPosition = bedroom + new Vector3(0, 0, -10);
-        eye.Add<Camera>(c => c.Depth = -1);
+        eye.Add(new Camera { Depth = -1 });
         stage.Prop("mouse", null, new Animation("snore").Swing("", 5, 1));
         Character silke = scene.Friend("silke", 700, 470, stage.GameObject);
         GameObject night = scene.Add("night", stage.GameObject);
-        night.Add<SpriteRenderer>(r =>
+        night.Add(new SpriteRenderer
         {
-            r.Sprite = Sprite.Of(Texture.White);
-            r.Size = Screen.Size / Screen.UnitsPerWorldUnit;
-            r.Color = new Color(30, 26, 56, 0);
-            r.SortingOrder = 5;
+            Sprite = Sprite.Of(Texture.White),
+            Size = Screen.Size / Screen.UnitsPerWorldUnit,
+            Color = new Color(30, 26, 56, 0),
+            SortingOrder = 5,
         });
-        var bedtime = scene.Add<Bedtime>(b =>
+        var bedtime = scene.Add(new Bedtime
         {
-            b.glow = stage.Piece("glow");
-            b.night = night;
-            b.reader = silke;
-            b.isLastPage = isLastPage;
-            b.click = scene.Sound("switch");
+            glow = stage.Piece("glow"),
+            night = night,
+            reader = silke,
+            isLastPage = isLastPage,
+            click = scene.Sound("switch"),
         });
         stage.Piece("lamp").OnTap(bedtime, b => b.Switch());
         return silke;
@@ -89,10 +90,10 @@ public sealed class LabyrinthScene : GameScene
     {
         (View.Position, View.GameObject.Rotation) = (new Vector3(0, 24, -12.5f), Angles.Euler(LooksDown, 0, 0));
         (View.IsOrthographic, View.FieldOfView, View.Layers) = (false, 34, ~(1u << PopUpBook.Unseen));
-        return View.GameObject.Add<TiltedBook>(t =>
+        return View.GameObject.Add(new TiltedBook
         {
-            t.reader = reader;
-            t.creak = scene.Add("creak").Add<AudioSource>(s => (s.Clip, s.Volume) = (scene.Sound("creak"), 0.5f));
+            reader = reader,
+            creak = scene.Add("creak").Add(new AudioSource { Clip = scene.Sound("creak"), Volume = 0.5f }),
         });
     }
 
@@ -101,35 +102,41 @@ public sealed class LabyrinthScene : GameScene
         const float Radius = 0.21f;
         GameObject ball = scene.Add("ball");
         (ball.Tag, ball.LocalScale, ball.LocalRotation) = ("Player", new Vector3(2), Angles.Euler(-30, 60, 0));
-        ball.Add<MeshRenderer>(r =>
+        ball.Add(new MeshRenderer
         {
-            r.Mesh = Mesh.Sphere(Radius);
-            r.Texture = scene.Pattern("cutouts.svg", "tummy").Texture;
-            r.IsLit = true;
-            r.Material = new Material { IsSolid = true };
+            Mesh = Mesh.Sphere(Radius),
+            Texture = scene.Pattern("cutouts.svg", "tummy").Texture,
+            IsLit = true,
+            Material = new Material { IsSolid = true },
         });
-        ball.Add<SphereCollider3D>(s => s.Radius = Radius);
-        ball.Add<Rigidbody3D>(b => (b.IsSmooth, b.Drag) = (true, 1.2f));
-        ball.Add<AudioSource>(s => (s.Clip, s.Loop, s.Volume) = (scene.Sound("rolling"), true, 0.5f));
-        book.Lay("shadow", Vector3.Zero, -1).Add<BallShadow>(s => s.ball = ball);
-        return ball.Add<PlayerController>(p =>
-            (p.book, p.bushCollisionAudio, p.bushSnowParticles) = (hands, scene.Sound("bush"), book.Snow("bush snow", 12, 2.5f)));
+        ball.Add(new SphereCollider3D { Radius = Radius });
+        ball.Add(new Rigidbody3D { IsSmooth = true, Drag = 1.2f });
+        ball.Add(new AudioSource { Clip = scene.Sound("rolling"), Loop = true, Volume = 0.5f });
+        book.Lay("shadow", Vector3.Zero, -1).Add(new BallShadow { ball = ball });
+        return ball.Add(new PlayerController
+        {
+            book = hands,
+            bushCollisionAudio = scene.Sound("bush"),
+            bushSnowParticles = book.Snow("bush snow", 12, 2.5f),
+        });
     }
 
     static Image AddCounter(SceneBuilder scene, Sprite first)
     {
         GameObject canvas = scene.Add<Canvas>(c => (c.Kind, c.TakesTouches) = (CanvasKind.Screen, false)).GameObject;
-        Image fingers = scene.Add("countdown", canvas).Add<Image>(i => (i.Sprite, i.PreserveAspect) = (first, true));
+        Image fingers = scene.Add("countdown", canvas).Add(new Image { Sprite = first, PreserveAspect = true });
         fingers.GameObject.Rect!.Size = new Vector2(420);
         return fingers;
     }
 
-    static void AddSounds(SceneBuilder scene, Page page) => scene.Add<AudioManager>(a => a.sounds =
-    [
+    static void AddSounds(SceneBuilder scene, Page page) => scene.Add(new AudioManager
+    {
+        sounds = [
         new("RovarEduruzazu", scene.Sound(page.Asks)),
         new("BallDrop", scene.Sound("drop")),
         new("HeadAttach", scene.Sound("attach")),
         new("Fanfar", scene.Sound("bells")),
         new("BraJobbat", scene.Sound(page.Thanks)),
-    ]);
+    ],
+    });
 }

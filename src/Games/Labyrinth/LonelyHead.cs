@@ -6,8 +6,8 @@ public sealed class LonelyHead : Component
     const float BreathTime = 1.2f;
 
     public Clip? asks, sniff;
-    public AudioSource voice = null!;
-    public PlayerController ball = null!;
+    public required AudioSource voice;
+    public required PlayerController ball;
 
     /// <summary>How strongly, as a part of a fully tilted book. 0 without a trunk.</summary>
     public float breath;

@@ -5,7 +5,7 @@ public sealed class Mole : Component
 {
     const float Hidden = -1.5f;
 
-    public GameObject body = null!;
+    public required GameObject body;
 
     protected override void OnTriggerEnter3D(Collider3D other)
     {

@@ -5,8 +5,8 @@ public sealed class Pathfinder : Component
 {
     const int StepsAhead = 2;
 
-    public PlayerController ball = null!;
-    public GameKit kit = null!;
+    public required PlayerController ball;
+    public required GameKit kit;
 
     internal Way way = null!;
     internal Ground ground;

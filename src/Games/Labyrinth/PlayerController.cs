@@ -6,7 +6,7 @@ public sealed class PlayerController : Component
 {
     const float BetweenLooks = 0.8f, SpeedToShakeSnowDown = 1.5f;
 
-    public TiltedBook book = null!;
+    public required TiltedBook book;
 
     /// <summary>Times the length of a physics step, this is how fast a fully tilted book speeds the ball up.</summary>
     public float forceMultiplier = 350;
@@ -15,7 +15,7 @@ public sealed class PlayerController : Component
     public float speed_X, speed_Y;
 
     public Clip? bushCollisionAudio;
-    public ParticleSystem bushSnowParticles = null!;
+    public required ParticleSystem bushSnowParticles;
 
     Rigidbody3D _rigidbody = null!;
     AudioSource _audioSource = null!;

@@ -75,12 +75,13 @@ sealed class PopUpBook
     {
         GameObject snow = scene.Add("snow", root);
         snow.Position = new Vector3(0, 0.015f, 0);
-        snow.Add<MeshRenderer>(r =>
+        snow.Add(new MeshRenderer
         {
-            (r.Mesh, r.Material) = (Mesh.Ground(Ground.Width, Ground.Height, Ground.Width), new Material(SnowShaders.Hollows));
-            r.SortingOrder = -4;
+            Mesh = Mesh.Ground(Ground.Width, Ground.Height, Ground.Width),
+            Material = new Material(SnowShaders.Hollows),
+            SortingOrder = -4,
         });
-        snow.Add<DrawTracks>(t => (t.target, t.brushSize) = (ball, 0.32f / Ground.Width));
+        snow.Add(new DrawTracks { target = ball, brushSize = 0.32f / Ground.Width });
         snow.Add<SnowNoise>();
     }
 
@@ -92,22 +93,25 @@ sealed class PopUpBook
         pivot.LocalScale = new Vector3(1.6f);
         GameObject whole = Stand($"whole-{number}", goal.Position, root), head = Stand($"head-{number}", goal.Position, root);
         whole.IsActive = false;
-        LonelyHead lonely = head.AddOnTap<LonelyHead>(h => h.Ask(), h =>
+        LonelyHead lonely = head.AddOnTap(new LonelyHead
         {
-            (h.asks, h.voice) = (scene.Sound(page.Asks), scene.Add("voice").Add<AudioSource>());
-            (h.ball, h.breath, h.sniff) = (ball.Need<PlayerController>(), page.Breath, scene.Sound("sniff"));
-        });
+            asks = scene.Sound(page.Asks),
+            voice = scene.Add("voice").Add<AudioSource>(),
+            ball = ball.Need<PlayerController>(),
+            breath = page.Breath,
+            sniff = scene.Sound("sniff"),
+        }, h => h.Ask());
         whole.OnTap(whole, w => w.PunchPosition(new Vector3(0, 0.8f, 0), 0.8f));
-        goal.Add<GoalController>(g =>
+        goal.Add(new GoalController
         {
-            g.rotator = rotator;
-            g.playerPivot = pivot;
-            g.snowmanHead = whole;
-            g.lonelyHead = lonely.GameObject;
-            g.ballRenderer = ball;
-            (g.particles, g.snowSwirl) = (Snow("burst", 40, 5), Snow("swirl", 25, 3));
-            g.particles.Position = g.snowSwirl.Position = goal.Position + Vector3.UnitY;
-        });
+            rotator = rotator,
+            playerPivot = pivot,
+            snowmanHead = whole,
+            lonelyHead = lonely.GameObject,
+            ballRenderer = ball,
+            particles = Snow("burst", 40, 5),
+            snowSwirl = Snow("swirl", 25, 3),
+        }, g => g.particles.Position = g.snowSwirl.Position = goal.Position + Vector3.UnitY);
     }
 
     /// <summary>A piece that lies on the page.</summary>
@@ -150,12 +154,12 @@ sealed class PopUpBook
         patch.SetParent(Easy);
 
         GameObject hole = Trap(scene.Add("hole", Holes), place + new Vector3(0, -0.2f, 0), new Vector3(0.8f, 0.8f, 0.8f));
-        hole.Add<Hole3D>(h => h.Radius = HoleRadius);
-        hole.Add<Hole>(h => h._force = 25);
+        hole.Add(new Hole3D { Radius = HoleRadius });
+        hole.Add(new Hole { _force = 25 });
         GameObject bottom = Trap(scene.Add("bottom", hole), place + new Vector3(0, -1.8f, 0), new Vector3(2, 0.8f, 2));
         GameObject mole = Stand("mole", place + new Vector3(0, 0, 0.1f), scene.Add("burrow", Medium));
         mole.IsActive = false;
-        bottom.Add<Mole>(m => m.body = mole);
+        bottom.Add(new Mole { body = mole });
         bottom.Add<ResetPlayer>();
     }
 
@@ -166,12 +170,12 @@ sealed class PopUpBook
         Vector3 beside = place + new Vector3(0, 0, 0.9f);
         GameObject dark = Stand("lantern", beside, root), lit = Stand("lantern-lit", beside, root);
         lit.IsActive = false;
-        area.Add<Checkpoint>(c =>
+        area.Add(new Checkpoint
         {
-            c.resetPosition = reset;
-            c.dark = dark;
-            c.lit = lit;
-            c.kit = kit;
+            resetPosition = reset,
+            dark = dark,
+            lit = lit,
+            kit = kit,
         });
     }
 
@@ -185,7 +189,7 @@ sealed class PopUpBook
     {
         GameObject card = scene.Add(piece, parent);
         (card.Position, card.LocalRotation) = (place, Angles.Euler(LeanBack, 0, 0));
-        card.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("cutouts.svg", piece));
+        card.Add(new SpriteRenderer { Sprite = scene.Sprite("cutouts.svg", piece) });
         return card;
     }
 
@@ -193,7 +197,7 @@ sealed class PopUpBook
     {
         GameObject card = scene.Add(sprite.Name, root);
         (card.Position, card.LocalRotation) = (place + new Vector3(0, 0.01f * (5 + order), 0), Angles.Euler(90, 0, 0));
-        card.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (sprite, order));
+        card.Add(new SpriteRenderer { Sprite = sprite, SortingOrder = order });
         return card;
     }
 
@@ -201,13 +205,13 @@ sealed class PopUpBook
     {
         GameObject slab = scene.Add(name, parent);
         slab.Position = new Vector3(0, height, 0);
-        slab.Add<MeshRenderer>(r =>
+        slab.Add(new MeshRenderer
         {
-            r.Mesh = Mesh.Box(size);
-            r.Color = color;
-            r.IsLit = true;
-            r.SortingOrder = -5;
-            r.Material = new Material { IsSolid = true };
+            Mesh = Mesh.Box(size),
+            Color = color,
+            IsLit = true,
+            SortingOrder = -5,
+            Material = new Material { IsSolid = true },
         });
     }
 
@@ -215,14 +219,14 @@ sealed class PopUpBook
     {
         GameObject solid = scene.Add(name, root);
         (solid.Position, solid.Layer) = (place, Unseen);
-        solid.Add<BoxCollider3D>(b => b.Size = size);
+        solid.Add(new BoxCollider3D { Size = size });
         return solid;
     }
 
     static GameObject Trap(GameObject area, Vector3 place, Vector3 size)
     {
         (area.Position, area.Layer) = (place, Unseen);
-        area.Add<BoxCollider3D>(b => (b.Size, b.IsTrigger) = (size, true));
+        area.Add(new BoxCollider3D { Size = size, IsTrigger = true });
         return area;
     }
 }

@@ -8,8 +8,8 @@ public sealed class RollingBallController : Component
     /// <summary>Degrees a second.</summary>
     public float speed = 30;
 
-    public Label debug = null!;
-    public Rigidbody3D ballRb = null!;
+    public required Label debug;
+    public required Rigidbody3D ballRb;
     public float ballGravityScale = 1;
     public Vector3 dir;
 

@@ -12,8 +12,8 @@ public sealed class TiltedBook : Component
     const float Reach = 2;
 
     public GameObject ball = null!;
-    public Character reader = null!;
-    public AudioSource creak = null!;
+    public required Character reader;
+    public required AudioSource creak;
 
     (Vector3 Position, Quaternion Rotation)? level;
     Vector3 lean, speed;

@@ -13,18 +13,18 @@ public sealed class TiltingBoardScene : Scene
     {
         GameObject eye = scene.Add("camera");
         (eye.Tag, eye.LocalPosition, eye.LocalRotation) = ("MainCamera", new Vector3(0, 12, -9), Angles.Euler(54, 0, 0));
-        eye.Add<Camera>(c => (c.IsOrthographic, c.FieldOfView, c.Background) = (false, 45, new Color(247, 231, 201)));
+        eye.Add(new Camera { IsOrthographic = false, FieldOfView = 45, Background = new Color(247, 231, 201) });
 
         GameObject board = scene.Add("board"), rolling = scene.Add("ball");
-        eye.Add<LookAtAndTrackObject>(look => (look._gameObjectToTrack, look._mustSeeObject) = (rolling, board));
+        eye.Add(new LookAtAndTrackObject { _gameObjectToTrack = rolling, _mustSeeObject = board });
         AddSky(scene);
-        board.Add<Rigidbody3D>(b => b.IsKinematic = true);
+        board.Add(new Rigidbody3D { IsKinematic = true });
         Plank(new Vector3(0, -Rim / 2, 0), new Vector3(Side, Rim, Side), oak);
         // The map of its tracks is seen in the corner.
         GameObject snow = scene.Add("snow", board);
         snow.LocalPosition = new Vector3(0, 0.02f, 0);
-        snow.Add<MeshRenderer>(r => (r.Mesh, r.Material) = (Mesh.Ground(Side, Side, Side), new Material(SnowShaders.Snow)));
-        snow.Add<DrawWithMouse>(t => t.target = rolling);
+        snow.Add(new MeshRenderer { Mesh = Mesh.Ground(Side, Side, Side), Material = new Material(SnowShaders.Snow) });
+        snow.Add(new DrawWithMouse { target = rolling });
         snow.Add<SnowNoise>();
         foreach (int side in (int[])[-1, 1])
         {
@@ -33,30 +33,30 @@ public sealed class TiltingBoardScene : Scene
         }
 
         rolling.LocalPosition = new Vector3(0, Radius * 2, 0);
-        rolling.Add<MeshRenderer>(r =>
+        rolling.Add(new MeshRenderer
         {
-            r.Mesh = Mesh.Sphere(Radius);
-            r.Color = ball;
-            r.IsLit = true;
-            r.Material = new Material { IsSolid = true };
+            Mesh = Mesh.Sphere(Radius),
+            Color = ball,
+            IsLit = true,
+            Material = new Material { IsSolid = true },
         });
-        rolling.Add<SphereCollider3D>(s => s.Radius = Radius);
-        Rigidbody3D body = rolling.Add<Rigidbody3D>(b => b.IsSmooth = true);
+        rolling.Add(new SphereCollider3D { Radius = Radius });
+        Rigidbody3D body = rolling.Add(new Rigidbody3D { IsSmooth = true });
 
         GameObject screen = scene.Add<Canvas>(c => c.Kind = CanvasKind.Screen).GameObject;
-        Label text = scene.Add("text", screen).Add<Label>(l => (l.FontSize, l.Color) = (40, ink));
+        Label text = scene.Add("text", screen).Add(new Label { FontSize = 40, Color = ink });
         text.Rect.Pin(0.5f, 1, new Vector2(0, -60)).SizeDelta = new Vector2(900, 80);
         Button again = DeveloperButton.Add(screen, "Again", new Vector2(180, 90));
         again.GameObject.Rect!.Pin(1, 1, new Vector2(-60));
         again.GameObject.Add<RetryButton>();
-        board.Add<RollingBallController>(r => (r.ballRb, r.debug) = (body, text));
+        board.Add(new RollingBallController { ballRb = body, debug = text });
 
         static void AddSky(SceneBuilder scene)
         {
             GameObject sky = scene.Add("sky");
             (sky.LocalPosition, sky.LocalRotation) = (new Vector3(0, -6, 0), Angles.Euler(90, 0, 0));
             sky.LocalScale = new Vector3(60, 70, 1);
-            sky.Add<GradientTex>(g => g.gradient = [new(250, 208, 192), new(220, 203, 224), new(166, 211, 220)]);
+            sky.Add(new GradientTex { gradient = [new(250, 208, 192), new(220, 203, 224), new(166, 211, 220)] });
             sky.Need<SpriteRenderer>().SortingOrder = -10;
         }
 
@@ -64,14 +64,14 @@ public sealed class TiltingBoardScene : Scene
         {
             GameObject plank = scene.Add("plank", board);
             plank.LocalPosition = place;
-            plank.Add<MeshRenderer>(r =>
+            plank.Add(new MeshRenderer
             {
-                r.Mesh = Mesh.Box(size);
-                r.Color = color;
-                r.IsLit = true;
-                r.Material = new Material { IsSolid = true };
+                Mesh = Mesh.Box(size),
+                Color = color,
+                IsLit = true,
+                Material = new Material { IsSolid = true },
             });
-            plank.Add<BoxCollider3D>(b => b.Size = size);
+            plank.Add(new BoxCollider3D { Size = size });
         }
     }
 }

@@ -17,7 +17,7 @@ public sealed class Cake : Component
 
     static readonly Color ink = new(91, 60, 92);
 
-    public GameObject plate = null!, table = null!, ScoreCount = null!;
+    public required GameObject plate, table, ScoreCount;
     public GameObject[] layers = [];
     public Character[] guests = [];
     public AudioSource munching = null!;
@@ -35,13 +35,14 @@ public sealed class Cake : Component
         Artwork drawing = scene.Draw("cake.svg");
         foreach (SpriteRenderer part in drawing.GameObject.GetAllInChildren<SpriteRenderer>(includeInactive: true))
             part.SortingOrder = OnTable;
-        Cake cake = scene.Add<Cake>(c =>
+        Cake cake = scene.Add(new Cake
         {
-            (c.table, c.plate, c.ScoreCount) = (drawing.GameObject, drawing.Piece("plate"), scene.Add("ScoreCount", drawing.Piece("flag")));
-            c.layers = [.. Enumerable.Range(1, Layers).Select(i => drawing.Piece($"layer-{i}"))];
-            c.guests = [.. places.Select(place => AddGuest(scene, place.Name, place.X, place.Y))];
-            c.munching = c.GameObject.AddSound(scene.Sound("munch"));
-        });
+            table = drawing.GameObject,
+            plate = drawing.Piece("plate"),
+            ScoreCount = scene.Add("ScoreCount", drawing.Piece("flag")),
+            layers = [.. Enumerable.Range(1, Layers).Select(i => drawing.Piece($"layer-{i}"))],
+            guests = [.. places.Select(place => AddGuest(scene, place.Name, place.X, place.Y))],
+        }, c => c.munching = c.GameObject.AddSound(scene.Sound("munch")));
         cake.plate.OnTap(cake, c => c.Eat());
         cake.table.IsActive = false;
         return cake;

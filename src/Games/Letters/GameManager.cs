@@ -20,19 +20,18 @@ public sealed partial class GameManager : Component
         [new(222, 91, 71), new(65, 112, 155), new(212, 135, 58), new(78, 156, 148), new(181, 96, 122), new(79, 127, 78)];
     static readonly Color ink = new(117, 96, 154);
 
-    public GameKit kit = null!;
-    public PathTracer pathTracer = null!;
-    public LetterPronouncer pronouncer = null!;
-    public Progress progress = null!;
-    public Snail snail = null!;
-    public Cake cake = null!;
-    public GameObject shapeParent = null!, RewardContainer = null!, writeText = null!, prevBtn = null!, nextBtn = null!, shelf = null!,
-        beam = null!;
-    public SpriteRenderer area = null!;
+    public required GameKit kit;
+    public required PathTracer pathTracer;
+    public required LetterPronouncer pronouncer;
+    public required Progress progress;
+    public required Snail snail;
+    public required Cake cake;
+    public required GameObject shapeParent, RewardContainer, writeText, prevBtn, nextBtn, shelf, beam;
+    public required SpriteRenderer area;
 
     /// <summary>Stars from all over a letter that is done.</summary>
-    public ParticleSystem CompleteSFX = null!;
-    public AudioSource turning = null!, giggle = null!, lockedSFX = null!;
+    public required ParticleSystem CompleteSFX;
+    public required AudioSource turning, giggle, lockedSFX;
 
     /// <summary>A cake after so many new letters.</summary>
     public int cakeRewardThreshold = 6;

@@ -8,19 +8,18 @@ public sealed class LettersPickScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork tray, GameKit kit)
     {
         ParentsGate gate = ParentsGate.Build(scene);
-        var table = scene.Add<ShapesTable>(t =>
+        var table = scene.Add(new ShapesTable
         {
-            t.kit = kit;
-            t.gate = gate;
-            t.tile = tray.Piece("tile");
-            t.star = tray.Piece("star");
-            t.progress = Progress.Build(scene, tray, kit);
-            t.LetterClickSFX = t.GameObject.AddSound(scene.Sound("block"));
-        });
+            kit = kit,
+            gate = gate,
+            tile = tray.Piece("tile"),
+            star = tray.Piece("star"),
+            progress = Progress.Build(scene, tray, kit),
+        }, t => t.LetterClickSFX = t.GameObject.AddSound(scene.Sound("block")));
         var arrival = scene.Add<PickSceneIntro>(i =>
             (i.tray, i.table, i.sound) = (tray.Piece("tray"), table, i.GameObject.AddSound(scene.Sound("page"))));
         kit.OnSeen.Add(arrival, i => i.Arrive());
-        var music = scene.Add<MusicToggle>(m => m.musicOff = tray.Piece("music-off"));
+        var music = scene.Add(new MusicToggle { musicOff = tray.Piece("music-off") });
         tray.Piece("music").ShrinkOnPress().OnTap(music, m => m.ToggleMusic());
         gate.OnPassed.Add(table, t => t.ResetAllShapes());
         tray.Piece("grown-ups").ShrinkOnPress().OnTap(table, t => t.AskToReset());

@@ -7,11 +7,12 @@ public sealed class LettersScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork drawing, GameKit kit)
     {
-        var book = drawing.Piece("book").Add<Intro>(i =>
+        var book = drawing.Piece("book").Add(new Intro
         {
-            (i.kit, i.cover, i.snail) = (kit, drawing.Piece("cover"), drawing.Piece("sleeper"));
-            i.sound = i.GameObject.AddSound(scene.Sound("page"));
-        });
+            kit = kit,
+            cover = drawing.Piece("cover"),
+            snail = drawing.Piece("sleeper"),
+        }, i => i.sound = i.GameObject.AddSound(scene.Sound("page")));
         book.GameObject.OnTap(book, b => b.OpenPickScene());
     }
 }
@@ -24,8 +25,8 @@ public sealed class Intro : Component
     /// <summary>Seconds until the book opens by itself for a child who only looks.</summary>
     const float SleepTime = 20;
 
-    public GameKit kit = null!;
-    public GameObject cover = null!, snail = null!;
+    public required GameKit kit;
+    public required GameObject cover, snail;
     public AudioSource sound = null!;
 
     bool isOpening;

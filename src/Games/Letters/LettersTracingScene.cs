@@ -13,34 +13,39 @@ public sealed class LettersTracingScene : GameScene
         foreach (string piece in (string[])["jar", "jar-paint", "jar-front"]) book.Piece(piece).Need<SpriteRenderer>().SortingOrder = 1;
         GameObject previous = Rename("previous", "Previous button"), next = Rename("next", "Next button");
         GameObject letters = At("Letters", letterPage), pictures = At("Reward", picturePage);
-        var voice = scene.Add<LetterPronouncer>(v => v.folder = scene.File("voices"));
+        var voice = scene.Add(new LetterPronouncer { folder = scene.File("voices") });
         scene.Add<MusicToggle>();
         scene.Add<EscapeEvent>();
         Cake cake = Cake.Build(scene);
 
         PathTracer tracer = scene.Add<PathTracer>();
         var snail = At("Snail", letterPage).Add<Snail>(s => (s.pathTracer, s.shell) = (tracer, AddSnail(s.GameObject)));
-        var manager = scene.Add<GameManager>(m =>
+        var manager = scene.Add(new GameManager
         {
-            m.kit = kit;
-            m.pathTracer = tracer;
-            m.pronouncer = voice;
-            m.snail = snail;
-            m.cake = cake;
-            m.shapeParent = letters;
-            m.RewardContainer = pictures;
-            m.prevBtn = previous;
-            m.nextBtn = next;
-            m.shelf = book.Piece("shelf");
-            m.writeText = scene.Add("word", book.Piece("words"));
-            m.progress = Progress.Build(scene, book, kit);
-            m.CompleteSFX = Sparks.Build(scene, "CompleteSFX", kit);
-            m.area = scene.Add("White area").Add<SpriteRenderer>(r =>
-                (r.Sprite, r.Color, r.SortingOrder) = (new Sprite { Texture = Texture.White, Size = new Vector2(22, 13) }, dusk, 20));
-            m.beam = book.Piece("beam");
-            (m.beam.Need<SpriteRenderer>().SortingOrder, m.beam.IsActive) = (25, false);
-            (m.turning, m.giggle, m.lockedSFX) = (AddSound("page"), AddSound("giggle"), AddSound("here"));
-        });
+            kit = kit,
+            pathTracer = tracer,
+            pronouncer = voice,
+            snail = snail,
+            cake = cake,
+            shapeParent = letters,
+            RewardContainer = pictures,
+            prevBtn = previous,
+            nextBtn = next,
+            shelf = book.Piece("shelf"),
+            writeText = scene.Add("word", book.Piece("words")),
+            progress = Progress.Build(scene, book, kit),
+            CompleteSFX = Sparks.Build(scene, "CompleteSFX", kit),
+            area = scene.Add("White area").Add(new SpriteRenderer
+            {
+                Sprite = new Sprite { Texture = Texture.White, Size = new Vector2(22, 13) },
+                Color = dusk,
+                SortingOrder = 20,
+            }),
+            beam = book.Piece("beam"),
+            turning = AddSound("page"),
+            giggle = AddSound("giggle"),
+            lockedSFX = AddSound("here"),
+        }, m => (m.beam.Need<SpriteRenderer>().SortingOrder, m.beam.IsActive) = (25, false));
 
         Reward.Prepare(this, Alphabet.Letters[Level]);
         kit.OnSeen.Add(manager, m => m.Begin());
@@ -48,11 +53,14 @@ public sealed class LettersTracingScene : GameScene
         next.ShrinkOnPress().OnTap(manager, m => m.NextShape());
         book.Piece("words").OnTap(manager, m => m.SpellWord());
         book.Piece("shelf").ShrinkOnPress().OnTap(manager, m => m.BackForTracing());
-        pictures.Add<TouchArea>(touch => touch.Area = new RectF(-2.8f, -2.8f, 5.6f, 5.6f));
+        pictures.Add(new TouchArea { Area = new RectF(-2.8f, -2.8f, 5.6f, 5.6f) });
         pictures.OnTap(manager, m => m.TapReward()).OnDrag(manager, (m, gesture) => m.Tickle(gesture));
 
-        var notes = scene.Add<StrokeNotes>(n =>
-            (n.pathTracer, n.notes) = (tracer, [.. Enumerable.Range(1, StrokeNotes.Count).Select(i => scene.Sound($"stroke-{i}"))]));
+        var notes = scene.Add(new StrokeNotes
+        {
+            pathTracer = tracer,
+            notes = [.. Enumerable.Range(1, StrokeNotes.Count).Select(i => scene.Sound($"stroke-{i}"))],
+        });
         tracer.OnPathStarted.Add(notes, n => n.PlayStartLetterSFX());
         tracer.OnPathSuccess.Add(notes, n => n.PlayCorrectSFX());
         tracer.OnPathStarted.Add(manager, m => m.PathTracingStarted());

@@ -20,13 +20,13 @@ public sealed class Path : Component
     /// <summary>When the stroke after it fails, this one runs dry as well.</summary>
     public bool failCancelPrevious;
 
-    public Shape shape = null!;
-    public Stroke stroke = null!;
+    public required Shape shape;
+    public required Stroke stroke;
     public LineRenderer[] image = [], shine = [];
     public bool completed;
 
     /// <summary>Where the finger comes down.</summary>
-    public GameObject starter = null!;
+    public required GameObject starter;
 
     Tween? pouring;
 

@@ -5,20 +5,22 @@ public sealed class Progress : Component
 {
     const float LvlupStepAnimationTime = 1.5f, StartDelay = 0.2f;
 
-    public GameObject progressImage = null!;
+    public required GameObject progressImage;
     public AudioSource ProgressSFX = null!;
 
     /// <summary>Rides on the paint while it rises.</summary>
-    public ParticleSystem Particle = null!;
+    public required ParticleSystem Particle;
 
     public SceneEvent OnAnimationComplete { get; } = new();
 
     /// <summary>The jar of a drawing.</summary>
-    public static Progress Build(SceneBuilder scene, Artwork drawing, GameKit kit) => drawing.Piece("jar").Add<Progress>(jar =>
+    public static Progress Build(SceneBuilder scene, Artwork drawing, GameKit kit) => drawing.Piece("jar").Add(new Progress
     {
-        jar.progressImage = drawing.Piece("jar-paint");
+        progressImage = drawing.Piece("jar-paint"),
+        Particle = Sparks.Build(scene, "jar-sparks", kit),
+    }, jar =>
+    {
         jar.ProgressSFX = jar.GameObject.AddSound(scene.Sound("jar"));
-        jar.Particle = Sparks.Build(scene, "jar-sparks", kit);
         (jar.Particle.Duration, jar.Particle.StartDelay, jar.Particle.Rate) = (LvlupStepAnimationTime, StartDelay, 26);
         (jar.Particle.Direction, jar.Particle.Area) = ((40, 140), new Vector2(1.2f, 0.1f));
     });

@@ -8,9 +8,9 @@ public sealed class Reward : Component
     static readonly Vector4 grey = Vector4.Zero;
 
     public bool isLocked = true;
-    public Material ink = null!;
-    public Animation act = null!;
-    public AudioSource giggle = null!;
+    public required Material ink;
+    public required Animation act;
+    public required AudioSource giggle;
 
     AnimationPlayer player = null!;
     Routine? playing;
@@ -27,13 +27,13 @@ public sealed class Reward : Component
         var ink = new Material(Shader.Colourful) { ["Amount"] = isLocked ? grey : Vector4.One };
         foreach (SpriteRenderer part in picture.GetAllInChildren<SpriteRenderer>(includeInactive: true))
             (part.Material, part.SortingOrder) = (ink, 30);
-        picture.Add<AnimationPlayer>(p => p.PlaysByItself = false).Add(act);
-        return picture.Add<Reward>(reward =>
+        picture.Add(new AnimationPlayer { PlaysByItself = false }).Add(act);
+        return picture.Add(new Reward
         {
-            reward.isLocked = isLocked;
-            reward.ink = ink;
-            reward.act = act;
-            reward.giggle = giggle;
+            isLocked = isLocked,
+            ink = ink,
+            act = act,
+            giggle = giggle,
         });
     }
 

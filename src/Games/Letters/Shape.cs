@@ -66,14 +66,14 @@ public sealed class Shape : Component
         guides.Add(guide);
 
         var light = new GameObject("Shine", place) { LocalPosition = towardsLight };
-        paths.Add(place.Add<Path>(path =>
+        paths.Add(place.Add(new Path
         {
-            (path.shape, path.stroke) = (this, stroke);
-            path.starter = new GameObject("Start", place) { LocalPosition = stroke.Line.PositionAt(0) };
-            path.image = stroke.Draw(place, Letter.Width, paint, order: 4);
-            path.shine = stroke.Draw(light, Shine, shine, order: 5);
-            path.UpdateFillAmount(0);
-        }));
+            shape = this,
+            stroke = stroke,
+            starter = new GameObject("Start", place) { LocalPosition = stroke.Line.PositionAt(0) },
+            image = stroke.Draw(place, Letter.Width, paint, order: 4),
+            shine = stroke.Draw(light, Shine, shine, order: 5),
+        }, path => path.UpdateFillAmount(0)));
     }
 
     static void AddDot(Vector3 at, GameObject guide) => new GameObject("dot", guide).Add<LineRenderer>(dot =>

@@ -12,10 +12,10 @@ public sealed class ShapesTable : Component
     static readonly Vector3 middle = new(-0.27f, -0.42f, 0);
     static readonly Color ink = new(91, 60, 92);
 
-    public GameKit kit = null!;
-    public GameObject tile = null!, star = null!;
-    public Progress progress = null!;
-    public ParentsGate gate = null!;
+    public required GameKit kit;
+    public required GameObject tile, star;
+    public required Progress progress;
+    public required ParentsGate gate;
     public AudioSource LetterClickSFX = null!;
 
     readonly List<TableShape> shapes = [];
@@ -88,7 +88,7 @@ public sealed class ShapesTable : Component
             LocalPosition = new Vector3(-area.Center * size, 0) + new Vector3(0, above, 0),
         };
         foreach (Stroke stroke in letter.Strokes) stroke.Draw(content, Letter.Width, ink, order: 2);
-        TableShape shape = block.Add<TableShape>(s => (s.ID, s.starImage) = (i + 1, AddStar(block)));
+        TableShape shape = block.Add(new TableShape { ID = i + 1, starImage = AddStar(block) });
         shape.ShowStar(!DataManager.IsPoemLocked(shape.ID));
         block.IsActive = true;
         block.ShrinkOnPress().OnTap(this, (table, s) => table.Open(s), shape);
@@ -111,7 +111,7 @@ public sealed class TableShape : Component
     /// <summary>The letters count from 1.</summary>
     public int ID;
 
-    public GameObject starImage = null!;
+    public required GameObject starImage;
 
     public void ShowStar(bool isShown) => starImage.IsActive = isShown;
 }

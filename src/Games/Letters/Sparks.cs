@@ -3,14 +3,20 @@ namespace Pao.Games.Letters;
 /// <summary>Small stars in the colours of paint.</summary>
 static class Sparks
 {
-    public static ParticleSystem Build(SceneBuilder scene, string name, GameKit kit) => scene.Add(name).Add<ParticleSystem>(p =>
+    public static ParticleSystem Build(SceneBuilder scene, string name, GameKit kit) => scene.Add(name).Add(new ParticleSystem
     {
-        p.Sprite = kit.stars.Sprite;
-        p.Colors = [new(255, 224, 143), new(246, 184, 75), new(245, 142, 108), new(169, 214, 196)];
-        (p.PlaysByItself, p.Loops) = (false, false);
-        (p.Direction, p.Speed, p.Drag) = ((0, 360), (0.2f, 1.1f), 1.2f);
-        (p.Angle, p.Spin) = ((0, 360), (-160, 160));
-        (p.Lifetime, p.Size, p.SizeOverLife) = ((0.6f, 1.3f), (0.16f, 0.34f), [0.3f, 1, 0.8f, 0]);
-        p.SortingOrder = 9;
+        Sprite = kit.stars.Sprite,
+        Colors = [new(255, 224, 143), new(246, 184, 75), new(245, 142, 108), new(169, 214, 196)],
+        PlaysByItself = false,
+        Loops = false,
+        Direction = (0, 360),
+        Speed = (0.2f, 1.1f),
+        Drag = 1.2f,
+        Angle = (0, 360),
+        Spin = (-160, 160),
+        Lifetime = (0.6f, 1.3f),
+        Size = (0.16f, 0.34f),
+        SizeOverLife = [0.3f, 1, 0.8f, 0],
+        SortingOrder = 9,
     });
 }

@@ -7,7 +7,7 @@ public sealed class StrokeNotes : Component
 
     const float Softly = 0.35f;
 
-    public PathTracer pathTracer = null!;
+    public required PathTracer pathTracer;
     public Clip[] notes = [];
 
     int Strokes => pathTracer.Paths.Count(path => path.completed);

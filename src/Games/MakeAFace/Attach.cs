@@ -3,7 +3,7 @@ namespace Pao.Games.MakeAFace;
 /// <summary>A drawer. Whoever opens it gets something else than the last time.</summary>
 public sealed class Attach : Component
 {
-    public AttachmentCategory attachmentCategory = null!;
+    public required AttachmentCategory attachmentCategory;
 
     GameObject? _currentAttachment;
 

@@ -24,6 +24,6 @@ public sealed record AttachmentData(AttachmentCategory attachmentCategory, Rotat
 /// <summary>Something that the snowman can wear, and where its place is then.</summary>
 public sealed class Attachable : Component
 {
-    public AttachmentData attachmentData = null!;
+    public required AttachmentData attachmentData;
     public float xPosition, yPosition;
 }

@@ -5,8 +5,8 @@ public sealed class Attachment : Component
 {
     const float TurnSeconds = 0.3f;
 
-    public AttachmentCategory attachmentCategory = null!;
-    public ParticleSystem particles = null!;
+    public required AttachmentCategory attachmentCategory;
+    public required ParticleSystem particles;
 
     Attachable? _attachable;
     bool _isRotating;

@@ -8,7 +8,7 @@ public sealed class MakeAFaceController : Component
     public AttachmentCategory[] attachmentCategories = [];
 
     /// <summary>Its children are the places where something can be worn.</summary>
-    public GameObject attachables = null!;
+    public required GameObject attachables;
 
     bool wasTouched;
 

@@ -17,11 +17,10 @@ public sealed class MakeAFaceScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork glade, GameKit kit)
     {
         scene.Add<EventManager>();
-        scene.Add<AudioManager>(a =>
+        scene.Add(new AudioManager
         {
-            a.sounds = [new("Decorate", scene.Sound("decorate")), new("Rotate", scene.Sound("rotate"))];
-            a.randomPools =
-                [new("Carve", [.. Enumerable.Range(1, 3).Select(i => new NamedSound($"carve-{i}", scene.Sound($"carve-{i}")))])];
+            sounds = [new("Decorate", scene.Sound("decorate")), new("Rotate", scene.Sound("rotate"))],
+            randomPools = [new("Carve", [.. Enumerable.Range(1, 3).Select(i => new NamedSound($"carve-{i}", scene.Sound($"carve-{i}")))])],
         });
         scene.Add<EffectsManager>();
         SnowmanFigure snowman = SnowmanFigure.Build(scene, glade.GameObject);
@@ -32,9 +31,9 @@ public sealed class MakeAFaceScene : GameScene
         foreach (AttachmentCategory category in categories)
         {
             foreach (GameObject item in category.items) MakeWearable(item, category);
-            snowman.AttachPoints.Find(category.categoryName)!.Add<Attachment>(a => (a.attachmentCategory, a.particles) = (category, snow));
+            snowman.AttachPoints.Find(category.categoryName)!.Add(new Attachment { attachmentCategory = category, particles = snow });
         }
-        scene.Add<MakeAFaceController>(c => (c.attachmentCategories, c.attachables) = (categories, snowman.AttachPoints));
+        scene.Add(new MakeAFaceController { attachmentCategories = categories, attachables = snowman.AttachPoints });
 
         foreach (AttachmentCategory category in categories) AddDrawer(glade, category);
         var broom = glade.Piece("broom").Add<ResetAttachments>();
@@ -46,13 +45,13 @@ public sealed class MakeAFaceScene : GameScene
 
         Procession procession = Procession.Build(scene, glade, kit, snowman.Voice);
         // It listens last: by then he wears what it talks about.
-        var mood = scene.Add<Mood>(m =>
+        var mood = scene.Add(new Mood
         {
-            m.kit = kit;
-            m.body = snowman.Place;
-            m.voice = snowman.Voice;
-            m.places = snowman.AttachPoints;
-            m.procession = procession;
+            kit = kit,
+            body = snowman.Place,
+            voice = snowman.Voice,
+            places = snowman.AttachPoints,
+            procession = procession,
         });
         snowman.Place.OnTap(mood, m => m.Tickle());
         kit.OnSeen.Add(mood, m => m.Greet());
@@ -69,20 +68,19 @@ public sealed class MakeAFaceScene : GameScene
             _ => Rotation.Degrees180,
         };
         Vector3 place = item.LocalPosition;
-        item.Add<Attachable>(a =>
-            (a.attachmentData, a.xPosition, a.yPosition) = (new AttachmentData(category, rotation), place.X, place.Y));
+        item.Add(new Attachable { attachmentData = new AttachmentData(category, rotation), xPosition = place.X, yPosition = place.Y });
         if (category.categoryName != SnowmanFigure.Arms) item.AddOnTap<RotateAttachment>(r => r.OnTap());
         else
             foreach ((int i, GameObject arm) in item.Children.Index())
-                arm.AddOnTap<LimitedRotation>(r => r.OnTap(), r => r.inverseRotation = i == 1);
+                arm.AddOnTap(new LimitedRotation { inverseRotation = i == 1 }, r => r.OnTap());
     }
 
     static void AddDrawer(Artwork glade, AttachmentCategory category)
     {
         string slot = category.categoryName;
         GameObject drawer = glade.Piece($"drawer-{slot}");
-        drawer.AddOnTap<Attach>(a => a.OnTap(), a => a.attachmentCategory = category);
-        var look = drawer.Add<TapSpriteSwap>(t => (t.buttonUp, t.buttonDown) = (glade.Piece($"{slot}-up"), glade.Piece($"{slot}-down")));
+        drawer.AddOnTap(new Attach { attachmentCategory = category }, a => a.OnTap());
+        var look = drawer.Add(new TapSpriteSwap { buttonUp = glade.Piece($"{slot}-up"), buttonDown = glade.Piece($"{slot}-down") });
         drawer.OnPress(look, l => l.OnTouchDown()).OnRelease(look, l => l.OnTouchUp());
     }
 
@@ -90,32 +88,34 @@ public sealed class MakeAFaceScene : GameScene
     {
         Sprite flake = glade.Piece("flake").Need<SpriteRenderer>().Sprite!;
         glade.Piece("flake").IsActive = false;
-        scene.Add("snowfall", glade.GameObject).Add<ParticleSystem>(p =>
+        scene.Add("snowfall", glade.GameObject).Add(new ParticleSystem
         {
-            p.Sprite = flake;
-            p.Rate = 5;
-            p.Lifetime = 11;
-            p.Speed = (0.8f, 1.4f);
-            p.Size = (0.1f, 0.3f);
-            p.Direction = (262, 278);
-            p.Sway = 0.5f;
-            p.Area = new Vector2(19, 0.1f);
-            p.StartsFull = true;
+            Sprite = flake,
+            Rate = 5,
+            Lifetime = 11,
+            Speed = (0.8f, 1.4f),
+            Size = (0.1f, 0.3f),
+            Direction = (262, 278),
+            Sway = 0.5f,
+            Area = new Vector2(19, 0.1f),
+            StartsFull = true,
         }).LocalPosition = new Vector3(0, 5.6f, 0);
-        return scene.Add("carved snow").Add<ParticleSystem>(p =>
+        return scene.Add("carved snow").Add(new ParticleSystem
         {
-            p.Sprite = flake;
-            p.PlaysByItself = false;
-            p.Loops = false;
-            p.Rate = 0;
-            p.Burst = 9;
-            p.Duration = 0.1f;
-            p.Speed = (2, 5);
-            p.Direction = (20, 160);
-            p.Gravity = 9;
-            p.Lifetime = (0.5f, 0.9f);
-            p.Size = (0.15f, 0.45f);
-            (p.Area, p.SizeOverLife, p.SortingOrder) = (new Vector2(1.4f, 0.8f), [1, 1, 0], 5);
+            Sprite = flake,
+            PlaysByItself = false,
+            Loops = false,
+            Rate = 0,
+            Burst = 9,
+            Duration = 0.1f,
+            Speed = (2, 5),
+            Direction = (20, 160),
+            Gravity = 9,
+            Lifetime = (0.5f, 0.9f),
+            Size = (0.15f, 0.45f),
+            Area = new Vector2(1.4f, 0.8f),
+            SizeOverLife = [1, 1, 0],
+            SortingOrder = 5,
         });
     }
 }

@@ -8,10 +8,10 @@ public sealed class Mood : Component
     /// <summary>Seconds without anything new before he thinks that he is done, and before he does something by himself.</summary>
     const float UntilDone = 4.5f, UntilBored = 11;
 
-    public GameKit kit = null!;
-    public GameObject body = null!, places = null!;
-    public AudioSource voice = null!;
-    public Procession procession = null!;
+    public required GameKit kit;
+    public required GameObject body, places;
+    public required AudioSource voice;
+    public required Procession procession;
 
     Animator moves = null!;
     SoundShelf sounds = null!;

@@ -7,11 +7,11 @@ public sealed class Procession : Component
 
     const float OffStage = 11.5f, WalkSeconds = 3.2f, MusicVolume = 0.5f;
 
-    public GameKit kit = null!;
+    public required GameKit kit;
     public List<GameObject> guests = [];
-    public AudioSource voice = null!, bells = null!;
-    public GameObject lights = null!;
-    public Clip song = null!;
+    public required AudioSource voice, bells;
+    public required GameObject lights;
+    public required Clip song;
 
     readonly List<float> homes = [];
     AudioSource music = null!;
@@ -23,13 +23,15 @@ public sealed class Procession : Component
     public static Procession Build(SceneBuilder scene, Artwork glade, GameKit kit, AudioSource voice)
     {
         Artwork sheet = scene.Draw("procession.svg", glade.GameObject);
-        return sheet.GameObject.Add<Procession>(p =>
+        return sheet.GameObject.Add(new Procession
         {
-            p.kit = kit;
-            p.voice = voice;
-            p.lights = glade.Piece("tree-lights");
-            p.song = scene.Sound("snowman-song");
-            p.bells = scene.Add("bells", sheet.GameObject).AddSound(scene.Sound("song-bells"));
+            kit = kit,
+            voice = voice,
+            lights = glade.Piece("tree-lights"),
+            song = scene.Sound("snowman-song"),
+            bells = scene.Add("bells", sheet.GameObject).AddSound(scene.Sound("song-bells")),
+        }, p =>
+        {
             for (int i = 1; i <= Guests; i++)
             {
                 p.guests.Add(sheet.Prop($"walker-{i}", Acts.Bob, Acts.Jump).GameObject);

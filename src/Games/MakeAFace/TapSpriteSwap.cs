@@ -3,7 +3,7 @@ namespace Pao.Games.MakeAFace;
 /// <summary>Looks pressed while a finger is on it.</summary>
 public sealed class TapSpriteSwap : Component
 {
-    public GameObject buttonUp = null!, buttonDown = null!;
+    public required GameObject buttonUp, buttonDown;
 
     public void OnTouchDown() => Show(isPressed: true);
 

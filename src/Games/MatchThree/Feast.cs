@@ -11,11 +11,11 @@ public sealed class Feast : Component
     /// <summary>How much wider a guest gets with each bite, and at most.</summary>
     const float Bite = 0.004f, Fullest = 1.28f;
 
-    public Match3Manager board = null!;
-    public GameKit kit = null!;
-    public Character left = null!, right = null!;
-    public Mice mice = null!;
-    public Sprite sock = null!;
+    public required Match3Manager board;
+    public required GameKit kit;
+    public required Character left, right;
+    public required Mice mice;
+    public required Sprite sock;
     public Clip? burp;
 
     int lines;
@@ -25,7 +25,7 @@ public sealed class Feast : Component
         Character guest = tile.Position.X < 0 || tile.Position.X == 0 && Chance.OneIn(2) ? left : right;
         Sprite food = tile.Picture!;
         var bite = new GameObject(food.Name, GameObject) { Position = tile.Position };
-        bite.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (food, 3));
+        bite.Add(new SpriteRenderer { Sprite = food, SortingOrder = 3 });
         if (guest.Feeling is Feeling.Calm) guest.Show(Feeling.Appetite, Flight + 0.2f);
 
         Vector3 mouth = guest.Piece("mouth").Position, top = Vector3.Lerp(tile.Position, mouth, 0.5f) + new Vector3(0, Arc, 0);

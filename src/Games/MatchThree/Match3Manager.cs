@@ -13,7 +13,7 @@ public sealed partial class Match3Manager : Component
     public List<Sprite> characters = [];
 
     /// <summary>Inactive, to be copied for each cell. Its sprite is as large as a cell.</summary>
-    public GameObject tile = null!;
+    public required GameObject tile;
 
     public Label? scoreText;
     public int xSize, ySize;
@@ -26,7 +26,7 @@ public sealed partial class Match3Manager : Component
     public Clip? shuffleSound, landSound;
 
     /// <summary>While it is off, no touch reaches the tiles.</summary>
-    public GameObject touchInput = null!;
+    public required GameObject touchInput;
 
     /// <summary>Columns from the left, rows from below.</summary>
     public Board<Match3Tile> tiles = new(0, 0);

@@ -23,9 +23,9 @@ public sealed partial class Match3Tile : Component
     public Clip? pickSound, swapSound, matchSound, wrongMoveSound;
 
     /// <summary>Shows the picture, in front of the cell.</summary>
-    public SpriteRenderer render = null!;
+    public required SpriteRenderer render;
 
-    public Animator anim = null!;
+    public required Animator anim;
     public bool isSelected;
 
     SpriteRenderer cell = null!;

@@ -27,26 +27,29 @@ public sealed class MatchThreeScene : GameScene
 
         (int kinds, Modes lasts, int value) = days[Level];
         GameObject table = scene.Add("board");
-        Match3GameMode mode = table.Add<Match3GameMode>(m => (m.mode, m.value) = (lasts, value));
+        Match3GameMode mode = table.Add(new Match3GameMode { mode = lasts, value = value });
         if (lasts == Modes.Time) Sunset.Build(scene, stall, kit, mode);
-        Match3Manager board = table.Add<Match3Manager>(b =>
+        Match3Manager board = table.Add(new Match3Manager
         {
-            b.characters = [.. food.Take(kinds).Select(name => scene.Sprite("food.svg", name))];
-            (b.xSize, b.ySize) = (7, 6);
-            b.tile = MakeTile(scene);
-            b.touchInput = scene.Add<TileTouches>().GameObject;
-            (b.shuffleSound, b.landSound) = (scene.Sound("shuffle"), scene.Sound("land"));
-            b.scoreText = AddScore(scene);
+            characters = [.. food.Take(kinds).Select(name => scene.Sprite("food.svg", name))],
+            xSize = 7,
+            ySize = 6,
+            tile = MakeTile(scene),
+            touchInput = scene.Add<TileTouches>().GameObject,
+            shuffleSound = scene.Sound("shuffle"),
+            landSound = scene.Sound("land"),
+            scoreText = AddScore(scene),
         });
-        Mice mice = scene.Add<Mice>(m => (m.board, m.mouse) = (board, MakeMouse(scene)));
-        Feast feast = scene.Add<Feast>(f =>
+        Mice mice = scene.Add(new Mice { board = board, mouse = MakeMouse(scene) });
+        Feast feast = scene.Add(new Feast
         {
-            f.board = board;
-            f.kit = kit;
-            f.mice = mice;
-            f.sock = board.characters[Array.IndexOf(food, "sock")];
-            f.burp = scene.Sound("burp");
-            (f.left, f.right) = (scene.Friend("tirra", 150, 980), scene.Friend("nuli", 1730, 980));
+            board = board,
+            kit = kit,
+            mice = mice,
+            sock = board.characters[Array.IndexOf(food, "sock")],
+            burp = scene.Sound("burp"),
+            left = scene.Friend("tirra", 150, 980),
+            right = scene.Friend("nuli", 1730, 980),
         });
         board.OnCleared.Add(feast, (f, tile) => f.Serve(tile));
         board.OnLine.Add(feast, (f, tile) => f.Praise(tile));
@@ -56,7 +59,7 @@ public sealed class MatchThreeScene : GameScene
         kit.again.OnTap(mode, m => m.PlayAgain());
         // After the last market day the first one comes again.
         if (Level < days.Length - 1) kit.next.OnTap(feast, f => f.OrderMore());
-        else kit.next.AddOnTap<LoadSceneButton>(b => b.LoadScene(), b => b.sceneName = "MatchThree");
+        else kit.next.AddOnTap(new LoadSceneButton { sceneName = "MatchThree" }, b => b.LoadScene());
     }
 
     /// <summary>For developers: a child sees by the food what it has earned.</summary>
@@ -64,7 +67,7 @@ public sealed class MatchThreeScene : GameScene
     {
         GameObject screen = scene.Add<Canvas>(c => c.Kind = CanvasKind.Screen).GameObject;
         screen.Add<RemoveFromRelease>();
-        Label score = scene.Add("score", screen).Add<Label>(l => (l.FontSize, l.Outline, l.IsTouchTarget) = (48, 6, false));
+        Label score = scene.Add("score", screen).Add(new Label { FontSize = 48, Outline = 6, IsTouchTarget = false });
         score.Rect.Pin(1, 1, new Vector2(-30)).SizeDelta = new Vector2(300, 60);
         return score;
     }
@@ -73,18 +76,20 @@ public sealed class MatchThreeScene : GameScene
     {
         GameObject tile = scene.Add("tile"), picture = scene.Add("picture", tile);
         tile.IsActive = false;
-        SpriteRenderer cell = tile.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("food.svg", "cell"));
-        tile.Add<BoxCollider2D>(box => box.Size = cell.Sprite!.Size);
-        tile.Add<Match3Tile>(t =>
+        SpriteRenderer cell = tile.Add(new SpriteRenderer { Sprite = scene.Sprite("food.svg", "cell") });
+        tile.Add(new BoxCollider2D { Size = cell.Sprite!.Size });
+        tile.Add(new Match3Tile
         {
-            t.render = picture.Add<SpriteRenderer>(r => r.SortingOrder = 1);
-            t.anim = picture.Add<Animator>(a =>
+            render = picture.Add(new SpriteRenderer { SortingOrder = 1 }),
+            anim = picture.Add<Animator>(a =>
             {
                 a.State("Still").To("Tip").When("DisplayTip");
                 a.State("Tip", beckon).To("Still");
-            });
-            (t.pickSound, t.swapSound, t.matchSound, t.wrongMoveSound) =
-                (scene.Sound("pick"), scene.Sound("swap"), scene.Sound("match"), scene.Sound("wrong"));
+            }),
+            pickSound = scene.Sound("pick"),
+            swapSound = scene.Sound("swap"),
+            matchSound = scene.Sound("match"),
+            wrongMoveSound = scene.Sound("wrong"),
         });
         return tile;
     }
@@ -94,7 +99,7 @@ public sealed class MatchThreeScene : GameScene
         GameObject mouse = scene.Add("mouse");
         mouse.IsActive = false;
         mouse.LocalPosition = new Vector3(0, -0.74f, 0);
-        mouse.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (scene.Sprite("food.svg", "mouse"), 1));
-        return mouse.AddOnTap<Mouse>(m => m.Sing(), m => m.squeak = scene.Sound("squeak")).GameObject;
+        mouse.Add(new SpriteRenderer { Sprite = scene.Sprite("food.svg", "mouse"), SortingOrder = 1 });
+        return mouse.AddOnTap(new Mouse { squeak = scene.Sound("squeak") }, m => m.Sing()).GameObject;
     }
 }

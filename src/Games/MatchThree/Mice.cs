@@ -7,10 +7,10 @@ public sealed class Mice : Component
 
     static readonly Color[] furs = [Color.White, new(255, 226, 200), new(214, 226, 244)];
 
-    public Match3Manager board = null!;
+    public required Match3Manager board;
 
     /// <summary>Inactive, to be copied for each cell.</summary>
-    public GameObject mouse = null!;
+    public required GameObject mouse;
 
     readonly List<GameObject> choir = [];
 

@@ -10,9 +10,9 @@ public sealed class Sunset : Component
 
     static readonly Color[] light = [Color.White, new(255, 236, 214), new(236, 186, 196), new(150, 128, 186)];
 
-    public Match3GameMode mode = null!;
-    public GameObject sun = null!;
-    public SpriteRenderer dusk = null!, square = null!, cloud = null!, lanterns = null!;
+    public required Match3GameMode mode;
+    public required GameObject sun;
+    public required SpriteRenderer dusk, square, cloud, lanterns;
 
     float whole, high, passed, speed;
 
@@ -28,10 +28,14 @@ public sealed class Sunset : Component
         mode.Enabled = false;
         kit.OnSeen.Add(mode, m => m.Enabled = true);
 
-        Sunset sunset = scene.Add<Sunset>(s =>
+        Sunset sunset = scene.Add(new Sunset
         {
-            (s.mode, s.sun) = (mode, stall.Piece("sun"));
-            (s.dusk, s.square, s.cloud, s.lanterns) = (Look("dusk"), Look("square"), Look("cloud"), Look("lanterns"));
+            mode = mode,
+            sun = stall.Piece("sun"),
+            dusk = Look("dusk"),
+            square = Look("square"),
+            cloud = Look("cloud"),
+            lanterns = Look("lanterns"),
         });
         mode.OnBegin.Add(sunset, s => s.Begin());
         sunset.sun.OnTap(sunset.sun, s => s.PunchScale(0.12f, 0.8f));

@@ -9,7 +9,7 @@ public sealed class ClothesLines : Component
     /// <summary>From the middle of a card up to its pegs.</summary>
     const float Pegs = 1.05f;
 
-    public GridManager board = null!;
+    public required GridManager board;
     public Sprite? line;
 
     public void Stretch()
@@ -21,7 +21,7 @@ public sealed class ClothesLines : Component
         {
             // A little behind the cards.
             var rope = new GameObject("line", GameObject) { Position = new Vector3((from + to) / 2, row.Key + Pegs, 0.05f) };
-            rope.Add<SpriteRenderer>(r => (r.Sprite, r.Size) = (line, new Vector2(to - from, 0.012f * distance)));
+            rope.Add(new SpriteRenderer { Sprite = line, Size = new Vector2(to - from, 0.012f * distance) });
         }
     }
 }

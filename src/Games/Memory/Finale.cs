@@ -2,9 +2,9 @@ namespace Pao.Games.Memory;
 
 public sealed class Finale : Component
 {
-    public GameKit kit = null!;
+    public required GameKit kit;
     public Character[] dancers = [];
-    public Character climber = null!;
+    public required Character climber;
 
     public void Begin()
     {

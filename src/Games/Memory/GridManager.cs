@@ -13,7 +13,7 @@ public sealed class GridManager : Component
     /// <summary>Between cards, in world units.</summary>
     public float spacing;
 
-    public GameObject cardPrefab = null!;
+    public required GameObject cardPrefab;
     public CardScript? card1, card2;
 
     /// <summary>How long a wrong pair stays open, in seconds.</summary>

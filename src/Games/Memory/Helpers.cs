@@ -3,8 +3,8 @@ namespace Pao.Games.Memory;
 /// <summary>Friends beside the lines, who are glad about each pair, and the arm that shows how to play.</summary>
 public sealed class Helpers : Component
 {
-    public GridManager board = null!;
-    public GameKit kit = null!;
+    public required GridManager board;
+    public required GameKit kit;
     public Character[] friends = [];
 
     int misses;

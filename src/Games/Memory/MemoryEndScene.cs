@@ -15,14 +15,18 @@ public sealed class MemoryEndScene : WashingDay
             a.State("Breathing", GardenLife.Breathe);
             a.State("Wobbling", GardenLife.Wobble).To("Breathing").Fade(0.3f);
         });
-        tower.AddOnTap<PlayAnimation>(p => p.PlayAnim(), p => p.animName = "Wobbling");
+        tower.AddOnTap(new PlayAnimation { animName = "Wobbling" }, p => p.PlayAnim());
 
         Character climber = scene.Friend("pytt", laundry.Piece("fold-8"));
         climber.LocalPosition = new Vector3(0, 0.4f, 0);
-        var finale = scene.Add<Finale>(f => (f.kit, f.dancers, f.climber) =
-            (kit, [scene.Friend("nuli", 560, 850, garden.GameObject), scene.Friend("silke", 1340, 850, garden.GameObject)], climber));
+        var finale = scene.Add(new Finale
+        {
+            kit = kit,
+            dancers = [scene.Friend("nuli", 560, 850, garden.GameObject), scene.Friend("silke", 1340, 850, garden.GameObject)],
+            climber = climber,
+        });
         kit.OnSeen.Add(finale, f => f.Begin());
-        kit.again.OnTap(scene.Add<ChangeScene>(c => c.ChangeTo = new SceneReference(new MemoryScene().Path)), c => c.LoadScene());
+        kit.again.OnTap(scene.Add(new ChangeScene { ChangeTo = new SceneReference(new MemoryScene().Path) }), c => c.LoadScene());
         View.GameObject.Add<CameraZoom>();
         View.GameObject.LocalPosition -= new Vector3(0, 0, 2);
     }

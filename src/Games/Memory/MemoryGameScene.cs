@@ -9,18 +9,18 @@ public sealed class MemoryGameScene : WashingDay
     {
         garden.Piece("basket").Need<SpriteRenderer>().SortingOrder = 2;
 
-        GridManager board = scene.Add<GridManager>(b =>
+        GridManager board = scene.Add(new GridManager
         {
-            (b.difficulty, b.spacing, b.cardPrefab) = (GameFlow.Level, 0.3f, MakeCard(scene));
-            b.EndScene = new SceneReference(new MemoryEndScene().Path);
-            b.foundPairSound = b.GameObject.AddSound(scene.Sound("found"));
-        });
-        var lines = scene.Add<ClothesLines>(l => (l.board, l.line) = (board, scene.Sprite("cards.svg", "line")));
+            difficulty = GameFlow.Level,
+            spacing = 0.3f,
+            cardPrefab = MakeCard(scene),
+            EndScene = new SceneReference(new MemoryEndScene().Path),
+        }, b => b.foundPairSound = b.GameObject.AddSound(scene.Sound("found")));
+        var lines = scene.Add(new ClothesLines { board = board, line = scene.Sprite("cards.svg", "line") });
         board.OnBuilt.Add(lines, l => l.Stretch());
         board.OnFound.Add(kit, (k, card) => k.Praise(card.Position));
 
-        var helpers = scene.Add<Helpers>(h => (h.board, h.kit, h.friends) =
-            (board, kit, [InFront("nuli", 215), InFront("pytt", 1700)]));
+        var helpers = scene.Add(new Helpers { board = board, kit = kit, friends = [InFront("nuli", 215), InFront("pytt", 1700)] });
         board.OnFound.Add(helpers, h => h.Cheer());
         board.OnMissed.Add(helpers, h => h.Wonder());
 
@@ -38,17 +38,17 @@ public sealed class MemoryGameScene : WashingDay
         pictures.GameObject.IsActive = false;
         GameObject card = scene.Add("card");
         card.IsActive = false;
-        card.Add<SpriteRenderer>(r => (r.Sprite, r.Size) = (scene.Sprite("cards.svg", "back"), cardSize));
+        card.Add(new SpriteRenderer { Sprite = scene.Sprite("cards.svg", "back"), Size = cardSize });
         GameObject symbol = scene.Add("symbol", card);
         symbol.IsActive = false;
         symbol.LocalScale = new Vector3(0.72f);
         symbol.LocalPosition = new Vector3(0, -0.12f, 0);
         symbol.Add<SpriteRenderer>();
-        var script = card.Add<CardScript>(c =>
+        var script = card.Add(new CardScript
         {
-            c.cardBackSprite = scene.Sprite("cards.svg", "face");
-            c.symbolSprites = [.. pictures.GameObject.Children.Select(picture => picture.Need<SpriteRenderer>().Sprite!)];
-            c.flipCardSound = card.AddSound(scene.Sound("flip"));
+            cardBackSprite = scene.Sprite("cards.svg", "face"),
+            symbolSprites = [.. pictures.GameObject.Children.Select(picture => picture.Need<SpriteRenderer>().Sprite!)],
+            flipCardSound = card.AddSound(scene.Sound("flip")),
         });
         return card.OnTap(script, c => c.OnTouch());
     }

@@ -14,8 +14,11 @@ public sealed class MemoryScene : WashingDay
         for (int level = 1; level <= 3; level++)
         {
             GameObject basket = baskets.Piece($"basket-{level}");
-            basket.OnPress(basket.Add<MuistiStartGame>(b =>
-                (b.difficulty, b.GameScene) = (level, new SceneReference(new MemoryGameScene().Path))),
+            basket.OnPress(basket.Add(new MuistiStartGame
+            {
+                difficulty = level,
+                GameScene = new SceneReference(new MemoryGameScene().Path),
+            }),
                 b => b.OnButtonTouchStart());
         }
         kit.ShowLevels<MemoryGameScene>([.. Enumerable.Range(1, 3).Select(level => baskets.Piece($"basket-{level}"))], first: 1);

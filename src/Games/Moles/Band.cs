@@ -4,7 +4,7 @@ namespace Pao.Games.Moles;
 [Requires(typeof(AudioSource))]
 public sealed class Band : Component
 {
-    public WhackAMoleController game = null!;
+    public required WhackAMoleController game;
 
     protected override void Update()
     {

@@ -26,22 +26,25 @@ static class Concert
         });
         paper.Add<Canvas>();
 
-        var end = scene.Add<WhackAMoleEnd>(e =>
+        var end = scene.Add(new WhackAMoleEnd
         {
-            (e.contr, e.playAgainButton, e.endAnimator) = (game, game.playAgainButton, choir.Need<Animator>());
-            e.songs = [scene.Sound("little-star"), scene.Sound("brother-jakob"), scene.Sound("sleeping-bear")];
-            (e.goodScoreSound, e.zeroScoreSound, e.scoreCounterSound) =
-                (scene.Sound("applause"), scene.Sound("giggle"), scene.Sound("count"));
-            (e.afterSongLine, e.afterAllLine) = (scene.Sound("moles-more"), scene.Sound("moles-all"));
-            e.scoreAudioSource = scene.Add("clicks").Add<AudioSource>();
-            e.scoreText = scene.Add("score text", paper).Add<Label>(l => (l.FontSize, l.Color, l.IsTouchTarget) = (130, ink, false));
-            e.scoreText.Rect.Size = new Vector2(260, 200);
-            e.particleSystems = AddFireworks(scene, place);
-        });
+            contr = game,
+            playAgainButton = game.playAgainButton,
+            endAnimator = choir.Need<Animator>(),
+            songs = [scene.Sound("little-star"), scene.Sound("brother-jakob"), scene.Sound("sleeping-bear")],
+            goodScoreSound = scene.Sound("applause"),
+            zeroScoreSound = scene.Sound("giggle"),
+            scoreCounterSound = scene.Sound("count"),
+            afterSongLine = scene.Sound("moles-more"),
+            afterAllLine = scene.Sound("moles-all"),
+            scoreAudioSource = scene.Add("clicks").Add<AudioSource>(),
+            scoreText = scene.Add("score text", paper).Add(new Label { FontSize = 130, Color = ink, IsTouchTarget = false }),
+            particleSystems = AddFireworks(scene, place),
+        }, e => e.scoreText.Rect.Size = new Vector2(260, 200));
 
         Character bird = scene.Friend("tirra", 330, Floor, place.GameObject);
-        scene.Add<Conductor>(c => (c.concert, c.bird) = (end, bird));
-        var tower = bird.Piece("hat").Add<HatTower>(t => t.hats = hats);
+        scene.Add(new Conductor { concert = end, bird = bird });
+        var tower = bird.Piece("hat").Add(new HatTower { hats = hats });
         end.OnCounted.Add(tower, t => t.Add());
         end.OnSongOver.Add(kit, k => k.Celebrate());
         game.playAgainButton.OnTap(game, g => g.PlayAgain()).OnTap(tower, t => t.Clear()).OnTap(kit, k => k.Choose());
@@ -74,7 +77,7 @@ static class Concert
         {
             GameObject fountain = scene.Add("fountain", fireworks);
             fountain.LocalPosition = new Vector3(x, -8.6f, 0);
-            Fly(scene, fountain.Add<ParticleSystem>(p => (p.Rate, p.PlaysByItself) = (4, false)));
+            Fly(scene, fountain.Add(new ParticleSystem { Rate = 4, PlaysByItself = false }));
         }
         return fireworks;
     }

@@ -3,8 +3,8 @@ namespace Pao.Games.Moles;
 /// <summary>Leads the choir with her whole body, and lends her beak to what is said between the songs.</summary>
 public sealed class Conductor : Component
 {
-    public WhackAMoleEnd concert = null!;
-    public Character bird = null!;
+    public required WhackAMoleEnd concert;
+    public required Character bird;
 
     bool isLeading, isTalking;
 

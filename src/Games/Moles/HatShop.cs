@@ -25,10 +25,15 @@ static class HatShop
         shop.Piece("awning").Need<SpriteRenderer>().SortingOrder = Awning;
         Character keeper = scene.Friend("rassel", 1730, 990, shop.GameObject);
 
-        var end = scene.Add<WhackAMoleEndOLD>(e =>
+        var end = scene.Add(new WhackAMoleEndOLD
         {
-            (e.contr, e.curtain, e.playAgainButton) = (game, shop.Piece("curtain"), shop.Piece("play-again"));
-            (e.sprites, e.scoreText) = (hats, scene.Number(shop.Piece("sign"), new Vector3(0, -0.14f, 0), 130));
+            contr = game,
+            curtain = shop.Piece("curtain"),
+            playAgainButton = shop.Piece("play-again"),
+            sprites = hats,
+            scoreText = scene.Number(shop.Piece("sign"), new Vector3(0, -0.14f, 0), 130),
+        }, e =>
+        {
             (e.scoreText.Color, e.scoreText.Text) = (ink, "");
             e.spawnSounds = [.. Enumerable.Range(1, MolesScene.Notes).Select(i => scene.Sound($"note-{i}"))];
             (e.goodScoreSound, e.zeroScoreSound) = (scene.Sound("applause"), scene.Sound("giggle"));
@@ -36,14 +41,14 @@ static class HatShop
             {
                 GameObject shelf = shop.Piece($"row-{i}");
                 shelf.Need<SpriteRenderer>().SortingOrder = Shelves;
-                e.rows.Add(shelf.Add<EdgeCollider2D>(edge => edge.Points = [new(-Reach, 0), new(Reach, 0)]));
+                e.rows.Add(shelf.Add(new EdgeCollider2D { Points = [new(-Reach, 0), new(Reach, 0)] }));
             }
         });
         end.OnOpened.Add(keeper, k => k.Show(Feeling.Surprise, 3));
         end.OnCounted.Add(keeper, k => k.Cheer());
         end.OnCounted.Add(keeper, k => k.Say(Line.Thanks));
         end.OnCounted.Add(kit, k => k.Celebrate());
-        var tower = keeper.Piece("hat").Add<HatTower>(t => t.hats = hats);
+        var tower = keeper.Piece("hat").Add(new HatTower { hats = hats });
         end.OnTouched.Add(tower, (t, hat) => t.Take(hat));
         end.playAgainButton.Need<SpriteRenderer>().SortingOrder = Awning;
         end.playAgainButton.OnTap(game, g => g.PlayAgain()).OnTap(tower, t => t.Clear()).OnTap(kit, k => k.Choose());

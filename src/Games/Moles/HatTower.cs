@@ -21,7 +21,7 @@ public sealed class HatTower : Component
     {
         Sprite picture = hat.Need<SpriteRenderer>().Sprite!;
         var flying = new GameObject("flying hat", GameObject) { Position = hat.Position };
-        flying.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (picture, HatShop.InFront));
+        flying.Add(new SpriteRenderer { Sprite = picture, SortingOrder = HatShop.InFront });
         hat.Destroy();
         Vector3 top = Vector3.Lerp(flying.Position, Position, 0.6f) + new Vector3(0, Arc + tower.Count * Step, 0);
         flying.RotateBy(360, FlightTime, Ease.Linear);
@@ -35,7 +35,7 @@ public sealed class HatTower : Component
     void Add(Sprite picture)
     {
         var hat = new GameObject("hat", GameObject);
-        hat.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (picture, MolesScene.InFront));
+        hat.Add(new SpriteRenderer { Sprite = picture, SortingOrder = MolesScene.InFront });
         tower.Add(hat);
         float step = Math.Min(Step, Highest / tower.Count);
         foreach ((int i, GameObject worn) in tower.Index())

@@ -13,15 +13,15 @@ public sealed class Mole : Component
 
     public Clip[] notes = [];
     public Clip? goDownSound, goUpSound, missSound, tapMissSound;
-    public GameObject hitParticle = null!;
+    public required GameObject hitParticle;
 
     /// <summary>The seconds left until it has had enough of the view.</summary>
     public float goDownTimer;
 
-    public Hat hat = null!;
+    public required Hat hat;
 
     /// <summary>An open mouth, which covers the sulking one.</summary>
-    public GameObject song = null!;
+    public required GameObject song;
 
     AudioSource source = null!;
     SpriteRenderer picture = null!;

@@ -3,7 +3,7 @@ namespace Pao.Games.Moles;
 /// <summary>Small fingers often hit the hill below a mole. That counts as well.</summary>
 public sealed class Molehill : Component
 {
-    public Mole mole = null!;
+    public required Mole mole;
 
     public void Tap()
     {

@@ -31,12 +31,15 @@ public sealed class MolesScene : GameScene
         clock.Position = new Vector3(8.2f, 4.1f, 0);
         clock.LocalScale = new Vector3(0.36f);
 
-        var game = place.Piece("holes").Add<WhackAMoleController>(g =>
+        var game = place.Piece("holes").Add(new WhackAMoleController
         {
-            g.moleSprites = [.. Enumerable.Range(1, Faces).Select(i => scene.Sprite("cast.svg", $"face-{i}"))];
-            g.countdownNumbers = [.. new[] { 3, 2, 1 }.Select(i => AddPicture(scene, $"count-{i}"))];
-            (g.countDownSound, g.countDownEndSound, g.endSound) = (scene.Sound("countdown"), scene.Sound("begin"), scene.Sound("end"));
-            (g.clock, g.playAgainButton) = (clock, place.Piece("play-again"));
+            moleSprites = [.. Enumerable.Range(1, Faces).Select(i => scene.Sprite("cast.svg", $"face-{i}"))],
+            countdownNumbers = [.. new[] { 3, 2, 1 }.Select(i => AddPicture(scene, $"count-{i}"))],
+            countDownSound = scene.Sound("countdown"),
+            countDownEndSound = scene.Sound("begin"),
+            endSound = scene.Sound("end"),
+            clock = clock,
+            playAgainButton = place.Piece("play-again"),
         });
         game.GameObject.IsActive = false;
         AddMoles(scene, place, hats);
@@ -44,9 +47,11 @@ public sealed class MolesScene : GameScene
         game.end = Concert.Build(scene, place, kit, game, hats);
         game.shop = HatShop.Build(scene, kit, game, hats);
 
-        scene.Add<Band>(band =>
+        scene.Add(new Band
         {
-            band.game = game;
+            game = game,
+        }, band =>
+        {
             AudioSource source = band.Need<AudioSource>();
             (source.Clip, source.Loop, source.Volume) = (scene.Sound("band"), true, 0.6f);
         });
@@ -66,24 +71,26 @@ public sealed class MolesScene : GameScene
         {
             bool isBehind = i <= FirstRow;
             GameObject body = scene.Add("Mole", place.Piece($"hole-{i}")), song = scene.Add("song", body);
-            song.Add<SpriteRenderer>(r => r.Sprite = singing);
-            var hat = scene.Add("hat", body).Add<Hat>(h => (h.hats, h.whirl) = (hats, scene.Sound("hat")));
+            song.Add(new SpriteRenderer { Sprite = singing });
+            var hat = scene.Add("hat", body).Add(new Hat { hats = hats, whirl = scene.Sound("hat") });
             hat.LocalPosition = new Vector3(0, 1.78f, 0);
-            var mole = body.Add<Mole>(m =>
+            var mole = body.Add(new Mole
             {
-                m.undergroundPos = underground;
-                m.hitParticle = notes;
-                m.hat = hat;
-                m.song = song;
-                m.notes = [scene.Sound($"note-{i}")];
-                (m.goUpSound, m.missSound, m.tapMissSound) = (scene.Sound("up"), scene.Sound("grumble"), scene.Sound("soil"));
+                undergroundPos = underground,
+                hitParticle = notes,
+                hat = hat,
+                song = song,
+                notes = [scene.Sound($"note-{i}")],
+                goUpSound = scene.Sound("up"),
+                missSound = scene.Sound("grumble"),
+                tapMissSound = scene.Sound("soil"),
             });
             BoxCollider2D area = body.Need<BoxCollider2D>();
             (area.Size, area.Offset, area.IsTrigger) = (new Vector2(2.5f, 3.3f), new Vector2(0, 1.5f), true);
             body.OnTap(mole, m => m.GoUnderground());
             body.LocalPosition = underground;
 
-            GameObject hill = place.Piece($"mound-{i}").AddOnTap<Molehill>(h => h.Tap(), h => h.mole = mole).GameObject;
+            GameObject hill = place.Piece($"mound-{i}").AddOnTap(new Molehill { mole = mole }, h => h.Tap()).GameObject;
             body.PutAt(isBehind ? 0 : SecondRow);
             hill.PutAt(isBehind ? 0 : SecondHills);
         }
@@ -104,12 +111,15 @@ public sealed class MolesScene : GameScene
             a.State(Acts.Relief.Name, Acts.Relief).To(WhackAMoleIntro.Idle).AtEnd();
             a.State(WhackAMoleIntro.Idle);
         });
-        var intro = layer.GameObject.Add<WhackAMoleIntro>(i =>
+        var intro = layer.GameObject.Add(new WhackAMoleIntro
         {
-            (i.blurImage, i.introAnim) = (layer.Piece("blur-image").Need<SpriteRenderer>(), sufferer.Need<Animator>());
-            (i.wamController, i.skipButton, i.introNarration) = (game, layer.Piece("skip"), scene.Sound("moles-hats"));
-            i.complaint = scene.Sound("grumble");
-            i.Enabled = false;
+            blurImage = layer.Piece("blur-image").Need<SpriteRenderer>(),
+            introAnim = sufferer.Need<Animator>(),
+            wamController = game,
+            skipButton = layer.Piece("skip"),
+            introNarration = scene.Sound("moles-hats"),
+            complaint = scene.Sound("grumble"),
+            Enabled = false,
         });
         intro.skipButton.ShrinkOnPress().OnTap(intro, i => i.SkipIntro());
         sufferer.OnTap(intro, i => i.Knock());
@@ -120,7 +130,7 @@ public sealed class MolesScene : GameScene
     static GameObject AddPicture(SceneBuilder scene, string piece)
     {
         GameObject picture = scene.Add(piece);
-        picture.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (scene.Sprite("cast.svg", piece), InFront));
+        picture.Add(new SpriteRenderer { Sprite = scene.Sprite("cast.svg", piece), SortingOrder = InFront });
         picture.IsActive = false;
         return picture;
     }
@@ -129,7 +139,7 @@ public sealed class MolesScene : GameScene
     {
         GameObject notes = scene.Add("notes");
         notes.IsActive = false;
-        Concert.Fly(scene, notes.Add<ParticleSystem>(p => (p.Rate, p.Burst, p.Loops) = (0, 6, false)));
+        Concert.Fly(scene, notes.Add(new ParticleSystem { Rate = 0, Burst = 6, Loops = false }));
         return notes;
     }
 }

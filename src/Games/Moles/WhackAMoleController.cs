@@ -25,14 +25,14 @@ public sealed class WhackAMoleController : Component
     public GameObject[] countdownNumbers = [];
 
     public Clip? endSound, countDownSound, countDownEndSound;
-    public FillingClock clock = null!;
+    public required FillingClock clock;
     public WhackAMoleEnd end = null!;
 
     /// <summary>Where every second game ends.</summary>
     public WhackAMoleEndOLD shop = null!;
 
     /// <summary>The middle of the place where the others end.</summary>
-    public GameObject playAgainButton = null!;
+    public required GameObject playAgainButton;
 
     /// <summary>The counting at the end.</summary>
     public Routine? endCo;

@@ -10,16 +10,16 @@ public sealed class WhackAMoleEnd : Component
 
     static readonly Vector3 leap = new(2, 2, 0);
 
-    public WhackAMoleController contr = null!;
+    public required WhackAMoleController contr;
     public Clip? goodScoreSound, zeroScoreSound, scoreCounterSound, afterSongLine, afterAllLine;
 
     /// <summary>One for each game, in turn.</summary>
     public Clip[] songs = [];
 
-    public GameObject playAgainButton = null!, particleSystems = null!;
-    public Label scoreText = null!;
-    public Animator endAnimator = null!;
-    public AudioSource scoreAudioSource = null!;
+    public required GameObject playAgainButton, particleSystems;
+    public required Label scoreText;
+    public required Animator endAnimator;
+    public required AudioSource scoreAudioSource;
 
     List<ParticleSystem> celebration = [];
     AudioSource source = null!;

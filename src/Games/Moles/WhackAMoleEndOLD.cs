@@ -8,8 +8,8 @@ public sealed class WhackAMoleEndOLD : Component
 {
     const float CurtainTime = 4, FirstPause = 0.5f, ShortestPause = 0.1f, Faster = 0.9f, Drop = 6, FallTime = 0.5f, Size = 0.7f;
 
-    public WhackAMoleController contr = null!;
-    public GameObject curtain = null!, playAgainButton = null!;
+    public required WhackAMoleController contr;
+    public required GameObject curtain, playAgainButton;
     public float curtainOffset = 10;
 
     /// <summary>Each is drawn, and its edge is where things may land.</summary>
@@ -18,7 +18,7 @@ public sealed class WhackAMoleEndOLD : Component
     public Sprite[] sprites = [];
     public Clip[] spawnSounds = [];
     public Clip? goodScoreSound, zeroScoreSound;
-    public Label scoreText = null!;
+    public required Label scoreText;
 
     AudioSource source = null!;
     float closed;
@@ -73,7 +73,7 @@ public sealed class WhackAMoleEndOLD : Component
         Vector2 place = Vector2.Lerp(row.Points[part], row.Points[part + 1], Chance.Float());
         var sock = new GameObject("Sock", row.GameObject) { LocalPosition = new Vector3(place.X, place.Y + Drop, 0) };
         sock.LocalScale = new Vector3(Size, Size, 1);
-        sock.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (Chance.Pick(sprites), row.Need<SpriteRenderer>().SortingOrder - 1));
+        sock.Add(new SpriteRenderer { Sprite = Chance.Pick(sprites), SortingOrder = row.Need<SpriteRenderer>().SortingOrder - 1 });
         sock.MoveTo(Axis.Y, place.Y, FallTime, Ease.OutBounce, Space.Local);
         sock.OnTap(this, (end, touched) => end.Touch(touched), sock);
     }

@@ -14,11 +14,11 @@ public sealed class WhackAMoleIntro : Component
 
     const float TimeToLook = 2.5f, FadeStep = 0.05f;
 
-    public SpriteRenderer blurImage = null!;
+    public required SpriteRenderer blurImage;
     public Clip? introNarration, complaint;
-    public Animator introAnim = null!;
-    public WhackAMoleController wamController = null!;
-    public GameObject skipButton = null!;
+    public required Animator introAnim;
+    public required WhackAMoleController wamController;
+    public required GameObject skipButton;
 
     AudioSource source = null!;
 

@@ -12,18 +12,19 @@ static class Candle
     {
         GameObject candle = scene.Add("tile");
         candle.IsActive = false;
-        return candle.Add<MusicTile>(tile =>
+        return candle.Add(new MusicTile
         {
-            tile.changeColor = marked;
-            tile.tileGraphic = AddPart("candle");
-            tile.playingGraphic = AddPart("shine");
-            tile.wrongHitGraphic = AddPart("soot");
-            tile.top = AddPart("top");
+            changeColor = marked,
+            tileGraphic = AddPart("candle"),
+            playingGraphic = AddPart("shine"),
+            wrongHitGraphic = AddPart("soot"),
+            top = AddPart("top"),
+            flame = AddPart("flame"),
+            pointingHand = AddPart("mitten"),
+        }, tile =>
+        {
             AddPart("foot");
-            tile.flame = AddPart("flame");
-            tile.pointingHand = AddPart("mitten");
-            tile.tileGraphic.Add<BoxCollider2D>(b =>
-                (b.Size, b.Offset, b.IsTrigger) = (new Vector2(TouchWidth, 1), new Vector2(0, 0.5f), true));
+            tile.tileGraphic.Add(new BoxCollider2D { Size = new Vector2(TouchWidth, 1), Offset = new Vector2(0, 0.5f), IsTrigger = true });
             tile.tileGraphic.OnPress(tile, t => t.OnTouchStart());
             tile.playingGraphic.LocalScale = new Vector3(1, 0, 1);
             tile.pointingHand.LocalPosition = new Vector3(0.2f, 0.9f, 0);
@@ -35,27 +36,28 @@ static class Candle
         GameObject AddPart(string piece)
         {
             GameObject part = scene.Add(piece, candle);
-            part.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("candles.svg", piece));
+            part.Add(new SpriteRenderer { Sprite = scene.Sprite("candles.svg", piece) });
             return part;
         }
     }
 
     public static ParticleSystem AddSparks(SceneBuilder scene, GameObject place, int count, float speed) =>
-        scene.Add("sparks", place).Add<ParticleSystem>(p =>
+        scene.Add("sparks", place).Add(new ParticleSystem
         {
-            (p.Sprite, p.Colors) = (scene.Sprite("candles.svg", "spark"), [new(255, 241, 194), new(255, 217, 120), new(245, 142, 108)]);
-            p.Rate = 0;
-            p.Burst = count;
-            p.Loops = false;
-            p.PlaysByItself = false;
-            p.Duration = 1;
-            p.Speed = (speed / 2, speed);
-            p.Direction = (0, 360);
-            p.Drag = 2.5f;
-            p.Gravity = 1.5f;
-            p.Lifetime = (0.5f, 1);
-            p.Size = (0.3f, 0.7f);
-            p.Spin = (-200, 200);
-            p.SizeOverLife = [0.4f, 1, 0];
+            Sprite = scene.Sprite("candles.svg", "spark"),
+            Colors = [new(255, 241, 194), new(255, 217, 120), new(245, 142, 108)],
+            Rate = 0,
+            Burst = count,
+            Loops = false,
+            PlaysByItself = false,
+            Duration = 1,
+            Speed = (speed / 2, speed),
+            Direction = (0, 360),
+            Drag = 2.5f,
+            Gravity = 1.5f,
+            Lifetime = (0.5f, 1),
+            Size = (0.3f, 0.7f),
+            Spin = (-200, 200),
+            SizeOverLife = [0.4f, 1, 0],
         });
 }

@@ -7,8 +7,8 @@ public sealed class EndAnimationController : Component
 
     const float CounterVolume = 0.8f, WorthCounting = 0.1f, OutTime = 0.5f;
 
-    public GameObject starMask = null!, counter = null!;
-    public ParticleSystem greatScoreParticles = null!;
+    public required GameObject starMask, counter;
+    public required ParticleSystem greatScoreParticles;
     public float fillRatio;
 
     Vector3 maskStartPos;

@@ -20,13 +20,13 @@ public sealed partial class GameController : Component
     const float GladAfter = 0.9f;
 
     public MixerParameters tileAudioMixer = null!;
-    public SongAsseto song = null!;
-    public GameObject tileHolder = null!, tilePrefab = null!;
+    public required SongAsseto song;
+    public required GameObject tileHolder, tilePrefab;
     public Clip? wrongSound;
-    public GameObject bgWrongHitGraphic = null!, startButton = null!, replayButton = null!, loadingAnimation = null!;
+    public required GameObject bgWrongHitGraphic, startButton, replayButton, loadingAnimation;
     public List<DancerController> dancers = [];
-    public AudioSource introSound = null!;
-    public EndAnimationController endAnimation = null!;
+    public required AudioSource introSound;
+    public required EndAnimationController endAnimation;
     public bool randomizeLanes;
     public List<SongSwitcher> songBtns = [];
 

@@ -21,10 +21,10 @@ public sealed class MusicTile : Component
     public bool wasHit, isActive, wrongHitIsAnimating;
     public int beats;
     public float startYPos;
-    public GameObject tileGraphic = null!, playingGraphic = null!, wrongHitGraphic = null!, pointingHand = null!;
+    public required GameObject tileGraphic, playingGraphic, wrongHitGraphic, pointingHand;
 
     /// <summary>The molten end with its wick, and the flame on it.</summary>
-    public GameObject top = null!, flame = null!;
+    public required GameObject top, flame;
 
     double litAt = double.MinValue;
 

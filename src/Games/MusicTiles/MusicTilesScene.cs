@@ -16,19 +16,24 @@ public sealed class MusicTilesScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork yard, GameKit kit)
     {
         SongAsseto[] songs = SongBook.Open(scene);
-        var game = scene.Add<GameController>(g =>
+        var game = scene.Add(new GameController
         {
-            (g.song, g.wrongSound, g.dancers) = (songs[0], scene.Sound("wrong"), Procession.Line(scene, yard));
-            (g.tileHolder, g.tilePrefab) = (yard.Piece("tiles"), Candle.Build(scene));
-            (g.bgWrongHitGraphic, g.loadingAnimation) = (yard.Piece("wrong-hit"), yard.Piece("loading"));
-            (g.startButton, g.replayButton) = (yard.Piece("start"), yard.Piece("replay"));
-            g.introSound = scene.Add("intro").AddSound(scene.Sound("tiles-light"));
-            g.endAnimation = AddResult(scene, yard);
+            song = songs[0],
+            wrongSound = scene.Sound("wrong"),
+            dancers = Procession.Line(scene, yard),
+            tileHolder = yard.Piece("tiles"),
+            tilePrefab = Candle.Build(scene),
+            bgWrongHitGraphic = yard.Piece("wrong-hit"),
+            loadingAnimation = yard.Piece("loading"),
+            startButton = yard.Piece("start"),
+            replayButton = yard.Piece("replay"),
+            introSound = scene.Add("intro").AddSound(scene.Sound("tiles-light")),
+            endAnimation = AddResult(scene, yard),
         });
         yard.Alive("loading", new Animation("turn").Rotate("", (0, 0), (1, -120)));
         yard.Piece("shaft").OnPress(game, (g, wall) => g.RegisterBgHit(wall), yard.Piece("shaft"));
         foreach (GameObject button in (GameObject[])[game.startButton, game.replayButton])
-            button.ShrinkOnPress().Add<BoxCollider2D>(b => b.IsTrigger = true);
+            button.ShrinkOnPress().Add(new BoxCollider2D { IsTrigger = true });
         game.startButton.OnTap(game, g => g.StartSong()).OnTap(kit, k => k.Choose());
         game.replayButton.OnTap(game, g => g.RestartGame()).OnTap(kit, k => k.Choose());
 
@@ -46,7 +51,7 @@ public sealed class MusicTilesScene : GameScene
         for (int i = 1; i <= Songs; i++)
         {
             SongSwitcher bauble =
-                yard.Piece($"song-{i}").Add<SongSwitcher>(s => (s.gc, s.song, s.selFrame) = (game, songs[i - 1], yard.Piece($"frame-{i}")));
+                yard.Piece($"song-{i}").Add(new SongSwitcher { gc = game, song = songs[i - 1], selFrame = yard.Piece($"frame-{i}") });
             bauble.selFrame.IsActive = i == 1;
             bauble.GameObject.OnPress(bauble, b => b.OnTouchStart()).OnPress(kit, k => k.Choose());
             game.songBtns.Add(bauble);
@@ -57,36 +62,40 @@ public sealed class MusicTilesScene : GameScene
     {
         GameObject track = yard.Piece("slider"), handle = yard.Piece("slider-handle");
         SpeedSlider slider =
-            track.Add<SpeedSlider>(s =>
+            track.Add(new SpeedSlider
             {
-                s.mainCamera = View;
-                s.gc = game;
-                s.handle = handle;
-                s.fill = yard.Piece("slider-fill");
+                mainCamera = View,
+                gc = game,
+                handle = handle,
+                fill = yard.Piece("slider-fill"),
             });
         slider.ticking = track.AddSound(scene.Sound("tick"));
         track.LocalAngle = 90;
-        handle.Add<TouchArea>(area => area.Area = new RectF(-0.8f, -0.9f, 1.6f, 1.8f));
+        handle.Add(new TouchArea { Area = new RectF(-0.8f, -0.9f, 1.6f, 1.8f) });
         handle.OnPress(slider, s => s.Tick()).OnDragStart(slider, (s, g) => s.OnDragStart(g)).OnDrag(slider, (s, g) => s.OnDrag(g))
             .OnDragEnd(slider, (s, g) => s.OnDragEnd(g));
         yard.Prop("slow", null, new Animation("creep").Sound(0, "slow").Squash("", 0, 0.15f)).GameObject.OnTap(slider, s => s.SetToMin());
         yard.Prop("fast", null, new Animation("hop").Sound(0, "fast").Squash("", 0, 0.2f)).GameObject.OnTap(slider, s => s.SetToMax());
-        yard.Piece("middle").OnTap(slider, s => s.SetToMiddle()).Add<TouchArea>(area => area.Area = new RectF(-0.7f, -0.5f, 1.4f, 1));
+        yard.Piece("middle").OnTap(slider, s => s.SetToMiddle()).Add(new TouchArea { Area = new RectF(-0.7f, -0.5f, 1.4f, 1) });
     }
 
     static Stable AddStable(SceneBuilder scene, Artwork yard, GameController game)
     {
         GameObject cow = yard.Piece("cow");
-        Stable stable = scene.Add<Stable>(s =>
+        Stable stable = scene.Add(new Stable
         {
-            s.game = game;
-            s.cow = cow;
-            s.head = yard.Piece("cow-head");
-            s.crown = yard.Piece("cow-crown");
-            (s.mouth, s.openMouth, s.bell) = (yard.Piece("cow-mouth"), yard.Piece("cow-moo"), yard.Piece("cowbell"));
-            s.eyes = [yard.Piece("cow-eyes-shut"), yard.Piece("cow-eyes-sleepy"), yard.Piece("cow-eyes-open")];
-            s.windows = [.. Enumerable.Range(1, 5).Select(i => yard.Piece($"window-{i}"))];
-            (s.snore, s.moo, s.ring) = (scene.Sound("snore"), scene.Sound("moo"), scene.Sound("cowbell"));
+            game = game,
+            cow = cow,
+            head = yard.Piece("cow-head"),
+            crown = yard.Piece("cow-crown"),
+            mouth = yard.Piece("cow-mouth"),
+            openMouth = yard.Piece("cow-moo"),
+            bell = yard.Piece("cowbell"),
+            eyes = [yard.Piece("cow-eyes-shut"), yard.Piece("cow-eyes-sleepy"), yard.Piece("cow-eyes-open")],
+            windows = [.. Enumerable.Range(1, 5).Select(i => yard.Piece($"window-{i}"))],
+            snore = scene.Sound("snore"),
+            moo = scene.Sound("moo"),
+            ring = scene.Sound("cowbell"),
         });
         foreach (string piece in (string[])["cow", "door", "stable", "roof"]) yard.Piece(piece).OnTap(stable, s => s.Tap());
         return stable;
@@ -100,7 +109,7 @@ public sealed class MusicTilesScene : GameScene
         result.SetParent(holder);
 
         SpriteRenderer shape = mask.Need<SpriteRenderer>();
-        mask.Add<SpriteMask>(m => m.Sprite = shape.Sprite);
+        mask.Add(new SpriteMask { Sprite = shape.Sprite });
         mask.LocalPosition = new Vector3(0, -shape.Sprite!.Size.Y, 0);
         shape.Enabled = false;
         yard.Piece("star-full").Need<SpriteRenderer>().Mask = MaskMode.VisibleInside;
@@ -109,7 +118,11 @@ public sealed class MusicTilesScene : GameScene
         counter.Color = new Color(0xFF, 0xF7, 0xE6);
         result.AddSound(scene.Sound("counting"));
         result.AddSound(scene.Sound("great"));
-        return result.Add<EndAnimationController>(e =>
-            (e.starMask, e.counter, e.greatScoreParticles) = (mask, counter.GameObject, Candle.AddSparks(scene, result, 40, 8)));
+        return result.Add(new EndAnimationController
+        {
+            starMask = mask,
+            counter = counter.GameObject,
+            greatScoreParticles = Candle.AddSparks(scene, result, 40, 8),
+        });
     }
 }

@@ -3,9 +3,9 @@ namespace Pao.Games.MusicTiles;
 /// <summary>A bauble with the picture of a song.</summary>
 public sealed class SongSwitcher : Component
 {
-    public GameController gc = null!;
-    public SongAsseto song = null!;
-    public GameObject selFrame = null!;
+    public required GameController gc;
+    public required SongAsseto song;
+    public required GameObject selFrame;
 
     public SongAsseto GetSong() => song;
 

@@ -5,9 +5,9 @@ public sealed class SpeedSlider : Component
 {
     const int Notches = 10;
 
-    public Camera mainCamera = null!;
-    public GameController gc = null!;
-    public GameObject handle = null!, fill = null!;
+    public required Camera mainCamera;
+    public required GameController gc;
+    public required GameObject handle, fill;
     public AudioSource ticking = null!;
     public bool isDragged;
 

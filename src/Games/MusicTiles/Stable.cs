@@ -10,8 +10,8 @@ public sealed class Stable : Component
     /// <summary>How far she leans out, and how fast she sways then.</summary>
     const float Out = 0.5f, SwayAngle = 7, SwayTime = 0.5f, MooTime = 1.3f;
 
-    public GameController game = null!;
-    public GameObject cow = null!, head = null!, crown = null!, mouth = null!, openMouth = null!, bell = null!;
+    public required GameController game;
+    public required GameObject cow, head, crown, mouth, openMouth, bell;
 
     /// <summary>Shut, sleepy and open.</summary>
     public GameObject[] eyes = [];

@@ -3,7 +3,7 @@ namespace Pao.Games.PhotoBooth;
 /// <summary>Lets a button bounce when a finger comes down on it.</summary>
 public sealed class ButtonPunch : Component
 {
-    public GameObject button = null!;
+    public required GameObject button;
     public float pressTime = 0.2f, releaseTime = 0.2f, scaleAmount = 0.9f;
 
     Vector3 origScale;

@@ -8,9 +8,9 @@ public sealed class KoristeController : Component, IPointerDown, IBeginDrag, IDr
     const float PullOut = 50;
 
     /// <summary>What is placed on the picture.</summary>
-    public GameObject koristePrefab = null!;
+    public required GameObject koristePrefab;
 
-    public KoristeetController koristeet = null!;
+    public required KoristeetController koristeet;
     public Clip? pluck, wiggle;
 
     TwistPinchDrag? createdKoriste;

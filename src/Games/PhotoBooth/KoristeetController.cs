@@ -14,7 +14,7 @@ public sealed class KoristeetController : Component, IBeginDrag, IDrag
     const float Size = 0.52f;
 
     public Sprite[] koristeet = [];
-    public GameObject koristePrefab = null!, scroller = null!;
+    public required GameObject koristePrefab, scroller;
 
     float startPos, scrollerStartPos, leftmost;
 

@@ -29,24 +29,31 @@ public sealed class PhotoBoothScene : GameScene
         KoristeetController tray = AddTray(scene, booth, picture);
         var capture = View.GameObject.Add<ScreenCapturePAO2>();
 
-        var control = picture.GameObject.Add<WebcamCapture2>(c =>
+        var control = picture.GameObject.Add(new WebcamCapture2
         {
-            c.kit = kit;
-            c.capture = capture;
-            c.guest = guest;
-            c.photographer = scene.Friend("pytt", 158, 846);
-            c.buttons1 = booth.Piece("buttons1");
-            c.buttons2 = booth.Piece("buttons2");
-            c.koristeet = tray.GameObject;
-            c.scroller = tray.scroller;
-            (c.placeholderSprite, c.warningText) = (booth.Piece("backdrop"), booth.Piece("lid"));
-            (c.curtains, c.flash) =
-                ([booth.Piece("curtain-left"), booth.Piece("curtain-right")], booth.Piece("flash").Need<SpriteRenderer>());
-            (c.audio, c.trashAudio, c.switchCamsAudio) = (Voice("shutter"), Voice("trash"), Voice("switch"));
-            (c.savePicAudio, c.curtainAudio) = (Voice("save"), Voice("curtain"));
-            (c.invitation, c.praise) = (scene.Sound("omelette"), scene.Sound("lovely"));
-            (c.polaroid, c.photo, c.photoSize) = (booth.Piece("polaroid"), booth.Piece("photo").Need<SpriteRenderer>(), photoSize);
-            c.pinned = AddPinned(booth);
+            kit = kit,
+            capture = capture,
+            guest = guest,
+            photographer = scene.Friend("pytt", 158, 846),
+            buttons1 = booth.Piece("buttons1"),
+            buttons2 = booth.Piece("buttons2"),
+            koristeet = tray.GameObject,
+            scroller = tray.scroller,
+            placeholderSprite = booth.Piece("backdrop"),
+            warningText = booth.Piece("lid"),
+            curtains = [booth.Piece("curtain-left"), booth.Piece("curtain-right")],
+            flash = booth.Piece("flash").Need<SpriteRenderer>(),
+            audio = Voice("shutter"),
+            trashAudio = Voice("trash"),
+            switchCamsAudio = Voice("switch"),
+            savePicAudio = Voice("save"),
+            curtainAudio = Voice("curtain"),
+            invitation = scene.Sound("omelette"),
+            praise = scene.Sound("lovely"),
+            polaroid = booth.Piece("polaroid"),
+            photo = booth.Piece("photo").Need<SpriteRenderer>(),
+            photoSize = photoSize,
+            pinned = AddPinned(booth),
         });
         capture.source = control;
         kit.OnSeen.Add(control, c => c.Begin());
@@ -65,7 +72,7 @@ public sealed class PhotoBoothScene : GameScene
         void Bind(string button, Action<WebcamCapture2> operation)
         {
             GameObject piece = booth.Piece(button);
-            piece.OnPress(piece.Add<ButtonPunch>(p => p.button = piece), p => p.OnButtonTouchStart()).OnTap(control, operation);
+            piece.OnPress(piece.Add(new ButtonPunch { button = piece }), p => p.OnButtonTouchStart()).OnTap(control, operation);
         }
     }
 
@@ -75,7 +82,7 @@ public sealed class PhotoBoothScene : GameScene
         GameObject picture = scene.Add("picture", booth.GameObject);
         picture.SiblingIndex = booth.Piece("backdrop").SiblingIndex;
         picture.LocalPosition = pictureAt;
-        return picture.Add<SpriteRenderer>(r => r.Sprite = new Sprite { Texture = Texture.White, Size = pictureSize });
+        return picture.Add(new SpriteRenderer { Sprite = new Sprite { Texture = Texture.White, Size = pictureSize } });
     }
 
     /// <summary>Only what fits into the frame can be seen of him.</summary>
@@ -83,7 +90,7 @@ public sealed class PhotoBoothScene : GameScene
     {
         GameObject backdrop = booth.Piece("backdrop"), window = scene.Add("window", backdrop);
         window.Position = picture.Position;
-        window.Add<SpriteMask>(m => m.Sprite = picture.Sprite);
+        window.Add(new SpriteMask { Sprite = picture.Sprite });
         Character guest = scene.Friend("dovre", backdrop);
         guest.Position = guestAt;
         guest.LocalScale = new Vector3(2.1f);
@@ -97,29 +104,30 @@ public sealed class PhotoBoothScene : GameScene
         GameObject tray = booth.Piece("Koristeet"), scroller = scene.Add("scroller", booth.GameObject);
         GameObject item = scene.Add("item", booth.GameObject), sticker = scene.Add("sticker", booth.GameObject);
         item.IsActive = sticker.IsActive = false;
-        item.Add<SpriteRenderer>(r => r.SortingOrder = Tray);
+        item.Add(new SpriteRenderer { SortingOrder = Tray });
         sticker.Add<SpriteRenderer>();
         sticker.LocalScale = new Vector3(1.2f);
         sticker.Tag = WebcamCapture2.StickerTag;
 
-        var control = tray.Add<KoristeetController>(t =>
+        var control = tray.Add(new KoristeetController
         {
-            (t.scroller, t.koristePrefab) = (scroller, item);
-            t.koristeet = [.. stickers.Select(name => scene.Sprite("stickers.svg", name))];
+            scroller = scroller,
+            koristePrefab = item,
+            koristeet = [.. stickers.Select(name => scene.Sprite("stickers.svg", name))],
         });
-        item.Add<KoristeController>(k =>
+        item.Add(new KoristeController
         {
-            k.koristeet = control;
-            k.koristePrefab = sticker;
-            k.pluck = scene.Sound("pluck");
-            k.wiggle = scene.Sound("wiggle");
+            koristeet = control,
+            koristePrefab = sticker,
+            pluck = scene.Sound("pluck"),
+            wiggle = scene.Sound("wiggle"),
         });
-        sticker.Add<TwistPinchDrag>(s =>
+        sticker.Add(new TwistPinchDrag
         {
-            s.koristeet = control;
-            s.picture = picture;
-            s.touch = scene.Sound("touch");
-            s.fall = scene.Sound("fall");
+            koristeet = control,
+            picture = picture,
+            touch = scene.Sound("touch"),
+            fall = scene.Sound("fall"),
         });
         return control;
     }
@@ -129,11 +137,11 @@ public sealed class PhotoBoothScene : GameScene
         GameObject frame = booth.Piece("nobody").Parent!, place = new("pinned photo", frame);
         place.SiblingIndex = booth.Piece("peg").SiblingIndex;
         place.Add<Canvas>();
-        place.Add<RawImage>(i => (i.Enabled, i.IsTouchTarget) = (false, false));
+        place.Add(new RawImage { Enabled = false, IsTouchTarget = false });
         place.Rect!.Size = new Vector2(176, 110);
         place.Position = new Vector3(-7.98f, 2, 0);
         place.LocalAngle = 1.4f;
-        return place.Add<SetTextureFromWebcam>(s => s.pictureBg = booth.Piece("nobody"));
+        return place.Add(new SetTextureFromWebcam { pictureBg = booth.Piece("nobody") });
     }
 
     static void PrepareFirstSight(Artwork booth, KoristeetController tray)

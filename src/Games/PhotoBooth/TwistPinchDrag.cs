@@ -13,8 +13,8 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IPointerUp, IDrag,
     /// <summary>How much larger than its picture the place is that a finger can catch, and how large at least, in world units.</summary>
     const float Roominess = 1.3f, LeastRoom = 2.2f;
 
-    public KoristeetController koristeet = null!;
-    public SpriteRenderer picture = null!;
+    public required KoristeetController koristeet;
+    public required SpriteRenderer picture;
     public Clip? touch, fall;
 
     /// <summary>Follows the finger that pulled it out of the tray.</summary>

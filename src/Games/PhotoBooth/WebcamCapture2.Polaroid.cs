@@ -8,15 +8,15 @@ public sealed partial class WebcamCapture2
     const float TrayBelow = -4, PolaroidSize = 0.8f, TimeToAdmire = 5, Upwards = 20;
 
     /// <summary>The tray of stickers, and the strip that moves in it.</summary>
-    public GameObject koristeet = null!, scroller = null!;
+    public required GameObject koristeet, scroller;
 
-    public GameObject polaroid = null!;
-    public SpriteRenderer photo = null!;
+    public required GameObject polaroid;
+    public required SpriteRenderer photo;
     public Vector2 photoSize;
-    public ScreenCapturePAO2 capture = null!;
+    public required ScreenCapturePAO2 capture;
 
     /// <summary>Shows the newest photo on the wall.</summary>
-    public SetTextureFromWebcam pinned = null!;
+    public required SetTextureFromWebcam pinned;
 
     Vector3 polaroidOrigPos;
 

@@ -20,17 +20,17 @@ public sealed partial class WebcamCapture2 : Component
     const float Patience = 6;
 
     /// <summary>To take a picture, with the button for the other camera as its second; and to keep it or begin anew.</summary>
-    public GameObject buttons1 = null!, buttons2 = null!;
+    public required GameObject buttons1, buttons2;
 
     /// <summary>Shown when there is no camera: who sits here then, and that the camera sleeps.</summary>
-    public GameObject placeholderSprite = null!, warningText = null!;
+    public required GameObject placeholderSprite, warningText;
 
-    public Character guest = null!, photographer = null!;
+    public required Character guest, photographer;
     public GameObject[] curtains = [];
-    public SpriteRenderer flash = null!;
-    public AudioSource audio = null!, trashAudio = null!, switchCamsAudio = null!, savePicAudio = null!, curtainAudio = null!;
+    public required SpriteRenderer flash;
+    public required AudioSource audio, trashAudio, switchCamsAudio, savePicAudio, curtainAudio;
     public Clip? invitation, praise;
-    public GameKit kit = null!;
+    public required GameKit kit;
 
     WebCamHandler wch = null!;
     CamFunc camFunc;

@@ -6,8 +6,8 @@ public sealed class CameraMove : Component
 {
     const float NarrowScreen = 1.34f, Lowest = 3, Highest = 5;
 
-    public GameObject _target = null!;
-    public PlayerController _playerController = null!;
+    public required GameObject _target;
+    public required PlayerController _playerController;
     public float _smoothTime = 0.3f, smoothY = 0.5f, wideSize, narrowSize;
 
     float _velocityX, _velocityY;

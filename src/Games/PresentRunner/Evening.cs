@@ -11,7 +11,7 @@ public sealed class Evening : Component
     static readonly Color[] horizon =
         [new(255, 241, 194), new(255, 224, 143), new(246, 184, 75), new(174, 148, 194), new(106, 111, 171), new(106, 111, 171)];
 
-    public PlatformManager track = null!;
+    public required PlatformManager track;
     public Artwork[] world = [];
     public GameObject light = null!, sun = null!, moon = null!;
     public ParticleSystem stars = null!;
@@ -19,22 +19,27 @@ public sealed class Evening : Component
     bool isNight;
 
     public static void Fall(SceneBuilder scene, Artwork hills, GameObject camera, PlatformManager track, Artwork[] world) =>
-        camera.Add<Evening>(e =>
+        camera.Add(new Evening
     {
-        (e.track, e.world) = (track, world);
+        track = track,
+        world = world,
+    }, e =>
+    {
         (e.light, e.sun, e.moon) = (Hang("light", -30), Hang("sun", -29), Hang("moon", -29));
         GameObject dark = scene.Add("stars", camera);
         dark.LocalPosition = new Vector3(0, 2.4f, FarAway);
-        e.stars = dark.Add<ParticleSystem>(p =>
+        e.stars = dark.Add(new ParticleSystem
         {
-            p.Sprite = hills.Piece("star").Need<SpriteRenderer>().Sprite;
-            p.Space = Space.Local;
-            p.Area = new Vector2(18, 5.4f);
-            p.Rate = 7;
-            p.Lifetime = (4, 7);
-            p.Speed = 0;
-            p.Size = (0.1f, 0.34f);
-            (p.AlphaOverLife, p.SortingOrder, p.PlaysByItself) = ([0, 1, 0.5f, 1, 0], -29, false);
+            Sprite = hills.Piece("star").Need<SpriteRenderer>().Sprite,
+            Space = Space.Local,
+            Area = new Vector2(18, 5.4f),
+            Rate = 7,
+            Lifetime = (4, 7),
+            Speed = 0,
+            Size = (0.1f, 0.34f),
+            AlphaOverLife = [0, 1, 0.5f, 1, 0],
+            SortingOrder = -29,
+            PlaysByItself = false,
         });
 
         GameObject Hang(string piece, int order)

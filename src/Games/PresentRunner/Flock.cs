@@ -12,21 +12,26 @@ static class Flock
         GameObject templates = scene.Add("present templates", world);
         templates.IsActive = false;
         GameObject pools = scene.Add("presents", world);
-        return pools.Add<PresentManager>(m =>
+        return pools.Add(new PresentManager
         {
-            m.Player = player;
-            m.Canvas = hud.Canvas;
-            m.PresentCounter = hud.Counter;
-            m.ScoreLerper = hud.Popup;
-            (m.DespawnRange, m.SpawnTimerMax) = (DespawnBehind, BetweenFlocks);
-            m.BluePresentPools = AddPools("green", Present.PresentColor.Green);
-            m.RedPresentPools = AddPools("red", Present.PresentColor.Red);
-            m.YellowPresentPools = AddPools("yellow", Present.PresentColor.Yellow);
+            Player = player,
+            Canvas = hud.Canvas,
+            PresentCounter = hud.Counter,
+            ScoreLerper = hud.Popup,
+            DespawnRange = DespawnBehind,
+            SpawnTimerMax = BetweenFlocks,
+            BluePresentPools = AddPools("green", Present.PresentColor.Green),
+            RedPresentPools = AddPools("red", Present.PresentColor.Red),
+            YellowPresentPools = AddPools("yellow", Present.PresentColor.Yellow),
         });
 
         List<PresentPool> AddPools(string color, Present.PresentColor kind) => [.. Enumerable.Range(1, Shapes).Select(shape =>
-            scene.Add($"{color} {shape}", pools).Add<PresentPool>(p => (p._objectPrefab, p._objectAmount, p._shouldGrow) =
-                (AddTemplate(scene, presents.Piece($"{color}-{shape}"), presents, templates, kind), OfEach, true)))];
+            scene.Add($"{color} {shape}", pools).Add(new PresentPool
+            {
+                _objectPrefab = AddTemplate(scene, presents.Piece($"{color}-{shape}"), presents, templates, kind),
+                _objectAmount = OfEach,
+                _shouldGrow = true,
+            }))];
     }
 
     /// <summary>Flaps its bow, as everything that flies here does.</summary>
@@ -44,25 +49,25 @@ static class Flock
         picture.BringOut(Order).SetParent(visible);
         picture.LocalPosition = Vector3.Zero;
         Flap(picture);
-        visible.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Reach, true));
-        visible.Add<PresentCollectible>(c => (c._lerpCurve, c._lerpTime, c._scoreAmont) = (Ease.InQuad, ToLid, 1));
-        whole.Add<ParticleSystem>(p =>
+        visible.Add(new CircleCollider2D { Radius = Reach, IsTrigger = true });
+        visible.Add(new PresentCollectible { _lerpCurve = Ease.InQuad, _lerpTime = ToLid, _scoreAmont = 1 });
+        whole.Add(new ParticleSystem
         {
-            p.Sprite = presents.Piece("spark").Need<SpriteRenderer>().Sprite;
-            p.Rate = 0;
-            p.Burst = 9;
-            p.Duration = 0.3f;
-            p.Loops = false;
-            p.PlaysByItself = false;
-            p.SortingOrder = Village.Front;
-            p.Lifetime = (0.3f, 0.6f);
-            p.Speed = (2, 5);
-            p.Direction = (0, 360);
-            p.Drag = 3;
-            p.Size = (0.2f, 0.45f);
-            p.SizeOverLife = [1, 0.8f, 0];
+            Sprite = presents.Piece("spark").Need<SpriteRenderer>().Sprite,
+            Rate = 0,
+            Burst = 9,
+            Duration = 0.3f,
+            Loops = false,
+            PlaysByItself = false,
+            SortingOrder = Village.Front,
+            Lifetime = (0.3f, 0.6f),
+            Speed = (2, 5),
+            Direction = (0, 360),
+            Drag = 3,
+            Size = (0.2f, 0.45f),
+            SizeOverLife = [1, 0.8f, 0],
         });
-        Present present = whole.Add<Present>(p => p.Color = color);
+        Present present = whole.Add(new Present { Color = color });
         whole.Need<AudioSource>().Clip = scene.Sound("catch");
         return present;
     }

@@ -26,9 +26,13 @@ static class Goal
 
         GameObject line = scene.Add("End", piece);
         line.LocalPosition = new Vector3(-6, 3, 0);
-        line.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(0.5f, 12), true));
-        line.Add<Homecoming>(h =>
-            (h.caught, h.fir, h.beds) = (caught, fir, Array.ConvertAll(Homecoming.Colors, color => presents.Piece(color + "-1"))));
+        line.Add(new BoxCollider2D { Size = new Vector2(0.5f, 12), IsTrigger = true });
+        line.Add(new Homecoming
+        {
+            caught = caught,
+            fir = fir,
+            beds = Array.ConvertAll(Homecoming.Colors, color => presents.Piece(color + "-1")),
+        });
         AddRibbon(scene, finish, piece, templates);
         return piece.Add<Platform>();
 
@@ -52,7 +56,7 @@ static class Goal
         GameObject ribbon = finish.Piece("ribbon").BringOut(Near);
         ribbon.SetParent(piece);
         ribbon.LocalPosition = new Vector3(-6.6f, 0, 0);
-        ribbon.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(0.4f, 8), new Vector2(0, 4), true));
-        ribbon.Add<SpiderNet>(n => n.hingeString = torn);
+        ribbon.Add(new BoxCollider2D { Size = new Vector2(0.4f, 8), Offset = new Vector2(0, 4), IsTrigger = true });
+        ribbon.Add(new SpiderNet { hingeString = torn });
     }
 }

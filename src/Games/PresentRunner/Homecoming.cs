@@ -17,8 +17,8 @@ public sealed class Homecoming : Component
         new(-0.9f, 4.6f), new(1.1f, 4.8f), new(-3.4f, 1), new(3.3f, 1), new(0, 6.4f), new(-2.5f, 2.7f),
     ];
 
-    public PresentManager caught = null!;
-    public GameObject fir = null!;
+    public required PresentManager caught;
+    public required GameObject fir;
 
     /// <summary>One of each colour to copy.</summary>
     public GameObject[] beds = [];

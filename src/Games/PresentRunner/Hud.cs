@@ -27,8 +27,7 @@ sealed class Hud
         Label points = Number(scene, sheet, -297, 172, NumberSize);
         points.Text = "0";
         Counter = points.GameObject.Add<PresentCounter>();
-        Popup = Number(scene, sheet, 0, 0, NumberSize).GameObject.Add<ScoreLerper>(s =>
-            (s._lerpTime, s._endScale) = (0.7f, new Vector3(0.6f)));
+        Popup = Number(scene, sheet, 0, 0, NumberSize).GameObject.Add(new ScoreLerper { _lerpTime = 0.7f, _endScale = new Vector3(0.6f) });
         Popup.GameObject.IsActive = false;
         Progress = AddProgress(scene, sheet, finish);
         for (int count = 3; count > 0; count--) Countdown.Add(AddSitters(scene, sheet, presents, count));
@@ -48,12 +47,12 @@ sealed class Hud
     public static Label Number(SceneBuilder scene, GameObject under, float x, float y, float size)
     {
         Label label =
-            scene.Add("number", under).Add<Label>(l =>
+            scene.Add("number", under).Add(new Label
             {
-                l.FontSize = size;
-                l.Color = cream;
-                l.Outline = size / 12;
-                l.OutlineColor = ink;
+                FontSize = size,
+                Color = cream,
+                Outline = size / 12,
+                OutlineColor = ink,
             });
         label.Rect.Size = new Vector2(size * 2, size * 1.4f);
         label.LocalPosition = new Vector3(x, y, 0);
@@ -75,7 +74,7 @@ sealed class Hud
 
     static Image Picture(SceneBuilder scene, GameObject under, GameObject piece, float x, float y, float size = 1)
     {
-        Image image = scene.Add(piece.Name, under).Add<Image>(i => i.Sprite = piece.Need<SpriteRenderer>().Sprite);
+        Image image = scene.Add(piece.Name, under).Add(new Image { Sprite = piece.Need<SpriteRenderer>().Sprite });
         image.Rect.Size = image.NativeSize / Scale * size;
         image.LocalPosition = new Vector3(x, y, 0);
         return image;
@@ -89,7 +88,7 @@ sealed class Hud
         line.Add<RectTransform>().Cover(12);
         Image knob = Picture(scene, line, finish.Piece("runner"), 0, 0);
         knob.Rect.AnchoredPosition = new Vector2(0, 4);
-        return road.GameObject.Add<Slider>(s => (s.Handle, s.Interactable) = (knob.Rect, false));
+        return road.GameObject.Add(new Slider { Handle = knob.Rect, Interactable = false });
     }
 
     static GameObject AddSitters(SceneBuilder scene, GameObject sheet, Artwork presents, int count)

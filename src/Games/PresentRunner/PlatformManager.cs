@@ -16,9 +16,9 @@ public sealed class PlatformManager : Component
     /// <summary>Flat pieces that still come before the goal.</summary>
     public int endFlats = 2;
 
-    public PresentManager _presentManager = null!;
-    public GameObject _player = null!;
-    public LenghtCounter LengthCounter = null!;
+    public required PresentManager _presentManager;
+    public required GameObject _player;
+    public required LenghtCounter LengthCounter;
 
     /// <summary>How far behind the runner a piece is taken up again.</summary>
     public float DespawnRange;

@@ -2,10 +2,10 @@ namespace Pao.Games.PresentRunner;
 
 public sealed partial class PlayerController
 {
-    public AudioSource _jumpAudioSource = null!, _doubleJumpAudioSource = null!, _bumpSound = null!, _endSound = null!, _dieSound = null!;
-    public Clip _jumpSound = null!, _jumpSoundSecond = null!, _jumpSoundThird = null!;
-    public Clip _doubleJumpSound = null!, _doubleJumpSoundSecond = null!, _doubleJumpSoundThird = null!;
-    public ParticleSystem _bumpParticles = null!;
+    public required AudioSource _jumpAudioSource, _doubleJumpAudioSource, _bumpSound, _endSound, _dieSound;
+    public required Clip _jumpSound, _jumpSoundSecond, _jumpSoundThird;
+    public required Clip _doubleJumpSound, _doubleJumpSoundSecond, _doubleJumpSoundThird;
+    public required ParticleSystem _bumpParticles;
 
     public void PlayRandomJumpSound() => PlayOne(_jumpAudioSource, _jumpSound, _jumpSoundSecond, _jumpSoundThird);
 

@@ -22,7 +22,7 @@ public sealed partial class PlayerController : Component
     public LenghtCounter _lenghtCounter = null!;
     public TrophyController _trophyController = null!;
     public Slider _lengthSlider = null!;
-    public GameObject _cameraTarget = null!, _cameraTargetEnd = null!;
+    public required GameObject _cameraTarget, _cameraTargetEnd;
 
     Vector3 _startingPosition;
     Raycaster _raycaster = null!;

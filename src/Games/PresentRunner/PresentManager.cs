@@ -8,10 +8,10 @@ public sealed class PresentManager : Component
     const float FirstAhead = 20, FirstHeight = 3, Ahead = 30, Apart = 2.5f;
 
     public List<PresentPool> BluePresentPools = [], RedPresentPools = [], YellowPresentPools = [];
-    public PresentCounter PresentCounter = null!;
-    public GameObject Player = null!;
-    public Canvas Canvas = null!;
-    public ScoreLerper ScoreLerper = null!;
+    public required PresentCounter PresentCounter;
+    public required GameObject Player;
+    public required Canvas Canvas;
+    public required ScoreLerper ScoreLerper;
 
     /// <summary>How far behind the runner a present gives up.</summary>
     public float DespawnRange;

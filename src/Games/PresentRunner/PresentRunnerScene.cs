@@ -34,13 +34,13 @@ public sealed class PresentRunnerScene : GameScene
         trophy._presentManager = flock;
         var track = scene.Add("track", hills.GameObject);
         Village.Build(scene, village, track, runner.GameObject, Goal.Build(scene, finish, presents, track, flock));
-        var manager = track.Add<PlatformManager>(m =>
+        var manager = track.Add(new PlatformManager
         {
-            m.EndLength = Length;
-            m.DespawnRange = PieceBehind;
-            m._player = runner.GameObject;
-            m._presentManager = flock;
-            m.LengthCounter = length;
+            EndLength = Length,
+            DespawnRange = PieceBehind,
+            _player = runner.GameObject,
+            _presentManager = flock,
+            LengthCounter = length,
         });
 
         CameraMove camera = Follow(runner);
@@ -48,7 +48,7 @@ public sealed class PresentRunnerScene : GameScene
         AddStrip(hills, "wood", camera, 0.75f, 0.4f, -26);
         Evening.Fall(scene, hills, camera.GameObject, manager, [hills, village]);
         ConnectStart(scene, hud, kit, runner);
-        var steering = scene.Add<Steering>(s => (s.kit, s.runner, s.trophy) = (kit, runner, trophy));
+        var steering = scene.Add(new Steering { kit = kit, runner = runner, trophy = trophy });
         kit.hand.Shows(() => steering.Next);
         kit.ownPlayer = steering.Play;
     }
@@ -56,12 +56,12 @@ public sealed class PresentRunnerScene : GameScene
     CameraMove Follow(PlayerController runner)
     {
         View.Position = runner._cameraTarget.Position with { Y = 3, Z = View.Position.Z };
-        return View.GameObject.Add<CameraMove>(c =>
+        return View.GameObject.Add(new CameraMove
         {
-            c._target = runner._cameraTarget;
-            c._playerController = runner;
-            c.wideSize = View.OrthographicSize;
-            c.narrowSize = View.OrthographicSize * 1.2f;
+            _target = runner._cameraTarget,
+            _playerController = runner,
+            wideSize = View.OrthographicSize,
+            narrowSize = View.OrthographicSize * 1.2f,
         });
     }
 
@@ -72,27 +72,28 @@ public sealed class PresentRunnerScene : GameScene
         GameObject first = hills.Piece(piece).BringOut(order), second = first.Copy(layer);
         first.SetParent(layer);
         (first.LocalPosition, second.LocalPosition) = (new Vector3(0, height, 0), new Vector3(Strip, height, 0));
-        layer.Add<BackgroundParallax>(p => (p._parallaxSpeed, p._cameraMover) = (depth, camera));
-        layer.Add<BackgroundManager>(m =>
+        layer.Add(new BackgroundParallax { _parallaxSpeed = depth, _cameraMover = camera });
+        layer.Add(new BackgroundManager
         {
-            m.Camera = camera.GameObject;
-            m.BackgroundList = [first, second];
-            m.DespawnRange = Strip;
-            m.ItemWidth = Strip;
-            m.ItemCountHorizontally = 2;
+            Camera = camera.GameObject,
+            BackgroundList = [first, second],
+            DespawnRange = Strip,
+            ItemWidth = Strip,
+            ItemCountHorizontally = 2,
         });
     }
 
     static void ConnectStart(SceneBuilder scene, Hud hud, GameKit kit, PlayerController runner)
     {
         GameObject skip = kit.next.Copy(kit.GameObject);
-        var manager = scene.Add("start").Add<UpdateManager>(m =>
+        var manager = scene.Add("start").Add(new UpdateManager
         {
-            m.Enabled = false;
-            (m._countdownNumbers, m._skipIntroButton) = (hud.Countdown, skip);
-            (m._introVO, m._countdownAudio) = (scene.Source(m.GameObject, "rassel-birds"), scene.Source(m.GameObject, "countdown"));
-            (m._playerController, m._playerAnimationController) = (runner, runner.GameObject.GetInChildren<PlayerAnimationController>()!);
-        });
+            Enabled = false,
+            _countdownNumbers = hud.Countdown,
+            _skipIntroButton = skip,
+            _playerController = runner,
+            _playerAnimationController = runner.GameObject.GetInChildren<PlayerAnimationController>()!,
+        }, m => (m._introVO, m._countdownAudio) = (scene.Source(m.GameObject, "rassel-birds"), scene.Source(m.GameObject, "countdown")));
         skip.OnTap(manager, m => m.SkipIntro());
         kit.OnSeen.Add(manager, m => m.Enabled = true);
         kit.again.OnTap(scene.Add<ResetScene>(), r => r.OnReset());

@@ -5,8 +5,8 @@ public sealed class Raycaster : Component
 {
     const float DownReach = 50, SideReach = 10, Nothing = -200, NoGround = -150, FarAhead = 100, Sky = 9, LaneDepth = -3;
 
-    public GameObject _BottomCastMiddle = null!, _BottomCastLeft = null!, _BottomCastRight = null!;
-    public GameObject _sideCastMiddle = null!, _sideCastTop = null!, _sideCastLow = null!;
+    public required GameObject _BottomCastMiddle, _BottomCastLeft, _BottomCastRight;
+    public required GameObject _sideCastMiddle, _sideCastTop, _sideCastLow;
 
     /// <summary>Those of ground and walls, one bit each.</summary>
     public uint _layerMask;

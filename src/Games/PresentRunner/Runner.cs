@@ -37,13 +37,17 @@ static class Runner
         GameObject body = scene.Add("Runner", hills.GameObject);
         body.Tag = "Player";
         body.Position = new Vector3(0, PlatformManager.Height + Height / 2, 0);
-        body.Add<Rigidbody2D>(b => (b.Kind, b.Mass, b.GravityScale) = (BodyKind.Kinematic, Weight, Gravity));
-        body.Add<BoxCollider2D>(c => c.Size = new Vector2(Width, Height));
-        body.Add<Raycaster>(r =>
+        body.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, Mass = Weight, GravityScale = Gravity });
+        body.Add(new BoxCollider2D { Size = new Vector2(Width, Height) });
+        body.Add(new Raycaster
         {
-            r._layerMask = 1u << Village.GroundLayer;
-            (r._BottomCastLeft, r._BottomCastMiddle, r._BottomCastRight) = (Origin(-0.4f, -0.3f), Origin(0, -0.3f), Origin(0.4f, -0.3f));
-            (r._sideCastLow, r._sideCastMiddle, r._sideCastTop) = (Origin(0.4f, -0.6f), Origin(0.4f, 0), Origin(0.4f, 0.8f));
+            _layerMask = 1u << Village.GroundLayer,
+            _BottomCastLeft = Origin(-0.4f, -0.3f),
+            _BottomCastMiddle = Origin(0, -0.3f),
+            _BottomCastRight = Origin(0.4f, -0.3f),
+            _sideCastLow = Origin(0.4f, -0.6f),
+            _sideCastMiddle = Origin(0.4f, 0),
+            _sideCastTop = Origin(0.4f, 0.8f),
         });
 
         var figure = scene.Character("rassel", body);
@@ -55,25 +59,29 @@ static class Runner
         var animations =
             figure.drawing.GameObject.Add<PlayerAnimationController>(a => a._playerAnimator = Teach(a.GameObject.Add<Animator>()));
 
-        var player = body.Add<PlayerController>(p =>
+        var player = body.Add(new PlayerController
         {
-            p._xVelocity = 5.2f;
-            p._maxVelocity = 8.4f;
-            p.XAcceleration = 0.09f;
-            p._jumpForce = JumpSpeed * Weight;
-            (p._cameraTarget, p._cameraTargetEnd) = (Origin(4.2f, 1.2f), Origin(6.3f, 1.2f));
-            p._cameraTarget.Add<CameraTargetOffsetter>();
-            (p._jumpAudioSource, p._doubleJumpAudioSource) =
-                (scene.Add("whistle", body).Add<AudioSource>(), scene.Add("steam", body).Add<AudioSource>());
-            (p._jumpSound, p._jumpSoundSecond, p._jumpSoundThird) = (scene.Sound("jump-1"), scene.Sound("jump-2"), scene.Sound("jump-3"));
-            (p._doubleJumpSound, p._doubleJumpSoundSecond, p._doubleJumpSoundThird) =
-                (scene.Sound("steam-1"), scene.Sound("steam-2"), scene.Sound("steam-3"));
-            (p._bumpSound, p._endSound, p._dieSound) =
-                (scene.Source(body, "bump"), scene.Source(body, "home"), scene.Source(body, "tumble"));
-            p._bumpParticles = AddSnow(scene, hills, body);
-        });
-        body.Add<SnowBath>(b => (b.player, b.figure, b.splash) = (player, figure, scene.Source(body, "flump")));
-        body.Add<Eagerness>(e => (e.player, e.figure) = (player, figure));
+            _xVelocity = 5.2f,
+            _maxVelocity = 8.4f,
+            XAcceleration = 0.09f,
+            _jumpForce = JumpSpeed * Weight,
+            _cameraTarget = Origin(4.2f, 1.2f),
+            _cameraTargetEnd = Origin(6.3f, 1.2f),
+            _jumpAudioSource = scene.Add("whistle", body).Add<AudioSource>(),
+            _doubleJumpAudioSource = scene.Add("steam", body).Add<AudioSource>(),
+            _jumpSound = scene.Sound("jump-1"),
+            _jumpSoundSecond = scene.Sound("jump-2"),
+            _jumpSoundThird = scene.Sound("jump-3"),
+            _doubleJumpSound = scene.Sound("steam-1"),
+            _doubleJumpSoundSecond = scene.Sound("steam-2"),
+            _doubleJumpSoundThird = scene.Sound("steam-3"),
+            _bumpSound = scene.Source(body, "bump"),
+            _endSound = scene.Source(body, "home"),
+            _dieSound = scene.Source(body, "tumble"),
+            _bumpParticles = AddSnow(scene, hills, body),
+        }, p => p._cameraTarget.Add<CameraTargetOffsetter>());
+        body.Add(new SnowBath { player = player, figure = figure, splash = scene.Source(body, "flump") });
+        body.Add(new Eagerness { player = player, figure = figure });
         return player;
 
         GameObject Origin(float x, float y)
@@ -114,16 +122,18 @@ static class Runner
     {
         GameObject lid = scene.Add("puffs", body);
         lid.LocalPosition = new Vector3(-0.1f, Height / 2 + 0.1f, 0);
-        lid.Add<ParticleSystem>(p =>
+        lid.Add(new ParticleSystem
         {
-            p.Sprite = hills.Piece("puff").Need<SpriteRenderer>().Sprite;
-            p.Rate = 5;
-            p.Lifetime = (0.7f, 1.1f);
-            p.Speed = (0.8f, 1.6f);
-            p.Direction = (80, 120);
-            p.Drag = 1;
-            p.SortingOrder = Order - 1;
-            (p.Size, p.SizeOverLife, p.AlphaOverLife) = ((0.5f, 0.8f), [0.25f, 0.8f, 1.1f], [0.75f, 0.6f, 0]);
+            Sprite = hills.Piece("puff").Need<SpriteRenderer>().Sprite,
+            Rate = 5,
+            Lifetime = (0.7f, 1.1f),
+            Speed = (0.8f, 1.6f),
+            Direction = (80, 120),
+            Drag = 1,
+            SortingOrder = Order - 1,
+            Size = (0.5f, 0.8f),
+            SizeOverLife = [0.25f, 0.8f, 1.1f],
+            AlphaOverLife = [0.75f, 0.6f, 0],
         });
     }
 
@@ -131,21 +141,22 @@ static class Runner
     {
         GameObject boots = scene.Add("snow", body);
         boots.LocalPosition = new Vector3(0, -Height / 2, 0);
-        return boots.Add<ParticleSystem>(p =>
+        return boots.Add(new ParticleSystem
         {
-            p.Sprite = hills.Piece("flake").Need<SpriteRenderer>().Sprite;
-            p.Rate = 0;
-            p.Burst = 14;
-            p.Duration = 0.3f;
-            p.Loops = false;
-            p.PlaysByItself = false;
-            p.SortingOrder = Village.Front;
-            p.Lifetime = (0.3f, 0.7f);
-            p.Speed = (1.5f, 4.5f);
-            p.Direction = (25, 155);
-            p.Gravity = 9;
-            p.Size = (0.12f, 0.3f);
-            (p.Area, p.AlphaOverLife) = (new Vector2(0.9f, 0), [1, 1, 0]);
+            Sprite = hills.Piece("flake").Need<SpriteRenderer>().Sprite,
+            Rate = 0,
+            Burst = 14,
+            Duration = 0.3f,
+            Loops = false,
+            PlaysByItself = false,
+            SortingOrder = Village.Front,
+            Lifetime = (0.3f, 0.7f),
+            Speed = (1.5f, 4.5f),
+            Direction = (25, 155),
+            Gravity = 9,
+            Size = (0.12f, 0.3f),
+            Area = new Vector2(0.9f, 0),
+            AlphaOverLife = [1, 1, 0],
         });
     }
 }

@@ -5,9 +5,9 @@ public sealed class SnowBath : Component
 {
     const float Deep = -5, UpToTheBelly = 0.35f, LaneFloor = -1.1f, Under = 0.5f;
 
-    public PlayerController player = null!;
-    public Character figure = null!;
-    public AudioSource splash = null!;
+    public required PlayerController player;
+    public required Character figure;
+    public required AudioSource splash;
 
     bool isIn;
 
@@ -35,8 +35,8 @@ public sealed class SnowBath : Component
 /// <summary>Before the start he can hardly wait: each touch lets him hop and hiss.</summary>
 public sealed class Eagerness : Component, IHearsTouches
 {
-    public PlayerController player = null!;
-    public Character figure = null!;
+    public required PlayerController player;
+    public required Character figure;
 
     void IHearsTouches.OnTouchStart(Gesture gesture)
     {

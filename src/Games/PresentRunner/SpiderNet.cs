@@ -4,7 +4,7 @@ namespace Pao.Games.PresentRunner;
 public sealed class SpiderNet : Component
 {
     /// <summary>What is left hanging.</summary>
-    public GameObject hingeString = null!;
+    public required GameObject hingeString;
 
     SpriteRenderer sRenderer = null!;
     BoxCollider2D boxCollider = null!;

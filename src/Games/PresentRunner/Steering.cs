@@ -9,9 +9,9 @@ public sealed class Steering : Component
 
     const int Dreams = 12, Joy = 150;
 
-    public GameKit kit = null!;
-    public PlayerController runner = null!;
-    public TrophyController trophy = null!;
+    public required GameKit kit;
+    public required PlayerController runner;
+    public required TrophyController trophy;
 
     readonly Random random = new(5);
 

@@ -19,7 +19,7 @@ static class Trophy
     public static TrophyController Build(SceneBuilder scene, Hud hud, Artwork finish, Artwork presents, GameKit kit, LenghtCounter length)
     {
         GameObject board = scene.Add("trophies", hud.Canvas.GameObject);
-        Image image = board.Add<Image>(i => i.Sprite = finish.Piece("board").Need<SpriteRenderer>().Sprite);
+        Image image = board.Add(new Image { Sprite = finish.Piece("board").Need<SpriteRenderer>().Sprite });
         image.Rect.Size = image.NativeSize / Hud.Scale;
         board.LocalPosition = new Vector3(place, 0);
         board.LocalScale = new Vector3(Size);
@@ -31,19 +31,25 @@ static class Trophy
             a.State("to side", toSide);
             a.State("to middle", toMiddle);
         });
-        return board.Add<TrophyController>(t =>
+        return board.Add(new TrophyController
         {
-            (t._lerpTime, t.kit, t._lenghtCounter) = (0.5f, kit, length);
+            _lerpTime = 0.5f,
+            kit = kit,
+            _lenghtCounter = length,
+            _totalParticleSystem = Sparks("all", OnBoard(0), [green, red, yellow], 50, 0),
+            _fireworksParticleSystem = Sparks("fireworks", new Vector3(0, 3, 0), [green, red, yellow], 0, 45),
+            _fireworkSound = scene.Source(board, "fireworks"),
+            _trophySound = scene.Source(board, "trophy"),
+            _subTrophySound = scene.Source(board, "count"),
+            _voiceOver = scene.Add("voice", board).Add<AudioSource>(),
+            _tryagainVO = scene.Sound("rassel-again"),
+            _outroVO = scene.Sound("rassel-home"),
+        }, t =>
+        {
             (t._greenPresentText, t._greenParticleSystem) = AddNest("green-1", -1, green);
             (t._redPresentText, t._redParticleSystem) = AddNest("red-2", 0, red);
             (t._yellowPresentText, t._yellowParticleSystem) = AddNest("yellow-3", 1, yellow);
-            t._totalParticleSystem = Sparks("all", OnBoard(0), [green, red, yellow], 50, 0);
-            t._fireworksParticleSystem = Sparks("fireworks", new Vector3(0, 3, 0), [green, red, yellow], 0, 45);
             t._fireworksParticleSystem.Area = new Vector2(15, 3);
-            (t._fireworkSound, t._trophySound, t._subTrophySound) =
-                (scene.Source(board, "fireworks"), scene.Source(board, "trophy"), scene.Source(board, "count"));
-            t._voiceOver = scene.Add("voice", board).Add<AudioSource>();
-            (t._tryagainVO, t._outroVO) = (scene.Sound("rassel-again"), scene.Sound("rassel-home"));
         });
 
         (Label, ParticleSystem) AddNest(string present, int nest, Color color)
@@ -59,22 +65,24 @@ static class Trophy
         {
             GameObject at = scene.Add($"sparks {name}", kit.GameObject);
             at.LocalPosition = from;
-            return at.Add<ParticleSystem>(p =>
+            return at.Add(new ParticleSystem
             {
-                p.Sprite = kit.stars.Sprite;
-                p.Burst = burst;
-                p.Rate = rate;
-                p.Duration = 2.2f;
-                p.Loops = false;
-                p.PlaysByItself = false;
-                p.SortingOrder = Hud.Front;
-                p.Colors = colors;
-                p.Lifetime = (0.6f, 1.3f);
-                p.Speed = (2, 8);
-                p.Direction = (0, 360);
-                p.Drag = 2;
-                p.Gravity = 2;
-                (p.Size, p.Spin, p.SizeOverLife) = ((0.25f, 0.6f), (-200, 200), [0.6f, 1, 0]);
+                Sprite = kit.stars.Sprite,
+                Burst = burst,
+                Rate = rate,
+                Duration = 2.2f,
+                Loops = false,
+                PlaysByItself = false,
+                SortingOrder = Hud.Front,
+                Colors = colors,
+                Lifetime = (0.6f, 1.3f),
+                Speed = (2, 8),
+                Direction = (0, 360),
+                Drag = 2,
+                Gravity = 2,
+                Size = (0.25f, 0.6f),
+                Spin = (-200, 200),
+                SizeOverLife = [0.6f, 1, 0],
             });
         }
     }

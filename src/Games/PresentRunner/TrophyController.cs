@@ -12,14 +12,14 @@ public sealed class TrophyController : Component
 
     public Ease _lerpCurve = Ease.InOutSine;
     public float _lerpTime;
-    public AudioSource _fireworkSound = null!, _trophySound = null!, _subTrophySound = null!, _voiceOver = null!;
-    public Clip _tryagainVO = null!, _outroVO = null!;
-    public LenghtCounter _lenghtCounter = null!;
+    public required AudioSource _fireworkSound, _trophySound, _subTrophySound, _voiceOver;
+    public required Clip _tryagainVO, _outroVO;
+    public required LenghtCounter _lenghtCounter;
     public PresentManager _presentManager = null!;
     public Label _greenPresentText = null!, _redPresentText = null!, _yellowPresentText = null!;
     public ParticleSystem _greenParticleSystem = null!, _redParticleSystem = null!, _yellowParticleSystem = null!;
-    public ParticleSystem _totalParticleSystem = null!, _fireworksParticleSystem = null!;
-    public GameKit kit = null!;
+    public required ParticleSystem _totalParticleSystem, _fireworksParticleSystem;
+    public required GameKit kit;
 
     FadeState _fadeState = FadeState.Invisible;
     CanvasGroup _canvasGroup = null!;

@@ -12,9 +12,9 @@ public sealed class UpdateManager : Component
 
     public List<GameObject> _countdownNumbers = [];
     public AudioSource _introVO = null!, _countdownAudio = null!;
-    public PlayerController _playerController = null!;
-    public PlayerAnimationController _playerAnimationController = null!;
-    public GameObject _skipIntroButton = null!;
+    public required PlayerController _playerController;
+    public required PlayerAnimationController _playerAnimationController;
+    public required GameObject _skipIntroButton;
 
     /// <summary>The run has begun. Before that nobody runs, and no tap counts.</summary>
     public static bool Started { get; private set; }

@@ -44,10 +44,11 @@ static class Village
         List<Platform> pieces = [.. kinds.Select((row, kind) => AddPiece(scene, tiles, templates, player, kind, row)), end];
         Fill(scene, tiles, end.GameObject, player, [Bank, Bear, Mice, Bank]);
         end.Index = pieces.Count;
-        return scene.Add("pool", track).Add<GenericMultiPrefabPool>(p =>
+        return scene.Add("pool", track).Add(new GenericMultiPrefabPool
         {
-            (p._objectPrefabList, p._shouldGrow) = (pieces, true);
-            p._tiles = [.. Enumerable.Range(0, Lane + 1).Select(n => tiles.Piece($"Tileset-{n}").Need<SpriteRenderer>().Sprite!)];
+            _objectPrefabList = pieces,
+            _shouldGrow = true,
+            _tiles = [.. Enumerable.Range(0, Lane + 1).Select(n => tiles.Piece($"Tileset-{n}").Need<SpriteRenderer>().Sprite!)],
         });
     }
 
@@ -63,7 +64,7 @@ static class Village
         GameObject piece = scene.Add($"piece {kind}", templates);
         Fill(scene, tiles, piece, player, row);
         if (kind == 0) piece.Add<Neighbourhood>();
-        return piece.Add<Platform>(p => p.Index = kind);
+        return piece.Add(new Platform { Index = kind });
     }
 
     static void Fill(SceneBuilder scene, Artwork tiles, GameObject piece, GameObject player, int[] row)
@@ -114,7 +115,7 @@ static class Village
     {
         GameObject ground = scene.Add("ground", under);
         ground.Layer = GroundLayer;
-        ground.Add<EdgeCollider2D>(c => c.Points = outline);
+        ground.Add(new EdgeCollider2D { Points = outline });
     }
 
     static Vector2[] Outline(float width, float rise)

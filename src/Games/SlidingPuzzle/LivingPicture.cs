@@ -11,7 +11,7 @@ public sealed class LivingPicture : Component
 
     const int Pixels = 900;
 
-    public GameObject world = null!;
+    public required GameObject world;
     public Camera eye = null!;
     public RenderTexture canvas = new(Pixels, Pixels);
 

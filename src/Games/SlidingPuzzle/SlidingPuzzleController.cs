@@ -12,7 +12,7 @@ public sealed class SlidingPuzzleController : Component
     /// <summary>The tiles' pictures in reading order.</summary>
     public Sprite[] image = [];
 
-    public GameObject piecePrefab = null!;
+    public required GameObject piecePrefab;
     public Clip? completionSound, movePieceSound, resetPuzzleClip;
 
     /// <summary>From one tile's middle to the next.</summary>
@@ -28,10 +28,10 @@ public sealed class SlidingPuzzleController : Component
     public int moves;
 
     public bool allowedToMove;
-    public LivingPicture picture = null!;
+    public required LivingPicture picture;
 
     /// <summary>Sits in the gap.</summary>
-    public GameObject mouse = null!;
+    public required GameObject mouse;
 
     /// <summary>The tiles that lead back to the whole picture, the next one last.</summary>
     readonly List<SlidingPuzzlePiece> wayBack = [];

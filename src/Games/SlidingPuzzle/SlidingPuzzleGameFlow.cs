@@ -12,14 +12,15 @@ public sealed class SlidingPuzzleGameFlow : Component
     public int index, shufflesMultiplier = 5;
     public GameObject puzzle = null!;
 
-    public GameObject nextButton = null!, resetButton = null!, ending = null!;
-    public Character character = null!;
-    public ParticleSystem endParticles = null!;
+    public required GameObject nextButton, ending;
+    public GameObject resetButton = null!;
+    public required Character character;
+    public required ParticleSystem endParticles;
     public Clip? introClip, outroClip, outroVO, nextPuzzleClip;
-    public GameKit kit = null!;
+    public required GameKit kit;
 
     /// <summary>Shows how the picture should look.</summary>
-    public SpriteRenderer print = null!;
+    public required SpriteRenderer print;
 
     Animator charAnim = null!;
     AudioSource charAudio = null!, voice = null!;

@@ -33,18 +33,19 @@ public sealed class SlidingPuzzleScene : GameScene
         GameObject board = scene.Add("Puzzle");
         SoundShelf.Fill(scene, board);
         board.LocalPosition = gallery.Piece("board").LocalPosition;
-        var flow = board.Add<SlidingPuzzleGameFlow>(f =>
+        var flow = board.Add(new SlidingPuzzleGameFlow
         {
-            f.puzzles =
-                [.. pictures.Select((picture, i) => MakePuzzle(scene, Frame(scene, i, picture.Paint, picture.Sound), picture.GridSize))];
-            (f.kit, f.character, f.nextButton) = (kit, host, kit.next);
-            f.print = gallery.Piece("print").Add<SpriteRenderer>(print => print.Size = new Vector2(2.76f));
-            f.ending = Friends(scene);
-            f.endParticles = kit.confetti;
-            f.introClip = scene.Sound("sneeze");
-            f.nextPuzzleClip = scene.Sound("next");
-            f.outroClip = scene.Sound("applause");
-            f.outroVO = scene.Sound("thanks");
+            puzzles = [.. pictures.Select((picture, i) => MakePuzzle(scene, Frame(scene, i, picture.Paint, picture.Sound), picture.GridSize))],
+            kit = kit,
+            character = host,
+            nextButton = kit.next,
+            print = gallery.Piece("print").Add(new SpriteRenderer { Size = new Vector2(2.76f) }),
+            ending = Friends(scene),
+            endParticles = kit.confetti,
+            introClip = scene.Sound("sneeze"),
+            nextPuzzleClip = scene.Sound("next"),
+            outroClip = scene.Sound("applause"),
+            outroVO = scene.Sound("thanks"),
         });
         flow.resetButton = ResetButton(scene, kit).OnTap(flow, f => f.ResetPuzzle());
         gallery.Piece("mess").ShrinkOnPress().OnTap(flow, f => f.Puzzle.BackToMenu());
@@ -65,14 +66,17 @@ public sealed class SlidingPuzzleScene : GameScene
         lodger.GameObject.LocalScale = new Vector3(Width / gridSize / lodger.Area.Width);
         lodger.Piece("eyes").Add<Blinking>();
         lodger.Prop("body", null, GalleryLife.Squeak);
-        var controller = puzzle.Add<SlidingPuzzleController>(c =>
+        var controller = puzzle.Add(new SlidingPuzzleController
         {
-            c.picture = picture;
-            c.image = picture.CutInto(gridSize);
-            c.gridSize = gridSize;
-            c.pieceScaleTune = Width / gridSize;
-            (c.piecePrefab, c.mouse) = (piece, mouse);
-            (c.movePieceSound, c.completionSound, c.resetPuzzleClip) = (scene.Sound("slide"), scene.Sound("alive"), scene.Sound("stuck"));
+            picture = picture,
+            image = picture.CutInto(gridSize),
+            gridSize = gridSize,
+            pieceScaleTune = Width / gridSize,
+            piecePrefab = piece,
+            mouse = mouse,
+            movePieceSound = scene.Sound("slide"),
+            completionSound = scene.Sound("alive"),
+            resetPuzzleClip = scene.Sound("stuck"),
         });
         return puzzle.OnTap(controller, c => c.TapPicture());
     }
@@ -84,15 +88,17 @@ public sealed class SlidingPuzzleScene : GameScene
         frame.LocalPosition = new Vector3(number * Apart, FarAway, 0);
         eye.LocalPosition = new Vector3(0, 0, -10);
         world.IsActive = false;
-        LivingPicture picture = frame.Add<LivingPicture>(p =>
+        LivingPicture picture = frame.Add(new LivingPicture
         {
-            p.world = world;
-            p.eye = eye.Add<Camera>(c =>
+            world = world,
+        }, p =>
+        {
+            p.eye = eye.Add(new Camera
             {
-                c.Target = p.canvas;
-                c.Aspect = 1;
-                c.OrthographicSize = LivingPicture.Size / 2;
-                c.Background = Color.Black;
+                Target = p.canvas,
+                Aspect = 1,
+                OrthographicSize = LivingPicture.Size / 2,
+                Background = Color.Black,
             });
             p.eye.Enabled = false;
         });
@@ -106,7 +112,7 @@ public sealed class SlidingPuzzleScene : GameScene
         GameObject button = scene.Add("reset");
         button.LocalPosition = new Vector3(ButtonsAt, -4.2f, 0);
         button.LocalScale = new Vector3(0.75f);
-        button.Add<SpriteRenderer>(r => r.Sprite = kit.again.Need<SpriteRenderer>().Sprite);
+        button.Add(new SpriteRenderer { Sprite = kit.again.Need<SpriteRenderer>().Sprite });
         return button.ShrinkOnPress();
     }
 

@@ -6,7 +6,7 @@ public sealed class Coil : Component
 {
     const int StepsOfTurn = 10;
 
-    public GameObject from = null!, to = null!;
+    public required GameObject from, to;
 
     /// <summary>In the units of either thing.</summary>
     public Vector3 start, end;

@@ -20,12 +20,12 @@ public sealed class MainScene : GameScene
     {
         kit.isToy = true;
         GameObject seat = AddSwing(scene, garden);
-        garden.Piece("shade").Add<FollowX>(f => f.target = seat);
+        garden.Piece("shade").Add(new FollowX { target = seat });
 
         GameObject head = AddLimb($"{Rider}-head", new(0, -0.95f), new(0, 2.3f), 1.9f, weight: -1, note: 7, reach: 1.35f);
         AddNeck(head, new(0, -0.9f), new(0, 1.5f));
         GameObject left = AddArm("cymbal-1", -1), right = AddArm("cymbal-2", 1);
-        left.Add<Cymbal>(c => (c.other, c.clash) = (right, scene.Sound("clash")));
+        left.Add(new Cymbal { other = right, clash = scene.Sound("clash") });
         AddLeg("boot-1", -1);
         AddLeg("boot-2", 1);
         AddFace(garden, seat, head);
@@ -57,16 +57,16 @@ public sealed class MainScene : GameScene
             GameObject limb = garden.Piece(piece);
             MakeBody(scene, limb, mass: 0.3f, note);
             limb.Need<Rigidbody2D>().GravityScale = weight;
-            limb.Add<Fence>(f => f.area = picture);
-            limb.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (reach, true));
-            limb.Add<SpringJoint2D>(s =>
+            limb.Add(new Fence { area = picture });
+            limb.Add(new CircleCollider2D { Radius = reach, IsTrigger = true });
+            limb.Add(new SpringJoint2D
             {
-                s.ConnectedBody = seat.Get<Rigidbody2D>();
-                s.Anchor = grip;
-                s.ConnectedAnchor = place;
-                s.Distance = 0;
-                s.Frequency = frequency;
-                s.Damping = 0.09f;
+                ConnectedBody = seat.Get<Rigidbody2D>(),
+                Anchor = grip,
+                ConnectedAnchor = place,
+                Distance = 0,
+                Frequency = frequency,
+                Damping = 0.09f,
             });
             var drag = limb.Add<SpringDrag>();
             var finger = limb.Need<Grip>();
@@ -84,23 +84,23 @@ public sealed class MainScene : GameScene
     {
         GameObject seat = garden.Piece("seat"), tree = garden.Piece("tree");
         MakeBody(scene, seat, mass: 4, note: 0);
-        seat.Add<BoxCollider2D>(b => (b.Size, b.IsTrigger) = (new Vector2(4.2f, 0.9f), true));
-        seat.Add<CircleCollider2D>(c => (c.Radius, c.Offset, c.IsTrigger) = (0.9f, new Vector2(0, 0.8f), true));
+        seat.Add(new BoxCollider2D { Size = new Vector2(4.2f, 0.9f), IsTrigger = true });
+        seat.Add(new CircleCollider2D { Radius = 0.9f, Offset = new Vector2(0, 0.8f), IsTrigger = true });
         foreach (int side in (int[])[-1, 1])
         {
             var hook = new Vector2(side * 1.88f, 3.45f);
             var end = new Vector2(side * 1.85f, 0);
-            seat.Add<SpringJoint2D>(s =>
+            seat.Add(new SpringJoint2D
             {
-                s.Anchor = end;
-                s.ConnectedAnchor = hook;
-                s.Frequency = 0.9f;
-                s.Damping = 0.05f;
+                Anchor = end,
+                ConnectedAnchor = hook,
+                Frequency = 0.9f,
+                Damping = 0.05f,
             });
             Vector3 branch = tree.ToLocal(new Vector3(hook, 0));
             AddCoil(scene, iron, 0.2f, 14, tree, new Vector2(branch.X, branch.Y), seat, end);
         }
-        seat.Add<Fence>(f => f.area = room);
+        seat.Add(new Fence { area = room });
         var player = seat.Add<PlayerController>();
         var finger = seat.Need<Grip>();
         finger.OnTake.Add(player, (p, g) => p.TouchStart(g));
@@ -112,30 +112,32 @@ public sealed class MainScene : GameScene
     static void MakeBody(SceneBuilder scene, GameObject piece, float mass, int note)
     {
         piece.PutAt(2);
-        piece.Add<Rigidbody2D>(b =>
+        piece.Add(new Rigidbody2D
         {
-            b.Mass = mass;
-            b.Drag = 0.3f;
-            b.AngularDrag = 2.5f;
-            b.IsSmooth = true;
+            Mass = mass,
+            Drag = 0.3f,
+            AngularDrag = 2.5f,
+            IsSmooth = true,
         });
-        piece.Add<TargetJoint2D>(t => (t.Frequency, t.Damping) = (4, 0.7f));
+        piece.Add(new TargetJoint2D { Frequency = 4, Damping = 0.7f });
         piece.Add<Grip>();
-        piece.Add<Boing>(b => (b.lowest, b.boing, b.creak) = (note, scene.Sound("boing"), scene.Sound("creak")));
+        piece.Add(new Boing { lowest = note, boing = scene.Sound("boing"), creak = scene.Sound("creak") });
         piece.Need<Grip>().OnTake.Add(piece.Need<Boing>(), b => b.Creak());
         piece.Need<Grip>().OnRelease.Add(piece.Need<Boing>(), b => b.LetGo());
     }
 
     static void AddCoil(SceneBuilder scene, Color color, float radius, int turns, GameObject from, Vector2 start, GameObject to,
         Vector2 end) =>
-        scene.Add("coil").Add<Coil>(c =>
+        scene.Add("coil").Add(new Coil
         {
-            c.from = from;
-            c.to = to;
-            c.start = new Vector3(start, 0);
-            c.end = new Vector3(end, 0);
-            c.radius = radius;
-            c.turns = turns;
+            from = from,
+            to = to,
+            start = new Vector3(start, 0),
+            end = new Vector3(end, 0),
+            radius = radius,
+            turns = turns,
+        }, c =>
+        {
             LineRenderer line = c.Need<LineRenderer>();
             line.Color = color;
             line.Width = 0.1f;
@@ -149,15 +151,19 @@ public sealed class MainScene : GameScene
         foreach (string rider in riders)
             foreach (string part in (string[])["head", "body"])
                 garden.Piece($"{rider}-{part}").IsActive = rider == Rider;
-        head.Add<Thrill>(t =>
-            (t.calm, t.wild, t.seat) = (garden.Piece($"{Rider}-calm"), garden.Piece($"{Rider}-wild"), seat.Need<Rigidbody2D>()));
+        head.Add(new Thrill
+        {
+            calm = garden.Piece($"{Rider}-calm"),
+            wild = garden.Piece($"{Rider}-wild"),
+            seat = seat.Need<Rigidbody2D>(),
+        });
     }
 
     static void AddBirds(Artwork garden, GameObject seat)
     {
         Prop[] birds = [.. Enumerable.Range(1, 3).Select(i => garden.Prop($"bird-{i}", Birds.Sit, Birds.Sing(i)))];
         for (int i = 1; i <= birds.Length; i++) garden.Piece($"bird-{i}-eye").Add<Blinking>();
-        seat.Add<Earthquake>(e => e.birds = birds);
+        seat.Add(new Earthquake { birds = birds });
     }
 
     /// <summary>Somebody is always waiting for their turn.</summary>

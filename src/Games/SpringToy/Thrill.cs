@@ -5,8 +5,8 @@ public sealed class Thrill : Component
 {
     const float Fast = 4.5f, Slow = 2;
 
-    public GameObject calm = null!, wild = null!;
-    public Rigidbody2D seat = null!;
+    public required GameObject calm, wild;
+    public required Rigidbody2D seat;
 
     protected override void Update()
     {
@@ -21,7 +21,7 @@ public sealed class Cymbal : Component
 {
     const float Rest = 0.15f;
 
-    public GameObject other = null!;
+    public required GameObject other;
     public Clip? clash;
 
     double silentUntil;

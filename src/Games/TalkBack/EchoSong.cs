@@ -9,18 +9,18 @@ public sealed class EchoSong : Component
 
     const int Answers = 5;
 
-    public GameKit kit = null!;
-    public PumloController pumlo = null!;
-    public PumloMicrophoneController button = null!;
-    public AudioSource drums = null!;
+    public required GameKit kit;
+    public required PumloController pumlo;
+    public required PumloMicrophoneController button;
+    public required AudioSource drums;
     public Animator[] mountains = [];
-    public Character guest = null!;
+    public required Character guest;
 
     /// <summary>What the hand shows to whoever can't be heard.</summary>
     public GameObject[] places = [];
 
     /// <summary>Sung when nothing was said.</summary>
-    public Clip la = null!;
+    public required Clip la;
 
     float[] words = [];
     int rate;

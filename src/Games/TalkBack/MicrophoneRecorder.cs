@@ -4,7 +4,7 @@ namespace Pao.Games.TalkBack;
 [Requires(typeof(AudioSource)), Requires(typeof(BentVoice))]
 public class MicrophoneRecorder : Component
 {
-    public Microphone ear = null!;
+    public required Microphone ear;
 
     /// <summary>Samples a second.</summary>
     public int freq = 44100;

@@ -11,16 +11,16 @@ public sealed class PumloMicrophoneController : MicrophoneRecorder
 {
     const float ShortestRecording = 0.5f, MoveTime = 1.5f, LongPress = 1.2f;
 
-    public GameObject AccessButton = null!, RecButtonHolder = null!, StartButton = null!, StopButton = null!;
-    public Image progressFill = null!;
-    public PumloController pumloController = null!;
-    public Animator pumloAnimator = null!;
-    public GameObject PumloHolder = null!, microphone = null!, micRecPos = null!, pumloRecPos = null!;
+    public required GameObject AccessButton, RecButtonHolder, StartButton, StopButton;
+    public required Image progressFill;
+    public required PumloController pumloController;
+    public required Animator pumloAnimator;
+    public required GameObject PumloHolder, microphone, micRecPos, pumloRecPos;
     public float pumloRecSize = 1.08f;
     public AudioSource introVoiceover = null!;
-    public Sprite noPermissionsIcon = null!;
+    public required Sprite noPermissionsIcon;
     public string noPermissionsText = "Ekot hör inget. Det behöver en mikrofon, och lov att lyssna.";
-    public Clip noPermissionsVO = null!;
+    public required Clip noPermissionsVO;
 
     /// <summary>Said when it may not listen, and when there was nothing to hear.</summary>
     public Clip? deafSound, silenceSound;

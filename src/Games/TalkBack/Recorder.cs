@@ -15,7 +15,7 @@ public sealed class Recorder : Component
     /// <summary>The room, and the way through the machine, take a while after the last sound.</summary>
     const float RingsOn = 0.3f, Audible = 0.003f;
 
-    public Microphone ear = null!;
+    public required Microphone ear;
 
     /// <summary>How loud a sound must be to begin a recording.</summary>
     public float sensitivity = 0.1f;
@@ -32,10 +32,10 @@ public sealed class Recorder : Component
     /// <summary>The name of the device, where there are several; "" is the usual one.</summary>
     public string microphone = "";
 
-    public GameObject targetObject = null!;
-    public PumloMicrophoneController button = null!;
+    public required GameObject targetObject;
+    public required PumloMicrophoneController button;
     public EchoSong song = null!;
-    public AudioSource introSound = null!, hairSound = null!;
+    public required AudioSource introSound, hairSound;
     public bool recording, playing;
 
     readonly float[] heardFromApp = new float[1024];

@@ -5,7 +5,7 @@ public sealed class SmallTalk : Component
 {
     const float Patience = 8, AtFirst = 3;
 
-    public PumloController pumlo = null!;
+    public required PumloController pumlo;
     public Clip[] lines = [];
 
     float quiet = Patience - AtFirst;

@@ -12,12 +12,15 @@ public sealed class TalkBackScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork valley, GameKit kit)
     {
         GameObject echo = valley.Piece("echo");
-        var pumlo = echo.Add<PumloController>(p =>
+        var pumlo = echo.Add(new PumloController
         {
-            (p.startClip, p.jumpClip, p.noseClip) = (scene.Sound("pop"), scene.Sound("jump"), scene.Sound("nose"));
-            (p.kissClip, p.kiss2Clip) = (scene.Sound("kiss"), scene.Sound("kiss-back"));
-            p.giggleClip = [scene.Sound("giggle-1"), scene.Sound("giggle-2"), scene.Sound("giggle-3")];
-            p.kisses = [valley.Piece("kiss-1"), valley.Piece("kiss-2"), valley.Piece("kiss-3")];
+            startClip = scene.Sound("pop"),
+            jumpClip = scene.Sound("jump"),
+            noseClip = scene.Sound("nose"),
+            kissClip = scene.Sound("kiss"),
+            kiss2Clip = scene.Sound("kiss-back"),
+            giggleClip = [scene.Sound("giggle-1"), scene.Sound("giggle-2"), scene.Sound("giggle-3")],
+            kisses = [valley.Piece("kiss-1"), valley.Piece("kiss-2"), valley.Piece("kiss-3")],
         });
         Acts.Teach(echo.Need<Animator>());
         valley.Piece("eyes").Add<Blinking>();
@@ -29,32 +32,41 @@ public sealed class TalkBackScene : GameScene
         var ear = scene.Add<Microphone>();
         PumloMicrophoneController button = AddButton(scene, valley, pumlo, ear);
         button.introVoiceover = intro;
-        var listener = scene.Add<Recorder>(r =>
+        var listener = scene.Add(new Recorder
         {
-            r.ear = ear;
-            r.targetObject = echo;
-            r.button = button;
-            r.Enabled = false;
-            (r.introSound, r.hairSound) = (intro, hair.Need<AudioSource>());
+            ear = ear,
+            targetObject = echo,
+            button = button,
+            Enabled = false,
+            introSound = intro,
+            hairSound = hair.Need<AudioSource>(),
             // Between a fan and a shy child.
-            r.endSensitivity = 0.025f;
+            endSensitivity = 0.025f,
         });
         (pumlo.recorder, button.listener) = (button, listener);
 
-        var song = scene.Add<EchoSong>(s =>
+        var song = scene.Add(new EchoSong
         {
-            (s.kit, s.pumlo, s.button) = (kit, pumlo, button);
-            (s.la, s.drums) = (scene.Sound("la"), scene.Add("drums").AddSound(scene.Sound("drums")));
-            s.mountains = [AddMountain(valley, 1), AddMountain(valley, 2)];
-            s.guest = scene.Friend("silke", 222, 1035);
-            s.places = [valley.Piece("nose"), valley.Piece("cheek-left"), valley.Piece("figure"), valley.Piece("mouth-area")];
+            kit = kit,
+            pumlo = pumlo,
+            button = button,
+            la = scene.Sound("la"),
+            drums = scene.Add("drums").AddSound(scene.Sound("drums")),
+            mountains = [AddMountain(valley, 1), AddMountain(valley, 2)],
+            guest = scene.Friend("silke", 222, 1035),
+            places = [valley.Piece("nose"), valley.Piece("cheek-left"), valley.Piece("figure"), valley.Piece("mouth-area")],
         });
         (button.song, listener.song) = (song, song);
         pumlo.OnReacted.Add(song, s => s.NoteAnswer());
-        valley.Piece("mouth-open").Add<Lips>(l => l.voices =
-            [pumlo.Need<AudioSource>(), button.Need<AudioSource>(), listener.Need<AudioSource>(), song.Need<AudioSource>()]);
-        echo.Add<SmallTalk>(t => (t.pumlo, t.lines) = (pumlo,
-            [scene.Sound("echo-hello"), scene.Sound("hum"), scene.Sound("echo-who"), scene.Sound("echo-poke"), scene.Sound("hum")]));
+        valley.Piece("mouth-open").Add(new Lips
+        {
+            voices = [pumlo.Need<AudioSource>(), button.Need<AudioSource>(), listener.Need<AudioSource>(), song.Need<AudioSource>()],
+        });
+        echo.Add(new SmallTalk
+        {
+            pumlo = pumlo,
+            lines = [scene.Sound("echo-hello"), scene.Sound("hum"), scene.Sound("echo-who"), scene.Sound("echo-poke"), scene.Sound("hum")],
+        });
 
         Touch(valley, pumlo);
         kit.OnSeen.Add(intro, i => i.Play());
@@ -78,7 +90,7 @@ public sealed class TalkBackScene : GameScene
     static hairController AddHair(SceneBuilder scene, Artwork valley)
     {
         GameObject hair = valley.Piece("hair");
-        hair.Add<TouchArea>(area => area.Area = new RectF(-1.8f, -0.3f, 3.6f, 1.8f)); // a bald head can be combed, too
+        hair.Add(new TouchArea { Area = new RectF(-1.8f, -0.3f, 3.6f, 1.8f) }); // a bald head can be combed, too
         return hair.AddOnTap<hairController>(h => h.ChangeHair(), h =>
         {
             h.hairSprites.Add(hair.Need<SpriteRenderer>().Sprite!);
@@ -98,22 +110,24 @@ public sealed class TalkBackScene : GameScene
     {
         GameObject start = valley.Piece("start"), stop = valley.Piece("stop"), access = valley.Piece("access"),
             stand = valley.Piece("microphone");
-        var button = scene.Add<PumloMicrophoneController>(b =>
+        var button = scene.Add(new PumloMicrophoneController
         {
-            b.ear = ear;
-            b.pumloController = pumlo;
-            b.pumloAnimator = pumlo.Need<Animator>();
-            b.PumloHolder = pumlo.GameObject;
-            b.AccessButton = access;
-            b.RecButtonHolder = valley.Piece("controls");
-            b.StartButton = start;
-            b.StopButton = stop;
-            (b.microphone, b.progressFill) = (stand, Ring(scene, valley.Piece("progress")));
-            b.micRecPos = Place("microphone's place", stand, new Vector3(-0.9f, 0.4f, 0));
-            b.pumloRecPos = Place("echo's place", pumlo.GameObject, new Vector3(0, -0.5f, 0));
-            (b.deafSound, b.silenceSound, b.noPermissionsVO) =
-                (scene.Sound("echo-poke"), scene.Sound("echo-who"), scene.Sound("echo-grown-ups"));
-            b.noPermissionsIcon = valley.Piece("access").Need<SpriteRenderer>().Sprite!;
+            ear = ear,
+            pumloController = pumlo,
+            pumloAnimator = pumlo.Need<Animator>(),
+            PumloHolder = pumlo.GameObject,
+            AccessButton = access,
+            RecButtonHolder = valley.Piece("controls"),
+            StartButton = start,
+            StopButton = stop,
+            microphone = stand,
+            progressFill = Ring(scene, valley.Piece("progress")),
+            micRecPos = Place("microphone's place", stand, new Vector3(-0.9f, 0.4f, 0)),
+            pumloRecPos = Place("echo's place", pumlo.GameObject, new Vector3(0, -0.5f, 0)),
+            deafSound = scene.Sound("echo-poke"),
+            silenceSound = scene.Sound("echo-who"),
+            noPermissionsVO = scene.Sound("echo-grown-ups"),
+            noPermissionsIcon = valley.Piece("access").Need<SpriteRenderer>().Sprite!,
         });
         button.RecButtonHolder.IsActive = false;
         start.ShrinkOnPress().OnTap(button, b => b.StartRecording());
@@ -136,13 +150,13 @@ public sealed class TalkBackScene : GameScene
         SpriteRenderer drawn = piece.Need<SpriteRenderer>();
         drawn.Enabled = false;
         GameObject canvas = scene.Add("canvas", piece).Add<Canvas>().GameObject;
-        Image image = scene.Add("ring", canvas).Add<Image>(i =>
+        Image image = scene.Add("ring", canvas).Add(new Image
         {
-            i.Sprite = drawn.Sprite;
-            i.IsTouchTarget = false;
-            i.FillMethod = FillMethod.Radial360;
-            i.FillOrigin = FillOrigin.Top;
-            i.FillAmount = 0;
+            Sprite = drawn.Sprite,
+            IsTouchTarget = false,
+            FillMethod = FillMethod.Radial360,
+            FillOrigin = FillOrigin.Top,
+            FillAmount = 0,
         });
         image.SetNativeSize();
         return image;

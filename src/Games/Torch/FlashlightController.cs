@@ -17,8 +17,8 @@ public sealed class FlashlightController : Component, IHearsTouches
 
     public static FlashlightController? instance;
 
-    public GameObject btnAgain = null!, flashlight = null!;
-    public GameObject awake = null!, asleep = null!, mouth = null!;
+    public required GameObject btnAgain, flashlight;
+    public required GameObject awake, asleep, mouth;
     public Clip? audioBtnAgain, click;
 
     Vector3 target, speed;

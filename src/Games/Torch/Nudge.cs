@@ -5,7 +5,7 @@ namespace Pao.Games.Torch;
 public sealed class Nudge : Component
 {
     public Clip? grunt;
-    public GameObject shaken = null!;
+    public required GameObject shaken;
 
     public void Tap()
     {

@@ -5,7 +5,7 @@ public sealed class Peeking : Component
 {
     const float Closed = 0, Opening = 0.12f;
 
-    public AudioSource voice = null!;
+    public required AudioSource voice;
     public Clip? giggle;
 
     double stares;

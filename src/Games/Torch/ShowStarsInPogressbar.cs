@@ -13,9 +13,9 @@ public sealed class ShowStarsInPogressbar : Component
     public static ShowStarsInPogressbar? _instance;
 
     public List<GameObject> stars = [], sleepers = [];
-    public Sprite inactiveSprite = null!;
+    public required Sprite inactiveSprite;
     public Color inactive = Color.White, active = Color.White;
-    public GameObject spiders = null!;
+    public required GameObject spiders;
 
     readonly List<Sprite?> pageSprites = [];
 

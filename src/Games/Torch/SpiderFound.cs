@@ -7,11 +7,11 @@ public sealed class SpiderFound : Component
     const float TimeToBeFound = 0.4f, TimeToSpin = 0.6f;
 
     public float timeInLight;
-    public GameObject thread = null!;
+    public required GameObject thread;
 
     /// <summary>Its place in the bed.</summary>
     public int number;
-    public Peeking eyes = null!;
+    public required Peeking eyes;
 
     public bool IsFound => !Need<BoxCollider2D>().Enabled;
 

@@ -25,15 +25,15 @@ public sealed class SpiderLighting : Component
     public List<Clip> audioItemFound = [];
     public Clip? audioFlashlight;
     public SimpleAudio audioSpiderChorus = null!;
-    public AudioSource audioSource = null!, audioSourceItem = null!;
+    public required AudioSource audioSource, audioSourceItem;
 
     /// <summary>The dark, and the light that ends it.</summary>
-    public Material shader1 = null!, shader2 = null!;
+    public required Material shader1, shader2;
 
     public BoundingBox spawnBounds;
     public Vector2 boundMargin, boundOffset;
 
-    public GameKit kit = null!;
+    public required GameKit kit;
 
     /// <summary>All have been found, and are in bed or about to be.</summary>
     public SceneEvent OnAllFound { get; } = new();

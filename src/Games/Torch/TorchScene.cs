@@ -39,7 +39,7 @@ public sealed class TorchScene : GameScene
         AddStars(scene, things);
         FlashlightController torch = AddTorch(scene, things);
 
-        var watch = dovre.GameObject.Add<NightWatch>(w => w.whisper = scene.Sound("torch-find"));
+        var watch = dovre.GameObject.Add(new NightWatch { whisper = scene.Sound("torch-find") });
         kit.OnSeen.Add(watch, w => w.Ask());
         game.OnAllFound.Add(watch, w => w.Listen());
         game.OnRestart.Add(watch, w => w.WakeUp());
@@ -50,27 +50,33 @@ public sealed class TorchScene : GameScene
             : kit.IsOver ? new Hint(torch.btnAgain) : null);
     }
 
-    SpiderLighting AddGame(SceneBuilder scene, Artwork attic, GameKit kit) => scene.Add<SpiderLighting>(g =>
+    SpiderLighting AddGame(SceneBuilder scene, Artwork attic, GameKit kit) => scene.Add(new SpiderLighting
     {
-        (g.kit, g.boundMargin, g.boundOffset) = (kit, spiderArea, areaOffset);
-        (g.shader1, g.shader2) = (Night.Dark(new Vector3(0.09f, 0.12f, 0.32f)), Night.Lamplight());
+        kit = kit,
+        boundMargin = spiderArea,
+        boundOffset = areaOffset,
+        shader1 = Night.Dark(new Vector3(0.09f, 0.12f, 0.32f)),
+        shader2 = Night.Lamplight(),
+        audioSource = scene.Add("voices").Add<AudioSource>(),
+        audioSourceItem = scene.Add("yawns").Add<AudioSource>(),
+    }, g =>
+    {
         for (int i = 1; i <= Rooms; i++)
         {
             GameObject room = attic.Piece($"room-{i}"), dark = scene.Add("dark", room);
             dark.LocalPosition = -new Vector3(areaOffset, 0);
-            dark.Add<SpriteRenderer>(r =>
+            dark.Add(new SpriteRenderer
             {
-                r.Sprite = Sprite.Of(Texture.White);
-                r.Size = Screen.Size / Screen.UnitsPerWorldUnit;
-                r.Material = g.shader1;
-                r.SortingOrder = Dark;
+                Sprite = Sprite.Of(Texture.White),
+                Size = Screen.Size / Screen.UnitsPerWorldUnit,
+                Material = g.shader1,
+                SortingOrder = Dark,
             });
             g.games.Add(room);
             g.bg.Add(dark);
         }
         g.audioItemFound = [scene.Sound("found-1"), scene.Sound("found-2"), scene.Sound("found-3")];
         (g.audioFlashlight, g.audioSpiderChorus) = (scene.Sound("yawn"), new SimpleAudio(scene.Sound("choir")));
-        (g.audioSource, g.audioSourceItem) = (scene.Add("voices").Add<AudioSource>(), scene.Add("yawns").Add<AudioSource>());
     });
 
     static GameObject AddSpider(SceneBuilder scene, Artwork things, GameObject room, int number)
@@ -83,8 +89,8 @@ public sealed class TorchScene : GameScene
             l.Points.AddRange([new Vector3(0, 1, 0), new Vector3(0, 12, 0)]);
             (l.Width, l.Color) = (0.05f, new Color(0xF7, 0xE7, 0xC9));
         });
-        var peeking = eyes.Add<Peeking>(p => (p.voice, p.giggle) = (spider.Add<AudioSource>(), scene.Sound("giggle")));
-        spider.Add<SpiderFound>(s => (s.thread, s.eyes, s.number) = (thread, peeking, number - 1));
+        var peeking = eyes.Add(new Peeking { voice = spider.Add<AudioSource>(), giggle = scene.Sound("giggle") });
+        spider.Add(new SpiderFound { thread = thread, eyes = peeking, number = number - 1 });
         BoxCollider2D area = spider.Need<BoxCollider2D>();
         (area.Size, area.IsTrigger) = (new Vector2(1.6f, 1.4f), true);
         return spider;
@@ -95,15 +101,19 @@ public sealed class TorchScene : GameScene
         GameObject bed = things.Piece("bed");
         bed.PutAt(Bed);
         bed.Add<Noises>();
-        things.Piece("quilt").AddOnTap<Nudge>(n => n.Tap(), n => (n.shaken, n.grunt) = (things.Piece("quilt"), scene.Sound("springs")));
+        things.Piece("quilt").AddOnTap(new Nudge { shaken = things.Piece("quilt"), grunt = scene.Sound("springs") }, n => n.Tap());
         BedActs.Teach(bed.GetOrAdd<Animator>());
         things.Piece("string").PutAt(Shining);
         AddSnores(scene, things, bed);
         GameObject unlit = things.Piece("star-out");
         unlit.IsActive = false;
-        scene.Add<ShowStarsInPogressbar>(s =>
+        scene.Add(new ShowStarsInPogressbar
         {
-            (s.spiders, s.inactiveSprite, s.inactive) = (bed, unlit.Need<SpriteRenderer>().Sprite!, new Color(176, 184, 214));
+            spiders = bed,
+            inactiveSprite = unlit.Need<SpriteRenderer>().Sprite!,
+            inactive = new Color(176, 184, 214),
+        }, s =>
+        {
             for (int i = 1; i <= BedActs.Spiders; i++)
             {
                 s.stars.Add(things.Piece($"star-{i}"));
@@ -120,16 +130,20 @@ public sealed class TorchScene : GameScene
         GameObject letter = things.Piece("zed"), snores = scene.Add(BedActs.Snores, bed);
         letter.IsActive = snores.IsActive = false;
         snores.LocalPosition = new Vector3(0, 2.6f, 0);
-        snores.Add<ParticleSystem>(p =>
+        snores.Add(new ParticleSystem
         {
-            (p.Sprite, p.SortingOrder) = (letter.Need<SpriteRenderer>().Sprite, Shining);
-            p.Rate = 1.6f;
-            p.Lifetime = (2, 3);
-            p.Speed = (0.5f, 0.9f);
-            p.Direction = (60, 90);
-            p.Sway = 0.6f;
-            (p.Size, p.Angle, p.Area) = ((0.3f, 0.7f), (-15, 15), new Vector2(7.5f, 0.2f));
-            (p.SizeOverLife, p.AlphaOverLife) = ([0.4f, 1, 1.3f], [0, 0.9f, 0]);
+            Sprite = letter.Need<SpriteRenderer>().Sprite,
+            SortingOrder = Shining,
+            Rate = 1.6f,
+            Lifetime = (2, 3),
+            Speed = (0.5f, 0.9f),
+            Direction = (60, 90),
+            Sway = 0.6f,
+            Size = (0.3f, 0.7f),
+            Angle = (-15, 15),
+            Area = new Vector2(7.5f, 0.2f),
+            SizeOverLife = [0.4f, 1, 1.3f],
+            AlphaOverLife = [0, 0.9f, 0],
         });
     }
 
@@ -144,25 +158,27 @@ public sealed class TorchScene : GameScene
         (beam.Material, beam.Color) = (new Material(BlendMode.Additive), new Color(255, 214, 150));
         GameObject spot = scene.Add(FlashlightController.LightName, light);
         spot.Layer = LightLayer;
-        spot.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.9f, true));
+        spot.Add(new CircleCollider2D { Radius = 0.9f, IsTrigger = true });
         AddDust(scene, things, light);
 
         again.PutAt(Button);
         again.LocalPosition = new Vector3(3.4f, 10, 0); // beside the window, where somebody sleeps, too
-        var controller = torch.Add<FlashlightController>(f =>
+        var controller = torch.Add(new FlashlightController
         {
-            (f.flashlight, f.btnAgain, f.audioBtnAgain) = (light, again, scene.Sound("thread"));
-            f.awake = drawing.Piece("awake");
-            f.asleep = drawing.Piece("asleep");
-            f.mouth = drawing.Piece("yawn");
-            f.click = scene.Sound("click");
+            flashlight = light,
+            btnAgain = again,
+            audioBtnAgain = scene.Sound("thread"),
+            awake = drawing.Piece("awake"),
+            asleep = drawing.Piece("asleep"),
+            mouth = drawing.Piece("yawn"),
+            click = scene.Sound("click"),
         });
         // Without the long thread that it hangs on.
-        again.Add<TouchArea>(a => a.Area = new RectF(-1.3f, -1.3f, 2.6f, 2.6f));
+        again.Add(new TouchArea { Area = new RectF(-1.3f, -1.3f, 2.6f, 2.6f) });
         again.OnPress(controller, c => c.PressAgain()).OnRelease(controller, c => c.ReleaseAgain()).OnTap(controller, c => c.Again());
         GameObject asleep = controller.asleep;
-        asleep.Add<TouchArea>(a => a.Area = new RectF(-0.8f, -1.2f, 1.6f, 2.8f));
-        asleep.AddOnTap<Nudge>(n => n.Tap(), n => (n.shaken, n.grunt) = (drawing.Piece("torch"), scene.Sound("snore")));
+        asleep.Add(new TouchArea { Area = new RectF(-0.8f, -1.2f, 1.6f, 2.8f) });
+        asleep.AddOnTap(new Nudge { shaken = drawing.Piece("torch"), grunt = scene.Sound("snore") }, n => n.Tap());
         return controller;
     }
 
@@ -171,15 +187,19 @@ public sealed class TorchScene : GameScene
     {
         GameObject speck = things.Piece("dust");
         speck.IsActive = false;
-        scene.Add("dust", light).Add<ParticleSystem>(p =>
+        scene.Add("dust", light).Add(new ParticleSystem
         {
-            (p.Sprite, p.Material, p.SortingOrder) = (speck.Need<SpriteRenderer>().Sprite, new Material(BlendMode.Additive), Shining);
-            p.Rate = 9;
-            p.Lifetime = (1.5f, 3);
-            p.Speed = (0.05f, 0.25f);
-            p.Direction = (0, 360);
-            p.Sway = 0.3f;
-            (p.Size, p.Area, p.AlphaOverLife) = ((0.05f, 0.13f), new Vector2(3, 3), [0, 0.8f, 0]);
+            Sprite = speck.Need<SpriteRenderer>().Sprite,
+            Material = new Material(BlendMode.Additive),
+            SortingOrder = Shining,
+            Rate = 9,
+            Lifetime = (1.5f, 3),
+            Speed = (0.05f, 0.25f),
+            Direction = (0, 360),
+            Sway = 0.3f,
+            Size = (0.05f, 0.13f),
+            Area = new Vector2(3, 3),
+            AlphaOverLife = [0, 0.8f, 0],
         });
     }
 }

@@ -3,8 +3,8 @@ namespace Pao.Games.TrickyCups;
 /// <summary>Two arms that roll the drum as long as its roll is heard.</summary>
 public sealed class Drummer : Component
 {
-    public TrickyCupsController game = null!;
-    public Animator drum = null!;
+    public required TrickyCupsController game;
+    public required Animator drum;
 
     bool isRolling;
 

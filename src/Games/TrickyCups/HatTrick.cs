@@ -12,10 +12,10 @@ public sealed class HatTrick : Component
     /// <summary>Until the curtains close. After as long again they open for the next act.</summary>
     const float TimeToLaugh = 1.8f;
 
-    public GameKit kit = null!;
-    public TrickyCupsController game = null!;
-    public Character guest = null!;
-    public MinigameCurtainController curtains = null!;
+    public required GameKit kit;
+    public required TrickyCupsController game;
+    public required Character guest;
+    public required MinigameCurtainController curtains;
     public Clip? whereIsIt, hatMoves, hatHops, hatOff;
 
     int found;

@@ -5,7 +5,7 @@ public sealed class TrickyCup : Component, IPointerDown
 {
     const string Shake = "Shake", Found = "Found";
 
-    public GameObject cupFg = null!, ball = null!;
+    public required GameObject cupFg, ball;
     public Animator _cupAnimator = null!, _ballAnimator = null!;
 
     /// <summary>Seconds.</summary>

@@ -20,11 +20,13 @@ public sealed class TrickyCupsScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork tent, GameKit kit)
     {
         kit.isToy = true;
-        var game = scene.Add<TrickyCupsController>(g =>
+        var game = scene.Add(new TrickyCupsController
         {
-            (g.shuffleAudio, g.leafsAudio) = (scene.Sound("roll"), scene.Sound("cup"));
-            (g.foundAudio, g.emptyAudio) = (scene.Sound("found"), scene.Sound("empty"));
-            g.SwapTime = Slowly;
+            shuffleAudio = scene.Sound("roll"),
+            leafsAudio = scene.Sound("cup"),
+            foundAudio = scene.Sound("found"),
+            emptyAudio = scene.Sound("empty"),
+            SwapTime = Slowly,
         });
         tent.Piece("cups").LocalRotation = Angles.Euler(Tilt, 0, 0);
         for (int i = 1; i <= Cups; i++) game.cups.Add(AddCup(tent, i));
@@ -36,15 +38,19 @@ public sealed class TrickyCupsScene : GameScene
         Prop drum = tent.Prop("drum", null, Acts.Tap);
         Animator sticks = drum.Need<Animator>();
         sticks.State(Acts.Roll.Name, Acts.Roll);
-        scene.Add<Drummer>(d => (d.game, d.drum) = (game, sticks));
+        scene.Add(new Drummer { game = game, drum = sticks });
         AddArms(scene, tent);
 
-        var trick = tent.Piece("top").Add<HatTrick>(t =>
+        var trick = tent.Piece("top").Add(new HatTrick
         {
-            (t.kit, t.game, t.guest) = (kit, game, scene.Friend("pytt", 1700, 1010));
-            t.curtains = StageCurtains.Hang(scene, kit);
-            (t.whereIsIt, t.hatMoves) = (scene.Sound("cups-where"), scene.Sound("cups-hat"));
-            (t.hatHops, t.hatOff) = (scene.Sound("hat"), scene.Sound("hat-off"));
+            kit = kit,
+            game = game,
+            guest = scene.Friend("pytt", 1700, 1010),
+            curtains = StageCurtains.Hang(scene, kit),
+            whereIsIt = scene.Sound("cups-where"),
+            hatMoves = scene.Sound("cups-hat"),
+            hatHops = scene.Sound("hat"),
+            hatOff = scene.Sound("hat-off"),
         });
         trick.GameObject.Add<Animator>(a =>
         {
@@ -68,12 +74,12 @@ public sealed class TrickyCupsScene : GameScene
         front.Add<TouchArea>();
         Answer(front, "Shake", Acts.Shake);
         Answer(ball, "Found", Acts.Bounce);
-        return cup.Add<TrickyCup>(c =>
+        return cup.Add(new TrickyCup
         {
-            c.cupFg = front;
-            c.ball = ball;
-            c.liftHeight = 2;
-            c._zDist = -1;
+            cupFg = front,
+            ball = ball,
+            liftHeight = 2,
+            _zDist = -1,
         });
     }
 
@@ -96,13 +102,15 @@ public sealed class TrickyCupsScene : GameScene
         Hold("cup-fg-3", new(1.2f, 0.5f, 0), new(0, 1.8f, 0), new(0.1f, 2.3f, 0));
 
         // Below the octopus, they are behind its table.
-        void Hold(string thing, Vector3 shoulder, Vector3 grip, Vector3 bend) => scene.Add("arm", octopus).Add<Arm>(arm =>
+        void Hold(string thing, Vector3 shoulder, Vector3 grip, Vector3 bend) => scene.Add("arm", octopus).Add(new Arm
         {
-            arm.body = octopus;
-            arm.held = tent.Piece(thing);
-            arm.shoulder = shoulder;
-            arm.grip = grip;
-            arm.bend = bend;
+            body = octopus,
+            held = tent.Piece(thing),
+            shoulder = shoulder,
+            grip = grip,
+            bend = bend,
+        }, arm =>
+        {
             LineRenderer line = arm.Need<LineRenderer>();
             line.Color = skin;
             line.Width = 0.5f;

@@ -8,8 +8,8 @@ public sealed class Dragon : Component
     /// <summary>He says so at the first flight, and then at every so many.</summary>
     const int Modesty = 9;
 
-    public Character self = null!;
-    public GameObject look = null!;
+    public required Character self;
+    public required GameObject look;
     public Clip? request, boast, truth, thud;
 
     bool isFlying, isFlipped, isFree;

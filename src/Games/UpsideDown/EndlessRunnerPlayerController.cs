@@ -20,7 +20,7 @@ public sealed class EndlessRunnerPlayerController : Component
 
     public bool flipped;
     public float xPosFromViewportLeft = 4;
-    public GameObject powerUpGraphics = null!;
+    public required GameObject powerUpGraphics;
     public Clip[] flipSounds = [], hitSounds = [], pickupSounds = [];
 
     /// <summary>Opens the last scene.</summary>

@@ -5,7 +5,7 @@ public sealed class Guest : Component
 {
     const float Fall = 0.7f;
 
-    public Character self = null!;
+    public required Character self;
     public Clip? greeting;
     public bool isBelow;
 

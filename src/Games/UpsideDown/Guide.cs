@@ -5,8 +5,8 @@ public sealed class Guide : Component
 {
     const float Ahead = 5.5f, Passed = -1;
 
-    public EndlessRunnerPlayerController player = null!;
-    public EndlessRunnerController game = null!;
+    public required EndlessRunnerPlayerController player;
+    public required EndlessRunnerController game;
 
     public Hint? NextMove() => new Hint(player.rigidbodies[0].GameObject);
 

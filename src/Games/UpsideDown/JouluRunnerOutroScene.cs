@@ -12,39 +12,43 @@ public sealed class JouluRunnerOutroScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork feast, GameKit kit)
     {
-        scene.Add("music").Add<AudioSource>(m =>
+        scene.Add("music").Add(new AudioSource
         {
-            m.Clip = scene.Sound("party");
-            m.Loop = true;
-            m.PlayOnAwake = true;
-            m.Volume = 0.5f;
+            Clip = scene.Sound("party"),
+            Loop = true,
+            PlayOnAwake = true,
+            Volume = 0.5f,
         });
         foreach (int side in (int[])[-1, 1])
         {
-            scene.Add("ground").Add<BoxCollider2D>(b => (b.Size, b.Offset) = (new Vector2(40, 4), new Vector2(0, side * (Floor + 2.2f))));
-            scene.Add("wall").Add<BoxCollider2D>(b => (b.Size, b.Offset) = (new Vector2(4, 40), new Vector2(side * 11.4f, 0)));
+            scene.Add("ground").Add(new BoxCollider2D { Size = new Vector2(40, 4), Offset = new Vector2(0, side * (Floor + 2.2f)) });
+            scene.Add("wall").Add(new BoxCollider2D { Size = new Vector2(4, 40), Offset = new Vector2(side * 11.4f, 0) });
         }
-        feast.Piece("star").Add<Sway>(s => (s.Degrees, s.Stretch, s.Seconds) = (6, 0.05f, 3));
+        feast.Piece("star").Add(new Sway { Degrees = 6, Stretch = 0.05f, Seconds = 3 });
 
         Guest host = AddGuest("eldur", -5.8f, isBelow: true, "flip-up"), neighbour = AddGuest("pytt", -5.3f, isBelow: false, "flip-down");
         GameObject[] loose = [.. feast.Piece("loose").Children];
         foreach (GameObject thing in loose)
         {
-            thing.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (0.48f, new PhysicsMaterial2D { Bounce = 0.45f, Friction = 0.5f }));
-            thing.Add<Rigidbody2D>(b => (b.GravityScale, b.IsSmooth) = (Weight, true));
+            thing.Add(new CircleCollider2D { Radius = 0.48f, Material = new PhysicsMaterial2D { Bounce = 0.45f, Friction = 0.5f } });
+            thing.Add(new Rigidbody2D { GravityScale = Weight, IsSmooth = true });
         }
         Character silke = scene.Character("silke");
         (silke.LocalPosition, silke.GameObject.LocalScale) = (new Vector3(-3.5f, -1.1f, 0), new Vector3(0.8f));
         silke.Piece("shadow").IsActive = false;
 
-        var party = scene.Add<Party>(p =>
+        var party = scene.Add(new Party
         {
-            (p.kit, p.silke, p.what) = (kit, silke, scene.Sound("flip-what"));
-            p.guests = [host, neighbour, AddGuest("nuli", 5.5f, isBelow: true), AddGuest("tirra", 7.9f, isBelow: false)];
-            p.loose = [.. loose.Select(thing => thing.Need<Rigidbody2D>())];
-            (p.up, p.down, p.bump) = (scene.Sound("up"), scene.Sound("down"), scene.Sound("bump"));
+            kit = kit,
+            silke = silke,
+            what = scene.Sound("flip-what"),
+            guests = [host, neighbour, AddGuest("nuli", 5.5f, isBelow: true), AddGuest("tirra", 7.9f, isBelow: false)],
+            loose = [.. loose.Select(thing => thing.Need<Rigidbody2D>())],
+            up = scene.Sound("up"),
+            down = scene.Sound("down"),
+            bump = scene.Sound("bump"),
         });
-        feast.GameObject.Add<TouchArea>(t => t.Area = new RectF(-10, -6, 20, 12));
+        feast.GameObject.Add(new TouchArea { Area = new RectF(-10, -6, 20, 12) });
         feast.GameObject.OnPress(party, p => p.TurnOver());
         kit.OnSeen.Add(party, p => p.Begin());
         kit.again.OnTap(party, p => p.RunAgain());
@@ -58,8 +62,7 @@ public sealed class JouluRunnerOutroScene : GameScene
             self.Face(right: x < 0 == isBelow);
             middle.LocalPosition = new Vector3(x, isBelow ? Half - Floor : Floor - Half, 0);
             middle.LocalAngle = isBelow ? 0 : 180;
-            return middle.Add<Guest>(g =>
-                (g.self, g.isBelow, g.greeting) = (self, isBelow, greeting is null ? null : scene.Sound(greeting)));
+            return middle.Add(new Guest { self = self, isBelow = isBelow, greeting = greeting is null ? null : scene.Sound(greeting) });
         }
     }
 }

@@ -15,39 +15,42 @@ public sealed class JouluRunnerScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork hall, GameKit kit)
     {
-        View.GameObject.Add<AudioSource>(m =>
+        View.GameObject.Add(new AudioSource
         {
-            m.Clip = scene.Sound("polka");
-            m.Loop = true;
-            m.PlayOnAwake = true;
-            m.Volume = 0.5f;
+            Clip = scene.Sound("polka"),
+            Loop = true,
+            PlayOnAwake = true,
+            Volume = 0.5f,
         });
         AddHall(scene, hall);
         foreach (int side in (int[])[-1, 1])
-            scene.Add("ground").Add<BoxCollider2D>(b => (b.Size, b.Offset) = (new Vector2(30, 4), new Vector2(0, side * (Floor + 2))));
+            scene.Add("ground").Add(new BoxCollider2D { Size = new Vector2(30, 4), Offset = new Vector2(0, side * (Floor + 2)) });
 
         var things = new Things(scene, kit);
-        var game = scene.Add<EndlessRunnerController>(c =>
+        var game = scene.Add(new EndlessRunnerController
         {
-            (c.Enabled, c.spawnFreq, c.pickableChancePercent) = (false, 2.5f, 50);
-            (c.obstacles, c.pickables) = (things.Obstacles, things.Pickables);
-            c.objectSpawnPoints = [.. new[] { -Floor, Floor }.Select(height =>
+            Enabled = false,
+            spawnFreq = 2.5f,
+            pickableChancePercent = 50,
+            obstacles = things.Obstacles,
+            pickables = things.Pickables,
+            objectSpawnPoints = [.. new[] { -Floor, Floor }.Select(height =>
             {
                 GameObject place = scene.Add("spawn point");
                 place.LocalPosition = new Vector3(11.8f, height, 0);
                 return place;
-            })];
+            })],
         });
         EndlessRunnerPlayerController player = AddPlayer(scene, things);
         player.fade = Lamps.Add(scene, kit, things);
-        hall.GameObject.Add<TouchArea>(t => t.Area = new RectF(-10, -6, 20, 12));
+        hall.GameObject.Add(new TouchArea { Area = new RectF(-10, -6, 20, 12) });
         hall.GameObject.OnPress(player, p => p.FlipGravity());
 
         var host = player.Need<Dragon>();
         kit.OnSeen.Add(game, g => g.Enabled = true);
         kit.OnSeen.Add(host, h => h.Begin());
         player.OnEnding.Add(host, h => h.FlyAtLast());
-        var guide = scene.Add<Guide>(g => (g.player, g.game) = (player, game));
+        var guide = scene.Add(new Guide { player = player, game = game });
         kit.hand.Shows(guide.NextMove);
         kit.ownPlayer = guide.Play;
     }
@@ -59,7 +62,7 @@ public sealed class JouluRunnerScene : GameScene
         for (int i = 0; i < 3; i++) Place(hall.Piece(i == 1 ? "hall-2" : "hall-1"), i);
         for (int i = 0; i < 3; i++) Place(post, i - 0.5f);
         hall.Piece("hall-1").IsActive = hall.Piece("hall-2").IsActive = post.IsActive = false;
-        walls.Add<BackgroundScroller>(b => (b.scrollSpeed, b.tileSize) = (5, 2 * Screen.Width / Screen.UnitsPerWorldUnit));
+        walls.Add(new BackgroundScroller { scrollSpeed = 5, tileSize = 2 * Screen.Width / Screen.UnitsPerWorldUnit });
 
         void Place(GameObject piece, float screens)
         {
@@ -88,23 +91,25 @@ public sealed class JouluRunnerScene : GameScene
             a.FromAnyTo("hit").When("gotHit");
         });
         Rigidbody2D body =
-            graphic.Add<Rigidbody2D>(b => (b.GravityScale, b.Freeze, b.IsSmooth) = (Weight, Freeze2D.X | Freeze2D.Rotation, true));
-        graphic.Add<BoxCollider2D>(b => b.Size = size);
+            graphic.Add(new Rigidbody2D { GravityScale = Weight, Freeze = Freeze2D.X | Freeze2D.Rotation, IsSmooth = true });
+        graphic.Add(new BoxCollider2D { Size = size });
         graphic.Add<EndlessRunnerCollisionChecker>();
-        player.Add<Dragon>(d =>
+        player.Add(new Dragon
         {
-            (d.self, d.look) = (eldur, look);
-            d.request = scene.Sound("flip-press");
-            d.boast = scene.Sound("flip-fly");
-            d.truth = scene.Sound("flip-really");
-            d.thud = scene.Sound("thud");
+            self = eldur,
+            look = look,
+            request = scene.Sound("flip-press"),
+            boast = scene.Sound("flip-fly"),
+            truth = scene.Sound("flip-really"),
+            thud = scene.Sound("thud"),
         });
-        return player.Add<EndlessRunnerPlayerController>(p =>
+        return player.Add(new EndlessRunnerPlayerController
         {
-            (p.rigidbodies, p.powerUpGraphics) = ([body], ball);
-            p.flipSounds = [scene.Sound("down"), scene.Sound("up")];
-            p.hitSounds = [scene.Sound("hit-1"), scene.Sound("hit-2"), scene.Sound("hit-3")];
-            p.pickupSounds = [scene.Sound("paper-1"), scene.Sound("paper-2")];
+            rigidbodies = [body],
+            powerUpGraphics = ball,
+            flipSounds = [scene.Sound("down"), scene.Sound("up")],
+            hitSounds = [scene.Sound("hit-1"), scene.Sound("hit-2"), scene.Sound("hit-3")],
+            pickupSounds = [scene.Sound("paper-1"), scene.Sound("paper-2")],
         });
     }
 }

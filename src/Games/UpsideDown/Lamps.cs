@@ -16,15 +16,15 @@ static class Lamps
     {
         GameObject screen = scene.Add("score", kit.GameObject);
         screen.Add<Canvas>(c => c.TakesTouches = false);
-        screen.Add<EndlessRunnerUI>(ui => (ui.initColor, ui.UIScoresImages) = (unlit, [.. Enumerable.Range(0, Count).Select(AddLamp)]));
+        screen.Add(new EndlessRunnerUI { initColor = unlit, UIScoresImages = [.. Enumerable.Range(0, Count).Select(AddLamp)] });
 
-        Image cover = scene.Add("dark", screen).Add<Image>(i => (i.Enabled, i.Color) = (false, dark));
+        Image cover = scene.Add("dark", screen).Add(new Image { Enabled = false, Color = dark });
         cover.Rect.Size = Screen.Size;
-        return screen.Add<SceneFadeInOut>(f => (f.Enabled, f.fadeOutUIImage) = (false, cover));
+        return screen.Add(new SceneFadeInOut { Enabled = false, fadeOutUIImage = cover });
 
         Image AddLamp(int i)
         {
-            Image lamp = scene.Add("lamp", screen).Add<Image>(image => image.Sprite = things.Picture("lamp"));
+            Image lamp = scene.Add("lamp", screen).Add(new Image { Sprite = things.Picture("lamp") });
             lamp.SetNativeSize();
             lamp.Rect.Pin(0.5f, 1, new Vector2(Middle - Screen.Width / 2 + (i - (Count - 1) / 2f) * Apart, -Below));
             lamp.GameObject.Add<Animator>(a => a.State(shine.Name, shine));

@@ -10,10 +10,10 @@ public sealed class Party : Component
     /// <summary>Silke asks at the second turn, and then at every so many.</summary>
     const int Patience = 5;
 
-    public GameKit kit = null!;
+    public required GameKit kit;
     public Guest[] guests = [];
     public Rigidbody2D[] loose = [];
-    public Character silke = null!;
+    public required Character silke;
     public Clip? up, down, bump, what;
 
     int turns;

@@ -5,7 +5,7 @@ public sealed class Startled : Component
 {
     const float Height = 2.4f, Up = 0.3f;
 
-    public GameObject figure = null!;
+    public required GameObject figure;
 
     public void Fall() => figure.MoveTo(Vector3.Zero, Up, Ease.InQuad, Space.Local);
 

@@ -41,20 +41,20 @@ sealed class Things
     {
         (GameObject thing, GameObject shape) = Add(EndlessRunnerObject.Obstacle, name);
         GameObject figure = scene.Add("figure", shape);
-        figure.Add<SpriteRenderer>(r => r.Sprite = Picture(name));
-        figure.Add<Sway>(s => (s.Degrees, s.Stretch, s.Seconds) = (2, 0.05f, 0.9f));
-        shape.Add<BoxCollider2D>(b => (b.Size, b.Offset) = (size, new Vector2(0, size.Y / 2)));
-        shape.Add<Startled>(s => s.figure = figure);
+        figure.Add(new SpriteRenderer { Sprite = Picture(name) });
+        figure.Add(new Sway { Degrees = 2, Stretch = 0.05f, Seconds = 0.9f });
+        shape.Add(new BoxCollider2D { Size = size, Offset = new Vector2(0, size.Y / 2) });
+        shape.Add(new Startled { figure = figure });
         return thing;
     }
 
     GameObject AddPickable(string name, string kind, GameKit kit)
     {
         (GameObject thing, GameObject shape) = Add(kind, name);
-        shape.Add<SpriteRenderer>(r => r.Sprite = Picture(name));
-        shape.Add<Sway>(s => (s.Degrees, s.Stretch, s.Seconds) = (5, 0.04f, 1.6f));
-        shape.Add<CircleCollider2D>(c => (c.Radius, c.Offset, c.IsTrigger) = (Reach, new Vector2(0, Hover), true));
-        shape.Add<Found>(f => f.kit = kit);
+        shape.Add(new SpriteRenderer { Sprite = Picture(name) });
+        shape.Add(new Sway { Degrees = 5, Stretch = 0.04f, Seconds = 1.6f });
+        shape.Add(new CircleCollider2D { Radius = Reach, Offset = new Vector2(0, Hover), IsTrigger = true });
+        shape.Add(new Found { kit = kit });
         return thing;
     }
 
@@ -62,7 +62,7 @@ sealed class Things
     {
         GameObject thing = scene.Add($"{kind} {name}");
         thing.IsActive = false;
-        thing.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
+        thing.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, IsSmooth = true });
         thing.Add<EndlessRunnerObject>();
         return (thing, scene.Add("shape", thing));
     }

@@ -9,18 +9,18 @@ public sealed class Fir : Component
     /// <summary>Where a skirt is that was sneezed off.</summary>
     static readonly Vector3 away = new(3, 13, 0);
 
-    public GameObject nose = null!, skirt = null!, star = null!;
+    public required GameObject nose, skirt, star;
 
     /// <summary>In gingerbread that came out of the pig's box.</summary>
-    public GameObject bites = null!;
+    public required GameObject bites;
 
     /// <summary>Of these it makes one at a time.</summary>
-    public GameObject cold = null!, glad = null!;
+    public required GameObject cold, glad;
 
     /// <summary>What hangs on it, and the box from which it comes back.</summary>
     public List<(GameObject Thing, GameObject Box)> dress = [];
 
-    public GameKit kit = null!;
+    public required GameKit kit;
 
     Vector3 skirtPlace;
 

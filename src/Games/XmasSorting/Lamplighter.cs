@@ -9,11 +9,11 @@ public sealed class Lamplighter : Component
 
     public static readonly Animation Outro = new Animation("outro").At(0, nameof(Perform)).Lasts(0.1f);
 
-    public Character dragon = null!;
-    public Fir fir = null!;
-    public GameObject spark = null!;
+    public required Character dragon;
+    public required Fir fir;
+    public required GameObject spark;
     public Clip? words, fire;
-    public GameKit kit = null!;
+    public required GameKit kit;
 
     /// <summary>What may follow.</summary>
     public GameObject[] buttons = [];

@@ -18,7 +18,7 @@ static class Lodgers
         Animator animator = box.Need<Animator>();
         AddAct(animator, Glad, Enjoy(who));
         AddAct(animator, "IncorrectItem", Refuse(who));
-        box.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(3.9f, 4.2f), new Vector2(0, -0.2f), true));
+        box.Add(new BoxCollider2D { Size = new Vector2(3.9f, 4.2f), Offset = new Vector2(0, -0.2f), IsTrigger = true });
         box.Add<Lodger>();
         return box;
     }

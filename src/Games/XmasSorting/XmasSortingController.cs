@@ -26,15 +26,15 @@ public sealed class XmasSortingController : Component
     public SceneReference nextScene = new();
 
     /// <summary>Comes on at the end.</summary>
-    public Animator charAnimator = null!;
+    public required Animator charAnimator;
 
-    public GameObject playAgainButton = null!;
+    public required GameObject playAgainButton;
 
     /// <summary>The place where things lie: x is added to half the camera's width, y is a share of half its height.</summary>
     public Vector2 boundsSize, boundOffset;
 
-    public GameKit kit = null!;
-    public Fir fir = null!;
+    public required GameKit kit;
+    public required Fir fir;
     public AudioSource audioSource = null!;
 
     /// <summary>Things lie up to its size away from its middle, to each side.</summary>

@@ -12,7 +12,7 @@ public sealed class XmasSortingIntro : IntroOutroBase
 
     public Clip? introVO_1;
 
-    public Fir fir = null!;
+    public required Fir fir;
 
     public void Play() => Need<AnimationPlayer>().Play();
 

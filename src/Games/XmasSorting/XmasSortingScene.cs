@@ -31,19 +31,25 @@ public sealed class XmasSortingScene : GameScene
         GameObject game = scene.Add("game");
         bool isLast = Level == counts.Length - 1;
         Animator eldur = AddLamplighter(scene, all, kit, fir, isLast ? [kit.again] : [kit.again, kit.next]);
-        var sorting = game.Add<XmasSortingController>(s =>
+        var sorting = game.Add(new XmasSortingController
         {
-            s.sortingObjects = [Pair(baubles, "bauble"), Pair(biscuits, "biscuit"), Pair(woollens, "wool")];
-            (s.minSpawn, s.maxSpawn) = (counts[Level], counts[Level] + 1);
-            (s.boundsSize, s.boundOffset) = (new Vector2(-4.2f, 0.29f), new Vector2(-2.1f, 1.2f));
-            (s.dropItem, s.fanfare) =
-                (new SimpleAudio(scene.Sound("in-box"), scene.Sound("not-there")), new SimpleAudio(scene.Sound("all-sorted")));
-            (s.introVO, s.fanfareVO, s.nextScene) = (scene.Sound("fir-oops"), scene.Sound("fir-thanks"), new SceneReference(Path));
+            sortingObjects = [Pair(baubles, "bauble"), Pair(biscuits, "biscuit"), Pair(woollens, "wool")],
+            minSpawn = counts[Level],
+            maxSpawn = counts[Level] + 1,
+            boundsSize = new Vector2(-4.2f, 0.29f),
+            boundOffset = new Vector2(-2.1f, 1.2f),
+            dropItem = new SimpleAudio(scene.Sound("in-box"), scene.Sound("not-there")),
+            fanfare = new SimpleAudio(scene.Sound("all-sorted")),
+            introVO = scene.Sound("fir-oops"),
+            fanfareVO = scene.Sound("fir-thanks"),
+            nextScene = new SceneReference(Path),
+            charAnimator = eldur,
+            playAgainButton = kit.again,
+            kit = kit,
+            fir = fir,
+        }, s =>
+        {
             if (Calendar.Now.Month == 12) s.christmasVO = scene.Add("christmas wish").AddSound(scene.Sound("fir-christmas")).GameObject;
-            s.charAnimator = eldur;
-            s.playAgainButton = kit.again;
-            s.kit = kit;
-            s.fir = fir;
         });
         kit.hand.Shows(() => game.IsActive ? sorting.NextMove : null);
         kit.again.OnTap(sorting, s => s.StartGame());
@@ -57,14 +63,14 @@ public sealed class XmasSortingScene : GameScene
     {
         GameObject thing = scene.Add(kind, game);
         thing.IsActive = false;
-        thing.Add<SpriteRenderer>(r => r.SortingOrder = Goods);
-        thing.Add<Rigidbody2D>(body => body.Kind = BodyKind.Kinematic);
-        thing.Add<CircleCollider2D>(c => c.Radius = 0.85f);
-        thing.AddOnTap<XmasSortingObject>(t => t.Wriggle(), t =>
+        thing.Add(new SpriteRenderer { SortingOrder = Goods });
+        thing.Add(new Rigidbody2D { Kind = BodyKind.Kinematic });
+        thing.Add(new CircleCollider2D { Radius = 0.85f });
+        thing.AddOnTap(new XmasSortingObject
         {
-            t.looks = [.. Enumerable.Range(1, 3).Select(i => scene.Sprite("sorting.svg", $"{kind}-{i}"))];
-            t.noise = scene.Sound(kind);
-        });
+            looks = [.. Enumerable.Range(1, 3).Select(i => scene.Sprite("sorting.svg", $"{kind}-{i}"))],
+            noise = scene.Sound(kind),
+        }, t => t.Wriggle());
         return thing;
     }
 
@@ -76,14 +82,16 @@ public sealed class XmasSortingScene : GameScene
             new Animation("giggle").Sound(0, "fir-giggles").Rotate("tree-arm-1", (0, 0), (0.25f, 50), (1, 46), (1.3f, 0))
                 .Rotate("tree-arm-2", (0, 0), (0.25f, -50), (1, -46), (1.3f, 0))
                 .Rotate("tree-green", (0, 0), (0.2f, 3), (0.4f, -3), (0.6f, 3), (0.8f, -2), (1, 0)));
-        return all.Piece("tree").Add<Fir>(f =>
+        return all.Piece("tree").Add(new Fir
         {
-            f.nose = all.Piece("tree-nose");
-            f.skirt = all.Piece("skirt");
-            f.star = all.Piece("star-lit");
-            f.bites = all.Piece("bites");
-            (f.cold, f.glad, f.kit) = (all.Piece("face-cold"), all.Piece("face-glad"), kit);
-            f.dress = [.. homes.Select((box, i) => (all.Piece($"dress-{i + 1}"), box))];
+            nose = all.Piece("tree-nose"),
+            skirt = all.Piece("skirt"),
+            star = all.Piece("star-lit"),
+            bites = all.Piece("bites"),
+            cold = all.Piece("face-cold"),
+            glad = all.Piece("face-glad"),
+            kit = kit,
+            dress = [.. homes.Select((box, i) => (all.Piece($"dress-{i + 1}"), box))],
         });
     }
 
@@ -92,14 +100,15 @@ public sealed class XmasSortingScene : GameScene
         GameObject entrance = scene.Add("entrance");
         Character eldur = scene.Friend("eldur", 2100, 1030);
         eldur.GameObject.SetParent(entrance);
-        entrance.Add<Lamplighter>(l =>
+        entrance.Add(new Lamplighter
         {
-            l.dragon = eldur;
-            l.fir = fir;
-            l.spark = all.Piece("spark");
-            l.kit = kit;
-            l.buttons = buttons;
-            (l.words, l.fire) = (scene.Sound("eldur-fire"), scene.Sound("spark"));
+            dragon = eldur,
+            fir = fir,
+            spark = all.Piece("spark"),
+            kit = kit,
+            buttons = buttons,
+            words = scene.Sound("eldur-fire"),
+            fire = scene.Sound("spark"),
         });
         return entrance.Add<Animator>(a =>
         {
@@ -112,12 +121,12 @@ public sealed class XmasSortingScene : GameScene
     static void AddIntro(SceneBuilder scene, Artwork all, GameKit kit, Fir fir, GameObject game)
     {
         all.GameObject.Add<AnimationPlayer>(p => p.Add(XmasSortingIntro.Story).PlaysByItself = false);
-        var intro = all.GameObject.Add<XmasSortingIntro>(i =>
+        var intro = all.GameObject.Add(new XmasSortingIntro
         {
-            i.scenes = [all.Piece("page-1"), all.Piece("page-2"), game];
-            i.skipButton = all.Piece("skip");
-            i.introVO_1 = scene.Sound("fir-proud");
-            i.fir = fir;
+            scenes = [all.Piece("page-1"), all.Piece("page-2"), game],
+            skipButton = all.Piece("skip"),
+            introVO_1 = scene.Sound("fir-proud"),
+            fir = fir,
         });
         all.Piece("skip").ShrinkOnPress().OnTap(intro, i => i.StartGame());
         kit.OnSeen.Add(intro, i => i.Play());

@@ -10,18 +10,18 @@ sealed class Autumn09 : Level
     {
         GameObject mill = level.Thing("mill", "mill");
         mill.Layer = GooLayers.Wall;
-        mill.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
-        mill.Add<CircleCollider2D>(c => c.Radius = Hub);
+        mill.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, IsSmooth = true });
+        mill.Add(new CircleCollider2D { Radius = Hub });
         float length = 2 * level.Plan.Reach("mill");
-        foreach (float angle in (float[])[45, 135]) mill.Add<PolygonCollider2D>(c => c.Points = Sail(length, angle));
-        mill.Add<RevolverScript>(r => (r.isPendulum, r.turnSpeed) = (false, 90));
+        foreach (float angle in (float[])[45, 135]) mill.Add(new PolygonCollider2D { Points = Sail(length, angle) });
+        mill.Add(new RevolverScript { isPendulum = false, turnSpeed = 90 });
 
         GameObject quarter = level.Scene.Add("quarter"), clock = level.Scene.Add("clock"), wind = level.Scene.Add("wind", mill);
-        quarter.Add<ConverterScript>(c => (c.target, c.activationTo) = (mill, nameof(RevolverScript.TurnCCW)));
-        clock.Add<TickScript>(t => (t.targets, t.interval, t.tick) = ([quarter], 2.5f, level.Sound("mill")));
+        quarter.Add(new ConverterScript { target = mill, activationTo = nameof(RevolverScript.TurnCCW) });
+        clock.Add(new TickScript { targets = [quarter], interval = 2.5f, tick = level.Sound("mill") });
         clock.IsActive = false;
         // Once it has wind, it goes on by itself.
-        wind.Add<EnablingScript>(e => e.target = clock);
+        wind.Add(new EnablingScript { target = clock });
         level.PlainButton("bellows", wind, limit: 2);
 
         level.Riddle.When("bellows", null, (now, _) => now.IsPressed("bellows", 2) ? now.Do(Turns) : now);

@@ -12,14 +12,15 @@ sealed class Autumn11 : Level
         GameObject spider = level.Thing("spider", "chair");
         spider.Layer = GooLayers.Wall;
         spider.HideWhatLiesBelow(); // she sits on the crystal
-        var solid = spider.Add<CircleCollider2D>(c => c.Radius = level.Plan.Reach("chair"));
-        spider.Add<KnittingSpider>(s =>
+        var solid = spider.Add(new CircleCollider2D { Radius = level.Plan.Reach("chair") });
+        spider.Add(new KnittingSpider
         {
-            s.webs = webs;
-            s.look = spider.Children[0];
-            s.solid = solid;
-            s.opens = geese;
-            (s.bed, s.goodNight) = (level.Plan.Spot("bed"), level.Sound("good-night"));
+            webs = webs,
+            look = spider.Children[0],
+            solid = solid,
+            opens = geese,
+            bed = level.Plan.Spot("bed"),
+            goodNight = level.Sound("good-night"),
         });
         level.Patter(spider);
 

@@ -13,12 +13,16 @@ sealed class Autumn14 : Level
         Vector2 middle = level.Plan.Spot("dovre");
         feeler.Layer = GooLayers.Touchable;
         feeler.Position = new Vector3(middle, 0);
-        feeler.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Notices, true));
-        var dovre = feeler.Add<Dovre>(d =>
+        feeler.Add(new CircleCollider2D { Radius = Notices, IsTrigger = true });
+        var dovre = feeler.Add(new Dovre
         {
-            (d.chick, d.look, d.head) = (chick, path.Children[0], middle + new Vector2(0, 2.8f));
-            (d.asleep, d.awake) = (path.FindAnywhere("dovre-asleep")!, path.FindAnywhere("dovre-awake")!);
-            (d.solid, d.yawn) = (solid, level.Sound("dovre"));
+            chick = chick,
+            look = path.Children[0],
+            head = middle + new Vector2(0, 2.8f),
+            asleep = path.FindAnywhere("dovre-asleep")!,
+            awake = path.FindAnywhere("dovre-awake")!,
+            solid = solid,
+            yawn = level.Sound("dovre"),
         });
         path.OnTap(dovre, d => d.Mumble());
 
@@ -33,21 +37,24 @@ sealed class Autumn14 : Level
     {
         GameObject chick = level.Thing("chick", "chick"), feeler = level.Scene.Add("feeler", chick);
         chick.Layer = GooLayers.Boulder;
-        chick.Add<Rigidbody2D>(b =>
+        chick.Add(new Rigidbody2D
         {
-            b.Mass = 0.2f;
-            b.Drag = 5;
-            b.Freeze = Freeze2D.Rotation;
-            b.IsSmooth = true;
+            Mass = 0.2f,
+            Drag = 5,
+            Freeze = Freeze2D.Rotation,
+            IsSmooth = true,
         });
-        chick.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (0.6f, new PhysicsMaterial2D(0)));
+        chick.Add(new CircleCollider2D { Radius = 0.6f, Material = new PhysicsMaterial2D(0) });
         feeler.Layer = GooLayers.Touchable;
-        feeler.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.5f, true));
-        chick.Add<SpringJoint2D>(s => (s.Frequency, s.Damping) = (3, 0.8f));
-        chick.Add<StickyTetherScript>(t =>
+        feeler.Add(new CircleCollider2D { Radius = 1.5f, IsTrigger = true });
+        chick.Add(new SpringJoint2D { Frequency = 3, Damping = 0.8f });
+        chick.Add(new StickyTetherScript
         {
-            (t.breakDistance, t.setParentKinematic) = (5, false);
-            (t.stickSound, t.unstickSound, t.nudgeSound) = (level.Sound("peep"), level.Sound("unstick"), level.Sound("peep"));
+            breakDistance = 5,
+            setParentKinematic = false,
+            stickSound = level.Sound("peep"),
+            unstickSound = level.Sound("unstick"),
+            nudgeSound = level.Sound("peep"),
         });
         return chick;
     }

@@ -17,18 +17,23 @@ sealed class Autumn15 : Level
         GameObject giant = level.Thing("giant", "giant");
         giant.Layer = GooLayers.Wall;
         giant.HideWhatLiesBelow();
-        var pumpkin = giant.Add<GiantPumpkin>(p =>
+        var pumpkin = giant.Add(new GiantPumpkin
         {
-            (p.lane, p.look, p.bath) = (level.Plan.Line("lane"), giant.Children[0], bath);
-            (p.lid, p.evening, p.crumbs) = (level.Stage.Piece("lid"), level.Stage.Piece("evening"), level.Crumbs(giant, "crumb"));
-            p.solid = giant.Add<CircleCollider2D>(c => c.Radius = level.Plan.Reach("giant"));
-            p.obstacles =
-            [
+            lane = level.Plan.Line("lane"),
+            look = giant.Children[0],
+            bath = bath,
+            lid = level.Stage.Piece("lid"),
+            evening = level.Stage.Piece("evening"),
+            crumbs = level.Crumbs(giant, "crumb"),
+            solid = giant.Add(new CircleCollider2D { Radius = level.Plan.Reach("giant") }),
+            obstacles = [
                 (level.Plan.Line("stone")[^1], () => ditch.solid!.IsTrigger), (level.Plan.Spot("log"), () => log.IsBroken),
                 (level.Plan.Spot("drift"), () => drift.IsTorn), (level.Plan.Spot("mushroom"), () => mushroom.detached),
-            ];
-            (p.rumble, p.bonk) = (level.Sound("rumble"), level.Sound("bonk"));
-            (p.burst, p.cheer) = (level.Sound("crumble"), level.Sound("fits"));
+            ],
+            rumble = level.Sound("rumble"),
+            bonk = level.Sound("bonk"),
+            burst = level.Sound("crumble"),
+            cheer = level.Sound("fits"),
         });
         giant.Children[0].OnTap(pumpkin, p => p.TryAgain());
 

@@ -15,11 +15,14 @@ sealed class AutumnPuzzle : Level
             heap.look.LocalAngle = 50 * i; // no two heaps look alike
         }
         GameObject awake = level.Stage.Piece("dovre-awake");
-        awake.Add<AudioSource>(yawn => (yawn.Clip, yawn.PlayOnAwake) = (level.Sound("dovre"), true));
-        level.Scene.Add<TriggerOnAllDisabled>(all =>
+        awake.Add(new AudioSource { Clip = level.Sound("dovre"), PlayOnAwake = true });
+        level.Scene.Add(new TriggerOnAllDisabled
         {
-            (all.triggerObjects, all.triggerTarget, all.commandName) = ([.. heaps.Select(heap => heap.look)], geese, Messages.Activate);
-            (all.enableTarget, all.disableTarget) = (awake, level.Stage.Piece("dovre-asleep"));
+            triggerObjects = [.. heaps.Select(heap => heap.look)],
+            triggerTarget = geese,
+            commandName = Messages.Activate,
+            enableTarget = awake,
+            disableTarget = level.Stage.Piece("dovre-asleep"),
         });
 
         // A thinking child rubs them in pairs.

@@ -53,7 +53,7 @@ sealed class ConkerEnd : Component
 {
     const float Bump = 1;
 
-    public ConkerRow row = null!;
+    public required ConkerRow row;
     public int end;
 
     public void Tap() => row.Nudge(end, false);
@@ -87,7 +87,7 @@ static class ConkerBuilding
             level.Riddle.Stroke(before, line[0] - way, isBrisk: true);
 
             GameObject[] conkers = [.. Enumerable.Range(0, Count).Select(Hang)];
-            var row = level.Scene.Add<ConkerRow>(r => (r.conkers, r.clack) = (conkers, level.Sound("clack")));
+            var row = level.Scene.Add(new ConkerRow { conkers = conkers, clack = level.Sound("clack") });
             Loosen(0, -way);
             Loosen(1, way);
             return swung;
@@ -100,16 +100,16 @@ static class ConkerBuilding
                 peg.SiblingIndex = 0; // the strings are tied behind them
                 peg.Position = new Vector3(place + new Vector2(0, String), 0);
                 level.Look("conker", conker);
-                conker.Add<Rigidbody2D>(b =>
+                conker.Add(new Rigidbody2D
                 {
-                    b.Kind = BodyKind.Static;
-                    b.Drag = 0.3f;
-                    b.Freeze = Freeze2D.Rotation;
-                    b.IsSmooth = true;
+                    Kind = BodyKind.Static,
+                    Drag = 0.3f,
+                    Freeze = Freeze2D.Rotation,
+                    IsSmooth = true,
                 });
-                conker.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (Radius, new PhysicsMaterial2D(0)));
-                peg.Add<LineRenderer>(l => (l.Width, l.Color) = (0.13f, new Color(247, 231, 201)));
-                peg.Add<LineRendererScript>(l => l.points = [peg, conker]);
+                conker.Add(new CircleCollider2D { Radius = Radius, Material = new PhysicsMaterial2D(0) });
+                peg.Add(new LineRenderer { Width = 0.13f, Color = new Color(247, 231, 201) });
+                peg.Add(new LineRendererScript { points = [peg, conker] });
                 return conker;
             }
 
@@ -117,13 +117,12 @@ static class ConkerBuilding
             {
                 GameObject conker = conkers[end == 0 ? 0 : ^1], feeler = level.Scene.Add("feeler", conker);
                 conker.Need<Rigidbody2D>().Kind = BodyKind.Dynamic;
-                conker.Add<SliderJoint2D>(s => (s.Angle, s.Limits) =
-                    (MathHelper.ToDegrees(MathF.Atan2(outwards.Y, outwards.X)), (-Swing, 0)));
-                conker.Add<SpringJoint2D>(s => (s.Frequency, s.Damping) = (0.55f, 0));
+                conker.Add(new SliderJoint2D { Angle = MathHelper.ToDegrees(MathF.Atan2(outwards.Y, outwards.X)), Limits = (-Swing, 0) });
+                conker.Add(new SpringJoint2D { Frequency = 0.55f, Damping = 0 });
                 conker.Add<SpringCenterScript>();
                 feeler.Layer = GooLayers.Touchable;
-                feeler.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.35f, true));
-                var script = feeler.Add<ConkerEnd>(e => (e.row, e.end) = (row, end));
+                feeler.Add(new CircleCollider2D { Radius = 1.35f, IsTrigger = true });
+                var script = feeler.Add(new ConkerEnd { row = row, end = end });
                 conker.Children[0].OnTap(script, e => e.Tap());
             }
         }

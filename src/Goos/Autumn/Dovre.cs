@@ -5,9 +5,9 @@ sealed class Dovre : Component
 {
     const float Step = 4.2f;
 
-    public GameObject chick = null!, look = null!, asleep = null!, awake = null!;
+    public required GameObject chick, look, asleep, awake;
     public Vector2 head;
-    public Collider2D solid = null!;
+    public required Collider2D solid;
     public Clip? yawn;
 
     public bool IsUp { get; private set; }

@@ -10,9 +10,9 @@ sealed class GiantPumpkin : Component
 
     public Vector2[] lane = [];
     public (Vector2 Place, Func<bool> IsOpen)[] obstacles = [];
-    public GameObject look = null!, lid = null!, bath = null!, evening = null!;
-    public Collider2D solid = null!;
-    public ParticleSystem crumbs = null!;
+    public required GameObject look, lid, bath, evening;
+    public required Collider2D solid;
+    public required ParticleSystem crumbs;
     public Clip? rumble, bonk, burst, cheer;
 
     bool isRolling;

@@ -6,7 +6,7 @@ sealed class Gosling : Component
 {
     const float Waddle = 14, StepsPerUnit = 5, Walking = 0.5f;
 
-    public GameObject look = null!;
+    public required GameObject look;
     public Clip? peep;
 
     double nextPeep;
@@ -40,17 +40,17 @@ static class GoslingBuilding
         {
             GameObject gosling = level.Thing("gosling", mark);
             (gosling.Tag, gosling.Layer) = ("Boulder", GooLayers.Boulder); // as heavy as a stone to a button
-            gosling.Add<Rigidbody2D>(b =>
+            gosling.Add(new Rigidbody2D
             {
-                b.Mass = 0.15f;
-                b.Drag = 5;
-                b.Freeze = Freeze2D.Rotation;
-                b.IsSmooth = true;
+                Mass = 0.15f,
+                Drag = 5,
+                Freeze = Freeze2D.Rotation,
+                IsSmooth = true,
             });
-            gosling.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (0.42f, new PhysicsMaterial2D(0)));
-            var manners = gosling.Add<Gosling>(g => (g.look, g.peep) = (gosling.Children[0], level.Sound("peep")));
+            gosling.Add(new CircleCollider2D { Radius = 0.42f, Material = new PhysicsMaterial2D(0) });
+            var manners = gosling.Add(new Gosling { look = gosling.Children[0], peep = level.Sound("peep") });
             gosling.Children[0].OnTap(manners, g => g.Peep());
-            var legs = gosling.Add<SimpleMoveToScript>(m => (m.forceMultiplier, m.distance) = (3, 2.1f));
+            var legs = gosling.Add(new SimpleMoveToScript { forceMultiplier = 3, distance = 2.1f });
             level.WhenGoosAreThere(goos => legs.targetObject = goos[GooKind.IndexOf(mother)]);
         }
     }

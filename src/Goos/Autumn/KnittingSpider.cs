@@ -8,8 +8,8 @@ sealed class KnittingSpider : Component
     static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
 
     public WebScript[] webs = [];
-    public GameObject look = null!, opens = null!;
-    public Collider2D solid = null!;
+    public required GameObject look, opens;
+    public required Collider2D solid;
     public Vector2 bed;
     public Clip? goodNight;
 

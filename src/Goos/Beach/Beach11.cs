@@ -7,7 +7,7 @@ sealed class Beach11 : Level
     {
         GameObject mouth = level.Door("mouth", staysOpen: true), oyster = level.Stage.Piece("oyster");
         KeyMasterScript pearls = level.Keys("pearl", ["pearl-1", "pearl-2", "pearl-3", "pearl-4"], calls: mouth);
-        pearls.GameObject.Add<PearlEater>(e => e.places = [.. Enumerable.Range(1, 4).Select(i => level.Stage.Piece($"hollow-{i}"))]);
+        pearls.GameObject.Add(new PearlEater { places = [.. Enumerable.Range(1, 4).Select(i => level.Stage.Piece($"hollow-{i}"))] });
 
         mouth.Children[0].IsActive = false; // the oyster's lids take its place
         DoorScript2 lids = mouth.Need<DoorScript2>();

@@ -7,16 +7,19 @@ sealed class Beach14 : Level
     {
         for (int i = 1; i <= 2; i++) level.Honey($"weed-{i}");
         GameObject wave = level.Stage.Piece("wave");
-        wave.Add<WaveScript>(w =>
+        wave.Add(new WaveScript
         {
-            (w.from, w.to) = (level.Plan.Line("tide")[0].X, level.Plan.Line("tide")[1].X);
-            w.rush = level.Sound("wave");
+            from = level.Plan.Line("tide")[0].X,
+            to = level.Plan.Line("tide")[1].X,
+            rush = level.Sound("wave"),
         });
         // On its own object: the wave is not there all the time.
-        level.Scene.Add<TimerScript>(t =>
+        level.Scene.Add(new TimerScript
         {
-            t.target = wave;
-            (t.delayActivationBySeconds, t.delayDeactivationBySeconds, t.delayReactivationBySeconds) = (2.2f, 2.6f, 2.2f);
+            target = wave,
+            delayActivationBySeconds = 2.2f,
+            delayDeactivationBySeconds = 2.6f,
+            delayReactivationBySeconds = 2.2f,
         });
     }
 }

@@ -19,7 +19,7 @@ sealed class BeachChase : Level
 
         GameObject bath = level.Things.Find(LevelBuilder.Bath)!;
         dry.SetParent(bath);
-        var pool = bath.Add<Pool>(p => (p.plug, p.dry, p.gurgle) = (plug, dry, level.Sound("gurgle")));
+        var pool = bath.Add(new Pool { plug = plug, dry = dry, gurgle = level.Sound("gurgle") });
         found.OnPlay.Add(grumlo, (g, way) => g.WalkTo(way), level.Plan.Line("aside"));
         found.OnPlay.Add(pool, p => p.TakePlug());
     }
@@ -29,7 +29,7 @@ sealed class BeachChase : Level
     {
         const float Flight = 0.9f, Filling = 1.6f;
 
-        public GameObject plug = null!, dry = null!;
+        public required GameObject plug, dry;
         public Clip? gurgle;
 
         public void TakePlug()

@@ -7,7 +7,7 @@ sealed class BeachPuzzle : Level
     {
         level.Swappers("mussel-a", "mussel-b");
         GameObject spout = level.Stage.Piece("spout");
-        spout.Add<AudioSource>(a => (a.Clip, a.PlayOnAwake) = (level.Sound("puff"), true));
+        spout.Add(new AudioSource { Clip = level.Sound("puff"), PlayOnAwake = true });
         spout.Add<SqueezeEffect>();
         level.Picture(spout);
         // The water rises over pools and mussels, and the spout over the water.

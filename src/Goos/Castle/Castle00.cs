@@ -11,14 +11,14 @@ sealed class Castle00 : Level
 
         GameObject moat = level.Scene.Add("moat", level.Things);
         (moat.Position, moat.Layer) = (new Vector3(level.Plan.Spot("moat"), 0), GooLayers.Wall);
-        var water = moat.Add<BoxCollider2D>(c => c.Size = new Vector2(5, level.Plan.Length("moat")));
+        var water = moat.Add(new BoxCollider2D { Size = new Vector2(5, level.Plan.Length("moat")) });
         level.Doormat("doormat", face, wakeUp.Name, "castle-wakes").OnPlay.Add(water, w => w.IsTrigger = true);
         level.Riddle.Open("moat", now => now.IsDone("doormat crossed"));
 
         level.WhenGoosAreThere(goos =>
         {
             foreach (string pupil in (string[])["pupil-1", "pupil-2"])
-                castle.Add<EyeScript>(e => (e.pupil, e.target) = (level.Stage.Piece(pupil), goos[GooKind.IndexOf(GooKind.Sticky)]));
+                castle.Add(new EyeScript { pupil = level.Stage.Piece(pupil), target = goos[GooKind.IndexOf(GooKind.Sticky)] });
         });
     }
 

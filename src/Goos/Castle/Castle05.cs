@@ -8,7 +8,7 @@ sealed class Castle05 : Level
         CogControllerScript rack = level.GearDoor("rack");
         GameObject chest = level.Stage.Piece("chest");
         chest.SetParent(rack.targetDoor.GameObject);
-        rack.targetDoor.GameObject.Add<HeavyScript>(h => (h.look, h.grumble) = (chest, level.Sound("chest")));
+        rack.targetDoor.GameObject.Add(new HeavyScript { look = chest, grumble = level.Sound("chest") });
         level.GearButton("button-1", rack);
         level.Button("button-2", opens: level.Door("pantry"));
         level.Riddle.Extras.Add("pantry"); // the crystal's
@@ -19,7 +19,7 @@ sealed class Castle05 : Level
     {
         const float Patience = 1.2f;
 
-        public GameObject look = null!;
+        public required GameObject look;
         public Clip? grumble;
 
         double quietUntil;

@@ -9,7 +9,7 @@ sealed class Castle08 : Level
         level.Button("button-1", opens: door).targets.Add(gate); // whoever held it can follow
         level.Sweeper("broom");
         level.Button("button-2", opens: gate);
-        level.Stone("ball", blockedBy: "gate").Add<SweptStone>(s => s.goal = level.Plan.Spot("button-1"));
+        level.Stone("ball", blockedBy: "gate").Add(new SweptStone { goal = level.Plan.Spot("button-1") });
         level.Riddle.Extras.Add("door"); // so that nobody bathes while a friend still holds the gate
         foreach (string way in new[] { "door", "gate" }) level.Riddle.Open(way, now => now.IsDone(StoneBuilding.StoneIsThere("ball")));
     }

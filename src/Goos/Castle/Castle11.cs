@@ -11,7 +11,7 @@ sealed class Castle11 : Level
         GameObject steam = level.SteamMachine("steam");
         level.PlainButton(Button, gear.GameObject).targets.AddRange([steam, level.ShowGear("gear-1")]);
         // So thin that the steam itself hides it: one feels it only by coming through.
-        var doorway = level.Feeler(steam, 0.1f).Add<PlayAnimationOnEnter>(p => p.sound = level.Sound("lever"));
+        var doorway = level.Feeler(steam, 0.1f).Add(new PlayAnimationOnEnter { sound = level.Sound("lever") });
         doorway.OnPlay.Add(steam.Need<SteamMachineScript>(), s => s.Activate());
 
         // Who stopped it too early lets it go, and tries again.
@@ -33,15 +33,15 @@ sealed class Castle11 : Level
         const float thick = 0.4f;
         GameObject gear = level.Thing("great gear", Aboard);
         gear.Layer = GooLayers.Wall;
-        gear.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
+        gear.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, IsSmooth = true });
         float length = level.Plan.Reach(Aboard);
         for (int i = 0; i < GreatGear.Arms; i++)
         {
             (float sin, float cos) = MathF.SinCos(MathHelper.ToRadians(60 + 360f * i / GreatGear.Arms));
             Vector2 tip = length * new Vector2(cos, sin), side = thick * new Vector2(-sin, cos);
-            gear.Add<PolygonCollider2D>(c => c.Points = [side, -side, tip - side, tip + side]);
+            gear.Add(new PolygonCollider2D { Points = [side, -side, tip - side, tip + side] });
         }
-        var hum = gear.Add<AudioSource>(a => (a.Clip, a.Loop, a.Volume) = (level.Sound("gear-turns"), true, 0.35f));
-        return gear.Add<GreatGear>(g => (g.hum, g.clunk, g.reach) = (hum, level.Sound("gear-end"), length));
+        var hum = gear.Add(new AudioSource { Clip = level.Sound("gear-turns"), Loop = true, Volume = 0.35f });
+        return gear.Add(new GreatGear { hum = hum, clunk = level.Sound("gear-end"), reach = length });
     }
 }

@@ -15,9 +15,13 @@ sealed class Castle14 : Level
         grumlo.Need<AnimationPlayer>().Add(turnOver);
         GameObject doorstep = level.Scene.Add("doorstep", level.Things);
         (doorstep.Position, doorstep.Layer) = (new Vector3(level.Plan.Spot("doorstep"), 0), GooLayers.Wall);
-        var belly = doorstep.Add<BoxCollider2D>(c => c.Size = new Vector2(2, level.Plan.Length("doorstep")));
-        var ears = doorstep.Add<PlayAnimationOnEnter>(p =>
-            (p.grumlo, p.animationName, p.requiredNumberOfActivations) = (grumlo.GameObject, turnOver.Name, Kettles));
+        var belly = doorstep.Add(new BoxCollider2D { Size = new Vector2(2, level.Plan.Length("doorstep")) });
+        var ears = doorstep.Add(new PlayAnimationOnEnter
+        {
+            grumlo = grumlo.GameObject,
+            animationName = turnOver.Name,
+            requiredNumberOfActivations = Kettles,
+        });
         ears.OnPlay.Add(belly, b => b.IsTrigger = true);
 
         level.Rock("rock");

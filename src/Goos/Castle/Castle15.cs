@@ -22,10 +22,11 @@ sealed class Castle15 : Level
         finale.buttons = [.. buttons.Select(button => button.GameObject)];
         crystal.Need<StoneScript>().OnArrival.Add(finale, f => f.CrystalInPlace());
         crystal.Need<StoneScript>().OnArrival.Add(socket, s => s.IsActive = false);
-        level.Scene.Add<TriggerOnAllDisabled>(t =>
+        level.Scene.Add(new TriggerOnAllDisabled
         {
-            t.triggerObjects = [.. lamps.Select(Dark).Select(level.Stage.Piece), socket];
-            (t.triggerTarget, t.commandName) = (finale.GameObject, nameof(C21Part4MasterScript.StartPart4));
+            triggerObjects = [.. lamps.Select(Dark).Select(level.Stage.Piece), socket],
+            triggerTarget = finale.GameObject,
+            commandName = nameof(C21Part4MasterScript.StartPart4),
         });
         level.Riddle.AddGate(Gates);
         level.Riddle.Open(Gates, now =>
@@ -36,7 +37,7 @@ sealed class Castle15 : Level
     static GameObject Lamp(LevelBuilder level, string mark)
     {
         GameObject dark = level.Stage.Piece(Dark(mark)), lamp = level.Scene.Add(mark);
-        lamp.Add<EnablingScript>(e => (e.target, e.disableOnActivation) = (dark, true));
+        lamp.Add(new EnablingScript { target = dark, disableOnActivation = true });
         level.Riddle.Sign(IsLit(mark), () => !dark.IsActive);
         return lamp;
     }
@@ -53,15 +54,18 @@ sealed class Castle15 : Level
         rider.Add<SpriteAlphaFadeScript>();
         GameObject[] gates = [Gate(level, "door-1"), Gate(level, "door-2")];
         Vector2 gap = level.Plan.Line("door-1")[^1];
-        return grumlo.GameObject.Add<C21Part4MasterScript>(m =>
+        return grumlo.GameObject.Add(new C21Part4MasterScript
         {
-            (m.doorGearControllerLeft, m.doorGearControllerRight, m.throne) = (gates[0], gates[1], Throne(level));
-            m.failsafeCollider = Failsafe(level, gap);
-            m.stunArea = Steam(level, gap);
-            m.rider = rider;
-            m.bubble = bubble;
-            (m.crystalSound, m.danceSound, m.bubbleSound) =
-                (level.Sound("crystal-there"), level.Sound("doors-dance"), level.Sound("bubble"));
+            doorGearControllerLeft = gates[0],
+            doorGearControllerRight = gates[1],
+            throne = Throne(level),
+            failsafeCollider = Failsafe(level, gap),
+            stunArea = Steam(level, gap),
+            rider = rider,
+            bubble = bubble,
+            crystalSound = level.Sound("crystal-there"),
+            danceSound = level.Sound("doors-dance"),
+            bubbleSound = level.Sound("bubble"),
         });
     }
 
@@ -78,7 +82,7 @@ sealed class Castle15 : Level
     {
         GameObject bar = level.Scene.Add("failsafe");
         (bar.Layer, bar.Position) = (GooLayers.Wall, new Vector3(gap, 0));
-        bar.Add<BoxCollider2D>(c => c.Size = new Vector2(0.6f, 2));
+        bar.Add(new BoxCollider2D { Size = new Vector2(0.6f, 2) });
         return bar;
     }
 
@@ -86,7 +90,7 @@ sealed class Castle15 : Level
     {
         GameObject steam = level.Scene.Add("steam", level.Things);
         (steam.Layer, steam.Position) = (GooLayers.Touchable, new Vector3(gap, 0));
-        steam.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.9f, true));
+        steam.Add(new CircleCollider2D { Radius = 0.9f, IsTrigger = true });
         steam.Add<StunScript>();
         ParticleSystem clouds = level.Crumbs(steam, "smoke");
         clouds.PlaysByItself = true;
@@ -101,23 +105,26 @@ sealed class Castle15 : Level
     {
         GameObject bath = level.Things.Find(LevelBuilder.Bath)!, first = level.Scene.Add("first", bath);
         bath.Need<GoalScript>().triggerLimit = 1;
-        bath.Add<AudioSource>(a => a.Clip = level.Sound("fanfare"));
+        bath.Add(new AudioSource { Clip = level.Sound("fanfare") });
         first.Layer = GooLayers.Touchable;
-        first.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (level.Plan.Reach(LevelBuilder.Bath), true));
-        first.Add<BossGoalScript>(g => g.foam = level.Crumbs(bath, "breath"));
+        first.Add(new CircleCollider2D { Radius = level.Plan.Reach(LevelBuilder.Bath), IsTrigger = true });
+        first.Add(new BossGoalScript { foam = level.Crumbs(bath, "breath") });
     }
 
     static C21EndAnimationScript Throne(LevelBuilder level)
     {
         GameObject throne = level.Stage.GameObject;
-        throne.Add<AudioSource>(a => a.Volume = 0.5f);
+        throne.Add(new AudioSource { Volume = 0.5f });
         throne.GetOrAdd<AnimationPlayer>().Add(
             new Animation(C21EndAnimationScript.Activation).At(0, nameof(C21EndAnimationScript.PlaySound), level.Sound("throne"))
                 .Move("", Axis.X, (0, 0), (0.05f, 0.06f), (0.15f, -0.06f), (0.25f, 0.05f), (0.35f, -0.04f), (0.5f, 0)),
             new Animation(C21EndAnimationScript.On).At(0, nameof(C21EndAnimationScript.PlayLoopSound), level.Sound("gear-turns")))
             .PlaysByItself = false;
-        return throne.Add<C21EndAnimationScript>(e =>
-            (e.pumps, e.animationObject) = ([Pump(level, 1), Pump(level, 2)], [Jewels(level, 1), Jewels(level, 2)]));
+        return throne.Add(new C21EndAnimationScript
+        {
+            pumps = [Pump(level, 1), Pump(level, 2)],
+            animationObject = [Jewels(level, 1), Jewels(level, 2)],
+        });
     }
 
     /// <summary>Two groups that blink in turn.</summary>
@@ -125,15 +132,15 @@ sealed class Castle15 : Level
     {
         GameObject jewels = level.Scene.Add($"Glow {number}", level.Stage.GameObject);
         level.Stage.Piece($"glow-{number}").SetParent(jewels);
-        jewels.Add<AnimationPlayer>(a => a.PlaysByItself = false).Add(new Animation(C21EndAnimationScript.Blink)
+        jewels.Add(new AnimationPlayer { PlaysByItself = false }).Add(new Animation(C21EndAnimationScript.Blink)
             .Show($"glow-{number}", (0, number == 1), (0.5f, number == 2), (1, number == 2)).Loop());
         return jewels;
     }
 
-    static C21PumpRelayScript Pump(LevelBuilder level, int number) => level.Scene.Add<C21PumpRelayScript>(p =>
+    static C21PumpRelayScript Pump(LevelBuilder level, int number) => level.Scene.Add(new C21PumpRelayScript
     {
-        p.gearToStop = level.ShowGear($"gear-{number}");
-        p.steamToDeactivate = level.SteamMachine($"pump-{number}", barsTheWay: false);
+        gearToStop = level.ShowGear($"gear-{number}"),
+        steamToDeactivate = level.SteamMachine($"pump-{number}", barsTheWay: false),
     });
 
     static string Dark(string lamp) => lamp + "-dark";

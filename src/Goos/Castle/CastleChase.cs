@@ -12,12 +12,12 @@ sealed class CastleChase : Level
         GameObject carried = level.Stage.Piece("tub");
         (GrumloScript grumlo, PlayAnimationOnEnter found) = level.Chase(carried);
         GameObject bath = level.Things.Find(LevelBuilder.Bath)!;
-        var place = bath.Add<TubsPlace>(p =>
+        var place = bath.Add(new TubsPlace
         {
-            p.carried = carried;
-            p.tub = bath.Children[0];
-            p.splash = level.Sound("pop");
-            p.suds = level.Crumbs(bath, "breath");
+            carried = carried,
+            tub = bath.Children[0],
+            splash = level.Sound("pop"),
+            suds = level.Crumbs(bath, "breath"),
         });
         found.OnPlay.Add(place, p => p.TakeTub());
         found.OnPlay.Add(grumlo, (g, way) => g.WalkTo(way), level.Plan.Line("aside"));
@@ -53,8 +53,8 @@ sealed class CastleChase : Level
         const string inside = "crystal", shutIn = "somebody is under the lid";
         GameObject nook = level.Scene.Add("nook", level.Things);
         (nook.Layer, nook.Position) = (GooLayers.Touchable, new Vector3(level.Plan.Spot(inside), 0));
-        nook.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(5, 3), true));
-        var feeler = nook.Add<TriggerScript2>(t => t.targets = [level.Late(lid)]);
+        nook.Add(new BoxCollider2D { Size = new Vector2(5, 3), IsTrigger = true });
+        var feeler = nook.Add(new TriggerScript2 { targets = [level.Late(lid)] });
 
         level.Riddle.AddSpot(inside);
         level.Riddle.Open(lid.Name, now => now.IsDone(shutIn));
@@ -68,8 +68,8 @@ sealed class CastleChase : Level
     {
         const float Flight = 0.8f;
 
-        public GameObject carried = null!, tub = null!;
-        public ParticleSystem suds = null!;
+        public required GameObject carried, tub;
+        public required ParticleSystem suds;
         public Clip? splash;
 
         public void TakeTub()

@@ -8,8 +8,8 @@ sealed class CastlePuzzle : Level
     public override void Build(LevelBuilder level)
     {
         GameObject door = level.Door("door", staysOpen: true, limit: cogs.Length), cuckoo = level.Stage.Piece("cuckoo");
-        door.Add<EnablingScript>(e => (e.target, e.triggerLimit) = (cuckoo, cogs.Length));
-        cuckoo.Add<AudioSource>(a => (a.Clip, a.PlayOnAwake) = (level.Sound("cuckoo"), true));
+        door.Add(new EnablingScript { target = cuckoo, triggerLimit = cogs.Length });
+        cuckoo.Add(new AudioSource { Clip = level.Sound("cuckoo"), PlayOnAwake = true });
         cuckoo.Add<SqueezeEffect>();
         for (int i = 0; i < cogs.Length; i++) level.LooseCog(cogs[i], door, level.ShowGear($"gear-{i + 1}", i == 1 ? -70 : 70));
         level.Riddle.Open("door", now => cogs.All(cog => now.IsDone(StoneBuilding.StoneIsThere(cog))));

@@ -13,7 +13,7 @@ sealed class GreatGear : Component
     const float Pace = 36, Step = 360f / Arms, Free = 50;
 
     public Clip? clunk;
-    public AudioSource hum = null!;
+    public required AudioSource hum;
     public GameObject[] goos = [];
     public float reach;
 

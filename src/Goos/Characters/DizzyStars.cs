@@ -6,7 +6,7 @@ public sealed class DizzyStars : Component
     const int Count = 4;
     const float Speed = 4.5f, Wide = 1, Flat = 0.28f, Above = 1.15f, Size = 0.8f;
 
-    public Sprite star = null!;
+    public required Sprite star;
 
     readonly GameObject[] stars = new GameObject[Count];
 
@@ -15,7 +15,7 @@ public sealed class DizzyStars : Component
         for (int i = 0; i < Count; i++)
         {
             stars[i] = new GameObject("star", GameObject);
-            stars[i].Add<SpriteRenderer>(r => r.Sprite = star);
+            stars[i].Add(new SpriteRenderer { Sprite = star });
         }
     }
 

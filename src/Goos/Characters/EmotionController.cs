@@ -9,7 +9,7 @@ public sealed class EmotionController : Component
     /// <summary>In so many hops it calls the others into the bath.</summary>
     const int CallsOutOnce = 5;
 
-    public GameObject defaultEyes = null!, happyEyes = null!, blinkEyes = null!, spiderEyes = null!, boredEyes = null!;
+    public required GameObject defaultEyes, happyEyes, blinkEyes, spiderEyes, boredEyes;
     public GameObject? fireEyes;
     public bool animate = true;
 

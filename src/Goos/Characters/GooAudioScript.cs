@@ -40,10 +40,10 @@ public sealed class GooAudioScript : Component
     public float voiceCooldown = 1, sfxCooldown = 0.5f;
 
     /// <summary>What it says, and the sounds that it makes besides.</summary>
-    public AudioSource voice = null!, effects = null!;
+    public required AudioSource voice, effects;
 
     /// <summary>By the names of their sets.</summary>
-    public ILookup<string, Clip> clips = null!;
+    public required ILookup<string, Clip> clips;
 
     double lastVoiceTime = double.MinValue, lastSFXTime = double.MinValue;
     bool isDelaying = true;

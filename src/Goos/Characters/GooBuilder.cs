@@ -33,41 +33,47 @@ public static class GooBuilder
     {
         GameObject goo = scene.Add(kind.Name);
         (goo.Tag, goo.Layer, goo.Position) = ("Goo", kind.Center, new Vector3(at, 0));
-        var body = goo.Add<Rigidbody2D>(b =>
+        var body = goo.Add(new Rigidbody2D
         {
-            b.Mass = kind.Mass;
-            b.Drag = kind.Drag;
-            b.Freeze = Freeze2D.Rotation;
-            b.IsSmooth = true;
+            Mass = kind.Mass,
+            Drag = kind.Drag,
+            Freeze = Freeze2D.Rotation,
+            IsSmooth = true,
         });
-        goo.Add<CircleCollider2D>(c => c.Radius = kind.CenterRadius);
+        goo.Add(new CircleCollider2D { Radius = kind.CenterRadius });
 
         GameObject form = scene.Add("FormCollider", goo);
-        var outline = form.Add<PolygonCollider2D>(c => c.Points = [.. Enumerable.Range(0, 24).Select(i =>
+        var outline = form.Add(new PolygonCollider2D
+        {
+            Points = [.. Enumerable.Range(0, 24).Select(i =>
         {
             (float sin, float cos) = MathF.SinCos(MathF.Tau * i / 24);
             return new Vector2(sin, cos) * kind.Outline(MathF.Tau * i / 24);
-        })]);
+        })],
+        });
 
         GameObject shadow = scene.Add("Shadow", goo);
-        shadow.Add<MeshRenderer>(r => r.Color = new Color(58, 42, 68) * 0.2f);
+        shadow.Add(new MeshRenderer { Color = new Color(58, 42, 68) * 0.2f });
         GameObject mesh = scene.Add("Mesh", goo);
         mesh.Add<MeshRenderer>();
-        var skin = mesh.Add<GooSkin>(s => (s.body, s.shadow, s.Dough) = (body, shadow, new Dough(kind.Jelly)));
+        var skin = mesh.Add(new GooSkin { body = body, shadow = shadow, Dough = new Dough(kind.Jelly) });
 
         GameObject node = scene.Add("Wall", goo);
         (node.IsActive, node.Layer, node.Tag) = (false, kind.Ring, "GooOutside");
-        node.Add<Rigidbody2D>(b =>
+        node.Add(new Rigidbody2D
         {
-            (b.Mass, b.Drag, b.Freeze) = (GooKind.NodeMass, GooKind.NodeDrag, Freeze2D.Rotation);
-            (b.IsSmooth, b.FindsFirstContact) = (true, false);
+            Mass = GooKind.NodeMass,
+            Drag = GooKind.NodeDrag,
+            Freeze = Freeze2D.Rotation,
+            IsSmooth = true,
+            FindsFirstContact = false,
         });
-        node.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (GooKind.NodeRadius, new PhysicsMaterial2D(0)));
-        node.Add<SpringJoint2D>(j => (j.Frequency, j.Damping) = (kind.Spoke, GooKind.Damping));
-        node.Add<SpringJoint2D>(j => (j.Frequency, j.Damping) = (kind.Link, GooKind.Damping));
+        node.Add(new CircleCollider2D { Radius = GooKind.NodeRadius, Material = new PhysicsMaterial2D(0) });
+        node.Add(new SpringJoint2D { Frequency = kind.Spoke, Damping = GooKind.Damping });
+        node.Add(new SpringJoint2D { Frequency = kind.Link, Damping = GooKind.Damping });
         node.Add<WallScript>();
 
-        goo.Add<GooScript>(g => (g.wall, g.skin, g.formCollider) = (node, skin, outline));
+        goo.Add(new GooScript { wall = node, skin = skin, formCollider = outline });
         return goo;
     }
 }

@@ -13,14 +13,14 @@ public sealed class GooFace : Component
 
     static readonly string[] mouths = ["smile", "wow", "laugh", "fear", "flat", "yawn", "grit", "snooze"];
 
-    public Rigidbody2D body = null!;
-    public GameObject hat = null!;
-    public GooSkin skin = null!;
-    public EmotionController emotions = null!;
-    public GooReactionScript reactionScript = null!;
-    public GooMind mind = null!;
-    public TouchHandleScript touchScript = null!;
-    public GooAudioScript audioScript = null!;
+    public required Rigidbody2D body;
+    public required GameObject hat;
+    public required GooSkin skin;
+    public required EmotionController emotions;
+    public required GooReactionScript reactionScript;
+    public required GooMind mind;
+    public required TouchHandleScript touchScript;
+    public required GooAudioScript audioScript;
 
     GameObject pupils = null!, regularEyes = null!, squeezedEyes = null!, sleepingEyes = null!, stunEyes = null!;
     GameObject[] mouthPieces = [];

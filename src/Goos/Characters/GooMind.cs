@@ -14,11 +14,11 @@ public sealed class GooMind : Component
     /// <summary>A finger that turns back so often within a second tickles.</summary>
     const int Tickling = 4;
 
-    public GooAudioScript audioScript = null!;
-    public EmotionController emotions = null!;
-    public GooSkin skin = null!;
-    public AnimationPlayer player = null!;
-    public ParticleSystem snores = null!, bubbles = null!;
+    public required GooAudioScript audioScript;
+    public required EmotionController emotions;
+    public required GooSkin skin;
+    public required AnimationPlayer player;
+    public required ParticleSystem snores, bubbles;
     public GameObject[] friends = [];
 
     Rigidbody2D body = null!;

@@ -10,12 +10,12 @@ public sealed class GooReactionScript : Component
     public float nudgeForce = 300;
     public Clip? stundSound;
     public IReadOnlyList<Clip> levelClearSounds = [], hopSounds = [];
-    public TouchHandleScript touchScript = null!;
-    public GooAudioScript audioScript = null!;
+    public required TouchHandleScript touchScript;
+    public required GooAudioScript audioScript;
     public GooFace face = null!;
-    public GooSkin skin = null!;
-    public GameObject stunEffects = null!;
-    public ParticleSystem stunParticles = null!, jumpPoofPsys = null!;
+    public required GooSkin skin;
+    public required GameObject stunEffects;
+    public required ParticleSystem stunParticles, jumpPoofPsys;
 
     Rigidbody2D body = null!;
     AnimationPlayer anima = null!;

@@ -11,7 +11,7 @@ public sealed class GooScript : Component
     const float Folded = 0.9f;
 
     public int n = 32;
-    public GameObject wall = null!;
+    public required GameObject wall;
     public float size = 1;
 
     /// <summary>Without a ring it is stiff.</summary>
@@ -26,8 +26,8 @@ public sealed class GooScript : Component
     /// <summary>Gets bored when nothing happens.</summary>
     public bool isIdle = true;
 
-    public GooSkin skin = null!;
-    public Collider2D formCollider = null!;
+    public required GooSkin skin;
+    public required Collider2D formCollider;
 
     float[] gooForm = [];
     WallScript[] borderTransforms = [];

@@ -9,8 +9,8 @@ public sealed class GooSkin : Component
     /// <summary>Points from each node to the next.</summary>
     const int Fineness = 4;
 
-    public Rigidbody2D body = null!;
-    public GameObject shadow = null!;
+    public required Rigidbody2D body;
+    public required GameObject shadow;
     public float borderSize = 0.1f;
 
     /// <summary>Off, it lies as its nodes do, with every wrinkle.</summary>
@@ -23,7 +23,7 @@ public sealed class GooSkin : Component
     Vector2[] points = [], before = [];
     Vector2 rest;
 
-    public Dough Dough { get; set; } = null!;
+    public required Dough Dough { get; set; }
 
     /// <summary>How high it hops, how flat it makes itself and how much larger it is, for animations.</summary>
     public float Hop { get; set; }

@@ -24,31 +24,35 @@ static class GooSoul
             part.LocalPosition = Vector3.Zero;
         }
 
-        if (kind.Name == GooKind.Sticky) goo.Add<StickyWallScript>(s => s.skin = skin);
+        if (kind.Name == GooKind.Sticky) goo.Add(new StickyWallScript { skin = skin });
         goo.Add<MoveToScript>();
         goo.Add<AudioSource>();
         var player = goo.Add<AnimationPlayer>(p => p.Add(GooActs.All).PlaysByItself = false);
-        var emotions = goo.Add<EmotionController>(e =>
+        var emotions = goo.Add(new EmotionController
         {
-            (e.defaultEyes, e.happyEyes, e.blinkEyes) = (looks.Piece("default"), looks.Piece("happy"), looks.Piece("blink"));
-            (e.spiderEyes, e.boredEyes, e.fireEyes) = (looks.Piece("spider"), looks.Piece("bored"), looks.Piece("fire"));
+            defaultEyes = looks.Piece("default"),
+            happyEyes = looks.Piece("happy"),
+            blinkEyes = looks.Piece("blink"),
+            spiderEyes = looks.Piece("spider"),
+            boredEyes = looks.Piece("bored"),
+            fireEyes = looks.Piece("fire"),
         });
         GooAudioScript voice = AddVoice(scene, kind, goo);
-        var mind = goo.Add<GooMind>(m =>
+        var mind = goo.Add(new GooMind
         {
-            m.audioScript = voice;
-            m.emotions = emotions;
-            m.skin = skin;
-            m.player = player;
-            m.snores = Puff(scene, goo, "snore", p =>
+            audioScript = voice,
+            emotions = emotions,
+            skin = skin,
+            player = player,
+            snores = Puff(scene, goo, "snore", p =>
             {
                 p.Rate = 0.9f;
                 p.Lifetime = 2.4f;
                 p.Speed = 0.6f;
                 p.Direction = (50, 75);
                 p.Size = (0.3f, 0.55f);
-            });
-            m.bubbles = Puff(scene, goo, "bubble", p =>
+            }),
+            bubbles = Puff(scene, goo, "bubble", p =>
             {
                 p.Speed = (0.8f, 2.4f);
                 p.Direction = (40, 140);
@@ -56,7 +60,7 @@ static class GooSoul
                 p.Lifetime = (1, 2);
                 p.Size = (0.2f, 0.6f);
                 p.Sway = 2;
-            });
+            }),
         });
         TouchHandleScript handle = AddHandle(scene, goo, h =>
         {
@@ -68,39 +72,44 @@ static class GooSoul
             h.audioScript = voice;
         });
         handle.moveEffectObject = AddHints(scene, goo);
-        var reactions = goo.Add<GooReactionScript>(r =>
+        var reactions = goo.Add(new GooReactionScript
         {
-            (r.touchScript, r.audioScript, r.skin) = (handle, voice, skin);
-            (r.stundSound, r.levelClearSounds) = (voice.clips["stunned"].FirstOrDefault(), [.. voice.clips["clear"]]);
-            r.hopSounds = [.. voice.clips["hop"]];
-            r.stunEffects = scene.Add("StunEffects", goo);
-            r.stunEffects.IsActive = false;
-            r.stunEffects.Add<DizzyStars>(stars => stars.star = scene.Sprite(Effects, "dizzy"));
-            r.stunParticles = Puff(scene, goo, "star", p =>
+            touchScript = handle,
+            audioScript = voice,
+            skin = skin,
+            stundSound = voice.clips["stunned"].FirstOrDefault(),
+            levelClearSounds = [.. voice.clips["clear"]],
+            hopSounds = [.. voice.clips["hop"]],
+            stunEffects = scene.Add("StunEffects", goo),
+            stunParticles = Puff(scene, goo, "star", p =>
             {
                 p.Speed = (3, 6);
                 p.Drag = 4;
                 p.Lifetime = (0.5f, 0.8f);
                 p.Size = (0.3f, 0.6f);
-            });
-            r.jumpPoofPsys = Puff(scene, goo, "poof", p =>
+            }),
+            jumpPoofPsys = Puff(scene, goo, "poof", p =>
             {
                 p.Speed = (1.5f, 3);
                 p.Drag = 3;
                 p.Lifetime = (0.4f, 0.7f);
                 p.Size = (0.5f, 0.9f);
-            });
-        });
-        var face = eyes.Add<GooFace>(f =>
+            }),
+        }, r =>
         {
-            f.body = body;
-            f.hat = hat;
-            f.skin = skin;
-            f.emotions = emotions;
-            f.reactionScript = reactions;
-            f.mind = mind;
-            f.touchScript = handle;
-            f.audioScript = voice;
+            r.stunEffects.IsActive = false;
+            r.stunEffects.Add(new DizzyStars { star = scene.Sprite(Effects, "dizzy") });
+        });
+        var face = eyes.Add(new GooFace
+        {
+            body = body,
+            hat = hat,
+            skin = skin,
+            emotions = emotions,
+            reactionScript = reactions,
+            mind = mind,
+            touchScript = handle,
+            audioScript = voice,
         });
         reactions.face = face;
         return goo;
@@ -110,9 +119,9 @@ static class GooSoul
     {
         GameObject module = scene.Add("AudioModule", goo);
         module.Layer = GooLayers.Touchable;
-        module.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
+        module.Add(new CircleCollider2D { Radius = 1, IsTrigger = true });
         AudioSource voice = module.Add<AudioSource>(), effects = module.Add<AudioSource>();
-        return module.Add<GooAudioScript>(a => (a.voice, a.effects, a.clips) = (voice, effects, Clips(kind.SoundName)));
+        return module.Add(new GooAudioScript { voice = voice, effects = effects, clips = Clips(kind.SoundName) });
     }
 
     /// <summary>"bouncy-touch-2.ogg" belongs to the set "touch" of the bouncy one.</summary>
@@ -123,7 +132,7 @@ static class GooSoul
     {
         GameObject handle = scene.Add("Handle", goo);
         (handle.Tag, handle.Layer) = ("Player", GooLayers.Handle);
-        handle.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.4f, true));
+        handle.Add(new CircleCollider2D { Radius = 1.4f, IsTrigger = true });
         return handle.Add(setUp);
     }
 
@@ -131,23 +140,25 @@ static class GooSoul
     {
         GameObject start = scene.Add("MoveStart", goo);
         start.SiblingIndex = 0; // behind the blob
-        return start.Add<MoveStartScript>(m =>
+        return start.Add(new MoveStartScript
         {
-            (m.halo, m.moveHalo, m.sun) = (Show("halo"), Show("halo"), Show("sun"));
-            m.sparks = Puff(scene, goo, "star", p =>
+            halo = Show("halo"),
+            moveHalo = Show("halo"),
+            sun = Show("sun"),
+            sparks = Puff(scene, goo, "star", p =>
             {
                 p.Speed = (2, 4);
                 p.Drag = 3;
                 p.Lifetime = (0.4f, 0.7f);
                 p.Size = (0.15f, 0.35f);
-            });
+            }),
         });
 
         GameObject Show(string piece)
         {
             GameObject shown = scene.Add(piece, start);
             shown.LocalScale = new Vector3(1.25f, 1.25f, 1);
-            shown.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite(Effects, piece));
+            shown.Add(new SpriteRenderer { Sprite = scene.Sprite(Effects, piece) });
             return shown;
         }
     }

@@ -8,12 +8,12 @@ public sealed class MoveStartScript : Component
     const float Turn = 24, HeartBeat = 0.45f, HeldAlpha = 0.9f;
     const int WorldsParticles = 5;
 
-    public GameObject halo = null!, sun = null!;
+    public required GameObject halo, sun;
 
     /// <summary>Around whoever is held.</summary>
-    public GameObject moveHalo = null!;
+    public required GameObject moveHalo;
 
-    public ParticleSystem sparks = null!;
+    public required ParticleSystem sparks;
 
     /// <summary>Those of the level's world, if it has any.</summary>
     public ParticleSystem? pSys;

@@ -10,7 +10,7 @@ public sealed class StickyWallScript : Component
     /// <summary>How hard a thread that is drawn out by a unit tugs her back. All together are weaker than a gentle finger.</summary>
     public float stickyness = 15;
 
-    public GooSkin skin = null!;
+    public required GooSkin skin;
 
     readonly Vector2?[] globalStickPoints = new Vector2?[Threads];
 

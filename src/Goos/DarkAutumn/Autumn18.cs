@@ -13,7 +13,7 @@ sealed class Autumn18 : Level
         GameObject gate = level.Door(Gate, staysOpen: true);
         level.Button(Lid, opens: gate);
         // So much applause! He forgets to sneeze.
-        gate.Add<ConverterScript>(c => (c.target, c.activationTo) = (eldur.GameObject, Messages.Deactivate));
+        gate.Add(new ConverterScript { target = eldur.GameObject, activationTo = Messages.Deactivate });
         level.Riddle.AddGate(Lane, letsThrough: GooKind.Gooey);
         level.Riddle.Open(Lane, now => now.IsOpen(Gate));
         level.Riddle.Extras.UnionWith([Lane, Gate]); // the gate keeps gooey out of the bath until he has helped

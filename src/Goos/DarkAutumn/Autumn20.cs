@@ -10,7 +10,7 @@ sealed class Autumn20 : Level
     public override void Build(LevelBuilder level)
     {
         GameObject gate = level.Door("gate", staysOpen: true);
-        var all = level.Scene.Add<TriggerGateScript>(g => (g.targets, g.activationThreshold) = ([gate], Lanterns));
+        var all = level.Scene.Add(new TriggerGateScript { targets = [gate], activationThreshold = Lanterns });
         for (int i = 1; i <= Lanterns; i++) level.PlainLantern($"lantern-{i}", all.GameObject);
         level.Rock("loaf", "loaf");
         level.EmberCart("cart", blockedBy: "loaf");

@@ -13,7 +13,7 @@ sealed class Autumn23 : Level
         level.WhenGoosAreThere(goos => eldur.target = goos[GooKind.IndexOf(GooKind.Bouncy)]);
         // A real fire! He forgets to sneeze.
         bush.activateParentOnActivation = true;
-        bush.GameObject.Parent!.Add<ConverterScript>(c => (c.target, c.activationTo) = (eldur.GameObject, Messages.Deactivate));
+        bush.GameObject.Parent!.Add(new ConverterScript { target = eldur.GameObject, activationTo = Messages.Deactivate });
 
         level.Rock("loaf", "loaf"); // bouncy hides behind it
     }

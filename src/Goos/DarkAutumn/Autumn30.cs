@@ -9,7 +9,7 @@ sealed class Autumn30 : Level
     {
         level.Ditch("ditch");
         Vector2[] flight = level.Plan.Line("flight");
-        var track = level.Scene.Add<JumptrackScript>(t => (t.point1, t.point2, t.jumpSound) = (flight[0], flight[^1], level.Sound("jump")));
+        var track = level.Scene.Add(new JumptrackScript { point1 = flight[0], point2 = flight[^1], jumpSound = level.Sound("jump") });
         GameObject pot = level.Thing("pot", "pot"), stove = level.Scene.Add("stove", level.Things);
         float radius = level.Plan.Reach("pot");
         BarrelScript popcorn = level.Fizz(pot, radius, bump: radius + 0.4f);
@@ -20,9 +20,9 @@ sealed class Autumn30 : Level
         // The pot stays, whatever flies out of it.
         (stove.Position, stove.Layer) = (pot.Position, GooLayers.Wall);
         stove.SiblingIndex = 0;
-        stove.Add<CircleCollider2D>(c => c.Radius = radius);
+        stove.Add(new CircleCollider2D { Radius = radius });
         level.Look("pot-open", stove).IsActive = true;
-        stove.Add<Refilling>(r => r.pot = popcorn);
+        stove.Add(new Refilling { pot = popcorn });
 
         GameObject inner = level.Door("gate-1", staysOpen: true), outer = level.Door("gate-2", staysOpen: true);
         level.Button("button-1", opens: inner).targets.Add(outer);

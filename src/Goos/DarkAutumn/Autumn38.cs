@@ -18,7 +18,7 @@ sealed class Autumn38 : Level
             level.Riddle.Sign(Out(mark), () => !fire.isLit);
             BarWay(level, mark);
         }
-        level.Scene.Add<Fright>(f => (f.gate, f.bar) = (gate.Children[0], gate.Need<Collider2D>()));
+        level.Scene.Add(new Fright { gate = gate.Children[0], bar = gate.Need<Collider2D>() });
         level.Riddle.Open("gate", now => Array.TrueForAll(fires, fire => now.IsDone(Out(fire))));
         foreach (string spot in fires.Append(LevelBuilder.Bath)) level.Riddle.When(spot, null, (now, goo) => Come(now, goo, spot));
     }
@@ -48,8 +48,8 @@ sealed class Autumn38 : Level
     {
         const float Beat = 0.7f;
 
-        public GameObject gate = null!;
-        public Collider2D bar = null!;
+        public required GameObject gate;
+        public required Collider2D bar;
 
         protected override void Start() => CallRepeatedly(nameof(Tremble), Beat, Beat);
 

@@ -14,19 +14,19 @@ sealed class Autumn39 : Level
     {
         GameObject gate = level.Door("gate", staysOpen: true), guest = level.Thing("guest", "guest");
         level.LetSneeze(guest, at: null, guest.FindAnywhere("guest-calm")!, guest.FindAnywhere("guest-sneezing")!);
-        var cold = guest.Add<ColdGuest>(c => (c.warm, c.song) = (guest.FindAnywhere("guest-warm")!, level.Sound("sunrise")));
+        var cold = guest.Add(new ColdGuest { warm = guest.FindAnywhere("guest-warm")!, song = level.Sound("sunrise") });
         level.WhenGoosAreThere(goos => cold.goos = [.. goos.Where(goo => level.Plan.Has(goo.Name))]);
         GameObject start = level.Scene.Add("start", level.Things);
         (start.Position, start.Layer) = (new Vector3(level.Plan.Spot("start"), 0), GooLayers.Touchable);
-        start.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(1, LevelPlan.Height), true));
+        start.Add(new BoxCollider2D { Size = new Vector2(1, LevelPlan.Height), IsTrigger = true });
         GameObject onlookers = level.Onlookers(("rassel", "spectator-1"), ("tirra", "spectator-2"));
-        start.Add<StartTheForestBoss>(s => (s.boss, s.goos, s.evilFlower) = (guest, onlookers, Chill(level, guest)));
+        start.Add(new StartTheForestBoss { boss = guest, goos = onlookers, evilFlower = Chill(level, guest) });
 
         ForestBossBushScript kindling = level.GreenBush(Kindling);
         level.PlainButton(Dry, kindling.dryer);
         GameObject fire = level.ColdCampfire("campfire", lightsUp: [guest, gate]);
         kindling.Need<FlameScript2>().activateParentOnActivation = true;
-        kindling.GameObject.Parent!.Add<FuseScript>(f => (f.next, f.pace) = (fire, 1));
+        kindling.GameObject.Parent!.Add(new FuseScript { next = fire, pace = 1 });
         level.GreenBush("shrub-2"); // a shelter for whoever lies on the button
         level.ShyFire("fire", afraidOf: GooKind.Sticky);
 

@@ -14,8 +14,8 @@ sealed class Autumn40 : Level
         GameObject gate = level.Door("gate", staysOpen: true), fire = GreatFire.Build(level, "great fire");
         fire.Need<GreatFire>().friends =
             level.Onlookers(("rassel", "seat-1"), ("tirra", "seat-2"), ("silke", "seat-3"), ("dovre", "seat-4"));
-        var all = level.Scene.Add<TriggerGateScript>(g => (g.targets, g.activationThreshold) = ([fire, gate], trails.Length));
-        all.GameObject.Add<ConverterScript>(c => (c.target, c.activationTo) = (fire, nameof(GreatFire.Grow)));
+        var all = level.Scene.Add(new TriggerGateScript { targets = [fire, gate], activationThreshold = trails.Length });
+        all.GameObject.Add(new ConverterScript { target = fire, activationTo = nameof(GreatFire.Grow) });
         Dictionary<string, FlameScript2> starts = trails.ToDictionary(t => t, t => level.LanternTrail(t, all.GameObject, t == OfSticky));
 
         level.Hearth("hearth");

@@ -7,7 +7,7 @@ sealed class ColdGuest : Component
     const float Sniff = 0.4f;
 
     public GameObject[] goos = [];
-    public GameObject warm = null!;
+    public required GameObject warm;
     public Clip? song;
 
     FlameThrowerScript nose = null!;

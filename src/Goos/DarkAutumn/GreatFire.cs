@@ -9,8 +9,9 @@ sealed class GreatFire : Component
     const int Chestnuts = 18;
     const float Pause = 0.35f, Flight = 0.8f;
 
-    public GameObject cold = null!, lit = null!, chestnut = null!, friends = null!;
-    public ParticleSystem burst = null!;
+    public required GameObject cold, lit, chestnut;
+    public GameObject friends = null!;
+    public required ParticleSystem burst;
     public Clip? light, roar, bang;
 
     float size = 0.25f;
@@ -21,7 +22,7 @@ sealed class GreatFire : Component
         GameObject fire = level.Thing("great fire", mark), chestnut = level.Look("bush", fire);
         fire.Layer = GooLayers.Wall;
         float radius = level.Plan.Reach(mark);
-        fire.Add<CircleCollider2D>(c => c.Radius = radius);
+        fire.Add(new CircleCollider2D { Radius = radius });
         Vector2[] logs = [.. Enumerable.Range(0, 9).Select(i =>
             level.Plan.Spot(mark) + radius * new Vector2(MathF.Cos(i * MathF.Tau / 8), MathF.Sin(i * MathF.Tau / 8)))];
         level.Riddle.AddWalls(() => [logs]);
@@ -34,13 +35,15 @@ sealed class GreatFire : Component
         GameObject lit = fire.FindAnywhere("great-lit")!;
         level.Light(fire, 34);
         level.Light(lit, 60);
-        return fire.Add<GreatFire>(g =>
+        return fire.Add(new GreatFire
         {
-            (g.cold, g.lit, g.chestnut) = (fire.FindAnywhere("great-cold")!, lit, chestnut);
-            g.burst = burst;
-            g.light = level.Sound("light");
-            g.roar = level.Sound("sunrise");
-            g.bang = level.Sound("popcorn");
+            cold = fire.FindAnywhere("great-cold")!,
+            lit = lit,
+            chestnut = chestnut,
+            burst = burst,
+            light = level.Sound("light"),
+            roar = level.Sound("sunrise"),
+            bang = level.Sound("popcorn"),
         }).GameObject;
     }
 

@@ -10,13 +10,13 @@ sealed class DarkForestPuzzle : Level
     {
         GameObject bear = level.Stage.Piece("bear");
         HollowScript[] stars = level.Picture(bear, hollows: [("star 1", null), ("star 2", null), ("star 3", null), ("star 4", null)]);
-        bear.Add<AudioSource>(a => (a.Clip, a.PlayOnAwake) = (level.Sound("bear"), true));
+        bear.Add(new AudioSource { Clip = level.Sound("bear"), PlayOnAwake = true });
         bear.Add<ClimbingDown>();
         for (int i = 0; i < stars.Length; i++)
         {
             Vector2[] way = level.Plan.Line($"outline {i + 1}");
             (HollowScript from, HollowScript to) = (stars[i], stars[(i + 1) % stars.Length]);
-            level.Scene.Add("outline", level.Things).Add<StarLine>(l => (l.way, l.from, l.to) = (way, from, to));
+            level.Scene.Add("outline", level.Things).Add(new StarLine { way = way, from = from, to = to });
         }
     }
 
@@ -36,14 +36,14 @@ sealed class DarkForestPuzzle : Level
         const float Speed = 14;
 
         public Vector2[] way = [];
-        public HollowScript from = null!, to = null!;
+        public required HollowScript from, to;
 
         LineRenderer line = null!;
         int next;
 
         protected override void Start()
         {
-            line = GameObject.Add<LineRenderer>(l => (l.Width, l.Color, l.HasRoundEnds) = (0.16f, new Color(255, 217, 120), true));
+            line = GameObject.Add(new LineRenderer { Width = 0.16f, Color = new Color(255, 217, 120), HasRoundEnds = true });
             line.Points.AddRange([new Vector3(way[0], 0), new Vector3(way[0], 0)]);
             next = 1;
         }

@@ -19,10 +19,13 @@ sealed class Darkforest07 : Level
             level.Riddle.Extras.Add(mark); // one friend is enough for both
             GameObject sadFace = level.Look("lonely", flame.flameObject);
             sadFace.LocalScale = Vector3.One;
-            level.Things.Find(mark)!.Add<LonelyFlame>(l =>
+            level.Things.Find(mark)!.Add(new LonelyFlame
             {
-                (l.flame, l.friend, l.sadFace) = (flame, friend.Need<FlameScript3>(), sadFace);
-                (l.seat, l.giggle) = (new Vector3(level.Plan.Spot(seat), 0), level.Sound("plop"));
+                flame = flame,
+                friend = friend.Need<FlameScript3>(),
+                sadFace = sadFace,
+                seat = new Vector3(level.Plan.Spot(seat), 0),
+                giggle = level.Sound("plop"),
             });
         }
         level.DryTuft("tuft"); // before the crystal

@@ -25,13 +25,13 @@ sealed class Darkforest15 : Level
         level.Riddle.When("plate", null, (now, _) => now.Do(Shines(lamps[3])));
         level.Riddle.Open("bats", now => lamps.All(lamp => now.IsDone(Shines(lamp))));
 
-        var dawn = level.Scene.Add("dawn").Add<Dawn>(d =>
+        var dawn = level.Scene.Add("dawn").Add(new Dawn
         {
-            d.night = level.Night!;
-            d.rod = level.Stage.Piece("rod");
-            d.floor = level.Stage.Piece("floor");
-            d.bats = bats;
-            d.song = level.Sound("morning");
+            night = level.Night!,
+            rod = level.Stage.Piece("rod"),
+            floor = level.Stage.Piece("floor"),
+            bats = bats,
+            song = level.Sound("morning"),
         });
         var last = level.Scene.Add<TriggerOnAllDisabled>(t => t.triggerObjects.AddRange(all.Select(lamp => lamp.asleep)));
         last.OnEvent.Add(dawn, d => d.Begin());
@@ -44,13 +44,13 @@ sealed class Darkforest15 : Level
             level.Light(awake, 15);
             level.Light(lantern, 5);
             level.Light(lamp, 4);
-            var script = lamp.Add<GreatLamp>(l =>
+            var script = lamp.Add(new GreatLamp
             {
-                l.awake = awake;
-                l.asleep = lamp.FindAnywhere("lamp-off")!;
-                l.silke = silke;
-                l.lantern = lantern;
-                l.chime = level.Sound("fits");
+                awake = awake,
+                asleep = lamp.FindAnywhere("lamp-off")!,
+                silke = silke,
+                lantern = lantern,
+                chime = level.Sound("fits"),
             });
             script.smother = smother(lamp);
             level.Riddle.Sign(Shines(mark), () => script.IsLit);

@@ -5,15 +5,15 @@ sealed class Dawn : Component
 {
     const float Pause = 1, Rolling = 3.2f;
 
-    public Darkness night = null!;
+    public required Darkness night;
 
     /// <summary>The blind's lower edge.</summary>
-    public GameObject rod = null!;
+    public required GameObject rod;
 
     /// <summary>As grey as everywhere. It goes up with the blind, and below it is the grove in all its colours.</summary>
-    public GameObject floor = null!;
+    public required GameObject floor;
 
-    public GameObject bats = null!;
+    public required GameObject bats;
     public Clip? song;
 
     public void Begin() => CallLater(nameof(RollUp), Pause);

@@ -3,11 +3,12 @@ namespace Pao.Goos.DarkForest;
 /// <summary>Sleeps until nothing smothers it any more. Then it shines for good, and the moth who loves lamps comes by.</summary>
 sealed class GreatLamp : Component
 {
-    public GameObject awake = null!, asleep = null!, smother = null!, silke = null!;
+    public required GameObject awake, asleep, silke;
+    public GameObject smother = null!;
     public Clip? chime;
 
     /// <summary>The small one over the bath that lights up with it.</summary>
-    public GameObject lantern = null!;
+    public required GameObject lantern;
 
     public bool IsLit { get; private set; }
 
@@ -48,7 +49,7 @@ static class SmotheringBuilding
         GameObject cover = level.Scene.Add(look, lamp);
         cover.Layer = GooLayers.Wall;
         level.Look(look, cover).LocalScale *= look == "tuft" ? 1.5f : 0.8f;
-        solid = cover.Add<CircleCollider2D>(c => c.Radius = Radius);
+        solid = cover.Add(new CircleCollider2D { Radius = Radius });
         return cover;
     }
 }

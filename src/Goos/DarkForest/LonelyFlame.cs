@@ -6,10 +6,10 @@ sealed class LonelyFlame : Component
     const int Hops = 4;
     const float Hop = 0.35f;
 
-    public FlameScript3 flame = null!, friend = null!;
+    public required FlameScript3 flame, friend;
 
     /// <summary>Over its laughing face.</summary>
-    public GameObject sadFace = null!;
+    public required GameObject sadFace;
 
     public Vector3 seat;
     public Clip? giggle;

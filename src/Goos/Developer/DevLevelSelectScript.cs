@@ -27,12 +27,12 @@ public sealed class DevLevelSelectScript : Component
             canvas.Add<Canvas>(c => (c.Kind, c.SortingOrder) = (CanvasKind.Screen, short.MaxValue));
             canvas.Add<TouchPane>();
             var grid = new GameObject("levels", canvas);
-            grid.Add<GridLayout>(g =>
+            grid.Add(new GridLayout
             {
-                g.Columns = InARow;
-                g.CellSize = cell;
-                g.Spacing = new Vector2(10);
-                g.FitsChildren = true;
+                Columns = InARow,
+                CellSize = cell,
+                Spacing = new Vector2(10),
+                FitsChildren = true,
             });
             DeveloperButton.Add(grid, $"{title}: close", cell).OnClick.AddListener(Close);
             foreach ((string name, Action choose) in options) DeveloperButton.Add(grid, name, cell).OnClick.AddListener(choose);

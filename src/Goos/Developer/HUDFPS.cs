@@ -20,7 +20,7 @@ public sealed class HUDFPS : Component
     public static void Build(GameObject screen)
     {
         var counter = new GameObject("frame rate", screen);
-        counter.Add<Label>(label => (label.IsTouchTarget, label.FontSize, label.Outline) = (false, 40, 5));
+        counter.Add(new Label { IsTouchTarget = false, FontSize = 40, Outline = 5 });
         counter.Rect!.Pin(0, 0, new Vector2(20, 20)).SizeDelta = new Vector2(260, 60);
         counter.Add<HUDFPS>().UpdateStatus();
     }

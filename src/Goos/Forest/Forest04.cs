@@ -19,7 +19,7 @@ sealed class Forest04 : Level
             GameObject daisy = level.Scene.Add("daisy", row);
             Vector2 place = Vector2.Lerp(rock[0], rock[^1], 0.14f + 0.24f * i) + new Vector2(1.15f, 0);
             (daisy.Layer, daisy.Position) = (GooLayers.Wall, new Vector3(place, 0));
-            daisy.Add<CircleCollider2D>(c => c.Radius = 0.3f);
+            daisy.Add(new CircleCollider2D { Radius = 0.3f });
             level.Look("daisy", daisy).LocalAngle = 40 * i;
         }
         return row;

@@ -10,13 +10,14 @@ sealed class Forest11 : Level
     {
         BlowerScript flower = level.Blower("flower", "sneeze", exceptSturdy: true, pause: 0.5f);
         GameObject petal = level.Door("petal", staysOpen: true);
-        var night = level.Scene.Add<Sunrise>(s =>
+        var night = level.Scene.Add(new Sunrise
         {
-            s.flower = flower;
-            s.petal = petal;
-            s.dawn = level.Stage.Piece("dawn");
-            s.song = level.Sound("sunrise");
-            (s.awake, s.asleep) = (level.Stage.Piece("calm"), level.Stage.Piece("asleep"));
+            flower = flower,
+            petal = petal,
+            dawn = level.Stage.Piece("dawn"),
+            song = level.Sound("sunrise"),
+            awake = level.Stage.Piece("calm"),
+            asleep = level.Stage.Piece("asleep"),
         });
         level.Stone("scarf", looks: level.Stage.Piece("ball")).Need<StoneScript>().OnArrival.Add(night, n => n.Begin());
         level.Riddle.AddGate("draught", letsThrough: GooKind.Sturdy);
@@ -27,8 +28,8 @@ sealed class Forest11 : Level
 
     sealed class Sunrise : Component
     {
-        public BlowerScript flower = null!;
-        public GameObject petal = null!, awake = null!, asleep = null!, dawn = null!;
+        public required BlowerScript flower;
+        public required GameObject petal, awake, asleep, dawn;
         public Clip? song;
 
         public void Begin()

@@ -6,7 +6,7 @@ sealed class ForestPuzzle : Level
     public override void Build(LevelBuilder level)
     {
         GameObject owl = level.Stage.Piece("owl-awake");
-        owl.Add<AudioSource>(hoot => (hoot.Clip, hoot.PlayOnAwake) = (level.Sound("owl"), true));
+        owl.Add(new AudioSource { Clip = level.Sound("owl"), PlayOnAwake = true });
         level.Picture(owl, hollows: [("eye 1", null), ("eye 2", null), ("beak", GooKind.Sticky), ("belly", GooKind.Sturdy)]);
     }
 }

@@ -6,13 +6,13 @@ public sealed class CollectableScript : Component
     const float FlightTime = 0.8f, SeenBefore = 0.5f, ShineTime = 0.9f;
 
     public Clip? found, twinkle;
-    public GameObject glow = null!;
+    public required GameObject glow;
 
     /// <summary>Lets the gem flash where it lands.</summary>
-    public AnimateShaderProperty shine = null!;
+    public required AnimateShaderProperty shine;
 
     /// <summary>Shown where it lands, on the screen.</summary>
-    public GameObject gem = null!;
+    public required GameObject gem;
 
     int blockingLeafCount;
     bool wasPickedUpBefore;

@@ -117,7 +117,7 @@ public sealed class DevScript : CheatsWindow
     void SlowDownInBath()
     {
         GameObject.GetOrAdd<SetTimeScale>(); // as usual again in the next level
-        forestGoalScript!.GameObject.Add<SetTimeScaleOnTriggerEnter>(s => (s.timeScale, s.visitorTag) = (Slowly, "Goo"));
+        forestGoalScript!.GameObject.Add(new SetTimeScaleOnTriggerEnter { timeScale = Slowly, visitorTag = "Goo" });
     }
 
     void ToggleAnimations()

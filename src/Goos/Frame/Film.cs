@@ -22,15 +22,19 @@ static class Film
 
     public static LevelCameraAnimator Build(LevelBuilder level, Artwork sheet, GameObject eye)
     {
-        var player = DrawBars(level.Scene, sheet.GameObject).Add<AnimationPlayer>(p => p.PlaysByItself = false).Add(bars);
+        var player = DrawBars(level.Scene, sheet.GameObject).Add(new AnimationPlayer { PlaysByItself = false }).Add(bars);
         Vector3 all = level.Plan.View;
         string late = GooKind.All.Select(kind => kind.Name).First(level.Plan.Has);
-        var film = eye.Add<LevelCameraAnimator>(c =>
+        var film = eye.Add(new LevelCameraAnimator
         {
-            c.cameraPositions = [Close(LevelBuilder.Bath), Stop(Pause), Close(late), Stop(Pause), Stop("look at all", all)];
-            (c.startPos, c.startSize) = (all.ToVector2(), all.Z);
-            (c.cameraSpeed, c.zoomSpeed) = (0.07f, 0.018f);
-            (c.sideMenu, c.bars, c.hand) = ([sheet.Piece("side-menu")], player, level.Kit.hand);
+            cameraPositions = [Close(LevelBuilder.Bath), Stop(Pause), Close(late), Stop(Pause), Stop("look at all", all)],
+            startPos = all.ToVector2(),
+            startSize = all.Z,
+            cameraSpeed = 0.07f,
+            zoomSpeed = 0.018f,
+            sideMenu = [sheet.Piece("side-menu")],
+            bars = player,
+            hand = level.Kit.hand,
         });
         level.Kit.OnSeen.Add(film, f => f.Begin());
         return film;

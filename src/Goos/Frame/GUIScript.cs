@@ -8,8 +8,8 @@ public sealed class GUIScript : Component
 {
     const float Joy = 2.5f;
 
-    public GameKit kit = null!;
-    public GameObject toMap = null!;
+    public required GameKit kit;
+    public required GameObject toMap;
     public PauseMenuButtonScript pauseMenuButton = null!;
 
     /// <summary>Null but at a world's end.</summary>

@@ -30,7 +30,7 @@ public sealed class LevelCameraAnimator : Component
     /// <summary>Hidden during the film.</summary>
     public GameObject[] sideMenu = [];
 
-    public AnimationPlayer bars = null!;
+    public required AnimationPlayer bars;
 
     /// <summary>It waits for the film's end.</summary>
     public GuidingHand? hand;

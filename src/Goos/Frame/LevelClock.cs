@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>Runs from the level's first moment, also where the bath comes only later, and reports whoever leaves before the end.</summary>
 public sealed class LevelClock : Component
 {
-    public GoalScript goal = null!;
+    public required GoalScript goal;
 
     double startTime;
 

@@ -20,9 +20,9 @@ static class LevelFrame
         if (SideStripeScript.IsShownIn(level.Scene.Scene.Name)) SideStripeScript.Build(level.Scene, kit);
         GameObject eye = Camera(level);
         eye.Add<ShakeParentScript>();
-        var frame = eye.Add<GUIScript>(g => (g.kit, g.toMap, g.crystal) = (kit, sheet.Piece("to-map"), AddCrystal(level, sheet)));
+        var frame = eye.Add(new GUIScript { kit = kit, toMap = sheet.Piece("to-map"), crystal = AddCrystal(level, sheet) });
         frame.nextWorld = LevelOpenedEffectScript.Build(level.Scene, kit, level.Scene.Scene.Name);
-        (goal.goos, goal.collectable, goal.clock) = (goos, frame.crystal, eye.Add<LevelClock>(c => c.goal = goal));
+        (goal.goos, goal.collectable, goal.clock) = (goos, frame.crystal, eye.Add(new LevelClock { goal = goal }));
         kit.again.OnTap(frame, f => f.ReloadLevel());
         kit.next.OnTap(frame, f => f.LoadNextLevel());
         frame.toMap.ShrinkOnPress().OnTap(kit, k => k.Choose()).OnTap(frame, f => f.GoToMap());
@@ -40,16 +40,18 @@ static class LevelFrame
         menu.Add<TouchArea>();
         GameObject forest = sheet.Piece("deco-forest"), castle = sheet.Piece("deco-castle");
         foreach (GameObject decoration in (GameObject[])[forest, castle]) decoration.SetParent(menu);
-        menu.Add<ShowDecorations>(d => (d.forestDeco, d.castleDeco) = (forest, castle));
+        menu.Add(new ShowDecorations { forestDeco = forest, castleDeco = castle });
         Button("resume", 1260).IsActive = true;
         GameObject moon = sheet.Piece("pause").ShrinkOnPress();
-        var pause = moon.Add<PauseMenuButtonScript>(p =>
+        var pause = moon.Add(new PauseMenuButtonScript
         {
-            p.pauseMenu = menu;
-            p.goos = goos;
-            p.forestGoalScript = goal;
-            p.hand = level.Kit.hand;
-            p.ring = level.Scene.Add("hold ring", moon).Add<HoldRing>();
+            pauseMenu = menu,
+            goos = goos,
+            forestGoalScript = goal,
+            hand = level.Kit.hand,
+            ring = level.Scene.Add("hold ring", moon).Add<HoldRing>(),
+        }, p =>
+        {
             LineRenderer line = p.ring.Need<LineRenderer>();
             (line.Width, line.Color, line.HasRoundEnds) = (0.13f, new Color(255, 228, 138), true);
             (p.pauseBuildupSound, p.pauseSound, p.wakeSound) = (Sound("evening-comes"), Sound("night-falls"), Sound("good-morning"));
@@ -86,24 +88,27 @@ static class LevelFrame
         sheet.Piece("slot").IsActive = true;
         GameObject kept = sheet.Piece("gem");
         kept.Add<ShakeParentScript>();
-        kept.Add<AudioSource>(a => a.Clip = Sound("crystal"));
+        kept.Add(new AudioSource { Clip = Sound("crystal") });
         kept.Add<PlayCrystalCollectionSound>();
-        var shine = kept.Add<AnimateShaderProperty>(s => (s.targetImage, s.propertyName) = (kept.Need<SpriteRenderer>(), "Amount"));
+        var shine = kept.Add(new AnimateShaderProperty { targetImage = kept.Need<SpriteRenderer>(), propertyName = "Amount" });
         kept.Need<SpriteRenderer>().Material = new Material(Shader.Whiten);
         GameObject crystal = level.Scene.Add(mark);
         (crystal.Position, crystal.Layer) = (new Vector3(level.Plan.Spot(mark), 0), GooLayers.Touchable);
-        crystal.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.9f, true));
+        crystal.Add(new CircleCollider2D { Radius = 0.9f, IsTrigger = true });
         GameObject glow = Show("glow");
-        glow.Add<SimpleRotationScript>(r => r.rotationSpeed = 40);
+        glow.Add(new SimpleRotationScript { rotationSpeed = 40 });
         GameObject twinkle = Show("glow");
         (twinkle.LocalPosition, twinkle.LocalScale) = (new Vector3(0.75f, 0.7f, 0), 0.35f * LevelPlan.Scale);
-        twinkle.Add<SparkleEffectScript>(s => s.ratio = 0.4f);
+        twinkle.Add(new SparkleEffectScript { ratio = 0.4f });
         GameObject gem = Show("gem");
         level.Light(crystal, 4);
-        var collectable = crystal.Add<CollectableScript>(c =>
+        var collectable = crystal.Add(new CollectableScript
         {
-            (c.glow, c.gem) = (glow, kept);
-            (c.found, c.twinkle, c.shine) = (Sound("crystal"), level.Sound("key"), shine);
+            glow = glow,
+            gem = kept,
+            found = Sound("crystal"),
+            twinkle = level.Sound("key"),
+            shine = shine,
         });
         gem.OnTap(collectable, c => c.Twinkle());
         return collectable;

@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>Hangs up what fits the level's world.</summary>
 public sealed class ShowDecorations : Component
 {
-    public GameObject forestDeco = null!, castleDeco = null!;
+    public required GameObject forestDeco, castleDeco;
 
     protected override void OnEnable()
     {

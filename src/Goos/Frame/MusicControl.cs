@@ -15,7 +15,7 @@ public sealed class MusicControl : RulpotDontDestroyOnLoad
     const float FadeTime = 1.6f;
 
     /// <summary>The scene's song, and what is heard beside it while Grumlo is near.</summary>
-    public AudioSource primaryAud = null!, secondaryAud = null!;
+    public required AudioSource primaryAud, secondaryAud;
 
     string? song, nextSong;
     bool isSilent, isGrumloNear;
@@ -102,10 +102,10 @@ public sealed class MusicControl : RulpotDontDestroyOnLoad
         {
             var music = new GameObject("Music");
             AudioSource primary = Channel(music), secondary = Channel(new GameObject("SecondaryMusic", music));
-            return music.Add<MusicControl>(m => (m.primaryAud, m.secondaryAud) = (primary, secondary));
+            return music.Add(new MusicControl { primaryAud = primary, secondaryAud = secondary });
         }
 
         static AudioSource Channel(GameObject owner) =>
-            owner.Add<AudioSource>(a => (a.Loop, a.Volume, a.IgnoresListenerVolume) = (true, 0, true));
+            owner.Add(new AudioSource { Loop = true, Volume = 0, IgnoresListenerVolume = true });
     }
 }

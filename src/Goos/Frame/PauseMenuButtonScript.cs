@@ -9,11 +9,11 @@ public sealed class PauseMenuButtonScript : Component
 {
     const float FallTime = 0.35f, HoldTime = 0.75f;
 
-    public GameObject pauseMenu = null!;
+    public required GameObject pauseMenu;
     public GameObject[] goos = [];
-    public GoalScript forestGoalScript = null!;
-    public GuidingHand hand = null!;
-    public HoldRing ring = null!;
+    public required GoalScript forestGoalScript;
+    public required GuidingHand hand;
+    public required HoldRing ring;
     public Clip? pauseBuildupSound, pauseSound, wakeSound;
 
     AudioSource aud = null!;

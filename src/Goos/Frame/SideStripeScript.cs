@@ -13,8 +13,10 @@ static class SideStripeScript
     {
         Artwork leaves = scene.Draw(drawing, kit.GameObject);
         leaves.GameObject.SiblingIndex = 0;
-        leaves.GameObject.Add<LevelEndObjectDisabled>(l =>
-            l.disabledByDefault = LevelLoadAnimation.loading); // the hedges leave them behind
-        foreach (GameObject stripe in leaves.GameObject.Children) stripe.Add<Sway>(sway => (sway.Degrees, sway.Seconds) = (1, 5));
+        leaves.GameObject.Add(new LevelEndObjectDisabled
+        {
+            disabledByDefault = LevelLoadAnimation.loading,
+        }); // the hedges leave them behind
+        foreach (GameObject stripe in leaves.GameObject.Children) stripe.Add(new Sway { Degrees = 1, Seconds = 5 });
     }
 }

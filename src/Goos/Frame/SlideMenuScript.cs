@@ -12,7 +12,7 @@ public sealed class SlideMenuScript : Component
     public CollectableScript? crystal;
 
     /// <summary>Its arrow says which way they would go.</summary>
-    public GameObject bead = null!;
+    public required GameObject bead;
 
     public bool menuState { get; private set; } = true;
 
@@ -27,7 +27,7 @@ public sealed class SlideMenuScript : Component
         if (crystal is null)
             foreach (GameObject end in (GameObject[])[sideMenu, bead]) end.LocalPosition += new Vector3(WithCrystal - WithoutCrystal, 0, 0);
         foreach (string piece in (string[])["slot", "gem", "pause", "bead"]) sheet.Piece(piece).SetParent(sideMenu);
-        var menu = sideMenu.Add<SlideMenuScript>(m => (m.crystal, m.bead) = (crystal, bead));
+        var menu = sideMenu.Add(new SlideMenuScript { crystal = crystal, bead = bead });
         bead.ShrinkOnPress().OnTap(menu, m => m.Toggle());
     }
 

@@ -8,18 +8,18 @@ public sealed class FirstBath : Component
 {
     const float ToeTime = 1.4f, ScrubTime = 2, Fluffier = 1.2f;
 
-    public GoalScript bath = null!;
+    public required GoalScript bath;
 
     /// <summary>His parts, and how each looks clean.</summary>
     public (SpriteRenderer Part, Sprite Clean)[] fur = [];
 
     /// <summary>Keeps goos at a distance, for which the bath has no room.</summary>
-    public RepulsionScript elbows = null!;
+    public required RepulsionScript elbows;
 
     /// <summary>Where he dips in a toe, and where he dries.</summary>
     public Vector2 edge, aside;
 
-    public ParticleSystem foam = null!;
+    public required ParticleSystem foam;
     public Clip? splash;
 
     GrumloScript grumlo = null!;
@@ -79,13 +79,16 @@ public static class FirstBathBuilding
             GameObject bath = level.Things.Find(LevelBuilder.Bath)!;
             Artwork washed = level.Scene.Draw(GrumloBuilding.FileOf("washed.svg"));
             washed.GameObject.IsActive = false;
-            return grumlo.GameObject.Add<FirstBath>(b =>
+            return grumlo.GameObject.Add(new FirstBath
             {
-                (b.bath, b.edge, b.aside) = (bath.Need<GoalScript>(), level.Plan.Line(edge)[0], level.Plan.Line(edge)[^1]);
-                b.fur = [.. grumlo.GameObject.GetAllInChildren<SpriteRenderer>().Where(part => washed.Has(part.GameObject.Name))
-                    .Select(part => (part, washed.Piece(part.GameObject.Name).Need<SpriteRenderer>().Sprite!))];
-                b.elbows = grumlo.GameObject.Find("fur")!.Need<RepulsionScript>();
-                (b.foam, b.splash) = (level.Crumbs(bath, "breath"), level.Sound("gush"));
+                bath = bath.Need<GoalScript>(),
+                edge = level.Plan.Line(edge)[0],
+                aside = level.Plan.Line(edge)[^1],
+                fur = [.. grumlo.GameObject.GetAllInChildren<SpriteRenderer>().Where(part => washed.Has(part.GameObject.Name))
+                    .Select(part => (part, washed.Piece(part.GameObject.Name).Need<SpriteRenderer>().Sprite!))],
+                elbows = grumlo.GameObject.Find("fur")!.Need<RepulsionScript>(),
+                foam = level.Crumbs(bath, "breath"),
+                splash = level.Sound("gush"),
             });
         }
     }

@@ -22,17 +22,17 @@ public static class GrumloBuilding
             look.SetParent(grumlo);
             (look.LocalPosition, look.LocalScale) = (Vector3.Zero, LevelPlan.Scale * Size);
 
-            grumlo.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
-            grumlo.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Fur * 0.7f, true));
+            grumlo.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, IsSmooth = true });
+            grumlo.Add(new CircleCollider2D { Radius = Fur * 0.7f, IsTrigger = true });
             GameObject fur = level.Scene.Add("fur", grumlo);
             fur.Layer = GooLayers.Touchable;
-            fur.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Fur, true));
-            fur.Add<RepulsionScript>(r => r.forceMultiplier = 14);
+            fur.Add(new CircleCollider2D { Radius = Fur, IsTrigger = true });
+            fur.Add(new RepulsionScript { forceMultiplier = 14 });
 
             GameObject sight = level.Scene.Add("sight", grumlo);
             sight.Layer = GooLayers.Touchable;
-            sight.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Sight, true));
-            sight.Add<EyeScript>(e => (e.pupil, e.pupilMoveRange, e.trackArea) = (look.FindAnywhere("pupils")!, Roll, true));
+            sight.Add(new CircleCollider2D { Radius = Sight, IsTrigger = true });
+            sight.Add(new EyeScript { pupil = look.FindAnywhere("pupils")!, pupilMoveRange = Roll, trackArea = true });
 
             return Enliven(grumlo, look, sleeps);
         }
@@ -42,21 +42,29 @@ public static class GrumloBuilding
     internal static GrumloScript Enliven(GameObject grumlo, GameObject look, bool sleeps = false)
     {
         grumlo.Add<AudioSource>();
-        grumlo.Add<AnimationPlayer>(a => a.PlaysByItself = false).Add(GrumloMoves.Own);
+        grumlo.Add(new AnimationPlayer { PlaysByItself = false }).Add(GrumloMoves.Own);
         GameObject goo = look.FindAnywhere("FifthGoo")!, eyes = look.FindAnywhere("eyes")!;
         var rider = goo.Add<AnimationPlayer>().Add(GrumloMoves.OfTheFifthGoo);
-        eyes.Add<AnimationPlayer>(a => a.PlaysByItself = false).Add(GrumloMoves.OfHisEyes);
-        var gaze = eyes.Add<GrumloEyeScript>(e =>
-            (e.defaultEyes, e.angryEyes) = (look.FindAnywhere("eyes-open")!, look.FindAnywhere("eyes-angry")!));
-        var script = grumlo.Add<GrumloScript>(g =>
+        eyes.Add(new AnimationPlayer { PlaysByItself = false }).Add(GrumloMoves.OfHisEyes);
+        var gaze = eyes.Add(new GrumloEyeScript
         {
-            g.eyes = gaze;
-            (g.sleeps, g.reactionAnimation, g.belly) = (sleeps, rider, look.FindAnywhere("belly")!);
-            (g.smile, g.growling) = (look.FindAnywhere("mouth-smile")!, look.FindAnywhere("mouth-growl")!);
-            (g.growlSounds, g.giggle) = ([Sound("growl-1"), Sound("growl-2"), Sound("growl-3")], Sound("giggle"));
-            (g.step, g.snore) = (Sound("step"), Sound("snore"));
+            defaultEyes = look.FindAnywhere("eyes-open")!,
+            angryEyes = look.FindAnywhere("eyes-angry")!,
         });
-        goo.Add<GrumloRelayScript>(r => r.grumloScript = script);
+        var script = grumlo.Add(new GrumloScript
+        {
+            eyes = gaze,
+            sleeps = sleeps,
+            reactionAnimation = rider,
+            belly = look.FindAnywhere("belly")!,
+            smile = look.FindAnywhere("mouth-smile")!,
+            growling = look.FindAnywhere("mouth-growl")!,
+            growlSounds = [Sound("growl-1"), Sound("growl-2"), Sound("growl-3")],
+            giggle = Sound("giggle"),
+            step = Sound("step"),
+            snore = Sound("snore"),
+        });
+        goo.Add(new GrumloRelayScript { grumloScript = script });
         look.OnTap(script, g => g.Growl());
         return script;
     }

@@ -43,8 +43,8 @@ public static class GrumloChaseBuilding
     {
         GameObject dust = level.Scene.Add($"passage-{screen} dust", level.Things);
         dust.Position = new Vector3(level.Plan.Spot($"passage-{screen}"), 0);
-        dust.Add<ParticleEmissionScript>(p => (p.pSys, p.emissionCount) = (level.Crumbs(dust, "crumb"), 16));
-        dust.Add<ConverterScript>(c => (c.target, c.activationTo) = (dust, nameof(ParticleEmissionScript.Emit)));
+        dust.Add(new ParticleEmissionScript { pSys = level.Crumbs(dust, "crumb"), emissionCount = 16 });
+        dust.Add(new ConverterScript { target = dust, activationTo = nameof(ParticleEmissionScript.Emit) });
         return dust;
     }
 

@@ -8,7 +8,7 @@ public sealed class GrumloEyeScript : Component
 
     const float Beat = 0.5f, Lazy = 0.93f;
 
-    public GameObject defaultEyes = null!, angryEyes = null!;
+    public required GameObject defaultEyes, angryEyes;
     public string[] idleAnimations = [Blinking, Blinking, Blinking, "squint", "marvel"];
 
     AnimationPlayer anim = null!;
@@ -41,7 +41,7 @@ public sealed class GrumloEyeScript : Component
 /// <summary>Whoever sits on him can make him growl.</summary>
 public sealed class GrumloRelayScript : Component
 {
-    public GrumloScript grumloScript = null!;
+    public required GrumloScript grumloScript;
 
     public void Growl() => grumloScript.Growl();
 }

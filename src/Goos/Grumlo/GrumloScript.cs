@@ -11,9 +11,9 @@ public sealed class GrumloScript : Component
 
     public Clip[] growlSounds = [];
     public Clip? giggle, step, snore;
-    public AnimationPlayer reactionAnimation = null!;
-    public GrumloEyeScript eyes = null!;
-    public GameObject belly = null!, smile = null!, growling = null!;
+    public required AnimationPlayer reactionAnimation;
+    public required GrumloEyeScript eyes;
+    public required GameObject belly, smile, growling;
     public bool sleeps;
     public float pace = 4.2f;
 

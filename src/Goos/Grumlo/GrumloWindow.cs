@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>Whoever shows up in its light can count on a visit.</summary>
 public sealed class GrumloWindow : Component
 {
-    public GrumloScript grumlo = null!;
+    public required GrumloScript grumlo;
 
     /// <summary>Where he stops.</summary>
     public Vector2 place;
@@ -37,7 +37,7 @@ public static class GrumloWindowBuilding
                 GameObject window = level.Thing("window", mark);
                 level.Area(window);
                 Vector2 place = level.Plan.Spot(Visit(mark));
-                var script = window.Add<GrumloWindow>(w => (w.grumlo, w.place, w.hello) = (grumlo, place, level.Sound("window")));
+                var script = window.Add(new GrumloWindow { grumlo = grumlo, place = place, hello = level.Sound("window") });
                 level.Riddle.Sign(IsAt(mark), () => script.IsChosen);
                 level.Riddle.When(mark, null, (now, _) =>
                 {

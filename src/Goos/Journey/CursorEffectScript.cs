@@ -3,8 +3,8 @@ namespace Pao.Goos.Journey;
 /// <summary>Foam under a finger, for as long as it stays.</summary>
 public sealed class CursorEffectScript : Component, IHearsTouches
 {
-    public GameKit kit = null!;
-    public ParticleSystem effect = null!;
+    public required GameKit kit;
+    public required ParticleSystem effect;
 
     void IHearsTouches.OnTouchStart(Gesture gesture)
     {
@@ -19,16 +19,18 @@ public sealed class CursorEffectScript : Component, IHearsTouches
     internal static void Build(SceneBuilder scene, GameKit kit, Sprite? bubble)
     {
         GameObject foam = scene.Add("foam", kit.GameObject);
-        ParticleSystem effect = foam.Add<ParticleSystem>(p =>
+        ParticleSystem effect = foam.Add(new ParticleSystem
         {
-            p.Sprite = bubble;
-            p.PlaysByItself = false;
-            p.Rate = 16;
-            p.Direction = (0, 360);
-            (p.Speed, p.Lifetime, p.Size) = ((0.8f, 2.2f), (0.5f, 0.9f), (0.35f, 1));
-            p.AlphaOverLife = [0.9f, 0.9f, 0];
+            Sprite = bubble,
+            PlaysByItself = false,
+            Rate = 16,
+            Direction = (0, 360),
+            Speed = (0.8f, 2.2f),
+            Lifetime = (0.5f, 0.9f),
+            Size = (0.35f, 1),
+            AlphaOverLife = [0.9f, 0.9f, 0],
         });
-        foam.Add<CursorEffectScript>(c => (c.kit, c.effect) = (kit, effect));
+        foam.Add(new CursorEffectScript { kit = kit, effect = effect });
     }
 
     void Follow(Gesture gesture) => Position = kit.view.ScreenToWorld(gesture.Position, -kit.view.GameObject.LocalPosition.Z);

@@ -3,7 +3,7 @@ namespace Pao.Goos.Journey;
 /// <summary>A place on a map to which the goos travel: a world, or a level of one.</summary>
 public abstract class LevelButton : LinePoint
 {
-    public LevelSelectMenuScript menu = null!;
+    public required LevelSelectMenuScript menu;
 
     /// <summary>Where lines lead from here.</summary>
     public List<LevelButton> connectedButtons = [];

@@ -7,7 +7,7 @@ public sealed class LevelNumbersLine : Component
 
     static readonly Color dark = new(104, 92, 112);
 
-    public LevelButton from = null!, to = null!;
+    public required LevelButton from, to;
 
     /// <summary>Where it runs, with both ends.</summary>
     public Vector3[] points = [];

@@ -10,8 +10,8 @@ public sealed class LevelOpenedEffectScript : Component
     static readonly string folder = AppFiles.PathOf("Goos", "Journey");
 
     public string nextLevel = "";
-    public GameObject effectTarget = null!;
-    public Artwork picture = null!;
+    public required GameObject effectTarget;
+    public required Artwork picture;
     public Clip? fanfare;
 
     /// <summary>Only the first time: later everybody knows that world.</summary>
@@ -33,12 +33,12 @@ public sealed class LevelOpenedEffectScript : Component
         foreach (GameObject piece in frame.Parent!.Children) piece.IsActive = piece == frame;
         frame.LocalPosition = -WorldCards.PictureOnCard;
         card.IsActive = false;
-        return card.Add<LevelOpenedEffectScript>(o =>
+        return card.Add(new LevelOpenedEffectScript
         {
-            o.nextLevel = next;
-            o.effectTarget = kit.next;
-            o.picture = page;
-            o.fanfare = Clip.Load(Path.Combine(folder, "sounds", "wake.ogg"));
+            nextLevel = next,
+            effectTarget = kit.next,
+            picture = page,
+            fanfare = Clip.Load(Path.Combine(folder, "sounds", "wake.ogg")),
         });
     }
 

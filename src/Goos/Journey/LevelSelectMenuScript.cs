@@ -21,7 +21,7 @@ public sealed class LevelSelectMenuScript : Component
 
     /// <summary>Null where what it tells doesn't depend on the goos.</summary>
     public LevelSelectBubbleScript? bubble;
-    public MenuSfxScript sfxScript = null!;
+    public required MenuSfxScript sfxScript;
     public List<LevelButton> buttons = [];
 
     /// <summary>Something opens: nobody can be called elsewhere.</summary>

@@ -11,8 +11,8 @@ public sealed class LevelStone : Component
         .Loop();
 
     public string levelName = "";
-    public MenuSfxScript sfxScript = null!;
-    public GameObject asleep = null!, awake = null!, washed = null!, snore = null!;
+    public required MenuSfxScript sfxScript;
+    public required GameObject asleep, awake, washed, snore;
 
     /// <summary>The level is open, whatever was played.</summary>
     public bool alwaysUnlocked;

@@ -3,7 +3,7 @@ namespace Pao.Goos.Journey;
 /// <summary>What every map answers beside its levels: ways out, and sleepers who yawn.</summary>
 public sealed class MapDoors : Component
 {
-    public MenuSfxScript sfxScript = null!;
+    public required MenuSfxScript sfxScript;
 
     public bool IsLeaving { get; private set; }
 

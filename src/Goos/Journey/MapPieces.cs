@@ -52,15 +52,21 @@ sealed class MapPieces
         GameObject stone = scene.Add(level, parent);
         bool isGreat = label == Puzzle || IsLastLevelInMap(level);
         (stone.LocalPosition, stone.LocalScale) = (place, new Vector3(isGreat ? GreatStone : Stone));
-        stone.Add<TouchArea>(area => area.Area = new RectF(-0.8f, -0.15f, 1.6f, 1.6f));
-        return stone.Add<LevelStone>(s =>
+        stone.Add(new TouchArea { Area = new RectF(-0.8f, -0.15f, 1.6f, 1.6f) });
+        return stone.Add(new LevelStone
         {
-            (s.levelName, s.sfxScript, s.alwaysUnlocked) = (level, sfxScript, level == FirstLevel);
-            (s.asleep, s.awake, s.washed) = (Look("asleep"), Look("awake"), Look("washed"));
+            levelName = level,
+            sfxScript = sfxScript,
+            alwaysUnlocked = level == FirstLevel,
+            asleep = Look("asleep"),
+            awake = Look("awake"),
+            washed = Look("washed"),
+            snore = Look("snore", 0.6f, 0.8f),
+        }, s =>
+        {
             if (HasCollectable(level)) s.crystalObject = Look("crystal", 0.55f, 0.5f);
             if (label == Puzzle) s.puzzleFinished = Look("puzzle-finished", 0.6f, 0.4f);
             if (int.TryParse(label, out _)) s.levelNameObject = Write(label, stone, underStone, LetterSize).GameObject;
-            s.snore = Look("snore", 0.6f, 0.8f);
         });
 
         GameObject Look(string piece, float x = 0, float y = 0) => Put(piece, stone, new Vector3(x, y, 0));
@@ -88,7 +94,7 @@ sealed class MapPieces
     {
         from.connectedButtons.Add(to);
         to.connectedButtons.Add(from);
-        var line = scene.Add("line", parent).Add<LevelNumbersLine>(l => (l.from, l.to, l.points) = (from, to, points));
+        var line = scene.Add("line", parent).Add(new LevelNumbersLine { from = from, to = to, points = points });
         foreach (Vector3 place in DottedLineGenerator.GeneratePoints(points, apart, free)) line.dots.Add(Put(dot, line.GameObject, place));
         from.levelNumbersLines.Add(line);
         to.levelNumbersLines.Add(line);

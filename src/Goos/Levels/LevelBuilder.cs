@@ -108,7 +108,7 @@ public sealed class LevelBuilder
     public CircleCollider2D Area(GameObject thing)
     {
         thing.Layer = GooLayers.Touchable;
-        return thing.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Plan.Reach(thing.Name), true));
+        return thing.Add(new CircleCollider2D { Radius = Plan.Reach(thing.Name), IsTrigger = true });
     }
 
     /// <summary>Stands in the middle of the thing's line, and is a trigger as long as that.</summary>
@@ -118,7 +118,7 @@ public sealed class LevelBuilder
         GameObject feeler = Scene.Add("feeler", thing);
         float length = Plan.Length(thing.Name);
         (feeler.Layer, feeler.LocalPosition) = (GooLayers.Touchable, new Vector3(length / 2, 0, 0));
-        feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(length, width), true));
+        feeler.Add(new BoxCollider2D { Size = new Vector2(length, width), IsTrigger = true });
         return feeler;
     }
 
@@ -127,7 +127,7 @@ public sealed class LevelBuilder
     {
         thing.Layer = GooLayers.Wall;
         float length = Plan.Length(thing.Name);
-        return thing.Add<BoxCollider2D>(c => (c.Size, c.Offset) = (new Vector2(length, thickness), new Vector2(length / 2, 0)));
+        return thing.Add(new BoxCollider2D { Size = new Vector2(length, thickness), Offset = new Vector2(length / 2, 0) });
     }
 
     /// <summary>Shines through the night; by day it does nothing.</summary>
@@ -153,14 +153,14 @@ public sealed class LevelBuilder
         Light(goal.GameObject, 11);
         PauseMenuButtonScript pause = LevelFrame.Build(this, goal, goos);
         DeveloperCorner.Build<DevScript>(Scene, d => (d.forestGoalScript, d.goalSound) = (goal, Sound("clink")));
-        Scene.Add<LevelPlay>(play =>
+        Scene.Add(new LevelPlay
         {
-            play.kit = Kit;
-            play.plan = Plan;
-            play.riddle = Riddle;
-            play.goos = goos;
-            play.goal = goal;
-            play.pause = pause;
+            kit = Kit,
+            plan = Plan,
+            riddle = Riddle,
+            goos = goos,
+            goal = goal,
+            pause = pause,
         });
     }
 
@@ -169,7 +169,7 @@ public sealed class LevelBuilder
     {
         GameObject walls = Scene.Add("walls");
         (walls.Tag, walls.Layer, walls.SiblingIndex) = ("Wall", GooLayers.Wall, 0); // so that fingers meet first what hangs on them
-        foreach (Vector2[] bar in Plan.Bars()) walls.Add<PolygonCollider2D>(c => c.Points = bar);
+        foreach (Vector2[] bar in Plan.Bars()) walls.Add(new PolygonCollider2D { Points = bar });
 
         if (Stage.Has(Glow)) Stage.Piece(Glow).Need<SpriteRenderer>().SortingOrder = Darkness.PaintOrder + 1;
 

@@ -3,12 +3,12 @@ namespace Pao.Goos;
 /// <summary>Follows how the level goes: lets the hand show how goos are moved, and tells a playing child what to do next.</summary>
 public sealed class LevelPlay : Component
 {
-    public GameKit kit = null!;
-    public LevelPlan plan = null!;
-    public Riddle riddle = null!;
+    public required GameKit kit;
+    public required LevelPlan plan;
+    public required Riddle riddle;
     public GameObject[] goos = [];
-    public GoalScript goal = null!;
-    public PauseMenuButtonScript pause = null!;
+    public required GoalScript goal;
+    public required PauseMenuButtonScript pause;
 
     /// <summary>How far the hand pretends to drag a goo.</summary>
     const float ShownWay = 4;

@@ -12,16 +12,16 @@ public sealed class Butterfly : Component
     public Clip? flutter;
 
     /// <summary>It goes where the hat goes, but doesn't sway with it.</summary>
-    public FollowScript perch = null!;
+    public required FollowScript perch;
 
     public static void Build(SceneBuilder scene, GameObject picture, GameObject[] hats)
     {
-        var perch = scene.Add<FollowScript>(f => f.target = hats[0]);
+        var perch = scene.Add(new FollowScript { target = hats[0] });
         picture.SetParent(perch.GameObject);
         picture.LocalPosition = new Vector3(0, Above, 0);
         picture.Need<SpriteRenderer>().SortingOrder = 1;
         picture.Add<AnimationPlayer>().Add(flap);
-        picture.AddOnTap<Butterfly>(b => b.FlyOn(), b => (b.hats, b.perch, b.flutter) = (hats, perch, scene.Sound("flutter")));
+        picture.AddOnTap(new Butterfly { hats = hats, perch = perch, flutter = scene.Sound("flutter") }, b => b.FlyOn());
     }
 
     void FlyOn()

@@ -15,32 +15,32 @@ static class Garden
             level.GiveStickyACandle();
             GameObject embers = level.Thing("embers", "embers"), heat = level.Scene.Add("Igniter", embers);
             heat.Layer = GooLayers.Touchable;
-            heat.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.8f, true));
+            heat.Add(new CircleCollider2D { Radius = 1.8f, IsTrigger = true });
             heat.Add<NonIgniter>().EnableIgniter();
 
             FlameBonfireScript fire = level.Bonfire("bonfire", smoulderTime: 0);
             level.AddPoint(fire.GameObject, new Vector2(2.5f, 2.5f));
-            embers.AddOnTap<SparkToss>(t => t.Toss(), t => (t.spark, t.goal) = (Spark(level), fire.GameObject));
+            embers.AddOnTap(new SparkToss { spark = Spark(level), goal = fire.GameObject }, t => t.Toss());
 
             GameObject can = level.Thing("can", "can"), rain = level.Scene.Add("rain", level.Things);
             rain.Tag = "Extinguisher";
             rain.Layer = GooLayers.Touchable;
             rain.Position = fire.Position;
             rain.IsActive = false;
-            rain.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.8f, true));
+            rain.Add(new CircleCollider2D { Radius = 1.8f, IsTrigger = true });
             ParticleSystem drops = level.Crumbs(level.Scene.Add("drops", level.Things), "drop");
             drops.GameObject.Position = fire.Position + new Vector3(0, 0.6f, 0);
-            can.Add<WateringCan>(c =>
+            can.Add(new WateringCan
             {
-                c.hose = can.Add<TurnOffFire>(t => t.bonfireScript = fire);
-                c.rain = rain;
-                c.drops = drops;
-                c.splash = level.Sound("psst");
+                hose = can.Add(new TurnOffFire { bonfireScript = fire }),
+                rain = rain,
+                drops = drops,
+                splash = level.Sound("psst"),
             });
             TriggerScript2 button = level.PlainButton("spout", can);
             GameObject ivy = level.Scene.Add("ivy", button.GameObject);
             ivy.Layer = GooLayers.Touchable;
-            ivy.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.6f, true));
+            ivy.Add(new CircleCollider2D { Radius = 1.6f, IsTrigger = true });
             level.Look("ivy", ivy).LocalScale *= 0.75f;
             level.AddPoint(ivy, new Vector2(2.4f, 2.4f));
             BlockingGrowthScript growth = level.Growth(ivy, ivy, solid: null);
@@ -55,13 +55,13 @@ static class Garden
             (place.Position, place.Layer) = (new Vector3(level.Plan.Spot("captive"), 0), GooLayers.Wall);
             FlameRoots roots = level.Roots(place, 1.6f);
             roots.returnRoots = true;
-            roots.circleCollider = place.Add<CircleCollider2D>(c => c.Radius = 1.1f);
+            roots.circleCollider = place.Add(new CircleCollider2D { Radius = 1.1f });
             GameObject hare = level.Scene.Add("hare", roots.GameObject), look = level.Look("hare", hare);
             hare.SiblingIndex = 0; // behind its roots
-            hare.Add<Rigidbody2D>(b => (b.Drag, b.Freeze, b.IsSmooth) = (1, Freeze2D.Rotation, true));
-            hare.Add<SpringJoint2D>(s => (s.Frequency, s.Damping) = (3, 0.3f));
+            hare.Add(new Rigidbody2D { Drag = 1, Freeze = Freeze2D.Rotation, IsSmooth = true });
+            hare.Add(new SpringJoint2D { Frequency = 3, Damping = 0.3f });
             hare.Add<SpringCenterScript>();
-            hare.Add<RootsBurned>(r => (r.awake, r.asleep) = (look.FindAnywhere("hare-awake")!, look.FindAnywhere("hare-asleep")!));
+            hare.Add(new RootsBurned { awake = look.FindAnywhere("hare-awake")!, asleep = look.FindAnywhere("hare-asleep")! });
             (look.FindAnywhere("hare-awake")!.IsActive, look.FindAnywhere("hare-asleep")!.IsActive) = (true, false);
         }
 
@@ -71,8 +71,7 @@ static class Garden
             GameObject pan = level.Thing("hotplate", "pan"), hot = pan.FindAnywhere("hotplate-hot")!;
             level.Area(pan);
             pan.Children[0].LocalScale *= 0.55f;
-            pan.Add<HeaterScript>(h => (h.sprite, h.explodeOnThreshold, h.rattle) =
-                (hot.Need<SpriteRenderer>(), false, level.Sound("rattle")));
+            pan.Add(new HeaterScript { sprite = hot.Need<SpriteRenderer>(), explodeOnThreshold = false, rattle = level.Sound("rattle") });
         }
 
         public void Playground()
@@ -89,31 +88,39 @@ static class Garden
             boxer.crashpoint.Position = boxer.Position + new Vector3(0, 2.6f, 0);
             GameObject back = level.Scene.Add("back", boxer.GameObject);
             (back.Layer, back.LocalPosition) = (GooLayers.Touchable, Vector3.Zero);
-            back.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.4f, true));
-            back.Add<MessageScript>(m => (m.message, m.targetObject, m.requiredNameOnTriggerEnter) =
-                (nameof(PunchScript.PunchToCrash), boxer.GameObject, GooKind.Sturdy));
+            back.Add(new CircleCollider2D { Radius = 1.4f, IsTrigger = true });
+            back.Add(new MessageScript
+            {
+                message = nameof(PunchScript.PunchToCrash),
+                targetObject = boxer.GameObject,
+                requiredNameOnTriggerEnter = GooKind.Sturdy,
+            });
 
             BarrelScript barrel = level.Fizz(level.Thing("barrel", "barrel"), radius: 0.93f, bump: 1.9f);
             (barrel.fireObject, barrel.leakOnImpact, barrel.leakTime) = (SmallFlame(level), false, 5);
-            level.Scene.Add("cellar").Add<Refilling>(r => r.pot = barrel);
+            level.Scene.Add("cellar").Add(new Refilling { pot = barrel });
 
             Mushroom2 greedy = level.GreedyMushroom("greedy", level.Plan.Spot("greedy"));
             greedy.look.LocalScale *= 0.6f;
-            greedy.GameObject.Add<MessageScript>(m => (m.message, m.targetObject, m.requiredNameOnTriggerEnter) =
-                (nameof(Mushroom2.StopGrab), greedy.GameObject, GooKind.Gooey)); // he tickles it until it bursts
+            greedy.GameObject.Add(new MessageScript
+            {
+                message = nameof(Mushroom2.StopGrab),
+                targetObject = greedy.GameObject,
+                requiredNameOnTriggerEnter = GooKind.Gooey,
+            }); // he tickles it until it bursts
 
             ShroomScript anemone = level.Anemone("anemone");
             GameObject cart = level.Scene.Add("handcart", level.Things);
             (cart.Tag, cart.Layer, cart.Position) = ("Boulder", GooLayers.Boulder, anemone.Position - new Vector3(2.4f, 0, 0));
-            cart.Add<Rigidbody2D>(b =>
+            cart.Add(new Rigidbody2D
             {
-                b.Kind = BodyKind.Kinematic;
-                b.Mass = 1;
-                b.Drag = 4;
-                b.IsSmooth = true;
+                Kind = BodyKind.Kinematic,
+                Mass = 1,
+                Drag = 4,
+                IsSmooth = true,
             });
-            cart.Add<CircleCollider2D>(c => c.Radius = 0.95f);
-            cart.Add<SpringJoint2D>(s => (s.ConnectedBody, s.Frequency, s.Damping) = (anemone.Need<Rigidbody2D>(), 3, 0.8f));
+            cart.Add(new CircleCollider2D { Radius = 0.95f });
+            cart.Add(new SpringJoint2D { ConnectedBody = anemone.Need<Rigidbody2D>(), Frequency = 3, Damping = 0.8f });
             level.Look("handcart", cart);
             (anemone.settleDistance, anemone.block) = (0, cart);
             (anemone.poof, anemone.crunchSound) = (level.Crumbs(anemone.GameObject, "breath"), level.Sound("crumble"));
@@ -137,15 +144,15 @@ static class Garden
         GameObject spark = level.Scene.Add("spark", level.Things);
         (spark.Layer, spark.IsActive) = (GooLayers.Touchable, false);
         level.Look("fireball", spark);
-        spark.Add<Rigidbody2D>(b => b.Drag = 0.4f);
-        spark.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.35f, true));
+        spark.Add(new Rigidbody2D { Drag = 0.4f });
+        spark.Add(new CircleCollider2D { Radius = 0.35f, IsTrigger = true });
         level.Igniter<NonIgniter>(spark, 0.8f);
-        spark.Add<Fireballscript>(f =>
+        spark.Add(new Fireballscript
         {
-            f.firemove = true;
-            f.forceMultiplayer = 6;
-            f.burnTime = 4;
-            f.extinguishSound = level.Sound("psst");
+            firemove = true,
+            forceMultiplayer = 6,
+            burnTime = 4,
+            extinguishSound = level.Sound("psst"),
         });
         return spark;
     }

@@ -3,7 +3,7 @@ namespace Pao.Goos.Meadow;
 /// <summary>A tap on the embers, and a spark flies over to the campfire.</summary>
 public sealed class SparkToss : Component
 {
-    public GameObject spark = null!, goal = null!;
+    public required GameObject spark, goal;
 
     public void Toss()
     {
@@ -20,12 +20,12 @@ public sealed class WateringCan : Component
 {
     const float Tilt = 24, Seconds = 1.2f, Beat = 0.1f;
 
-    public TurnOffFire hose = null!;
+    public required TurnOffFire hose;
 
     /// <summary>There only while it pours.</summary>
-    public GameObject rain = null!;
+    public required GameObject rain;
 
-    public ParticleSystem drops = null!;
+    public required ParticleSystem drops;
     public Clip? splash;
 
     public IEnumerator<Wait> Activate()

@@ -33,7 +33,7 @@ public sealed class GooMeadowScene : GameScene
         View.OrthographicSize = Height / 2;
         stage.GameObject.LocalScale = new Vector3(Screen.UnitsPerWorldUnit / Unit, Screen.UnitsPerWorldUnit / Unit, 1);
         scene.Add<PhysicsSettingsAdapter>();
-        scene.Add<Weather>(w => w.gravity = new Vector2(0, -Weight));
+        scene.Add(new Weather { gravity = new Vector2(0, -Weight) });
 
         Sky.Build(scene, stage, ToGame);
         Solid(scene, "ground", 960, 1100, 2400, 400);
@@ -48,9 +48,9 @@ public sealed class GooMeadowScene : GameScene
         AddHollow(scene);
         for (int i = 1; i <= 5; i++) AddFlower(scene, stage.Piece($"flower-{i}"), i);
 
-        var gate = stage.Piece("gate").Add<Gate>(g => (g.leadsTo, g.creak) = ("goo_garden", scene.Sound("gate")));
+        var gate = stage.Piece("gate").Add(new Gate { leadsTo = "goo_garden", creak = scene.Sound("gate") });
         tree.OnTap(gate, g => g.Open()); // the trunk lies before its door
-        stage.Piece("chest").AddOnTap<Gate>(g => g.Open(), g => (g.leadsTo, g.creak) = ("goo_treasure", scene.Sound("gate")));
+        stage.Piece("chest").AddOnTap(new Gate { leadsTo = "goo_treasure", creak = scene.Sound("gate") }, g => g.Open());
         GameObject[] goos = GooBuilder.BuildAll(scene, kind => ToGame(places[kind.Name].X, places[kind.Name].Y));
         foreach (GameObject goo in goos) MakeHeavy(goo);
         foreach (string near in (string[])["roof", "front"]) stage.Piece(near).Need<SpriteRenderer>().SortingOrder = 1;
@@ -80,51 +80,55 @@ public sealed class GooMeadowScene : GameScene
     static void AddMushroom(SceneBuilder scene, Artwork stage)
     {
         GameObject cap = Solid(scene, "mushroom cap", 450, 764, 270, 70);
-        cap.AddOnTap<Trampoline>(t => t.Wobble(), t => (t.drawn, t.boing) = (stage.Piece("mushroom"), scene.Sound("boing")));
+        cap.AddOnTap(new Trampoline { drawn = stage.Piece("mushroom"), boing = scene.Sound("boing") }, t => t.Wobble());
     }
 
     static void AddSeesaw(SceneBuilder scene, Artwork stage)
     {
         GameObject plank = scene.Add("seesaw");
         (plank.Tag, plank.Layer, plank.Position) = ("Wall", GooLayers.Wall, new Vector3(ToGame(930, 840), 0));
-        plank.Add<Rigidbody2D>(b => (b.Mass, b.AngularDrag, b.IsSmooth) = (1.5f, 1.5f, true));
-        plank.Add<BoxCollider2D>(c => (c.Size, c.Material) = (new Vector2(600, 30) / Unit, new PhysicsMaterial2D(1)));
-        plank.Add<HingeJoint2D>(h => h.Limits = (-9, 9));
-        stage.Piece("plank").Add<FollowRotation>(f => f.target = plank);
+        plank.Add(new Rigidbody2D { Mass = 1.5f, AngularDrag = 1.5f, IsSmooth = true });
+        plank.Add(new BoxCollider2D { Size = new Vector2(600, 30) / Unit, Material = new PhysicsMaterial2D(1) });
+        plank.Add(new HingeJoint2D { Limits = (-9, 9) });
+        stage.Piece("plank").Add(new FollowRotation { target = plank });
     }
 
-    static void AddHill(SceneBuilder scene, Artwork stage) => stage.Piece("hill").AddOnTap<SleepyHill>(h => h.Wake(), h =>
-        (h.asleep, h.awake, h.yawn) = (stage.Piece("hill-asleep"), stage.Piece("hill-awake"), scene.Sound("hill")));
+    static void AddHill(SceneBuilder scene, Artwork stage) => stage.Piece("hill").AddOnTap(new SleepyHill
+    {
+        asleep = stage.Piece("hill-asleep"),
+        awake = stage.Piece("hill-awake"),
+        yawn = scene.Sound("hill"),
+    }, h => h.Wake());
 
     /// <summary>Where the drawing has a hole in the trunk.</summary>
     static void AddHollow(SceneBuilder scene)
     {
         GameObject hollow = scene.Add("hollow");
         (hollow.Layer, hollow.Position) = (GooLayers.Touchable, new Vector3(ToGame(1812, 250), 0));
-        hollow.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.55f, true));
-        hollow.Add<HollowTree>(h => h.crown = ToGame(1600, 90));
+        hollow.Add(new CircleCollider2D { Radius = 0.55f, IsTrigger = true });
+        hollow.Add(new HollowTree { crown = ToGame(1600, 90) });
 
         // Whoever is carried up into the leaves is shaken off.
         GameObject leaves = scene.Add("leaves");
         (leaves.Layer, leaves.Position, leaves.LocalAngle) = (GooLayers.Touchable, new Vector3(ToGame(1790, 30), 0), 150);
-        leaves.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.9f, true));
+        leaves.Add(new CircleCollider2D { Radius = 0.9f, IsTrigger = true });
         leaves.Add<RemoveTouchOnEnterScript>();
     }
 
     static void AddFlower(SceneBuilder scene, GameObject flower, int number)
     {
-        var bell = flower.AddOnTap<BellFlower>(b => b.Ring(), b => b.note = scene.Sound($"flower-{number}"));
+        var bell = flower.AddOnTap(new BellFlower { note = scene.Sound($"flower-{number}") }, b => b.Ring());
         GameObject cup = scene.Add($"cup-{number}");
         (cup.Layer, cup.Position) = (GooLayers.Touchable, flower.Position + new Vector3(0, 1.5f, 0));
-        cup.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.5f, true));
-        cup.Add<Visited>(v => v.bell = bell);
+        cup.Add(new CircleCollider2D { Radius = 0.5f, IsTrigger = true });
+        cup.Add(new Visited { bell = bell });
     }
 
     static GameObject Solid(SceneBuilder scene, string name, float x, float y, float width, float height)
     {
         GameObject solid = scene.Add(name);
         (solid.Tag, solid.Layer, solid.Position) = ("Wall", GooLayers.Wall, new Vector3(ToGame(x, y), 0));
-        solid.Add<BoxCollider2D>(c => (c.Size, c.Material) = (new Vector2(width, height) / Unit, new PhysicsMaterial2D(1)));
+        solid.Add(new BoxCollider2D { Size = new Vector2(width, height) / Unit, Material = new PhysicsMaterial2D(1) });
         return solid;
     }
 

@@ -13,20 +13,24 @@ public sealed class GooTreasureScene : GameScene
     {
         kit.isToy = true;
         GameObject key = stage.Piece("key"), mole = stage.Piece("mole");
-        var keys = scene.Add<RewardParentScript>(r =>
+        var keys = scene.Add(new RewardParentScript
         {
-            r.keyCountText = scene.Number(key, new Vector3(-0.95f, -0.3f, 0), 76);
-            r.keyCountText.Color = new Color(255, 247, 230);
-            (r.forwardButton, r.addKeysButton) = (kit.next, mole);
-        });
+            keyCountText = scene.Number(key, new Vector3(-0.95f, -0.3f, 0), 76),
+            forwardButton = kit.next,
+            addKeysButton = mole,
+        }, r => r.keyCountText.Color = new Color(255, 247, 230));
         kit.next.LocalPosition = new Vector3(8.1f, 1.3f, 0); // beside the chests
         mole.OnTap(keys, r => r.AddKeys());
-        kit.next.OnTap(scene.Add<Gate>(g => g.leadsTo = "goo_meadow"), g => g.Open());
-        Chest[] chests = [.. Enumerable.Range(1, Chests).Select(i => stage.Piece($"chest-{i}").AddOnTap<Chest>(c => c.Open(), c =>
+        kit.next.OnTap(scene.Add(new Gate { leadsTo = "goo_meadow" }), g => g.Open());
+        Chest[] chests = [.. Enumerable.Range(1, Chests).Select(i => stage.Piece($"chest-{i}").AddOnTap(new Chest
         {
-            (c.keys, c.lid, c.find) = (keys, stage.Piece($"lid-{i}"), stage.Piece($"find-{i}"));
-            (c.creak, c.rattle, c.surprise) = (scene.Sound("gate"), scene.Sound("hill"), scene.Sound($"flower-{i}"));
-        }))];
+            keys = keys,
+            lid = stage.Piece($"lid-{i}"),
+            find = stage.Piece($"find-{i}"),
+            creak = scene.Sound("gate"),
+            rattle = scene.Sound("hill"),
+            surprise = scene.Sound($"flower-{i}"),
+        }, c => c.Open()))];
         kit.hand.Shows(() => new Hint(mole.IsActive ? mole : chests.FirstOrDefault(chest => !chest.find.IsActive)?.GameObject ?? kit.next));
     }
 }

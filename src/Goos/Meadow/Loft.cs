@@ -26,7 +26,7 @@ static class Loft
             GameObject lamp = level.Stage.Piece("lamp");
             lamp.SetParent(wagon);
             lamp.SiblingIndex = 0; // it shines around the wagon
-            wagon.Add<KinematicToggleScript>(k => (k.target, k.toggleOnActivation) = (wagon.Need<Rigidbody2D>(), true));
+            wagon.Add(new KinematicToggleScript { target = wagon.Need<Rigidbody2D>(), toggleOnActivation = true });
             level.PlainButton("pedal", level.Lever("brake", wagon).GameObject);
             return lamp;
         }
@@ -36,9 +36,9 @@ static class Loft
         {
             GameObject shadow = level.Thing("shadow", "shadow");
             shadow.Layer = GooLayers.Boulder;
-            shadow.Add<Rigidbody2D>(b => (b.Drag, b.Freeze, b.IsSmooth) = (3, Freeze2D.Rotation, true));
-            shadow.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (0.9f, new PhysicsMaterial2D(0)));
-            shadow.Add<ShadowScript>(s => (s.Sun, s.moveSpeed) = (lamp, 30));
+            shadow.Add(new Rigidbody2D { Drag = 3, Freeze = Freeze2D.Rotation, IsSmooth = true });
+            shadow.Add(new CircleCollider2D { Radius = 0.9f, Material = new PhysicsMaterial2D(0) });
+            shadow.Add(new ShadowScript { Sun = lamp, moveSpeed = 30 });
         }
 
         /// <summary>Whoever bumps into the box finds it shut. Only both strings together open it.</summary>
@@ -47,12 +47,15 @@ static class Loft
             GameObject box = level.Thing("surprise", "surprise"), body = level.Scene.Add("body", box);
             level.Area(box);
             body.Layer = GooLayers.Wall;
-            body.Add<CircleCollider2D>(c => c.Radius = 1.5f);
-            var player = box.Children[0].Add<AnimationPlayer>(p => p.PlaysByItself = false).Add(pop);
-            box.Add<PlayAnimationOnEnter>(p =>
+            body.Add(new CircleCollider2D { Radius = 1.5f });
+            var player = box.Children[0].Add(new AnimationPlayer { PlaysByItself = false }).Add(pop);
+            box.Add(new PlayAnimationOnEnter
             {
-                (p.animated, p.animationName, p.sound) = (player, pop.Name, level.Sound("boing"));
-                (p.useCollidersInChildren, p.requiredNumberOfActivations) = (true, 2);
+                animated = player,
+                animationName = pop.Name,
+                sound = level.Sound("boing"),
+                useCollidersInChildren = true,
+                requiredNumberOfActivations = 2,
             });
             foreach (string mark in new[] { "string-1", "string-2" }) level.PlainButton(mark, box);
         }

@@ -5,8 +5,8 @@ public sealed class RewardParentScript : Component
 {
     const int Bunch = 3;
 
-    public Label keyCountText = null!;
-    public GameObject forwardButton = null!, addKeysButton = null!;
+    public required Label keyCountText;
+    public required GameObject forwardButton, addKeysButton;
 
     int keyCount, allKeysCount, chestCount;
 
@@ -52,8 +52,8 @@ public sealed class Chest : Component
 {
     const float Opened = 105, LidTime = 0.5f, Rise = 0.7f;
 
-    public RewardParentScript keys = null!;
-    public GameObject lid = null!, find = null!;
+    public required RewardParentScript keys;
+    public required GameObject lid, find;
     public Clip? creak, rattle, surprise;
 
     bool isOpen;

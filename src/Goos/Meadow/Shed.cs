@@ -26,7 +26,7 @@ static class Shed
         public void Net()
         {
             WebScript net = level.Spider("net", level.Plan.Spot("hole"), shut: "the hole is never shut").spiderWeb!;
-            net.GameObject.Add<WallBreakerScript2>(w => (w.targetWeb, w.sturdyCanBreak, w.velocityThreshold) = (net, true, 4));
+            net.GameObject.Add(new WallBreakerScript2 { targetWeb = net, sturdyCanBreak = true, velocityThreshold = 4 });
         }
 
         /// <summary>Its ball comes down from the shelf as soon as all are there.</summary>
@@ -35,7 +35,7 @@ static class Shed
             GameObject ball = level.LooseStone("ball", "ball", mass: 0.3f);
             GameObject helper = level.Scene.Add("helper"), point = level.Scene.Add("point0", helper);
             point.Position = new Vector3(level.Plan.Spot("rug"), 0);
-            helper.Add<C21HelperScript>(h => h.objectsToMove = [ball]);
+            helper.Add(new C21HelperScript { objectsToMove = [ball] });
         }
     }
 }

@@ -23,31 +23,36 @@ static class Sky
         GameObject clouds = scene.Add("clouds", stage.GameObject), strip = scene.Add("far clouds", clouds);
         clouds.SiblingIndex = stage.Piece("hill").SiblingIndex; // behind it
         for (int i = 0; i < 5; i++) Cloud(strip, new Vector2((i - 2) * CloudsApart, 3.4f - 0.6f * (i % 2)), FarCloud);
-        strip.Add<ScrollingScript>(s => (s.speed, s.isLooping) = (new Vector2(10 * FarWind), true));
+        strip.Add(new ScrollingScript { speed = new Vector2(10 * FarWind), isLooping = true });
         foreach ((float x, float y) in ((float, float)[])[(620, 210), (1490, 150)])
-            Cloud(clouds, toGame(x, y), 1).Add<CloudScript>(c =>
+            Cloud(clouds, toGame(x, y), 1).Add(new CloudScript
             {
-                c.Images = [cloud];
-                (c.isLooping, c.share, c.startPosition) = (true, Wind, new Vector3(Edge, toGame(x, y).Y, 0));
+                Images = [cloud],
+                isLooping = true,
+                share = Wind,
+                startPosition = new Vector3(Edge, toGame(x, y).Y, 0),
             });
 
         Kite(scene, stage, new Vector3(toGame(470, 300), 0), new Vector3(toGame(455, 770), 0));
         AnimationPlayer[] flowers = [.. Enumerable.Range(1, 5).Select(i => Sleeper(stage.Piece($"flower-{i}"), nod))];
-        stage.GameObject.Add<PlayRandomAnimation>(p => p.animations = flowers);
-        Sleeper(stage.Piece("hill"), dreams).GameObject.Add<PlayNextAnimation>(p =>
-            (p.animationClips, p.openingAnimation) = ([.. dreams.Select(dream => dream.Name)], dreams[0].Name));
+        stage.GameObject.Add(new PlayRandomAnimation { animations = flowers });
+        Sleeper(stage.Piece("hill"), dreams).GameObject.Add(new PlayNextAnimation
+        {
+            animationClips = [.. dreams.Select(dream => dream.Name)],
+            openingAnimation = dreams[0].Name,
+        });
 
         GameObject Cloud(GameObject on, Vector2 at, float share)
         {
             GameObject shown = scene.Add("cloud", on);
             (shown.Position, shown.LocalScale) = (new Vector3(at, 0), new Vector3(share, share, 1));
-            shown.Add<SpriteRenderer>(r => (r.Sprite, r.Color) = (cloud, Color.White with { A = (byte)(130 + 100 * share) }));
+            shown.Add(new SpriteRenderer { Sprite = cloud, Color = Color.White with { A = (byte)(130 + 100 * share) } });
             return shown;
         }
     }
 
     static AnimationPlayer Sleeper(GameObject piece, params Animation[] moves) =>
-        piece.Add<AnimationPlayer>(p => p.PlaysByItself = false).Add(moves);
+        piece.Add(new AnimationPlayer { PlaysByItself = false }).Add(moves);
 
     /// <summary>Each of its corners flutters by itself.</summary>
     static void Kite(SceneBuilder scene, Artwork stage, Vector3 at, Vector3 holder)
@@ -56,16 +61,16 @@ static class Sky
         GameObject kite = scene.Add("kite");
         (kite.Position, kite.LocalAngle) = (at, 38);
         GameObject[] points = MeshBuilderScript.AddPoints(scene, kite, KiteSize);
-        kite.Add<MeshBuilderScript>(m => m.picture = paper.Source);
+        kite.Add(new MeshBuilderScript { picture = paper.Source });
         kite.Need<MeshRenderer>().Texture = paper.Texture;
-        kite.Add<Flutter>(f => f.points = points);
+        kite.Add(new Flutter { points = points });
 
         GameObject hand = scene.Add("kite holder"), line = scene.Add("kite line");
         hand.Position = holder;
-        line.Add<LineRendererScript>(l => l.points = [points[4], hand]);
+        line.Add(new LineRendererScript { points = [points[4], hand] });
         LineRenderer thread = line.Need<LineRenderer>();
         (thread.Width, thread.Color) = (0.05f, new Color(255, 247, 230));
-        kite.Add<TouchArea>(area => area.Area = new RectF(-KiteSize / 2, -KiteSize / 2, KiteSize, KiteSize));
+        kite.Add(new TouchArea { Area = new RectF(-KiteSize / 2, -KiteSize / 2, KiteSize, KiteSize) });
         kite.OnTap(kite, k => k.PunchRotation(50, 1.6f));
     }
 }

@@ -14,7 +14,7 @@ public sealed class Trampoline : Component
     /// <summary>Much of it gets lost in the jelly.</summary>
     const float Gain = 1.55f, Most = 19, Slip = 0.5f;
 
-    public GameObject drawn = null!;
+    public required GameObject drawn;
     public Clip? boing;
 
     double lastTime;
@@ -44,7 +44,7 @@ public sealed class SleepyHill : Component
 {
     const float Patience = 2.5f;
 
-    public GameObject asleep = null!, awake = null!;
+    public required GameObject asleep, awake;
     public Clip? yawn;
 
     public void Wake()
@@ -73,7 +73,7 @@ public sealed class BellFlower : Component
 
 public sealed class Visited : Component
 {
-    public BellFlower bell = null!;
+    public required BellFlower bell;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {

@@ -26,7 +26,7 @@ public abstract class ToyRoomScene : GameScene
     }
 
     protected static void AddGate(Artwork stage, SceneBuilder scene, string piece, string leadsTo) =>
-        stage.Piece(piece).AddOnTap<Gate>(g => g.Open(), g => (g.leadsTo, g.creak) = (leadsTo, scene.Sound("gate")));
+        stage.Piece(piece).AddOnTap(new Gate { leadsTo = leadsTo, creak = scene.Sound("gate") }, g => g.Open());
 }
 
 /// <summary>The way from one place of toys to the next.</summary>

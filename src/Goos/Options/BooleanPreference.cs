@@ -7,7 +7,7 @@ public sealed class BooleanPreference : Component
     public bool value;
 
     /// <summary>Seen while it is on.</summary>
-    public GameObject toggle = null!;
+    public required GameObject toggle;
 
     public SceneEvent OnChanged { get; } = new();
 

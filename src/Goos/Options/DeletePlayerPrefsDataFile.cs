@@ -6,10 +6,10 @@ public sealed class DeletePlayerPrefsDataFile : Component
     const string Warning = "Barnet med den här handduken har klarat {0:0} % av alla banor.\n\n"
         + "Tryck en gång till på papperskorgen, så börjar det om från början.";
 
-    public Label targetText = null!, question = null!;
+    public required Label targetText, question;
 
     /// <summary>Lies beside the bin with the question on it.</summary>
-    public GameObject note = null!;
+    public required GameObject note;
 
     /// <summary>Only that of the child who plays is seen.</summary>
     public GameObject[] towels = [];

@@ -5,7 +5,7 @@ public sealed class DevModeButtonCounter : Component
 {
     const int ByChance = 10;
 
-    public GameObject devModeDialog = null!;
+    public required GameObject devModeDialog;
 
     int count;
 

@@ -15,7 +15,7 @@ public sealed class OptionsMenu : Component
 
     static readonly string folder = AppFiles.PathOf("Goos", "Options");
 
-    public MenuSfxScript sfxScript = null!;
+    public required MenuSfxScript sfxScript;
 
     /// <summary>It flies out of the lock, and back into it.</summary>
     public void Open()
@@ -44,15 +44,15 @@ public sealed class OptionsMenu : Component
         Artwork sheet = scene.Draw(Path.Combine(folder, "options-menu.svg"), kit.GameObject);
         AddSnail(sheet);
         GameObject letter = sheet.Piece("letter"), veil = sheet.Piece("veil"), off = sheet.Piece("off");
-        letter.Add<AnimateToCenter>(a => (a.front, a.blocker) = (sheet.GameObject, veil));
-        var options = letter.Add<OptionsMenu>(o => o.sfxScript = sfxScript);
+        letter.Add(new AnimateToCenter { front = sheet.GameObject, blocker = veil });
+        var options = letter.Add(new OptionsMenu { sfxScript = sfxScript });
         veil.OnTap(options, o => o.Close());
         letter.OnTap(options, o => o.Close()).Add<AndroidButtonListener>();
         AddLoudness(sheet);
         AddPictures(scene, sheet);
         off.SetParent(Button(sheet, "music"));
         off.LocalPosition = Vector3.Zero;
-        sheet.Piece("music").AddOnTap<BooleanPreference>(p => p.Toggle(), p => (p.key, p.toggle) = (MusicControl.Muted, off));
+        sheet.Piece("music").AddOnTap(new BooleanPreference { key = MusicControl.Muted, toggle = off }, p => p.Toggle());
         Button(sheet, "quit").OnTap(options, o => o.ApplicationQuit());
         AddBin(scene, sheet);
         AddDeveloperDialog(scene, sheet, options);
@@ -83,9 +83,9 @@ public sealed class OptionsMenu : Component
         rail.SetParent(sheet.Piece("letter"));
         knob.SetParent(rail);
         rail.Add<RectTransform>(r => r.Size = new Vector2(2.8f, 1));
-        rail.Add<TouchArea>(area => area.Area = new RectF(-1.4f, -0.5f, 2.8f, 1));
+        rail.Add(new TouchArea { Area = new RectF(-1.4f, -0.5f, 2.8f, 1) });
         var bar = rail.Add<Scrollbar>(b => (b.Handle, b.Size) = (knob.Add<RectTransform>(), 0.3f));
-        var controller = rail.Add<ScrollbarController>(c => (c.propertyName, c.scrollbar) = (MusicControl.Sounds, bar));
+        var controller = rail.Add(new ScrollbarController { propertyName = MusicControl.Sounds, scrollbar = bar });
         controller.OnUpdated.Add(controller, _ => MusicControl.UpdateAudioListenerVolume());
         Button(sheet, "quieter").OnTap(controller, (c, amount) => c.AddToValue(amount), -Step);
         Button(sheet, "louder").OnTap(controller, (c, amount) => c.AddToValue(amount), Step);
@@ -107,8 +107,8 @@ public sealed class OptionsMenu : Component
         plate.SetParent(sheet.Piece("letter"));
         Label label = scene.Number(plate, Vector3.Zero, 64);
         label.Outline = 8;
-        var selection = plate.Add<SidewaysSelection>(s => (s.options, s.label) = (options, label));
-        plate.Add<ToggleController>(t => t.key = key);
+        var selection = plate.Add(new SidewaysSelection { options = options, label = label });
+        plate.Add(new ToggleController { key = key });
         Button(sheet, before).OnTap(selection, s => s.MoveLeft());
         Button(sheet, after).OnTap(selection, s => s.MoveRight());
         return selection;
@@ -127,23 +127,25 @@ public sealed class OptionsMenu : Component
         note.SetParent(letter);
         Label question = scene.Number(note, Vector3.Zero, 54);
         (question.Color, question.Rect.Size) = (ink, noteText);
-        var bin = Button(sheet, "anew").AddOnTap<DeletePlayerPrefsDataFile>(d => d.DeleteSaveFile(), d =>
+        var bin = Button(sheet, "anew").AddOnTap(new DeletePlayerPrefsDataFile
         {
-            (d.towels, d.targetText) = (towels, name);
-            (d.note, d.question) = (note, question);
-        });
+            towels = towels,
+            targetText = name,
+            note = note,
+            question = question,
+        }, d => d.DeleteSaveFile());
         note.OnTap(bin, b => b.Keep()).Add<AndroidButtonListener>();
     }
 
     static void AddDeveloperDialog(SceneBuilder scene, Artwork sheet, OptionsMenu options)
     {
         GameObject dialog = sheet.Piece("dialog"), asleep = sheet.Piece("asleep"), awake = sheet.Piece("awake");
-        var counter = Button(sheet, "seal").AddOnTap<DevModeButtonCounter>(c => c.AddCount(), c => c.devModeDialog = dialog);
+        var counter = Button(sheet, "seal").AddOnTap(new DevModeButtonCounter { devModeDialog = dialog }, c => c.AddCount());
         dialog.SetParent(options.GameObject);
         dialog.OnTap(counter, c => c.Close()).Add<AndroidButtonListener>();
         asleep.SetParent(dialog);
         awake.SetParent(asleep);
-        asleep.ShrinkOnPress().AddOnTap<BooleanPreference>(p => p.Toggle(), p => (p.key, p.toggle) = (DataStorage.Developer, awake))
+        asleep.ShrinkOnPress().AddOnTap(new BooleanPreference { key = DataStorage.Developer, toggle = awake }, p => p.Toggle())
             .OnChanged.Add(options, o => o.ShowMapAnew());
         Label name = scene.Number(dialog, onDialog, 60);
         (name.Text, name.Color) = (DataStorage.Developer, ink);

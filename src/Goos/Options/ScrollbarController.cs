@@ -4,7 +4,7 @@ namespace Pao.Goos;
 public sealed class ScrollbarController : Component
 {
     public string propertyName = "";
-    public Scrollbar scrollbar = null!;
+    public required Scrollbar scrollbar;
 
     /// <summary>It has been remembered.</summary>
     public SceneEvent OnUpdated { get; } = new();

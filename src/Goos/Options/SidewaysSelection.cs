@@ -7,7 +7,7 @@ public sealed class SidewaysSelection : Component
     public bool loopOptions;
 
     public string[] options = [];
-    public Label label = null!;
+    public required Label label;
 
     public SceneEvent<int> OnValueChanged { get; } = new();
 

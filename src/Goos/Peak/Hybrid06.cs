@@ -19,7 +19,7 @@ sealed class Hybrid06 : Level
 
         GameObject gale = level.Thing("gale", "gale");
         level.PlainButton("button-1", level.Door("shutter", leadsToBath: false)).targets.Add(gale);
-        gale.Add<EnablingScript>(e => (e.target, e.isPermanent) = (Wind(level, gale), false));
+        gale.Add(new EnablingScript { target = Wind(level, gale), isPermanent = false });
         level.Riddle.When("button-1", null, (now, _) => now.Do(hasCome));
     }
 
@@ -35,9 +35,9 @@ sealed class Hybrid06 : Level
     {
         GameObject wind = level.Scene.Add("wind", gale);
         wind.Layer = GooLayers.Touchable;
-        wind.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(21, 4), new Vector2(10.5f, 0), true));
-        wind.Add<AudioSource>(a => (a.Clip, a.Loop, a.PlayOnAwake) = (level.Sound("gale"), true, true));
-        wind.Add<SelectiveRepulsionScript>(r => r.forceMultiplier = 9);
+        wind.Add(new BoxCollider2D { Size = new Vector2(21, 4), Offset = new Vector2(10.5f, 0), IsTrigger = true });
+        wind.Add(new AudioSource { Clip = level.Sound("gale"), Loop = true, PlayOnAwake = true });
+        wind.Add(new SelectiveRepulsionScript { forceMultiplier = 9 });
         GameObject blowing = level.Stage.Piece("gale-blowing");
         blowing.SetParent(wind);
         blowing.IsActive = true;

@@ -12,12 +12,12 @@ sealed class Hybrid07 : Level
         level.Maze("maze", columns: 4, rows: 3, walls: 5, [(2, 0, Side.Left), (1, 3, Side.Right)], delta: 4);
         FireFlyScript glowWorm = level.FireFly("worm");
         glowWorm.GameObject.IsActive = false;
-        level.Scene.Add<HalfTheWay>(half =>
+        level.Scene.Add(new HalfTheWay
         {
-            half.glowWorm = glowWorm;
-            half.riddle = level.Riddle;
-            half.from = level.Plan.Spot(GooKind.Bouncy);
-            half.to = level.Plan.Spot(LevelBuilder.Bath);
+            glowWorm = glowWorm,
+            riddle = level.Riddle,
+            from = level.Plan.Spot(GooKind.Bouncy),
+            to = level.Plan.Spot(LevelBuilder.Bath),
         });
         level.Silke("moth");
     }
@@ -28,8 +28,8 @@ sealed class Hybrid07 : Level
         /// <summary>Of the fine points of the way, one in so many.</summary>
         const int Step = 8;
 
-        public FireFlyScript glowWorm = null!;
-        public Riddle riddle = null!;
+        public required FireFlyScript glowWorm;
+        public required Riddle riddle;
         public Vector2 from, to;
 
         protected override void Start()

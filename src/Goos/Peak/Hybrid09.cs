@@ -9,15 +9,19 @@ sealed class Hybrid09 : Level
         level.Rock("ice", isTooHard: true, leadsToBath: false);
         level.Lever("lever", belt);
         GrumloScript grumlo = level.Grumlo("grumlo");
-        grumlo.GameObject.Add<Passenger>(p =>
-            (p.belt, p.from, p.to) = (belt.Need<ConveyorScript>(), level.Plan.Spot("grumlo").X, level.Plan.Spot("journey").X));
+        grumlo.GameObject.Add(new Passenger
+        {
+            belt = belt.Need<ConveyorScript>(),
+            from = level.Plan.Spot("grumlo").X,
+            to = level.Plan.Spot("journey").X,
+        });
     }
 
     /// <summary>Rides to and fro as the belt rolls, and is delighted whenever it turns.</summary>
     [Requires(typeof(GrumloScript))]
     sealed class Passenger : Component
     {
-        public ConveyorScript belt = null!;
+        public required ConveyorScript belt;
         public float from, to;
 
         bool wasReverse;

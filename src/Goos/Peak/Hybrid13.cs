@@ -10,8 +10,8 @@ sealed class Hybrid13 : Level
         var tub = level.Stone("tub", blockedBy: "seal", looks: level.Stage.Piece("lost-tub"), radius: 2.5f).Need<StoneScript>();
 
         bath.IsActive = false;
-        bath.Add<AudioSource>(gush => (gush.Clip, gush.PlayOnAwake) = (level.Sound("gush"), true));
-        water.Add<EnablingScript>(e => e.target = bath);
+        bath.Add(new AudioSource { Clip = level.Sound("gush"), PlayOnAwake = true });
+        water.Add(new EnablingScript { target = bath });
         tub.OnArrival.Add(water, w => w.Send(Messages.Activate));
         tub.OnArrival.Add(tub, t => t.GameObject.IsActive = false);
         tub.OnArrival.Add(SlipperyIce(level), ice => ice.GameObject.IsActive = false);
@@ -23,9 +23,9 @@ sealed class Hybrid13 : Level
         const float radius = 1.9f;
         GameObject ice = level.Scene.Add("ice", level.Things);
         (ice.Position, ice.Layer) = (new Vector3(level.Plan.Spot(LevelBuilder.Bath), 0), GooLayers.Touchable);
-        ice.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (radius, true));
+        ice.Add(new CircleCollider2D { Radius = radius, IsTrigger = true });
         level.Plan.AddLine("ice", level.Plan.Spot(LevelBuilder.Bath), level.Plan.Spot(LevelBuilder.Bath) + Vector2.UnitX / 10);
         level.Riddle.Open("ice", now => now.IsDone(StoneBuilding.StoneIsThere("tub")));
-        return ice.Add<RepulsionScript>(r => r.forceMultiplier = 150);
+        return ice.Add(new RepulsionScript { forceMultiplier = 150 });
     }
 }

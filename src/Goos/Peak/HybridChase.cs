@@ -26,7 +26,7 @@ sealed class HybridChase : Level
         (GrumloScript grumlo, PlayAnimationOnEnter found) = level.Chase(level.Stage.Piece("towel"));
         found.OnPlay.Add(grumlo, (g, way) => g.WalkTo(way), level.Plan.Line("aside"));
         FirstBath bath = level.FirstBath(grumlo, "toe");
-        var summit = level.Stage.Piece("summit").Add<Summit>(s => s.rope = level.Stage.Piece("rope"));
+        var summit = level.Stage.Piece("summit").Add(new Summit { rope = level.Stage.Piece("rope") });
         bath.OnDoubt.Add(summit, s => s.HoldBreath());
         bath.OnWashed.Add(summit, s => s.Reach());
     }
@@ -36,7 +36,7 @@ sealed class HybridChase : Level
     {
         static readonly string wholeSong = Path.Combine("Goos", "Peak", "sounds", "whole-song.ogg");
 
-        public GameObject rope = null!;
+        public required GameObject rope;
 
         public void HoldBreath() => MusicControl.Instance?.FadeOut();
 

@@ -20,7 +20,7 @@ sealed class HybridPuzzle : Level
             .Aggregate(now.Do(LighthouseBuilding.IsLit("curtain")), (lit, hollow) => lit.Do(PictureBuilding.Filled(hollow.Mark))));
         curtain.targetObjects.Add(level.Stage.Piece("moonlight"));
         GameObject hare = level.Stage.Piece("hare");
-        hare.Add<AudioSource>(laugh => (laugh.Clip, laugh.PlayOnAwake) = (level.Sound("hare"), true));
+        hare.Add(new AudioSource { Clip = level.Sound("hare"), PlayOnAwake = true });
         level.Plan.AddAxle(LevelBuilder.Bath); // nobody can want to go there before it comes forth
         level.Picture(hare, needs: LighthouseBuilding.IsLit("curtain"), hollows);
         level.WhenGoosAreThere(goos =>
@@ -30,7 +30,7 @@ sealed class HybridPuzzle : Level
                 HollowScript hollow = level.Things.Find(Hollow(goo.Name))!.Need<HollowScript>();
                 hollow.GameObject.IsActive = false;
                 GameObject shadow = level.Stage.Piece("shadow-" + goo.Name[..^"Goo".Length].ToLowerInvariant());
-                shadow.Add<ThrownShadow>(s => (s.goo, s.hollow) = (goo, hollow));
+                shadow.Add(new ThrownShadow { goo = goo, hollow = hollow });
                 curtain.targetObjects.AddRange([shadow, hollow.GameObject]);
             }
         });
@@ -43,8 +43,8 @@ sealed class HybridPuzzle : Level
     {
         const float Haste = 12;
 
-        public GameObject goo = null!;
-        public HollowScript hollow = null!;
+        public required GameObject goo;
+        public required HollowScript hollow;
 
         protected override void OnEnable() => Position = Goal;
 

@@ -13,11 +13,11 @@ sealed class Temple12 : Level
         level.Lazor("beam", speed: 1.6f);
 
         GameObject paw = level.Door("paw", staysOpen: true), cat = level.Stage.Piece("great-cat-awake");
-        cat.Add<AudioSource>(purr => (purr.Clip, purr.PlayOnAwake) = (level.Sound("purr"), true));
+        cat.Add(new AudioSource { Clip = level.Sound("purr"), PlayOnAwake = true });
         cat.Add<SqueezeEffect>();
-        foreach (GameObject shown in (GameObject[])[cat, level.Stage.Piece("shade")]) paw.Add<EnablingScript>(e => e.target = shown);
+        foreach (GameObject shown in (GameObject[])[cat, level.Stage.Piece("shade")]) paw.Add(new EnablingScript { target = shown });
         foreach (GameObject stone in (GameObject[])[paw.Children[0], level.Stage.Piece("great-cat-asleep")])
-            paw.Add<EnablingScript>(e => (e.target, e.disableOnActivation) = (stone, true));
+            paw.Add(new EnablingScript { target = stone, disableOnActivation = true });
         level.Keys("sunstone", [.. Enumerable.Range(1, GooKind.All.Length).Select(i => $"sunstone-{i}")], calls: paw);
     }
 }

@@ -6,7 +6,7 @@ sealed class TemplePuzzle : Level
     public override void Build(LevelBuilder level)
     {
         GameObject cat = level.Stage.Piece("cat-awake");
-        cat.Add<AudioSource>(purr => (purr.Clip, purr.PlayOnAwake) = (level.Sound("purr"), true));
+        cat.Add(new AudioSource { Clip = level.Sound("purr"), PlayOnAwake = true });
         level.Picture(cat);
     }
 }

@@ -13,9 +13,9 @@ public sealed class PlayerNumberScript : Component
 
     static readonly Color[] colors = [new(0xDE, 0x5B, 0x47), new(0x41, 0x70, 0x9B), new(0xF6, 0xB8, 0x4B), new(0x74, 0xA2, 0x58)];
 
-    public SimpleTouchManager manager = null!;
-    public TouchGrabberScript grabber = null!;
-    public GameObject tag = null!, arrow = null!;
+    public required SimpleTouchManager manager;
+    public required TouchGrabberScript grabber;
+    public required GameObject tag, arrow;
 
     float step;
 
@@ -29,12 +29,12 @@ public sealed class PlayerNumberScript : Component
             Label name = scene.Number(tag, Vector3.Zero, 52);
             (name.Text, name.Outline) = ($"P{grabber.number + 1}", 6);
             tag.IsActive = false;
-            grabber.GameObject.Add<PlayerNumberScript>(p =>
+            grabber.GameObject.Add(new PlayerNumberScript
             {
-                p.manager = manager;
-                p.grabber = grabber;
-                p.tag = tag;
-                p.arrow = arrow;
+                manager = manager,
+                grabber = grabber,
+                tag = tag,
+                arrow = arrow,
             });
         }
     }

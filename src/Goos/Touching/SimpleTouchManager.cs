@@ -12,7 +12,7 @@ public sealed class SimpleTouchManager : Component
     public static SimpleTouchManager Build(SceneBuilder scene)
     {
         var manager = scene.Add<SimpleTouchManager>();
-        for (int i = 0; i < Dough.Fingers; i++) manager.grabbers.Add(scene.Add<TouchGrabberScript>(grabber => grabber.number = i));
+        for (int i = 0; i < Dough.Fingers; i++) manager.grabbers.Add(scene.Add(new TouchGrabberScript { number = i }));
         PlayerNumberScript.Build(scene, manager);
         return manager;
     }

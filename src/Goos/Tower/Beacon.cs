@@ -5,7 +5,7 @@ sealed class Beacon : Component
 {
     const float Sweep = 4, Between = 0.55f;
 
-    public GameObject beam = null!, fog = null!, dusk = null!, dark = null!, lit = null!, door = null!, snail = null!;
+    public required GameObject beam, fog, dusk, dark, lit, door, snail;
     public GameObject[] ships = [];
     public Vector2 snailsHome;
     public Clip? chime, horn;

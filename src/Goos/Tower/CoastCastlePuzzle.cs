@@ -8,10 +8,13 @@ sealed class CoastCastlePuzzle : Level
     public override void Build(LevelBuilder level)
     {
         GameObject door = level.Door("door", staysOpen: true);
-        var ship = level.Scene.Add<ChalkShip>(s =>
+        var ship = level.Scene.Add(new ChalkShip
         {
-            (s.chalk, s.painted, s.door) = (level.Stage.Piece("chalk"), level.Stage.Piece("painted"), door);
-            (s.fits, s.horn) = (level.Sound("fits"), level.Sound("horn"));
+            chalk = level.Stage.Piece("chalk"),
+            painted = level.Stage.Piece("painted"),
+            door = door,
+            fits = level.Sound("fits"),
+            horn = level.Sound("horn"),
         });
         foreach (string part in parts)
         {
@@ -29,7 +32,7 @@ sealed class ChalkShip : Component
     const float Pride = 1.6f, Voyage = 5;
 
     public List<GameObject> missing = [];
-    public GameObject chalk = null!, painted = null!, door = null!;
+    public required GameObject chalk, painted, door;
     public Clip? fits, horn;
 
     public void Check()

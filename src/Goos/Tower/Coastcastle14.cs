@@ -12,7 +12,7 @@ sealed class Coastcastle14 : Level
 
     public override void Build(LevelBuilder level)
     {
-        RingKeeper keeper = level.Things.Add<RingKeeper>(w => w.bath = level.Plan.Reach(LevelBuilder.Bath));
+        RingKeeper keeper = level.Things.Add(new RingKeeper { bath = level.Plan.Reach(LevelBuilder.Bath) });
         foreach (string corridor in corridors)
         {
             RevolverScript ring = level.Revolver(corridor, [90, 270], Width);
@@ -34,7 +34,7 @@ sealed class Coastcastle14 : Level
         doorway.Layer = GooLayers.Touchable;
         (float sin, float cos) = MathF.SinCos(MathHelper.ToRadians(angle));
         doorway.LocalPosition = level.Plan.Reach(ring.GameObject.Name) * new Vector3(cos, sin, 0);
-        return doorway.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.9f, true));
+        return doorway.Add(new CircleCollider2D { Radius = 0.9f, IsTrigger = true });
     }
 }
 

@@ -41,15 +41,14 @@ sealed class Coastcastle15 : Level
         thing.Position = new Vector3(level.Plan.Line("lane")[0], 0);
         GameObject look = level.Stage.Piece("light-toy");
         look.SetParent(thing);
-        var light = thing.Add<WanderingLight>(l =>
+        var light = thing.Add(new WanderingLight
         {
-            l.arm = level.Stage.Piece("arm");
-            l.lane = level.Plan.Line("lane");
-            l.look = look;
-            l.giggle = level.Sound("flower");
-            l.roll = level.Sound("lamp");
-            l.stations = [.. stations.Select((isFree, i) => (CornerAt(l.lane, level.Plan.Spot($"station-{i + 1}")) + 1, isFree))];
-        });
+            arm = level.Stage.Piece("arm"),
+            lane = level.Plan.Line("lane"),
+            look = look,
+            giggle = level.Sound("flower"),
+            roll = level.Sound("lamp"),
+        }, l => l.stations = [.. stations.Select((isFree, i) => (CornerAt(l.lane, level.Plan.Spot($"station-{i + 1}")) + 1, isFree))]);
         look.OnTap(light, l => l.Giggle());
         light.OnArrival.Add(beacon, b => b.Shine());
         light.OnArrival.Add(thing, t => t.IsActive = false);
@@ -66,16 +65,19 @@ sealed class Coastcastle15 : Level
         GameObject fog = level.Stage.Piece("fog-banks"), beam = level.Stage.Piece("beam");
         beam.LocalScale *= 1.3f;
         (fog.Need<SpriteRenderer>().SortingOrder, beam.Need<SpriteRenderer>().SortingOrder) = (2, 1);
-        return level.Scene.Add<Beacon>(b =>
+        return level.Scene.Add(new Beacon
         {
-            b.beam = beam;
-            b.fog = fog;
-            b.dusk = level.Stage.Piece("dusk");
-            b.door = door;
-            b.snail = snail;
-            (b.dark, b.lit) = (level.Stage.Piece("lamp-off"), level.Stage.Piece("lamp-on"));
-            b.ships = [.. Enumerable.Range(1, Fleets).Select(i => level.Stage.Piece($"fleet-{i}"))];
-            (b.snailsHome, b.chime, b.horn) = (level.Plan.Line("snails-way")[^1], level.Sound("fits"), level.Sound("horn"));
+            beam = beam,
+            fog = fog,
+            dusk = level.Stage.Piece("dusk"),
+            door = door,
+            snail = snail,
+            dark = level.Stage.Piece("lamp-off"),
+            lit = level.Stage.Piece("lamp-on"),
+            ships = [.. Enumerable.Range(1, Fleets).Select(i => level.Stage.Piece($"fleet-{i}"))],
+            snailsHome = level.Plan.Line("snails-way")[^1],
+            chime = level.Sound("fits"),
+            horn = level.Sound("horn"),
         });
     }
 
@@ -85,8 +87,8 @@ sealed class Coastcastle15 : Level
         GameObject rope = level.Scene.Add("rope", level.Things), crane = level.Scene.Add("crane", level.Things);
         rope.SiblingIndex = 0;
         crane.Position = new Vector3(level.Plan.Spot("crane"), 0);
-        rope.Add<LineRenderer>(l => (l.Width, l.Color) = (0.16f, new Color(228, 203, 162)));
-        rope.Add<LineRendererScript>(l => l.points = [hook, crane]);
+        rope.Add(new LineRenderer { Width = 0.16f, Color = new Color(228, 203, 162) });
+        rope.Add(new LineRendererScript { points = [hook, crane] });
     }
 
     static string Done(string job) => job + " is done";

@@ -10,10 +10,10 @@ sealed class WanderingLight : Component
     /// <summary>Corners of the lane that it gets to only when this holds.</summary>
     public (int Corner, Func<bool> IsFree)[] stations = [];
 
-    public GameObject look = null!;
+    public required GameObject look;
 
     /// <summary>Of the crane, which carries it from the last station on.</summary>
-    public GameObject arm = null!;
+    public required GameObject arm;
 
     public Clip? giggle, roll;
 

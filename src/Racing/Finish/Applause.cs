@@ -6,15 +6,15 @@ public sealed class Applause : Component
     const float GreetingTime = 0.6f, DivePause = 0.45f, DiveWidth = 2.4f;
     const int Divers = 3;
 
-    public Character conductor = null!, friend = null!;
-    public GameKit kit = null!;
+    public required Character conductor, friend;
+    public required GameKit kit;
     public Clip? greeting;
 
     /// <summary>Cake for everybody, once there is nothing left to open.</summary>
-    public GameObject feast = null!;
+    public required GameObject feast;
 
     /// <summary>A template.</summary>
-    public GameObject diver = null!;
+    public required GameObject diver;
 
     /// <summary>All is counted: on to the garage.</summary>
     public void End()

@@ -12,8 +12,8 @@ public sealed partial class FinishCandyController
     public bool overrideCandyAmount;
 
     public int forceCandyAmount = 7;
-    public CollectibleCharacterProperties defaultCharacter = null!;
-    public CollectibleTricksProperties defaultTrick = null!;
+    public required CollectibleCharacterProperties defaultCharacter;
+    public required CollectibleTricksProperties defaultTrick;
 
     void ForceResults()
     {

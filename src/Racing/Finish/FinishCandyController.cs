@@ -13,12 +13,12 @@ public sealed partial class FinishCandyController : Component
     /// <summary>Each candy sounds one note of it.</summary>
     static readonly int[] scale = [0, 2, 4, 5, 7, 9, 11, 12, 11, 9, 7, 5, 4, 2];
 
-    public GameObject candyPrefab = null!, diamondPrefab = null!, timeCandyPrefab = null!, superslowTimeCandyPrefab = null!,
-        characterCandyPrefab = null!, trickCandyPrefab = null!;
+    public required GameObject candyPrefab, diamondPrefab, timeCandyPrefab, superslowTimeCandyPrefab, characterCandyPrefab,
+        trickCandyPrefab;
 
-    public Label totalAmountLabel = null!, thisRaceCumulativeLabel = null!;
-    public FinishLabel label = null!;
-    public Snail snail = null!;
+    public required Label totalAmountLabel, thisRaceCumulativeLabel;
+    public required FinishLabel label;
+    public required Snail snail;
     public int characterCandyValue = 1;
     public Clip? spawnAudio, skipAudio;
     public float spawnCandyMinDelay = 0.02f, startDelay = 0.4f;

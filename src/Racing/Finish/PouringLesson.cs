@@ -6,7 +6,7 @@ public sealed class PouringLesson : Component
     const float Glance = 0.25f, Patience = 2.5f;
     const int Many = 12;
 
-    public GameKit kit = null!;
+    public required GameKit kit;
 
     protected override void Start() => StartRoutine(Watch());
 

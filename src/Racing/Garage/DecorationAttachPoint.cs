@@ -14,7 +14,7 @@ public sealed class DecorationAttachPoint : Component
             Wobble soft = vehicle.GetAllInChildren<Wobble>(includeInactive: true)
                 .MinBy(part => MathF.Abs(vehicle.ToLocal(part.Position).X - place.X) + (part.squash > 0 && part.hop == 0 ? 0 : 100))!;
             var point = new GameObject($"attach-{index}", soft.GameObject) { Position = vehicle.ToWorld(new Vector3(place, 0)) };
-            point.Add<DecorationAttachPoint>(p => p.attachPointIndex = index);
+            point.Add(new DecorationAttachPoint { attachPointIndex = index });
         }
     }
 }

@@ -26,7 +26,7 @@ static class Figure
                 LocalPosition = (thing.ToLocal(part.Position) - foot) * scale,
                 LocalRotation = part.GameObject.Rotation,
                 LocalScale = part.GameObject.LossyScale * scale,
-            }.Add<SpriteRenderer>(r => r.Sprite = part.Sprite);
+            }.Add(new SpriteRenderer { Sprite = part.Sprite });
         return figure;
     }
 

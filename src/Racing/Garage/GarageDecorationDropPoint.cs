@@ -3,7 +3,7 @@ namespace Pao.Racing;
 /// <summary>A place on the garage's vehicle that lights up while somebody holds a decoration.</summary>
 public sealed class GarageDecorationDropPoint : Component
 {
-    public GameObject myHighlight = null!;
+    public required GameObject myHighlight;
 
     public void Highlight(bool on)
     {

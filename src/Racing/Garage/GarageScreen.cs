@@ -40,16 +40,22 @@ static class GarageScreen
 
         GameObject stand = scene.Add("stand", screen.GameObject);
         stand.LocalPosition = new Vector3(0.3f, (Screen.Height / 2 - CakeTop) / Screen.UnitsPerWorldUnit, 0) * scale;
-        scene.Add("MeshPiece", stand).Add<EdgeCollider2D>(e => (e.Points, e.Material) = ([new(-9, 0), new(9, 0)], Ground.Material));
+        scene.Add("MeshPiece", stand).Add(new EdgeCollider2D { Points = [new(-9, 0), new(9, 0)], Material = Ground.Material });
 
         HelmetBehaviour head = Chick.AddMannequin(scene, mouth, new Vector3(-4.3f, -3.2f, 0));
-        var garage = screen.GameObject.Add<VehiclesController>(g =>
+        var garage = screen.GameObject.Add(new VehiclesController
         {
-            (g.wardrobe, g.vehicleSpawnPoint, g.vehicleContainer) = (wardrobe, stand, screen.GameObject);
-            (g.mannequin, g.mannequinHelmet) = (head.GameObject.GetInParents<MannequinReactionsBehaviour>()!, head);
-            (g.vehicleSpawnEffect, g.SnapToSlotEffect) = (effects.Dust, effects.Sparks);
-            g.decorationHighlight = mouth.Piece("place").PutAt(InFront);
-            g.selectionHighlight = mouth.Piece("ring");
+            wardrobe = wardrobe,
+            vehicleSpawnPoint = stand,
+            vehicleContainer = screen.GameObject,
+            mannequin = head.GameObject.GetInParents<MannequinReactionsBehaviour>()!,
+            mannequinHelmet = head,
+            vehicleSpawnEffect = effects.Dust,
+            SnapToSlotEffect = effects.Sparks,
+            decorationHighlight = mouth.Piece("place").PutAt(InFront),
+            selectionHighlight = mouth.Piece("ring"),
+        }, g =>
+        {
             g.selectionHighlight.IsActive = true;
             g.selectionHighlight.Add<AnimationPlayer>().Add(new Animation("turn").Rotate("", (0, 0), (6, -360, Ease.Linear)).Loop());
         });

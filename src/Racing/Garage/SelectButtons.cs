@@ -31,7 +31,7 @@ sealed class SelectButtons
     {
         GameObject holder = scene.Add($"{category} {index}", room.GameObject);
         holder.LocalPosition = Screen.FromDrawing(place.X, place.Y);
-        holder.Add<TouchArea>(area => area.Area = new RectF(-size.X / 2, -0.1f, size.X, size.Y + 0.15f));
+        holder.Add(new TouchArea { Area = new RectF(-size.X / 2, -0.1f, size.X, size.Y + 0.15f) });
         GameObject picture = hang(holder);
         T button = holder.AddOnTap<T>(b => b.PressButton(), b =>
         {

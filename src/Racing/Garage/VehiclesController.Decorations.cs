@@ -3,7 +3,7 @@ namespace Pao.Racing;
 public sealed partial class VehiclesController
 {
     /// <summary>A template of what lights up where a decoration may go.</summary>
-    public GameObject decorationHighlight = null!;
+    public required GameObject decorationHighlight;
 
     /// <summary>Glitters where something snaps in, or is home again.</summary>
     public GameObject? SnapToSlotEffect;

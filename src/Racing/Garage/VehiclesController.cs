@@ -11,20 +11,20 @@ public sealed partial class VehiclesController : Component
     /// <summary>Shows the very vehicle that came back from the last race, with all that it has lost.</summary>
     public bool usePersistentVehicleDamage;
 
-    public Wardrobe wardrobe = null!;
-    public GameObject vehicleSpawnPoint = null!, vehicleContainer = null!;
+    public required Wardrobe wardrobe;
+    public required GameObject vehicleSpawnPoint, vehicleContainer;
     public GameObject? currentVehicle, vehicleSpawnEffect;
 
     /// <summary>Stands there while nobody has chosen.</summary>
     public int currentVehicleIndex;
 
     /// <summary>The eldest chick.</summary>
-    public MannequinReactionsBehaviour mannequin = null!;
+    public required MannequinReactionsBehaviour mannequin;
 
-    public HelmetBehaviour mannequinHelmet = null!;
+    public required HelmetBehaviour mannequinHelmet;
 
     /// <summary>Around the button of the chosen vehicle.</summary>
-    public GameObject selectionHighlight = null!;
+    public required GameObject selectionHighlight;
 
     public List<SelectButtonBehaviour> buttons = [];
     public bool hasJustChangedVehicle;
@@ -110,8 +110,10 @@ public sealed partial class VehiclesController : Component
         currentVehicle.Need<VehicleGarageSettings>().EnableGarageSettings();
         currentVehicle.IsActive = true;
         foreach (DecorationAttachPoint point in currentVehicle.GetAllInChildren<DecorationAttachPoint>())
-            point.GameObject.Add<GarageDecorationDropPoint>(p =>
-                p.myHighlight = decorationHighlight.Copy(point.GameObject, point.Position));
+            point.GameObject.Add(new GarageDecorationDropPoint
+            {
+                myHighlight = decorationHighlight.Copy(point.GameObject, point.Position),
+            });
         ReloadAttachments();
         selectionHighlight.Position = buttons.First(button =>
             button is VehicleSelectButtonBehaviour && button.index == GeneralSettings.playerVehicleIndex).picture.Position + ringPlace;

@@ -15,11 +15,12 @@ public sealed class Wardrobe : Component
     {
         Artwork sheet = scene.Draw("Garage/helmets.svg", isSeenLater: true);
         sheet.GameObject.IsActive = false;
-        return scene.Add<Wardrobe>(w =>
+        return scene.Add(new Wardrobe
         {
-            (w.vehiclePrefabs, w.decorations) = (vehicles, DecorationBuilder.BuildAll(scene));
-            w.helmets = [.. Enumerable.Range(0, VersionChangesController.currentHelmetsCount).Select(i => new HelmetProperties(
-                Picture($"helmet-{i}"), Picture($"guest-{i}"), Picture($"helmet-{i}"), lamps.Contains(i) ? Picture("light") : null, i))];
+            vehiclePrefabs = vehicles,
+            decorations = DecorationBuilder.BuildAll(scene),
+            helmets = [.. Enumerable.Range(0, VersionChangesController.currentHelmetsCount).Select(i => new HelmetProperties(
+                Picture($"helmet-{i}"), Picture($"guest-{i}"), Picture($"helmet-{i}"), lamps.Contains(i) ? Picture("light") : null, i))],
         });
 
         Sprite? Picture(string piece) => sheet.Piece(piece).Need<SpriteRenderer>().Sprite;

@@ -8,7 +8,7 @@ public sealed class AnimalLesson : Component
     /// <summary>Shares of the picture's width between which an animal stays in view long enough.</summary>
     const float Left = 0.5f, Right = 0.95f;
 
-    public GameKit kit = null!;
+    public required GameKit kit;
 
     protected override void Start() => StartRoutine(WatchTheRoad());
 

@@ -5,8 +5,8 @@ public sealed class ChildAtThePedals : Component
 {
     static readonly Vector2 gas = new(1400, 120);
 
-    public GameKit kit = null!;
-    public GameController race = null!;
+    public required GameKit kit;
+    public required GameController race;
 
     protected override void OnEnable() => kit.ownPlayer = Play;
 

@@ -6,7 +6,7 @@ public enum CharacterType { Sheep, Hedgehog, Pig, Goose, Mouse, Owl }
 public sealed class CollectibleCharacterProperties : Component
 {
     /// <summary>A template of its sticker in the race.</summary>
-    public GameObject myIconPrefab = null!;
+    public required GameObject myIconPrefab;
 
     public CharacterType myType;
 

@@ -10,7 +10,7 @@ static class Confetti
     {
         GameObject feast = scene.Add("confetti", sheet);
         feast.IsActive = false;
-        feast.Add<AudioSource>(a => (a.Clip, a.PlayOnAwake) = (fanfare, true));
+        feast.Add(new AudioSource { Clip = fanfare, PlayOnAwake = true });
         Throw(-corner.X, (52, 78));
         Throw(corner.X, (102, 128));
         return feast;
@@ -19,23 +19,25 @@ static class Confetti
         {
             GameObject place = scene.Add("cannon", feast);
             place.LocalPosition = new Vector3(x, corner.Y, 0);
-            place.Add<ParticleSystem>(p =>
+            place.Add(new ParticleSystem
             {
-                (p.Sprite, p.Colors, p.SortingOrder) = (scene.Sprite("Track/air.svg", "scrap"), Air.Confetti, 20);
-                p.Burst = 45;
-                p.Rate = 30;
-                p.Duration = 1.2f;
-                p.Loops = false;
-                p.Lifetime = (2, 3.4f);
-                p.Speed = (7, 15);
-                p.Direction = direction;
-                p.Gravity = 5;
-                p.Drag = 0.8f;
-                p.Sway = 1;
-                p.Size = (0.2f, 0.4f);
-                p.Angle = (0, 360);
-                p.Spin = (-260, 260);
-                p.AlphaOverLife = [1, 1, 1, 0];
+                Sprite = scene.Sprite("Track/air.svg", "scrap"),
+                Colors = Air.Confetti,
+                SortingOrder = 20,
+                Burst = 45,
+                Rate = 30,
+                Duration = 1.2f,
+                Loops = false,
+                Lifetime = (2, 3.4f),
+                Speed = (7, 15),
+                Direction = direction,
+                Gravity = 5,
+                Drag = 0.8f,
+                Sway = 1,
+                Size = (0.2f, 0.4f),
+                Angle = (0, 360),
+                Spin = (-260, 260),
+                AlphaOverLife = [1, 1, 1, 0],
             });
         }
     }

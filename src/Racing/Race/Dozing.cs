@@ -6,7 +6,7 @@ public sealed class Dozing : Component
     static readonly Color dusk = new(188, 178, 206);
 
     /// <summary>Closed eyes, which are only seen then.</summary>
-    public GameObject face = null!;
+    public required GameObject face;
 
     public bool isDisabled;
 

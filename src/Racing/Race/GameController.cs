@@ -13,12 +13,12 @@ public sealed partial class GameController : Component
 {
     const float NextSceneDelay = 4, HideDelay = 5;
 
-    public GameObject startPoint = null!;
+    public required GameObject startPoint;
 
     /// <summary>A template, until the race begins.</summary>
-    public GameObject currentPlayerVehicle = null!;
+    public required GameObject currentPlayerVehicle;
 
-    public RaceClockController myRaceClock = null!;
+    public required RaceClockController myRaceClock;
     /// <summary>Switched on at the goal.</summary>
     public GameObject? finishEffect;
 
@@ -28,7 +28,7 @@ public sealed partial class GameController : Component
     /// <summary>Every command of the child is refused: after the goal, and during a repair.</summary>
     public bool isControlsDisabled;
 
-    public GameObject RaceAbortFallbackScene = null!;
+    public required GameObject RaceAbortFallbackScene;
 
     /// <summary>The templates of all that stands on this track.</summary>
     public GameObject things = null!;

@@ -6,7 +6,7 @@ public sealed class HourglassController : Component
     const float FlipTime = 0.25f, Aside = -3;
 
     public float fullHourglassTime = 20;
-    public GameObject sandUpper = null!, sandLower = null!;
+    public required GameObject sandUpper, sandLower;
 
     bool isCounting;
     double startTime;

@@ -5,11 +5,11 @@ public sealed class Pedal : Component, IPointerDown, IPointerUp, IPointerEnter, 
 {
     const float Sunk = 0.9f, PressTime = 0.08f, RiseTime = 0.35f;
 
-    public PlayerInputController input = null!;
+    public required PlayerInputController input;
     public bool isBrake;
 
     /// <summary>What sinks under the foot.</summary>
-    public GameObject sole = null!;
+    public required GameObject sole;
 
     public Clip? press;
 

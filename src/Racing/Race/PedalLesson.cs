@@ -3,7 +3,7 @@ namespace Pao.Racing;
 /// <summary>Who drives for the first time must not wait for help: each race shows the pedal as soon as a game shows its first move.</summary>
 public sealed class PedalLesson : Component
 {
-    public GameKit kit = null!;
+    public required GameKit kit;
 
     protected override void OnEnable() => kit.hand.Shows(RacingScene.Next);
 }

@@ -19,19 +19,30 @@ static class RaceControls
         overlay.Show(sheet.GameObject);
         AddPedal("brake", true, new RectF(Left, Bottom, GasFrom - Left, Strip));
         AddPedal("gas", false, new RectF(GasFrom, Bottom, -Left - GasFrom, Strip));
-        sheet.Piece("jump").AddOnTap<JumpButton>(b => b.Press(), b => (b.input, b.coil, b.sole) =
-            (input, sheet.Piece("coil"), sheet.Piece("sole")));
+        sheet.Piece("jump").AddOnTap(new JumpButton
+        {
+            input = input,
+            coil = sheet.Piece("coil"),
+            sole = sheet.Piece("sole"),
+        }, b => b.Press());
         LetSleep<JumpButtonAutoDisable>("jump");
-        sheet.GameObject.Add<RepairButtonAutoDisable>(r => (r.input, r.myRepairButton, r.appearAudio) =
-            (input, sheet.Piece("repair"), scene.VehicleSound("help-comes")));
+        sheet.GameObject.Add(new RepairButtonAutoDisable
+        {
+            input = input,
+            myRepairButton = sheet.Piece("repair"),
+            appearAudio = scene.VehicleSound("help-comes"),
+        });
         sheet.Piece("repair").ShrinkOnPress().OnTap(input, i => i.RepairFlip());
-        sheet.Piece("hourglass").Add<HourglassController>(h => (h.sandUpper, h.sandLower) =
-            (sheet.Piece("sand-upper"), sheet.Piece("sand-lower")));
+        sheet.Piece("hourglass").Add(new HourglassController
+        {
+            sandUpper = sheet.Piece("sand-upper"),
+            sandLower = sheet.Piece("sand-lower"),
+        });
         GameController race = input.Need<GameController>();
-        sheet.Piece("jar").Add<CandyJar>(j => (j.race, j.jelly) = (race, sheet.Piece("jelly")));
+        sheet.Piece("jar").Add(new CandyJar { race = race, jelly = sheet.Piece("jelly") });
         race.playerScoreCounter = scene.BrightNumber(sheet.Piece("jar"), new Vector3(0, 0.5f, 0), 46);
         race.myRaceClock.myClockLabel = scene.BrightNumber(sheet.Piece("hourglass"), new Vector3(-0.6f, -0.95f, 0), 34);
-        race.jar = sheet.Piece("jar").Add<CollectibleTargetBehaviour>(t => t.view = overlay.view);
+        race.jar = sheet.Piece("jar").Add(new CollectibleTargetBehaviour { view = overlay.view });
         race.animals = sheet.Piece("animals").Add<CharacterCounterController>();
         foreach (string piece in (string[])["jar", "animals"]) sheet.Piece(piece).Add<DisableOnDemo>();
         race.tricks = AddTrickInfo(scene, sheet.GameObject);
@@ -41,13 +52,13 @@ static class RaceControls
         {
             GameObject pedal = scene.Add(piece + " pedal", sheet.GameObject);
             pedal.SiblingIndex = 0;
-            pedal.Add<TouchArea>(t => t.Area = area);
-            pedal.Add<Pedal>(p =>
+            pedal.Add(new TouchArea { Area = area });
+            pedal.Add(new Pedal
             {
-                p.input = input;
-                p.isBrake = isBrake;
-                p.sole = sheet.Piece(piece);
-                p.press = scene.VehicleSound("pedal");
+                input = input,
+                isBrake = isBrake,
+                sole = sheet.Piece(piece),
+                press = scene.VehicleSound("pedal"),
             });
             if (isBrake) LetSleep<ReverseButtonAutoDisable>(piece);
             else LetSleep<ButtonAutoDisable>(piece);
@@ -55,7 +66,7 @@ static class RaceControls
 
         void LetSleep<T>(string piece) where T : ButtonAutoDisable, new()
         {
-            sheet.Piece(piece).Add<Dozing>(d => d.face = sheet.Piece(piece + "-asleep"));
+            sheet.Piece(piece).Add(new Dozing { face = sheet.Piece(piece + "-asleep") });
             sheet.Piece(piece).Add<T>(guard => guard.input = input);
         }
     }
@@ -65,14 +76,14 @@ static class RaceControls
         Artwork drawing = scene.Draw("Race/tricks.svg", sheet, "day", isSeenLater: true);
         GameObject drawn = drawing.Piece("trick");
         drawn.IsActive = drawing.Piece("lollipop").IsActive = false;
-        return drawing.GameObject.Add<TrickInfoController>(t => t.plates = [.. Enum.GetValues<Trick>().Select(AddPlate)]);
+        return drawing.GameObject.Add(new TrickInfoController { plates = [.. Enum.GetValues<Trick>().Select(AddPlate)] });
 
         TrickPlate AddPlate(Trick trick)
         {
             GameObject plate = drawn.Copy(drawing.GameObject);
             (plate.LocalPosition, plate.IsActive) = (Screen.FromDrawing(FirstPlate + (int)trick * PlatesApart, PlateY), true);
             foreach (Trick other in Enum.GetValues<Trick>()) plate.FindAnywhere($"trick-{(int)other + 1}")!.IsActive = other == trick;
-            return plate.Add<TrickPlate>(p => p.label = scene.BrightNumber(plate, new Vector3(0.75f, 0, 0), 70));
+            return plate.Add(new TrickPlate { label = scene.BrightNumber(plate, new Vector3(0.75f, 0, 0), 70) });
         }
     }
 }
@@ -80,8 +91,8 @@ static class RaceControls
 /// <summary>A spring that waits to be stepped on.</summary>
 public sealed class JumpButton : Component
 {
-    public PlayerInputController input = null!;
-    public GameObject coil = null!, sole = null!;
+    public required PlayerInputController input;
+    public required GameObject coil, sole;
 
     public void Press()
     {
@@ -101,8 +112,8 @@ public sealed class CandyJar : Component
 {
     const float Full = 100;
 
-    public GameController race = null!;
-    public GameObject jelly = null!;
+    public required GameController race;
+    public required GameObject jelly;
 
     protected override void Start()
     {

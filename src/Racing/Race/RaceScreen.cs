@@ -11,19 +11,25 @@ public static class RaceScreen
     {
         screen.isStaticCamera = false;
         var effects = new VehicleEffects(scene);
-        var race = screen.GameObject.Add<GameController>(g =>
+        var race = screen.GameObject.Add(new GameController
         {
-            (g.currentPlayerVehicle, g.RaceAbortFallbackScene) = (vehicles[0], garage);
-            g.startPoint = scene.Add("start point", screen.GameObject);
+            currentPlayerVehicle = vehicles[0],
+            RaceAbortFallbackScene = garage,
+            startPoint = scene.Add("start point", screen.GameObject),
+            myRaceClock = screen.GameObject.Add(new RaceClockController
+            {
+                averageTime = land.AverageTime,
+                printRaceTimeToUI = !AppConfig.IsReleaseBuild,
+                raceStartEffectPrefab = effects.Start,
+            }),
+        }, g =>
+        {
             g.startPoint.LocalPosition = new Vector3(TrackBuilder.StartX, 1.2f, 0);
             (g.collisionEffectPrefab, g.skidEffectPrefab) = (effects.DustOf(land), effects.SkidOf(land));
-            g.myRaceClock = screen.GameObject.Add<RaceClockController>(c =>
-                (c.averageTime, c.printRaceTimeToUI, c.raceStartEffectPrefab) =
-                    (land.AverageTime, !AppConfig.IsReleaseBuild, effects.Start));
         });
-        var input = screen.GameObject.Add<PlayerInputController>(i => i.touchEffect = effects.Touch);
-        screen.GameObject.Add<PedalLesson>(l => l.kit = kit);
-        screen.GameObject.Add<ChildAtThePedals>(c => (c.kit, c.race) = (kit, race));
+        var input = screen.GameObject.Add(new PlayerInputController { touchEffect = effects.Touch });
+        screen.GameObject.Add(new PedalLesson { kit = kit });
+        screen.GameObject.Add(new ChildAtThePedals { kit = kit, race = race });
         Artwork controls = RaceControls.Build(scene, screen.GameObject, input);
         race.finishEffect = Confetti.Prepare(scene, controls.GameObject, scene.VehicleSound("goal"));
         race.myRaceClock.myHourglass = controls.Piece("hourglass").Get<HourglassController>();
@@ -36,7 +42,7 @@ public static class RaceScreen
         {
             GameObject marker = scene.Add(typeof(T).Name, screen.GameObject);
             marker.LocalPosition = new Vector3(x, 0, 0);
-            marker.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(1, MarkerHeight), true));
+            marker.Add(new BoxCollider2D { Size = new Vector2(1, MarkerHeight), IsTrigger = true });
             marker.Add<T>();
         }
     }

@@ -4,10 +4,10 @@ namespace Pao.Racing;
 [Requires(typeof(AudioSource))]
 public sealed class RepairButtonAutoDisable : Component
 {
-    public PlayerInputController input = null!;
+    public required PlayerInputController input;
 
     /// <summary>It is switched off while nobody needs it.</summary>
-    public GameObject myRepairButton = null!;
+    public required GameObject myRepairButton;
 
     public Clip? appearAudio;
 

@@ -23,7 +23,7 @@ public sealed class TrickPlate : Component
 {
     const float Size = 0.85f, Stays = 2.2f;
 
-    public Label label = null!;
+    public required Label label;
 
     public void Show(string measure)
     {

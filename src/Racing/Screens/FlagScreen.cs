@@ -14,7 +14,7 @@ static class FlagScreen
         Character nuli = scene.Character("nuli", place);
         GameObject towel = start.Piece("towel");
         towel.SetParent(nuli.Piece("fore-arm-near"));
-        screen.GameObject.Add<Starter>(s => (s.nuli, s.towel, s.call) = (nuli, towel, scene.Sound("racing-go")));
+        screen.GameObject.Add(new Starter { nuli = nuli, towel = towel, call = scene.Sound("racing-go") });
         start.GameObject.Add<Noises>();
         start.GameObject.Add<AnimationPlayer>().Add(TopplingOver());
         start.Alive("bunting", new Animation("flutter").Move("", Axis.Y, (0, 0), (0.4f, 0.06f, Ease.InOutSine), (0.8f, 0, Ease.InOutSine)));

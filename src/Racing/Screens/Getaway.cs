@@ -9,7 +9,7 @@ public sealed class Getaway : Component
     public float duration;
 
     /// <summary>Says what has happened.</summary>
-    public AudioSource voice = null!;
+    public required AudioSource voice;
 
     protected override void Start() => StartRoutine(SneakOut());
 

@@ -30,8 +30,8 @@ public sealed class LocalizationController : Component
 /// <summary>Gives the splash its title and its voice.</summary>
 public sealed class SplashSceneLocalization : Component
 {
-    public AudioSource splashAudio = null!;
-    public SpriteRenderer splashTitle = null!;
+    public required AudioSource splashAudio;
+    public required SpriteRenderer splashTitle;
 
     protected override void Awake()
     {

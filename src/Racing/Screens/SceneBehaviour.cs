@@ -19,10 +19,10 @@ public sealed class SceneBehaviour : Component
     const float QuitTime = 1.5f, IndicatorDelay = 0.7f, IndicatorStays = 2, VolumeStep = 0.1f, Moment = 0.05f;
 
     /// <summary>Plays "CameraShutterBlink" (shut and open again) and "CameraShutterAppear" (shut).</summary>
-    public Animator shutter = null!;
+    public required Animator shutter;
 
-    public GameObject loadingIndicator = null!;
-    public CameraController mainCamera = null!;
+    public required GameObject loadingIndicator;
+    public required CameraController mainCamera;
     public bool isStaticCamera = true;
     public Vector3 cameraPosition = new(0, 0, -10);
 

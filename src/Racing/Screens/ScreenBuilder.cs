@@ -11,9 +11,13 @@ public sealed class ScreenBuilder(SceneBuilder scene, CameraController camera, S
     {
         GameObject screen = scene.Add(name);
         screen.IsActive = false;
-        screen.Add<SoundShelf>(shelf => shelf.clips = sounds);
-        SceneBehaviour behaviour = screen.Add<SceneBehaviour>(s =>
-            (s.mainCamera, s.shutter, s.loadingIndicator) = (camera, shutter.Blades, shutter.Indicator));
+        screen.Add(new SoundShelf { clips = sounds });
+        SceneBehaviour behaviour = screen.Add(new SceneBehaviour
+        {
+            mainCamera = camera,
+            shutter = shutter.Blades,
+            loadingIndicator = shutter.Indicator,
+        });
         AudioSource source = screen.Need<AudioSource>();
         source.Clip = music;
         source.Loop = true;

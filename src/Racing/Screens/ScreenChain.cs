@@ -3,7 +3,7 @@ namespace Pao.Racing;
 /// <summary>Shows the first screen, and lets what belongs to no screen go on to the next one.</summary>
 public sealed class ScreenChain : Component
 {
-    public GameObject first = null!;
+    public required GameObject first;
 
     public static SceneBehaviour? Current => World.Scenes.Find<SceneBehaviour>();
 

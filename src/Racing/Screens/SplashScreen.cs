@@ -13,11 +13,11 @@ static class SplashScreen
         screen.loadPlayerPrefs = true;
         Artwork kitchen = scene.Draw("Screens/splash.svg", screen.GameObject);
         kitchen.GameObject.Add<Noises>();
-        AudioSource voice = scene.Add("voice", kitchen.GameObject).Add<AudioSource>(a => a.PlayOnAwake = false);
-        kitchen.GameObject.Add<Getaway>(g => (g.duration, g.voice) = (Duration, voice));
+        AudioSource voice = scene.Add("voice", kitchen.GameObject).Add(new AudioSource { PlayOnAwake = false });
+        kitchen.GameObject.Add(new Getaway { duration = Duration, voice = voice });
         GameObject title = kitchen.Piece("title-0");
         title.IsActive = true;
-        kitchen.GameObject.Add<SplashSceneLocalization>(l => (l.splashAudio, l.splashTitle) = (voice, title.Need<SpriteRenderer>()));
+        kitchen.GameObject.Add(new SplashSceneLocalization { splashAudio = voice, splashTitle = title.Need<SpriteRenderer>() });
         scene.Add<LocalizationController>(l =>
         {
             Sprite? finnish = title.Need<SpriteRenderer>().Sprite, swedish = kitchen.Piece("title-1").Need<SpriteRenderer>().Sprite;

@@ -5,8 +5,8 @@ public sealed class Starter : Component
 {
     const float Tips = 1.6f;
 
-    public Character nuli = null!;
-    public GameObject towel = null!;
+    public required Character nuli;
+    public required GameObject towel;
     public Clip? call;
 
     protected override void Start()

@@ -24,13 +24,13 @@ public sealed class FarLayer : Component
 
     /// <summary>The quiet ground of the picture, which stays where it is.</summary>
     public static void AddSky(GameObject screen, Sprite picture) =>
-        AddFollower(screen, "sky").Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (picture, PaintOrders.Sky));
+        AddFollower(screen, "sky").Add(new SpriteRenderer { Sprite = picture, SortingOrder = PaintOrders.Sky });
 
     /// <summary>Something empty that stays in the middle of the view.</summary>
     public static GameObject AddFollower(GameObject screen, string name)
     {
         var follower = new GameObject(name, screen);
-        follower.Add<FarLayer>(l => l.Order = AfterCamera);
+        follower.Add(new FarLayer { Order = AfterCamera });
         return follower;
     }
 
@@ -38,13 +38,13 @@ public sealed class FarLayer : Component
     public static void Add(GameObject screen, Sprite picture, float top, float nearness, int order)
     {
         var layer = new GameObject(picture.Name, screen);
-        layer.Add<MeshRenderer>(r => (r.Mesh, r.Texture, r.SortingOrder) = (Sheet(picture.Size), picture.Texture, order));
-        layer.Add<FarLayer>(l =>
+        layer.Add(new MeshRenderer { Mesh = Sheet(picture.Size), Texture = picture.Texture, SortingOrder = order });
+        layer.Add(new FarLayer
         {
-            l.top = top;
-            l.nearness = nearness;
-            l.length = picture.Size.X;
-            l.Order = AfterCamera;
+            top = top,
+            nearness = nearness,
+            length = picture.Size.X,
+            Order = AfterCamera,
         });
     }
 

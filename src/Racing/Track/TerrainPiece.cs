@@ -23,12 +23,12 @@ public sealed class TerrainPiece
 
         TerrainObject = new GameObject("TerrainPiece", parent);
         GameObject front = InstantiateMeshObject(settings.Front, "MeshPiece");
-        meshCollider = front.Add<EdgeCollider2D>(c =>
+        meshCollider = front.Add(new EdgeCollider2D
         {
-            c.Points = AllTopVerticies;
-            c.Before = previous?.AllTopVerticies[^2];
-            c.Material = settings.FrontColliderMaterial;
-            c.Enabled = settings.Front.HasCollider;
+            Points = AllTopVerticies,
+            Before = previous?.AllTopVerticies[^2],
+            Material = settings.FrontColliderMaterial,
+            Enabled = settings.Front.HasCollider,
         });
         if (previous is not null) previous.meshCollider.After = AllTopVerticies[1];
         InstantiateMeshObject(settings.Detail, "MeshPieceDetail");
@@ -37,16 +37,22 @@ public sealed class TerrainPiece
         GameObject ceiling = InstantiateMeshObject(settings.Ceiling, "MeshPieceCeiling");
         Vector2 room = new(0, settings.CeilingHeadroom);
         if (settings.Ceiling.HasCollider)
-            ceiling.Add<EdgeCollider2D>(c => (c.Points, c.Material) =
-                ([.. AllTopVerticies.Select(point => point + room)], settings.CeilingColliderMaterial));
+            ceiling.Add(new EdgeCollider2D
+            {
+                Points = [.. AllTopVerticies.Select(point => point + room)],
+                Material = settings.CeilingColliderMaterial,
+            });
 
         GameObject InstantiateMeshObject(TrackPlane plane, string name)
         {
             var band = new GameObject(name, TerrainObject);
             if (!plane.IsDrawn || plane.Picture is not { } picture) return band;
-            band.Add<MeshRenderer>(r =>
-                (r.Mesh, r.Texture, r.SortingOrder) =
-                    (MeshPiece.CreateMesh(AllTopVerticies, downs, plane), picture.Texture, plane.SortingOrder));
+            band.Add(new MeshRenderer
+            {
+                Mesh = MeshPiece.CreateMesh(AllTopVerticies, downs, plane),
+                Texture = picture.Texture,
+                SortingOrder = plane.SortingOrder,
+            });
             return band;
         }
     }

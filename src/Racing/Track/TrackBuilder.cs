@@ -18,7 +18,7 @@ public static class TrackBuilder
         string drawing = $"Track/{land.Name}.svg";
         var things = new ThingBuilder(scene);
         var common = new CommonThings(things);
-        screen.Add<CandyChime>(c => c.notes = [.. Enumerable.Range(1, 8).Select(i => things.Sound($"candy-{i}"))]);
+        screen.Add(new CandyChime { notes = [.. Enumerable.Range(1, 8).Select(i => things.Sound($"candy-{i}"))] });
         FarLayer.AddSky(screen, scene.Pattern(drawing, "sky", isSeenLater: true));
         FarLayer.Add(screen, scene.Pattern(drawing, "far", isSeenLater: true), top: 2.4f, nearness: 0.1f, PaintOrders.Sky + 1);
         FarLayer.Add(screen, scene.Pattern(drawing, "near", isSeenLater: true), top: 1, nearness: 0.3f, PaintOrders.Sky + 2);
@@ -38,19 +38,19 @@ public static class TrackBuilder
             (settings.TunnelEntryPrefab, settings.TunnelExitPrefab) = (Tunnel.MakeEntrance(things), Tunnel.MakeExit(things));
         }
         AddMusic(scene, screen, land);
-        screen.Add<TunnelLightingController>(t => t.glow = scene.Sprite("Track/common.svg", "glow"));
+        screen.Add(new TunnelLightingController { glow = scene.Sprite("Track/common.svg", "glow") });
         Vector2[] yard = [new(YardStart, 6), new(YardStart, 0), new(0, 0)];
         GameObject road = scene.Add("track", screen);
         SoundShelf.Fill(scene, road, "Track/sounds");
-        road.Add<TerrainDisplayer>(d => d.settings = settings);
-        scene.Add("MeshPiece", screen).Add<EdgeCollider2D>(c => (c.Points, c.Material) = (yard, settings.FrontColliderMaterial));
+        road.Add(new TerrainDisplayer { settings = settings });
+        scene.Add("MeshPiece", screen).Add(new EdgeCollider2D { Points = yard, Material = settings.FrontColliderMaterial });
         Lay(settings.Front);
         Lay(settings.Detail);
         TouchableObjectBehaviour garage = Stand("garage", GarageX, PaintOrders.Backdrop);
         AudioSource mouth = garage.Need<AudioSource>();
         (garage.useShake, mouth.Volume) = (true, 0.6f);
         mouth.Clip = garage.tapAudio = things.Sound("burp");
-        garage.GameObject.Add<AudioDelayedPlay>(d => (d.delaySeconds, d.randomizeDelay) = (4, true));
+        garage.GameObject.Add(new AudioDelayedPlay { delaySeconds = 4, randomizeDelay = true });
         Stand("start", 0.6f, PaintOrders.Things, flutter).useSwing = true;
         return things.Shelf;
 
@@ -62,8 +62,12 @@ public static class TrackBuilder
             return thing;
         }
 
-        void Lay(TrackPlane plane) => scene.Add("yard", screen).Add<MeshRenderer>(r => (r.Mesh, r.Texture, r.SortingOrder) =
-            (MeshPiece.CreateMesh(yard[1..], [-Vector2.UnitY, -Vector2.UnitY], plane), plane.Picture!.Texture, plane.SortingOrder));
+        void Lay(TrackPlane plane) => scene.Add("yard", screen).Add(new MeshRenderer
+        {
+            Mesh = MeshPiece.CreateMesh(yard[1..], [-Vector2.UnitY, -Vector2.UnitY], plane),
+            Texture = plane.Picture!.Texture,
+            SortingOrder = plane.SortingOrder,
+        });
     }
 
     static void AddMusic(SceneBuilder scene, GameObject screen, Land land)
@@ -73,14 +77,14 @@ public static class TrackBuilder
         AudioSource? music = screen.Get<AudioSource>();
         if (music is not null) (music.Clip, music.Loop, music.PlayOnAwake) = (Music("band"), true, true);
         AudioSource tunnel = scene.Add("tunnel music", screen)
-            .Add<AudioSource>(a =>
+            .Add(new AudioSource
             {
-                a.Clip = Music("tunnel");
-                a.Loop = true;
-                a.PlayOnAwake = true;
-                a.Volume = 0;
+                Clip = Music("tunnel"),
+                Loop = true,
+                PlayOnAwake = true,
+                Volume = 0,
             });
-        screen.Add<TunnelAudioController>(t => (t.musicAudioSource, t.tunnelMusicSource) = (music, tunnel));
+        screen.Add(new TunnelAudioController { musicAudioSource = music, tunnelMusicSource = tunnel });
 
         Clip Music(string name) => Clip.Load(scene.File($"Track/music/{name}.ogg"));
     }

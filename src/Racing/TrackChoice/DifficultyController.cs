@@ -6,17 +6,17 @@ public sealed class DifficultyController : Component
     const float RollPause = 0.04f, UnrollDelay = 0.5f, StartDelay = 0.4f, LeaveDelay = 3;
 
     public List<DifficultyButtonBehaviour> myDifficultyButtons = [];
-    public Wardrobe wardrobe = null!;
-    public GameObject spawnPoint = null!;
+    public required Wardrobe wardrobe;
+    public required GameObject spawnPoint;
 
     /// <summary>The template of the screen that comes before each race, and those of the races.</summary>
-    public SceneBehaviour flagScene = null!;
+    public required SceneBehaviour flagScene;
 
     public GameObject[] raceScenes = [];
     public Clip? driveoffSound;
 
     /// <summary>A bolster before the wheels. It goes when the vehicle may.</summary>
-    public GameObject rightBouncer = null!;
+    public required GameObject rightBouncer;
 
     GameObject playerVehicle = null!;
     SceneBehaviour myScene = null!;

@@ -14,18 +14,18 @@ static class TrackChoiceScreen
     {
         Artwork wall = scene.Draw("TrackChoice/rugs.svg", screen.GameObject, isSeenLater: true);
         GameObject floor = scene.Add("MeshPiece", screen.GameObject);
-        floor.Add<EdgeCollider2D>(e => (e.Points, e.Material) = ([new(-14, FloorY), new(30, FloorY)], Ground.Material));
+        floor.Add(new EdgeCollider2D { Points = [new(-14, FloorY), new(30, FloorY)], Material = Ground.Material });
         GameObject start = scene.Add("start", screen.GameObject);
         start.LocalPosition = new Vector3(StartX, FloorY + DropHeight, 0);
 
-        var choice = screen.GameObject.Add<DifficultyController>(c =>
+        var choice = screen.GameObject.Add(new DifficultyController
         {
-            c.wardrobe = wardrobe;
-            c.spawnPoint = start;
-            c.flagScene = flag;
-            c.driveoffSound = scene.Sound("rug-unrolls");
-            c.rightBouncer = wall.Piece("bolster");
-            c.raceScenes = [.. races.Select(race => race.GameObject)];
+            wardrobe = wardrobe,
+            spawnPoint = start,
+            flagScene = flag,
+            driveoffSound = scene.Sound("rug-unrolls"),
+            rightBouncer = wall.Piece("bolster"),
+            raceScenes = [.. races.Select(race => race.GameObject)],
         });
         var buttons = new SelectButtons(scene, wall, screen, boards);
         float apart = Math.Min(MostApart, (LastRug - FirstRug) / (races.Length - 1)), size = apart / MostApart;

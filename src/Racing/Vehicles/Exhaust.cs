@@ -14,24 +14,24 @@ static class Exhaust
         pipe.LocalPosition = new Vector3(rig.HullAt.X - rig.Hull.X / 2, rig.HullAt.Y + (Height - 0.5f) * rig.Hull.Y, 0);
         pipe.SetParent(body);
         pipe.LocalScale = new Vector3(Size);
-        pipe.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("Vehicles/bits.svg", "pipe"));
+        pipe.Add(new SpriteRenderer { Sprite = scene.Sprite("Vehicles/bits.svg", "pipe") });
         GameObject mouth = scene.Add("puffs", pipe);
         mouth.LocalPosition = new Vector3(-1, 0.1f, 0);
-        vehicle.Need<VehicleEngine>().myExhaustPipes = [mouth.Add<ParticleSystem>(p =>
+        vehicle.Need<VehicleEngine>().myExhaustPipes = [mouth.Add(new ParticleSystem
         {
-            p.Sprite = scene.Sprite("Vehicles/bits.svg", rig.Exhaust);
-            p.Rate = 11;
-            p.Lifetime = (0.5f, 0.9f);
-            p.Speed = (0.6f, 1.4f);
-            p.Direction = (140, 190);
-            p.Gravity = -0.8f;
-            p.Drag = 1.2f;
-            p.Size = (0.28f, 0.42f);
-            p.Spin = (-60, 60);
-            p.SizeOverLife = [0.5f, 1, 1.3f];
-            p.AlphaOverLife = [1, 0.8f, 0];
-            p.SortingOrder = -1;
-            p.IsEmitting = false;
+            Sprite = scene.Sprite("Vehicles/bits.svg", rig.Exhaust),
+            Rate = 11,
+            Lifetime = (0.5f, 0.9f),
+            Speed = (0.6f, 1.4f),
+            Direction = (140, 190),
+            Gravity = -0.8f,
+            Drag = 1.2f,
+            Size = (0.28f, 0.42f),
+            Spin = (-60, 60),
+            SizeOverLife = [0.5f, 1, 1.3f],
+            AlphaOverLife = [1, 0.8f, 0],
+            SortingOrder = -1,
+            IsEmitting = false,
         })];
     }
 }

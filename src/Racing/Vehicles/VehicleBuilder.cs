@@ -59,27 +59,28 @@ public static class VehicleBuilder
         Artwork drawing = scene.Draw($"Vehicles/{rig.Name}.svg", vehicle, isSeenLater: true);
         List<(GameObject Seat, int Order)> seats = PutInOrder(drawing);
 
-        var body = vehicle.Add<Rigidbody2D>(b =>
+        var body = vehicle.Add(new Rigidbody2D
         {
-            b.Mass = rig.Mass;
-            b.Drag = Drag;
-            b.AngularDrag = AngularDrag;
-            b.IsSmooth = true;
+            Mass = rig.Mass,
+            Drag = Drag,
+            AngularDrag = AngularDrag,
+            IsSmooth = true,
         });
-        vehicle.Add<BoxCollider2D>(hull => (hull.Size, hull.Offset) = (rig.Hull, rig.HullAt));
+        vehicle.Add(new BoxCollider2D { Size = rig.Hull, Offset = rig.HullAt });
         vehicle.Add<VehicleLayer>();
-        var air = vehicle.Add<VehicleAirController>(a => a.airTiltSpeed = rig.Tilt);
+        var air = vehicle.Add(new VehicleAirController { airTiltSpeed = rig.Tilt });
 
         VehicleTire back = AddWheel(vehicle, drawing.Piece("wheel-back"), rig, rig.Back, air),
             front = AddWheel(vehicle, drawing.Piece("wheel-front"), rig, rig.Front, air);
         List<VehicleTire> slices = VehicleTrain.Couple(scene, vehicle, drawing, rig);
-        var engine = vehicle.Add<VehicleEngine>(e =>
+        var engine = vehicle.Add(new VehicleEngine
         {
-            (e.maxPower, e.acceleration) = (rig.Power, rig.Acceleration);
-            e.myDrivingWheels = rig.Front.IsDriven ? [back, front, .. slices] : [back];
+            maxPower = rig.Power,
+            acceleration = rig.Acceleration,
+            myDrivingWheels = rig.Front.IsDriven ? [back, front, .. slices] : [back],
         });
         // After the engine: its motors must win.
-        var brakes = vehicle.Add<VehicleBrakes>(b => b.myBrakingWheels = [back, front, .. slices]);
+        var brakes = vehicle.Add(new VehicleBrakes { myBrakingWheels = [back, front, .. slices] });
         AddFeelers(vehicle, rig,
             [body, back.Need<Rigidbody2D>(), front.Need<Rigidbody2D>(), .. air.myTrailers, .. slices.Select(s => s.Need<Rigidbody2D>())]);
         AddRepair(vehicle);
@@ -93,7 +94,7 @@ public static class VehicleBuilder
         vehicle.Add<VehicleGarageSettings>();
         GameObject seen = scene.Add("camera follows this", vehicle);
         seen.LocalPosition = new Vector3(rig.Middle, 0, 0);
-        seen.Add<CameraFollowTarget>(t => t.garagePlacementOffset = rig.StandsAside);
+        seen.Add(new CameraFollowTarget { garagePlacementOffset = rig.StandsAside });
         DecorationAttachPoint.AddTo(vehicle, rig.Places);
         return vehicle;
     }
@@ -102,31 +103,35 @@ public static class VehicleBuilder
     {
         piece.SetParent(host);
         (piece.Layer, piece.LocalPosition) = (Layer, new Vector3(wheel.X, wheel.Y, 0));
-        var body = piece.Add<Rigidbody2D>(b => (b.Mass, b.IsSmooth) = (wheel.Mass, true));
-        piece.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (wheel.Radius, Ground.Material));
-        piece.Add<EffectOnCollision>(e => e.useSceneEffect = true);
-        piece.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger, c.Density) = (wheel.Radius + Feeler, true, 0));
+        var body = piece.Add(new Rigidbody2D { Mass = wheel.Mass, IsSmooth = true });
+        piece.Add(new CircleCollider2D { Radius = wheel.Radius, Material = Ground.Material });
+        piece.Add(new EffectOnCollision { useSceneEffect = true });
+        piece.Add(new CircleCollider2D { Radius = wheel.Radius + Feeler, IsTrigger = true, Density = 0 });
         var joint = host.Add<WheelJoint2D>(j =>
         {
             (j.ConnectedBody, j.Anchor, j.ConnectedAnchor) = (body, new Vector2(wheel.X, wheel.Y), rig.Axle);
             (j.Frequency, j.Damping) = rig.Springs;
             j.BreakForce = rig.WheelBreaksAt;
         });
-        return piece.Add<VehicleTire>(t => (t.myWheelJoint, t.myAirControls) = (joint, air));
+        return piece.Add(new VehicleTire { myWheelJoint = joint, myAirControls = air });
     }
 
     /// <summary>The jumping spring below, and the roof above.</summary>
     static void AddFeelers(GameObject vehicle, Rig rig, Rigidbody2D[] bodies)
     {
         float bottom = rig.Back.Y - rig.Back.Radius, top = rig.HullAt.Y + rig.Hull.Y / 2;
-        Feel("spring", new Vector2(rig.Hull.X * 0.9f, 0.5f), new Vector2(0, bottom)).Add<VehicleJumperBehaviour>(j =>
-            (j.myJumpingVehicle, j.jumpForce, j.jumpRechargeDelay) = (bodies, rig.Jump, rig.JumpPause));
+        Feel("spring", new Vector2(rig.Hull.X * 0.9f, 0.5f), new Vector2(0, bottom)).Add(new VehicleJumperBehaviour
+        {
+            myJumpingVehicle = bodies,
+            jumpForce = rig.Jump,
+            jumpRechargeDelay = rig.JumpPause,
+        });
         Feel("roof", new Vector2(rig.Hull.X * 0.7f, 0.3f), new Vector2(0, top + Feeler)).Add<VehicleFlipperBehaviour>();
 
         GameObject Feel(string name, Vector2 size, Vector2 at)
         {
             var feeler = new GameObject(name, vehicle) { Layer = Layer, LocalPosition = new Vector3(at, 0) };
-            feeler.Add<BoxCollider2D>(box => (box.Size, box.IsTrigger, box.Density) = (size, true, 0));
+            feeler.Add(new BoxCollider2D { Size = size, IsTrigger = true, Density = 0 });
             return feeler;
         }
     }
@@ -134,18 +139,18 @@ public static class VehicleBuilder
     static void AddRepair(GameObject vehicle)
     {
         var breakable = vehicle.Add<BreakableVehicleController>();
-        breakable.myRepairUnit = new GameObject("repair", vehicle).Add<VehicleRepairBehaviour>(r => r.myVehicleController = breakable);
+        breakable.myRepairUnit = new GameObject("repair", vehicle).Add(new VehicleRepairBehaviour { myVehicleController = breakable });
     }
 
     /// <summary>Chicks on the seats, and softness in everything.</summary>
     static void AddLife(SceneBuilder scene, GameObject vehicle, Artwork drawing, Rig rig, List<(GameObject Seat, int Order)> seats)
     {
         GameObject body = drawing.Piece("body");
-        body.Add<Wobble>(w => (w.squash, w.lean) = (0.018f, 0.55f));
+        body.Add(new Wobble { squash = 0.018f, lean = 0.55f });
         if (drawing.Has("roof")) BlowBubble(vehicle, drawing.Piece("roof"));
         drawing.Piece("eyes").Add<Blinking>();
         if (drawing.Has("spinning"))
-            drawing.Piece("spinning").Add<WhirlsBehaviour>(w => (w.myEngine, w.share) = (vehicle.Need<VehicleEngine>(), rig.Spin));
+            drawing.Piece("spinning").Add(new WhirlsBehaviour { myEngine = vehicle.Need<VehicleEngine>(), share = rig.Spin });
         vehicle.Add<PassengerReactionsController>();
         foreach ((GameObject seat, int order) in seats)
             if (seat.Name == "seat-driver") Chick.AddDriver(scene, seat, order);
@@ -160,7 +165,7 @@ public static class VehicleBuilder
             a.State("Shimmer", shimmer).To("Tremble").When("Hit");
             a.State("Tremble", tremble).To("Shimmer").Fade(0.2f);
         });
-        vehicle.Add<VehicleBubbleBehaviour>(b => b.effectMinimumForce = 3);
+        vehicle.Add(new VehicleBubbleBehaviour { effectMinimumForce = 3 });
     }
 
     /// <summary>Lets all pieces lie over one another as they were painted, and says where among them each seat is.</summary>

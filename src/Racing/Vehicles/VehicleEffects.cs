@@ -105,8 +105,8 @@ sealed class VehicleEffects(SceneBuilder scene)
             setUp(p);
         });
         if (sound is not null)
-            effect.Add<AudioSource>(a => (a.Clip, a.Volume, a.PlayOnAwake) = (scene.VehicleSound(sound), volume, true));
-        effect.Add<SuicidalBehaviour>(s => s.lifeTime = rate > 0 ? LifeTime * 2.5f : LifeTime);
+            effect.Add(new AudioSource { Clip = scene.VehicleSound(sound), Volume = volume, PlayOnAwake = true });
+        effect.Add(new SuicidalBehaviour { lifeTime = rate > 0 ? LifeTime * 2.5f : LifeTime });
         return effect;
     }
 }

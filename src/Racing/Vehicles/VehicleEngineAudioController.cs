@@ -5,8 +5,8 @@ public sealed class VehicleEngineAudioController : Component
 {
     const float Backwards = 0.5f;
 
-    public VehicleEngine myEngine = null!;
-    public VehicleBrakes myBrakes = null!;
+    public required VehicleEngine myEngine;
+    public required VehicleBrakes myBrakes;
 
     (AudioSource Source, float Volume) engine, idle, brakes, reverse;
 

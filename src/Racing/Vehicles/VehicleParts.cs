@@ -23,16 +23,17 @@ static class VehicleParts
         GameObject part = scene.Add(piece.Name, vehicle);
         (part.Position, part.Layer, part.SiblingIndex) = (piece.Position, VehicleBuilder.Layer, 0);
         piece.SetParent(part);
-        part.Add<Rigidbody2D>(b => (b.Mass, b.IsSmooth) = (Mass, true));
+        part.Add(new Rigidbody2D { Mass = Mass, IsSmooth = true });
         RectF area = piece.Need<SpriteRenderer>().Area;
-        part.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.Material) = (area.Size * 0.8f, area.Center, soft));
-        part.Add<FixedJoint2D>(j =>
+        part.Add(new BoxCollider2D { Size = area.Size * 0.8f, Offset = area.Center, Material = soft });
+        part.Add(new FixedJoint2D
         {
-            (j.ConnectedBody, j.ConnectedAnchor) = (vehicle.Get<Rigidbody2D>(), new Vector2(part.LocalPosition.X, part.LocalPosition.Y));
-            j.BreakForce = Mass * breaksAt;
+            ConnectedBody = vehicle.Get<Rigidbody2D>(),
+            ConnectedAnchor = new Vector2(part.LocalPosition.X, part.LocalPosition.Y),
+            BreakForce = Mass * breaksAt,
         });
         part.Add<EffectOnAnyCollision>();
-        part.Add<BreakableVehiclePartBehaviour>(p => p.myBreakSound = scene.VehicleSound("part-off"));
+        part.Add(new BreakableVehiclePartBehaviour { myBreakSound = scene.VehicleSound("part-off") });
         part.Add<LoosePart>(p => GiveJoke(scene, p));
     }
 
@@ -69,15 +70,19 @@ static class VehicleParts
     {
         GameObject place = scene.Add(bit, part.GameObject);
         place.LocalPosition = at;
-        return place.Add<ParticleSystem>(p =>
+        return place.Add(new ParticleSystem
         {
-            (p.Sprite, p.SortingOrder, p.PlaysByItself) = (scene.Sprite("Vehicles/bits.svg", bit), PaintOrders.Candy - 1, false);
-            p.Rate = rate;
-            p.Lifetime = (0.6f, 1.1f);
-            p.Speed = (2, 4);
-            p.Direction = (40, 140);
-            p.Gravity = 5;
-            (p.Size, p.Spin, p.SizeOverLife) = ((0.2f, 0.4f), (-120, 120), [0.6f, 1, 0.4f]);
+            Sprite = scene.Sprite("Vehicles/bits.svg", bit),
+            SortingOrder = PaintOrders.Candy - 1,
+            PlaysByItself = false,
+            Rate = rate,
+            Lifetime = (0.6f, 1.1f),
+            Speed = (2, 4),
+            Direction = (40, 140),
+            Gravity = 5,
+            Size = (0.2f, 0.4f),
+            Spin = (-120, 120),
+            SizeOverLife = [0.6f, 1, 0.4f],
         });
     }
 }

@@ -18,7 +18,7 @@ public sealed class VehicleRepairBehaviour : ScreenPart
 
     public float repairDelaySeconds = 1;
     public bool isRepairEnabled;
-    public BreakableVehicleController myVehicleController = null!;
+    public required BreakableVehicleController myVehicleController;
 
     Routine? repairing;
 

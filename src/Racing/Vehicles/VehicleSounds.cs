@@ -13,14 +13,14 @@ static class VehicleSounds
         brakes.myBrakesAudioSource = Loop("brakes", "brakes", 0.3f);
         brakes.myReverseAudioSource = Loop("reverse", "reverse", 0.35f);
         Loop("wind", "wind", 0).GameObject.Add<VehicleWindAudioController>();
-        vehicle.Add<VehicleEngineAudioController>(a => (a.myEngine, a.myBrakes) = (engine, brakes));
+        vehicle.Add(new VehicleEngineAudioController { myEngine = engine, myBrakes = brakes });
 
-        AudioSource Loop(string name, string sound, float volume) => scene.Add(name, vehicle).Add<AudioSource>(source =>
+        AudioSource Loop(string name, string sound, float volume) => scene.Add(name, vehicle).Add(new AudioSource
         {
-            source.Clip = scene.VehicleSound(sound);
-            source.Volume = volume;
-            source.Loop = true;
-            source.PlayOnAwake = true;
+            Clip = scene.VehicleSound(sound),
+            Volume = volume,
+            Loop = true,
+            PlayOnAwake = true,
         });
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class VehicleTire
     public void BackupMyWheelJoint()
     {
         if (myWheelJointBackup != null || IsWheelBroken()) return;
-        myWheelJointBackup = GameObject.Add<WheelJoint2D>(joint => joint.Enabled = false);
+        myWheelJointBackup = GameObject.Add(new WheelJoint2D { Enabled = false });
         myWheelJointBackup.CopyFrom(myWheelJoint!);
         origin.GetInParents<BreakableVehicleController>()?.AddBreakableTire(this);
     }

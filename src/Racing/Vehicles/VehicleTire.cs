@@ -17,7 +17,7 @@ public sealed partial class VehicleTire : ScreenPart
     /// <summary>On the vehicle's body. Null while the wheel is off.</summary>
     public WheelJoint2D? myWheelJoint;
 
-    public VehicleAirController myAirControls = null!;
+    public required VehicleAirController myAirControls;
     public bool isAccelerating, isDecelerating, isTouchingGround;
 
     JointMotor2D myFullStopMotor = new(0, FirstStrength);

@@ -21,29 +21,35 @@ static class VehicleTrain
             GameObject slice = drawing.Piece($"trailer-{i}");
             slice.SetParent(vehicle);
             slice.Layer = VehicleBuilder.Layer;
-            var body = slice.Add<Rigidbody2D>(b => (b.Mass, b.IsSmooth) = (Mass, true));
-            slice.Add<BoxCollider2D>(c => c.Size = size);
+            var body = slice.Add(new Rigidbody2D { Mass = Mass, IsSmooth = true });
+            slice.Add(new BoxCollider2D { Size = size });
             Vector3 joint = ahead.ToLocal(slice.ToWorld(new Vector3(hinge, 0)));
-            slice.Add<HingeJoint2D>(h =>
+            slice.Add(new HingeJoint2D
             {
-                (h.ConnectedBody, h.Anchor, h.ConnectedAnchor) = (ahead.Get<Rigidbody2D>(), hinge, new Vector2(joint.X, joint.Y));
-                (h.Limits, h.BreakForce) = ((-MostTurn, MostTurn), HingeBreaksAt);
+                ConnectedBody = ahead.Get<Rigidbody2D>(),
+                Anchor = hinge,
+                ConnectedAnchor = new Vector2(joint.X, joint.Y),
+                Limits = (-MostTurn, MostTurn),
+                BreakForce = HingeBreaksAt,
             });
             wheels.Add(VehicleBuilder.AddWheel(slice, drawing.Piece($"trailer-{i}-wheel"), rig, wheel,
                 vehicle.Need<VehicleAirController>()));
             vehicle.Need<VehicleAirController>().myTrailers.Add(body);
             var trailer = slice.Add<VehicleTrailer>();
             if (ahead.Get<VehicleTrailer>() is { } before) before.myFollowingTrailer = trailer;
-            slice.Add<BreakableVehiclePartBehaviour>(p => p.myBreakSound = scene.VehicleSound("part-off"));
+            slice.Add(new BreakableVehiclePartBehaviour { myBreakSound = scene.VehicleSound("part-off") });
             GameObject butter = drawing.Piece($"butter-{i}"), knife = drawing.Piece($"knife-{i}");
             butter.IsActive = knife.IsActive = false;
             butter.LocalScale = new Vector3(0, 1, 1);
-            slice.Add<LoosePart>(p =>
+            slice.Add(new LoosePart
             {
-                (p.hop, p.noise) = (3, scene.VehicleSound("jump"));
-                (p.butter, p.knife, p.spreading) = (butter, knife, scene.VehicleSound("butter"));
+                hop = 3,
+                noise = scene.VehicleSound("jump"),
+                butter = butter,
+                knife = knife,
+                spreading = scene.VehicleSound("butter"),
             });
-            drawing.Piece($"bread-{i}").Add<Wobble>(w => (w.squash, w.lean) = (0.03f, 0.8f));
+            drawing.Piece($"bread-{i}").Add(new Wobble { squash = 0.03f, lean = 0.8f });
             ahead = slice;
         }
         return wheels;

@@ -3,7 +3,7 @@ namespace Pao.Racing;
 /// <summary>A drum or a pair of pedals that turns with the engine.</summary>
 public sealed class WhirlsBehaviour : Component
 {
-    public VehicleEngine myEngine = null!;
+    public required VehicleEngine myEngine;
 
     /// <summary>Of the engine's speed.</summary>
     public float share = 0.5f;

@@ -12,7 +12,7 @@ public sealed class AtticScene : HubRoom
     protected override void Furnish(SceneBuilder scene, Artwork room)
     {
         room.GameObject.Add<Invitation>();
-        room.Piece("layer-view").Add<Ambience>(a => (a.day, a.night) = ("pigeons", "creaks"));
+        room.Piece("layer-view").Add(new Ambience { day = "pigeons", night = "creaks" });
         room.Alive("cloud", Things.Drift);
         foreach (string eyes in (string[])["machine-eyes", "horse-eye", "jelly-eyes", "night-eyes"]) room.Piece(eyes).Add<Blinking>();
 
@@ -29,8 +29,8 @@ public sealed class AtticScene : HubRoom
     {
         Animation[] all = [Things.FlyPast("passer-umbrella", 8), Things.FlyPast("passer-kite", -14), Things.FlyPast("passer-plane", 5)];
         TriggerRandomAnimation passers = room.Piece("passers").Answers(null, all)
-            .Add<TriggerRandomAnimation>(p => p.triggers = [.. all.Select(passer => passer.Name)]);
-        passers.GameObject.Add<PeriodicalEvent>(p => p.Frequency = 16).Event.Add(passers, p => p.TriggerAnimation());
+            .Add(new TriggerRandomAnimation { triggers = [.. all.Select(passer => passer.Name)] });
+        passers.GameObject.Add(new PeriodicalEvent { Frequency = 16 }).Event.Add(passers, p => p.TriggerAnimation());
     }
 
     static void AddPhotos(SceneBuilder scene, Artwork room)
@@ -62,8 +62,11 @@ public sealed class AtticScene : HubRoom
         room.Prop("winter-glass", null, Things.Snow);
 
         room.Prop("jelly", Things.Swim, Things.Dart);
-        Lamp lamp = room.Piece("jelly").Add<Lamp>(l =>
-            (l.glow, l.shade) = (room.Piece("jelly-glow").Get<SpriteRenderer>(), room.Piece("jelly-lit").Get<SpriteRenderer>()));
+        Lamp lamp = room.Piece("jelly").Add(new Lamp
+        {
+            glow = room.Piece("jelly-glow").Get<SpriteRenderer>(),
+            shade = room.Piece("jelly-lit").Get<SpriteRenderer>(),
+        });
         room.Piece("jelly").OnTap(lamp, l => l.Toggle());
     }
 }

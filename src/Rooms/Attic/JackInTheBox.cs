@@ -4,10 +4,10 @@ namespace Pao.Rooms.Attic;
 public sealed class JackInTheBox : Component, IBeginDrag, IDrag, IEndDrag, IPointerClick
 {
     /// <summary>What the head follows.</summary>
-    public GameObject hand = null!;
+    public required GameObject hand;
 
-    public AudioSource creak = null!;
-    public ChangePitchOnDrag pitch = null!;
+    public required AudioSource creak;
+    public required ChangePitchOnDrag pitch;
     public Clip? boing;
 
     Vector3 home;

@@ -26,14 +26,20 @@ static class TinToys
 
         GameObject dolls = room.Piece("dolls");
         dolls.AddSound(scene.Sound("dolls"));
-        dolls.Add<TouchArea>(area => area.Area = new RectF(-0.55f, 0, 1.1f, 1.5f));
-        dolls.AddOnTap<GameObjectSwitcher>(d => d.ChangeGo(), d =>
-            d.gos = [.. Enumerable.Range(1, 4).Select(i => room.Piece($"doll-{i}"))]);
+        dolls.Add(new TouchArea { Area = new RectF(-0.55f, 0, 1.1f, 1.5f) });
+        dolls.AddOnTap(new GameObjectSwitcher
+        {
+            gos = [.. Enumerable.Range(1, 4).Select(i => room.Piece($"doll-{i}"))],
+        }, d => d.ChangeGo());
 
         GameObject spider = room.Piece("web-spider");
-        spider.Add<ShakeTween>(shake =>
-            (shake._shakeAmplitude, shake._varyingDuration, shake._startWhenActivated, shake._easing) =
-                (new Vector3(0.07f, 0.05f, 0), 0.5f, false, steady));
+        spider.Add(new ShakeTween
+        {
+            _shakeAmplitude = new Vector3(0.07f, 0.05f, 0),
+            _varyingDuration = 0.5f,
+            _startWhenActivated = false,
+            _easing = steady,
+        });
         spider.Add<StartTweenOnTouch>();
         spider.AddSound(scene.Sound("web-spider"));
         spider.AddOnTap<PlayAttachedAudio>(s => s.PlayAudio());
@@ -44,15 +50,20 @@ static class TinToys
     {
         GameObject head = room.Piece("jack-head"), spring = room.Piece("jack-spring"), hand = scene.Add("jack-hand", room.Piece("jack"));
         hand.Position = head.Position;
-        head.Add<SmoothFollowTarget>(f => (f.target, f.smoothTime) = (hand, 0.07f));
-        spring.Add<RotateRelativeTo>(r => (r.other, r.offsetDegrees) = (head, -90));
-        spring.Add<ScaleRelativeTo>(s => (s.other, s.offset) = (head, -1.46f));
+        head.Add(new SmoothFollowTarget { target = hand, smoothTime = 0.07f });
+        spring.Add(new RotateRelativeTo { other = head, offsetDegrees = -90 });
+        spring.Add(new ScaleRelativeTo { other = head, offset = -1.46f });
 
         AudioSource creak = spring.AddSound(scene.Sound("jack-stretches"));
         creak.Loop = true;
-        var pitch = spring.Add<ChangePitchOnDrag>(c =>
-            (c.audioSource, c.baseTransform, c.movingTransform, c.pitchDampFactor) = (creak, spring, head, 2));
-        var jack = head.Add<JackInTheBox>(j => (j.hand, j.creak, j.pitch, j.boing) = (hand, creak, pitch, scene.Sound("jack-boings")));
+        var pitch = spring.Add(new ChangePitchOnDrag
+        {
+            audioSource = creak,
+            baseTransform = spring,
+            movingTransform = head,
+            pitchDampFactor = 2,
+        });
+        var jack = head.Add(new JackInTheBox { hand = hand, creak = creak, pitch = pitch, boing = scene.Sound("jack-boings") });
         room.Piece("jack-box").Add<TouchArea>();
         room.Piece("jack-box").OnTap(jack, j => j.Nod());
     }
@@ -61,15 +72,23 @@ static class TinToys
     static void AddPinwheel(SceneBuilder scene, Artwork room)
     {
         GameObject sails = room.Piece("pinwheel-sails"), wheel = room.Piece("pinwheel");
-        var spin = sails.Add<RotateTween>(t =>
+        var spin = sails.Add(new RotateTween
         {
-            (t._randomRotationStep, t._varyingRandomStep) = (true, new VaryingFloat(-1300, 700));
-            (t._varyingDuration, t._startWhenActivated, t._easing) = (2.4f, false, new EasingDefinition(EEasingType.CubicOut));
+            _randomRotationStep = true,
+            _varyingRandomStep = new VaryingFloat(-1300, 700),
+            _varyingDuration = 2.4f,
+            _startWhenActivated = false,
+            _easing = new EasingDefinition(EEasingType.CubicOut),
         });
-        var paint = sails.Add<SpriteColorTween>(t =>
-            (t._targetColors, t._varyingDuration, t._startWhenActivated, t._easing) = ([.. paints], 1.2f, false, steady));
+        var paint = sails.Add(new SpriteColorTween
+        {
+            _targetColors = [.. paints],
+            _varyingDuration = 1.2f,
+            _startWhenActivated = false,
+            _easing = steady,
+        });
         wheel.AddSound(scene.Sound("pinwheel"));
-        wheel.Add<TouchArea>(area => area.Area = new RectF(-0.6f, 0, 1.2f, 1.6f));
+        wheel.Add(new TouchArea { Area = new RectF(-0.6f, 0, 1.2f, 1.6f) });
         wheel.AddOnTap<PlayAttachedAudio>(w => w.PlayAudio());
         wheel.OnTap(spin, s => s.Run(false, 0)).OnTap(paint, p => p.Run(false, 0));
     }

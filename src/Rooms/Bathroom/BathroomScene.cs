@@ -24,7 +24,7 @@ public sealed class BathroomScene : HubRoom
 
     static void AddLife(Artwork room)
     {
-        room.Piece("layer-view").Add<Ambience>(a => (a.day, a.night) = ("drips", "night-drips"));
+        room.Piece("layer-view").Add(new Ambience { day = "drips", night = "night-drips" });
         room.Alive("cloud", Corners.Cloud);
         room.Alive("snow-flakes", Corners.Snowfall);
         room.Alive("bubbles", Bath.Fizz);
@@ -36,24 +36,26 @@ public sealed class BathroomScene : HubRoom
     static void AddBath(SceneBuilder scene, Artwork room)
     {
         // Foam and tub are painted over the bather, but a finger means him.
-        room.Piece("bath").Add<TouchArea>(area => area.Area = new RectF(-3.1f, -1.8f, 6.2f, 3.9f));
+        room.Piece("bath").Add(new TouchArea { Area = new RectF(-3.1f, -1.8f, 6.2f, 3.9f) });
         room.Prop("bath", null, Bath.Scrub, Bath.Stare).startsOver = true;
 
         var way = room.Line(scene.Add("pipe-way", room.GameObject),
             (2240, 108), (1090, 108), (1044, 150), (1040, 380), (1110, 418), (1184, 470));
-        var eels = room.Piece("pipe").Add<LightsAndWiresController>(wires => wires.zapList = [.. Enumerable.Range(1, 4).Select(i =>
-            room.Piece($"eel-{i}").Add<ElectricZap>(eel =>
+        var eels = room.Piece("pipe").Add(new LightsAndWiresController
+        {
+            zapList = [.. Enumerable.Range(1, 4).Select(i =>
+            room.Piece($"eel-{i}").Add(new ElectricZap
             {
-                eel.myPath = way;
-                (eel.Need<AudioSource>().Clip, eel.Need<AudioSource>().Pitch) = (scene.Sound("eel"), 0.8f + 0.15f * i);
-            }))]);
+                myPath = way,
+            }, eel => (eel.Need<AudioSource>().Clip, eel.Need<AudioSource>().Pitch) = (scene.Sound("eel"), 0.8f + 0.15f * i)))],
+        });
         room.Prop("valve", null, Bath.Valve);
         room.Prop("spout", null, Bath.Gurgle);
         foreach (string handle in (string[])["valve", "spout"]) room.Piece(handle).OnTap(eels, e => e.OnTouchStart());
 
         AddBubbles(scene, room);
 
-        room.Piece("puzzle").AddOnTap<PalapeliController>(p => p.Play(), p => p.clip = scene.Sound("spin"));
+        room.Piece("puzzle").AddOnTap(new PalapeliController { clip = scene.Sound("spin") }, p => p.Play());
     }
 
     /// <summary>The spout blows soap bubbles until it is told to stop.</summary>
@@ -61,15 +63,24 @@ public sealed class BathroomScene : HubRoom
     {
         GameObject mouth = scene.Add("bubbles of soap", room.Piece("spout"));
         mouth.Position = room.Place(1184, 480);
-        mouth.Add<ParticleSystem>(soap =>
+        mouth.Add(new ParticleSystem
         {
-            soap.Sprite = room.Piece("bubble-1").Need<SpriteRenderer>().Sprite;
-            (soap.PlaysByItself, soap.Loops, soap.Duration, soap.SortingOrder) = (false, false, 9, 1);
-            (soap.Rate, soap.Lifetime, soap.Size) = (1.6f, (2, 4.5f), (0.3f, 0.9f));
-            (soap.Speed, soap.Direction, soap.Gravity, soap.Drag) = ((0.5f, 1.4f), (-30, 80), -0.25f, 0.5f);
-            (soap.Sway, soap.SizeOverLife) = (0.5f, [0.3f, 1, 1, 1.1f]);
+            Sprite = room.Piece("bubble-1").Need<SpriteRenderer>().Sprite,
+            PlaysByItself = false,
+            Loops = false,
+            Duration = 9,
+            SortingOrder = 1,
+            Rate = 1.6f,
+            Lifetime = (2, 4.5f),
+            Size = (0.3f, 0.9f),
+            Speed = (0.5f, 1.4f),
+            Direction = (-30, 80),
+            Gravity = -0.25f,
+            Drag = 0.5f,
+            Sway = 0.5f,
+            SizeOverLife = [0.3f, 1, 1, 1.1f],
         });
-        mouth.Add<ParticleSound>(s => s.deathSoundAC = scene.Sound("bubble-pops"));
+        mouth.Add(new ParticleSound { deathSoundAC = scene.Sound("bubble-pops") });
         var soap = mouth.Add<ToggleParticleSystem>();
         room.Piece("spout").OnTap(soap, s => s.ToggleParticles());
     }
@@ -85,7 +96,7 @@ public sealed class BathroomScene : HubRoom
             t.trainSound.Loop = true;
             Line.TeachTrain(t.Need<Animator>());
         });
-        train.GameObject.Add<Washer>(washer => washer.octopus = room.Piece("bath").Need<Prop>());
+        train.GameObject.Add(new Washer { octopus = room.Piece("bath").Need<Prop>() });
         room.Piece("chain").AddOnTap<StartTrainBtn>(b => b.TouchStart(), b =>
         {
             b.trainAnimationController = train;
@@ -98,8 +109,11 @@ public sealed class BathroomScene : HubRoom
     {
         GameObject[] letters = Array.ConvertAll(Sign.Letters, room.Piece);
         foreach (GameObject letter in letters)
-            letter.AddOnTap<PAOLetter>(l => l.OnLetterClicked(), l =>
-                (l.buttonUpGraphic, l.letterSound) = (room.Piece(letter.Name + "-up"), scene.Sound(letter.Name)));
+            letter.AddOnTap(new PAOLetter
+            {
+                buttonUpGraphic = room.Piece(letter.Name + "-up"),
+                letterSound = scene.Sound(letter.Name),
+            }, l => l.OnLetterClicked());
         room.Piece("sign").Add<PAOLetterController>(sign =>
         {
             (sign.letterOrder, sign.successSound) = (letters, scene.Sound("letters-bathe"));
@@ -109,16 +123,22 @@ public sealed class BathroomScene : HubRoom
 
     static void AddWindow(SceneBuilder scene, Artwork room)
     {
-        var nupsa = room.Piece("nupsa").Add<NupsaInWindowController>(n =>
+        var nupsa = room.Piece("nupsa").Add(new NupsaInWindowController
         {
-            n.nupsasHandsOnWindow = room.Piece("nupsa-hands");
+            nupsasHandsOnWindow = room.Piece("nupsa-hands"),
+        }, n =>
+        {
             (n.catchSound, n.applauseSound, n.reappearSound) =
                 (AddSound(scene, n, "gulp"), AddSound(scene, n, "applause"), AddSound(scene, n, "nupsa"));
             Window.TeachNupsa(n.Need<Animator>());
         });
-        var ball = room.Piece("ball").Add<NupsaBall>(b =>
+        var ball = room.Piece("ball").Add(new NupsaBall
         {
-            (b.ballSprite, b.bounceAnimation, b.nupsaInWindow) = (room.Piece("ball-sprite"), Window.Bounce, nupsa);
+            ballSprite = room.Piece("ball-sprite"),
+            bounceAnimation = Window.Bounce,
+            nupsaInWindow = nupsa,
+        }, b =>
+        {
             b.Need<AudioSource>().Clip = scene.Sound("ball");
             Window.TeachBall(b.Need<Animator>());
         });
@@ -126,7 +146,7 @@ public sealed class BathroomScene : HubRoom
         nupsa.nupsaBall = ball;
 
         room.Prop("office", Corners.Clack, Corners.Serve);
-        var office = room.Piece("office").Add<Hittegodsbyra_Controller>(o => o.nupsaBall = ball);
+        var office = room.Piece("office").Add(new Hittegodsbyra_Controller { nupsaBall = ball });
         foreach (string who in (string[])["office", "nupsa"]) room.Piece(who).OnTap(office, o => o.TouchStart());
     }
 
@@ -184,7 +204,7 @@ public sealed class BathroomScene : HubRoom
             a.State(Prop.Rest).To(Corners.Empty.Name).When(SingleAnimation.StartAnimation);
             a.State(Corners.Empty.Name, Corners.Empty).To(Prop.Rest);
         });
-        cistern.Add<TriggerSingleAnimation>(t => (t.animClip, t.hasAudio) = (Corners.Empty, true));
+        cistern.Add(new TriggerSingleAnimation { animClip = Corners.Empty, hasAudio = true });
     }
 
     static AudioSource AddSound(SceneBuilder scene, Component owner, string sound) =>

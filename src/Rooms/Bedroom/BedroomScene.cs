@@ -57,7 +57,7 @@ public sealed class BedroomScene : HubRoom
     {
         GameObject view = room.Piece("view-" + story), cover = room.Piece("cover-" + story);
         view.AddSound(scene.Sound(story));
-        view.Add<NearbySound>(sound => (sound.reach, sound.playsByItself) = (room.Area.Width, false));
+        view.Add(new NearbySound { reach = room.Area.Width, playsByItself = false });
         view.Add<AnimationPlayer>(player => player.Add(life));
         view.Add<GameObjectEvents>(events =>
         {
@@ -72,25 +72,27 @@ public sealed class BedroomScene : HubRoom
 
     static void AddReaders(Artwork room)
     {
-        var boy = room.Piece("boy").Add<ReadingBoyController>(b => b.book = room.Piece("boy-book"));
+        var boy = room.Piece("boy").Add(new ReadingBoyController { book = room.Piece("boy-book") });
         Boy.Teach(boy.Need<Animator>());
         boy.GameObject.Add<Noises>();
         boy.GameObject.OnTap(boy, b => b.OnReadingBoyClicked());
 
-        var croc = room.Piece("croc").Add<ThrowBookScript>(c => c.book = room.Piece("croc-book"));
+        var croc = room.Piece("croc").Add(new ThrowBookScript { book = room.Piece("croc-book") });
         Readers.TeachCroc(croc.Need<Animator>());
         croc.GameObject.Add<Noises>();
         croc.GameObject.OnTap(croc, c => c.ThrowBook());
 
         GameObject doll = room.Piece("rabbit");
-        var rabbit = doll.Add<ReadingBoy>(r =>
+        var rabbit = doll.Add(new ReadingBoy
         {
-            (r.footLeft, r.footRight) = (room.Piece("rabbit-foot-left"), room.Piece("rabbit-foot-right"));
-            (r.handLeft, r.handRight) = (room.Piece("rabbit-hand-left"), room.Piece("rabbit-hand-right"));
-            (r.head, r.book) = (room.Piece("rabbit-head"), room.Piece("rabbit-book"));
-            r.lookDown = r.head.Need<SpriteRenderer>().Sprite!;
-            r.lookUp = room.Piece("rabbit-head-up").Need<SpriteRenderer>().Sprite!;
-        });
+            footLeft = room.Piece("rabbit-foot-left"),
+            footRight = room.Piece("rabbit-foot-right"),
+            handLeft = room.Piece("rabbit-hand-left"),
+            handRight = room.Piece("rabbit-hand-right"),
+            head = room.Piece("rabbit-head"),
+            book = room.Piece("rabbit-book"),
+            lookUp = room.Piece("rabbit-head-up").Need<SpriteRenderer>().Sprite!,
+        }, r => r.lookDown = r.head.Need<SpriteRenderer>().Sprite!);
         doll.OnTap(rabbit, r => r.ThrowBook()).OnTap(doll.Add<Noises>(), n => n.Play("rabbit-squeaks"));
     }
 

@@ -5,7 +5,7 @@ public abstract class BookThrower : Component
 {
     protected const float bookThrowHeight = 4, bookThrowTime = 0.5f, bookRotate = 540;
 
-    public GameObject book = null!;
+    public required GameObject book;
 
     /// <summary>Where the hands hold it, in their own space.</summary>
     protected Vector3 bookStartPos;

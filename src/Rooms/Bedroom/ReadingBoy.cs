@@ -7,9 +7,10 @@ public sealed class ReadingBoy : BookThrower
     const float headRotate = 18, headWiggleTime = 1.5f, headStretch = 0.05f;
     const float handMove = 0.4f, handRotate = 36, handRotateTime = 1;
 
-    public GameObject footLeft = null!, footRight = null!, handLeft = null!, handRight = null!, head = null!;
+    public required GameObject footLeft, footRight, handLeft, handRight, head;
 
-    public Sprite lookUp = null!, lookDown = null!;
+    public required Sprite lookUp;
+    public Sprite lookDown = null!;
 
     Vector3 headStartPos, handLeftStartPos, handRightStartPos;
 

@@ -27,12 +27,16 @@ public sealed class DayNightSwitch : DayNightToggler
         GameObject hanger = drawing.Piece("hanger");
         drawing.LocalScale = new Vector3(scale);
         drawing.LocalPosition = Screen.FromDrawing(at.X, at.Y) - hanger.LocalPosition * scale;
-        drawing.GameObject.Add<RoomLook>(look => look.artwork = drawing);
+        drawing.GameObject.Add(new RoomLook { artwork = drawing });
 
         // Without its rope: a finger that starts a drag above it means the strip.
-        hanger.Add<TouchArea>(area => area.Area = new RectF(-1, -3.5f, 2, 2.8f));
-        hanger.Add<DayNightEventManager>(m =>
-            (m.click, m.switchToDayEffect, m.switchToNightEffect) = (Sound("click"), Sound("to-day"), Sound("to-night")));
+        hanger.Add(new TouchArea { Area = new RectF(-1, -3.5f, 2, 2.8f) });
+        hanger.Add(new DayNightEventManager
+        {
+            click = Sound("click"),
+            switchToDayEffect = Sound("to-day"),
+            switchToNightEffect = Sound("to-night"),
+        });
         hanger.Add<Animator>(a =>
         {
             a.State(day.Name, day);

@@ -27,7 +27,7 @@ static class Ferns
                     a.FromAnyTo(act.Name).When(act.Name).Fade(0.08f);
                 }
             });
-            fern.Add<GenericTouchStartController>(t => (t.triggers, t.preventTwiceInARow) = ([curl.Name, shiver.Name], true));
+            fern.Add(new GenericTouchStartController { triggers = [curl.Name, shiver.Name], preventTwiceInARow = true });
         }
     }
 }

@@ -8,14 +8,22 @@ static class Ladybird
         GameObject ladybird = room.Piece("flowers-ladybird"), foot = scene.Add("foot of the ladder", room.Piece("ladder"));
         foot.Position = room.Place(1254, 790);
         AudioSource hum = ladybird.AddSound(room.Sound("ladybird"));
-        ladybird.Add<TouchArea>(area => area.Area = new RectF(-0.65f, -0.5f, 1.3f, 1.3f));
+        ladybird.Add(new TouchArea { Area = new RectF(-0.65f, -0.5f, 1.3f, 1.3f) });
         ladybird.AddOnTap<PlayAttachedAudio>(l => l.PlayAudio());
-        var pitch = ladybird.Add<ChangePitchOnDrag>(p =>
-            (p.audioSource, p.baseTransform, p.movingTransform, p.pitchDampFactor) = (hum, foot, ladybird, 3));
-        ladybird.Add<DragAlong>(drag =>
+        var pitch = ladybird.Add(new ChangePitchOnDrag
         {
-            drag._splineContainer = room.Line(foot, (1254, 790), (1184, 500));
-            (drag._limitMaxStep, drag._maxStep) = (true, 0.12f);
+            audioSource = hum,
+            baseTransform = foot,
+            movingTransform = ladybird,
+            pitchDampFactor = 3,
+        });
+        ladybird.Add(new DragAlong
+        {
+            _splineContainer = room.Line(foot, (1254, 790), (1184, 500)),
+            _limitMaxStep = true,
+            _maxStep = 0.12f,
+        }, drag =>
+        {
             drag.DragProgressReached.Add(pitch, p => p.StretchAudio());
             drag.OnDragStart.Add(hum, h => h.Play());
             drag.OnDragEnd.Add(hum, h => h.Play());

@@ -19,10 +19,10 @@ static class Boots
             key.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
             RectTransform area =
                 key.Add<RectTransform>(r => (r.Pivot, r.SizeDelta) = (sprite.Pivot, sprite.Size * Screen.UnitsPerWorldUnit));
-            Image picture = scene.Add("picture", key).Add<Image>(image => (image.Sprite, image.IsTouchTarget) = (sprite, false));
+            Image picture = scene.Add("picture", key).Add(new Image { Sprite = sprite, IsTouchTarget = false });
             picture.Rect.Cover();
             key.Add<AudioSource>().Clip = scene.Sound($"boot-{boot}");
-            key.Add<PianoKey>(k => k.graphics = picture.Rect);
+            key.Add(new PianoKey { graphics = picture.Rect });
         }
     }
 }

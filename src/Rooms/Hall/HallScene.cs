@@ -33,8 +33,10 @@ public sealed class HallScene : HubRoom
         room.Prop("coat-cloud", Guests.CloudBob, Guests.CloudWring);
         room.Piece("coat-cloud").OnTap(umbrella, u => u.Tap());
         room.Prop("hatbox", null, Guests.Gust);
-        room.Piece("hatbox").Add<Breeze>(b => b.hanging =
-            [room.Piece("coat-cloud"), room.Piece("bat"), room.Piece("scarf"), room.Piece("sun"), room.Piece("mill-sails")]);
+        room.Piece("hatbox").Add(new Breeze
+        {
+            hanging = [room.Piece("coat-cloud"), room.Piece("bat"), room.Piece("scarf"), room.Piece("sun"), room.Piece("mill-sails")],
+        });
         foreach (string eyes in (string[])["coat-eyes", "door-eyes", "phone-eyes", "weekday-eyes"]) room.Piece(eyes).Add<Blinking>();
     }
 

@@ -15,10 +15,10 @@ static class Phone
             quiet.To(animal).When(animal);
             animator.State(animal, Answer(animal)).To("quiet").Fade(0.1f);
         }
-        PhoneController controller = phone.Add<PhoneController>(p =>
+        PhoneController controller = phone.Add(new PhoneController
         {
-            p.triggerNames = [.. animals];
-            p.animalSounds = [.. animals.Select(animal => phone.AddSound(scene.Sound("phone-" + animal)))];
+            triggerNames = [.. animals],
+            animalSounds = [.. animals.Select(animal => phone.AddSound(scene.Sound("phone-" + animal)))],
         });
         phone.OnTap(controller, p => p.OnPhoneTapped());
     }

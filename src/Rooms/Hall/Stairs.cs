@@ -13,15 +13,15 @@ static class Stairs
     public static void Add(SceneBuilder scene, Artwork room)
     {
         List<GameObject> steps = Keys("key", white), sharps = Keys("sharp", black);
-        room.Piece("stairs").Add<PianoMainController>(piano => piano.keys = [.. steps, .. sharps]);
+        room.Piece("stairs").Add(new PianoMainController { keys = [.. steps, .. sharps] });
 
-        room.Piece("drip").Add<Drip>(drip => drip.steps = [.. steps.Select(step => step.Need<PianoController>())]);
+        room.Piece("drip").Add(new Drip { steps = [.. steps.Select(step => step.Need<PianoController>())] });
         room.Alive("drip", ComeDown());
 
         List<GameObject> Keys(string name, string[] notes) => [.. notes.Select((note, i) =>
         {
             GameObject key = room.Piece($"{name}-{i + 1}");
-            key.Add<PianoController>(k => k.audioClip = scene.Sound("piano-" + note));
+            key.Add(new PianoController { audioClip = scene.Sound("piano-" + note) });
             // A finger that runs along the keys doesn't push the view.
             key.Add<DragEvents>();
             return key;

@@ -20,19 +20,19 @@ public sealed class HubScene : Scene
         // It moves before the strip follows it.
         GameObject eye = scene.Add("camera");
         eye.Tag = "MainCamera";
-        eye.Add<Camera>(camera => camera.OrthographicSize = HubRoom.View / 2);
-        eye.Add<ToggleSkyDayNight>(sky => (sky.skyColorDay, sky.skyColorNight) = (new(0xA6, 0xD3, 0xDC), new(0x2A, 0x3D, 0x70)));
+        eye.Add(new Camera { OrthographicSize = HubRoom.View / 2 });
+        eye.Add(new ToggleSkyDayNight { skyColorDay = new(0xA6, 0xD3, 0xDC), skyColorNight = new(0x2A, 0x3D, 0x70) });
         eye.Add<TouchRaycastHandler>();
-        eye.Add<ContentSequenceManagerCamera>(camera => camera.dragTracker = drag);
+        eye.Add(new ContentSequenceManagerCamera { dragTracker = drag });
 
         Posts.Raise(scene, strip);
         scene.Add<WayOutAtNight>();
-        scene.Add<RoomKeeper>(keeper => keeper.strip = strip.Rect!);
+        scene.Add(new RoomKeeper { strip = strip.Rect! });
         GameMenu.Build(scene);
         WayOut.Build(scene);
         GameObject music = scene.Add("music");
-        music.Add<AudioSource>(source => (source.Clip, source.Loop, source.PlayOnAwake) = (scene.Music("stroll"), true, true));
+        music.Add(new AudioSource { Clip = scene.Music("stroll"), Loop = true, PlayOnAwake = true });
         music.Add<HubMusic>();
-        scene.Add<ContentSequenceManager>(hub => hub.contentHolder = strip.Rect!);
+        scene.Add(new ContentSequenceManager { contentHolder = strip.Rect! });
     }
 }

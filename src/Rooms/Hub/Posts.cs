@@ -14,10 +14,10 @@ public sealed class Posts : Component
         [new(245, 142, 108), new(246, 184, 75), new(166, 199, 107), new(106, 166, 196), new(174, 148, 194), new(238, 157, 152),
             new(169, 214, 196)];
 
-    public GameObject strip = null!;
+    public required GameObject strip;
 
     /// <summary>An inactive one, to be copied.</summary>
-    public GameObject post = null!;
+    public required GameObject post;
 
     public static void Raise(SceneBuilder scene, GameObject strip)
     {
@@ -25,16 +25,19 @@ public sealed class Posts : Component
         seam.GameObject.IsActive = false;
         foreach (string piece in (string[])["post", "heart"]) seam.Piece(piece).Need<SpriteRenderer>().SortingOrder = InFront;
         seam.Piece("ornaments").PutAt(InFront);
-        seam.Piece("ornament").Add<TimedEventReplacePrefab>(feast => feast.variations = new()
+        seam.Piece("ornament").Add(new TimedEventReplacePrefab
+        {
+            variations = new()
         {
             [Easter] = seam.Piece("ornament-egg"),
             [MayDay] = seam.Piece("ornament-balloon"),
             [Midsummer] = seam.Piece("ornament-wreath"),
             [AllSaintsDay] = seam.Piece("ornament-pumpkin"),
             [Christmas] = seam.Piece("ornament-star"),
+        },
         });
-        seam.GameObject.Add<RoomLook>(look => look.artwork = seam);
-        scene.Add<Posts>(posts => (posts.strip, posts.post) = (strip, seam.GameObject));
+        seam.GameObject.Add(new RoomLook { artwork = seam });
+        scene.Add(new Posts { strip = strip, post = seam.GameObject });
     }
 
     protected override void Awake() => ContentSequenceManager.OnInitialLayoutDone += PlaceAll;

@@ -16,7 +16,7 @@ public sealed class RoomKeeper : Component
     /// <summary>A little farther: the child may turn round.</summary>
     const float Far = 30;
 
-    public RectTransform strip = null!;
+    public required RectTransform strip;
 
     RoomLook[] rooms = [], looks = [];
 

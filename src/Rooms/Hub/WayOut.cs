@@ -6,12 +6,12 @@ namespace Pao.Rooms.Hub;
 /// <summary>The back key leaves the app from here. Small hands find that key too, so whoever leaves has to multiply first.</summary>
 public sealed class WayOut : Component
 {
-    public ParentsGate gate = null!;
+    public required ParentsGate gate;
 
     public static void Build(SceneBuilder scene)
     {
         ParentsGate gate = ParentsGate.Build(scene);
-        gate.OnPassed.Add(scene.Add<WayOut>(w => w.gate = gate), w => w.Quit());
+        gate.OnPassed.Add(scene.Add(new WayOut { gate = gate }), w => w.Quit());
     }
 
     public void Quit() => World.Current.RequestQuit();

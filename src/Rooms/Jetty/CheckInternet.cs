@@ -5,7 +5,7 @@ public sealed class CheckInternet : Component
 {
     const float Interval = 5;
 
-    public GameObject objectToDisable = null!;
+    public required GameObject objectToDisable;
 
     float timePassed;
 

@@ -6,7 +6,7 @@ public sealed class CloseButtonController : Component
     /// <summary>The trigger of everything that can be pressed on a lift.</summary>
     public const string Clicked = "OnClick";
 
-    public GameObject DoorTrigger = null!, ButtonHolder = null!;
+    public required GameObject DoorTrigger, ButtonHolder;
 
     public void onClick()
     {

@@ -5,7 +5,7 @@ public sealed class ElevatorDoorController : Component
 {
     const int Opening = 1, Closing = -1;
 
-    public GameObject doorLeft = null!, doorRight = null!;
+    public required GameObject doorLeft, doorRight;
 
     /// <summary>How far each of them slides, and how far in a second.</summary>
     public float doorOffset, speed = 100;

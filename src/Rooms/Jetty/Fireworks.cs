@@ -18,15 +18,24 @@ static class Fireworks
         {
             GameObject rocket = scene.Add($"rocket {i + 1}", show);
             rocket.Position = room.Place(x, y);
-            rocket.Add<ParticleSystem>(burst =>
+            rocket.Add(new ParticleSystem
             {
-                (burst.Sprite, burst.Color) = (spark, color);
-                (burst.Rate, burst.Burst, burst.Duration, burst.StartDelay) = (0, 70, 4.4f, 1.1f * i);
-                (burst.Speed, burst.Direction, burst.Drag, burst.Gravity) = ((1, 5), (0, 360), 1.3f, 0.7f);
-                (burst.Lifetime, burst.Size) = ((1.3f, 2.2f), (0.2f, 0.5f));
-                (burst.SizeOverLife, burst.AlphaOverLife) = ([0.5f, 1, 0.6f], [1, 1, 0]);
+                Sprite = spark,
+                Color = color,
+                Rate = 0,
+                Burst = 70,
+                Duration = 4.4f,
+                StartDelay = 1.1f * i,
+                Speed = (1, 5),
+                Direction = (0, 360),
+                Drag = 1.3f,
+                Gravity = 0.7f,
+                Lifetime = (1.3f, 2.2f),
+                Size = (0.2f, 0.5f),
+                SizeOverLife = [0.5f, 1, 0.6f],
+                AlphaOverLife = [1, 1, 0],
             });
-            rocket.Add<ParticleSound>(s => s.birthSoundAC = room.Sound("rocket"));
+            rocket.Add(new ParticleSound { birthSoundAC = room.Sound("rocket") });
         }
         room.Piece("layer-sky").Add<TimedEventCallDuringEvent>(night =>
         {

@@ -27,15 +27,14 @@ public sealed class JettyScene : HubRoom
     static void AddLife(Artwork room, Func<string, Clip?> sound)
     {
         GameObject sky = room.Piece("layer-sky");
-        sky.Add<AmbienceSwap>(a => (a.dayAmbience, a.nightAmbience) = (sound("harbour-day"), sound("harbour-night")));
-        sky.Add<NearbySound>(near => (near.reach, near.playsByItself, near.volume) = (room.Area.Width, false, 0.6f));
+        sky.Add(new AmbienceSwap { dayAmbience = sound("harbour-day"), nightAmbience = sound("harbour-night") });
+        sky.Add(new NearbySound { reach = room.Area.Width, playsByItself = false, volume = 0.6f });
         room.Alive("waves-1", Corners.Swell);
         room.Alive("waves-2", Corners.Swell);
         Smoke.From(room.Piece("ship-puff"));
         foreach (string eyes in (string[])["walrus-eyes", "octopus-eyes", "gull-eye"]) room.Piece(eyes).Add<Blinking>();
 
-        room.Piece("grove").Add<TreeDayNightColors>(trees =>
-            (trees.darkTrees, trees.lightTrees) = ([.. Trees(1, 3, 5)], [.. Trees(2, 4)]));
+        room.Piece("grove").Add(new TreeDayNightColors { darkTrees = [.. Trees(1, 3, 5)], lightTrees = [.. Trees(2, 4)] });
         room.Piece("tower").Add<TowerTrumpetDayNightColors>();
 
         IEnumerable<GameObject> Trees(params int[] numbers) => numbers.Select(number => room.Piece($"tree-{number}"));
@@ -61,27 +60,41 @@ public sealed class JettyScene : HubRoom
         room.Prop("grove", null, Corners.Spin);
         room.Prop("ring", null, Corners.Bite);
         room.Prop("bucket", null, Corners.Spit);
-        room.Prop("mast", null, Corners.Signal).GameObject.Add<CheckInternet>(c => c.objectToDisable = room.Piece("signal"));
-        room.Piece("signal").Add<PulseSpriteColorChannel>(p =>
-            (p.channel, p.speed, p.pulseRange) = (PulseSpriteColorChannel.Channel.Alpha, 0.7f, new RangedFloat(0.35f, 1)));
+        room.Prop("mast", null, Corners.Signal).GameObject.Add(new CheckInternet { objectToDisable = room.Piece("signal") });
+        room.Piece("signal").Add(new PulseSpriteColorChannel
+        {
+            channel = PulseSpriteColorChannel.Channel.Alpha,
+            speed = 0.7f,
+            pulseRange = new RangedFloat(0.35f, 1),
+        });
 
         room.Prop("lantern", null, Corners.Light);
-        Lamp lamp = room.Piece("lantern").Add<Lamp>(l =>
-            (l.glow, l.bulb) = (room.Piece("lantern-glow").Get<SpriteRenderer>(), room.Piece("lantern-bulb").Get<SpriteRenderer>()));
+        Lamp lamp = room.Piece("lantern").Add(new Lamp
+        {
+            glow = room.Piece("lantern-glow").Get<SpriteRenderer>(),
+            bulb = room.Piece("lantern-bulb").Get<SpriteRenderer>(),
+        });
         room.Piece("lantern").OnTap(lamp, l => l.Toggle());
         GameObject air = new("round the lantern", room.GameObject);
-        room.Piece("night-moth").Add<MoveAlongPath>(moth => (moth.speed, moth.path) =
-            (0.16f, room.Line(air, (250, 560), (180, 470), (60, 500), (30, 610), (110, 690), (210, 640), (150, 560), (250, 560))));
+        room.Piece("night-moth").Add(new MoveAlongPath
+        {
+            speed = 0.16f,
+            path = room.Line(air, (250, 560), (180, 470), (60, 500), (30, 610), (110, 690), (210, 640), (150, 560), (250, 560)),
+        });
     }
 
     static void AddShip(SceneBuilder scene, Artwork room, Func<string, Clip?> sound)
     {
         GameObject ship = room.Piece("ship");
-        var anchor = ship.Add<ShipAnchorController>(a =>
+        var anchor = ship.Add(new ShipAnchorController
+        {
+            anchorDownSound = Source("anchor-down"),
+            anchorUpSound = Source("anchor-up"),
+            splashSound = Source("splash"),
+        }, a =>
         {
             Harbour.TeachShip(a.Need<Animator>());
             a.animationsCount = Harbour.Hauls;
-            (a.anchorDownSound, a.anchorUpSound, a.splashSound) = (Source("anchor-down"), Source("anchor-up"), Source("splash"));
             a.effectSounds = [Source("boot"), Source("alarm"), Source("plug")];
         });
         ship.OnTap(anchor, a => a.OnAnchorTapped());
@@ -109,23 +122,23 @@ public sealed class JettyScene : HubRoom
         button.Add<Animator>(Lift.TeachButton);
         room.Prop("octopus", Lift.Float, Lift.Greet, Lift.Blub);
 
-        var doors = lift.Add<ElevatorDoorController>(d =>
+        var doors = lift.Add(new ElevatorDoorController
         {
-            d.doorLeft = left;
-            d.doorRight = right;
-            d.doorOffset = 0.86f;
-            d.speed = 1.3f;
-            d.buttons = room.Piece("lamps");
+            doorLeft = left,
+            doorRight = right,
+            doorOffset = 0.86f,
+            speed = 1.3f,
+            buttons = room.Piece("lamps"),
         });
         // Who left it open finds it closing.
         lift.Add<GameObjectEvents>(events => events.onEnable.Add(doors, d => d.CloseDoors()));
-        var close = button.Add<CloseButtonController>(b => (b.DoorTrigger, b.ButtonHolder) = (lift, button));
+        var close = button.Add(new CloseButtonController { DoorTrigger = lift, ButtonHolder = button });
         Noises noises = lift.Add<Noises>();
         button.OnTap(close, b => b.onClick()).OnTap(noises, n => n.Play("lift"));
 
         // The walls beside the doors answer too.
-        left.Add<TouchArea>(area => area.Area = new RectF(-1.4f, -2.5f, 1.87f, 5));
-        right.Add<TouchArea>(area => area.Area = new RectF(-0.47f, -2.5f, 1.87f, 5));
+        left.Add(new TouchArea { Area = new RectF(-1.4f, -2.5f, 1.87f, 5) });
+        right.Add(new TouchArea { Area = new RectF(-0.47f, -2.5f, 1.87f, 5) });
         foreach (GameObject door in (GameObject[])[left, right])
             door.OnTap(noises, n => n.Play("lift")).OnTap(doors, d => d.ClickDoors()).OnTap(doors, d => d.ShowButtons()).OnTap(doors, d =>
             {

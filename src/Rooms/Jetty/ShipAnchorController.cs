@@ -8,7 +8,7 @@ public sealed class ShipAnchorController : Component
     public const string AnchorDown = "AnchorDown", AnimNum = "AnimNum";
 
     public int animationsCount;
-    public AudioSource anchorDownSound = null!, anchorUpSound = null!, splashSound = null!;
+    public required AudioSource anchorDownSound, anchorUpSound, splashSound;
 
     /// <summary>One for each animation.</summary>
     public List<AudioSource> effectSounds = [];

@@ -3,7 +3,7 @@ namespace Pao.Rooms.Kitchen;
 /// <summary>Shows the real time, and calls the hour when touched.</summary>
 public sealed class CuckooClock : Component
 {
-    public GameObject hourHand = null!, minuteHand = null!;
+    public required GameObject hourHand, minuteHand;
 
     int calls;
     int shownMinute = -1;

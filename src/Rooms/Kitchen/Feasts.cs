@@ -11,7 +11,9 @@ static class Feasts
 
     public static void Add(Artwork room)
     {
-        room.Piece("cat").Add<TimedEventReplaceVisibleObject>(hats => hats.variantObjects = new()
+        room.Piece("cat").Add(new TimedEventReplaceVisibleObject
+        {
+            variantObjects = new()
         {
             [Easter] = room.Piece("cat-hat-easter"),
             [MayDay] = room.Piece("cat-hat-may-day"),
@@ -20,25 +22,26 @@ static class Feasts
             [Christmas] = room.Piece("cat-hat-christmas"),
             [Lucia] = room.Piece("cat-hat-lucia"),
             [NewYear] = room.Piece("cat-hat-new-year"),
+        },
         });
 
         Sprite? Drawing(string name) => room.Piece(name).Need<SpriteRenderer>().Sprite;
-        room.Piece("drawing").Add<TimedEventReplaceSVGSprite>(drawing =>
+        room.Piece("drawing").Add(new TimedEventReplaceSVGSprite
         {
-            drawing.defaultSprite = Drawing("drawing");
-            drawing.variantSprites = new()
+            defaultSprite = Drawing("drawing"),
+            variantSprites = new()
             {
                 [Summer] = Drawing("drawing-summer"),
                 [Autumn] = Drawing("drawing-autumn"),
                 [Winter] = Drawing("drawing-winter"),
                 [Easter] = Drawing("drawing-easter"),
                 [Christmas] = Drawing("drawing-christmas"),
-            };
+            },
         });
 
         // It must wake to learn what day it is.
         room.Piece("star").IsActive = true;
         room.Prop("star", null, twinkle);
-        room.Piece("star").Add<TimedEventDisplayObjectDuring>(star => star._activeDuring = Christmas);
+        room.Piece("star").Add(new TimedEventDisplayObjectDuring { _activeDuring = Christmas });
     }
 }

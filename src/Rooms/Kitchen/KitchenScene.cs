@@ -59,7 +59,7 @@ public sealed class KitchenScene : HubRoom
         room.Prop("toaster", null, Counter.Toast);
         room.Prop("plates", null, Counter.Clatter);
         room.Prop("clock", null, Corners.Cuckoo);
-        room.Piece("clock").Add<CuckooClock>(c => (c.hourHand, c.minuteHand) = (room.Piece("clock-hour"), room.Piece("clock-minute")));
+        room.Piece("clock").Add(new CuckooClock { hourHand = room.Piece("clock-hour"), minuteHand = room.Piece("clock-minute") });
         room.Prop("mouse-flat", null, Counter.Knock, Counter.Fright).startsOver = true;
         room.Prop("oven", null, Stove.OpenOven, Stove.TickleBread, Stove.CloseOven).startsOver = true;
         room.Prop("knobs", null, Stove.Turn);
@@ -84,15 +84,18 @@ public sealed class KitchenScene : HubRoom
     {
         room.Piece("bowl-worm-eyes").Add<Blinking>();
         GameObject worm = room.Prop("bowl-worm", Table.Peep, Table.LiftHat).GameObject;
-        worm.Add<TouchArea>(head => head.Area = new RectF(-0.7f, 0.5f, 1.4f, 1.3f));
+        worm.Add(new TouchArea { Area = new RectF(-0.7f, 0.5f, 1.4f, 1.3f) });
         foreach (GameObject door in (GameObject[])[worm, room.Piece("bowl")]) door.Opens<FruitCatchScene>();
     }
 
     /// <summary>It hangs by a single magnet, and each time the fridge is touched another one hangs there.</summary>
     static void AddDrawing(Artwork room)
     {
-        var drawings = room.Piece("drawing").Add<RandomSprite>(d => d.sprites = [.. ((string[])["drawing", "drawing-summer",
-            "drawing-autumn", "drawing-winter", "drawing-easter"]).Select(name => room.Piece(name).Need<SpriteRenderer>().Sprite!)]);
+        var drawings = room.Piece("drawing").Add(new RandomSprite
+        {
+            sprites = [.. ((string[])["drawing", "drawing-summer",
+            "drawing-autumn", "drawing-winter", "drawing-easter"]).Select(name => room.Piece(name).Need<SpriteRenderer>().Sprite!)],
+        });
         var hanging = room.Piece("drawing").Add<TouchRotate>();
         room.Piece("fridge").OnTap(drawings, d => d.ChangeSprite())
             .OnPress(hanging, h => h.Rotate(12)).OnRelease(hanging, h => h.Rotate(0));
@@ -100,9 +103,8 @@ public sealed class KitchenScene : HubRoom
 
     static void AddLamp(Artwork room)
     {
-        room.Piece("layer-view").Add<Ambience>(a => (a.day, a.night) = ("birds", "crickets"));
-        Lamp lamp = room.Piece("lamp").Add<Lamp>(l =>
-            (l.glow, l.shade, l.bulb) = (Light("lamp-glow"), Light("lamp-lit"), Light("lamp-bulb")));
+        room.Piece("layer-view").Add(new Ambience { day = "birds", night = "crickets" });
+        Lamp lamp = room.Piece("lamp").Add(new Lamp { glow = Light("lamp-glow"), shade = Light("lamp-lit"), bulb = Light("lamp-bulb") });
         room.Prop("lamp", null, Corners.LampSwing);
         room.Piece("lamp").OnTap(lamp, l => l.Toggle());
 
@@ -115,11 +117,12 @@ public sealed class KitchenScene : HubRoom
             Throwable.Make(room.Piece(fruit), hit: "fruit-boing", landing: "pop");
 
         room.Prop("snail", null, Toys.SnailRide);
-        RollingToy snail = room.Piece("snail").Add<RollingToy>(toy =>
+        RollingToy snail = room.Piece("snail").Add(new RollingToy
         {
-            toy.wheels = [room.Piece("wheel-1"), room.Piece("wheel-2")];
-            (toy.left, toy.right) = (-8.2f, 7.4f);
-            toy.rumble = "snail-wheels";
+            wheels = [room.Piece("wheel-1"), room.Piece("wheel-2")],
+            left = -8.2f,
+            right = 7.4f,
+            rumble = "snail-wheels",
         });
         room.Piece("snail").OnTap(snail, s => s.Push(3));
     }

@@ -36,8 +36,8 @@ static class Pipe
             // Whoever lives in soot sneezes.
             a.State(look.Name, look).Does(new SetTriggerOnEvent(Puff, StateBehaviour.State.OnExit)).To(Prop.Rest);
         });
-        pipe.Add<TouchArea>(area => area.Area = new RectF(-0.65f, -2.35f, 1.3f, 4.1f));
-        pipe.AddOnTap<TriggerAttachedAnimation>(p => p.TriggerAnimation(), p => p.animClip = look);
+        pipe.Add(new TouchArea { Area = new RectF(-0.65f, -2.35f, 1.3f, 4.1f) });
+        pipe.AddOnTap(new TriggerAttachedAnimation { animClip = look }, p => p.TriggerAnimation());
     }
 
     static Animation Open(Animation animation, float from, float to) => animation

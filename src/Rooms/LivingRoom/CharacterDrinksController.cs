@@ -9,14 +9,14 @@ public sealed class CharacterDrinksController : Component
     const string Drinks = "drinks", Blows = "blows";
 
     /// <summary>The glass.</summary>
-    public GameObject juice = null!;
+    public required GameObject juice;
 
-    public Bubble bubble = null!;
+    public required Bubble bubble;
 
     public Clip? bubblingSound, drinkingSound, afterDrinkSound;
 
     /// <summary>Where bubbles appear, as its children.</summary>
-    public GameObject bubbleSpawn = null!;
+    public required GameObject bubbleSpawn;
 
     /// <summary>Those that float, the oldest first.</summary>
     public List<Bubble> bubbleList = [];

@@ -81,16 +81,19 @@ static class Flamingo
         });
 
         Bubble bubble = room.Piece("bubble")
-            .Add<Bubble>(b => b.popSounds = [scene.Sound("bubble-1"), scene.Sound("bubble-2"), scene.Sound("bubble-3")]);
+            .Add(new Bubble { popSounds = [scene.Sound("bubble-1"), scene.Sound("bubble-2"), scene.Sound("bubble-3")] });
         bubble.GameObject.OnTap(bubble, b => b.PopBubble());
         // They rise slowly and stay in the room.
         Rigidbody2D air = bubble.Need<Rigidbody2D>();
         (air.GravityScale, air.Drag) = (-0.008f, 0.3f);
-        CharacterDrinksController drinker = bird.Add<CharacterDrinksController>(d =>
+        CharacterDrinksController drinker = bird.Add(new CharacterDrinksController
         {
-            (d.juice, d.bubble, d.bubbleSpawn) = (glass, bubble, room.Piece("bubbles"));
-            (d.drinkingSound, d.afterDrinkSound, d.bubblingSound) =
-                (scene.Sound("juice-slurp"), scene.Sound("juice-hiccup"), scene.Sound("juice-bubbling"));
+            juice = glass,
+            bubble = bubble,
+            bubbleSpawn = room.Piece("bubbles"),
+            drinkingSound = scene.Sound("juice-slurp"),
+            afterDrinkSound = scene.Sound("juice-hiccup"),
+            bubblingSound = scene.Sound("juice-bubbling"),
         });
         bird.OnTap(drinker, d => d.OnCharacterClicked());
         glass.OnTap(drinker, d => d.OnCharacterClicked());

@@ -31,24 +31,27 @@ static class Gramophone
         });
 
         AudioSource music = scene.Add("music", gramophone).AddSound(scene.Sound("shoe-polka"));
-        music.GameObject.Add<NearbySound>(s => (s.volume, s.reach, s.playsByItself) = (0.9f, room.Area.Width, false));
+        music.GameObject.Add(new NearbySound { volume = 0.9f, reach = room.Area.Width, playsByItself = false });
         GameObject mouth = scene.Add("notes", room.Piece("gramophone-horn"));
         mouth.LocalPosition = new Vector3(-0.6f, 0.6f, 0);
-        ParticleSystem notes = mouth.Add<ParticleSystem>(p =>
+        ParticleSystem notes = mouth.Add(new ParticleSystem
         {
-            (p.Sprite, p.PlaysByItself, p.SortingOrder) = (note, false, 1);
-            p.Rate = 2;
-            p.Lifetime = (2.5f, 3.5f);
-            p.Speed = (0.7f, 1.3f);
-            p.Size = (0.45f, 0.8f);
-            p.Direction = (95, 165);
-            p.Angle = (-15, 15);
-            p.Spin = (-20, 20);
-            p.Sway = 0.6f;
-            (p.SizeOverLife, p.AlphaOverLife) = ([0.2f, 1, 1, 1], [1, 1, 1, 0]);
+            Sprite = note,
+            PlaysByItself = false,
+            SortingOrder = 1,
+            Rate = 2,
+            Lifetime = (2.5f, 3.5f),
+            Speed = (0.7f, 1.3f),
+            Size = (0.45f, 0.8f),
+            Direction = (95, 165),
+            Angle = (-15, 15),
+            Spin = (-20, 20),
+            Sway = 0.6f,
+            SizeOverLife = [0.2f, 1, 1, 1],
+            AlphaOverLife = [1, 1, 1, 0],
         });
         MusicPlayerController player =
-            gramophone.Add<MusicPlayerController>(p => (p.music, p.ps, p.gramophone) = (music, notes, gramophone));
+            gramophone.Add(new MusicPlayerController { music = music, ps = notes, gramophone = gramophone });
         room.Piece("gramophone-dance").OnTap(player, p => p.toggleMusic());
         return music;
     }

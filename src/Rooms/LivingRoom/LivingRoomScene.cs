@@ -23,9 +23,9 @@ public sealed class LivingRoomScene : HubRoom
     {
         room.Alive("stroll", Outside.Stroll);
         room.Alive("moth", Outside.Moth);
-        room.Piece("moth-wings").Add<Sway>(s => (s.Stretch, s.Seconds) = (0.6f, 0.2f));
-        room.Piece("sofa-back").Add<Sway>(s => (s.Stretch, s.Seconds) = (0.015f, 4));
-        room.Piece("lump").Add<Sway>(s => (s.Stretch, s.Seconds) = (0.06f, 2.5f));
+        room.Piece("moth-wings").Add(new Sway { Stretch = 0.6f, Seconds = 0.2f });
+        room.Piece("sofa-back").Add(new Sway { Stretch = 0.015f, Seconds = 4 });
+        room.Piece("lump").Add(new Sway { Stretch = 0.06f, Seconds = 2.5f });
         foreach (string eyes in (string[])["tv-eyes", "ancestor-eyes", "dragon-eyes", "hamster-eyes", "bird-eyes"])
             room.Piece(eyes).Add<Blinking>();
     }
@@ -38,17 +38,21 @@ public sealed class LivingRoomScene : HubRoom
         room.Prop("lamp", null, Corners.Peek);
         room.Prop("portrait", null, Corners.Raspberry);
         // The whole family has that tongue.
-        var family = room.Piece("ancestor").Add<ChangeSVG>(f => f.sprites =
-            [.. ((string[])["ancestor", "ancestor-aunt", "ancestor-uncle"]).Select(who => room.Piece(who).Need<SpriteRenderer>().Sprite!)]);
+        var family = room.Piece("ancestor").Add(new ChangeSVG
+        {
+            sprites = [.. ((string[])["ancestor", "ancestor-aunt", "ancestor-uncle"]).Select(who => room.Piece(who).Need<SpriteRenderer>().Sprite!)],
+        });
         room.Piece("portrait").OnTap(family, f => f.SwitchToNext());
         room.Prop("rug", null, Corners.Scurry);
 
         room.Prop("skate", null, Corners.Ride);
-        RollingToy skate = room.Piece("skate").Add<RollingToy>(toy =>
+        RollingToy skate = room.Piece("skate").Add(new RollingToy
         {
-            toy.wheels = [room.Piece("skate-wheel-1"), room.Piece("skate-wheel-2")];
-            (toy.left, toy.right, toy.wheelRadius) = (-7.6f, 7.3f, 0.16f);
-            toy.rumble = "skate-wheels";
+            wheels = [room.Piece("skate-wheel-1"), room.Piece("skate-wheel-2")],
+            left = -7.6f,
+            right = 7.3f,
+            wheelRadius = 0.16f,
+            rumble = "skate-wheels",
         });
         room.Piece("skate").OnTap(skate, s => s.Push(3));
     }

@@ -4,7 +4,7 @@ namespace Pao.Rooms.LivingRoom;
 [Requires(typeof(Animator))]
 public sealed class PaoTVAnimationsScript : Component
 {
-    public AudioSource ohOhSound = null!, happySound = null!;
+    public required AudioSource ohOhSound, happySound;
 
     Animator PaoTVAnimator = null!;
     bool isAnimating;

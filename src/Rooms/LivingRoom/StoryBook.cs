@@ -50,29 +50,31 @@ static class StoryBook
     public static VistraAudioStream Add(SceneBuilder scene, Artwork room)
     {
         GameObject book = room.Piece("book"), teller = scene.Add("teller", book), cover = scene.Add("cover", book);
-        cover.Add<TouchArea>(touch => touch.Area = new RectF(-1.1f, -0.7f, 2.2f, 2.6f));
+        cover.Add(new TouchArea { Area = new RectF(-1.1f, -0.7f, 2.2f, 2.6f) });
         book.Add<Animator>(Plan);
         room.Piece("book-wait").Add<AnimationPlayer>(p => p.Add(twinkle));
         // Nothing else is heard while a story is told, wherever the child goes.
-        teller.Add<NearbySound>(sound =>
+        teller.Add(new NearbySound
         {
-            sound.playsByItself = false;
-            sound.loops = false;
-            sound.volume = 1;
-            sound.reach = float.PositiveInfinity;
+            playsByItself = false,
+            loops = false,
+            volume = 1,
+            reach = float.PositiveInfinity,
         });
-        var stream = book.Add<VistraAudioStream>(s =>
+        var stream = book.Add(new VistraAudioStream
         {
-            s.storySource = teller.Need<AudioSource>();
-            s.openBookAudio = Voice("book-open");
-            s.closeBookAudio = Voice("book-shut");
-            s.openCastleAudio = Voice("castle-up");
-            s.closeCastleAudio = Voice("castle-down");
-            s.openOfflineAudio = Voice("cloud-up");
-            s.closeOfflineAudio = Voice("cloud-down");
-            (s.openBtn, s.playBtn, s.pauseBtn) = (cover.Button(), room.Piece("book-play").Button(), room.Piece("book-pause").Button());
-            s.bufferingIcon = room.Piece("book-wait");
-            s.progressFill = Lights(scene, room.Piece("book-lights"));
+            storySource = teller.Need<AudioSource>(),
+            openBookAudio = Voice("book-open"),
+            closeBookAudio = Voice("book-shut"),
+            openCastleAudio = Voice("castle-up"),
+            closeCastleAudio = Voice("castle-down"),
+            openOfflineAudio = Voice("cloud-up"),
+            closeOfflineAudio = Voice("cloud-down"),
+            openBtn = cover.Button(),
+            playBtn = room.Piece("book-play").Button(),
+            pauseBtn = room.Piece("book-pause").Button(),
+            bufferingIcon = room.Piece("book-wait"),
+            progressFill = Lights(scene, room.Piece("book-lights")),
         });
         stream.openBtn.OnClick.Add(stream, s => s.OpenBook());
         stream.playBtn.OnClick.Add(stream, s => s.OnPlayButtonPressed());
@@ -109,12 +111,12 @@ static class StoryBook
         SpriteRenderer drawn = piece.Need<SpriteRenderer>();
         drawn.Enabled = false;
         GameObject lights = scene.Add("lights", piece);
-        Image image = lights.Add<Image>(i =>
+        Image image = lights.Add(new Image
         {
-            i.Sprite = drawn.Sprite;
-            i.IsTouchTarget = false;
-            i.FillMethod = FillMethod.Horizontal;
-            i.FillAmount = 0;
+            Sprite = drawn.Sprite,
+            IsTouchTarget = false,
+            FillMethod = FillMethod.Horizontal,
+            FillAmount = 0,
         });
         (image.Rect.Pivot, image.Rect.Size) = (drawn.Sprite!.Pivot, drawn.Sprite.Size);
         lights.Add<Canvas>(c => c.OverrideSorting = true);

@@ -42,8 +42,11 @@ static class Television
             a.State("OhOh", ohOh).To("Rest").Fade(0.2f);
             a.State("DoHappy", happy).To("Rest").Fade(0.2f);
         });
-        PaoTVAnimationsScript television = set.Add<PaoTVAnimationsScript>(t =>
-            (t.ohOhSound, t.happySound) = (Voice(scene, set, "tv-ohoh"), Voice(scene, set, "tv-happy")));
+        PaoTVAnimationsScript television = set.Add(new PaoTVAnimationsScript
+        {
+            ohOhSound = Voice(scene, set, "tv-ohoh"),
+            happySound = Voice(scene, set, "tv-happy"),
+        });
         set.OnTap(television, t => t.TvHappy());
         room.Piece("night-snoring").Add<TvZController>();
         room.Alive("night-snoring", new Animation("snore")
@@ -85,8 +88,12 @@ static class Television
             a.State("Untied", untied).To("Tying").When("Tie");
             a.State("Tying", tie).To("Tied");
         });
-        TvLegController laces = leg.Add<TvLegController>(l =>
-            (l.TvAnimatorMain, l.untieSound, l.tieSound) = (television, Voice(scene, leg, "lace-untie"), Voice(scene, leg, "lace-tie")));
+        TvLegController laces = leg.Add(new TvLegController
+        {
+            TvAnimatorMain = television,
+            untieSound = Voice(scene, leg, "lace-untie"),
+            tieSound = Voice(scene, leg, "lace-tie"),
+        });
         leg.OnTap(laces, l => l.OnLegTapped());
     }
 
@@ -101,7 +108,7 @@ static class Television
     static RawImage OnScreen(SceneBuilder scene, GameObject screen, string name)
     {
         GameObject picture = scene.Add(name, screen);
-        RawImage image = picture.Add<RawImage>(i => i.IsTouchTarget = false);
+        RawImage image = picture.Add(new RawImage { IsTouchTarget = false });
         image.Rect.Size = new Vector2(2.72f, 1.64f);
         // The hub lifts a room's canvas over its drawing; this picture belongs between the drawing's pieces.
         picture.Add<Canvas>(c => c.OverrideSorting = true);

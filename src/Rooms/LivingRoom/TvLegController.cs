@@ -4,9 +4,9 @@ namespace Pao.Rooms.LivingRoom;
 [Requires(typeof(Animator))]
 public sealed class TvLegController : Component
 {
-    public PaoTVAnimationsScript TvAnimatorMain = null!;
+    public required PaoTVAnimationsScript TvAnimatorMain;
 
-    public AudioSource untieSound = null!, tieSound = null!;
+    public required AudioSource untieSound, tieSound;
 
     Animator legAnimator = null!;
     bool isAnimating, lacesTied = true;

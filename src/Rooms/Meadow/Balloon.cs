@@ -10,7 +10,7 @@ public sealed class Balloon : Component
 
     static readonly Vector3 empty = new(0.5f, 0.9f, 1), flat = new(0.2f, 0.2f, 1);
 
-    public PathLine balloonPath = null!;
+    public required PathLine balloonPath;
 
     /// <summary>How long it flies, in seconds.</summary>
     public int animTime = 4;

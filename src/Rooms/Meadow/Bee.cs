@@ -20,19 +20,19 @@ static class Bee
     public static void Add(SceneBuilder scene, Artwork room)
     {
         GameObject air = scene.Add("bee's ways", room.GameObject), body = room.Piece("bee-body");
-        room.Piece("flowers-bee").Add<MoveAlongSplineTween>(fly =>
+        room.Piece("flowers-bee").Add(new MoveAlongSplineTween
         {
-            fly._along =
-            [
+            _along = [
                 room.Line(air, (560, 800), (700, 700), (860, 790), (1010, 860), (1180, 760), (980, 660), (760, 830), (560, 800)),
                 room.Line(air, (560, 800), (420, 860), (300, 780), (420, 690), (620, 900), (760, 840), (560, 800)),
                 room.Line(air, (560, 800), (760, 560), (1040, 620), (1220, 900), (940, 780), (700, 880), (560, 800)),
-            ];
-            (fly._varyingDuration, fly._loopingType) = (new VaryingFloat(13, 4), ELoopingType.Looping);
-            fly._easing = new EasingDefinition(EEasingType.SineInOut);
+            ],
+            _varyingDuration = new VaryingFloat(13, 4),
+            _loopingType = ELoopingType.Looping,
+            _easing = new EasingDefinition(EEasingType.SineInOut),
         });
         body.Answers(buzz, loop, nap).Add<Noises>();
-        body.Add<TouchArea>(area => area.Area = new RectF(-0.7f, -0.7f, 1.4f, 1.4f));
-        body.Add<GenericTouchController>(t => (t.triggers, t.preventTwiceInARow) = ([loop.Name, nap.Name], true));
+        body.Add(new TouchArea { Area = new RectF(-0.7f, -0.7f, 1.4f, 1.4f) });
+        body.Add(new GenericTouchController { triggers = [loop.Name, nap.Name], preventTwiceInARow = true });
     }
 }

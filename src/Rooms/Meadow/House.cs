@@ -51,17 +51,20 @@ static class House
         .Move(piece, Axis.Y, (0, 0), (0.2f, 0.1f), (0.4f, 0), (0.6f, 0.1f), (0.8f, 0));
 
     public static ParticleSystem Blossoms(GameObject holder, GameObject blossom) =>
-        new GameObject(blossom.Name, holder).Add<ParticleSystem>(flowers =>
+        new GameObject(blossom.Name, holder).Add(new ParticleSystem
     {
-        (flowers.Sprite, flowers.PlaysByItself) = (blossom.Need<SpriteRenderer>().Sprite, false);
-        flowers.Rate = 7;
-        flowers.Lifetime = (2, 3.2f);
-        flowers.Speed = (0.2f, 0.9f);
-        flowers.Size = (0.25f, 0.45f);
-        flowers.Direction = (0, 360);
-        flowers.Gravity = 0.8f;
-        flowers.Drag = 0.7f;
-        flowers.Sway = 0.5f;
-        (flowers.Spin, flowers.SizeOverLife, flowers.AlphaOverLife) = ((-160, 160), [0.2f, 1, 1, 1], [1, 1, 1, 0]);
+        Sprite = blossom.Need<SpriteRenderer>().Sprite,
+        PlaysByItself = false,
+        Rate = 7,
+        Lifetime = (2, 3.2f),
+        Speed = (0.2f, 0.9f),
+        Size = (0.25f, 0.45f),
+        Direction = (0, 360),
+        Gravity = 0.8f,
+        Drag = 0.7f,
+        Sway = 0.5f,
+        Spin = (-160, 160),
+        SizeOverLife = [0.2f, 1, 1, 1],
+        AlphaOverLife = [1, 1, 1, 0],
     });
 }

@@ -4,7 +4,7 @@ namespace Pao.Rooms.Meadow;
 [Requires(typeof(Prop))]
 public sealed class Lamb : Component
 {
-    public Balloon balloon = null!;
+    public required Balloon balloon;
 
     public void Jump()
     {

@@ -11,7 +11,7 @@ public sealed class MeadowScene : HubRoom
     protected override void Furnish(SceneBuilder scene, Artwork room)
     {
         room.GameObject.Add<Invitation>();
-        room.Piece("layer-sky").Add<Ambience>(a => (a.day, a.night) = ("morning", "evening"));
+        room.Piece("layer-sky").Add(new Ambience { day = "morning", night = "evening" });
         room.Alive("sheep-cloud", Sky.Graze);
         room.Alive("night-fireflies", Ground.Glow);
         Smoke.From(room.Piece("puff"));
@@ -24,7 +24,7 @@ public sealed class MeadowScene : HubRoom
         AddBalloon(scene, room);
         Bee.Add(scene, room);
         // At night a light comes along wherever a finger goes.
-        room.Piece("night-wisp").Add<MoveAlongFinger>(w => w.zOffset = 10);
+        room.Piece("night-wisp").Add(new MoveAlongFinger { zOffset = 10 });
     }
 
     static void AddProps(Artwork room)
@@ -34,8 +34,8 @@ public sealed class MeadowScene : HubRoom
         room.Prop("tree", null, Tree.Look, Tree.Laugh);
         room.Prop("canopy", null, Tree.Rustle, Tree.Elephant);
         // Neither falling leaves nor the ropes of a high swing take the touch of him who hangs there.
-        room.Piece("canopy").Add<TouchArea>(area => area.Area = new RectF(-5, -0.5f, 9.8f, 4.7f));
-        room.Piece("swing").Add<TouchArea>(area => area.Area = new RectF(-0.75f, -4.95f, 1.5f, 1.05f));
+        room.Piece("canopy").Add(new TouchArea { Area = new RectF(-5, -0.5f, 9.8f, 4.7f) });
+        room.Piece("swing").Add(new TouchArea { Area = new RectF(-0.75f, -4.95f, 1.5f, 1.05f) });
         room.Prop("owl-home", Tree.Sleep, Tree.Hoot, Tree.Grumble);
         room.Prop("dangler", Tree.Hang, Tree.Stretch).GameObject.Opens<ClimbingScene>();
         room.Prop("swing", Tree.Dangle, Tree.Ride);
@@ -53,24 +53,33 @@ public sealed class MeadowScene : HubRoom
     static void DressTree(Artwork room)
     {
         Sprite? Of(string piece) => room.Piece(piece).Need<SpriteRenderer>().Sprite;
-        room.Piece("on-tree").Add<SeasonSprite>(s => (s.UseSprites, s.SummerSprite, s.SpringSprite, s.AutumnSprite, s.WinterSprite) =
-            (true, Of("on-tree"), Of("on-tree-in-spring"), Of("on-tree-in-autumn"), Of("on-tree-in-winter")));
+        room.Piece("on-tree").Add(new SeasonSprite
+        {
+            UseSprites = true,
+            SummerSprite = Of("on-tree"),
+            SpringSprite = Of("on-tree-in-spring"),
+            AutumnSprite = Of("on-tree-in-autumn"),
+            WinterSprite = Of("on-tree-in-winter"),
+        });
     }
 
     static void AddTeapot(SceneBuilder scene, Artwork room)
     {
         GameObject teapot = room.Piece("teapot"), hill = room.Piece("layer-mid"), holder = scene.Add("flowers in the air", hill);
         teapot.Add<Animator>(House.TeachTeapot);
-        var window = room.Piece("window").Add<OrvikHouseWindow_Controller>(w =>
+        var window = room.Piece("window").Add(new OrvikHouseWindow_Controller
+        {
+            houseMain = teapot,
+            flowerParticlesHolder = holder,
+            flowerPath = room.Line(hill, (1318, 500), (1210, 470), (1080, 250), (860, 200), (760, 420), (900, 600), (1110, 520), (1250, 330),
+                    (1420, 220), (1600, 330)),
+            flowerSound = AddSound(scene, teapot, "teapot-dance"),
+            doorSound = AddSound(scene, teapot, "window-bang"),
+        }, w =>
         {
             w.windowSpriteRenderer = w.Need<SpriteRenderer>();
             w.windowSpriteRenderer.FlipX = true;
-            (w.houseMain, w.flowerParticlesHolder) = (teapot, holder);
-            w.flowerPath =
-                room.Line(hill, (1318, 500), (1210, 470), (1080, 250), (860, 200), (760, 420), (900, 600), (1110, 520), (1250, 330),
-                    (1420, 220), (1600, 330));
             w.psList = [.. Enumerable.Range(1, 3).Select(i => House.Blossoms(holder, room.Piece($"blossom-{i}")))];
-            (w.flowerSound, w.doorSound) = (AddSound(scene, teapot, "teapot-dance"), AddSound(scene, teapot, "window-bang"));
         });
         teapot.OnTap(window, w => w.OnTouchStart());
     }
@@ -88,19 +97,19 @@ public sealed class MeadowScene : HubRoom
 
     static void AddBalloon(SceneBuilder scene, Artwork room)
     {
-        var balloon = room.Piece("balloon").Add<Balloon>(b =>
+        var balloon = room.Piece("balloon").Add(new Balloon
         {
-            b.balloonPath =
-                room.Line(room.GameObject, (1160, 846), (1330, 560), (1640, 300), (1480, 170), (1120, 420), (860, 160), (700, 420),
-                    (960, 640), (1300, 700), (1010, 420), (760, 560), (690, 930));
-            b.rotateDegPerSec = 560;
-            (b.deflateSound, b.inflateSound) = (scene.Sound("balloon-flies"), scene.Sound("balloon-grows"));
+            balloonPath = room.Line(room.GameObject, (1160, 846), (1330, 560), (1640, 300), (1480, 170), (1120, 420), (860, 160), (700, 420),
+                    (960, 640), (1300, 700), (1010, 420), (760, 560), (690, 930)),
+            rotateDegPerSec = 560,
+            deflateSound = scene.Sound("balloon-flies"),
+            inflateSound = scene.Sound("balloon-grows"),
         });
         balloon.GameObject.OnTap(balloon, b => b.OnBalloonTap());
 
         GameObject animal = room.Piece("lamb");
         animal.Add<Prop>(p => p.Learn(Ground.Chew, [Ground.Fly, Ground.Fall]));
-        animal.OnTap(animal.Add<Lamb>(l => l.balloon = balloon), l => l.Jump());
+        animal.OnTap(animal.Add(new Lamb { balloon = balloon }), l => l.Jump());
     }
 
     static AudioSource AddSound(SceneBuilder scene, GameObject parent, string name) =>

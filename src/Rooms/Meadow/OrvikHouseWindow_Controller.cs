@@ -12,10 +12,10 @@ public sealed class OrvikHouseWindow_Controller : Component
     /// <summary>Drawn open. Closed it is mirrored around its hinge.</summary>
     public SpriteRenderer windowSpriteRenderer = null!;
 
-    public GameObject flowerParticlesHolder = null!, houseMain = null!;
-    public PathLine flowerPath = null!;
+    public required GameObject flowerParticlesHolder, houseMain;
+    public required PathLine flowerPath;
     public ParticleSystem[] psList = [];
-    public AudioSource doorSound = null!, flowerSound = null!;
+    public required AudioSource doorSound, flowerSound;
 
     Animator houseAnim = null!;
     bool isOpen;

@@ -25,23 +25,29 @@ static class Cakes
 
     public static void Serve(SceneBuilder scene, Artwork room)
     {
-        var cake = room.Piece("party-cake").Add<VaravCake>(c =>
+        var cake = room.Piece("party-cake").Add(new VaravCake
         {
-            c.spriteLists = [Pictures(room, "cake"), .. others.Select(other => Pictures(room, other))];
-            (c.lastToFirst, c.randomizeOrder) = (true, true);
-            (c.firstAC, c.defaultAC, c.lastAC) = (scene.Sound("cake-served"), scene.Sound("cake-bite"), scene.Sound("cake-burp"));
+            spriteLists = [Pictures(room, "cake"), .. others.Select(other => Pictures(room, other))],
+            lastToFirst = true,
+            randomizeOrder = true,
+            firstAC = scene.Sound("cake-served"),
+            defaultAC = scene.Sound("cake-bite"),
+            lastAC = scene.Sound("cake-burp"),
         });
         cake.GameObject.OnTap(cake, c => c.NextState());
 
         Prop badger = room.Prop("eater", null, snatch);
         cake.GameObject.OnTap(badger, b => b.Tap());
         room.Prop("table", null, peep);
-        room.Piece("cloth").Add<TimedEventReplaceSVGColor>(cloth => cloth.variantColors = new()
+        room.Piece("cloth").Add(new TimedEventReplaceSVGColor
+        {
+            variantColors = new()
         {
             [Easter] = new Color(255, 236, 150),
             [Midsummer] = new Color(214, 240, 190),
             [AllSaintsDay] = new Color(255, 190, 130),
             [Christmas] = new Color(255, 168, 160),
+        },
         });
     }
 

@@ -46,12 +46,12 @@ static class Dancers
             d.Learn(lean, turn, hop, shake);
             d.songs = [scene.Sound("sweepers-waltz"), scene.Sound("dust-polka"), scene.Sound("hair-disco")];
         });
-        couple.GameObject.Add<NearbySound>(s =>
+        couple.GameObject.Add(new NearbySound
         {
-            s.volume = 0.9f;
-            s.reach = room.Area.Width;
-            s.playsByItself = false;
-            s.loops = false;
+            volume = 0.9f,
+            reach = room.Area.Width,
+            playsByItself = false,
+            loops = false,
         });
         couple.GameObject.OnTap(couple, d => d.OnTap());
         Loudspeaker.Hang(scene, room, couple.Need<AudioSource>());

@@ -27,12 +27,14 @@ static class Guests
     public static void Invite(SceneBuilder scene, Artwork room)
     {
         GameObject doorway = room.Piece("doorway");
-        var door = doorway.Add<VaravDoor>(d =>
+        var door = doorway.Add(new VaravDoor
+        {
+            _audioDoor = scene.Add("door's sounds", doorway).Add<AudioSource>(),
+            _audioCharacter = scene.Add("guest's voice", doorway).Add<AudioSource>(),
+        }, d =>
         {
             d.Learn(open, close);
             (d._openAudio, d._closeAudio) = (scene.Sound("door-opens"), scene.Sound("door-shuts"));
-            d._audioDoor = scene.Add("door's sounds", doorway).Add<AudioSource>();
-            d._audioCharacter = scene.Add("guest's voice", doorway).Add<AudioSource>();
             d._scenes = [.. all.Select((guest, i) => new VaravDoor.BehindDoorScene(room.Piece($"guest-{i + 1}"), guest.Seconds,
                 new SimpleAudio(scene.Sound(guest.Line))))];
         });

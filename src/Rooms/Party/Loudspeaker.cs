@@ -6,23 +6,32 @@ static class Loudspeaker
     public static void Hang(SceneBuilder scene, Artwork room, AudioSource songs)
     {
         GameObject box = room.Piece("speaker"), eyes = room.Piece("speaker-eyes");
-        Widget("speaker-cone").GameObject.Add<AudioSyncScale>(cone =>
+        Widget("speaker-cone").GameObject.Add(new AudioSyncScale
         {
-            (cone.syncSource, cone.bias, cone.timeStep) = (songs, 3, 0.3f);
-            (cone.scaleTime, cone.restSmoothTime, cone.beatScale) = (0.1f, 0.12f, new Vector2(1.28f));
+            syncSource = songs,
+            bias = 3,
+            timeStep = 0.3f,
+            scaleTime = 0.1f,
+            restSmoothTime = 0.12f,
+            beatScale = new Vector2(1.28f),
         });
 
         Image thought = Widget("speaker-note");
         thought.Color = Color.Transparent;
         box.AddSound(scene.Sound("speaker"));
-        box.Add<TouchArea>(area => area.Area = new RectF(-0.7f, -0.8f, 1.4f, 1.5f));
-        var thoughts = thought.GameObject.Add<SpriteSwitcherCanvas>(t =>
-            t.sprites = [Picture("speaker-note"), Picture("speaker-heart"), null]);
+        box.Add(new TouchArea { Area = new RectF(-0.7f, -0.8f, 1.4f, 1.5f) });
+        var thoughts = thought.GameObject.Add(new SpriteSwitcherCanvas
+        {
+            sprites = [Picture("speaker-note"), Picture("speaker-heart"), null],
+        });
         box.OnTap(thoughts, t => t.ChangeSprite());
         box.AddOnTap<PlayAttachedAudio>(b => b.PlayAudio());
 
-        var glasses = eyes.Add<SpriteSwitcher>(g => (g.sprites, g.randomizeOrder) =
-            ([Picture("speaker-eyes"), Picture("speaker-stars"), Picture("speaker-shades")], true));
+        var glasses = eyes.Add(new SpriteSwitcher
+        {
+            sprites = [Picture("speaker-eyes"), Picture("speaker-stars"), Picture("speaker-shades")],
+            randomizeOrder = true,
+        });
         box.OnPress(glasses, g => g.ChangePic());
 
         Sprite Picture(string piece) => room.Piece(piece).Need<SpriteRenderer>().Sprite!;
@@ -34,7 +43,7 @@ static class Loudspeaker
             holder.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
             holder.Position = room.Piece(piece).Position;
             holder.Add<Canvas>(c => c.OverrideSorting = true);
-            Image image = scene.Add(piece + " on canvas", holder).Add<Image>(i => (i.Sprite, i.IsTouchTarget) = (Picture(piece), false));
+            Image image = scene.Add(piece + " on canvas", holder).Add(new Image { Sprite = Picture(piece), IsTouchTarget = false });
             image.Rect.Pivot = Picture(piece).Pivot;
             image.SetNativeSize();
             return image;

@@ -14,7 +14,7 @@ public sealed class PartyScene : HubRoom
     protected override void Furnish(SceneBuilder scene, Artwork room)
     {
         room.GameObject.Add<Invitation>();
-        room.Piece("layer-view").Add<Ambience>(a => (a.day, a.night) = ("sparrows", "crickets"));
+        room.Piece("layer-view").Add(new Ambience { day = "sparrows", night = "crickets" });
         foreach (string eyes in (string[])["broom-eyes", "mop-eyes", "mirror-eyes", "octopus-eyes", "horn-eyes", "drum-eyes",
             "tuba-eyes", "bass-eyes"])
             room.Piece(eyes).Add<Blinking>();

@@ -11,7 +11,7 @@ public sealed class VaravDoor : Component
 
     public List<BehindDoorScene> _scenes = [];
     public Clip? _openAudio, _closeAudio;
-    public AudioSource _audioDoor = null!, _audioCharacter = null!;
+    public required AudioSource _audioDoor, _audioCharacter;
 
     int _sceneIndex;
     Animator animator = null!;

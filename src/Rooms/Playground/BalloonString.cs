@@ -6,7 +6,7 @@ public sealed class BalloonString : Component
     const float Pause = 5, Growing = 1.4f;
 
     /// <summary>A hidden one, to be copied.</summary>
-    public GameObject balloon = null!;
+    public required GameObject balloon;
 
     public Clip? blowing;
 

@@ -14,15 +14,17 @@ static class Glass
             room.Line(room.GameObject, (1790, 640), (1806, 520), (1822, 400), (1770, 300), (1690, 215), (1560, 185), (1492, 270),
                 (1540, 370),
             (1625, 330), (1630, 220), (1530, 155), (1400, 140), (1230, 180), (1060, 230), (900, 225), (838, 280), (830, 345));
-        item.Add<PathFollower>(f => f.Line = way);
-        item.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.1f, true));
+        item.Add(new PathFollower { Line = way });
+        item.Add(new CircleCollider2D { Radius = 0.1f, IsTrigger = true });
         TouchButton forward = room.Piece("button-forward").Button(), back = room.Piece("button-back").Button();
-        var drag = item.Add<PipeSplineDrag>(p =>
+        var drag = item.Add(new PipeSplineDrag
         {
-            (p.buttonForward, p.buttonBack) = (forward, back);
-            (p.spawnSound, p.draggingSound) = (room.Sound("parcel-comes"), room.Sound("parcel-slides"));
+            buttonForward = forward,
+            buttonBack = back,
+            spawnSound = room.Sound("parcel-comes"),
+            draggingSound = room.Sound("parcel-slides"),
         });
-        room.Piece("parcel").Add<PipeItemPath>(p => (p.spline, p.spawnSound) = (item.Need<PathFollower>(), room.Sound("parcel-rattles")));
+        room.Piece("parcel").Add(new PipeItemPath { spline = item.Need<PathFollower>(), spawnSound = room.Sound("parcel-rattles") });
         Push(forward, 1);
         Push(back, -1);
 
@@ -34,7 +36,7 @@ static class Glass
         });
         GameObject hole = room.Block(end, "hole", 800, 326, 860, 366).GameObject;
         hole.Need<BoxCollider2D>().IsTrigger = true;
-        hole.Add<PipeEndHole>(h => (h.pipeItemScript, h.boxItemsScript) = (drag, box));
+        hole.Add(new PipeEndHole { pipeItemScript = drag, boxItemsScript = box });
 
         void Push(TouchButton button, int direction)
         {

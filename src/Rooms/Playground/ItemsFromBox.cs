@@ -16,10 +16,10 @@ public sealed class ItemsFromBox : Component
     /// <summary>One toy is made of each.</summary>
     public List<GameObject> items = [];
 
-    public GameObject itemBoxHolder = null!;
+    public required GameObject itemBoxHolder;
 
     /// <summary>Where a parcel ends that was pushed through the glass pipe.</summary>
-    public GameObject pipeEnd = null!;
+    public required GameObject pipeEnd;
 
     public Clip? shootItemAudio, swallowItemAudio, shakeBoxAudio, emptyBoxAudio;
 

@@ -42,9 +42,12 @@ static class Pipe
     {
         GameObject host = room.Piece($"host-{name}");
         string arm = $"{name}-arm";
-        host.Add<PeekingHostAudioHandler>(h =>
-            (h.peekSounds, h.waveSounds, h.jumpSounds) =
-                ([room.Sound($"{name}-peeks")], [room.Sound($"{name}-waves")], [room.Sound($"{name}-jumps")]));
+        host.Add(new PeekingHostAudioHandler
+        {
+            peekSounds = [room.Sound($"{name}-peeks")],
+            waveSounds = [room.Sound($"{name}-waves")],
+            jumpSounds = [room.Sound($"{name}-jumps")],
+        });
         host.Add<Animator>(a =>
         {
             a.State("Peek", Peek(arm));

@@ -4,8 +4,8 @@ namespace Pao.Rooms.Playground;
 [Requires(typeof(AudioSource))]
 public sealed class PipeEndHole : Component
 {
-    public PipeSplineDrag pipeItemScript = null!;
-    public ItemsFromBox boxItemsScript = null!;
+    public required PipeSplineDrag pipeItemScript;
+    public required ItemsFromBox boxItemsScript;
 
     public void PlaySound(Clip? audioClip) => Need<AudioSource>().PlayOneShot(audioClip);
 

@@ -4,7 +4,7 @@ namespace Pao.Rooms.Playground;
 [Requires(typeof(AudioSource))]
 public sealed class PipeItemPath : Component
 {
-    public PathFollower spline = null!;
+    public required PathFollower spline;
     public Clip? spawnSound;
 
     protected override void OnEnable() => StartRoutine(Arrive());

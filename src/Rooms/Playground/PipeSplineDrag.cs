@@ -7,7 +7,7 @@ public sealed class PipeSplineDrag : Component
     /// <summary>The whole way takes two seconds.</summary>
     const float Speed = 0.5f;
 
-    public TouchButton buttonForward = null!, buttonBack = null!;
+    public required TouchButton buttonForward, buttonBack;
     public Clip? spawnSound, draggingSound;
 
     PathFollower spline = null!;

@@ -15,7 +15,7 @@ public sealed class PlaygroundScene : HubRoom
     {
         room.GameObject.Add<Invitation>();
         room.GameObject.Add<PlaygroundInteractionCounter>();
-        room.Piece("layer-sky").Add<Ambience>(a => (a.day, a.night, a.volume) = ("sparrows", "crickets", 0.4f));
+        room.Piece("layer-sky").Add(new Ambience { day = "sparrows", night = "crickets", volume = 0.4f });
         room.Alive("cloud", Corners.Drift);
         room.Prop("sun", null, Corners.Sunset);
         room.Prop("boot-house", null, Corners.Visit, Corners.Hide);
@@ -42,13 +42,14 @@ public sealed class PlaygroundScene : HubRoom
     static void AddWindow(Artwork room)
     {
         GameObject window = room.Piece("boot-window");
-        window.Add<TouchArea>(area => area.Area = new RectF(-0.6f, -0.6f, 1.2f, 1.2f));
-        window.AddOnTap<ToggleSprite>(w => w.ToggleBetween(), w =>
+        window.Add(new TouchArea { Area = new RectF(-0.6f, -0.6f, 1.2f, 1.2f) });
+        window.AddOnTap(new ToggleSprite
         {
-            w.primarySprite = window.Need<SpriteRenderer>().Sprite;
-            w.secondarySprite = room.Piece("boot-window-dark").Need<SpriteRenderer>().Sprite;
-            (w.primaryAudio, w.secondaryAudio) = (room.Sound("light-on"), room.Sound("light-off"));
-        });
+            primarySprite = window.Need<SpriteRenderer>().Sprite,
+            secondarySprite = room.Piece("boot-window-dark").Need<SpriteRenderer>().Sprite,
+            primaryAudio = room.Sound("light-on"),
+            secondaryAudio = room.Sound("light-off"),
+        }, w => w.ToggleBetween());
     }
 
     /// <summary>The walls keep toys from rolling to the neighbours.</summary>
@@ -69,15 +70,18 @@ public sealed class PlaygroundScene : HubRoom
         room.Block(holder, "Rim", 418, 790, 446, GroundHeight).Material = slippery;
         room.Block(holder, "BoxBack", 176, 860, 408, GroundHeight).IsTrigger = true;
 
-        ItemsFromBox box = room.Piece("box-mouth").Add<ItemsFromBox>(b =>
+        ItemsFromBox box = room.Piece("box-mouth").Add(new ItemsFromBox
         {
-            (b.itemBoxHolder, b.pipeEnd) = (holder, room.Piece("pipe-end"));
-            b.items = [.. Toys.All.Select(toy => toy.Make(room))];
-            (b.shootItemAudio, b.swallowItemAudio) = (room.Sound("box-shoots"), room.Sound("box-swallows"));
-            (b.shakeBoxAudio, b.emptyBoxAudio) = (room.Sound("box-shakes"), room.Sound("box-empty"));
+            itemBoxHolder = holder,
+            pipeEnd = room.Piece("pipe-end"),
+            items = [.. Toys.All.Select(toy => toy.Make(room))],
+            shootItemAudio = room.Sound("box-shoots"),
+            swallowItemAudio = room.Sound("box-swallows"),
+            shakeBoxAudio = room.Sound("box-shakes"),
+            emptyBoxAudio = room.Sound("box-empty"),
         });
         // Not the toys that it has thrown out.
-        holder.Add<TouchArea>(area => area.Area = new RectF(-1.7f, 0, 3.4f, 3.2f));
+        holder.Add(new TouchArea { Area = new RectF(-1.7f, 0, 3.4f, 3.2f) });
         holder.OnTap(box, b => b.ThrowItemFromBox());
         return box;
     }
@@ -90,13 +94,16 @@ public sealed class PlaygroundScene : HubRoom
         zone.Enabled = false;
 
         var surface = new GameObject("Mat", frame) { Position = room.Place(840, 812) };
-        surface.Add<EdgeCollider2D>(edge => (edge.Points, edge.IsOneWay, edge.Material) = ([new(-2, 0), new(2, 0)], true, mat));
-        var manager = surface.Add<TrampolineManager>(t =>
+        surface.Add(new EdgeCollider2D { Points = [new(-2, 0), new(2, 0)], IsOneWay = true, Material = mat });
+        var manager = surface.Add(new TrampolineManager
         {
-            (t.itemSpawner, t.trampolineMat, t.bounceZone) = (box, room.Piece("mat"), zone);
-            (t.trampolineSound, t.impulseSound) = (room.Sound("mat-bounces"), room.Sound("mat-throws"));
+            itemSpawner = box,
+            trampolineMat = room.Piece("mat"),
+            bounceZone = zone,
+            trampolineSound = room.Sound("mat-bounces"),
+            impulseSound = room.Sound("mat-throws"),
         });
-        frame.Add<TouchArea>(area => area.Area = new RectF(-2.1f, -0.1f, 4.2f, 1.6f));
+        frame.Add(new TouchArea { Area = new RectF(-2.1f, -0.1f, 4.2f, 1.6f) });
         frame.OnTap(manager, t => t.BounceItemsOnTrampoline());
     }
 
@@ -130,13 +137,13 @@ public sealed class PlaygroundScene : HubRoom
     {
         GameObject balloon = room.Piece($"balloon-{number}");
         TouchButton button = balloon.Button();
-        balloon.Add<Rigidbody2D>(body => (body.GravityScale, body.Freeze) = (0, Freeze2D.All));
-        balloon.Add<CircleCollider2D>(skin => skin.Radius = 0.55f);
-        balloon.Add<AudioSource>(s => (s.Clip, s.PlayOnAwake) = (room.Sound($"balloon-pops-{number}"), false));
-        var item = balloon.Add<BalloonItem>(b => b.poppedBalloon = room.Piece("balloon-scrap").Need<SpriteRenderer>().Sprite);
+        balloon.Add(new Rigidbody2D { GravityScale = 0, Freeze = Freeze2D.All });
+        balloon.Add(new CircleCollider2D { Radius = 0.55f });
+        balloon.Add(new AudioSource { Clip = room.Sound($"balloon-pops-{number}"), PlayOnAwake = false });
+        var item = balloon.Add(new BalloonItem { poppedBalloon = room.Piece("balloon-scrap").Need<SpriteRenderer>().Sprite });
         button.onTouchStart.Add(item, b => b.PopBalloon());
         balloon.IsActive = false;
         scene.Add($"string {number}", room.Piece("balloons"))
-            .Add<BalloonString>(s => (s.balloon, s.blowing) = (balloon, room.Sound("balloon-grows")));
+            .Add(new BalloonString { balloon = balloon, blowing = room.Sound("balloon-grows") });
     }
 }

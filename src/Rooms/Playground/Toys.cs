@@ -20,13 +20,13 @@ sealed record Toys(string Name, float Bounce, float Mass = 1, float Radius = 0, 
     public GameObject Make(Artwork room)
     {
         GameObject toy = room.Piece($"toy-{Name}");
-        toy.Add<Rigidbody2D>(body => (body.Mass, body.GravityScale, body.AngularDrag) = (Mass, Weight, 0.6f));
+        toy.Add(new Rigidbody2D { Mass = Mass, GravityScale = Weight, AngularDrag = 0.6f });
         var rubber = new PhysicsMaterial2D(Friction: 0.5f, Bounce);
-        if (Radius > 0) toy.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (Radius, rubber));
-        else toy.Add<BoxCollider2D>(c => (c.Size, c.Material) = (Size, rubber));
-        toy.Add<TargetJoint2D>(j => (j.MaxForce, j.Frequency) = (1500, 9));
-        toy.Add<TouchArea>(area => area.Area = new RectF(-0.75f, -0.75f, 1.5f, 1.5f));
-        toy.Add<TrampolineItem>(t => (t.groundHit, t.genericHit) = (room.Sound("ground-hit"), room.Sound($"hit-{Name}")));
+        if (Radius > 0) toy.Add(new CircleCollider2D { Radius = Radius, Material = rubber });
+        else toy.Add(new BoxCollider2D { Size = Size, Material = rubber });
+        toy.Add(new TargetJoint2D { MaxForce = 1500, Frequency = 9 });
+        toy.Add(new TouchArea { Area = new RectF(-0.75f, -0.75f, 1.5f, 1.5f) });
+        toy.Add(new TrampolineItem { groundHit = room.Sound("ground-hit"), genericHit = room.Sound($"hit-{Name}") });
         return toy;
     }
 }

@@ -11,12 +11,12 @@ public sealed class TrampolineManager : Component
     /// <summary>How deep the mat gives way, in units of the drawing.</summary>
     const float maxTrampolineDepth = -70;
 
-    public ItemsFromBox itemSpawner = null!;
-    public GameObject trampolineMat = null!;
+    public required ItemsFromBox itemSpawner;
+    public required GameObject trampolineMat;
     public Clip? trampolineSound, impulseSound;
 
     /// <summary>What is in it counts as lying on the mat.</summary>
-    public BoxCollider2D bounceZone = null!;
+    public required BoxCollider2D bounceZone;
 
     AudioSource audioSource = null!;
     PlaygroundInteractionCounter? counter;

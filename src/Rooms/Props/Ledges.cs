@@ -17,6 +17,8 @@ public sealed class Ledges(GameObject room)
         return this;
     }
 
-    EdgeCollider2D Line(params Vector2[] points) => room.Add<EdgeCollider2D>(edge =>
-        edge.Points = Array.ConvertAll(points, p => Screen.FromDrawing(p.X, p.Y).ToVector2()));
+    EdgeCollider2D Line(params Vector2[] points) => room.Add(new EdgeCollider2D
+    {
+        Points = Array.ConvertAll(points, p => Screen.FromDrawing(p.X, p.Y).ToVector2()),
+    });
 }

@@ -5,13 +5,13 @@ namespace Pao.Rooms.Props;
 /// <summary>Plays its music on a tap and stops it on the next one. Reports how much of it was heard.</summary>
 public sealed class MusicPlayerController : Component
 {
-    public AudioSource music = null!;
+    public required AudioSource music;
 
     /// <summary>The notes that fly out.</summary>
-    public ParticleSystem ps = null!;
+    public required ParticleSystem ps;
 
     /// <summary>Its animator knows "Gramophone_startPlay" and "Gramophone_stopPlay".</summary>
-    public GameObject gramophone = null!;
+    public required GameObject gramophone;
 
     float audioLength => music.Clip!.Length;
 

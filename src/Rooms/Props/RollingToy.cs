@@ -72,7 +72,7 @@ public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag
             if (wheelSound?.IsPlaying == true) wheelSound.Stop();
             return;
         }
-        wheelSound ??= wheels[0].Add<AudioSource>(s => (s.Clip, s.Loop) = (GameObject.GetInParents<SoundShelf>()?.Find(rumble), true));
+        wheelSound ??= wheels[0].Add(new AudioSource { Clip = GameObject.GetInParents<SoundShelf>()?.Find(rumble), Loop = true });
         wheelSound.Volume = volume;
         if (!wheelSound.IsPlaying) wheelSound.Play();
     }

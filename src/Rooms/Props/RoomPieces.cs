@@ -24,16 +24,22 @@ public static class RoomPieces
     }
 
     /// <summary>Glittering dust that waits to be played.</summary>
-    public static ParticleSystem Sparkles(this Artwork room, GameObject at, float rate, Color color) => at.Add<ParticleSystem>(dust =>
+    public static ParticleSystem Sparkles(this Artwork room, GameObject at, float rate, Color color) => at.Add(new ParticleSystem
     {
-        dust.Sprite = room.Piece("sparkle").Need<SpriteRenderer>().Sprite;
-        (dust.PlaysByItself, dust.Rate, dust.Color) = (false, rate, color);
-        (dust.Lifetime, dust.Speed, dust.Direction) = ((0.7f, 1.5f), (0.1f, 0.5f), (0, 360));
-        dust.Size = (0.18f, 0.42f);
-        dust.Angle = (0, 90);
-        dust.Spin = (-90, 90);
-        dust.Gravity = 0.3f;
-        (dust.Area, dust.AlphaOverLife, dust.SizeOverLife) = (new Vector2(0.5f), [1, 1, 0], [0.4f, 1, 0.5f]);
+        Sprite = room.Piece("sparkle").Need<SpriteRenderer>().Sprite,
+        PlaysByItself = false,
+        Rate = rate,
+        Color = color,
+        Lifetime = (0.7f, 1.5f),
+        Speed = (0.1f, 0.5f),
+        Direction = (0, 360),
+        Size = (0.18f, 0.42f),
+        Angle = (0, 90),
+        Spin = (-90, 90),
+        Gravity = 0.3f,
+        Area = new Vector2(0.5f),
+        AlphaOverLife = [1, 1, 0],
+        SizeOverLife = [0.4f, 1, 0.5f],
     });
 
     /// <summary>A button that can be held and locked, where the piece was drawn.</summary>
@@ -50,6 +56,6 @@ public static class RoomPieces
     public static BoxCollider2D Block(this Artwork room, GameObject on, string name, float left, float top, float right, float bottom)
     {
         var block = new GameObject(name, on) { Position = room.Place((left + right) / 2, (top + bottom) / 2) };
-        return block.Add<BoxCollider2D>(box => box.Size = new Vector2(right - left, bottom - top) / Screen.UnitsPerWorldUnit);
+        return block.Add(new BoxCollider2D { Size = new Vector2(right - left, bottom - top) / Screen.UnitsPerWorldUnit });
     }
 }

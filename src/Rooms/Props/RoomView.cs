@@ -19,7 +19,7 @@ public sealed class RoomView : Component, IBeginDrag, IDrag, IEndDrag, IHearsTou
     /// <summary>Near the screen's sides a finger that carries something takes the view along, this fast at most.</summary>
     const float Side = 220, Walk = 5;
 
-    public Camera camera = null!;
+    public required Camera camera;
 
     /// <summary>Half the width of the room, in world units.</summary>
     public float reach;

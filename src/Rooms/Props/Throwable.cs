@@ -33,7 +33,7 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
         piece.GetOrAdd<Rigidbody2D>().Kind = BodyKind.Static;
         CircleCollider2D circle = piece.GetOrAdd<CircleCollider2D>();
         (circle.Radius, circle.Material) = (0.26f, rubber);
-        return piece.Add<Throwable>(t => (t.hit, t.landing) = (hit, landing));
+        return piece.Add(new Throwable { hit = hit, landing = landing });
     }
 
     void IPointerClick.OnPointerClick(Gesture gesture)

@@ -2,9 +2,9 @@ namespace Pao.Rooms.Snowfield;
 
 public sealed class BirdController : Component
 {
-    public AudioSource birdSound = null!;
+    public required AudioSource birdSound;
 
-    public GameObject bird = null!;
+    public required GameObject bird;
 
     public void clickBird()
     {

@@ -14,7 +14,7 @@ static class BuiltSnowman
         SnowmanFigure snowman = SnowmanFigure.Build(scene, place, RoomLook.Palette);
         place.LocalScale = new Vector3(Size);
         snowman.Place.LocalPosition = Vector3.Zero;
-        snowman.Drawing.GameObject.Add<RoomLook>(look => look.artwork = snowman.Drawing);
+        snowman.Drawing.GameObject.Add(new RoomLook { artwork = snowman.Drawing });
 
         foreach (GameObject point in snowman.AttachPoints.Children)
             point.LocalPosition = snowman.Template(point.Name, SnowmanFigure.Roles[0].Name).LocalPosition;
@@ -23,7 +23,10 @@ static class BuiltSnowman
         foreach (GameObject point in snowman.AttachPoints.Children) snowman.Template(point.Name, SnowmanFigure.Roles[0].Name).Copy(point);
 
         snowman.Voice.Clip = scene.Sound("snowman-hello");
-        snowman.Place.Opens<MakeAFaceScene>().AddOnTap<SnowmanController>(s => s.OnTouch(),
-            s => (s.prefabs, s.attachables) = ([.. snowman.Templates], [.. snowman.AttachPoints.Children]));
+        snowman.Place.Opens<MakeAFaceScene>().AddOnTap(new SnowmanController
+        {
+            prefabs = [.. snowman.Templates],
+            attachables = [.. snowman.AttachPoints.Children],
+        }, s => s.OnTouch());
     }
 }

@@ -3,9 +3,9 @@ namespace Pao.Rooms.Snowfield;
 /// <summary>Opens and closes, each with its own sound.</summary>
 public sealed class FlowerController : Component
 {
-    public GameObject flower = null!;
+    public required GameObject flower;
 
-    public AudioSource soundOpen = null!, soundClose = null!;
+    public required AudioSource soundOpen, soundClose;
 
     public void ClickFlower()
     {

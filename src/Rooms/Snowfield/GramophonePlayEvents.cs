@@ -3,9 +3,9 @@ namespace Pao.Rooms.Snowfield;
 /// <summary>Lets a gramophone come to rest when its animation says so.</summary>
 public sealed class GramophonePlayEvents : Component
 {
-    public Animator animationController = null!;
+    public required Animator animationController;
 
-    public ParticleSystem ps = null!;
+    public required ParticleSystem ps;
 
     public void AnimationEnd()
     {

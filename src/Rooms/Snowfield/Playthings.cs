@@ -38,42 +38,45 @@ static class Playthings
     {
         GameObject child = room.Prop("snow-child", null, reshape).GameObject;
         child.Need<AudioSource>().Clip = scene.Sound("snowman");
-        child.AddOnTap<SnowmanShowHideSprites>(s => s.OnClick(), s =>
-            s.sprites = [.. Enumerable.Range(1, 4).Select(i => room.Piece($"snowman-{i}"))]);
+        child.AddOnTap(new SnowmanShowHideSprites
+        {
+            sprites = [.. Enumerable.Range(1, 4).Select(i => room.Piece($"snowman-{i}"))],
+        }, s => s.OnClick());
     }
 
     static void AddGramophone(SceneBuilder scene, Artwork room)
     {
         GameObject gramophone = room.Piece("gramophone"), mouth = scene.Add("flakes", room.Piece("gramophone-horn"));
         AudioSource music = scene.AddSource(gramophone, "ice-polka");
-        music.GameObject.Add<NearbySound>(s =>
+        music.GameObject.Add(new NearbySound
         {
-            s.volume = 0.9f;
-            s.reach = room.Area.Width;
-            s.playsByItself = false;
-            s.loops = false;
+            volume = 0.9f,
+            reach = room.Area.Width,
+            playsByItself = false,
+            loops = false,
         });
         mouth.LocalPosition = new Vector3(-1.1f, 1.4f, 0);
-        ParticleSystem flakes = mouth.Add<ParticleSystem>(p =>
+        ParticleSystem flakes = mouth.Add(new ParticleSystem
         {
-            p.Sprite = room.Piece("flake").Need<SpriteRenderer>().Sprite;
-            p.PlaysByItself = false;
-            p.Rate = 3;
-            p.Lifetime = (2.5f, 3.5f);
-            p.Speed = (0.8f, 1.4f);
-            p.Size = (0.35f, 0.7f);
-            p.Direction = (95, 160);
-            p.Spin = (-60, 60);
-            p.Sway = 0.5f;
-            (p.SizeOverLife, p.AlphaOverLife) = ([0.2f, 1, 1, 1], [1, 1, 1, 0]);
+            Sprite = room.Piece("flake").Need<SpriteRenderer>().Sprite,
+            PlaysByItself = false,
+            Rate = 3,
+            Lifetime = (2.5f, 3.5f),
+            Speed = (0.8f, 1.4f),
+            Size = (0.35f, 0.7f),
+            Direction = (95, 160),
+            Spin = (-60, 60),
+            Sway = 0.5f,
+            SizeOverLife = [0.2f, 1, 1, 1],
+            AlphaOverLife = [1, 1, 1, 0],
         });
         Animator animator = gramophone.Add<Animator>(a =>
         {
             a.State("Still").To("Playing").When("Gramophone_startPlay").Fade(0.1f);
             a.State("Playing", Dance(music.Clip!.Length)).To("Still").When("Gramophone_stopPlay").Fade(0.3f);
         });
-        gramophone.Add<GramophonePlayEvents>(g => (g.animationController, g.ps) = (animator, flakes));
-        gramophone.AddOnTap<MusicPlayerController>(m => m.toggleMusic(), m => (m.music, m.ps, m.gramophone) = (music, flakes, gramophone));
+        gramophone.Add(new GramophonePlayEvents { animationController = animator, ps = flakes });
+        gramophone.AddOnTap(new MusicPlayerController { music = music, ps = flakes, gramophone = gramophone }, m => m.toggleMusic());
     }
 
     static Animation Dance(float seconds)
@@ -96,7 +99,7 @@ static class Playthings
         Label number = scene.Number(room.Piece("parcel-tag"), new Vector3(0.01f, -0.32f, 0), 50);
         number.Color = new Color(0xDE, 0x5B, 0x47);
         number.GameObject.LocalAngle = 5;
-        number.GameObject.Add<XmasNumberController>(x => x.numberOfDay = number);
+        number.GameObject.Add(new XmasNumberController { numberOfDay = number });
     }
 
     static void AddVipsu(SceneBuilder scene, Artwork room)

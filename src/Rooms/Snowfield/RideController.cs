@@ -4,7 +4,7 @@ namespace Pao.Rooms.Snowfield;
 public sealed class RideController : Component
 {
     /// <summary>Its animation takes the ride down the hill.</summary>
-    public GameObject holder = null!;
+    public required GameObject holder;
 
     /// <summary>To be copied.</summary>
     public List<GameObject> rides = [], riders = [];

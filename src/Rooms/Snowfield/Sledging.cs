@@ -46,13 +46,13 @@ static class Sledging
             a.State("Arrive", arrive).Does(new SetBoolOnEvent("OnRideActivation", false, StateBehaviour.State.OnExit)).To("Wait");
         });
         var controller =
-            hill.Add<RideController>(r => (r.holder, r.rides, r.riders) = (hill, Templates("ride", rides), Templates("rider", riders)));
+            hill.Add(new RideController { holder = hill, rides = Templates("ride", rides), riders = Templates("rider", riders) });
         hill.OnTap(controller, r => r.RunRide());
 
         List<GameObject> Templates(string kind, string[] names) => [.. names.Select(name =>
         {
             GameObject template = room.Piece($"{kind}-{name}");
-            template.Add<PlayRandomSound>(p => p.audioClips = [scene.Sound($"{kind}-{name}")!]);
+            template.Add(new PlayRandomSound { audioClips = [scene.Sound($"{kind}-{name}")!] });
             return template;
         })];
     }

@@ -8,22 +8,22 @@ static class SnowDust
     {
         GameObject dust = scene.Add("snow dust", before);
         dust.Position = at;
-        return dust.Add<ParticleSystem>(snow =>
+        return dust.Add(new ParticleSystem
         {
-            snow.Sprite = Flake(room);
-            snow.PlaysByItself = false;
-            snow.Loops = false;
-            snow.Rate = 0;
-            snow.Burst = 26;
-            snow.Duration = 0.5f;
-            snow.Lifetime = (0.7f, 1.3f);
-            snow.Speed = (1.5f, 5.5f);
-            snow.Direction = (35, 145);
-            snow.Gravity = 7;
-            snow.Size = (0.15f, 0.5f);
-            snow.Area = new Vector2(1.8f, 0.3f);
-            snow.SizeOverLife = [0.6f, 1.2f, 1];
-            snow.AlphaOverLife = [1, 1, 0];
+            Sprite = Flake(room),
+            PlaysByItself = false,
+            Loops = false,
+            Rate = 0,
+            Burst = 26,
+            Duration = 0.5f,
+            Lifetime = (0.7f, 1.3f),
+            Speed = (1.5f, 5.5f),
+            Direction = (35, 145),
+            Gravity = 7,
+            Size = (0.15f, 0.5f),
+            Area = new Vector2(1.8f, 0.3f),
+            SizeOverLife = [0.6f, 1.2f, 1],
+            AlphaOverLife = [1, 1, 0],
         });
     }
 
@@ -42,17 +42,19 @@ static class SnowDust
     {
         GameObject clouds = scene.Add("snowfall", room.GameObject);
         clouds.LocalPosition = new Vector3(0, 5.6f, 0);
-        clouds.Add<ParticleSystem>(snow =>
+        clouds.Add(new ParticleSystem
         {
-            snow.Sprite = Flake(room);
-            snow.Space = Space.Local;
-            snow.StartsFull = true;
-            snow.Area = new Vector2(room.Area.Width - 1, 0.2f);
-            snow.Rate = 5;
-            snow.Lifetime = (11, 14);
-            snow.Speed = (0.7f, 1.1f);
-            snow.Size = (0.07f, 0.17f);
-            (snow.Direction, snow.Sway, snow.AlphaOverLife) = ((262, 278), 0.3f, [0, 0.9f, 0.9f, 0]);
+            Sprite = Flake(room),
+            Space = Space.Local,
+            StartsFull = true,
+            Area = new Vector2(room.Area.Width - 1, 0.2f),
+            Rate = 5,
+            Lifetime = (11, 14),
+            Speed = (0.7f, 1.1f),
+            Size = (0.07f, 0.17f),
+            Direction = (262, 278),
+            Sway = 0.3f,
+            AlphaOverLife = [0, 0.9f, 0.9f, 0],
         });
     }
 

@@ -12,14 +12,14 @@ static class SnowPiles
     {
         GameObject[] piles = [.. Enumerable.Range(1, Winter_1_CS_Controller.animalPileCount).Select(i => AddPile(room, i))];
         GameObject sign = room.Piece("sign");
-        var controller = room.Piece("animals").Add<Winter_1_CS_Controller>(c =>
+        var controller = room.Piece("animals").Add(new Winter_1_CS_Controller
         {
-            (c.Spawnpoints, c.Animals) =
-                (piles, [.. Beasts.All.Select(beast => AddAnimal(scene, room, beast.Name, beast.AtRest, beast.Act))]);
-            c.signAnim = sign.Add<Animator>(Teach);
-            c.goDownParticles = [.. piles.Select(pile => SnowDust.Add(scene, room, room.Piece("bank"), pile.Position))];
-            c.particlesAudio = new SimpleAudio(scene.Sound("dive-1")!, scene.Sound("dive-2")!);
-            c.signAudio = new SimpleAudio(scene.Sound("sign-up")!, scene.Sound("sign-down")!);
+            Spawnpoints = piles,
+            Animals = [.. Beasts.All.Select(beast => AddAnimal(scene, room, beast.Name, beast.AtRest, beast.Act))],
+            signAnim = sign.Add<Animator>(Teach),
+            goDownParticles = [.. piles.Select(pile => SnowDust.Add(scene, room, room.Piece("bank"), pile.Position))],
+            particlesAudio = new SimpleAudio(scene.Sound("dive-1")!, scene.Sound("dive-2")!),
+            signAudio = new SimpleAudio(scene.Sound("sign-up")!, scene.Sound("sign-down")!),
         });
         sign.OnTap(controller, c => c.SignDown());
     }
@@ -33,7 +33,7 @@ static class SnowPiles
     static GameObject AddPile(Artwork room, int number)
     {
         GameObject place = room.Piece($"SpawnPos-{number}"), snow = room.Piece($"pile-{number}");
-        place.Add<TouchArea>(area => area.Area = new RectF(-1.3f, -0.7f, 2.6f, 1.4f));
+        place.Add(new TouchArea { Area = new RectF(-1.3f, -0.7f, 2.6f, 1.4f) });
         return place.OnTap(snow.Add<Prop>(p => p.Learn(Beasts.Snore, [Beasts.Rustle])), p => p.Tap());
     }
 
@@ -45,11 +45,12 @@ static class SnowPiles
         footprints.Need<SpriteRenderer>().SortingOrder = 1;
         room.Prop($"Winter_Animal-{name}-body", rest, act);
         if (room.Has($"{name}-eyes")) room.Piece($"{name}-eyes").Add<Blinking>();
-        return room.Piece($"Winter_Animal-{name}").Add<Winter_1_CS_Animal>(a =>
+        return room.Piece($"Winter_Animal-{name}").Add(new Winter_1_CS_Animal
         {
-            (a.animalGraphics, a.footprints, a.footprintsCloseup) =
-                (room.Piece($"{name}-picture"), footprints, room.Piece($"closeup-{name}"));
-            a.getUpSound = new SimpleAudio(scene.Sound(name)!, scene.Sound($"name-{name}")!);
+            animalGraphics = room.Piece($"{name}-picture"),
+            footprints = footprints,
+            footprintsCloseup = room.Piece($"closeup-{name}"),
+            getUpSound = new SimpleAudio(scene.Sound(name)!, scene.Sound($"name-{name}")!),
         });
     }
 }

@@ -11,17 +11,24 @@ static class Snowballs
         GameObject ball = room.Piece("top-ball"), heap = room.Piece("snowballs"), present = room.Piece("flying-present");
         ParticleSystem burst = SnowDust.Add(scene, room, room.Piece("layer-mid"), present.Position);
         burst.SortingOrder = 1;
-        burst.GameObject.Add<FollowTarget>(f => f.target = ball);
+        burst.GameObject.Add(new FollowTarget { target = ball });
 
-        var grow = ball.Add<ScalerTween>(t =>
+        var grow = ball.Add(new ScalerTween
         {
-            (t._overrideStartScale, t._endScale) = (true, Vector3.One);
-            (t._varyingDelay, t._varyingDuration, t._easing) = (0.5f, 0.6f, new EasingDefinition(EEasingType.BackOut));
+            _overrideStartScale = true,
+            _endScale = Vector3.One,
+            _varyingDelay = 0.5f,
+            _varyingDuration = 0.6f,
+            _easing = new EasingDefinition(EEasingType.BackOut),
         });
-        var toss = ball.Add<MoveToTransformTween>(t =>
+        var toss = ball.Add(new MoveToTransformTween
         {
-            (t._to, t._startWhenActivated) = (present, false);
-            (t._varyingDuration, t._easing) = (0.45f, new EasingDefinition(EEasingType.SineOut));
+            _to = present,
+            _startWhenActivated = false,
+            _varyingDuration = 0.45f,
+            _easing = new EasingDefinition(EEasingType.SineOut),
+        }, t =>
+        {
             t.CompletedCallback.Add(burst, b => b.Emit(24));
             t.CompletedCallback.Add(present, p => p.PunchScale(0.25f, 0.6f));
         });
@@ -31,7 +38,7 @@ static class Snowballs
             whoosh = scene.Add("toss", heap).AddSound(scene.Sound("toss"));
         toss.CompletedCallback.Add(hit, h => h.Play());
 
-        heap.Add<TouchArea>(area => area.Area = new RectF(-0.9f, -0.1f, 1.8f, 1.1f));
+        heap.Add(new TouchArea { Area = new RectF(-0.9f, -0.1f, 1.8f, 1.1f) });
         foreach (GameObject thing in (GameObject[])[ball, heap]) thing.OnTap(toss, t => t.Run()).OnTap(whoosh, w => w.Play());
     }
 }

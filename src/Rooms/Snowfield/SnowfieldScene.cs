@@ -14,7 +14,7 @@ public sealed class SnowfieldScene : HubRoom
     protected override void Furnish(SceneBuilder scene, Artwork room)
     {
         room.GameObject.Add<Invitation>();
-        room.Piece("layer-sky").Add<Ambience>(a => (a.day, a.night) = ("frost", "frosty-night"));
+        room.Piece("layer-sky").Add(new Ambience { day = "frost", night = "frosty-night" });
         room.Alive("night-aurora", new Animation("aurora")
             .Scale("", Axis.Y, (0, 1), (5, 1.14f), (11, 0.94f), (16, 1)).Move("", Axis.X, (0, 0), (7, 0.5f), (16, 0))
             .Fade("", (0, 1), (4, 0.65f), (9, 1), (16, 1)));
@@ -43,13 +43,16 @@ public sealed class SnowfieldScene : HubRoom
     {
         const float pause = 12, fall = 1.3f;
         GameObject star = room.Piece("night-star");
-        star.Add<PathTweener>(s =>
+        star.Add(new PathTweener
         {
-            (s.delay, s.time, s.loop, s.easeType) = (pause, fall, true, Ease.InSine);
-            s.path = room.Line(scene.Add("way down", room.Piece("layer-sky")), (1500, -60), (1150, 190), (700, 560));
+            delay = pause,
+            time = fall,
+            loop = true,
+            easeType = Ease.InSine,
+            path = room.Line(scene.Add("way down", room.Piece("layer-sky")), (1500, -60), (1150, 190), (700, 560)),
         });
         AudioSource chime = star.AddSound(scene.Sound("star-falls"));
-        star.Add<DelayedSound>(s => (s.delayTime, s.audioSource) = (pause, chime));
+        star.Add(new DelayedSound { delayTime = pause, audioSource = chime });
     }
 
     /// <summary>Two bears look out, and only one of them is as he should be.</summary>
@@ -64,7 +67,7 @@ public sealed class SnowfieldScene : HubRoom
     /// <summary>Whoever lives there finds that the others hang head down.</summary>
     static void AddHouseInTheSky(Artwork room)
     {
-        room.Piece("upside-house").Add<Sway>(s => (s.Degrees, s.Seconds) = (3, 5));
+        room.Piece("upside-house").Add(new Sway { Degrees = 3, Seconds = 5 });
         room.Alive("upside-lodger", new Animation("peep").Move("", Axis.Y, (0, 0), (0.5f, 0.3f), (1.4f, 0.3f), (1.8f, 0), (4, 0)));
         room.Piece("upside-house").ShrinkOnPress().Opens<JouluRunnerScene>();
     }

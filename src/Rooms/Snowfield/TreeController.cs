@@ -4,10 +4,10 @@ namespace Pao.Rooms.Snowfield;
 [Requires(typeof(AudioSource))]
 public sealed class TreeController : Component
 {
-    public GameObject tree = null!;
+    public required GameObject tree;
 
     /// <summary>What hung in its branches.</summary>
-    public ParticleSystem snow = null!;
+    public required ParticleSystem snow;
 
     public void clickTree()
     {

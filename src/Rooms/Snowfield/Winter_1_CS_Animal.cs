@@ -4,16 +4,16 @@ namespace Pao.Rooms.Snowfield;
 public sealed class Winter_1_CS_Animal : Component
 {
     /// <summary>The picture that comes up and dives.</summary>
-    public GameObject animalGraphics = null!;
+    public required GameObject animalGraphics;
 
     /// <summary>They lead to the pile.</summary>
-    public GameObject footprints = null!;
+    public required GameObject footprints;
 
     /// <summary>On the sign.</summary>
-    public GameObject footprintsCloseup = null!;
+    public required GameObject footprintsCloseup;
 
     /// <summary>Played one after another.</summary>
-    public SimpleAudio getUpSound = null!;
+    public required SimpleAudio getUpSound;
 
     public bool isUp;
 }

@@ -25,15 +25,15 @@ public sealed class Winter_1_CS_Controller : Component, IHearsTouches
     /// <summary>The piles.</summary>
     public GameObject[] Spawnpoints = [];
 
-    public Animator signAnim = null!;
+    public required Animator signAnim;
 
     /// <summary>The snow that flies when they dive.</summary>
     public ParticleSystem[] goDownParticles = [];
 
-    public SimpleAudio particlesAudio = null!;
+    public required SimpleAudio particlesAudio;
 
     /// <summary>Raising the sign, and lowering it.</summary>
-    public SimpleAudio signAudio = null!;
+    public required SimpleAudio signAudio;
 
     GameObject animalsParent = null!;
     AudioSource audioSource = null!;

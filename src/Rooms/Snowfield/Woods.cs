@@ -63,8 +63,7 @@ static class Woods
             a.State("Bare", shiver).To("Covers").When("ClickTree");
             a.State("Covers", cover).To("Snowy");
         });
-        var controller = tree.Add<TreeController>(t =>
-            (t.tree, t.snow) = (tree, SnowDust.Shower(scene, room, tree, room.Place(230, 400))));
+        var controller = tree.Add(new TreeController { tree = tree, snow = SnowDust.Shower(scene, room, tree, room.Place(230, 400)) });
         tree.Need<AudioSource>().Clip = scene.Sound("tree-shake");
         tree.Add<Noises>();
         tree.OnTap(controller, t => t.clickTree());
@@ -80,7 +79,7 @@ static class Woods
             a.State("Flies", loop).To("Sits");
         });
         bird.Add<Noises>();
-        bird.OnTap(bird.Add<BirdController>(b => (b.bird, b.birdSound) = (bird, scene.AddSource(bird, "bird"))), b => b.clickBird());
+        bird.OnTap(bird.Add(new BirdController { bird = bird, birdSound = scene.AddSource(bird, "bird") }), b => b.clickBird());
     }
 
     static void AddFlower(SceneBuilder scene, GameObject flower)
@@ -95,9 +94,12 @@ static class Woods
             closes.To("flower_opening").When("OnFlowerClick").Fade(0.15f);
             closes.To("flower_closed");
         });
-        flower.OnTap(flower.Add<FlowerController>(f =>
-            (f.flower, f.soundOpen, f.soundClose) =
-                (flower, scene.AddSource(flower, "flower-opens"), scene.AddSource(flower, "flower-closes"))), f => f.ClickFlower());
+        flower.OnTap(flower.Add(new FlowerController
+        {
+            flower = flower,
+            soundOpen = scene.AddSource(flower, "flower-opens"),
+            soundClose = scene.AddSource(flower, "flower-closes"),
+        }), f => f.ClickFlower());
     }
 
     static Animation Petals(string name, float from, float to) => new Animation(name)

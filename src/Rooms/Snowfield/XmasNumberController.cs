@@ -5,7 +5,7 @@ public sealed class XmasNumberController : Component
 {
     const int ChristmasEve = 24;
 
-    public Label numberOfDay = null!;
+    public required Label numberOfDay;
 
     int year, monthOfYear, dayOfMonth;
 

@@ -16,12 +16,17 @@ static class BackButton
         Part("shine");
         GameObject shut = Part("home-shut").GameObject, open = Part("home-open").GameObject;
         button.Add<AudioSource>();
-        var verification = button.Add<BackButtonVerification>(b =>
+        var verification = button.Add(new BackButtonVerification
         {
-            (b.buttonFace, b.defaultSymbol, b.activeSymbol) = (face.GameObject, shut, open);
-            b.changeColors = true;
-            (b.defaultColor, b.activeColor, b.pressedColor) = (new Color(65, 112, 155), new Color(246, 184, 75), new Color(125, 170, 87));
-            (b.initialAudio, b.confirmedAudio) = (scene.Sound("knock"), scene.Sound("come-in"));
+            buttonFace = face.GameObject,
+            defaultSymbol = shut,
+            activeSymbol = open,
+            changeColors = true,
+            defaultColor = new Color(65, 112, 155),
+            activeColor = new Color(246, 184, 75),
+            pressedColor = new Color(125, 170, 87),
+            initialAudio = scene.Sound("knock"),
+            confirmedAudio = scene.Sound("come-in"),
         });
         rim.GameObject.OnTap(verification, b => b.OnButtonClick());
 
@@ -29,7 +34,7 @@ static class BackButton
         Image Part(string piece)
         {
             Sprite sprite = scene.Sprite("back-button.svg", piece);
-            Image image = scene.Add(piece, button).Add<Image>(i => i.Sprite = sprite);
+            Image image = scene.Add(piece, button).Add(new Image { Sprite = sprite });
             image.IsTouchTarget = piece == "rim";
             image.Rect.Pivot = sprite.Pivot;
             image.Rect.Size = image.NativeSize * Scale;

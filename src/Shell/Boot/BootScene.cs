@@ -24,7 +24,7 @@ public sealed class BootScene : Scene
             flow.backgroundCamera = AddBackground(scene);
         });
         BackButton.Build(scene);
-        scene.Add<IdleNotifier>(idle => idle.notificationSounds = [scene.Sound("anybody-there-1"), scene.Sound("anybody-there-2")]);
+        scene.Add(new IdleNotifier { notificationSounds = [scene.Sound("anybody-there-1"), scene.Sound("anybody-there-2")] });
         ParentsPanel.Build(scene);
 
         GameObject screens = scene.Add("Loading screens");
@@ -34,10 +34,10 @@ public sealed class BootScene : Scene
     }
 
     /// <summary>Paints the ground below all other cameras, and sees nothing itself.</summary>
-    static Camera AddBackground(SceneBuilder scene) => scene.Add("Background").Add<Camera>(camera =>
+    static Camera AddBackground(SceneBuilder scene) => scene.Add("Background").Add(new Camera
     {
-        camera.Depth = -100;
-        camera.Layers = 0;
-        camera.Background = new Color(31, 74, 88);
+        Depth = -100,
+        Layers = 0,
+        Background = new Color(31, 74, 88),
     });
 }

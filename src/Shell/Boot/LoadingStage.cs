@@ -9,7 +9,7 @@ public static class LoadingStage
     {
         GameObject stage = Overlay.Build(scene, float.PositiveInfinity, name, parent).GameObject;
         // Fingers must not reach the room behind it.
-        stage.Add<TouchArea>(area => area.Area = RectF.Between(-Screen.Size / 200, Screen.Size / 200));
+        stage.Add(new TouchArea { Area = RectF.Between(-Screen.Size / 200, Screen.Size / 200) });
         return stage;
     }
 

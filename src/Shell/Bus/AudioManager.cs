@@ -22,7 +22,7 @@ public abstract class AudioManager<TBus> : Component where TBus : EventManager<T
     AudioSource _audioSource = null!;
 
     public void InitAudio(NamedSound sound) =>
-        sound.source = GameObject.Add<AudioSource>(s => (s.Clip, s.Volume, s.Pitch) = (sound.clip, sound.volume, sound.pitch));
+        sound.source = GameObject.Add(new AudioSource { Clip = sound.clip, Volume = sound.volume, Pitch = sound.pitch });
 
     public void OnPlayAudio(Dictionary<string, object>? obj)
     {

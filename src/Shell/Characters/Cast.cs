@@ -22,10 +22,12 @@ public static class Cast
         Animation[] manners = Manners.Of(name);
         Face face = drawing.Piece("neck").Add<Face>(f => f.Learn(manners));
         whole.Add<Animator>(animator => Moves.Teach(animator, manners));
-        return whole.Add<Character>(character =>
+        return whole.Add(new Character
         {
-            (character.drawing, character.face, character.facing) = (drawing, face, facing);
-            character.voice = LoadVoice(name);
+            drawing = drawing,
+            face = face,
+            facing = facing,
+            voice = LoadVoice(name),
         });
     }
 

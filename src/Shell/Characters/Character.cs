@@ -14,10 +14,10 @@ namespace Pao.Shell.Characters;
 [Requires(typeof(AudioSource)), Requires(typeof(Animator))]
 public sealed partial class Character : Component
 {
-    public Artwork drawing = null!;
-    public Face face = null!;
-    public GameObject facing = null!;
-    public Dictionary<string, Clip> voice = null!;
+    public required Artwork drawing;
+    public required Face face;
+    public required GameObject facing;
+    public required Dictionary<string, Clip> voice;
 
     AudioSource mouth = null!;
     Animator body = null!;

@@ -53,7 +53,7 @@ public sealed class CurtainController : Component
 /// <summary>A back button that lets the curtain fall first.</summary>
 public sealed class PAOBackToMain : Component
 {
-    public GameObject transitionCurtain = null!;
+    public required GameObject transitionCurtain;
 
     public string loadingScene = "", masterScene = "PaoMaster";
 

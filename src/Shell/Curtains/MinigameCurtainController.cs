@@ -4,7 +4,7 @@ namespace Pao.Shell;
 [Requires(typeof(AudioSource))]
 public sealed class MinigameCurtainController : Component
 {
-    public RectTransform lCurtain = null!, rCurtain = null!;
+    public required RectTransform lCurtain, rCurtain;
     public Clip? curtainSound;
 
     /// <summary>Where the left one hangs when they are closed; the right one mirrors it.</summary>

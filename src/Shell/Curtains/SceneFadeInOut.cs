@@ -12,7 +12,7 @@ public sealed class SceneFadeInOut : Component
     }
 
     /// <summary>Covers the screen.</summary>
-    public Image fadeOutUIImage = null!;
+    public required Image fadeOutUIImage;
 
     /// <summary>Seconds from one end to the other.</summary>
     public float fadeSpeed = 0.8f;

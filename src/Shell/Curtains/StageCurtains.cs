@@ -18,9 +18,12 @@ public static class StageCurtains
         // Whoever is too curious to wait may touch through them. The way home hangs before them.
         GameObject canvas = scene.Add<Canvas>(c => (c.Kind, c.TakesTouches, c.SortingOrder) = (CanvasKind.Screen, false, -1)).GameObject;
         canvas.Name = "stage curtains";
-        var curtains = canvas.Add<MinigameCurtainController>(c =>
+        var curtains = canvas.Add(new MinigameCurtainController
         {
-            (c.lCurtain, c.rCurtain) = (Cloth("left", -Open), Cloth("right", Open));
+            lCurtain = Cloth("left", -Open),
+            rCurtain = Cloth("right", Open),
+        }, c =>
+        {
             c.rCurtain.GameObject.LocalScale = new Vector3(-1, 1, 1);
             c.curtainSound = Clip.Load(Path.Combine(Folder, "sounds", "velvet.ogg"));
             (c.xEndValue, c.animTime) = (Closed, 1.7f);
@@ -36,7 +39,7 @@ public static class StageCurtains
         RectTransform Cloth(string name, float x)
         {
             Sprite velvet = scene.Sprite(Path.Combine(Folder, "stage.svg"), "curtain");
-            Image cloth = scene.Add(name, canvas).Add<Image>(i => i.Sprite = velvet);
+            Image cloth = scene.Add(name, canvas).Add(new Image { Sprite = velvet });
             cloth.Rect.Pivot = velvet.Pivot;
             cloth.SetNativeSize();
             cloth.Rect.AnchoredPosition = new Vector2(x, 0);

@@ -8,8 +8,8 @@ public sealed class Acorns : Component
     /// <summary>Of the row, which keeps clear of the corners.</summary>
     const float Widest = 14.4f;
 
-    public GameObject empty = null!, full = null!;
-    public GameKit kit = null!;
+    public required GameObject empty, full;
+    public required GameKit kit;
 
     readonly List<GameObject> places = [], ripe = [];
     float crowding = 1;
@@ -37,8 +37,12 @@ public sealed class Acorns : Component
         kit.Play("acorn");
     }
 
-    internal static Acorns Build(GameKit kit, Artwork sheet) => kit.GameObject.Add<Acorns>(acorns =>
-        (acorns.kit, acorns.empty, acorns.full) = (kit, sheet.Piece("acorn-empty"), sheet.Piece("acorn-full")));
+    internal static Acorns Build(GameKit kit, Artwork sheet) => kit.GameObject.Add(new Acorns
+    {
+        kit = kit,
+        empty = sheet.Piece("acorn-empty"),
+        full = sheet.Piece("acorn-full"),
+    });
 
     GameObject Ripen()
     {

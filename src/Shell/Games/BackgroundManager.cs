@@ -3,7 +3,7 @@ namespace Pao.Shell.Games;
 /// <summary>Pictures that stand side by side for ever: what the camera has passed is put up again ahead.</summary>
 public sealed class BackgroundManager : Component
 {
-    public GameObject Camera = null!;
+    public required GameObject Camera;
     public List<GameObject> BackgroundList = [];
     public float DespawnRange, ItemWidth;
     public int ItemCountHorizontally;

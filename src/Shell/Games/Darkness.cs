@@ -30,14 +30,17 @@ public sealed class Darkness : Component
         var glass = new RenderTexture(Screen.Width / 4, Screen.Height / 4);
         GameObject front = scene.Add("Darkness", view.GameObject);
         front.LocalPosition = new Vector3(0, 0, 1);
-        front.Add<SpriteRenderer>(r =>
-            (r.Sprite, r.Material, r.SortingOrder) =
-                (new Sprite { Texture = glass, Size = new Vector2(view.Aspect * 2, 2) }, multiply, PaintOrder));
+        front.Add(new SpriteRenderer
+        {
+            Sprite = new Sprite { Texture = glass, Size = new Vector2(view.Aspect * 2, 2) },
+            Material = multiply,
+            SortingOrder = PaintOrder,
+        });
         view.Layers &= ~(1u << Lights);
         return scene.Add("lights", view.GameObject).Add<Darkness>(d =>
         {
             (d.view, d.front, d.glass) = (view, front, glass);
-            d.eye = d.GameObject.Add<Camera>(c => (c.Target, c.Layers, c.Background) = (glass, 1u << Lights, air));
+            d.eye = d.GameObject.Add(new Camera { Target = glass, Layers = 1u << Lights, Background = air });
         });
     }
 
@@ -45,7 +48,7 @@ public sealed class Darkness : Component
     public GameObject Light(GameObject on, Sprite glow, float size, Color color)
     {
         var light = new GameObject("Light", on) { Layer = Lights, LocalScale = new Vector3(size / glow.Size.X) };
-        light.Add<SpriteRenderer>(r => (r.Sprite, r.Material, r.Color) = (glow, additive, color));
+        light.Add(new SpriteRenderer { Sprite = glow, Material = additive, Color = color });
         return light;
     }
 

@@ -14,12 +14,10 @@ public sealed partial class GameKit
 
         Artwork sheet = scene.Draw(Path.Combine(folder, "kit.svg"), stage, "day");
         foreach (GameObject piece in sheet.GameObject.Children) piece.IsActive = false;
-        return stage.Add<GameKit>(kit =>
+        return stage.Add(new GameKit
         {
-            kit.view = overlay.view;
-            kit.hand = GuidingHand.Build(kit, sheet);
-            kit.acorns = Acorns.Build(kit, sheet);
-            kit.stars = Scatter(sheet.Piece("star"), p =>
+            view = overlay.view,
+            stars = Scatter(sheet.Piece("star"), p =>
             {
                 p.Speed = (3, 6);
                 p.Direction = (0, 360);
@@ -27,8 +25,8 @@ public sealed partial class GameKit
                 p.Lifetime = (0.6f, 0.9f);
                 p.Size = (0.35f, 0.7f);
                 p.SizeOverLife = [0.4f, 1, 0.8f, 0];
-            });
-            kit.confetti = Scatter(sheet.Piece("scrap"), p =>
+            }),
+            confetti = Scatter(sheet.Piece("scrap"), p =>
             {
                 p.Speed = (1, 3);
                 p.Direction = (250, 290);
@@ -40,9 +38,14 @@ public sealed partial class GameKit
                 p.Duration = 2.2f;
                 p.Area = new Vector2(19, 0.5f);
                 p.Sway = 1.5f;
-            });
+            }),
+            again = sheet.Piece("again"),
+            next = sheet.Piece("next"),
+        }, kit =>
+        {
+            kit.hand = GuidingHand.Build(kit, sheet);
+            kit.acorns = Acorns.Build(kit, sheet);
             kit.confetti.GameObject.LocalPosition = new Vector3(0, 5.8f, 0);
-            (kit.again, kit.next) = (sheet.Piece("again"), sheet.Piece("next"));
             foreach (GameObject button in (GameObject[])[kit.again, kit.next]) button.ShrinkOnPress().OnTap(kit, k => k.Choose());
         });
 

@@ -28,7 +28,7 @@ public sealed partial class GameKit : Component
     public Acorns acorns = null!;
 
     /// <summary>Hidden until they are offered. A tap hides them again.</summary>
-    public GameObject again = null!, next = null!;
+    public required GameObject again, next;
 
     /// <summary>It has no end that it could celebrate.</summary>
     public bool isToy;
@@ -42,8 +42,8 @@ public sealed partial class GameKit : Component
     /// <summary>They stand one above the other at the left edge, for games that end with a picture of the whole width.</summary>
     public bool buttonsAtSide;
 
-    public Camera view = null!;
-    public ParticleSystem stars = null!, confetti = null!;
+    public required Camera view;
+    public required ParticleSystem stars, confetti;
 
     GameObject[] offered = [];
     AudioSource source = null!;
@@ -127,12 +127,12 @@ public sealed partial class GameKit : Component
     /// <summary>Only pins the acorns and shows where to begin. What a tap does is the game's affair.</summary>
     /// <inheritdoc cref="Levels"/>
     public LevelChoice ShowLevels<T>(GameObject[] pictures, int first = 0) where T : GameScene, new() =>
-        GameObject.Add<LevelChoice>(c =>
+        GameObject.Add(new LevelChoice
         {
-            c.kit = this;
-            c.scene = new SceneReference(new T().Path);
-            c.pictures = pictures;
-            c.first = first;
+            kit = this,
+            scene = new SceneReference(new T().Path),
+            pictures = pictures,
+            first = first,
         });
 
     /// <summary>Where something of the game's world is seen, in the kit's own.</summary>

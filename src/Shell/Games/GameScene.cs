@@ -51,12 +51,12 @@ public abstract class GameScene : Scene
         foreach (FileInfo file in folder.EnumerateFiles("*.ogg"))
         {
             string name = System.IO.Path.GetFileNameWithoutExtension(file.Name);
-            scene.Add(name).Add<AudioSource>(source =>
+            scene.Add(name).Add(new AudioSource
             {
-                source.Clip = scene.Music(name);
-                source.Loop = true;
-                source.PlayOnAwake = true;
-                source.Volume = MusicVolume;
+                Clip = scene.Music(name),
+                Loop = true,
+                PlayOnAwake = true,
+                Volume = MusicVolume,
             });
         }
     }

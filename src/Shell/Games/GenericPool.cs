@@ -3,7 +3,7 @@ namespace Pao.Shell.Games;
 /// <summary>Copies of one template.</summary>
 public abstract class GenericPool<T> : Pool<T> where T : Component
 {
-    public T _objectPrefab = null!;
+    public required T _objectPrefab;
 
     /// <summary>How many are made beforehand.</summary>
     public int _objectAmount;

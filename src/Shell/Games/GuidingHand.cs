@@ -14,8 +14,8 @@ public sealed class GuidingHand : Component, IHearsTouches
     /// <summary>Seconds without a touch before it comes for the first time, and from then on.</summary>
     public float first = 2, patience = 9;
 
-    public GameObject arm = null!, ring = null!;
-    public GameKit kit = null!;
+    public required GameObject arm, ring;
+    public required GameKit kit;
 
     static readonly Vector3 beside = new(0.35f, -0.35f, 0);
 
@@ -54,8 +54,12 @@ public sealed class GuidingHand : Component, IHearsTouches
     /// <summary>The loading screen has gone: from now on a child can see the arm.</summary>
     internal void Wake() => isAwake = true;
 
-    internal static GuidingHand Build(GameKit kit, Artwork sheet) => kit.GameObject.Add<GuidingHand>(hand =>
-        (hand.kit, hand.arm, hand.ring) = (kit, sheet.Piece("hand"), sheet.Piece("ring")));
+    internal static GuidingHand Build(GameKit kit, Artwork sheet) => kit.GameObject.Add(new GuidingHand
+    {
+        kit = kit,
+        arm = sheet.Piece("hand"),
+        ring = sheet.Piece("ring"),
+    });
 
     protected override void Update()
     {

@@ -13,7 +13,7 @@ public sealed class LevelChoice : Component
     /// <summary>So long the chosen picture dances before the game begins.</summary>
     const float Answer = 0.45f;
 
-    public GameKit kit = null!;
+    public required GameKit kit;
     public SceneReference scene = new();
     public GameObject[] pictures = [];
 

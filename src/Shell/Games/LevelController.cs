@@ -11,7 +11,7 @@ public sealed class LevelController : Component
     public string gameName = "", baseLevelName = "";
 
     /// <summary>Its children are the buttons. Each looks locked at first, and its first child is the place for its number.</summary>
-    public GameObject parentOfLevelButtons = null!;
+    public required GameObject parentOfLevelButtons;
 
     public Sprite? buttonLockedSpr, buttonActiveSpr, buttonCompletedSpr;
 

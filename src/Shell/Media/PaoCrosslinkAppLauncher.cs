@@ -11,7 +11,7 @@ public sealed class PaoCrosslinkAppLauncher : CrosslinkAppLauncher, IHearsTouche
     public enum CrosslinkState { Accessible, NoInternet, NotInstalled }
 
     public Clip notInstalledVO = null!, noInternetVO = null!;
-    public GameObject accessibleGO = null!, notAccessibleGO = null!;
+    public required GameObject accessibleGO, notAccessibleGO;
     public Sprite noInternetIcon = null!, notInstalledIcon = null!;
     public string noInternetText = "", notInstalledText = "";
 

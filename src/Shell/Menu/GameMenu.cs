@@ -35,7 +35,7 @@ public static class GameMenu
         GameObject brake = scene.Add("brake", panel);
         MinigamePanelToggle toggle = AddToggle(scene, canvas);
         (toggle.infoPanel, toggle.scrollBar, toggle.animStopBtn) = (panel, window.HorizontalBar, brake);
-        brake.Add<Brake>(b => b.toggle = toggle);
+        brake.Add(new Brake { toggle = toggle });
         panel.OnTap(toggle, t => t.ToggleCreditScreen());
     }
 
@@ -46,13 +46,15 @@ public static class GameMenu
         GameObject row = scene.Add("train", window);
         var ground = scene.Add("ground", row).Add<TouchPane>().Rect;
         ground.Size = new Vector2(0, 640);
-        var train = row.Add<MinigameMenu>(menu =>
+        var train = row.Add(new MinigameMenu
         {
             // The row comes out one place longer than its games: that is the engine's.
-            menu.padding = Place / games.Length;
+            padding = Place / games.Length,
+            bgTouchArea = ground,
+        }, menu =>
+        {
             menu.buttonWidth = (Place - menu.padding) / 2;
             menu.yOffset = -30;
-            menu.bgTouchArea = ground;
             menu.minigames = [.. games.Select((game, i) => MakeWagon(scene, panel, game, paints[i % paints.Length]))];
         });
         // All stands where the engine stands, however long the train is.
@@ -65,7 +67,7 @@ public static class GameMenu
         RectTransform engine = locomotive.Rect;
         engine.AnchorMin = engine.AnchorMax = ground.AnchorMin = ground.AnchorMax = ground.Pivot = row.Rect.Pivot;
         engine.AnchoredPosition = new Vector2(0, train.yOffset);
-        return (train, window.Add<ScrollView>(view => (view.Content, view.Vertical) = (row.Rect, false)));
+        return (train, window.Add(new ScrollView { Content = row.Rect, Vertical = false }));
     }
 
     static GameObject MakeWagon(SceneBuilder scene, GameObject panel, Scene game, Color paint)
@@ -77,11 +79,11 @@ public static class GameMenu
         Show(scene, "wagon", wagon).Color = paint;
         Show(scene, "wagon-parts", wagon);
         Sprite picture = scene.Sprite(Path.Combine(game.Folder, Picture), Pao.Engine.Drawing.Background);
-        Image side = scene.Add("picture", wagon).Add<Image>(i => (i.Sprite, i.PreserveAspect) = (picture, true));
+        Image side = scene.Add("picture", wagon).Add(new Image { Sprite = picture, PreserveAspect = true });
         (side.Rect.Size, side.Rect.AnchoredPosition) = (new Vector2(290, 266), new Vector2(-1, 15));
 
         var bell = wagon.AddSound(Sound("all-aboard"));
-        var opener = wagon.Add<UIOpenScene>(o => (o._sceneReference, o.buttonSound) = (new SceneReference(game.Path), bell));
+        var opener = wagon.Add(new UIOpenScene { _sceneReference = new SceneReference(game.Path), buttonSound = bell });
         SceneEvent click = wagon.Add<Button>().OnClick;
         click.Add(wagon.Add<ReturnTicket>(), t => t.Stamp());
         click.Add(opener, (o, delay) => o.LoadScene(delay), TapDelay);
@@ -94,7 +96,7 @@ public static class GameMenu
         (line.Rect.AnchoredPosition, line.Rect.Size) = (new Vector2(0, -268), new Vector2(1100, 52));
         line.Borders = grip.Borders = new Edges(30, 30, 0, 0);
         grip.Rect.SizeDelta = new Vector2(-12, 40);
-        return line.GameObject.Add<Scrollbar>(bar => bar.Handle = grip.Rect);
+        return line.GameObject.Add(new Scrollbar { Handle = grip.Rect });
     }
 
     static MinigamePanelToggle AddToggle(SceneBuilder scene, GameObject canvas)
@@ -104,10 +106,12 @@ public static class GameMenu
         Image rim = Show(scene, "rim", button);
         GameObject train = Show(scene, "train", button).GameObject, cross = Show(scene, "cross", button).GameObject;
         foreach (GameObject part in (GameObject[])[rim.GameObject, train, cross]) part.LocalScale = new Vector3(0.77f);
-        var toggle = button.Add<MinigamePanelToggle>(t =>
+        var toggle = button.Add(new MinigamePanelToggle
         {
-            (t.infoIcon, t.closeIcon) = (train, cross);
-            (t.audioOpen, t.audioClose) = (Sound("train-comes"), Sound("train-leaves"));
+            infoIcon = train,
+            closeIcon = cross,
+            audioOpen = Sound("train-comes"),
+            audioClose = Sound("train-leaves"),
         });
         rim.GameObject.OnTap(toggle, t => t.ToggleCreditScreen());
         return toggle;
@@ -116,7 +120,7 @@ public static class GameMenu
     static Image Show(SceneBuilder scene, string piece, GameObject parent)
     {
         Sprite sprite = scene.Sprite(Drawing, piece);
-        Image image = scene.Add(piece, parent).Add<Image>(i => i.Sprite = sprite);
+        Image image = scene.Add(piece, parent).Add(new Image { Sprite = sprite });
         image.IsTouchTarget = piece == "rim" || piece.StartsWith("bar", StringComparison.Ordinal);
         image.Rect.Pivot = sprite.Pivot;
         image.SetNativeSize();

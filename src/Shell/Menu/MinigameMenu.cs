@@ -9,7 +9,7 @@ public sealed class MinigameMenu : Component
     public float scale = 1;
 
     /// <summary>What a finger pulls the row by, as wide as the row.</summary>
-    public RectTransform bgTouchArea = null!;
+    public required RectTransform bgTouchArea;
 
     /// <summary>Inactive, to be copied.</summary>
     public List<GameObject> minigames = [];

@@ -13,7 +13,7 @@ public sealed class MinigamePanelToggle : Component
     public GameObject infoPanel = null!;
 
     /// <summary>What the button shows while the panel is hidden, and while it is there.</summary>
-    public GameObject infoIcon = null!, closeIcon = null!;
+    public required GameObject infoIcon, closeIcon;
 
     public Scrollbar scrollBar = null!;
     public Clip? audioOpen, audioClose;

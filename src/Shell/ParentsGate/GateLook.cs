@@ -8,7 +8,8 @@ sealed class GateLook : Component
     static readonly Color dusk = new(58, 42, 68, 150);
     static readonly Vector3 sumPlace = new(-0.95f, 5.65f, 0), hatOnShell = new(-1.5f, 0.1f, 0);
 
-    public GameObject gate = null!, veil = null!, close = null!, sponge = null!, sum = null!, snail = null!, body = null!, hat = null!;
+    public required GameObject gate, veil, close, sponge, snail, body, hat;
+    public GameObject sum = null!;
 
     /// <summary>For each sign of a sum.</summary>
     public Dictionary<char, Sprite> chalk = [];
@@ -24,21 +25,28 @@ sealed class GateLook : Component
         string folder = AppFiles.PathOf("Shell", "ParentsGate");
         SoundShelf.Fill(scene, stage, Path.Combine(folder, "sounds"));
         GameObject veil = scene.Add("dusk", stage);
-        veil.Add<SpriteRenderer>(r =>
-            (r.Sprite, r.Color) = (new Sprite { Texture = Texture.White, Size = Screen.Size / Screen.UnitsPerWorldUnit }, dusk));
+        veil.Add(new SpriteRenderer
+        {
+            Sprite = new Sprite { Texture = Texture.White, Size = Screen.Size / Screen.UnitsPerWorldUnit },
+            Color = dusk,
+        });
         veil.OnTap(gate, g => g.Leave());
 
         Artwork sheet = scene.Draw(Path.Combine(folder, "parents-gate.svg"), stage, "day");
         for (int digit = 0; digit < 10; digit++) sheet.Piece($"key-{digit}").ShrinkOnPress().OnTap(gate, (g, d) => g.Type(d), digit);
         sheet.Piece("sponge").OnTap(gate, g => g.Wipe());
         sheet.Piece("close").ShrinkOnPress().OnTap(gate, g => g.Leave());
-        GateLook look = stage.Add<GateLook>(l =>
+        GateLook look = stage.Add(new GateLook
         {
-            l.veil = veil;
-            l.gate = sheet.Piece("gate");
-            l.close = sheet.Piece("close");
-            l.sponge = sheet.Piece("sponge");
-            (l.snail, l.body, l.hat) = (sheet.Piece("snail"), sheet.Piece("snail-body"), sheet.Piece("snail-hat"));
+            veil = veil,
+            gate = sheet.Piece("gate"),
+            close = sheet.Piece("close"),
+            sponge = sheet.Piece("sponge"),
+            snail = sheet.Piece("snail"),
+            body = sheet.Piece("snail-body"),
+            hat = sheet.Piece("snail-hat"),
+        }, l =>
+        {
             l.sum = scene.Add("sum", l.gate);
             l.sum.LocalPosition = sumPlace;
             foreach (char sign in "0123456789") l.chalk[sign] = Chalk($"chalk-{sign}");
@@ -72,7 +80,7 @@ sealed class GateLook : Component
     {
         string text = question.TrimEnd() + answer + new string('_', digits - answer.Length);
         float width = text.Sum(Width), x = -width / 2;
-        while (signs.Count < text.Length) signs.Add(new GameObject("sign", sum).Add<SpriteRenderer>(r => r.SortingOrder = 1));
+        while (signs.Count < text.Length) signs.Add(new GameObject("sign", sum).Add(new SpriteRenderer { SortingOrder = 1 }));
         for (int i = 0; i < signs.Count; i++)
         {
             signs[i].GameObject.IsActive = i < text.Length;

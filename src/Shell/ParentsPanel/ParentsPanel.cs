@@ -13,7 +13,13 @@ static class ParentsPanel
     {
         var canvas = scene.Add("Parents' panel").Add<Canvas>(c => (c.Kind, c.SortingOrder) = (CanvasKind.Screen, OverEverything));
         var voice = canvas.GameObject.Add<AudioSource>();
-        canvas.GameObject.Add<ParentsPanelController>(panel =>
+        canvas.GameObject.Add(new ParentsPanelController
+        {
+            voiceoverAudioSource = voice,
+            defaultIconQuestionmark = scene.Sprite(Drawing, "question"),
+            defaultIconNoInternet = scene.Sprite(Drawing, "no-network"),
+            defaultIllustration = scene.Sprite(Drawing, "nibbled"),
+        }, panel =>
         {
             panel.panelSmall =
                 Letter(scene, panel, "small-card", new Vector2(-365, -10), new Vector2(90, 0), new Vector2(720, 220),
@@ -21,10 +27,6 @@ static class ParentsPanel
             panel.panelLarge =
                 Letter(scene, panel, "large-card", new Vector2(-330, 110), new Vector2(70, -120), new Vector2(840, 290),
                     new Vector2(200, 130));
-            panel.voiceoverAudioSource = voice;
-            panel.defaultIconQuestionmark = scene.Sprite(Drawing, "question");
-            panel.defaultIconNoInternet = scene.Sprite(Drawing, "no-network");
-            panel.defaultIllustration = scene.Sprite(Drawing, "nibbled");
         });
     }
 
@@ -36,11 +38,11 @@ static class ParentsPanel
         GameObject holder = paper.GameObject;
         holder.IsActive = false;
         Image icon = Picture("question", holder, iconPlace), illustration = Picture("nibbled", holder, illustrationPlace);
-        Label text = scene.Add("text", holder).Add<Label>(label => (label.FontSize, label.Color, label.FitsRect) = (54, ink, true));
+        Label text = scene.Add("text", holder).Add(new Label { FontSize = 54, Color = ink, FitsRect = true });
         (text.Rect.AnchoredPosition, text.Rect.Size) = (textPlace, textSize);
-        var version = scene.Add("version", holder).Add<Label>(label => (label.FontSize, label.Color) = (26, ink));
+        var version = scene.Add("version", holder).Add(new Label { FontSize = 26, Color = ink });
         version.Rect.Pin(0, 0, new Vector2(56, 34)).Size = new Vector2(300, 34);
-        version.GameObject.Add<AppVersionTextSetter>(v => v.versionText = "Pao %U");
+        version.GameObject.Add(new AppVersionTextSetter { versionText = "Pao %U" });
         Image close = Picture("close", holder, paper.Rect.Size / 2 - new Vector2(30, 40));
         close.GameObject.OnTap(panel, p => p.Close());
         return new(holder, text, icon, illustration);
@@ -48,7 +50,7 @@ static class ParentsPanel
         Image Picture(string piece, GameObject parent, Vector2 place)
         {
             Sprite sprite = scene.Sprite(Drawing, piece);
-            Image image = scene.Add(piece, parent).Add<Image>(i => (i.Sprite, i.PreserveAspect) = (sprite, true));
+            Image image = scene.Add(piece, parent).Add(new Image { Sprite = sprite, PreserveAspect = true });
             image.SetNativeSize();
             image.Rect.AnchoredPosition = place;
             return image;

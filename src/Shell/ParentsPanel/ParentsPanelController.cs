@@ -13,8 +13,8 @@ public sealed class ParentsPanelController : Component
     static ParentsPanelController? registered;
 
     public Panel panelSmall, panelLarge;
-    public AudioSource voiceoverAudioSource = null!;
-    public Sprite defaultIconQuestionmark = null!, defaultIconNoInternet = null!, defaultIllustration = null!;
+    public required AudioSource voiceoverAudioSource;
+    public required Sprite defaultIconQuestionmark, defaultIconNoInternet, defaultIllustration;
 
     Panel activePanel;
 

@@ -13,7 +13,7 @@ public static class Numbers
         // Labels count in design units, drawings in world units.
         number.LocalScale = new Vector3(1 / Screen.UnitsPerWorldUnit);
         number.LocalPosition = place;
-        Label label = number.Add<Label>(l => (l.FontSize, l.IsTouchTarget) = (size, false));
+        Label label = number.Add(new Label { FontSize = size, IsTouchTarget = false });
         label.Rect.Size = new Vector2(4, 2) * size;
         return label;
     }

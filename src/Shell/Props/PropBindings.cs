@@ -21,11 +21,11 @@ public static class PropBindings
     public static GameObject Opens<TScene>(this GameObject piece) where TScene : Scene, new() => piece.Opens(new TScene().Path);
 
     public static GameObject Opens(this GameObject piece, string scene) =>
-        piece.OpensBy(piece.Add<OpenSceneOnButtonPress>(o => o._sceneReference = new SceneReference(scene)));
+        piece.OpensBy(piece.Add(new OpenSceneOnButtonPress { _sceneReference = new SceneReference(scene) }));
 
     /// <summary>Makes it a door behind which there is another activity each time.</summary>
     public static GameObject OpensAnyOf(this GameObject piece, params Scene[] scenes) => piece.OpensBy(
-        piece.Add<OpenRandomSceneOnButtonPress>(o => o._sceneReferences = [.. scenes.Select(scene => new SceneReference(scene.Path))]));
+        piece.Add(new OpenRandomSceneOnButtonPress { _sceneReferences = [.. scenes.Select(scene => new SceneReference(scene.Path))] }));
 
     static GameObject OpensBy(this GameObject piece, SceneOpener opener) =>
         piece.OnTap(opener, o => o.OnClick()).OnPress(opener, o => o.ButtonDown()).OnRelease(opener, o => o.ButtonUp());
@@ -33,7 +33,7 @@ public static class PropBindings
     /// <summary>Lets it shrink a little while a finger is on it.</summary>
     public static GameObject ShrinkOnPress(this GameObject piece, float to = 0.9f)
     {
-        ScaleOnPress press = piece.Add<ScaleOnPress>(s => s.scaleToPercentage = to);
+        ScaleOnPress press = piece.Add(new ScaleOnPress { scaleToPercentage = to });
         return piece.OnPress(press, p => p.TouchDown()).OnRelease(press, p => p.TouchUp());
     }
 }

@@ -21,7 +21,7 @@ public sealed class SeasonController : Component
     public static Season currentSeason { get; private set; }
 
     /// <summary>For a scene that is painted in the colours of the season, and so has to know it before anything wakes.</summary>
-    public static void Build(SceneBuilder scene) => scene.Add<SeasonController>(c => c.ThreeMonthSeasons = true).SetSeason();
+    public static void Build(SceneBuilder scene) => scene.Add(new SeasonController { ThreeMonthSeasons = true }).SetSeason();
 
     public static Season ThreeMonthSeason(DateTime date) => date.Month switch
     {

@@ -7,7 +7,7 @@ public sealed class SnowMouth : Component
 
     readonly float[] heard = new float[256];
 
-    public AudioSource voice = null!;
+    public required AudioSource voice;
     public float pitch = 1;
 
     protected override void OnEnable() => voice.Pitch = pitch;

@@ -47,7 +47,7 @@ public sealed class SnowmanFigure
         foreach ((string role, float pitch) in Roles)
         {
             drawing.Piece($"{role}-face-eyes").Add<Blinking>();
-            drawing.Piece($"{role}-face-mouth").Add<SnowMouth>(m => (m.voice, m.pitch) = (voice, pitch));
+            drawing.Piece($"{role}-face-mouth").Add(new SnowMouth { voice = voice, pitch = pitch });
         }
         drawing.Piece("sea-hat-eyes").Add<Blinking>();
         place.Add<Prop>(p =>

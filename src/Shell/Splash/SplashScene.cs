@@ -13,7 +13,7 @@ public sealed class SplashScene : Scene
         GameObject eye = scene.Add("Camera");
         eye.Tag = "MainCamera";
         eye.LocalPosition = new Vector3(0, 0, -10);
-        eye.Add<Camera>(camera => camera.Background = Color.Black);
+        eye.Add(new Camera { Background = Color.Black });
 
         GameObject stage = scene.Add("Morning");
         stage.IsActive = false;
@@ -30,11 +30,11 @@ public sealed class SplashScene : Scene
             animator.State("Run off", Morning.RunOff).To("Day");
             animator.State("Day", Morning.Day);
         });
-        var play = stage.Add<MorningPlay>(p => (p.musician, p.sun, p.nose) = (nuli.GameObject, hills.Piece("sun-face"), nose));
-        var intro = scene.Add<PAOAppIntro>(i => i.introAnimation = stage);
+        var play = stage.Add(new MorningPlay { musician = nuli.GameObject, sun = hills.Piece("sun-face"), nose = nose });
+        var intro = scene.Add(new PAOAppIntro { introAnimation = stage });
         play.OnEnd.Add(intro, i => i.EndIntro());
 
-        stage.Add<TouchArea>(area => area.Area = RectF.Between(-Screen.Size / 200, Screen.Size / 200));
+        stage.Add(new TouchArea { Area = RectF.Between(-Screen.Size / 200, Screen.Size / 200) });
         stage.OnTap(play, p => p.Toot());
         hills.Piece("sun-face").OnTap(play, p => p.TurnSun());
     }

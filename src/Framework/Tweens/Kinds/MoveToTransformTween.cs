@@ -3,7 +3,7 @@ namespace Mox.Kaprio.TweenIT;
 /// <summary>Moves to where another object stands when it sets out.</summary>
 public sealed class MoveToTransformTween : TweenerBase
 {
-    public GameObject _to = null!;
+    public required GameObject _to;
 
     Vector3 _worldSpaceMoveVector;
 

@@ -15,12 +15,13 @@ sealed class DanceSet : PartySet
             .Fade("tiles-2", (0, 0.35f), (0.5f, 1), (1.03f, 0.35f)));
 
         SliderWorldspace fader = AddSlider(drawing, "fader", Axis.X);
-        var dancing = drawing.Piece("wall").Add<DancingController>(d =>
+        var dancing = drawing.Piece("wall").Add(new DancingController
         {
-            d.party = party;
-            d.effectSliders =
-                [AddSlider(drawing, "effect-1", Axis.Y), AddSlider(drawing, "effect-2", Axis.Y), AddSlider(drawing, "effect-3", Axis.Y)];
-            d.discoball = AddBall(drawing);
+            party = party,
+            effectSliders = [AddSlider(drawing, "effect-1", Axis.Y), AddSlider(drawing, "effect-2", Axis.Y), AddSlider(drawing, "effect-3", Axis.Y)],
+            discoball = AddBall(drawing),
+        }, d =>
+        {
             (d.turntableLeft, d.turntableRight) = (AddTurntable(drawing, "left", fader, d), AddTurntable(drawing, "right", fader, d));
             d.turntableLeft.reverseVolume = true;
         });
@@ -43,26 +44,26 @@ sealed class DanceSet : PartySet
         RectF area = track.Need<SpriteRenderer>().Area;
         Vector3 middle = track.LocalPosition + new Vector3(area.Center, 0),
             half = axis == Axis.X ? new Vector3((area.Width - area.Height) / 2, 0, 0) : new Vector3(0, (area.Height - area.Width) / 2, 0);
-        return drawing.Piece(name).Add<SliderWorldspace>(s =>
+        return drawing.Piece(name).Add(new SliderWorldspace
         {
-            s.knob = drawing.Piece($"{name}-knob");
-            s.start = middle - half;
-            s.end = middle + half;
-            s.click = Sound("click");
+            knob = drawing.Piece($"{name}-knob"),
+            start = middle - half,
+            end = middle + half,
+            click = Sound("click"),
         });
     }
 
     Turntable AddTurntable(Artwork drawing, string side, SliderWorldspace fader, DancingController dancing)
     {
         SliderWorldspace pitch = AddSlider(drawing, $"pitch-{side}", Axis.Y);
-        var turntable = drawing.Piece($"deck-{side}").Add<Turntable>(t =>
+        var turntable = drawing.Piece($"deck-{side}").Add(new Turntable
         {
-            t.dancing = dancing;
-            t.graphics = drawing.Piece($"record-{side}");
-            t.volumeSlider = fader;
-            t.pitchSlider = pitch;
-            t.scratch = Sound("scratch");
-            t.soundPadButtons = [.. Enumerable.Range(0, Pads).Select(i => AddPad(drawing, side, i))];
+            dancing = dancing,
+            graphics = drawing.Piece($"record-{side}"),
+            volumeSlider = fader,
+            pitchSlider = pitch,
+            scratch = Sound("scratch"),
+            soundPadButtons = [.. Enumerable.Range(0, Pads).Select(i => AddPad(drawing, side, i))],
         });
         for (int i = 0; i < Pads; i++) drawing.Piece($"pad-{side}-{i}").OnPress(turntable, (t, pad) => t.PlayButton(pad), i);
         drawing.Piece($"record-{side}").OnTap(turntable, t => t.SwitchTracks());
@@ -74,7 +75,7 @@ sealed class DanceSet : PartySet
         GameObject pad = drawing.Piece($"pad-{side}-{number}");
         SpriteRenderer face = pad.Need<SpriteRenderer>();
         Clip[] tracks = [.. Enumerable.Range(1, Records).Select(record => Sound($"{side}-{number}-{record}"))];
-        AudioSource voice = pad.Add<AudioSource>(s => (s.Clip, s.Loop, s.Group) = (tracks[0], true, DiscoSound.Group));
+        AudioSource voice = pad.Add(new AudioSource { Clip = tracks[0], Loop = true, Group = DiscoSound.Group });
         return new(voice, face, face.Sprite!, drawing.Piece($"pad-{side}-{number}-on").Need<SpriteRenderer>().Sprite!, tracks);
     }
 
@@ -84,7 +85,7 @@ sealed class DanceSet : PartySet
     EffectMachine AddMachine(Artwork drawing)
     {
         GameObject muzzle = drawing.Piece("muzzle");
-        var wheel = drawing.Piece("wheel").AddOnTap<CircleDrag>(w => w.Tap(), w => w.tick = Sound("tick"));
+        var wheel = drawing.Piece("wheel").AddOnTap(new CircleDrag { tick = Sound("tick") }, w => w.Tap());
         drawing.Piece("machine").Add<Animator>(a =>
         {
             a.State("still").To("shaking").When("Running");
@@ -92,10 +93,12 @@ sealed class DanceSet : PartySet
                 .Rotate("", (0, 0), (0.08f, 1.5f), (0.22f, -1.5f), (0.3f, 0)).Loop())
                 .SpeedBy("Speed").To("still").Unless("Running").Fade(0.2f);
         });
-        return drawing.Piece("machine").Add<EffectMachine>(m =>
+        return drawing.Piece("machine").Add(new EffectMachine
         {
-            m.wheel = wheel;
-            m.lightbulbs = [.. Enumerable.Range(0, 3).Select(i => drawing.Piece($"bulb-{i}-on"))];
+            wheel = wheel,
+            lightbulbs = [.. Enumerable.Range(0, 3).Select(i => drawing.Piece($"bulb-{i}-on"))],
+        }, m =>
+        {
             m.Need<AudioSource>().Clip = Sound("machine");
             m.Need<AudioSource>().Loop = true;
             Color[] bright = [new(255, 224, 143), new(245, 142, 108), new(169, 214, 196), new(238, 157, 152), new(166, 211, 220)];
@@ -107,24 +110,24 @@ sealed class DanceSet : PartySet
         });
 
         ParticleSystem Throw(string what, float rate, Spread size, float gravity, Color[]? colors) =>
-            Scene.Add($"{what}s", muzzle).Add<ParticleSystem>(p =>
+            Scene.Add($"{what}s", muzzle).Add(new ParticleSystem
             {
-                p.Sprite = drawing.Piece(what).Need<SpriteRenderer>().Sprite;
-                p.Colors = colors;
-                p.Rate = rate;
-                p.Size = size;
-                p.Gravity = gravity;
-                p.Speed = (5, 13);
-                p.Direction = (115, 170);
-                p.Drag = 0.7f;
-                p.Lifetime = (3, 4.5f);
-                p.Sway = 1;
-                p.Angle = (0, 360);
-                p.Spin = (-150, 150);
-                p.Duration = 60;
-                p.PlaysByItself = false;
-                p.SortingOrder = BeforeGuests;
-                p.AlphaOverLife = [1, 1, 1, 0];
+                Sprite = drawing.Piece(what).Need<SpriteRenderer>().Sprite,
+                Colors = colors,
+                Rate = rate,
+                Size = size,
+                Gravity = gravity,
+                Speed = (5, 13),
+                Direction = (115, 170),
+                Drag = 0.7f,
+                Lifetime = (3, 4.5f),
+                Sway = 1,
+                Angle = (0, 360),
+                Spin = (-150, 150),
+                Duration = 60,
+                PlaysByItself = false,
+                SortingOrder = BeforeGuests,
+                AlphaOverLife = [1, 1, 1, 0],
             });
     }
 
@@ -143,20 +146,21 @@ sealed class DanceSet : PartySet
             h.party = party;
             h.hairColors = [new(222, 91, 71), new(106, 166, 196), new(246, 184, 75), new(125, 170, 87), new(238, 157, 152)];
             h.Need<AudioSource>().Clip = Sound("spray");
-            h.mist = Scene.Add("mist", drawing.Piece("nozzle")).Add<ParticleSystem>(p =>
+            h.mist = Scene.Add("mist", drawing.Piece("nozzle")).Add(new ParticleSystem
             {
-                p.Sprite = drawing.Piece("mist").Need<SpriteRenderer>().Sprite;
-                p.Rate = 45;
-                p.Loops = false;
-                p.Duration = 1.2f;
-                p.PlaysByItself = false;
-                p.Speed = (1, 3);
-                p.Direction = (0, 360);
-                p.Drag = 1.5f;
-                p.Lifetime = (0.5f, 1);
-                p.Size = (0.8f, 2.4f);
-                p.SortingOrder = BeforeGuests;
-                (p.AlphaOverLife, p.Area) = ([0.7f, 0.5f, 0], new Vector2(1.6f, 0.5f));
+                Sprite = drawing.Piece("mist").Need<SpriteRenderer>().Sprite,
+                Rate = 45,
+                Loops = false,
+                Duration = 1.2f,
+                PlaysByItself = false,
+                Speed = (1, 3),
+                Direction = (0, 360),
+                Drag = 1.5f,
+                Lifetime = (0.5f, 1),
+                Size = (0.8f, 2.4f),
+                SortingOrder = BeforeGuests,
+                AlphaOverLife = [0.7f, 0.5f, 0],
+                Area = new Vector2(1.6f, 0.5f),
             });
         });
     }

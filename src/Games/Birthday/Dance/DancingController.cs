@@ -12,13 +12,13 @@ public sealed class DancingController : MonoSingleReference<DancingController>
 
     static readonly string[] baseMoves = ["DanceBase0", "DanceBase1", "DanceBase2"];
 
-    public GameController party = null!;
+    public required GameController party;
     public Turntable turntableLeft = null!, turntableRight = null!;
 
     /// <summary>Echo, flange and distortion.</summary>
     public SliderWorldspace[] effectSliders = [];
 
-    public Animator discoball = null!;
+    public required Animator discoball;
     public ParticleSystem[] particles = [];
 
     /// <summary>Two beats to each round of a dance.</summary>

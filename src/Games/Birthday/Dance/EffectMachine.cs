@@ -10,7 +10,7 @@ public sealed class EffectMachine : Component
     /// <summary>Turns at which the lamps go on.</summary>
     static readonly float[] lit = [0.95f, 1.95f, 2.75f];
 
-    public CircleDrag wheel = null!;
+    public required CircleDrag wheel;
     public List<ParticleSystem> _effects = [];
 
     /// <summary>Lie over the lamps that are off.</summary>

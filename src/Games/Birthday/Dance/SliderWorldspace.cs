@@ -3,7 +3,7 @@ namespace Pao.Games.Birthday;
 /// <summary>A knob that a finger pushes along its track, or calls there by a tap.</summary>
 public sealed class SliderWorldspace : Draggable, IPointerClick
 {
-    public GameObject knob = null!;
+    public required GameObject knob;
 
     /// <summary>The ends of the track, among the knob's siblings.</summary>
     public Vector3 start, end;

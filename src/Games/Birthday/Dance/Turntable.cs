@@ -9,15 +9,15 @@ public sealed class Turntable : Component
     /// <summary>A pad and what it sings on each record.</summary>
     public sealed record SoundPadButton(AudioSource audioSource, SpriteRenderer face, Sprite off, Sprite on, Clip[] tracks);
 
-    public DancingController dancing = null!;
+    public required DancingController dancing;
     public List<SoundPadButton> soundPadButtons = [];
 
     /// <summary>The record.</summary>
-    public GameObject graphics = null!;
+    public required GameObject graphics;
 
     public Clip? scratch;
 
-    public SliderWorldspace volumeSlider = null!, pitchSlider = null!;
+    public required SliderWorldspace volumeSlider, pitchSlider;
 
     /// <summary>At the other end of a volume that two turntables share.</summary>
     public bool reverseVolume;

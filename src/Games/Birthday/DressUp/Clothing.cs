@@ -5,7 +5,7 @@ public sealed class Clothing : Draggable
 {
     const int Raised = 10;
 
-    public ClothingPiece clothingType = null!;
+    public required ClothingPiece clothingType;
 
     ClothingRack _clothingRack = null!;
 

@@ -5,10 +5,10 @@ public sealed class ClothingRack : Component
 {
     const float TimeToAdmire = 1;
 
-    public GameController party = null!;
+    public required GameController party;
 
     /// <summary>Rings as something new appears, and as something is put on.</summary>
-    public AudioSource rackAudio = null!, dressingAudio = null!;
+    public required AudioSource rackAudio, dressingAudio;
 
     public List<Clothing> _clothes = [];
 

@@ -9,13 +9,14 @@ sealed class DressUpSet : PartySet
 
     protected override void SetUp(Artwork drawing, Set set, GameController party)
     {
-        var utilities = drawing.Piece("wall").Add<DressingUtilities>(u =>
+        var utilities = drawing.Piece("wall").Add(new DressingUtilities
         {
-            u.party = party;
-            (u.resetSingle, u.resetAll) = (Sound("off"), Sound("wash"));
-            u.randomizeSource = AddSource(drawing.Piece("trunk"), "dark");
-            u.randomizeAnimator = PutLightsOut(drawing.Piece("darkness"));
-            u.resetClothesParticle = AddStars(drawing.Piece("puff"));
+            party = party,
+            resetSingle = Sound("off"),
+            resetAll = Sound("wash"),
+            randomizeSource = AddSource(drawing.Piece("trunk"), "dark"),
+            randomizeAnimator = PutLightsOut(drawing.Piece("darkness")),
+            resetClothesParticle = AddStars(drawing.Piece("puff")),
         });
 
         ClothingRack AddRack(string name, float size, string sound, (string Name, ClothingPiece Piece)[] clothes) =>
@@ -52,10 +53,13 @@ sealed class DressUpSet : PartySet
     {
         GameObject furniture = drawing.Piece(name);
         Vector3 place = drawing.Piece(clothes[0].Name).Position; // large things are drawn where there is more room
-        return furniture.Add<ClothingRack>(rack =>
+        return furniture.Add(new ClothingRack
         {
-            rack.party = party;
-            (rack.rackAudio, rack.dressingAudio) = (AddSource(furniture, "appear", 0.6f), AddSource(furniture, sound));
+            party = party,
+            rackAudio = AddSource(furniture, "appear", 0.6f),
+            dressingAudio = AddSource(furniture, sound),
+        }, rack =>
+        {
             foreach ((string thing, ClothingPiece piece) in clothes)
             {
                 GameObject item = drawing.Piece(thing);
@@ -63,7 +67,7 @@ sealed class DressUpSet : PartySet
                 item.Position = place;
                 item.LocalScale = new Vector3(size, size, 1);
                 foreach (GameObject half in item.Children.ToArray()) AddOtherHalf(half);
-                rack._clothes.Add(item.AddOnTap<Clothing>(c => c.Tap(), c => c.clothingType = piece));
+                rack._clothes.Add(item.AddOnTap(new Clothing { clothingType = piece }, c => c.Tap()));
             }
         });
     }
@@ -74,7 +78,7 @@ sealed class DressUpSet : PartySet
         if (half.LocalPosition.X == 0) return;
         GameObject other = Scene.Add(half.Name, half.Parent);
         other.LocalPosition = half.LocalPosition with { X = -half.LocalPosition.X };
-        other.Add<SpriteRenderer>(r => (r.Sprite, r.FlipX) = (half.Need<SpriteRenderer>().Sprite, true));
+        other.Add(new SpriteRenderer { Sprite = half.Need<SpriteRenderer>().Sprite, FlipX = true });
     }
 
     /// <summary>In the dark only eyes are to be seen.</summary>
@@ -97,19 +101,21 @@ sealed class DressUpSet : PartySet
     {
         Sprite? picture = star.Need<SpriteRenderer>().Sprite;
         star.Need<SpriteRenderer>().Sprite = null;
-        return star.Add<ParticleSystem>(p =>
+        return star.Add(new ParticleSystem
         {
-            p.Sprite = picture;
-            p.Rate = 0;
-            p.Loops = false;
-            p.PlaysByItself = false;
-            p.SortingOrder = BeforeGuests;
-            p.Speed = (2, 7);
-            p.Direction = (0, 360);
-            p.Drag = 3;
-            p.Lifetime = (0.6f, 1.1f);
-            p.Size = (0.3f, 0.8f);
-            (p.Angle, p.Spin, p.SizeOverLife) = ((0, 360), (-200, 200), [0.4f, 1, 0.8f, 0]);
+            Sprite = picture,
+            Rate = 0,
+            Loops = false,
+            PlaysByItself = false,
+            SortingOrder = BeforeGuests,
+            Speed = (2, 7),
+            Direction = (0, 360),
+            Drag = 3,
+            Lifetime = (0.6f, 1.1f),
+            Size = (0.3f, 0.8f),
+            Angle = (0, 360),
+            Spin = (-200, 200),
+            SizeOverLife = [0.4f, 1, 0.8f, 0],
         });
     }
 }

@@ -6,15 +6,15 @@ public sealed class DressingUtilities : MonoSingleReference<DressingUtilities>
 {
     const int Some = 8, Many = 40;
 
-    public GameController party = null!;
+    public required GameController party;
 
     /// <summary>Flies up where clothes vanish.</summary>
-    public ParticleSystem resetClothesParticle = null!;
+    public required ParticleSystem resetClothesParticle;
 
     public Clip? resetSingle, resetAll;
     public List<ClothingRack> racks = [];
-    public AudioSource randomizeSource = null!;
-    public Animator randomizeAnimator = null!;
+    public required AudioSource randomizeSource;
+    public required Animator randomizeAnimator;
 
     static readonly Hat defaultHat = new();
     static readonly Shirt defaultShirt = new();

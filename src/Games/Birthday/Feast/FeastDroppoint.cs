@@ -6,7 +6,7 @@ public sealed class FeastDroppoint : Component
     /// <summary>Around the mouth.</summary>
     const float Reach = 1.7f;
 
-    public Character character = null!;
+    public required Character character;
     public float timeToHunger = 12;
 
     /// <summary>Meals from one burp to the next.</summary>

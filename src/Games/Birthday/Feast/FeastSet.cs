@@ -12,11 +12,12 @@ sealed class FeastSet : PartySet
         foreach (string piece in (string[])["table", "teapot", "jelly", "tray"]) DrawBeforeGuests(drawing.Piece(piece));
         List<FeastDroppoint> mouths = [.. party.allCharacters.Select(guest => AddMouth(guest, drawing.Piece("table")))];
         ParticleSystem crumbs = AddCrumbs(drawing);
-        var tray = drawing.Piece("tray").AddOnTap<FeastTray>(t => t.PlateNewFood(), t =>
+        var tray = drawing.Piece("tray").AddOnTap(new FeastTray
         {
-            (t._openLid, t._closeLid) = (Sound("open"), Sound("close"));
-            t.foods = [.. Dishes.All.Select(dish => AddDish(dish, drawing, party, mouths, crumbs))];
-        });
+            _openLid = Sound("open"),
+            _closeLid = Sound("close"),
+            foods = [.. Dishes.All.Select(dish => AddDish(dish, drawing, party, mouths, crumbs))],
+        }, t => t.PlateNewFood());
         MoveLid(drawing.Piece("tray").Need<Animator>());
 
         drawing.Prop("teapot", null, new Animation("whistle").Sound(0, "teapot").Squash("", 0, 0.1f)
@@ -30,9 +31,12 @@ sealed class FeastSet : PartySet
             : tray.IsOpen ? null : new Hint(tray.GameObject);
     }
 
-    FeastDroppoint AddMouth(Character guest, GameObject table) => Scene.Add($"mouth of {guest.Name}", table).Add<FeastDroppoint>(mouth =>
+    FeastDroppoint AddMouth(Character guest, GameObject table) => Scene.Add($"mouth of {guest.Name}", table).Add(new FeastDroppoint
     {
-        (mouth.character, mouth.burpAudioClips) = (guest, [Sound("burp-1"), Sound("burp-2"), Sound("burp-3")]);
+        character = guest,
+        burpAudioClips = [Sound("burp-1"), Sound("burp-2"), Sound("burp-3")],
+    }, mouth =>
+    {
         if (!AppConfig.IsReleaseBuild) mouth.debugText = AddCounter(guest, table);
     });
 
@@ -41,7 +45,7 @@ sealed class FeastSet : PartySet
         GameObject counter = Scene.Add($"hunger of {guest.Name}", table);
         counter.Position = guest.Position;
         counter.Add<Canvas>(c => (c.OverrideSorting, c.SortingOrder) = (true, BeforeGuests + 1));
-        return counter.Add<Label>(l => l.IsTouchTarget = false);
+        return counter.Add(new Label { IsTouchTarget = false });
     }
 
     FeastFood AddDish(Dishes.Dish dish, Artwork drawing, GameController party, List<FeastDroppoint> mouths, ParticleSystem crumbs)
@@ -63,41 +67,42 @@ sealed class FeastSet : PartySet
         });
     }
 
-    ParticleSystem AddCrumbs(Artwork drawing) => Scene.Add("crumbs", drawing.Piece("table")).Add<ParticleSystem>(p =>
+    ParticleSystem AddCrumbs(Artwork drawing) => Scene.Add("crumbs", drawing.Piece("table")).Add(new ParticleSystem
     {
-        p.Sprite = drawing.Piece("crumb").Need<SpriteRenderer>().Sprite;
-        p.Rate = 0;
-        p.PlaysByItself = false;
-        p.SortingOrder = BeforeGuests + 1;
-        p.Speed = (2, 6);
-        p.Direction = (20, 160);
-        p.Gravity = 12;
-        p.Lifetime = (0.6f, 1.1f);
-        p.Size = (0.25f, 0.55f);
-        (p.Angle, p.Spin) = ((0, 360), (-300, 300));
+        Sprite = drawing.Piece("crumb").Need<SpriteRenderer>().Sprite,
+        Rate = 0,
+        PlaysByItself = false,
+        SortingOrder = BeforeGuests + 1,
+        Speed = (2, 6),
+        Direction = (20, 160),
+        Gravity = 12,
+        Lifetime = (0.6f, 1.1f),
+        Size = (0.25f, 0.55f),
+        Angle = (0, 360),
+        Spin = (-300, 300),
     });
 
     GameObject AddCloud(GameObject bit, Dishes.Dish dish)
     {
         GameObject cloud = Scene.Add($"{bit.Name}s", bit.Parent);
         cloud.IsActive = false;
-        cloud.Add<ParticleSystem>(p =>
+        cloud.Add(new ParticleSystem
         {
-            p.Sprite = bit.Need<SpriteRenderer>().Sprite;
-            p.Rate = 24;
-            p.Duration = 1.5f;
-            p.Loops = false;
-            p.SortingOrder = BeforeGuests + 1;
-            p.Speed = (1.5f, 5);
-            p.Direction = dish.Way;
-            p.Drag = 1;
-            p.Lifetime = (0.7f, 1.5f);
-            p.Size = (0.4f, 1);
-            p.Angle = (-30, 30);
-            p.Spin = (-60, 60);
-            p.Gravity = -1;
-            p.AlphaOverLife = [1, 1, 0];
-            p.SizeOverLife = [0.3f, 1, 1];
+            Sprite = bit.Need<SpriteRenderer>().Sprite,
+            Rate = 24,
+            Duration = 1.5f,
+            Loops = false,
+            SortingOrder = BeforeGuests + 1,
+            Speed = (1.5f, 5),
+            Direction = dish.Way,
+            Drag = 1,
+            Lifetime = (0.7f, 1.5f),
+            Size = (0.4f, 1),
+            Angle = (-30, 30),
+            Spin = (-60, 60),
+            Gravity = -1,
+            AlphaOverLife = [1, 1, 0],
+            SizeOverLife = [0.3f, 1, 1],
         });
         AddSource(cloud, dish.Sound).PlayOnAwake = true;
         return cloud;

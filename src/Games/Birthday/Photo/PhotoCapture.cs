@@ -20,7 +20,7 @@ public sealed class PhotoCapture : MonoSingleReference<PhotoCapture>
     public int maxImagesToSave = 5;
 
     /// <summary>What the lens sees. It is off, so that no finger means things in its view.</summary>
-    public Camera eye = null!;
+    public required Camera eye;
 
     /// <summary>While it sounds, a photo ends it with a beat of its own.</summary>
     public AudioSource? ambAudio;

@@ -6,9 +6,9 @@ public sealed class PhotoFinish : Component
 {
     const int Scraps = 70;
 
-    public GameController party = null!;
-    public GameObject flash = null!;
-    public ParticleSystem confetti = null!;
+    public required GameController party;
+    public required GameObject flash;
+    public required ParticleSystem confetti;
 
     /// <summary>What each guest says of their picture.</summary>
     public Dictionary<Character, Clip> words = [];

@@ -21,28 +21,29 @@ sealed class PhotoSet : PartySet
         foreach (GameObject piece in (GameObject[])[back, toy, camera]) DrawBeforeGuests(piece);
         set.selecetedCharacterPos = At(studio, "place", place);
 
-        var capture = camera.ShrinkOnPress().AddOnTap<PhotoCapture>(c => c.TakePhoto(), c => c.eye = AddEye(studio));
+        var capture = camera.ShrinkOnPress().AddOnTap(new PhotoCapture { eye = AddEye(studio) }, c => c.TakePhoto());
         camera.Need<AudioSource>().Clip = Sound("cuckoo");
         (capture.ambAudio, capture.takePicWithSnare) = (AddDrum(drawing), Sound("drum-beat"));
         HangPlaceOfHonour(drawing);
         TeachCamera(camera.Need<Animator>());
         List<PictureFrame> frames = [.. Enumerable.Range(0, capture.maxImagesToSave).Select(i => AddFrame(drawing, i))];
-        drawing.Piece("screen").Add<PhotoshootCameraDisplay>(d => (d.capture, d.frames) = (capture, frames));
+        drawing.Piece("screen").Add(new PhotoshootCameraDisplay { capture = capture, frames = frames });
 
         // Whoever stands there would greet the finger. Before the camera it means a pose.
         GameObject model = Scene.Add("model", set.selecetedCharacterPos);
         model.LocalPosition = new Vector3(0, 0, -1);
-        model.Add<TouchArea>(area => area.Area = new RectF(-1.9f, 0, 3.8f, 6.8f));
-        model.AddOnTap<PoseSelector>(p => p.NextPose(), p => p.party = party).Need<AudioSource>().Clip = Sound("pose");
-        toy.AddOnTap<PhotoshootFaceSelector>(f => f.RandomExpression(), f =>
+        model.Add(new TouchArea { Area = new RectF(-1.9f, 0, 3.8f, 6.8f) });
+        model.AddOnTap(new PoseSelector { party = party }, p => p.NextPose()).Need<AudioSource>().Clip = Sound("pose");
+        toy.AddOnTap(new PhotoshootFaceSelector
         {
-            f.party = party;
-            f.expressionTypes = [.. party.allCharacters[0].GetAllFacialExpressions().Except([Feeling.Calm])];
-        }).Need<AudioSource>().Clip = Sound("squeak");
+            party = party,
+            expressionTypes = [.. party.allCharacters[0].GetAllFacialExpressions().Except([Feeling.Calm])],
+        }, f => f.RandomExpression()).Need<AudioSource>().Clip = Sound("squeak");
         GameObject backdrop = drawing.Piece("moon");
-        backdrop.AddOnTap<PhotoshootBackdrop>(b => b.OnClick(), b =>
-            b.backdrops =
-                [.. ((string[])["moon", "sea", "castle", "volcano"]).Select(scene => drawing.Piece(scene).Need<SpriteRenderer>().Sprite!)]);
+        backdrop.AddOnTap(new PhotoshootBackdrop
+        {
+            backdrops = [.. ((string[])["moon", "sea", "castle", "volcano"]).Select(scene => drawing.Piece(scene).Need<SpriteRenderer>().Sprite!)],
+        }, b => b.OnClick());
         backdrop.Need<AudioSource>().Clip = Sound("roll");
         PhotoshootBackdrop.Learn(backdrop.Need<Animator>());
 
@@ -63,10 +64,13 @@ sealed class PhotoSet : PartySet
     {
         GameObject lens = At(studio, "eye", view.Center);
         lens.LocalPosition = lens.LocalPosition with { Z = -10 };
-        return lens.Add<Camera>(eye =>
+        return lens.Add(new Camera
         {
-            (eye.Enabled, eye.Layers, eye.Background) = (false, ~(1u << PhotoCapture.Unseen), Color.Black);
-            (eye.OrthographicSize, eye.Aspect) = (view.Height / 2 / Screen.UnitsPerWorldUnit, view.Width / view.Height);
+            Enabled = false,
+            Layers = ~(1u << PhotoCapture.Unseen),
+            Background = Color.Black,
+            OrthographicSize = view.Height / 2 / Screen.UnitsPerWorldUnit,
+            Aspect = view.Width / view.Height,
         });
     }
 
@@ -75,15 +79,17 @@ sealed class PhotoSet : PartySet
         GameObject peg = drawing.Piece($"peg-{number}"), paper = Scene.Add($"print-{number}", drawing.GameObject),
             photo = Scene.Add("photo", paper);
         paper.LocalPosition = peg.LocalPosition - new Vector3(0, 0.62f, 0);
-        paper.Add<SpriteRenderer>(r =>
-            (r.Sprite, r.Size) = (drawing.Piece("paper").Need<SpriteRenderer>().Sprite, new Vector2(1.74f, 1.38f)));
+        paper.Add(new SpriteRenderer { Sprite = drawing.Piece("paper").Need<SpriteRenderer>().Sprite, Size = new Vector2(1.74f, 1.38f) });
         photo.LocalPosition = new Vector3(0, -0.02f, 0);
-        SpriteRenderer picture = photo.Add<SpriteRenderer>(r => r.Size = new Vector2(1.48f, 1.11f));
+        SpriteRenderer picture = photo.Add(new SpriteRenderer { Size = new Vector2(1.48f, 1.11f) });
         DrawBeforeGuests(paper);
         DrawBeforeGuests(peg, BeforeGuests + 1);
         paper.Layer = photo.Layer = PhotoCapture.Unseen;
-        paper.AddOnTap<HungPhoto>(h => h.ComeForward(), h =>
-            (h.front, h.hang) = (Screen.FromDrawing(view.Center.X, view.Center.Y), Sound("hang")));
+        paper.AddOnTap(new HungPhoto
+        {
+            front = Screen.FromDrawing(view.Center.X, view.Center.Y),
+            hang = Sound("hang"),
+        }, h => h.ComeForward());
         PictureFrame frame = paper.Need<PictureFrame>();
         (frame.pictureIndex, frame.photo) = (number, picture);
         return frame;
@@ -94,7 +100,7 @@ sealed class PhotoSet : PartySet
     {
         GameObject picture = Scene.Add("latest photo", drawing.Piece("honour-paper"));
         picture.Add<Canvas>();
-        picture.Add<RawImage>(i => i.IsTouchTarget = false).Rect.Size = new Vector2(0, 150);
+        picture.Add(new RawImage { IsTouchTarget = false }).Rect.Size = new Vector2(0, 150);
         picture.Add<PictureFrame>(f => f.useLatestPicture = f.inCanvas = true);
         drawing.Prop("honour", null, new Animation("swing").Sound(0, "hang").Swing("", 9));
     }
@@ -119,28 +125,30 @@ sealed class PhotoSet : PartySet
         drawing.Piece("flash").Layer = PhotoCapture.Unseen;
         GameObject sky = At(drawing.GameObject, "confetti", new Vector2(Screen.Width / 2, -40));
         sky.Layer = PhotoCapture.Unseen;
-        ParticleSystem confetti = sky.Add<ParticleSystem>(p =>
+        ParticleSystem confetti = sky.Add(new ParticleSystem
         {
-            p.Sprite = drawing.Piece("scrap").Need<SpriteRenderer>().Sprite;
-            p.Rate = 0;
-            p.PlaysByItself = false;
-            p.SortingOrder = 44;
-            p.Area = new Vector2(18, 3);
-            p.Speed = (1, 4);
-            p.Direction = (250, 290);
-            p.Gravity = 3;
-            p.Drag = 0.8f;
-            p.Sway = 1;
-            p.Lifetime = (3, 4.5f);
-            p.Size = (0.4f, 0.9f);
-            p.Angle = (0, 360);
-            p.Spin = (-250, 250);
-            p.Colors = [new(255, 224, 143), new(245, 142, 108), new(169, 214, 196), new(238, 157, 152), new(166, 211, 220)];
+            Sprite = drawing.Piece("scrap").Need<SpriteRenderer>().Sprite,
+            Rate = 0,
+            PlaysByItself = false,
+            SortingOrder = 44,
+            Area = new Vector2(18, 3),
+            Speed = (1, 4),
+            Direction = (250, 290),
+            Gravity = 3,
+            Drag = 0.8f,
+            Sway = 1,
+            Lifetime = (3, 4.5f),
+            Size = (0.4f, 0.9f),
+            Angle = (0, 360),
+            Spin = (-250, 250),
+            Colors = [new(255, 224, 143), new(245, 142, 108), new(169, 214, 196), new(238, 157, 152), new(166, 211, 220)],
         });
-        drawing.Piece("studio").Add<PhotoFinish>(f =>
+        drawing.Piece("studio").Add(new PhotoFinish
         {
-            (f.party, f.flash, f.confetti) = (party, drawing.Piece("flash"), confetti);
-            f.words = party.allCharacters.ToDictionary(guest => guest, guest => Sound($"{guest.Name}-keeps"));
+            party = party,
+            flash = drawing.Piece("flash"),
+            confetti = confetti,
+            words = party.allCharacters.ToDictionary(guest => guest, guest => Sound($"{guest.Name}-keeps")),
         }).Need<AudioSource>().Clip = Sound("kept");
     }
 

@@ -5,7 +5,7 @@ public sealed class PhotoshootCameraDisplay : Component
 {
     const float TimeOfPhoto = 2.5f;
 
-    public PhotoCapture capture = null!;
+    public required PhotoCapture capture;
     public List<PictureFrame> frames = [];
 
     SpriteRenderer _rawImage = null!;

@@ -4,7 +4,7 @@ namespace Pao.Games.Birthday;
 [Requires(typeof(AudioSource))]
 public sealed class PhotoshootFaceSelector : Component
 {
-    public GameController party = null!;
+    public required GameController party;
     public Feeling[] expressionTypes = [];
 
     Feeling _lastExpression;

@@ -4,7 +4,7 @@ namespace Pao.Games.Birthday;
 [Requires(typeof(AudioSource))]
 public sealed class PoseSelector : Component
 {
-    public GameController party = null!;
+    public required GameController party;
     public float timeToExhaustion = 9;
 
     int _poseIndex;

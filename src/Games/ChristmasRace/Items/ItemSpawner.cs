@@ -14,10 +14,10 @@ public sealed class ItemSpawner : Component
     /// <summary>The finish appears this much nearer, so that nobody waits for it.</summary>
     const float FinishAhead = 75;
 
-    public Game game = null!;
-    public Collectible[] _collectibles = null!;
-    public Obstacle[] _obstacles = null!;
-    public Finish _finishLine = null!;
+    public required Game game;
+    public required Collectible[] _collectibles;
+    public required Obstacle[] _obstacles;
+    public required Finish _finishLine;
 
     /// <summary>Seconds between two.</summary>
     public float minSpawnTime = 1, maxSpawnTime = 2.5f;

@@ -3,7 +3,7 @@ namespace Pao.Games.ChristmasRace;
 /// <summary>The card with the sky, far behind everything.</summary>
 public sealed class Background : Component
 {
-    public SpriteRenderer card = null!;
+    public required SpriteRenderer card;
 
     protected override void Start() => card.Sprite = Game.Instance!.gamePackage.backgroundCard;
 

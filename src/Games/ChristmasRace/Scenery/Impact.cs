@@ -33,18 +33,23 @@ static class Impact
         return made;
     }
 
-    static ParticleSystem Throw(GameObject from, Sprite piece, int count, Spread size) => from.Add<ParticleSystem>(p =>
+    static ParticleSystem Throw(GameObject from, Sprite piece, int count, Spread size) => from.Add(new ParticleSystem
     {
-        (p.Sprite, p.SortingOrder, p.Size) = (piece, Order, size);
-        p.Rate = 0;
-        p.Burst = count;
-        p.Loops = false;
-        p.Duration = 0.1f;
-        p.Speed = (2.5f, 6.5f);
-        p.Direction = (15, 165);
-        p.Gravity = 9;
-        p.Drag = 0.8f;
-        (p.Angle, p.Spin) = ((0, 360), (-300, 300));
-        (p.Lifetime, p.SizeOverLife, p.Area) = ((0.7f, 1.3f), [0.6f, 1, 1, 0], new Vector2(1.6f, 0.8f));
+        Sprite = piece,
+        SortingOrder = Order,
+        Size = size,
+        Rate = 0,
+        Burst = count,
+        Loops = false,
+        Duration = 0.1f,
+        Speed = (2.5f, 6.5f),
+        Direction = (15, 165),
+        Gravity = 9,
+        Drag = 0.8f,
+        Angle = (0, 360),
+        Spin = (-300, 300),
+        Lifetime = (0.7f, 1.3f),
+        SizeOverLife = [0.6f, 1, 1, 0],
+        Area = new Vector2(1.6f, 0.8f),
     });
 }

@@ -18,14 +18,18 @@ public sealed class Weather : Component
         snow.IsActive = false;
         snow.LocalPosition = layer.Place;
         float fall = layer.Place.Y / 4;
-        snow.Add<ParticleSystem>(p =>
+        snow.Add(new ParticleSystem
         {
-            (p.Sprite, p.SortingOrder, p.StartsFull) = (scene.Sprite("things.svg", "flake"), layer.Order, true);
-            p.Rate = layer.Rate;
-            p.Lifetime = 5;
-            p.Speed = (fall * 0.8f, fall * 1.2f);
-            p.Direction = (262, 278);
-            (p.Size, p.Area, p.Sway) = (layer.Size, new Vector2(layer.Width, 0.5f), fall / 2);
+            Sprite = scene.Sprite("things.svg", "flake"),
+            SortingOrder = layer.Order,
+            StartsFull = true,
+            Rate = layer.Rate,
+            Lifetime = 5,
+            Speed = (fall * 0.8f, fall * 1.2f),
+            Direction = (262, 278),
+            Size = layer.Size,
+            Area = new Vector2(layer.Width, 0.5f),
+            Sway = fall / 2,
         });
         snow.Add<Weather>();
         return snow;

@@ -13,7 +13,7 @@ public class CharacterDebugButtons : Component
     public Clip? toggledAudio, jumpAudio;
 
     /// <summary>Of the whole screen.</summary>
-    public GameObject panel = null!;
+    public required GameObject panel;
 
     Button jump = null!, wave = null!;
 

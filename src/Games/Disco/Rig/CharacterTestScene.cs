@@ -11,14 +11,15 @@ public sealed class CharacterTestScene : Scene
     {
         GameObject eye = scene.Add("camera");
         (eye.Tag, eye.LocalPosition) = ("MainCamera", new Vector3(0, 0, -10));
-        eye.Add<Camera>(camera => camera.Background = new Color(0xA9, 0xD6, 0xC4));
+        eye.Add(new Camera { Background = new Color(0xA9, 0xD6, 0xC4) });
 
         GameObject panel = scene.Add<Canvas>(c => c.Kind = CanvasKind.Screen).GameObject;
-        panel.Add<CharacterSwitcher>(switcher =>
+        panel.Add(new CharacterSwitcher
         {
-            (switcher.panel, switcher.jumpAudio, switcher.toggledAudio) =
-                (panel, scene.Sound("../sounds/note"), scene.Sound("../sounds/disco-more"));
-            switcher.Characters = [.. Cast.Names.Select(name => AddCharacter(scene, name))];
+            panel = panel,
+            jumpAudio = scene.Sound("../sounds/note"),
+            toggledAudio = scene.Sound("../sounds/disco-more"),
+            Characters = [.. Cast.Names.Select(name => AddCharacter(scene, name))],
         });
     }
 

@@ -9,7 +9,7 @@ public sealed class EyeAnimator : Component
     public int LeftEyeExpression = 1;
 
     public bool SeparateEyes;
-    public GameObject LeftEye = null!, RightEye = null!;
+    public required GameObject LeftEye, RightEye;
     public int divX = 5, divY = 5;
 
     Sheet left = null!, right = null!;

@@ -4,10 +4,10 @@ namespace Pao.Games.Disco;
 public sealed class HandsAnimator : Component
 {
     public int RightHandShape = 1, LeftHandShape = 1;
-    public GameObject RightHand = null!, LeftHand = null!;
+    public required GameObject RightHand, LeftHand;
 
     /// <summary>What moves the hands.</summary>
-    public HandController RightHandController = null!, LeftHandController = null!;
+    public required HandController RightHandController, LeftHandController;
 
     public int divX = 4;
 

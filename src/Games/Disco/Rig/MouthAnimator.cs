@@ -14,7 +14,7 @@ public sealed class MouthAnimator : AudioMeasureCS
     /// <summary>The frame, which an animation moves.</summary>
     public float MouthAnimation = 1;
 
-    public GameObject Mouth = null!;
+    public required GameObject Mouth;
     public int divX = 5, divY = 5;
     public float smoothVelocity = 1, smoothSpeed = 3;
 

@@ -13,10 +13,10 @@ namespace Mox.Kaprio.Piirto;
 public sealed partial class PiirtoMainLogic : DebuggableMonoSingleReference<PiirtoMainLogic>
 {
     /// <summary>The paper: a raw image on this same object.</summary>
-    public GameObject rawImage = null!;
+    public required GameObject rawImage;
 
     /// <summary>The canvas of the paper.</summary>
-    public GameObject drawingCanvas = null!;
+    public required GameObject drawingCanvas;
 
     /// <summary>Lies over what can't be drawn on.</summary>
     public GameObject? rawImageOffLimitImage;

@@ -10,9 +10,12 @@ public static class FireFlyBuilding
             GameObject fly = level.Scene.Add(mark, level.Things);
             GameObject look = level.Look("firefly", fly);
             level.Light(fly, 5);
-            return fly.Add<FireFlyScript>(f =>
-                (f.wayPoints, f.look, f.hum) =
-                    ([.. level.Plan.Has(mark) ? level.Plan.Line(mark).Select(p => new Vector3(p, 0)) : []], look, level.Sound("hum")));
+            return fly.Add(new FireFlyScript
+            {
+                wayPoints = [.. level.Plan.Has(mark) ? level.Plan.Line(mark).Select(p => new Vector3(p, 0)) : []],
+                look = look,
+                hum = level.Sound("hum"),
+            });
         }
     }
 }

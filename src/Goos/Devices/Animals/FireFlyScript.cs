@@ -10,7 +10,7 @@ public sealed class FireFlyScript : Component
 
     public Vector3[] wayPoints = [];
     public float pause = 2;
-    public GameObject look = null!;
+    public required GameObject look;
     public Clip? hum;
 
     /// <summary>To and fro, and nobody knows when it comes.</summary>

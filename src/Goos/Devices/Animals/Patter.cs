@@ -25,7 +25,7 @@ static class PatterBuilding
     {
         public void Patter(GameObject runner)
         {
-            runner.Add<AudioSource>(a => (a.Clip, a.Loop, a.PlayOnAwake) = (level.Sound("patter"), true, false));
+            runner.Add(new AudioSource { Clip = level.Sound("patter"), Loop = true, PlayOnAwake = false });
             runner.Add<PatterScript>();
         }
     }

@@ -13,9 +13,9 @@ public static class SilkeBuilding
             GameObject moth = level.Scene.Add(Moth, level.Things);
             (moth.Position, moth.Layer) = (new Vector3(level.Plan.Spot(mark), 0), GooLayers.Touchable);
             level.Look("moth", moth).Add<SqueezeEffect>();
-            moth.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.2f, true));
-            moth.Add<SimpleDrag>(d => d.speed = 7);
-            moth.Add<AudioSource>(a => (a.Clip, a.Loop, a.PlayOnAwake) = (level.Sound("hum"), true, true));
+            moth.Add(new CircleCollider2D { Radius = 1.2f, IsTrigger = true });
+            moth.Add(new SimpleDrag { speed = 7 });
+            moth.Add(new AudioSource { Clip = level.Sound("hum"), Loop = true, PlayOnAwake = true });
             moth.Add<LevitationSoundScript>();
             level.Light(moth, 9);
             foreach (string flower in level.Plan.Marks.Where(name => name.StartsWith("night-")).ToArray()) level.NightFlower(flower);
@@ -32,12 +32,12 @@ public static class SilkeBuilding
             look.Add<SimpleAnimationScript>();
             level.Area(flower);
             level.Light(flower, 3);
-            flower.Add<MessageScript>(m =>
+            flower.Add(new MessageScript
             {
-                m.message = Messages.Activate;
-                m.targetObject = look;
-                m.requiredNameOnTriggerEnter = Moth;
-                m.disableThisAfterFirstSend = true;
+                message = Messages.Activate,
+                targetObject = look,
+                requiredNameOnTriggerEnter = Moth,
+                disableThisAfterFirstSend = true,
             });
         }
     }

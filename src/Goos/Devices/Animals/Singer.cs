@@ -8,11 +8,11 @@ public static class SingerBuilding
         public GameObject Singer(string mark, string voice)
         {
             GameObject singer = level.Thing("singer", mark);
-            singer.Add<AudioSource>(a => (a.Clip, a.Loop) = (level.Sound(voice), true));
+            singer.Add(new AudioSource { Clip = level.Sound(voice), Loop = true });
             singer.Add<MuteScript>();
             GameObject mouth = singer.FindAnywhere("singer-awake")!;
             mouth.Add<SqueezeEffect>();
-            singer.Add<EnablingScript>(e => (e.target, e.isPermanent) = (mouth, false));
+            singer.Add(new EnablingScript { target = mouth, isPermanent = false });
             return singer;
         }
     }

@@ -23,17 +23,18 @@ public static class SpiderBuilding
             GameObject hole = level.Scene.Add("hole", level.Things);
             (hole.Position, hole.Layer) = (new Vector3(nest, 0), GooLayers.Touchable);
             level.Look("hole", hole);
-            hole.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.1f, true));
+            hole.Add(new CircleCollider2D { Radius = 0.1f, IsTrigger = true });
             GameObject spider = level.Scene.Add("spider", level.Things);
             (spider.Tag, spider.Layer, spider.Position) = ("Spider", GooLayers.Touchable, hole.Position);
             level.Look("spider", spider);
-            spider.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
-            spider.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.8f, true));
+            spider.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, IsSmooth = true });
+            spider.Add(new CircleCollider2D { Radius = 0.8f, IsTrigger = true });
             level.Patter(spider);
-            return spider.Add<SpiderScript>(s =>
+            return spider.Add(new SpiderScript
             {
-                (s.spiderWeb, s.workplace) = (net, door + Vector2.Normalize(nest - door) * 1.6f);
-                s.spiderNestScript = hole.Add<SpiderNestScript>(n => n.boulderSound = level.Sound("good-night"));
+                spiderWeb = net,
+                workplace = door + Vector2.Normalize(nest - door) * 1.6f,
+                spiderNestScript = hole.Add(new SpiderNestScript { boulderSound = level.Sound("good-night") }),
             });
         }
     }

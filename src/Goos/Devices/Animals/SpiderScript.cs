@@ -8,7 +8,7 @@ public sealed class SpiderScript : Component
     const float Speed = 5, Near = 0.1f;
 
     public WebScript? spiderWeb;
-    public SpiderNestScript spiderNestScript = null!;
+    public required SpiderNestScript spiderNestScript;
     public Vector2 workplace;
 
     /// <summary>Seconds until she notices.</summary>

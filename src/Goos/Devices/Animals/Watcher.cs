@@ -14,10 +14,10 @@ public static class WatcherBuilding
         {
             GameObject watcher = level.Thing("watcher", mark), look = watcher.Children[0];
             level.Area(watcher);
-            var shaken = watcher.Add<BushShakeScript>(b => b.rustle = level.Sound("cat"));
+            var shaken = watcher.Add(new BushShakeScript { rustle = level.Sound("cat") });
             look.OnTap(shaken, s => s.GameObject.SendMessage("Touch"));
             EyeScript[] eyes = [.. ((string[])["watcher-left", "watcher-right"]).Select(pupil =>
-                watcher.Add<EyeScript>(e => (e.pupil, e.pupilMoveRange) = (watcher.FindAnywhere(pupil)!, Roll)))];
+                watcher.Add(new EyeScript { pupil = watcher.FindAnywhere(pupil)!, pupilMoveRange = Roll }))];
             level.WhenGoosAreThere(goos =>
             {
                 GameObject? seen = Array.Find(goos, goo => goo.Name == target);

@@ -25,13 +25,16 @@ public static class WebBuilding
             Collider2D solid = level.Bar(web, 0.5f);
             GameObject feeler = level.Feeler(web, 1.8f);
             feeler.Tag = "Explosive";
-            var script = feeler.Add<WebScript>(w =>
+            var script = feeler.Add(new WebScript
             {
-                (w.look, w.solid, w.explosionPsys) = (web.Children[0], solid, level.Crumbs(web, "shred"));
-                (w.explosionSound, w.webRestoreSound) = (level.Sound("twang"), level.Sound("web"));
+                look = web.Children[0],
+                solid = solid,
+                explosionPsys = level.Crumbs(web, "shred"),
+                explosionSound = level.Sound("twang"),
+                webRestoreSound = level.Sound("web"),
             });
             feeler.Add<AudioSource>();
-            feeler.Add<WebHitIndicationScript>(h => (h.web, h.pSys, h.audClips) = (script, script.explosionPsys, [level.Sound("web")]));
+            feeler.Add(new WebHitIndicationScript { web = script, pSys = script.explosionPsys, audClips = [level.Sound("web")] });
             return script;
         }
 
@@ -40,8 +43,8 @@ public static class WebBuilding
         {
             GameObject remains = level.Scene.Add("WebRestore", web.GameObject);
             (remains.Layer, remains.IsActive) = (GooLayers.Touchable, false);
-            remains.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.2f, true));
-            remains.Add<WebRestoreScript>(r => (r.targetWeb, r.effectPsys) = (web, web.explosionPsys));
+            remains.Add(new CircleCollider2D { Radius = 1.2f, IsTrigger = true });
+            remains.Add(new WebRestoreScript { targetWeb = web, effectPsys = web.explosionPsys });
             web.webRestoreObject = remains;
         }
     }

@@ -11,7 +11,7 @@ public sealed class WebRestoreScript : Component
     static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
     static double lastRestore = double.MinValue;
 
-    public WebScript targetWeb = null!;
+    public required WebScript targetWeb;
     public ParticleSystem? effectPsys;
 
     readonly List<Collider2D> inTheWay = [];

@@ -3,9 +3,9 @@ namespace Pao.Goos;
 /// <summary>A net that holds everybody but the bouncy goo, who bursts it.</summary>
 public sealed class WebScript : Component
 {
-    public GameObject look = null!;
-    public Collider2D solid = null!;
-    public ParticleSystem explosionPsys = null!;
+    public required GameObject look;
+    public required Collider2D solid;
+    public required ParticleSystem explosionPsys;
     public Clip? explosionSound, webRestoreSound;
 
     /// <summary>Where a spider can mend it: there only while it is torn.</summary>
@@ -52,8 +52,8 @@ public sealed class WebScript : Component
 [Requires(typeof(AudioSource))]
 public sealed class WebHitIndicationScript : Component
 {
-    public WebScript web = null!;
-    public ParticleSystem pSys = null!;
+    public required WebScript web;
+    public required ParticleSystem pSys;
     public int emissionCount = 6;
 
     /// <summary>Seconds in which they don't answer again.</summary>

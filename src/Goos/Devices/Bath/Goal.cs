@@ -12,27 +12,27 @@ public static class GoalBuilding
             GameObject bath = level.Thing("bath", LevelBuilder.Bath);
             level.Area(bath);
             if (!level.Stage.Has(LevelBuilder.Bath)) bath.Children[0].LocalScale *= level.Plan.Reach(LevelBuilder.Bath) / DrawnReach;
-            bath.Add<AudioSource>(a => (a.Clip, a.PlayOnAwake) = (level.Sound("splash"), false));
-            return bath.Add<GoalScript>(g => (g.target, g.objectsToActivate) = (bath, [level.Foam(bath)]));
+            bath.Add(new AudioSource { Clip = level.Sound("splash"), PlayOnAwake = false });
+            return bath.Add(new GoalScript { target = bath, objectsToActivate = [level.Foam(bath)] });
         }
 
         /// <summary>Bubbles that rise as soon as it is switched on.</summary>
         GameObject Foam(GameObject bath)
         {
             GameObject foam = level.Scene.Add("foam", bath);
-            var bubbles = level.Scene.Add("bubbles", foam).Add<ParticleSystem>(p =>
+            var bubbles = level.Scene.Add("bubbles", foam).Add(new ParticleSystem
             {
-                p.Sprite = level.Scene.Sprite(GooSoul.Effects, "bubble");
-                p.Speed = (1, 5);
-                p.Drag = 1.5f;
-                p.Lifetime = (1.2f, 2.4f);
-                p.Size = (0.3f, 1);
-                p.Direction = (0, 360);
-                p.AlphaOverLife = [1, 1, 0];
-                p.PlaysByItself = false;
+                Sprite = level.Scene.Sprite(GooSoul.Effects, "bubble"),
+                Speed = (1, 5),
+                Drag = 1.5f,
+                Lifetime = (1.2f, 2.4f),
+                Size = (0.3f, 1),
+                Direction = (0, 360),
+                AlphaOverLife = [1, 1, 0],
+                PlaysByItself = false,
             });
-            foam.Add<ParticleEmissionScript>(p => (p.pSys, p.emissionCount) = (bubbles, 30));
-            foam.Add<ConverterScript>(c => (c.target, c.activationTo) = (foam, nameof(ParticleEmissionScript.Emit)));
+            foam.Add(new ParticleEmissionScript { pSys = bubbles, emissionCount = 30 });
+            foam.Add(new ConverterScript { target = foam, activationTo = nameof(ParticleEmissionScript.Emit) });
             return foam;
         }
     }

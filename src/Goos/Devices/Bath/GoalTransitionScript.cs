@@ -12,14 +12,14 @@ public sealed class GoalTransitionScript : Component, ISignals
     public int triggerLimit = 1;
 
     public GameObject[] goos = [];
-    public GameObject door = null!;
+    public required GameObject door;
     public Vector2 doorway, target;
 
     /// <summary>All that stands on the two screens. The next one sleeps until somebody comes, and the one before goes to sleep.</summary>
     public GameObject thisPart = null!, nextPart = null!;
 
     /// <summary>They show the way until somebody has come.</summary>
-    public GameObject goalGlow = null!, goalSparkles = null!;
+    public required GameObject goalGlow, goalSparkles;
 
     public GameObject? objectsToActivateWhenTriggered;
 

@@ -14,13 +14,14 @@ public static class TransitionBuilding
             GameObject door = level.Door(passage), place = level.Scene.Add(exit, level.Things);
             place.Position = new Vector3(level.Plan.Spot(exit), 0);
             level.Area(place);
-            var script = place.Add<GoalTransitionScript>(t =>
+            var script = place.Add(new GoalTransitionScript
             {
-                t.door = door;
-                t.doorway = level.Plan.Spot(passage);
-                t.target = level.Plan.Spot(landing);
-                t.triggerLimit = limit;
-                (t.goalGlow, t.goalSparkles) = (level.Glow(place, "GoalGlow"), level.Sparkles(place));
+                door = door,
+                doorway = level.Plan.Spot(passage),
+                target = level.Plan.Spot(landing),
+                triggerLimit = limit,
+                goalGlow = level.Glow(place, "GoalGlow"),
+                goalSparkles = level.Sparkles(place),
             });
             level.WhenGoosAreThere(goos =>
             {
@@ -37,16 +38,16 @@ public static class TransitionBuilding
         GameObject Sparkles(GameObject place)
         {
             GameObject sparkles = level.Scene.Add("GlowSparkles", place);
-            sparkles.Add<ParticleSystem>(p =>
+            sparkles.Add(new ParticleSystem
             {
-                p.Sprite = level.Scene.Sprite(GooSoul.Effects, "star");
-                p.Rate = 2.5f;
-                p.Lifetime = (1, 1.8f);
-                p.Speed = (0.3f, 1);
-                p.Direction = (0, 360);
-                p.Size = (0.2f, 0.45f);
-                p.Angle = (-20, 20);
-                p.AlphaOverLife = [0, 1, 0];
+                Sprite = level.Scene.Sprite(GooSoul.Effects, "star"),
+                Rate = 2.5f,
+                Lifetime = (1, 1.8f),
+                Speed = (0.3f, 1),
+                Direction = (0, 360),
+                Size = (0.2f, 0.45f),
+                Angle = (-20, 20),
+                AlphaOverLife = [0, 1, 0],
             });
             return sparkles;
         }

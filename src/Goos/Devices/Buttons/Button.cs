@@ -25,8 +25,7 @@ public static class ButtonBuilding
         internal GameObject Glow(GameObject thing, string name)
         {
             GameObject glow = level.Scene.Add(name, thing);
-            glow.Add<SpriteRenderer>(r =>
-                (r.Sprite, r.Color) = (level.Scene.Sprite(GooSoul.Effects, "glow"), new Color(255, 228, 138, 150)));
+            glow.Add(new SpriteRenderer { Sprite = level.Scene.Sprite(GooSoul.Effects, "glow"), Color = new Color(255, 228, 138, 150) });
             return glow;
         }
 

@@ -24,8 +24,8 @@ public static class ButtonWithLeavesBuilding
                 (leaf.Tag, leaf.Layer, leaf.Position) = ("Leaf", GooLayers.Touchable, button.Position + Around * new Vector3(cos, sin, 0));
                 leaf.LocalAngle = 360f * i / Count + 70 + 50 * (i % 3);
                 level.Look("leaf", leaf);
-                leaf.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.5f, true));
-                return leaf.Add<LeafCollision>(l => (l.targetTrigger, l.rustle) = (button, level.Sound("leaf")));
+                leaf.Add(new CircleCollider2D { Radius = 0.5f, IsTrigger = true });
+                return leaf.Add(new LeafCollision { targetTrigger = button, rustle = level.Sound("leaf") });
             }
         }
     }

@@ -9,8 +9,7 @@ public static class DoormatBuilding
         {
             GameObject mat = level.Thing("doormat", mark);
             level.Area(mat);
-            var script = mat.Add<PlayAnimationOnEnter>(p =>
-                (p.animated, p.animationName, p.sound) = (animated, animation, level.Sound(sound)));
+            var script = mat.Add(new PlayAnimationOnEnter { animated = animated, animationName = animation, sound = level.Sound(sound) });
             level.Riddle.When(mark, null, (now, _) => now.Do(mark + " crossed"));
             level.Riddle.Sign(mark + " crossed", () => script.hasPlayed);
             return script;

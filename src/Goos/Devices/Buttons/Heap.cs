@@ -10,13 +10,13 @@ public static class HeapBuilding
             GameObject heap = level.Thing("heap", mark);
             heap.Tag = "Leaf";
             Collider2D area = level.Area(heap);
-            var script = heap.Add<LeavesOnButton>(h =>
+            var script = heap.Add(new LeavesOnButton
             {
-                h.button = button;
-                h.area = area;
-                h.look = heap.Children[0];
-                h.leaves = level.Crumbs(heap, "leaf");
-                h.rustle = level.Sound("leaf");
+                button = button,
+                area = area,
+                look = heap.Children[0],
+                leaves = level.Crumbs(heap, "leaf"),
+                rustle = level.Sound("leaf"),
             });
             heap.Children[0].OnTap(script, h => h.Rustle());
             return script;

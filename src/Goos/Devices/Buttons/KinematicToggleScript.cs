@@ -7,7 +7,7 @@ public sealed class KinematicToggleScript : Component
 {
     const float Pull = 60;
 
-    public Rigidbody2D target = null!;
+    public required Rigidbody2D target;
     public Vector2 downhill;
 
     /// <summary>It hears signals, and not who stands on it.</summary>

@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>A leaf that lies on a button. Only the bouncy goo romps it off.</summary>
 public sealed class LeafCollision : Component
 {
-    public TriggerScript2 targetTrigger = null!;
+    public required TriggerScript2 targetTrigger;
     public Clip? rustle;
 
     bool isHit;

@@ -6,9 +6,9 @@ public sealed class LeavesOnButton : Component
     const float Away = 0.5f;
 
     public int leafAmount = 26;
-    public ParticleSystem leaves = null!;
-    public GameObject look = null!;
-    public Collider2D area = null!;
+    public required ParticleSystem leaves;
+    public required GameObject look;
+    public required Collider2D area;
     public Clip? rustle;
 
     /// <summary>What lies under it, if it is a button.</summary>

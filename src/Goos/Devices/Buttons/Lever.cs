@@ -18,12 +18,12 @@ public static class LeverBuilding
             level.Thing("slot", mark).SiblingIndex = 0; // under everything else
             GameObject lever = level.Slider(mark, "handle", drag: 8, radius: 0.9f);
             level.Look("lever", lever);
-            var script = lever.Add<PullSwitchScript>(p =>
+            var script = lever.Add(new PullSwitchScript
             {
-                p.targets = [.. targets];
-                p.start = slot[0];
-                p.end = slot[^1];
-                p.sound = level.Sound("lever");
+                targets = [.. targets],
+                start = slot[0],
+                end = slot[^1],
+                sound = level.Sound("lever"),
             });
             level.Riddle.Sign(isOver, () => script.isActivated);
             return script;

@@ -19,27 +19,27 @@ public static class SharedLeverBuilding
             GameObject oar = level.Scene.Add(mark, level.Things);
             (oar.Layer, oar.Position) = (GooLayers.Boulder, new Vector3(middle, 0));
             level.Look("oar", oar);
-            oar.Add<Rigidbody2D>(b =>
+            oar.Add(new Rigidbody2D
             {
-                b.Mass = 2;
-                b.Drag = 8;
-                b.Freeze = Freeze2D.Rotation;
-                b.IsSmooth = true;
+                Mass = 2,
+                Drag = 8,
+                Freeze = Freeze2D.Rotation,
+                IsSmooth = true,
             });
             foreach (float side in new[] { Grip, -Grip })
-                oar.Add<CircleCollider2D>(c => (c.Radius, c.Offset, c.Material) = (0.9f, new Vector2(0, side), new PhysicsMaterial2D(0)));
-            oar.Add<SliderJoint2D>(s => (s.Angle, s.Limits) = (90, (-half, half)));
+                oar.Add(new CircleCollider2D { Radius = 0.9f, Offset = new Vector2(0, side), Material = new PhysicsMaterial2D(0) });
+            oar.Add(new SliderJoint2D { Angle = 90, Limits = (-half, half) });
             Switch(slot[0], slot[^1], upperDoor);
             Switch(slot[^1], slot[0], lowerDoor);
 
             void Switch(Vector2 from, Vector2 to, GameObject door)
             {
-                var script = oar.Add<PullSwitchScript>(p =>
+                var script = oar.Add(new PullSwitchScript
                 {
-                    p.targets = [door];
-                    p.start = from;
-                    p.end = to;
-                    p.sound = level.Sound("lever");
+                    targets = [door],
+                    start = from,
+                    end = to,
+                    sound = level.Sound("lever"),
                 });
                 string isOpen = IsOpen(door), push = door.Name + " push";
                 Vector2 way = Vector2.Normalize(to - from);

@@ -12,12 +12,12 @@ public static class StampingPlateBuilding
             GameObject plate = level.Thing("plate", mark);
             level.Area(plate);
             Vector2[] line = level.Plan.Line(groove);
-            plate.Add<KinematicToggleScript>(k =>
+            plate.Add(new KinematicToggleScript
             {
-                k.target = stone.Need<Rigidbody2D>();
-                k.downhill = Vector2.Normalize(line[^1] - line[0]);
-                k.look = plate.Children[0];
-                k.stamp = level.Sound("stamp");
+                target = stone.Need<Rigidbody2D>(),
+                downhill = Vector2.Normalize(line[^1] - line[0]),
+                look = plate.Children[0],
+                stamp = level.Sound("stamp"),
             });
         }
     }

@@ -6,8 +6,8 @@ public sealed class BouncingDoor : Component
     /// <summary>Below 0 it throws him on the way he was going, above 0 back.</summary>
     public float power = -8;
 
-    public JumpBoyncy jumpBoyncy = null!;
-    public GameObject look = null!;
+    public required JumpBoyncy jumpBoyncy;
+    public required GameObject look;
     public Clip? boing;
 
     protected override void OnTriggerEnter2D(Collider2D other)
@@ -31,12 +31,12 @@ public static class BouncingDoorBuilding
         {
             GameObject door = level.Thing("padding", mark);
             level.Bar(door);
-            return level.Feeler(door, 1.5f).Add<BouncingDoor>(b =>
+            return level.Feeler(door, 1.5f).Add(new BouncingDoor
             {
-                b.power = 8;
-                b.jumpBoyncy = mat;
-                b.look = door.Children[0];
-                b.boing = level.Sound("spring");
+                power = 8,
+                jumpBoyncy = mat,
+                look = door.Children[0],
+                boing = level.Sound("spring"),
             });
         }
     }

@@ -20,15 +20,14 @@ public static class BuoyCurtainBuilding
             curtain.LocalAngle = MathHelper.ToDegrees(MathF.Atan2(line[^1].Y - line[0].Y, line[^1].X - line[0].X));
             Collider2D solid = level.Bar(curtain, 0.6f);
             feeler.Layer = GooLayers.Touchable;
-            feeler.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(length, feel), new Vector2(length / 2, 0), true));
-            var script = feeler.Add<BuoyCurtainScript>(b =>
-                (b.solid, b.bump, b.part) = (solid, level.Sound("buoy"), level.Sound("buoys-part")));
+            feeler.Add(new BoxCollider2D { Size = new Vector2(length, feel), Offset = new Vector2(length / 2, 0), IsTrigger = true });
+            var script = feeler.Add(new BuoyCurtainScript { solid = solid, bump = level.Sound("buoy"), part = level.Sound("buoys-part") });
 
             GameObject rope = level.Scene.Add("rope", level.Things);
-            rope.Add<LineRenderer>(l => (l.Width, l.Color) = (0.16f, new Color(247, 231, 201)));
+            rope.Add(new LineRenderer { Width = 0.16f, Color = new Color(247, 231, 201) });
             int count = (int)(length / apart);
             GameObject[] buoys = [.. Enumerable.Range(0, count).Select(i => Buoy(Vector2.Lerp(line[0], line[^1], (i + 0.5f) / count)))];
-            rope.Add<LineRendererScript>(l => l.points = [End(line[0]), .. buoys, End(line[^1])]);
+            rope.Add(new LineRendererScript { points = [End(line[0]), .. buoys, End(line[^1])] });
             return script;
 
             GameObject End(Vector2 place)
@@ -42,18 +41,18 @@ public static class BuoyCurtainBuilding
             {
                 GameObject buoy = level.Scene.Add("buoy", level.Things);
                 (buoy.Layer, buoy.Position) = (GooLayers.Touchable, new Vector3(place, 0));
-                buoy.Add<Rigidbody2D>(b =>
+                buoy.Add(new Rigidbody2D
                 {
-                    b.Mass = 0.3f;
-                    b.Drag = 1.2f;
-                    b.Freeze = Freeze2D.Rotation;
-                    b.IsSmooth = true;
+                    Mass = 0.3f,
+                    Drag = 1.2f,
+                    Freeze = Freeze2D.Rotation,
+                    IsSmooth = true,
                 });
-                buoy.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.75f, true));
-                buoy.Add<SpringJoint2D>(s => (s.Frequency, s.Damping) = (1.1f, 0.1f));
+                buoy.Add(new CircleCollider2D { Radius = 0.75f, IsTrigger = true });
+                buoy.Add(new SpringJoint2D { Frequency = 1.1f, Damping = 0.1f });
                 buoy.Add<SpringCenterScript>();
                 GameObject look = level.Look("buoy", buoy);
-                buoy.Add<BouncerScript>(b => b.look = look);
+                buoy.Add(new BouncerScript { look = look });
                 return buoy;
             }
         }

@@ -13,14 +13,13 @@ public static class CurtainBuilding
             GameObject folds = level.Scene.Add("folds", curtain);
             curtain.Children[0].SetParent(folds);
             Collider2D solid = level.Bar(curtain);
-            var door = curtain.Add<DoorScript>(d => (d.solid, d.look, d.sound) = (solid, folds, level.Sound("curtain")));
+            var door = curtain.Add(new DoorScript { solid = solid, look = folds, sound = level.Sound("curtain") });
 
             GameObject feeler = level.Scene.Add("feeler", curtain);
             feeler.Layer = GooLayers.Touchable;
             feeler.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
-            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(mark) - 1, 3.6f), true));
-            feeler.Add<MessageScript>(m =>
-                (m.message, m.targetObject, m.requiredTagOnTriggerEnter) = (Messages.Activate, curtain, "Goo"));
+            feeler.Add(new BoxCollider2D { Size = new Vector2(level.Plan.Length(mark) - 1, 3.6f), IsTrigger = true });
+            feeler.Add(new MessageScript { message = Messages.Activate, targetObject = curtain, requiredTagOnTriggerEnter = "Goo" });
             curtain.OnTap(door, d => d.Activate());
 
             if (!hidesWay) return door;

@@ -19,13 +19,16 @@ public static class DoorBuilding
             GameObject middle = level.Scene.Add("middle", door);
             middle.LocalPosition = new Vector3(level.Plan.Length(mark) / 2, 0, 0);
             level.Light(middle, 5);
-            door.Add<DoorScript2>(d =>
+            door.Add(new DoorScript2
             {
-                d.isOneUseOnly = staysOpen;
-                d.triggerLimit = limit;
-                d.solid = solid;
-                d.doorObject = player;
-                (d.openSound, d.closeSound) = (level.Sound("door-open"), level.Sound("door-close"));
+                isOneUseOnly = staysOpen,
+                triggerLimit = limit,
+                solid = solid,
+                doorObject = player,
+                openSound = level.Sound("door-open"),
+                closeSound = level.Sound("door-close"),
+            }, d =>
+            {
                 if (limit > 1) d.indicators = level.Lamps(door, limit);
             });
             return door;
@@ -37,7 +40,7 @@ public static class DoorBuilding
             GameObject lamp = level.Scene.Add($"lamp {i + 1}", door);
             (lamp.LocalPosition, lamp.LocalScale) = (new Vector3(-0.8f - 0.75f * i, 0, 0), LevelPlan.Scale);
             int order = level.Night is null ? 0 : Darkness.PaintOrder + 1;
-            return lamp.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (level.Scene.Sprite(GooSoul.Effects, "lamp"), order));
+            return lamp.Add(new SpriteRenderer { Sprite = level.Scene.Sprite(GooSoul.Effects, "lamp"), SortingOrder = order });
         })];
     }
 }

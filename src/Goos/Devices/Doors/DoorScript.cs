@@ -6,8 +6,8 @@ public sealed class DoorScript : Component
     const float Gathered = 0.16f, Quick = 0.5f;
 
     public int activationLimit = 1;
-    public Collider2D solid = null!;
-    public GameObject look = null!;
+    public required Collider2D solid;
+    public required GameObject look;
     public Clip? sound;
 
     int activationCount;

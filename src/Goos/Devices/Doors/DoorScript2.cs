@@ -20,8 +20,8 @@ public sealed class DoorScript2 : Component
     public List<SpriteRenderer> indicators = [];
 
     public Color offColor = new(150, 128, 176), onColor = new(255, 214, 110);
-    public Collider2D solid = null!;
-    public AnimationPlayer doorObject = null!;
+    public required Collider2D solid;
+    public required AnimationPlayer doorObject;
     public Clip? openSound, closeSound;
 
     int triggerCount, activationCount;

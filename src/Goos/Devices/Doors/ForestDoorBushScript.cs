@@ -6,8 +6,8 @@ public sealed class ForestDoorBushScript : Component
     const string Piece = "TentaclePiece";
     const float Rustling = 1;
 
-    public GameObject bush = null!;
-    public ParticleSystem pSystem = null!;
+    public required GameObject bush;
+    public required ParticleSystem pSystem;
     public Clip? rustle;
 
     public void StartShaking()

@@ -26,17 +26,20 @@ public static class LazorBuilding
         {
             GameObject all = level.Scene.Add(mark, level.Things), beam = level.Scene.Add("beam", all);
             beam.Layer = GooLayers.Touchable;
-            var box = beam.Add<BoxCollider2D>(b => b.IsTrigger = true);
+            var box = beam.Add(new BoxCollider2D { IsTrigger = true });
             beam.Add<DazzlingLight>();
-            return all.Add<LazorScript>(l =>
+            return all.Add(new LazorScript
             {
-                (l.externalWaypoints, l.speed, l.circularPath) = (level.Waypoints(mark), speed, isCircular);
-                l.source1 = Mirror("mirror 1");
-                l.source2 = Mirror("mirror 2");
-                l.beam = beam;
-                l.box = box;
-                l.lines = [Ray("glow", glow, 1.2f), Ray("core", core, 0.45f)];
-                (l.onSound, l.offSound) = (level.Sound("beam-on"), level.Sound("beam-off"));
+                externalWaypoints = level.Waypoints(mark),
+                speed = speed,
+                circularPath = isCircular,
+                source1 = Mirror("mirror 1"),
+                source2 = Mirror("mirror 2"),
+                beam = beam,
+                box = box,
+                lines = [Ray("glow", glow, 1.2f), Ray("core", core, 0.45f)],
+                onSound = level.Sound("beam-on"),
+                offSound = level.Sound("beam-off"),
             });
 
             GameObject Mirror(string name)

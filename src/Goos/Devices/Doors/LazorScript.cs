@@ -5,8 +5,8 @@ namespace Pao.Goos;
 /// </summary>
 public sealed class LazorScript : Component
 {
-    public GameObject source1 = null!, source2 = null!, beam = null!;
-    public BoxCollider2D box = null!;
+    public required GameObject source1, source2, beam;
+    public required BoxCollider2D box;
     public LineRenderer[] lines = [];
     public float speed = 2, colliderWidth = 0.7f;
 
@@ -19,7 +19,7 @@ public sealed class LazorScript : Component
     public Clip? onSound, offSound;
 
     /// <summary>Holds "Waypoint1", "Waypoint2" and so on, each with "WP1" and "WP2" for the two mirrors. It may move.</summary>
-    public GameObject externalWaypoints = null!;
+    public required GameObject externalWaypoints;
 
     /// <summary>Where both mirrors begin, from 0.</summary>
     public int startWaypoint;

@@ -20,9 +20,11 @@ public static class PantryBuilding
         {
             GameObject late = level.Scene.Add("late", door);
             late.LocalPosition = new Vector3(level.Plan.Length(door.Name) / 2, 0, 0);
-            late.Add<TimerScript>(t =>
+            late.Add(new TimerScript
             {
-                t.target = door;
+                target = door,
+            }, t =>
+            {
                 t.isLoopingTimer = t.startsByItself = false;
                 (t.delayActivationBySeconds, t.delayDeactivationBySeconds) = (0.4f, 1.6f);
             });

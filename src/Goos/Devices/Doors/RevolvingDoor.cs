@@ -15,12 +15,12 @@ public static class RevolvingDoorBuilding
         {
             GameObject wall = level.RoundWall(mark, [from, from + 180]), step = level.Scene.Add(mark + " step", level.Things);
             (step.Position, step.Layer) = (wall.Position, GooLayers.Touchable);
-            step.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.5f, true));
+            step.Add(new CircleCollider2D { Radius = 0.5f, IsTrigger = true });
             GameObject inner = level.Scene.Add(mark + " room", level.Things);
             (inner.Position, inner.Layer) = (wall.Position, GooLayers.Touchable);
-            var room = inner.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (level.Plan.Reach(mark) + 0.35f, true));
+            var room = inner.Add(new CircleCollider2D { Radius = level.Plan.Reach(mark) + 0.35f, IsTrigger = true });
             foreach (GooKind kind in GooKind.All) Notice(step, kind, WayOf(kind));
-            var door = wall.Add<RevolvingDoorScript>(d => (d.room, d.turnSound) = (room, level.Sound("hatch")));
+            var door = wall.Add(new RevolvingDoorScript { room = room, turnSound = level.Sound("hatch") });
 
             string inside = mark + " inside", before = mark + " before", entrance = mark + " entrance", exit = mark + " exit",
                 isTurned = mark + " is turned";
@@ -31,7 +31,7 @@ public static class RevolvingDoorBuilding
                 GameObject doorstep = level.Scene.Add(mark + " doorstep", level.Things);
                 Vector2 away = RevolverBuilding.Arc(radius * Before, side, side + 1)[0];
                 (doorstep.Position, doorstep.Layer) = (wall.Position + new Vector3(away, 0), GooLayers.Touchable);
-                doorstep.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.8f, true));
+                doorstep.Add(new CircleCollider2D { Radius = 0.8f, IsTrigger = true });
                 foreach (GooKind kind in GooKind.All) Notice(doorstep, kind, nameof(RevolvingDoorScript.LetIn));
             }
             level.Plan.AddSpot(inside, at, radius - 1);
@@ -52,7 +52,7 @@ public static class RevolvingDoorBuilding
             return door;
 
             void Notice(GameObject area, GooKind kind, string message) =>
-                area.Add<MessageScript>(m => (m.targetObject, m.message, m.requiredNameOnTriggerEnter) = (wall, message, kind.Name));
+                area.Add(new MessageScript { targetObject = wall, message = message, requiredNameOnTriggerEnter = kind.Name });
 
             // The two heavy ones push the other way. Where one gets out is the same.
             static string WayOf(GooKind kind) => kind.Name is GooKind.Sturdy or GooKind.Sticky

@@ -13,7 +13,7 @@ public sealed class RevolvingDoorScript : Component
     public float stepAngle = 90, rotationSpeed = 260;
 
     /// <summary>All the room inside, and the doorways: a second one there would be swept away to another side.</summary>
-    public Collider2D room = null!;
+    public required Collider2D room;
 
     public Clip? turnSound;
 

@@ -14,7 +14,7 @@ public sealed class SpringStuff : Component
     /// <summary>That he flies along if it leads away from the door.</summary>
     public JumptrackScript? track;
 
-    public GameObject look = null!;
+    public required GameObject look;
     public Clip? sound;
 
     protected override void OnTriggerEnter2D(Collider2D other)

@@ -9,10 +9,12 @@ public static class SpringyDoorBuilding
         {
             GameObject door = level.Door(mark, staysOpen);
             GameObject feeler = level.Feeler(door, 1.5f);
-            feeler.Add<SpringStuff>(s =>
+            feeler.Add(new SpringStuff
             {
-                (s.door, s.look, s.sound) = (door.Need<BoxCollider2D>(), door.Children[0], level.Sound("spring"));
-                s.track = level.Things.Find(JumptrackBuilding.Start(jump))!.Need<JumptrackEnd>().track;
+                door = door.Need<BoxCollider2D>(),
+                look = door.Children[0],
+                sound = level.Sound("spring"),
+                track = level.Things.Find(JumptrackBuilding.Start(jump))!.Need<JumptrackEnd>().track,
             });
 
             Vector2 start = level.Plan.Line(jump)[0];

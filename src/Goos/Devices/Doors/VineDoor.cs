@@ -22,13 +22,13 @@ public static class VineDoorBuilding
             GameObject head = level.Scene.Add("Head", door), tail = level.Scene.Add("Tail", door);
             (glow.IsActive, look.LocalAngle, head.LocalPosition) = (false, -door.LocalAngle, new Vector3(length - HeadRoom, 0, 0));
             SliderJoint2D headSlider = level.VinePart(head), tailSlider = level.VinePart(tail);
-            tail.Add<FixedJoint2D>(f => f.ConnectedBody = head.Need<Rigidbody2D>());
+            tail.Add(new FixedJoint2D { ConnectedBody = head.Need<Rigidbody2D>() });
             List<GameObject> leafs = level.Vine(head, length);
             GameObject face = level.Look("vine-head", head);
             face.LocalAngle = -door.LocalAngle;
 
             ForestDoorScript2 script = isSpringy
-                ? door.Add<ForestDoorWithSpring>(d => d.springColliders = [level.Spring(door, face)])
+                ? door.Add(new ForestDoorWithSpring { springColliders = [level.Spring(door, face)] })
                 : door.Add<ForestDoorScript2>();
             script.headObject = head;
             script.bushObject = bush;
@@ -37,15 +37,23 @@ public static class VineDoorBuilding
             (script.headSlider, script.tailSlider, script.vanisher) = (headSlider, tailSlider, level.Daisies(door));
             script.bloom = look.FindAnywhere("vine-bloom")!.Need<SpriteRenderer>();
             (script.leafPsys, script.magisPsys) = (level.Crumbs(bush, "leaf"), level.Crumbs(bush, "spore"));
-            (script.aud1, script.aud2) = (door.Add<AudioSource>(a => a.Volume = 0.6f), door.Add<AudioSource>());
+            (script.aud1, script.aud2) = (door.Add(new AudioSource { Volume = 0.6f }), door.Add<AudioSource>());
             (script.movementSound, script.openingSound, script.closingSound) =
                 (level.Sound("vine-slides"), level.Sound("vine-in"), level.Sound("vine-out"));
 
             door.Layer = GooLayers.Touchable;
-            door.Add<BoxCollider2D>(c =>
-                (c.Size, c.Offset, c.IsTrigger) = (new Vector2(length, 2), new Vector2(-length / 2 - PieceRadius, 0), true));
-            var swallows = door.Add<ForestDoorBushScript>(b =>
-                (b.bush, b.pSystem, b.rustle) = (look, level.Crumbs(bush, "leaf"), level.Sound("leaf")));
+            door.Add(new BoxCollider2D
+            {
+                Size = new Vector2(length, 2),
+                Offset = new Vector2(-length / 2 - PieceRadius, 0),
+                IsTrigger = true,
+            });
+            var swallows = door.Add(new ForestDoorBushScript
+            {
+                bush = look,
+                pSystem = level.Crumbs(bush, "leaf"),
+                rustle = level.Sound("leaf"),
+            });
             look.OnTap(swallows, b => b.StartShaking());
             face.OnTap(swallows, b => b.StartShaking());
             return script;
@@ -54,14 +62,14 @@ public static class VineDoorBuilding
         SliderJoint2D VinePart(GameObject part)
         {
             part.Layer = GooLayers.InTheWalls;
-            part.Add<Rigidbody2D>(b =>
+            part.Add(new Rigidbody2D
             {
-                b.Mass = 3;
-                b.Drag = 3;
-                b.Freeze = Freeze2D.Rotation;
-                b.IsSmooth = true;
+                Mass = 3,
+                Drag = 3,
+                Freeze = Freeze2D.Rotation,
+                IsSmooth = true,
             });
-            return part.Add<SliderJoint2D>(s => s.Limits = (0, 4.95f));
+            return part.Add(new SliderJoint2D { Limits = (0, 4.95f) });
         }
 
         /// <summary>All pieces that hang on the head, and the leaves on them.</summary>
@@ -76,7 +84,7 @@ public static class VineDoorBuilding
                 leaf.Children[0].LocalScale *= new Vector3(1, side, 1);
                 leafs.Add(leaf);
             }
-            head.Add<CircleCollider2D>(c => c.Radius = HeadRoom);
+            head.Add(new CircleCollider2D { Radius = HeadRoom });
             head.Add<WindingVine>();
             return leafs;
 
@@ -84,35 +92,41 @@ public static class VineDoorBuilding
             {
                 GameObject piece = level.Scene.Add($"TentaclePiece {behind}", head);
                 (piece.Layer, piece.LocalPosition) = (GooLayers.InTheWalls, new Vector3(-behind, beside, 0));
-                piece.Add<CircleCollider2D>(c => c.Radius = radius);
+                piece.Add(new CircleCollider2D { Radius = radius });
                 level.Look(kind, piece);
                 return piece;
             }
         }
 
-        SpringStuff Spring(GameObject door, GameObject look) => level.Feeler(door, 1.5f).Add<SpringStuff>(s =>
-            (s.look, s.sound) = (look, level.Sound("spring")));
+        SpringStuff Spring(GameObject door, GameObject look) => level.Feeler(door, 1.5f).Add(new SpringStuff
+        {
+            look = look,
+            sound = level.Sound("spring"),
+        });
 
         /// <summary>They grow in the hedge on both sides of the bush, and close while it blooms.</summary>
         VanishingScript Daisies(GameObject door)
         {
             GameObject bed = level.Scene.Add("Vanisher", door);
             bed.Layer = GooLayers.Touchable;
-            BoxCollider2D[] areas = [.. Enumerable.Range(0, 2).Select(_ => bed.Add<BoxCollider2D>(c =>
+            BoxCollider2D[] areas = [.. Enumerable.Range(0, 2).Select(_ => bed.Add(new BoxCollider2D
             {
-                c.Size = new Vector2(1.4f, 6);
-                c.Offset = new Vector2(-0.8f, 0);
-                c.IsTrigger = true;
-                c.Enabled = false;
+                Size = new Vector2(1.4f, 6),
+                Offset = new Vector2(-0.8f, 0),
+                IsTrigger = true,
+                Enabled = false,
             }))];
-            return bed.Add<VanishingScript>(v =>
-                (v.colliders, v.objectsToVanish) = (areas, [.. new[] { -2.3f, -1.5f, 1.5f, 2.3f }.Select(Daisy)]));
+            return bed.Add(new VanishingScript
+            {
+                colliders = areas,
+                objectsToVanish = [.. new[] { -2.3f, -1.5f, 1.5f, 2.3f }.Select(Daisy)],
+            });
 
             GameObject Daisy(float beside)
             {
                 GameObject daisy = level.Scene.Add("daisy", bed);
                 (daisy.Layer, daisy.LocalPosition) = (GooLayers.Wall, new Vector3(-0.8f, beside, 0));
-                daisy.Add<CircleCollider2D>(c => c.Radius = 0.25f);
+                daisy.Add(new CircleCollider2D { Radius = 0.25f });
                 daisy.Add<VanishingUtilityScript>();
                 level.Look("daisy", daisy).LocalAngle = 20 * beside;
                 return daisy;

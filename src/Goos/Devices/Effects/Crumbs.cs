@@ -9,18 +9,18 @@ public static class CrumbsBuilding
         {
             GameObject middle = level.Scene.Add(piece + "s", thing);
             if (level.Plan.Has(thing.Name)) middle.LocalPosition = new Vector3(level.Plan.Length(thing.Name) / 2, 0, 0);
-            return middle.Add<ParticleSystem>(p =>
+            return middle.Add(new ParticleSystem
             {
-                p.Sprite = level.Drawn(piece).Need<SpriteRenderer>().Sprite;
-                p.Speed = (3, 9);
-                p.Drag = 4;
-                p.Lifetime = (0.5f, 1);
-                p.Size = (0.3f, 0.8f);
-                p.Direction = (0, 360);
-                p.Angle = (0, 360);
-                p.Spin = (-200, 200);
-                p.AlphaOverLife = [1, 1, 0];
-                p.PlaysByItself = false;
+                Sprite = level.Drawn(piece).Need<SpriteRenderer>().Sprite,
+                Speed = (3, 9),
+                Drag = 4,
+                Lifetime = (0.5f, 1),
+                Size = (0.3f, 0.8f),
+                Direction = (0, 360),
+                Angle = (0, 360),
+                Spin = (-200, 200),
+                AlphaOverLife = [1, 1, 0],
+                PlaysByItself = false,
             });
         }
 

@@ -6,7 +6,7 @@ public sealed class EyeScript : Component
     const float Quick = 0.15f;
 
     public GameObject? target;
-    public GameObject pupil = null!;
+    public required GameObject pupil;
 
     /// <summary>How far from its middle the pupil can roll.</summary>
     public float pupilMoveRange = 0.2f;

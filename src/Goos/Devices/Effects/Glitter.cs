@@ -31,7 +31,7 @@ public sealed class SparkleEffectScript : Component
 /// <summary>Gives one value of its picture's material to animations and tweens.</summary>
 public sealed class AnimateShaderProperty : Component
 {
-    public Renderer targetImage = null!;
+    public required Renderer targetImage;
     public string propertyName = "";
 
     public float Value { get; set; }

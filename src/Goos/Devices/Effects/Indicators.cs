@@ -8,21 +8,21 @@ static class IndicatorsBuilding
         {
             GameObject sparks = level.Scene.Add("indicators", button);
             GameObject spark = level.Scene.Add("indicator", sparks);
-            Rigidbody2D body = spark.Add<Rigidbody2D>(b => b.Drag = 4);
-            ParticleSystem trail = spark.Add<ParticleSystem>(p =>
+            Rigidbody2D body = spark.Add(new Rigidbody2D { Drag = 4 });
+            ParticleSystem trail = spark.Add(new ParticleSystem
             {
-                p.Sprite = level.Scene.Sprite(GooSoul.Effects, "star");
-                p.Rate = 45;
-                p.Lifetime = (0.7f, 1.1f);
-                p.Speed = (0.2f, 1.2f);
-                p.Size = (0.6f, 1.2f);
-                p.Direction = (0, 360);
-                p.Angle = (-40, 40);
-                p.AlphaOverLife = [1, 1, 0];
-                p.PlaysByItself = false;
+                Sprite = level.Scene.Sprite(GooSoul.Effects, "star"),
+                Rate = 45,
+                Lifetime = (0.7f, 1.1f),
+                Speed = (0.2f, 1.2f),
+                Size = (0.6f, 1.2f),
+                Direction = (0, 360),
+                Angle = (-40, 40),
+                AlphaOverLife = [1, 1, 0],
+                PlaysByItself = false,
             });
-            var proto = spark.Add<TriggerTargetIndicatorScript>(i => (i.body, i.particles) = (body, trail));
-            return sparks.Add<TriggerTargetIndicatorParentScript>(i => i.proto = proto);
+            var proto = spark.Add(new TriggerTargetIndicatorScript { body = body, particles = trail });
+            return sparks.Add(new TriggerTargetIndicatorParentScript { proto = proto });
         }
     }
 }

@@ -4,7 +4,7 @@ namespace Pao.Goos;
 [Requires(typeof(Rigidbody2D))]
 public sealed class ShadowScript : Component
 {
-    public GameObject Sun = null!;
+    public required GameObject Sun;
     public float moveSpeed = 10;
 
     protected override void FixedUpdate() =>
@@ -38,7 +38,7 @@ public sealed class SimpleRotationScript : Component
 /// <summary>Is always where something else is.</summary>
 public class FollowScript : Component
 {
-    public GameObject target = null!;
+    public required GameObject target;
 
     protected override void LateUpdate() => Position = target.Position;
 }

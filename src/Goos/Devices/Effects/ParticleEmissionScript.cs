@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>A puff with a sound when somebody comes by, when it is told to, or by itself now and then.</summary>
 public sealed class ParticleEmissionScript : Component
 {
-    public ParticleSystem pSys = null!;
+    public required ParticleSystem pSys;
     public int emissionCount = 10;
 
     /// <summary>Only for this one; empty is for everybody.</summary>

@@ -4,7 +4,7 @@ namespace Pao.Goos;
 public sealed class TriggerTargetIndicatorParentScript : Component
 {
     public TriggerScript2 button = null!;
-    public TriggerTargetIndicatorScript proto = null!;
+    public required TriggerTargetIndicatorScript proto;
 
     readonly List<TriggerTargetIndicatorScript> indicators = [];
 

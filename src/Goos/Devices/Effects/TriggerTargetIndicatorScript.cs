@@ -6,8 +6,8 @@ public sealed class TriggerTargetIndicatorScript : Component
     const float LongestFlight = 3;
 
     public GameObject? target;
-    public Rigidbody2D body = null!;
-    public ParticleSystem particles = null!;
+    public required Rigidbody2D body;
+    public required ParticleSystem particles;
     public float forceMultiplier = 90;
 
     /// <summary>So near it has arrived.</summary>

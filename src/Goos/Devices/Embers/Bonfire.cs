@@ -12,11 +12,11 @@ public static class BonfireBuilding
             GameObject fire = level.Thing("bonfire", mark), lit = fire.FindAnywhere("bonfire-lit")!;
             level.Area(fire);
             level.Light(fire, 5);
-            fire.Add<AudioSource>(a => a.Clip = level.Sound("laugh"));
+            fire.Add(new AudioSource { Clip = level.Sound("laugh") });
             var flame = level.MakeFlame<FlameBonfireScript>(fire, lit, f =>
                 (f.smoulderObject, f.burningLoopSound) = (fire.FindAnywhere("bonfire-out"), level.Burning(fire, 0.4f)), light: 11);
             flame.smoulderTime = flame.drowsiness = smoulderTime;
-            fire.Add<ProudFire>(p => p.look = lit);
+            fire.Add(new ProudFire { look = lit });
             return flame;
         }
 
@@ -30,12 +30,16 @@ public static class BonfireBuilding
             lit.LocalScale *= 1.25f;
             level.Light(fire, 6);
             level.Light(lit, 30);
-            fire.Add<TriggerGateScript>(g => g.targets = lightsUp);
-            flame.Add<FlameScript2>(f =>
+            fire.Add(new TriggerGateScript { targets = lightsUp });
+            flame.Add(new FlameScript2
             {
-                (f.isLitByDefault, f.canBeExtinguished, f.activateParentOnActivation) = (false, false, true);
-                (f.flame, f.smoulder) = (lit, fire.FindAnywhere("bonfire-out"));
-                (f.smokeEffect, f.lightingSound) = (level.Crumbs(flame, "smoke"), level.Sound("light"));
+                isLitByDefault = false,
+                canBeExtinguished = false,
+                activateParentOnActivation = true,
+                flame = lit,
+                smoulder = fire.FindAnywhere("bonfire-out"),
+                smokeEffect = level.Crumbs(flame, "smoke"),
+                lightingSound = level.Sound("light"),
             });
             return flame;
         }

@@ -19,14 +19,18 @@ public static class CampBushBuilding
             flames.LocalScale *= length * LevelPlan.Unit / 250;
             level.Light(bush, 6);
             level.Light(flames, 9);
-            var script = middle.Add<FlameScript2>(f =>
+            var script = middle.Add(new FlameScript2
             {
-                f.isLitByDefault = false;
-                f.canBeExtinguished = false;
-                f.isDestroyedAfterBurntime = true;
-                f.burnTime = 1.8f;
-                (f.flame, f.igniter, f.smokeEffect) = (flames, level.Igniter<IgniterScript>(middle, 2), level.Crumbs(middle, "smoke"));
-                (f.whole, f.impediment, f.lightingSound) = (bush.Children[0], solid, level.Sound("crackle"));
+                isLitByDefault = false,
+                canBeExtinguished = false,
+                isDestroyedAfterBurntime = true,
+                burnTime = 1.8f,
+                flame = flames,
+                igniter = level.Igniter<IgniterScript>(middle, 2),
+                smokeEffect = level.Crumbs(middle, "smoke"),
+                whole = bush.Children[0],
+                impediment = solid,
+                lightingSound = level.Sound("crackle"),
             });
             level.Riddle.Sign(Burnt(mark), () => script.IsBurnt);
             level.Riddle.Open(mark, now => now.IsDone(Burnt(mark)));

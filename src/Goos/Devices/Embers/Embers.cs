@@ -19,7 +19,7 @@ public static class EmbersBuilding
             const float radius = 1.1f;
             GameObject ring = level.Scene.Add(name, level.Things), flames = level.Scene.Add("flames", ring);
             (ring.Position, ring.Layer) = (new Vector3(place, 0), GooLayers.Touchable);
-            ring.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (radius, true));
+            ring.Add(new CircleCollider2D { Radius = radius, IsTrigger = true });
             GameObject look = level.Look("embers", ring);
             look.LocalAngle = Chance.Float(-25, 25);
             level.Light(ring, 5);
@@ -29,7 +29,7 @@ public static class EmbersBuilding
                 level.Look("flicker", flames).LocalPosition = new Vector3(cos, sin, 0) * radius;
             }
             level.Light(flames, 8);
-            return ring.Add<FireRingScript>(r => (r.flames, r.look, r.puff) = (flames, look, level.Sound("puff")));
+            return ring.Add(new FireRingScript { flames = flames, look = look, puff = level.Sound("puff") });
         }
     }
 }

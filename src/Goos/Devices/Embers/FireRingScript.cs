@@ -9,9 +9,9 @@ public sealed class FireRingScript : Component
     public float lifetime = 0.6f, bouncyForceMultiplier = 60, otherGooForceMultiplier = 2600;
 
     /// <summary>The circle of small flames that shoots up.</summary>
-    public GameObject flames = null!;
+    public required GameObject flames;
 
-    public GameObject look = null!;
+    public required GameObject look;
     public Clip? puff;
 
     double calmUntil;

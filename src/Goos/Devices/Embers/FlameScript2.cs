@@ -30,7 +30,7 @@ public sealed class FlameScript2 : Component
     public float smoulderTime = 8;
 
     /// <summary>What only the burning flame is, and what only the other one.</summary>
-    public GameObject flame = null!;
+    public required GameObject flame;
 
     public GameObject? smoulder;
 
@@ -46,7 +46,7 @@ public sealed class FlameScript2 : Component
     /// <summary>Hands the fire on.</summary>
     public Collider2D? igniter;
 
-    public ParticleSystem smokeEffect = null!;
+    public required ParticleSystem smokeEffect;
     public Clip? lightingSound, extinguishSound;
 
     Routine? burnTimer, smouldering;

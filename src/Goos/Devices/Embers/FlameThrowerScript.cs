@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>Sneezes bursts of sparks at one thing, wherever it is, and draws breath between.</summary>
 public sealed class FlameThrowerScript : Component
 {
-    public GameObject originalProjectile = null!, calm = null!, sneezing = null!;
+    public required GameObject originalProjectile, calm, sneezing;
     public GameObject? target;
     public float burstInterval = 0.2f, breath = 0.9f;
     public int burstLength = 6;

@@ -4,11 +4,11 @@ namespace Pao.Goos;
 [Requires(typeof(FlameScript2))]
 public sealed class ForestBossBushScript : Component
 {
-    public GameObject normalBushSprite = null!, flammableBushSprite = null!, ignitionPoint = null!;
+    public required GameObject normalBushSprite, flammableBushSprite, ignitionPoint;
     public Clip? giggle, crackle;
 
     /// <summary>Dries it while it is switched on: a button's target.</summary>
-    public GameObject dryer = null!;
+    public required GameObject dryer;
 
     bool isDry;
 

@@ -6,10 +6,10 @@ public sealed class ForestFireScript : Component
     const float Puff = 700;
 
     /// <summary>Hears that somebody came whom it fears.</summary>
-    public GameObject flame = null!;
+    public required GameObject flame;
 
     public bool sturdyCanExtinguish, stickyCanExtinguish, bouncyCanExtinguish, gooeyCanExtinguish;
-    public GameObject look = null!;
+    public required GameObject look;
     public Clip? laugh;
 
     bool isOut;
@@ -42,7 +42,7 @@ public sealed class ShiverScript : Component
 {
     const float Beat = 0.3f, Near = 6, Most = 9;
 
-    public GameObject look = null!, feared = null!;
+    public required GameObject look, feared;
 
     protected override void Start() => CallRepeatedly(nameof(Shiver), Beat, Beat);
 

@@ -4,7 +4,7 @@ namespace Pao.Goos;
 public sealed class FuseScript : Component, ISignals
 {
     public float pace = 0.45f;
-    public GameObject next = null!;
+    public required GameObject next;
 
     IEnumerable<Signal> ISignals.Signals => [new Signal(next, Messages.Activate)];
 

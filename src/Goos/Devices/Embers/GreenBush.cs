@@ -14,17 +14,25 @@ public static class GreenBushBuilding
             GameObject green = level.Look("greenbush", middle);
             green.LocalScale *= level.Plan.Length(mark) * LevelPlan.Unit / 250;
             middle.Layer = GooLayers.Touchable;
-            middle.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (nearby, true));
+            middle.Add(new CircleCollider2D { Radius = nearby, IsTrigger = true });
             GameObject dryer = level.Scene.Add(mark + " dryer");
             dryer.Position = middle.Position;
-            var script = middle.Add<ForestBossBushScript>(b =>
+            var script = middle.Add(new ForestBossBushScript
             {
-                (b.normalBushSprite, b.flammableBushSprite, b.ignitionPoint) = (green, dry, middle.Find(IgniterScript2.Point)!);
-                (b.giggle, b.crackle, b.dryer) = (level.Sound("bush"), level.Sound("crack"), dryer);
+                normalBushSprite = green,
+                flammableBushSprite = dry,
+                ignitionPoint = middle.Find(IgniterScript2.Point)!,
+                giggle = level.Sound("bush"),
+                crackle = level.Sound("crack"),
+                dryer = dryer,
             });
             // A plain "on" would also set it alight.
-            dryer.Add<ConverterScript>(c => (c.target, c.activationTo, c.deactivationTo) =
-                (middle, nameof(ForestBossBushScript.BecomeFlammable), nameof(ForestBossBushScript.BecomeInflammable)));
+            dryer.Add(new ConverterScript
+            {
+                target = middle,
+                activationTo = nameof(ForestBossBushScript.BecomeFlammable),
+                deactivationTo = nameof(ForestBossBushScript.BecomeInflammable),
+            });
             return script;
         }
     }

@@ -7,7 +7,7 @@ public sealed class HeaterScript : Component
     public float heatupSpeed = 120, cooldownSpeed = 10, explosionThreshold = 230;
 
     /// <summary>The red-hot look, which shows as much as it is hot.</summary>
-    public SpriteRenderer sprite = null!;
+    public required SpriteRenderer sprite;
 
     /// <summary>A hot thing that only glows needn't go off.</summary>
     public bool explodeOnThreshold = true, isActive = true;
@@ -56,9 +56,9 @@ public sealed class HeaterScript : Component
 /// <summary>Its lid flies off, its wall falls, and it rains popcorn.</summary>
 public sealed class PopcornPot : Component
 {
-    public GameObject shut = null!, open = null!;
-    public ParticleSystem fountain = null!, rain = null!;
-    public WallBreakerScript2 wall = null!;
+    public required GameObject shut, open;
+    public required ParticleSystem fountain, rain;
+    public required WallBreakerScript2 wall;
     public Clip? pops;
 
     public void Explode()

@@ -6,9 +6,9 @@ public sealed class HotplateScript : Component
     public float glowTime = 1.7f;
 
     /// <summary>Pushes everybody away while it is there.</summary>
-    public GameObject heat = null!;
+    public required GameObject heat;
 
-    public GameObject cold = null!, hot = null!;
+    public required GameObject cold, hot;
 
     public void Activate()
     {

@@ -32,23 +32,27 @@ public static class LanternBuilding
         public FlameScript2 PlainLantern(string mark, GameObject tells)
         {
             GameObject lantern = level.Thing("lantern", mark), flame = level.Scene.Add("flame", lantern);
-            lantern.Add<MessageScript>(m =>
+            lantern.Add(new MessageScript
             {
-                m.message = Messages.Activate;
-                m.targetObject = tells;
-                m.sendMessageOnActivation = true;
-                m.sendMessageOnTriggerEnter = false;
-                m.disableThisAfterFirstSend = true;
+                message = Messages.Activate,
+                targetObject = tells,
+                sendMessageOnActivation = true,
+                sendMessageOnTriggerEnter = false,
+                disableThisAfterFirstSend = true,
             });
             level.AddPoint(flame, new Vector2(1.6f, 1.6f));
             GameObject lit = lantern.FindAnywhere("lantern-lit")!;
             level.Light(lantern, 3.5f);
             level.Light(lit, 9);
-            var script = flame.Add<FlameScript2>(f =>
+            var script = flame.Add(new FlameScript2
             {
-                (f.isLitByDefault, f.canBeExtinguished, f.activateParentOnActivation) = (false, false, true);
-                (f.flame, f.smoulder, f.smokeEffect) = (lit, lantern.FindAnywhere("lantern-out"), level.Crumbs(flame, "smoke"));
-                f.lightingSound = level.Sound("light");
+                isLitByDefault = false,
+                canBeExtinguished = false,
+                activateParentOnActivation = true,
+                flame = lit,
+                smoulder = lantern.FindAnywhere("lantern-out"),
+                smokeEffect = level.Crumbs(flame, "smoke"),
+                lightingSound = level.Sound("light"),
             });
             level.Riddle.Sign(Burns(mark), () => script.isLit);
             return script;
@@ -74,7 +78,7 @@ public static class LanternBuilding
             GameObject igniter = level.Scene.Add("Igniter", on);
             igniter.Layer = GooLayers.Touchable;
             igniter.Add<T>();
-            return igniter.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (radius, true));
+            return igniter.Add(new CircleCollider2D { Radius = radius, IsTrigger = true });
         }
 
         FlameScript2 CarryFlame(GameObject sticky, float burnTime)
@@ -83,14 +87,17 @@ public static class LanternBuilding
             Collider2D igniter = level.Igniter<IgniterScript>(candle, 2);
             igniter.GameObject.LocalPosition = new Vector3(0, -1, 0);
             level.Light(flame, 8);
-            return candle.Add<FlameScript2>(f =>
+            return candle.Add(new FlameScript2
             {
-                f.isLitByDefault = false;
-                f.onSticky = true;
-                f.burnTime = burnTime;
-                f.smoulderTime = 0;
-                (f.flame, f.igniter, f.smokeEffect) = (flame, igniter, level.Crumbs(candle, "smoke"));
-                (f.lightingSound, f.extinguishSound) = (level.Sound("light"), level.Sound("psst"));
+                isLitByDefault = false,
+                onSticky = true,
+                burnTime = burnTime,
+                smoulderTime = 0,
+                flame = flame,
+                igniter = igniter,
+                smokeEffect = level.Crumbs(candle, "smoke"),
+                lightingSound = level.Sound("light"),
+                extinguishSound = level.Sound("psst"),
             });
         }
     }

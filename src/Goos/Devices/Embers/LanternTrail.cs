@@ -15,7 +15,7 @@ public static class LanternTrailBuilding
             for (int i = places.Length; i >= 1; i--)
             {
                 GameObject after = tells, fuse = level.Scene.Add($"{mark} fuse {i}");
-                fuse.Add<FuseScript>(f => f.next = after);
+                fuse.Add(new FuseScript { next = after });
                 first = level.PlainLantern(level.Plan.AddSpot(LanternOf(mark, i), places[i - 1]), fuse);
                 first.GameObject.Find(IgniterScript2.Point)!.IsActive = isForSticky && i == 1;
                 tells = first.GameObject;

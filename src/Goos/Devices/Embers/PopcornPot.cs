@@ -17,19 +17,24 @@ public static class PopcornPotBuilding
             level.Area(pot);
             GameObject body = level.Scene.Add("body", pot);
             body.Layer = GooLayers.Wall;
-            body.Add<CircleCollider2D>(c => c.Radius = 1.5f);
+            body.Add(new CircleCollider2D { Radius = 1.5f });
             GameObject hot = pot.FindAnywhere("pot-hot")!;
             level.Light(pot, 5);
-            pot.Add<PopcornPot>(p =>
+            pot.Add(new PopcornPot
             {
-                (p.shut, p.open) = (pot.FindAnywhere("pot-shut")!, pot.FindAnywhere("pot-open")!);
-                p.fountain = level.Crumbs(pot, "crumb");
-                p.rain = level.PopcornRain();
-                p.wall = breaks;
-                p.pops = level.Sound("popcorn");
+                shut = pot.FindAnywhere("pot-shut")!,
+                open = pot.FindAnywhere("pot-open")!,
+                fountain = level.Crumbs(pot, "crumb"),
+                rain = level.PopcornRain(),
+                wall = breaks,
+                pops = level.Sound("popcorn"),
             });
-            var heater = pot.Add<HeaterScript>(h =>
-                (h.sprite, h.targetObject, h.rattle) = (hot.Need<SpriteRenderer>(), pot, level.Sound("rattle")));
+            var heater = pot.Add(new HeaterScript
+            {
+                sprite = hot.Need<SpriteRenderer>(),
+                targetObject = pot,
+                rattle = level.Sound("rattle"),
+            });
             level.Riddle.Sign(popped, () => heater.HasExploded);
             return heater;
         }

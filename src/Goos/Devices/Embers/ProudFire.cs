@@ -7,7 +7,7 @@ public sealed class ProudFire : Component, ISignals
     const float Puff = 900;
 
     public List<GameObject> targets = [];
-    public GameObject look = null!;
+    public required GameObject look;
 
     FlameBonfireScript flame = null!;
     bool wasLit = true;

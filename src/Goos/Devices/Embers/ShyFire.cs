@@ -16,28 +16,36 @@ public static class ShyFireBuilding
             level.Light(lit, 9);
             GameObject flame = level.Scene.Add("flame", fire), feeler = level.Feeler(fire, 2.5f);
             flame.LocalPosition = feeler.LocalPosition;
-            var script = flame.Add<FlameScript2>(f =>
+            var script = flame.Add(new FlameScript2
             {
-                (f.canBeExtinguished, f.smoulderTime, f.impediment) = (false, 0, solid);
-                (f.flame, f.smoulder, f.smokeEffect) = (lit, fire.FindAnywhere("fire-out"), level.Crumbs(flame, "smoke"));
-                f.extinguishSound = level.Sound("psst");
+                canBeExtinguished = false,
+                smoulderTime = 0,
+                impediment = solid,
+                flame = lit,
+                smoulder = fire.FindAnywhere("fire-out"),
+                smokeEffect = level.Crumbs(flame, "smoke"),
+                extinguishSound = level.Sound("psst"),
             });
-            flame.Add<ConverterScript>(c => (c.target, c.activationTo) = (flame, Messages.LightOff));
+            flame.Add(new ConverterScript { target = flame, activationTo = Messages.LightOff });
             level.Riddle.Sign(gone, () => !script.isLit);
 
-            feeler.Add<ForestFireScript>(f =>
+            feeler.Add(new ForestFireScript
             {
-                (f.flame, f.look, f.laugh) = (flame, lit, level.Sound("laugh"));
-                (f.sturdyCanExtinguish, f.stickyCanExtinguish) = (afraidOf == GooKind.Sturdy, afraidOf == GooKind.Sticky);
-                (f.bouncyCanExtinguish, f.gooeyCanExtinguish) = (afraidOf == GooKind.Bouncy, afraidOf == GooKind.Gooey);
+                flame = flame,
+                look = lit,
+                laugh = level.Sound("laugh"),
+                sturdyCanExtinguish = afraidOf == GooKind.Sturdy,
+                stickyCanExtinguish = afraidOf == GooKind.Sticky,
+                bouncyCanExtinguish = afraidOf == GooKind.Bouncy,
+                gooeyCanExtinguish = afraidOf == GooKind.Gooey,
             });
             fire.FindAnywhere("iris-" + afraidOf.ToLowerInvariant())!.IsActive = true; // he is mirrored in its eyes
             GameObject pupils = fire.FindAnywhere("fire-pupils")!;
             level.WhenGoosAreThere(goos =>
             {
                 GameObject feared = goos[GooKind.IndexOf(afraidOf)];
-                feeler.Add<EyeScript>(e => (e.pupil, e.pupilMoveRange, e.target) = (pupils, 0.11f, feared));
-                feeler.Add<ShiverScript>(s => (s.look, s.feared) = (lit, feared));
+                feeler.Add(new EyeScript { pupil = pupils, pupilMoveRange = 0.11f, target = feared });
+                feeler.Add(new ShiverScript { look = lit, feared = feared });
             });
         }
     }

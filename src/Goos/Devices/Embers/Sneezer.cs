@@ -19,12 +19,16 @@ public static class SneezerBuilding
         {
             float size = level.Plan.Reach(sneezer.Name);
             sneezer.Layer = GooLayers.Wall;
-            sneezer.Add<CircleCollider2D>(c => c.Radius = size);
+            sneezer.Add(new CircleCollider2D { Radius = size });
             level.Light(sneezer, 7);
-            return sneezer.Add<FlameThrowerScript>(t =>
+            return sneezer.Add(new FlameThrowerScript
             {
-                (t.target, t.originalProjectile, t.sneeze) = (at, level.Spark(), level.Sound("sneeze"));
-                (t.calm, t.sneezing, t.nose) = (calm, sneezing, size + 0.6f);
+                target = at,
+                originalProjectile = level.Spark(),
+                sneeze = level.Sound("sneeze"),
+                calm = calm,
+                sneezing = sneezing,
+                nose = size + 0.6f,
             });
         }
 
@@ -34,13 +38,13 @@ public static class SneezerBuilding
             GameObject spark = level.Scene.Add("spark", level.Things);
             (spark.Layer, spark.IsActive) = (GooLayers.Touchable, false);
             level.Light(level.Look("fireball", spark), 4);
-            spark.Add<Rigidbody2D>(b => b.Drag = 0);
-            spark.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.35f, true));
+            spark.Add(new Rigidbody2D { Drag = 0 });
+            spark.Add(new CircleCollider2D { Radius = 0.35f, IsTrigger = true });
             spark.Add<ProjectileScript>();
-            spark.Add<Fireballscript>(f => f.extinguishSound = level.Sound("psst"));
+            spark.Add(new Fireballscript { extinguishSound = level.Sound("psst") });
             GameObject smoke = level.Crumbs(level.Things, "smoke").GameObject;
             smoke.IsActive = false;
-            spark.Add<ForestBossFireballScript>(f => f.smokeEffect = smoke);
+            spark.Add(new ForestBossFireballScript { smokeEffect = smoke });
             return spark;
         }
     }

@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>Wakes somebody large when the first goo comes by.</summary>
 public sealed class StartTheForestBoss : Component, ISignals
 {
-    public GameObject boss = null!;
+    public required GameObject boss;
 
     /// <summary>They appear with it.</summary>
     public GameObject? goos, evilFlower;

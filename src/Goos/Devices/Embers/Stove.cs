@@ -11,27 +11,29 @@ public static class StoveBuilding
         /// <param name="rings">Circles as large as they are.</param>
         public void Stove(float beat, params string[] rings)
         {
-            var next = level.Scene.Add<SequencerScript>(s =>
-                s.sequenceArray = [.. rings.Select((ring, i) => level.Hotplate(ring, beat, notes[i]))]);
-            level.Scene.Add<TickScript>(t => (t.targets, t.interval) = ([next.GameObject], beat));
+            var next = level.Scene.Add(new SequencerScript
+            {
+                sequenceArray = [.. rings.Select((ring, i) => level.Hotplate(ring, beat, notes[i]))],
+            });
+            level.Scene.Add(new TickScript { targets = [next.GameObject], interval = beat });
         }
 
         GameObject Hotplate(string mark, float beat, float note)
         {
             GameObject ring = level.Thing("hotplate", mark), heat = level.Scene.Add("heat", ring), hot = ring.FindAnywhere("hotplate-hot")!;
             heat.Layer = GooLayers.Touchable;
-            heat.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (level.Plan.Reach(mark), true));
-            heat.Add<AudioSource>(a => a.Clip = level.Sound("puff"));
-            heat.Add<RepulsionScript>(r => r.forceMultiplier = 420);
-            ring.Add<AudioSource>(a => (a.Clip, a.Pitch) = (level.Sound("flower"), note));
+            heat.Add(new CircleCollider2D { Radius = level.Plan.Reach(mark), IsTrigger = true });
+            heat.Add(new AudioSource { Clip = level.Sound("puff") });
+            heat.Add(new RepulsionScript { forceMultiplier = 420 });
+            ring.Add(new AudioSource { Clip = level.Sound("flower"), Pitch = note });
             level.Light(ring, 5);
             level.Light(hot, 10);
-            ring.Add<HotplateScript>(h =>
+            ring.Add(new HotplateScript
             {
-                h.glowTime = beat;
-                h.heat = heat;
-                h.cold = ring.FindAnywhere("hotplate-cold")!;
-                h.hot = hot;
+                glowTime = beat,
+                heat = heat,
+                cold = ring.FindAnywhere("hotplate-cold")!,
+                hot = hot,
             });
             return ring;
         }

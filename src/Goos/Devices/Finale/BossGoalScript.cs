@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>In a finale's bath the first goo is met with a fanfare.</summary>
 public sealed class BossGoalScript : Component
 {
-    public ParticleSystem foam = null!;
+    public required ParticleSystem foam;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {

@@ -21,7 +21,7 @@ public sealed class C21Part4MasterScript : Component, ISignals
         .At(2.4f, nameof(CloseTheDoors)).At(3, nameof(CloseTheDoors)).At(3.6f, nameof(CloseTheDoors))
         .At(4.2f, nameof(FadeGrumloe));
 
-    public GameObject doorGearControllerLeft = null!, doorGearControllerRight = null!;
+    public required GameObject doorGearControllerLeft, doorGearControllerRight;
 
     /// <summary>Keeps everybody out while the gates stand ajar.</summary>
     public GameObject? failsafeCollider;
@@ -30,10 +30,10 @@ public sealed class C21Part4MasterScript : Component, ISignals
     public GameObject[] buttons = [];
 
     /// <summary>The steam between the gates.</summary>
-    public GameObject stunArea = null!;
+    public required GameObject stunArea;
 
-    public C21EndAnimationScript throne = null!;
-    public GameObject rider = null!, bubble = null!;
+    public required C21EndAnimationScript throne;
+    public required GameObject rider, bubble;
     public Clip? crystalSound, danceSound, bubbleSound;
 
     IEnumerable<Signal> ISignals.Signals => Signal.ToAll(Doors, Messages.OverrideActivation);

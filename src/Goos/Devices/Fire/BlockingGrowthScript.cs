@@ -5,9 +5,9 @@ public sealed class BlockingGrowthScript : Component
 {
     const float Fading = 1.5f, Patience = 0.5f, Thicket = 45;
 
-    public GameObject look = null!;
+    public required GameObject look;
     public Collider2D? solid;
-    public ParticleSystem leaves = null!;
+    public required ParticleSystem leaves;
 
     /// <summary>It grows back so long after the fire; 0 is never.</summary>
     public float regrowTime;

@@ -5,7 +5,7 @@ public sealed class BonfireSteamCollision : Component
 {
     const float Seconds = 0.5f;
 
-    public TurnOffFire turnOffFire = null!;
+    public required TurnOffFire turnOffFire;
 
     protected override void OnEnable() => CallLater(nameof(Vanish), Seconds);
 
@@ -22,11 +22,11 @@ public sealed class BoilingScript : Component
 {
     const float Whistle = 2.4f, Reach = 0.4f;
 
-    public FlameScript3 hearth = null!;
-    public SteamMachineScript machine = null!;
+    public required FlameScript3 hearth;
+    public required SteamMachineScript machine;
 
     /// <summary>What the whistle blows into the fire, and what that puts out.</summary>
-    public BonfireSteamCollision puff = null!;
+    public required BonfireSteamCollision puff;
 
     bool isPushed, hasWhistled;
 

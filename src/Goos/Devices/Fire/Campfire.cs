@@ -67,17 +67,18 @@ public static class CampfireBuilding
             GameObject flames = level.Look("flames", bush), stunner = level.Scene.Add("Stunner", bush);
             level.Light(flames, 8);
             stunner.Layer = GooLayers.Touchable;
-            stunner.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (size, true));
-            stunner.Add<StunScript>(s => s.stunSticky = false); // she brings the fire
-            return bush.Add<FlameBushScript>(b =>
+            stunner.Add(new BoxCollider2D { Size = size, IsTrigger = true });
+            stunner.Add(new StunScript { stunSticky = false }); // she brings the fire
+            return bush.Add(new FlameBushScript
             {
-                b.look = look;
-                b.flameObject = flames;
-                b.stunObject = stunner;
-                b.solid = solid;
-                b.igniterScript = igniter;
-                b.smokePsys = level.Crumbs(bush, "smoke");
-                (b.lightingSound, b.extinguishSound) = (level.Sound("crackle"), level.Sound("psst"));
+                look = look,
+                flameObject = flames,
+                stunObject = stunner,
+                solid = solid,
+                igniterScript = igniter,
+                smokePsys = level.Crumbs(bush, "smoke"),
+                lightingSound = level.Sound("crackle"),
+                extinguishSound = level.Sound("psst"),
             });
         }
 
@@ -90,26 +91,27 @@ public static class CampfireBuilding
             igniter.GameObject.LocalPosition = new Vector3(0, -1, 0);
             GameObject flame = level.Look("candle", candle);
             level.Light(flame, 8);
-            return candle.Add<FlameStickyScript>(f =>
+            return candle.Add(new FlameStickyScript
             {
-                f.flameObject = flame;
-                f.igniterScript = igniter;
-                f.smokePsys = level.Crumbs(candle, "smoke");
-                f.burnTime = burnTime;
-                f.burningLoopSound = level.Burning(candle, 0.2f);
-                (f.lightingSound, f.extinguishSound) = (level.Sound("light"), level.Sound("psst"));
+                flameObject = flame,
+                igniterScript = igniter,
+                smokePsys = level.Crumbs(candle, "smoke"),
+                burnTime = burnTime,
+                burningLoopSound = level.Burning(candle, 0.2f),
+                lightingSound = level.Sound("light"),
+                extinguishSound = level.Sound("psst"),
             });
         }
 
         internal AudioSource Burning(GameObject flame, float volume) =>
-            flame.Add<AudioSource>(a => (a.Clip, a.Loop, a.Volume) = (level.Sound("burning"), true, volume));
+            flame.Add(new AudioSource { Clip = level.Sound("burning"), Loop = true, Volume = volume });
 
         /// <summary>Where she carries a flame, of whichever kind.</summary>
         internal GameObject AddCandle(GameObject sticky)
         {
             GameObject candle = level.Scene.Add("candle", sticky);
             (candle.LocalPosition, candle.Layer) = (new Vector3(0, 1.5f, 0), GooLayers.Touchable);
-            candle.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.6f, true));
+            candle.Add(new CircleCollider2D { Radius = 0.6f, IsTrigger = true });
             level.AddPoint(candle, new Vector2(2, 4.6f)); // down to her middle
             return candle;
         }
@@ -123,7 +125,7 @@ public static class CampfireBuilding
         /// <summary>Other fires can't light it.</summary>
         internal T MakeFlame<T>(GameObject on, GameObject burning, Action<T> setUp, float light = 8) where T : FlameScript3, new()
         {
-            if (on.Get<Collider2D>() is null) on.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.6f, true));
+            if (on.Get<Collider2D>() is null) on.Add(new CircleCollider2D { Radius = 0.6f, IsTrigger = true });
             on.Layer = GooLayers.Touchable;
             level.Light(burning, light);
             return on.Add<T>(f =>
@@ -138,7 +140,7 @@ public static class CampfireBuilding
         {
             GameObject point = level.Scene.Add(IgniterScript2.Point, on);
             point.Layer = GooLayers.Touchable;
-            point.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (size, true));
+            point.Add(new BoxCollider2D { Size = size, IsTrigger = true });
         }
 
         IgniterScript2 AddIgniter(GameObject on, float radius) => level.Igniter<IgniterScript2>(on, radius).Need<IgniterScript2>();

@@ -5,11 +5,11 @@ public sealed class DoNotMoveRock : Component
 {
     const float RollTime = 1.4f, Turns = 540;
 
-    public FlameRoots rootsOnButton = null!;
-    public GameObject look = null!, knot = null!;
+    public required FlameRoots rootsOnButton;
+    public required GameObject look, knot;
     public Vector2 end;
     public GameObject[] skittles = [];
-    public Collider2D solid = null!;
+    public required Collider2D solid;
     public Clip? rollSound, hitSound, yawn;
 
     bool isFree;

@@ -12,9 +12,9 @@ public static class DropsBuilding
             GameObject rain = level.Thing("drops", mark, isUpright: true);
             rain.Layer = GooLayers.Touchable;
             float length = level.Plan.Length(mark);
-            rain.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(length, 1.4f), new Vector2(length / 2, 0), true));
+            rain.Add(new BoxCollider2D { Size = new Vector2(length, 1.4f), Offset = new Vector2(length / 2, 0), IsTrigger = true });
             level.Light(rain.Children[0], 5, new Color(150, 200, 230));
-            rain.Add<TurnOffFire>(t => t.drops = level.Crumbs(rain, "drop"));
+            rain.Add(new TurnOffFire { drops = level.Crumbs(rain, "drop") });
         }
     }
 }

@@ -34,7 +34,7 @@ public static class DryBushesBuilding
             GameObject look = level.Look("tuft", tuft);
             look.LocalAngle = Chance.Float(-25, 25);
             level.Light(look, 3.2f);
-            var solid = tuft.Add<CircleCollider2D>(c => c.Radius = Size);
+            var solid = tuft.Add(new CircleCollider2D { Radius = Size });
             return level.Burnable(tuft, look, solid, new Vector2(2 * Size, 2 * Size));
         }
     }

@@ -6,13 +6,13 @@ public sealed class FlameBushScript : Component
     const float Fading = 0.7f, SmokeSeconds = 4;
 
     public float lightDelay = 0.4f, burnTime = 1.6f;
-    public GameObject look = null!, flameObject = null!;
+    public required GameObject look, flameObject;
 
     /// <summary>Throws back who touches the flames.</summary>
     public GameObject? stunObject;
 
-    public Collider2D solid = null!;
-    public IgniterScript2 igniterScript = null!;
+    public required Collider2D solid;
+    public required IgniterScript2 igniterScript;
     public ParticleSystem? smokePsys;
     public Clip? lightingSound, extinguishSound;
 

@@ -5,7 +5,7 @@ public sealed class FlameRoots : Component
 {
     const float Withering = 1;
 
-    public GameObject look = null!;
+    public required GameObject look;
 
     /// <summary>They grow back, after so long.</summary>
     public bool returnRoots;

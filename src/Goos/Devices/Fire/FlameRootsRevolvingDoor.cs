@@ -7,11 +7,11 @@ public sealed class FlameRootsRevolvingDoor : Component
 {
     const float Withering = 0.8f;
 
-    public FreeTurningRevolverRoots revolvingDoor = null!;
+    public required FreeTurningRevolverRoots revolvingDoor;
     public List<RootDoorButton> buttons = [];
     public bool returnRoots = true;
     public float waitTime = 3;
-    public GameObject look = null!;
+    public required GameObject look;
     public Clip? crackle;
 
     public bool purged { get; private set; }

@@ -31,7 +31,7 @@ public static class GreatFireBuilding
             BoxCollider2D solid = level.Bar(fire, 1.6f);
             float length = level.Plan.Length(mark);
             (feeler.Layer, feeler.LocalPosition) = (GooLayers.Touchable, new Vector3(length / 2, 0, 0));
-            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(length, 2.8f), true));
+            feeler.Add(new BoxCollider2D { Size = new Vector2(length, 2.8f), IsTrigger = true });
             var flame = level.MakeFlame<FlameBonfireScript>(feeler, fire.FindAnywhere(mark + "-lit")!, f =>
                 (f.impediment, f.smoulderObject, f.canBeExtinguished) = (solid, fire.FindAnywhere(mark + "-out"), false));
             level.Riddle.Sign(isOut, () => !flame.isLit);
@@ -40,11 +40,15 @@ public static class GreatFireBuilding
             GameObject puff = level.Scene.Add("puff", pot);
             (puff.Layer, puff.IsActive) = (GooLayers.Touchable, false);
             float reach = level.Plan.Length(teapot);
-            puff.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(reach, 1), new Vector2(reach / 2, 0), true));
+            puff.Add(new BoxCollider2D { Size = new Vector2(reach, 1), Offset = new Vector2(reach / 2, 0), IsTrigger = true });
             GameObject kettle = level.Scene.Add("kettle");
-            var steam = puff.Add<BonfireSteamCollision>(p => p.turnOffFire = kettle.Add<TurnOffFire>());
-            kettle.Add<BoilingScript>(b => (b.hearth, b.machine, b.puff) =
-                (level.Things.Find(hearth)!.Need<FlameScript3>(), pot.Need<SteamMachineScript>(), steam));
+            var steam = puff.Add(new BonfireSteamCollision { turnOffFire = kettle.Add<TurnOffFire>() });
+            kettle.Add(new BoilingScript
+            {
+                hearth = level.Things.Find(hearth)!.Need<FlameScript3>(),
+                machine = pot.Need<SteamMachineScript>(),
+                puff = steam,
+            });
             level.PlainButton(bellows, kettle, limit);
 
             Situation Boil(Situation now) =>

@@ -21,10 +21,13 @@ public static class IvyBuilding
         }
 
         /// <param name="feeler">Notices goos and fire.</param>
-        internal BlockingGrowthScript Growth(GameObject feeler, GameObject ivy, Collider2D? solid) => feeler.Add<BlockingGrowthScript>(g =>
+        internal BlockingGrowthScript Growth(GameObject feeler, GameObject ivy, Collider2D? solid) => feeler.Add(new BlockingGrowthScript
         {
-            (g.look, g.solid, g.leaves) = (ivy.Children[0], solid, level.Crumbs(ivy, "crumb"));
-            (g.disappearSound, g.collisionSound) = (level.Sound("crackle"), level.Sound("bush"));
+            look = ivy.Children[0],
+            solid = solid,
+            leaves = level.Crumbs(ivy, "crumb"),
+            disappearSound = level.Sound("crackle"),
+            collisionSound = level.Sound("bush"),
         });
     }
 }

@@ -29,8 +29,12 @@ public static class RootDoorBuilding
             level.Light(door.GameObject, 6);
             (door.strength, door.rattleSound) = (12, level.Sound("rattle"));
             door.paddles = [.. door.GameObject.Children.Where(part => part.Name == "paddle").Select(paddle => paddle.Children[0])];
-            door.roots = roots.Add<FlameRootsRevolvingDoor>(r =>
-                (r.revolvingDoor, r.look, r.crackle) = (door, level.Look("roots", roots), level.Sound("crackle")));
+            door.roots = roots.Add(new FlameRootsRevolvingDoor
+            {
+                revolvingDoor = door,
+                look = level.Look("roots", roots),
+                crackle = level.Sound("crackle"),
+            });
         }
 
         /// <param name="target">What it switches once there are no roots.</param>

@@ -11,7 +11,7 @@ public static class RootsBuilding
             GameObject roots = level.Scene.Add("roots", on);
             GameObject look = level.Look("roots", roots);
             level.AddPoint(roots, new Vector2(2 * radius, 2 * radius));
-            return roots.Add<FlameRoots>(r => (r.look, r.crackle) = (look, level.Sound("crackle")));
+            return roots.Add(new FlameRoots { look = look, crackle = level.Sound("crackle") });
         }
     }
 }

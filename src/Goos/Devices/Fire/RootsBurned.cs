@@ -6,7 +6,7 @@ public sealed class RootsBurned : Component
 {
     const float Quick = 11, Strong = 14;
 
-    public GameObject awake = null!, asleep = null!;
+    public required GameObject awake, asleep;
 
     FlameRoots? roots;
 

@@ -19,7 +19,7 @@ public static class SkittlesBuilding
             bar.Position = new Vector3(level.Plan.Spot(groove), 0);
             float gap = level.Plan.Length(skittles), step = gap / (Rows + 0.3f);
             bar.Layer = GooLayers.Wall;
-            var solid = bar.Add<BoxCollider2D>(c => c.Size = new Vector2(gap * 0.8f, gap));
+            var solid = bar.Add(new BoxCollider2D { Size = new Vector2(gap * 0.8f, gap) });
             GameObject[] nine = [.. Enumerable.Range(0, Rows * Rows).Select(i => Stand(i % Rows - 1, 1 - i / Rows))];
 
             GameObject held = level.Scene.Add(roots, level.Things);
@@ -27,20 +27,23 @@ public static class SkittlesBuilding
             Vector2[] way = level.Plan.Line(groove);
             GameObject stone = level.Scene.Add(groove, level.Things);
             (stone.Position, stone.Layer) = (new Vector3(way[0], 0), GooLayers.Wall);
-            stone.Add<CircleCollider2D>(c => c.Radius = 0.95f);
+            stone.Add(new CircleCollider2D { Radius = 0.95f });
             GameObject look = level.Look("stone", stone), knot = level.Look("roots", stone);
             knot.LocalScale *= 0.75f;
             level.Light(stone, 5);
             level.Light(bar, 7);
             level.Light(held, 4);
-            var rock = stone.Add<DoNotMoveRock>(r =>
+            var rock = stone.Add(new DoNotMoveRock
             {
-                r.rootsOnButton = level.Roots(held, 1.4f);
-                r.look = look;
-                r.knot = knot;
-                r.end = way[^1];
-                (r.skittles, r.solid) = (nine, solid);
-                (r.rollSound, r.hitSound, r.yawn) = (level.Sound("stone"), level.Sound("fits"), level.Sound("hare"));
+                rootsOnButton = level.Roots(held, 1.4f),
+                look = look,
+                knot = knot,
+                end = way[^1],
+                skittles = nine,
+                solid = solid,
+                rollSound = level.Sound("stone"),
+                hitSound = level.Sound("fits"),
+                yawn = level.Sound("hare"),
             });
             level.Riddle.Sign(down, () => rock.HasBowled);
 

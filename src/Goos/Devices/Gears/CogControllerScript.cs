@@ -8,10 +8,10 @@ public sealed class CogControllerScript : Component
 {
     static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
 
-    public CogSigilScript targetGear = null!;
-    public Rigidbody2D targetDoor = null!;
-    public Collider2D doorway = null!;
-    public GearDoorEffectScript effects = null!;
+    public required CogSigilScript targetGear;
+    public required Rigidbody2D targetDoor;
+    public required Collider2D doorway;
+    public required GearDoorEffectScript effects;
 
     /// <summary>A second doorway, which the open door bars.</summary>
     public Collider2D? elsewhere;

@@ -6,10 +6,10 @@ public sealed class CogPlacementScript : Component, ISignals
 {
     const float Hop = 5, HopTime = 0.5f, Home = 5, Strength = 200;
 
-    public GameObject markerShadow = null!;
+    public required GameObject markerShadow;
 
     /// <summary>Keeps goos off the axle until the gear comes.</summary>
-    public GameObject shield = null!;
+    public required GameObject shield;
 
     /// <summary>The machine that it belongs to, if any.</summary>
     public GameObject? cogController;
@@ -17,7 +17,7 @@ public sealed class CogPlacementScript : Component, ISignals
     /// <summary>All that it sets in motion besides.</summary>
     public List<GameObject> secondaryGears = [];
 
-    public ParticleSystem particleObject = null!;
+    public required ParticleSystem particleObject;
     public Clip? placementSound;
 
     IEnumerable<Signal> ISignals.Signals =>

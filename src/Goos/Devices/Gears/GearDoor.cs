@@ -33,16 +33,17 @@ public static class GearDoorBuilding
             GameObject machine = level.Scene.Add(mark + " machine", level.Things);
             level.Limit(machine, door, line[0], way);
             level.Limit(machine, door, open, -way);
-            return machine.Add<CogControllerScript>(c =>
+            return machine.Add(new CogControllerScript
             {
-                c.shut = line[0];
-                c.open = open;
-                c.IsOpen = isOpenAtFirst;
-                c.gearPlaced = cog is null;
-                (c.effects, c.gooColliders) = (level.Dust(door, doorway.GameObject), level.Bumper(door));
-                c.targetDoor = door.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
-                c.doorway = doorway;
-                c.targetGear = cog is null ? level.Gear(line[0] - way * 1.3f) : level.Cog(cog, machine, turns);
+                shut = line[0],
+                open = open,
+                IsOpen = isOpenAtFirst,
+                gearPlaced = cog is null,
+                effects = level.Dust(door, doorway.GameObject),
+                gooColliders = level.Bumper(door),
+                targetDoor = door.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, IsSmooth = true }),
+                doorway = doorway,
+                targetGear = cog is null ? level.Gear(line[0] - way * 1.3f) : level.Cog(cog, machine, turns),
             });
         }
 
@@ -54,8 +55,12 @@ public static class GearDoorBuilding
             GameObject doorway = level.Scene.Add("doorway", level.Things);
             (doorway.Position, doorway.Layer) = (new Vector3(line[0], 0), GooLayers.Touchable);
             doorway.LocalAngle = MathHelper.ToDegrees(MathF.Atan2(along.Y, along.X));
-            return doorway.Add<BoxCollider2D>(b =>
-                (b.Size, b.Offset, b.IsTrigger) = (new Vector2(along.Length(), 1), new Vector2(along.Length() / 2, 0), true));
+            return doorway.Add(new BoxCollider2D
+            {
+                Size = new Vector2(along.Length(), 1),
+                Offset = new Vector2(along.Length() / 2, 0),
+                IsTrigger = true,
+            });
         }
 
         /// <param name="needs">A deed without which nothing happens.</param>
@@ -75,7 +80,7 @@ public static class GearDoorBuilding
         {
             CogSigilScript gear = level.Gear(level.Plan.Spot(mark));
             gear.speed = speed;
-            gear.GameObject.Add<SimpleGearActivation>(s => s.start = level.Sound("wheel-on"));
+            gear.GameObject.Add(new SimpleGearActivation { start = level.Sound("wheel-on") });
             gear.GameObject.Children[0].OnTap(gear, g => g.GameObject.RotateBy(90, 0.5f, Ease.OutBack));
             return gear.GameObject;
         }
@@ -91,27 +96,31 @@ public static class GearDoorBuilding
             {
                 GameObject stopper = level.Scene.Add(GearDoorLimitScript.Stopper, level.Scene.Add("rail", door));
                 stopper.Layer = GooLayers.Touchable;
-                stopper.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (size / 2, true));
+                stopper.Add(new CircleCollider2D { Radius = size / 2, IsTrigger = true });
             }
             GameObject limit = level.Scene.Add("DoorLimit", machine);
             (limit.Position, limit.Layer) = (new Vector3(place + way * (size - early), 0), GooLayers.Touchable);
-            limit.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (size / 2, true));
-            limit.Add<GearDoorLimitScript>(l =>
-                (l.targetDoorObject, l.psys, l.clank) = (door, level.Crumbs(limit, "crumb"), level.Sound("gear-end")));
+            limit.Add(new CircleCollider2D { Radius = size / 2, IsTrigger = true });
+            limit.Add(new GearDoorLimitScript
+            {
+                targetDoorObject = door,
+                psys = level.Crumbs(limit, "crumb"),
+                clank = level.Sound("gear-end"),
+            });
         }
 
-        GearDoorEffectScript Dust(GameObject door, GameObject doorway) => door.Add<GearDoorEffectScript>(e =>
+        GearDoorEffectScript Dust(GameObject door, GameObject doorway) => door.Add(new GearDoorEffectScript
         {
-            (e.dustPsys, e.thud) = (level.Crumbs(doorway, "crumb"), level.Sound("stone"));
-            (e.dustPsys.Rate, e.dustPsys.Area) = (9, new Vector2(level.Plan.Length(door.Name), 0.6f));
-        });
+            dustPsys = level.Crumbs(doorway, "crumb"),
+            thud = level.Sound("stone"),
+        }, e => (e.dustPsys.Rate, e.dustPsys.Area) = (9, new Vector2(level.Plan.Length(door.Name), 0.6f)));
 
         GameObject Bumper(GameObject door)
         {
             GameObject bumper = level.Scene.Add("GooColliders", door);
             bumper.Layer = GooLayers.InTheWalls;
             float length = level.Plan.Length(door.Name);
-            bumper.Add<BoxCollider2D>(c => (c.Size, c.Offset) = (new Vector2(length, 0.7f), new Vector2(length / 2, 0)));
+            bumper.Add(new BoxCollider2D { Size = new Vector2(length, 0.7f), Offset = new Vector2(length / 2, 0) });
             return bumper;
         }
 
@@ -131,14 +140,15 @@ public static class GearDoorBuilding
             look.Position = new Vector3(level.Plan.Line(mark)[0], 0);
             GameObject shield = level.Scene.Add("Shield", level.Things);
             (shield.Position, shield.Layer) = (axle.Position, GooLayers.InTheWalls);
-            shield.Add<CircleCollider2D>(c => c.Radius = 0.5f);
-            var placement = level.Stone(mark, looks: look).Add<CogPlacementScript>(p =>
+            shield.Add(new CircleCollider2D { Radius = 0.5f });
+            var placement = level.Stone(mark, looks: look).Add(new CogPlacementScript
             {
-                p.cogController = machine;
-                p.markerShadow = axle;
-                p.secondaryGears = [.. turns];
-                p.shield = shield;
-                (p.particleObject, p.placementSound) = (level.Crumbs(axle, "crumb"), level.Sound("fits"));
+                cogController = machine,
+                markerShadow = axle,
+                secondaryGears = [.. turns],
+                shield = shield,
+                particleObject = level.Crumbs(axle, "crumb"),
+                placementSound = level.Sound("fits"),
             });
             look.OnTap(placement, p => p.Jump());
             level.Riddle.Sign(StoneBuilding.StoneIsThere(mark), () => placement.HasBeenPlaced);
@@ -147,7 +157,7 @@ public static class GearDoorBuilding
 
         CogSigilScript Sigil(GameObject gear)
         {
-            var hum = gear.Add<AudioSource>(a => (a.Clip, a.Loop, a.Volume) = (level.Sound("gear-turns"), true, 0.6f));
+            var hum = gear.Add(new AudioSource { Clip = level.Sound("gear-turns"), Loop = true, Volume = 0.6f });
             return gear.Add<CogSigilScript>(s =>
             {
                 (s.aud, s.machineOn, s.machineOff) = (hum, gear.FindAnywhere("gear-on"), gear.FindAnywhere("gear-off"));

@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>A heavy door raises dust while it moves, and lands with a thud.</summary>
 public sealed class GearDoorEffectScript : Component
 {
-    public ParticleSystem dustPsys = null!;
+    public required ParticleSystem dustPsys;
     public Clip? thud;
 
     public void MoveStarted() => dustPsys.Play();
@@ -23,8 +23,8 @@ public sealed class GearDoorLimitScript : Component
     /// <summary>Doors that stand there from the start haven't hit anything.</summary>
     const float Settling = 1;
 
-    public GameObject targetDoorObject = null!;
-    public ParticleSystem psys = null!;
+    public required GameObject targetDoorObject;
+    public required ParticleSystem psys;
     public Clip? clank;
 
     double beginning;

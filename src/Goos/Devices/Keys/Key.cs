@@ -12,7 +12,7 @@ public static class KeyBuilding
                 now.IsDone(mark + " taken") ? now : now.Do(mark + " taken").Do(CarriedBy(mark, goo)));
             GameObject thing = level.Thing("key", mark);
             level.Area(thing);
-            var key = thing.Add<KeyScript>(k => (k.pickupSound, k.unlockSound) = (level.Sound("key"), level.Sound("lock")));
+            var key = thing.Add(new KeyScript { pickupSound = level.Sound("key"), unlockSound = level.Sound("lock") });
             level.Riddle.Sign(mark + " taken", () => key.Carrier is not null);
             for (int i = 0; i < GooKind.All.Length; i++)
             {
@@ -32,7 +32,7 @@ public static class KeyBuilding
             level.Riddle.When(mark, null, (now, goo) => now.IsDone(CarriedBy(keyMark, goo)) ? now.Do(unlocked) : now);
             GameObject hole = level.Thing("keyhole", mark);
             level.Area(hole);
-            KeyLock keyLock = hole.Add<KeyLock>(l => (l.key, l.door) = (key, opens));
+            KeyLock keyLock = hole.Add(new KeyLock { key = key, door = opens });
             key.targets.Add(keyLock);
             level.Riddle.Sign(unlocked, () => !key.targets.Contains(keyLock));
         }
@@ -41,7 +41,7 @@ public static class KeyBuilding
         {
             level.Riddle.OpenFromSides(door.Name, door.Name + " unlocked", by: null, (now, goo) => now.IsDone(CarriedBy(mark, goo)));
             GameObject hole = level.Feeler(door, 2.4f);
-            key.targets.Add(hole.Add<KeyLock>(l => (l.key, l.door) = (key, door)));
+            key.targets.Add(hole.Add(new KeyLock { key = key, door = door }));
         }
     }
 

@@ -50,8 +50,8 @@ public sealed class KeyScript : Component, ISignals
 /// <summary>A keyhole: opens its door for whoever carries the key.</summary>
 public sealed class KeyLock : Component
 {
-    public KeyScript key = null!;
-    public GameObject door = null!;
+    public required KeyScript key;
+    public required GameObject door;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {

@@ -9,8 +9,8 @@ public sealed class KeyScript2 : Component, ISignals
     /// <summary>What opens at its touch.</summary>
     public List<GameObject> targets = [];
 
-    public KeyMasterScript master = null!;
-    public Collider2D feeler = null!;
+    public required KeyMasterScript master;
+    public required Collider2D feeler;
     public Clip? pickupSound, unlockSound, lostSound;
     public float springFreq = 0.8f;
 

@@ -16,13 +16,13 @@ public static class KeysBuilding
         public KeyMasterScript Keys(string look, string[] marks, GameObject? calls = null, GameObject[]? opens = null, string? nest = null)
         {
             GameObject home = level.Scene.Add(look + " nest", level.Things), above = level.Scene.Add(look + " KeyMaster", home);
-            KeyNest places = home.Add<KeyNest>(n => n.sound = level.Sound("key"));
+            KeyNest places = home.Add(new KeyNest { sound = level.Sound("key") });
             var master = above.Add<KeyMasterScript>();
             KeyScript2[] keys = [.. marks.Select(mark => level.KeyOf(master, look, mark, opens ?? []))];
             foreach (KeyScript2 key in keys) places.places[key.GameObject] = new Vector3(level.Plan.Spot(nest ?? key.GameObject.Name), 0);
             if (calls is not null)
             {
-                above.Add<TriggerGateScript>(g => g.targets = [calls]);
+                above.Add(new TriggerGateScript { targets = [calls] });
                 string[] taken = [.. marks.Select(Taken)];
                 level.Riddle.Open(calls.Name, now => taken.All(now.IsDone));
             }
@@ -53,18 +53,22 @@ public static class KeysBuilding
             GameObject thing = level.Thing(look, mark);
             thing.SetParent(master.GameObject);
             Collider2D feeler = level.Area(thing);
-            thing.Add<Rigidbody2D>(b =>
+            thing.Add(new Rigidbody2D
             {
-                b.Mass = 0.1f;
-                b.Drag = 3;
-                b.Freeze = Freeze2D.Rotation;
-                b.IsSmooth = true;
+                Mass = 0.1f,
+                Drag = 3,
+                Freeze = Freeze2D.Rotation,
+                IsSmooth = true,
             });
             thing.Add<SpringJoint2D>();
-            var key = thing.Add<KeyScript2>(k =>
+            var key = thing.Add(new KeyScript2
             {
-                (k.master, k.feeler, k.targets) = (master, feeler, [.. opens]);
-                (k.pickupSound, k.unlockSound, k.lostSound) = (level.Sound("key"), level.Sound("lock"), level.Sound("unstick"));
+                master = master,
+                feeler = feeler,
+                targets = [.. opens],
+                pickupSound = level.Sound("key"),
+                unlockSound = level.Sound("lock"),
+                lostSound = level.Sound("unstick"),
             });
             thing.Children[0].OnTap(key, k => k.Glint());
             return key;

@@ -6,7 +6,7 @@ public sealed class HollowScript : Component, ISignals
     /// <summary>Null is any.</summary>
     public string? goo;
 
-    public GameObject glow = null!, target = null!;
+    public required GameObject glow, target;
     public Clip? sound, misfit;
 
     public bool IsFilled { get; private set; }

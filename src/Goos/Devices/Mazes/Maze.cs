@@ -15,22 +15,21 @@ public static class MazeBuilding
         {
             GameObject all = level.Scene.Add("maze", level.Things), cell = level.Scene.Add("cell", all);
             cell.Position = new Vector3(level.Plan.Spot(mark), 0);
-            var maze = all.Add<MazeScript>(m =>
+            var maze = all.Add(new MazeScript
             {
-                m.gridWidth = columns;
-                m.gridHeight = rows;
-                m.delta = delta;
-                m.numberOfWalls = walls;
-                m.cellObject = cell;
-                m.doorways.AddRange(doorways);
-            });
+                gridWidth = columns,
+                gridHeight = rows,
+                delta = delta,
+                numberOfWalls = walls,
+                cellObject = cell,
+            }, m => m.doorways.AddRange(doorways));
             float half = maze.delta / 2;
-            cell.Add<CellScript>(c =>
+            cell.Add(new CellScript
             {
-                c.top = level.WallOfPillars("Top", cell, new(0, half), maze.delta, isLying: true);
-                c.left = level.WallOfPillars("Left", cell, new(-half, 0), maze.delta, isLying: false);
-                c.right = level.WallOfPillars("Right", cell, new(half, 0), maze.delta, isLying: false);
-                c.bottom = level.WallOfPillars("Bottom", cell, new(0, -half), maze.delta, isLying: true);
+                top = level.WallOfPillars("Top", cell, new(0, half), maze.delta, isLying: true),
+                left = level.WallOfPillars("Left", cell, new(-half, 0), maze.delta, isLying: false),
+                right = level.WallOfPillars("Right", cell, new(half, 0), maze.delta, isLying: false),
+                bottom = level.WallOfPillars("Bottom", cell, new(0, -half), maze.delta, isLying: true),
             });
             level.Riddle.AddWalls(() => maze.Walls);
             return maze;
@@ -43,14 +42,14 @@ public static class MazeBuilding
             wall.Tag = "Wall";
             wall.Layer = GooLayers.Wall;
             wall.IsActive = false;
-            wall.Add<BoxCollider2D>(b => b.Size = isLying ? new(length, MazeScript.Thickness) : new(MazeScript.Thickness, length));
+            wall.Add(new BoxCollider2D { Size = isLying ? new(length, MazeScript.Thickness) : new(MazeScript.Thickness, length) });
             for (int i = 0; i < PillarsInWall; i++)
             {
                 float along = length * ((i + 0.5f) / PillarsInWall - 0.5f);
                 GameObject pillar = level.Scene.Add("pillar", wall);
                 pillar.LocalPosition = isLying ? new Vector3(along, 0, 0) : new Vector3(0, -along, 0);
                 GameObject look = level.Look(i == 1 ? "pillar-with-hatbox" : "pillar", pillar);
-                var mover = pillar.Add<MovingHouse>(m => (m.patience, m.hop) = (Patience + 0.12f * i, level.Sound("pillar")));
+                var mover = pillar.Add(new MovingHouse { patience = Patience + 0.12f * i, hop = level.Sound("pillar") });
                 look.OnTap(mover, m => m.Hop());
             }
             return wall;

@@ -15,7 +15,7 @@ public sealed class MazeScript : Component
     public float delta = 5;
 
     /// <summary>The upper left cell, of which all others are copies.</summary>
-    public GameObject cellObject = null!;
+    public required GameObject cellObject;
 
     /// <summary>Where its outer wall is open.</summary>
     public List<(int Row, int Column, Side Side)> doorways = [];
@@ -134,7 +134,7 @@ public sealed class MazeScript : Component
 /// <summary>A cell of a maze, with a piece of wall for each side.</summary>
 public sealed class CellScript : Component
 {
-    public GameObject top = null!, right = null!, bottom = null!, left = null!;
+    public required GameObject top, right, bottom, left;
 
     /// <param name="sides">Which are open: top, right, bottom, left.</param>
     public void WallUp(bool[] sides)

@@ -20,10 +20,10 @@ public static class PictureBuilding
             alive.Add<AlphaFader>();
             GameObject gate = level.Scene.Add("picture");
             GameObject show = level.Scene.Add("show");
-            show.Add<EnablingScript>(e => e.target = bath);
-            show.Add<EnablingScript>(e => e.target = alive);
+            show.Add(new EnablingScript { target = bath });
+            show.Add(new EnablingScript { target = alive });
             if (hollows is []) hollows = [.. GooKind.All.Select(kind => ((string, string?))("hollow " + kind.Name, kind.Name))];
-            gate.Add<TriggerGateScript>(g => (g.targets, g.activationThreshold) = ([show], hollows.Length));
+            gate.Add(new TriggerGateScript { targets = [show], activationThreshold = hollows.Length });
             level.Riddle.HideSpot(LevelBuilder.Bath);
             level.Riddle.IsSolved = now => hollows.All(hollow => now.IsDone(Filled(hollow.Mark)))
                 && Enumerable.Range(0, GooKind.All.Length).Select(now.PlaceOf).Distinct().Count(IsIn) == GooKind.All.Length; // one in each
@@ -40,13 +40,13 @@ public static class PictureBuilding
             level.Area(hollow);
             GameObject glow = level.Look("glow", hollow);
             glow.IsActive = false;
-            var script = hollow.Add<HollowScript>(h =>
+            var script = hollow.Add(new HollowScript
             {
-                h.goo = goo;
-                h.glow = glow;
-                h.target = target;
-                h.sound = level.Sound("fits");
-                h.misfit = level.Sound("button-off");
+                goo = goo,
+                glow = glow,
+                target = target,
+                sound = level.Sound("fits"),
+                misfit = level.Sound("button-off"),
             });
             level.Riddle.Sign(Filled(mark), () => script.IsFilled);
             return script;

@@ -5,8 +5,8 @@ public sealed class CastlePipeEndScript : Component
 {
     enum Feeler { None, Outer, Inner }
 
-    public GameObject gooey = null!, look = null!;
-    public ParticleSystem psys = null!;
+    public required GameObject gooey, look;
+    public required ParticleSystem psys;
     public Clip? entrySound, exitSound;
 
     /// <summary>He is held so long before one hears him.</summary>

@@ -13,15 +13,17 @@ public static class FunnelBuilding
             GameObject middle = level.Scene.Add(mark + " middle", level.Things);
             (middle.Position, middle.Layer) = (new Vector3((line[0] + line[^1]) / 2, 0), GooLayers.Touchable);
             middle.LocalAngle = MathHelper.ToDegrees(MathF.Atan2(line[^1].Y - line[0].Y, line[^1].X - line[0].X));
-            middle.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 1.2f), true));
+            middle.Add(new BoxCollider2D { Size = new Vector2(level.Plan.Length(mark), 1.2f), IsTrigger = true });
             level.WhenGoosAreThere(_ => funnel.SetParent(level.Scene.Add("over the goos")));
             GameObject flap = level.Scene.Add("flap", middle);
             flap.Layer = GooLayers.Wall;
-            return middle.Add<FunnelScript>(f =>
+            return middle.Add(new FunnelScript
             {
-                f.secondCollider = flap.Add<BoxCollider2D>(c => c.Size = new Vector2(0.2f, 1.2f));
-                (f.look, f.pSys) = (funnel.Children[0], level.Crumbs(middle, "breath"));
-                (f.plop, f.clink) = (level.Sound("plop"), level.Sound("clink"));
+                secondCollider = flap.Add(new BoxCollider2D { Size = new Vector2(0.2f, 1.2f) }),
+                look = funnel.Children[0],
+                pSys = level.Crumbs(middle, "breath"),
+                plop = level.Sound("plop"),
+                clink = level.Sound("clink"),
             });
         }
     }

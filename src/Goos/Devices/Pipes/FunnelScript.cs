@@ -9,8 +9,8 @@ public sealed class FunnelScript : Component
     /// <summary>A flap in the neck that opens for him alone.</summary>
     public Collider2D? secondCollider;
 
-    public GameObject look = null!;
-    public ParticleSystem pSys = null!;
+    public required GameObject look;
+    public required ParticleSystem pSys;
     public Clip? plop, clink;
 
     float enteredFrom;

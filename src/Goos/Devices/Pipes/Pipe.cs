@@ -23,10 +23,13 @@ public static class PipeBuilding
         {
             GameObject end = level.Scene.Add("end", pipe);
             end.LocalPosition = new Vector3(outer, 0, 0);
-            var script = end.Add<CastlePipeEndScript>(p =>
+            var script = end.Add(new CastlePipeEndScript
             {
-                (p.gooey, p.look, p.psys) = (gooey, pipe.Children[0], level.Crumbs(end, "crumb"));
-                (p.entrySound, p.exitSound) = (level.Sound("pipe-in"), level.Sound("pipe-out"));
+                gooey = gooey,
+                look = pipe.Children[0],
+                psys = level.Crumbs(end, "crumb"),
+                entrySound = level.Sound("pipe-in"),
+                exitSound = level.Sound("pipe-out"),
             });
             Feel(outer, nameof(CastlePipeEndScript.OuterColliderTripped));
             Feel(inner, nameof(CastlePipeEndScript.InnerColliderTripped));
@@ -36,8 +39,8 @@ public static class PipeBuilding
             {
                 GameObject feeler = level.Scene.Add("feeler", pipe);
                 (feeler.LocalPosition, feeler.Layer) = (new Vector3(at, 0, 0), GooLayers.Touchable);
-                feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(0.1f, 1.2f), true));
-                feeler.Add<MessageScript>(m => (m.message, m.targetObject, m.requiredNameOnTriggerEnter) = (message, end, gooey.Name));
+                feeler.Add(new BoxCollider2D { Size = new Vector2(0.1f, 1.2f), IsTrigger = true });
+                feeler.Add(new MessageScript { message = message, targetObject = end, requiredNameOnTriggerEnter = gooey.Name });
             }
         }
     }

@@ -13,26 +13,28 @@ public static class AnemoneBuilding
             GameObject stone = level.Scene.Add(mark, level.Things);
             (stone.Tag, stone.Layer, stone.Position) = ("Boulder", GooLayers.Boulder, new Vector3(walk[0], 0));
             GameObject look = level.Look("anemone", stone), feeler = level.Scene.Add("feeler", stone);
-            stone.Add<Rigidbody2D>(b =>
+            stone.Add(new Rigidbody2D
             {
-                b.Kind = BodyKind.Kinematic;
-                b.Mass = 2;
-                b.Drag = 5;
-                b.Freeze = Freeze2D.Rotation;
-                b.IsSmooth = true;
+                Kind = BodyKind.Kinematic,
+                Mass = 2,
+                Drag = 5,
+                Freeze = Freeze2D.Rotation,
+                IsSmooth = true,
             });
-            stone.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (1.1f, new PhysicsMaterial2D(0)));
+            stone.Add(new CircleCollider2D { Radius = 1.1f, Material = new PhysicsMaterial2D(0) });
             feeler.Layer = GooLayers.Touchable;
-            feeler.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (2, true));
-            stone.Add<SpringJoint2D>(s => (s.Frequency, s.Damping) = (4, 0.8f));
-            var anemone = stone.Add<ShroomScript>(s =>
+            feeler.Add(new CircleCollider2D { Radius = 2, IsTrigger = true });
+            stone.Add(new SpringJoint2D { Frequency = 4, Damping = 0.8f });
+            var anemone = stone.Add(new ShroomScript
             {
-                (s.breakDistance, s.setParentKinematic) = (4.5f, false);
-                (s.asleep, s.awake) = (look.FindAnywhere("anemone-shut")!, look.FindAnywhere("anemone-open")!);
-                s.stickSound = level.Sound("stick");
-                s.unstickSound = level.Sound("unstick");
-                s.nudgeSound = level.Sound("squelch");
-                s.settleSound = level.Sound("anemone");
+                breakDistance = 4.5f,
+                setParentKinematic = false,
+                asleep = look.FindAnywhere("anemone-shut")!,
+                awake = look.FindAnywhere("anemone-open")!,
+                stickSound = level.Sound("stick"),
+                unstickSound = level.Sound("unstick"),
+                nudgeSound = level.Sound("squelch"),
+                settleSound = level.Sound("anemone"),
             });
             if (doorway is null) return anemone;
 

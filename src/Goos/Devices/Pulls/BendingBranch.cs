@@ -10,8 +10,8 @@ public sealed class BendingBranch : Component
 
     static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
 
-    public GameObject look = null!;
-    public Collider2D solid = null!;
+    public required GameObject look;
+    public required Collider2D solid;
     public float length;
     public Clip? stickSound, twang;
 

@@ -18,14 +18,17 @@ public static class BranchBuilding
             Collider2D solid = level.Bar(branch, 0.6f);
             float length = level.Plan.Length(mark);
             feeler.Layer = GooLayers.Touchable;
-            feeler.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(length, 2), new Vector2(length / 2, 0), true));
+            feeler.Add(new BoxCollider2D { Size = new Vector2(length, 2), Offset = new Vector2(length / 2, 0), IsTrigger = true });
             // It leans towards whoever clings to its resin.
             Vector2 place = feeler.ToLocal(new Vector3(level.Plan.Spot(knot), 0)).ToVector2();
-            feeler.Add<CircleCollider2D>(c => (c.Radius, c.Offset, c.IsTrigger) = (level.Plan.Reach(knot), place, true));
-            var script = feeler.Add<BendingBranch>(b =>
+            feeler.Add(new CircleCollider2D { Radius = level.Plan.Reach(knot), Offset = place, IsTrigger = true });
+            var script = feeler.Add(new BendingBranch
             {
-                (b.look, b.solid, b.length) = (branch.Children[0], solid, length + slack);
-                (b.stickSound, b.twang) = (level.Sound("stick"), level.Sound("twang"));
+                look = branch.Children[0],
+                solid = solid,
+                length = length + slack,
+                stickSound = level.Sound("stick"),
+                twang = level.Sound("twang"),
             });
             branch.Children[0].OnTap(script, b => b.Rustle());
         }

@@ -8,17 +8,17 @@ public sealed class ForestSliderDoorScript : Component
     const float Near = 1, Look = 0.1f;
 
     /// <summary>The hand, and the shoulder on its rail.</summary>
-    public GameObject grabberHeadpiece = null!, grabberTailpiece = null!;
+    public required GameObject grabberHeadpiece, grabberTailpiece;
 
     /// <summary>Seen while the arm is drawn in.</summary>
-    public GameObject grabEnd = null!;
+    public required GameObject grabEnd;
 
-    public GameObject fruityEnd = null!;
+    public required GameObject fruityEnd;
 
     /// <summary>Between hand and shoulder, unless the hand is after its fruit.</summary>
-    public SpringJoint2D elbow = null!;
+    public required SpringJoint2D elbow;
 
-    public ParticleSystem detachEffect = null!;
+    public required ParticleSystem detachEffect;
     public Clip? grabSound, ungrabSound;
 
     SliderJoint2D tailSlider = null!;

@@ -15,52 +15,58 @@ public static class GrabberArmBuilding
             GameObject hole = level.Thing("burrow", mark), tail = Part("tail", 1), head = Part("head", 2.5f), fruit = Part("apple", 3.3f);
             hole.Children[0].LocalScale = LevelPlan.Scale;
 
-            tail.Add<SliderJoint2D>(s =>
+            tail.Add(new SliderJoint2D
             {
-                (s.Angle, s.Limits) = (MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X)), (-level.Plan.Length(mark), 0));
-                s.Motor = new JointMotor2D(6, 60);
+                Angle = MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X)),
+                Limits = (-level.Plan.Length(mark), 0),
+                Motor = new JointMotor2D(6, 60),
             });
-            var elbow = head.Add<SpringJoint2D>(s =>
+            var elbow = head.Add(new SpringJoint2D
             {
-                (s.ConnectedBody, s.ConnectedAnchor) = (tail.Need<Rigidbody2D>(), way * 1.5f);
-                (s.Distance, s.Frequency, s.Damping) = (0.1f, 2, 0.7f);
+                ConnectedBody = tail.Need<Rigidbody2D>(),
+                ConnectedAnchor = way * 1.5f,
+                Distance = 0.1f,
+                Frequency = 2,
+                Damping = 0.7f,
             });
             head.Add<HingeJoint2D>();
-            head.Add<SimpleMoveToScript>(m => (m.forceMultiplier, m.Enabled) = (16, false));
+            head.Add(new SimpleMoveToScript { forceMultiplier = 16, Enabled = false });
 
             (fruit.Tag, fruit.Layer) = ("Boulder", GooLayers.Boulder);
-            fruit.Add<CircleCollider2D>(c => c.Radius = 0.9f);
+            fruit.Add(new CircleCollider2D { Radius = 0.9f });
             level.Look("apple", fruit);
             level.Tethered(fruit, hole);
 
             GameObject arm = level.Scene.Add("arm", level.Things), paw = level.Look("paw", head), curled = level.Look("paw-curled", hole);
-            arm.Add<LineRenderer>(l => (l.Width, l.Color, l.HasRoundEnds) = (0.5f, fur, true));
-            arm.Add<LineRendererScript>(l => l.points = [hole, tail, head]);
+            arm.Add(new LineRenderer { Width = 0.5f, Color = fur, HasRoundEnds = true });
+            arm.Add(new LineRendererScript { points = [hole, tail, head] });
             foreach (GameObject part in new[] { arm, fruit, head }) part.SiblingIndex = level.Things.Children.Count - 1;
             curled.IsActive = false;
 
-            var script = hole.Add<ForestSliderDoorScript>(a =>
+            var script = hole.Add(new ForestSliderDoorScript
             {
-                a.grabberHeadpiece = head;
-                a.grabberTailpiece = tail;
-                a.grabEnd = curled;
-                a.fruityEnd = fruit;
-                a.elbow = elbow;
-                (a.detachEffect, a.grabSound, a.ungrabSound) = (level.Crumbs(head, "breath"), level.Sound("stick"), level.Sound("unstick"));
+                grabberHeadpiece = head,
+                grabberTailpiece = tail,
+                grabEnd = curled,
+                fruityEnd = fruit,
+                elbow = elbow,
+                detachEffect = level.Crumbs(head, "breath"),
+                grabSound = level.Sound("stick"),
+                ungrabSound = level.Sound("unstick"),
             });
-            paw.OnTap(hole.Add<Forgetful>(f => f.arm = script), f => f.LetGo());
+            paw.OnTap(hole.Add(new Forgetful { arm = script }), f => f.LetGo());
             return script;
 
             GameObject Part(string name, float along)
             {
                 GameObject part = level.Scene.Add($"{mark} {name}", level.Things);
                 (part.Position, part.Layer) = (new Vector3(line[0] + way * along, 0), GooLayers.Touchable);
-                part.Add<Rigidbody2D>(b =>
+                part.Add(new Rigidbody2D
                 {
-                    b.Mass = 0.5f;
-                    b.Drag = 4;
-                    b.Freeze = Freeze2D.Rotation;
-                    b.IsSmooth = true;
+                    Mass = 0.5f,
+                    Drag = 4,
+                    Freeze = Freeze2D.Rotation,
+                    IsSmooth = true,
                 });
                 return part;
             }
@@ -70,12 +76,16 @@ public static class GrabberArmBuilding
         {
             GameObject feeler = level.Scene.Add("feeler", fruit);
             feeler.Layer = GooLayers.Touchable;
-            feeler.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.9f, true));
-            fruit.Add<SpringJoint2D>(s => (s.Frequency, s.Damping) = (4, 0.8f));
-            fruit.Add<StickyTetherScript>(t =>
+            feeler.Add(new CircleCollider2D { Radius = 1.9f, IsTrigger = true });
+            fruit.Add(new SpringJoint2D { Frequency = 4, Damping = 0.8f });
+            fruit.Add(new StickyTetherScript
             {
-                (t.breakDistance, t.setParentKinematic, t.messageTarget) = (4.5f, false, owner);
-                (t.stickSound, t.unstickSound, t.nudgeSound) = (level.Sound("stick"), level.Sound("unstick"), level.Sound("squelch"));
+                breakDistance = 4.5f,
+                setParentKinematic = false,
+                messageTarget = owner,
+                stickSound = level.Sound("stick"),
+                unstickSound = level.Sound("unstick"),
+                nudgeSound = level.Sound("squelch"),
             });
         }
     }
@@ -86,7 +96,7 @@ public sealed class Forgetful : Component
 {
     const float Patience = 3;
 
-    public ForestSliderDoorScript arm = null!;
+    public required ForestSliderDoorScript arm;
 
     public void LetGo()
     {

@@ -19,10 +19,13 @@ public static class MushroomBuilding
             GameObject mushroom = level.Thing("mushroom", mark, isUpright: true);
             Collider2D solid = level.Bar(mushroom, 1.4f);
             GameObject feeler = level.Feeler(mushroom, 3);
-            var script = feeler.Add<MushroomScript>(m =>
+            var script = feeler.Add(new MushroomScript
             {
-                (m.look, m.solid, m.disappearPsys) = (mushroom.Children[0], solid, level.Crumbs(mushroom, "spore"));
-                (m.shakeSound, m.detachSound) = (level.Sound("stick"), level.Sound("unstick"));
+                look = mushroom.Children[0],
+                solid = solid,
+                disappearPsys = level.Crumbs(mushroom, "spore"),
+                shakeSound = level.Sound("stick"),
+                detachSound = level.Sound("unstick"),
             });
             mushroom.Children[0].OnTap(script, m => m.Shake());
             level.Riddle.Sign(gone, () => script.detached);

@@ -11,7 +11,7 @@ public sealed class Mushroom2 : Component
     /// <summary>It has its fruit once its hand is so near.</summary>
     const float Near = 1;
 
-    public GameObject look = null!;
+    public required GameObject look;
     public ParticleSystem? poofEffect;
     public Clip? grabSound, stickSound, detachSound;
 
@@ -117,7 +117,7 @@ public sealed class TugOfWar : Component
 {
     const float Quick = 0.14f, Roll = 60;
 
-    public Mushroom2 first = null!, second = null!;
+    public required Mushroom2 first, second;
     public Vector2 middle, atFirst, atSecond;
 
     protected override void FixedUpdate()
@@ -135,8 +135,8 @@ public sealed class Arm : Component
 {
     const float Limp = 0.35f, Speed = 8;
 
-    public Mushroom2 mushroom = null!;
-    public GameObject apple = null!, shoulder = null!;
+    public required Mushroom2 mushroom;
+    public required GameObject apple, shoulder;
 
     Vector3 hand;
 

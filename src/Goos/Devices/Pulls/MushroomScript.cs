@@ -9,9 +9,9 @@ public sealed class MushroomScript : Component
     /// <summary>How far she gets until it gives way.</summary>
     public float detachDistance = 1.3f;
 
-    public GameObject look = null!;
-    public Collider2D solid = null!;
-    public ParticleSystem disappearPsys = null!;
+    public required GameObject look;
+    public required Collider2D solid;
+    public required ParticleSystem disappearPsys;
     public Clip? shakeSound, detachSound;
 
     Rigidbody2D? sticky;

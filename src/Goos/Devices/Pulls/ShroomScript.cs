@@ -13,7 +13,7 @@ public sealed class ShroomScript : StickyTetherScript
     /// <summary>Comes along when she pulls.</summary>
     public GameObject? block;
 
-    public GameObject asleep = null!, awake = null!;
+    public required GameObject asleep, awake;
     public ParticleSystem? poof;
     public Clip? settleSound, crunchSound;
 

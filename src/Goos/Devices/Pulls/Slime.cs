@@ -11,7 +11,7 @@ public static class SlimeBuilding
             const float thick = 45;
             GameObject honey = level.Thing("honey", mark);
             level.Area(honey);
-            honey.Add<DragSetScript>(d => (d.dragToSet, d.squelch) = (thick, level.Sound("squelch")));
+            honey.Add(new DragSetScript { dragToSet = thick, squelch = level.Sound("squelch") });
         }
 
         /// <summary>Only the bouncy goo sticks to it.</summary>
@@ -19,7 +19,7 @@ public static class SlimeBuilding
         public void Slime(string mark)
         {
             GameObject slime = level.Thing("slime", mark);
-            slime.Add<SlimeywallScript2>(s => (s.stickyDistance, s.squelch) = (level.Plan.Reach(mark), level.Sound("squelch")));
+            slime.Add(new SlimeywallScript2 { stickyDistance = level.Plan.Reach(mark), squelch = level.Sound("squelch") });
         }
     }
 }

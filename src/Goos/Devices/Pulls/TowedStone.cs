@@ -18,12 +18,14 @@ public static class TowedStoneBuilding
 
             GameObject stone = level.StoneInGroove(mark, looks), feeler = level.Scene.Add("feeler", stone);
             feeler.Layer = GooLayers.Touchable;
-            feeler.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1.9f, true));
-            stone.Add<SpringJoint2D>(s => (s.Frequency, s.Damping) = (4, 0.8f));
-            var tether = stone.Add<StickyTetherScript>(t =>
+            feeler.Add(new CircleCollider2D { Radius = 1.9f, IsTrigger = true });
+            stone.Add(new SpringJoint2D { Frequency = 4, Damping = 0.8f });
+            var tether = stone.Add(new StickyTetherScript
             {
-                (t.breakDistance, t.setParentKinematic) = (4.5f, false);
-                (t.stickSound, t.unstickSound) = (level.Sound("stick"), level.Sound("unstick"));
+                breakDistance = 4.5f,
+                setParentKinematic = false,
+                stickSound = level.Sound("stick"),
+                unstickSound = level.Sound("unstick"),
             });
             stone.Need<StoneScript>().rolls = looks is null;
             stone.Need<StoneScript>().OnArrival.Add(tether, t => t.DisableTether());

@@ -20,13 +20,16 @@ public static class TugBuilding
 
             GameObject apple = level.Scene.Add(mark + " apple", level.Things);
             (apple.Tag, apple.Layer, apple.Position) = ("Boulder", GooLayers.Boulder, new Vector3(level.Plan.Spot(mark), 0));
-            apple.Add<Rigidbody2D>(b => b.Kind = BodyKind.Kinematic);
-            apple.Add<CircleCollider2D>(c => c.Radius = 0.95f);
+            apple.Add(new Rigidbody2D { Kind = BodyKind.Kinematic });
+            apple.Add(new CircleCollider2D { Radius = 0.95f });
             level.Look("apple", apple);
-            apple.Add<TugOfWar>(t =>
+            apple.Add(new TugOfWar
             {
-                (t.first, t.second) = (Mushroom(0, -way, second.Opens), Mushroom(1, way, first.Opens));
-                (t.middle, t.atFirst, t.atSecond) = (level.Plan.Spot(mark), level.Plan.Spot(first.Button), level.Plan.Spot(second.Button));
+                first = Mushroom(0, -way, second.Opens),
+                second = Mushroom(1, way, first.Opens),
+                middle = level.Plan.Spot(mark),
+                atFirst = level.Plan.Spot(first.Button),
+                atSecond = level.Plan.Spot(second.Button),
             });
 
             // Without this one, the apple goes to the other end and opens what is there.
@@ -45,14 +48,14 @@ public static class TugBuilding
                 Mushroom2 script = level.GreedyMushroom(name, place);
                 GameObject arm = level.Scene.Add("arm", level.Things);
                 arm.SiblingIndex = 0;
-                arm.Add<LineRenderer>(l =>
+                arm.Add(new LineRenderer
                 {
-                    l.Width = 0.4f;
-                    l.Color = new Color(238, 157, 152);
-                    l.HasRoundEnds = true;
-                    l.UsesWorldSpace = true;
+                    Width = 0.4f,
+                    Color = new Color(238, 157, 152),
+                    HasRoundEnds = true,
+                    UsesWorldSpace = true,
                 });
-                script.arm = arm.Add<Arm>(a => (a.mushroom, a.apple, a.shoulder) = (script, apple, script.look));
+                script.arm = arm.Add(new Arm { mushroom = script, apple = apple, shoulder = script.look });
                 return script;
             }
         }
@@ -62,14 +65,17 @@ public static class TugBuilding
         {
             GameObject mushroom = level.Scene.Add(name, level.Things), feeler = level.Scene.Add("feeler", mushroom);
             (mushroom.Layer, mushroom.Position) = (GooLayers.Wall, new Vector3(place, 0));
-            mushroom.Add<CircleCollider2D>(c => c.Radius = Body);
+            mushroom.Add(new CircleCollider2D { Radius = Body });
             GameObject look = level.Look("mushroom", mushroom);
             feeler.Layer = GooLayers.Touchable;
-            feeler.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (Feeler, true));
-            var script = feeler.Add<Mushroom2>(m =>
+            feeler.Add(new CircleCollider2D { Radius = Feeler, IsTrigger = true });
+            var script = feeler.Add(new Mushroom2
             {
-                (m.look, m.poofEffect) = (look, level.Crumbs(mushroom, "spore"));
-                (m.grabSound, m.stickSound, m.detachSound) = (level.Sound("giggle"), level.Sound("stick"), level.Sound("unstick"));
+                look = look,
+                poofEffect = level.Crumbs(mushroom, "spore"),
+                grabSound = level.Sound("giggle"),
+                stickSound = level.Sound("stick"),
+                detachSound = level.Sound("unstick"),
             });
             look.OnTap(script, m => m.Giggle());
             return script;

@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>Puts something there, or takes it away, while enough signals say so.</summary>
 public sealed class EnablingScript : Component
 {
-    public GameObject target = null!;
+    public required GameObject target;
     public int triggerLimit = 1;
 
     /// <summary>Done once, done for ever.</summary>

@@ -11,19 +11,21 @@ public static class HourglassBuilding
         {
             GameObject all = level.Thing("hourglass", mark), doors = level.Scene.Add(mark + " doors");
             doors.Add<TriggerGateScript>(g => g.targets.AddRange(opens));
-            var script = all.Add<HourglassScript>(h =>
+            var script = all.Add(new HourglassScript
             {
-                (h.glass, h.above, h.below) = (all.Children[0], all.FindAnywhere("hourglass-above")!, all.FindAnywhere("hourglass-below")!);
-                (h.turnSound, h.tick) = (level.Sound("hourglass"), level.Sound("tick"));
-                h.timer = level.Scene.Add(mark + " clock").Add<TimerScript>(t =>
+                glass = all.Children[0],
+                above = all.FindAnywhere("hourglass-above")!,
+                below = all.FindAnywhere("hourglass-below")!,
+                turnSound = level.Sound("hourglass"),
+                tick = level.Sound("tick"),
+            }, h => h.timer = level.Scene.Add(mark + " clock").Add(new TimerScript
                 {
-                    t.target = doors;
-                    t.startsByItself = false;
-                    t.isLoopOnce = true;
-                    t.delayActivationBySeconds = 0;
-                    t.delayDeactivationBySeconds = h.sandTime;
-                });
-            });
+                    target = doors,
+                    startsByItself = false,
+                    isLoopOnce = true,
+                    delayActivationBySeconds = 0,
+                    delayDeactivationBySeconds = h.sandTime,
+                }));
             all.Children[0].OnTap(script, h => h.glass.ShakeRotation(8, 0.5f));
 
             string runs = mark + " runs";

@@ -9,7 +9,7 @@ public sealed class HourglassScript : Component
     public TimerScript timer = null!;
 
     /// <summary>The sand above and below; each stands on its own end of the glass.</summary>
-    public GameObject glass = null!, above = null!, below = null!;
+    public required GameObject glass, above, below;
 
     public Clip? turnSound, tick;
 

@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>Passes the first signal on and never takes it back.</summary>
 public sealed class LatchScript : Component, ISignals
 {
-    public GameObject target = null!;
+    public required GameObject target;
 
     public bool IsOn { get; private set; }
 
@@ -35,7 +35,7 @@ public static class LatchBuilding
             {
                 GameObject wire = level.Scene.Add($"{mark} wire to {gate.Name}");
                 wire.Position = gate.Position; // the button's sparks fly there
-                var latch = wire.Add<LatchScript>(l => l.target = gate);
+                var latch = wire.Add(new LatchScript { target = gate });
                 if (button is null) button = level.PlainButton(mark, wire);
                 else button.targets.Add(wire);
                 level.Riddle.Open(gate.Name, now => now.IsDone(pressed));

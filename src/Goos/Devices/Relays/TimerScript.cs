@@ -20,7 +20,7 @@ public sealed class TimerScript : Component, ISignals
     /// <summary>It begins as soon as the level does.</summary>
     public bool startsByItself = true;
 
-    public GameObject target = null!;
+    public required GameObject target;
 
     Routine? loop;
     bool isLoopActive;

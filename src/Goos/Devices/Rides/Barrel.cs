@@ -25,12 +25,12 @@ public static class BarrelBuilding
         public BarrelScript LooseBarrel(string mark, WallBreakerScript2 aim)
         {
             GameObject barrel = level.Thing("barrel", mark);
-            barrel.Add<Rigidbody2D>(b =>
+            barrel.Add(new Rigidbody2D
             {
-                b.Mass = 1.5f;
-                b.Drag = 4;
-                b.Freeze = Freeze2D.Rotation;
-                b.IsSmooth = true;
+                Mass = 1.5f,
+                Drag = 4,
+                Freeze = Freeze2D.Rotation,
+                IsSmooth = true,
             });
             BarrelScript script = level.Fizz(barrel, radius: 0.9f, bump: 1.9f);
             script.aim = aim;
@@ -42,21 +42,23 @@ public static class BarrelBuilding
         internal BarrelScript Fizz(GameObject barrel, float radius, float bump)
         {
             (barrel.Tag, barrel.Layer) = ("Explosive", GooLayers.Touchable);
-            barrel.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (bump, true));
+            barrel.Add(new CircleCollider2D { Radius = bump, IsTrigger = true });
             GameObject body = level.Scene.Add("body", barrel), blast = level.Scene.Add("blast", barrel);
             body.Layer = GooLayers.Wall;
-            var solid = body.Add<CircleCollider2D>(c => c.Radius = radius);
-            var script = barrel.Add<BarrelScript>(b =>
+            var solid = body.Add(new CircleCollider2D { Radius = radius });
+            var script = barrel.Add(new BarrelScript
             {
-                b.look = barrel.Children[0];
-                b.fizzing = barrel.FindAnywhere("barrel-fizzing")!;
-                b.solid = solid;
-                b.blast = blast;
-                (b.bubbles, b.fizz, b.explosionSound) = (level.Crumbs(barrel, "breath"), level.Sound("fizz"), level.Sound("pop"));
+                look = barrel.Children[0],
+                fizzing = barrel.FindAnywhere("barrel-fizzing")!,
+                solid = solid,
+                blast = blast,
+                bubbles = level.Crumbs(barrel, "breath"),
+                fizz = level.Sound("fizz"),
+                explosionSound = level.Sound("pop"),
             });
             blast.Layer = GooLayers.Touchable;
-            blast.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (script.blastRadius, true));
-            blast.Add<RepulsionScript>(r => r.justAffectGoos = false);
+            blast.Add(new CircleCollider2D { Radius = script.blastRadius, IsTrigger = true });
+            blast.Add(new RepulsionScript { justAffectGoos = false });
             if (level.HasThing("staves"))
             {
                 script.debrisObject = level.Look("staves", level.Things);

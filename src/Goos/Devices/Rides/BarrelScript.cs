@@ -8,9 +8,9 @@ public sealed class BarrelScript : Component
     /// <summary>Longer than a whole row needs to pop.</summary>
     const float Pause = 6;
 
-    public GameObject look = null!, fizzing = null!, blast = null!;
-    public Collider2D solid = null!;
-    public ParticleSystem bubbles = null!;
+    public required GameObject look, fizzing, blast;
+    public required Collider2D solid;
+    public required ParticleSystem bubbles;
     public Clip? fizz, explosionSound;
 
     /// <summary>Seconds that it fizzes.</summary>
@@ -134,7 +134,7 @@ public sealed class BarrelScript : Component
 /// <summary>There is always another one, once the fire is out.</summary>
 public sealed class Refilling : Component
 {
-    public BarrelScript pot = null!;
+    public required BarrelScript pot;
 
     protected override void Update()
     {

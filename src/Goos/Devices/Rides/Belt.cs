@@ -12,11 +12,12 @@ public static class BeltBuilding
             BoxCollider2D area = level.BeltArea(mark, width);
             GameObject belt = area.GameObject;
             Vector2[] line = level.Plan.Line(mark);
-            var conveyor = belt.Add<ConveyorScript2>(c =>
+            var conveyor = belt.Add(new ConveyorScript2
             {
-                (c.dir, c.belt, c.maxVelocity) = (Vector2.Normalize(line[^1] - line[0]), area, speed);
-                c.turnSound = c.haltSound = level.Sound("belt");
-            });
+                dir = Vector2.Normalize(line[^1] - line[0]),
+                belt = area,
+                maxVelocity = speed,
+            }, c => c.turnSound = c.haltSound = level.Sound("belt"));
             level.Ribs(belt, conveyor, level.Plan.Length(mark), rider);
             return conveyor;
         }
@@ -31,15 +32,15 @@ public static class BeltBuilding
             {
                 GameObject carrier = level.Scene.Add($"cargo {i + 1}", level.Things), barrel = level.Scene.Add("barrel", carrier);
                 level.Look("barrel", barrel);
-                carrier.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
+                carrier.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, IsSmooth = true });
                 BarrelScript script = level.Fizz(barrel, radius, bump);
-                carrier.Add<BeltCargo>(c =>
+                carrier.Add(new BeltCargo
                 {
-                    c.conveyor = belt;
-                    c.barrel = script;
-                    c.start = level.Plan.Line(mark)[0];
-                    c.length = length;
-                    c.at = length * (i + 0.5f) / count;
+                    conveyor = belt,
+                    barrel = script,
+                    start = level.Plan.Line(mark)[0],
+                    length = length,
+                    at = length * (i + 0.5f) / count,
                 });
                 return script;
             })];

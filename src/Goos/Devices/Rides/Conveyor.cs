@@ -19,13 +19,13 @@ public static class ConveyorBuilding
 
             BoxCollider2D area = level.BeltArea(mark, width);
             GameObject belt = area.GameObject;
-            var conveyor = belt.Add<ConveyorScript>(c =>
+            var conveyor = belt.Add(new ConveyorScript
             {
-                c.dir = way;
-                c.belt = area;
-                c.turnSound = level.Sound("belt");
-                c.isReverse = true;
-                c.turnsMeanwhile = true;
+                dir = way,
+                belt = area,
+                turnSound = level.Sound("belt"),
+                isReverse = true,
+                turnsMeanwhile = true,
             });
             level.Ribs(belt, conveyor, level.Plan.Length(mark), rider);
             return belt;
@@ -71,7 +71,7 @@ public static class ConveyorBuilding
                 rider.Position = rib.Position;
                 rider.SetParent(rib);
             }
-            ribs.Add<ConvoTilingScript>(t => (t.conveyor, t.length) = (conveyor, length));
+            ribs.Add(new ConvoTilingScript { conveyor = conveyor, length = length });
         }
     }
 }

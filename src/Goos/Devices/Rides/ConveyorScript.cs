@@ -25,7 +25,7 @@ public abstract class Conveyor : Component
     public Vector2 dir;
 
     public float length = 1;
-    public Collider2D belt = null!;
+    public required Collider2D belt;
 
     /// <summary>Signals start it, and it halts when they end.</summary>
     public bool isHaltedByDefault;
@@ -170,7 +170,7 @@ public sealed class ConvoTilingScript : Component
 {
     const float Dive = 0.5f;
 
-    public Conveyor conveyor = null!;
+    public required Conveyor conveyor;
     public float length;
 
     protected override void Update()

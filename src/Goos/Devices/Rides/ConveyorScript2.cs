@@ -16,8 +16,8 @@ public sealed class BeltCargo : Component
 {
     const float Dive = 1;
 
-    public Conveyor conveyor = null!;
-    public BarrelScript barrel = null!;
+    public required Conveyor conveyor;
+    public required BarrelScript barrel;
     public Vector2 start;
     public float length, at;
 

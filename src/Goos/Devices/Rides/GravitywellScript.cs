@@ -15,7 +15,7 @@ public sealed class GravitywellScript : Component
     /// <summary>What it pulls to, if that isn't its own middle.</summary>
     public GameObject? targetPointObject;
 
-    public GameObject look = null!, plug = null!;
+    public required GameObject look, plug;
     public Clip? gurgle;
 
     public bool HasStopped { get; private set; }

@@ -15,7 +15,7 @@ public static class ShuttleBuilding
             level.Look("wagon", wagon);
             wagon.Need<SliderJoint2D>().UsesMotor = true;
             wagon.Need<SliderJoint2D>().Motor = new JointMotor2D(-1.2f * level.Plan.Length(mark) / seconds, strength);
-            wagon.Add<JointSawingScript>(s => s.counterLimit = seconds);
+            wagon.Add(new JointSawingScript { counterLimit = seconds });
             return wagon;
         }
     }

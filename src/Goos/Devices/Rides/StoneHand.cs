@@ -10,13 +10,13 @@ public static class StoneHandBuilding
         {
             GameObject hand = level.Thing("hand", mark);
             level.Area(hand);
-            hand.Add<Rigidbody2D>(b => b.Kind = BodyKind.Static);
-            hand.Add<SpringJoint2D>(s => (s.Distance, s.Frequency, s.Damping) = (0.1f, 5, 0.8f));
+            hand.Add(new Rigidbody2D { Kind = BodyKind.Static });
+            hand.Add(new SpringJoint2D { Distance = 0.1f, Frequency = 5, Damping = 0.8f });
             GameObject fingers = hand.FindAnywhere("hand-fingers")!;
             fingers.IsActive = false;
-            fingers.Add<AudioSource>(a => (a.Clip, a.PlayOnAwake) = (level.Sound("hand"), true));
+            fingers.Add(new AudioSource { Clip = level.Sound("hand"), PlayOnAwake = true });
             level.WhenGoosAreThere(_ => fingers.SetParent(level.Scene.Add("over the goos")));
-            return hand.Add<TetherScript>(t => t.objectEnabledDuringGrasp = fingers);
+            return hand.Add(new TetherScript { objectEnabledDuringGrasp = fingers });
         }
     }
 }

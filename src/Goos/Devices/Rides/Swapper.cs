@@ -3,8 +3,8 @@ namespace Pao.Goos;
 /// <summary>A seat. As soon as both of a pair are taken, those who sit there change places.</summary>
 public sealed class Swapper : Component
 {
-    public SwapperManager manager = null!;
-    public GameObject look = null!;
+    public required SwapperManager manager;
+    public required GameObject look;
 
     readonly List<GameObject> visitors = [];
 

@@ -30,7 +30,7 @@ public static class SwappersBuilding
         {
             GameObject seat = level.Thing("seat", mark);
             level.Area(seat);
-            return seat.Add<Swapper>(s => (s.manager, s.look) = (manager, seat.Children[0]));
+            return seat.Add(new Swapper { manager = manager, look = seat.Children[0] });
         }
     }
 }

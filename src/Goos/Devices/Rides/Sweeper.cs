@@ -12,18 +12,20 @@ public static class SweeperBuilding
             GameObject broom = level.Scene.Add(mark, level.Things);
             (broom.Position, broom.Layer) = (new Vector3(lane[0], 0), GooLayers.Touchable);
             level.Look("broom", broom);
-            var bristles = broom.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(1.2f, 2.6f), true));
-            level.Scene.Add(mark + " clock", broom).Add<TimerScript>(t =>
+            var bristles = broom.Add(new BoxCollider2D { Size = new Vector2(1.2f, 2.6f), IsTrigger = true });
+            level.Scene.Add(mark + " clock", broom).Add(new TimerScript
             {
-                t.target = broom;
-                (t.delayActivationBySeconds, t.delayDeactivationBySeconds, t.delayReactivationBySeconds) = (pause, 1, pause);
+                target = broom,
+                delayActivationBySeconds = pause,
+                delayDeactivationBySeconds = 1,
+                delayReactivationBySeconds = pause,
             });
-            return broom.Add<SweeperScript>(s =>
+            return broom.Add(new SweeperScript
             {
-                s.start = lane[0];
-                s.end = lane[^1];
-                s.bristles = bristles;
-                s.swish = level.Sound("broom");
+                start = lane[0],
+                end = lane[^1],
+                bristles = bristles,
+                swish = level.Sound("broom"),
             });
         }
     }

@@ -8,7 +8,7 @@ public sealed class SweeperScript : Component
     static readonly uint light = GooLayers.Solid & ~(1u << GooLayers.Wall) | 1u << GooLayers.Boulder;
 
     public Vector2 start, end;
-    public Collider2D bristles = null!;
+    public required Collider2D bristles;
     public Clip? swish;
 
     readonly List<Collider2D> swept = [];

@@ -13,12 +13,12 @@ public static class WhirlBuilding
             level.Riddle.Open(behind, now => now.IsDone(stopped));
             GameObject whirl = level.Thing("whirl", mark);
             level.Area(whirl);
-            var script = whirl.Add<GravitywellScript>(w =>
+            var script = whirl.Add(new GravitywellScript
             {
-                w.forceMultiplier = 420;
-                w.look = whirl.Children[0];
-                w.plug = level.Look("plug", whirl);
-                w.gurgle = level.Sound("gurgle");
+                forceMultiplier = 420,
+                look = whirl.Children[0],
+                plug = level.Look("plug", whirl),
+                gurgle = level.Sound("gurgle"),
             });
             level.Riddle.Sign(stopped, () => script.HasStopped);
             return script;

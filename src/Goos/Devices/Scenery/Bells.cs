@@ -10,22 +10,22 @@ public static class BellsBuilding
         /// </summary>
         public void Bells(int count, GameObject door)
         {
-            SequencerScript row = level.Scene.Add("row of bells").Add<SequencerScript>(s => s.isTurnaround = false);
+            SequencerScript row = level.Scene.Add("row of bells").Add(new SequencerScript { isTurnaround = false });
             for (int i = 1; i <= count; i++)
             {
                 string mark = $"buoy-{i}", isFound = mark + " is found", before = $"buoy-{i - 1} is found";
                 GameObject bell = level.Thing("bell", $"bell-{i}");
                 float side = level.Plan.Spot(bell.Name).X / LevelPlan.Width;
-                bell.Add<AudioSource>(a => (a.Clip, a.Loop, a.Pan) = (level.Sound("bell"), true, side * 1.6f));
+                bell.Add(new AudioSource { Clip = level.Sound("bell"), Loop = true, Pan = side * 1.6f });
                 bell.Add<MuteScript>();
                 GameObject waves = bell.FindAnywhere("bell-waves")!;
                 waves.Add<SqueezeEffect>();
                 waves.Need<SpriteRenderer>().SortingOrder = 1; // seen through the fog
-                bell.Add<EnablingScript>(e => (e.target, e.isPermanent) = (waves, false));
+                bell.Add(new EnablingScript { target = waves, isPermanent = false });
 
                 TriggerScript2 button = level.PlainButton(mark,
                     Wire(row.GameObject, Messages.Activate, at: i < count ? $"bell-{i + 1}" : door.Name));
-                bell.Add<EnablingScript>(e => e.target = button.GameObject);
+                bell.Add(new EnablingScript { target = button.GameObject });
                 button.targets.AddRange([Wire(bell, Messages.Deactivate, at: mark),
                     Wire(button.GameObject, nameof(TriggerScript2.ActivateAndLock), at: mark)]);
                 button.GameObject.IsActive = false;
@@ -36,14 +36,14 @@ public static class BellsBuilding
                 if (i == count) level.Riddle.Open(door.Name, now => now.IsDone(isFound));
             }
             row.sequenceArray.Add(door);
-            level.Scene.Add("first bell").Add<TimerScript>(t => (t.target, t.isLoopOnce) = (row.GameObject, true));
+            level.Scene.Add("first bell").Add(new TimerScript { target = row.GameObject, isLoopOnce = true });
 
             // The button's sparks fly to where the wire lies.
             GameObject Wire(GameObject target, string message, string at)
             {
                 GameObject wire = level.Scene.Add("wire");
                 wire.Position = new Vector3(level.Plan.Spot(at), 0);
-                wire.Add<ConverterScript>(c => (c.target, c.activationTo) = (target, message));
+                wire.Add(new ConverterScript { target = target, activationTo = message });
                 return wire;
             }
         }

@@ -6,7 +6,7 @@ public sealed class BouncerScript : Component
 {
     const float Much = 0.3f, Push = 14;
 
-    public GameObject look = null!;
+    public required GameObject look;
 
     Vector3 home, originalScale;
 
@@ -32,7 +32,7 @@ public sealed class BuoyCurtainScript : Component
 {
     static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
 
-    public Collider2D solid = null!;
+    public required Collider2D solid;
     public Clip? bump, part;
 
     readonly List<Collider2D> inTheWay = [];

@@ -17,7 +17,7 @@ static class Decorations
         {
             case "flower":
                 var chime = Place<FlowerScript>().GameObject.Add<AudioSource>();
-                chime.GameObject.Add<ShowEmotionOnEnter>(s => s.emotionName = "selection"); // it smells good
+                chime.GameObject.Add(new ShowEmotionOnEnter { emotionName = "selection" }); // it smells good
                 (chime.Clip, chime.Pitch) = (level.Sound("flower"), scale[(number - 1) % scale.Length]);
                 break;
             case "bush":

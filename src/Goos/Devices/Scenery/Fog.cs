@@ -9,7 +9,7 @@ public static class FogBuilding
         {
             GameObject fog = level.Thing("fog", mark);
             level.Area(fog);
-            FogScript script = fog.Add<FogScript>(f => f.breath = level.Sound("fog"));
+            FogScript script = fog.Add(new FogScript { breath = level.Sound("fog") });
             fog.Children[0].OnTap(script, f => f.GameObject.SendMessage("Touch"));
         }
     }

@@ -11,10 +11,9 @@ public static class LighthouseBuilding
         public SetActiveOnMouseScript Lighthouse(string mark)
         {
             GameObject lamp = level.Thing("lighthouse", mark);
-            lamp.Add<AudioSource>(a => a.Clip = level.Sound("lamp"));
+            lamp.Add(new AudioSource { Clip = level.Sound("lamp") });
             GameObject light = lamp.FindAnywhere(mark + "-on")!;
-            var script = lamp.Add<SetActiveOnMouseScript>(s =>
-                (s.toggle, s.targetObjects) = (true, [light, lamp.FindAnywhere(mark + "-off")!]));
+            var script = lamp.Add(new SetActiveOnMouseScript { toggle = true, targetObjects = [light, lamp.FindAnywhere(mark + "-off")!] });
             lamp.Children[0].OnPress(script, s => s.Press());
             level.Riddle.Tap(mark, now => now.IsDone(IsLit(mark)) ? now.Undo(IsLit(mark)) : now.Do(IsLit(mark)));
             level.Riddle.Sign(IsLit(mark), () => light.IsActive);

@@ -8,7 +8,7 @@ public sealed class PokedScript : Component
 
     const float Smallest = 2.4f, Seconds = 0.5f;
 
-    public GameObject look = null!;
+    public required GameObject look;
     public float length;
     public Clip? sound;
 
@@ -25,8 +25,12 @@ public sealed class PokedScript : Component
             if (thing.GetInChildren<TouchEvents>(includeInactive: true) is not null
                 || thing.Children.FirstOrDefault(IsLook) is not { } look)
                 continue;
-            var poked = thing.Add<PokedScript>(p =>
-                (p.look, p.length, p.sound) = (look, level.Plan.Has(thing.Name) ? level.Plan.Length(thing.Name) : 0, level.Sound("poke")));
+            var poked = thing.Add(new PokedScript
+            {
+                look = look,
+                length = level.Plan.Has(thing.Name) ? level.Plan.Length(thing.Name) : 0,
+                sound = level.Sound("poke"),
+            });
             thing.OnTap(poked, p => p.Poke()); // also where a feeler lies in front of the look
         }
 

@@ -21,17 +21,17 @@ public static class SteamMachineBuilding
             BoxCollider2D solid = level.Bar(machine, 0.8f);
             GameObject leak = level.Scene.Add("leak", machine), jet = level.Scene.Add("jet", leak);
             (leak.Layer, leak.LocalPosition) = (GooLayers.Touchable, new Vector3(length / 2, 0, 0));
-            leak.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(length, 2), true));
+            leak.Add(new BoxCollider2D { Size = new Vector2(length, 2), IsTrigger = true });
             level.Light(jet, length + 1, mist);
             jet.Layer = GooLayers.Touchable;
-            jet.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(length, 1), true));
+            jet.Add(new BoxCollider2D { Size = new Vector2(length, 1), IsTrigger = true });
             // Goos are only puffed back. The shaggy one hates it.
-            jet.Add<StunScript>(s =>
+            jet.Add(new StunScript
             {
-                s.stunBouncy = false;
-                s.stunGooey = false;
-                s.stunSticky = false;
-                s.stunSturdy = false;
+                stunBouncy = false,
+                stunGooey = false,
+                stunSticky = false,
+                stunSturdy = false,
             });
             ParticleSystem steam = level.Crumbs(machine, "smoke");
             steam.GameObject.LocalPosition = new Vector3(0.6f, 0, 0);
@@ -41,18 +41,21 @@ public static class SteamMachineBuilding
             steam.Speed = (length, length * 1.4f);
             (steam.Lifetime, steam.Size) = ((0.6f, 0.75f), (1.1f, 1.9f));
             (steam.SizeOverLife, steam.AlphaOverLife) = ([0.4f, 1, 1.2f], [0.9f, 0.8f, 0]);
-            var script = leak.Add<LeakScript>(l =>
+            var script = leak.Add(new LeakScript
             {
-                l.psys = steam;
-                l.solid = solid;
-                l.jet = jet;
-                l.puff = level.Sound("puff");
+                psys = steam,
+                solid = solid,
+                jet = jet,
+                puff = level.Sound("puff"),
             });
-            var answer = machine.Add<SteamMachineScript>(m =>
+            var answer = machine.Add(new SteamMachineScript
             {
-                (m.isCalm, m.leakScripts) = (isCalm, [script]);
-                (m.calm, m.steaming) = (machine.FindAnywhere("calm"), machine.FindAnywhere("steaming"));
-                (m.ventOpenSound, m.ventCloseSound) = (level.Sound("steam-on"), level.Sound("steam-off"));
+                isCalm = isCalm,
+                leakScripts = [script],
+                calm = machine.FindAnywhere("calm"),
+                steaming = machine.FindAnywhere("steaming"),
+                ventOpenSound = level.Sound("steam-on"),
+                ventCloseSound = level.Sound("steam-off"),
             });
             machine.Children[0].OnTap(answer, a => a.Tickle());
             return machine;
@@ -62,8 +65,7 @@ public static class SteamMachineBuilding
         public GameObject Waking(GameObject machine)
         {
             GameObject wire = level.Scene.Add(machine.Name + " wire");
-            wire.Add<ConverterScript>(c =>
-                (c.target, c.activationTo, c.deactivationTo) = (machine, Messages.Deactivate, Messages.Activate));
+            wire.Add(new ConverterScript { target = machine, activationTo = Messages.Deactivate, deactivationTo = Messages.Activate });
             return wire;
         }
     }

@@ -52,11 +52,11 @@ public sealed class SteamMachineScript : Component
 /// <summary>A jet of steam. Nobody gets through; whoever tries is puffed back.</summary>
 public sealed class LeakScript : Component
 {
-    public ParticleSystem psys = null!;
-    public Collider2D solid = null!;
+    public required ParticleSystem psys;
+    public required Collider2D solid;
 
     /// <summary>Only there while it steams.</summary>
-    public GameObject jet = null!;
+    public required GameObject jet;
 
     public Clip? puff;
 

@@ -19,13 +19,15 @@ public static class DishBuilding
                 string place = level.Plan.AddSpot($"{mark} ball {i + 1}", level.Plan.Spot(mark) + new Vector2(cos, sin), BallRadius);
                 level.LooseStone(place, "ball", mass: 0.15f);
             }
-            return dish.Add<GravitywellScript>(w =>
+            return dish.Add(new GravitywellScript
             {
-                (w.growsWithDistance, w.justGoos, w.forceMultiplier) = (true, false, 0.6f);
-                w.look = dish.Children[0];
-                w.plug = dish.Children[0];
-                w.targetPointObject = dish;
-                w.gurgle = level.Sound("gurgle");
+                growsWithDistance = true,
+                justGoos = false,
+                forceMultiplier = 0.6f,
+                look = dish.Children[0],
+                plug = dish.Children[0],
+                targetPointObject = dish,
+                gurgle = level.Sound("gurgle"),
             });
         }
     }

@@ -14,9 +14,13 @@ public static class DitchBuilding
             GameObject ditch = level.Thing("ditch", mark);
             float length = level.Plan.Length(mark);
             ditch.Layer = GooLayers.Touchable;
-            ditch.Add<BoxCollider2D>(c =>
-                (c.Size, c.Offset, c.IsTrigger) = (new Vector2(length, Width + 0.6f), new Vector2(length / 2, 0), true));
-            var script = ditch.Add<DitchScript>(d => (d.fillEffect, d.fillSound) = (level.Crumbs(ditch, "crumb"), level.Sound("fill")));
+            ditch.Add(new BoxCollider2D
+            {
+                Size = new Vector2(length, Width + 0.6f),
+                Offset = new Vector2(length / 2, 0),
+                IsTrigger = true,
+            });
+            var script = ditch.Add(new DitchScript { fillEffect = level.Crumbs(ditch, "crumb"), fillSound = level.Sound("fill") });
             if (stone is null) Shut(mark, 0, length);
             else
             {

@@ -11,7 +11,7 @@ public sealed class DitchScript : Component
     /// <summary>Nobody needs them any more once it is full.</summary>
     public GameObject? jumptrack1, jumptrack2;
 
-    public ParticleSystem fillEffect = null!;
+    public required ParticleSystem fillEffect;
     public Clip? fillSound;
 
     protected override void OnTriggerEnter2D(Collider2D other)

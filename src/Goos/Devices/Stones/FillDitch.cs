@@ -6,9 +6,9 @@ public sealed class FillDitch : Component
     /// <summary>In units a second.</summary>
     public float pushPower = 9;
 
-    public Collider2D myCollider = null!;
-    public GameObject spriteOpen = null!, spriteFull = null!;
-    public ParticleSystem puffEffect = null!;
+    public required Collider2D myCollider;
+    public required GameObject spriteOpen, spriteFull;
+    public required ParticleSystem puffEffect;
     public Clip? fillSound;
 
     GameObject? boulder;

@@ -9,11 +9,14 @@ public static class PitBuilding
         {
             GameObject pit = level.Thing("pit", mark);
             pit.Layer = GooLayers.Wall;
-            var rim = pit.Add<CircleCollider2D>(c => c.Radius = level.Plan.Reach(mark));
-            return pit.Add<FillDitch>(f =>
+            var rim = pit.Add(new CircleCollider2D { Radius = level.Plan.Reach(mark) });
+            return pit.Add(new FillDitch
             {
-                (f.myCollider, f.spriteOpen, f.spriteFull) = (rim, pit.FindAnywhere("pit-open")!, pit.FindAnywhere("pit-full")!);
-                (f.puffEffect, f.fillSound) = (level.Crumbs(pit, "breath"), level.Sound("fill"));
+                myCollider = rim,
+                spriteOpen = pit.FindAnywhere("pit-open")!,
+                spriteFull = pit.FindAnywhere("pit-full")!,
+                puffEffect = level.Crumbs(pit, "breath"),
+                fillSound = level.Sound("fill"),
             });
         }
 
@@ -23,14 +26,14 @@ public static class PitBuilding
         {
             GameObject stone = level.Thing(look, mark);
             (stone.Tag, stone.Layer) = ("Boulder", GooLayers.Boulder);
-            stone.Add<Rigidbody2D>(b =>
+            stone.Add(new Rigidbody2D
             {
-                b.Mass = mass;
-                b.Drag = 1.5f;
-                b.AngularDrag = 2;
-                b.IsSmooth = true;
+                Mass = mass,
+                Drag = 1.5f,
+                AngularDrag = 2,
+                IsSmooth = true,
             });
-            stone.Add<CircleCollider2D>(c => c.Radius = level.Plan.Reach(mark));
+            stone.Add(new CircleCollider2D { Radius = level.Plan.Reach(mark) });
             return stone;
         }
     }

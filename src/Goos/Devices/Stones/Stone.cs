@@ -26,16 +26,16 @@ public static class StoneBuilding
             stone.Tag = "Boulder";
             GameObject look = looks ?? level.Look("stone", stone);
             look.SetParent(stone);
-            var script = stone.Add<StoneScript>(s =>
+            var script = stone.Add(new StoneScript
             {
-                s.look = look;
-                s.end = level.Plan.Line(mark)[^1];
-                s.endSound = level.Sound("stone");
-                s.radius = radius;
+                look = look,
+                end = level.Plan.Line(mark)[^1],
+                endSound = level.Sound("stone"),
+                radius = radius,
             });
             ParticleSystem stirred = level.Litter(stone);
             (stirred.Rate, stirred.Speed, stirred.Size) = (4, (1, 3), (0.2f, 0.45f));
-            var rumble = stone.Add<AudioLoopFadeScript>(a => (a.loopClip, a.pSys) = (level.Sound("stone-rolls"), [stirred]));
+            var rumble = stone.Add(new AudioLoopFadeScript { loopClip = level.Sound("stone-rolls"), pSys = [stirred] });
             script.OnArrival.Add(rumble, r => r.Disable());
             level.Riddle.Sign(StoneIsThere(mark), () => script.HasArrived || !stone.IsActive); // a ditch swallows it
             return stone;
@@ -48,16 +48,19 @@ public static class StoneBuilding
             Vector2 way = line[^1] - line[0];
             GameObject slider = level.Scene.Add($"{mark} {name}", level.Things);
             (slider.Layer, slider.Position) = (GooLayers.Boulder, new Vector3(line[0], 0));
-            slider.Add<Rigidbody2D>(b =>
+            slider.Add(new Rigidbody2D
             {
-                b.Mass = 2;
-                b.Drag = drag;
-                b.Freeze = Freeze2D.Rotation;
-                b.IsSmooth = true;
+                Mass = 2,
+                Drag = drag,
+                Freeze = Freeze2D.Rotation,
+                IsSmooth = true,
             });
-            slider.Add<CircleCollider2D>(c => (c.Radius, c.Material) = (radius, new PhysicsMaterial2D(0)));
-            slider.Add<SliderJoint2D>(s => (s.Angle, s.Limits) =
-                (MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X)), (-level.Plan.Length(mark), 0)));
+            slider.Add(new CircleCollider2D { Radius = radius, Material = new PhysicsMaterial2D(0) });
+            slider.Add(new SliderJoint2D
+            {
+                Angle = MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X)),
+                Limits = (-level.Plan.Length(mark), 0),
+            });
             return slider;
         }
     }

@@ -8,7 +8,7 @@ public sealed class StoneScript : Component
 
     /// <summary>Else it slides.</summary>
     public bool rolls = true;
-    public GameObject look = null!;
+    public required GameObject look;
     public Vector2 end;
     public Clip? endSound;
 

@@ -14,22 +14,24 @@ public static class BlowerBuilding
             GameObject blower = level.Thing("blower", mark);
             GameObject wind = level.Scene.Add("wind", blower);
             wind.Layer = GooLayers.Touchable;
-            wind.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (level.Plan.Reach(mark), true));
-            wind.Add<SelectiveRepulsionScript>(r =>
-                (r.justAffectGoos, r.affectSturdy, r.forceMultiplier) = (true, !exceptSturdy, strength));
+            wind.Add(new CircleCollider2D { Radius = level.Plan.Reach(mark), IsTrigger = true });
+            wind.Add(new SelectiveRepulsionScript { justAffectGoos = true, affectSturdy = !exceptSturdy, forceMultiplier = strength });
             // On its own object: what it tells the blower would stop it, too.
-            var timer = level.Scene.Add(mark + " clock").Add<TimerScript>(t =>
+            var timer = level.Scene.Add(mark + " clock").Add(new TimerScript
             {
-                t.target = blower;
-                (t.delayActivationBySeconds, t.delayDeactivationBySeconds, t.delayReactivationBySeconds) = (pause / 2, blows, pause / 2);
+                target = blower,
+                delayActivationBySeconds = pause / 2,
+                delayDeactivationBySeconds = blows,
+                delayReactivationBySeconds = pause / 2,
             });
-            return blower.Add<BlowerScript>(b =>
+            return blower.Add(new BlowerScript
             {
-                b.wind = wind;
-                b.timer = timer;
-                b.puff = level.Sound(sound);
-                b.breath = level.Crumbs(blower, "breath");
-                (b.calm, b.blowing) = (blower.FindAnywhere("calm")!, blower.FindAnywhere("blowing")!);
+                wind = wind,
+                timer = timer,
+                puff = level.Sound(sound),
+                breath = level.Crumbs(blower, "breath"),
+                calm = blower.FindAnywhere("calm")!,
+                blowing = blower.FindAnywhere("blowing")!,
             });
         }
     }

@@ -3,10 +3,10 @@ namespace Pao.Goos;
 /// <summary>Blows goos away, round after round, and draws breath between. That is when to pass.</summary>
 public sealed class BlowerScript : Component
 {
-    public GameObject wind = null!, calm = null!, blowing = null!;
-    public ParticleSystem breath = null!;
+    public required GameObject wind, calm, blowing;
+    public required ParticleSystem breath;
     public Clip? puff;
-    public TimerScript timer = null!;
+    public required TimerScript timer;
 
     bool hasStopped;
 

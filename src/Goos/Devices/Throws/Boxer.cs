@@ -18,14 +18,15 @@ public static class BoxerBuilding
             level.Look("boxer-glove", hand);
             (hand.LocalPosition, hand.Layer) = (new Vector3(0, rest, 0), GooLayers.Touchable);
             GameObject look = level.Look("boxer", boxer);
-            return boxer.Add<PunchScript>(p =>
+            return boxer.Add(new PunchScript
             {
-                p.Hand = hand;
-                p.spring = spring;
-                p.reach = level.Plan.Length(mark);
-                p.boing = level.Sound("boing");
-                (p.calm, p.punching) = (look.FindAnywhere("boxer-calm")!, look.FindAnywhere("boxer-punching")!);
-                p.glove = hand.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(2.6f, 2.2f), true));
+                Hand = hand,
+                spring = spring,
+                reach = level.Plan.Length(mark),
+                boing = level.Sound("boing"),
+                calm = look.FindAnywhere("boxer-calm")!,
+                punching = look.FindAnywhere("boxer-punching")!,
+                glove = hand.Add(new BoxCollider2D { Size = new Vector2(2.6f, 2.2f), IsTrigger = true }),
             });
         }
     }

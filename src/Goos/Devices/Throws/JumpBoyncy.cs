@@ -9,9 +9,9 @@ public sealed class JumpBoyncy : Component
     /// <summary>His size while he is on it.</summary>
     public float newScale = 1.2f;
 
-    public RunBoyncy runBouncy = null!;
-    public ParticleSystem jumpPoof = null!;
-    public GameObject look = null!;
+    public required RunBoyncy runBouncy;
+    public required ParticleSystem jumpPoof;
+    public required GameObject look;
     public Clip? boing;
 
     bool _hasCollided;

@@ -11,15 +11,15 @@ public static class JumpMatBuilding
             GameObject mat = level.Thing("mat", mark), track = level.Scene.Add(mark + " run-up", mat);
             level.Area(mat);
             track.Layer = GooLayers.Touchable;
-            track.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (runUp, true));
+            track.Add(new CircleCollider2D { Radius = runUp, IsTrigger = true });
             var sensor = track.Add<RunBoyncy>();
             ParticleSystem puff = level.Crumbs(level.Scene.Add("poof", level.Things), "breath");
-            var script = mat.Add<JumpBoyncy>(j =>
+            var script = mat.Add(new JumpBoyncy
             {
-                j.runBouncy = sensor;
-                j.jumpPoof = puff;
-                j.look = mat.Children[0];
-                j.boing = level.Sound("spring");
+                runBouncy = sensor,
+                jumpPoof = puff,
+                look = mat.Children[0],
+                boing = level.Sound("spring"),
             });
             mat.Add<ShooBouncy>();
             return script;

@@ -19,7 +19,7 @@ public static class JumptrackBuilding
             const float runUp = 4.5f;
             Vector2[] line = level.Plan.Line(mark);
             Vector2 way = Vector2.Normalize(line[^1] - line[0]);
-            var track = level.Scene.Add<JumptrackScript>(t => (t.point1, t.point2, t.jumpSound) = (line[0], line[^1], level.Sound("jump")));
+            var track = level.Scene.Add(new JumptrackScript { point1 = line[0], point2 = line[^1], jumpSound = level.Sound("jump") });
             string[] landings =
                 [level.Plan.AddSpot(mark + " end 1", line[0] - way, 1.2f), level.Plan.AddSpot(FarEnd(mark), line[^1] + way, 1.2f)];
             foreach (string landing in isTwoWay ? landings : landings[1..]) level.Riddle.AddSpot(landing);
@@ -41,8 +41,8 @@ public static class JumptrackBuilding
         {
             GameObject sensor = level.Scene.Add(name, level.Things);
             (sensor.Layer, sensor.Position) = (GooLayers.Touchable, new Vector3(isFirst ? track.point1 : track.point2, 0));
-            sensor.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (1, true));
-            sensor.Add<JumptrackEnd>(e => (e.track, e.isFirst) = (track, isFirst));
+            sensor.Add(new CircleCollider2D { Radius = 1, IsTrigger = true });
+            sensor.Add(new JumptrackEnd { track = track, isFirst = isFirst });
             return sensor;
         }
     }

@@ -69,7 +69,7 @@ static class Flight
 /// <summary>One end of a track.</summary>
 public sealed class JumptrackEnd : Component
 {
-    public JumptrackScript track = null!;
+    public required JumptrackScript track;
     public bool isFirst;
 
     protected override void OnTriggerStay2D(Collider2D other)

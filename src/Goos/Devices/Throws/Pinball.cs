@@ -20,13 +20,14 @@ public static class PinballBuilding
             spring.Position = new Vector3(way[0], 0);
             GameObject look = level.Look("cushion", spring);
             level.Area(spring);
-            var script = spring.Add<PinballCushion>(j =>
+            var script = spring.Add(new PinballCushion
             {
-                (j.way, j.look) = (way[1..], look);
-                j.bumpers = [.. way[1..^1].Select(Bumper)];
-                (j.door, j.wayPastDoor) = (door?.Get<BoxCollider2D>(), pastDoor is null ? [] : level.Plan.Line(pastDoor)[1..]);
-                (j.boing = spring.Add<AudioSource>()).Clip = level.Sound("spring");
-            });
+                way = way[1..],
+                look = look,
+                bumpers = [.. way[1..^1].Select(Bumper)],
+                door = door?.Get<BoxCollider2D>(),
+                wayPastDoor = pastDoor is null ? [] : level.Plan.Line(pastDoor)[1..],
+            }, j => (j.boing = spring.Add<AudioSource>()).Clip = level.Sound("spring"));
             look.OnTap(script, j => j.Wobble());
 
             GameObject Bumper(Vector2 place, int i)

@@ -14,7 +14,7 @@ public sealed class PinballCushion : Component
     public Collider2D? door;
 
     public Vector2[] wayPastDoor = [];
-    public GameObject look = null!;
+    public required GameObject look;
     public AudioSource boing = null!;
 
     bool isFlying;

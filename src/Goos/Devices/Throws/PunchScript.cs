@@ -10,8 +10,8 @@ public sealed class PunchScript : Component
 
     static readonly uint light = GooLayers.Solid & ~(1u << GooLayers.Wall);
 
-    public GameObject Hand = null!, spring = null!, calm = null!, punching = null!;
-    public Collider2D glove = null!;
+    public required GameObject Hand, spring, calm, punching;
+    public required Collider2D glove;
     public Clip? boing;
 
     /// <summary>What switches it off, and where it flies when it breaks.</summary>

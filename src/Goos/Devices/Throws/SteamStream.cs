@@ -21,17 +21,18 @@ public static class SteamStreamBuilding
             (steam.Lifetime, steam.Size, steam.PlaysByItself) = ((0.8f, 1.1f), (1, 1.8f), true);
             BoxCollider2D area = level.Bar(stream, 2.6f);
             (area.IsTrigger, stream.Layer) = (true, GooLayers.Touchable);
-            var script = stream.Add<ConveyorScript>(c =>
+            var script = stream.Add(new ConveyorScript
             {
-                c.isGravitywellish = true;
-                c.normalizedForce = false;
-                c.moveForce = 7;
-                c.maxVelocity = 9;
-                c.dir = Vector2.Normalize(line[^1] - line[0]);
-                c.length = length;
-                c.belt = area;
-                c.steam = steam;
-                (c.turnSound, c.haltSound) = (level.Sound("steam-on"), level.Sound("steam-off"));
+                isGravitywellish = true,
+                normalizedForce = false,
+                moveForce = 7,
+                maxVelocity = 9,
+                dir = Vector2.Normalize(line[^1] - line[0]),
+                length = length,
+                belt = area,
+                steam = steam,
+                turnSound = level.Sound("steam-on"),
+                haltSound = level.Sound("steam-off"),
             });
             level.PlainButton(button, stream);
             return script;

@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>A hollow log with somebody inside, who comes free when the sturdy goo breaks it.</summary>
 public sealed class BreakableLogScript : BreakableWallScript
 {
-    public GameObject shell = null!, gooey = null!;
+    public required GameObject shell, gooey;
 
     /// <summary>Below it. They let him out.</summary>
     List<CastlePipeEndScript> pipeEnds = [];

@@ -28,40 +28,49 @@ public static class HollowLogBuilding
             GameObject log = level.Thing("log", mark), shell = level.Scene.Add("shell", log), feeler = level.Scene.Add("feeler", log);
             shell.Layer = GooLayers.Wall;
             foreach (float y in (float[])[Half, -Half]) AddBark(shell, new Vector2(length, Bark), new Vector2(length / 2, y));
-            shell.Add<ParticleEmissionScript>(p =>
+            shell.Add(new ParticleEmissionScript
             {
-                (p.pSys, p.audClips) = (level.Crumbs(log, "crumb"), [level.Sound("log-giggle")]);
-                (p.emissionCount, p.standardInterval, p.maxDeviation) = (3, 4, 3);
+                pSys = level.Crumbs(log, "crumb"),
+                audClips = [level.Sound("log-giggle")],
+                emissionCount = 3,
+                standardInterval = 4,
+                maxDeviation = 3,
             });
             feeler.Layer = GooLayers.Touchable;
-            var solid = feeler.Add<BoxCollider2D>(c =>
-                (c.Size, c.Offset, c.IsTrigger) = (new Vector2(length + 1.2f, 2 * Half + 1.2f), new Vector2(length / 2, 0), true));
+            var solid = feeler.Add(new BoxCollider2D
+            {
+                Size = new Vector2(length + 1.2f, 2 * Half + 1.2f),
+                Offset = new Vector2(length / 2, 0),
+                IsTrigger = true,
+            });
             level.WhenGoosAreThere(goos =>
             {
                 log.SetParent(level.Scene.Add("over the goos"));
                 foreach (float x in (float[])[0, length]) AddEnd(x, goos[GooKind.IndexOf(GooKind.Gooey)]);
-                var script = feeler.Add<BreakableLogScript>(l =>
+                var script = feeler.Add(new BreakableLogScript
                 {
-                    l.shell = shell;
-                    l.gooey = goos[GooKind.IndexOf(GooKind.Gooey)];
-                    l.solid = solid;
-                    l.crumbs = level.Crumbs(log, "crumb");
-                    (l.stage1_Object, l.stage2_Object) = (log.FindAnywhere("log-whole")!, log.FindAnywhere("log-cracked")!);
-                    l.stage3_Object = log.FindAnywhere("log-crumbs")!;
-                    (l.crackingSound, l.breakingSound) = (level.Sound("crack"), level.Sound("break"));
+                    shell = shell,
+                    gooey = goos[GooKind.IndexOf(GooKind.Gooey)],
+                    solid = solid,
+                    crumbs = level.Crumbs(log, "crumb"),
+                    stage1_Object = log.FindAnywhere("log-whole")!,
+                    stage2_Object = log.FindAnywhere("log-cracked")!,
+                    stage3_Object = log.FindAnywhere("log-crumbs")!,
+                    crackingSound = level.Sound("crack"),
+                    breakingSound = level.Sound("break"),
                 });
                 level.Riddle.Sign(broken, () => script.IsBroken);
             });
 
             static void AddBark(GameObject on, Vector2 size, Vector2 middle) =>
-                on.Add<BoxCollider2D>(c => (c.Size, c.Offset) = (size, middle));
+                on.Add(new BoxCollider2D { Size = size, Offset = middle });
 
             void AddEnd(float x, GameObject gooey)
             {
                 GameObject end = level.Scene.Add("End", feeler);
                 end.Layer = GooLayers.Wall;
                 AddBark(end, new Vector2(Bark, 2 * Half), new Vector2(x, 0));
-                end.Add<CastlePipeEndScript>(p => (p.gooey, p.look, p.psys) = (gooey, shell, level.Crumbs(end, "crumb")));
+                end.Add(new CastlePipeEndScript { gooey = gooey, look = shell, psys = level.Crumbs(end, "crumb") });
             }
         }
     }

@@ -14,12 +14,12 @@ public static class PushoverBuilding
             WallBreakerScript2 wall = level.WeakWall(mark, kind);
             GameObject feeler = wall.GameObject, guest = level.Scene.Add(surprise, level.Things);
             feeler.Layer = GooLayers.Touchable;
-            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 2), true));
+            feeler.Add(new BoxCollider2D { Size = new Vector2(level.Plan.Length(mark), 2), IsTrigger = true });
             (guest.Position, guest.IsActive) = (feeler.Position, false);
             GameObject look = level.Look(surprise, guest);
             look.IsActive = true;
             look.Add<SqueezeEffect>();
-            guest.OnTap(guest.Add<PokedScript>(p => (p.look, p.sound) = (guest, level.Sound("poke"))), p => p.Poke());
+            guest.OnTap(guest.Add(new PokedScript { look = guest, sound = level.Sound("poke") }), p => p.Poke());
             wall.useTwoStages = true;
             wall.usePushback = true;
             wall.velocityThreshold = 1.5f;

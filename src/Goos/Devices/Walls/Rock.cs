@@ -22,7 +22,7 @@ public static class RockBuilding
             Collider2D solid = level.Bar(rock);
             GameObject feeler = level.Scene.Add("feeler", rock);
             feeler.Layer = GooLayers.Touchable;
-            feeler.Add<BoxCollider2D>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 2), solid.Offset, true));
+            feeler.Add(new BoxCollider2D { Size = new Vector2(level.Plan.Length(mark), 2), Offset = solid.Offset, IsTrigger = true });
             var wall = feeler.Add<T>(w =>
             {
                 (w.solid, w.isTooHard) = (solid, isTooHard);

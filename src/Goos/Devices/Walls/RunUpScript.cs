@@ -5,7 +5,7 @@ public sealed class RunUpScript : Component
 {
     const float Fast = 2.5f, Enough = 4, Fading = 0.9f, Push = 500;
 
-    public WallBreakerScript2 wall = null!;
+    public required WallBreakerScript2 wall;
     public Clip? bonk;
 
     GameObject? sturdy;

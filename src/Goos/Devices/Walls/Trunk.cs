@@ -18,8 +18,8 @@ public static class TrunkBuilding
             level.Riddle.Sign(broken, () => wall.IsBroken);
             GameObject feeler = wall.GameObject;
             feeler.Layer = GooLayers.Touchable;
-            feeler.Add<BoxCollider2D>(c => (c.Size, c.IsTrigger) = (new Vector2(level.Plan.Length(mark), 2.6f), true));
-            feeler.Add<RunUpScript>(r => (r.wall, r.bonk) = (wall, level.Sound("bonk")));
+            feeler.Add(new BoxCollider2D { Size = new Vector2(level.Plan.Length(mark), 2.6f), IsTrigger = true });
+            feeler.Add(new RunUpScript { wall = wall, bonk = level.Sound("bonk") });
         }
     }
 }

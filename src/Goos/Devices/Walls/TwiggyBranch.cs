@@ -16,7 +16,7 @@ public static class TwiggyBranchBuilding
             {
                 GameObject twig = level.Scene.Add("twig", twigs);
                 (twig.Layer, twig.LocalPosition, twig.LocalAngle) = (GooLayers.Wall, new Vector3(at * length, 0, 0), angle);
-                twig.Add<BoxCollider2D>(c => (c.Size, c.Offset) = (new Vector2(reach, 0.3f), new Vector2(reach / 2, 0)));
+                twig.Add(new BoxCollider2D { Size = new Vector2(reach, 0.3f), Offset = new Vector2(reach / 2, 0) });
                 level.Look("twig", twig);
             }
         }

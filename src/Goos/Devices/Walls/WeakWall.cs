@@ -12,12 +12,14 @@ public static class WeakWallBuilding
         {
             GameObject wall = level.Thing(kind, mark, isUpright: true), middle = level.Scene.Add("middle", wall);
             (middle.Tag, middle.LocalPosition) = ("Explosive", new Vector3(level.Plan.Length(mark) / 2, 0, 0));
-            wall.FindAnywhere(kind + "-whole")!.Add<RandomAlphaFadeEffect>(f => f.iterations = FramesToCrumble);
-            return middle.Add<WallBreakerScript2>(w =>
+            wall.FindAnywhere(kind + "-whole")!.Add(new RandomAlphaFadeEffect { iterations = FramesToCrumble });
+            return middle.Add(new WallBreakerScript2
             {
-                w.breakableWallStage1 = wall.FindAnywhere(kind + "-whole")!;
-                w.breakableWallStage3 = wall.FindAnywhere(kind + "-rubble")!;
-                (w.target, w.crumbs, w.explosionSound) = (level.Bar(wall), level.Crumbs(wall, "crumb"), level.Sound("crumble"));
+                breakableWallStage1 = wall.FindAnywhere(kind + "-whole")!,
+                breakableWallStage3 = wall.FindAnywhere(kind + "-rubble")!,
+                target = level.Bar(wall),
+                crumbs = level.Crumbs(wall, "crumb"),
+                explosionSound = level.Sound("crumble"),
             });
         }
     }

@@ -18,11 +18,15 @@ public static class BoomBuilding
             GameObject boom = level.Thing("boom", mark);
             boom.Layer = GooLayers.Wall;
             float length = level.Plan.Length(mark) - hub;
-            boom.Add<Rigidbody2D>(b => (b.Mass, b.IsSmooth) = (10, true));
-            boom.Add<BoxCollider2D>(c => (c.Size, c.Offset) = (new Vector2(length, thick), new Vector2(hub + length / 2, 0)));
-            boom.Add<HingeJoint2D>(h => (h.Limits, h.UsesMotor, h.Motor) =
-                ((-swing, swing), true, new JointMotor2D(2.4f * swing / seconds, Strength)));
-            boom.Add<JointSawingScript>(s => (s.counterLimit, s.creak) = (seconds, level.Sound("boom")));
+            boom.Add(new Rigidbody2D { Mass = 10, IsSmooth = true });
+            boom.Add(new BoxCollider2D { Size = new Vector2(length, thick), Offset = new Vector2(hub + length / 2, 0) });
+            boom.Add(new HingeJoint2D
+            {
+                Limits = (-swing, swing),
+                UsesMotor = true,
+                Motor = new JointMotor2D(2.4f * swing / seconds, Strength),
+            });
+            boom.Add(new JointSawingScript { counterLimit = seconds, creak = level.Sound("boom") });
             return boom;
         }
     }

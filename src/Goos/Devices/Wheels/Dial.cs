@@ -17,13 +17,13 @@ public static class DialBuilding
         public string PlainDial(string mark, string button, GameObject target, int wanted, bool staysThere = true)
         {
             GameObject dial = level.Thing("dial", mark);
-            var script = dial.Add<CasteBossRevoDoorScript>(d =>
+            var script = dial.Add(new CasteBossRevoDoorScript
             {
-                d.wantedID = wanted;
-                d.staysThere = staysThere;
-                d.target = [target];
-                d.turnSound = level.Sound("dial");
-                d.rightSound = level.Sound("dial-right");
+                wantedID = wanted,
+                staysThere = staysThere,
+                target = [target],
+                turnSound = level.Sound("dial"),
+                rightSound = level.Sound("dial-right"),
             });
             level.PlainButton(button, dial);
             level.Riddle.AddSpot(level.Plan.AddSpot(button + " beside", level.Plan.Spot(button) + new Vector2(2.6f, 0)));

@@ -24,10 +24,10 @@ public static class PaddleWheelBuilding
                 GameObject paddle = level.Scene.Add("paddle", wheel);
                 (paddle.LocalAngle, paddle.Layer) = (angle, GooLayers.Wall);
                 level.Look("paddle", paddle).LocalScale *= new Vector3(reach * LevelPlan.Unit / 250, 1, 1);
-                paddle.Add<BoxCollider2D>(c => (c.Size, c.Offset) = (new Vector2(reach, Thickness), new Vector2(reach / 2, 0)));
+                paddle.Add(new BoxCollider2D { Size = new Vector2(reach, Thickness), Offset = new Vector2(reach / 2, 0) });
             }
             GameObject? symbol = level.HasThing("turn-symbol") ? level.Look("turn-symbol", wheel) : null;
-            wheel.Add<Rigidbody2D>(b => (b.Kind, b.Mass, b.IsSmooth) = (BodyKind.Kinematic, 8, true));
+            wheel.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, Mass = 8, IsSmooth = true });
             wheel.Add<HingeJoint2D>();
             GameObject? rest = level.HasThing("turn-rest") ? level.Look("turn-rest", wheel) : null;
             return wheel.Add<T>(w =>

@@ -25,10 +25,12 @@ public static class RevolverBuilding
         public RevolverScript Revolver(string mark, float[] doorways, float width)
         {
             GameObject wall = level.RoundWall(mark, doorways, width);
-            return wall.Add<RevolverScript>(r =>
+            return wall.Add(new RevolverScript
             {
-                (r.isPendulum, r.turnSound) = (false, level.Sound("turn"));
-                (r.machineOn, r.machineOff) = (wall.FindAnywhere(mark + "-lamps"), wall.FindAnywhere(mark + "-rest"));
+                isPendulum = false,
+                turnSound = level.Sound("turn"),
+                machineOn = wall.FindAnywhere(mark + "-lamps"),
+                machineOff = wall.FindAnywhere(mark + "-rest"),
             });
         }
 
@@ -36,14 +38,14 @@ public static class RevolverBuilding
         {
             GameObject wall = level.Thing("revolver", mark);
             wall.Layer = GooLayers.Wall;
-            wall.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
+            wall.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, IsSmooth = true });
             float radius = level.Plan.Reach(mark), half = HalfDoorway(radius, Doorway - Rounding);
             for (int i = 0; i < doorways.Length; i++)
             {
                 float end = i + 1 < doorways.Length ? doorways[i + 1] : doorways[0] + 360;
                 Vector2[] arc = Arc(radius, doorways[i] + half, end - half);
                 for (int k = 1; k < arc.Length; k++)
-                    wall.Add<PolygonCollider2D>(c => c.Points = Bar(arc[k - 1], arc[k], width / 2 / LevelPlan.Unit / radius));
+                    wall.Add(new PolygonCollider2D { Points = Bar(arc[k - 1], arc[k], width / 2 / LevelPlan.Unit / radius) });
             }
             return wall;
         }
@@ -57,8 +59,12 @@ public static class RevolverBuilding
         {
             string mark = revolver.GameObject.Name, isOpen = mark + " is open";
             GameObject wire = level.Scene.Add(button + " wire");
-            wire.Add<ConverterScript>(c => (c.target, c.activationTo, c.deactivationTo) =
-                (revolver.GameObject, nameof(RevolverScript.TurnCW), Messages.Deactivate));
+            wire.Add(new ConverterScript
+            {
+                target = revolver.GameObject,
+                activationTo = nameof(RevolverScript.TurnCW),
+                deactivationTo = Messages.Deactivate,
+            });
             level.PlainButton(button, wire);
             level.Riddle.AddSpot(level.Plan.AddSpot(button + " beside",
                 level.Plan.Spot(button) - new Vector2(0, 2.6f * MathF.Sign(level.Plan.Spot(button).Y))));

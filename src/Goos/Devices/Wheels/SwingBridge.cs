@@ -16,12 +16,12 @@ public static class SwingBridgeBuilding
         {
             GameObject bridge = level.Thing("bridge", mark);
             bridge.Layer = GooLayers.Wall;
-            bridge.Add<Rigidbody2D>(b => (b.Kind, b.IsSmooth) = (BodyKind.Kinematic, true));
+            bridge.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, IsSmooth = true });
             float radius = level.Plan.Reach(mark), edge = MathHelper.ToDegrees(MathF.Acos(Half / radius));
             // The water turns with it, so that nobody walks there.
             foreach (float side in new[] { 0f, 180 })
-                bridge.Add<PolygonCollider2D>(c => c.Points = RevolverBuilding.Arc(radius, side - edge, side + edge));
-            var revolver = bridge.Add<RevolverScript>(r => (r.isPendulum, r.turnSound) = (true, level.Sound("turn")));
+                bridge.Add(new PolygonCollider2D { Points = RevolverBuilding.Arc(radius, side - edge, side + edge) });
+            var revolver = bridge.Add(new RevolverScript { isPendulum = true, turnSound = level.Sound("turn") });
 
             string isTurned = mark + " is turned";
             Vector2 middle = level.Plan.Spot(mark);
@@ -45,7 +45,7 @@ public static class SwingBridgeBuilding
             {
                 GameObject wire = level.Scene.Add(button + " wire");
                 wire.Position = bridge.Position; // the button's sparks fly there
-                wire.Add<ConverterScript>(c => (c.target, c.activationTo, c.deactivationTo) = (bridge, turn, Messages.Deactivate));
+                wire.Add(new ConverterScript { target = bridge, activationTo = turn, deactivationTo = Messages.Deactivate });
                 level.PlainButton(button, wire);
             }
         }

@@ -19,7 +19,7 @@ public static class Bushes
         bars.IsActive = false;
         scene.Draw(Path.Combine(folder, "bushes.svg"), stage);
         LoadingStage.AddScreen<BushTransition>(stage, Close(Sound("bushes-close")), Wait(), Open(Sound("bushes-open")));
-        stage.Add<LevelStartObjectEnabled>(film => film.letterboxBars = bars);
+        stage.Add(new LevelStartObjectEnabled { letterboxBars = bars });
 
         Clip Sound(string name) => Clip.Load(Path.Combine(folder, "sounds", name + ".ogg"));
     }

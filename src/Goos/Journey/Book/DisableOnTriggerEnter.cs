@@ -5,7 +5,7 @@ public sealed class DisableOnTriggerEnter : Component
 {
     public const string Pram = "MenuButton";
 
-    public GameObject objectToDisable = null!;
+    public required GameObject objectToDisable;
 
     /// <summary>Whether it appears instead.</summary>
     public bool value;

@@ -4,8 +4,8 @@ namespace Pao.Goos.Journey;
 [Requires(typeof(LevelStone))]
 public sealed class LevelMapButtonScript : Component
 {
-    public LevelMapManagerScript parentScript = null!;
-    public LevelStone stone = null!;
+    public required LevelMapManagerScript parentScript;
+    public required LevelStone stone;
 
     /// <summary>What passing this one opens: mostly one, two where the road forks.</summary>
     public List<LevelMapButtonScript> followingLevels = [], precedingLevels = [];

@@ -10,8 +10,8 @@ public sealed class LevelMapManagerScript : Component
     /// <summary>Where the pram stands, so that one sees the stone and can tap it.</summary>
     static readonly Vector3 beside = new(-1.38f, 0.2f, 0);
 
-    public GameKit kit = null!;
-    public MenuSfxScript sfxScript = null!;
+    public required GameKit kit;
+    public required MenuSfxScript sfxScript;
     public MapScroller scroller = null!;
     public GameObject playerIndicator = null!;
 

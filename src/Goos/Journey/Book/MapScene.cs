@@ -20,9 +20,9 @@ public sealed class MapScene : GameScene
         var pieces = new MapPieces(scene, sheet, sfxScript);
         GameObject book = scene.Add("book"), paper = scene.Add("pages", book);
         GameObject scenery = scene.Add("roadside", book), road = scene.Add("road", book), stones = scene.Add("stones", book);
-        PagesInView pages = paper.Add<PagesInView>(p => (p.view, p.pageWidth) = (View.GameObject, PageWidth));
-        var map = book.Add<LevelMapManagerScript>(m => (m.kit, m.sfxScript) = (kit, sfxScript));
-        var doors = book.Add<MapDoors>(d => d.sfxScript = sfxScript);
+        PagesInView pages = paper.Add(new PagesInView { view = View.GameObject, pageWidth = PageWidth });
+        var map = book.Add(new LevelMapManagerScript { kit = kit, sfxScript = sfxScript });
+        var doors = book.Add(new MapDoors { sfxScript = sfxScript });
         var roadside = new Roadside(pieces, doors, scenery);
         foreach (GooWorld world in GooWorld.All)
         {
@@ -42,13 +42,13 @@ public sealed class MapScene : GameScene
 
         GrumloOnMap.Build(scene, stones);
         GameObject pram = pieces.Take("pram", book, LevelMapManagerScript.PramSize);
-        pram.Add<AudioClipPlayerScript>(a => (a.clips, a.coolDown) = (AudioClipPlayerScript.Giggles, Pram.Quiet));
+        pram.Add(new AudioClipPlayerScript { clips = AudioClipPlayerScript.Giggles, coolDown = Pram.Quiet });
         pram.Add<AnimationPlayer>().Add(Pram.Rest, Pram.Roll);
         pram.OnTap(map, m => m.Honk());
         roadside.AddDormouse(pram);
         map.playerIndicator = pram;
-        map.scroller = book.Add<MapScroller>(s => (s.view, s.book) = (View.GameObject, pages));
-        book.Add<TouchArea>(area => area.Area = new RectF(-PageWidth / 2, -5.4f, PageWidth * GooWorld.All.Length, 10.8f));
+        map.scroller = book.Add(new MapScroller { view = View.GameObject, book = pages });
+        book.Add(new TouchArea { Area = new RectF(-PageWidth / 2, -5.4f, PageWidth * GooWorld.All.Length, 10.8f) });
         book.OnDragStart(map.scroller, (s, g) => s.Hold(g))
             .OnDrag(map.scroller, (s, g) => s.Drag(g)).OnDragEnd(map.scroller, (s, g) => s.Release(g));
         doors.AddWayToWorlds(scene, kit);
@@ -59,7 +59,7 @@ public sealed class MapScene : GameScene
 
         LevelMapButtonScript AddButton(LevelStone stone)
         {
-            var button = stone.GameObject.Add<LevelMapButtonScript>(b => (b.stone, b.parentScript) = (stone, map));
+            var button = stone.GameObject.Add(new LevelMapButtonScript { stone = stone, parentScript = map });
             stone.GameObject.OnTap(button, b => b.LoadLevel());
             return button;
         }

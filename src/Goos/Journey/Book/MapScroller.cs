@@ -6,8 +6,8 @@ public sealed class MapScroller : Component
     /// <summary>How soon it comes to rest after a push.</summary>
     const float Friction = 3;
 
-    public GameObject view = null!;
-    public PagesInView book = null!;
+    public required GameObject view;
+    public required PagesInView book;
 
     /// <summary>Where a child looked last, and the level that it had played last when it came.</summary>
     static (string Level, float Place) lastView;

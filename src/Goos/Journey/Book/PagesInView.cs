@@ -6,7 +6,7 @@ public sealed class PagesInView : Component
     /// <summary>In pages from the one in the middle.</summary>
     const float Shown = 1, Ready = 1.6f, Far = 2.2f;
 
-    public GameObject view = null!;
+    public required GameObject view;
     public List<Artwork> pages = [];
 
     /// <summary>From one to the next.</summary>

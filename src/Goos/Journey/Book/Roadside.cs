@@ -9,9 +9,9 @@ sealed class Roadside(MapPieces pieces, MapDoors doors, GameObject ground)
     public void AddBath(string lastLevel, Vector3 page)
     {
         GameObject asleep = Put("bath-asleep"), ready = Put("bath-ready"), full = Put("bath-full");
-        asleep.OnTap(doors, (d, b) => d.Tickle(b), asleep).Add<SetGameObjectActiveIfLevelIsLocked>(s => s.levelName = lastLevel);
-        ready.OnTap(doors, (d, b) => d.Splash(b), ready).Add<SetGameObjectActiveIfLevelIsUnlocked>(s => s.levelName = lastLevel);
-        full.OnTap(doors, (d, b) => d.Splash(b), full).Add<SetGameObjectActiveIfLevelIsPassed>(s => s.levelName = lastLevel);
+        asleep.OnTap(doors, (d, b) => d.Tickle(b), asleep).Add(new SetGameObjectActiveIfLevelIsLocked { levelName = lastLevel });
+        ready.OnTap(doors, (d, b) => d.Splash(b), ready).Add(new SetGameObjectActiveIfLevelIsUnlocked { levelName = lastLevel });
+        full.OnTap(doors, (d, b) => d.Splash(b), full).Add(new SetGameObjectActiveIfLevelIsPassed { levelName = lastLevel });
 
         GameObject Put(string piece) => pieces.Put(piece, ground, page + bathOnPage);
     }
@@ -20,10 +20,10 @@ sealed class Roadside(MapPieces pieces, MapDoors doors, GameObject ground)
     public void AddDormouse(GameObject pram)
     {
         GameObject mouse = pieces.Put("dormouse", ground, mouseOnFirstPage);
-        mouse.OnTap(doors, (d, m) => d.Tickle(m), mouse).Add<DisableOnTriggerEnter>(d => d.objectToDisable = mouse.Children[^1]);
-        mouse.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (2.2f, true));
+        mouse.OnTap(doors, (d, m) => d.Tickle(m), mouse).Add(new DisableOnTriggerEnter { objectToDisable = mouse.Children[^1] });
+        mouse.Add(new CircleCollider2D { Radius = 2.2f, IsTrigger = true });
         pram.Tag = DisableOnTriggerEnter.Pram;
-        pram.Add<Rigidbody2D>(b => b.Kind = BodyKind.Kinematic);
-        pram.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.6f, true));
+        pram.Add(new Rigidbody2D { Kind = BodyKind.Kinematic });
+        pram.Add(new CircleCollider2D { Radius = 0.6f, IsTrigger = true });
     }
 }

@@ -12,7 +12,7 @@ public sealed class AnimateMapToCenter : Component
     const float Glide = 12, Snap = 6;
 
     public List<GameObject> cards = [];
-    public MenuSfxScript sfxScript = null!;
+    public required MenuSfxScript sfxScript;
 
     float pace = Snap;
     float pointerStartPos;

@@ -6,10 +6,10 @@ public sealed class AnimateToCenter : Component
     const float FlightTime = 0.5f;
 
     /// <summary>Belongs to the screen, and lies before all that may hide it.</summary>
-    public GameObject front = null!;
+    public required GameObject front;
 
     /// <summary>Lies behind it and keeps fingers from everything else.</summary>
-    public GameObject blocker = null!;
+    public required GameObject blocker;
 
     /// <summary>Its size in the middle.</summary>
     public float size = 1;

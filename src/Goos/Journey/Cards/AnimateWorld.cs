@@ -5,12 +5,12 @@ public sealed class AnimateWorld : Component
 {
     const float Degrees = 3;
 
-    public LevelButton thisWorld = null!;
+    public required LevelButton thisWorld;
 
     List<Sway> things = [];
 
     protected override void Start() =>
-        things = [.. PagesInView.ThingsOn(GameObject).Select(piece => piece.Add<Sway>(s => (s.Degrees, s.Enabled) = (Degrees, false)))];
+        things = [.. PagesInView.ThingsOn(GameObject).Select(piece => piece.Add(new Sway { Degrees = Degrees, Enabled = false }))];
 
     protected override void Update()
     {

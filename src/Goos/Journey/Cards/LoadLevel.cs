@@ -8,8 +8,8 @@ public sealed class LoadLevel : Component
 
     const float Haste = 1.2f, WaitTime = 0.5f;
 
-    public LevelStone stone = null!;
-    public WorldActivationScript worldActivationScript = null!;
+    public required LevelStone stone;
+    public required WorldActivationScript worldActivationScript;
 
     /// <summary>What passing it opens, and the dots on the ways there.</summary>
     public List<LevelStone> followingLevels = [];

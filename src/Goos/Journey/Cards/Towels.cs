@@ -14,24 +14,24 @@ public sealed class Towels : Component
 
     /// <summary>Under them, for grown-ups.</summary>
     public List<Label> names = [];
-    public GameObject duck = null!;
-    public LevelSelectMenuScript menu = null!;
-    public MapDoors doors = null!;
+    public required GameObject duck;
+    public required LevelSelectMenuScript menu;
+    public required MapDoors doors;
 
     internal static void Build(SceneBuilder scene, MapPieces pieces, LevelSelectMenuScript menu, MapDoors doors)
     {
         Artwork sheet = Draw(scene, parent: null);
         sheet.LocalPosition = raised;
-        var family = sheet.GameObject.Add<Towels>(t =>
+        var family = sheet.GameObject.Add(new Towels
         {
-            t.towels = Of(sheet);
-            t.duck = sheet.Piece("duck");
-            t.menu = menu;
-            t.doors = doors;
+            towels = Of(sheet),
+            duck = sheet.Piece("duck"),
+            menu = menu,
+            doors = doors,
         });
         foreach (GameObject towel in family.towels)
         {
-            towel.Add<Sway>(sway => sway.Degrees = 1.5f);
+            towel.Add(new Sway { Degrees = 1.5f });
             towel.ShrinkOnPress().OnTap(family, (f, t) => f.Take(t), towel);
             family.names.Add(pieces.Write("", sheet.GameObject, towel.LocalPosition + underTowel, LetterSize));
         }

@@ -6,15 +6,15 @@ public sealed class WorldActivationScript : Component
 {
     const float FadeTime = 0.3f;
 
-    public AnimateMapToCenter animateMapToCenter = null!;
-    public LevelSelectMenuScript menu = null!;
-    public MenuSfxScript sfxScript = null!;
+    public required AnimateMapToCenter animateMapToCenter;
+    public required LevelSelectMenuScript menu;
+    public required MenuSfxScript sfxScript;
 
     /// <summary>Holds all stones.</summary>
-    public GameObject way = null!;
+    public required GameObject way;
 
     /// <summary>Folds it up again.</summary>
-    public GameObject levelCloseButton = null!;
+    public required GameObject levelCloseButton;
 
     /// <summary>The strongest leads them. All worlds share them: they walk where somebody looks.</summary>
     public WalkingGoo[] goos = [];

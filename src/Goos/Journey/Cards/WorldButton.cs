@@ -9,8 +9,8 @@ public sealed class WorldButton : LevelButton
     /// <summary>Those that wake just now. Nobody travels meanwhile, or a child would miss it.</summary>
     static readonly HashSet<WorldButton> runningAnimations = [];
 
-    public GooWorld world = null!;
-    public GameObject picture = null!, veil = null!, allCollected = null!;
+    public required GooWorld world;
+    public required GameObject picture, veil, allCollected;
 
     /// <summary>Null where the world has a map of its own.</summary>
     public WorldActivationScript? panel;

@@ -31,12 +31,12 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, 
 
     public void Hang(GameObject line)
     {
-        blocker.Add<TouchArea>(area => area.Area = new RectF(-12, -7, 24, 14));
+        blocker.Add(new TouchArea { Area = new RectF(-12, -7, 24, 14) });
         closeButton.LocalPosition = new Vector3(7.9f, 4.05f, 0);
         closeButton.ShrinkOnPress().Add<AndroidButtonListener>();
         blocker.IsActive = closeButton.IsActive = false;
         foreach (GooWorld world in GooWorld.All) AddCard(world, line);
-        line.Add<ChangeAnimation>(a => a.cards = cards);
+        line.Add(new ChangeAnimation { cards = cards });
         foreach ((LevelButton before, LevelButton after) in menu.buttons.Zip(menu.buttons.Skip(1)))
             pieces.InitLine(before, after, line, "light", [before.LocalPosition, after.LocalPosition], LightsApart, LightsFree);
     }
@@ -59,13 +59,16 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, 
         (picture.LocalPosition, picture.LocalScale) = (PictureOnCard, new Vector3(Small));
         Artwork page = scene.Draw(world.Page, picture, isSeenLater: true);
         Frame("frame");
-        var button = place.Add<WorldButton>(b =>
+        var button = place.Add(new WorldButton
         {
-            (b.menu, b.world, b.picture) = (menu, world, picture);
-            (b.allCollected, b.veil) = (Frame("gold"), pieces.Put("veil", card, Vector3.Zero));
+            menu = menu,
+            world = world,
+            picture = picture,
+            allCollected = Frame("gold"),
+            veil = pieces.Put("veil", card, Vector3.Zero),
         });
         pieces.Put("pegs", card, Vector3.Zero);
-        page.GameObject.Add<AnimateWorld>(a => a.thisWorld = button);
+        page.GameObject.Add(new AnimateWorld { thisWorld = button });
         if (!world.HasOwnMap) button.panel = Unfold(world, picture, page);
         button.OnLevelUnlocked.Add(strip, (s, c) => s.Center(c), place);
         card.OnTap(strip, (s, c) => s.Center(c), place).OnTap(button, b => b.LoadLevel());
@@ -85,21 +88,21 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, 
     WorldActivationScript Unfold(GooWorld world, GameObject picture, Artwork page)
     {
         GameObject way = scene.Add("way", picture);
-        picture.Add<AnimateToCenter>(a => (a.front, a.blocker, a.size) = (front, blocker, Large));
-        var panel = picture.Add<WorldActivationScript>(w =>
+        picture.Add(new AnimateToCenter { front = front, blocker = blocker, size = Large });
+        var panel = picture.Add(new WorldActivationScript
         {
-            w.menu = menu;
-            w.animateMapToCenter = strip;
-            w.sfxScript = sfxScript;
-            w.way = way;
-            w.levelCloseButton = closeButton;
-            w.goos = goos;
+            menu = menu,
+            animateMapToCenter = strip,
+            sfxScript = sfxScript,
+            way = way,
+            levelCloseButton = closeButton,
+            goos = goos,
         });
         var road = new RoadPlan(scene, world.Page, page.Area, world.Levels.Length);
         foreach ((Vector3 place, (string label, string level)) in road.Places.Zip(world.Levels))
         {
             LevelStone stone = stones.AddStone(label, level, way, place);
-            var button = stone.GameObject.Add<LoadLevel>(l => (l.stone, l.worldActivationScript) = (stone, panel));
+            var button = stone.GameObject.Add(new LoadLevel { stone = stone, worldActivationScript = panel });
             stone.GameObject.OnTap(button, b => b.Load());
             panel.levelButtons.Add(button);
         }

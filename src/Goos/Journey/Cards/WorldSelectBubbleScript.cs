@@ -8,9 +8,10 @@ public sealed class WorldSelectBubbleScript : LevelSelectBubbleScript
     static readonly Color gold = new(255, 180, 0);
 
     /// <summary>The world's name, for parents.</summary>
-    public Label targetText = null!;
-    public Label levelsCompleted = null!, crystalsCollected = null!;
-    public GameObject unfinishedPuzzle = null!, finishedPuzzle = null!, unfinishedTitleCard = null!, finishedTitleCard = null!;
+    public required Label targetText;
+    public required Label levelsCompleted, crystalsCollected;
+    public required GameObject unfinishedTitleCard, finishedTitleCard;
+    public GameObject unfinishedPuzzle = null!, finishedPuzzle = null!;
 
     /// <summary>Leads to it from here.</summary>
     public SetButtonActiveIfLevelIsActive puzzlePiece = null!;

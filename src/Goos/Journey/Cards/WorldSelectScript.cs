@@ -3,13 +3,13 @@ namespace Pao.Goos.Journey;
 /// <summary>Begins at the world that was played last.</summary>
 public sealed class WorldSelectScript : Component
 {
-    public LevelSelectMenuScript menu = null!;
-    public AnimateMapToCenter animateMapToCenter = null!;
-    public PagesInView pages = null!;
-    public GameKit kit = null!;
-    public WorldSelectBubbleScript bubble = null!;
+    public required LevelSelectMenuScript menu;
+    public required AnimateMapToCenter animateMapToCenter;
+    public required PagesInView pages;
+    public required GameKit kit;
+    public required WorldSelectBubbleScript bubble;
 
-    public MapDoors doors = null!;
+    public required MapDoors doors;
 
     LevelButton? described, followed;
 

@@ -19,33 +19,31 @@ public sealed class WorldsScene : GameScene
         MenuSfxScript sfxScript = garden.GameObject.Add<MenuSfxScript>();
         MapPieces pieces = new(scene, scene.Draw("world-card.svg"), sfxScript), stones = new(scene, scene.Draw("map.svg"), sfxScript);
         GameObject line = scene.Add("line");
-        var doors = scene.Add<MapDoors>(d => d.sfxScript = sfxScript);
+        var doors = scene.Add(new MapDoors { sfxScript = sfxScript });
         WorldSelectBubbleScript bubble = Bubble(scene, pieces, doors);
-        var menu = line.Add<LevelSelectMenuScript>(m => (m.sfxScript, m.standing) = (sfxScript, tubOnLine));
+        var menu = line.Add(new LevelSelectMenuScript { sfxScript = sfxScript, standing = tubOnLine });
         Towels.Build(scene, pieces, menu, doors);
         GameObject front = scene.Add("front");
         line.LocalPosition = new Vector3(0, Line, 0);
         foreach (string piece in (string[])["trees", "basket", "book"]) garden.Piece(piece).SetParent(front);
-        var strip = line.Add<AnimateMapToCenter>(a => a.sfxScript = sfxScript);
-        PagesInView pages = line.Add<PagesInView>(p => (p.view, p.pageWidth) = (View.GameObject, 1.4f * WorldCards.Apart));
-        line.Add<TouchArea>(area => area.Area =
-            new RectF(-2 * WorldCards.Apart, -8.3f, (GooWorld.All.Length + 3) * WorldCards.Apart, 11.1f));
+        var strip = line.Add(new AnimateMapToCenter { sfxScript = sfxScript });
+        PagesInView pages = line.Add(new PagesInView { view = View.GameObject, pageWidth = 1.4f * WorldCards.Apart });
+        line.Add(new TouchArea { Area = new RectF(-2 * WorldCards.Apart, -8.3f, (GooWorld.All.Length + 3) * WorldCards.Apart, 11.1f) });
         line.OnDragStart(strip, (s, g) => s.StartDrag(g)).OnDrag(strip, (s, g) => s.Drag(g)).OnDragEnd(strip, (s, g) => s.StopDrag(g));
 
         new WorldCards(scene, pieces, stones, sfxScript, strip, menu, pages, front).Hang(line);
 
-        var map = scene.Add<WorldSelectScript>(m =>
+        var map = scene.Add(new WorldSelectScript
         {
-            m.menu = menu;
-            m.animateMapToCenter = strip;
-            m.kit = kit;
-            m.pages = pages;
-            m.doors = doors;
-            m.bubble = bubble;
+            menu = menu,
+            animateMapToCenter = strip,
+            kit = kit,
+            pages = pages,
+            doors = doors,
+            bubble = bubble,
         });
         menu.goo = pieces.Take("tub", line, 0.9f);
-        menu.goo.Add<AudioClipPlayerScript>(a =>
-            (a.clips, a.coolDown, a.playSequence) = (AudioClipPlayerScript.Giggles, Pram.Quiet, false));
+        menu.goo.Add(new AudioClipPlayerScript { clips = AudioClipPlayerScript.Giggles, coolDown = Pram.Quiet, playSequence = false });
         menu.goo.Add<AnimationPlayer>().Add(Tub.Rest, Tub.Roll);
         menu.goo.OnTap(menu, m => m.selectedLevelButton.LoadLevel());
         (menu.resting, menu.moving) = (Tub.Rest, Tub.Roll);
@@ -62,9 +60,15 @@ public sealed class WorldsScene : GameScene
     {
         GameObject bubble = scene.Add("bubble");
         bubble.LocalPosition = underCards;
-        return bubble.Add<WorldSelectBubbleScript>(b =>
+        return bubble.Add(new WorldSelectBubbleScript
         {
-            (b.unfinishedTitleCard, b.finishedTitleCard) = (Put("plate", 0), Put("plate-gold", 0));
+            unfinishedTitleCard = Put("plate", 0),
+            finishedTitleCard = Put("plate-gold", 0),
+            levelsCompleted = pieces.Write("", bubble, new Vector3(-1.28f, 0, 0), 44),
+            crystalsCollected = pieces.Write("", bubble, new Vector3(1.1f, 0, 0), 44),
+            targetText = pieces.Write("", bubble, new Vector3(0, 0.95f, 0), 34),
+        }, b =>
+        {
             foreach (GameObject plate in (GameObject[])[b.unfinishedTitleCard, b.finishedTitleCard])
                 plate.OnTap(doors, (d, p) => d.Tickle(p), bubble);
             Put("levels", -2.5f);
@@ -72,12 +76,9 @@ public sealed class WorldsScene : GameScene
             GameObject puzzle = scene.Add("way to the puzzle", bubble);
             puzzle.LocalPosition = new Vector3(2.35f, 0, 0);
             (b.unfinishedPuzzle, b.finishedPuzzle) = (pieces.Put("puzzle", puzzle, default), pieces.Put("puzzle-done", puzzle, default));
-            puzzle.Add<TouchArea>(area => area.Area = new RectF(-0.6f, -0.6f, 1.2f, 1.2f));
+            puzzle.Add(new TouchArea { Area = new RectF(-0.6f, -0.6f, 1.2f, 1.2f) });
             b.puzzlePiece = puzzle.Add<SetButtonActiveIfLevelIsActive>();
             puzzle.ShrinkOnPress().OnTap(doors, (d, p) => d.GoTo(p.levelName), b.puzzlePiece);
-            b.levelsCompleted = pieces.Write("", bubble, new Vector3(-1.28f, 0, 0), 44);
-            b.crystalsCollected = pieces.Write("", bubble, new Vector3(1.1f, 0, 0), 44);
-            b.targetText = pieces.Write("", bubble, new Vector3(0, 0.95f, 0), 34);
         });
 
         GameObject Put(string piece, float x) => pieces.Put(piece, bubble, new Vector3(x, 0, 0));

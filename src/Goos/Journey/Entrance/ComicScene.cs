@@ -38,11 +38,13 @@ public sealed class ComicScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork paper, GameKit kit)
     {
         GameObject container = scene.Add("pages");
-        var comic = scene.Add<IntroComicManager>(c =>
+        var comic = scene.Add(new IntroComicManager
         {
-            (c.kit, c.pageContainer) = (kit, container);
-            c.audioClips = [.. acts.Select((_, i) => scene.Sound($"story-{i + 1}"))];
-            (c.giggle, c.turn) = (scene.Sound("giggle"), scene.Sound("page"));
+            kit = kit,
+            pageContainer = container,
+            audioClips = [.. acts.Select((_, i) => scene.Sound($"story-{i + 1}"))],
+            giggle = scene.Sound("giggle"),
+            turn = scene.Sound("page"),
         });
         foreach ((int i, Animation act) in acts.Index())
         {
@@ -62,12 +64,14 @@ public sealed class ComicScene : GameScene
     {
         GameObject screen = scene.Add("dark", kit.GameObject);
         screen.Add<Canvas>(c => c.TakesTouches = false);
-        Image cover = scene.Add("cover", screen).Add<Image>(i => i.Color = new Color(0x3A, 0x2A, 0x44));
+        Image cover = scene.Add("cover", screen).Add(new Image { Color = new Color(0x3A, 0x2A, 0x44) });
         cover.Rect.Size = Screen.Size;
-        SceneFadeInOut fade = screen.Add<SceneFadeInOut>(f =>
+        SceneFadeInOut fade = screen.Add(new SceneFadeInOut
         {
-            (f.fadeOutUIImage, f.direction, f.fadeSpeed) = (cover, SceneFadeInOut.FadeDirection.Out, 2);
-            f.Enabled = false;
+            fadeOutUIImage = cover,
+            direction = SceneFadeInOut.FadeDirection.Out,
+            fadeSpeed = 2,
+            Enabled = false,
         });
         kit.OnSeen.Add(fade, f => f.Enabled = true);
     }

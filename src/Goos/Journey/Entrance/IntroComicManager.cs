@@ -13,8 +13,8 @@ public sealed class IntroComicManager : Component
     /// <summary>Beside what the pictures show.</summary>
     const float ButtonRight = 7.8f;
 
-    public GameKit kit = null!;
-    public GameObject pageContainer = null!;
+    public required GameKit kit;
+    public required GameObject pageContainer;
     public List<GameObject> pages = [];
 
     /// <summary>What is told to each page.</summary>

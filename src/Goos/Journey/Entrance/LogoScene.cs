@@ -15,12 +15,13 @@ public sealed class LogoScene : GameScene
         GameObject logo = stage.Piece("logo"), logoImageFinnish = stage.Piece("name-fi"), logoImageSwedish = stage.Piece("name-sv");
         bool isSwedish = AppConfig.Instance.Language == LocalizationUtils.ELanguage.SWEDISH;
         (isSwedish ? logoImageFinnish : logoImageSwedish).IsActive = false;
-        LogoFade fade = logo.AddOnTap<LogoFade>(f => f.Hurry(), f =>
+        LogoFade fade = logo.AddOnTap(new LogoFade
         {
-            (f.giggle, f.faderScript) = (scene.Sound("giggle"), logo.Add<FaderScript>());
-            f.logoImage = isSwedish ? logoImageSwedish : logoImageFinnish;
-        });
-        logo.AddOnTap<AudioClipPlayerScript>(a => a.PlaySound(), a => a.clips = AudioClipPlayerScript.Giggles);
+            giggle = scene.Sound("giggle"),
+            faderScript = logo.Add<FaderScript>(),
+            logoImage = isSwedish ? logoImageSwedish : logoImageFinnish,
+        }, f => f.Hurry());
+        logo.AddOnTap(new AudioClipPlayerScript { clips = AudioClipPlayerScript.Giggles }, a => a.PlaySound());
         logo.Add<SplashTransition>();
         scene.Add<PhysicsSettingsAdapter>();
         scene.Add<PatchConversionScript>();
@@ -40,8 +41,8 @@ public sealed class LogoFade : Component
     public Clip? giggle;
 
     /// <summary>What they are off to, in letters.</summary>
-    public GameObject logoImage = null!;
-    public FaderScript faderScript = null!;
+    public required GameObject logoImage;
+    public required FaderScript faderScript;
 
     bool hasLeft;
 

@@ -5,8 +5,8 @@ public sealed class LevelBubbleScript : LevelSelectBubbleScript
 {
     static readonly Vector3 beside = new(1.5f, 0.75f, 0);
 
-    public Label levelNumber = null!;
-    public GameObject crystal = null!;
+    public required Label levelNumber;
+    public required GameObject crystal;
 
     protected override void UpdateBubble(LevelButton button)
     {

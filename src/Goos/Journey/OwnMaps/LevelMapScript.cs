@@ -6,8 +6,8 @@ public sealed class LevelMapScript : Component
     /// <summary>Parts of the rest of the way in a second; the last levels lie so high that it looks up slowly.</summary>
     const float Pace = 6, SlowPace = 1.2f;
 
-    public GameObject view = null!;
-    public LevelSelectMenuScript menu = null!;
+    public required GameObject view;
+    public required LevelSelectMenuScript menu;
 
     /// <summary>All that there is to see.</summary>
     public RectF backgroundRect;

@@ -4,7 +4,7 @@ namespace Pao.Goos.Journey;
 [Requires(typeof(LevelStone))]
 public sealed class StoneButton : LevelButton
 {
-    public LevelStone stone = null!;
+    public required LevelStone stone;
 
     public override bool levelActive => stone.IsUnlocked;
 

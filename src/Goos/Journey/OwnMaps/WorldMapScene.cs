@@ -25,11 +25,10 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
         var sfxScript = page.GameObject.Add<MenuSfxScript>();
         var pieces = new MapPieces(scene, scene.Draw("map.svg"), sfxScript);
         GameObject map = scene.Add("map");
-        var menu = map.Add<LevelSelectMenuScript>(m => (m.sfxScript, m.speed, m.standing) =
-            (sfxScript, WalkingSpeed, new Vector3(0, 0.62f, 0)));
+        var menu = map.Add(new LevelSelectMenuScript { sfxScript = sfxScript, speed = WalkingSpeed, standing = new Vector3(0, 0.62f, 0) });
         AddLevels(scene, pieces, menu, page.Area);
         menu.goo = pieces.Take("pram", map, PramSize);
-        menu.goo.Add<AudioClipPlayerScript>(a => (a.clips, a.coolDown) = (AudioClipPlayerScript.Giggles, Pram.Quiet));
+        menu.goo.Add(new AudioClipPlayerScript { clips = AudioClipPlayerScript.Giggles, coolDown = Pram.Quiet });
         menu.goo.Add<AnimationPlayer>().Add(Pram.Rest, Pram.Roll);
         menu.goo.OnTap(menu, m => m.selectedLevelButton.LoadLevel());
         (menu.resting, menu.moving) = (Pram.Rest, Pram.Roll);
@@ -38,23 +37,23 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
         tags.Piece("sign").SetParent(kit.GameObject, keepWorldPlace: false);
         pieces.Write(world.Title!, tags.Piece("sign"), Vector3.Zero, 38);
 
-        var camera = map.Add<LevelMapScript>(c => (c.view, c.menu, c.backgroundRect) = (View.GameObject, menu, page.Area));
+        var camera = map.Add(new LevelMapScript { view = View.GameObject, menu = menu, backgroundRect = page.Area });
         if (page.Area.Height > page.Area.Width) camera.high = menu.buttons[^HighLevels];
-        map.Add<TouchArea>(area => area.Area = page.Area);
+        map.Add(new TouchArea { Area = page.Area });
         map.OnDrag(camera, (c, g) => c.Drag(g));
-        var doors = map.Add<MapDoors>(d => d.sfxScript = sfxScript);
-        map.Add<WorldMapStart>(s =>
+        var doors = map.Add(new MapDoors { sfxScript = sfxScript });
+        map.Add(new WorldMapStart
         {
-            s.menu = menu;
-            s.kit = kit;
-            s.doors = doors;
-            s.eye = camera;
+            menu = menu,
+            kit = kit,
+            doors = doors,
+            eye = camera,
         });
         foreach (GameObject sleeper in PagesInView.ThingsOn(page.GameObject).ToArray())
         {
             sleeper.SetParent(map);
             sleeper.SiblingIndex = 0;
-            sleeper.Add<Sway>(sway => sway.Degrees = 2);
+            sleeper.Add(new Sway { Degrees = 2 });
             sleeper.OnTap(doors, (d, piece) => d.Tickle(piece), sleeper);
         }
         doors.AddWayToWorlds(scene, kit);
@@ -69,7 +68,7 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
         foreach ((Vector3 place, (string label, string level)) in road.Places.Zip(world.Levels))
         {
             LevelStone stone = pieces.AddStone(label, level, stones, place);
-            var button = stone.GameObject.Add<StoneButton>(b => (b.stone, b.menu) = (stone, menu));
+            var button = stone.GameObject.Add(new StoneButton { stone = stone, menu = menu });
             stone.GameObject.OnTap(button, b => b.LoadLevel());
             menu.buttons.Add(button);
         }
@@ -88,11 +87,10 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
     static LevelBubbleScript Bubble(SceneBuilder scene, Artwork tags)
     {
         GameObject tag = tags.Piece("tag");
-        return tag.Add<LevelBubbleScript>(b =>
+        return tag.Add(new LevelBubbleScript
         {
-            b.crystal = tags.Piece("tag-crystal");
-            b.levelNumber = scene.Number(tag, new Vector3(-0.3f, 0, 0), 54);
-            b.levelNumber.Color = new Color(0x3A, 0x2A, 0x44);
-        });
+            crystal = tags.Piece("tag-crystal"),
+            levelNumber = scene.Number(tag, new Vector3(-0.3f, 0, 0), 54),
+        }, b => b.levelNumber.Color = new Color(0x3A, 0x2A, 0x44));
     }
 }

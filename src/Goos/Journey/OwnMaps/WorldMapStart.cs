@@ -3,10 +3,10 @@ namespace Pao.Goos.Journey;
 /// <summary>Begins where the world was played last.</summary>
 public sealed class WorldMapStart : Component
 {
-    public LevelSelectMenuScript menu = null!;
-    public GameKit kit = null!;
-    public MapDoors doors = null!;
-    public LevelMapScript eye = null!;
+    public required LevelSelectMenuScript menu;
+    public required GameKit kit;
+    public required MapDoors doors;
+    public required LevelMapScript eye;
 
     /// <summary>As in the book: another way for whoever comes back without having won.</summary>
     LevelButton? Next => menu.buttons.Find(b => IsWaiting(b) && b != menu.selectedLevelButton) ?? menu.buttons.Find(IsWaiting);

@@ -5,7 +5,7 @@ public sealed class Balloon : Component
 {
     const float Mourning = 6;
 
-    public GameObject skin = null!;
+    public required GameObject skin;
     public Clip? pop;
 
     public void Pop()

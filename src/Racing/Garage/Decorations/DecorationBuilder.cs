@@ -21,15 +21,15 @@ static class DecorationBuilder
             (drawn.LocalPosition, drawn.LocalScale, drawn.IsActive) = (Vector3.Zero, new Vector3(Size), true);
             foreach ((int order, SpriteRenderer part) in drawn.GetAllInChildren<SpriteRenderer>(includeInactive: true).Index())
                 part.SortingOrder = InFront + order;
-            thing.Add<DecorationObjectBehaviour>(d => d.decorationIndex = i);
+            thing.Add(new DecorationObjectBehaviour { decorationIndex = i });
             all[i] = thing;
         }
 
-        all[0].AddOnTap<Balloon>(b => b.Pop(), b => (b.skin, b.pop) = (Part(0, "balloon"), scene.Sound("balloon-pops")));
+        all[0].AddOnTap(new Balloon { skin = Part(0, "balloon"), pop = scene.Sound("balloon-pops") }, b => b.Pop());
         LetFloat(all[0]);
-        all[1].AddOnTap<Duck>(d => d.Quack(), d => d.quack = scene.Sound("duck"));
-        all[2].Add<Pinwheel>(p => p.vanes = Part(2, "vanes"));
-        all[3].AddOnTap<Horn>(h => h.Toot(), h => h.toot = scene.Sound("horn"));
+        all[1].AddOnTap(new Duck { quack = scene.Sound("duck") }, d => d.Quack());
+        all[2].Add(new Pinwheel { vanes = Part(2, "vanes") });
+        all[3].AddOnTap(new Horn { toot = scene.Sound("horn") }, h => h.Toot());
         Part(4, "pants").Add<AnimationPlayer>().Add(new Animation("flutter")
             .Rotate("", (0, 10), (0.3f, -6, Ease.InOutSine), (0.6f, 10, Ease.InOutSine))
             .Scale("", Axis.X, (0, 1), (0.3f, 0.88f, Ease.InOutSine), (0.6f, 1, Ease.InOutSine)).Loop());
@@ -51,10 +51,11 @@ static class DecorationBuilder
             p.Gravity = -0.4f;
             p.Sway = 0.6f;
         });
-        all[7].AddOnTap<Umbrella>(u => u.Change(), u =>
+        all[7].AddOnTap(new Umbrella
         {
-            (u.shades, u.snap) = ([Part(7, "shade-shut"), Shade("shade-open"), Shade("shade-turned")], scene.Sound("umbrella"));
-        });
+            shades = [Part(7, "shade-shut"), Shade("shade-open"), Shade("shade-turned")],
+            snap = scene.Sound("umbrella"),
+        }, u => u.Change());
         Part(8, "kite").Add<AnimationPlayer>().Add(new Animation("fly")
             .Rotate("", (0, -8), (0.9f, 10, Ease.InOutSine), (1.8f, -8, Ease.InOutSine))
             .Move("", (0, 0, 0), (0.7f, -0.2f, 0.18f, Ease.InOutSine), (1.8f, 0, 0, Ease.InOutSine)).Loop());
@@ -79,23 +80,23 @@ static class DecorationBuilder
             p.Gravity = 6;
             p.Direction = (150, 185);
         }).Need<ParticleSystem>();
-        all[10].AddOnTap<KetchupRocket>(k => k.Squirt(), k => (k.sauce, k.squirt) = (sauce, scene.Sound("ketchup")));
+        all[10].AddOnTap(new KetchupRocket { sauce = sauce, squirt = scene.Sound("ketchup") }, k => k.Squirt());
         return all;
 
         // On a string, so that it sways.
         static void LetFloat(GameObject balloon)
         {
             balloon.Layer = VehicleBuilder.Layer;
-            balloon.Add<Rigidbody2D>(b =>
+            balloon.Add(new Rigidbody2D
             {
-                b.Mass = 0.4f;
-                b.GravityScale = -1;
-                b.Drag = 1;
-                b.AngularDrag = 2;
-                b.IsSmooth = true;
+                Mass = 0.4f,
+                GravityScale = -1,
+                Drag = 1,
+                AngularDrag = 2,
+                IsSmooth = true,
             });
-            balloon.Add<CircleCollider2D>(c => (c.Radius, c.Offset) = (0.25f, new Vector2(0, 1)));
-            balloon.Need<DecorationObjectBehaviour>().myJoints = [balloon.Add<HingeJoint2D>(h => h.Limits = (-55, 55))];
+            balloon.Add(new CircleCollider2D { Radius = 0.25f, Offset = new Vector2(0, 1) });
+            balloon.Need<DecorationObjectBehaviour>().myJoints = [balloon.Add(new HingeJoint2D { Limits = (-55, 55) })];
         }
 
         GameObject Part(int index, string name) => all[index].FindAnywhere(name)!;

@@ -5,7 +5,7 @@ public sealed class KetchupRocket : Component
 {
     const int Drops = 26;
 
-    public ParticleSystem sauce = null!;
+    public required ParticleSystem sauce;
     public Clip? squirt;
 
     public void Squirt()

@@ -5,7 +5,7 @@ public sealed class Pinwheel : Component
 {
     const float Breeze = 40;
 
-    public GameObject vanes = null!;
+    public required GameObject vanes;
 
     VehicleEngine? engine;
 

@@ -6,10 +6,10 @@ public sealed class ProgressionResetController : Component
     public int numeralMaximum = 10;
 
     /// <summary>It shows the sum.</summary>
-    public ParentsGate gate = null!;
+    public required ParentsGate gate;
 
-    public Label questionLabel = null!, candyAmountLabel = null!;
-    public Dozing resetButton = null!;
+    public required Label questionLabel, candyAmountLabel;
+    public required Dozing resetButton;
 
     SceneBehaviour screen = null!;
 

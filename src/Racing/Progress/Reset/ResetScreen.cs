@@ -9,17 +9,21 @@ static class ResetScreen
     {
         Artwork room = scene.Draw("Progress/Reset/reset.svg", screen.GameObject, isSeenLater: true);
         GameObject anew = room.Piece("anew"), back = room.Piece("back");
-        anew.Add<Dozing>(d => d.face = room.Piece("anew-asleep"));
-        anew.AddOnTap<ResetProgressButton>(b => b.Press(), b =>
-            (b.targetScene, b.pressAudio, b.pressEffectPrefab) = (splash, scene.Sound("locked"), new VehicleEffects(scene).Sparks));
+        anew.Add(new Dozing { face = room.Piece("anew-asleep") });
+        anew.AddOnTap(new ResetProgressButton
+        {
+            targetScene = splash,
+            pressAudio = scene.Sound("locked"),
+            pressEffectPrefab = new VehicleEffects(scene).Sparks,
+        }, b => b.Press());
         back.ShrinkOnPress().OnTap(screen, s => s.PressButton());
         screen.myUIButtons.AddRange([back.Need<TouchEvents>(), anew.Need<TouchEvents>()]);
-        screen.GameObject.Add<ProgressionResetController>(c =>
+        screen.GameObject.Add(new ProgressionResetController
         {
-            (c.gate, c.resetButton) = (gate, anew.Need<Dozing>());
-            c.candyAmountLabel = scene.Number(room.Piece("jar"), new Vector3(0, -0.1f, 0), 84);
-            c.questionLabel = scene.Number(room.Piece("bubble"), Vector3.Zero, 46);
-            (c.questionLabel.Rect.Size, c.questionLabel.Color, c.questionLabel.Outline) = (new Vector2(780, 150), ink, 0);
-        });
+            gate = gate,
+            resetButton = anew.Need<Dozing>(),
+            candyAmountLabel = scene.Number(room.Piece("jar"), new Vector3(0, -0.1f, 0), 84),
+            questionLabel = scene.Number(room.Piece("bubble"), Vector3.Zero, 46),
+        }, c => (c.questionLabel.Rect.Size, c.questionLabel.Color, c.questionLabel.Outline) = (new Vector2(780, 150), ink, 0));
     }
 }

@@ -100,18 +100,18 @@ static class Animals
         (touchable.isDepletable, touchable.characterCandyPrefab) = (true, candy);
         GameObject thing = touchable.GameObject;
         Sprite sticker = things.Scene.Sprite("Race/faces.svg", name);
-        thing.Add<CollectibleCharacterProperties>(p =>
+        thing.Add(new CollectibleCharacterProperties
         {
-            p.myType = type;
-            p.myCharacterIndex = (int)type;
-            p.myFontColor = animal.Ribbon;
-            p.myRibbonSprite = sticker;
-            p.myIconPrefab = MakeIcon(things, sticker);
+            myType = type,
+            myCharacterIndex = (int)type,
+            myFontColor = animal.Ribbon,
+            myRibbonSprite = sticker,
+            myIconPrefab = MakeIcon(things, sticker),
         });
         GameObject? dear = animal.Dear is { } piece ? thing.FindAnywhere(piece) : null;
         CharacterEyeBehaviour[] eyes = [.. thing.SelfAndDescendants().Where(piece => piece.Name.StartsWith($"{name}-eye"))
-            .Select(eye => eye.Add<CharacterEyeBehaviour>(e => e.myDefaultTarget = dear))];
-        thing.Add<CharacterEyeController>(c => c.myEyes = eyes);
+            .Select(eye => eye.Add(new CharacterEyeBehaviour { myDefaultTarget = dear }))];
+        thing.Add(new CharacterEyeController { myEyes = eyes });
         return thing;
     }
 
@@ -119,7 +119,7 @@ static class Animals
     {
         GameObject icon = things.Scene.Add(sticker.Name, null);
         icon.IsActive = false;
-        icon.Add<SpriteRenderer>(r => r.Sprite = sticker);
+        icon.Add(new SpriteRenderer { Sprite = sticker });
         icon.LocalScale = new Vector3(0.62f);
         return icon;
     }

@@ -32,10 +32,10 @@ static class CheeseThings
         bell.AnswersVehicles();
         var grater = things.Make<TouchableObjectBehaviour>(Drawing, "large", null, rattle);
         grater.AddFeeler(new Vector2(4, 2), 1, x: 3.5f);
-        grater.GameObject.Add<CollidableItemBehaviour>(c => c.recoverDelay = 0.5f);
+        grater.GameObject.Add(new CollidableItemBehaviour { recoverDelay = 0.5f });
         var deck = things.Scene.Add(Ground.Name, grater.GameObject)
-            .Add<EdgeCollider2D>(c => (c.Points, c.Material) = (bridge, Ground.Material));
-        deck.GameObject.Add<EffectOnCollisionOverrideEffect>(e => e.collisionEffect = CommonThings.Burst(things, "spark", 6));
+            .Add(new EdgeCollider2D { Points = bridge, Material = Ground.Material });
+        deck.GameObject.Add(new EffectOnCollisionOverrideEffect { collisionEffect = CommonThings.Burst(things, "spark", 6) });
         Rigidbody2D[] crumbs = [.. new[] { 2.2f, 3.4f, 4.5f }.Select(x => LeaveCrumb(things, grater.GameObject, x))];
         AddSwitch(-3.5f, BridgeSwitchBehaviour.SwitchType.SwitchOn);
         AddSwitch(13.2f, BridgeSwitchBehaviour.SwitchType.SwitchOff);
@@ -46,8 +46,8 @@ static class CheeseThings
         {
             GameObject place = things.Scene.Add(type.ToString(), grater.GameObject);
             place.LocalPosition = new Vector3(x, 2, 0);
-            place.Add<BoxCollider2D>(box => (box.Size, box.IsTrigger) = (new Vector2(0.5f, 6), true));
-            place.Add<BridgeSwitchBehaviour>(b => (b.myType, b.myColliders, b.myLooseBits) = (type, [deck], [.. crumbs]));
+            place.Add(new BoxCollider2D { Size = new Vector2(0.5f, 6), IsTrigger = true });
+            place.Add(new BridgeSwitchBehaviour { myType = type, myColliders = [deck], myLooseBits = [.. crumbs] });
         }
     }
 
@@ -55,8 +55,8 @@ static class CheeseThings
     static Rigidbody2D LeaveCrumb(ThingBuilder things, GameObject grater, float x)
     {
         GameObject crumb = things.Hang(grater, "wayside", "cheese", new Vector2(x, 1.15f), PaintOrders.Candy);
-        crumb.Add<CircleCollider2D>(c => c.Radius = 0.2f);
+        crumb.Add(new CircleCollider2D { Radius = 0.2f });
         crumb.Add<MeetsRoadOnly>();
-        return crumb.Add<Rigidbody2D>(b => (b.Kind, b.Mass) = (BodyKind.Static, 0.3f));
+        return crumb.Add(new Rigidbody2D { Kind = BodyKind.Static, Mass = 0.3f });
     }
 }

@@ -3,7 +3,7 @@ namespace Pao.Racing;
 /// <summary>What gathered candies fly to. It may be seen by another camera than they are.</summary>
 public sealed class CollectibleTargetBehaviour : Component
 {
-    public Camera view = null!;
+    public required Camera view;
 
     /// <summary>Where it seems to be in the world of the race.</summary>
     public Vector3 PlaceInRace

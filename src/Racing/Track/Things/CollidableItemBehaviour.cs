@@ -54,5 +54,5 @@ static class CollidableItems
 
     /// <summary>An area in which it notices vehicles.</summary>
     public static void AddFeeler(this Component thing, Vector2 size, float y, float x = 0) =>
-        thing.GameObject.Add<BoxCollider2D>(box => (box.Size, box.Offset, box.IsTrigger) = (size, new Vector2(x, y), true));
+        thing.GameObject.Add(new BoxCollider2D { Size = size, Offset = new Vector2(x, y), IsTrigger = true });
 }

@@ -46,12 +46,12 @@ sealed class CommonThings
         Ramp = things.Make(Drawing, "ramp");
         Ramp.Add<AnimationPlayer>(p => p.Add(flutter));
         GameObject pages = things.Scene.Add(Ground.Name, Ramp);
-        pages.Add<EdgeCollider2D>(c => (c.Points, c.Material) = (slope, Ground.Material));
-        pages.Add<EffectOnCollisionOverrideEffect>(e => e.collisionEffect = Burst(things, "scrap", 5, "air", size: 0.35f));
+        pages.Add(new EdgeCollider2D { Points = slope, Material = Ground.Material });
+        pages.Add(new EffectOnCollisionOverrideEffect { collisionEffect = Burst(things, "scrap", 5, "air", size: 0.35f) });
 
         Goal = things.Make(Drawing, "goal");
         Goal.Add<AnimationPlayer>(p => p.Add(wave));
-        Goal.Add<BoxCollider2D>(box => (box.Size, box.Offset, box.IsTrigger) = (new Vector2(1, 30), new Vector2(0, 10), true));
+        Goal.Add(new BoxCollider2D { Size = new Vector2(1, 30), Offset = new Vector2(0, 10), IsTrigger = true });
         Goal.Add<FinishLineBehaviour>();
         GameObject winner = things.Make<TouchableObjectBehaviour>(Drawing, "winner", eat, boast).GameObject;
         winner.SetParent(Goal, keepWorldPlace: false);
@@ -61,9 +61,8 @@ sealed class CommonThings
         {
             GameObject candy = things.Make(Drawing, piece, PaintOrders.Candy);
             if (piece == "candy") candy.Add<AnimationPlayer>(p => p.Add(bob));
-            candy.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger) = (0.5f, true));
-            candy.Add<CollectibleItemBehaviour>(c =>
-                (c.myType, c.myCollectEffect) = (type, type == CandyType.DiamondCandy ? shards : sparks));
+            candy.Add(new CircleCollider2D { Radius = 0.5f, IsTrigger = true });
+            candy.Add(new CollectibleItemBehaviour { myType = type, myCollectEffect = type == CandyType.DiamondCandy ? shards : sparks });
             candy.AddOnTap<TouchableCandyBehaviour>(c => c.Tap());
             return candy;
         }
@@ -85,24 +84,24 @@ sealed class CommonThings
     {
         GameObject burst = things.Scene.Add($"{piece}s", null);
         burst.IsActive = false;
-        burst.Add<ParticleSystem>(p =>
+        burst.Add(new ParticleSystem
         {
-            p.Sprite = things.Scene.Sprite($"Track/{drawing}.svg", piece);
-            p.Burst = count;
-            p.Rate = 0;
-            p.Loops = false;
-            p.Duration = 0.1f;
-            p.Speed = (2, 5);
-            p.Direction = (0, 360);
-            p.Drag = 3;
-            p.Lifetime = (0.5f, 0.8f);
-            p.Size = (size * 0.5f, size);
-            p.Angle = (0, 360);
-            p.Spin = (-200, 200);
-            p.SizeOverLife = [0.5f, 1, 0.8f, 0];
-            p.SortingOrder = PaintOrders.Candy;
+            Sprite = things.Scene.Sprite($"Track/{drawing}.svg", piece),
+            Burst = count,
+            Rate = 0,
+            Loops = false,
+            Duration = 0.1f,
+            Speed = (2, 5),
+            Direction = (0, 360),
+            Drag = 3,
+            Lifetime = (0.5f, 0.8f),
+            Size = (size * 0.5f, size),
+            Angle = (0, 360),
+            Spin = (-200, 200),
+            SizeOverLife = [0.5f, 1, 0.8f, 0],
+            SortingOrder = PaintOrders.Candy,
         });
-        burst.Add<SuicidalBehaviour>(s => s.lifeTime = 1);
+        burst.Add(new SuicidalBehaviour { lifeTime = 1 });
         return burst;
     }
 }

@@ -27,7 +27,7 @@ public sealed class Hanging : Component, IReusable
     protected override void Awake()
     {
         (joint, home) = (Need<HingeJoint2D>(), LocalPosition);
-        spare = GameObject.Add<HingeJoint2D>(j => j.Enabled = false);
+        spare = GameObject.Add(new HingeJoint2D { Enabled = false });
         spare.CopyFrom(joint);
     }
 

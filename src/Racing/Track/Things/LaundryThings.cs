@@ -37,19 +37,21 @@ static class LaundryThings
         var dryer = things.Make<TouchableObjectBehaviour>(Drawing, "large", blow, roar);
         dryer.AnswersVehicles();
         GameObject wind = things.Scene.Add("wind", dryer.GameObject);
-        wind.Add<BoxCollider2D>(box => (box.Size, box.Offset, box.IsTrigger) = (new Vector2(7, 5), new Vector2(4, 2), true));
+        wind.Add(new BoxCollider2D { Size = new Vector2(7, 5), Offset = new Vector2(4, 2), IsTrigger = true });
         wind.Add<WindForceAreaBehaviour>();
         GameObject gusts = things.Scene.Add("gusts", dryer.GameObject);
         gusts.LocalPosition = new Vector3(2.2f, 2.4f, 0);
-        gusts.Add<ParticleSystem>(p =>
+        gusts.Add(new ParticleSystem
         {
-            p.Sprite = things.Scene.Sprite($"Track/{Drawing}.svg", "gust");
-            p.Rate = 5;
-            p.Speed = (5, 8);
-            p.Direction = (-6, 10);
-            p.Lifetime = (0.7f, 1);
-            p.Size = (0.8f, 1.5f);
-            (p.AlphaOverLife, p.Area, p.SortingOrder) = ([0, 0.8f, 0], new Vector2(0.2f, 1.4f), PaintOrders.Things + 1);
+            Sprite = things.Scene.Sprite($"Track/{Drawing}.svg", "gust"),
+            Rate = 5,
+            Speed = (5, 8),
+            Direction = (-6, 10),
+            Lifetime = (0.7f, 1),
+            Size = (0.8f, 1.5f),
+            AlphaOverLife = [0, 0.8f, 0],
+            Area = new Vector2(0.2f, 1.4f),
+            SortingOrder = PaintOrders.Things + 1,
         });
         return new(foam.GameObject, peg.GameObject, dryer.GameObject, things.Make(Drawing, "backdrop", PaintOrders.Backdrop),
             Wayside.MakeLine(things));
@@ -59,23 +61,23 @@ static class LaundryThings
     {
         GameObject place = things.Scene.Add("bubbles", flower);
         place.LocalPosition = new Vector3(at, 0);
-        return place.Add<ParticleSystem>(p =>
+        return place.Add(new ParticleSystem
         {
-            p.Sprite = things.Scene.Sprite($"Track/{Drawing}.svg", "bubble");
-            p.Rate = 0;
-            p.Burst = 9;
-            p.Duration = 0.1f;
-            p.Loops = false;
-            p.PlaysByItself = false;
-            p.Speed = (0.8f, 2);
-            p.Direction = (20, 160);
-            p.Gravity = -0.6f;
-            p.Drag = 1.2f;
-            p.Sway = 0.6f;
-            p.Lifetime = (1.4f, 2.6f);
-            p.Size = (0.15f, 0.45f);
-            p.AlphaOverLife = [1, 1, 0];
-            p.SortingOrder = PaintOrders.Candy;
+            Sprite = things.Scene.Sprite($"Track/{Drawing}.svg", "bubble"),
+            Rate = 0,
+            Burst = 9,
+            Duration = 0.1f,
+            Loops = false,
+            PlaysByItself = false,
+            Speed = (0.8f, 2),
+            Direction = (20, 160),
+            Gravity = -0.6f,
+            Drag = 1.2f,
+            Sway = 0.6f,
+            Lifetime = (1.4f, 2.6f),
+            Size = (0.15f, 0.45f),
+            AlphaOverLife = [1, 1, 0],
+            SortingOrder = PaintOrders.Candy,
         });
     }
 }

@@ -26,7 +26,7 @@ static class QuiltThings
     public static LandThings Make(ThingBuilder things)
     {
         var flower = things.Make<TouchableObjectBehaviour>(Drawing, "small", nod, spin);
-        flower.GameObject.FindAnywhere("small-head")!.Add<RandomColorBehaviour>(c => c.myColors = buttons);
+        flower.GameObject.FindAnywhere("small-head")!.Add(new RandomColorBehaviour { myColors = buttons });
         flower.AnswersVehicles();
 
         var toes = things.Make<TouchableObjectBehaviour>(Drawing, "large", sleep, tickle);
@@ -40,12 +40,15 @@ static class QuiltThings
         const float radius = 0.84f;
         GameObject place = things.Make(Drawing, "middle"), ball = place.Children[0];
         ball.LocalPosition = new Vector3(0, radius, 0);
-        ball.Add<Rigidbody2D>(b => (b.Mass, b.AngularDrag) = (2, 0.3f));
-        ball.Add<CircleCollider2D>(c => c.Radius = radius);
+        ball.Add(new Rigidbody2D { Mass = 2, AngularDrag = 0.3f });
+        ball.Add(new CircleCollider2D { Radius = radius });
         // In a layer that vehicles meet, which the ball itself is not.
-        things.Scene.Add("feeler", ball).Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger, c.Density) = (radius + 0.6f, true, 0));
-        ball.AddOnTap<TouchableRollableBehaviour>(r => r.Tap(), r =>
-            (r.tapAudio, r.myDestroyEffect) = (things.Sound("wool"), CommonThings.Burst(things, "spark", 9)));
+        things.Scene.Add("feeler", ball).Add(new CircleCollider2D { Radius = radius + 0.6f, IsTrigger = true, Density = 0 });
+        ball.AddOnTap(new TouchableRollableBehaviour
+        {
+            tapAudio = things.Sound("wool"),
+            myDestroyEffect = CommonThings.Burst(things, "spark", 9),
+        }, r => r.Tap());
         return place;
     }
 }

@@ -7,7 +7,7 @@ public sealed class PeriodicSpawnerBehaviour : Component
     public float spawnInterval = 3;
 
     /// <summary>A template.</summary>
-    public GameObject mySpawnPrefab = null!;
+    public required GameObject mySpawnPrefab;
 
     public bool isSpawning = true;
 
@@ -48,7 +48,7 @@ public sealed class PeriodicSpawnerBehaviour : Component
 public sealed class BerryEmitterBehaviour : Component
 {
     /// <summary>A template.</summary>
-    public GameObject mySpawnPrefab = null!;
+    public required GameObject mySpawnPrefab;
 
     /// <summary>How far from its middle they come from, aside and in depth.</summary>
     public float spawnOffsetX = 0.7f, spawnOffsetZ;

@@ -33,10 +33,13 @@ static class ToastThings
         Animator moves = toaster.Need<Animator>();
         moves.State("Spawn", pop).To("Rest").Fade(0.15f);
         moves.FromAnyTo("Spawn").When("Spawn");
-        toaster.GameObject.Add<PeriodicSpawnerBehaviour>(s =>
+        toaster.GameObject.Add(new PeriodicSpawnerBehaviour
         {
-            (s.mySpawnPrefab, s.spawnInterval, s.spawnOffset) = (Wayside.MakeBread(things), 2.2f, new Vector3(0, 1.5f, 0));
-            (s.useForce, s.forceDirection) = (true, new Vector2(3, 9));
+            mySpawnPrefab = Wayside.MakeBread(things),
+            spawnInterval = 2.2f,
+            spawnOffset = new Vector3(0, 1.5f, 0),
+            useForce = true,
+            forceDirection = new Vector2(3, 9),
         });
 
         var jelly = things.Make<TouchableObjectBehaviour>(Drawing, "large", quiver, boing);

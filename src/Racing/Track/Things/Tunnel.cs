@@ -27,8 +27,12 @@ static class Tunnel
         });
         GameObject within = things.Scene.Add("respawn point", mouth);
         within.LocalPosition = new Vector3(3, 1.3f, 0);
-        mouth.Add<TunnelHideFrontBehaviour>(t => (t.myAnim, t.myRespawnPoint, t.myShadowObject) =
-            (curtain, within, things.Hang(mouth, Drawing, "darkness", Vector2.Zero, PaintOrders.TunnelWall + 4)));
+        mouth.Add(new TunnelHideFrontBehaviour
+        {
+            myAnim = curtain,
+            myRespawnPoint = within,
+            myShadowObject = things.Hang(mouth, Drawing, "darkness", Vector2.Zero, PaintOrders.TunnelWall + 4),
+        });
         return mouth;
     }
 
@@ -39,17 +43,17 @@ static class Tunnel
         rays.LocalPosition = new Vector3(-2, 5.2f, 0);
         GameObject beams = things.Hang(rays, "wayside", "rays", Vector2.Zero, PaintOrders.TunnelWall + 5);
         beams.LocalScale = new Vector3(-1.2f, 1.2f, 1);
-        rays.Add<ParticleSystem>(p =>
+        rays.Add(new ParticleSystem
         {
-            p.Sprite = things.Scene.Sprite("Track/air.svg", "mote");
-            p.Rate = 4;
-            p.Area = new Vector2(4, 4);
-            p.SortingOrder = PaintOrders.TunnelWall + 6;
-            p.Speed = (0.1f, 0.3f);
-            p.Direction = (0, 360);
-            p.Lifetime = (2, 4);
-            p.Size = (0.04f, 0.1f);
-            p.AlphaOverLife = [0, 0.8f, 0];
+            Sprite = things.Scene.Sprite("Track/air.svg", "mote"),
+            Rate = 4,
+            Area = new Vector2(4, 4),
+            SortingOrder = PaintOrders.TunnelWall + 6,
+            Speed = (0.1f, 0.3f),
+            Direction = (0, 360),
+            Lifetime = (2, 4),
+            Size = (0.04f, 0.1f),
+            AlphaOverLife = [0, 0.8f, 0],
         });
         rays.Add<TunnelGodraysBehaviour>();
         return door;
@@ -69,9 +73,8 @@ static class Tunnel
     static GameObject MakeDoor(ThingBuilder things, string piece, bool isExit)
     {
         GameObject door = things.Make(Drawing, piece, PaintOrders.TunnelWall + 2);
-        door.Add<BoxCollider2D>(box =>
-            (box.Size, box.Offset, box.IsTrigger) = (new Vector2(TunnelDoorBehaviour.Length, 20), new Vector2(0, 5), true));
-        door.Add<TunnelDoorBehaviour>(d => d.isExit = isExit);
+        door.Add(new BoxCollider2D { Size = new Vector2(TunnelDoorBehaviour.Length, 20), Offset = new Vector2(0, 5), IsTrigger = true });
+        door.Add(new TunnelDoorBehaviour { isExit = isExit });
         return door;
     }
 }

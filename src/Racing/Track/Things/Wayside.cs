@@ -39,9 +39,9 @@ public static class Wayside
     {
         var stand = things.Make<TouchableObjectBehaviour>(Drawing, "stand", murmur, hooray);
         GameObject thing = stand.GameObject;
-        thing.Add<AnimationDelayedPlay>(d => d.randomizeDelay = true);
+        thing.Add(new AnimationDelayedPlay { randomizeDelay = true });
         stand.AddFeeler(new Vector2(1, 8), 3);
-        thing.Add<CollidableItemBehaviour>(c => c.recoverDelay = 3);
+        thing.Add(new CollidableItemBehaviour { recoverDelay = 3 });
         thing.Add<CheerAreaBehaviour>();
         for (int i = 1; i <= 5; i++)
         {
@@ -51,8 +51,8 @@ public static class Wayside
                 (r.scaleAxisIndependently, r.randomFlipX) = (true, true);
                 r.xSizeMinMax = r.ySizeMinMax = new Vector2(0.88f, 1.12f);
             });
-            pea.Add<RandomizePosition>(r => (r.offsetX, r.offsetY) = (new Vector2(-0.04f, 0.04f), new Vector2(-0.06f, 0.05f)));
-            pea.Add<RandomColorBehaviour>(r => (r.isVector, r.myMaterials) = (true, paleness));
+            pea.Add(new RandomizePosition { offsetX = new Vector2(-0.04f, 0.04f), offsetY = new Vector2(-0.06f, 0.05f) });
+            pea.Add(new RandomColorBehaviour { isVector = true, myMaterials = paleness });
         }
         return thing;
     }
@@ -63,7 +63,7 @@ public static class Wayside
         var bush = things.Make<TouchableObjectBehaviour>(Drawing, "bush", rustle, shed);
         GameObject berry = MakeBerry(things), crown = things.Scene.Add("crown", bush.GameObject);
         crown.LocalPosition = new Vector3(0, 2.2f, 0);
-        crown.Add<BerryEmitterBehaviour>(b => b.mySpawnPrefab = berry);
+        crown.Add(new BerryEmitterBehaviour { mySpawnPrefab = berry });
         (bush.isSpawner, bush.spawnAmount, bush.spawnPrefab) = (true, 3, berry);
         bush.AnswersVehicles();
         return bush.GameObject;
@@ -76,14 +76,14 @@ public static class Wayside
         (bread.timedDepletion, bread.depletionInterval, bread.depletionEffectPrefab) =
             (true, 1.6f, CommonThings.Burst(things, "crumb", 6, "air", size: 0.25f));
         LetTumble(bread.GameObject, mass: 1);
-        bread.GameObject.Add<BoxCollider2D>(box => box.Size = new Vector2(0.76f, 0.9f));
+        bread.GameObject.Add(new BoxCollider2D { Size = new Vector2(0.76f, 0.9f) });
         return bread.GameObject;
     }
 
     public static GameObject MakeLine(ThingBuilder things)
     {
         GameObject line = things.Make(Drawing, "line");
-        line.Add<Rigidbody2D>(b => b.Kind = BodyKind.Static);
+        line.Add(new Rigidbody2D { Kind = BodyKind.Static });
         Peg("sock", new Vector2(-1.04f, 2.46f), 5);
         Peg("drawers", new Vector2(0.62f, 2.4f), -5);
         return line;
@@ -101,7 +101,7 @@ public static class Wayside
     public static GameObject MakeBalloons(ThingBuilder things)
     {
         GameObject reel = things.Make(Drawing, "reel");
-        reel.Add<Rigidbody2D>(b => b.Kind = BodyKind.Static);
+        reel.Add(new Rigidbody2D { Kind = BodyKind.Static });
         Sprite rag = things.Scene.Sprite("Track/wayside.svg", "popped");
         for (int i = -1; i <= 1; i++)
         {
@@ -110,7 +110,7 @@ public static class Wayside
             HangUp(reel, balloon, at, new Vector2(0, 0.95f), anchor: new Vector2(0, -0.95f));
             balloon.LocalAngle = i * -14;
             balloon.LocalScale = new Vector3(i == 0 ? 1.1f : 0.9f);
-            balloon.Add<RandomColorBehaviour>(c => c.myColors = balloons);
+            balloon.Add(new RandomColorBehaviour { myColors = balloons });
             var touchable = balloon.AddOnTap<TouchableBalloonBehaviour>(b => b.Tap(), b => b.Learn(null, null));
             (touchable.myPoppedSprite, touchable.tapAudio, touchable.dropDecorationOnTap) =
                 (rag, things.Scene.Sound("balloon-pops"), i != 0);
@@ -125,7 +125,7 @@ public static class Wayside
         lamp.LearnBoth(wakeUp, doze);
         lamp.toggleOnCollision = true;
         lamp.AddFeeler(new Vector2(0.6f, 3), 1.5f);
-        lamp.GameObject.FindAnywhere("cone")!.Add<Lamplight>(l => l.glow = things.Scene.Sprite("Track/common.svg", "glow"));
+        lamp.GameObject.FindAnywhere("cone")!.Add(new Lamplight { glow = things.Scene.Sprite("Track/common.svg", "glow") });
         return lamp.GameObject;
     }
 
@@ -134,12 +134,12 @@ public static class Wayside
     {
         GameObject heap = things.Make(Drawing, "heap", PaintOrders.Candy);
         GameObject cloud = CommonThings.Burst(things, "feather", 26, "air", size: 0.6f);
-        cloud.Add<AudioSource>(a => (a.Clip, a.PlayOnAwake) = (things.Sound("puff"), true));
-        heap.Add<BoxCollider2D>(box => (box.Size, box.Offset, box.IsTrigger) = (new Vector2(1, 1.4f), new Vector2(0, 0.7f), true));
-        heap.Add<CollidableItemBehaviour>(c => (c.isDestroyable, c.myDestroyEffect) = (true, cloud));
+        cloud.Add(new AudioSource { Clip = things.Sound("puff"), PlayOnAwake = true });
+        heap.Add(new BoxCollider2D { Size = new Vector2(1, 1.4f), Offset = new Vector2(0, 0.7f), IsTrigger = true });
+        heap.Add(new CollidableItemBehaviour { isDestroyable = true, myDestroyEffect = cloud });
         GameObject down = things.Scene.Add("down", heap);
-        down.Add<BoxCollider2D>(box => (box.Size, box.Offset, box.IsTrigger) = (new Vector2(4, 3), new Vector2(-1, 1), true));
-        down.Add<WindForceAreaBehaviour>(w => (w.force, w.SlowOnly) = (new Vector2(-6, 0), true));
+        down.Add(new BoxCollider2D { Size = new Vector2(4, 3), Offset = new Vector2(-1, 1), IsTrigger = true });
+        down.Add(new WindForceAreaBehaviour { force = new Vector2(-6, 0), SlowOnly = true });
         return heap;
     }
 
@@ -149,14 +149,14 @@ public static class Wayside
         var berry = things.Make<TouchableBerryBehaviour>(Drawing, "berry", null, burst);
         (berry.myDestroyEffect, berry.burst) = (CommonThings.Burst(things, "splat", 6, "toast-things"), things.Sound("splat"));
         LetTumble(berry.GameObject, mass: 0.4f);
-        berry.GameObject.Add<CircleCollider2D>(c => c.Radius = radius);
-        berry.GameObject.Add<SuicidalBehaviour>(s => s.lifeTime = 9);
+        berry.GameObject.Add(new CircleCollider2D { Radius = radius });
+        berry.GameObject.Add(new SuicidalBehaviour { lifeTime = 9 });
         return berry.GameObject;
     }
 
     static void LetTumble(GameObject thing, float mass)
     {
-        thing.Add<Rigidbody2D>(b => (b.Mass, b.AngularDrag, b.IsSmooth) = (mass, 1.5f, true));
+        thing.Add(new Rigidbody2D { Mass = mass, AngularDrag = 1.5f, IsSmooth = true });
         thing.Add<MeetsRoadOnly>();
     }
 
@@ -164,15 +164,15 @@ public static class Wayside
     /// <param name="middle">Of its body, from its own pivot.</param>
     static void HangUp(GameObject holder, GameObject thing, Vector2 at, Vector2 middle, Vector2 anchor = default)
     {
-        thing.Add<Rigidbody2D>(b =>
+        thing.Add(new Rigidbody2D
         {
-            b.Mass = 1;
-            b.AngularDrag = 0.8f;
-            b.Drag = 0.4f;
-            b.IsSmooth = true;
+            Mass = 1,
+            AngularDrag = 0.8f,
+            Drag = 0.4f,
+            IsSmooth = true,
         });
-        thing.Add<CircleCollider2D>(c => (c.Radius, c.Offset) = (0.4f, middle));
-        thing.Add<HingeJoint2D>(j => (j.ConnectedBody, j.Anchor, j.ConnectedAnchor) = (holder.Need<Rigidbody2D>(), anchor, at));
+        thing.Add(new CircleCollider2D { Radius = 0.4f, Offset = middle });
+        thing.Add(new HingeJoint2D { ConnectedBody = holder.Need<Rigidbody2D>(), Anchor = anchor, ConnectedAnchor = at });
         thing.Add<Hanging>();
     }
 }
@@ -182,7 +182,7 @@ public sealed class Lamplight : ScreenPart
 {
     const float Size = 9;
 
-    public Sprite glow = null!;
+    public required Sprite glow;
 
     GameObject? light;
 

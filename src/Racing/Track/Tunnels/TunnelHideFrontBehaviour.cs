@@ -8,13 +8,13 @@ public sealed class TunnelHideFrontBehaviour : ScreenPart
     public string frontHideAnim = "Hide", frontShowAnim = "Show";
 
     /// <summary>On the road within.</summary>
-    public GameObject myRespawnPoint = null!;
+    public required GameObject myRespawnPoint;
 
     /// <summary>Only seen by who wears no lamp.</summary>
     public GameObject? myShadowObject;
 
     /// <summary>That of the front.</summary>
-    public Animator myAnim = null!;
+    public required Animator myAnim;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {

@@ -14,7 +14,7 @@ public sealed class TunnelLightingController : Component
     public float fadeSpeed = 4;
 
     /// <summary>Soft and white.</summary>
-    public Sprite glow = null!;
+    public required Sprite glow;
 
     SpriteRenderer? lamp;
     GameObject? vehicle;

@@ -32,9 +32,11 @@ static class Air
         });
         own.PlaysByItself = scraps.PlaysByItself = false;
         own.StartsFull = scraps.StartsFull = false;
-        air.Add<MiniworldAtmosphereParticleController>(a =>
-            (a.atmosphereParticleContainers, a.atmospehereParticleTriggerDistance) =
-                ([motes, own, scraps], [land.Goal / 3, land.Goal * 2 / 3, land.Goal]));
+        air.Add(new MiniworldAtmosphereParticleController
+        {
+            atmosphereParticleContainers = [motes, own, scraps],
+            atmospehereParticleTriggerDistance = [land.Goal / 3, land.Goal * 2 / 3, land.Goal],
+        });
 
         ParticleSystem Make(string name, string piece, GameObject parent, Action<ParticleSystem> setUp) => scene.Add(name, parent)
             .Add<ParticleSystem>(p =>

@@ -19,20 +19,24 @@ static class Chick
         // Not on the seat itself, which wobbles.
         GameObject chick = scene.Add("passenger", body.GameObject);
         (chick.Position, chick.Layer) = (seat.Position, VehicleBuilder.Layer);
-        chick.Add<Rigidbody2D>(b => (b.Mass, b.IsSmooth) = (Mass, true));
-        chick.Add<CircleCollider2D>(c => (c.Radius, c.Offset) = (Height / 2, new Vector2(0, Height / 2)));
+        chick.Add(new Rigidbody2D { Mass = Mass, IsSmooth = true });
+        chick.Add(new CircleCollider2D { Radius = Height / 2, Offset = new Vector2(0, Height / 2) });
         var at = new Vector2(chick.LocalPosition.X, chick.LocalPosition.Y);
-        chick.Add<HingeJoint2D>(h =>
+        chick.Add(new HingeJoint2D
         {
-            h.ConnectedBody = body;
-            h.ConnectedAnchor = at;
-            h.Limits = (-MostLean, MostLean);
-            h.BreakForce = HingeBreaksAt;
+            ConnectedBody = body,
+            ConnectedAnchor = at,
+            Limits = (-MostLean, MostLean),
+            BreakForce = HingeBreaksAt,
         });
-        chick.Add<SpringJoint2D>(s =>
+        chick.Add(new SpringJoint2D
         {
-            (s.ConnectedBody, s.Anchor, s.ConnectedAnchor) = (body, new Vector2(0, Height), at + new Vector2(0, Height));
-            (s.Distance, s.Frequency, s.Damping) = (0, 2.5f, 0.15f);
+            ConnectedBody = body,
+            Anchor = new Vector2(0, Height),
+            ConnectedAnchor = at + new Vector2(0, Height),
+            Distance = 0,
+            Frequency = 2.5f,
+            Damping = 0.15f,
         });
         DrawTraveller(scene, chick, PassengerSize, order);
         chick.Add<DroppablePassengerBehaviour>();
@@ -45,8 +49,12 @@ static class Chick
         chick.LocalPosition = place;
         HelmetBehaviour helmet = Draw(scene, chick, MannequinSize, 1);
         var voices = ChickVoices.Load(scene);
-        chick.AddOnTap<MannequinReactionsBehaviour>(m => m.ReactToTap(), m =>
-            (m.tapAudio, m.helmetAudio, m.decorAudio) = (voices.laughAudio, voices.cheerAudio, voices.cheerAudio));
+        chick.AddOnTap(new MannequinReactionsBehaviour
+        {
+            tapAudio = voices.laughAudio,
+            helmetAudio = voices.cheerAudio,
+            decorAudio = voices.cheerAudio,
+        }, m => m.ReactToTap());
         // The eldest has the lowest voice.
         chick.Need<AudioSource>().Pitch = 0.84f;
         return helmet;
@@ -57,8 +65,8 @@ static class Chick
     {
         GameObject chick = scene.Add("diver", above);
         chick.IsActive = false;
-        chick.Add<Rigidbody2D>(b => b.AngularDrag = 2);
-        chick.Add<CircleCollider2D>(c => (c.Radius, c.Offset) = (Height / 2, new Vector2(0, Height / 2)));
+        chick.Add(new Rigidbody2D { AngularDrag = 2 });
+        chick.Add(new CircleCollider2D { Radius = Height / 2, Offset = new Vector2(0, Height / 2) });
         DrawTraveller(scene, chick, PassengerSize, 0);
         chick.OnPress(chick.Need<PassengerReactionsBehaviour>(), p => p.PassengerTap());
         return chick;
@@ -67,24 +75,24 @@ static class Chick
     static void DrawTraveller(SceneBuilder scene, GameObject chick, float size, int order)
     {
         Draw(scene, chick, size, order);
-        chick.Add<PassengerReactionsBehaviour>(p => p.voices = ChickVoices.Load(scene));
+        chick.Add(new PassengerReactionsBehaviour { voices = ChickVoices.Load(scene) });
     }
 
     static HelmetBehaviour Draw(SceneBuilder scene, GameObject chick, float size, int order)
     {
         GameObject soft = scene.Add("soft", chick);
-        soft.Add<Wobble>(w =>
+        soft.Add(new Wobble
         {
-            w.frequency = 2.6f;
-            w.damping = 0.22f;
-            w.hop = 0.035f;
-            w.lean = 2.5f;
-            w.squash = 0.03f;
+            frequency = 2.6f,
+            damping = 0.22f,
+            hop = 0.035f,
+            lean = 2.5f,
+            squash = 0.03f,
         });
         Artwork drawing = scene.Draw("Vehicles/chick.svg", soft, isSeenLater: true);
         drawing.GameObject.LocalScale = new Vector3(size);
         drawing.GameObject.PutAt(order);
         drawing.Piece("eyes").Add<Blinking>();
-        return drawing.Piece("helmet").Add<HelmetBehaviour>(h => h.isDriver = size != PassengerSize);
+        return drawing.Piece("helmet").Add(new HelmetBehaviour { isDriver = size != PassengerSize });
     }
 }

@@ -10,7 +10,7 @@ public sealed class PassengerReactionsBehaviour : Component
     public string idleAnim = ChickMoves.Idle, cheerAnim = ChickMoves.Cheer, scaredAnim = ChickMoves.Scared, laughAnim = ChickMoves.Laugh,
         tapAnim = ChickMoves.Tap, sitAnim = ChickMoves.Sit, sitIdleAnim = ChickMoves.SitIdle;
 
-    public ChickVoices voices = null!;
+    public required ChickVoices voices;
     public PassengerStatus myStatus;
 
     AnimationPlayer Player => Need<AnimationPlayer>();

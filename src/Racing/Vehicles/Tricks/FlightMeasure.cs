@@ -5,7 +5,7 @@ public sealed class FlightMeasure : Component
 {
     const float FarthestGround = 1000;
 
-    public VehicleTricksController myTrickster = null!;
+    public required VehicleTricksController myTrickster;
 
     /// <summary>The layers of what counts as ground: all but that of vehicles.</summary>
     public uint jumpRaycastMask = ~(1u << VehicleBuilder.Layer);

@@ -6,7 +6,7 @@ public sealed class SafetyBarEasterEggBehaviour : Component
     const float OpenTime = 2;
 
     public float pinchSaveDelay = 0.5f;
-    public VehicleTricksController myTricksController = null!;
+    public required VehicleTricksController myTricksController;
 
     bool isTriggered;
 

@@ -14,15 +14,15 @@ sealed class TrickBuilder
         candy = MakeCandy("trick candy", "Race/tricks.svg", "lollipop");
         porridge = MakeCandy("porridge", "Vehicles/high-chair.svg", "firm-bowl");
         records = [.. Enum.GetValues<Trick>().Select(trick => scene.Add(trick.ToString())
-            .Add<CollectibleTricksProperties>(r => (r.myTrickIndex, r.myIconPrefab) = ((int)trick, MakeIcon(trick))))];
+            .Add(new CollectibleTricksProperties { myTrickIndex = (int)trick, myIconPrefab = MakeIcon(trick) }))];
 
         GameObject MakeCandy(string name, string drawing, string piece)
         {
             GameObject made = scene.Add(name);
             made.IsActive = false;
-            made.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder) = (scene.Sprite(drawing, piece), PaintOrders.Candy));
-            made.Add<CollectibleItemBehaviour>(c => c.myType = CandyType.TrickCandy);
-            made.Add<SuicidalBehaviour>(s => s.lifeTime = CandyLife);
+            made.Add(new SpriteRenderer { Sprite = scene.Sprite(drawing, piece), SortingOrder = PaintOrders.Candy });
+            made.Add(new CollectibleItemBehaviour { myType = CandyType.TrickCandy });
+            made.Add(new SuicidalBehaviour { lifeTime = CandyLife });
             return made;
         }
 
@@ -30,21 +30,21 @@ sealed class TrickBuilder
         {
             GameObject icon = scene.Add($"{trick} icon");
             icon.IsActive = false;
-            icon.Add<SpriteRenderer>(r => r.Sprite = scene.Sprite("Race/tricks.svg", $"trick-{(int)trick + 1}"));
+            icon.Add(new SpriteRenderer { Sprite = scene.Sprite("Race/tricks.svg", $"trick-{(int)trick + 1}") });
             return icon;
         }
     }
 
     public void Teach(GameObject vehicle, GameObject stars)
     {
-        var tricks = vehicle.Add<VehicleTricksController>(t =>
+        var tricks = vehicle.Add(new VehicleTricksController
         {
-            t.trickEffectPrefab = stars;
-            t.trickCandyPrefab = candy;
-            t.easterEggCandyPrefab = porridge;
-            t.records = records;
+            trickEffectPrefab = stars,
+            trickCandyPrefab = candy,
+            easterEggCandyPrefab = porridge,
+            records = records,
         });
-        vehicle.GetInChildren<VehicleJumperBehaviour>(includeInactive: true)!.GameObject.Add<FlightMeasure>(m => m.myTrickster = tricks);
+        vehicle.GetInChildren<VehicleJumperBehaviour>(includeInactive: true)!.GameObject.Add(new FlightMeasure { myTrickster = tricks });
         if (vehicle.FindAnywhere("tray") is { } tray) AddPinch(tray, vehicle, tricks);
     }
 
@@ -53,7 +53,7 @@ sealed class TrickBuilder
     {
         var bar = new GameObject("safety bar", vehicle) { Layer = VehicleBuilder.Layer };
         bar.Position = tray.Position + new Vector3(1.1f, 0, 0);
-        bar.Add<CircleCollider2D>(c => (c.Radius, c.IsTrigger, c.Density) = (0.25f, true, 0));
-        bar.Add<SafetyBarEasterEggBehaviour>(b => b.myTricksController = tricks);
+        bar.Add(new CircleCollider2D { Radius = 0.25f, IsTrigger = true, Density = 0 });
+        bar.Add(new SafetyBarEasterEggBehaviour { myTricksController = tricks });
     }
 }

@@ -8,21 +8,21 @@ public sealed class HeartMachineController : Component
     const string Key = "HeartMachineLevel";
 
     /// <summary>Its height is how full the heart is.</summary>
-    public GameObject heartFillLevel = null!;
+    public required GameObject heartFillLevel;
 
-    public ParticleSystem heartFillEffect = null!;
+    public required ParticleSystem heartFillEffect;
     public ParticleSystem[] heartFullEffects = [];
 
     /// <summary>One for each level.</summary>
     public Clip[] heartFillSfx = [];
 
     public Clip? heartFullFanfare;
-    public AudioSource heartMachineHum = null!, heartMachineSfx = null!;
-    public Animator tilkku = null!;
-    public GameObject indicatorLightHolder = null!;
+    public required AudioSource heartMachineHum, heartMachineSfx;
+    public required Animator tilkku;
+    public required GameObject indicatorLightHolder;
 
     /// <summary>Chews.</summary>
-    public Prop face = null!;
+    public required Prop face;
 
     public int ItemsToFullHeart = 5;
 

@@ -9,7 +9,7 @@ public sealed class Picture : Hung<PictureHome>
     public Collider2D heartMachineHit = null!;
 
     /// <summary>Shows the image.</summary>
-    public SpriteRenderer sheet = null!;
+    public required SpriteRenderer sheet;
 
     public Clip[] pictureGrabSfx = [], pictureDropSfx = [], pictureShakeSfx = [];
     public Clip? pictureSpawnSfx;

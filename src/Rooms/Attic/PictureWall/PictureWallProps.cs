@@ -24,7 +24,7 @@ static class PictureWallProps
     {
         HeartMachineController machine = AddMachine(scene, room);
         BoxCollider2D mouth = scene.Add("mouth", room.Piece("machine-mouth"))
-            .Add<BoxCollider2D>(box => (box.IsTrigger, box.Size) = (true, new Vector2(1.9f, 1.7f)));
+            .Add(new BoxCollider2D { IsTrigger = true, Size = new Vector2(1.9f, 1.7f) });
         mouth.GameObject.Layer = Picture.Layer;
         mouth.GameObject.Add<TriggerOnMainCameraViewCollider>(view =>
         {
@@ -34,7 +34,7 @@ static class PictureWallProps
 
         GameObject floor = scene.Add("picture-floor", room.GameObject);
         floor.Layer = Picture.Layer;
-        floor.Add<EdgeCollider2D>(edge => edge.Points = [new(room.Area.X, FloorHeight), new(room.Area.Right, FloorHeight)]);
+        floor.Add(new EdgeCollider2D { Points = [new(room.Area.X, FloorHeight), new(room.Area.Right, FloorHeight)] });
 
         scene.Add("picture-wall", room.GameObject).Add<PictureController>(wall =>
         {
@@ -58,9 +58,11 @@ static class PictureWallProps
         frame.Layer = Picture.Layer;
         RectF area = frame.Need<SpriteRenderer>().Area;
         frame.Add<TouchArea>();
-        return frame.Add<Picture>(p =>
+        return frame.Add(new Picture
         {
-            p.sheet = room.Piece($"sheet-{number}").Need<SpriteRenderer>();
+            sheet = room.Piece($"sheet-{number}").Need<SpriteRenderer>(),
+        }, p =>
+        {
             p.sheet.GameObject.Add<DimAtNight>();
             (p.Need<BoxCollider2D>().Size, p.Need<BoxCollider2D>().Offset) = (area.Size * 0.9f, area.Center);
             p.Need<Rigidbody2D>().AngularDrag = 4;
@@ -79,8 +81,7 @@ static class PictureWallProps
         nail.SiblingIndex = 0;
         nail.LocalPosition = picture.LocalPosition;
         nail.Layer = Picture.Layer;
-        nail.Add<BoxCollider2D>(box =>
-            (box.IsTrigger, box.Size, box.Offset) = (true, new Vector2(0.6f), picture.Need<BoxCollider2D>().Offset));
+        nail.Add(new BoxCollider2D { IsTrigger = true, Size = new Vector2(0.6f), Offset = picture.Need<BoxCollider2D>().Offset });
         return nail.Add<PictureHome>();
     }
 
@@ -88,44 +89,44 @@ static class PictureWallProps
     {
         GameObject body = room.Piece("heart-machine");
         var heart = room.Piece("heart-fill").Need<SpriteRenderer>().Sprite!;
-        return body.Add<HeartMachineController>(m =>
+        return body.Add(new HeartMachineController
         {
-            (m.heartFillLevel, m.indicatorLightHolder, m.face) =
-                (AddLevel(scene, room.Piece("heart-fill")), room.Piece("heart-lamp-lit"), body.Need<Prop>());
-            m.heartFillSfx = [.. Enumerable.Range(1, 5).Select(level => scene.Sound($"heart-{level}"))];
-            m.heartFullFanfare = scene.Sound("heart-full");
-            m.heartMachineHum = scene.Add("hum", body).Add<AudioSource>(s => (s.Clip, s.Loop) = (scene.Sound("heart-hums"), true));
-            m.heartMachineSfx = scene.Add("sounds", body).Add<AudioSource>();
-            m.heartFillEffect = Hearts("puff", 7, (1, 2.5f));
-            m.heartFullEffects = [Hearts("fountain", 45, (4, 9)), Hearts("cloud", 60, (1, 5))];
-            m.tilkku = room.Piece("tilkku").Add<Animator>(a =>
+            heartFillLevel = AddLevel(scene, room.Piece("heart-fill")),
+            indicatorLightHolder = room.Piece("heart-lamp-lit"),
+            face = body.Need<Prop>(),
+            heartFillSfx = [.. Enumerable.Range(1, 5).Select(level => scene.Sound($"heart-{level}"))],
+            heartFullFanfare = scene.Sound("heart-full"),
+            heartMachineHum = scene.Add("hum", body).Add(new AudioSource { Clip = scene.Sound("heart-hums"), Loop = true }),
+            heartMachineSfx = scene.Add("sounds", body).Add<AudioSource>(),
+            heartFillEffect = Hearts("puff", 7, (1, 2.5f)),
+            heartFullEffects = [Hearts("fountain", 45, (4, 9)), Hearts("cloud", 60, (1, 5))],
+            tilkku = room.Piece("tilkku").Add<Animator>(a =>
             {
                 a.State("Waiting");
                 a.State("Tilkku_heart_full", thanks).To("Waiting");
-            });
-            m.tilkku.GameObject.Add<Noises>();
-        });
+            }),
+        }, m => m.tilkku.GameObject.Add<Noises>());
 
         ParticleSystem Hearts(string name, int count, Spread speed)
         {
             GameObject place = scene.Add(name, body);
             place.LocalPosition = new Vector3(0, 2.6f, 0);
-            return place.Add<ParticleSystem>(p =>
+            return place.Add(new ParticleSystem
             {
-                p.Sprite = heart;
-                p.PlaysByItself = false;
-                p.Loops = false;
-                p.SortingOrder = 2;
-                p.Rate = 0;
-                p.Burst = count;
-                p.Speed = speed;
-                p.Direction = (40, 140);
-                p.Gravity = 3;
-                p.Lifetime = (1.2f, 2.8f);
-                p.Size = (0.25f, 0.6f);
-                p.Angle = (-30, 30);
-                p.Sway = 0.5f;
-                p.AlphaOverLife = [1, 1, 0];
+                Sprite = heart,
+                PlaysByItself = false,
+                Loops = false,
+                SortingOrder = 2,
+                Rate = 0,
+                Burst = count,
+                Speed = speed,
+                Direction = (40, 140),
+                Gravity = 3,
+                Lifetime = (1.2f, 2.8f),
+                Size = (0.25f, 0.6f),
+                Angle = (-30, 30),
+                Sway = 0.5f,
+                AlphaOverLife = [1, 1, 0],
             });
         }
     }
@@ -135,7 +136,7 @@ static class PictureWallProps
     {
         var whole = fill.Need<SpriteRenderer>();
         whole.Enabled = false;
-        scene.Add("heart-shape", fill).Add<SpriteMask>(mask => mask.Sprite = whole.Sprite);
+        scene.Add("heart-shape", fill).Add(new SpriteMask { Sprite = whole.Sprite });
         SpriteRenderer level = scene.Add("heart-level", fill).Add<SpriteRenderer>(l =>
         {
             l.Mask = MaskMode.VisibleInside;

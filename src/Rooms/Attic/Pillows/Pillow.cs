@@ -21,10 +21,10 @@ public sealed class Pillow : Component
     const string Squeezed = "Collision";
 
     /// <summary>What is seen of it. It is squashed alone, so that the pile beside it stays calm.</summary>
-    public SpriteRenderer cover = null!;
+    public required SpriteRenderer cover;
 
     /// <summary>Feathers, which fly upwards however the pillow lies.</summary>
-    public GameObject collisionAnimation = null!;
+    public required GameObject collisionAnimation;
 
     public PillowController pillowController = null!;
 

@@ -6,7 +6,7 @@ public sealed class PillowController : Component
     public List<Pillow> pillowList = [];
 
     /// <summary>Goes all around the room, so that no pillow gets lost.</summary>
-    public Collider2D floor = null!;
+    public required Collider2D floor;
 
     int hiSortOrder;
 

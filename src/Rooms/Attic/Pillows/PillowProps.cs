@@ -25,9 +25,11 @@ static class PillowProps
         });
         floor.GameObject.Layer = Pillow.Layer;
 
-        scene.Add("pillows", room.GameObject).Add<PillowController>(pile =>
+        scene.Add("pillows", room.GameObject).Add(new PillowController
         {
-            pile.floor = floor;
+            floor = floor,
+        }, pile =>
+        {
             for (int number = 1; number <= sizes.Length; number++)
             {
                 Pillow pillow = AddPillow(scene, room, number);
@@ -41,9 +43,12 @@ static class PillowProps
     {
         GameObject piece = room.Piece($"pillow-{number}");
         piece.Layer = Pillow.Layer;
-        Pillow pillow = piece.Add<Pillow>(p =>
+        Pillow pillow = piece.Add(new Pillow
         {
-            (p.cover, p.collisionAnimation) = (room.Piece($"cover-{number}").Need<SpriteRenderer>(), room.Piece($"puff-{number}"));
+            cover = room.Piece($"cover-{number}").Need<SpriteRenderer>(),
+            collisionAnimation = room.Piece($"puff-{number}"),
+        }, p =>
+        {
             p.cover.SortingOrder = number;
             p.Need<PolygonCollider2D>().Points = Array.ConvertAll(outline, point => point * sizes[number - 1]);
             p.Need<PolygonCollider2D>().Material = down;

@@ -9,7 +9,7 @@ public sealed class Sock : Hung<SockHome>
     public SockController sockController = null!;
 
     /// <summary>Loops while a finger holds it.</summary>
-    public AudioSource dragLoopFX = null!;
+    public required AudioSource dragLoopFX;
 
     public Clip? grabSound, clickSound;
     public float sockRespawnTime = 10;

@@ -8,13 +8,13 @@ public sealed class SockController : Component
     /// <summary>The first sock hangs in the first place at first, and so on.</summary>
     public List<SockHome> sockHomeList = [];
 
-    public SockMachineController sockMachineHolder = null!;
+    public required SockMachineController sockMachineHolder;
 
     /// <summary>The mouth of the machine.</summary>
-    public Collider2D sockMachineHit = null!;
+    public required Collider2D sockMachineHit;
 
     /// <summary>Cheers when a sock is fed to the machine.</summary>
-    public Animator characterSompa = null!;
+    public required Animator characterSompa;
 
     /// <summary>Never the last free place while there is another one. False when all are taken.</summary>
     public bool RandomizeNewHome(Sock sock)

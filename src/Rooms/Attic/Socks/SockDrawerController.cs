@@ -10,7 +10,7 @@ public sealed class SockDrawerController : Component
     public List<GameObject> yellowSockHolders = [];
     public List<Clip> yellowSockSounds = [];
 
-    public AudioSource yellowSockAudioSource = null!, drawerSound = null!;
+    public required AudioSource yellowSockAudioSource, drawerSound;
 
     /// <summary>Three, for what is rummaged through.</summary>
     public List<AudioSource> sockAudioSources = [];

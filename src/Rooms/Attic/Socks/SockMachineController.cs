@@ -10,10 +10,11 @@ public sealed class SockMachineController : Component
     const float SuckTime = 4.5f, WiggleTime = 0.05f, WiggleAngle = 3;
     const int Wiggles = 4;
 
-    public Animator anim = null!;
-    public AudioSource suckSound = null!, idleSound = null!, screamSound = null!, drawerAudio = null!;
-    public SimpleAudio sockScreams = null!;
-    public GameObject drawer = null!;
+    public required Animator anim;
+    public required AudioSource suckSound, idleSound;
+    public AudioSource screamSound = null!, drawerAudio = null!;
+    public required SimpleAudio sockScreams;
+    public required GameObject drawer;
 
     bool isAnimating;
     int drawerWiggleCount;

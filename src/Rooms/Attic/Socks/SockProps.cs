@@ -69,7 +69,7 @@ static class SockProps
     public static void Add(SceneBuilder scene, Artwork room)
     {
         BoxCollider2D mouth = scene.Add("sock-mouth", room.Piece("sock-machine"))
-            .Add<BoxCollider2D>(box => (box.IsTrigger, box.Size) = (true, new Vector2(0.8f, 0.3f)));
+            .Add(new BoxCollider2D { IsTrigger = true, Size = new Vector2(0.8f, 0.3f) });
         mouth.GameObject.Layer = Sock.Layer;
         mouth.LocalPosition = room.Piece("spat-sock").LocalPosition + new Vector3(0, -0.1f, 0);
 
@@ -77,9 +77,13 @@ static class SockProps
         sompa.Need<Animator>().FromAnyTo(cheer.Name).When("Happy");
 
         SockMachineController machine = AddMachine(scene, room);
-        scene.Add("socks", room.GameObject).Add<SockController>(line =>
+        scene.Add("socks", room.GameObject).Add(new SockController
         {
-            (line.sockMachineHolder, line.sockMachineHit, line.characterSompa) = (machine, mouth, sompa.Need<Animator>());
+            sockMachineHolder = machine,
+            sockMachineHit = mouth,
+            characterSompa = sompa.Need<Animator>(),
+        }, line =>
+        {
             for (int number = 1; number <= Socks; number++)
             {
                 Sock sock = AddSock(scene, room, number);
@@ -96,7 +100,10 @@ static class SockProps
         piece.Layer = Sock.Layer;
         RectF area = piece.Need<SpriteRenderer>().Area;
         piece.Add<TouchArea>();
-        return piece.Add<Sock>(s =>
+        return piece.Add(new Sock
+        {
+            dragLoopFX = AddSound(scene, piece, "sock-dangles"),
+        }, s =>
         {
             s.Need<PolygonCollider2D>().Points =
             [
@@ -105,7 +112,6 @@ static class SockProps
             ];
             s.Need<Rigidbody2D>().AngularDrag = 3;
             (s.grabSound, s.clickSound) = (scene.Sound($"sock-{number}"), scene.Sound("peg"));
-            s.dragLoopFX = AddSound(scene, piece, "sock-dangles");
             s.dragLoopFX.Loop = true;
         });
     }
@@ -117,7 +123,7 @@ static class SockProps
         peg.SiblingIndex = 0;
         peg.LocalPosition = sock.LocalPosition;
         peg.Layer = Sock.Layer;
-        peg.Add<BoxCollider2D>(box => (box.IsTrigger, box.Size) = (true, new Vector2(0.5f, 0.6f)));
+        peg.Add(new BoxCollider2D { IsTrigger = true, Size = new Vector2(0.5f, 0.6f) });
         return peg.Add<SockHome>();
     }
 
@@ -127,26 +133,30 @@ static class SockProps
         Animator animator = body.Need<Animator>();
         animator.State(SockMachineController.Sucking, suck).To(Prop.Rest).Fade(0.25f);
         animator.FromAnyTo(SockMachineController.Sucking).When(SockMachineController.Suck);
-        return body.Add<SockMachineController>(m =>
+        return body.Add(new SockMachineController
         {
-            (m.anim, m.drawer) = (animator, room.Piece("machine-drawer"));
-            (m.suckSound, m.idleSound) = (AddSound(scene, body, "machine-slurps"), AddSound(scene, body, "washing"));
-            (m.screamSound, m.drawerAudio) = (AddSound(scene, body, null), AddSound(scene, m.drawer, "soap-rattles"));
-            m.sockScreams = new SimpleAudio(scene.Sound("sock-screams-1"), scene.Sound("sock-screams-2"), scene.Sound("sock-screams-3"));
-        });
+            anim = animator,
+            drawer = room.Piece("machine-drawer"),
+            suckSound = AddSound(scene, body, "machine-slurps"),
+            idleSound = AddSound(scene, body, "washing"),
+            sockScreams = new SimpleAudio(scene.Sound("sock-screams-1"), scene.Sound("sock-screams-2"), scene.Sound("sock-screams-3")),
+        }, m => (m.screamSound, m.drawerAudio) = (AddSound(scene, body, null), AddSound(scene, m.drawer, "soap-rattles")));
     }
 
     static void AddDrawer(SceneBuilder scene, Artwork room)
     {
         GameObject chest = room.Piece("sock-drawer");
-        SockDrawerController drawer = chest.Add<SockDrawerController>(d =>
+        SockDrawerController drawer = chest.Add(new SockDrawerController
+        {
+            yellowSockAudioSource = AddSound(scene, chest, null),
+            drawerSound = AddSound(scene, chest, "drawer"),
+        }, d =>
         {
             for (int number = 1; number <= YellowSocks; number++)
             {
                 d.yellowSockHolders.Add(room.Piece($"yellow-sock-{number}"));
                 d.yellowSockSounds.Add(scene.Sound($"yellow-sock-{number}"));
             }
-            (d.yellowSockAudioSource, d.drawerSound) = (AddSound(scene, chest, null), AddSound(scene, chest, "drawer"));
             d.sockAudioSources =
                 [AddSound(scene, chest, "rummage-1"), AddSound(scene, chest, "rummage-2"), AddSound(scene, chest, "rummage-3")];
             Animator animator = d.Need<Animator>();

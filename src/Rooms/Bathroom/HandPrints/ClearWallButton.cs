@@ -4,7 +4,7 @@ namespace Pao.Rooms.Bathroom;
 [Requires(typeof(Animator)), Requires(typeof(AudioSource))]
 public sealed class ClearWallButton : Component
 {
-    public HandPrintWallController handPrintWallController = null!;
+    public required HandPrintWallController handPrintWallController;
 
     public void OnTouchStart()
     {

@@ -26,17 +26,20 @@ static class HandPrintProps
         HandPrintWallController wall = AddWall(scene, room);
         foreach (string color in (string[])["yellow", "pink", "blue"])
         {
-            PaintBucket bucket = room.Piece($"bucket-{color}").Add<PaintBucket>(b =>
+            PaintBucket bucket = room.Piece($"bucket-{color}").Add(new PaintBucket
             {
-                (b.handPrintWallController, b.paintColor, b.brush) = (wall, color, room.Piece($"brush-{color}"));
-                b.Need<AudioSource>().Clip = scene.Sound($"bucket-{color}");
-            });
+                handPrintWallController = wall,
+                paintColor = color,
+                brush = room.Piece($"brush-{color}"),
+            }, b => b.Need<AudioSource>().Clip = scene.Sound($"bucket-{color}"));
             wall.paintBuckets.Add(bucket);
             bucket.GameObject.OnPress(bucket, b => b.On_TouchStart());
         }
-        ClearWallButton cord = room.Piece("wash-cord").Add<ClearWallButton>(c =>
+        ClearWallButton cord = room.Piece("wash-cord").Add(new ClearWallButton
         {
-            c.handPrintWallController = wall;
+            handPrintWallController = wall,
+        }, c =>
+        {
             c.Need<AudioSource>().Clip = scene.Sound("cord");
             Teach(c.Need<Animator>(), "Pull", pull);
         });
@@ -49,19 +52,23 @@ static class HandPrintProps
         GameObject wall = room.Piece("hand-wall");
         var surface = wall.Need<SpriteRenderer>();
         // The water takes the prints beyond the wall, where they must not be seen.
-        scene.Add("edge", wall).Add<SpriteMask>(mask => mask.Sprite = surface.Sprite);
+        scene.Add("edge", wall).Add(new SpriteMask { Sprite = surface.Sprite });
         SpriteRenderer prints =
-            scene.Add("prints", wall).Add<SpriteRenderer>(p => (p.Mask, p.Size) = (MaskMode.VisibleInside, surface.Area.Size / HandSize));
+            scene.Add("prints", wall).Add(new SpriteRenderer { Mask = MaskMode.VisibleInside, Size = surface.Area.Size / HandSize });
         prints.LocalScale = new Vector3(HandSize);
         prints.LocalPosition = new Vector3(surface.Area.Center, 0);
         prints.GameObject.Add<DimAtNight>();
 
-        wall.Add<TouchArea>(area => area.Area = surface.Area);
-        return wall.Add<HandPrintWallController>(w =>
+        wall.Add(new TouchArea { Area = surface.Area });
+        return wall.Add(new HandPrintWallController
         {
-            w.printHolder = prints;
-            (w.yellow, w.pink, w.blue) = (Hands("yellow"), Hands("pink"), Hands("blue"));
-            w.handPrintSound = wall.AddSound(scene.Sound("hand-print"));
+            printHolder = prints,
+            yellow = Hands("yellow"),
+            pink = Hands("pink"),
+            blue = Hands("blue"),
+            handPrintSound = wall.AddSound(scene.Sound("hand-print")),
+        }, w =>
+        {
             GameObject shower = room.Piece("shower");
             w.waterSound = shower.AddSound(scene.Sound("shower"));
             (w.washingAnimation, w.washingTime) = (shower.Add<Animator>(a => Teach(a, "Wash", wash)), wash.Length);

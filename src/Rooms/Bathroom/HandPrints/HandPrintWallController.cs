@@ -15,11 +15,12 @@ public sealed class HandPrintWallController : Component, IHearsTouches
     public (Sprite Hand, Sprite Flip) yellow, pink, blue;
 
     /// <summary>Shows the prints. It is as large as the wall, in its own units.</summary>
-    public SpriteRenderer printHolder = null!;
+    public required SpriteRenderer printHolder;
 
     public List<PaintBucket> paintBuckets = [];
     public int startFromBucketNum;
-    public AudioSource handPrintSound = null!, waterSound = null!;
+    public required AudioSource handPrintSound;
+    public AudioSource waterSound = null!;
     public Animator washingAnimation = null!;
     public float washingTime;
 

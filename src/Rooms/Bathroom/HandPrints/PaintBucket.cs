@@ -4,9 +4,9 @@ namespace Pao.Rooms.Bathroom;
 [Requires(typeof(AudioSource))]
 public sealed class PaintBucket : Component
 {
-    public HandPrintWallController handPrintWallController = null!;
+    public required HandPrintWallController handPrintWallController;
     public string paintColor = "";
-    public GameObject brush = null!;
+    public required GameObject brush;
 
     public void On_TouchStart() => ActivateColor();
 

@@ -9,7 +9,7 @@ public sealed class PAOLetter : Component
     public Clip? letterSound;
 
     /// <summary>The raised letter. The pressed one is drawn behind it.</summary>
-    public GameObject buttonUpGraphic = null!;
+    public required GameObject buttonUpGraphic;
 
     public bool isDisabled;
 

@@ -6,7 +6,7 @@ public sealed class ElectricZap : Component
 {
     const float animTime = 1.8f;
 
-    public PathLine myPath = null!;
+    public required PathLine myPath;
 
     Vector3 originalPos;
 

@@ -7,12 +7,12 @@ namespace Pao.Rooms.Bathroom;
 [Requires(typeof(Animator)), Requires(typeof(AudioSource))]
 public sealed class NupsaBall : Component
 {
-    public GameObject ballSprite = null!;
+    public required GameObject ballSprite;
 
     /// <summary>Its length is that of both ways.</summary>
-    public Animation bounceAnimation = null!;
+    public required Animation bounceAnimation;
 
-    public NupsaInWindowController nupsaInWindow = null!;
+    public required NupsaInWindowController nupsaInWindow;
 
     Vector3 originalPosition;
     bool isBouncing;

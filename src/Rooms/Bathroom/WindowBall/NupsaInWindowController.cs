@@ -4,7 +4,7 @@ namespace Pao.Rooms.Bathroom;
 [Requires(typeof(Animator))]
 public sealed class NupsaInWindowController : Component
 {
-    public GameObject nupsasHandsOnWindow = null!;
+    public required GameObject nupsasHandsOnWindow;
     public NupsaBall nupsaBall = null!;
     public AudioSource catchSound = null!, applauseSound = null!, reappearSound = null!;
 

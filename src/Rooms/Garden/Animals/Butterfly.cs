@@ -11,7 +11,7 @@ public abstract class Butterfly : Component, IPointerClick
     static readonly Color sparkle = new(157, 105, 170);
 
     /// <summary>Its picture, drawn flying to the left.</summary>
-    public GameObject sprites = null!;
+    public required GameObject sprites;
 
     /// <summary>The scale of the picture on the way to the right and to the left.</summary>
     public Vector3 flipX = new(-1, 1, 1), resetX = Vector3.One;

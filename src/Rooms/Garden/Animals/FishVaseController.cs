@@ -3,7 +3,7 @@ namespace Pao.Rooms.Garden;
 /// <summary>A vase whose fish jumps.</summary>
 public sealed class FishVaseController : Component
 {
-    public GameObject fish = null!;
+    public required GameObject fish;
 
     Animator fishAnimator = null!;
 

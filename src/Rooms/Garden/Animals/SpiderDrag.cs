@@ -49,7 +49,7 @@ public sealed class SpiderDrag : Component, IPointerDown, IPointerUp, IDrag
 /// <summary>The thread that it hangs on.</summary>
 public sealed class SpiderDrawLine : Component
 {
-    public RectTransform lineFrom = null!, lineTo = null!;
+    public required RectTransform lineFrom, lineTo;
 
     LineRenderer rend = null!;
 

@@ -6,7 +6,7 @@ public sealed class BlueberryController : Component
     public Clip? berrySound;
 
     /// <summary>What it does at rest.</summary>
-    public Animation berryAnimation = null!;
+    public required Animation berryAnimation;
 
     public float pitchRange = 0.6f;
 

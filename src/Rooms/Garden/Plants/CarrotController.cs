@@ -4,7 +4,7 @@ namespace Pao.Rooms.Garden;
 public sealed class CarrotController : Component
 {
     /// <summary>The sounds of pulling and of growing.</summary>
-    public SimpleAudio carrotSounds = null!;
+    public required SimpleAudio carrotSounds;
 
     public bool isVisible = true;
 

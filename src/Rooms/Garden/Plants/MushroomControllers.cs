@@ -28,8 +28,8 @@ public sealed class MushroomBlackController : Component
 /// <summary>A lamp with a switch, and with glowing dust while it is on.</summary>
 public sealed class MushroomWhiteController : Component
 {
-    public ParticleSystem particles = null!;
-    public GameObject mushroomLight = null!;
+    public required ParticleSystem particles;
+    public required GameObject mushroomLight;
     public Clip? open, close;
 
     AudioSource audioSource = null!;

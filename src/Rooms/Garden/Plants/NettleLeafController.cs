@@ -4,7 +4,7 @@ namespace Pao.Rooms.Garden;
 public sealed class NettleLeafController : Component
 {
     /// <summary>What it does at rest.</summary>
-    public Animation idleClip = null!;
+    public required Animation idleClip;
 
     public Clip? myLeafSound;
 

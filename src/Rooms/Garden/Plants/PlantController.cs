@@ -3,7 +3,7 @@ namespace Pao.Rooms.Garden;
 /// <summary>A plant with an act of its own, once it has grown.</summary>
 public sealed class PlantController : Component
 {
-    public FlowerPot_canvas flowerPot = null!;
+    public required FlowerPot_canvas flowerPot;
 
     Animator? anim;
     AudioSource? audio;

@@ -6,7 +6,7 @@ public sealed class PianoController : Component
 {
     const float Depth = 0.2f;
 
-    public Clip audioClip = null!;
+    public required Clip audioClip;
 
     /// <summary>The finger that holds it, or -1.</summary>
     public int myFingerIndex;

@@ -10,7 +10,7 @@ public sealed class PianoKey : Component, IPointerDown, IPointerUp, IPointerEnte
     static bool touchFromKey;
 
     /// <summary>What goes down; the key itself stays where it is, so that a finger at its edge doesn't lose it.</summary>
-    public RectTransform graphics = null!;
+    public required RectTransform graphics;
 
     AudioSource audioSource = null!;
     Vector2 origPos;

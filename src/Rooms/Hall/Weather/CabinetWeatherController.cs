@@ -3,8 +3,8 @@ namespace Pao.Rooms.Hall;
 /// <summary>A cupboard full of weather: each time it opens, another one comes out.</summary>
 public sealed class CabinetWeatherController : Component
 {
-    public Animator doorAnim = null!;
-    public AudioSource openDoorSound = null!, closeDoorSound = null!;
+    public required Animator doorAnim;
+    public required AudioSource openDoorSound, closeDoorSound;
 
     /// <summary>What comes out, and what it sounds like, in the same order.</summary>
     public List<ParticleSystem> weatherConditions = [];

@@ -19,11 +19,13 @@ static class Cupboard
     {
         GameObject cupboard = room.Piece("weather-cabinet");
         Animator doors = cupboard.AddDoors(rumble, open, close);
-        CabinetWeatherController controller = cupboard.Add<CabinetWeatherController>(c =>
+        CabinetWeatherController controller = cupboard.Add(new CabinetWeatherController
         {
-            c.doorAnim = doors;
-            (c.openDoorSound, c.closeDoorSound) =
-                (cupboard.AddSound(scene.Sound("cupboard-open")), cupboard.AddSound(scene.Sound("cupboard-close")));
+            doorAnim = doors,
+            openDoorSound = cupboard.AddSound(scene.Sound("cupboard-open")),
+            closeDoorSound = cupboard.AddSound(scene.Sound("cupboard-close")),
+        }, c =>
+        {
             AddWeather("star", c, p =>
             {
                 p.Rate = 18;

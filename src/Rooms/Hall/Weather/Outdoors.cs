@@ -16,23 +16,21 @@ static class Outdoors
         bolt.Add<Noises>().Need<AudioSource>().Volume = 0.3f;
         room.Alive("bolt", flash);
 
-        view.Add<WeatherObjectController>(weather =>
+        view.Add(new WeatherObjectController
         {
-            weather.City = "Stockholm";
-            weather.clouds = Pieces(clouds);
-            weather.fog = Pieces(fog);
-            weather.thunder = [bolt];
-            weather.rain =
-                [Falling("raindrop", "rain-outside", p =>
+            City = "Stockholm",
+            clouds = Pieces(clouds),
+            fog = Pieces(fog),
+            thunder = [bolt],
+            rain = [Falling("raindrop", "rain-outside", p =>
                 {
                     p.Rate = 60;
                     p.Speed = (7, 8);
                     p.Direction = 262;
                     p.Size = (0.3f, 0.5f);
                     p.Lifetime = 0.75f;
-                })];
-            weather.snow =
-                [Falling("snowflake", null, p =>
+                })],
+            snow = [Falling("snowflake", null, p =>
                 {
                     p.Rate = 16;
                     p.Speed = (0.7f, 1.1f);
@@ -40,7 +38,7 @@ static class Outdoors
                     p.Size = (0.08f, 0.17f);
                     p.Lifetime = 6;
                     p.Sway = 0.3f;
-                })];
+                })],
         });
 
         List<GameObject> Pieces(string[] names) => [.. names.Select(room.Piece)];
@@ -61,7 +59,7 @@ static class Outdoors
             if (sound is not null)
             {
                 sky.AddSound(scene.Sound(sound));
-                sky.Add<NearbySound>(s => (s.reach, s.volume) = (room.Area.Width / 2, 0.25f));
+                sky.Add(new NearbySound { reach = room.Area.Width / 2, volume = 0.25f });
             }
             return sky;
         }

@@ -4,8 +4,8 @@ namespace Pao.Rooms.Hall;
 public sealed class CabinetController : Component
 {
     public WeekdayController weekdayController = null!;
-    public Animator doorAnim = null!;
-    public AudioSource openDoorSound = null!, closeDoorSound = null!;
+    public required Animator doorAnim;
+    public required AudioSource openDoorSound, closeDoorSound;
 
     public bool isClosed { get; private set; } = true;
 

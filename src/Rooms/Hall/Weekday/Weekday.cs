@@ -46,20 +46,22 @@ static class Weekday
     public static void Add(SceneBuilder scene, Artwork room)
     {
         GameObject cupboard = room.Piece("weekday-cabinet"), sign = room.Piece("weekday");
-        CabinetController cabinet = cupboard.Add<CabinetController>(c =>
+        CabinetController cabinet = cupboard.Add(new CabinetController
         {
-            c.doorAnim = cupboard.AddDoors(null, open, close);
-            (c.openDoorSound, c.closeDoorSound) =
-                (cupboard.AddSound(scene.Sound("hatch-open")), cupboard.AddSound(scene.Sound("hatch-close")));
+            doorAnim = cupboard.AddDoors(null, open, close),
+            openDoorSound = cupboard.AddSound(scene.Sound("hatch-open")),
+            closeDoorSound = cupboard.AddSound(scene.Sound("hatch-close")),
         });
         sign.Add<Animator>(Teach);
-        WeekdayController day = sign.Add<WeekdayController>(w =>
+        WeekdayController day = sign.Add(new WeekdayController
         {
-            w.cabinetController = cabinet;
-            (w.weekdaySound, w.readOutLoudSound) = (sign.AddSound(scene.Sound("weekday-jump")), sign.AddSound(scene.Sound("tisdag")));
-            (w.firstLetter, w.remainingLetters) = (Letters("first-letter"), Letters("remaining-letters"));
-            w.firstLetterSprites = [Letters("first-letter").Sprite!, Letters("tuesday-first").Sprite!];
-            w.remainingLetterSprites = [Letters("remaining-letters").Sprite!, Letters("tuesday-remaining").Sprite!];
+            cabinetController = cabinet,
+            weekdaySound = sign.AddSound(scene.Sound("weekday-jump")),
+            readOutLoudSound = sign.AddSound(scene.Sound("tisdag")),
+            firstLetter = Letters("first-letter"),
+            remainingLetters = Letters("remaining-letters"),
+            firstLetterSprites = [Letters("first-letter").Sprite!, Letters("tuesday-first").Sprite!],
+            remainingLetterSprites = [Letters("remaining-letters").Sprite!, Letters("tuesday-remaining").Sprite!],
         });
         cabinet.weekdayController = day;
 

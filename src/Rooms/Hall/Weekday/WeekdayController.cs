@@ -4,14 +4,14 @@ namespace Pao.Rooms.Hall;
 [Requires(typeof(Draggable))]
 public sealed class WeekdayController : Component
 {
-    public CabinetController cabinetController = null!;
-    public AudioSource weekdaySound = null!, readOutLoudSound = null!;
+    public required CabinetController cabinetController;
+    public required AudioSource weekdaySound, readOutLoudSound;
 
     /// <summary>The first letters and the rest of the words, day by day.</summary>
     public List<Sprite> firstLetterSprites = [], remainingLetterSprites = [];
 
     /// <summary>The two pictures of the sign.</summary>
-    public SpriteRenderer firstLetter = null!, remainingLetters = null!;
+    public required SpriteRenderer firstLetter, remainingLetters;
 
     public float jumpOutDist = 5.5f;
 

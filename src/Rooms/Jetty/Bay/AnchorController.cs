@@ -6,7 +6,7 @@ public sealed class AnchorController : Component
 {
     public const string Stand = "Stand", Down = "Down";
 
-    public AudioSource audio = null!;
+    public required AudioSource audio;
     public Clip? StandUpAudio, LayDownAudio;
 
     bool isStanding;

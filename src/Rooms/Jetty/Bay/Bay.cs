@@ -65,9 +65,13 @@ static class Bay
             // On an object of its own: the piece shakes when touched, and would push the boat away.
             GameObject shore = scene.Add($"ground {side}", room.GameObject);
             shore.Position = room.Prop($"shore-{side}", null, act).Position;
-            shore.Add<BoxCollider2D>(box => (box.Size, box.Offset) = (ground.Size, ground.Center));
-            return shore.Add<ShoreController>(s =>
-                (s.passenger, s.greeting, s.audio) = (room.Piece($"waiting-{side}"), sound("oink"), Source(scene, shore, sound("bump"))));
+            shore.Add(new BoxCollider2D { Size = ground.Size, Offset = ground.Center });
+            return shore.Add(new ShoreController
+            {
+                passenger = room.Piece($"waiting-{side}"),
+                greeting = sound("oink"),
+                audio = Source(scene, shore, sound("bump")),
+            });
         }
     }
 
@@ -75,16 +79,16 @@ static class Bay
     {
         GameObject boat = room.Piece("sailboat");
         boat.Add<TouchArea>();
-        boat.Add<BoxCollider2D>(hull => (hull.Size, hull.Offset) = (new Vector2(3.2f, 0.5f), new Vector2(0, 0.3f)));
-        boat.Add<Rigidbody2D>(body => (body.GravityScale, body.Drag, body.Freeze) = (0, 0.7f, Freeze2D.Y | Freeze2D.Rotation));
+        boat.Add(new BoxCollider2D { Size = new Vector2(3.2f, 0.5f), Offset = new Vector2(0, 0.3f) });
+        boat.Add(new Rigidbody2D { GravityScale = 0, Drag = 0.7f, Freeze = Freeze2D.Y | Freeze2D.Rotation });
         boat.Add<Animator>(a => a.State("bob", bob));
 
         // As low as the hull, so that it catches no touches.
         GameObject wind = scene.Add("wind area", room.GameObject);
         wind.Position = boat.Position;
-        var area = wind.Add<BoxCollider2D>(a => (a.Size, a.Offset, a.IsTrigger) = (new Vector2(14, 0.1f), new Vector2(0, 0.3f), true));
+        var area = wind.Add(new BoxCollider2D { Size = new Vector2(14, 0.1f), Offset = new Vector2(0, 0.3f), IsTrigger = true });
 
-        var control = boat.Add<WindBlowingBoat>(b => (b.windArea, b.sail, b.passenger) = (area, room.Piece("sail"), room.Piece("aboard")));
+        var control = boat.Add(new WindBlowingBoat { windArea = area, sail = room.Piece("sail"), passenger = room.Piece("aboard") });
         control.passenger.IsActive = false;
         boat.OnPress(control, b => b.OnTouchStart());
         return control;
@@ -101,7 +105,7 @@ static class Bay
             a.FromAnyTo("puff").When(WindBlowingCloudController.AlertTrigger).Fade(0.1f);
             a.FromAnyTo("blow").When(WindBlowingCloudController.Blowing).Fade(0.1f);
         });
-        var control = cloud.Add<WindBlowingCloudController>(c => (c.boat, c.audio) = (boat, Source(scene, cloud, sound("wind"))));
+        var control = cloud.Add(new WindBlowingCloudController { boat = boat, audio = Source(scene, cloud, sound("wind")) });
         control.audio.Loop = true;
         boat.cloudController = control;
         cloud.OnPress(control, c => c.Alert())
@@ -112,12 +116,12 @@ static class Bay
     static void AddSail(SceneBuilder scene, Artwork room, Func<string, Clip?> sound)
     {
         GameObject sail = room.Piece("sail"), picture = scene.Add("drawn sail", sail);
-        picture.Add<RawImage>(i => (i.Enabled, i.IsTouchTarget) = (false, false)).Rect.Size = new Vector2(3.1f, 1.74f);
+        picture.Add(new RawImage { Enabled = false, IsTouchTarget = false }).Rect.Size = new Vector2(3.1f, 1.74f);
         // The hub lifts a room's canvas over its drawing; this picture belongs between the drawing's pieces.
         picture.Add<Canvas>(c => c.OverrideSorting = true);
         picture.Position = room.Piece("default-sail").Position;
         var drawing =
-            picture.Add<UGC_Drawing>(d => (d.defaultSail, d.sound) = (room.Piece("default-sail"), Source(scene, sail, sound("flap"))));
+            picture.Add(new UGC_Drawing { defaultSail = room.Piece("default-sail"), sound = Source(scene, sail, sound("flap")) });
         sail.OnTap(drawing, d => d.NextImage());
     }
 
@@ -130,8 +134,12 @@ static class Bay
             a.State("standing up", standUp).To("lying down").When(AnchorController.Down).Fade(0.1f);
             a.State("lying down", lieDown).To("standing up").When(AnchorController.Stand).Fade(0.1f);
         });
-        var control = anchor.Add<AnchorController>(a =>
-            (a.StandUpAudio, a.LayDownAudio, a.audio) = (sound("stand-up"), sound("lie-down"), Source(scene, anchor, null)));
+        var control = anchor.Add(new AnchorController
+        {
+            StandUpAudio = sound("stand-up"),
+            LayDownAudio = sound("lie-down"),
+            audio = Source(scene, anchor, null),
+        });
         anchor.OnPress(control, a => a.OnTouchStart());
 
         for (int i = 1; i <= 3; i++)

@@ -3,8 +3,8 @@ namespace Pao.Rooms.Jetty;
 /// <summary>A shore, and who waits there for the boat.</summary>
 public sealed class ShoreController : Component
 {
-    public GameObject passenger = null!;
-    public AudioSource audio = null!;
+    public required GameObject passenger;
+    public required AudioSource audio;
     public Clip? greeting;
 
     public bool HasPassenger => passenger.IsActive;

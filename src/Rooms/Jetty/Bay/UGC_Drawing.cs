@@ -7,9 +7,9 @@ namespace Pao.Rooms.Jetty;
 public sealed class UGC_Drawing : Component
 {
     /// <summary>There until something has been drawn.</summary>
-    public GameObject defaultSail = null!;
+    public required GameObject defaultSail;
 
-    public AudioSource sound = null!;
+    public required AudioSource sound;
 
     FileInfo[] savedFiles = [];
     int selectedIndex;

@@ -9,10 +9,10 @@ public sealed class WindBlowingBoat : Component
     public WindBlowingCloudController cloudController = null!;
 
     /// <summary>Where there is wind.</summary>
-    public Collider2D windArea = null!;
+    public required Collider2D windArea;
 
     public ShoreController shoreLeft = null!, shoreRight = null!;
-    public GameObject sail = null!, passenger = null!;
+    public required GameObject sail, passenger;
 
     Rigidbody2D rb = null!;
     Animator animator = null!;

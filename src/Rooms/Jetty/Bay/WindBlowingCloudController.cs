@@ -10,8 +10,8 @@ public sealed class WindBlowingCloudController : Component
     const float TimeAway = 3, FlightHome = 2, FromCamera = 13;
 
     public float windStrength = 2;
-    public WindBlowingBoat boat = null!;
-    public AudioSource audio = null!;
+    public required WindBlowingBoat boat;
+    public required AudioSource audio;
 
     Animator animator = null!;
     Vector3 origPos;

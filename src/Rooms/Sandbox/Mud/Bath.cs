@@ -40,26 +40,32 @@ static class Bath
             a.State("Jumps", jump).To("Waits").Fade(0.1f);
         });
         room.Piece("squirrel-eyes").Add<Blinking>();
-        pot.Add<TouchArea>(area => area.Area = new RectF(-1.8f, 0, 3.6f, 2.4f));
+        pot.Add(new TouchArea { Area = new RectF(-1.8f, 0, 3.6f, 2.4f) });
         room.Piece("squirrel").Add<TouchArea>();
-        var jumper = pot.AddOnTap<MudJumper>(j => j.Jump(), j =>
+        var jumper = pot.AddOnTap(new MudJumper
         {
-            (j.particleLauncher, j.decalPool) = (launcher, splats);
-            (j.dirtOnSquirrel_1, j.dirtOnSquirrel_2, j.dirtOnSquirrel_3) =
-                ([room.Piece("dirt-1")], [room.Piece("dirt-2")], [room.Piece("dirt-3")]);
-        });
+            particleLauncher = launcher,
+            decalPool = splats,
+            dirtOnSquirrel_1 = [room.Piece("dirt-1")],
+            dirtOnSquirrel_2 = [room.Piece("dirt-2")],
+            dirtOnSquirrel_3 = [room.Piece("dirt-3")],
+        }, j => j.Jump());
         room.GameObject.Add<GameObjectEvents>().onDisable.Add(jumper, j => j.OnSequenceLeaveView());
 
         GameObject shower = room.Piece("shower");
-        shower.Add<AudioSource>(s => (s.Clip, s.PlayOnAwake) = (room.Sound("shower"), false));
+        shower.Add(new AudioSource { Clip = room.Sound("shower"), PlayOnAwake = false });
         shower.Add<Animator>(a =>
         {
             a.State("Rests").To("Turns").When("Pull");
             a.State("Turns", pull).To("Rests");
         });
-        room.Piece("handle").Add<TouchArea>(area => area.Area = new RectF(-0.75f, -0.75f, 1.5f, 1.5f));
-        shower.AddOnTap<WaterHandle>(h => h.PullWaterHandle(), h =>
-            (h.decalPool, h.mudJumper, h.waterParticles) = (splats, jumper, AddWater(scene, room)));
+        room.Piece("handle").Add(new TouchArea { Area = new RectF(-0.75f, -0.75f, 1.5f, 1.5f) });
+        shower.AddOnTap(new WaterHandle
+        {
+            decalPool = splats,
+            mudJumper = jumper,
+            waterParticles = AddWater(scene, room),
+        }, h => h.PullWaterHandle());
     }
 
     /// <summary>It is woven of lines, so that a drop sticks to the next one that it passes.</summary>
@@ -68,36 +74,42 @@ static class Bath
         GameObject towel = room.Piece("splats");
         GameObject threads = scene.Add("threads", towel);
         threads.Layer = TowelLayer;
-        threads.Add<EdgeCollider2D>(weft =>
-            weft.Points = [.. Enumerable.Range(0, 24).Select(i => new Vector2((i + 1) / 2 % 2 == 0 ? -2.6f : 2.6f, 2 - i / 2 * 0.3f))]);
+        threads.Add(new EdgeCollider2D
+        {
+            Points = [.. Enumerable.Range(0, 24).Select(i => new Vector2((i + 1) / 2 % 2 == 0 ? -2.6f : 2.6f, 2 - i / 2 * 0.3f))],
+        });
         Sprite splat = room.Piece("splat").Need<SpriteRenderer>().Sprite!;
 
         GameObject mud = scene.Add("mud", towel);
         mud.LocalScale = new Vector3(0.72f);
-        mud.Add<ParticleSystem>(p =>
+        mud.Add(new ParticleSystem
         {
-            p.Sprite = splat;
-            p.PlaysByItself = false;
-            p.Space = Space.Local;
-            p.MaxCount = ParticleDecalPool.maxDecals;
+            Sprite = splat,
+            PlaysByItself = false,
+            Space = Space.Local,
+            MaxCount = ParticleDecalPool.maxDecals,
         });
         GameObject twinkle = scene.Add("twinkle", towel);
-        twinkle.Add<ParticleSystem>(p =>
+        twinkle.Add(new ParticleSystem
         {
-            p.Sprite = room.Piece("sparkle").Need<SpriteRenderer>().Sprite;
-            p.PlaysByItself = false;
-            p.Rate = 9;
-            p.Area = new Vector2(4.6f, 3);
-            p.Lifetime = (0.5f, 1);
-            p.Speed = 0.1f;
-            p.Size = (0.25f, 0.6f);
-            p.SizeOverLife = [0, 1, 0];
-            p.Spin = (-60, 60);
+            Sprite = room.Piece("sparkle").Need<SpriteRenderer>().Sprite,
+            PlaysByItself = false,
+            Rate = 9,
+            Area = new Vector2(4.6f, 3),
+            Lifetime = (0.5f, 1),
+            Speed = 0.1f,
+            Size = (0.25f, 0.6f),
+            SizeOverLife = [0, 1, 0],
+            Spin = (-60, 60),
         });
-        var pool = mud.Add<ParticleDecalPool>(d => d.twinkleParticles = twinkle.Need<ParticleSystem>());
+        var pool = mud.Add(new ParticleDecalPool { twinkleParticles = twinkle.Need<ParticleSystem>() });
 
-        launcher = scene.Add("launcher", mud).Add<ParticleLauncher>(l =>
-            (l.splatDecalPool, l.splatColorLight, l.splatColorDark) = (pool, new Color(160, 104, 72), new Color(139, 86, 64)));
+        launcher = scene.Add("launcher", mud).Add(new ParticleLauncher
+        {
+            splatDecalPool = pool,
+            splatColorLight = new Color(160, 104, 72),
+            splatColorDark = new Color(139, 86, 64),
+        });
         launcher.Need<ParticleSystem>().Sprite = splat;
         ParticleSystem drops = launcher.Need<ParticleSystem>();
         (drops.PlaysByItself, drops.CollidesWith, drops.Lifetime) = (false, 1u << TowelLayer, 1);
@@ -114,17 +126,17 @@ static class Bath
     {
         GameObject water = scene.Add("water", room.Piece("shower"));
         water.Position = room.Place(456, 350);
-        return water.Add<ParticleSystem>(p =>
+        return water.Add(new ParticleSystem
         {
-            p.Sprite = room.Piece("drop").Need<SpriteRenderer>().Sprite;
-            p.PlaysByItself = false;
-            p.Rate = 60;
-            p.Area = new Vector2(1, 0.1f);
-            p.Lifetime = (0.45f, 0.6f);
-            p.Speed = (3, 4);
-            p.Direction = (255, 285);
-            p.Gravity = 9;
-            p.Size = (0.25f, 0.5f);
+            Sprite = room.Piece("drop").Need<SpriteRenderer>().Sprite,
+            PlaysByItself = false,
+            Rate = 60,
+            Area = new Vector2(1, 0.1f),
+            Lifetime = (0.45f, 0.6f),
+            Speed = (3, 4),
+            Direction = (255, 285),
+            Gravity = 9,
+            Size = (0.25f, 0.5f),
         });
     }
 }

@@ -6,8 +6,8 @@ namespace Pao.Rooms.Sandbox;
 [Requires(typeof(Animator))]
 public sealed class MudJumper : Component
 {
-    public ParticleLauncher particleLauncher = null!;
-    public ParticleDecalPool decalPool = null!;
+    public required ParticleLauncher particleLauncher;
+    public required ParticleDecalPool decalPool;
 
     /// <summary>What shows after the first, the second and the third jump.</summary>
     public List<GameObject> dirtOnSquirrel_1 = [], dirtOnSquirrel_2 = [], dirtOnSquirrel_3 = [];

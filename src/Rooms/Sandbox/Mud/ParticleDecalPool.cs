@@ -16,7 +16,7 @@ public sealed class ParticleDecalPool : Component
 
     const float decalSizeMin = 0.5f, decalSizeMax = 1.5f, washRate = 0.85f, twinkleTime = 7;
 
-    public ParticleSystem twinkleParticles = null!;
+    public required ParticleSystem twinkleParticles;
 
     readonly ParticleDecalData[] particleData = new ParticleDecalData[maxDecals];
     ParticleSystem decalParticleSystem = null!;

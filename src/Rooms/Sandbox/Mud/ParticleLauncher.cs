@@ -8,7 +8,7 @@ public sealed class ParticleLauncher : Component
 
     public Color splatColorLight = new(0.8f, 0.69f, 0.22f), splatColorDark = new(0.7f, 0.6f, 0.196f);
 
-    public ParticleDecalPool splatDecalPool = null!;
+    public required ParticleDecalPool splatDecalPool;
 
     ParticleSystem particleLauncher = null!;
 

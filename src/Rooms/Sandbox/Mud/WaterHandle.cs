@@ -4,9 +4,9 @@ namespace Pao.Rooms.Sandbox;
 [Requires(typeof(Animator)), Requires(typeof(AudioSource))]
 public sealed class WaterHandle : Component
 {
-    public ParticleDecalPool decalPool = null!;
-    public ParticleSystem waterParticles = null!;
-    public MudJumper mudJumper = null!;
+    public required ParticleDecalPool decalPool;
+    public required ParticleSystem waterParticles;
+    public required MudJumper mudJumper;
     public float washTime = 2.2f;
 
     public void PullWaterHandle()

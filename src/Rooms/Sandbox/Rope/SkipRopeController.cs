@@ -6,7 +6,7 @@ public sealed class SkipRopeController : Component
 {
     const float restartDelay = 0.2f;
 
-    public Animator ropeAnimator = null!;
+    public required Animator ropeAnimator;
     public Clip? jumpSound, fallingSound;
 
     Animator animator = null!;

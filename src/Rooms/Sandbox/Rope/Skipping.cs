@@ -58,8 +58,7 @@ static class Skipping
             rope.State("Lies", lies).To("Turns").When("Turn");
             rope.State("Turns", turn).To("Lies").When("Stop").Fade(0.1f);
         });
-        place.Add<SkipRopeSoundController>(s =>
-            (s.whooshSound, s.ropeHitGroundSound) = (room.Sound("rope-whoosh"), room.Sound("rope-ticks")));
+        place.Add(new SkipRopeSoundController { whooshSound = room.Sound("rope-whoosh"), ropeHitGroundSound = room.Sound("rope-ticks") });
 
         jumper.Add<Animator>(elephant =>
         {
@@ -69,13 +68,16 @@ static class Skipping
             elephant.State("Gets up", begin).To("Waits").Fade(0.1f);
             elephant.FromAnyTo("Sits").When("Trip").Fade(0.05f);
         });
-        var skipper = jumper.Add<SkipRopeController>(s =>
-            (s.ropeAnimator, s.jumpSound, s.fallingSound) =
-                (place.Need<Animator>(), room.Sound("elephant-jumps"), room.Sound("elephant-falls")));
+        var skipper = jumper.Add(new SkipRopeController
+        {
+            ropeAnimator = place.Need<Animator>(),
+            jumpSound = room.Sound("elephant-jumps"),
+            fallingSound = room.Sound("elephant-falls"),
+        });
         GameObject feet = room.Block(jumper, "feet", 1610, 890, 1714, 934).GameObject;
         feet.Need<BoxCollider2D>().IsTrigger = true;
-        feet.Add<StandColliderController>(f => f.ropeSkipper = skipper);
-        place.Add<TouchArea>(area => area.Area = new RectF(-2.1f, 0, 4.2f, 3.3f));
+        feet.Add(new StandColliderController { ropeSkipper = skipper });
+        place.Add(new TouchArea { Area = new RectF(-2.1f, 0, 4.2f, 3.3f) });
         place.OnPress(skipper, s => s.OnTouchStart());
     }
 }

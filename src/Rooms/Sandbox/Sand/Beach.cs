@@ -30,17 +30,20 @@ static class Beach
         for (int i = 0; i < forms.Length; i++)
         {
             TouchButton button = AddTool(room, i + 1);
-            controller._tools.Add(new SandboxTool(button, AddForm(room, i, birth, death), button.GameObject.Add<AudioSource>(s =>
-                (s.Clip, s.PlayOnAwake) = (room.Sound($"form-{i + 1}"), false))));
+            controller._tools.Add(new SandboxTool(button, AddForm(room, i, birth, death), button.GameObject.Add(new AudioSource
+            {
+                Clip = room.Sound($"form-{i + 1}"),
+                PlayOnAwake = false,
+            })));
             button.onTouchStart.Add(controller, (c, tool) => c.SelectTool(tool), i);
         }
-        place.Add<TouchArea>(area => area.Area = new RectF(-2.6f, -0.5f, 5.2f, 3));
+        place.Add(new TouchArea { Area = new RectF(-2.6f, -0.5f, 5.2f, 3) });
     }
 
     static TouchButton AddTool(Artwork room, int number)
     {
         GameObject tool = room.Piece($"tool-{number}");
-        tool.Add<TouchArea>(area => area.Area = new RectF(-0.61f, -0.7f, 1.22f, 1.4f));
+        tool.Add(new TouchArea { Area = new RectF(-0.61f, -0.7f, 1.22f, 1.4f) });
         string glow = $"tool-{number}-glow", form = $"tool-{number}-form";
         tool.Add<Animator>(a =>
         {
@@ -56,14 +59,14 @@ static class Beach
     {
         GameObject block = room.Piece($"block-{number + 1}");
         block.Add<RectTransform>();
-        block.Add<Rigidbody2D>(body => (body.Mass, body.AngularDrag) = (0.8f, 1));
-        block.Add<PolygonCollider2D>(c =>
-            (c.Points, c.Material) = (Array.ConvertAll(forms[number], p => p / Screen.UnitsPerWorldUnit), sand));
-        block.Add<Sandbox_Block>(b =>
+        block.Add(new Rigidbody2D { Mass = 0.8f, AngularDrag = 1 });
+        block.Add(new PolygonCollider2D { Points = Array.ConvertAll(forms[number], p => p / Screen.UnitsPerWorldUnit), Material = sand });
+        block.Add(new Sandbox_Block
         {
-            (b.birthParticlePrefab, b.deathParticlePrefab) = (birth, death);
-            b.birthSound = new SimpleAudio(room.Sound("sand-falls-out")) { pitch = new(0.9f, 1.15f) };
-            b.deathSound = new SimpleAudio(room.Sound("sand-crumbles")) { pitch = new(0.9f, 1.1f) };
+            birthParticlePrefab = birth,
+            deathParticlePrefab = death,
+            birthSound = new SimpleAudio(room.Sound("sand-falls-out")) { pitch = new(0.9f, 1.15f) },
+            deathSound = new SimpleAudio(room.Sound("sand-crumbles")) { pitch = new(0.9f, 1.1f) },
         });
         return block;
     }
@@ -72,17 +75,19 @@ static class Beach
     {
         GameObject puff = scene.Add(name, room.GameObject);
         puff.IsActive = false;
-        puff.Add<ParticleSystem>(p =>
+        puff.Add(new ParticleSystem
         {
-            p.Sprite = room.Piece("grain").Need<SpriteRenderer>().Sprite;
-            p.Burst = grains;
-            p.Rate = 0;
-            p.Loops = false;
-            p.Lifetime = (0.4f, 0.9f);
-            p.Speed = (speed / 2, speed);
-            p.Direction = (0, 180);
-            p.Gravity = 6;
-            (p.Size, p.Area, p.SizeOverLife) = ((0.08f, 0.22f), new Vector2(0.8f, 0.5f), [1, 1, 0.3f]);
+            Sprite = room.Piece("grain").Need<SpriteRenderer>().Sprite,
+            Burst = grains,
+            Rate = 0,
+            Loops = false,
+            Lifetime = (0.4f, 0.9f),
+            Speed = (speed / 2, speed),
+            Direction = (0, 180),
+            Gravity = 6,
+            Size = (0.08f, 0.22f),
+            Area = new Vector2(0.8f, 0.5f),
+            SizeOverLife = [1, 1, 0.3f],
         });
         return puff;
     }
@@ -91,20 +96,24 @@ static class Beach
     {
         GameObject horse = room.Piece("horse"), home = scene.Add("horse's place", room.GameObject);
         home.Position = horse.Position;
-        home.Add<Rigidbody2D>(body => body.Kind = BodyKind.Static);
-        horse.Add<Rigidbody2D>(body => (body.GravityScale, body.Freeze, body.Drag) = (0, Freeze2D.Rotation, 0.8f));
-        horse.Add<SpringJoint2D>(spring =>
+        home.Add(new Rigidbody2D { Kind = BodyKind.Static });
+        horse.Add(new Rigidbody2D { GravityScale = 0, Freeze = Freeze2D.Rotation, Drag = 0.8f });
+        horse.Add(new SpringJoint2D
         {
-            spring.ConnectedBody = home.Get<Rigidbody2D>();
-            spring.Distance = 0;
-            spring.Frequency = 2.2f;
-            spring.Damping = 0.1f;
+            ConnectedBody = home.Get<Rigidbody2D>(),
+            Distance = 0,
+            Frequency = 2.2f,
+            Damping = 0.1f,
         });
         horse.Add<AudioSource>();
-        horse.Add<TouchArea>(back => back.Area = new RectF(-1.3f, -0.08f, 2.8f, 1.5f));
-        horse.AddOnTap<SpringHorseDrag>(h => h.Pat(), h =>
-            (h.home, h.neigh, h.boing) = (home, room.Sound("horse-neighs"), room.Sound("horse-boings")));
-        room.Piece("coil").Add<Coil>(c => c.load = horse);
+        horse.Add(new TouchArea { Area = new RectF(-1.3f, -0.08f, 2.8f, 1.5f) });
+        horse.AddOnTap(new SpringHorseDrag
+        {
+            home = home,
+            neigh = room.Sound("horse-neighs"),
+            boing = room.Sound("horse-boings"),
+        }, h => h.Pat());
+        room.Piece("coil").Add(new Coil { load = horse });
     }
 
     public static void AddRushes(Artwork room)
@@ -120,7 +129,11 @@ static class Beach
                 .Move("duck", Axis.Y, (0, 0), (0.25f, -0.4f), (0.55f, 0.9f, Ease.OutBack), (1.7f, 0.9f), (2.1f, 0))
                 .Rotate("duck", (0.5f, 0), (0.7f, 10), (0.95f, -10), (1.2f, 10), (1.6f, 0))).To("Sways").Fade(0.1f);
         });
-        rushes.AddOnTap<SandboxRushesDuck>(r => r.PlayAnim(), r =>
-            (r.animName, r.rushesSound, r.duckSound) = ("Quacks", room.Sound("rushes"), room.Sound("duck")));
+        rushes.AddOnTap(new SandboxRushesDuck
+        {
+            animName = "Quacks",
+            rushesSound = room.Sound("rushes"),
+            duckSound = room.Sound("duck"),
+        }, r => r.PlayAnim());
     }
 }

@@ -3,7 +3,7 @@ namespace Pao.Rooms.Sandbox;
 /// <summary>A spring that always reaches from its foot to what it carries.</summary>
 public sealed class Coil : Component
 {
-    public GameObject load = null!;
+    public required GameObject load;
 
     float restingLength;
 

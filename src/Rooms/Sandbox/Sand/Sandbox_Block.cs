@@ -7,9 +7,9 @@ public sealed class Sandbox_Block : Component, IPointerClick
     const float HardestImpact = 3.5f, Crumbling = 4, Life = 3;
 
     /// <summary>Hidden ones, to be copied.</summary>
-    public GameObject birthParticlePrefab = null!, deathParticlePrefab = null!;
+    public required GameObject birthParticlePrefab, deathParticlePrefab;
 
-    public SimpleAudio birthSound = null!, deathSound = null!;
+    public required SimpleAudio birthSound, deathSound;
 
     Rigidbody2D _rb = null!;
     AudioSource _audioSource = null!;
@@ -24,7 +24,7 @@ public sealed class Sandbox_Block : Component, IPointerClick
         IsCollapsing = true;
         _audioSource.Play(deathSound);
         this.ScaleTo(new Vector3(0, 0, 1), Crumbling);
-        Puff(deathParticlePrefab, 0.5f).Add<FollowTarget>(f => f.target = GameObject);
+        Puff(deathParticlePrefab, 0.5f).Add(new FollowTarget { target = GameObject });
         GameObject.Destroy(Life);
     }
 

@@ -9,7 +9,7 @@ public sealed class SpringHorseDrag : DragCanvasObject
     const float Reach = 1.7f;
 
     /// <summary>Where it rests.</summary>
-    public GameObject home = null!;
+    public required GameObject home;
 
     public Clip? neigh, boing;
 

@@ -11,7 +11,7 @@ namespace Pao.Shell.Games;
 [Requires(typeof(AudioSource))]
 public sealed class FillingClock : Component
 {
-    public GameObject fillingFstHalf = null!, fillingSndHalf = null!, hand = null!;
+    public required GameObject fillingFstHalf, fillingSndHalf, hand;
 
     /// <summary>From how many seconds on the running-out sound may play; 0 is always.</summary>
     public int audioAtTimeLeft;
@@ -40,20 +40,26 @@ public sealed class FillingClock : Component
     {
         string folder = AppFiles.PathOf("Shell", "Games", "Clock");
         Artwork sheet = scene.Draw(Path.Combine(folder, "clock.svg"), scene.Add("clock"));
-        FillingClock clock = sheet.Piece("clock").Add<FillingClock>(c =>
+        FillingClock clock = sheet.Piece("clock").Add(new FillingClock
         {
-            (c.fillingFstHalf, c.fillingSndHalf, c.hand) = (sheet.Piece("first-half"), sheet.Piece("second-half"), sheet.Piece("hand"));
-            (c.timeRunningOutSound, c.timeoutSound) = (Load("nibble"), Load("burp"));
-            (c.audioAtTimeLeft, c.filling) = (10, [new(222, 91, 71), new(238, 157, 152), Color.White, Color.White]);
+            fillingFstHalf = sheet.Piece("first-half"),
+            fillingSndHalf = sheet.Piece("second-half"),
+            hand = sheet.Piece("hand"),
+            timeRunningOutSound = Load("nibble"),
+            timeoutSound = Load("burp"),
+            audioAtTimeLeft = 10,
+            filling = [new(222, 91, 71), new(238, 157, 152), Color.White, Color.White],
+        }, c =>
+        {
             c.fillingSndHalf.IsActive = false;
             setUp?.Invoke(c);
         });
-        var mouse = sheet.GameObject.Add<PieMouse>(m =>
+        var mouse = sheet.GameObject.Add(new PieMouse
         {
-            m.clock = clock;
-            m.eating = sheet.Piece("mouse");
-            m.full = sheet.Piece("mouse-full");
-            m.squeak = Load("nibble");
+            clock = clock,
+            eating = sheet.Piece("mouse"),
+            full = sheet.Piece("mouse-full"),
+            squeak = Load("nibble"),
         });
         sheet.GameObject.OnTap(mouse, m => m.Tap());
         return clock;

@@ -3,8 +3,8 @@ namespace Pao.Shell.Games;
 /// <summary>Bites off a piece each second. When all is eaten it sits on the plate, round and content.</summary>
 sealed class PieMouse : Component
 {
-    public FillingClock clock = null!;
-    public GameObject eating = null!, full = null!;
+    public required FillingClock clock;
+    public required GameObject eating, full;
     public Clip? squeak;
 
     float seen;

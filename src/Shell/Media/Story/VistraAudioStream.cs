@@ -14,15 +14,14 @@ public sealed partial class VistraAudioStream : VistraPlayer
     /// <summary>From here on a story counts as told to its end.</summary>
     const float AlmostTheEnd = 0.995f;
 
-    public AudioSource storySource = null!;
+    public required AudioSource storySource;
 
     /// <summary>Shows how much has been told.</summary>
-    public Image progressFill = null!;
+    public required Image progressFill;
 
-    public AudioSource openBookAudio = null!, closeBookAudio = null!, openOfflineAudio = null!, closeOfflineAudio = null!,
-        openCastleAudio = null!, closeCastleAudio = null!;
-    public TouchButton openBtn = null!, playBtn = null!, pauseBtn = null!;
-    public GameObject bufferingIcon = null!;
+    public required AudioSource openBookAudio, closeBookAudio, openOfflineAudio, closeOfflineAudio, openCastleAudio, closeCastleAudio;
+    public required TouchButton openBtn, playBtn, pauseBtn;
+    public required GameObject bufferingIcon;
 
     Animator _animator = null!;
     Routine? listening;

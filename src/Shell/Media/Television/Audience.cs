@@ -5,8 +5,8 @@ public sealed class Audience : Component
 {
     const float Hush = 0.05f;
 
-    public VideoPlayer film = null!;
-    public VistraLatestEpisode television = null!;
+    public required VideoPlayer film;
+    public required VistraLatestEpisode television;
 
     /// <summary>Asks for the back key before the app takes it for itself.</summary>
     public Audience() => Order = -1;

@@ -41,19 +41,19 @@ public static class BigTelevision
         drawing.Piece("set-wait").Add<AnimationPlayer>(p => p.Add(twinkle));
 
         var film = scene.Add("film", television).Add<VideoPlayer>();
-        var episode = television.Add<VistraLatestEpisode>(e =>
+        var episode = television.Add(new VistraLatestEpisode
         {
-            e.videoPlayer = film;
-            e.PaoTV = steps;
-            e.previewPicture = preview;
-            e.noise = noise;
-            e.playButton = playButton;
-            e.renderTexForPlayback = OnScreen<RawImage>(scene, screen, "picture");
-            e.loadingAnimation = drawing.Piece("set-wait");
-            e.toggleClickSound = scene.Add("click", television).AddSound(Clip.Load(Path.Combine(Folder, "sounds", "tv-click.ogg")));
-            e.offlineContent = AddSlides(scene, screen);
+            videoPlayer = film,
+            PaoTV = steps,
+            previewPicture = preview,
+            noise = noise,
+            playButton = playButton,
+            renderTexForPlayback = OnScreen<RawImage>(scene, screen, "picture"),
+            loadingAnimation = drawing.Piece("set-wait"),
+            toggleClickSound = scene.Add("click", television).AddSound(Clip.Load(Path.Combine(Folder, "sounds", "tv-click.ogg"))),
+            offlineContent = AddSlides(scene, screen),
         });
-        front.Add<Audience>(a => (a.film, a.television) = (film, episode));
+        front.Add(new Audience { film = film, television = episode });
         episode.OnOffline.Add(episode, e => e.ShowOfflineContent());
         episode.renderTexForPlayback.GameObject.OnTap(episode, e => e.PauseVideo()).OnTap(pause, p => p.IsActive = true);
         pause.OnTap(episode, e => e.ResumeVideo()).OnTap(pause, p => p.IsActive = false);
@@ -75,9 +75,12 @@ public static class BigTelevision
         Image picture = OnScreen<Image>(scene, screen, "slides");
         picture.GameObject.IsActive = false;
         var voice = picture.GameObject.Add<AudioSource>();
-        var show = picture.GameObject.Add<PaoTVController>(s =>
+        var show = picture.GameObject.Add(new PaoTVController
         {
-            (s.image, s.audio) = (picture, voice);
+            image = picture,
+            audio = voice,
+        }, s =>
+        {
             foreach (string file in Directory.GetFiles(Path.Combine(Folder, "slides")).Order())
             {
                 // Read when somebody sees it, which may be never.

@@ -3,8 +3,8 @@ namespace Pao.Shell.Media;
 /// <summary>Shows still pictures by turns. A tap goes on at once, with the picture's sound.</summary>
 public sealed class PaoTVController : Component
 {
-    public Image image = null!;
-    public AudioSource audio = null!;
+    public required Image image;
+    public required AudioSource audio;
     public List<Sprite> slides = [];
 
     /// <summary>One for each slide; a slide may have none.</summary>

@@ -9,22 +9,22 @@ public sealed partial class VistraLatestEpisode : VistraPlayer
 {
     const string EventName = "PAO_TV_Streaming_Start";
 
-    public VideoPlayer videoPlayer = null!;
+    public required VideoPlayer videoPlayer;
 
     /// <summary>Its "Playing" brings the television to the front.</summary>
-    public Animator PaoTV = null!;
+    public required Animator PaoTV;
 
-    public RawImage previewPicture = null!;
+    public required RawImage previewPicture;
 
     /// <summary>Snow, until there is a picture.</summary>
-    public GameObject noise = null!;
+    public required GameObject noise;
 
     /// <summary>Where the film runs.</summary>
-    public RawImage renderTexForPlayback = null!;
+    public required RawImage renderTexForPlayback;
 
-    public PaoTVController offlineContent = null!;
-    public GameObject loadingAnimation = null!, playButton = null!;
-    public AudioSource toggleClickSound = null!;
+    public required PaoTVController offlineContent;
+    public required GameObject loadingAnimation, playButton;
+    public required AudioSource toggleClickSound;
 
     bool offline;
     int _duration;

@@ -17,6 +17,8 @@ public static class PropPieces
         .Add<AnimationPlayer>(p => p.Add(life.Loop()));
 
     /// <summary>A way through the drawing, in its places: y down, 1920 x 1080. It scrolls with the object that it lies on.</summary>
-    public static PathLine Line(this Artwork room, GameObject on, params (float X, float Y)[] places) => on.Add<PathLine>(line =>
-        line.Points = Array.ConvertAll(places, place => on.ToLocal(room.Place(place.X, place.Y))));
+    public static PathLine Line(this Artwork room, GameObject on, params (float X, float Y)[] places) => on.Add(new PathLine
+    {
+        Points = Array.ConvertAll(places, place => on.ToLocal(room.Place(place.X, place.Y))),
+    });
 }

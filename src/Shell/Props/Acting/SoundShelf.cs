@@ -9,8 +9,11 @@ public sealed class SoundShelf : Component
     {
         folder = scene.File(folder);
         if (Directory.Exists(folder))
-            room.Add<SoundShelf>(shelf => shelf.clips = Directory.EnumerateFiles(folder, "*.ogg")
-                .ToDictionary(file => Path.GetFileNameWithoutExtension(file), Clip.Load));
+            room.Add(new SoundShelf
+            {
+                clips = Directory.EnumerateFiles(folder, "*.ogg")
+                .ToDictionary(file => Path.GetFileNameWithoutExtension(file), Clip.Load),
+            });
     }
 
     public Clip? Find(string name)

@@ -12,7 +12,7 @@ public static class AnimatorStateExtensions
     public static SceneEvent Raises(this AnimatorState state, Animator animator, StateBehaviour.State condition)
     {
         state.On(condition, layer => ScenaEventOnEvent.Execute(layer, condition));
-        return animator.GameObject.Add<ScenaEventOnEvent>(e => (e.stateName, e.condition) = (state.Name, condition)).scenaEvent;
+        return animator.GameObject.Add(new ScenaEventOnEvent { stateName = state.Name, condition = condition }).scenaEvent;
     }
 
     static AnimatorState On(this AnimatorState state, StateBehaviour.State moment, Action<AnimatorLayer> action) => moment switch

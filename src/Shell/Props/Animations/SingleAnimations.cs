@@ -9,7 +9,7 @@ public abstract class SingleAnimation : Component
     public const string StartAnimation = "StartAnimation";
 
     /// <summary>How long it is busy.</summary>
-    public Animation animClip = null!;
+    public required Animation animClip;
 
     /// <summary>Plays the sound of its object with it.</summary>
     public bool hasAudio;

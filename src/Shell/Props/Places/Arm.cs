@@ -6,7 +6,7 @@ public sealed class Arm : Component
 {
     const int Steps = 14;
 
-    public GameObject body = null!, held = null!;
+    public required GameObject body, held;
 
     /// <summary>Where it grows, seen from the body, and where it holds, seen from the thing.</summary>
     public Vector3 shoulder, grip;

@@ -6,7 +6,7 @@ namespace Pao.Shell;
 /// </summary>
 public sealed class FollowTarget : Component
 {
-    public GameObject target = null!;
+    public required GameObject target;
     public Axis axis = Axis.All;
 
     public Vector3 GetNewVector()

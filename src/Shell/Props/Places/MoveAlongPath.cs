@@ -3,7 +3,7 @@ namespace Pao.Shell;
 /// <summary>Goes along a line again and again, always from its start.</summary>
 public sealed class MoveAlongPath : Component
 {
-    public PathLine path = null!;
+    public required PathLine path;
 
     /// <summary>Whole ways a second.</summary>
     public float speed;

@@ -3,7 +3,7 @@ namespace Pao.Shell;
 /// <summary>Turns towards another object.</summary>
 public sealed class RotateRelativeTo : Component
 {
-    public GameObject other = null!;
+    public required GameObject other;
     public float offsetDegrees;
     public bool rotate = true;
 
@@ -16,7 +16,7 @@ public sealed class RotateRelativeTo : Component
 /// <summary>Stretches upwards with the distance to another object, like a rubber band between them.</summary>
 public sealed class ScaleRelativeTo : Component
 {
-    public GameObject other = null!;
+    public required GameObject other;
 
     /// <summary>At this distance and two units more it has its own length.</summary>
     public float offset;

@@ -3,7 +3,7 @@ namespace Pao.Shell;
 /// <summary>Comes after its target like on a soft spring, without swinging beyond it.</summary>
 public sealed class SmoothFollowTarget : Component
 {
-    public GameObject target = null!;
+    public required GameObject target;
 
     /// <summary>About how long it takes to arrive.</summary>
     public float smoothTime;

@@ -18,7 +18,7 @@ public class DrawTracks : Component
     public Shader drawShader = SnowShaders.Track;
 
     /// <summary>What leaves the tracks.</summary>
-    public GameObject target = null!;
+    public required GameObject target;
 
     public float brushSize = 0.05f, brushStrength = 0.2f;
 

@@ -10,8 +10,7 @@ public sealed class DrawWithMouse : DrawTracks
         base.Start();
         var view = new GameObject("map", GameObject);
         view.Add<Canvas>(canvas => canvas.Kind = CanvasKind.Screen);
-        RawImage picture = new GameObject("picture", view).Add<RawImage>(image =>
-            (image.Picture, image.IsTouchTarget) = (_splatMap, false));
+        RawImage picture = new GameObject("picture", view).Add(new RawImage { Picture = _splatMap, IsTouchTarget = false });
         picture.Rect.Pin(0, 1).SizeDelta = new Vector2(ViewSize);
     }
 }

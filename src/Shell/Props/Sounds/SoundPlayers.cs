@@ -46,10 +46,10 @@ public sealed class DelayedSound : Component
 /// <summary>Sounds higher the further something is stretched.</summary>
 public sealed class ChangePitchOnDrag : Component
 {
-    public AudioSource audioSource = null!;
+    public required AudioSource audioSource;
 
     /// <summary>The ends of what is stretched.</summary>
-    public GameObject baseTransform = null!, movingTransform = null!;
+    public required GameObject baseTransform, movingTransform;
 
     /// <summary>The distance, in world units, that raises the sound by an octave.</summary>
     public int pitchDampFactor = 15;
