@@ -1,3 +1,4 @@
+using System.Reflection;
 using Mox.Kaprio.Easings;
 using static Mox.Kaprio.Easings.Easings;
 
@@ -8,10 +9,10 @@ public sealed class EasingTests
     [Fact]
     public void The_library_has_every_usual_easing_under_its_name()
     {
-        var easings = typeof(EasingLibrary).GetProperties().Where(property => property.PropertyType == typeof(EasingDefinition))
-            .ToDictionary(property => property.Name, property => $"{((EasingDefinition)property.GetValue(EasingLibrary.Instance)!).EasingType}");
-        Assert.Equal(31, easings.Count);
-        Assert.All(easings, easing => Assert.Equal(easing.Key, easing.Value));
+        PropertyInfo[] easings = [.. typeof(EasingLibrary).GetProperties().Where(p => p.PropertyType == typeof(EasingDefinition))];
+        Assert.Equal(31, easings.Length);
+        Assert.All(easings, easing =>
+            Assert.Equal(easing.Name, $"{((EasingDefinition)easing.GetValue(EasingLibrary.Instance)!).EasingType}"));
     }
 
     [Theory]

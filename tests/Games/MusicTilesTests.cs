@@ -109,7 +109,7 @@ public sealed class MusicTilesTests : IDisposable
     {
         Assert.Equal(256, Sound.Mixer.BufferFrames);
         stage.Load(_ => { });
-        Assert.Equal(512, Sound.Mixer.BufferFrames);
+        Assert.Equal(2048, Sound.Mixer.BufferFrames);
     }
 
     [Theory]

@@ -25,8 +25,11 @@ public sealed class DesktopCameraTests
     }
 
     [Fact]
-    public void With_two_cameras_there_is_one_to_switch_to() =>
-        Assert.Equal([true, false], new DesktopCameras().List(() => [new Plugged("lid"), new Plugged("desk")]).Select(camera => camera.IsFront));
+    public void With_two_cameras_there_is_one_to_switch_to()
+    {
+        IReadOnlyList<CameraDevice> found = new DesktopCameras().List(() => [new Plugged("lid"), new Plugged("desk")]);
+        Assert.Equal([true, false], found.Select(camera => camera.IsFront));
+    }
 
     [Theory]
     [InlineData(true)]

@@ -94,9 +94,9 @@ public sealed class BayTests : IDisposable
     {
         for (int width = 1; width <= 8; width++)
         {
-            File.WriteAllBytes(folder.File($"PAO-teckning-20260101-{width}.jpg"),
-                width == 5 ? [] : Images.ToJpeg(new Picture(width, 1, () => new byte[width * 4])));
-            Thread.Sleep(20);
+            string file = folder.File($"PAO-teckning-20260101-{width}.jpg");
+            File.WriteAllBytes(file, width == 5 ? [] : Images.ToJpeg(new Picture(width, 1, () => new byte[width * 4])));
+            File.SetLastWriteTimeUtc(file, DateTime.UnixEpoch.AddDays(width));
         }
         Enter();
         Assert.False(room.Piece("default-sail").IsActive);

@@ -19,11 +19,11 @@ public sealed class SavedPictureTests : IDisposable
     public void Drawings_are_listed_by_the_time_they_were_made_not_by_name()
     {
         // The names count hours only to 12.
-        foreach (string name in (string[])["PAO-teckning-20260101-0900000000.jpg", "PAO-teckning-20260101-0100000000.jpg",
-            "PAO-teckning.png", "other.jpg"])
+        string[] names = ["PAO-teckning-20260101-0900000000.jpg", "PAO-teckning-20260101-0100000000.jpg", "PAO-teckning.png", "other.jpg"];
+        for (int day = 0; day < names.Length; day++)
         {
-            File.WriteAllBytes(folder.File(name), []);
-            Thread.Sleep(20);
+            File.WriteAllBytes(folder.File(names[day]), []);
+            File.SetLastWriteTimeUtc(folder.File(names[day]), DateTime.UnixEpoch.AddDays(day));
         }
         Assert.Equal(["PAO-teckning-20260101-0100000000.jpg", "PAO-teckning-20260101-0900000000.jpg"],
             SavedDrawings.List().Select(file => file.Name));

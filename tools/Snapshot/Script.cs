@@ -4,7 +4,8 @@ using Pao.Shell.Games;
 namespace Pao.Tools;
 
 /// <summary>
-/// What a child does, in a line: commands with a semicolon between them. Places are those of the drawing: 1920 x 1080, y down.
+/// What a child does, in a line: commands with a semicolon between them. Places are those of the screen: 1920 x 1080, y down.
+/// A game's drawing fills it. A room's is shown from its middle on, an eighth larger.
 /// <code>
 /// wait 0.5           tap 400 300         drag 900 500 300 500 [seconds]
 /// press 400 300      move 500 300 [seconds]         release

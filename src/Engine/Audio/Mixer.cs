@@ -33,8 +33,10 @@ public sealed class Mixer
     /// <summary>The listener's volume: everything but the voices that ignore it.</summary>
     public float Volume { get; set; } = 1;
 
-    /// <summary>512 is heard after about 20 ms, 256 sooner, but slow machines click. The device starts anew with each change.</summary>
-    public int BufferFrames { get; set; } = 512;
+    /// <summary>
+    /// 2048 is heard within a blink. Less is heard sooner, but crackles while anything loads. The device starts anew with each change.
+    /// </summary>
+    public int BufferFrames { get; set; } = 2048;
 
     /// <summary>While the app is in the background, nothing sounds and no sound moves on.</summary>
     public bool IsPaused { get; set; }

@@ -43,7 +43,7 @@ static class Uploads
         restingFrames = AreIdle ? restingFrames + 1 : 0;
         if (Graphics.Device is not { } device)
         {
-            waiting.Clear();
+            if (!waiting.IsEmpty) waiting.Clear();
             current = null;
             return;
         }

@@ -46,10 +46,11 @@ static class Sleepers
         sparks.GameObject.IsActive = false;
         return [.. ((string[])["star", "heart", "crystal"]).Select(what =>
         {
-            GameObject light = scene.Add(what, land);
-            light.Add(new SpriteRenderer { Sprite = scene.Sprite("sleepers.svg", what) });
+            // Only its picture sways: a collider that stretches is made anew each time.
+            GameObject light = scene.Add(what, land), picture = scene.Add("picture", light);
+            picture.Add(new SpriteRenderer { Sprite = scene.Sprite("sleepers.svg", what) });
+            picture.Add(new Sway { Degrees = 9, Stretch = 0.06f, Seconds = 2 });
             light.Add(new CircleCollider2D { Radius = 0.85f, IsTrigger = true });
-            light.Add(new Sway { Degrees = 9, Stretch = 0.06f, Seconds = 2 });
             light.Add(new FlappingCollectibleChecker { effectPrefab = sparks.GameObject });
             light.IsActive = false;
             return light;
