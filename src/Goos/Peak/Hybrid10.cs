@@ -5,8 +5,8 @@ sealed class Hybrid10 : Level
 {
     public override void Build(LevelBuilder level)
     {
-        level.Swappers("shell-1", "shell-2");
-        level.Swappers("shell-2", "shell-3");
+        level.Swappers("shell-1", "shell-2", isOneUseOnly: true);
+        level.Swappers("shell-2", "shell-3", isOneUseOnly: true);
         level.Rock("rock");
     }
 }

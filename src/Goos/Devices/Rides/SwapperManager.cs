@@ -8,13 +8,19 @@ public class SwapperManager : Component
     public Swapper[] swappers = [];
     public Clip? sound;
 
+    /// <summary>They fall asleep after the first swap, so that nobody swaps back.</summary>
+    public bool isOneUseOnly;
+
     bool recentlyTransported;
+
+    public bool IsAsleep => isOneUseOnly && recentlyTransported;
 
     public void StartMovement()
     {
         if (recentlyTransported || swappers[0].target is not { } first || swappers[1].target is not { } second || first == second) return;
         recentlyTransported = true;
-        CallLater(nameof(Cooldown), Rest);
+        if (isOneUseOnly) FallAsleep();
+        else CallLater(nameof(Cooldown), Rest);
         Sound.Play(sound);
         foreach (GameObject goo in (GameObject[])[first, second]) goo.Send(Messages.LoseTouch);
         Swap(first, second);
@@ -27,8 +33,14 @@ public class SwapperManager : Component
 
     void Beckon()
     {
+        if (recentlyTransported) return;
         Swapper[] free = [.. swappers.Where(seat => seat.target is null)];
         if (free.Length == 1) free[0].look.PunchScale(0.12f, 0.7f);
+    }
+
+    void FallAsleep()
+    {
+        foreach (Swapper seat in swappers) seat.look.FadeTo(0.35f, Rest);
     }
 
     void Cooldown() => recentlyTransported = false;

@@ -5,7 +5,9 @@ public static class SwappersBuilding
     extension(LevelBuilder level)
     {
         /// <summary>Two seats on the circles of these marks; they look as the world's "seat".</summary>
-        public void Swappers(string first, string second) => level.Swappers<SwapperManager>(first, second);
+        /// <param name="isOneUseOnly">Whoever has swapped can't swap back.</param>
+        public void Swappers(string first, string second, bool isOneUseOnly = false) =>
+            level.Swappers<SwapperManager>(first, second, isOneUseOnly);
 
         /// <summary>Two seats on a carousel. The wall that it turns under lies across it as a fence.</summary>
         public void Carousel(string first, string second)
@@ -19,11 +21,25 @@ public static class SwappersBuilding
             foreach (Swapper seat in manager.swappers) seat.look.SetParent(disc);
         }
 
-        T Swappers<T>(string first, string second) where T : SwapperManager, new()
+        T Swappers<T>(string first, string second, bool isOneUseOnly = false) where T : SwapperManager, new()
         {
-            level.Riddle.When(first, null, (now, _) => now.Swap(first, second));
-            level.Riddle.When(second, null, (now, _) => now.Swap(first, second));
-            return level.Scene.Add<T>(m => (m.sound, m.swappers) = (level.Sound("swap"), [level.Seat(first, m), level.Seat(second, m)]));
+            string done = $"{first} and {second} sleep";
+            level.Riddle.When(first, null, (now, _) => Swap(now));
+            level.Riddle.When(second, null, (now, _) => Swap(now));
+            var manager = level.Scene.Add<T>(m =>
+            {
+                (m.sound, m.isOneUseOnly) = (level.Sound("swap"), isOneUseOnly);
+                m.swappers = [level.Seat(first, m), level.Seat(second, m)];
+            });
+            if (isOneUseOnly) level.Riddle.Sign(done, () => manager.IsAsleep);
+            return manager;
+
+            Situation Swap(Situation now)
+            {
+                if (!isOneUseOnly) return now.Swap(first, second);
+                Situation swapped = now.IsDone(done) ? now : now.Swap(first, second);
+                return swapped == now ? now : swapped.Do(done);
+            }
         }
 
         Swapper Seat(string mark, SwapperManager manager)
