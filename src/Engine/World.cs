@@ -10,6 +10,7 @@ public sealed class World
     public World(SceneList scenes, bool loadInBackground = false)
     {
         current = this;
+        Memory.SetUp();
         SceneManager = new SceneManager(scenes, loadInBackground);
         Background = new BackgroundWork(loadInBackground);
     }

@@ -34,7 +34,6 @@ public static class Graphics
 
     internal static void Open(GraphicsDevice device)
     {
-        Memory.SetUp();
         (Device, IsAvailable) = (device, true);
         Painter = new WorldPainter(device);
     }

@@ -37,11 +37,12 @@ public static unsafe class Memory
         if (trim != null) trim(0);
     }
 
-    /// <summary>To be called before anything is drawn.</summary>
+    /// <summary>To be called before anything is drawn, and before many threads run: each would keep freed memory for itself.</summary>
     internal static void SetUp()
     {
         if (setOption == null) return;
-        const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3;
+        const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3, MostArenas = -8;
+        setOption(MostArenas, 2);
         setOption(MapThreshold, 1 * Megabyte);
         setOption(TrimThreshold, 64 * Megabyte);
         setOption(TopPad, 16 * Megabyte);
