@@ -27,7 +27,9 @@ public class DoorTests
                 return goo;
             }
         });
-        foreach ((GameObject goo, float x) in ((GameObject, float)[])[(gooey.GameObject, -1), (bouncy, 1), (gooey.GameObject, -9)]) Put(goo, x);
+        Put(gooey.GameObject, -1);
+        Put(bouncy, 1);
+        Put(gooey.GameObject, -9);
         Assert.Equal(0, gooey.Times);
         foreach (float x in (float[])[-1, 1, 9]) Put(gooey.GameObject, x);
         Assert.Equal(1, gooey.Times);

@@ -150,7 +150,8 @@ public sealed class GarageTests : PlayedGame
         OpenGarage(experience: 0, afterRace: false);
         stage.Wait(1);
         SelectButtonBehaviour[] things =
-            [Button<DecorationSelectButtonBehaviour>(0), Button<DecorationSelectButtonBehaviour>(1), Button<HelmetSelectButtonBehaviour>(1)];
+            [Button<DecorationSelectButtonBehaviour>(0), Button<DecorationSelectButtonBehaviour>(1),
+                Button<HelmetSelectButtonBehaviour>(1)];
         foreach (SelectButtonBehaviour thing in things)
         {
             stage.Tap(thing.GameObject);

@@ -60,7 +60,8 @@ static class Unset
 
     /// <summary><c>= null!</c> and <c>= []</c> beside a field's name don't count.</summary>
     static bool Sets(Instruction step) => step.OpCode.Code is Code.Stfld or Code.Ldflda
-        && step.Previous is not { OpCode.Code: Code.Ldnull } and not { Operand: MethodReference { Name: nameof(Array.Empty) } };
+        && step.Previous is not { OpCode.Code: Code.Ldnull, Previous.OpCode.Code: Code.Ldarg_0 }
+            and not { Operand: MethodReference { Name: nameof(Array.Empty) } };
 
     /// <summary>The component in <c>piece.Add&lt;Bell&gt;()</c> and its like.</summary>
     static TypeDefinition? AddedBy(Instruction step) =>

@@ -2,7 +2,7 @@ namespace Pao.Engine;
 
 /// <summary>
 /// Keeps a piece gently moving: a plant in the air, a sleeper's breath. It adds to animations and tweens of the same piece, and
-/// neighbours don't move in step. <c>cat.Piece("body").Add&lt;Sway&gt;(s =&gt; s.Stretch = 0.02f)</c>
+/// neighbours don't move in step. <c>cat.Piece("body").Add(new Sway { Stretch = 0.02f })</c>
 /// </summary>
 public sealed class Sway : Component
 {

@@ -12,7 +12,9 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
 {
     static readonly Painter painter = new();
 
-    /// <summary>What the collector found. Only the thread that draws may dispose of it, and the collector must not wait for that one.</summary>
+    /// <summary>
+    /// What the collector found. Only the thread that draws may dispose of it, and the collector must not wait for that one.
+    /// </summary>
     static readonly ConcurrentQueue<RenderTarget2D> forgotten = [];
 
     RenderTarget2D? target;

@@ -38,7 +38,7 @@ public sealed class SceneBuilder(Scene scene)
     /// One piece of a drawing as a picture that repeats for ever, for meshes, lines and canvases:
     /// <code>
     /// Sprite sand = scene.Pattern("track.svg", "sand");
-    /// road.Add&lt;MeshRenderer&gt;(r => (r.Mesh, r.Texture) = (Mesh.Ground(8, 60, sand.Size.X), sand.Texture));
+    /// road.Add(new MeshRenderer { Mesh = Mesh.Ground(8, 60, sand.Size.X), Texture = sand.Texture });
     /// </code>
     /// Its first shape is as large as the tile, so a fence with gaps begins with something hardly visible. What reaches beyond it comes
     /// in again at the other side.

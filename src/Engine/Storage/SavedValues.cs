@@ -29,7 +29,9 @@ sealed class SavedValues
 
     public static bool IsNameOfText(string file) => file.EndsWith(LargeText.Ending) && file == Path.GetFileName(file);
 
-    /// <summary>Each section's start and end and each entry stand on a line of their own: damage costs no more than the lines it hit.</summary>
+    /// <summary>
+    /// Each section's start and end and each entry stand on a line of their own: damage costs no more than the lines it hit.
+    /// </summary>
     void TakeLines(string text)
     {
         string section = "";

@@ -23,7 +23,10 @@ public sealed partial class ImageDataHandler : DebuggableMonoSingleReference<Ima
     public void SaveImageToAppDir(GameObject go, string imageName, ImageFormat pt) =>
         SaveImageToAppDirEx(go, imageName, pt, 75, GOsDataSourceType.IsRectTransform, null, null);
 
-    /// <summary>Saves into the app's data folder, over an older picture of that name. The file is written while play goes on, or later if the disk is full.</summary>
+    /// <summary>
+    /// Saves into the app's data folder, over an older picture of that name. The file is written while play goes on, or later if the disk
+    /// is full.
+    /// </summary>
     /// <param name="imageName">Without ending.</param>
     /// <param name="quality">Without effect: photos are always saved at 75.</param>
     /// <param name="rt">For the sources that are textures.</param>

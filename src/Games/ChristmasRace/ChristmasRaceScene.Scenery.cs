@@ -66,7 +66,8 @@ public sealed partial class ChristmasRaceScene
         game._itemSpawner = scene.Add(new ItemSpawner
         {
             game = game,
-            _collectibles = [.. package.collectibleSprites.Select(entry => AddShine(CreateSingle<Collectible>(entry, entry.collisionSound)))],
+            _collectibles = [.. package.collectibleSprites
+                .Select(entry => AddShine(CreateSingle<Collectible>(entry, entry.collisionSound)))],
             _obstacles = [.. package.obstacleSprites.Select(entry => AddHat(CreateSingle<Obstacle>(entry, entry.collisionSound), entry))],
             _finishLine = CreateSingle<Finish>(new ItemSprite(package.finishLine), package.soundCollection.endFanfare),
         }, s =>

@@ -46,10 +46,8 @@ sealed class Air(SceneBuilder scene, GameObject camera)
     public ParticleSystem AddSparks(Artwork post, bool playsByItself = true) => scene.Add("sparks").Add(new ParticleSystem
     {
         Sprite = Flake(post),
-        Rate = 0,
-        Burst = 9,
+        SingleBurst = 9,
         Duration = 1,
-        Loops = false,
         PlaysByItself = playsByItself,
         Speed = (2, 4),
         Direction = (0, 360),

@@ -131,8 +131,8 @@ public sealed partial class GameControl : Component, IHearsTouches
 
     void IHearsTouches.OnTouchHeld(Gesture gesture)
     {
-        if (gesture.Finger != newest || gesture.Picked == null || gesture.Picked == btnAgain || !FlappingCameraDrive._instance.cameraDriveDone)
-            return;
+        if (gesture.Finger != newest || gesture.Picked == null || gesture.Picked == btnAgain) return;
+        if (!FlappingCameraDrive._instance.cameraDriveDone) return;
         if (!gameOver) Bird.instance.ResetFreeezePositionY();
         Bird.instance.MoveBird();
     }

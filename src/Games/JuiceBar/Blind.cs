@@ -4,8 +4,8 @@ using Mox.Kaprio.TweenIT;
 namespace Pao.Games.JuiceBar;
 
 /// <summary>
-/// Closing time: whoever taps the bar's sign can reach a cord for a moment. At its pull the blind comes down with a sleeping slice of orange
-/// on it, and behind it everybody goes home.
+/// Closing time: whoever taps the bar's sign can reach a cord for a moment. At its pull the blind comes down with a sleeping slice of
+/// orange on it, and behind it everybody goes home.
 /// </summary>
 static class Blind
 {

@@ -3,8 +3,8 @@ using static Pao.Games.JuiceBar.JuiceBarController;
 namespace Pao.Games.JuiceBar;
 
 /// <summary>
-/// An elephant that keeps fruit in its cheeks, one in each. At the pull of its lever it squeezes them, and out comes the juice, once there is
-/// a glass to catch it.
+/// An elephant that keeps fruit in its cheeks, one in each. At the pull of its lever it squeezes them, and out comes the juice, once there
+/// is a glass to catch it.
 /// </summary>
 [Requires(typeof(AudioSource))]
 public sealed class JuiceMachine : Component

@@ -38,7 +38,8 @@ public sealed class LabyrinthScene : GameScene
             holes = book.Holes,
             levelEasy = book.Easy,
             levelMedium = book.Medium,
-            countdownNumbers = [.. Enumerable.Range(1, 3).Reverse().Select(n => scene.Sprite("cutouts.svg", $"Platformer_Numbers{n}Sprite"))],
+            countdownNumbers = [.. Enumerable.Range(1, 3).Reverse()
+                .Select(n => scene.Sprite("cutouts.svg", $"Platformer_Numbers{n}Sprite"))],
         }, g =>
         {
             g.countdownImage = AddCounter(scene, g.countdownNumbers[0]);

@@ -123,9 +123,7 @@ sealed class PopUpBook
         (p.Space, p.GameObject.LocalRotation) = (Space.Local, Angles.Euler(LabyrinthScene.LooksDown, 0, 0));
         p.Sprite = scene.Sprite("cutouts.svg", "puff");
         p.PlaysByItself = false;
-        p.Loops = false;
-        p.Rate = 0;
-        p.Burst = count;
+        p.SingleBurst = count;
         p.Speed = (speed / 2, speed);
         p.Direction = (20, 160);
         p.Gravity = speed * 1.6f;

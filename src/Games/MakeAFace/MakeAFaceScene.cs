@@ -104,10 +104,7 @@ public sealed class MakeAFaceScene : GameScene
         {
             Sprite = flake,
             PlaysByItself = false,
-            Loops = false,
-            Rate = 0,
-            Burst = 9,
-            Duration = 0.1f,
+            SingleBurst = 9,
             Speed = (2, 5),
             Direction = (20, 160),
             Gravity = 9,

@@ -139,7 +139,7 @@ public sealed class MolesScene : GameScene
     {
         GameObject notes = scene.Add("notes");
         notes.IsActive = false;
-        Concert.Fly(scene, notes.Add(new ParticleSystem { Rate = 0, Burst = 6, Loops = false }));
+        Concert.Fly(scene, notes.Add(new ParticleSystem { SingleBurst = 6 }));
         return notes;
     }
 }

@@ -46,11 +46,9 @@ static class Candle
         {
             Sprite = scene.Sprite("candles.svg", "spark"),
             Colors = [new(255, 241, 194), new(255, 217, 120), new(245, 142, 108)],
-            Rate = 0,
-            Burst = count,
-            Loops = false,
-            PlaysByItself = false,
+            SingleBurst = count,
             Duration = 1,
+            PlaysByItself = false,
             Speed = (speed / 2, speed),
             Direction = (0, 360),
             Drag = 2.5f,

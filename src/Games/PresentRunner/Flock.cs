@@ -54,10 +54,8 @@ static class Flock
         whole.Add(new ParticleSystem
         {
             Sprite = presents.Piece("spark").Need<SpriteRenderer>().Sprite,
-            Rate = 0,
-            Burst = 9,
+            SingleBurst = 9,
             Duration = 0.3f,
-            Loops = false,
             PlaysByItself = false,
             SortingOrder = Village.Front,
             Lifetime = (0.3f, 0.6f),

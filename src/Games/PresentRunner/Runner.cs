@@ -144,10 +144,8 @@ static class Runner
         return boots.Add(new ParticleSystem
         {
             Sprite = hills.Piece("flake").Need<SpriteRenderer>().Sprite,
-            Rate = 0,
-            Burst = 14,
+            SingleBurst = 14,
             Duration = 0.3f,
-            Loops = false,
             PlaysByItself = false,
             SortingOrder = Village.Front,
             Lifetime = (0.3f, 0.7f),

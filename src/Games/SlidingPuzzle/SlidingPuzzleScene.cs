@@ -35,7 +35,8 @@ public sealed class SlidingPuzzleScene : GameScene
         board.LocalPosition = gallery.Piece("board").LocalPosition;
         var flow = board.Add(new SlidingPuzzleGameFlow
         {
-            puzzles = [.. pictures.Select((picture, i) => MakePuzzle(scene, Frame(scene, i, picture.Paint, picture.Sound), picture.GridSize))],
+            puzzles = [.. pictures
+                .Select((picture, i) => MakePuzzle(scene, Frame(scene, i, picture.Paint, picture.Sound), picture.GridSize))],
             kit = kit,
             character = host,
             nextButton = kit.next,

@@ -41,7 +41,8 @@ public sealed class VehicleGarageSettings : Component
     {
         Need<Rigidbody2D>().Freeze = on ? Freeze2D.X : Freeze2D.None;
         foreach (Component part in resting) part.Enabled = !on;
-        foreach (EffectOnCollision effect in GameObject.GetAllInChildren<EffectOnCollision>(includeInactive: true)) effect.disableEffects = on;
+        foreach (EffectOnCollision effect in GameObject.GetAllInChildren<EffectOnCollision>(includeInactive: true))
+            effect.disableEffects = on;
         foreach (DroppablePassengerBehaviour chick in GameObject.GetAllInChildren<DroppablePassengerBehaviour>(includeInactive: true))
             chick.staysSeated = on;
     }

@@ -21,7 +21,8 @@ public sealed partial class VehiclesController
     {
         bool isAnyHeld = Decorations.Exists(decoration => decoration.IsHeld)
             || buttons.Exists(button => button is DecorationSelectButtonBehaviour { IsHeld: true });
-        foreach (GarageDecorationDropPoint point in currentVehicle!.GetAllInChildren<GarageDecorationDropPoint>()) point.Highlight(isAnyHeld);
+        foreach (GarageDecorationDropPoint point in currentVehicle!.GetAllInChildren<GarageDecorationDropPoint>())
+            point.Highlight(isAnyHeld);
     }
 
     /// <summary>The nearest place that a hand may have meant.</summary>

@@ -40,7 +40,8 @@ public sealed class LivingRoomScene : HubRoom
         // The whole family has that tongue.
         var family = room.Piece("ancestor").Add(new ChangeSVG
         {
-            sprites = [.. ((string[])["ancestor", "ancestor-aunt", "ancestor-uncle"]).Select(who => room.Piece(who).Need<SpriteRenderer>().Sprite!)],
+            sprites = [.. ((string[])["ancestor", "ancestor-aunt", "ancestor-uncle"])
+                .Select(who => room.Piece(who).Need<SpriteRenderer>().Sprite!)],
         });
         room.Piece("portrait").OnTap(family, f => f.SwitchToNext());
         room.Prop("rug", null, Corners.Scurry);

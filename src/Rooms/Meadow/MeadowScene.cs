@@ -71,8 +71,8 @@ public sealed class MeadowScene : HubRoom
         {
             houseMain = teapot,
             flowerParticlesHolder = holder,
-            flowerPath = room.Line(hill, (1318, 500), (1210, 470), (1080, 250), (860, 200), (760, 420), (900, 600), (1110, 520), (1250, 330),
-                    (1420, 220), (1600, 330)),
+            flowerPath = room.Line(hill, (1318, 500), (1210, 470), (1080, 250), (860, 200), (760, 420), (900, 600), (1110, 520),
+                (1250, 330), (1420, 220), (1600, 330)),
             flowerSound = AddSound(scene, teapot, "teapot-dance"),
             doorSound = AddSound(scene, teapot, "window-bang"),
         }, w =>
@@ -99,8 +99,8 @@ public sealed class MeadowScene : HubRoom
     {
         var balloon = room.Piece("balloon").Add(new Balloon
         {
-            balloonPath = room.Line(room.GameObject, (1160, 846), (1330, 560), (1640, 300), (1480, 170), (1120, 420), (860, 160), (700, 420),
-                    (960, 640), (1300, 700), (1010, 420), (760, 560), (690, 930)),
+            balloonPath = room.Line(room.GameObject, (1160, 846), (1330, 560), (1640, 300), (1480, 170), (1120, 420), (860, 160),
+                (700, 420), (960, 640), (1300, 700), (1010, 420), (760, 560), (690, 930)),
             rotateDegPerSec = 560,
             deflateSound = scene.Sound("balloon-flies"),
             inflateSound = scene.Sound("balloon-grows"),

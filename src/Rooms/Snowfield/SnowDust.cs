@@ -12,9 +12,7 @@ static class SnowDust
         {
             Sprite = Flake(room),
             PlaysByItself = false,
-            Loops = false,
-            Rate = 0,
-            Burst = 26,
+            SingleBurst = 26,
             Duration = 0.5f,
             Lifetime = (0.7f, 1.3f),
             Speed = (1.5f, 5.5f),

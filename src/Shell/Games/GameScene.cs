@@ -8,7 +8,7 @@ namespace Pao.Shell.Games;
 ///     protected override string Drawing => "pond.svg";
 ///
 ///     protected override void SetUp(SceneBuilder scene, Artwork pond, GameKit kit) =>
-///         pond.Piece("frog").AddOnTap&lt;Frog&gt;(f => f.Jump(), f => f.kit = kit);
+///         pond.Piece("frog").AddOnTap(new Frog { kit = kit }, f => f.Jump());
 /// }
 /// </code>
 /// </summary>

@@ -2,7 +2,7 @@ namespace Pao.Shell;
 
 /// <summary>
 /// Changes the picture on its object, its colour or both with the season:
-/// <c>tree.Add&lt;SeasonSprite&gt;(s => (s.UseColoring, s.ColoringSprite, s.AutumnColor) = (true, crown, Color.Orange));</c>
+/// <c>tree.Add(new SeasonSprite { UseColoring = true, ColoringSprite = crown, AutumnColor = Color.Orange });</c>
 /// </summary>
 public sealed class SeasonSprite : Component
 {

@@ -1,8 +1,8 @@
 namespace Pao.Engine;
 
 /// <summary>
-/// Steam, bubbles, confetti: many copies of a sprite that come, fly and go. <c>pot.Add&lt;ParticleSystem&gt;(p =&gt; { p.Sprite = puff;
-/// p.Rate = 5; p.Lifetime = (1, 2); p.Speed = 0.5f; p.SizeOverLife = [0.3f, 1]; p.AlphaOverLife = [0, 1, 0]; });</c>
+/// Steam, bubbles, confetti: many copies of a sprite that come, fly and go. <c>pot.Add(new ParticleSystem { Sprite = puff, Rate = 5,
+/// Lifetime = (1, 2), Speed = 0.5f, SizeOverLife = [0.3f, 1], AlphaOverLife = [0, 1, 0] });</c>
 /// </summary>
 public sealed partial class ParticleSystem : Renderer, IColored, IPictured
 {
@@ -13,6 +13,12 @@ public sealed partial class ParticleSystem : Renderer, IColored, IPictured
 
     /// <summary>How many come at once at the start, and of each further round if it loops.</summary>
     public int Burst { get; set; }
+
+    /// <summary>So many come at once, and no more: a burst that neither lasts nor repeats.</summary>
+    public int SingleBurst
+    {
+        set => (Burst, Rate, Duration, Loops) = (value, 0, 0.1f, false);
+    }
 
     /// <summary>How long it emits, in seconds.</summary>
     public float Duration { get; set; } = 5;

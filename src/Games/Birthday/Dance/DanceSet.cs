@@ -18,7 +18,8 @@ sealed class DanceSet : PartySet
         var dancing = drawing.Piece("wall").Add(new DancingController
         {
             party = party,
-            effectSliders = [AddSlider(drawing, "effect-1", Axis.Y), AddSlider(drawing, "effect-2", Axis.Y), AddSlider(drawing, "effect-3", Axis.Y)],
+            effectSliders = [AddSlider(drawing, "effect-1", Axis.Y), AddSlider(drawing, "effect-2", Axis.Y), AddSlider(drawing,
+                "effect-3", Axis.Y)],
             discoball = AddBall(drawing),
         }, d =>
         {

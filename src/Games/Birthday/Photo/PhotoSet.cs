@@ -42,7 +42,8 @@ sealed class PhotoSet : PartySet
         GameObject backdrop = drawing.Piece("moon");
         backdrop.AddOnTap(new PhotoshootBackdrop
         {
-            backdrops = [.. ((string[])["moon", "sea", "castle", "volcano"]).Select(scene => drawing.Piece(scene).Need<SpriteRenderer>().Sprite!)],
+            backdrops = [.. ((string[])["moon", "sea", "castle", "volcano"])
+                .Select(scene => drawing.Piece(scene).Need<SpriteRenderer>().Sprite!)],
         }, b => b.OnClick());
         backdrop.Need<AudioSource>().Clip = Sound("roll");
         PhotoshootBackdrop.Learn(backdrop.Need<Animator>());

@@ -39,7 +39,8 @@ public sealed class LevelMapButtonScript : Component
     }
 
     public IEnumerator<Wait> OpenFollowers() =>
-        OpeningWays.Show([.. dots.Chunk(MapPieces.DotCount)], [.. followingLevels.Select(follower => follower.stone)], parentScript.sfxScript);
+        OpeningWays.Show(
+            [.. dots.Chunk(MapPieces.DotCount)], [.. followingLevels.Select(follower => follower.stone)], parentScript.sfxScript);
 
     protected override void Awake()
     {

@@ -87,10 +87,7 @@ sealed class CommonThings
         burst.Add(new ParticleSystem
         {
             Sprite = things.Scene.Sprite($"Track/{drawing}.svg", piece),
-            Burst = count,
-            Rate = 0,
-            Loops = false,
-            Duration = 0.1f,
+            SingleBurst = count,
             Speed = (2, 5),
             Direction = (0, 360),
             Drag = 3,

@@ -64,10 +64,7 @@ static class LaundryThings
         return place.Add(new ParticleSystem
         {
             Sprite = things.Scene.Sprite($"Track/{Drawing}.svg", "bubble"),
-            Rate = 0,
-            Burst = 9,
-            Duration = 0.1f,
-            Loops = false,
+            SingleBurst = 9,
             PlaysByItself = false,
             Speed = (0.8f, 2),
             Direction = (20, 160),

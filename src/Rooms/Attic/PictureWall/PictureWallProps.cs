@@ -115,10 +115,8 @@ static class PictureWallProps
             {
                 Sprite = heart,
                 PlaysByItself = false,
-                Loops = false,
                 SortingOrder = 2,
-                Rate = 0,
-                Burst = count,
+                SingleBurst = count,
                 Speed = speed,
                 Direction = (40, 140),
                 Gravity = 3,

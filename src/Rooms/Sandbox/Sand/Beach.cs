@@ -78,9 +78,7 @@ static class Beach
         puff.Add(new ParticleSystem
         {
             Sprite = room.Piece("grain").Need<SpriteRenderer>().Sprite,
-            Burst = grains,
-            Rate = 0,
-            Loops = false,
+            SingleBurst = grains,
             Lifetime = (0.4f, 0.9f),
             Speed = (speed / 2, speed),
             Direction = (0, 180),

@@ -2,7 +2,7 @@ namespace Pao.Shell;
 
 /// <summary>
 /// Does what is bound to it again and again, first after one period:
-/// <c>sky.Add&lt;PeriodicalEvent&gt;(p => p.Frequency = 20).Event.Add(swallow, s => s.Fly())</c>
+/// <c>sky.Add(new PeriodicalEvent { Frequency = 20 }).Event.Add(swallow, s => s.Fly())</c>
 /// </summary>
 public sealed class PeriodicalEvent : Component
 {

@@ -2,7 +2,7 @@ namespace Pao.Shell;
 
 /// <summary>
 /// Shows one of several objects at a time, and plays its own object's sound at each change:
-/// <c>pot.AddOnTap&lt;GameObjectSwitcher&gt;(s => s.ChangeGo(), s => s.gos = [tulip, cactus, sunflower]);</c>
+/// <c>pot.AddOnTap(new GameObjectSwitcher { gos = [tulip, cactus, sunflower] }, s => s.ChangeGo());</c>
 /// </summary>
 public sealed class GameObjectSwitcher : Component
 {

@@ -2,7 +2,7 @@ namespace Pao.Shell;
 
 /// <summary>
 /// Shows one of two pictures, each with its sound:
-/// <c>lid.AddOnTap&lt;ToggleSprite&gt;(t => t.ToggleBetween(), t => (t.primarySprite, t.secondarySprite) = (shut, open));</c>
+/// <c>lid.AddOnTap(new ToggleSprite { primarySprite = shut, secondarySprite = open }, t => t.ToggleBetween());</c>
 /// </summary>
 [Requires(typeof(AudioSource))]
 public sealed class ToggleSprite : Component

@@ -2,7 +2,7 @@ namespace Pao.Shell;
 
 /// <summary>
 /// Is where its target is, on the chosen axes:
-/// <c>shadow.Add&lt;FollowTarget&gt;(f => (f.target, f.axis) = (ball, Axis.X))</c>
+/// <c>shadow.Add(new FollowTarget { target = ball, axis = Axis.X })</c>
 /// </summary>
 public sealed class FollowTarget : Component
 {

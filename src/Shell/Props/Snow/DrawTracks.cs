@@ -3,8 +3,8 @@ namespace Pao.Shell;
 /// <summary>
 /// Snow that keeps the tracks of what moves over it:
 /// <code>
-/// scene.Add&lt;MeshRenderer&gt;(snow => (snow.Mesh, snow.Material) = (Mesh.Ground(10, 10, 10), new Material(SnowShaders.Snow)))
-///     .GameObject.Add&lt;DrawTracks&gt;(t => t.target = ball);
+/// scene.Add(new MeshRenderer { Mesh = Mesh.Ground(10, 10, 10), Material = new Material(SnowShaders.Snow) })
+///     .GameObject.Add(new DrawTracks { target = ball });
 /// </code>
 /// </summary>
 [Requires(typeof(MeshRenderer))]

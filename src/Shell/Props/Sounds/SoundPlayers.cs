@@ -9,7 +9,7 @@ public sealed class PlayAttachedAudio : Component
 
 /// <summary>
 /// Plays any of its clips each time, over those that still ring:
-/// <c>frog.AddOnTap&lt;PlayRandomSound&gt;(p => p.PlayClip(), p => p.audioClips = croaks)</c>
+/// <c>frog.AddOnTap(new PlayRandomSound { audioClips = croaks }, p => p.PlayClip())</c>
 /// </summary>
 [Requires(typeof(AudioSource))]
 public sealed class PlayRandomSound : Component
