@@ -11,7 +11,7 @@ public sealed class ClimbingScene : GameScene
     static readonly Color ink = new(58, 42, 68), butter = new(255, 224, 143);
 
     static readonly Color[] sky =
-        [new(166, 211, 220), new(196, 226, 228), new(250, 222, 196), new(250, 208, 192), new(174, 148, 194), new(117, 96, 154),
+        [new(166, 211, 220), new(253, 234, 205), new(250, 222, 196), new(250, 208, 192), new(174, 148, 194), new(117, 96, 154),
             new(44, 72, 112), new(44, 72, 112)];
 
     readonly GameEvent introStart = new() { Name = "IntroStartEvent" }, introEnd = new() { Name = "IntroTweenEndEvent" };
