@@ -76,7 +76,7 @@ public sealed class DrawingToolRulesTests : IDisposable
     {
         public override string Folder => new DrawingToolScene().Folder;
 
-        protected override PiirtoDataPao AddData(GameObject drawing) => drawing.Add<OtherData>();
+        protected override PiirtoDataPao AddData(GameObject drawing, GameKit kit) => drawing.Add(new OtherData { kit = kit });
     }
 
     public sealed class OtherData : PiirtoDataPao

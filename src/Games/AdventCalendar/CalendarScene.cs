@@ -62,15 +62,15 @@ public sealed class CalendarScene : GameScene
 
         door.Add<Animator>(DoorActs.Teach);
         door.Add<RandomizeAnimationOffset>();
-        return door.ShrinkOnPress().AddOnTap<XmasCalendarGift>(d => d.HandleTouch(), d =>
+        return door.ShrinkOnPress().AddOnTap(new XmasCalendarGift
         {
-            d.controller = board;
-            d.giftEffectPrefab = burst;
-            d.previewObject = preview;
-            d.giftPreviewSprite = picture;
-            d.giftItems = [.. things];
-            if (game is not null) d.giftScene = new SceneReference(game.Path);
-        });
+            controller = board,
+            giftEffectPrefab = burst,
+            previewObject = preview,
+            giftPreviewSprite = picture,
+            giftItems = [.. things],
+            giftScene = game is null ? null : new SceneReference(game.Path),
+        }, d => d.HandleTouch());
     }
 
     static void AddSparks(SceneBuilder scene, GameObject door, Sprite? star) => scene.Add("sparks", door).Add(new ParticleSystem

@@ -45,8 +45,12 @@ static class DressingRoom
             GameObject zone = scene.Add(name, house.GameObject);
             zone.Position = feet + new Vector3(box.Center, 0);
             zone.Add(new BoxCollider2D { Size = box.Size, IsTrigger = true });
-            rack.target =
-                zone.Add<T>(z => (z.controller, z.audioSource, z.audioItem) = (controller, zone.Add<AudioSource>(), scene.Sound(sound)));
+            rack.target = zone.Add(new T
+            {
+                controller = controller,
+                audioSource = zone.Add<AudioSource>(),
+                audioItem = scene.Sound(sound),
+            });
             zone.OnTap(rack.target, z => z.PlayItemAudio()).OnTap(bear.Need<Animator>(), (a, trigger) => a.Trigger(trigger), rack.Trigger);
         }
 

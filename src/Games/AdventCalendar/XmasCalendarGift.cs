@@ -22,7 +22,7 @@ public sealed partial class XmasCalendarGift : Component
     public List<GameObject> giftItems = [];
 
     /// <summary>Flies to the middle of the screen. Its first child carries the things.</summary>
-    public GameObject giftEffectPrefab = null!;
+    public required GameObject giftEffectPrefab;
 
     /// <summary>The game behind the door, if there is one.</summary>
     public SceneReference? giftScene;
@@ -30,10 +30,10 @@ public sealed partial class XmasCalendarGift : Component
     public GiftType giftType => giftScene is null ? GiftType.item : GiftType.scene;
 
     /// <summary>What an open door shows, and where.</summary>
-    public Sprite giftPreviewSprite = null!;
-    public GameObject previewObject = null!;
+    public required Sprite giftPreviewSprite;
+    public required GameObject previewObject;
 
-    public XmasCalendarController controller = null!;
+    public required XmasCalendarController controller;
     public GiftState giftState;
 
     Animator myAnim = null!;

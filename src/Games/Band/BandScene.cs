@@ -20,11 +20,11 @@ public sealed class BandScene : GameScene
             audio1 = AddSource(scene, "audio1", StemVolume),
             audio2 = AddSource(scene, "audio2", StemVolume),
             audio3 = AddSource(scene, "audio3", StemVolume),
-        }, b =>
-        {
-            (b.master.Clip, b.master.PlayOnAwake) = (scene.Sound("master"), true);
-            (b.instrument1_Clips, b.instrument2_Clips, b.instrument3_Clips) = (Parts(scene, 0), Parts(scene, 1), Parts(scene, 2));
+            instrument1_Clips = Parts(scene, 0),
+            instrument2_Clips = Parts(scene, 1),
+            instrument3_Clips = Parts(scene, 2),
         });
+        (band.master.Clip, band.master.PlayOnAwake) = (scene.Sound("master"), true);
         for (int i = 0; i < cast.Length; i++) band.musicians.Add(AddMusician(scene, yard, band, i));
         for (int i = 0; i < Playing.States.Length; i++) AddInstrument(scene, yard, band, i);
 
@@ -38,11 +38,16 @@ public sealed class BandScene : GameScene
             moonAwake = yard.Piece("moon-awake"),
         });
         for (int i = 1; i <= 5; i++)
-            evening.neighbours.Add(yard.Piece($"window-{i}").AddOnTap<Neighbour>(n => n.Answer(), n =>
+        {
+            var neighbour = yard.Piece($"window-{i}").AddOnTap(new Neighbour
             {
-                (n.shutters, n.snore, n.hooray) = (scene.Sound("shutters"), scene.Sound("snore"), scene.Sound("hooray"));
-                n.Learn(i);
-            }));
+                shutters = scene.Sound("shutters"),
+                snore = scene.Sound("snore"),
+                hooray = scene.Sound("hooray"),
+            }, n => n.Answer());
+            neighbour.Learn(i);
+            evening.neighbours.Add(neighbour);
+        }
         kit.buttonsAt = BesideTheStage;
         kit.OnSeen.Add(evening, e => e.Begin());
         kit.again.OnTap(evening, e => e.Begin());

@@ -29,11 +29,9 @@ public sealed class BirthdayScene : GameScene
                 Volume = MusicVolume,
             }),
             allCharacters = Guests.Invite(scene),
-        }, p =>
-        {
-            p.spot.Parent = p.allCharacters[0].GameObject.Parent;
-            p.spot.SiblingIndex = 0;
         });
+        party.spot.Parent = party.allCharacters[0].GameObject.Parent;
+        party.spot.SiblingIndex = 0;
         foreach (PartySet plan in sets) party.sets.Add(plan.Build(scene, scenery, party, isFirst: plan == sets[0]));
         HangLanterns(room, party);
         for (int i = 1; i <= 3; i++) AddBalloon(scene, room, i);
@@ -68,12 +66,12 @@ public sealed class BirthdayScene : GameScene
     }
 
     static void AddBalloon(SceneBuilder scene, Artwork room, int number) =>
-        room.Piece($"balloon-{number}").AddOnTap<FestiveBalloon>(b => b.Tap(), b =>
+        room.Piece($"balloon-{number}").PutAt(InFront).AddOnTap(new FestiveBalloon
         {
-            (b.popAudio, b.deflateAudio, b.bounceAudio) = (scene.Sound("pop"), scene.Sound("deflate"), scene.Sound("bounce"));
-            b.Learn(room.Piece($"skin-{number}"), room.Piece("rag").Need<SpriteRenderer>().Sprite);
-            b.GameObject.PutAt(InFront);
-        });
+            popAudio = scene.Sound("pop"),
+            deflateAudio = scene.Sound("deflate"),
+            bounceAudio = scene.Sound("bounce"),
+        }, b => b.Tap()).Learn(room.Piece($"skin-{number}"), room.Piece("rag").Need<SpriteRenderer>().Sprite);
 
     /// <summary>The curtain hangs before the camera, wherever that looks.</summary>
     Animator HangCurtain(Artwork room)

@@ -66,23 +66,20 @@ public sealed partial class ChristmasRaceScene
         game._itemSpawner = scene.Add(new ItemSpawner
         {
             game = game,
-            _collectibles = [.. package.collectibleSprites
-                .Select(entry => AddShine(CreateSingle<Collectible>(entry, entry.collisionSound)))],
-            _obstacles = [.. package.obstacleSprites.Select(entry => AddHat(CreateSingle<Obstacle>(entry, entry.collisionSound), entry))],
+            _collectibles = [.. package.collectibleSprites.Select(one => AddShine(CreateSingle<Collectible>(one, one.collisionSound)))],
+            _obstacles = [.. package.obstacleSprites.Select(one => AddHat(CreateSingle<Obstacle>(one, one.collisionSound), one))],
             _finishLine = CreateSingle<Finish>(new ItemSprite(package.finishLine), package.soundCollection.endFanfare),
-        }, s =>
-        {
-            s.Position = new Vector3(0, 0, Start);
-            s.minSpawnTime = 1.2f;
-            s.maxSpawnTime = 2;
-            s.collectibleBias = 0.4f;
-            s.ensureCollectibleEvery = 4;
-            s.obstaclesAfterCollectible = 1;
+            minSpawnTime = 1.2f,
+            maxSpawnTime = 2,
+            collectibleBias = 0.4f,
+            ensureCollectibleEvery = 4,
+            obstaclesAfterCollectible = 1,
         });
+        game._itemSpawner.Position = new Vector3(0, 0, Start);
         Decoration[] beside = [.. package.decorationSprites.Select(entry => CreateSingle<Decoration>(entry, null))];
         foreach (int side in (int[])[-1, 1])
-            scene.Add<DecorationSpawner>(s =>
-                (s.Position, s._decorations) = (new Vector3(side * (game.roadWidth + Beside + 1), 0, Start), beside));
+            scene.Add(new DecorationSpawner { _decorations = beside }).Position =
+                new Vector3(side * (game.roadWidth + Beside + 1), 0, Start);
 
         T CreateSingle<T>(ItemSprite entry, Sound? sound) where T : Item, new()
         {
@@ -93,7 +90,7 @@ public sealed partial class ChristmasRaceScene
             else single.Add(new Billboard { _isItem = typeof(T) != typeof(Decoration) });
             if (typeof(T) == typeof(Collectible) || typeof(T) == typeof(Obstacle))
                 single.Add(new SphereCollider3D { Center = new Vector3(0, 1, 0), Radius = 1, IsTrigger = true });
-            return single.Add<T>(item => (item.Mirror, item.Sound) = (entry.randomMirroring, sound));
+            return single.Add(new T { Mirror = entry.randomMirroring, Sound = sound });
         }
 
         Collectible AddShine(Collectible present)

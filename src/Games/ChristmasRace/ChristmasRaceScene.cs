@@ -85,15 +85,15 @@ public sealed partial class ChristmasRaceScene : GameScene
         {
             kit = kit,
             larva = larva,
-        }, d =>
-        {
-            foreach ((GameObject slot, GameObject shoe) in Pieces("slot").Zip(Pieces("shoe")))
-            {
-                SpriteRenderer worn = slot.GetOrAdd<SpriteRenderer>();
-                worn.Sprite = shoe.Need<SpriteRenderer>().Sprite;
-                d._allItems.Add(worn);
-            }
+            _allItems = [.. Pieces("slot").Zip(Pieces("shoe"), PutOn)],
         });
+
+        static SpriteRenderer PutOn(GameObject slot, GameObject shoe)
+        {
+            SpriteRenderer worn = slot.GetOrAdd<SpriteRenderer>();
+            worn.Sprite = shoe.Need<SpriteRenderer>().Sprite;
+            return worn;
+        }
 
         IEnumerable<GameObject> Pieces(string name) => Enumerable.Range(1, Feet).Select(i => drawing.Piece($"{name}-{i}"));
     }

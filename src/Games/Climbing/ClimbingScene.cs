@@ -31,13 +31,25 @@ public sealed class ClimbingScene : GameScene
         StretchyGameController game = AddGame(scene, parts, kit, pytt);
         StretchyEndController ending = Top.AddEnding(scene, parts, top, kit);
         StretchyCameraController camera = AddCamera(pytt, top);
-        scene.Add<Distance>(d => d.Fill(scene.Draw("view.svg", ground.GameObject), top));
+        Distance.Build(scene, ground.GameObject, top);
 
-        parts.Piece("leaves").AddOnTap(new Springy { sound = scene.Sound("creak-1") }, s => s.Bounce());
-        var neighbours = scene.Add("Neighbours", ground.GameObject).Add<Neighbours>(n => n.MoveInto(parts, tree, pytt));
+        GameObject leaves = parts.Piece("leaves").PutAt(Neighbours.Leaves);
+        leaves.AddOnTap(new Springy { sound = scene.Sound("creak-1") }, s => s.Bounce());
+        var neighbours = scene.Add("Neighbours", ground.GameObject).Add(new Neighbours
+        {
+            tree = tree,
+            climber = pytt,
+            leaves = leaves,
+        }, n => n.MoveInto(parts));
+        var sprouting = scene.Add(Sprouting.Leaves(Trunk.Picture(parts, "leaf"))).GameObject.Add(new Sprouting
+        {
+            tree = tree,
+            neighbours = neighbours,
+            game = game,
+            rustle = scene.Sound("grows"),
+        });
         tree.OnGrown.Add(neighbours, n => n.MoveIn());
-        tree.OnGrown.Add(scene.Add<Sprouting>(s => s.SetUp(tree, neighbours, game, Trunk.Picture(parts, "leaf"), scene.Sound("grows"))),
-            s => s.Sprout());
+        tree.OnGrown.Add(sprouting, s => s.Sprout());
         var hold = scene.Add(new NextHold { climber = pytt });
         kit.hand.Shows(hold.Find);
 
@@ -125,14 +137,14 @@ public sealed class ClimbingScene : GameScene
 
     StretchyCameraController AddCamera(StretchyCharacterController pytt, GameObject top) =>
         View.GameObject.Add(new StretchyCameraController
-    {
-        IntroTweenEndEvent = introEnd,
-        StartGameEvent = start,
-        Target = top.Find("lookout"),
-        SmoothTime = 0.12f,
-        skyGrad = sky,
-        spaceHeight = 60,
-    });
+        {
+            IntroTweenEndEvent = introEnd,
+            StartGameEvent = start,
+            Target = top.Find("lookout"),
+            SmoothTime = 0.12f,
+            skyGrad = sky,
+            spaceHeight = 60,
+        });
 
     static SceneEvent Listen(SceneBuilder scene, GameEvent to) =>
         scene.Add($"when {to.Name}").Add(new GameEventListener { Event = to }).Response;

@@ -19,13 +19,19 @@ public sealed class Distance : Component
 
     static readonly Color dusk = new(138, 128, 190);
 
-    public GameObject land = null!, wood = null!, stars = null!, top = null!;
+    public required GameObject land, wood, stars, top;
 
-    public void Fill(Artwork view, GameObject top)
+    public static void Build(SceneBuilder scene, GameObject ground, GameObject top)
     {
-        this.top = top;
-        (land, wood, stars) = (view.Piece("land").PutAt(Land), view.Piece("wood").PutAt(Wood), view.Piece("stars").PutAt(Sky));
-        land.LocalScale = new Vector3(LandSize);
+        Artwork view = scene.Draw("view.svg", ground);
+        scene.Add(new Distance
+        {
+            land = view.Piece("land").PutAt(Land),
+            wood = view.Piece("wood").PutAt(Wood),
+            stars = view.Piece("stars").PutAt(Sky),
+            top = top,
+        });
+        view.Piece("land").LocalScale = new Vector3(LandSize);
         view.Prop("moon", null, yawn);
         view.Prop("balloon", sway, greet);
         Place("moon", 5.5f, 47, Sky + 1);

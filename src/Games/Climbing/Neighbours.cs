@@ -3,7 +3,8 @@ namespace Pao.Games.Climbing;
 /// <summary>Who lives along the trunk. They move into each new tree, greet whoever climbs by, and answer taps.</summary>
 public sealed class Neighbours : Component
 {
-    const int Leaves = -8;
+    /// <summary>Where leaves are drawn: behind all that can be climbed.</summary>
+    public const int Leaves = -8;
 
     const float Edge = 1.15f, Depth = 12, GreetsWithin = 1.5f;
 
@@ -18,9 +19,9 @@ public sealed class Neighbours : Component
         ("bird-4", null, Sing(4), new(2.3f, 0.55f)),
     ];
 
-    public StretchyTreeGenerator tree = null!;
-    public StretchyCharacterController climber = null!;
-    public GameObject leaves = null!;
+    public required StretchyTreeGenerator tree;
+    public required StretchyCharacterController climber;
+    public required GameObject leaves;
     public List<GameObject> homes = [];
 
     /// <summary>All that sits on the trunk now: they and their leaves.</summary>
@@ -44,9 +45,8 @@ public sealed class Neighbours : Component
             .Fade("smoke", (0, 1), (0.6f, 1), (1.2f, 0));
     }
 
-    public void MoveInto(Artwork parts, StretchyTreeGenerator tree, StretchyCharacterController climber)
+    public void MoveInto(Artwork parts)
     {
-        (this.tree, this.climber, leaves) = (tree, climber, parts.Piece("leaves").PutAt(Leaves));
         foreach ((string piece, Animation? rest, Animation act, Vector2 place) in all)
         {
             var home = new GameObject($"home of {piece}", GameObject) { IsActive = false };

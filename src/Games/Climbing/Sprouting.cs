@@ -8,33 +8,29 @@ public sealed class Sprouting : Component
 
     static readonly Color[] greens = [new(191, 208, 122), new(134, 174, 91), new(85, 131, 79)];
 
-    public StretchyTreeGenerator tree = null!;
-    public Neighbours neighbours = null!;
-    public StretchyGameController game = null!;
+    public required StretchyTreeGenerator tree;
+    public required Neighbours neighbours;
+    public required StretchyGameController game;
     public Clip? rustle;
 
-    public void SetUp(StretchyTreeGenerator tree, Neighbours neighbours, StretchyGameController game, Sprite leaf, Clip rustle)
+    /// <summary>What it throws into the air. They belong on its own object.</summary>
+    public static ParticleSystem Leaves(Sprite leaf) => new()
     {
-        this.tree = tree;
-        this.neighbours = neighbours;
-        this.game = game;
-        this.rustle = rustle;
-        var leaves = Need<ParticleSystem>();
-        leaves.Sprite = leaf;
-        leaves.Colors = greens;
-        leaves.Rate = 0;
-        leaves.Loops = false;
-        leaves.PlaysByItself = false;
-        leaves.Speed = (1, 4);
-        leaves.Direction = (0, 360);
-        leaves.Gravity = 2;
-        leaves.Drag = 1;
-        leaves.Sway = 1;
-        leaves.Lifetime = (1.5f, 3);
-        leaves.Size = (0.3f, 0.7f);
-        leaves.Angle = (0, 360);
-        leaves.Spin = (-180, 180);
-    }
+        Sprite = leaf,
+        Colors = greens,
+        Rate = 0,
+        Loops = false,
+        PlaysByItself = false,
+        Speed = (1, 4),
+        Direction = (0, 360),
+        Gravity = 2,
+        Drag = 1,
+        Sway = 1,
+        Lifetime = (1.5f, 3),
+        Size = (0.3f, 0.7f),
+        Angle = (0, 360),
+        Spin = (-180, 180),
+    };
 
     /// <summary>The first tree has always stood there.</summary>
     public void Sprout()

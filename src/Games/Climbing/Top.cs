@@ -51,7 +51,7 @@ static class Top
         guest.IsActive = false;
 
         GameObject core = parts.Piece("core");
-        core.Add<Rigidbody2D>(b => (b.GravityScale, b.AngularVelocity) = (0.8f, 90));
+        core.Add(new Rigidbody2D { GravityScale = 0.8f, AngularVelocity = 90 });
         return scene.Add(new StretchyEndController
         {
             kit = kit,

@@ -10,11 +10,17 @@ static class Trunk
     public static StretchyTreeGenerator Build(SceneBuilder scene, Artwork parts, GameObject top)
     {
         foreach (string parent in (string[])["Tree Pieces", "Collectables", "Bark"]) scene.Add(parent);
-        Sprite[] bark = [.. Enumerable.Range(1, 4).Select(i => Picture(parts, $"bark-{i}"))];
         var holds = scene.Add("Holds of the first cell");
         GameObject hold = AddTouchable(parts, "grab", "Grab", Hold, HoldReach, scene.Sound("spring"));
         foreach (Vector2 place in (Vector2[])[new(-0.85f, Climber.Holds), new(0.85f, Climber.Holds)]) Place(hold, holds, place);
         foreach (Vector2 place in (Vector2[])[new(-0.5f, -3.7f), new(0.5f, -2.6f), new(-0.4f, -1.5f)]) Place(hold, top, place);
+
+        GameObject apple = AddTouchable(parts, "apple", "Apple", Fruit, AppleReach, scene.Sound("core"));
+        apple.Tag = "Collectable";
+        GameObject decor = scene.Add("Bark piece");
+        decor.Add(new SpriteRenderer { SortingOrder = Bark });
+        decor.Add(new RandomSpriteOnEnable { sprites = [.. Enumerable.Range(1, 4).Select(i => Picture(parts, $"bark-{i}"))] });
+        decor.IsActive = false;
 
         return scene.Add(new StretchyTreeGenerator
         {
@@ -27,14 +33,8 @@ static class Trunk
             grabbingPoint = hold,
             endHolder = top,
             wind = top.GetInChildren<Wind>()!,
-            apple = AddTouchable(parts, "apple", "Apple", Fruit, AppleReach, scene.Sound("core")),
-            treeDecor = scene.Add("Bark piece"),
-        }, tree =>
-        {
-            tree.apple.Tag = "Collectable";
-            tree.treeDecor.Add(new SpriteRenderer { SortingOrder = Bark });
-            tree.treeDecor.Add(new RandomSpriteOnEnable { sprites = [.. bark] });
-            tree.treeDecor.IsActive = false;
+            apple = apple,
+            treeDecor = decor,
         });
 
         GameObject AddCell(string piece)

@@ -18,7 +18,6 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
 
     public DotDrawLine[] dotArr = [];
     public SimpleAudio? numberSounds, introVoiceover;
-    public AudioSource audioSource = null!;
     public required GameKit kit;
     public float initialScale;
     public bool gameRunning;
@@ -27,6 +26,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     /// <summary>What lay under the finger when it was last looked for.</summary>
     public RayHit2D? hit;
 
+    AudioSource audioSource = null!;
     int finger;
 
     public static ConnectTheDotsController? Instance { get; private set; }

@@ -39,10 +39,12 @@ public sealed class ConnectTheDotsScene : GameScene
     {
         GameObject place = scene.Add("Picture");
         SoundShelf.Fill(scene, place);
-        var thread = place.Add<LineRenderer>(t =>
+        var thread = place.Add(new LineRenderer
         {
-            t.Points.AddRange([Vector3.Zero, new Vector3(0, 50, 0)]);
-            (t.Width, t.Color, t.Enabled) = (0.2f, line, false);
+            Points = { Vector3.Zero, new Vector3(0, 50, 0) },
+            Width = 0.2f,
+            Color = line,
+            Enabled = false,
         });
         Prop animal = Night.Draw(scene, hidden, place);
         return place.Add(new StarAnimal

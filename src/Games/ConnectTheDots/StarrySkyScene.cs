@@ -20,8 +20,13 @@ public sealed class StarrySkyScene : GameScene
         GameObject[] places = [.. Constellations.All.Select((what, i) => AddPlace(scene, sky, what, i))];
         kit.Levels<ConnectTheDotsScene>(places);
 
-        var ending = scene.Add(new FullSky { kit = kit, friend = friend, thanks = scene.Sound("full-sky") });
-        ending.animals = [.. places.SelectMany(place => place.GetAllInChildren<Prop>())];
+        var ending = scene.Add(new FullSky
+        {
+            kit = kit,
+            friend = friend,
+            thanks = scene.Sound("full-sky"),
+            animals = [.. places.SelectMany(place => place.GetAllInChildren<Prop>())],
+        });
         kit.OnSeen.Add(ending, e => e.Look());
     }
 
@@ -40,11 +45,7 @@ public sealed class StarrySkyScene : GameScene
             Night.Draw(scene, what, inside).Need<TouchEvents>().Enabled = false;
             return place;
         }
-        inside.Add<LineRenderer>(line =>
-        {
-            line.Points.AddRange(dots);
-            (line.IsClosed, line.Width, line.Color) = (true, LineWidth, guess);
-        });
+        inside.Add(new LineRenderer { IsClosed = true, Width = LineWidth, Color = guess }).Points.AddRange(dots);
         foreach (Vector3 dot in dots)
         {
             GameObject star = scene.Add("star", inside);

@@ -18,8 +18,8 @@ public sealed partial class MathOrderController
         /// <summary>At most as many as there are templates.</summary>
         public List<MathOrderObject> plates = [];
 
-        public GameObject completion = null!, orderAmountNumbersParent = null!;
-        public Animator charAnimator = null!;
+        public required GameObject completion, orderAmountNumbersParent;
+        public required Animator charAnimator;
 
         internal bool IsWaiting => plates.Exists(p => p.Need<Collider2D>().Enabled);
 

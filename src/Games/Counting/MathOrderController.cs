@@ -18,12 +18,12 @@ public sealed partial class MathOrderController : Component
     /// <summary>For a plate that nobody asked for there.</summary>
     public SimpleAudio? wrongPlate;
 
-    public AudioSource myAudio = null!;
     public required GameKit kit;
 
     /// <summary>A plate was refused: no other is taken until that is over.</summary>
     public bool wrongSelectedFlag;
 
+    AudioSource myAudio = null!;
     Routine? soundQueue;
 
     public static MathOrderController? Instance { get; private set; }

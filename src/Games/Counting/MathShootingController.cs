@@ -19,8 +19,9 @@ public sealed class MathShootingController : Component
 
     public SimpleAudio? fanfareSound;
     public Clip? introVO, fanfareVO;
-    public AudioSource myAudio = null!;
     public int eatenCounter;
+
+    AudioSource myAudio = null!;
 
     /// <summary>More may still be fired.</summary>
     public bool running { get; private set; }

@@ -50,25 +50,25 @@ public sealed class MathShootingScene : GameScene
         Image[] icons = [.. Enumerable.Range(0, Shots).Select(i => Show("Bubblegum", -330 + 125 * i))];
         foreach (Image icon in icons) icon.Color = unlit;
 
+        Label counter = scene.Add("number", row).Add(new Label
+        {
+            Text = "0",
+            FontSize = 130,
+            Color = new Color(255, 224, 143),
+            Outline = 8,
+        });
+        counter.Rect.Size = new Vector2(160, 160);
+        counter.LocalPosition = new Vector3(340, 0, 0);
         return scene.Add("shooting", game).Add(new MathShootingController
         {
             projectileCount = Shots,
             trashCounterObjects = icons,
             charAnimator = tirra,
-            counterText = scene.Add("number", row).Add(new Label
-            {
-                Text = "0",
-                FontSize = 130,
-                Color = new Color(255, 224, 143),
-                Outline = 8,
-            }),
-        }, c =>
-        {
-            c.counterText.Rect.Size = new Vector2(160, 160);
-            c.counterText.LocalPosition = new Vector3(340, 0, 0);
-            c.eatSound = new SimpleAudio(Enumerable.Range(0, Shots + 1).Select(n => scene.Sound($"eldur-{Math.Max(n, 1)}")));
-            (c.fanfareSound, c.introVO, c.fanfareVO) =
-                (new SimpleAudio(scene.Sound("stage-done")), scene.Sound("shoot"), scene.Sound("full"));
+            counterText = counter,
+            eatSound = new SimpleAudio(Enumerable.Range(0, Shots + 1).Select(n => scene.Sound($"eldur-{Math.Max(n, 1)}"))),
+            fanfareSound = new SimpleAudio(scene.Sound("stage-done")),
+            introVO = scene.Sound("shoot"),
+            fanfareVO = scene.Sound("full"),
         });
 
         Image Show(string piece, float x)

@@ -38,67 +38,63 @@ public sealed partial class DiscoScene
         dancer.reflections.Need<SpriteRenderer>().Color = Color.White with { A = 0 };
     }
 
-    static ParticleSystem Snow(SceneBuilder scene, Artwork hall) => Add(scene, hall, "flake", new Vector3(0, 5.8f, 0), p =>
+    static ParticleSystem Snow(SceneBuilder scene, Artwork hall) => Add(scene, hall, "flake", new Vector3(0, 5.8f, 0), new()
     {
-        p.Rate = 45;
-        p.Duration = 3.5f;
-        p.Area = new Vector2(19, 0.5f);
-        p.Sway = 1.2f;
-        p.Gravity = 3;
-        p.Drag = 0.8f;
-        p.Speed = (0.5f, 2);
-        p.Direction = (250, 290);
-        p.Lifetime = (3, 4);
-        p.Size = (0.25f, 0.6f);
-        p.Spin = (-90, 90);
+        Rate = 45,
+        Duration = 3.5f,
+        Area = new Vector2(19, 0.5f),
+        Sway = 1.2f,
+        Gravity = 3,
+        Drag = 0.8f,
+        Speed = (0.5f, 2),
+        Direction = (250, 290),
+        Lifetime = (3, 4),
+        Size = (0.25f, 0.6f),
+        Spin = (-90, 90),
     });
 
-    static ParticleSystem Sparks(SceneBuilder scene, Artwork hall) => Add(scene, hall, "spark", new Vector3(-0.1f, -2.6f, 0), p =>
+    static ParticleSystem Sparks(SceneBuilder scene, Artwork hall) => Add(scene, hall, "spark", new Vector3(-0.1f, -2.6f, 0), new()
     {
-        p.Rate = 0;
-        p.Burst = 26;
-        p.Duration = 1;
-        p.Drag = 2;
-        p.Speed = (5, 12);
-        p.Direction = (10, 170);
-        p.Lifetime = (0.6f, 1.2f);
-        p.Size = (0.3f, 0.7f);
-        p.SizeOverLife = [0.5f, 1, 0];
-        p.Colors = beams;
+        SingleBurst = 26,
+        Duration = 1,
+        Drag = 2,
+        Speed = (5, 12),
+        Direction = (10, 170),
+        Lifetime = (0.6f, 1.2f),
+        Size = (0.3f, 0.7f),
+        SizeOverLife = [0.5f, 1, 0],
+        Colors = beams,
     });
 
-    static ParticleSystem Steam(SceneBuilder scene, Artwork hall) => Add(scene, hall, "puff", new Vector3(0, 0.5f, 0), p =>
+    static ParticleSystem Steam(SceneBuilder scene, Artwork hall) => Add(scene, hall, "puff", new Vector3(0, 0.5f, 0), new()
     {
-        p.Rate = 9;
-        p.Duration = 2.5f;
-        p.Area = new Vector2(5, 1);
-        p.Drag = 0.5f;
-        p.Speed = (1, 2);
-        p.Lifetime = (1, 1.8f);
-        p.Size = (0.5f, 1);
-        p.SizeOverLife = [0.4f, 1, 1.3f];
-        p.AlphaOverLife = [0, 0.8f, 0];
+        Rate = 9,
+        Duration = 2.5f,
+        Area = new Vector2(5, 1),
+        Drag = 0.5f,
+        Speed = (1, 2),
+        Lifetime = (1, 1.8f),
+        Size = (0.5f, 1),
+        SizeOverLife = [0.4f, 1, 1.3f],
+        AlphaOverLife = [0, 0.8f, 0],
     });
 
-    static ParticleSystem Drops(SceneBuilder scene, Artwork hall) => Add(scene, hall, "drop", Vector3.Zero, p =>
+    static ParticleSystem Drops(SceneBuilder scene, Artwork hall) => Add(scene, hall, "drop", Vector3.Zero, new()
     {
-        p.Rate = 0;
-        p.Area = new Vector2(1.6f, 0.4f);
-        p.Gravity = 9;
-        p.Speed = (0, 1);
-        p.Lifetime = (0.7f, 1);
-        p.Size = (0.25f, 0.5f);
-        p.SizeOverLife = [0.6f, 1, 1, 0];
+        Rate = 0,
+        Area = new Vector2(1.6f, 0.4f),
+        Gravity = 9,
+        Speed = (0, 1),
+        Lifetime = (0.7f, 1),
+        Size = (0.25f, 0.5f),
+        SizeOverLife = [0.6f, 1, 1, 0],
     });
 
-    static ParticleSystem Add(SceneBuilder scene, Artwork hall, string piece, Vector3 place, Action<ParticleSystem> setUp)
+    static ParticleSystem Add(SceneBuilder scene, Artwork hall, string piece, Vector3 place, ParticleSystem particles)
     {
         GameObject source = scene.Add(piece + "s");
         source.LocalPosition = place;
-        return source.Add<ParticleSystem>(p =>
-        {
-            (p.Sprite, p.Loops, p.PlaysByItself) = (hall.Piece(piece).Need<SpriteRenderer>().Sprite, false, false);
-            setUp(p);
-        });
+        (particles.Sprite, particles.Loops, particles.PlaysByItself) = (hall.Piece(piece).Need<SpriteRenderer>().Sprite, false, false);
+        return source.Add(particles);
     }
 }

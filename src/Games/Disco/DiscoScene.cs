@@ -75,16 +75,18 @@ public sealed partial class DiscoScene : GameScene
         foreach (string frozen in (string[])["fish", "boot"])
             hall.Prop(frozen, null, new Animation("wriggle").Sound(0, "blub").Swing("", 16, 1));
         Prop wall = hall.Prop("wall", null, new Animation("ring").Sound(0, "clink").Squash("", 0, 0.01f));
+        List<GameObject> ice = [];
+        for (int i = 1; hall.Has($"ice-{i}"); i++) ice.Add(hall.Piece($"ice-{i}").OnTap(wall, w => w.Tap()));
         return hall.Piece("roof").Add(new Igloo
         {
             kit = kit,
             jockey = jockey,
             puddle = hall.Piece("puddle"),
-        }, i =>
-        {
-            for (int n = 1; hall.Has($"ice-{n}"); n++) i.roof.Add(hall.Piece($"ice-{n}").OnTap(wall, w => w.Tap()));
-            i.neighbours = [AddNeighbour("tirra", 1), AddNeighbour("silke", 2)];
-            (i.drip, i.freeze, i.drops) = (scene.Sound("drip"), scene.Sound("freeze"), Drops(scene, hall));
+            roof = ice,
+            neighbours = [AddNeighbour("tirra", 1), AddNeighbour("silke", 2)],
+            drops = Drops(scene, hall),
+            drip = scene.Sound("drip"),
+            freeze = scene.Sound("freeze"),
         });
 
         Character AddNeighbour(string name, int place)
@@ -148,25 +150,25 @@ public sealed partial class DiscoScene : GameScene
     static DiscoBtnColorController AddPads(SceneBuilder scene, Artwork hall, Label score)
     {
         GameObject row = hall.Piece("pads");
-        for (int i = 1; i <= 5; i++)
+        List<GameObject> pads = [.. Enumerable.Range(1, 5).Select(i => hall.Piece($"pad-{i}"))];
+        foreach (GameObject pad in pads)
         {
-            GameObject pad = hall.Piece($"pad-{i}");
             pad.Add(new TouchArea { Area = new RectF(-1.2f, -0.4f, 2.4f, 2) });
             pad.Add<AudioSource>();
         }
         hall.Piece("disco-again").Add<TouchArea>();
-        StageMoves.TeachPads(row.GetOrAdd<Animator>(), 5);
+        StageMoves.TeachPads(row.GetOrAdd<Animator>(), pads.Count);
         return scene.Add(new DiscoBtnColorController
         {
             btnAgain = hall.Piece("disco-again"),
             btnDanceBtn = row,
             animBtn = row.Need<Animator>(),
             scoreTxt = score,
-        }, c =>
-        {
-            for (int i = 1; i <= 5; i++) c.buttons.Add(hall.Piece($"pad-{i}"));
-            (c.audioBtn, c.audioBtnError, c.audioBtnAgain) = (scene.Sound("note"), scene.Sound("wrong"), scene.Sound("again"));
-            c.danceSpeedX = GetsFasterBy;
+            buttons = pads,
+            audioBtn = scene.Sound("note"),
+            audioBtnError = scene.Sound("wrong"),
+            audioBtnAgain = scene.Sound("again"),
+            danceSpeedX = GetsFasterBy,
         });
     }
 

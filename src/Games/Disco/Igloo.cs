@@ -19,7 +19,7 @@ public sealed class Igloo : Component
     public List<GameObject> roof = [];
     public List<Character> neighbours = [];
     public required GameObject puddle;
-    public ParticleSystem drops = null!;
+    public required ParticleSystem drops;
     public Clip? drip, freeze;
 
     int melted;

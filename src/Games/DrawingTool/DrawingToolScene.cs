@@ -21,7 +21,7 @@ public class DrawingToolScene : GameScene
         drawing.Add<RawImage>().Rect.Cover();
         drawing.Add<AudioSource>();
         scene.Add("shutter sound", drawing).Add<AudioSource>();
-        PiirtoDataPao data = AddData(drawing);
+        PiirtoDataPao data = AddData(drawing, kit);
         var tool = drawing.Add(new PiirtoMainLogic
         {
             drawingCanvas = paper,
@@ -36,7 +36,6 @@ public class DrawingToolScene : GameScene
         var parts = new DeskParts(scene, desk);
         BackgroundSheets.Build(parts, tool);
         ToolMenus.Build(parts, tool);
-        data.kit = kit;
         AddGallery(scene, gallery, parts, data, sound);
         kit.OnSeen.Add(tool, t => t.OnSetNewBackground());
         DeveloperCorner.Build<DrawingCheats>(scene, c => (c.tool, c.data) = (tool, data));
@@ -45,7 +44,7 @@ public class DrawingToolScene : GameScene
         scene.Add(new StrokeSound { tool = tool, clips = [sound("pencil"), sound("paintbrush"), sound("spray"), sound("eraser")] });
     }
 
-    protected virtual PiirtoDataPao AddData(GameObject drawing) => drawing.Add<PiirtoDataPao>();
+    protected virtual PiirtoDataPao AddData(GameObject drawing, GameKit kit) => drawing.Add(new PiirtoDataPao { kit = kit });
 
     /// <summary>Covers the view, and counts from its lower left corner.</summary>
     static GameObject AddCanvas(SceneBuilder scene, string name, float distance)

@@ -23,7 +23,7 @@ public partial class PiirtoDataPao
     /// <summary>Those who come to look: something below it has an animator with a trigger "Animate".</summary>
     public GameObject endAnimation = null!;
 
-    public GameKit kit = null!;
+    public required GameKit kit;
 
     public Clip? buttonClickSound, endSound, failedSound;
 

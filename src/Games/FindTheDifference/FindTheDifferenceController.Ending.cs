@@ -9,7 +9,7 @@ public sealed partial class FindTheDifferenceController
 
     public const float TopShut = 6, LeftShut = -8, RightShut = 7.4f;
 
-    public GameObject curtainTop = null!, curtainLeft = null!, curtainRight = null!;
+    public required GameObject curtainTop, curtainLeft, curtainRight;
 
     public required Character host;
 

@@ -13,8 +13,8 @@ public sealed partial class FindTheDifferenceController : Component
 
     public List<GameObject> allErrors = [];
     public Image[] stars = [];
-    public Sprite grayStar = null!, yellowStar = null!;
-    public GameObject hintButton = null!, playAgainButton = null!;
+    public required Sprite grayStar, yellowStar;
+    public required GameObject hintButton, playAgainButton;
 
     /// <summary>Seconds without success until the hint button beckons.</summary>
     public float timeToHint = 5;

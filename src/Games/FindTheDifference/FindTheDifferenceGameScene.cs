@@ -18,6 +18,7 @@ public sealed class FindTheDifferenceGameScene : GameScene
     {
         Picture picture = Picture.All[GameFlow.Level];
         var pair = new PairOfPictures(scene, picture);
+        Artwork curtains = HangCurtains(scene), lights = HangLights(scene);
         var game = scene.Add(new FindTheDifferenceController
         {
             kit = kit,
@@ -29,10 +30,18 @@ public sealed class FindTheDifferenceGameScene : GameScene
             errorFound = new SimpleAudio(scene.Sound("found")),
             fanfare = new SimpleAudio(scene.Sound("applause")),
             curtainSounds = new SimpleAudio(scene.Sound("curtain-shuts"), scene.Sound("curtain-opens")),
+            curtainLeft = curtains.Piece("curtain-left"),
+            curtainRight = curtains.Piece("curtain-right"),
+            curtainTop = curtains.Piece("curtain-top"),
+            stars = [.. StarsOf(lights).Select(star => star.Need<Image>())],
+            grayStar = scene.Sprite("lights.svg", "star-1"),
+            yellowStar = scene.Sprite("lights.svg", "star-lit"),
+            hintButton = lights.Piece("hint"),
+            playAgainButton = lights.Piece("play-again"),
         });
         pair.LetTheRestAnswer();
-        HangCurtains(scene, game);
-        HangLights(scene, game);
+        game.hintButton.OnTap(game, g => g.ShowHint());
+        game.playAgainButton.Add<TouchButton>().OnClick.Add(game, g => g.PlayAgain());
         kit.OnSeen.Add(game, g => g.Begin());
         kit.next.OnTap(game, g => g.GoOn());
         kit.buttonsAt = NextX;
@@ -40,44 +49,36 @@ public sealed class FindTheDifferenceGameScene : GameScene
     }
 
     /// <summary>They are shut until somebody can see them open.</summary>
-    static void HangCurtains(SceneBuilder scene, FindTheDifferenceController game)
+    static Artwork HangCurtains(SceneBuilder scene)
     {
         Artwork curtains = scene.Draw("curtains.svg");
-        (game.curtainLeft, game.curtainRight, game.curtainTop) =
-            (curtains.Piece("curtain-left"), curtains.Piece("curtain-right"), curtains.Piece("curtain-top"));
-        foreach (GameObject curtain in (GameObject[])[game.curtainLeft, game.curtainRight, game.curtainTop])
+        foreach (string piece in (string[])["curtain-left", "curtain-right", "curtain-top"])
         {
+            GameObject curtain = curtains.Piece(piece);
             curtain.Need<SpriteRenderer>().SortingOrder = Curtains;
             curtain.OnPress(curtain.Add(new Answer { sound = scene.Sound("cloth") }), a => a.Give());
         }
+        return curtains;
     }
 
-    static void HangLights(SceneBuilder scene, FindTheDifferenceController game)
+    static Artwork HangLights(SceneBuilder scene)
     {
         var canvas = scene.Add<Canvas>(c => c.SortingOrder = Lights);
         Artwork lights = scene.DrawOnCanvas("lights.svg", canvas.GameObject);
-        game.stars = [.. Enumerable.Range(1, 5).Select(i => lights.Piece($"star-{i}").Need<Image>())];
-        (game.grayStar, game.yellowStar) = (game.stars[0].Sprite!, scene.Sprite("lights.svg", "star-lit"));
-        foreach (Image star in game.stars)
-            star.GameObject.OnPress(star.GameObject.Add(new Answer
-            {
-                things = [star.GameObject],
-                sound = scene.Sound("star"),
-                turn = 20,
-            }), a => a.Give());
+        foreach (GameObject star in StarsOf(lights))
+            star.OnPress(star.Add(new Answer { things = [star], sound = scene.Sound("star"), turn = 20 }), a => a.Give());
 
-        game.hintButton = lights.Piece("hint");
-        game.hintButton.OnPress(game.hintButton.Add(new Answer { things = [game.hintButton], sound = scene.Sound("hoot") }),
-            a => a.Give());
-        game.hintButton.OnTap(game, g => g.ShowHint());
+        GameObject hint = lights.Piece("hint"), again = lights.Piece("play-again");
+        hint.OnPress(hint.Add(new Answer { things = [hint], sound = scene.Sound("hoot") }), a => a.Give());
 
         GameObject corner = scene.Add("corner", canvas.GameObject);
         corner.Add<RectTransform>();
-        (corner.Position, corner.LocalScale) = (game.hintButton.Position, new Vector3(AgainSize));
-        game.playAgainButton = lights.Piece("play-again");
-        game.playAgainButton.SetParent(corner);
-        game.playAgainButton.LocalScale = Vector3.One;
-        game.playAgainButton.LocalPosition = new Vector3(0, Away, 0);
-        game.playAgainButton.Add<TouchButton>().OnClick.Add(game, g => g.PlayAgain());
+        (corner.Position, corner.LocalScale) = (hint.Position, new Vector3(AgainSize));
+        again.SetParent(corner);
+        again.LocalScale = Vector3.One;
+        again.LocalPosition = new Vector3(0, Away, 0);
+        return lights;
     }
+
+    static IEnumerable<GameObject> StarsOf(Artwork lights) => Enumerable.Range(1, 5).Select(i => lights.Piece($"star-{i}"));
 }

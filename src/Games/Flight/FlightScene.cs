@@ -32,10 +32,23 @@ public sealed class FlightScene : GameScene
 
         scene.Add(new Twinkle { sparks = air.AddSparks(post, playsByItself: false), ring = scene.Sound("light") });
 
-        var board = new ScoreBoard(scene, kit, post);
+        (ScoreBoard.Panel score, ScoreBoard.Panel finalScore) = new ScoreBoard(scene, kit, post).Build();
         GameControl game = scene.Add(new GameControl
         {
             kit = kit,
+            scoreBoard = score.Board,
+            scoreText = score.Text,
+            scoreShadowText = score.Shadow,
+            finalScoreBoard = finalScore.Board,
+            finalScoreText = finalScore.Text,
+            finalScoreShadowText = finalScore.Shadow,
+            follower = View.GameObject.Add(new Q7_CameraSmoothFollowBird
+            {
+                target = bird.GameObject,
+                smoothTime = 0.15f,
+                lowest = 0,
+                highest = HighestView,
+            }),
             btnAgain = kit.again,
             hiiri = mouse,
             bird = bird.GameObject,
@@ -56,18 +69,10 @@ public sealed class FlightScene : GameScene
             for (float x = FirstSleeper; x <= LastSleeper; x += SleepersApart) g.estePositions.Add(Anchor(x, 0));
             for (float x = FirstLight; x <= LastLight; x += LightsApart)
                 g.collectiblePositions.Add(Anchor(x, 0.4f + Swing * MathF.Sin((x - FirstSleeper) / SleepersApart * MathF.PI)));
-            board.Connect(g);
         });
         kit.again.OnTap(game, g => g.Restart());
         kit.again.Add<FlappingRestartButtonController>();
 
-        game.follower = View.GameObject.Add(new Q7_CameraSmoothFollowBird
-        {
-            target = bird.GameObject,
-            smoothTime = 0.15f,
-            lowest = 0,
-            highest = HighestView,
-        });
         var drive = View.GameObject.Add(new FlappingCameraDrive
         {
             complaint = scene.Sound("flight-awake"),

@@ -17,7 +17,6 @@ sealed class Flyers(SceneBuilder scene, Artwork post, GameObject land)
         Hang("envelope", feet, Vector3.Zero, 0.7f);
         Hang("bullfinch", tilt, Vector3.Zero, 0.66f);
         Hang("heap", bird, new Vector3(0.15f, -0.75f, 0), 1).IsActive = false;
-        mouse.kirjekuori = post.Piece("envelope");
 
         bird.Add(new Rigidbody2D { GravityScale = 0.42f, Drag = 1, IsSmooth = true });
         bird.Add(new CircleCollider2D { Radius = 0.48f });
@@ -60,6 +59,7 @@ sealed class Flyers(SceneBuilder scene, Artwork post, GameObject land)
         });
         return garden.Add(new HiiriAnimReveiver
         {
+            kirjekuori = post.Piece("envelope"),
             moonAwake = night.Piece("moon-awake"),
             moonAsleep = night.Piece("moon-asleep"),
             joy = scene.Sound("flight-joy"),

@@ -15,12 +15,12 @@ public sealed partial class GameControl : Component, IHearsTouches
     static readonly Vector2 scorePlace = new(77.5f, -60), finalPlace = new(-34, -95);
 
     public required GameKit kit;
-    public RectTransform scoreBoard = null!, finalScoreBoard = null!;
-    public Label scoreText = null!, scoreShadowText = null!, finalScoreText = null!, finalScoreShadowText = null!;
+    public required RectTransform scoreBoard, finalScoreBoard;
+    public required Label scoreText, scoreShadowText, finalScoreText, finalScoreShadowText;
     public required GameObject clickableBackground, pilviContainer, bird;
     public required GameObject kirjekuori, kirjekuoriStartPH, btnAgain;
     public required HiiriAnimReveiver hiiri;
-    public Q7_CameraSmoothFollowBird follower = null!;
+    public required Q7_CameraSmoothFollowBird follower;
 
     /// <summary>Covers the picture while the land is put back.</summary>
     public required SpriteRenderer eyelid;

@@ -6,8 +6,7 @@ public sealed class HiiriAnimReveiver : Component
 {
     public const string GetEnvelope = "GetEnvelope";
 
-    public GameObject kirjekuori = null!;
-    public required GameObject moonAwake, moonAsleep;
+    public required GameObject kirjekuori, moonAwake, moonAsleep;
     public Clip? joy;
 
     public void WaitAwake()

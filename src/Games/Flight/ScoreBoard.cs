@@ -8,17 +8,17 @@ sealed class ScoreBoard(SceneBuilder scene, GameKit kit, Artwork post)
 
     static readonly Color ink = new(58, 42, 68), butter = new(255, 224, 143);
 
-    public void Connect(GameControl game)
+    public readonly record struct Panel(RectTransform Board, Label Text, Label Shadow);
+
+    public (Panel Small, Panel Large) Build()
     {
         GameObject screen = scene.Add("score", kit.GameObject);
         screen.Add<Canvas>(c => c.TakesTouches = false);
-        (game.scoreBoard, game.scoreText, game.scoreShadowText) =
-            AddPanel(screen, Left, new Vector2(0, 0.5f), new Vector2(Width, 110), 0.85f);
-        (game.finalScoreBoard, game.finalScoreText, game.finalScoreShadowText) =
-            AddPanel(screen, 0.5f, new Vector2(0.5f, 1), new Vector2(270, 150), 1.2f);
+        return (AddPanel(screen, Left, new Vector2(0, 0.5f), new Vector2(Width, 110), 0.85f),
+            AddPanel(screen, 0.5f, new Vector2(0.5f, 1), new Vector2(270, 150), 1.2f));
     }
 
-    (RectTransform, Label, Label) AddPanel(GameObject screen, float anchor, Vector2 pivot, Vector2 size, float scale)
+    Panel AddPanel(GameObject screen, float anchor, Vector2 pivot, Vector2 size, float scale)
     {
         GameObject panel = scene.Add("panel", screen);
         RectTransform rect = panel.GetOrAdd<RectTransform>();
@@ -32,7 +32,7 @@ sealed class ScoreBoard(SceneBuilder scene, GameKit kit, Artwork post)
         AddImage("panel", Vector3.Zero, 1);
         AddImage("light", new Vector3(-56, 0, 0), 0.62f);
         Label shadow = AddNumber(ink, new Vector3(46, -5, 0)), number = AddNumber(butter, new Vector3(42, 0, 0));
-        return (rect, number, shadow);
+        return new Panel(rect, number, shadow);
 
         void AddImage(string piece, Vector3 place, float size)
         {

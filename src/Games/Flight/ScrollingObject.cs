@@ -9,7 +9,6 @@ public sealed class ScrollingObject : Component
     /// <summary>Where the land has come to its end.</summary>
     public const float Destination = -166;
 
-    public Rigidbody2D rb2d = null!;
     public float scrollspeed;
 
     /// <summary>In a frame.</summary>
@@ -17,6 +16,7 @@ public sealed class ScrollingObject : Component
 
     public bool isDestincationReached;
 
+    Rigidbody2D rb2d = null!;
     bool isMoving;
 
     public void StartBGScroll()

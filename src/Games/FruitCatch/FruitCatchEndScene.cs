@@ -48,8 +48,7 @@ public sealed class FruitCatchEndScene : GameScene
         core.IsActive = false;
         core.Add(new EndItemController
         {
-            sprites = [.. new[] { "core-apple", "core-pear", "core-plum", "core-strawberry" }
-                .Select(name => scene.Sprite("fruit.svg", name))],
+            sprites = [.. new[] { "apple", "pear", "plum", "strawberry" }.Select(fruit => scene.Sprite("fruit.svg", $"core-{fruit}"))],
         });
 
         Label number = scene.Number(glade.Piece("sign"), new Vector3(0.54f, 2.13f, 0), 90);

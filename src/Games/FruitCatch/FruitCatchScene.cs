@@ -9,7 +9,7 @@ public sealed class FruitCatchScene : GameScene
     /// <summary>Half as large again as it looks.</summary>
     const float Reach = 1.3f;
 
-    static readonly Color neck = new(166, 199, 107);
+    static readonly Color green = new(166, 199, 107);
 
     protected override string Drawing => "orchard.svg";
 
@@ -94,20 +94,21 @@ public sealed class FruitCatchScene : GameScene
         head.Need<Animator>().State(WormActs.Munch.Name, WormActs.Munch).To(Prop.Rest);
         head.Need<Animator>().State(WormActs.Shock.Name, WormActs.Shock).To(Prop.Rest);
         orchard.Piece("worm-eyes").Add<Blinking>();
-        scene.Add("neck", home).Add(new Arm
+        GameObject neck = scene.Add("neck", home);
+        neck.Add(new LineRenderer
+        {
+            Color = green,
+            Width = 0.6f,
+            HasRoundEnds = true,
+            UsesWorldSpace = true,
+        });
+        neck.Add(new Arm
         {
             body = home,
             held = head,
             shoulder = new(-0.38f, 1.35f, 0),
             grip = new(0, -0.4f, 0),
             bend = new(-0.35f, 0, 0),
-        }, arm =>
-        {
-            LineRenderer line = arm.Need<LineRenderer>();
-            line.Color = neck;
-            line.Width = 0.6f;
-            line.HasRoundEnds = true;
-            line.UsesWorldSpace = true;
         });
         return head.Add(new Worm
         {

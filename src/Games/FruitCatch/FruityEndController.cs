@@ -21,8 +21,8 @@ public sealed class FruityEndController : Component, IHearsTouches
     /// <summary>Still to fall, and fallen.</summary>
     public int count, textCount;
 
-    public AudioSource audioSource = null!;
-    public ChangeSceneFromTouch touchFunction = null!;
+    AudioSource audioSource = null!;
+    ChangeSceneFromTouch touchFunction = null!;
 
     /// <summary>The core that fell last.</summary>
     public GameObject? Last { get; private set; }

@@ -31,12 +31,12 @@ public sealed class ItemController : Component, IHearsTouches
     public required Worm worm;
 
     public bool isEnemy, isSpecial, killed;
-    public HealthBarController healthBar = null!;
     public GameObject?[] feathers = new GameObject?[3];
     public int spriteIndex;
 
     AudioSource source = null!;
     Rigidbody2D body = null!;
+    HealthBarController healthBar = null!;
 
     public void Touch()
     {

@@ -76,9 +76,8 @@ public sealed class GearsScene : GameScene
         GameObject piece = AddPiece(scene, name);
         piece.LocalPosition = new Vector3(place, 0);
         piece.AddOnTap(new Ticklish { giggle = scene.Sound("giggle") }, t => t.Giggle());
-        return piece.Add<Wheel>(w =>
+        return piece.Add(new Wheel { teeth = teeth, startsPlaced = isPlaced }, w =>
         {
-            (w.teeth, w.startsPlaced) = (teeth, isPlaced);
             w.Need<PolygonCollider2D>().Points = Wheel.Outline(teeth);
             w.Need<PolygonCollider2D>().Material = new PhysicsMaterial2D { Friction = 0 };
         });

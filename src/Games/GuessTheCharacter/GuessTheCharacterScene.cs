@@ -82,9 +82,7 @@ public sealed class GuessTheCharacterScene : GameScene
             skirt = theatre.Piece("skirt"),
             skirtLength = 2.5f,
             machine = machine,
-        }, s =>
-        {
-            foreach (string guest in guests) s.bumps[guest] = theatre.Piece($"bump-{guest}");
+            bumps = guests.ToDictionary(guest => guest, guest => theatre.Piece($"bump-{guest}")),
         });
         // Whoever touches the feet that show wants the sheet to go up, too.
         cloth.Add(new TouchArea { Area = new RectF(-2.4f, -2.4f, 4.8f, 5.6f) });
@@ -113,9 +111,7 @@ public sealed class GuessTheCharacterScene : GameScene
         self = scene.Friend("eldur", 1760, 1020),
         who = scene.Sound("guess-who"),
         guesses = [scene.Sound("guess-dragon-1"), scene.Sound("guess-dragon-2"), scene.Sound("guess-dragon-3")],
-    }, g =>
-    {
-        foreach (string guest in guests) g.names[guest] = scene.Sound($"{guest}-named");
+        names = guests.ToDictionary(guest => guest, guest => scene.Sound($"{guest}-named")),
     });
 
     static void AddProps(SceneBuilder scene, Artwork theatre)

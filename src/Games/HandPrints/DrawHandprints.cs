@@ -11,7 +11,7 @@ public sealed class DrawHandprints : Component, IPointerDown
     const float Tilt = 0.35f;
 
     public required Sprite sourceTex;
-    public RawImage drawing = null!;
+    public required RawImage drawing;
     public List<SetHandPrintColor> paintBuckets = [];
     public Color color;
 

@@ -37,13 +37,15 @@ public sealed class HandPrintsScene : GameScene
         var wall = AddWall(scene, cave);
         foreach ((string name, Color color) in bowls)
         {
-            var bowl = cave.Piece($"bowl-{name}").Add(new SetHandPrintColor
+            GameObject piece = cave.Piece($"bowl-{name}");
+            piece.AddSound(scene.Sound($"dip-{name}"));
+            var bowl = piece.Add(new SetHandPrintColor
             {
                 color = color,
                 drawHandprints = wall,
                 myHandle = cave.Piece($"mouse-{name}"),
-            }, b => b.Need<AudioSource>().Clip = scene.Sound($"dip-{name}"));
-            bowl.GameObject.OnPress(bowl, b => b.SetColor());
+            });
+            piece.OnPress(bowl, b => b.SetColor());
             wall.paintBuckets.Add(bowl);
         }
         foreach (string piece in front.Concat(bowls.Select(bowl => $"bowl-{bowl.Name}")))
@@ -63,14 +65,10 @@ public sealed class HandPrintsScene : GameScene
     {
         GameObject canvas = scene.Add<Canvas>().GameObject;
         canvas.Rect!.Size = new Vector2(Screen.Width, Screen.Height);
-        return scene.Add("wall", canvas).Add(new DrawHandprints
-        {
-            sourceTex = cave.Piece("hand").Need<SpriteRenderer>().Sprite!,
-        }, wall =>
-        {
-            wall.drawing = wall.GameObject.Add<RawImage>();
-            wall.drawing.Rect.Cover();
-            wall.Need<AudioSource>().Clip = scene.Sound("slap");
-        });
+        GameObject wall = scene.Add("wall", canvas);
+        RawImage drawing = wall.Add<RawImage>();
+        drawing.Rect.Cover();
+        wall.AddSound(scene.Sound("slap"));
+        return wall.Add(new DrawHandprints { sourceTex = cave.Piece("hand").Need<SpriteRenderer>().Sprite!, drawing = drawing });
     }
 }

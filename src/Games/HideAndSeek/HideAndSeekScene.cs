@@ -117,42 +117,40 @@ public sealed class HideAndSeekScene : GameScene
         return spot;
     }
 
-    static ParticleSystem AddSparks(SceneBuilder scene) => AddStars(scene, p =>
+    static ParticleSystem AddSparks(SceneBuilder scene) => AddStars(scene, new()
     {
-        p.Rate = 0;
-        p.Burst = 12;
-        p.Speed = (4, 8);
-        p.Direction = (0, 360);
-        p.Drag = 3;
-        p.Lifetime = (0.6f, 1);
-        p.Size = (0.3f, 0.6f);
-        p.Duration = 1;
-        p.Loops = false;
+        SingleBurst = 12,
+        Duration = 1,
+        Speed = (4, 8),
+        Direction = (0, 360),
+        Drag = 3,
+        Lifetime = (0.6f, 1),
+        Size = (0.3f, 0.6f),
     });
 
     static ParticleSystem AddGlitter(SceneBuilder scene)
     {
-        ParticleSystem glitter = AddStars(scene, p =>
+        ParticleSystem glitter = AddStars(scene, new()
         {
-            p.Rate = 7;
-            p.Speed = (0.5f, 1.5f);
-            p.Direction = (260, 280);
-            p.Gravity = 0.8f;
-            p.Drag = 0.7f;
-            p.Lifetime = (6, 8);
-            p.Size = (0.15f, 0.4f);
-            p.Area = new Vector2(19, 0.5f);
-            p.Sway = 1;
+            Rate = 7,
+            Speed = (0.5f, 1.5f),
+            Direction = (260, 280),
+            Gravity = 0.8f,
+            Drag = 0.7f,
+            Lifetime = (6, 8),
+            Size = (0.15f, 0.4f),
+            Area = new Vector2(19, 0.5f),
+            Sway = 1,
         });
         glitter.LocalPosition = new Vector3(0, 6, 0);
         return glitter;
     }
 
-    static ParticleSystem AddStars(SceneBuilder scene, Action<ParticleSystem> setUp) => scene.Add<ParticleSystem>(p =>
+    static ParticleSystem AddStars(SceneBuilder scene, ParticleSystem stars)
     {
-        (p.Sprite, p.PlaysByItself, p.SortingOrder) = (scene.Sprite("shop.svg", "star-1"), false, Sparks);
-        (p.Colors, p.Angle, p.Spin) = ([new(255, 221, 77), new(255, 241, 194), new(245, 142, 108)], (0, 360), (-120, 120));
-        p.SizeOverLife = [0.4f, 1, 0.8f, 0];
-        setUp(p);
-    });
+        (stars.Sprite, stars.PlaysByItself, stars.SortingOrder) = (scene.Sprite("shop.svg", "star-1"), false, Sparks);
+        (stars.Colors, stars.Angle, stars.Spin) = ([new(255, 221, 77), new(255, 241, 194), new(245, 142, 108)], (0, 360), (-120, 120));
+        stars.SizeOverLife = [0.4f, 1, 0.8f, 0];
+        return scene.Add(stars);
+    }
 }

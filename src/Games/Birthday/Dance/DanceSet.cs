@@ -18,14 +18,12 @@ sealed class DanceSet : PartySet
         var dancing = drawing.Piece("wall").Add(new DancingController
         {
             party = party,
-            effectSliders = [AddSlider(drawing, "effect-1", Axis.Y), AddSlider(drawing, "effect-2", Axis.Y), AddSlider(drawing,
-                "effect-3", Axis.Y)],
+            effectSliders = [.. Enumerable.Range(1, 3).Select(i => AddSlider(drawing, $"effect-{i}", Axis.Y))],
             discoball = AddBall(drawing),
-        }, d =>
-        {
-            (d.turntableLeft, d.turntableRight) = (AddTurntable(drawing, "left", fader, d), AddTurntable(drawing, "right", fader, d));
-            d.turntableLeft.reverseVolume = true;
         });
+        dancing.turntableLeft = AddTurntable(drawing, "left", fader, dancing);
+        dancing.turntableLeft.reverseVolume = true;
+        dancing.turntableRight = AddTurntable(drawing, "right", fader, dancing);
         EffectMachine machine = AddMachine(drawing);
         dancing.particles = [.. machine._effects];
         AddSpray(drawing, party);
@@ -94,20 +92,17 @@ sealed class DanceSet : PartySet
                 .Rotate("", (0, 0), (0.08f, 1.5f), (0.22f, -1.5f), (0.3f, 0)).Loop())
                 .SpeedBy("Speed").To("still").Unless("Running").Fade(0.2f);
         });
+        drawing.Piece("machine").Add(new AudioSource { Clip = Sound("machine"), Loop = true });
+        Color[] bright = [new(255, 224, 143), new(245, 142, 108), new(169, 214, 196), new(238, 157, 152), new(166, 211, 220)];
         return drawing.Piece("machine").Add(new EffectMachine
         {
             wheel = wheel,
             lightbulbs = [.. Enumerable.Range(0, 3).Select(i => drawing.Piece($"bulb-{i}-on"))],
-        }, m =>
-        {
-            m.Need<AudioSource>().Clip = Sound("machine");
-            m.Need<AudioSource>().Loop = true;
-            Color[] bright = [new(255, 224, 143), new(245, 142, 108), new(169, 214, 196), new(238, 157, 152), new(166, 211, 220)];
-            m._effects =
+            _effects =
             [
                 Throw("scrap", 60, (0.7f, 1.3f), 4, bright), Throw("bubble", 14, (0.6f, 2), -0.3f, null),
                 Throw("sock", 10, (1, 1.7f), 4, bright), Throw("blossom", 22, (0.5f, 1), 2.5f, bright),
-            ];
+            ],
         });
 
         ParticleSystem Throw(string what, float rate, Spread size, float gravity, Color[]? colors) =>
@@ -142,12 +137,12 @@ sealed class DanceSet : PartySet
                 .Move("spray-top", Axis.Y, (0.5f, 0), (0.6f, -0.14f), (1.7f, -0.14f), (1.9f, 0))
                 .Scale("", Axis.Y, (0.5f, 1), (0.6f, 0.92f), (1.7f, 0.94f), (2, 1))).To("still");
         });
-        can.AddOnTap<HairMachine>(h => h.StartMachine(), h =>
+        can.AddSound(Sound("spray"));
+        can.AddOnTap(new HairMachine
         {
-            h.party = party;
-            h.hairColors = [new(222, 91, 71), new(106, 166, 196), new(246, 184, 75), new(125, 170, 87), new(238, 157, 152)];
-            h.Need<AudioSource>().Clip = Sound("spray");
-            h.mist = Scene.Add("mist", drawing.Piece("nozzle")).Add(new ParticleSystem
+            party = party,
+            hairColors = [new(222, 91, 71), new(106, 166, 196), new(246, 184, 75), new(125, 170, 87), new(238, 157, 152)],
+            mist = Scene.Add("mist", drawing.Piece("nozzle")).Add(new ParticleSystem
             {
                 Sprite = drawing.Piece("mist").Need<SpriteRenderer>().Sprite,
                 Rate = 45,
@@ -162,7 +157,7 @@ sealed class DanceSet : PartySet
                 SortingOrder = BeforeGuests,
                 AlphaOverLife = [0.7f, 0.5f, 0],
                 Area = new Vector2(1.6f, 0.5f),
-            });
-        });
+            }),
+        }, h => h.StartMachine());
     }
 }

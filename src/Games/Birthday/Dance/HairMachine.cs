@@ -4,9 +4,9 @@ namespace Pao.Games.Birthday;
 [Requires(typeof(AudioSource)), Requires(typeof(Animator))]
 public sealed class HairMachine : Component
 {
-    public GameController party = null!;
+    public required GameController party;
     public List<Color> hairColors = [];
-    public ParticleSystem mist = null!;
+    public required ParticleSystem mist;
 
     int _colorIndex;
     bool _running;

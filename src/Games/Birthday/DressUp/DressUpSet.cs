@@ -53,23 +53,22 @@ sealed class DressUpSet : PartySet
     {
         GameObject furniture = drawing.Piece(name);
         Vector3 place = drawing.Piece(clothes[0].Name).Position; // large things are drawn where there is more room
-        return furniture.Add(new ClothingRack
+        var rack = furniture.Add(new ClothingRack
         {
             party = party,
             rackAudio = AddSource(furniture, "appear", 0.6f),
             dressingAudio = AddSource(furniture, sound),
-        }, rack =>
-        {
-            foreach ((string thing, ClothingPiece piece) in clothes)
-            {
-                GameObject item = drawing.Piece(thing);
-                item.Parent = furniture;
-                item.Position = place;
-                item.LocalScale = new Vector3(size, size, 1);
-                foreach (GameObject half in item.Children.ToArray()) AddOtherHalf(half);
-                rack._clothes.Add(item.AddOnTap(new Clothing { clothingType = piece }, c => c.Tap()));
-            }
         });
+        foreach ((string thing, ClothingPiece piece) in clothes)
+        {
+            GameObject item = drawing.Piece(thing);
+            item.Parent = furniture;
+            item.Position = place;
+            item.LocalScale = new Vector3(size, size, 1);
+            foreach (GameObject half in item.Children.ToArray()) AddOtherHalf(half);
+            rack._clothes.Add(item.AddOnTap(new Clothing { clothingType = piece }, c => c.Tap()));
+        }
+        return rack;
     }
 
     /// <summary>One sleeve and one leg are drawn, and two are hung up.</summary>

@@ -7,18 +7,18 @@ public sealed class FeastFood : Draggable
     const byte HalfSeen = 140;
     const int Crumbs = 14, Raised = 10, TimeOfEffect = 2;
 
-    public GameController party = null!;
+    public required GameController party;
     public List<FeastDroppoint> mouths = [];
 
-    public Clip eatingSound = null!;
-    public ParticleSystem eatingParticles = null!;
+    public required Clip eatingSound;
+    public required ParticleSystem eatingParticles;
     public List<Color> particleColors = [Color.Black];
 
     public VaravFoodEffect globalEffect = new();
     public List<CharacterOverride> characterOverrideEffects = [];
 
     /// <summary>The higher it is carried, the smaller it looks, until it is up here.</summary>
-    public GameObject foodScaleTrans = null!;
+    public required GameObject foodScaleTrans;
 
     FeastDroppoint? _drop, _dropNotNulled;
     SpriteRenderer _renderer = null!;

@@ -35,9 +35,7 @@ sealed class FeastSet : PartySet
     {
         character = guest,
         burpAudioClips = [Sound("burp-1"), Sound("burp-2"), Sound("burp-3")],
-    }, mouth =>
-    {
-        if (!AppConfig.IsReleaseBuild) mouth.debugText = AddCounter(guest, table);
+        debugText = AppConfig.IsReleaseBuild ? null : AddCounter(guest, table),
     });
 
     Label AddCounter(Character guest, GameObject table)
@@ -51,20 +49,32 @@ sealed class FeastSet : PartySet
     FeastFood AddDish(Dishes.Dish dish, Artwork drawing, GameController party, List<FeastDroppoint> mouths, ParticleSystem crumbs)
     {
         GameObject cloud = AddCloud(drawing.Piece(dish.Bit), dish);
-        return drawing.Piece(dish.Name).AddOnTap<FeastFood>(f => f.Tap(), food =>
+        return drawing.Piece(dish.Name).AddOnTap(new FeastFood
         {
-            (food.party, food.mouths, food.foodScaleTrans) = (party, mouths, drawing.Piece("sausages"));
-            (food.eatingSound, food.eatingParticles, food.particleColors) = (Sound(dish.Chewing), crumbs, [.. dish.Crumbs]);
-            food.globalEffect =
-                new() { faceColor = dish.Face, expressions = dish.Feelings, animation = dish.Effect, specialParticles = cloud };
-            if (dish.LovedBy is { } friend)
-                food.characterOverrideEffects.Add(new()
-                {
-                    characterToOverride = party.allCharacters.Find(guest => guest.Name == friend),
-                        voiceOverAudio = [Sound($"{friend}-loves")],
-                    expressions = [Feeling.Fondness], animation = Guests.Contented, specialParticles = cloud,
-                });
-        });
+            party = party,
+            mouths = mouths,
+            foodScaleTrans = drawing.Piece("sausages"),
+            eatingSound = Sound(dish.Chewing),
+            eatingParticles = crumbs,
+            particleColors = [.. dish.Crumbs],
+            globalEffect = new()
+            {
+                faceColor = dish.Face,
+                expressions = dish.Feelings,
+                animation = dish.Effect,
+                specialParticles = cloud,
+            },
+            characterOverrideEffects = dish.LovedBy is { } friend ? [Delight(friend)] : [],
+        }, f => f.Tap());
+
+        CharacterOverride Delight(string friend) => new()
+        {
+            characterToOverride = party.allCharacters.Find(guest => guest.Name == friend),
+            voiceOverAudio = [Sound($"{friend}-loves")],
+            expressions = [Feeling.Fondness],
+            animation = Guests.Contented,
+            specialParticles = cloud,
+        };
     }
 
     ParticleSystem AddCrumbs(Artwork drawing) => Scene.Add("crumbs", drawing.Piece("table")).Add(new ParticleSystem

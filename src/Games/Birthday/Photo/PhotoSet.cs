@@ -82,7 +82,11 @@ sealed class PhotoSet : PartySet
         paper.LocalPosition = peg.LocalPosition - new Vector3(0, 0.62f, 0);
         paper.Add(new SpriteRenderer { Sprite = drawing.Piece("paper").Need<SpriteRenderer>().Sprite, Size = new Vector2(1.74f, 1.38f) });
         photo.LocalPosition = new Vector3(0, -0.02f, 0);
-        SpriteRenderer picture = photo.Add(new SpriteRenderer { Size = new Vector2(1.48f, 1.11f) });
+        PictureFrame frame = paper.Add(new PictureFrame
+        {
+            pictureIndex = number,
+            photo = photo.Add(new SpriteRenderer { Size = new Vector2(1.48f, 1.11f) }),
+        });
         DrawBeforeGuests(paper);
         DrawBeforeGuests(peg, BeforeGuests + 1);
         paper.Layer = photo.Layer = PhotoCapture.Unseen;
@@ -91,8 +95,6 @@ sealed class PhotoSet : PartySet
             front = Screen.FromDrawing(view.Center.X, view.Center.Y),
             hang = Sound("hang"),
         }, h => h.ComeForward());
-        PictureFrame frame = paper.Need<PictureFrame>();
-        (frame.pictureIndex, frame.photo) = (number, picture);
         return frame;
     }
 
@@ -102,7 +104,7 @@ sealed class PhotoSet : PartySet
         GameObject picture = Scene.Add("latest photo", drawing.Piece("honour-paper"));
         picture.Add<Canvas>();
         picture.Add(new RawImage { IsTouchTarget = false }).Rect.Size = new Vector2(0, 150);
-        picture.Add<PictureFrame>(f => f.useLatestPicture = f.inCanvas = true);
+        picture.Add(new PictureFrame { useLatestPicture = true, inCanvas = true });
         drawing.Prop("honour", null, new Animation("swing").Sound(0, "hang").Swing("", 9));
     }
 

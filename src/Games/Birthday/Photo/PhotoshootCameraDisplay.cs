@@ -32,7 +32,7 @@ public sealed class PhotoshootCameraDisplay : Component
     IEnumerator<Wait> Preview(PictureFrame frame)
     {
         yield return Wait.Frame; // by then the frame has it
-        if (frame.photo.Sprite is { } photo) _rawImage.Sprite = new Sprite { Texture = photo.Texture, Size = livePreview.Size };
+        if (frame.photo!.Sprite is { } photo) _rawImage.Sprite = new Sprite { Texture = photo.Texture, Size = livePreview.Size };
         yield return Wait.Seconds(TimeOfPhoto);
         _rawImage.Sprite = livePreview;
     }

@@ -13,7 +13,7 @@ public sealed class PictureFrame : Component
     public bool inCanvas;
 
     public string fileName = PhotoCapture._fileNamePrefix;
-    public SpriteRenderer photo = null!;
+    public SpriteRenderer? photo;
 
     Texture? texture;
 
@@ -30,7 +30,7 @@ public sealed class PictureFrame : Component
     {
         if (GetPicture(index) is { } saved) Show(saved);
         else if (inCanvas) Need<RawImage>().Picture = null;
-        else photo.Sprite = null;
+        else photo!.Sprite = null;
     }
 
     public Texture? GetPicture(int index) => SavedPhotos.Load(fileName + index);
@@ -55,7 +55,7 @@ public sealed class PictureFrame : Component
         texture.SetPixels(saved.GetPixels());
         if (!inCanvas)
         {
-            photo.Sprite = Sprite.Of(texture);
+            photo!.Sprite = Sprite.Of(texture);
             return;
         }
         RawImage image = Need<RawImage>();

@@ -4,7 +4,7 @@ namespace Pao.Games.ChristmasRace;
 public sealed class DecorationSpawner : Component
 {
     public int decorationDensity = 2;
-    public Decoration[] _decorations = null!;
+    public required Decoration[] _decorations;
 
     /// <summary>Half of the area where they appear.</summary>
     public Vector2 reach = new(3.6f, 5);

@@ -8,8 +8,9 @@ public class CharacterDebugButtons : Component
     /// <summary>A button's, and from the edges of the screen to the middle of one.</summary>
     protected const float Side = 100, Margin = 60;
 
-    public Animator animator = null!;
-    public AudioSource audioSource = null!;
+    /// <summary>Those of the character that they move.</summary>
+    protected Animator animator = null!;
+    protected AudioSource audioSource = null!;
     public Clip? toggledAudio, jumpAudio;
 
     /// <summary>Of the whole screen.</summary>
