@@ -119,15 +119,27 @@ public sealed class DrawingTests : IDisposable
 
     /// <summary>They do wait for it when the first thing is painted.</summary>
     [Fact]
-    public void The_grain_of_paint_is_made_while_all_other_threads_wait()
+    public void The_grain_of_paint_is_made_while_all_other_threads_wait() => DoWhileAllThreadsWait(() => Noise.Tile(1, (40, 1f)));
+
+    /// <summary>They do when many scenes that are built at once show the same thing.</summary>
+    [Fact]
+    public void A_drawing_is_painted_while_all_other_threads_wait()
+    {
+        string file = File($"""
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 800 600"><circle id="{Guid.NewGuid()}" cx="400" cy="300" r="200"/></svg>
+            """);
+        DoWhileAllThreadsWait(() => Assert.NotEmpty(Drawing.Load(file).Pages[0].Pixels));
+    }
+
+    static void DoWhileAllThreadsWait(Action work)
     {
         var done = new ManualResetEvent(false);
         for (int i = 0; i < Environment.ProcessorCount * 4; i++) ThreadPool.QueueUserWorkItem(_ => done.WaitOne());
-        var painter = new Thread(() => Noise.Tile(1, (40, 1f)));
-        painter.Start();
-        bool isMade = painter.Join(TimeSpan.FromSeconds(4));
+        var worker = new Thread(() => work());
+        worker.Start();
+        bool isDone = worker.Join(TimeSpan.FromSeconds(4));
         done.Set();
-        Assert.True(isMade);
+        Assert.True(isDone);
     }
 
     [Theory]

@@ -11,7 +11,7 @@ static class ArtworkBuilder
         var artwork = root.Add<Artwork>();
         Task painting = Graphics.IsAvailable && isSeenLater ? Studio.Paint(drawing.Prepare) : Task.CompletedTask;
         PageTexture[] pages = [.. drawing.Pages.Select(page => new PageTexture(page, painting))];
-        if (Graphics.IsAvailable && !isSeenLater) Parallel.ForEach(pages, page => page.GetReady());
+        if (Graphics.IsAvailable && !isSeenLater) SideBySide.For(pages.Length, i => pages[i].GetReady());
         var pieces = new Dictionary<string, GameObject>();
         var depths = new Dictionary<string, float>();
         Vector2 middle = new Vector2(drawing.Width, drawing.Height) / 2;

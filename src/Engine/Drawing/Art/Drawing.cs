@@ -112,7 +112,7 @@ public sealed class Drawing
     public bool Prepare()
     {
         bool hasPainted = false;
-        Parallel.For(0, Pages.Count, page =>
+        SideBySide.For(Pages.Count, page =>
         {
             if (painted.Keep(layout, page)) hasPainted = true;
         });

@@ -12,7 +12,7 @@ sealed partial record Layout(float Width, float Height, float Scale, Point[] Pag
     {
         scale = Math.Min(scale, (AtlasPacker.MaxSize - 2 * AtlasPacker.Padding) / Math.Max(sheet.Width, sheet.Height));
         var ink = new SKRectI[sheet.Shapes.Count];
-        Parallel.For(0, ink.Length, i => ink[i] = FindInk(sheet.Shapes[i].Drawing, sheet, scale));
+        SideBySide.For(ink.Length, i => ink[i] = FindInk(sheet.Shapes[i].Drawing, sheet, scale));
         if (ink.All(box => box.IsEmpty)) throw new InvalidDataException("there is nothing in it");
 
         (Point[] pages, (int Page, Point Place)[] places) = Place(ink, sheet.Width * sheet.Height * scale * scale);

@@ -47,7 +47,7 @@ static class PackedFile
     {
         var header = new Header(content.Length, blockLength);
         var packed = new byte[BlockCount(header)][];
-        Parallel.For(0, packed.Length, i =>
+        SideBySide.For(packed.Length, i =>
         {
             ReadOnlySpan<byte> block = content.AsSpan(BlockOf(i, header));
             byte[] buffer = BlockMemory.Take();
@@ -92,7 +92,7 @@ static class PackedFile
     static void Unpack(SafeFileHandle file, Block[] blocks, PlaceOf place)
     {
         bool damaged = false;
-        Parallel.For(0, blocks.Length, i =>
+        SideBySide.For(blocks.Length, i =>
         {
             if (!Unpack(file, blocks[i], place(i))) damaged = true;
         });

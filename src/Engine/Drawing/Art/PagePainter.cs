@@ -14,8 +14,9 @@ static class PagePainter
         var pixels = new byte[size.X * size.Y * 4];
         int[] pieces = [.. Enumerable.Range(0, layout.Pieces.Length)
             .Where(i => layout.Pieces[i] is { HasPicture: true } piece && piece.PageNumber == page)];
-        Parallel.ForEach(pieces, i =>
+        SideBySide.For(pieces.Length, nth =>
         {
+            int i = pieces[nth];
             Piece piece = layout.Pieces[i];
             var place = new Point((int)MathF.Round(piece.X * layout.Scale), (int)MathF.Round(piece.Y * layout.Scale));
             using SKBitmap drawn = Draw(sheet.Shapes[i].Drawing, place, piece.Source, layout.Scale);
@@ -27,7 +28,7 @@ static class PagePainter
     static SKBitmap Draw(SKPicture drawing, Point place, Rectangle size, float scale)
     {
         var bitmap = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        Parallel.For(0, (size.Height + Band - 1) / Band, i =>
+        SideBySide.For((size.Height + Band - 1) / Band, i =>
         {
             int top = i * Band;
             using var band = new SKBitmap();

@@ -24,7 +24,7 @@ static unsafe class Paint
         nint source = drawn.GetPixels();
         (int width, int height, int stride) = (drawn.Width, drawn.Height, drawn.RowBytes);
         int[] columns = [.. Enumerable.Range(0, width).Select(x => InTile(x + place.X, scale))];
-        Parallel.For(0, height, y => FinishRow(
+        SideBySide.For(height, y => FinishRow(
             (byte*)source, y, height, stride, InTile(y + place.Y, scale) * Noise.Size, columns, Wobble * scale,
             MemoryMarshal.Cast<byte, uint>(page.AsSpan()).Slice((to.Y + y) * pageWidth + to.X, width)));
     }

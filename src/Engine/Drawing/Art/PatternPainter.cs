@@ -47,7 +47,7 @@ sealed class PatternPainter
 
         // The paint's uneven tones go on over the right and lower edge, and fade into those at the other side.
         var pixels = new byte[size.X * size.Y * 4];
-        Parallel.For(0, size.Y, y =>
+        SideBySide.For(size.Y, y =>
         {
             float lower = Math.Max(0, 1 - (float)y / down);
             int upperRow = (margin + y) * drawn.Width + margin, lowerRow = upperRow + (lower > 0 ? size.Y * drawn.Width : 0);

@@ -1,0 +1,55 @@
+using System.Runtime.ExceptionServices;
+
+namespace Pao.Engine;
+
+/// <summary>The parts of one work, done on all processors.</summary>
+/// <remarks>
+/// The caller does each part that nobody takes from it, and waits only for those that somebody has begun. So a work that all threads of
+/// the pool wait for still comes to its end; <see cref="Parallel"/> would wait for one of them.
+/// </remarks>
+static class SideBySide
+{
+    public static void For(int count, Action<int> part)
+    {
+        if (count == 0) return;
+        using var work = new Work(count, part);
+        work.Finish();
+    }
+
+    sealed class Work(int count, Action<int> part) : IThreadPoolWorkItem, IDisposable
+    {
+        readonly CountdownEvent left = new(count);
+        int next, helpers = Environment.ProcessorCount - 1;
+        Exception? failure;
+
+        public void Execute()
+        {
+            // One helper calls the next, so that few come too late.
+            if (Volatile.Read(ref next) < count - 1 && Interlocked.Decrement(ref helpers) >= 0)
+                ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: true);
+            for (int i = Interlocked.Increment(ref next) - 1; i < count; i = Interlocked.Increment(ref next) - 1) Do(i);
+        }
+
+        public void Finish()
+        {
+            Execute();
+            left.Wait();
+            if (failure is not null) ExceptionDispatchInfo.Throw(failure);
+        }
+
+        public void Dispose() => left.Dispose();
+
+        void Do(int i)
+        {
+            try
+            {
+                part(i);
+            }
+            catch (Exception e)
+            {
+                failure ??= e;
+            }
+            left.Signal();
+        }
+    }
+}
