@@ -86,9 +86,9 @@ public class DoorTests
             isOneUseOnly = kind.Contains("once"),
             triggerLimit = limit,
             solid = door.Add<BoxCollider2D>(),
-            doorObject = new GameObject("leaf").Add<AnimationPlayer>(),
+            doorObject = new GameObject("leaf").Add<AnimationPlayer>().Add(new Animation("open_door"), new Animation("close_door")),
             indicators = [lamp],
-        }, d => d.doorObject.Add(new Animation("open_door"), new Animation("close_door")));
+        });
         GameObject curtain = new("curtain");
         curtain.Add(new DoorScript { activationLimit = limit, solid = curtain.Add<BoxCollider2D>(), look = new GameObject("folds") });
         stage.Frame();

@@ -249,10 +249,12 @@ public class FireTests
             part.Layer = GooLayers.Touchable;
             part.Add(new CircleCollider2D { Radius = 1, IsTrigger = true });
         }
-        return flame.Add<T>(f =>
+        return flame.Add(new T
         {
-            (f.isLitOnStart, f.flameObject, f.smokePsys) = (isLit, scene.Add("fire", flame), smoke.Add<ParticleSystem>());
-            f.igniterScript = igniter.Add<IgniterScript2>();
+            isLitOnStart = isLit,
+            flameObject = scene.Add("fire", flame),
+            smokePsys = smoke.Add<ParticleSystem>(),
+            igniterScript = igniter.Add<IgniterScript2>(),
         });
     }
 }

@@ -148,7 +148,9 @@ public sealed class SignalTests
                 target = worm.GameObject,
                 isLoopOnce = kind == "once",
                 isActive = kind != "asleep",
-            }, t => t.isLoopingTimer = t.startsByItself = kind is not "late");
+                isLoopingTimer = kind != "late",
+                startsByItself = kind != "late",
+            });
         });
         var heard = new List<string>();
         for (int tenth = 1; tenth <= 55; tenth++)

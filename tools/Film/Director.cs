@@ -10,13 +10,13 @@ sealed class Director : Component
 
     const float Music = 0.5f, Hushed = 0.22f;
 
-    public string[] script = [];
-    public Dictionary<string, Character> cast = [];
-    public Camera camera = null!;
-    public GameObject apple = null!;
+    public required string[] script;
+    public required Dictionary<string, Character> cast;
+    public required Camera camera;
+    public required GameObject apple;
 
     /// <summary>Where the narrator's lines lie.</summary>
-    public string television = "";
+    public required string television;
 
     AudioSource music = null!;
     int line;

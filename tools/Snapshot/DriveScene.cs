@@ -29,7 +29,7 @@ public sealed class DriveScene : GameScene
 
     sealed class End : Component
     {
-        public GameKit kit = null!;
+        public required GameKit kit;
 
         protected override void Start()
         {

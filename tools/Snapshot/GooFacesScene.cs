@@ -57,7 +57,7 @@ public sealed class GooFacesScene : Scene
 
     sealed class GooCue : Component
     {
-        public Action<GameObject> act = null!;
+        public required Action<GameObject> act;
 
         protected override void Start() => CallLater(nameof(Act), 1.2f);
 

@@ -40,7 +40,7 @@ public sealed class SlopeScene : Scene
             Material = new Material { IsSolid = true },
         });
         ball.Add(new SphereCollider3D { Radius = 1 });
-        ball.Add<Rigidbody3D>(b => (b.IsSmooth, b.Velocity) = (true, new Vector3(0, 0, 6)));
+        ball.Add(new Rigidbody3D { IsSmooth = true, Velocity = new Vector3(0, 0, 6) });
 
         MeshRenderer Ground(string pattern, float width, float height)
         {
@@ -67,7 +67,7 @@ public sealed class SlopeScene : Scene
 
     sealed class Ride : Component
     {
-        public MeshRenderer road = null!;
+        public required MeshRenderer road;
 
         protected override void Update() => road.OwnMaterial.TextureOffset -= new Vector2(0, 0.4f * Time.Delta);
     }

@@ -3,7 +3,7 @@ namespace Pao.Goos.Autumn;
 /// <summary>Sits in her chair and knits. Each time she has finished a new net, she hangs it where one is torn.</summary>
 sealed class KnittingSpider : Component
 {
-    const float Speed = 6, Near = 0.1f, Knitting = 14, Before = 1.7f;
+    const float Speed = 6, Knitting = 14, Before = 1.7f;
 
     static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
 
@@ -49,14 +49,7 @@ sealed class KnittingSpider : Component
         torn = null;
     }
 
-    bool GoTo(Vector2 goal)
-    {
-        Vector2 way = goal - Position.ToVector2();
-        if (way.Length() < Near) return true;
-        Position += new Vector3(Vector2.Normalize(way) * MathF.Min(way.Length(), Speed * Time.Delta), 0);
-        look.LocalAngle = 7 * MathF.Sin((float)Time.Now * 22);
-        return false;
-    }
+    bool GoTo(Vector2 goal) => SpiderScript.Walk(GameObject, look, goal, Speed);
 
     void GiveUp()
     {

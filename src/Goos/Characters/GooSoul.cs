@@ -62,16 +62,19 @@ static class GooSoul
                 p.Sway = 2;
             }),
         });
-        TouchHandleScript handle = AddHandle(scene, goo, h =>
+        TouchHandleScript handle = AddHandle(scene, goo, new TouchHandleScript
         {
-            h.parentBody = body;
-            h.skin = skin;
-            h.eyes = eyes;
-            h.mind = mind;
-            h.emotions = emotions;
-            h.audioScript = voice;
+            parentBody = body,
+            skin = skin,
+            eyes = eyes,
+            mind = mind,
+            emotions = emotions,
+            audioScript = voice,
+            moveEffectObject = AddHints(scene, goo),
         });
-        handle.moveEffectObject = AddHints(scene, goo);
+        GameObject dizzy = scene.Add("StunEffects", goo);
+        dizzy.IsActive = false;
+        dizzy.Add(new DizzyStars { star = scene.Sprite(Effects, "dizzy") });
         var reactions = goo.Add(new GooReactionScript
         {
             touchScript = handle,
@@ -80,7 +83,7 @@ static class GooSoul
             stundSound = voice.clips["stunned"].FirstOrDefault(),
             levelClearSounds = [.. voice.clips["clear"]],
             hopSounds = [.. voice.clips["hop"]],
-            stunEffects = scene.Add("StunEffects", goo),
+            stunEffects = dizzy,
             stunParticles = Puff(scene, goo, "star", p =>
             {
                 p.Speed = (3, 6);
@@ -95,10 +98,6 @@ static class GooSoul
                 p.Lifetime = (0.4f, 0.7f);
                 p.Size = (0.5f, 0.9f);
             }),
-        }, r =>
-        {
-            r.stunEffects.IsActive = false;
-            r.stunEffects.Add(new DizzyStars { star = scene.Sprite(Effects, "dizzy") });
         });
         var face = eyes.Add(new GooFace
         {
@@ -128,12 +127,12 @@ static class GooSoul
     static ILookup<string, Clip> Clips(string who) => Directory.EnumerateFiles(Path.Combine(folder, "sounds"), who + "-*.ogg")
         .Order().ToLookup(file => Path.GetFileNameWithoutExtension(file).Split('-')[1], Clip.Load);
 
-    static TouchHandleScript AddHandle(SceneBuilder scene, GameObject goo, Action<TouchHandleScript> setUp)
+    static TouchHandleScript AddHandle(SceneBuilder scene, GameObject goo, TouchHandleScript script)
     {
         GameObject handle = scene.Add("Handle", goo);
         (handle.Tag, handle.Layer) = ("Player", GooLayers.Handle);
         handle.Add(new CircleCollider2D { Radius = 1.4f, IsTrigger = true });
-        return handle.Add(setUp);
+        return handle.Add(script);
     }
 
     static MoveStartScript AddHints(SceneBuilder scene, GameObject goo)

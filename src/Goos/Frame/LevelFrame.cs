@@ -43,18 +43,19 @@ static class LevelFrame
         menu.Add(new ShowDecorations { forestDeco = forest, castleDeco = castle });
         Button("resume", 1260).IsActive = true;
         GameObject moon = sheet.Piece("pause").ShrinkOnPress();
+        HoldRing ring = level.Scene.Add("hold ring", moon).Add<HoldRing>();
+        LineRenderer line = ring.Need<LineRenderer>();
+        (line.Width, line.Color, line.HasRoundEnds) = (0.13f, new Color(255, 228, 138), true);
         var pause = moon.Add(new PauseMenuButtonScript
         {
             pauseMenu = menu,
             goos = goos,
             forestGoalScript = goal,
             hand = level.Kit.hand,
-            ring = level.Scene.Add("hold ring", moon).Add<HoldRing>(),
-        }, p =>
-        {
-            LineRenderer line = p.ring.Need<LineRenderer>();
-            (line.Width, line.Color, line.HasRoundEnds) = (0.13f, new Color(255, 228, 138), true);
-            (p.pauseBuildupSound, p.pauseSound, p.wakeSound) = (Sound("evening-comes"), Sound("night-falls"), Sound("good-morning"));
+            ring = ring,
+            pauseBuildupSound = Sound("evening-comes"),
+            pauseSound = Sound("night-falls"),
+            wakeSound = Sound("good-morning"),
         });
         moon.OnPress(pause, p => p.Pressed()).OnRelease(pause, p => p.Released());
         sheet.Piece("resume").OnTap(pause, p => p.Resume());

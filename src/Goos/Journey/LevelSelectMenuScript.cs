@@ -17,7 +17,7 @@ public sealed class LevelSelectMenuScript : Component
     public Vector3 standing;
 
     /// <summary>What they do on the way, and while they wait.</summary>
-    public Animation moving = null!, resting = null!;
+    public required Animation moving, resting;
 
     /// <summary>Null where what it tells doesn't depend on the goos.</summary>
     public LevelSelectBubbleScript? bubble;

@@ -62,11 +62,9 @@ sealed class MapPieces
             awake = Look("awake"),
             washed = Look("washed"),
             snore = Look("snore", 0.6f, 0.8f),
-        }, s =>
-        {
-            if (HasCollectable(level)) s.crystalObject = Look("crystal", 0.55f, 0.5f);
-            if (label == Puzzle) s.puzzleFinished = Look("puzzle-finished", 0.6f, 0.4f);
-            if (int.TryParse(label, out _)) s.levelNameObject = Write(label, stone, underStone, LetterSize).GameObject;
+            crystalObject = HasCollectable(level) ? Look("crystal", 0.55f, 0.5f) : null,
+            puzzleFinished = label == Puzzle ? Look("puzzle-finished", 0.6f, 0.4f) : null,
+            levelNameObject = int.TryParse(label, out _) ? Write(label, stone, underStone, LetterSize).GameObject : null,
         });
 
         GameObject Look(string piece, float x = 0, float y = 0) => Put(piece, stone, new Vector3(x, y, 0));

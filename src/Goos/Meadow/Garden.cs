@@ -161,9 +161,9 @@ static class Garden
     static GameObject SmallFlame(LevelBuilder level)
     {
         GameObject flame = level.Scene.Add("small flame", level.Things);
-        FlameScript3 script = level.MakeFlame(flame, level.Look("flicker", flame), f =>
-            (f.burnTime, f.smoulderTime, f.isDestroyedAfterBurntime) = (2, 0, true));
-        script.flameObject.LocalScale *= 1.6f;
+        GameObject flicker = level.Look("flicker", flame);
+        level.AddFlame(flame, flicker, new FlameScript3 { burnTime = 2, smoulderTime = 0, isDestroyedAfterBurntime = true });
+        flicker.LocalScale *= 1.6f;
         flame.IsActive = false;
         return flame;
     }

@@ -13,12 +13,14 @@ public sealed class GooTreasureScene : GameScene
     {
         kit.isToy = true;
         GameObject key = stage.Piece("key"), mole = stage.Piece("mole");
+        Label count = scene.Number(key, new Vector3(-0.95f, -0.3f, 0), 76);
+        count.Color = new Color(255, 247, 230);
         var keys = scene.Add(new RewardParentScript
         {
-            keyCountText = scene.Number(key, new Vector3(-0.95f, -0.3f, 0), 76),
+            keyCountText = count,
             forwardButton = kit.next,
             addKeysButton = mole,
-        }, r => r.keyCountText.Color = new Color(255, 247, 230));
+        });
         kit.next.LocalPosition = new Vector3(8.1f, 1.3f, 0); // beside the chests
         mole.OnTap(keys, r => r.AddKeys());
         kit.next.OnTap(scene.Add(new Gate { leadsTo = "goo_meadow" }), g => g.Open());

@@ -26,12 +26,12 @@ public sealed class TouchHandleScript : Component
     /// <summary>While it is held it glides along everything.</summary>
     public bool disablePhysicsMaterialOnTouch;
 
-    public Rigidbody2D parentBody = null!;
-    public GooAudioScript audioScript = null!;
-    public EmotionController emotions = null!;
-    public GooMind mind = null!;
-    public GooSkin skin = null!;
-    public GameObject eyes = null!;
+    public required Rigidbody2D parentBody;
+    public required GooAudioScript audioScript;
+    public required EmotionController emotions;
+    public required GooMind mind;
+    public required GooSkin skin;
+    public required GameObject eyes;
     public MoveStartScript? moveEffectObject;
 
     TouchGrabberScript? touch;

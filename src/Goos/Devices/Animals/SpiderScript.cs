@@ -22,25 +22,26 @@ public sealed class SpiderScript : Component
         if (isInBed) return;
         bool hasWork = spiderWeb is { IsTorn: true } && spiderNestScript.isActive;
         noticed = hasWork ? noticed + Time.Delta : 0;
-        if (Walk(noticed >= waitTime ? workplace : spiderNestScript.Position.ToVector2()) && !spiderNestScript.isActive) GoToBed();
+        if (!Walk(GameObject, GameObject, noticed >= waitTime ? workplace : spiderNestScript.Position.ToVector2(), Speed)) return;
+        GameObject.LocalAngle = 0;
+        if (!spiderNestScript.isActive) GoToBed();
+    }
+
+    /// <summary>One frame's way of any spider.</summary>
+    /// <param name="look">This waddles.</param>
+    /// <returns>Whether she is there.</returns>
+    internal static bool Walk(GameObject spider, GameObject look, Vector2 goal, float speed)
+    {
+        Vector2 way = goal - spider.Position.ToVector2();
+        if (way.Length() < Near) return true;
+        spider.Position += new Vector3(Vector2.Normalize(way) * MathF.Min(way.Length(), speed * Time.Delta), 0);
+        look.LocalAngle = 7 * MathF.Sin((float)Time.Now * 22);
+        return false;
     }
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
         if (other.GameObject.Tag == "Goo") other.GameObject.Send(Messages.PlayAnimation, "spider", required: false);
-    }
-
-    bool Walk(Vector2 goal)
-    {
-        Vector2 way = goal - Position.ToVector2();
-        if (way.Length() < Near)
-        {
-            GameObject.LocalAngle = 0;
-            return true;
-        }
-        Position += new Vector3(Vector2.Normalize(way) * MathF.Min(way.Length(), Speed * Time.Delta), 0);
-        GameObject.LocalAngle = 7 * MathF.Sin((float)Time.Now * 22);
-        return false;
     }
 
     void GoToBed()

@@ -15,7 +15,7 @@ public static class ButtonBuilding
 
         /// <summary>What it does is said to the riddle by whoever asks for it.</summary>
         public TriggerScript2 PlainButton(string mark, GameObject target, int limit = 1) =>
-            level.PlainButton<TriggerScript2>(mark, target, limit);
+            level.PlainButton(mark, target, new TriggerScript2 { activationLimit = limit });
 
         /// <summary>Where whoever lies on a button can step off, so that it can be pressed again.</summary>
         internal void SpotBeside(string mark) =>
@@ -29,25 +29,20 @@ public static class ButtonBuilding
             return glow;
         }
 
-        internal T PlainButton<T>(string mark, GameObject target, int limit = 1) where T : TriggerScript2, new()
+        internal T PlainButton<T>(string mark, GameObject target, T trigger) where T : TriggerScript2
         {
             level.Riddle.AddSpot(mark);
             string look = level.Stage.Has(mark) ? mark : "button";
             GameObject button = level.Thing("button", mark);
             level.Area(button);
             level.Light(button, 4);
-            TriggerTargetIndicatorParentScript indicators = level.Indicators(button);
-            T trigger = button.Add<T>(b =>
-            {
-                b.indicators = indicators;
-                (b.targets, b.activationLimit) = ([target], limit);
-                (b.onSprite, b.offSprite) = (button.FindAnywhere(look + "-on"), button.FindAnywhere(look + "-off"));
-                b.passiveGlow = level.Glow(button, "PassiveGlow");
-                b.passiveGlow.IsActive = false;
-                (b.onSound, b.offSound) = (level.Sound("button-on"), level.Sound("button-off"));
-            });
-            indicators.button = trigger;
-            return trigger;
+            trigger.targets = [target];
+            trigger.indicators = level.Indicators(button, trigger);
+            (trigger.onSprite, trigger.offSprite) = (button.FindAnywhere(look + "-on"), button.FindAnywhere(look + "-off"));
+            trigger.passiveGlow = level.Glow(button, "PassiveGlow");
+            trigger.passiveGlow.IsActive = false;
+            (trigger.onSound, trigger.offSound) = (level.Sound("button-on"), level.Sound("button-off"));
+            return button.Add(trigger);
         }
     }
 }

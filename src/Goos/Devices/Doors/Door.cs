@@ -27,9 +27,7 @@ public static class DoorBuilding
                 doorObject = player,
                 openSound = level.Sound("door-open"),
                 closeSound = level.Sound("door-close"),
-            }, d =>
-            {
-                if (limit > 1) d.indicators = level.Lamps(door, limit);
+                indicators = limit > 1 ? level.Lamps(door, limit) : [],
             });
             return door;
         }

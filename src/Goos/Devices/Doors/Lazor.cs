@@ -49,10 +49,11 @@ public static class LazorBuilding
                 return mirror;
             }
 
-            LineRenderer Ray(string name, Color color, float width) => level.Scene.Add(name, beam).Add<LineRenderer>(r =>
+            LineRenderer Ray(string name, Color color, float width) => level.Scene.Add(name, beam).Add(new LineRenderer
             {
-                (r.Color, r.Width) = (color, width);
-                r.Points.AddRange([Vector3.Zero, Vector3.Zero]);
+                Color = color,
+                Width = width,
+                Points = { Vector3.Zero, Vector3.Zero },
             });
         }
 

@@ -23,10 +23,10 @@ public static class PantryBuilding
             late.Add(new TimerScript
             {
                 target = door,
-            }, t =>
-            {
-                t.isLoopingTimer = t.startsByItself = false;
-                (t.delayActivationBySeconds, t.delayDeactivationBySeconds) = (0.4f, 1.6f);
+                isLoopingTimer = false,
+                startsByItself = false,
+                delayActivationBySeconds = 0.4f,
+                delayDeactivationBySeconds = 1.6f,
             });
             return late;
         }

@@ -4,7 +4,7 @@ static class IndicatorsBuilding
 {
     extension(LevelBuilder level)
     {
-        public TriggerTargetIndicatorParentScript Indicators(GameObject button)
+        public TriggerTargetIndicatorParentScript Indicators(GameObject button, TriggerScript2 trigger)
         {
             GameObject sparks = level.Scene.Add("indicators", button);
             GameObject spark = level.Scene.Add("indicator", sparks);
@@ -22,7 +22,7 @@ static class IndicatorsBuilding
                 PlaysByItself = false,
             });
             var proto = spark.Add(new TriggerTargetIndicatorScript { body = body, particles = trail });
-            return sparks.Add(new TriggerTargetIndicatorParentScript { proto = proto });
+            return sparks.Add(new TriggerTargetIndicatorParentScript { button = trigger, proto = proto });
         }
     }
 }

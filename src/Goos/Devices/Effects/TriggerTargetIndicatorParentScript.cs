@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>Sends a spark to everything that a button opens, each time it goes on.</summary>
 public sealed class TriggerTargetIndicatorParentScript : Component
 {
-    public TriggerScript2 button = null!;
+    public required TriggerScript2 button;
     public required TriggerTargetIndicatorScript proto;
 
     readonly List<TriggerTargetIndicatorScript> indicators = [];

@@ -13,9 +13,14 @@ public static class BonfireBuilding
             level.Area(fire);
             level.Light(fire, 5);
             fire.Add(new AudioSource { Clip = level.Sound("laugh") });
-            var flame = level.MakeFlame<FlameBonfireScript>(fire, lit, f =>
-                (f.smoulderObject, f.burningLoopSound) = (fire.FindAnywhere("bonfire-out"), level.Burning(fire, 0.4f)), light: 11);
-            flame.smoulderTime = flame.drowsiness = smoulderTime;
+            var flame = new FlameBonfireScript
+            {
+                smoulderObject = fire.FindAnywhere("bonfire-out"),
+                smoulderTime = smoulderTime,
+                drowsiness = smoulderTime,
+                burningLoopSound = level.Burning(fire, 0.4f),
+            };
+            level.AddLonelyFlame(fire, lit, flame, light: 11);
             fire.Add(new ProudFire { look = lit });
             return flame;
         }

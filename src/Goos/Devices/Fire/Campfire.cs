@@ -16,8 +16,13 @@ public static class CampfireBuilding
             GameObject flame = level.Thing("flame", mark, isUpright: true);
             Collider2D solid = level.Bar(flame, 0.8f);
             GameObject feeler = level.Feeler(flame, 2.5f);
-            FlameScript3 script = level.MakeFlame(feeler, flame.FindAnywhere("flame-lit")!, f =>
-                (f.impediment, f.smoulderObject, f.smoulderTime) = (solid, flame.FindAnywhere("flame-out"), smoulderTime));
+            var script = new FlameScript3
+            {
+                impediment = solid,
+                smoulderObject = flame.FindAnywhere("flame-out"),
+                smoulderTime = smoulderTime,
+            };
+            level.AddFlame(feeler, flame.FindAnywhere("flame-lit")!, script);
             level.Riddle.Sign(wasOut, () => !script.isLit);
             return script;
         }
@@ -30,7 +35,7 @@ public static class CampfireBuilding
             level.Riddle.When(mark, GooKind.Sticky, (now, _) => now.Do(Candle));
             GameObject fire = level.Thing("campfire", mark);
             fire.Layer = GooLayers.Touchable;
-            level.MakeFlame(fire, fire.Children[0], f => f.canBeExtinguished = false);
+            level.AddFlame(fire, fire.Children[0], new FlameScript3 { canBeExtinguished = false });
             level.GiveStickyACandle(candleTime);
         }
 
@@ -116,24 +121,21 @@ public static class CampfireBuilding
             return candle;
         }
 
-        internal FlameScript3 MakeFlame(GameObject on, GameObject burning, Action<FlameScript3> setUp)
+        internal void AddFlame(GameObject on, GameObject burning, FlameScript3 flame)
         {
             level.AddPoint(on, new Vector2(1.6f, 1.6f));
-            return level.MakeFlame<FlameScript3>(on, burning, setUp);
+            level.AddLonelyFlame(on, burning, flame);
         }
 
         /// <summary>Other fires can't light it.</summary>
-        internal T MakeFlame<T>(GameObject on, GameObject burning, Action<T> setUp, float light = 8) where T : FlameScript3, new()
+        internal void AddLonelyFlame(GameObject on, GameObject burning, FlameScript3 flame, float light = 8)
         {
             if (on.Get<Collider2D>() is null) on.Add(new CircleCollider2D { Radius = 0.6f, IsTrigger = true });
             on.Layer = GooLayers.Touchable;
             level.Light(burning, light);
-            return on.Add<T>(f =>
-            {
-                (f.flameObject, f.igniterScript, f.smokePsys) = (burning, level.AddIgniter(on, 2), level.Crumbs(on, "smoke"));
-                (f.lightingSound, f.extinguishSound) = (level.Sound("light"), level.Sound("psst"));
-                setUp(f);
-            });
+            (flame.flameObject, flame.igniterScript, flame.smokePsys) = (burning, level.AddIgniter(on, 2), level.Crumbs(on, "smoke"));
+            (flame.lightingSound, flame.extinguishSound) = (level.Sound("light"), level.Sound("psst"));
+            on.Add(flame);
         }
 
         internal void AddPoint(GameObject on, Vector2 size)

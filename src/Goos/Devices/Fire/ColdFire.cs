@@ -16,8 +16,8 @@ public static class ColdFireBuilding
                 : now);
             GameObject fire = level.Thing("coldfire", mark);
             level.Light(fire, 4.5f);
-            FlameScript3 script = level.MakeFlame(fire, level.Look("campfire", fire), f =>
-                (f.isLitOnStart, f.canBeExtinguished) = (false, false));
+            var script = new FlameScript3 { isLitOnStart = false, canBeExtinguished = false };
+            level.AddFlame(fire, level.Look("campfire", fire), script);
             level.Riddle.Sign(burns, () => script.isLit);
         }
     }

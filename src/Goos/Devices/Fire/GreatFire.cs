@@ -32,8 +32,13 @@ public static class GreatFireBuilding
             float length = level.Plan.Length(mark);
             (feeler.Layer, feeler.LocalPosition) = (GooLayers.Touchable, new Vector3(length / 2, 0, 0));
             feeler.Add(new BoxCollider2D { Size = new Vector2(length, 2.8f), IsTrigger = true });
-            var flame = level.MakeFlame<FlameBonfireScript>(feeler, fire.FindAnywhere(mark + "-lit")!, f =>
-                (f.impediment, f.smoulderObject, f.canBeExtinguished) = (solid, fire.FindAnywhere(mark + "-out"), false));
+            var flame = new FlameBonfireScript
+            {
+                impediment = solid,
+                smoulderObject = fire.FindAnywhere(mark + "-out"),
+                canBeExtinguished = false,
+            };
+            level.AddLonelyFlame(feeler, fire.FindAnywhere(mark + "-lit")!, flame);
             level.Riddle.Sign(isOut, () => !flame.isLit);
 
             GameObject pot = level.SteamMachine(teapot, isCalm: true, barsTheWay: false);

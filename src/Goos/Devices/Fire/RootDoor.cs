@@ -40,9 +40,7 @@ public static class RootDoorBuilding
         /// <param name="target">What it switches once there are no roots.</param>
         internal void RootDoorButton(string mark, FreeTurningRevolverRoots door, GameObject target)
         {
-            var button = level.PlainButton<RootDoorButton>(mark, target);
-            (button.rootsOnButton, button.revolveri) = (door.roots, door);
-            door.roots.buttons.Add(button);
+            door.roots.buttons.Add(level.PlainButton(mark, target, new RootDoorButton { rootsOnButton = door.roots, revolveri = door }));
         }
     }
 }

@@ -7,8 +7,8 @@ public sealed class RootDoorButton : TriggerScript2
 {
     const float Growing = 5;
 
-    public FlameRootsRevolvingDoor rootsOnButton = null!;
-    public FreeTurningRevolverRoots revolveri = null!;
+    public required FlameRootsRevolvingDoor rootsOnButton;
+    public required FreeTurningRevolverRoots revolveri;
 
     /// <summary>Somebody lies on it, whatever that does.</summary>
     public bool IsActive => isActivated;

@@ -109,11 +109,12 @@ public static class GearDoorBuilding
             });
         }
 
-        GearDoorEffectScript Dust(GameObject door, GameObject doorway) => door.Add(new GearDoorEffectScript
+        GearDoorEffectScript Dust(GameObject door, GameObject doorway)
         {
-            dustPsys = level.Crumbs(doorway, "crumb"),
-            thud = level.Sound("stone"),
-        }, e => (e.dustPsys.Rate, e.dustPsys.Area) = (9, new Vector2(level.Plan.Length(door.Name), 0.6f)));
+            ParticleSystem dust = level.Crumbs(doorway, "crumb");
+            (dust.Rate, dust.Area) = (9, new Vector2(level.Plan.Length(door.Name), 0.6f));
+            return door.Add(new GearDoorEffectScript { dustPsys = dust, thud = level.Sound("stone") });
+        }
 
         GameObject Bumper(GameObject door)
         {
@@ -158,11 +159,14 @@ public static class GearDoorBuilding
         CogSigilScript Sigil(GameObject gear)
         {
             var hum = gear.Add(new AudioSource { Clip = level.Sound("gear-turns"), Loop = true, Volume = 0.6f });
-            return gear.Add<CogSigilScript>(s =>
+            ParticleSystem smoke = level.Crumbs(gear, "smoke");
+            (smoke.Rate, smoke.Speed) = (2, (1, 2));
+            return gear.Add(new CogSigilScript
             {
-                (s.aud, s.machineOn, s.machineOff) = (hum, gear.FindAnywhere("gear-on"), gear.FindAnywhere("gear-off"));
-                s.psys = level.Crumbs(gear, "smoke");
-                (s.psys.Rate, s.psys.Speed) = (2, (1, 2));
+                aud = hum,
+                psys = smoke,
+                machineOn = gear.FindAnywhere("gear-on"),
+                machineOff = gear.FindAnywhere("gear-off"),
             });
         }
     }

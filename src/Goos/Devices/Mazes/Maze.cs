@@ -22,7 +22,8 @@ public static class MazeBuilding
                 delta = delta,
                 numberOfWalls = walls,
                 cellObject = cell,
-            }, m => m.doorways.AddRange(doorways));
+                doorways = [.. doorways],
+            });
             float half = maze.delta / 2;
             cell.Add(new CellScript
             {

@@ -10,22 +10,24 @@ public static class HourglassBuilding
         public HourglassScript Hourglass(string mark, string plate, params GameObject[] opens)
         {
             GameObject all = level.Thing("hourglass", mark), doors = level.Scene.Add(mark + " doors");
-            doors.Add<TriggerGateScript>(g => g.targets.AddRange(opens));
+            doors.Add(new TriggerGateScript { targets = [.. opens] });
+            var clock = level.Scene.Add(mark + " clock").Add(new TimerScript
+            {
+                target = doors,
+                startsByItself = false,
+                isLoopOnce = true,
+                delayActivationBySeconds = 0,
+            });
             var script = all.Add(new HourglassScript
             {
+                timer = clock,
                 glass = all.Children[0],
                 above = all.FindAnywhere("hourglass-above")!,
                 below = all.FindAnywhere("hourglass-below")!,
                 turnSound = level.Sound("hourglass"),
                 tick = level.Sound("tick"),
-            }, h => h.timer = level.Scene.Add(mark + " clock").Add(new TimerScript
-                {
-                    target = doors,
-                    startsByItself = false,
-                    isLoopOnce = true,
-                    delayActivationBySeconds = 0,
-                    delayDeactivationBySeconds = h.sandTime,
-                }));
+            });
+            clock.delayDeactivationBySeconds = script.sandTime;
             all.Children[0].OnTap(script, h => h.glass.ShakeRotation(8, 0.5f));
 
             string runs = mark + " runs";

@@ -6,7 +6,7 @@ public sealed class HourglassScript : Component
     const float TurnTime = 0.5f;
 
     public float sandTime = 9;
-    public TimerScript timer = null!;
+    public required TimerScript timer;
 
     /// <summary>The sand above and below; each stands on its own end of the glass.</summary>
     public required GameObject glass, above, below;

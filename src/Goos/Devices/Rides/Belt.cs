@@ -12,12 +12,15 @@ public static class BeltBuilding
             BoxCollider2D area = level.BeltArea(mark, width);
             GameObject belt = area.GameObject;
             Vector2[] line = level.Plan.Line(mark);
+            Clip jerk = level.Sound("belt");
             var conveyor = belt.Add(new ConveyorScript2
             {
                 dir = Vector2.Normalize(line[^1] - line[0]),
                 belt = area,
                 maxVelocity = speed,
-            }, c => c.turnSound = c.haltSound = level.Sound("belt"));
+                turnSound = jerk,
+                haltSound = jerk,
+            });
             level.Ribs(belt, conveyor, level.Plan.Length(mark), rider);
             return conveyor;
         }

@@ -53,7 +53,7 @@ public sealed class MechanicalSwapperManager : SwapperManager
     const int Steps = 45;
 
     /// <summary>Turns with the goos.</summary>
-    public GameObject caruselPivot = null!;
+    public required GameObject caruselPivot;
 
     protected override void Swap(GameObject first, GameObject second) => StartRoutine(Turn(first, second));
 

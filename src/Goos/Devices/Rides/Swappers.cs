@@ -7,7 +7,7 @@ public static class SwappersBuilding
         /// <summary>Two seats on the circles of these marks; they look as the world's "seat".</summary>
         /// <param name="isOneUseOnly">Whoever has swapped can't swap back.</param>
         public void Swappers(string first, string second, bool isOneUseOnly = false) =>
-            level.Swappers<SwapperManager>(first, second, isOneUseOnly);
+            level.Swappers(first, second, new SwapperManager { isOneUseOnly = isOneUseOnly });
 
         /// <summary>Two seats on a carousel. The wall that it turns under lies across it as a fence.</summary>
         public void Carousel(string first, string second)
@@ -16,27 +16,24 @@ public static class SwappersBuilding
             stand.Position = new Vector3((level.Plan.Spot(first) + level.Plan.Spot(second)) / 2, 0);
             level.Look("carousel", disc);
             level.Look("carousel-fence", stand);
-            var manager = level.Swappers<MechanicalSwapperManager>(first, second);
-            manager.caruselPivot = disc;
+            var manager = new MechanicalSwapperManager { caruselPivot = disc };
+            level.Swappers(first, second, manager);
             foreach (Swapper seat in manager.swappers) seat.look.SetParent(disc);
         }
 
-        T Swappers<T>(string first, string second, bool isOneUseOnly = false) where T : SwapperManager, new()
+        void Swappers(string first, string second, SwapperManager manager)
         {
             string done = $"{first} and {second} sleep";
             level.Riddle.When(first, null, (now, _) => Swap(now));
             level.Riddle.When(second, null, (now, _) => Swap(now));
-            var manager = level.Scene.Add<T>(m =>
-            {
-                (m.sound, m.isOneUseOnly) = (level.Sound("swap"), isOneUseOnly);
-                m.swappers = [level.Seat(first, m), level.Seat(second, m)];
-            });
-            if (isOneUseOnly) level.Riddle.Sign(done, () => manager.IsAsleep);
-            return manager;
+            manager.sound = level.Sound("swap");
+            manager.swappers = [level.Seat(first, manager), level.Seat(second, manager)];
+            level.Scene.Add(manager);
+            if (manager.isOneUseOnly) level.Riddle.Sign(done, () => manager.IsAsleep);
 
             Situation Swap(Situation now)
             {
-                if (!isOneUseOnly) return now.Swap(first, second);
+                if (!manager.isOneUseOnly) return now.Swap(first, second);
                 Situation swapped = now.IsDone(done) ? now : now.Swap(first, second);
                 return swapped == now ? now : swapped.Do(done);
             }

@@ -16,24 +16,21 @@ static class Decorations
         switch (words[0])
         {
             case "flower":
-                var chime = Place<FlowerScript>().GameObject.Add<AudioSource>();
+                var chime = Place(new FlowerScript()).GameObject.Add<AudioSource>();
                 chime.GameObject.Add(new ShowEmotionOnEnter { emotionName = "selection" }); // it smells good
                 (chime.Clip, chime.Pitch) = (level.Sound("flower"), scale[(number - 1) % scale.Length]);
                 break;
             case "bush":
-                bushScript bush = Place<bushScript>();
+                bushScript bush = Place(new bushScript());
                 bush.leaves = level.Crumbs(bush.GameObject, level.HasThing("leaf") ? "leaf" : "crumb");
                 bush.GameObject.Add<AudioSource>().Clip = level.Sound("bush");
                 break;
             case "eyes":
-                ForestEyes peeping = Place<ForestEyes>();
-                peeping.rustle = level.Sound("bush");
-                peeping.GameObject.Children[0].Need<SpriteRenderer>().SortingOrder = Darkness.PaintOrder + 1;
+                Place(new ForestEyes { rustle = level.Sound("bush") }).GameObject.Children[0].Need<SpriteRenderer>().SortingOrder = Darkness.PaintOrder + 1;
                 break;
-            case "rope": Place<BushShakeScript>().rustle = level.Sound("rope"); break;
+            case "rope": Place(new BushShakeScript { rustle = level.Sound("rope") }); break;
             case var who when level.HasThing(who + "-asleep"):
-                Sleeper sleeper = Place<Sleeper>();
-                sleeper.yawn = level.Sound(who);
+                Sleeper sleeper = Place(new Sleeper { yawn = level.Sound(who) });
                 // Eyes that are open in the dark shine through it.
                 if (sleeper.GameObject.FindAnywhere(who + "-eyes") is { } eyes)
                     eyes.Need<SpriteRenderer>().SortingOrder = Darkness.PaintOrder + 1;
@@ -41,11 +38,11 @@ static class Decorations
                 break;
         }
 
-        T Place<T>() where T : Component, new()
+        T Place<T>(T answer) where T : Component
         {
             GameObject thing = level.Thing(words[0], mark);
             level.Area(thing);
-            T answer = thing.Add<T>();
+            thing.Add(answer);
             thing.Children[0].OnTap(answer, a => a.GameObject.SendMessage("Touch"));
             return answer;
         }

@@ -27,7 +27,8 @@ public static class PinballBuilding
                 bumpers = [.. way[1..^1].Select(Bumper)],
                 door = door?.Get<BoxCollider2D>(),
                 wayPastDoor = pastDoor is null ? [] : level.Plan.Line(pastDoor)[1..],
-            }, j => (j.boing = spring.Add<AudioSource>()).Clip = level.Sound("spring"));
+                boing = spring.Add(new AudioSource { Clip = level.Sound("spring") }),
+            });
             look.OnTap(script, j => j.Wobble());
 
             GameObject Bumper(Vector2 place, int i)

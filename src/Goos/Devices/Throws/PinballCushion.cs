@@ -15,7 +15,7 @@ public sealed class PinballCushion : Component
 
     public Vector2[] wayPastDoor = [];
     public required GameObject look;
-    public AudioSource boing = null!;
+    public required AudioSource boing;
 
     bool isFlying;
 

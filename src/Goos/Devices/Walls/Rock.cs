@@ -23,14 +23,19 @@ public static class RockBuilding
             GameObject feeler = level.Scene.Add("feeler", rock);
             feeler.Layer = GooLayers.Touchable;
             feeler.Add(new BoxCollider2D { Size = new Vector2(level.Plan.Length(mark), 2), Offset = solid.Offset, IsTrigger = true });
-            var wall = feeler.Add<T>(w =>
+            ParticleSystem crumbs = level.Crumbs(rock, "crumb");
+            crumbs.Direction = (20, 160);
+            T wall = feeler.Add(new T
             {
-                (w.solid, w.isTooHard) = (solid, isTooHard);
-                (w.stage1_Object, w.stage2_Object) = (rock.FindAnywhere(kind + "-whole")!, rock.FindAnywhere(kind + "-cracked")!);
-                w.stage3_Object = rock.FindAnywhere(kind + "-crumbs")!;
-                (w.crackingSound, w.breakingSound) = (level.Sound("crack"), level.Sound("break"));
-                (w.crumbs, w.flipEffectsBasedOnDirection) = (level.Crumbs(rock, "crumb"), true);
-                w.crumbs.Direction = (20, 160);
+                solid = solid,
+                isTooHard = isTooHard,
+                stage1_Object = rock.FindAnywhere(kind + "-whole")!,
+                stage2_Object = rock.FindAnywhere(kind + "-cracked")!,
+                stage3_Object = rock.FindAnywhere(kind + "-crumbs")!,
+                crackingSound = level.Sound("crack"),
+                breakingSound = level.Sound("break"),
+                crumbs = crumbs,
+                flipEffectsBasedOnDirection = true,
             });
             level.Riddle.Sign(broken, () => wall.IsBroken);
             return wall;

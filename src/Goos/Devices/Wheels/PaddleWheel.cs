@@ -30,15 +30,17 @@ public static class PaddleWheelBuilding
             wheel.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, Mass = 8, IsSmooth = true });
             wheel.Add<HingeJoint2D>();
             GameObject? rest = level.HasThing("turn-rest") ? level.Look("turn-rest", wheel) : null;
-            return wheel.Add<T>(w =>
+            ParticleSystem smoke = level.Crumbs(wheel, "smoke");
+            (smoke.Rate, smoke.Area) = (5, new Vector2(reach, reach));
+            return wheel.Add(new T
             {
-                w.turnSymbol = symbol;
-                w.machineOff = rest;
-                w.aud = wheel.Add<AudioSource>();
-                w.psys = level.Crumbs(wheel, "smoke");
-                (w.startupSound, w.shutdownSound, w.runningLoopSound) =
-                    (level.Sound("wheel-on"), level.Sound("wheel-off"), level.Sound("wheel-turns"));
-                (w.psys.Rate, w.psys.Area) = (5, new Vector2(reach, reach));
+                turnSymbol = symbol,
+                machineOff = rest,
+                aud = wheel.Add<AudioSource>(),
+                psys = smoke,
+                startupSound = level.Sound("wheel-on"),
+                shutdownSound = level.Sound("wheel-off"),
+                runningLoopSound = level.Sound("wheel-turns"),
             });
         }
 
@@ -50,9 +52,10 @@ public static class PaddleWheelBuilding
         {
             GameObject wire = level.Scene.Add(mark + " wire");
             wire.Position = wheel.Position; // the button's sparks fly there
-            wire.Add<ConverterScript>(c => (c.target, c.activationTo, c.deactivationTo) = isClockwise
-                ? (wheel.GameObject, nameof(FreeTurningRevolverScript.ActivateCW), nameof(FreeTurningRevolverScript.DeactivateCW))
-                : (wheel.GameObject, nameof(FreeTurningRevolverScript.ActivateCCW), nameof(FreeTurningRevolverScript.DeactivateCCW)));
+            (string on, string off) = isClockwise
+                ? (nameof(FreeTurningRevolverScript.ActivateCW), nameof(FreeTurningRevolverScript.DeactivateCW))
+                : (nameof(FreeTurningRevolverScript.ActivateCCW), nameof(FreeTurningRevolverScript.DeactivateCCW));
+            wire.Add(new ConverterScript { target = wheel.GameObject, activationTo = on, deactivationTo = off });
             return wire;
         }
     }

@@ -12,8 +12,8 @@ public sealed class LevelMapManagerScript : Component
 
     public required GameKit kit;
     public required MenuSfxScript sfxScript;
-    public MapScroller scroller = null!;
-    public GameObject playerIndicator = null!;
+    public required MapScroller scroller;
+    public required GameObject playerIndicator;
 
     /// <summary>In the order of the road.</summary>
     public List<LevelMapButtonScript> buttons = [];

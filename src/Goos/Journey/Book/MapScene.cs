@@ -21,7 +21,15 @@ public sealed class MapScene : GameScene
         GameObject book = scene.Add("book"), paper = scene.Add("pages", book);
         GameObject scenery = scene.Add("roadside", book), road = scene.Add("road", book), stones = scene.Add("stones", book);
         PagesInView pages = paper.Add(new PagesInView { view = View.GameObject, pageWidth = PageWidth });
-        var map = book.Add(new LevelMapManagerScript { kit = kit, sfxScript = sfxScript });
+        GameObject pram = pieces.Take("pram", book, LevelMapManagerScript.PramSize);
+        var scroller = book.Add(new MapScroller { view = View.GameObject, book = pages });
+        var map = book.Add(new LevelMapManagerScript
+        {
+            kit = kit,
+            sfxScript = sfxScript,
+            scroller = scroller,
+            playerIndicator = pram,
+        });
         var doors = book.Add(new MapDoors { sfxScript = sfxScript });
         var roadside = new Roadside(pieces, doors, scenery);
         foreach (GooWorld world in GooWorld.All)
@@ -41,16 +49,12 @@ public sealed class MapScene : GameScene
         for (int i = 1; i < GooWorld.All.Length; i++) pieces.Put("fold", road, new Vector3((i - 0.5f) * PageWidth, 0, 0));
 
         GrumloOnMap.Build(scene, stones);
-        GameObject pram = pieces.Take("pram", book, LevelMapManagerScript.PramSize);
         pram.Add(new AudioClipPlayerScript { clips = AudioClipPlayerScript.Giggles, coolDown = Pram.Quiet });
         pram.Add<AnimationPlayer>().Add(Pram.Rest, Pram.Roll);
         pram.OnTap(map, m => m.Honk());
         roadside.AddDormouse(pram);
-        map.playerIndicator = pram;
-        map.scroller = book.Add(new MapScroller { view = View.GameObject, book = pages });
         book.Add(new TouchArea { Area = new RectF(-PageWidth / 2, -5.4f, PageWidth * GooWorld.All.Length, 10.8f) });
-        book.OnDragStart(map.scroller, (s, g) => s.Hold(g))
-            .OnDrag(map.scroller, (s, g) => s.Drag(g)).OnDragEnd(map.scroller, (s, g) => s.Release(g));
+        book.OnDragStart(scroller, (s, g) => s.Hold(g)).OnDrag(scroller, (s, g) => s.Drag(g)).OnDragEnd(scroller, (s, g) => s.Release(g));
         doors.AddWayToWorlds(scene, kit);
         OptionsMenu.Build(scene, kit, sfxScript);
         pieces.AddFoam(kit);

@@ -10,11 +10,10 @@ public sealed class WorldSelectBubbleScript : LevelSelectBubbleScript
     /// <summary>The world's name, for parents.</summary>
     public required Label targetText;
     public required Label levelsCompleted, crystalsCollected;
-    public required GameObject unfinishedTitleCard, finishedTitleCard;
-    public GameObject unfinishedPuzzle = null!, finishedPuzzle = null!;
+    public required GameObject unfinishedTitleCard, finishedTitleCard, unfinishedPuzzle, finishedPuzzle;
 
     /// <summary>Leads to it from here.</summary>
-    public SetButtonActiveIfLevelIsActive puzzlePiece = null!;
+    public required SetButtonActiveIfLevelIsActive puzzlePiece;
 
     protected override void UpdateBubble(LevelButton button)
     {

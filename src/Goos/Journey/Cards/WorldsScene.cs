@@ -21,7 +21,13 @@ public sealed class WorldsScene : GameScene
         GameObject line = scene.Add("line");
         var doors = scene.Add(new MapDoors { sfxScript = sfxScript });
         WorldSelectBubbleScript bubble = Bubble(scene, pieces, doors);
-        var menu = line.Add(new LevelSelectMenuScript { sfxScript = sfxScript, standing = tubOnLine });
+        var menu = line.Add(new LevelSelectMenuScript
+        {
+            sfxScript = sfxScript,
+            standing = tubOnLine,
+            resting = Tub.Rest,
+            moving = Tub.Roll,
+        });
         Towels.Build(scene, pieces, menu, doors);
         GameObject front = scene.Add("front");
         line.LocalPosition = new Vector3(0, Line, 0);
@@ -46,7 +52,6 @@ public sealed class WorldsScene : GameScene
         menu.goo.Add(new AudioClipPlayerScript { clips = AudioClipPlayerScript.Giggles, coolDown = Pram.Quiet, playSequence = false });
         menu.goo.Add<AnimationPlayer>().Add(Tub.Rest, Tub.Roll);
         menu.goo.OnTap(menu, m => m.selectedLevelButton.LoadLevel());
-        (menu.resting, menu.moving) = (Tub.Rest, Tub.Roll);
         garden.Piece("basket").OnTap(doors, (d, s) => d.Tickle(s), garden.Piece("basket"));
         garden.Piece("book").ShrinkOnPress().OnTap(doors, d => d.GoTo(LevelLoadAnimation.mainMenu));
         stones.AddFoam(kit);
@@ -60,25 +65,25 @@ public sealed class WorldsScene : GameScene
     {
         GameObject bubble = scene.Add("bubble");
         bubble.LocalPosition = underCards;
+        GameObject plate = Put("plate", 0), gold = Put("plate-gold", 0);
+        foreach (GameObject card in (GameObject[])[plate, gold]) card.OnTap(doors, (d, c) => d.Tickle(c), bubble);
+        Put("levels", -2.5f);
+        Put("crystals", -0.05f);
+        GameObject puzzle = scene.Add("way to the puzzle", bubble);
+        puzzle.LocalPosition = new Vector3(2.35f, 0, 0);
+        puzzle.Add(new TouchArea { Area = new RectF(-0.6f, -0.6f, 1.2f, 1.2f) });
+        var way = puzzle.Add<SetButtonActiveIfLevelIsActive>();
+        puzzle.ShrinkOnPress().OnTap(doors, (d, p) => d.GoTo(p.levelName), way);
         return bubble.Add(new WorldSelectBubbleScript
         {
-            unfinishedTitleCard = Put("plate", 0),
-            finishedTitleCard = Put("plate-gold", 0),
+            unfinishedTitleCard = plate,
+            finishedTitleCard = gold,
             levelsCompleted = pieces.Write("", bubble, new Vector3(-1.28f, 0, 0), 44),
             crystalsCollected = pieces.Write("", bubble, new Vector3(1.1f, 0, 0), 44),
             targetText = pieces.Write("", bubble, new Vector3(0, 0.95f, 0), 34),
-        }, b =>
-        {
-            foreach (GameObject plate in (GameObject[])[b.unfinishedTitleCard, b.finishedTitleCard])
-                plate.OnTap(doors, (d, p) => d.Tickle(p), bubble);
-            Put("levels", -2.5f);
-            Put("crystals", -0.05f);
-            GameObject puzzle = scene.Add("way to the puzzle", bubble);
-            puzzle.LocalPosition = new Vector3(2.35f, 0, 0);
-            (b.unfinishedPuzzle, b.finishedPuzzle) = (pieces.Put("puzzle", puzzle, default), pieces.Put("puzzle-done", puzzle, default));
-            puzzle.Add(new TouchArea { Area = new RectF(-0.6f, -0.6f, 1.2f, 1.2f) });
-            b.puzzlePiece = puzzle.Add<SetButtonActiveIfLevelIsActive>();
-            puzzle.ShrinkOnPress().OnTap(doors, (d, p) => d.GoTo(p.levelName), b.puzzlePiece);
+            unfinishedPuzzle = pieces.Put("puzzle", puzzle, default),
+            finishedPuzzle = pieces.Put("puzzle-done", puzzle, default),
+            puzzlePiece = way,
         });
 
         GameObject Put(string piece, float x) => pieces.Put(piece, bubble, new Vector3(x, 0, 0));

@@ -25,13 +25,19 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
         var sfxScript = page.GameObject.Add<MenuSfxScript>();
         var pieces = new MapPieces(scene, scene.Draw("map.svg"), sfxScript);
         GameObject map = scene.Add("map");
-        var menu = map.Add(new LevelSelectMenuScript { sfxScript = sfxScript, speed = WalkingSpeed, standing = new Vector3(0, 0.62f, 0) });
+        var menu = map.Add(new LevelSelectMenuScript
+        {
+            sfxScript = sfxScript,
+            speed = WalkingSpeed,
+            standing = new Vector3(0, 0.62f, 0),
+            resting = Pram.Rest,
+            moving = Pram.Roll,
+        });
         AddLevels(scene, pieces, menu, page.Area);
         menu.goo = pieces.Take("pram", map, PramSize);
         menu.goo.Add(new AudioClipPlayerScript { clips = AudioClipPlayerScript.Giggles, coolDown = Pram.Quiet });
         menu.goo.Add<AnimationPlayer>().Add(Pram.Rest, Pram.Roll);
         menu.goo.OnTap(menu, m => m.selectedLevelButton.LoadLevel());
-        (menu.resting, menu.moving) = (Pram.Rest, Pram.Roll);
         Artwork tags = scene.Draw("level-tag.svg", map);
         menu.bubble = Bubble(scene, tags);
         tags.Piece("sign").SetParent(kit.GameObject, keepWorldPlace: false);
@@ -87,10 +93,8 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
     static LevelBubbleScript Bubble(SceneBuilder scene, Artwork tags)
     {
         GameObject tag = tags.Piece("tag");
-        return tag.Add(new LevelBubbleScript
-        {
-            crystal = tags.Piece("tag-crystal"),
-            levelNumber = scene.Number(tag, new Vector3(-0.3f, 0, 0), 54),
-        }, b => b.levelNumber.Color = new Color(0x3A, 0x2A, 0x44));
+        Label number = scene.Number(tag, new Vector3(-0.3f, 0, 0), 54);
+        number.Color = new Color(0x3A, 0x2A, 0x44);
+        return tag.Add(new LevelBubbleScript { crystal = tags.Piece("tag-crystal"), levelNumber = number });
     }
 }
