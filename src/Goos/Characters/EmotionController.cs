@@ -11,10 +11,6 @@ public sealed class EmotionController : Component
 
     public required GameObject defaultEyes, happyEyes, blinkEyes, spiderEyes, boredEyes;
     public GameObject? fireEyes;
-    public bool animate = true;
-
-    /// <summary>Seconds between two hops for joy.</summary>
-    public float goalJumpMinFrequency = 0.9f, goalJumpMaxFrequency = 2.2f;
 
     AnimationPlayer player = null!;
     GooScript goo = null!;
@@ -160,4 +156,10 @@ public sealed class EmotionController : Component
         (float sin, float cos) = MathF.SinCos(Chance.Float(0, MathF.Tau));
         return new(cos, sin);
     }
+
+    // No scene sets these.
+    public bool animate = true;
+
+    /// <summary>Seconds between two hops for joy.</summary>
+    public float goalJumpMinFrequency = 0.9f, goalJumpMaxFrequency = 2.2f;
 }

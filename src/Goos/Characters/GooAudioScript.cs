@@ -37,8 +37,6 @@ public sealed class GooAudioScript : Component
 
     const int FadeSteps = 10;
 
-    public float voiceCooldown = 1, sfxCooldown = 0.5f;
-
     /// <summary>What it says, and the sounds that it makes besides.</summary>
     public required AudioSource voice, effects;
 
@@ -98,4 +96,7 @@ public sealed class GooAudioScript : Component
     {
         if (!isDelaying) PlaySound(other.GameObject.Tag);
     }
+
+    // No scene sets these.
+    public float voiceCooldown = 1, sfxCooldown = 0.5f;
 }

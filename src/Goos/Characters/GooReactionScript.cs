@@ -7,7 +7,6 @@ public sealed class GooReactionScript : Component
 
     static readonly Vector3 pipeEyes = new(0.6f, 1, 1);
 
-    public float nudgeForce = 300;
     public Clip? stundSound;
     public IReadOnlyList<Clip> levelClearSounds = [], hopSounds = [];
     public required TouchHandleScript touchScript;
@@ -179,4 +178,7 @@ public sealed class GooReactionScript : Component
         isStunned = stunEffects.IsActive = false;
         touchScript.AcceptTouch();
     }
+
+    // No scene sets this.
+    public float nudgeForce = 300;
 }

@@ -10,22 +10,7 @@ public sealed class GooScript : Component
     /// <summary>Opposite nodes nearer than this mean that the ring has folded over.</summary>
     const float Folded = 0.9f;
 
-    public int n = 32;
     public required GameObject wall;
-    public float size = 1;
-
-    /// <summary>Without a ring it is stiff.</summary>
-    public bool createWall = true;
-
-    /// <summary>Nodes hold on to whoever is beside them now, not to whoever was so at first.</summary>
-    public bool reconnectJoints;
-
-    /// <summary>Nodes that have slipped behind a wall come back.</summary>
-    public bool freeGooFromWall = true;
-
-    /// <summary>Gets bored when nothing happens.</summary>
-    public bool isIdle = true;
-
     public required GooSkin skin;
     public required Collider2D formCollider;
 
@@ -145,4 +130,20 @@ public sealed class GooScript : Component
             if (Physics2D.Linecast(Middle, node.Position.ToVector2(), 1u << GooLayers.Wall) is { Collider.IsTrigger: false } hit)
                 node.Position = new Vector3(hit.Point, Position.Z);
     }
+
+    // No scene sets these.
+    public int n = 32;
+    public float size = 1;
+
+    /// <summary>Without a ring it is stiff.</summary>
+    public bool createWall = true;
+
+    /// <summary>Nodes hold on to whoever is beside them now, not to whoever was so at first.</summary>
+    public bool reconnectJoints;
+
+    /// <summary>Nodes that have slipped behind a wall come back.</summary>
+    public bool freeGooFromWall = true;
+
+    /// <summary>Gets bored when nothing happens.</summary>
+    public bool isIdle = true;
 }

@@ -24,9 +24,6 @@ public sealed class MoveStartScript : Component
     /// <summary>Nobody has to be shown any more.</summary>
     public bool hasMoved;
 
-    /// <summary>Seconds until the sun comes up behind one that nobody has touched.</summary>
-    public float waitTime = 15;
-
     public void GooTouched()
     {
         sparks.Emit(8);
@@ -68,4 +65,9 @@ public sealed class MoveStartScript : Component
     }
 
     protected override void Update() => halo.LocalAngle = moveHalo.LocalAngle = sun.LocalAngle = (float)(Time.Now * Turn % 360);
+
+    // No scene sets this.
+
+    /// <summary>Seconds until the sun comes up behind one that nobody has touched.</summary>
+    public float waitTime = 15;
 }

@@ -7,9 +7,6 @@ public sealed class StickyWallScript : Component
 
     const float Longest = 1.5f, Slow = 0.4f, Share = 0.55f;
 
-    /// <summary>How hard a thread that is drawn out by a unit tugs her back. All together are weaker than a gentle finger.</summary>
-    public float stickyness = 15;
-
     public required GooSkin skin;
 
     readonly Vector2?[] globalStickPoints = new Vector2?[Threads];
@@ -43,4 +40,9 @@ public sealed class StickyWallScript : Component
         (float sin, float cos) = MathF.SinCos(Chance.Float(0, MathF.Tau));
         return new Vector2(cos, sin) * skin.Extent / 2;
     }
+
+    // No scene sets this.
+
+    /// <summary>How hard a thread that is drawn out by a unit tugs her back. All together are weaker than a gentle finger.</summary>
+    public float stickyness = 15;
 }

@@ -12,8 +12,6 @@ public sealed class HUDFPS : Component
 
     static readonly Color fair = new(255, 235, 4);
 
-    public float updateInterval = 0.5f;
-
     int picturesBefore;
     double since;
 
@@ -40,4 +38,7 @@ public sealed class HUDFPS : Component
         (label.Text, label.Color) = (string.Create(CultureInfo.InvariantCulture, $"{rate:F2} FPS"), ColorOf(rate));
         OnEnable();
     }
+
+    // No scene sets this.
+    public float updateInterval = 0.5f;
 }

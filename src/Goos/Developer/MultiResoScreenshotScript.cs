@@ -5,8 +5,6 @@ namespace Pao.Goos;
 /// <summary>Takes what the camera sees, in the sizes that shops want to have.</summary>
 public sealed class MultiResoScreenshotScript : Component
 {
-    public (int Width, int Height)[] resolutions = [(960, 640), (1136, 640), (2048, 1536), (1334, 750), (2208, 1242)];
-
     public void TakeHiResShot()
     {
         Camera camera = Camera.Main!;
@@ -22,4 +20,7 @@ public sealed class MultiResoScreenshotScript : Component
         }
         camera.Aspect = aspect;
     }
+
+    // No scene sets this.
+    public (int Width, int Height)[] resolutions = [(960, 640), (1136, 640), (2048, 1536), (1334, 750), (2208, 1242)];
 }

@@ -4,8 +4,6 @@ namespace Pao.Goos;
 [Requires(typeof(Rigidbody2D))]
 public sealed class PhysicsDebugScript : Component
 {
-    public bool debugLinearV = true, debugAngularV = true, debugSleep = true;
-
     protected override void FixedUpdate()
     {
         var body = Need<Rigidbody2D>();
@@ -13,4 +11,7 @@ public sealed class PhysicsDebugScript : Component
         if (debugAngularV) Log.Info($"{InstanceId}:angV:{body.AngularVelocity}");
         if (debugSleep) Log.Info($"{InstanceId} {(body.IsAwake ? "awake" : "sleeping")}");
     }
+
+    // No scene sets these.
+    public bool debugLinearV = true, debugAngularV = true, debugSleep = true;
 }

@@ -6,8 +6,6 @@ public sealed class HoldRing : Component
 {
     const int Steps = 40;
 
-    public float radius = 0.82f;
-
     /// <param name="share">0 hides it, at 1 it is closed.</param>
     public void Show(float share)
     {
@@ -19,4 +17,7 @@ public sealed class HoldRing : Component
             points.Add(radius * new Vector3(sin, cos, 0));
         }
     }
+
+    // No scene sets this.
+    public float radius = 0.82f;
 }

@@ -9,7 +9,6 @@ public sealed class GrumloEyeScript : Component
     const float Beat = 0.5f, Lazy = 0.93f;
 
     public required GameObject defaultEyes, angryEyes;
-    public string[] idleAnimations = [Blinking, Blinking, Blinking, "squint", "marvel"];
 
     AnimationPlayer anim = null!;
     bool isActive = true;
@@ -36,6 +35,9 @@ public sealed class GrumloEyeScript : Component
     {
         if (isActive && !anim.IsPlaying && Chance.Float() > Lazy && idleAnimations.Length > 0) anim.Play(Chance.Pick(idleAnimations));
     }
+
+    // No scene sets this.
+    public string[] idleAnimations = [Blinking, Blinking, Blinking, "squint", "marvel"];
 }
 
 /// <summary>Whoever sits on him can make him growl.</summary>

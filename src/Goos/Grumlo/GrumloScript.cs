@@ -20,8 +20,8 @@ public sealed class GrumloScript : Component
     /// <summary>What he does to pass the time.</summary>
     public string[] idle = GrumloMoves.Idle;
 
-    /// <summary>Seconds between two of these, and how many more it may be.</summary>
-    public float idleFrequency = 3, idleMinDeviation, idleMaxDeviation = 4;
+    /// <summary>How many seconds more than <see cref="idleFrequency"/> it may be.</summary>
+    public float idleMaxDeviation = 4;
 
     /// <summary>A dance that he knows, move by move.</summary>
     public string[] moveAnimationClips = [];
@@ -163,4 +163,9 @@ public sealed class GrumloScript : Component
     void Smile() => ShowMouth(isOpen: false);
 
     void ShowMouth(bool isOpen) => (growling.IsActive, smile.IsActive) = (isOpen, !isOpen);
+
+    // No scene sets these.
+
+    /// <summary>Seconds between two things that he does to pass the time, and how many more at least.</summary>
+    public float idleFrequency = 3, idleMinDeviation;
 }

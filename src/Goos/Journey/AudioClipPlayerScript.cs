@@ -4,7 +4,7 @@ namespace Pao.Goos.Journey;
 public sealed class AudioClipPlayerScript : Component
 {
     public Clip[] clips = [];
-    public bool playSequence = true, startFromRandomIndex = true;
+    public bool playSequence = true;
 
     /// <summary>Calls that come sooner are not heard.</summary>
     public float coolDown;
@@ -28,4 +28,7 @@ public sealed class AudioClipPlayerScript : Component
     {
         if (startFromRandomIndex) index = Chance.Next(clips.Length);
     }
+
+    // No scene sets this.
+    public bool startFromRandomIndex = true;
 }

@@ -3,9 +3,6 @@ namespace Pao.Goos;
 /// <summary>Shows one of several texts. Arrows beside it lead to the one before and the next.</summary>
 public sealed class SidewaysSelection : Component
 {
-    /// <summary>After the last one comes the first.</summary>
-    public bool loopOptions;
-
     public string[] options = [];
     public required Label label;
 
@@ -30,4 +27,9 @@ public sealed class SidewaysSelection : Component
     public void MoveRight() => value++;
 
     protected override void Start() => label.Text = options[value];
+
+    // No scene sets this.
+
+    /// <summary>After the last one comes the first.</summary>
+    public bool loopOptions;
 }

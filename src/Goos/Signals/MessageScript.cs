@@ -9,10 +9,7 @@ public sealed class MessageScript : Component, ISignals
     public GameObject? targetObject;
 
     public bool sendMessageOnActivation;
-    public bool sendMessageOnDeactivation;
     public bool sendMessageOnTriggerEnter = true;
-    public bool sendMessageOnMouseDown;
-    public bool sendMessageOnAnyKey;
     public string requiredNameOnTriggerEnter = "";
     public string requiredTagOnTriggerEnter = "";
     public bool disableThisAfterFirstSend;
@@ -56,4 +53,9 @@ public sealed class MessageScript : Component, ISignals
         if (targetObject == null) targetObject = visitor;
         if (sendMessageOnTriggerEnter) Send();
     }
+
+    // No scene sets these.
+    public bool sendMessageOnDeactivation;
+    public bool sendMessageOnMouseDown;
+    public bool sendMessageOnAnyKey;
 }

@@ -6,7 +6,6 @@ public sealed class TickScript : Component, ISignals
     public List<GameObject> targets = [];
     public float interval = 3;
     public Clip? tick;
-    public bool isActive = true;
 
     IEnumerable<Signal> ISignals.Signals => Signal.ToAll(targets);
 
@@ -21,4 +20,7 @@ public sealed class TickScript : Component, ISignals
             targets.Send(Messages.Activate);
         }
     }
+
+    // No scene sets this.
+    public bool isActive = true;
 }

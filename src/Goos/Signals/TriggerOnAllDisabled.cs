@@ -4,20 +4,10 @@ namespace Pao.Goos;
 public sealed class TriggerOnAllDisabled : Component, ISignals
 {
     public List<GameObject> triggerObjects = [];
-    public List<Collider2D> triggerColliders = [];
-
     public GameObject? enableTarget;
     public GameObject? disableTarget;
     public GameObject? triggerTarget;
     public string commandName = "";
-    public string commandParameter = "";
-    public Animator? animatorTarget;
-    public string animatorTriggerName = "";
-
-    public bool running = true;
-
-    /// <summary>Acts in the next frame, whatever is still on.</summary>
-    public bool manualTrigger;
 
     public SceneEvent OnEvent { get; } = new();
 
@@ -54,4 +44,14 @@ public sealed class TriggerOnAllDisabled : Component, ISignals
         Log.Info($"{triggerTarget.Name}  {commandName} {commandParameter}");
         triggerTarget.SendMessage(commandName, commandParameter, required: false);
     }
+
+    // No scene sets these.
+    public List<Collider2D> triggerColliders = [];
+    public string commandParameter = "";
+    public Animator? animatorTarget;
+    public string animatorTriggerName = "";
+    public bool running = true;
+
+    /// <summary>Acts in the next frame, whatever is still on.</summary>
+    public bool manualTrigger;
 }

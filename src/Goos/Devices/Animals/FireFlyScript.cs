@@ -9,20 +9,11 @@ public sealed class FireFlyScript : Component
     const float Speed = 4.2f, Flutter = 0.25f, Dimming = 0.3f;
 
     public Vector3[] wayPoints = [];
-    public float pause = 2;
     public required GameObject look;
     public Clip? hum;
 
     /// <summary>To and fro, and nobody knows when it comes.</summary>
     public bool roams;
-
-    /// <summary>How long it glows, and how long it stays dark.</summary>
-    public float particleLifeTime = 5, minRespawnTime = 1, maxRespawnTime = 4;
-
-    /// <summary>Where it is seen first, and whether at once.</summary>
-    public int startWaypoint;
-
-    public bool isOnAtStart = true;
 
     protected override void Start() => StartRoutine(roams ? Roam() : Fly());
 
@@ -76,4 +67,15 @@ public sealed class FireFlyScript : Component
         look.ScaleTo(LevelPlan.Scale, Dimming);
         Sound.Play(hum);
     }
+
+    // No scene sets these.
+    public float pause = 2;
+
+    /// <summary>How long it glows, and how long it stays dark.</summary>
+    public float particleLifeTime = 5, minRespawnTime = 1, maxRespawnTime = 4;
+
+    /// <summary>Where it is seen first, and whether at once.</summary>
+    public int startWaypoint;
+
+    public bool isOnAtStart = true;
 }

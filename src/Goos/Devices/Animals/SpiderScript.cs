@@ -11,9 +11,6 @@ public sealed class SpiderScript : Component
     public required SpiderNestScript spiderNestScript;
     public Vector2 workplace;
 
-    /// <summary>Seconds until she notices.</summary>
-    public float waitTime = 1.5f;
-
     float noticed;
     bool isInBed;
 
@@ -50,4 +47,9 @@ public sealed class SpiderScript : Component
         spiderNestScript.PlayBoulderSound();
         GameObject.ScaleTo(0, 0.6f, Ease.InBack);
     }
+
+    // No scene sets this.
+
+    /// <summary>Seconds until she notices.</summary>
+    public float waitTime = 1.5f;
 }

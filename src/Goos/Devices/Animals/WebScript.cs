@@ -54,10 +54,6 @@ public sealed class WebHitIndicationScript : Component
 {
     public required WebScript web;
     public required ParticleSystem pSys;
-    public int emissionCount = 6;
-
-    /// <summary>Seconds in which they don't answer again.</summary>
-    public float cooldownTime = 0.4f;
 
     /// <summary>One of them sounds, by chance.</summary>
     public Clip[] audClips = [];
@@ -81,4 +77,10 @@ public sealed class WebHitIndicationScript : Component
         goo.Send(Messages.PlaySound, "Web", required: false);
         goo.Send(Messages.ReactToWeb, GameObject, required: false);
     }
+
+    // No scene sets these.
+    public int emissionCount = 6;
+
+    /// <summary>Seconds in which they don't answer again.</summary>
+    public float cooldownTime = 0.4f;
 }

@@ -5,7 +5,6 @@ public sealed class LeavesOnButton : Component
 {
     const float Away = 0.5f;
 
-    public int leafAmount = 26;
     public required ParticleSystem leaves;
     public required GameObject look;
     public required Collider2D area;
@@ -45,4 +44,7 @@ public sealed class LeavesOnButton : Component
     }
 
     void ClearAway() => look.IsActive = false;
+
+    // No scene sets this.
+    public int leafAmount = 26;
 }

@@ -5,7 +5,6 @@ public sealed class DoorScript : Component
 {
     const float Gathered = 0.16f, Quick = 0.5f;
 
-    public int activationLimit = 1;
     public required Collider2D solid;
     public required GameObject look;
     public Clip? sound;
@@ -28,4 +27,7 @@ public sealed class DoorScript : Component
         look.ScaleTo(Axis.X, toOpen ? Gathered : 1, Quick, Ease.OutBack);
         Sound.Play(sound);
     }
+
+    // No scene sets this.
+    public int activationLimit = 1;
 }

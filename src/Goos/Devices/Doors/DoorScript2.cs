@@ -19,7 +19,6 @@ public sealed class DoorScript2 : Component
     /// <summary>Lamps that count the signals. Those beyond the limit aren't seen.</summary>
     public List<SpriteRenderer> indicators = [];
 
-    public Color offColor = new(150, 128, 176), onColor = new(255, 214, 110);
     public required Collider2D solid;
     public required AnimationPlayer doorObject;
     public Clip? openSound, closeSound;
@@ -68,4 +67,7 @@ public sealed class DoorScript2 : Component
     }
 
     internal static void Animate(AnimationPlayer player) => player.Add(open, close).PlaysByItself = false;
+
+    // No scene sets these.
+    public Color offColor = new(150, 128, 176), onColor = new(255, 214, 110);
 }

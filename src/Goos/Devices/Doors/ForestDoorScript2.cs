@@ -10,15 +10,6 @@ public class ForestDoorScript2 : Component, ISignals
     /// <summary>How far the head must be from the bush for each of the leaves on the vine to have room.</summary>
     static readonly float[] roomForLeaves = [3.4f, 3, 2.4f, 1.8f, 1.2f];
 
-    public float openingSpeed = 5, closingSpeed = 7;
-    public int triggerLimit = 1;
-
-    /// <summary>How far it slides, other than it was drawn. Below 0 it starts open, too.</summary>
-    public float overrideLimitLength;
-
-    /// <summary>Signals shut it, and it opens when they end.</summary>
-    public bool openAtStart;
-
     public GameObject headObject = null!, bushObject = null!, glowObject = null!;
 
     /// <summary>The flowers of the bush.</summary>
@@ -33,9 +24,6 @@ public class ForestDoorScript2 : Component, ISignals
     public ParticleSystem leafPsys = null!, magisPsys = null!;
     public AudioSource aud1 = null!, aud2 = null!;
     public Clip? movementSound, closingSound, openingSound;
-
-    /// <summary>From the bush to the head, as <see cref="headSlider"/> was set for.</summary>
-    public float standardDistanceBetweenHeadandBush = 4.95f;
 
     int triggerCount;
     float aud1StartingVolume;
@@ -158,6 +146,19 @@ public class ForestDoorScript2 : Component, ISignals
         }
         aud1.Stop();
     }
+
+    // No scene sets these.
+    public float openingSpeed = 5, closingSpeed = 7;
+    public int triggerLimit = 1;
+
+    /// <summary>How far it slides, other than it was drawn. Below 0 it starts open, too.</summary>
+    public float overrideLimitLength;
+
+    /// <summary>Signals shut it, and it opens when they end.</summary>
+    public bool openAtStart;
+
+    /// <summary>From the bush to the head, as <see cref="headSlider"/> was set for.</summary>
+    public float standardDistanceBetweenHeadandBush = 4.95f;
 }
 
 /// <summary>A vine full of springs: while it is shut it kicks the bouncy goo away.</summary>

@@ -8,14 +8,7 @@ public sealed class LazorScript : Component
     public required GameObject source1, source2, beam;
     public required BoxCollider2D box;
     public LineRenderer[] lines = [];
-    public float speed = 2, colliderWidth = 0.7f;
-
-    /// <summary>How much of the beam is warm, from its middle.</summary>
-    public float colliderLengthMultiplier = 1;
-
-    /// <summary>So near to a place counts as being there.</summary>
-    public float waypointThreshold = 0.05f;
-
+    public float speed = 2;
     public Clip? onSound, offSound;
 
     /// <summary>Holds "Waypoint1", "Waypoint2" and so on, each with "WP1" and "WP2" for the two mirrors. It may move.</summary>
@@ -26,8 +19,6 @@ public sealed class LazorScript : Component
 
     /// <summary>From the last place on to the first, instead of back the same way.</summary>
     public bool circularPath;
-
-    public bool isOneUseOnly;
 
     public bool isOnByDefault = true;
 
@@ -109,6 +100,17 @@ public sealed class LazorScript : Component
         foreach (LineRenderer line in lines)
             (line.Points[0], line.Points[1]) = (new Vector3(-along.Length() / 2, 0, 0), new Vector3(along.Length() / 2, 0, 0));
     }
+
+    // No scene sets these.
+    public float colliderWidth = 0.7f;
+
+    /// <summary>How much of the beam is warm, from its middle.</summary>
+    public float colliderLengthMultiplier = 1;
+
+    /// <summary>So near to a place counts as being there.</summary>
+    public float waypointThreshold = 0.05f;
+
+    public bool isOneUseOnly;
 }
 
 /// <summary>It is so warm that whoever comes into it is dazed for a moment.</summary>

@@ -9,9 +9,6 @@ public sealed class RevolvingDoorScript : Component
     /// <summary>So near its middle nobody stands in a doorway.</summary>
     const float Within = 1.7f;
 
-    /// <summary>Degrees, and degrees a second.</summary>
-    public float stepAngle = 90, rotationSpeed = 260;
-
     /// <summary>All the room inside, and the doorways: a second one there would be swept away to another side.</summary>
     public required Collider2D room;
 
@@ -78,4 +75,9 @@ public sealed class RevolvingDoorScript : Component
         room.OverlapAll(guests, GooLayers.Solid & ~(1u << GooLayers.Wall));
         guests.RemoveAll(guest => !room.Contains(guest.GameObject.Position.ToVector2()));
     }
+
+    // No scene sets these.
+
+    /// <summary>Degrees, and degrees a second.</summary>
+    public float stepAngle = 90, rotationSpeed = 260;
 }

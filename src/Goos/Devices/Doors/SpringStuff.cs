@@ -3,9 +3,6 @@ namespace Pao.Goos;
 /// <summary>A shut door that kicks the bouncy goo away.</summary>
 public sealed class SpringStuff : Component
 {
-    /// <summary>In units a second.</summary>
-    public float springPower = 14;
-
     /// <summary>Says whether it is shut. Null where the door tells it by <see cref="closed"/>.</summary>
     public Collider2D? door;
 
@@ -28,4 +25,9 @@ public sealed class SpringStuff : Component
         Sound.Play(sound);
         look.PunchScale(new Vector3(0, 0.5f, 0), 0.6f);
     }
+
+    // No scene sets this.
+
+    /// <summary>In units a second.</summary>
+    public float springPower = 14;
 }

@@ -5,12 +5,6 @@ public sealed class PlayRandomAnimation : Component
 {
     public AnimationPlayer[] animations = [];
 
-    /// <summary>In frames.</summary>
-    public int frameInterval = 100;
-
-    /// <summary>The one that is called after whoever makes it: "hill_movement". It glides over from what was before.</summary>
-    public bool playRandomMainMenuIdleAnimation;
-
     int frame;
 
     protected override void Update()
@@ -20,6 +14,14 @@ public sealed class PlayRandomAnimation : Component
         if (playRandomMainMenuIdleAnimation) chosen.Play(chosen.Name.ToLowerInvariant() + "_movement", fade: 0.3f);
         else if (!chosen.IsPlaying) chosen.Play();
     }
+
+    // No scene sets these.
+
+    /// <summary>In frames.</summary>
+    public int frameInterval = 100;
+
+    /// <summary>The one that is called after whoever makes it: "hill_movement". It glides over from what was before.</summary>
+    public bool playRandomMainMenuIdleAnimation;
 }
 
 /// <summary>Passes its time with one thing after another, and begins with the same one whenever it comes back.</summary>

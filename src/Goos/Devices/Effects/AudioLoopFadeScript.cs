@@ -8,9 +8,6 @@ public sealed class AudioLoopFadeScript : Component
 
     public Clip? loopClip;
 
-    /// <summary>Slower than this is standing still.</summary>
-    public float thresholdV = 0.1f;
-
     public bool isActive = true;
 
     /// <summary>Dust that it raises meanwhile.</summary>
@@ -71,4 +68,9 @@ public sealed class AudioLoopFadeScript : Component
         aud.Stop();
         (aud.Volume, aud.Loop) = (startVolume, false);
     }
+
+    // No scene sets this.
+
+    /// <summary>Slower than this is standing still.</summary>
+    public float thresholdV = 0.1f;
 }

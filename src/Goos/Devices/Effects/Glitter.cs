@@ -6,14 +6,8 @@ public sealed class SparkleEffectScript : Component
 {
     const float Turn = 15;
 
-    /// <summary>So many frames it goes on getting brighter or darker, and how often in a hundred it gets darker.</summary>
-    public int interval = 75;
-
-    /// <inheritdoc cref="interval"/>
+    /// <summary>The share of times that it gets darker, not brighter.</summary>
     public float ratio = 0.85f;
-
-    /// <summary>In a frame.</summary>
-    public float speed = 0.025f;
 
     float alpha = 1;
     int frame;
@@ -26,6 +20,14 @@ public sealed class SparkleEffectScript : Component
         Need<SpriteRenderer>().Color = Color.White with { A = (byte)(255 * alpha) };
         GameObject.LocalAngle = (float)(Time.Now * Turn % 360);
     }
+
+    // No scene sets these.
+
+    /// <summary>So many frames it goes on getting brighter or darker.</summary>
+    public int interval = 75;
+
+    /// <summary>In a frame.</summary>
+    public float speed = 0.025f;
 }
 
 /// <summary>Gives one value of its picture's material to animations and tweens.</summary>

@@ -6,14 +6,6 @@ public sealed class ParticleEmissionScript : Component
     public required ParticleSystem pSys;
     public int emissionCount = 10;
 
-    /// <summary>Only for this one; empty is for everybody.</summary>
-    public string requiredName = "";
-
-    public float cooldownTime;
-
-    /// <summary>In a hundred visits.</summary>
-    public float probability = 100;
-
     /// <summary>Above 0 it also puffs by itself: so many seconds apart, and up to <see cref="maxDeviation"/> more.</summary>
     public float standardInterval;
 
@@ -51,4 +43,14 @@ public sealed class ParticleEmissionScript : Component
             yield return Wait.Seconds(standardInterval + Chance.Float(0, maxDeviation));
         }
     }
+
+    // No scene sets these.
+
+    /// <summary>Only for this one; empty is for everybody.</summary>
+    public string requiredName = "";
+
+    public float cooldownTime;
+
+    /// <summary>In a hundred visits.</summary>
+    public float probability = 100;
 }

@@ -9,11 +9,7 @@ public static class RendererExtensions
 /// <summary>An endless strip: what has left the picture on the left comes again on the right.</summary>
 public sealed class ScrollingScript : Component
 {
-    public Vector2 speed = new(10), direction = new(-1, 0);
-
-    /// <summary>Takes the camera along.</summary>
-    public bool isLinkedToCamera;
-
+    public Vector2 speed = new(10);
     public bool isLooping;
 
     List<Renderer> backgroundPart = [];
@@ -33,13 +29,18 @@ public sealed class ScrollingScript : Component
         backgroundPart.RemoveAt(0);
         backgroundPart.Add(first);
     }
+
+    // No scene sets these.
+    public Vector2 direction = new(-1, 0);
+
+    /// <summary>Takes the camera along.</summary>
+    public bool isLinkedToCamera;
 }
 
 /// <summary>Drifts by, and comes again as another one at another pace.</summary>
 [Requires(typeof(SpriteRenderer))]
 public sealed class CloudScript : Component
 {
-    public Vector2 direction = new(-1, 0);
     public bool isLooping;
     public Sprite[] Images = [];
 
@@ -67,4 +68,7 @@ public sealed class CloudScript : Component
     }
 
     void PickSpeed() => speed = share * (2 + Chance.Next(3));
+
+    // No scene sets this.
+    public Vector2 direction = new(-1, 0);
 }

@@ -8,10 +8,6 @@ public sealed class TriggerTargetIndicatorScript : Component
     public GameObject? target;
     public required Rigidbody2D body;
     public required ParticleSystem particles;
-    public float forceMultiplier = 90;
-
-    /// <summary>So near it has arrived.</summary>
-    public float waypointThreshold = 0.5f;
 
     Vector3 home;
     double start;
@@ -46,4 +42,10 @@ public sealed class TriggerTargetIndicatorScript : Component
         particles.Stop();
         (GameObject.LocalPosition, body.Velocity) = (home, Vector2.Zero);
     }
+
+    // No scene sets these.
+    public float forceMultiplier = 90;
+
+    /// <summary>So near it has arrived.</summary>
+    public float waypointThreshold = 0.5f;
 }

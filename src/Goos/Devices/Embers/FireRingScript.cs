@@ -6,8 +6,6 @@ public sealed class FireRingScript : Component
     /// <summary>Seconds in which bouncy can cross before they puff again.</summary>
     const float OutOfBreath = 1.5f;
 
-    public float lifetime = 0.6f, bouncyForceMultiplier = 60, otherGooForceMultiplier = 2600;
-
     /// <summary>The circle of small flames that shoots up.</summary>
     public required GameObject flames;
 
@@ -42,4 +40,7 @@ public sealed class FireRingScript : Component
     }
 
     void CalmDown() => flames.IsActive = false;
+
+    // No scene sets these.
+    public float lifetime = 0.6f, bouncyForceMultiplier = 60, otherGooForceMultiplier = 2600;
 }

@@ -5,11 +5,6 @@ public sealed class Fireballscript : Component
 {
     const float Lifetime = 5;
 
-    public bool isLitByDefault = true;
-
-    /// <summary>Gone without a hiss when its time is over.</summary>
-    public bool isDestroyedAfterBurntime;
-
     /// <summary>0 is as long as it lives.</summary>
     public float burnTime;
 
@@ -59,4 +54,10 @@ public sealed class Fireballscript : Component
         Sound.Play(sound);
         GameObject.Destroy();
     }
+
+    // No scene sets these.
+    public bool isLitByDefault = true;
+
+    /// <summary>Gone without a hiss when its time is over.</summary>
+    public bool isDestroyedAfterBurntime;
 }

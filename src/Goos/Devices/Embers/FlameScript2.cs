@@ -40,9 +40,6 @@ public sealed class FlameScript2 : Component
     /// <summary>What bars the way while it burns, or until it is gone.</summary>
     public Collider2D? impediment;
 
-    /// <summary>Otherwise nothing ever bars the way.</summary>
-    public bool useImpediment = true;
-
     /// <summary>Hands the fire on.</summary>
     public Collider2D? igniter;
 
@@ -148,4 +145,9 @@ public sealed class FlameScript2 : Component
         if (impediment is not null) impediment.IsTrigger = !useImpediment || (isDestroyedAfterBurntime ? IsBurnt : !isLit);
         if (igniter is not null) igniter.Enabled = isLit;
     }
+
+    // No scene sets this.
+
+    /// <summary>Otherwise nothing ever bars the way.</summary>
+    public bool useImpediment = true;
 }

@@ -5,8 +5,6 @@ public sealed class FlameThrowerScript : Component
 {
     public required GameObject originalProjectile, calm, sneezing;
     public GameObject? target;
-    public float burstInterval = 0.2f, breath = 0.9f;
-    public int burstLength = 6;
 
     /// <summary>How far from its middle the sparks begin.</summary>
     public float nose = 1.9f;
@@ -60,4 +58,8 @@ public sealed class FlameThrowerScript : Component
     }
 
     void Show(bool isFiring) => (Firing, sneezing.IsActive, calm.IsActive) = (isFiring, isFiring, !isFiring);
+
+    // No scene sets these.
+    public float burstInterval = 0.2f, breath = 0.9f;
+    public int burstLength = 6;
 }

@@ -7,8 +7,6 @@ public sealed class ForestBossFireballScript : Component
 {
     const float Fading = 0.2f, SmokeSeconds = 2;
 
-    public float forceMultiplier = 900;
-
     /// <summary>What is left of it, to be copied.</summary>
     public GameObject? smokeEffect;
 
@@ -50,4 +48,7 @@ public sealed class ForestBossFireballScript : Component
         smoke.Need<ParticleSystem>().Emit(9);
         smoke.Destroy(SmokeSeconds);
     }
+
+    // No scene sets this.
+    public float forceMultiplier = 900;
 }

@@ -3,9 +3,6 @@ namespace Pao.Goos;
 /// <summary>Gets redder while a flame touches it, and cools down without. At its hottest it goes off, once.</summary>
 public sealed class HeaterScript : Component
 {
-    /// <summary>Of the heat, which ends at 255.</summary>
-    public float heatupSpeed = 120, cooldownSpeed = 10, explosionThreshold = 230;
-
     /// <summary>The red-hot look, which shows as much as it is hot.</summary>
     public required SpriteRenderer sprite;
 
@@ -51,6 +48,11 @@ public sealed class HeaterScript : Component
         Sound.Play(rattle);
         GameObject.PunchScale(0.05f + 0.15f * alpha / 255, 0.2f);
     }
+
+    // No scene sets these.
+
+    /// <summary>Of the heat, which ends at 255.</summary>
+    public float heatupSpeed = 120, cooldownSpeed = 10, explosionThreshold = 230;
 }
 
 /// <summary>Its lid flies off, its wall falls, and it rains popcorn.</summary>

@@ -15,9 +15,6 @@ public class StandaloneIgniterScript : Component
 /// <summary>Also keeps burning what it touches: a flame burns down only once it is alone.</summary>
 public sealed class IgniterScript : StandaloneIgniterScript
 {
-    /// <summary>Seconds after which it feeds them again.</summary>
-    public float loopWaitTime = 0.8f;
-
     readonly List<GameObject> touched = [];
 
     protected override void Ignite(GameObject owner)
@@ -38,4 +35,9 @@ public sealed class IgniterScript : StandaloneIgniterScript
     {
         foreach (GameObject owner in touched.ToArray()) owner.Send(Messages.StartBurntimer, required: false);
     }
+
+    // No scene sets this.
+
+    /// <summary>Seconds after which it feeds them again.</summary>
+    public float loopWaitTime = 0.8f;
 }

@@ -4,8 +4,6 @@ namespace Pao.Goos;
 [Requires(typeof(Rigidbody2D))]
 public sealed class ProjectileScript : Component
 {
-    public float speed = 9, lifetime = 5, turns = 300;
-
     /// <summary>Whom it is meant for, whatever it hits.</summary>
     public GameObject? target { get; private set; }
 
@@ -18,4 +16,7 @@ public sealed class ProjectileScript : Component
         GameObject.RotateBy(turns * lifetime, lifetime, Ease.Linear);
         GameObject.Destroy(lifetime);
     }
+
+    // No scene sets these.
+    public float speed = 9, lifetime = 5, turns = 300;
 }

@@ -12,9 +12,6 @@ public sealed class BlockingGrowthScript : Component
     /// <summary>It grows back so long after the fire; 0 is never.</summary>
     public float regrowTime;
 
-    /// <summary>Not while a goo stands there.</summary>
-    public bool goosBlockRegrow = true;
-
     /// <summary>Whoever is in it only creeps.</summary>
     public bool slowsGoos;
 
@@ -87,4 +84,9 @@ public sealed class BlockingGrowthScript : Component
             foreach (Rigidbody2D body in objectToBlock.GetAllInChildren<Rigidbody2D>())
                 body.Freeze = blocks ? Freeze2D.All : Freeze2D.Rotation;
     }
+
+    // No scene sets this.
+
+    /// <summary>Not while a goo stands there.</summary>
+    public bool goosBlockRegrow = true;
 }

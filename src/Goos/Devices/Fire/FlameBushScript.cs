@@ -5,7 +5,6 @@ public sealed class FlameBushScript : Component
 {
     const float Fading = 0.7f, SmokeSeconds = 4;
 
-    public float lightDelay = 0.4f, burnTime = 1.6f;
     public required GameObject look, flameObject;
 
     /// <summary>Throws back who touches the flames.</summary>
@@ -63,4 +62,7 @@ public sealed class FlameBushScript : Component
     }
 
     void Vanish() => look.IsActive = flameObject.IsActive = false;
+
+    // No scene sets these.
+    public float lightDelay = 0.4f, burnTime = 1.6f;
 }

@@ -10,8 +10,6 @@ public sealed class FlameRoots : Component
     /// <summary>They grow back, after so long.</summary>
     public bool returnRoots;
 
-    public float waitTime = 4;
-
     /// <summary>Nobody gets through until they wither.</summary>
     public Collider2D? circleCollider;
 
@@ -52,4 +50,7 @@ public sealed class FlameRoots : Component
         Sound.Play(crackle);
         look.PunchScale(0.12f, 0.5f);
     }
+
+    // No scene sets this.
+    public float waitTime = 4;
 }

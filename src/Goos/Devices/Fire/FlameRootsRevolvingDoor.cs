@@ -9,8 +9,6 @@ public sealed class FlameRootsRevolvingDoor : Component
 
     public required FreeTurningRevolverRoots revolvingDoor;
     public List<RootDoorButton> buttons = [];
-    public bool returnRoots = true;
-    public float waitTime = 3;
     public required GameObject look;
     public Clip? crackle;
 
@@ -43,4 +41,8 @@ public sealed class FlameRootsRevolvingDoor : Component
         Sound.Play(crackle);
         look.FadeTo(1, Withering);
     }
+
+    // No scene sets these.
+    public bool returnRoots = true;
+    public float waitTime = 3;
 }

@@ -8,12 +8,6 @@ public abstract class KindledFlame : Component
     /// <summary>How long it burns once no other fire touches it; 0 is until it is put out.</summary>
     public float burnTime;
 
-    /// <summary>Put out beside another fire it burns again so soon.</summary>
-    public float reignitionCooldown = 1.5f;
-
-    /// <summary>Writes into the log how many fires touch it.</summary>
-    public bool isOnSticky;
-
     /// <summary>What only the burning flame is: its picture, its light, and what bars the way.</summary>
     public GameObject flameObject = null!;
 
@@ -93,4 +87,12 @@ public abstract class KindledFlame : Component
     {
         if (isOnSticky) Log.Info(fireList.Count.ToString(), this);
     }
+
+    // No scene sets these.
+
+    /// <summary>Put out beside another fire it burns again so soon.</summary>
+    public float reignitionCooldown = 1.5f;
+
+    /// <summary>Writes into the log how many fires touch it.</summary>
+    public bool isOnSticky;
 }

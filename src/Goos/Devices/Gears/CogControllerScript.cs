@@ -25,8 +25,6 @@ public sealed class CogControllerScript : Component
     /// <summary>Of the door.</summary>
     public float speed = 4.5f;
 
-    public int triggerLimit = 1;
-
     /// <summary>Otherwise the door stops where it is as soon as nobody presses any more.</summary>
     public bool lockTriggersOnActivation = true;
 
@@ -149,4 +147,7 @@ public sealed class CogControllerScript : Component
     /// <param name="far">Units before the edge that goes first.</param>
     void TranslateGooCollider(float far) =>
         gooColliders?.MoveTo(Axis.X, IsOpen ? -far : far, seconds: 1, Ease.Linear, Space.Local);
+
+    // No scene sets this.
+    public int triggerLimit = 1;
 }

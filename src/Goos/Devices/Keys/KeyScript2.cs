@@ -12,15 +12,6 @@ public sealed class KeyScript2 : Component, ISignals
     public required KeyMasterScript master;
     public required Collider2D feeler;
     public Clip? pickupSound, unlockSound, lostSound;
-    public float springFreq = 0.8f;
-
-    /// <summary>Seconds that a magnet keeps it.</summary>
-    public float vortexDrifTime = 1;
-
-    /// <summary>Seconds after which it can be taken again.</summary>
-    public float pickupCooldownTime = GrowTime;
-
-    public bool canBeLost = true;
 
     SpringJoint2D spring = null!;
     Vector3 origScale;
@@ -115,14 +106,23 @@ public sealed class KeyScript2 : Component, ISignals
         GameObject.ScaleTo(origScale, GrowTime, Ease.OutBack);
         yield return Wait.For(PickupCooldown());
     }
+
+    // No scene sets these.
+    public float springFreq = 0.8f;
+
+    /// <summary>Seconds that a magnet keeps it.</summary>
+    public float vortexDrifTime = 1;
+
+    /// <summary>Seconds after which it can be taken again.</summary>
+    public float pickupCooldownTime = GrowTime;
+
+    public bool canBeLost = true;
 }
 
 /// <summary>Stands above its keys, and calls out as soon as enough goos carry one.</summary>
 public sealed class KeyMasterScript : Component
 {
     readonly List<GameObject> goosWithKeys = [];
-
-    public int keysRequired;
 
     public int KeysCarried => goosWithKeys.Count;
 
@@ -143,6 +143,9 @@ public sealed class KeyMasterScript : Component
     public void KeyLost(GameObject goo) => goosWithKeys.Remove(goo);
 
     protected override void Awake() => keysRequired += GameObject.Children.Count(key => key.IsActive);
+
+    // No scene sets this.
+    public int keysRequired;
 }
 
 /// <summary>Where keys come back that a magnet has snatched.</summary>

@@ -9,9 +9,6 @@ public sealed class CastlePipeEndScript : Component
     public required ParticleSystem psys;
     public Clip? entrySound, exitSound;
 
-    /// <summary>He is held so long before one hears him.</summary>
-    public float pauseTime = 0.3f;
-
     Feeler previousTripped;
 
     public void OuterColliderTripped()
@@ -55,4 +52,9 @@ public sealed class CastlePipeEndScript : Component
         Sound.Play(exitSound);
         psys.Emit(10);
     }
+
+    // No scene sets this.
+
+    /// <summary>He is held so long before one hears him.</summary>
+    public float pauseTime = 0.3f;
 }

@@ -3,9 +3,6 @@ namespace Pao.Goos;
 /// <summary>A narrow neck that only the gooey goo slips through: it holds him for a moment, and lets him go with a plop.</summary>
 public sealed class FunnelScript : Component
 {
-    /// <summary>How long it holds him.</summary>
-    public float pauseTime = 0.3f;
-
     /// <summary>A flap in the neck that opens for him alone.</summary>
     public Collider2D? secondCollider;
 
@@ -45,4 +42,9 @@ public sealed class FunnelScript : Component
     }
 
     float SideOf(Collider2D goo) => MathF.Sign(Vector3.Dot(goo.GameObject.Position - Position, GameObject.WorldMatrix.Right));
+
+    // No scene sets this.
+
+    /// <summary>How long it holds him.</summary>
+    public float pauseTime = 0.3f;
 }

@@ -6,9 +6,6 @@ public sealed class MushroomScript : Component
     /// <summary>How it pulls back with each unit that she gets away.</summary>
     const float Pull = 90;
 
-    /// <summary>How far she gets until it gives way.</summary>
-    public float detachDistance = 1.3f;
-
     public required GameObject look;
     public required Collider2D solid;
     public required ParticleSystem disappearPsys;
@@ -85,4 +82,9 @@ public sealed class MushroomScript : Component
     Vector2 Place => Position.ToVector2();
 
     float DistanceTo(Rigidbody2D body) => Vector2.Distance(body.Position.ToVector2(), Place);
+
+    // No scene sets this.
+
+    /// <summary>How far she gets until it gives way.</summary>
+    public float detachDistance = 1.3f;
 }

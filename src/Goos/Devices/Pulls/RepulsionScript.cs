@@ -19,7 +19,7 @@ public class RepulsionScript : Component
 /// <summary>The same, but some goos stand fast.</summary>
 public sealed class SelectiveRepulsionScript : RepulsionScript
 {
-    public bool affectSticky = true, affectBouncy = true, affectGooey = true, affectSturdy;
+    public bool affectSturdy;
 
     public SelectiveRepulsionScript() => justAffectGoos = false;
 
@@ -31,4 +31,7 @@ public sealed class SelectiveRepulsionScript : RepulsionScript
         GooKind.Sturdy => affectSturdy,
         _ => !justAffectGoos && visitor.Tag != "GooOutside",
     };
+
+    // No scene sets these.
+    public bool affectSticky = true, affectBouncy = true, affectGooey = true;
 }

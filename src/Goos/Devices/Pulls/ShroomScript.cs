@@ -7,9 +7,6 @@ public sealed class ShroomScript : StickyTetherScript
     /// <summary>From its home. 0 is a restless one.</summary>
     public float settleDistance = 6;
 
-    /// <summary>Dragged so far from home it crumbles, with all it drags along.</summary>
-    public float destroyDistance = 20;
-
     /// <summary>Comes along when she pulls.</summary>
     public GameObject? block;
 
@@ -79,4 +76,9 @@ public sealed class ShroomScript : StickyTetherScript
         body.Kind = isLoose ? BodyKind.Dynamic : BodyKind.Kinematic;
         if (!isLoose) body.Velocity = Vector2.Zero;
     }
+
+    // No scene sets this.
+
+    /// <summary>Dragged so far from home it crumbles, with all it drags along.</summary>
+    public float destroyDistance = 20;
 }

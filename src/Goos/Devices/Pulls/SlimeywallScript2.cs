@@ -5,9 +5,6 @@ public sealed class SlimeywallScript2 : Component
 {
     public float stickyDistance = 1.5f;
 
-    /// <summary>He can still creep. At 50 each step of physics would take all his speed.</summary>
-    public float slimeDrag = 45;
-
     public Clip? squelch;
 
     GameObject? bouncy;
@@ -29,4 +26,9 @@ public sealed class SlimeywallScript2 : Component
         bouncy.Send(Messages.SetDrag, slimeDrag);
         Sound.Play(squelch);
     }
+
+    // No scene sets this.
+
+    /// <summary>He can still creep. At 50 each step of physics would take all his speed.</summary>
+    public float slimeDrag = 45;
 }

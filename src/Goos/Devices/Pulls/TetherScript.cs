@@ -4,7 +4,6 @@ namespace Pao.Goos;
 [Requires(typeof(SpringJoint2D))]
 public sealed class TetherScript : Component
 {
-    public float graspTime = 2, graspCooldown = 2;
     public GameObject? objectEnabledDuringGrasp;
 
     SpringJoint2D spring = null!;
@@ -39,4 +38,7 @@ public sealed class TetherScript : Component
         spring.Enabled = isHolding;
         if (objectEnabledDuringGrasp is { } shown) shown.IsActive = isHolding;
     }
+
+    // No scene sets these.
+    public float graspTime = 2, graspCooldown = 2;
 }

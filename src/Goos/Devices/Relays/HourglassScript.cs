@@ -5,7 +5,6 @@ public sealed class HourglassScript : Component
 {
     const float TurnTime = 0.5f;
 
-    public float sandTime = 9;
     public required TimerScript timer;
 
     /// <summary>The sand above and below; each stands on its own end of the glass.</summary>
@@ -51,4 +50,7 @@ public sealed class HourglassScript : Component
 
     void Fill(float share) =>
         (above.LocalScale, below.LocalScale) = (new Vector3(1, share, 1), new Vector3(1, 1 - share, 1));
+
+    // No scene sets this.
+    public float sandTime = 9;
 }

@@ -8,11 +8,6 @@ public sealed class SequencerScript : Component, ISignals
     /// <summary>After the last one the first follows.</summary>
     public bool isTurnaround = true;
 
-    public int triggerLimit = 1;
-
-    /// <summary>So many seconds must lie between two steps.</summary>
-    public float forceDelayTime;
-
     int triggerCount;
     double lockedUntil;
 
@@ -31,4 +26,10 @@ public sealed class SequencerScript : Component, ISignals
     }
 
     public void Deactivate() => triggerCount--;
+
+    // No scene sets these.
+    public int triggerLimit = 1;
+
+    /// <summary>So many seconds must lie between two steps.</summary>
+    public float forceDelayTime;
 }

@@ -14,9 +14,6 @@ public sealed class TimerScript : Component, ISignals
     /// <summary>One full round and no more, whatever happens meanwhile.</summary>
     public bool isLoopOnce;
 
-    /// <summary>Else it ignores "on" and passes "off" on at once.</summary>
-    public bool isActive = true;
-
     /// <summary>It begins as soon as the level does.</summary>
     public bool startsByItself = true;
 
@@ -75,4 +72,9 @@ public sealed class TimerScript : Component, ISignals
             yield return Wait.Seconds(delayReactivationBySeconds);
         }
     }
+
+    // No scene sets this.
+
+    /// <summary>Else it ignores "on" and passes "off" on at once.</summary>
+    public bool isActive = true;
 }

@@ -18,19 +18,11 @@ public sealed class BarrelScript : Component
 
     public float blastRadius = 4;
 
-    /// <summary>How hard and how long it pushes everybody away.</summary>
-    public float repulsionForce = 600, repulsionLifetime = 0.1f;
-
-    /// <summary>How long its staves lie about.</summary>
-    public float debrisLifetime = 2;
-
     /// <summary>Other things that can burst begin to fizz; otherwise they burst at once.</summary>
     public bool leakOnImpact = true;
 
     /// <summary>What it leaves behind, to be copied: a fire, and its staves for a while.</summary>
     public GameObject? fireObject, debrisObject;
-
-    public bool generateFire = true;
 
     /// <summary>As long as this one stands, a new barrel comes for each that has popped.</summary>
     public WallBreakerScript2? aim;
@@ -129,6 +121,16 @@ public sealed class BarrelScript : Component
     }
 
     public bool Reaches(Vector3 place) => Vector3.Distance(place, Position) < blastRadius;
+
+    // No scene sets these.
+
+    /// <summary>How hard and how long it pushes everybody away.</summary>
+    public float repulsionForce = 600, repulsionLifetime = 0.1f;
+
+    /// <summary>How long its staves lie about.</summary>
+    public float debrisLifetime = 2;
+
+    public bool generateFire = true;
 }
 
 /// <summary>There is always another one, once the fire is out.</summary>

@@ -38,7 +38,6 @@ public abstract class Conveyor : Component
     /// <summary>It runs against its line.</summary>
     public bool isReverse;
 
-    public int triggerLimit = 1;
     public Clip? turnSound, haltSound;
 
     readonly List<Collider2D> riders = [];
@@ -125,6 +124,9 @@ public abstract class Conveyor : Component
         if (isGale && missing > maxVelocity) body.GameObject.Send(Messages.LoseTouch, required: false);
         body.Velocity += way * MathF.Min(moveForce, missing);
     }
+
+    // No scene sets this.
+    public int triggerLimit = 1;
 }
 
 /// <summary>A rolling carpet, or a stream of steam.</summary>

@@ -8,9 +8,6 @@ public sealed class DitchScript : Component
 
     public GameObject? fillSprites;
 
-    /// <summary>Nobody needs them any more once it is full.</summary>
-    public GameObject? jumptrack1, jumptrack2;
-
     public required ParticleSystem fillEffect;
     public Clip? fillSound;
 
@@ -33,6 +30,11 @@ public sealed class DitchScript : Component
         fillSprites!.IsActive = true;
         fillSprites.PunchScale(0.15f, 0.6f);
     }
+
+    // No scene sets these.
+
+    /// <summary>Nobody needs them any more once it is full.</summary>
+    public GameObject? jumptrack1, jumptrack2;
 }
 
 static class BoulderFall

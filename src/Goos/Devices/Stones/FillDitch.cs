@@ -3,9 +3,6 @@ namespace Pao.Goos;
 /// <summary>A hole that nobody gets past, until a stone is pushed against it and tumbles in.</summary>
 public sealed class FillDitch : Component
 {
-    /// <summary>In units a second.</summary>
-    public float pushPower = 9;
-
     public required Collider2D myCollider;
     public required GameObject spriteOpen, spriteFull;
     public required ParticleSystem puffEffect;
@@ -30,4 +27,9 @@ public sealed class FillDitch : Component
         (spriteOpen.IsActive, spriteFull.IsActive) = (false, true);
         spriteFull.PunchScale(0.15f, 0.6f);
     }
+
+    // No scene sets this.
+
+    /// <summary>In units a second.</summary>
+    public float pushPower = 9;
 }

@@ -65,8 +65,6 @@ public sealed class ShooBouncy : Component
 {
     const float Patience = 0.2f;
 
-    public float forceModifier = 4;
-
     double? _startTime;
 
     protected override void OnTriggerStay2D(Collider2D other)
@@ -79,4 +77,7 @@ public sealed class ShooBouncy : Component
     }
 
     protected override void OnTriggerExit2D(Collider2D other) => _startTime = null;
+
+    // No scene sets this.
+    public float forceModifier = 4;
 }

@@ -9,7 +9,6 @@ public sealed class JumptrackScript : Component
     const float Straight = 0.42f;
 
     public Vector2 point1, point2;
-    public float jumpTime = 0.7f;
     public Clip? jumpSound;
 
     Rigidbody2D? bouncy;
@@ -37,6 +36,9 @@ public sealed class JumptrackScript : Component
         body.Velocity = way * Landing;
         jumping = false;
     }
+
+    // No scene sets this.
+    public float jumpTime = 0.7f;
 }
 
 /// <summary>How the bouncy goo crosses what is in his way: nothing stops him, and nobody holds him meanwhile.</summary>

@@ -20,11 +20,6 @@ public sealed class PunchScript : Component
     /// <summary>How far the glove flies.</summary>
     public float reach;
 
-    /// <summary>Seconds between two punches.</summary>
-    public float offsetTime = 2.6f;
-
-    public float punchSpeed = 18, rewindSpeed = 5;
-
     readonly List<Collider2D> hit = [];
     bool idle, isCrashing;
 
@@ -103,4 +98,11 @@ public sealed class PunchScript : Component
             if (goo.Body is { } body) body.Velocity = way * punchSpeed * Swing;
         }
     }
+
+    // No scene sets these.
+
+    /// <summary>Seconds between two punches.</summary>
+    public float offsetTime = 2.6f;
+
+    public float punchSpeed = 18, rewindSpeed = 5;
 }

@@ -9,7 +9,6 @@ public class BreakableWallScript : Component
     public ParticleSystem crumbs = null!;
     public GameObject stage1_Object = null!, stage2_Object = null!, stage3_Object = null!;
     public Collider2D solid = null!;
-    public float pushbackForce = 900;
 
     /// <summary>What stood behind it, and falls a blink later.</summary>
     public GameObject? blocker;
@@ -19,9 +18,6 @@ public class BreakableWallScript : Component
 
     /// <summary>For all but Grumlo.</summary>
     public bool isTooHard;
-
-    /// <summary>Seconds in which she gathers strength for the last bump.</summary>
-    public float breakWaitTime = 0.35f;
 
     int stage = 1;
 
@@ -83,4 +79,10 @@ public class BreakableWallScript : Component
         Vector3 up = Vector3.TransformNormal(Vector3.Up, GameObject.WorldMatrix);
         crumbs.GameObject.LocalAngle = Vector3.Dot(sturdy.Position - Position, up) > 0 ? 180 : 0;
     }
+
+    // No scene sets these.
+    public float pushbackForce = 900;
+
+    /// <summary>Seconds in which she gathers strength for the last bump.</summary>
+    public float breakWaitTime = 0.35f;
 }

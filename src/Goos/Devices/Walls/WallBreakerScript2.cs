@@ -21,15 +21,13 @@ public sealed class WallBreakerScript2 : Component
     /// <summary>The dent throws back whoever made it.</summary>
     public bool usePushback;
 
-    public float pushbackForce = 900;
-
     /// <summary>Whoever is slower, in units a second, doesn't count.</summary>
     public float velocityThreshold;
 
     /// <summary>To be copied where it stands, as it breaks.</summary>
     public GameObject? explosionEffect;
 
-    /// <summary>What falls is this net: it tears, and a spider can mend it.</summary>
+    /// <summary>What falls is this net, and no wall: it tears, and a spider can mend it.</summary>
     public WebScript? targetWeb;
 
     GameObject? goo;
@@ -92,4 +90,7 @@ public sealed class WallBreakerScript2 : Component
         if (breakableWallStage2 is not null) breakableWallStage2.IsActive = false;
         breakableWallStage3.IsActive = true;
     }
+
+    // No scene sets this.
+    public float pushbackForce = 900;
 }

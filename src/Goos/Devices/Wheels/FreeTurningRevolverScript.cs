@@ -4,8 +4,6 @@ namespace Pao.Goos;
 [Requires(typeof(HingeJoint2D))]
 public class FreeTurningRevolverScript : Component
 {
-    public float turnSpeed = 30;
-
     /// <summary>A weak one gives way to goos that push against it.</summary>
     public float strength = 400;
 
@@ -104,4 +102,7 @@ public class FreeTurningRevolverScript : Component
         (CwCount, CcwCount) = (CwCount + clockwise, CcwCount + counterClockwise);
         Turn(Math.Sign(CwCount - CcwCount));
     }
+
+    // No scene sets this.
+    public float turnSpeed = 30;
 }

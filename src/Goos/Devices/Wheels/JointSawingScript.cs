@@ -7,7 +7,6 @@ public sealed class JointSawingScript : Component
     /// <summary>Seconds for one way.</summary>
     public float counterLimit = 1;
 
-    public bool affectSliderMotor = true, affectHingeMotor = true;
     public Clip? creak;
 
     float counter;
@@ -24,4 +23,7 @@ public sealed class JointSawingScript : Component
     }
 
     static JointMotor2D Back(JointMotor2D motor) => motor with { Speed = -motor.Speed };
+
+    // No scene sets these.
+    public bool affectSliderMotor = true, affectHingeMotor = true;
 }

@@ -4,7 +4,7 @@ namespace Pao.Goos;
 [Requires(typeof(Rigidbody2D))]
 public sealed class RevolverScript : Component
 {
-    public float stepAngle = 90, turnSpeed = 60;
+    public float turnSpeed = 60;
     public bool isPendulum = true;
 
     /// <summary>Seen while it turns or somebody asks it to.</summary>
@@ -87,4 +87,7 @@ public sealed class RevolverScript : Component
         if (machineOn is not null) machineOn.IsActive = isOn;
         if (machineOff is not null) machineOff.IsActive = !isOn;
     }
+
+    // No scene sets this.
+    public float stepAngle = 90;
 }

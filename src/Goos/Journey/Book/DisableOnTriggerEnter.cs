@@ -7,11 +7,13 @@ public sealed class DisableOnTriggerEnter : Component
 
     public required GameObject objectToDisable;
 
-    /// <summary>Whether it appears instead.</summary>
-    public bool value;
-
     protected override void OnTriggerEnter2D(Collider2D other)
     {
         if (other.GameObject.Tag == Pram) objectToDisable.IsActive = value;
     }
+
+    // No scene sets this.
+
+    /// <summary>Whether it appears instead.</summary>
+    public bool value;
 }

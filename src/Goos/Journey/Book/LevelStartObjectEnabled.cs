@@ -3,7 +3,7 @@ namespace Pao.Goos.Journey;
 /// <summary>A level that was chosen on a map is uncovered like a film. All other ways are uncovered plainly.</summary>
 public sealed class LevelStartObjectEnabled : Component
 {
-    public GameObject? letterboxBars, sideFadeObject;
+    public GameObject? letterboxBars;
 
     public void EnableLetterBoxBars() => Show(bars: true);
 
@@ -24,4 +24,7 @@ public sealed class LevelStartObjectEnabled : Component
         if (letterboxBars != null) letterboxBars.IsActive = bars;
         if (sideFadeObject != null) sideFadeObject.IsActive = false;
     }
+
+    // No scene sets this.
+    public GameObject? sideFadeObject;
 }
