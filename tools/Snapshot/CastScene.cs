@@ -29,10 +29,10 @@ public sealed class CastScene : Scene
             character.GameObject.Add(new Cue
             {
                 act = c =>
-            {
-                c.Show(feeling);
-                act?.Invoke(c);
-            },
+                {
+                    c.Show(feeling);
+                    act?.Invoke(c);
+                },
             });
         }
     }

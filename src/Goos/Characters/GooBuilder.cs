@@ -46,10 +46,10 @@ public static class GooBuilder
         var outline = form.Add(new PolygonCollider2D
         {
             Points = [.. Enumerable.Range(0, 24).Select(i =>
-        {
-            (float sin, float cos) = MathF.SinCos(MathF.Tau * i / 24);
-            return new Vector2(sin, cos) * kind.Outline(MathF.Tau * i / 24);
-        })],
+            {
+                (float sin, float cos) = MathF.SinCos(MathF.Tau * i / 24);
+                return new Vector2(sin, cos) * kind.Outline(MathF.Tau * i / 24);
+            })],
         });
 
         GameObject shadow = scene.Add("Shadow", goo);

@@ -15,12 +15,7 @@ public sealed class GooTreasureScene : GameScene
         GameObject key = stage.Piece("key"), mole = stage.Piece("mole");
         Label count = scene.Number(key, new Vector3(-0.95f, -0.3f, 0), 76);
         count.Color = new Color(255, 247, 230);
-        var keys = scene.Add(new RewardParentScript
-        {
-            keyCountText = count,
-            forwardButton = kit.next,
-            addKeysButton = mole,
-        });
+        var keys = scene.Add(new RewardParentScript { keyCountText = count, forwardButton = kit.next, addKeysButton = mole });
         kit.next.LocalPosition = new Vector3(8.1f, 1.3f, 0); // beside the chests
         mole.OnTap(keys, r => r.AddKeys());
         kit.next.OnTap(scene.Add(new Gate { leadsTo = "goo_meadow" }), g => g.Open());

@@ -25,7 +25,7 @@ public sealed class HeaterScript : Component
         if (targetObject == null) targetObject = GameObject.Parent;
     }
 
-    protected override void OnTriggerStay2D(Collider2D other) => isHeated |= 
+    protected override void OnTriggerStay2D(Collider2D other) => isHeated |=
         other.GameObject.Get<FlameScript2>() is { isLit: true } || other.GameObject.Get<KindledFlame>() is { isLit: true };
 
     protected override void FixedUpdate()

@@ -26,7 +26,8 @@ static class Decorations
                 bush.GameObject.Add<AudioSource>().Clip = level.Sound("bush");
                 break;
             case "eyes":
-                Place(new ForestEyes { rustle = level.Sound("bush") }).GameObject.Children[0].Need<SpriteRenderer>().SortingOrder = Darkness.PaintOrder + 1;
+                GameObject peeping = Place(new ForestEyes { rustle = level.Sound("bush") }).GameObject;
+                peeping.Children[0].Need<SpriteRenderer>().SortingOrder = Darkness.PaintOrder + 1;
                 break;
             case "rope": Place(new BushShakeScript { rustle = level.Sound("rope") }); break;
             case var who when level.HasThing(who + "-asleep"):
