@@ -165,6 +165,22 @@ public class LettersTests
     }
 
     [Fact]
+    public void The_back_key_can_ask_whoever_wants_to_leave_the_app()
+    {
+        ParentsGate gate = null!;
+        using Stage stage = Stage.Open(scene =>
+        {
+            gate = ParentsGate.Build(scene);
+            gate.GameObject.Name = EscapeEvent.ExitDialog;
+            scene.Add(new EscapeEvent { leaveTheApplication = true });
+        });
+        Assert.False(gate.IsOpen);
+        Input.Push(Microsoft.Xna.Framework.Input.Keys.Escape, isDown: true);
+        stage.Frame();
+        Assert.True(gate.IsOpen);
+    }
+
+    [Fact]
     public void A_cake_that_nobody_stayed_for_waits_until_it_is_eaten()
     {
         using Stage stage = Open(0);

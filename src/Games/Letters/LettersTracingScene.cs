@@ -15,7 +15,7 @@ public sealed class LettersTracingScene : GameScene
         GameObject letters = At("Letters", letterPage), pictures = At("Reward", picturePage);
         var voice = scene.Add(new LetterPronouncer { folder = scene.File("voices") });
         scene.Add<MusicToggle>();
-        scene.Add<EscapeEvent>();
+        scene.Add(new EscapeEvent { sceneName = "LettersPick" });
         Cake cake = Cake.Build(scene);
 
         PathTracer tracer = scene.Add<PathTracer>();
