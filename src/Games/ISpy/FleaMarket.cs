@@ -93,7 +93,7 @@ static class FleaMarket
     static Animation Rise => new Animation("rise")
         .Move("", (0, 0, 0), (0.6f, 0.2f, 0.3f), (1.4f, -0.3f, 0.1f), (2.2f, 0, 0)).Rotate("", (0, 0), (0.5f, 10), (1.2f, -10), (2.2f, 0));
 
-    public static GameObject Build(SceneBuilder scene, Things things)
+    public static GameObject Build(SceneBuilder scene, Things things, ISpyController game)
     {
         var market = new Place(scene, "flea-market");
         market.Act("clock", Strike, "clock-strikes");
@@ -127,6 +127,6 @@ static class FleaMarket
         market.Slide("rugs", -1.9f, "slides");
         market.Slide("boxes", 1.6f, "slides");
         market.Slide("line", 0, "cloth", y: 0.9f);
-        return market.Hide(things.Pick("umbrella", "boot", "key", "trumpet"), things.Pick("candle", "comb", "guitar"));
+        return market.Hide(game, things.Pick("umbrella", "boot", "key", "trumpet"), things.Pick("candle", "comb", "guitar"));
     }
 }

@@ -46,7 +46,7 @@ static class Forest
         .Scale("bush-eyes", Axis.Y, (0, 1), (0.1f, 0.05f), (0.25f, 1), (0.6f, 1), (0.7f, 0.05f), (1.3f, 0.05f), (1.4f, 1.2f), (1.7f, 1))
         .Rotate("", (0.7f, 0), (0.85f, 3), (1, -3), (1.15f, 3), (1.3f, 0));
 
-    public static GameObject Build(SceneBuilder scene, Things things)
+    public static GameObject Build(SceneBuilder scene, Things things, ISpyController game)
     {
         var forest = new Place(scene, "forest");
         forest.Act("moon", Brush, "brushes");
@@ -76,6 +76,6 @@ static class Forest
 
         forest.Slide("stump", 1.7f, "slides");
         forest.Slide("log", 1.2f, "rolls");
-        return forest.Hide(things.Pick("lantern", "mushroom", "feather", "cone"), things.Pick("star", "sock", "egg"));
+        return forest.Hide(game, things.Pick("lantern", "mushroom", "feather", "cone"), things.Pick("star", "sock", "egg"));
     }
 }

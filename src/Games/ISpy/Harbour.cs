@@ -54,7 +54,7 @@ static class Harbour
         .Move("porter-load", Axis.Y, (0, 0), (0.2f, -0.2f), (0.5f, 0.6f, Ease.OutQuad), (0.8f, 0, Ease.InQuad), (0.95f, -0.1f), (1.2f, 0))
         .Squash("", 0.8f, 0.06f);
 
-    public static GameObject Build(SceneBuilder scene, Things things)
+    public static GameObject Build(SceneBuilder scene, Things things, ISpyController game)
     {
         var harbour = new Place(scene, "harbour");
         harbour.Switch("lighthouse", LightUp, GoDark, "lamp-on", "lamp-off", "foghorn");
@@ -89,6 +89,6 @@ static class Harbour
 
         harbour.Slide("barrels", -1.9f, "rolls");
         harbour.Slide("coils", -1.9f, "slides");
-        return harbour.Hide(things.Pick("anchor", "shell", "spyglass", "bucket"), things.Pick("bottle", "ice-cream", "ring"));
+        return harbour.Hide(game, things.Pick("anchor", "shell", "spyglass", "bucket"), things.Pick("bottle", "ice-cream", "ring"));
     }
 }

@@ -9,8 +9,8 @@ public sealed class ISpyHiddenItems : Component
 
     const float TimeToLookAround = 6, TimeForIntro = 10.5f;
 
-    public ISpyController iSpyControllerScript = null!;
-    public ISpyUIController iSpyUIControllerScript = null!;
+    public required ISpyController iSpyControllerScript;
+    public required ISpyUIController iSpyUIControllerScript;
     public required ISpyRandomItems randomItems;
 
     /// <summary>The same each time, but for one more from the pool.</summary>

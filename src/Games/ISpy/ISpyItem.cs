@@ -14,7 +14,7 @@ public sealed class ISpyItem : Component
     public Clip? audioHint1, audioHint2, itemNameAudio, spinningAudio, notYetAudio;
 
     /// <summary>On only while it is searched.</summary>
-    public TouchArea col = null!;
+    public required TouchArea col;
 
     Vector3 originalParentPos;
     bool itemFound;

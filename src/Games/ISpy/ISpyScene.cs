@@ -16,9 +16,22 @@ public sealed class ISpyScene : GameScene
         trunk.GameObject.SetParent(View.GameObject);
         trunk.GameObject.LocalPosition = new Vector3(0, 0, Near);
 
-        var ui = trunk.GameObject.Add<ISpyUIController>(u => SetUpClues(u, scene, trunk, kit));
-        GameObject glass = trunk.Piece("glass").ShrinkOnPress();
-        glass.AddOnTap(new ISpyButtonSFX { buttonSFX = scene.Sound("lens") }, b => b.PlayPushSound());
+        GameObject glass = trunk.Piece("glass");
+        glass.Name = "Magnifying_Glass";
+        var ui = trunk.GameObject.Add(new ISpyUIController
+        {
+            kit = kit,
+            strip = trunk.Piece("shelf"),
+            magnifyingGlass = glass,
+            hintAnimator = glass.Add<Animator>(TrunkMoves.Glass),
+            hiddenItemsUIImage =
+                [.. Enumerable.Range(1, ISpyHiddenItems.Searches).Select(i => trunk.Piece($"slot-{i}").Add<SpriteRenderer>())],
+            particleHint = AddSparks(scene, trunk),
+            itemToUISound = scene.Sound("onto-shelf"),
+            particleHintSound = scene.Sound("sparks"),
+            clickForHints = scene.Sound("ask-me"),
+        });
+        glass.ShrinkOnPress().AddOnTap(new ISpyButtonSFX { buttonSFX = scene.Sound("lens") }, b => b.PlayPushSound());
         glass.OnTap(ui, u => u.AskForClue());
 
         var things = new Things(scene, ui);
@@ -31,45 +44,31 @@ public sealed class ISpyScene : GameScene
             kit = kit,
             uiControllerScript = ui,
             animator = lid.Add<Animator>(TrunkMoves.Lid),
-            gameRooms = [FleaMarket.Build(scene, things), Harbour.Build(scene, things), Forest.Build(scene, things)],
-        }, g =>
-        {
-            foreach (GameObject room in g.gameRooms)
-            {
-                ISpyHiddenItems hidden = room.GetInChildren<ISpyHiddenItems>(includeInactive: true)!;
-                (hidden.iSpyControllerScript, hidden.iSpyUIControllerScript) = (g, ui);
-            }
-            (g.introClip1, g.introClip2, g.roomFinishedClip) = (scene.Sound("hello"), scene.Sound("listen"), scene.Sound("all-found"));
+            introClip1 = scene.Sound("hello"),
+            introClip2 = scene.Sound("listen"),
+            roomFinishedClip = scene.Sound("all-found"),
         });
+        game.gameRooms =
+            [FleaMarket.Build(scene, things, game), Harbour.Build(scene, things, game), Forest.Build(scene, things, game)];
         lid.Add(new RoomTransitionEvents { iSpyController = game });
         lid.OnTap(shelf, s => s.Rattle());
         kit.OnSeen.Add(game, g => g.Begin());
         scene.Add(new NextMove { kit = kit, ui = ui, view = scrolling });
     }
 
-    static void SetUpClues(ISpyUIController ui, SceneBuilder scene, Artwork trunk, GameKit kit)
+    static ParticleSystem AddSparks(SceneBuilder scene, Artwork trunk) => scene.Add("sparks").Add(new ParticleSystem
     {
-        (ui.kit, ui.strip, ui.magnifyingGlass) = (kit, trunk.Piece("shelf"), trunk.Piece("glass"));
-        ui.magnifyingGlass.Name = "Magnifying_Glass";
-        ui.hintAnimator = ui.magnifyingGlass.Add<Animator>(TrunkMoves.Glass);
-        ui.hiddenItemsUIImage =
-            [.. Enumerable.Range(1, ISpyHiddenItems.Searches).Select(i => trunk.Piece($"slot-{i}").Add<SpriteRenderer>())];
-        (ui.itemToUISound, ui.particleHintSound, ui.clickForHints) =
-            (scene.Sound("onto-shelf"), scene.Sound("sparks"), scene.Sound("ask-me"));
-        ui.particleHint = scene.Add("sparks").Add(new ParticleSystem
-        {
-            Sprite = trunk.Piece("spark").Need<SpriteRenderer>().Sprite,
-            Rate = 45,
-            Duration = 3.2f,
-            Loops = false,
-            PlaysByItself = false,
-            SortingOrder = ISpyItem.InFront,
-            Direction = (0, 360),
-            Speed = (0.2f, 1.4f),
-            Lifetime = (0.5f, 1),
-            Size = (0.25f, 0.7f),
-            Spin = (-200, 200),
-            SizeOverLife = [0.4f, 1, 0.7f, 0],
-        });
-    }
+        Sprite = trunk.Piece("spark").Need<SpriteRenderer>().Sprite,
+        Rate = 45,
+        Duration = 3.2f,
+        Loops = false,
+        PlaysByItself = false,
+        SortingOrder = ISpyItem.InFront,
+        Direction = (0, 360),
+        Speed = (0.2f, 1.4f),
+        Lifetime = (0.5f, 1),
+        Size = (0.25f, 0.7f),
+        Spin = (-200, 200),
+        SizeOverLife = [0.4f, 1, 0.7f, 0],
+    });
 }

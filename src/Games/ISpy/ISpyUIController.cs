@@ -13,11 +13,11 @@ public sealed class ISpyUIController : Component
 
     static readonly Color shape = new(58, 42, 68, 150);
 
-    public GameKit kit = null!;
-    public GameObject strip = null!, magnifyingGlass = null!;
-    public Animator hintAnimator = null!;
+    public required GameKit kit;
+    public required GameObject strip, magnifyingGlass;
+    public required Animator hintAnimator;
     public SpriteRenderer[] hiddenItemsUIImage = [];
-    public ParticleSystem particleHint = null!;
+    public required ParticleSystem particleHint;
     public Clip? itemToUISound, particleHintSound, clickForHints;
     public FoundThings shelf = null!;
     public AudioSource audioSource = null!;

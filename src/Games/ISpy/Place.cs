@@ -73,12 +73,17 @@ sealed class Place
 
     /// <param name="items">Lost each time.</param>
     /// <param name="pool">One of them is lost as well.</param>
-    public GameObject Hide(List<ISpyItem> items, List<ISpyItem> pool)
+    public GameObject Hide(ISpyController game, List<ISpyItem> items, List<ISpyItem> pool)
     {
         GameObject container = picture.Piece("hiding-places");
         container.Tag = "ISpyItemContainer";
-        var random = picture.GameObject.Add(new ISpyRandomItems { randItems = pool });
-        container.Add(new ISpyHiddenItems { items = items, randomItems = random });
+        container.Add(new ISpyHiddenItems
+        {
+            iSpyControllerScript = game,
+            iSpyUIControllerScript = game.uiControllerScript,
+            items = items,
+            randomItems = picture.GameObject.Add(new ISpyRandomItems { randItems = pool }),
+        });
         return picture.GameObject;
     }
 

@@ -32,9 +32,14 @@ sealed class Things
     void MakeTemplate(GameObject thing)
     {
         thing.LocalPosition = Vector3.Zero;
+
+        // Nearer than what hides it, so that a finger which aims at a half hidden thing finds it.
+        GameObject touch = scene.Add("touch", thing);
+        touch.LocalPosition = new Vector3(0, 0, -1);
         var item = thing.Add(new ISpyItem
         {
             uiController = ui,
+            col = touch.Add(new TouchArea { Area = thing.Need<SpriteRenderer>().Area }),
             animator = thing.Add<Animator>(TrunkMoves.Item),
             audioHint1 = scene.Sound($"{thing.Name}-1"),
             audioHint2 = scene.Sound($"{thing.Name}-2"),
@@ -43,11 +48,6 @@ sealed class Things
             notYetAudio = scene.Sound("rattle"),
         });
         thing.OnTap(item, i => i.Wobble());
-
-        // Nearer than what hides it, so that a finger which aims at a half hidden thing finds it.
-        GameObject touch = scene.Add("touch", thing);
-        touch.LocalPosition = new Vector3(0, 0, -1);
-        item.col = touch.Add(new TouchArea { Area = thing.Need<SpriteRenderer>().Area });
         touch.OnTap(item, i => i.ItemFound());
     }
 }

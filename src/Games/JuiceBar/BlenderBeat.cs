@@ -4,7 +4,7 @@ namespace Pao.Games.JuiceBar;
 public sealed class BlenderBeat : Component
 {
     public required JuiceMachine machine;
-    public AudioSource beat = null!;
+    public required AudioSource beat;
 
     AudioSource? music;
 

@@ -24,11 +24,17 @@ static class Blind
         GameObject cord = picture.GameObject;
         picture.Rect.AnchorMin = picture.Rect.AnchorMax = new Vector2(CordPlace, 1);
         picture.Rect.Pivot = new Vector2(0.5f, 0);
-        var way = cord.Add<MoveInScreenTween>(m =>
+        var easing = new EasingDefinition(EEasingType.ExpoOut);
+        var way = cord.Add(new MoveInScreenTween
         {
-            (m._destionationAnchor, m._destionationPivot) = (new Vector2(CordPlace, 1), new Vector2(0.5f, 1));
-            (m._varyingDuration, m._startWhenActivated, m._easing) = (2.5f, false, new EasingDefinition(EEasingType.ExpoOut));
-            (m._loopingType, m._pingPongEndAfterOneLoop, m._pingPongEasingBackCurve) = (ELoopingType.PingPong, true, m._easing);
+            _destionationAnchor = new Vector2(CordPlace, 1),
+            _destionationPivot = new Vector2(0.5f, 1),
+            _varyingDuration = 2.5f,
+            _startWhenActivated = false,
+            _easing = easing,
+            _loopingType = ELoopingType.PingPong,
+            _pingPongEndAfterOneLoop = true,
+            _pingPongEasingBackCurve = easing,
         });
         sign.OnTap(way, w => w.Show());
         cord.AddOnTap(new PAOBackToMain { transitionCurtain = blind.GameObject }, b => b.OnClick());

@@ -42,10 +42,8 @@ static class Elephant
             isFullSound = scene.Sound("full"),
         });
         bar.Piece("lever").OnPress(machine, m => m.StartSqueezing());
-        scene.Add(new BlenderBeat
-        {
-            machine = machine,
-        }, beat => beat.beat = beat.GameObject.Add(new AudioSource { Clip = scene.Sound("blender-beat"), Loop = true }));
+        AudioSource beat = scene.Add("blender beat").Add(new AudioSource { Clip = scene.Sound("blender-beat"), Loop = true });
+        beat.GameObject.Add(new BlenderBeat { machine = machine, beat = beat });
         return machine;
 
         SpriteRenderer Picture(string piece) => bar.Piece(piece).Need<SpriteRenderer>();

@@ -12,8 +12,8 @@ public sealed class Guest : Component
     static readonly Vector3 mouth = new(0.55f, 1.5f, 0);
 
     public SpriteRenderer[] coat = [];
-    public GameObject smile = null!, open = null!;
-    public AudioSource source = null!;
+    public required GameObject smile, open;
+    public required AudioSource source;
     public Clip? slurp, wrong, giggle;
 
     Routine? tasting;

@@ -22,16 +22,19 @@ static class Guests
             a.State("waiting", Wait(name)).To("glad").When("CompleteOrder").Fade(0.1f);
             a.State("glad", Cheer(name)).To("waiting").Fade(0.2f);
         });
-        var guest = animal.AddOnTap<Guest>(g => g.Giggle(), g =>
+        // A snowman's arm is a twig.
+        string[] fur = name == "snowman" ? ["coat"] : ["coat", "arm"];
+        animal.AddOnTap(new Guest
         {
-            // A snowman's arm is a twig.
-            string[] fur = name == "snowman" ? ["coat"] : ["coat", "arm"];
-            g.coat = [.. fur.Select(part => sheet.Piece($"{name}-{part}").Need<SpriteRenderer>())];
-            (g.smile, g.open) = (sheet.Piece($"{name}-smile"), sheet.Piece($"{name}-open"));
-            g.source = animal.Add<AudioSource>();
-            (g.slurp, g.wrong, g.giggle) = (scene.Sound("slurp"), scene.Sound("wrong"), scene.Sound("giggle"));
-        });
-        return guest.GameObject;
+            coat = [.. fur.Select(part => sheet.Piece($"{name}-{part}").Need<SpriteRenderer>())],
+            smile = sheet.Piece($"{name}-smile"),
+            open = sheet.Piece($"{name}-open"),
+            source = animal.Add<AudioSource>(),
+            slurp = scene.Sound("slurp"),
+            wrong = scene.Sound("wrong"),
+            giggle = scene.Sound("giggle"),
+        }, g => g.Giggle());
+        return animal;
     }
 
     /// <summary>Points up at the wish, in the beat of the music.</summary>

@@ -12,8 +12,9 @@ public abstract class JuiceBarDragable : Physics2dDrag
 
     const float Hop = 3.5f;
 
-    public JuiceBarController jbc = null!;
     public Clip? tap;
+
+    protected JuiceBarController jbc = null!;
 
     protected override int touchToWorldPointOffset => Depth;
 

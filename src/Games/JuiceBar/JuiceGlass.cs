@@ -7,7 +7,7 @@ public sealed class JuiceGlass : JuiceBarDragable
     const string Place = "GlassPos";
 
     public shapes shape;
-    public SpriteRenderer juiceRenderer = null!, decorRenderer = null!;
+    public required SpriteRenderer juiceRenderer, decorRenderer;
     public bool isFilled;
     public Clip? decorated;
 

@@ -8,6 +8,8 @@ public sealed class Order : Component
     public colors color;
     public shapes shape;
     public decorations decoration;
+
+    /// <summary>Only in the picture: a wish that still waits for its guest has none.</summary>
     public SpriteRenderer juiceRenderer = null!, decorRenderer = null!;
 
     /// <summary>In points.</summary>

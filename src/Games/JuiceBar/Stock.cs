@@ -27,7 +27,7 @@ public sealed class Stock
     public GameObject MakeFruit(colors color)
     {
         GameObject fruit = Sheet.Piece($"fruit-{color}");
-        Make<JuiceFruit>(fruit, f => f.color = color);
+        Make(fruit, new JuiceFruit { color = color });
         fruit.Need<PolygonCollider2D>().Trace();
         return fruit;
     }
@@ -35,7 +35,7 @@ public sealed class Stock
     public GameObject MakeDecoration(decorations decoration)
     {
         GameObject thing = Sheet.Piece(NameOf(decoration));
-        Make<JuiceDecoration>(thing, d => d.decoration = decoration);
+        Make(thing, new JuiceDecoration { decoration = decoration });
         thing.Need<PolygonCollider2D>().Trace();
         return thing;
     }
@@ -44,11 +44,12 @@ public sealed class Stock
     {
         GameObject glass = Sheet.Piece($"glass-{shape}");
         RectF area = glass.Need<SpriteRenderer>().Area;
-        Make<JuiceGlass>(glass, g =>
+        Make(glass, new JuiceGlass
         {
-            (g.shape, g.decorated) = (shape, scene.Sound("decorated"));
-            g.juiceRenderer = Sheet.Piece($"glass-{shape}-juice").Need<SpriteRenderer>();
-            g.decorRenderer = AddDecoration(glass);
+            shape = shape,
+            decorated = scene.Sound("decorated"),
+            juiceRenderer = Sheet.Piece($"glass-{shape}-juice").Need<SpriteRenderer>(),
+            decorRenderer = AddDecoration(glass),
         });
         glass.Need<Rigidbody2D>().Freeze = Freeze2D.Rotation;
         glass.Need<PolygonCollider2D>().Points =
@@ -68,12 +69,11 @@ public sealed class Stock
         return order;
     }
 
-    void Make<T>(GameObject thing, Action<T> setUp) where T : JuiceBarDragable, new()
+    void Make<T>(GameObject thing, T item) where T : JuiceBarDragable
     {
-        T item = thing.Add(setUp);
         item.tap = scene.Sound("hop");
+        thing.AddOnTap(item, i => i.Jump());
         thing.Need<PolygonCollider2D>().Material = soft;
-        thing.OnTap(item, i => i.Jump());
     }
 
     /// <summary>The place at the rim where it will stick.</summary>

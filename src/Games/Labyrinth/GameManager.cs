@@ -13,10 +13,10 @@ public sealed class GameManager : Component
     public required GameKit kit;
     public required DifficultySelector selector;
     public required GameObject spawnPoint, player, holes, levelEasy, levelMedium, restartButton;
-    public Image countdownImage = null!;
+    public required Image countdownImage;
     public List<Sprite> countdownNumbers = [];
     public Clip? countdownAudio;
-    public AudioSource audioSource = null!;
+    public required AudioSource audioSource;
 
     /// <summary>Seconds that are counted down.</summary>
     public int timeBeforeStart = 3;

@@ -27,6 +27,8 @@ public sealed class LabyrinthScene : GameScene
         hands.ball = ball.GameObject;
         book.LetItSnow(ball.GameObject);
 
+        List<Sprite> numbers =
+            [.. Enumerable.Range(1, 3).Reverse().Select(n => scene.Sprite("cutouts.svg", $"Platformer_Numbers{n}Sprite"))];
         GameManager game = scene.Add(new GameManager
         {
             kit = kit,
@@ -38,12 +40,10 @@ public sealed class LabyrinthScene : GameScene
             holes = book.Holes,
             levelEasy = book.Easy,
             levelMedium = book.Medium,
-            countdownNumbers = [.. Enumerable.Range(1, 3).Reverse()
-                .Select(n => scene.Sprite("cutouts.svg", $"Platformer_Numbers{n}Sprite"))],
-        }, g =>
-        {
-            g.countdownImage = AddCounter(scene, g.countdownNumbers[0]);
-            (g.countdownAudio, g.audioSource) = (scene.Sound("countdown"), scene.Add("counting").Add<AudioSource>());
+            countdownNumbers = numbers,
+            countdownImage = AddCounter(scene, numbers[0]),
+            countdownAudio = scene.Sound("countdown"),
+            audioSource = scene.Add("counting").Add<AudioSource>(),
         });
         book.AddGoal($"{Level + 1}", ball.Need<MeshRenderer>());
 
@@ -132,12 +132,13 @@ public sealed class LabyrinthScene : GameScene
 
     static void AddSounds(SceneBuilder scene, Page page) => scene.Add(new AudioManager
     {
-        sounds = [
-        new("RovarEduruzazu", scene.Sound(page.Asks)),
-        new("BallDrop", scene.Sound("drop")),
-        new("HeadAttach", scene.Sound("attach")),
-        new("Fanfar", scene.Sound("bells")),
-        new("BraJobbat", scene.Sound(page.Thanks)),
-    ],
+        sounds =
+        [
+            new("RovarEduruzazu", scene.Sound(page.Asks)),
+            new("BallDrop", scene.Sound("drop")),
+            new("HeadAttach", scene.Sound("attach")),
+            new("Fanfar", scene.Sound("bells")),
+            new("BraJobbat", scene.Sound(page.Thanks)),
+        ],
     });
 }

@@ -1,15 +1,14 @@
 namespace Pao.Games.Labyrinth;
 
 /// <summary>Stands a little ahead of the ball, where the hand may press.</summary>
-public sealed class Pathfinder : Component
+sealed class Pathfinder : Component
 {
     const int StepsAhead = 2;
 
     public required PlayerController ball;
     public required GameKit kit;
-
-    internal Way way = null!;
-    internal Ground ground;
+    public required Way way;
+    public required Ground ground;
 
     protected override void Start() => kit.hand.Shows(Show);
 

@@ -118,18 +118,25 @@ sealed class PopUpBook
     public GameObject Lay(string piece, Vector3 place, int order) => Lay(scene.Sprite("cutouts.svg", piece), place, order);
 
     /// <summary>Flies in the picture's plane, as the eye sees it.</summary>
-    public ParticleSystem Snow(string name, int count, float speed) => scene.Add(name, root).Add<ParticleSystem>(p =>
+    public ParticleSystem Snow(string name, int count, float speed)
     {
-        (p.Space, p.GameObject.LocalRotation) = (Space.Local, Angles.Euler(LabyrinthScene.LooksDown, 0, 0));
-        p.Sprite = scene.Sprite("cutouts.svg", "puff");
-        p.PlaysByItself = false;
-        p.SingleBurst = count;
-        p.Speed = (speed / 2, speed);
-        p.Direction = (20, 160);
-        p.Gravity = speed * 1.6f;
-        p.Lifetime = (0.7f, 1.2f);
-        (p.Size, p.SizeOverLife, p.SortingOrder) = ((0.12f, 0.4f), [1, 1, 0], 2);
-    });
+        GameObject place = scene.Add(name, root);
+        place.LocalRotation = Angles.Euler(LabyrinthScene.LooksDown, 0, 0);
+        return place.Add(new ParticleSystem
+        {
+            Sprite = scene.Sprite("cutouts.svg", "puff"),
+            Space = Space.Local,
+            PlaysByItself = false,
+            SingleBurst = count,
+            SortingOrder = 2,
+            Speed = (speed / 2, speed),
+            Direction = (20, 160),
+            Gravity = speed * 1.6f,
+            Lifetime = (0.7f, 1.2f),
+            Size = (0.12f, 0.4f),
+            SizeOverLife = [1, 1, 0],
+        });
+    }
 
     void Put(char sign, Vector3 place)
     {

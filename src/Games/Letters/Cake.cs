@@ -20,7 +20,7 @@ public sealed class Cake : Component
     public required GameObject plate, table, ScoreCount;
     public GameObject[] layers = [];
     public Character[] guests = [];
-    public AudioSource munching = null!;
+    public required AudioSource munching;
 
     Routine? welcoming;
     bool isEaten;
@@ -42,7 +42,8 @@ public sealed class Cake : Component
             ScoreCount = scene.Add("ScoreCount", drawing.Piece("flag")),
             layers = [.. Enumerable.Range(1, Layers).Select(i => drawing.Piece($"layer-{i}"))],
             guests = [.. places.Select(place => AddGuest(scene, place.Name, place.X, place.Y))],
-        }, c => c.munching = c.GameObject.AddSound(scene.Sound("munch")));
+            munching = scene.Add("munching").AddSound(scene.Sound("munch")),
+        });
         cake.plate.OnTap(cake, c => c.Eat());
         cake.table.IsActive = false;
         return cake;

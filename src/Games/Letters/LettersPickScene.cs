@@ -15,9 +15,14 @@ public sealed class LettersPickScene : GameScene
             tile = tray.Piece("tile"),
             star = tray.Piece("star"),
             progress = Progress.Build(scene, tray, kit),
-        }, t => t.LetterClickSFX = t.GameObject.AddSound(scene.Sound("block")));
-        var arrival = scene.Add<PickSceneIntro>(i =>
-            (i.tray, i.table, i.sound) = (tray.Piece("tray"), table, i.GameObject.AddSound(scene.Sound("page"))));
+            LetterClickSFX = scene.Add("block").AddSound(scene.Sound("block")),
+        });
+        var arrival = scene.Add(new PickSceneIntro
+        {
+            tray = tray.Piece("tray"),
+            table = table,
+            sound = scene.Add("page").AddSound(scene.Sound("page")),
+        });
         kit.OnSeen.Add(arrival, i => i.Arrive());
         var music = scene.Add(new MusicToggle { musicOff = tray.Piece("music-off") });
         tray.Piece("music").ShrinkOnPress().OnTap(music, m => m.ToggleMusic());

@@ -7,13 +7,14 @@ public sealed class LettersScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork drawing, GameKit kit)
     {
-        var book = drawing.Piece("book").Add(new Intro
+        GameObject book = drawing.Piece("book");
+        book.AddOnTap(new Intro
         {
             kit = kit,
             cover = drawing.Piece("cover"),
             snail = drawing.Piece("sleeper"),
-        }, i => i.sound = i.GameObject.AddSound(scene.Sound("page")));
-        book.GameObject.OnTap(book, b => b.OpenPickScene());
+            sound = book.AddSound(scene.Sound("page")),
+        }, i => i.OpenPickScene());
     }
 }
 
@@ -27,7 +28,7 @@ public sealed class Intro : Component
 
     public required GameKit kit;
     public required GameObject cover, snail;
-    public AudioSource sound = null!;
+    public required AudioSource sound;
 
     bool isOpening;
 

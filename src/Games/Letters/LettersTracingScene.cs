@@ -19,7 +19,8 @@ public sealed class LettersTracingScene : GameScene
         Cake cake = Cake.Build(scene);
 
         PathTracer tracer = scene.Add<PathTracer>();
-        var snail = At("Snail", letterPage).Add<Snail>(s => (s.pathTracer, s.shell) = (tracer, AddSnail(s.GameObject)));
+        GameObject holder = At("Snail", letterPage);
+        var snail = holder.Add(new Snail { pathTracer = tracer, shell = AddSnail(holder) });
         var manager = scene.Add(new GameManager
         {
             kit = kit,

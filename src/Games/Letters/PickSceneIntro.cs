@@ -6,9 +6,9 @@ public sealed class PickSceneIntro : Component
     const string Key = "LetterGame_Intro";
     const float Arrival = 0.8f, Below = -11;
 
-    public GameObject tray = null!;
-    public ShapesTable table = null!;
-    public AudioSource sound = null!;
+    public required GameObject tray;
+    public required ShapesTable table;
+    public required AudioSource sound;
 
     bool fromIntro;
 

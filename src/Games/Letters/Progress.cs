@@ -6,7 +6,7 @@ public sealed class Progress : Component
     const float LvlupStepAnimationTime = 1.5f, StartDelay = 0.2f;
 
     public required GameObject progressImage;
-    public AudioSource ProgressSFX = null!;
+    public required AudioSource ProgressSFX;
 
     /// <summary>Rides on the paint while it rises.</summary>
     public required ParticleSystem Particle;
@@ -14,16 +14,19 @@ public sealed class Progress : Component
     public SceneEvent OnAnimationComplete { get; } = new();
 
     /// <summary>The jar of a drawing.</summary>
-    public static Progress Build(SceneBuilder scene, Artwork drawing, GameKit kit) => drawing.Piece("jar").Add(new Progress
+    public static Progress Build(SceneBuilder scene, Artwork drawing, GameKit kit)
     {
-        progressImage = drawing.Piece("jar-paint"),
-        Particle = Sparks.Build(scene, "jar-sparks", kit),
-    }, jar =>
-    {
-        jar.ProgressSFX = jar.GameObject.AddSound(scene.Sound("jar"));
-        (jar.Particle.Duration, jar.Particle.StartDelay, jar.Particle.Rate) = (LvlupStepAnimationTime, StartDelay, 26);
-        (jar.Particle.Direction, jar.Particle.Area) = ((40, 140), new Vector2(1.2f, 0.1f));
-    });
+        GameObject jar = drawing.Piece("jar");
+        ParticleSystem sparks = Sparks.Build(scene, "jar-sparks", kit);
+        (sparks.Duration, sparks.StartDelay, sparks.Rate) = (LvlupStepAnimationTime, StartDelay, 26);
+        (sparks.Direction, sparks.Area) = ((40, 140), new Vector2(1.2f, 0.1f));
+        return jar.Add(new Progress
+        {
+            progressImage = drawing.Piece("jar-paint"),
+            ProgressSFX = jar.AddSound(scene.Sound("jar")),
+            Particle = sparks,
+        });
+    }
 
     public void SetProgress(int value, bool animate)
     {

@@ -28,13 +28,15 @@ public sealed class Shape : Component
         var holder = new GameObject($"{letter.Code}-Shape", parent);
         var lines =
             new GameObject("Paths", holder) { LocalScale = new Vector3(size), LocalPosition = new Vector3(-letter.Area.Center * size, 0) };
-        Shape[] parts = [.. letter.Parts.Select((strokes, part) => new GameObject($"Part{part + 1}", lines).Add<Shape>(shape =>
+        Shape[] parts = [.. letter.Parts.Select((strokes, part) => new GameObject($"Part{part + 1}", lines).Add(new Shape
         {
-            shape.enablePriorityOrder = part == 0;
+            enablePriorityOrder = part == 0,
+        }, shape =>
+        {
             foreach ((int i, Stroke stroke) in strokes.Index())
                 shape.AddPath(stroke, new GameObject($"Path{i + 1}", shape.GameObject), paint);
         }))];
-        if (parts.Length > 1) holder.Add<CompoundShape>(whole => whole.shapes.AddRange(parts));
+        if (parts.Length > 1) holder.Add(new CompoundShape { shapes = [.. parts] });
         return parts[0];
     }
 

@@ -16,7 +16,7 @@ public sealed class ShapesTable : Component
     public required GameObject tile, star;
     public required Progress progress;
     public required ParentsGate gate;
-    public AudioSource LetterClickSFX = null!;
+    public required AudioSource LetterClickSFX;
 
     readonly List<TableShape> shapes = [];
 

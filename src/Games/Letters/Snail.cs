@@ -8,8 +8,8 @@ public sealed class Snail : Component
     /// <summary>Its house covers the end of the paint.</summary>
     static readonly Vector3 toHouse = new(0, -0.5f, 0);
 
-    public PathTracer pathTracer = null!;
-    public SpriteRenderer shell = null!;
+    public required PathTracer pathTracer;
+    public required SpriteRenderer shell;
 
     public void Paint(Color paint) => shell.Color = paint;
 

@@ -10,13 +10,13 @@ public sealed class CardScript : Component
 
     public float moveSpeed = 0.5f, scaleAmount = 1.2f;
     public GameObject grid = null!;
-    public GridManager gridManager = null!;
     public int symbolIndex;
     public Sprite[] symbolSprites = [];
     public Sprite? cardBackSprite, origsprite;
     public bool tweening, revealed;
     public AudioSource? flipCardSound;
 
+    GridManager gridManager = null!;
     SpriteRenderer cloth = null!, symbol = null!;
 
     public void OnTouch()

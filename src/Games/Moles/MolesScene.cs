@@ -47,10 +47,7 @@ public sealed class MolesScene : GameScene
         game.end = Concert.Build(scene, place, kit, game, hats);
         game.shop = HatShop.Build(scene, kit, game, hats);
 
-        scene.Add(new Band
-        {
-            game = game,
-        }, band =>
+        scene.Add(new Band { game = game }, band =>
         {
             AudioSource source = band.Need<AudioSource>();
             (source.Clip, source.Loop, source.Volume) = (scene.Sound("band"), true, 0.6f);

@@ -19,7 +19,6 @@ public sealed partial class GameController : Component
     /// <summary>How much of the star's filling passes before everybody is glad.</summary>
     const float GladAfter = 0.9f;
 
-    public MixerParameters tileAudioMixer = null!;
     public required SongAsseto song;
     public required GameObject tileHolder, tilePrefab;
     public Clip? wrongSound;
@@ -34,6 +33,7 @@ public sealed partial class GameController : Component
     public float scrollSpeed, sliderPosition;
     public bool songIsPlaying, bgIsAnimating;
 
+    MixerParameters tileAudioMixer = null!;
     AudioSource audioSource = null!;
     Bus tileBus = null!;
     int origAudioBuffer;

@@ -11,13 +11,10 @@ public sealed class MusicTile : Component
 
     static readonly Vector3 small = new(0.8f, 0.8f, 1), unlit = new(1, 0, 1);
 
-    public GameController gameController = null!;
     public string tileName = "";
     public AudioSource audioSource = null!;
     public BoxCollider2D boxCollider = null!;
-    public SpriteRenderer tileSprite = null!, playingSprite = null!;
     public Color origColor, changeColor;
-    public ParticleSystem perfectParticles = null!, perfectFillParticles = null!;
     public bool wasHit, isActive, wrongHitIsAnimating;
     public int beats;
     public float startYPos;
@@ -26,6 +23,9 @@ public sealed class MusicTile : Component
     /// <summary>The molten end with its wick, and the flame on it.</summary>
     public required GameObject top, flame;
 
+    GameController gameController = null!;
+    SpriteRenderer tileSprite = null!, playingSprite = null!;
+    ParticleSystem perfectParticles = null!, perfectFillParticles = null!;
     double litAt = double.MinValue;
 
     float Beat => 60f / gameController.GetBeatsPerMinute();

@@ -50,8 +50,12 @@ public sealed class MusicTilesScene : GameScene
     {
         for (int i = 1; i <= Songs; i++)
         {
-            SongSwitcher bauble =
-                yard.Piece($"song-{i}").Add(new SongSwitcher { gc = game, song = songs[i - 1], selFrame = yard.Piece($"frame-{i}") });
+            SongSwitcher bauble = yard.Piece($"song-{i}").Add(new SongSwitcher
+            {
+                gc = game,
+                song = songs[i - 1],
+                selFrame = yard.Piece($"frame-{i}"),
+            });
             bauble.selFrame.IsActive = i == 1;
             bauble.GameObject.OnPress(bauble, b => b.OnTouchStart()).OnPress(kit, k => k.Choose());
             game.songBtns.Add(bauble);
@@ -61,15 +65,14 @@ public sealed class MusicTilesScene : GameScene
     void AddSlider(SceneBuilder scene, Artwork yard, GameController game)
     {
         GameObject track = yard.Piece("slider"), handle = yard.Piece("slider-handle");
-        SpeedSlider slider =
-            track.Add(new SpeedSlider
-            {
-                mainCamera = View,
-                gc = game,
-                handle = handle,
-                fill = yard.Piece("slider-fill"),
-            });
-        slider.ticking = track.AddSound(scene.Sound("tick"));
+        SpeedSlider slider = track.Add(new SpeedSlider
+        {
+            mainCamera = View,
+            gc = game,
+            handle = handle,
+            fill = yard.Piece("slider-fill"),
+            ticking = track.AddSound(scene.Sound("tick")),
+        });
         track.LocalAngle = 90;
         handle.Add(new TouchArea { Area = new RectF(-0.8f, -0.9f, 1.6f, 1.8f) });
         handle.OnPress(slider, s => s.Tick()).OnDragStart(slider, (s, g) => s.OnDragStart(g)).OnDrag(slider, (s, g) => s.OnDrag(g))

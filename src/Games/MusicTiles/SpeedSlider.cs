@@ -8,7 +8,7 @@ public sealed class SpeedSlider : Component
     public required Camera mainCamera;
     public required GameController gc;
     public required GameObject handle, fill;
-    public AudioSource ticking = null!;
+    public required AudioSource ticking;
     public bool isDragged;
 
     /// <summary>The last place that the finger asked for.</summary>

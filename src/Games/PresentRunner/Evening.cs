@@ -13,33 +13,21 @@ public sealed class Evening : Component
 
     public required PlatformManager track;
     public Artwork[] world = [];
-    public GameObject light = null!, sun = null!, moon = null!;
-    public ParticleSystem stars = null!;
+    public required GameObject light, sun, moon;
+    public required ParticleSystem stars;
 
     bool isNight;
 
-    public static void Fall(SceneBuilder scene, Artwork hills, GameObject camera, PlatformManager track, Artwork[] world) =>
+    public static void Fall(SceneBuilder scene, Artwork hills, GameObject camera, PlatformManager track, Artwork[] world)
+    {
         camera.Add(new Evening
-    {
-        track = track,
-        world = world,
-    }, e =>
-    {
-        (e.light, e.sun, e.moon) = (Hang("light", -30), Hang("sun", -29), Hang("moon", -29));
-        GameObject dark = scene.Add("stars", camera);
-        dark.LocalPosition = new Vector3(0, 2.4f, FarAway);
-        e.stars = dark.Add(new ParticleSystem
         {
-            Sprite = hills.Piece("star").Need<SpriteRenderer>().Sprite,
-            Space = Space.Local,
-            Area = new Vector2(18, 5.4f),
-            Rate = 7,
-            Lifetime = (4, 7),
-            Speed = 0,
-            Size = (0.1f, 0.34f),
-            AlphaOverLife = [0, 1, 0.5f, 1, 0],
-            SortingOrder = -29,
-            PlaysByItself = false,
+            track = track,
+            world = world,
+            light = Hang("light", -30),
+            sun = Hang("sun", -29),
+            moon = Hang("moon", -29),
+            stars = AddStars(),
         });
 
         GameObject Hang(string piece, int order)
@@ -49,7 +37,26 @@ public sealed class Evening : Component
             if (piece == "light") thing.LocalScale = new Vector3(2.1f, 1, 1);
             return thing;
         }
-    });
+
+        ParticleSystem AddStars()
+        {
+            GameObject dark = scene.Add("stars", camera);
+            dark.LocalPosition = new Vector3(0, 2.4f, FarAway);
+            return dark.Add(new ParticleSystem
+            {
+                Sprite = hills.Piece("star").Need<SpriteRenderer>().Sprite,
+                Space = Space.Local,
+                Area = new Vector2(18, 5.4f),
+                Rate = 7,
+                Lifetime = (4, 7),
+                Speed = 0,
+                Size = (0.1f, 0.34f),
+                AlphaOverLife = [0, 1, 0.5f, 1, 0],
+                SortingOrder = -29,
+                PlaysByItself = false,
+            });
+        }
+    }
 
     protected override void Update()
     {

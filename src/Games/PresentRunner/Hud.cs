@@ -46,14 +46,13 @@ sealed class Hud
 
     public static Label Number(SceneBuilder scene, GameObject under, float x, float y, float size)
     {
-        Label label =
-            scene.Add("number", under).Add(new Label
-            {
-                FontSize = size,
-                Color = cream,
-                Outline = size / 12,
-                OutlineColor = ink,
-            });
+        Label label = scene.Add("number", under).Add(new Label
+        {
+            FontSize = size,
+            Color = cream,
+            Outline = size / 12,
+            OutlineColor = ink,
+        });
         label.Rect.Size = new Vector2(size * 2, size * 1.4f);
         label.LocalPosition = new Vector3(x, y, 0);
         return label;

@@ -25,12 +25,12 @@ static class Inhabitants
             .Move("", Axis.Y, (0, 0), (0.12f, 0.5f, Ease.OutQuad), (0.5f, 0, Ease.InQuad)).Rotate("", (0, 0), (0.2f, 18), (0.5f, 0))),
     ];
 
-    public static void MoveIn(Artwork tiles)
+    public static void MoveIn(Artwork tiles, GameObject player)
     {
         foreach ((string piece, Animation? life, Animation act) in all)
         {
             tiles.Prop(piece, life, act);
-            tiles.Piece(piece).Add<LightSleeper>();
+            tiles.Piece(piece).Add(new LightSleeper { player = player });
         }
     }
 
@@ -48,7 +48,7 @@ public sealed class LightSleeper : Component
 {
     const float Near = 0.6f;
 
-    public GameObject player = null!;
+    public required GameObject player;
 
     bool hasWoken;
 

@@ -3,7 +3,7 @@ namespace Pao.Games.PresentRunner;
 /// <summary>Tells the runner's drawing what he is doing.</summary>
 public sealed class PlayerAnimationController : Component
 {
-    public Animator _playerAnimator = null!;
+    public required Animator _playerAnimator;
 
     bool _doubleJump;
 

@@ -19,9 +19,9 @@ public sealed partial class PlayerController : Component
 
     public float XAcceleration = 1, _jumpForce;
 
-    public LenghtCounter _lenghtCounter = null!;
-    public TrophyController _trophyController = null!;
-    public Slider _lengthSlider = null!;
+    public required LenghtCounter _lenghtCounter;
+    public required TrophyController _trophyController;
+    public required Slider _lengthSlider;
     public required GameObject _cameraTarget, _cameraTargetEnd;
 
     Vector3 _startingPosition;

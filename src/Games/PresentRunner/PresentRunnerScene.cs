@@ -27,9 +27,7 @@ public sealed class PresentRunnerScene : GameScene
         var hud = new Hud(scene, finish, presents, kit);
         var length = scene.Add<LenghtCounter>();
         TrophyController trophy = Trophy.Build(scene, hud, finish, presents, kit, length);
-        PlayerController runner = Runner.Build(scene, hills);
-        (runner._lenghtCounter, runner._trophyController, runner._lengthSlider) = (length, trophy, hud.Progress);
-
+        PlayerController runner = Runner.Build(scene, hills, hud.Progress, trophy);
         PresentManager flock = Flock.Build(scene, presents, hills.GameObject, runner.GameObject, hud);
         trophy._presentManager = flock;
         var track = scene.Add("track", hills.GameObject);
@@ -85,15 +83,17 @@ public sealed class PresentRunnerScene : GameScene
 
     static void ConnectStart(SceneBuilder scene, Hud hud, GameKit kit, PlayerController runner)
     {
-        GameObject skip = kit.next.Copy(kit.GameObject);
-        var manager = scene.Add("start").Add(new UpdateManager
+        GameObject skip = kit.next.Copy(kit.GameObject), start = scene.Add("start");
+        var manager = start.Add(new UpdateManager
         {
             Enabled = false,
             _countdownNumbers = hud.Countdown,
             _skipIntroButton = skip,
             _playerController = runner,
             _playerAnimationController = runner.GameObject.GetInChildren<PlayerAnimationController>()!,
-        }, m => (m._introVO, m._countdownAudio) = (scene.Source(m.GameObject, "rassel-birds"), scene.Source(m.GameObject, "countdown")));
+            _introVO = scene.Source(start, "rassel-birds"),
+            _countdownAudio = scene.Source(start, "countdown"),
+        });
         skip.OnTap(manager, m => m.SkipIntro());
         kit.OnSeen.Add(manager, m => m.Enabled = true);
         kit.again.OnTap(scene.Add<ResetScene>(), r => r.OnReset());

@@ -32,7 +32,7 @@ static class Runner
     /// <summary>A somersault under full steam.</summary>
     static readonly Animation somersault = Fly("somersault").Rotate("", (0, 0), (0.5f, -360)).Show("steam", (0, true));
 
-    public static PlayerController Build(SceneBuilder scene, Artwork hills)
+    public static PlayerController Build(SceneBuilder scene, Artwork hills, Slider progress, TrophyController trophy)
     {
         GameObject body = scene.Add("Runner", hills.GameObject);
         body.Tag = "Player";
@@ -56,11 +56,14 @@ static class Runner
         figure.GameObject.BringOut(Order);
         figure.Piece("shadow").IsActive = false;
         AddSteam(scene, hills, body);
-        var animations =
-            figure.drawing.GameObject.Add<PlayerAnimationController>(a => a._playerAnimator = Teach(a.GameObject.Add<Animator>()));
+        GameObject drawing = figure.drawing.GameObject;
+        drawing.Add(new PlayerAnimationController { _playerAnimator = Teach(drawing.Add<Animator>()) });
 
         var player = body.Add(new PlayerController
         {
+            _lenghtCounter = trophy._lenghtCounter,
+            _trophyController = trophy,
+            _lengthSlider = progress,
             _xVelocity = 5.2f,
             _maxVelocity = 8.4f,
             XAcceleration = 0.09f,

@@ -31,25 +31,31 @@ static class Trophy
             a.State("to side", toSide);
             a.State("to middle", toMiddle);
         });
+        ParticleSystem all = Sparks("all", OnBoard(0), [green, red, yellow], 50, 0),
+            fireworks = Sparks("fireworks", new Vector3(0, 3, 0), [green, red, yellow], 0, 45);
+        fireworks.Area = new Vector2(15, 3);
+        (Label greenText, ParticleSystem greenSparks) = AddNest("green-1", -1, green);
+        (Label redText, ParticleSystem redSparks) = AddNest("red-2", 0, red);
+        (Label yellowText, ParticleSystem yellowSparks) = AddNest("yellow-3", 1, yellow);
         return board.Add(new TrophyController
         {
             _lerpTime = 0.5f,
             kit = kit,
             _lenghtCounter = length,
-            _totalParticleSystem = Sparks("all", OnBoard(0), [green, red, yellow], 50, 0),
-            _fireworksParticleSystem = Sparks("fireworks", new Vector3(0, 3, 0), [green, red, yellow], 0, 45),
+            _greenPresentText = greenText,
+            _redPresentText = redText,
+            _yellowPresentText = yellowText,
+            _greenParticleSystem = greenSparks,
+            _redParticleSystem = redSparks,
+            _yellowParticleSystem = yellowSparks,
+            _totalParticleSystem = all,
+            _fireworksParticleSystem = fireworks,
             _fireworkSound = scene.Source(board, "fireworks"),
             _trophySound = scene.Source(board, "trophy"),
             _subTrophySound = scene.Source(board, "count"),
             _voiceOver = scene.Add("voice", board).Add<AudioSource>(),
             _tryagainVO = scene.Sound("rassel-again"),
             _outroVO = scene.Sound("rassel-home"),
-        }, t =>
-        {
-            (t._greenPresentText, t._greenParticleSystem) = AddNest("green-1", -1, green);
-            (t._redPresentText, t._redParticleSystem) = AddNest("red-2", 0, red);
-            (t._yellowPresentText, t._yellowParticleSystem) = AddNest("yellow-3", 1, yellow);
-            t._fireworksParticleSystem.Area = new Vector2(15, 3);
         });
 
         (Label, ParticleSystem) AddNest(string present, int nest, Color color)

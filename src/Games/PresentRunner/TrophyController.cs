@@ -16,8 +16,8 @@ public sealed class TrophyController : Component
     public required Clip _tryagainVO, _outroVO;
     public required LenghtCounter _lenghtCounter;
     public PresentManager _presentManager = null!;
-    public Label _greenPresentText = null!, _redPresentText = null!, _yellowPresentText = null!;
-    public ParticleSystem _greenParticleSystem = null!, _redParticleSystem = null!, _yellowParticleSystem = null!;
+    public required Label _greenPresentText, _redPresentText, _yellowPresentText;
+    public required ParticleSystem _greenParticleSystem, _redParticleSystem, _yellowParticleSystem;
     public required ParticleSystem _totalParticleSystem, _fireworksParticleSystem;
     public required GameKit kit;
 

@@ -11,7 +11,7 @@ public sealed class UpdateManager : Component
     const int Beats = 3;
 
     public List<GameObject> _countdownNumbers = [];
-    public AudioSource _introVO = null!, _countdownAudio = null!;
+    public required AudioSource _introVO, _countdownAudio;
     public required PlayerController _playerController;
     public required PlayerAnimationController _playerAnimationController;
     public required GameObject _skipIntroButton;

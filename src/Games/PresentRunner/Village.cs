@@ -38,11 +38,11 @@ static class Village
 
     public static GenericMultiPrefabPool Build(SceneBuilder scene, Artwork tiles, GameObject track, GameObject player, Platform end)
     {
-        Inhabitants.MoveIn(tiles);
+        Inhabitants.MoveIn(tiles, player);
         GameObject templates = scene.Add("templates", track);
         templates.IsActive = false;
-        List<Platform> pieces = [.. kinds.Select((row, kind) => AddPiece(scene, tiles, templates, player, kind, row)), end];
-        Fill(scene, tiles, end.GameObject, player, [Bank, Bear, Mice, Bank]);
+        List<Platform> pieces = [.. kinds.Select((row, kind) => AddPiece(scene, tiles, templates, kind, row)), end];
+        Fill(scene, tiles, end.GameObject, [Bank, Bear, Mice, Bank]);
         end.Index = pieces.Count;
         return scene.Add("pool", track).Add(new GenericMultiPrefabPool
         {
@@ -59,15 +59,15 @@ static class Village
         return thing.PutAt(order);
     }
 
-    static Platform AddPiece(SceneBuilder scene, Artwork tiles, GameObject templates, GameObject player, int kind, int[] row)
+    static Platform AddPiece(SceneBuilder scene, Artwork tiles, GameObject templates, int kind, int[] row)
     {
         GameObject piece = scene.Add($"piece {kind}", templates);
-        Fill(scene, tiles, piece, player, row);
+        Fill(scene, tiles, piece, row);
         if (kind == 0) piece.Add<Neighbourhood>();
         return piece.Add(new Platform { Index = kind });
     }
 
-    static void Fill(SceneBuilder scene, Artwork tiles, GameObject piece, GameObject player, int[] row)
+    static void Fill(SceneBuilder scene, Artwork tiles, GameObject piece, int[] row)
     {
         AddGround(scene, piece, [new(-Length / 2, Abyss), new(Length / 2, Abyss)]);
         (float x, float middle, float top) = (-Length / 2, 0, 0);
@@ -100,7 +100,6 @@ static class Village
                     x += width;
                     break;
             }
-            foreach (LightSleeper sleeper in thing.GetAllInChildren<LightSleeper>(includeInactive: true)) sleeper.player = player;
         }
     }
 

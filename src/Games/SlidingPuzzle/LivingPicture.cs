@@ -12,7 +12,7 @@ public sealed class LivingPicture : Component
     const int Pixels = 900;
 
     public required GameObject world;
-    public Camera eye = null!;
+    public required Camera eye;
     public RenderTexture canvas = new(Pixels, Pixels);
 
     /// <summary>The picture is whole again: time to be glad.</summary>

@@ -10,10 +10,7 @@ public sealed class SlidingPuzzleGameFlow : Component
     public List<GameObject> puzzles = [];
 
     public int index, shufflesMultiplier = 5;
-    public GameObject puzzle = null!;
-
-    public required GameObject nextButton, ending;
-    public GameObject resetButton = null!;
+    public required GameObject nextButton, resetButton, ending;
     public required Character character;
     public required ParticleSystem endParticles;
     public Clip? introClip, outroClip, outroVO, nextPuzzleClip;
@@ -22,6 +19,7 @@ public sealed class SlidingPuzzleGameFlow : Component
     /// <summary>Shows how the picture should look.</summary>
     public required SpriteRenderer print;
 
+    GameObject puzzle = null!;
     Animator charAnim = null!;
     AudioSource charAudio = null!, voice = null!;
     Routine? lastWords;

@@ -47,8 +47,9 @@ public sealed class SlidingPuzzleScene : GameScene
             nextPuzzleClip = scene.Sound("next"),
             outroClip = scene.Sound("applause"),
             outroVO = scene.Sound("thanks"),
+            resetButton = ResetButton(scene, kit),
         });
-        flow.resetButton = ResetButton(scene, kit).OnTap(flow, f => f.ResetPuzzle());
+        flow.resetButton.OnTap(flow, f => f.ResetPuzzle());
         gallery.Piece("mess").ShrinkOnPress().OnTap(flow, f => f.Puzzle.BackToMenu());
         host.GameObject.OnTap(flow, f => f.SkipIntro());
         kit.buttonsAt = ButtonsAt;
@@ -92,17 +93,15 @@ public sealed class SlidingPuzzleScene : GameScene
         LivingPicture picture = frame.Add(new LivingPicture
         {
             world = world,
-        }, p =>
-        {
-            p.eye = eye.Add(new Camera
+            eye = eye.Add(new Camera
             {
-                Target = p.canvas,
                 Aspect = 1,
                 OrthographicSize = LivingPicture.Size / 2,
                 Background = Color.Black,
-            });
-            p.eye.Enabled = false;
+                Enabled = false,
+            }),
         });
+        picture.eye.Target = picture.canvas;
         paint(scene, picture);
         picture.OnAlive.Add(frame.AddSound(scene.Sound(sound)), source => source.Play());
         return picture;

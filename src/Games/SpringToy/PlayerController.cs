@@ -7,7 +7,8 @@ public sealed class PlayerController : Component
     const string Toy = "Main";
 
     public Rigidbody2D body = null!;
-    public TargetJoint2D targetJoint = null!;
+
+    TargetJoint2D targetJoint = null!;
 
     public void TouchStart(Gesture gesture) => targetJoint.Enabled = true;
 

@@ -4,7 +4,7 @@ namespace Pao.Games.SpringToy;
 [Requires(typeof(TargetJoint2D))]
 public sealed class SpringDrag : Component
 {
-    public TargetJoint2D joint = null!;
+    TargetJoint2D joint = null!;
 
     public void TouchStart(Gesture gesture) => joint.Enabled = true;
 

@@ -13,9 +13,9 @@ public class MicrophoneRecorder : Component
     public int maxLength = 5;
 
     public bool autoPlayOnStop = true, recording;
-    public AudioSource audioSource = null!;
     public Clip? recordingClip, playbackClip;
 
+    AudioSource audioSource = null!;
     double startTime;
 
     public float TimeRecorded { get; private set; }

@@ -17,7 +17,7 @@ public sealed class PumloMicrophoneController : MicrophoneRecorder
     public required Animator pumloAnimator;
     public required GameObject PumloHolder, microphone, micRecPos, pumloRecPos;
     public float pumloRecSize = 1.08f;
-    public AudioSource introVoiceover = null!;
+    public required AudioSource introVoiceover;
     public required Sprite noPermissionsIcon;
     public string noPermissionsText = "Ekot hör inget. Det behöver en mikrofon, och lov att lyssna.";
     public required Clip noPermissionsVO;

@@ -30,8 +30,7 @@ public sealed class TalkBackScene : GameScene
         var intro = scene.Add("tune").AddSound(scene.Sound("alphorn"));
         hairController hair = AddHair(scene, valley);
         var ear = scene.Add<Microphone>();
-        PumloMicrophoneController button = AddButton(scene, valley, pumlo, ear);
-        button.introVoiceover = intro;
+        PumloMicrophoneController button = AddButton(scene, valley, pumlo, ear, intro);
         var listener = scene.Add(new Recorder
         {
             ear = ear,
@@ -91,12 +90,12 @@ public sealed class TalkBackScene : GameScene
     {
         GameObject hair = valley.Piece("hair");
         hair.Add(new TouchArea { Area = new RectF(-1.8f, -0.3f, 3.6f, 1.8f) }); // a bald head can be combed, too
-        return hair.AddOnTap<hairController>(h => h.ChangeHair(), h =>
+        hair.AddSound(scene.Sound("hair"));
+        GameObject[] hairdos = [hair, .. Enumerable.Range(2, Hairdos - 1).Select(i => valley.Piece($"hair-{i}"))];
+        return hair.AddOnTap(new hairController
         {
-            h.hairSprites.Add(hair.Need<SpriteRenderer>().Sprite!);
-            for (int i = 2; i <= Hairdos; i++) h.hairSprites.Add(valley.Piece($"hair-{i}").Need<SpriteRenderer>().Sprite!);
-            h.Need<AudioSource>().Clip = scene.Sound("hair");
-        });
+            hairSprites = [.. hairdos.Select(hairdo => hairdo.Need<SpriteRenderer>().Sprite!)],
+        }, h => h.ChangeHair());
     }
 
     static Animator AddMountain(Artwork valley, int number)
@@ -106,7 +105,8 @@ public sealed class TalkBackScene : GameScene
         return mountain;
     }
 
-    static PumloMicrophoneController AddButton(SceneBuilder scene, Artwork valley, PumloController pumlo, Microphone ear)
+    static PumloMicrophoneController AddButton(SceneBuilder scene, Artwork valley, PumloController pumlo, Microphone ear,
+        AudioSource intro)
     {
         GameObject start = valley.Piece("start"), stop = valley.Piece("stop"), access = valley.Piece("access"),
             stand = valley.Piece("microphone");
@@ -121,6 +121,7 @@ public sealed class TalkBackScene : GameScene
             StartButton = start,
             StopButton = stop,
             microphone = stand,
+            introVoiceover = intro,
             progressFill = Ring(scene, valley.Piece("progress")),
             micRecPos = Place("microphone's place", stand, new Vector3(-0.9f, 0.4f, 0)),
             pumloRecPos = Place("echo's place", pumlo.GameObject, new Vector3(0, -0.5f, 0)),

@@ -24,7 +24,7 @@ public sealed class SpiderLighting : Component
 
     public List<Clip> audioItemFound = [];
     public Clip? audioFlashlight;
-    public SimpleAudio audioSpiderChorus = null!;
+    public required SimpleAudio audioSpiderChorus;
     public required AudioSource audioSource, audioSourceItem;
 
     /// <summary>The dark, and the light that ends it.</summary>

@@ -59,6 +59,9 @@ public sealed class TorchScene : GameScene
         shader2 = Night.Lamplight(),
         audioSource = scene.Add("voices").Add<AudioSource>(),
         audioSourceItem = scene.Add("yawns").Add<AudioSource>(),
+        audioItemFound = [scene.Sound("found-1"), scene.Sound("found-2"), scene.Sound("found-3")],
+        audioFlashlight = scene.Sound("yawn"),
+        audioSpiderChorus = new SimpleAudio(scene.Sound("choir")),
     }, g =>
     {
         for (int i = 1; i <= Rooms; i++)
@@ -75,8 +78,6 @@ public sealed class TorchScene : GameScene
             g.games.Add(room);
             g.bg.Add(dark);
         }
-        g.audioItemFound = [scene.Sound("found-1"), scene.Sound("found-2"), scene.Sound("found-3")];
-        (g.audioFlashlight, g.audioSpiderChorus) = (scene.Sound("yawn"), new SimpleAudio(scene.Sound("choir")));
     });
 
     static GameObject AddSpider(SceneBuilder scene, Artwork things, GameObject room, int number)

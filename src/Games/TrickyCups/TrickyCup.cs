@@ -6,7 +6,6 @@ public sealed class TrickyCup : Component, IPointerDown
     const string Shake = "Shake", Found = "Found";
 
     public required GameObject cupFg, ball;
-    public Animator _cupAnimator = null!, _ballAnimator = null!;
 
     /// <summary>Seconds.</summary>
     public float liftTime = 1, showTime = 0.5f;
@@ -19,6 +18,8 @@ public sealed class TrickyCup : Component, IPointerDown
     public float _zDist = 1;
 
     public bool _success, _isClickable;
+
+    Animator _cupAnimator = null!, _ballAnimator = null!;
 
     static TrickyCupsController Game => TrickyCupsController.Instance!;
 

@@ -10,10 +10,10 @@ public sealed class EndlessRunnerCollisionChecker : Component
 
     static readonly Vector3 punch = new(1.5f, 1.5f, 1);
 
-    public Animator playerAnimator = null!;
-    public EndlessRunnerPlayerController pContr = null!;
-    public EndlessRunnerController contr = null!;
-    public EndlessRunnerUI UI = null!;
+    Animator playerAnimator = null!;
+    EndlessRunnerPlayerController pContr = null!;
+    EndlessRunnerController contr = null!;
+    EndlessRunnerUI UI = null!;
 
     public void DisableOther(Collider2D col)
     {

@@ -24,7 +24,7 @@ public sealed class EndlessRunnerPlayerController : Component
     public Clip[] flipSounds = [], hitSounds = [], pickupSounds = [];
 
     /// <summary>Opens the last scene.</summary>
-    public SceneFadeInOut fade = null!;
+    public required SceneFadeInOut fade;
 
     /// <summary>He has all lamps, and leaves for the last scene.</summary>
     public SceneEvent OnEnding { get; } = new();

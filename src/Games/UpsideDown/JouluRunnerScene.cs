@@ -41,8 +41,7 @@ public sealed class JouluRunnerScene : GameScene
                 return place;
             })],
         });
-        EndlessRunnerPlayerController player = AddPlayer(scene, things);
-        player.fade = Lamps.Add(scene, kit, things);
+        EndlessRunnerPlayerController player = AddPlayer(scene, things, Lamps.Add(scene, kit, things));
         hall.GameObject.Add(new TouchArea { Area = new RectF(-10, -6, 20, 12) });
         hall.GameObject.OnPress(player, p => p.FlipGravity());
 
@@ -72,7 +71,7 @@ public sealed class JouluRunnerScene : GameScene
         }
     }
 
-    static EndlessRunnerPlayerController AddPlayer(SceneBuilder scene, Things things)
+    static EndlessRunnerPlayerController AddPlayer(SceneBuilder scene, Things things, SceneFadeInOut fade)
     {
         GameObject player = scene.Add("player"), graphic = scene.Add("graphic", player), look = scene.Add("look", graphic);
         var size = new Vector2(1.5f, 2.5f);
@@ -90,8 +89,12 @@ public sealed class JouluRunnerScene : GameScene
                 .Rotate("look", (0, 0), (0.45f, 360, Ease.OutQuad)).Scale("look", Axis.Y, (0, 0.7f), (0.2f, 1.1f), (0.5f, 1))).To("run");
             a.FromAnyTo("hit").When("gotHit");
         });
-        Rigidbody2D body =
-            graphic.Add(new Rigidbody2D { GravityScale = Weight, Freeze = Freeze2D.X | Freeze2D.Rotation, IsSmooth = true });
+        Rigidbody2D body = graphic.Add(new Rigidbody2D
+        {
+            GravityScale = Weight,
+            Freeze = Freeze2D.X | Freeze2D.Rotation,
+            IsSmooth = true,
+        });
         graphic.Add(new BoxCollider2D { Size = size });
         graphic.Add<EndlessRunnerCollisionChecker>();
         player.Add(new Dragon
@@ -107,6 +110,7 @@ public sealed class JouluRunnerScene : GameScene
         {
             rigidbodies = [body],
             powerUpGraphics = ball,
+            fade = fade,
             flipSounds = [scene.Sound("down"), scene.Sound("up")],
             hitSounds = [scene.Sound("hit-1"), scene.Sound("hit-2"), scene.Sound("hit-3")],
             pickupSounds = [scene.Sound("paper-1"), scene.Sound("paper-2")],
