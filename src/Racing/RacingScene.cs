@@ -48,12 +48,12 @@ public sealed class RacingScene : GameScene
         scene.Add(new AnimalLesson { kit = kit });
         scene.Add(new PouringLesson { kit = kit });
         kit.again.OnTap(chain, c => c.GoOn());
-        DeveloperCorner.Build<RaceCheats>(scene, c =>
+        DeveloperCorner.Build(scene, new RaceCheats
         {
-            c.garage = garage.Need<VehiclesController>();
-            c.finish = finish.GameObject.GetInChildren<FinishCandyController>(includeInactive: true)!;
-            c.boostedEngineIdle = scene.VehicleSound("bed");
-            c.boostedEngineAccelerate = scene.VehicleSound("washing-machine");
+            garage = garage.Need<VehiclesController>(),
+            finish = finish.GameObject.GetInChildren<FinishCandyController>(includeInactive: true)!,
+            boostedEngineIdle = scene.VehicleSound("bed"),
+            boostedEngineAccelerate = scene.VehicleSound("washing-machine"),
         });
     }
 

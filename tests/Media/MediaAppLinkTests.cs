@@ -28,10 +28,10 @@ public sealed class MediaAppLinkTests : IDisposable
                 notAccessibleGO = scene.Add("locked"),
                 noInternetText = "no network",
                 notInstalledText = "no app",
-            }, l =>
-            {
-                l.noInternetVO = l.notInstalledVO = new Clip(100);
-                l.noInternetIcon = l.notInstalledIcon = Sprite.Of(Texture.White);
+                noInternetVO = new Clip(100),
+                notInstalledVO = new Clip(100),
+                noInternetIcon = Sprite.Of(Texture.White),
+                notInstalledIcon = Sprite.Of(Texture.White),
             });
             link.GameObject.Add(new TouchArea { Area = new RectF(-1, -1, 2, 2) });
             link.GameObject.Add(new PeriodicalEvent { Frequency = 1 }).Event.Add(link, l => l.AccessStateCheck());

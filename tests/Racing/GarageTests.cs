@@ -252,7 +252,8 @@ public sealed class GarageTests : PlayedGame
     public void A_way_that_two_presses_chose_is_gone_once()
     {
         OpenGarage(experience: 0, afterRace: false);
-        var way = World.Scenes.Find<SceneBehaviour>()!.GameObject.Add<CountedWay>();
+        GameObject screen = World.Scenes.Find<SceneBehaviour>()!.GameObject;
+        var way = screen.Add(new CountedWay { targetScene = screen });
         way.PressButton();
         stage.Wait(1);
         way.PressButton();

@@ -118,8 +118,8 @@ public sealed class RaceTests : PlayedGame
     {
         Start();
         TrickInfoController info = World.Scenes.Find<TrickInfoController>()!;
-        info.Show(Trick.FlyHigh, 1.7f);
-        info.Show(Trick.FlyLong, 3);
+        info.ShowJumpHeight("1.7");
+        info.ShowJumpDistance("3");
         stage.Wait(1);
         Assert.Equal(["1.7 m", "3 m"], info.plates.Where(plate => plate.LocalScale.X > 0.5f).Select(plate => plate.label.Text));
     }
@@ -136,9 +136,10 @@ public sealed class RaceTests : PlayedGame
             tricks.CheckFlyLongTrick(8);
             stage.Wait(pause);
         }
-        info.Show(Trick.Wheelie, 1.5f);
         Assert.Equal(2, GeneralSettings.collectedTricks.Count);
-        Assert.Equal(["4 m", "1.5 s"], info.plates.Select(plate => plate.label.Text).Where(text => text != ""));
+        tricks.wheelieTimeMinimum = -1; // Standing still is enough.
+        stage.Wait(0.1f);
+        Assert.Equal(["4 m", "0 s"], info.plates.Select(plate => plate.label.Text).Where(text => text != ""));
     }
 
     GameObject Start()

@@ -7,7 +7,7 @@ public static class DeveloperCorner
 {
     static readonly Vector2 plate = new(300, 48);
 
-    public static void Build<T>(SceneBuilder scene, Action<T>? setUp = null) where T : CheatsWindow, new()
+    public static void Build<T>(SceneBuilder scene, T cheats) where T : CheatsWindow
     {
         GameObject screen = scene.Add<Canvas>(c => (c.Kind, c.SortingOrder) = (CanvasKind.Screen, short.MaxValue)).GameObject;
         screen.Name = "Developer";
@@ -19,11 +19,8 @@ public static class DeveloperCorner
         used.Rect.Pin(0, 0.5f).SizeDelta = new Vector2(12, plate.Y);
         used.GameObject.IsActive = false;
         opener.Add(new CheatsOpenButton { cheatsUsedIndicator = used });
-        screen.Add<T>(window =>
-        {
-            window.statusText = opener.GetInChildren<Label>();
-            setUp?.Invoke(window);
-        });
+        cheats.statusText = opener.GetInChildren<Label>();
+        screen.Add(cheats);
 
         GameObject counter = DeveloperButton.Add(screen, "FPS", new Vector2(90, plate.Y)).GameObject;
         counter.Rect!.Pin(0.5f, 1, new Vector2(plate.X / 2 + 60, 0));

@@ -35,7 +35,7 @@ public sealed class CalendarScene : GameScene
         kit.isToy = true;
         kit.hand.Shows(board.NextMove);
         kit.OnSeen.Add(board, b => b.Greet());
-        DeveloperCorner.Build<CalendarCheats>(scene, c => c.board = board);
+        DeveloperCorner.Build(scene, new CalendarCheats { board = board });
 
         SimpleAudio Sounds(params string[] names) => new(names.Select(scene.Sound));
     }

@@ -55,7 +55,7 @@ public sealed partial class ChristmasRaceScene : GameScene
         chili.ShrinkOnPress().OnTap(screen, s => s.StartGame());
         chili.Add<ButtonGraphic>();
         kit.again.Add(new ButtonGraphic { buttonType = ButtonGraphic.Type.Replay });
-        DeveloperCorner.Build<SledgeCheats>(scene, c => c.game = game);
+        DeveloperCorner.Build(scene, new SledgeCheats { game = game });
         kit.again.OnTap(screen, s => s.RestartGame());
         kit.OnSeen.Add(audio, (a, sound) => a.PlayAudio(sound), Voice(scene, "race-feet"));
 

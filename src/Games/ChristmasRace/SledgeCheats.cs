@@ -5,7 +5,7 @@ namespace Pao.Games.ChristmasRace;
 /// <summary>For developers: how the race looks from elsewhere, and without walls of snow.</summary>
 public sealed class SledgeCheats : CheatsWindow
 {
-    public Game game = null!;
+    public required Game game;
 
     protected override void ListCheats(List<Cheat> cheats)
     {

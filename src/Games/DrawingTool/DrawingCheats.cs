@@ -6,8 +6,8 @@ namespace Pao.Games.DrawingTool;
 /// <summary>For developers: the patterns, which no menu of the app offers by themselves.</summary>
 public sealed class DrawingCheats : CheatsWindow
 {
-    public PiirtoMainLogic tool = null!;
-    public PiirtoDataPao data = null!;
+    public required PiirtoMainLogic tool;
+    public required PiirtoDataPao data;
 
     protected override void ListCheats(List<Cheat> cheats)
     {

@@ -38,7 +38,7 @@ public class DrawingToolScene : GameScene
         ToolMenus.Build(parts, tool);
         AddGallery(scene, gallery, parts, data, sound);
         kit.OnSeen.Add(tool, t => t.OnSetNewBackground());
-        DeveloperCorner.Build<DrawingCheats>(scene, c => (c.tool, c.data) = (tool, data));
+        DeveloperCorner.Build(scene, new DrawingCheats { tool = tool, data = data });
         scene.Add(new FirstSteps { kit = kit, tool = tool, data = data });
         Onlooker.Invite(scene, parts, tool, sound("heart"));
         scene.Add(new StrokeSound { tool = tool, clips = [sound("pencil"), sound("paintbrush"), sound("spray"), sound("eraser")] });

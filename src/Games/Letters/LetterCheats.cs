@@ -5,8 +5,8 @@ namespace Pao.Games.Letters;
 /// <summary>For developers: other rules of tracing, and how long a letter takes.</summary>
 public sealed class LetterCheats : CheatsWindow
 {
-    public PathTracer pathTracer = null!;
-    public Timer timer = null!;
+    public required PathTracer pathTracer;
+    public required Timer timer;
 
     protected override string Status => $"{base.Status} {timer.timeInSeconds} s";
 

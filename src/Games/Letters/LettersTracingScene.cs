@@ -79,7 +79,7 @@ public sealed class LettersTracingScene : GameScene
         var timer = scene.Add<Timer>();
         tracer.OnShapeCompleted.Add(timer, t => t.Stop());
         manager.OnShapeTransitionEnds.Add(timer, t => t.Reset());
-        DeveloperCorner.Build<LetterCheats>(scene, c => (c.pathTracer, c.timer) = (tracer, timer));
+        DeveloperCorner.Build(scene, new LetterCheats { pathTracer = tracer, timer = timer });
 
         GameObject Rename(string piece, string name)
         {

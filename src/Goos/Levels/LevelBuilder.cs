@@ -152,7 +152,7 @@ public sealed class LevelBuilder
         GameObject[] goos = Furnish(level.Build);
         Light(goal.GameObject, 11);
         PauseMenuButtonScript pause = LevelFrame.Build(this, goal, goos);
-        DeveloperCorner.Build<DevScript>(Scene, d => (d.forestGoalScript, d.goalSound) = (goal, Sound("clink")));
+        DeveloperCorner.Build(Scene, new DevScript { forestGoalScript = goal, goalSound = Sound("clink") });
         Scene.Add(new LevelPlay
         {
             kit = Kit,

@@ -87,14 +87,13 @@ static class FinishScreen
     static FinishLabel AddLabel(SceneBuilder scene, Artwork table)
     {
         GameObject plate = table.Piece("plate");
-        return plate.Add<FinishLabel>(label =>
+        var label = plate.Add<FinishLabel>();
+        for (int i = 0; i < 3; i++)
         {
-            for (int i = 0; i < 3; i++)
-            {
-                Label number = scene.BrightNumber(plate, Vector3.Zero, 96);
-                number.FitsRect = true;
-                label.places.Add((scene.Add("picture", plate).Add<SpriteRenderer>(), number));
-            }
-        });
+            Label number = scene.BrightNumber(plate, Vector3.Zero, 96);
+            number.FitsRect = true;
+            label.places.Add((scene.Add("picture", plate).Add<SpriteRenderer>(), number));
+        }
+        return label;
     }
 }

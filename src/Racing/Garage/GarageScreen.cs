@@ -31,16 +31,23 @@ static class GarageScreen
         screen.myUIButtons.Add(pedal.Need<TouchEvents>());
 
         var effects = new VehicleEffects(scene);
-        ProgressSceneButton anew = mouth.Piece("grown-ups").Add<ProgressSceneButton>(b =>
+        var anew = mouth.Piece("grown-ups").Add(new ProgressSceneButton
         {
-            (b.targetScene, b.pressAudio, b.unlockAudio) = (reset, scene.Sound("chosen"), scene.Sound("unlocked"));
-            b.pressEffectPrefab = b.unlockEffectPrefab = effects.Sparks;
+            targetScene = reset,
+            pressAudio = scene.Sound("chosen"),
+            unlockAudio = scene.Sound("unlocked"),
+            pressEffectPrefab = effects.Sparks,
+            unlockEffectPrefab = effects.Sparks,
         });
         anew.GameObject.OnPress(anew, b => b.StartPress()).OnRelease(anew, b => b.StopPress());
 
         GameObject stand = scene.Add("stand", screen.GameObject);
         stand.LocalPosition = new Vector3(0.3f, (Screen.Height / 2 - CakeTop) / Screen.UnitsPerWorldUnit, 0) * scale;
         scene.Add("MeshPiece", stand).Add(new EdgeCollider2D { Points = [new(-9, 0), new(9, 0)], Material = Ground.Material });
+
+        GameObject ring = mouth.Piece("ring");
+        ring.IsActive = true;
+        ring.Add<AnimationPlayer>().Add(new Animation("turn").Rotate("", (0, 0), (6, -360, Ease.Linear)).Loop());
 
         HelmetBehaviour head = Chick.AddMannequin(scene, mouth, new Vector3(-4.3f, -3.2f, 0));
         var garage = screen.GameObject.Add(new VehiclesController
@@ -53,11 +60,7 @@ static class GarageScreen
             vehicleSpawnEffect = effects.Dust,
             SnapToSlotEffect = effects.Sparks,
             decorationHighlight = mouth.Piece("place").PutAt(InFront),
-            selectionHighlight = mouth.Piece("ring"),
-        }, g =>
-        {
-            g.selectionHighlight.IsActive = true;
-            g.selectionHighlight.Add<AnimationPlayer>().Add(new Animation("turn").Rotate("", (0, 0), (6, -360, Ease.Linear)).Loop());
+            selectionHighlight = ring,
         });
         Artwork helmets = scene.Draw("Garage/helmets.svg", mouth.GameObject, isSeenLater: true);
         FillShelves(new SelectButtons(scene, mouth, screen, wall), garage, effects, helmets);
@@ -68,22 +71,19 @@ static class GarageScreen
     {
         helmets.GameObject.IsActive = false;
         for (int i = 0; i < VersionChangesController.currentHelmetsCount; i++)
-            garage.buttons.Add(buttons.AddDraggable<HelmetSelectButtonBehaviour>(
-                UnlockCategory.Helmet, i, new Vector2(106 + 136 * (i % 2), 374 + 142 * (i / 2)), onShelf, helmets.Piece($"helmet-{i}")));
+            garage.buttons.Add(buttons.AddDraggable(
+                new HelmetSelectButtonBehaviour { category = UnlockCategory.Helmet, index = i, myGarage = garage },
+                new Vector2(106 + 136 * (i % 2), 374 + 142 * (i / 2)), onShelf, helmets.Piece($"helmet-{i}")));
         for (int i = 0; i < VersionChangesController.currentDecorationsCount; i++)
-            garage.buttons.Add(buttons.AddDraggable<DecorationSelectButtonBehaviour>(
-                UnlockCategory.Decoration, i, new Vector2(1676 + 136 * (i % 2), 152 + 134 * (i / 2)), onShelf,
-                garage.wardrobe.decorations[i]));
+            garage.buttons.Add(buttons.AddDraggable(
+                new DecorationSelectButtonBehaviour { category = UnlockCategory.Decoration, index = i, myGarage = garage },
+                new Vector2(1676 + 136 * (i % 2), 152 + 134 * (i / 2)), onShelf, garage.wardrobe.decorations[i]));
         float apart = Math.Min(MostApart, TongueLength / (VersionChangesController.currentVehicleCount - 1));
         for (int i = 0; i < VersionChangesController.currentVehicleCount; i++)
-            garage.buttons.Add(buttons.Add<VehicleSelectButtonBehaviour>(
-                UnlockCategory.Vehicle, i, new Vector2(420 + apart * i, 1058), onTongue,
-                holder => Figure.Of(garage.wardrobe.vehiclePrefabs[i], holder, onTongue)));
+            garage.buttons.Add(buttons.Add(
+                new VehicleSelectButtonBehaviour { category = UnlockCategory.Vehicle, index = i, myGarage = garage },
+                new Vector2(420 + apart * i, 1058), onTongue, holder => Figure.Of(garage.wardrobe.vehiclePrefabs[i], holder, onTongue)));
         foreach (SelectButtonBehaviour button in garage.buttons)
-        {
-            if (button is UIDragDropBehaviour thing) thing.myGarage = garage;
-            if (button is VehicleSelectButtonBehaviour vehicle) vehicle.myGarage = garage;
             if (button is DecorationSelectButtonBehaviour { itemName: "pipe" } pipe) pipe.specialSnapEffect = effects.Bubbles;
-        }
     }
 }

@@ -26,23 +26,20 @@ sealed class SelectButtons
 
     /// <param name="place">Of its foot, in the drawing.</param>
     /// <param name="hang">Brings its picture to the object that is given.</param>
-    public T Add<T>(UnlockCategory category, int index, Vector2 place, Vector2 size, Func<GameObject, GameObject> hang)
-        where T : SelectButtonBehaviour, new()
+    public T Add<T>(T button, Vector2 place, Vector2 size, Func<GameObject, GameObject> hang) where T : SelectButtonBehaviour
     {
-        GameObject holder = scene.Add($"{category} {index}", room.GameObject);
+        GameObject holder = scene.Add($"{button.category} {button.index}", room.GameObject);
         holder.LocalPosition = Screen.FromDrawing(place.X, place.Y);
         holder.Add(new TouchArea { Area = new RectF(-size.X / 2, -0.1f, size.X, size.Y + 0.15f) });
-        GameObject picture = hang(holder);
-        T button = holder.AddOnTap<T>(b => b.PressButton(), b =>
-        {
-            (b.category, b.index, b.picture) = (category, index, picture);
-            Unlockable known = UnlockRequirements.Of(category, index);
-            (b.itemName, b.unlockRequirement, b.isDLCContent) = (known.Name, known.Candies, known.IsExtra);
-            (b.unlockEffectPrefab, b.lockedMaterial) = (effects.Sparks, locked);
-            b.myLock = Beetle.Teach(Copy("beetle", new Vector3(size.X * 0.22f, 0.26f, 0), BeetleSize)).Need<Beetle>();
-            b.mySparkleEffect = Copy("sparkle", new Vector3(size.X * 0.4f, size.Y * 0.9f, 0), 1);
-            (b.unlockAudio, b.lockedAudio, b.chosenAudio) = (scene.Sound("unlocked"), scene.Sound("locked"), scene.Sound("chosen"));
-        });
+        button.picture = hang(holder);
+        Unlockable known = UnlockRequirements.Of(button.category, button.index);
+        (button.itemName, button.unlockRequirement, button.isDLCContent) = (known.Name, known.Candies, known.IsExtra);
+        (button.unlockEffectPrefab, button.lockedMaterial) = (effects.Sparks, locked);
+        button.myLock = Beetle.Teach(Copy("beetle", new Vector3(size.X * 0.22f, 0.26f, 0), BeetleSize)).Need<Beetle>();
+        button.mySparkleEffect = Copy("sparkle", new Vector3(size.X * 0.4f, size.Y * 0.9f, 0), 1);
+        (button.unlockAudio, button.lockedAudio, button.chosenAudio) =
+            (scene.Sound("unlocked"), scene.Sound("locked"), scene.Sound("chosen"));
+        holder.AddOnTap(button, b => b.PressButton());
         button.mySparkleEffect.IsActive = false;
         button.mySparkleEffect.Add<AnimationPlayer>().Add(new Animation("twinkle")
             .Scale("", (0, 0.6f), (0.4f, 1.1f, Ease.InOutSine), (0.8f, 0.6f, Ease.InOutSine))
@@ -62,10 +59,9 @@ sealed class SelectButtons
         }
     }
 
-    public T AddDraggable<T>(UnlockCategory category, int index, Vector2 place, Vector2 size, GameObject picture)
-        where T : UIDragDropBehaviour, new()
+    public T AddDraggable<T>(T button, Vector2 place, Vector2 size, GameObject picture) where T : UIDragDropBehaviour
     {
-        T button = Add<T>(category, index, place, size, holder => Figure.Of(picture, holder, size));
+        Add(button, place, size, holder => Figure.Of(picture, holder, size));
         (button.dragStartAudio, button.dragEndAudio) = (scene.Sound("lifted"), scene.Sound("let-go"));
         button.GameObject.OnDragStart(button, (b, g) => b.DragStart(g))
             .OnDrag(button, (b, g) => b.Drag(g)).OnDragEnd(button, (b, g) => b.DragEnd(g));

@@ -6,7 +6,7 @@ public abstract class UIDragDropBehaviour : SelectButtonBehaviour
     const int Lifted = 200;
     const float HomeTime = 0.4f;
 
-    public VehiclesController myGarage = null!;
+    public required VehiclesController myGarage;
     public Clip? dragStartAudio, dragEndAudio;
 
     /// <summary>Where the finger has it, above its foot.</summary>

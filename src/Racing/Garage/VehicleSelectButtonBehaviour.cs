@@ -2,7 +2,7 @@ namespace Pao.Racing;
 
 public sealed class VehicleSelectButtonBehaviour : SelectButtonBehaviour
 {
-    public VehiclesController myGarage = null!;
+    public required VehiclesController myGarage;
 
     protected override void Select() => myGarage.SelectVehicle(index);
 }

@@ -11,12 +11,12 @@ public abstract class SelectButtonBehaviour : Component
 {
     const float ScaleDelay = 0.15f, StatusDelay = 0.25f, RevealTime = 2, HopPause = 1.1f;
 
-    public UnlockCategory category;
+    public required UnlockCategory category;
 
     public string itemName = "";
 
     /// <summary>Its place among its kind.</summary>
-    public int index;
+    public required int index;
 
     public float unlockRequirement;
 

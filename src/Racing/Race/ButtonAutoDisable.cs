@@ -4,7 +4,7 @@ namespace Pao.Racing;
 [Requires(typeof(Dozing))]
 public class ButtonAutoDisable : Component
 {
-    public PlayerInputController input = null!;
+    public required PlayerInputController input;
 
     protected virtual bool IsUsable => !input.IsControlsDisabled();
 

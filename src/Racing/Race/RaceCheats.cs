@@ -9,10 +9,10 @@ public sealed class RaceCheats : CheatsWindow
     public Clip? boostedEngineIdle, boostedEngineAccelerate;
 
     /// <summary>The template of the garage.</summary>
-    public VehiclesController garage = null!;
+    public required VehiclesController garage;
 
     /// <summary>In the template of the finish.</summary>
-    public FinishCandyController finish = null!;
+    public required FinishCandyController finish;
 
     protected override void ListCheats(List<Cheat> cheats)
     {

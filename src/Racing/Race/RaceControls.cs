@@ -25,7 +25,7 @@ static class RaceControls
             coil = sheet.Piece("coil"),
             sole = sheet.Piece("sole"),
         }, b => b.Press());
-        LetSleep<JumpButtonAutoDisable>("jump");
+        LetSleep("jump", new JumpButtonAutoDisable { input = input });
         sheet.GameObject.Add(new RepairButtonAutoDisable
         {
             input = input,
@@ -60,14 +60,14 @@ static class RaceControls
                 sole = sheet.Piece(piece),
                 press = scene.VehicleSound("pedal"),
             });
-            if (isBrake) LetSleep<ReverseButtonAutoDisable>(piece);
-            else LetSleep<ButtonAutoDisable>(piece);
+            if (isBrake) LetSleep(piece, new ReverseButtonAutoDisable { input = input });
+            else LetSleep(piece, new ButtonAutoDisable { input = input });
         }
 
-        void LetSleep<T>(string piece) where T : ButtonAutoDisable, new()
+        void LetSleep(string piece, ButtonAutoDisable guard)
         {
             sheet.Piece(piece).Add(new Dozing { face = sheet.Piece(piece + "-asleep") });
-            sheet.Piece(piece).Add<T>(guard => guard.input = input);
+            sheet.Piece(piece).Add(guard);
         }
     }
 

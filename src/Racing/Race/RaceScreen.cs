@@ -11,21 +11,21 @@ public static class RaceScreen
     {
         screen.isStaticCamera = false;
         var effects = new VehicleEffects(scene);
+        GameObject start = scene.Add("start point", screen.GameObject);
+        start.LocalPosition = new Vector3(TrackBuilder.StartX, 1.2f, 0);
         var race = screen.GameObject.Add(new GameController
         {
             currentPlayerVehicle = vehicles[0],
             RaceAbortFallbackScene = garage,
-            startPoint = scene.Add("start point", screen.GameObject),
+            startPoint = start,
             myRaceClock = screen.GameObject.Add(new RaceClockController
             {
                 averageTime = land.AverageTime,
                 printRaceTimeToUI = !AppConfig.IsReleaseBuild,
                 raceStartEffectPrefab = effects.Start,
             }),
-        }, g =>
-        {
-            g.startPoint.LocalPosition = new Vector3(TrackBuilder.StartX, 1.2f, 0);
-            (g.collisionEffectPrefab, g.skidEffectPrefab) = (effects.DustOf(land), effects.SkidOf(land));
+            collisionEffectPrefab = effects.DustOf(land),
+            skidEffectPrefab = effects.SkidOf(land),
         });
         var input = screen.GameObject.Add(new PlayerInputController { touchEffect = effects.Touch });
         screen.GameObject.Add(new PedalLesson { kit = kit });

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pao.Racing;
 
 /// <summary>Pops up a picture of what has just been done so well, with its measure.</summary>
@@ -10,12 +8,15 @@ public sealed class TrickInfoController : Component
     /// <summary>One for each <see cref="Trick"/>, since a good jump is several at once.</summary>
     public TrickPlate[] plates = [];
 
-    public void Show(Trick trick, float? measure)
-    {
-        string unit = trick == Trick.Wheelie ? "s" : distanceUnit;
-        plates[(int)trick].Show(
-            measure is { } value ? $"{VehicleTricksController.Round(value).ToString(CultureInfo.InvariantCulture)} {unit}" : "");
-    }
+    public void ShowJumpHeight(string height) => Show(Trick.FlyHigh, $"{height} {distanceUnit}");
+
+    public void ShowJumpDistance(string distance) => Show(Trick.FlyLong, $"{distance} {distanceUnit}");
+
+    public void ShowWheelieDuration(string duration) => Show(Trick.Wheelie, duration);
+
+    public void ShowSomersault() => Show(Trick.Somersault, "");
+
+    void Show(Trick trick, string measure) => plates[(int)trick].Show(measure);
 }
 
 /// <summary>Comes with a jump, and goes by itself.</summary>

@@ -18,13 +18,13 @@ static class SplashScreen
         GameObject title = kitchen.Piece("title-0");
         title.IsActive = true;
         kitchen.GameObject.Add(new SplashSceneLocalization { splashAudio = voice, splashTitle = title.Need<SpriteRenderer>() });
-        scene.Add<LocalizationController>(l =>
+        Sprite? finnish = title.Need<SpriteRenderer>().Sprite, swedish = kitchen.Piece("title-1").Need<SpriteRenderer>().Sprite;
+        // Only one language is spoken. A chick's giggle is at home in all others.
+        Clip giggle = scene.VehicleSound("chick-laugh-1");
+        scene.Add(new LocalizationController
         {
-            Sprite? finnish = title.Need<SpriteRenderer>().Sprite, swedish = kitchen.Piece("title-1").Need<SpriteRenderer>().Sprite;
-            l.splashScreens = [finnish, swedish, finnish];
-            // Only one language is spoken. A chick's giggle is at home in all others.
-            Clip giggle = scene.VehicleSound("chick-laugh-1");
-            l.splashAudios = [giggle, scene.Sound("racing-gone"), giggle];
+            splashScreens = [finnish, swedish, finnish],
+            splashAudios = [giggle, scene.Sound("racing-gone"), giggle],
         });
         AnimationPlayer play = kitchen.GameObject.Need<AnimationPlayer>().Add(SneakOut());
         play.PlaysByItself = false;

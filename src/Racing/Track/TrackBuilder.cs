@@ -56,7 +56,7 @@ public static class TrackBuilder
 
         TouchableObjectBehaviour Stand(string piece, float x, int order, Animation? rest = null)
         {
-            var thing = things.Make<TouchableObjectBehaviour>("yard", piece, rest, null);
+            var thing = things.Make(new TouchableObjectBehaviour(), "yard", piece, rest, null);
             thing.GameObject.PutAt(order).SetParent(screen, keepWorldPlace: false);
             (thing.LocalPosition, thing.GameObject.IsActive) = (new Vector3(x, 0, 0), true);
             return thing;

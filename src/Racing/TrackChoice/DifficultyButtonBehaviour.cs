@@ -8,7 +8,7 @@ public sealed class DifficultyButtonBehaviour : SelectButtonBehaviour
 
     const float Unrolled = 1.15f, RolledUp = 0.05f;
 
-    public DifficultyController myController = null!;
+    public required DifficultyController myController;
 
     public void Disappear()
     {

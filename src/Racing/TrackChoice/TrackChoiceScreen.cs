@@ -32,15 +32,16 @@ static class TrackChoiceScreen
         for (int i = 0; i < races.Length; i++)
         {
             GameObject rug = wall.Piece($"rug-{Tracks.All[i].Name}");
-            var button = buttons.Add<DifficultyButtonBehaviour>(
-                UnlockCategory.Difficulty, i, new Vector2(FirstRug + apart * i, Rail + Length * size * Screen.UnitsPerWorldUnit),
+            var button = buttons.Add(
+                new DifficultyButtonBehaviour { category = UnlockCategory.Difficulty, index = i, myController = choice },
+                new Vector2(FirstRug + apart * i, Rail + Length * size * Screen.UnitsPerWorldUnit),
                 new Vector2(Width, Length), holder =>
                 {
                     rug.SetParent(holder);
                     (rug.LocalPosition, rug.LocalScale) = (new Vector3(0, Length, 0), new Vector3(1, DifficultyButtonBehaviour.AtRest, 1));
                     return rug;
                 });
-            (button.myController, button.LocalScale) = (choice, new Vector3(size));
+            button.LocalScale = new Vector3(size);
             choice.myDifficultyButtons.Add(button);
             screen.myUIButtons.Add(button.Need<TouchEvents>());
         }

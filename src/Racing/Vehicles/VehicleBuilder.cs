@@ -107,11 +107,14 @@ public static class VehicleBuilder
         piece.Add(new CircleCollider2D { Radius = wheel.Radius, Material = Ground.Material });
         piece.Add(new EffectOnCollision { useSceneEffect = true });
         piece.Add(new CircleCollider2D { Radius = wheel.Radius + Feeler, IsTrigger = true, Density = 0 });
-        var joint = host.Add<WheelJoint2D>(j =>
+        var joint = host.Add(new WheelJoint2D
         {
-            (j.ConnectedBody, j.Anchor, j.ConnectedAnchor) = (body, new Vector2(wheel.X, wheel.Y), rig.Axle);
-            (j.Frequency, j.Damping) = rig.Springs;
-            j.BreakForce = rig.WheelBreaksAt;
+            ConnectedBody = body,
+            Anchor = new Vector2(wheel.X, wheel.Y),
+            ConnectedAnchor = rig.Axle,
+            Frequency = rig.Springs.Frequency,
+            Damping = rig.Springs.Damping,
+            BreakForce = rig.WheelBreaksAt,
         });
         return piece.Add(new VehicleTire { myWheelJoint = joint, myAirControls = air });
     }

@@ -90,20 +90,20 @@ sealed class VehicleEffects(SceneBuilder scene)
     {
         GameObject effect = scene.Add(bit + " effect");
         effect.IsActive = false;
-        effect.Add<ParticleSystem>(p =>
+        effect.Add(new ParticleSystem
         {
-            (p.Sprite, p.SortingOrder) = (scene.Sprite(drawing, bit), PaintOrders.Candy + 1);
-            p.Burst = burst;
-            p.Rate = rate;
-            p.Loops = false;
-            p.Duration = 0.1f;
-            p.Lifetime = (0.5f, 1);
-            p.Size = (0.3f, 0.55f);
-            p.Spin = (-160, 160);
-            p.SizeOverLife = [0.5f, 1, 0.8f];
-            p.AlphaOverLife = [1, 1, 0];
-            setUp(p);
-        });
+            Sprite = scene.Sprite(drawing, bit),
+            SortingOrder = PaintOrders.Candy + 1,
+            Burst = burst,
+            Rate = rate,
+            Loops = false,
+            Duration = 0.1f,
+            Lifetime = (0.5f, 1),
+            Size = (0.3f, 0.55f),
+            Spin = (-160, 160),
+            SizeOverLife = [0.5f, 1, 0.8f],
+            AlphaOverLife = [1, 1, 0],
+        }, setUp);
         if (sound is not null)
             effect.Add(new AudioSource { Clip = scene.VehicleSound(sound), Volume = volume, PlayOnAwake = true });
         effect.Add(new SuicidalBehaviour { lifeTime = rate > 0 ? LifeTime * 2.5f : LifeTime });

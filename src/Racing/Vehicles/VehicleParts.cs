@@ -34,7 +34,7 @@ static class VehicleParts
         });
         part.Add<EffectOnAnyCollision>();
         part.Add(new BreakableVehiclePartBehaviour { myBreakSound = scene.VehicleSound("part-off") });
-        part.Add<LoosePart>(p => GiveJoke(scene, p));
+        GiveJoke(scene, part.Add<LoosePart>());
     }
 
     static void GiveJoke(SceneBuilder scene, LoosePart part)

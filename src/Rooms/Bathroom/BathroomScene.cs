@@ -41,14 +41,7 @@ public sealed class BathroomScene : HubRoom
 
         var way = room.Line(scene.Add("pipe-way", room.GameObject),
             (2240, 108), (1090, 108), (1044, 150), (1040, 380), (1110, 418), (1184, 470));
-        var eels = room.Piece("pipe").Add(new LightsAndWiresController
-        {
-            zapList = [.. Enumerable.Range(1, 4).Select(i =>
-            room.Piece($"eel-{i}").Add(new ElectricZap
-            {
-                myPath = way,
-            }, eel => (eel.Need<AudioSource>().Clip, eel.Need<AudioSource>().Pitch) = (scene.Sound("eel"), 0.8f + 0.15f * i)))],
-        });
+        var eels = room.Piece("pipe").Add(new LightsAndWiresController { zapList = [.. Enumerable.Range(1, 4).Select(AddEel)] });
         room.Prop("valve", null, Bath.Valve);
         room.Prop("spout", null, Bath.Gurgle);
         foreach (string handle in (string[])["valve", "spout"]) room.Piece(handle).OnTap(eels, e => e.OnTouchStart());
@@ -56,6 +49,13 @@ public sealed class BathroomScene : HubRoom
         AddBubbles(scene, room);
 
         room.Piece("puzzle").AddOnTap(new PalapeliController { clip = scene.Sound("spin") }, p => p.Play());
+
+        ElectricZap AddEel(int number)
+        {
+            GameObject eel = room.Piece($"eel-{number}");
+            eel.AddSound(scene.Sound("eel")).Pitch = 0.8f + 0.15f * number;
+            return eel.Add(new ElectricZap { myPath = way });
+        }
     }
 
     /// <summary>The spout blows soap bubbles until it is told to stop.</summary>
@@ -90,19 +90,14 @@ public sealed class BathroomScene : HubRoom
         Line.TeachCar(room.Piece("engine").Add<Animator>(), Line.Steam, Line.RollEngine);
         Line.TeachCar(room.Piece("wagon-1").Add<Animator>(), Line.Snort, Line.RollPig);
         Line.TeachCar(room.Piece("wagon-2").Add<Animator>(), Line.Nod, Line.RollZebra);
-        var train = room.Piece("train").AddOnTap<TrainAnimationController>(t => t.TouchStart(), t =>
-        {
-            t.trainSound = AddSound(scene, t, "train");
-            t.trainSound.Loop = true;
-            Line.TeachTrain(t.Need<Animator>());
-        });
-        train.GameObject.Add(new Washer { octopus = room.Piece("bath").Need<Prop>() });
-        room.Piece("chain").AddOnTap<StartTrainBtn>(b => b.TouchStart(), b =>
-        {
-            b.trainAnimationController = train;
-            b.Need<AudioSource>().Clip = scene.Sound("whistle");
-            Line.TeachChain(b.Need<Animator>());
-        });
+        GameObject piece = room.Piece("train"), chain = room.Piece("chain");
+        var train = piece.AddOnTap(new TrainAnimationController { trainSound = AddSound(scene, piece, "train") }, t => t.TouchStart());
+        train.trainSound.Loop = true;
+        Line.TeachTrain(piece.Need<Animator>());
+        piece.Add(new Washer { octopus = room.Piece("bath").Need<Prop>() });
+        chain.AddSound(scene.Sound("whistle"));
+        chain.AddOnTap(new StartTrainBtn { trainAnimationController = train }, b => b.TouchStart());
+        Line.TeachChain(chain.Need<Animator>());
     }
 
     static void AddSign(SceneBuilder scene, Artwork room)
@@ -114,73 +109,81 @@ public sealed class BathroomScene : HubRoom
                 buttonUpGraphic = room.Piece(letter.Name + "-up"),
                 letterSound = scene.Sound(letter.Name),
             }, l => l.OnLetterClicked());
-        room.Piece("sign").Add<PAOLetterController>(sign =>
-        {
-            (sign.letterOrder, sign.successSound) = (letters, scene.Sound("letters-bathe"));
-            Sign.Teach(sign.Need<Animator>());
-        }).GameObject.Add<Noises>();
+        GameObject sign = room.Piece("sign");
+        sign.Add(new PAOLetterController { letterOrder = letters, successSound = scene.Sound("letters-bathe") });
+        Sign.Teach(sign.Need<Animator>());
+        sign.Add<Noises>();
     }
 
     static void AddWindow(SceneBuilder scene, Artwork room)
     {
-        var nupsa = room.Piece("nupsa").Add(new NupsaInWindowController
+        GameObject neighbour = room.Piece("nupsa"), toy = room.Piece("ball");
+        var nupsa = neighbour.Add(new NupsaInWindowController
         {
             nupsasHandsOnWindow = room.Piece("nupsa-hands"),
-        }, n =>
-        {
-            (n.catchSound, n.applauseSound, n.reappearSound) =
-                (AddSound(scene, n, "gulp"), AddSound(scene, n, "applause"), AddSound(scene, n, "nupsa"));
-            Window.TeachNupsa(n.Need<Animator>());
+            catchSound = AddSound(scene, neighbour, "gulp"),
+            applauseSound = AddSound(scene, neighbour, "applause"),
+            reappearSound = AddSound(scene, neighbour, "nupsa"),
         });
-        var ball = room.Piece("ball").Add(new NupsaBall
+        Window.TeachNupsa(neighbour.Need<Animator>());
+        toy.AddSound(scene.Sound("ball"));
+        var ball = toy.Add(new NupsaBall
         {
             ballSprite = room.Piece("ball-sprite"),
             bounceAnimation = Window.Bounce,
             nupsaInWindow = nupsa,
-        }, b =>
-        {
-            b.Need<AudioSource>().Clip = scene.Sound("ball");
-            Window.TeachBall(b.Need<Animator>());
         });
-        ball.GameObject.Add<Noises>();
+        Window.TeachBall(toy.Need<Animator>());
+        toy.Add<Noises>();
         nupsa.nupsaBall = ball;
 
         room.Prop("office", Corners.Clack, Corners.Serve);
         var office = room.Piece("office").Add(new Hittegodsbyra_Controller { nupsaBall = ball });
-        foreach (string who in (string[])["office", "nupsa"]) room.Piece(who).OnTap(office, o => o.TouchStart());
+        foreach (GameObject who in (GameObject[])[office.GameObject, neighbour]) who.OnTap(office, o => o.TouchStart());
     }
 
     static void AddGiraffe(SceneBuilder scene, Artwork room)
     {
-        room.Piece("giraffe-light").Add<GiraffeLightController>();
-        room.Piece("giraffe").AddOnTap<GiraffeController>(g => g.OnGiraffeTap(), g =>
+        GameObject giraffe = room.Piece("giraffe"), light = room.Piece("giraffe-light");
+        light.Add<GiraffeLightController>();
+        giraffe.AddSound(scene.Sound("switch"));
+        giraffe.AddOnTap(new GiraffeController
         {
-            (g.giraffeLight, g.giraffeHeadSound) = (room.Piece("giraffe-light"), AddSound(scene, g, "giraffe"));
-            g.Need<AudioSource>().Clip = scene.Sound("switch");
-            Giraffe.Teach(g.Need<Animator>());
-        });
+            giraffeLight = light,
+            giraffeHeadSound = AddSound(scene, giraffe, "giraffe"),
+        }, g => g.OnGiraffeTap());
+        Giraffe.Teach(giraffe.Need<Animator>());
     }
 
     static void AddMice(SceneBuilder scene, Artwork room)
     {
         for (int i = 1; i <= 2; i++)
-            room.Piece($"mouse-bath-{i}").AddOnTap<MouseFlag>(f => f.OnTap(), f =>
+        {
+            GameObject bath = room.Piece($"mouse-bath-{i}");
+            bath.AddOnTap(new MouseFlag
             {
-                (f.flag, f.mouses) = (room.Piece($"flag-{i}"), [room.Piece($"mouse-{2 * i - 1}"), room.Piece($"mouse-{2 * i}")]);
-                (f._audioSource, f._mouseAudio, f._emptyAudio) =
-                    (f.GameObject.Add<AudioSource>(), scene.Sound("mouse"), scene.Sound("towel"));
-            });
+                flag = room.Piece($"flag-{i}"),
+                mouses = [room.Piece($"mouse-{2 * i - 1}"), room.Piece($"mouse-{2 * i}")],
+                _audioSource = bath.Add<AudioSource>(),
+                _mouseAudio = scene.Sound("mouse"),
+                _emptyAudio = scene.Sound("towel"),
+            }, f => f.OnTap());
+        }
     }
 
     static void AddCorners(SceneBuilder scene, Artwork room)
     {
         room.Prop("portrait", null, Corners.Dangle);
-        var picture = room.Piece("picture").Add<TogglePicture>(p =>
-            (p.pic_1, p.pic_2) = (p.Need<SpriteRenderer>().Sprite, room.Piece("pig-back").Need<SpriteRenderer>().Sprite));
+        GameObject pig = room.Piece("picture");
+        var picture = pig.Add(new TogglePicture
+        {
+            pic_1 = pig.Need<SpriteRenderer>().Sprite,
+            pic_2 = room.Piece("pig-back").Need<SpriteRenderer>().Sprite,
+        });
         room.Piece("portrait").OnTap(picture, p => p.TogglePic());
 
-        room.Piece("tractor")
-            .Add<TractorSoundHandler>(t => (t.Need<AudioSource>().Clip, t.Need<AudioSource>().Loop) = (scene.Sound("tractor"), true));
+        room.Piece("tractor").AddSound(scene.Sound("tractor")).Loop = true;
+        room.Piece("tractor").Add<TractorSoundHandler>();
         room.Prop("tractor", null, Corners.Drive);
         room.Prop("mat", Corners.Ripple, Corners.Wake, Corners.Flop).startsOver = true;
         room.Prop("towels", null, Corners.Hiss);
@@ -207,6 +210,6 @@ public sealed class BathroomScene : HubRoom
         cistern.Add(new TriggerSingleAnimation { animClip = Corners.Empty, hasAudio = true });
     }
 
-    static AudioSource AddSound(SceneBuilder scene, Component owner, string sound) =>
-        scene.Add(sound, owner.GameObject).AddSound(scene.Sound(sound));
+    static AudioSource AddSound(SceneBuilder scene, GameObject owner, string sound) =>
+        scene.Add(sound, owner).AddSound(scene.Sound(sound));
 }

@@ -29,27 +29,32 @@ public sealed class BedroomScene : HubRoom
 
     static void AddWindow(SceneBuilder scene, Artwork room)
     {
-        var curtain = room.Piece("curtain").Add<PAORoomCurtainController>(c =>
+        GameObject cloth = room.Piece("curtain"), mouse = room.Piece("mouse");
+        cloth.AddSound(scene.Sound("curtain"));
+        var curtain = cloth.Add(new PAORoomCurtainController
         {
-            c.windowViews =
+            windowViews =
                 [AddView(scene, room, "sea", Window.Swim), AddView(scene, room, "space", Window.Fly),
-                    AddView(scene, room, "jungle", Window.Munch)];
-            c.Need<AudioSource>().Clip = scene.Sound("curtain");
-            Window.TeachCurtain(c.Need<Animator>());
+                    AddView(scene, room, "jungle", Window.Munch)],
         });
-        room.Piece("curtain").Add<TouchArea>();
+        Window.TeachCurtain(cloth.Need<Animator>());
+        cloth.Add<TouchArea>();
 
-        var mouse = room.Piece("mouse").Add<MouseInWindowController>(m =>
+        mouse.AddOnTap(new MouseInWindowController
         {
-            (m.curtainController, m.popUpSound, m.giggleSound) =
-                (curtain, AddVoice(scene, m, "mouse-pops-up"), AddVoice(scene, m, "mouse-giggles"));
-            Window.TeachMouse(m.Need<Animator>());
-        });
-        mouse.GameObject.OnTap(mouse, m => m.StartAnimation());
+            curtainController = curtain,
+            popUpSound = AddVoice(scene, mouse, "mouse-pops-up"),
+            giggleSound = AddVoice(scene, mouse, "mouse-giggles"),
+        }, m => m.StartAnimation());
+        Window.TeachMouse(mouse.Need<Animator>());
 
-        room.Prop("rainbow-ride", Window.Wait, Window.Slide).GameObject.Add<RainbowMouseController>(m =>
-            (m.curtainController, m.fiuSound, m.fiuBackWardsSound) =
-                (curtain, AddVoice(scene, m, "fiu"), AddVoice(scene, m, "fiu-backwards")));
+        GameObject ride = room.Prop("rainbow-ride", Window.Wait, Window.Slide).GameObject;
+        ride.Add(new RainbowMouseController
+        {
+            curtainController = curtain,
+            fiuSound = AddVoice(scene, ride, "fiu"),
+            fiuBackWardsSound = AddVoice(scene, ride, "fiu-backwards"),
+        });
     }
 
     /// <summary>While a view is in place, the boy reads the book that it comes from.</summary>
@@ -58,7 +63,7 @@ public sealed class BedroomScene : HubRoom
         GameObject view = room.Piece("view-" + story), cover = room.Piece("cover-" + story);
         view.AddSound(scene.Sound(story));
         view.Add(new NearbySound { reach = room.Area.Width, playsByItself = false });
-        view.Add<AnimationPlayer>(player => player.Add(life));
+        view.Add<AnimationPlayer>().Add(life);
         view.Add<GameObjectEvents>(events =>
         {
             events.onEnable.Add(cover, c => c.IsActive = true);
@@ -67,8 +72,8 @@ public sealed class BedroomScene : HubRoom
         return view;
     }
 
-    static AudioSource AddVoice(SceneBuilder scene, Component owner, string sound) =>
-        scene.Add(sound, owner.GameObject).AddSound(scene.Sound(sound));
+    static AudioSource AddVoice(SceneBuilder scene, GameObject owner, string sound) =>
+        scene.Add(sound, owner).AddSound(scene.Sound(sound));
 
     static void AddReaders(Artwork room)
     {
@@ -92,7 +97,8 @@ public sealed class BedroomScene : HubRoom
             head = room.Piece("rabbit-head"),
             book = room.Piece("rabbit-book"),
             lookUp = room.Piece("rabbit-head-up").Need<SpriteRenderer>().Sprite!,
-        }, r => r.lookDown = r.head.Need<SpriteRenderer>().Sprite!);
+            lookDown = room.Piece("rabbit-head").Need<SpriteRenderer>().Sprite!,
+        });
         doll.OnTap(rabbit, r => r.ThrowBook()).OnTap(doll.Add<Noises>(), n => n.Play("rabbit-squeaks"));
     }
 

@@ -9,8 +9,8 @@ public sealed class MouseInWindowController : Component
 
     static readonly string[] triggers = [.. Enumerable.Range(1, animationCount).Select(number => $"Animation_{number}")];
 
-    public AudioSource popUpSound = null!, giggleSound = null!;
-    public PAORoomCurtainController curtainController = null!;
+    public required AudioSource popUpSound, giggleSound;
+    public required PAORoomCurtainController curtainController;
 
     /// <summary>Shows herself, and again some seconds later.</summary>
     public void StartAnimation()

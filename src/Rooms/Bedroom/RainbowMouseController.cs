@@ -3,8 +3,8 @@ namespace Pao.Rooms.Bedroom;
 /// <summary>The sounds of a mouse who slides down a rainbow and up again. She is heard only while the curtain is open.</summary>
 public sealed class RainbowMouseController : Component
 {
-    public PAORoomCurtainController curtainController = null!;
-    public AudioSource fiuSound = null!, fiuBackWardsSound = null!;
+    public required PAORoomCurtainController curtainController;
+    public required AudioSource fiuSound, fiuBackWardsSound;
 
     internal void PlayFiuSound()
     {

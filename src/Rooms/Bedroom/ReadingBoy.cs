@@ -9,8 +9,7 @@ public sealed class ReadingBoy : BookThrower
 
     public required GameObject footLeft, footRight, handLeft, handRight, head;
 
-    public required Sprite lookUp;
-    public Sprite lookDown = null!;
+    public required Sprite lookUp, lookDown;
 
     Vector3 headStartPos, handLeftStartPos, handRightStartPos;
 

@@ -106,36 +106,37 @@ public sealed class GardenScene : HubRoom
 
     static void AddPots(Artwork room)
     {
-        FlowerPot first = room.Piece("garden-pot-1").Add<FlowerPot>();
-        Fill(first, "worm", "cactus", "ice-flower", "bulb-flower");
-
-        GameObject pot = room.Piece("garden-pot-2");
-        FlowerPot_canvas second = pot.AddOnTap<FlowerPot_canvas>(p => p.OnPotTouched());
-        Fill(second, "snail", "snapper", "tulip", "peas");
+        GameObject first = room.Piece("garden-pot-1"), second = room.Piece("garden-pot-2");
+        first.Add(new FlowerPot
+        {
+            plants = Plants("worm", "cactus", "ice-flower", "bulb-flower"),
+            growSound = first.AddSound(room.Sound("pot-grow")),
+            emptySound = first.AddSound(room.Sound("pot-empty")),
+        });
+        var pot = second.AddOnTap(new FlowerPot_canvas
+        {
+            plants = Plants("snail", "snapper", "tulip", "peas"),
+            growSound = second.AddSound(room.Sound("pot-grow")),
+            emptySound = second.AddSound(room.Sound("pot-empty")),
+        }, p => p.OnPotTouched());
         room.Prop("seed-pots", null, Pots.Count).GameObject.Opens<MathSortingScene>();
         AddPlant("snapper", Pots.Snap);
         AddPlant("tulip", Pots.Buzz);
         AddPlant("peas", Pots.Dance);
 
-        void Fill(GrowingPot into, params string[] plants)
-        {
-            into.plants = [.. plants.Select(room.Piece)];
-            into.growSound = into.GameObject.AddSound(room.Sound("pot-grow"));
-            into.emptySound = into.GameObject.AddSound(room.Sound("pot-empty"));
-        }
+        List<GameObject> Plants(params string[] names) => [.. names.Select(room.Piece)];
 
         void AddPlant(string name, Animation act)
         {
             GameObject plant = room.Piece(name).Answers(Pots.Sway, act);
             plant.Need<AudioSource>().Clip = room.Sound(name);
-            plant.AddOnTap(new PlantController { flowerPot = second }, p => p.OnPlantTouchStart());
+            plant.AddOnTap(new PlantController { flowerPot = pot }, p => p.OnPlantTouchStart());
         }
     }
 
     static void AddBirds(Artwork room)
     {
-        room.Piece("lighthouse").Answers(null, Birds.Chick, Birds.Tit, Birds.Pelican)
-            .AddOnTap(new BirdHouseController
+        room.Piece("lighthouse").Answers(null, Birds.Chick, Birds.Tit, Birds.Pelican).AddOnTap(new BirdHouseController
         {
             birdTriggers = [Birds.Chick.Name, Birds.Tit.Name, Birds.Pelican.Name],
             birdSounds = [room.Sound("chick"), room.Sound("tit"), room.Sound("pelican")],

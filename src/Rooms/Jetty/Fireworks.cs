@@ -37,9 +37,8 @@ static class Fireworks
             });
             rocket.Add(new ParticleSound { birthSoundAC = room.Sound("rocket") });
         }
-        room.Piece("layer-sky").Add<TimedEventCallDuringEvent>(night =>
+        room.Piece("layer-sky").Add(new TimedEventCallDuringEvent { _activeDuring = ETimedEvents.NewYear }, night =>
         {
-            night._activeDuring = ETimedEvents.NewYear;
             night.OnEventDate.Add(show, s => s.IsActive = true);
             night.OnNotEventDate.Add(show, s => s.IsActive = false);
         });

@@ -51,8 +51,8 @@ public sealed class JettyScene : HubRoom
 
     static void AddProps(Artwork room, Func<string, Clip?> sound)
     {
-        var angler = room.Piece("angler").Add<TilkkuSequenceController>(a => Angler.Teach(a.Need<Animator>(), sound));
-        angler.GameObject.OnTap(angler, a => a.PlayAnimation());
+        var angler = room.Piece("angler").AddOnTap<TilkkuSequenceController>(a => a.PlayAnimation());
+        Angler.Teach(angler.Need<Animator>(), sound);
         room.Sequence("post", Neighbours.Watch, Neighbours.Gull(sound));
         room.Sequence("music-tower", Neighbours.Flicker, Neighbours.Tower(sound));
 
@@ -86,30 +86,28 @@ public sealed class JettyScene : HubRoom
     static void AddShip(SceneBuilder scene, Artwork room, Func<string, Clip?> sound)
     {
         GameObject ship = room.Piece("ship");
-        var anchor = ship.Add(new ShipAnchorController
+        ship.AddOnTap(new ShipAnchorController
         {
             anchorDownSound = Source("anchor-down"),
             anchorUpSound = Source("anchor-up"),
             splashSound = Source("splash"),
-        }, a =>
-        {
-            Harbour.TeachShip(a.Need<Animator>());
-            a.animationsCount = Harbour.Hauls;
-            a.effectSounds = [Source("boot"), Source("alarm"), Source("plug")];
-        });
-        ship.OnTap(anchor, a => a.OnAnchorTapped());
+            animationsCount = Harbour.Hauls,
+            effectSounds = [Source("boot"), Source("alarm"), Source("plug")],
+        }, a => a.OnAnchorTapped());
+        Harbour.TeachShip(ship.Need<Animator>());
 
         AudioSource Source(string name) => scene.Add($"sound of {name}", ship).AddSound(sound(name));
     }
 
     static void AddPicture(Artwork room, Func<string, Clip?> sound)
     {
-        var picture = room.Piece("easel").Add<OrvikPicController>(p =>
+        var picture = room.Piece("easel").AddOnTap(new OrvikPicController
         {
-            Picture.Teach(p.Need<Animator>());
-            (p.sleighOut, p.sleighIn, p.sleighBreak) = (sound("sleigh-out"), sound("sleigh-in"), sound("sleigh-brake"));
-        });
-        picture.GameObject.OnTap(picture, p => p.OnClick());
+            sleighOut = sound("sleigh-out"),
+            sleighIn = sound("sleigh-in"),
+            sleighBreak = sound("sleigh-brake"),
+        }, p => p.OnClick());
+        Picture.Teach(picture.Need<Animator>());
         room.Alive("paints", Picture.Paint);
         room.Piece("paints").Opens<DrawingToolScene>();
     }

@@ -11,11 +11,8 @@ static class Mirror
     {
         GameObject both = room.Piece(pair);
         both.GetOrAdd<Noises>();
-        AnimationPlayer turn = both.Add<AnimationPlayer>(p =>
-        {
-            p.PlaysByItself = false;
-            p.Add(new Animation("turn").Sound(0, "mirror").Sound(0.6f, voice).Sound(3.5f, "mirror").TurnOver(above).TurnOver(below));
-        });
+        AnimationPlayer turn = both.Add(new AnimationPlayer { PlaysByItself = false })
+            .Add(new Animation("turn").Sound(0, "mirror").Sound(0.6f, voice).Sound(3.5f, "mirror").TurnOver(above).TurnOver(below));
         room.Piece(below).OnTap(turn, t => t.Play("turn", 0.1f));
     }
 

@@ -1,11 +1,10 @@
 namespace Pao.Rooms.Jetty;
 
 /// <summary>Plays one state of its animator after the other, called "0", "1" and so on.</summary>
-[Requires(typeof(Animator)), Requires(typeof(AudioSource))]
 public sealed class SequenceInteractable : Component
 {
-    public Animator interactableAnimator = null!;
-    public AudioSource audioSource = null!;
+    public required Animator interactableAnimator;
+    public required AudioSource audioSource;
 
     /// <summary>The number of the last state, so there is one more than this.</summary>
     public int animationClipAmount;

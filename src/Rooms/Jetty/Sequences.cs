@@ -21,12 +21,14 @@ static class Sequences
 
     public static SequenceInteractable Sequence(this Artwork room, string piece, Animation? rest, params Animation[] acts)
     {
-        var sequence = room.Piece(piece).Add<SequenceInteractable>(s =>
+        GameObject thing = room.Piece(piece);
+        var animator = thing.GetOrAdd<Animator>();
+        animator.Teach(rest, acts);
+        return thing.AddOnTap(new SequenceInteractable
         {
-            (s.interactableAnimator, s.audioSource, s.animationClipAmount) = (s.Need<Animator>(), s.Need<AudioSource>(), acts.Length - 1);
-            s.interactableAnimator.Teach(rest, acts);
-        });
-        sequence.GameObject.OnTap(sequence, s => s.PlayAnimationByIndex());
-        return sequence;
+            interactableAnimator = animator,
+            audioSource = thing.GetOrAdd<AudioSource>(),
+            animationClipAmount = acts.Length - 1,
+        }, s => s.PlayAnimationByIndex());
     }
 }

@@ -6,16 +6,15 @@ public sealed class Dancing : Component
 {
     const string Still = "still", Dance = "dance", Music = "music";
 
-    public AudioSource music = null!;
+    public required AudioSource music;
 
     Animator animator = null!;
 
     public bool IsDancing => animator.CurrentState == Dance;
 
     /// <summary>For scenes.</summary>
-    internal void Learn(Animation dance, AudioSource to)
+    internal void Learn(Animation dance)
     {
-        music = to;
         Animator plan = Need<Animator>();
         plan.State(Still).To(Dance).When(Music).Fade(0.2f);
         plan.State(Dance, dance).To(Still).Unless(Music).Fade(0.3f);

@@ -16,7 +16,7 @@ public sealed class LivingRoomScene : HubRoom
         Flamingo.Add(scene, room);
         Television.Add(scene, room, StoryBook.Add(scene, room));
         AudioSource music = Gramophone.Add(scene, room, scene.Sprite(Drawing, "note"));
-        foreach ((string dancer, Animation dance) in Dances.All) room.Piece(dancer).Add<Dancing>(d => d.Learn(dance, music));
+        foreach ((string dancer, Animation dance) in Dances.All) room.Piece(dancer).Add(new Dancing { music = music }).Learn(dance);
     }
 
     static void AddLife(Artwork room)
@@ -38,10 +38,10 @@ public sealed class LivingRoomScene : HubRoom
         room.Prop("lamp", null, Corners.Peek);
         room.Prop("portrait", null, Corners.Raspberry);
         // The whole family has that tongue.
+        string[] relatives = ["ancestor", "ancestor-aunt", "ancestor-uncle"];
         var family = room.Piece("ancestor").Add(new ChangeSVG
         {
-            sprites = [.. ((string[])["ancestor", "ancestor-aunt", "ancestor-uncle"])
-                .Select(who => room.Piece(who).Need<SpriteRenderer>().Sprite!)],
+            sprites = [.. relatives.Select(who => room.Piece(who).Need<SpriteRenderer>().Sprite!)],
         });
         room.Piece("portrait").OnTap(family, f => f.SwitchToNext());
         room.Prop("rug", null, Corners.Scurry);

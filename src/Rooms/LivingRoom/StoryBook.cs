@@ -52,7 +52,7 @@ static class StoryBook
         GameObject book = room.Piece("book"), teller = scene.Add("teller", book), cover = scene.Add("cover", book);
         cover.Add(new TouchArea { Area = new RectF(-1.1f, -0.7f, 2.2f, 2.6f) });
         book.Add<Animator>(Plan);
-        room.Piece("book-wait").Add<AnimationPlayer>(p => p.Add(twinkle));
+        room.Piece("book-wait").Add<AnimationPlayer>().Add(twinkle);
         // Nothing else is heard while a story is told, wherever the child goes.
         teller.Add(new NearbySound
         {

@@ -50,8 +50,7 @@ static class House
         .Rotate(piece, (0, 0), (0.2f, degrees), (0.4f, 0), (0.6f, -degrees), (0.8f, 0))
         .Move(piece, Axis.Y, (0, 0), (0.2f, 0.1f), (0.4f, 0), (0.6f, 0.1f), (0.8f, 0));
 
-    public static ParticleSystem Blossoms(GameObject holder, GameObject blossom) =>
-        new GameObject(blossom.Name, holder).Add(new ParticleSystem
+    public static ParticleSystem Blossoms(GameObject on, GameObject blossom) => new GameObject(blossom.Name, on).Add(new ParticleSystem
     {
         Sprite = blossom.Need<SpriteRenderer>().Sprite,
         PlaysByItself = false,

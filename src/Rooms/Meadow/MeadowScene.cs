@@ -67,32 +67,28 @@ public sealed class MeadowScene : HubRoom
     {
         GameObject teapot = room.Piece("teapot"), hill = room.Piece("layer-mid"), holder = scene.Add("flowers in the air", hill);
         teapot.Add<Animator>(House.TeachTeapot);
-        var window = room.Piece("window").Add(new OrvikHouseWindow_Controller
+        var pane = room.Piece("window").Need<SpriteRenderer>();
+        pane.FlipX = true;
+        var window = pane.GameObject.Add(new OrvikHouseWindow_Controller
         {
+            windowSpriteRenderer = pane,
             houseMain = teapot,
             flowerParticlesHolder = holder,
             flowerPath = room.Line(hill, (1318, 500), (1210, 470), (1080, 250), (860, 200), (760, 420), (900, 600), (1110, 520),
                 (1250, 330), (1420, 220), (1600, 330)),
             flowerSound = AddSound(scene, teapot, "teapot-dance"),
             doorSound = AddSound(scene, teapot, "window-bang"),
-        }, w =>
-        {
-            w.windowSpriteRenderer = w.Need<SpriteRenderer>();
-            w.windowSpriteRenderer.FlipX = true;
-            w.psList = [.. Enumerable.Range(1, 3).Select(i => House.Blossoms(holder, room.Piece($"blossom-{i}")))];
+            psList = [.. Enumerable.Range(1, 3).Select(i => House.Blossoms(holder, room.Piece($"blossom-{i}")))],
         });
         teapot.OnTap(window, w => w.OnTouchStart());
     }
 
     static void AddLaundry(SceneBuilder scene, Artwork room)
     {
-        var line = room.Piece("laundry").Add<BanderollController>(l =>
-        {
-            House.TeachLaundry(l.Need<Animator>());
-            AudioSource music = l.Need<AudioSource>();
-            (music.Clip, music.Loop) = (scene.Sound("laundry-polka"), true);
-        });
-        line.GameObject.OnTap(line, l => l.OnBanderollTapped());
+        GameObject laundry = room.Piece("laundry");
+        laundry.AddSound(scene.Sound("laundry-polka")).Loop = true;
+        laundry.AddOnTap<BanderollController>(l => l.OnBanderollTapped());
+        House.TeachLaundry(laundry.Need<Animator>());
     }
 
     static void AddBalloon(SceneBuilder scene, Artwork room)

@@ -10,7 +10,7 @@ public sealed class OrvikHouseWindow_Controller : Component
     const float Flight = 0.8f, Bang = 0.35f, Shut = 0.5f;
 
     /// <summary>Drawn open. Closed it is mirrored around its hinge.</summary>
-    public SpriteRenderer windowSpriteRenderer = null!;
+    public required SpriteRenderer windowSpriteRenderer;
 
     public required GameObject flowerParticlesHolder, houseMain;
     public required PathLine flowerPath;

@@ -41,11 +41,10 @@ static class Dancers
 
     public static void Add(SceneBuilder scene, Artwork room)
     {
-        var couple = room.Piece("dancers").Add<BomLiv_Dance_Controller>(d =>
+        var couple = room.Piece("dancers").Add(new BomLiv_Dance_Controller
         {
-            d.Learn(lean, turn, hop, shake);
-            d.songs = [scene.Sound("sweepers-waltz"), scene.Sound("dust-polka"), scene.Sound("hair-disco")];
-        });
+            songs = [scene.Sound("sweepers-waltz"), scene.Sound("dust-polka"), scene.Sound("hair-disco")],
+        }, d => d.Learn(lean, turn, hop, shake));
         couple.GameObject.Add(new NearbySound
         {
             volume = 0.9f,

@@ -31,13 +31,11 @@ static class Guests
         {
             _audioDoor = scene.Add("door's sounds", doorway).Add<AudioSource>(),
             _audioCharacter = scene.Add("guest's voice", doorway).Add<AudioSource>(),
-        }, d =>
-        {
-            d.Learn(open, close);
-            (d._openAudio, d._closeAudio) = (scene.Sound("door-opens"), scene.Sound("door-shuts"));
-            d._scenes = [.. all.Select((guest, i) => new VaravDoor.BehindDoorScene(room.Piece($"guest-{i + 1}"), guest.Seconds,
-                new SimpleAudio(scene.Sound(guest.Line))))];
-        });
+            _openAudio = scene.Sound("door-opens"),
+            _closeAudio = scene.Sound("door-shuts"),
+            _scenes = [.. all.Select((guest, i) => new VaravDoor.BehindDoorScene(room.Piece($"guest-{i + 1}"), guest.Seconds,
+                new SimpleAudio(scene.Sound(guest.Line))))],
+        }, d => d.Learn(open, close));
         doorway.OnTap(door, d => d.Open());
         foreach ((int i, var guest) in all.Index()) room.Alive($"guest-{i + 1}", guest.Manner);
     }

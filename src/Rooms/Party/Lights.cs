@@ -9,11 +9,13 @@ static class Lights
     {
         List<GameObject> lamps = [.. Enumerable.Range(1, Count).Select(i => HangLamp(scene, room, i))];
         GameObject bear = room.Piece("switch");
-        bear.AddOnTap<BearLightSwitch>(s => s.ToggleAllLights(), s =>
+        bear.AddSound(scene.Sound("bear"));
+        bear.AddOnTap(new BearLightSwitch
         {
-            (s.switchOn, s.switchOff, s.lights) = (PictureOf(room, "switch"), PictureOf(room, "switch-off"), lamps);
-            s.Need<AudioSource>().Clip = scene.Sound("bear");
-        });
+            switchOn = PictureOf(room, "switch"),
+            switchOff = PictureOf(room, "switch-off"),
+            lights = lamps,
+        }, s => s.ToggleAllLights());
         bear.ShrinkOnPress();
     }
 
@@ -21,11 +23,13 @@ static class Lights
     {
         string name = $"lamp-{number}";
         GameObject lamp = room.Piece(name);
-        lamp.AddOnTap<PartyLamp>(l => l.ToggleLampLight(), l =>
+        lamp.AddSound(scene.Sound(name));
+        lamp.AddOnTap(new PartyLamp
         {
-            (l.lampOn, l.lampOff, l.isLit) = (PictureOf(room, name), PictureOf(room, $"{name}-off"), true);
-            l.Need<AudioSource>().Clip = scene.Sound(name);
-        });
+            lampOn = PictureOf(room, name),
+            lampOff = PictureOf(room, $"{name}-off"),
+            isLit = true,
+        }, l => l.ToggleLampLight());
         Prop body = lamp.Add<Prop>(p => p.Learn(null, [new Animation("sway").Swing("", 9)]));
         lamp.OnTap(body, b => b.Tap());
         return lamp;

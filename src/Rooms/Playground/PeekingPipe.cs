@@ -10,13 +10,13 @@ public sealed class PeekingPipe : Component
 
     static readonly string[] animationStates = ["Peek", "Wave", Launch];
 
-    public Animator pipeAnimator = null!;
+    public required Animator pipeAnimator;
     public Clip? swallowingSound, peekingSound, launchingSound;
 
     /// <summary>Hidden ones, to be copied.</summary>
     public List<GameObject> hostHolderPrefabs = [];
 
-    public GameObject hostHolderSpawnPoint = null!;
+    public required GameObject hostHolderSpawnPoint;
 
     readonly List<GameObject> availableHosts = [];
     PlaygroundInteractionCounter? counter;

@@ -116,20 +116,22 @@ public sealed class PlaygroundScene : HubRoom
         room.Block(pipe, "Rim", 1430, 760, 1458, GroundHeight).Material = slippery;
         room.Block(pipe, "WidePipe_back", 1232, 850, 1420, GroundHeight).IsTrigger = true;
 
-        pipe.AddOnTap<PeekingPipe>(p => p.DoHostPeekingAnimation(), p =>
+        pipe.AddOnTap(new PeekingPipe
         {
-            (p.pipeAnimator, p.hostHolderSpawnPoint) = (p.Need<Animator>(), room.Piece("host-place"));
-            p.hostHolderPrefabs = [.. Pipe.Hosts.Select(host => Pipe.Teach(room, host))];
-            (p.swallowingSound, p.peekingSound, p.launchingSound) =
-                (room.Sound("pipe-swallows"), room.Sound("pipe-rustles"), room.Sound("pipe-launches"));
-        });
+            pipeAnimator = pipe.Need<Animator>(),
+            hostHolderSpawnPoint = room.Piece("host-place"),
+            hostHolderPrefabs = [.. Pipe.Hosts.Select(host => Pipe.Teach(room, host))],
+            swallowingSound = room.Sound("pipe-swallows"),
+            peekingSound = room.Sound("pipe-rustles"),
+            launchingSound = room.Sound("pipe-launches"),
+        }, p => p.DoHostPeekingAnimation());
     }
 
     static void AddBush(Artwork room)
     {
         GameObject bush = room.Piece("bush");
         TouchButton button = bush.Button();
-        var interaction = bush.Add<DividerBushInteraction>(b => b.animations = Corners.TeachBush(b.Need<Animator>(), room));
+        var interaction = bush.Add(new DividerBushInteraction { animations = Corners.TeachBush(bush.GetOrAdd<Animator>(), room) });
         button.onTouchStart.Add(interaction, b => b.PlayAnimation());
     }
 

@@ -107,16 +107,17 @@ static class Playthings
         room.Piece("vipsu-eyes").Add<Blinking>();
         SpriteRenderer angel = room.Piece("snow-angel").Need<SpriteRenderer>();
         angel.Color = angel.Color with { A = 0 };
-        room.Piece("vipsu-place").AddOnTap<VipsuAnimationController>(v => v.OnVipsuClick(), v =>
+        GameObject vipsu = room.Piece("vipsu-place");
+        vipsu.AddOnTap(new VipsuAnimationController
         {
-            v.audiosource = v.Need<AudioSource>();
-            v.snowAngel = angel;
-            v.vipsuSound = scene.Sound("vipsu");
-            v.snowSound = scene.Sound("angel");
-            Animator animator = v.Need<Animator>();
-            animator.State("Lies", lie).To("Waves").When("OnVipsuClick").Fade(0.1f);
-            animator.State("Waves", wave).To("Lies").When("OnVipsuClick").Fade(0.2f);
-        });
+            audiosource = vipsu.Add<AudioSource>(),
+            snowAngel = angel,
+            vipsuSound = scene.Sound("vipsu"),
+            snowSound = scene.Sound("angel"),
+        }, v => v.OnVipsuClick());
+        Animator animator = vipsu.Need<Animator>();
+        animator.State("Lies", lie).To("Waves").When("OnVipsuClick").Fade(0.1f);
+        animator.State("Waves", wave).To("Lies").When("OnVipsuClick").Fade(0.2f);
     }
 
     static Animation Steps(Animation animation)

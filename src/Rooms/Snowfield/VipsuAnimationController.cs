@@ -6,9 +6,9 @@ public sealed class VipsuAnimationController : Component
 {
     const float Appearing = 0.02f, Fading = 0.01f;
 
-    public AudioSource audiosource = null!;
+    public required AudioSource audiosource;
 
-    public SpriteRenderer snowAngel = null!;
+    public required SpriteRenderer snowAngel;
 
     public Clip? vipsuSound, snowSound;
 

@@ -16,13 +16,10 @@ public sealed class BootScene : Scene
         // They wake in this order: the app flow asks the first two as soon as it wakes, and the back button asks the app flow.
         scene.Add<TimedEventsManager>();
         scene.Add<PAOConfig>();
-        scene.Add<AppFlowManager>(flow =>
-        {
-            flow.loadingScreen = LoadingStage.Build(scene, "Snail asleep");
-            flow.loadingScreen.IsActive = false;
-            scene.Draw("asleep.svg", flow.loadingScreen);
-            flow.backgroundCamera = AddBackground(scene);
-        });
+        GameObject asleep = LoadingStage.Build(scene, "Snail asleep");
+        asleep.IsActive = false;
+        scene.Draw("asleep.svg", asleep);
+        scene.Add(new AppFlowManager { loadingScreen = asleep, backgroundCamera = AddBackground(scene) });
         BackButton.Build(scene);
         scene.Add(new IdleNotifier { notificationSounds = [scene.Sound("anybody-there-1"), scene.Sound("anybody-there-2")] });
         ParentsPanel.Build(scene);

@@ -26,7 +26,7 @@ public static class LoadingStage
             a.State("Waiting", wait.Loop());
             a.State("TransitionOut", leave.At(leave.Length, nameof(AppFlowManagerLoadingWithTransition.TransitionOutFinished)));
         });
-        stage.Add<T>(screen => screen._screenAnimator = animator);
+        stage.Add(new T { _screenAnimator = animator });
         return animator;
     }
 }

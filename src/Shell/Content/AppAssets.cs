@@ -41,9 +41,8 @@ public static class AppAssets
         var meter = new GameObject(nameof(ContentSequenceAnalytics));
         meter.Add<RectTransform>().Size = Vector2.One;
         var analytics = meter.Add<ContentSequenceAnalytics>();
-        meter.Add<TriggerOnMainCameraViewRectTransform>(trigger =>
+        meter.Add(new TriggerOnMainCameraViewRectTransform { _cameraTestType = ECameraTestType.RealScreen }, trigger =>
         {
-            trigger._cameraTestType = ECameraTestType.RealScreen;
             trigger.OnEnterView.Add(analytics, a => a.OnView());
             trigger.OnLeaveView.Add(analytics, a => a.OnHide());
         });

@@ -22,12 +22,11 @@ public static class StageCurtains
         {
             lCurtain = Cloth("left", -Open),
             rCurtain = Cloth("right", Open),
-        }, c =>
-        {
-            c.rCurtain.GameObject.LocalScale = new Vector3(-1, 1, 1);
-            c.curtainSound = Clip.Load(Path.Combine(Folder, "sounds", "velvet.ogg"));
-            (c.xEndValue, c.animTime) = (Closed, 1.7f);
+            curtainSound = Clip.Load(Path.Combine(Folder, "sounds", "velvet.ogg")),
+            xEndValue = Closed,
+            animTime = 1.7f,
         });
+        curtains.rCurtain.GameObject.LocalScale = new Vector3(-1, 1, 1);
         canvas.Add<GameObjectEvents>(events =>
         {
             events.start.Add(curtains, (c, x) => c.RollCurtainL(new Vector2(x, 0)), Closed);

@@ -37,11 +37,8 @@ public sealed class Darkness : Component
             SortingOrder = PaintOrder,
         });
         view.Layers &= ~(1u << Lights);
-        return scene.Add("lights", view.GameObject).Add<Darkness>(d =>
-        {
-            (d.view, d.front, d.glass) = (view, front, glass);
-            d.eye = d.GameObject.Add(new Camera { Target = glass, Layers = 1u << Lights, Background = air });
-        });
+        var eye = scene.Add("lights", view.GameObject).Add(new Camera { Target = glass, Layers = 1u << Lights, Background = air });
+        return eye.GameObject.Add(new Darkness { view = view, eye = eye, front = front, glass = glass });
     }
 
     /// <param name="glow">White in the middle, nothing at its edge.</param>

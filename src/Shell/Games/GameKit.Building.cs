@@ -52,16 +52,16 @@ public sealed partial class GameKit
         ParticleSystem Scatter(GameObject piece, Action<ParticleSystem> setUp)
         {
             GameObject place = scene.Add(piece.Name + "s", stage);
-            return place.Add<ParticleSystem>(p =>
+            return place.Add(new ParticleSystem
             {
-                p.Sprite = piece.Need<SpriteRenderer>().Sprite;
-                p.Colors = colors;
-                p.Rate = 0;
-                p.Loops = false;
-                p.PlaysByItself = false;
-                (p.Angle, p.Spin) = ((0, 360), (-200, 200));
-                setUp(p);
-            });
+                Sprite = piece.Need<SpriteRenderer>().Sprite,
+                Colors = colors,
+                Rate = 0,
+                Loops = false,
+                PlaysByItself = false,
+                Angle = (0, 360),
+                Spin = (-200, 200),
+            }, setUp);
         }
     }
 }

@@ -10,9 +10,9 @@ public sealed class PaoCrosslinkAppLauncher : CrosslinkAppLauncher, IHearsTouche
 {
     public enum CrosslinkState { Accessible, NoInternet, NotInstalled }
 
-    public Clip notInstalledVO = null!, noInternetVO = null!;
+    public required Clip notInstalledVO, noInternetVO;
     public required GameObject accessibleGO, notAccessibleGO;
-    public Sprite noInternetIcon = null!, notInstalledIcon = null!;
+    public required Sprite noInternetIcon, notInstalledIcon;
     public string noInternetText = "", notInstalledText = "";
 
     CrosslinkState state = CrosslinkState.NotInstalled;

@@ -30,11 +30,10 @@ public static class GameMenu
         panel.Add<TouchPane>();
         Show(scene, "land", panel).IsTouchTarget = false;
         (MinigameMenu train, ScrollView window) = AddTrain(scene, panel, games);
-        window.HorizontalBar = AddBar(scene, panel);
-        window.HorizontalBar.GameObject.IsActive = (games.Length + 1) * Place > Screen.Width;
+        Scrollbar bar = window.HorizontalBar = AddBar(scene, panel);
+        bar.GameObject.IsActive = (games.Length + 1) * Place > Screen.Width;
         GameObject brake = scene.Add("brake", panel);
-        MinigamePanelToggle toggle = AddToggle(scene, canvas);
-        (toggle.infoPanel, toggle.scrollBar, toggle.animStopBtn) = (panel, window.HorizontalBar, brake);
+        MinigamePanelToggle toggle = AddToggle(scene, canvas, panel, bar, brake);
         brake.Add(new Brake { toggle = toggle });
         panel.OnTap(toggle, t => t.ToggleCreditScreen());
     }
@@ -46,22 +45,22 @@ public static class GameMenu
         GameObject row = scene.Add("train", window);
         var ground = scene.Add("ground", row).Add<TouchPane>().Rect;
         ground.Size = new Vector2(0, 640);
+        // The row comes out one place longer than its games: that is the engine's.
+        int padding = Place / games.Length;
         var train = row.Add(new MinigameMenu
         {
-            // The row comes out one place longer than its games: that is the engine's.
-            padding = Place / games.Length,
+            padding = padding,
+            buttonWidth = (Place - padding) / 2,
+            yOffset = -30,
             bgTouchArea = ground,
-        }, menu =>
-        {
-            menu.buttonWidth = (Place - menu.padding) / 2;
-            menu.yOffset = -30;
-            menu.minigames = [.. games.Select((game, i) => MakeWagon(scene, panel, game, paints[i % paints.Length]))];
+            minigames = [.. games.Select((game, i) => MakeWagon(scene, panel, game, paints[i % paints.Length]))],
         });
         // All stands where the engine stands, however long the train is.
         row.Rect!.Pivot = new Vector2(0.5f / (games.Length + 1), 0.5f);
         Image locomotive = Show(scene, "engine", row);
         locomotive.IsTouchTarget = true;
-        Locomotive toy = locomotive.GameObject.Add<Locomotive>(l => l.Need<AudioSource>().Clip = Sound("toot"));
+        locomotive.GameObject.AddSound(Sound("toot"));
+        var toy = locomotive.GameObject.Add<Locomotive>();
         // Nothing in its country closes the menu: that is for the button, and for whoever taps beside it.
         foreach (GameObject part in (GameObject[])[locomotive.GameObject, window]) part.OnTap(toy, t => t.Toot());
         RectTransform engine = locomotive.Rect;
@@ -99,7 +98,7 @@ public static class GameMenu
         return line.GameObject.Add(new Scrollbar { Handle = grip.Rect });
     }
 
-    static MinigamePanelToggle AddToggle(SceneBuilder scene, GameObject canvas)
+    static MinigamePanelToggle AddToggle(SceneBuilder scene, GameObject canvas, GameObject panel, Scrollbar bar, GameObject brake)
     {
         GameObject button = scene.Add("toggle", canvas);
         button.Add<RectTransform>().Pin(0, 1, new Vector2(26, -22)).Size = new Vector2(160);
@@ -108,8 +107,11 @@ public static class GameMenu
         foreach (GameObject part in (GameObject[])[rim.GameObject, train, cross]) part.LocalScale = new Vector3(0.77f);
         var toggle = button.Add(new MinigamePanelToggle
         {
+            infoPanel = panel,
             infoIcon = train,
             closeIcon = cross,
+            scrollBar = bar,
+            animStopBtn = brake,
             audioOpen = Sound("train-comes"),
             audioClose = Sound("train-leaves"),
         });

@@ -10,12 +10,12 @@ public sealed class MinigamePanelToggle : Component
     const string PlayedKey = "MenuScrollPlayed", PositionKey = "MenuScrollPos";
     const float SlideSeconds = 0.5f, PauseBeforeShow = 0.3f;
 
-    public GameObject infoPanel = null!;
+    public required GameObject infoPanel;
 
     /// <summary>What the button shows while the panel is hidden, and while it is there.</summary>
     public required GameObject infoIcon, closeIcon;
 
-    public Scrollbar scrollBar = null!;
+    public required Scrollbar scrollBar;
     public Clip? audioOpen, audioClose;
 
     /// <summary>Ends the demonstration when it is touched.</summary>

@@ -8,11 +8,10 @@ sealed class GateLook : Component
     static readonly Color dusk = new(58, 42, 68, 150);
     static readonly Vector3 sumPlace = new(-0.95f, 5.65f, 0), hatOnShell = new(-1.5f, 0.1f, 0);
 
-    public required GameObject gate, veil, close, sponge, snail, body, hat;
-    public GameObject sum = null!;
+    public required GameObject gate, veil, close, sponge, snail, body, hat, sum;
 
     /// <summary>For each sign of a sum.</summary>
-    public Dictionary<char, Sprite> chalk = [];
+    public required Dictionary<char, Sprite> chalk;
 
     readonly List<SpriteRenderer> signs = [];
     Vector3 gatePlace, hatPlace;
@@ -36,7 +35,12 @@ sealed class GateLook : Component
         for (int digit = 0; digit < 10; digit++) sheet.Piece($"key-{digit}").ShrinkOnPress().OnTap(gate, (g, d) => g.Type(d), digit);
         sheet.Piece("sponge").OnTap(gate, g => g.Wipe());
         sheet.Piece("close").ShrinkOnPress().OnTap(gate, g => g.Leave());
-        GateLook look = stage.Add(new GateLook
+        GameObject sum = scene.Add("sum", sheet.Piece("gate"));
+        sum.LocalPosition = sumPlace;
+        Dictionary<char, Sprite> chalk = "0123456789".ToDictionary(digit => digit, digit => Chalk($"chalk-{digit}"));
+        chalk['x'] = chalk['*'] = Chalk("chalk-times");
+        (chalk['='], chalk['_']) = (Chalk("chalk-is"), Chalk("chalk-blank"));
+        var look = stage.Add(new GateLook
         {
             veil = veil,
             gate = sheet.Piece("gate"),
@@ -45,13 +49,8 @@ sealed class GateLook : Component
             snail = sheet.Piece("snail"),
             body = sheet.Piece("snail-body"),
             hat = sheet.Piece("snail-hat"),
-        }, l =>
-        {
-            l.sum = scene.Add("sum", l.gate);
-            l.sum.LocalPosition = sumPlace;
-            foreach (char sign in "0123456789") l.chalk[sign] = Chalk($"chalk-{sign}");
-            l.chalk['x'] = l.chalk['*'] = Chalk("chalk-times");
-            (l.chalk['='], l.chalk['_']) = (Chalk("chalk-is"), Chalk("chalk-blank"));
+            sum = sum,
+            chalk = chalk,
         });
         look.gate.OnTap(look, l => l.Knock());
         foreach (string piece in (string[])["snail-body", "snail-shell", "snail-hat"]) sheet.Piece(piece).OnTap(look, l => l.Greet());

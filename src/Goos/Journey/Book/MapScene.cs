@@ -58,7 +58,7 @@ public sealed class MapScene : GameScene
         doors.AddWayToWorlds(scene, kit);
         OptionsMenu.Build(scene, kit, sfxScript);
         pieces.AddFoam(kit);
-        DeveloperCorner.Build<DevScript>(scene);
+        DeveloperCorner.Build(scene, new DevScript());
         MusicControl.Build(scene);
 
         LevelMapButtonScript AddButton(LevelStone stone)

@@ -114,11 +114,11 @@ static class DecorationBuilder
         {
             GameObject place = scene.Add(piece, all[index]);
             place.LocalPosition = at;
-            place.Add<ParticleSystem>(p =>
+            place.Add(new ParticleSystem
             {
-                (p.Sprite, p.SortingOrder) = (sheet.Piece(piece).Need<SpriteRenderer>().Sprite, InFront - 1);
-                setUp(p);
-            });
+                Sprite = sheet.Piece(piece).Need<SpriteRenderer>().Sprite,
+                SortingOrder = InFront - 1,
+            }, setUp);
             return place;
         }
     }

@@ -18,12 +18,14 @@ static class ResetScreen
         }, b => b.Press());
         back.ShrinkOnPress().OnTap(screen, s => s.PressButton());
         screen.myUIButtons.AddRange([back.Need<TouchEvents>(), anew.Need<TouchEvents>()]);
+        Label question = scene.Number(room.Piece("bubble"), Vector3.Zero, 46);
+        (question.Rect.Size, question.Color, question.Outline) = (new Vector2(780, 150), ink, 0);
         screen.GameObject.Add(new ProgressionResetController
         {
             gate = gate,
             resetButton = anew.Need<Dozing>(),
             candyAmountLabel = scene.Number(room.Piece("jar"), new Vector3(0, -0.1f, 0), 84),
-            questionLabel = scene.Number(room.Piece("bubble"), Vector3.Zero, 46),
-        }, c => (c.questionLabel.Rect.Size, c.questionLabel.Color, c.questionLabel.Outline) = (new Vector2(780, 150), ink, 0));
+            questionLabel = question,
+        });
     }
 }

@@ -7,7 +7,7 @@ public class ScreenButton : Component
     const float TimeToAnswer = 2;
 
     /// <summary>A template.</summary>
-    public GameObject targetScene = null!;
+    public required GameObject targetScene;
 
     public GameObject? pressEffectPrefab;
     public Clip? pressAudio;

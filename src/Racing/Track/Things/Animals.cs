@@ -96,9 +96,8 @@ static class Animals
     {
         Animal animal = all[(int)type];
         string name = animal.Type.ToString().ToLowerInvariant();
-        var touchable = things.Make<TouchableCharacterBehaviour>("animals", name, animal.Rest, animal.Joke, animal.After);
-        (touchable.isDepletable, touchable.characterCandyPrefab) = (true, candy);
-        GameObject thing = touchable.GameObject;
+        GameObject thing = things.Make(new TouchableCharacterBehaviour { isDepletable = true, characterCandyPrefab = candy },
+            "animals", name, animal.Rest, animal.Joke, animal.After).GameObject;
         Sprite sticker = things.Scene.Sprite("Race/faces.svg", name);
         thing.Add(new CollectibleCharacterProperties
         {

@@ -26,11 +26,11 @@ static class CheeseThings
 
     public static LandThings Make(ThingBuilder things)
     {
-        var hole = things.Make<TouchableObjectBehaviour>(Drawing, "small", peep, hide);
+        var hole = things.Make(new TouchableObjectBehaviour(), Drawing, "small", peep, hide);
         hole.AnswersVehicles();
-        var bell = things.Make<TouchableObjectBehaviour>(Drawing, "middle", hang, ring);
+        var bell = things.Make(new TouchableObjectBehaviour(), Drawing, "middle", hang, ring);
         bell.AnswersVehicles();
-        var grater = things.Make<TouchableObjectBehaviour>(Drawing, "large", null, rattle);
+        var grater = things.Make(new TouchableObjectBehaviour(), Drawing, "large", null, rattle);
         grater.AddFeeler(new Vector2(4, 2), 1, x: 3.5f);
         grater.GameObject.Add(new CollidableItemBehaviour { recoverDelay = 0.5f });
         var deck = things.Scene.Add(Ground.Name, grater.GameObject)

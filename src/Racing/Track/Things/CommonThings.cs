@@ -39,28 +39,31 @@ sealed class CommonThings
         Candy = MakeCandy(CandyType.RedCandy);
         AnimalCandy = MakeCandy(CandyType.CharacterCandy).Need<CollectibleItemBehaviour>();
 
-        var crystal = things.Make<TouchableDiamondBehaviour>(Drawing, "crystal", glint, burst);
-        (crystal.isDepletable, crystal.spawnPrefab, crystal.spawnAmount) = (true, MakeCandy(CandyType.DiamondCandy, "shard"), 4);
-        Crystal = crystal.GameObject.PutAt(PaintOrders.Candy);
+        Crystal = things.Make(new TouchableDiamondBehaviour
+        {
+            isDepletable = true,
+            spawnPrefab = MakeCandy(CandyType.DiamondCandy, "shard"),
+            spawnAmount = 4,
+        }, Drawing, "crystal", glint, burst).GameObject.PutAt(PaintOrders.Candy);
 
         Ramp = things.Make(Drawing, "ramp");
-        Ramp.Add<AnimationPlayer>(p => p.Add(flutter));
+        Ramp.Add<AnimationPlayer>().Add(flutter);
         GameObject pages = things.Scene.Add(Ground.Name, Ramp);
         pages.Add(new EdgeCollider2D { Points = slope, Material = Ground.Material });
         pages.Add(new EffectOnCollisionOverrideEffect { collisionEffect = Burst(things, "scrap", 5, "air", size: 0.35f) });
 
         Goal = things.Make(Drawing, "goal");
-        Goal.Add<AnimationPlayer>(p => p.Add(wave));
+        Goal.Add<AnimationPlayer>().Add(wave);
         Goal.Add(new BoxCollider2D { Size = new Vector2(1, 30), Offset = new Vector2(0, 10), IsTrigger = true });
         Goal.Add<FinishLineBehaviour>();
-        GameObject winner = things.Make<TouchableObjectBehaviour>(Drawing, "winner", eat, boast).GameObject;
+        GameObject winner = things.Make(new TouchableObjectBehaviour(), Drawing, "winner", eat, boast).GameObject;
         winner.SetParent(Goal, keepWorldPlace: false);
         (winner.LocalPosition, winner.IsActive) = (new Vector3(WinnerX, 0, 0), true);
 
         GameObject MakeCandy(CandyType type, string piece = "candy")
         {
             GameObject candy = things.Make(Drawing, piece, PaintOrders.Candy);
-            if (piece == "candy") candy.Add<AnimationPlayer>(p => p.Add(bob));
+            if (piece == "candy") candy.Add<AnimationPlayer>().Add(bob);
             candy.Add(new CircleCollider2D { Radius = 0.5f, IsTrigger = true });
             candy.Add(new CollectibleItemBehaviour { myType = type, myCollectEffect = type == CandyType.DiamondCandy ? shards : sparks });
             candy.AddOnTap<TouchableCandyBehaviour>(c => c.Tap());

@@ -26,15 +26,16 @@ static class LaundryThings
 
     public static LandThings Make(ThingBuilder things)
     {
-        var foam = things.Make<DandelionBehaviour>(Drawing, "small", nod, puff, bare);
-        foam.isDepletable = true;
-        foam.myPuff = AddBubbles(things, foam.GameObject, new Vector2(0, 1.7f));
+        ParticleSystem bubbles = MakeBubbles(things);
+        var foam = things.Make(new DandelionBehaviour { isDepletable = true, myPuff = bubbles }, Drawing, "small", nod, puff, bare);
+        bubbles.GameObject.SetParent(foam.GameObject, keepWorldPlace: false);
+        bubbles.LocalPosition = new Vector3(0, 1.7f, 0);
         foam.AnswersVehicles();
 
-        var peg = things.Make<TouchableObjectBehaviour>(Drawing, "middle", lurk, snap);
+        var peg = things.Make(new TouchableObjectBehaviour(), Drawing, "middle", lurk, snap);
         peg.AnswersVehicles();
 
-        var dryer = things.Make<TouchableObjectBehaviour>(Drawing, "large", blow, roar);
+        var dryer = things.Make(new TouchableObjectBehaviour(), Drawing, "large", blow, roar);
         dryer.AnswersVehicles();
         GameObject wind = things.Scene.Add("wind", dryer.GameObject);
         wind.Add(new BoxCollider2D { Size = new Vector2(7, 5), Offset = new Vector2(4, 2), IsTrigger = true });
@@ -57,24 +58,19 @@ static class LaundryThings
             Wayside.MakeLine(things));
     }
 
-    static ParticleSystem AddBubbles(ThingBuilder things, GameObject flower, Vector2 at)
+    static ParticleSystem MakeBubbles(ThingBuilder things) => things.Scene.Add("bubbles").Add(new ParticleSystem
     {
-        GameObject place = things.Scene.Add("bubbles", flower);
-        place.LocalPosition = new Vector3(at, 0);
-        return place.Add(new ParticleSystem
-        {
-            Sprite = things.Scene.Sprite($"Track/{Drawing}.svg", "bubble"),
-            SingleBurst = 9,
-            PlaysByItself = false,
-            Speed = (0.8f, 2),
-            Direction = (20, 160),
-            Gravity = -0.6f,
-            Drag = 1.2f,
-            Sway = 0.6f,
-            Lifetime = (1.4f, 2.6f),
-            Size = (0.15f, 0.45f),
-            AlphaOverLife = [1, 1, 0],
-            SortingOrder = PaintOrders.Candy,
-        });
-    }
+        Sprite = things.Scene.Sprite($"Track/{Drawing}.svg", "bubble"),
+        SingleBurst = 9,
+        PlaysByItself = false,
+        Speed = (0.8f, 2),
+        Direction = (20, 160),
+        Gravity = -0.6f,
+        Drag = 1.2f,
+        Sway = 0.6f,
+        Lifetime = (1.4f, 2.6f),
+        Size = (0.15f, 0.45f),
+        AlphaOverLife = [1, 1, 0],
+        SortingOrder = PaintOrders.Candy,
+    });
 }

@@ -29,11 +29,11 @@ static class PillowThings
 
     public static LandThings Make(ThingBuilder things)
     {
-        var star = things.Make<TouchableObjectBehaviour>(Drawing, "small", twinkle, chime);
+        var star = things.Make(new TouchableObjectBehaviour(), Drawing, "small", twinkle, chime);
         star.AnswersVehicles();
-        var slipper = things.Make<TouchableObjectBehaviour>(Drawing, "middle", doze, yawn);
+        var slipper = things.Make(new TouchableObjectBehaviour(), Drawing, "middle", doze, yawn);
         slipper.AnswersVehicles();
-        var moon = things.Make<TouchableObjectBehaviour>(Drawing, "large", sway, wink);
+        var moon = things.Make(new TouchableObjectBehaviour(), Drawing, "large", sway, wink);
         moon.GameObject.Add<MoonLight>();
         return new(star.GameObject, slipper.GameObject, moon.GameObject, things.Make(Drawing, "backdrop", PaintOrders.Backdrop),
             Wayside.MakeHeap(things));

@@ -25,11 +25,11 @@ static class QuiltThings
 
     public static LandThings Make(ThingBuilder things)
     {
-        var flower = things.Make<TouchableObjectBehaviour>(Drawing, "small", nod, spin);
+        var flower = things.Make(new TouchableObjectBehaviour(), Drawing, "small", nod, spin);
         flower.GameObject.FindAnywhere("small-head")!.Add(new RandomColorBehaviour { myColors = buttons });
         flower.AnswersVehicles();
 
-        var toes = things.Make<TouchableObjectBehaviour>(Drawing, "large", sleep, tickle);
+        var toes = things.Make(new TouchableObjectBehaviour(), Drawing, "large", sleep, tickle);
         toes.AnswersVehicles();
         return new(flower.GameObject, MakeWool(things), toes.GameObject, things.Make(Drawing, "backdrop", PaintOrders.Backdrop),
             Wayside.MakeBalloons(things));

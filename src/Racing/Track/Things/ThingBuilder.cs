@@ -40,11 +40,11 @@ public sealed class ThingBuilder(SceneBuilder scene)
     }
 
     /// <summary>One that answers taps with its act.</summary>
-    public T Make<T>(string drawing, string piece, Animation? rest, Animation? act, Animation? after = null)
-        where T : TouchableObjectBehaviour, new()
+    public T Make<T>(T touchable, string drawing, string piece, Animation? rest, Animation? act, Animation? after = null)
+        where T : TouchableObjectBehaviour
     {
         GameObject thing = Make(drawing, piece);
-        T touchable = thing.Add<T>(t => t.Learn(rest, act, after));
+        thing.Add(touchable, t => t.Learn(rest, act, after));
         thing.Add<TouchArea>();
         thing.OnTap(touchable, t => t.Tap());
         return touchable;

@@ -24,11 +24,14 @@ static class ToastThings
 
     public static LandThings Make(ThingBuilder things)
     {
-        var berry = things.Make<TouchableBerryBehaviour>(Drawing, "small", breathe, squeeze);
-        (berry.myDestroyEffect, berry.burst) = (CommonThings.Burst(things, "splat", 7, Drawing), things.Sound("splat"));
+        var berry = things.Make(new TouchableBerryBehaviour
+        {
+            myDestroyEffect = CommonThings.Burst(things, "splat", 7, Drawing),
+            burst = things.Sound("splat"),
+        }, Drawing, "small", breathe, squeeze);
         berry.AddFeeler(new Vector2(0.6f, 1), 0.5f);
 
-        var toaster = things.Make<TouchableObjectBehaviour>(Drawing, "middle", hum, toss);
+        var toaster = things.Make(new TouchableObjectBehaviour(), Drawing, "middle", hum, toss);
         toaster.AnswersVehicles();
         Animator moves = toaster.Need<Animator>();
         moves.State("Spawn", pop).To("Rest").Fade(0.15f);
@@ -42,7 +45,7 @@ static class ToastThings
             forceDirection = new Vector2(3, 9),
         });
 
-        var jelly = things.Make<TouchableObjectBehaviour>(Drawing, "large", quiver, boing);
+        var jelly = things.Make(new TouchableObjectBehaviour(), Drawing, "large", quiver, boing);
         jelly.AddFeeler(new Vector2(3.6f, 1.8f), 1.1f);
         jelly.GameObject.Add<TrampolineBehaviour>();
         return new(berry.GameObject, toaster.GameObject, jelly.GameObject, things.Make(Drawing, "backdrop", PaintOrders.Backdrop),

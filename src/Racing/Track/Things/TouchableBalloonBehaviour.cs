@@ -10,7 +10,7 @@ public sealed class TouchableBalloonBehaviour : TouchableObjectBehaviour
     const float RagMass = 0.1f, RagDrag = 0.8f, RagAngularDrag = 2.5f;
 
     public bool dropDecorationOnTap;
-    public Sprite myPoppedSprite = null!;
+    public required Sprite myPoppedSprite;
 
     bool isDropped;
     Sprite? whole;

@@ -5,15 +5,14 @@ public sealed class TouchableCharacterBehaviour : TouchableObjectBehaviour
 {
     const float CandyHeight = 2.5f, CandyDelay = 0.5f;
 
-    public CollectibleItemBehaviour characterCandyPrefab = null!;
+    public required CollectibleItemBehaviour characterCandyPrefab;
 
     protected override void React()
     {
         Perform();
         if (GeneralSettings.disableExtras) return;
         Race?.AddCollectibleCharacter(Need<CollectibleCharacterProperties>());
-        GameObject candy = characterCandyPrefab.GameObject.Copy(screen?.GameObject, Position
-            + new Vector3(0, CandyHeight, 0));
+        GameObject candy = characterCandyPrefab.GameObject.Copy(screen?.GameObject, Position + new Vector3(0, CandyHeight, 0));
         candy.IsActive = true;
         candy.Need<CollectibleItemBehaviour>().CollectThisItemDelayed(CandyDelay);
         candy.Destroy(CandyDelay + 1);

@@ -18,7 +18,7 @@ static class Tunnel
     {
         GameObject mouth = MakeDoor(things, "mouth", isExit: false), rim = things.Make(Drawing, "rim", PaintOrders.Candy - 5).Children[0];
         rim.SetParent(mouth, keepWorldPlace: false);
-        mouth.Add<AnimationPlayer>(p => p.Add(chew));
+        mouth.Add<AnimationPlayer>().Add(chew);
         GameObject front = things.Hang(mouth, Drawing, "front", Vector2.Zero, PaintOrders.Candy - 4);
         Animator curtain = front.Add<Animator>(a =>
         {

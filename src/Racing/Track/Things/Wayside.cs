@@ -37,7 +37,7 @@ public static class Wayside
     /// <summary>Peas in a pod, who came to see the race.</summary>
     public static GameObject MakeStand(ThingBuilder things)
     {
-        var stand = things.Make<TouchableObjectBehaviour>(Drawing, "stand", murmur, hooray);
+        var stand = things.Make(new TouchableObjectBehaviour(), Drawing, "stand", murmur, hooray);
         GameObject thing = stand.GameObject;
         thing.Add(new AnimationDelayedPlay { randomizeDelay = true });
         stand.AddFeeler(new Vector2(1, 8), 3);
@@ -46,10 +46,12 @@ public static class Wayside
         for (int i = 1; i <= 5; i++)
         {
             GameObject pea = thing.FindAnywhere($"pea-{i}")!;
-            pea.Add<RandomizeSize>(r =>
+            pea.Add(new RandomizeSize
             {
-                (r.scaleAxisIndependently, r.randomFlipX) = (true, true);
-                r.xSizeMinMax = r.ySizeMinMax = new Vector2(0.88f, 1.12f);
+                scaleAxisIndependently = true,
+                randomFlipX = true,
+                xSizeMinMax = new Vector2(0.88f, 1.12f),
+                ySizeMinMax = new Vector2(0.88f, 1.12f),
             });
             pea.Add(new RandomizePosition { offsetX = new Vector2(-0.04f, 0.04f), offsetY = new Vector2(-0.06f, 0.05f) });
             pea.Add(new RandomColorBehaviour { isVector = true, myMaterials = paleness });
@@ -60,11 +62,12 @@ public static class Wayside
     /// <summary>It drops a berry now and then, and three at a tap.</summary>
     public static GameObject MakeBush(ThingBuilder things)
     {
-        var bush = things.Make<TouchableObjectBehaviour>(Drawing, "bush", rustle, shed);
-        GameObject berry = MakeBerry(things), crown = things.Scene.Add("crown", bush.GameObject);
+        GameObject berry = MakeBerry(things);
+        var bush = things.Make(new TouchableObjectBehaviour { isSpawner = true, spawnAmount = 3, spawnPrefab = berry },
+            Drawing, "bush", rustle, shed);
+        GameObject crown = things.Scene.Add("crown", bush.GameObject);
         crown.LocalPosition = new Vector3(0, 2.2f, 0);
         crown.Add(new BerryEmitterBehaviour { mySpawnPrefab = berry });
-        (bush.isSpawner, bush.spawnAmount, bush.spawnPrefab) = (true, 3, berry);
         bush.AnswersVehicles();
         return bush.GameObject;
     }
@@ -72,12 +75,15 @@ public static class Wayside
     /// <summary>Lies about for a while, and can be eaten in three bites.</summary>
     public static GameObject MakeBread(ThingBuilder things)
     {
-        var bread = things.Make<DepletableObjectBehaviour>(Drawing, "bread", null, nibble);
-        (bread.timedDepletion, bread.depletionInterval, bread.depletionEffectPrefab) =
-            (true, 1.6f, CommonThings.Burst(things, "crumb", 6, "air", size: 0.25f));
-        LetTumble(bread.GameObject, mass: 1);
-        bread.GameObject.Add(new BoxCollider2D { Size = new Vector2(0.76f, 0.9f) });
-        return bread.GameObject;
+        GameObject bread = things.Make(new DepletableObjectBehaviour
+        {
+            timedDepletion = true,
+            depletionInterval = 1.6f,
+            depletionEffectPrefab = CommonThings.Burst(things, "crumb", 6, "air", size: 0.25f),
+        }, Drawing, "bread", null, nibble).GameObject;
+        LetTumble(bread, mass: 1);
+        bread.Add(new BoxCollider2D { Size = new Vector2(0.76f, 0.9f) });
+        return bread;
     }
 
     public static GameObject MakeLine(ThingBuilder things)
@@ -92,8 +98,12 @@ public static class Wayside
         {
             GameObject wet = things.Hang(line, Drawing, piece, at);
             HangUp(line, wet, at, new Vector2(0, -0.8f));
-            var touchable = wet.AddOnTap<TouchableDecorationBehaviour>(t => t.Tap(), t => t.Learn(null, null));
-            (touchable.tapAudio, touchable.useForce, touchable.forceAmount) = (things.Sound("peg"), true, push);
+            wet.AddOnTap(new TouchableDecorationBehaviour
+            {
+                tapAudio = things.Sound("peg"),
+                useForce = true,
+                forceAmount = push,
+            }, t => t.Tap()).Learn(null, null);
         }
     }
 
@@ -111,9 +121,12 @@ public static class Wayside
             balloon.LocalAngle = i * -14;
             balloon.LocalScale = new Vector3(i == 0 ? 1.1f : 0.9f);
             balloon.Add(new RandomColorBehaviour { myColors = balloons });
-            var touchable = balloon.AddOnTap<TouchableBalloonBehaviour>(b => b.Tap(), b => b.Learn(null, null));
-            (touchable.myPoppedSprite, touchable.tapAudio, touchable.dropDecorationOnTap) =
-                (rag, things.Scene.Sound("balloon-pops"), i != 0);
+            balloon.AddOnTap(new TouchableBalloonBehaviour
+            {
+                myPoppedSprite = rag,
+                tapAudio = things.Scene.Sound("balloon-pops"),
+                dropDecorationOnTap = i != 0,
+            }, b => b.Tap()).Learn(null, null);
         }
         return reel;
     }
@@ -121,9 +134,8 @@ public static class Wayside
     /// <summary>Wakes up when somebody comes by, and goes back to sleep at the next.</summary>
     public static GameObject MakeLamp(ThingBuilder things)
     {
-        var lamp = things.Make<ToggleableObjectBehaviour>(Drawing, "lamp", null, null);
+        var lamp = things.Make(new ToggleableObjectBehaviour { toggleOnCollision = true }, Drawing, "lamp", null, null);
         lamp.LearnBoth(wakeUp, doze);
-        lamp.toggleOnCollision = true;
         lamp.AddFeeler(new Vector2(0.6f, 3), 1.5f);
         lamp.GameObject.FindAnywhere("cone")!.Add(new Lamplight { glow = things.Scene.Sprite("Track/common.svg", "glow") });
         return lamp.GameObject;
@@ -146,12 +158,15 @@ public static class Wayside
     static GameObject MakeBerry(ThingBuilder things)
     {
         const float radius = 0.3f;
-        var berry = things.Make<TouchableBerryBehaviour>(Drawing, "berry", null, burst);
-        (berry.myDestroyEffect, berry.burst) = (CommonThings.Burst(things, "splat", 6, "toast-things"), things.Sound("splat"));
-        LetTumble(berry.GameObject, mass: 0.4f);
-        berry.GameObject.Add(new CircleCollider2D { Radius = radius });
-        berry.GameObject.Add(new SuicidalBehaviour { lifeTime = 9 });
-        return berry.GameObject;
+        GameObject berry = things.Make(new TouchableBerryBehaviour
+        {
+            myDestroyEffect = CommonThings.Burst(things, "splat", 6, "toast-things"),
+            burst = things.Sound("splat"),
+        }, Drawing, "berry", null, burst).GameObject;
+        LetTumble(berry, mass: 0.4f);
+        berry.Add(new CircleCollider2D { Radius = radius });
+        berry.Add(new SuicidalBehaviour { lifeTime = 9 });
+        return berry;
     }
 
     static void LetTumble(GameObject thing, float mass)

@@ -17,11 +17,13 @@ static class Air
         GameObject weather = scene.Add("weather", air);
         weather.IsActive = false;
         Make("weather", land.Weather.Picture, weather, land.Weather.SetUp);
-        screen.Add<WeatherSystemController>(w =>
+        var sky = screen.Add(new WeatherSystemController
         {
-            (w.myWeathers, w.myDaylightColors, w.nighttimeMusic) = ([weather], land.IsNight ? daylights[..1] : daylights, nightMusic);
-            if (land.IsNight) (w.lightChance, w.unlockRequirement) = (100, 0);
+            myWeathers = [weather],
+            myDaylightColors = land.IsNight ? daylights[..1] : daylights,
+            nighttimeMusic = nightMusic,
         });
+        if (land.IsNight) (sky.lightChance, sky.unlockRequirement) = (100, 0);
 
         ParticleSystem motes = Make("motes", "mote", air, p => Float(p, rate: 3, size: (0.05f, 0.14f)));
         ParticleSystem own = Make("fluff", land.Fluff, air, p => Float(p, rate: 2.2f, size: (0.2f, 0.4f)));
@@ -39,11 +41,7 @@ static class Air
         });
 
         ParticleSystem Make(string name, string piece, GameObject parent, Action<ParticleSystem> setUp) => scene.Add(name, parent)
-            .Add<ParticleSystem>(p =>
-        {
-            (p.Sprite, p.SortingOrder) = (scene.Sprite(Drawing, piece), PaintOrders.Things - 1);
-            setUp(p);
-        });
+            .Add(new ParticleSystem { Sprite = scene.Sprite(Drawing, piece), SortingOrder = PaintOrders.Things - 1 }, setUp);
     }
 
     /// <summary>From above the view, or from below it when it rises.</summary>

@@ -128,7 +128,7 @@ public sealed class DroppablePassengerBehaviour : ScreenPart, IPointerDown
 
     T BackUp<T>(T joint) where T : Joint2D, new()
     {
-        T backup = myJointBackupObject.Add<T>(copy => copy.Enabled = false);
+        T backup = myJointBackupObject.Add(new T { Enabled = false });
         backup.CopyFrom(joint);
         return backup;
     }

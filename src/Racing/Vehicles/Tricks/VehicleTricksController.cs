@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Pao.Racing;
 
 /// <summary>The tricks that count. The order is that of their pictures.</summary>
@@ -31,13 +33,13 @@ public sealed class VehicleTricksController : ScreenPart
     /// <param name="elevation">Of the highest point, above the ground.</param>
     public void CheckFlyHighTrick(float elevation)
     {
-        if (elevation >= flyHighMinimum) Award(Trick.FlyHigh, flyHighRecoverDelay, elevation / 2, "FLYHIGH");
+        if (elevation >= flyHighMinimum) Award(Trick.FlyHigh, flyHighRecoverDelay, "FLYHIGH", elevation / 2);
     }
 
     /// <param name="distance">From where the vehicle last touched the ground.</param>
     public void CheckFlyLongTrick(float distance)
     {
-        if (distance >= flyLongMinimum) Award(Trick.FlyLong, flyLongRecoverDelay, distance / 2, "FLYLONG");
+        if (distance >= flyLongMinimum) Award(Trick.FlyLong, flyLongRecoverDelay, "FLYLONG", distance / 2);
     }
 
     /// <summary>Porridge everywhere.</summary>
@@ -80,7 +82,7 @@ public sealed class VehicleTricksController : ScreenPart
     {
         if (!hasLandedAfterSomersault || myJumpController.isOnGround || myAirController.IsVehicleOnGround()) return;
         if (Vector3.Transform(Vector3.UnitY, GameObject.Rotation).Y >= -UpsideDown) return;
-        if (Award(Trick.Somersault, sommersaultRecoverDelay, null, "SOMERSAULT")) hasLandedAfterSomersault = false;
+        if (Award(Trick.Somersault, sommersaultRecoverDelay, "SOMERSAULT")) hasLandedAfterSomersault = false;
     }
 
     void CheckWheelie()
@@ -91,20 +93,31 @@ public sealed class VehicleTricksController : ScreenPart
             currentWheelieTime += Time.FixedStep;
             return;
         }
-        if (currentWheelieTime > wheelieTimeMinimum) Award(Trick.Wheelie, wheelieRecoverDelay, currentWheelieTime, "WHEELIE");
+        if (currentWheelieTime > wheelieTimeMinimum) Award(Trick.Wheelie, wheelieRecoverDelay, "WHEELIE", currentWheelieTime);
         currentWheelieTime = 0;
     }
 
-    bool Award(Trick trick, float pause, float? measure, string name)
+    bool Award(Trick trick, float pause, string name, float measure = 0)
     {
         if (Race is not { IsRunning: true } race || !locked.Add(trick)) return false;
         Log.Info($"--{name} AWARDED--");
         StartRoutine(Unlock(trick, pause));
         Reward(trick);
         if (GeneralSettings.disableExtras) return true;
-        race.tricks.Show(trick, measure);
+        Announce(race.tricks, trick, Round(measure).ToString(CultureInfo.InvariantCulture));
         ThrowCandy(trickCandyPrefab);
         return true;
+    }
+
+    static void Announce(TrickInfoController info, Trick trick, string measure)
+    {
+        switch (trick)
+        {
+            case Trick.FlyHigh: info.ShowJumpHeight(measure); break;
+            case Trick.FlyLong: info.ShowJumpDistance(measure); break;
+            case Trick.Wheelie: info.ShowWheelieDuration(measure + " s"); break;
+            case Trick.Somersault: info.ShowSomersault(); break;
+        }
     }
 
     void Reward(Trick trick)

@@ -4,9 +4,9 @@ namespace Pao.Rooms.Attic;
 [Requires(typeof(BoxCollider2D))]
 public sealed class Picture : Hung<PictureHome>
 {
-    public PictureController pictureController = null!;
-    public HeartMachineController heartMachine = null!;
-    public Collider2D heartMachineHit = null!;
+    public required PictureController pictureController;
+    public required HeartMachineController heartMachine;
+    public required Collider2D heartMachineHit;
 
     /// <summary>Shows the image.</summary>
     public required SpriteRenderer sheet;

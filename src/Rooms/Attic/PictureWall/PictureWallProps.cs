@@ -26,52 +26,51 @@ static class PictureWallProps
         BoxCollider2D mouth = scene.Add("mouth", room.Piece("machine-mouth"))
             .Add(new BoxCollider2D { IsTrigger = true, Size = new Vector2(1.9f, 1.7f) });
         mouth.GameObject.Layer = Picture.Layer;
-        mouth.GameObject.Add<TriggerOnMainCameraViewCollider>(view =>
-        {
-            view._trackMode = ETrackMode.AreaPartiallyInView;
-            view.OnLeaveView.Add(machine, m => m.OnSequenceLeaveView());
-        });
+        mouth.GameObject.Add(new TriggerOnMainCameraViewCollider { _trackMode = ETrackMode.AreaPartiallyInView })
+            .OnLeaveView.Add(machine, m => m.OnSequenceLeaveView());
 
         GameObject floor = scene.Add("picture-floor", room.GameObject);
         floor.Layer = Picture.Layer;
         floor.Add(new EdgeCollider2D { Points = [new(room.Area.X, FloorHeight), new(room.Area.Right, FloorHeight)] });
 
-        scene.Add("picture-wall", room.GameObject).Add<PictureController>(wall =>
+        var wall = scene.Add("picture-wall", room.GameObject).Add(new PictureController
         {
-            wall.defaultImages = [.. family.Select(name => scene.Pattern("PictureWall/pictures.svg", name).Texture)];
-            foreach (int frame in frames)
-            {
-                Picture picture = AddPicture(scene, room, frame);
-                (picture.pictureController, picture.heartMachine, picture.heartMachineHit) = (wall, machine, mouth);
-                wall.pictureList.Add(picture);
-                wall.pictureHomeList.Add(AddHome(scene, room, picture));
-            }
+            defaultImages = [.. family.Select(name => scene.Pattern("PictureWall/pictures.svg", name).Texture)],
         });
+        foreach (int frame in frames)
+        {
+            Picture picture = AddPicture(scene, room, frame, wall, machine, mouth);
+            wall.pictureList.Add(picture);
+            wall.pictureHomeList.Add(AddHome(scene, room, picture));
+        }
     }
 
     /// <summary>Where pictures land: on the boards, in front of the machine.</summary>
     const float FloorHeight = -4.1f;
 
-    static Picture AddPicture(SceneBuilder scene, Artwork room, int number)
+    static Picture AddPicture(
+        SceneBuilder scene, Artwork room, int number, PictureController wall, HeartMachineController machine, Collider2D mouth)
     {
         GameObject frame = room.Piece($"picture-{number}");
         frame.Layer = Picture.Layer;
         RectF area = frame.Need<SpriteRenderer>().Area;
         frame.Add<TouchArea>();
-        return frame.Add(new Picture
+        frame.Add(new BoxCollider2D { Size = area.Size * 0.9f, Offset = area.Center });
+        var picture = frame.Add(new Picture
         {
+            pictureController = wall,
+            heartMachine = machine,
+            heartMachineHit = mouth,
             sheet = room.Piece($"sheet-{number}").Need<SpriteRenderer>(),
-        }, p =>
-        {
-            p.sheet.GameObject.Add<DimAtNight>();
-            (p.Need<BoxCollider2D>().Size, p.Need<BoxCollider2D>().Offset) = (area.Size * 0.9f, area.Center);
-            p.Need<Rigidbody2D>().AngularDrag = 4;
-            p.pictureGrabSfx = [scene.Sound($"sitter-{number}")];
-            p.pictureDropSfx = [scene.Sound("frame-1"), scene.Sound("frame-2")];
-            p.pictureShakeSfx = [scene.Sound("frame-sways")];
-            p.pictureSpawnSfx = scene.Sound("picture-grows");
-            p.minWiggleInterval = 8;
+            pictureGrabSfx = [scene.Sound($"sitter-{number}")],
+            pictureDropSfx = [scene.Sound("frame-1"), scene.Sound("frame-2")],
+            pictureShakeSfx = [scene.Sound("frame-sways")],
+            pictureSpawnSfx = scene.Sound("picture-grows"),
+            minWiggleInterval = 8,
         });
+        picture.Need<Rigidbody2D>().AngularDrag = 4;
+        picture.sheet.GameObject.Add<DimAtNight>();
+        return picture;
     }
 
     static PictureHome AddHome(SceneBuilder scene, Artwork room, Picture picture)
@@ -135,17 +134,17 @@ static class PictureWallProps
         var whole = fill.Need<SpriteRenderer>();
         whole.Enabled = false;
         scene.Add("heart-shape", fill).Add(new SpriteMask { Sprite = whole.Sprite });
-        SpriteRenderer level = scene.Add("heart-level", fill).Add<SpriteRenderer>(l =>
+        RectF source = whole.Sprite!.Source;
+        SpriteRenderer level = scene.Add("heart-level", fill).Add(new SpriteRenderer
         {
-            l.Mask = MaskMode.VisibleInside;
-            RectF source = whole.Sprite!.Source;
-            l.Sprite = new Sprite
+            Mask = MaskMode.VisibleInside,
+            Sprite = new Sprite
             {
                 Texture = whole.Sprite.Texture,
                 Source = new RectF(source.Center.X, source.Center.Y, source.Width / 10, source.Height / 10),
                 Size = whole.Area.Size,
                 Pivot = new Vector2(0.5f, 0),
-            };
+            },
         });
         level.LocalPosition = new Vector3(whole.Area.Center.X, whole.Area.Y, 0);
         return level.GameObject;

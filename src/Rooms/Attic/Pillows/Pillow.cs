@@ -26,7 +26,7 @@ public sealed class Pillow : Component
     /// <summary>Feathers, which fly upwards however the pillow lies.</summary>
     public required GameObject collisionAnimation;
 
-    public PillowController pillowController = null!;
+    public required PillowController pillowController;
 
     Rigidbody2D rb = null!;
     Collider2D co = null!;

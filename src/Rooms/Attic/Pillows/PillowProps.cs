@@ -18,47 +18,36 @@ static class PillowProps
 
     public static void Add(SceneBuilder scene, Artwork room)
     {
-        EdgeCollider2D floor = scene.Add("Floor", room.GameObject).Add<EdgeCollider2D>(edge =>
+        (float left, float right, float ground, float roof) = (room.Area.X + LeftEnd, room.Area.Right - 0.2f, -4.6f, 5);
+        EdgeCollider2D floor = scene.Add("Floor", room.GameObject).Add(new EdgeCollider2D
         {
-            (float left, float right, float ground, float roof) = (room.Area.X + LeftEnd, room.Area.Right - 0.2f, -4.6f, 5);
-            (edge.IsClosed, edge.Points) = (true, [new(left, ground), new(right, ground), new(right, roof), new(left, roof)]);
+            IsClosed = true,
+            Points = [new(left, ground), new(right, ground), new(right, roof), new(left, roof)],
         });
         floor.GameObject.Layer = Pillow.Layer;
 
-        scene.Add("pillows", room.GameObject).Add(new PillowController
-        {
-            floor = floor,
-        }, pile =>
-        {
-            for (int number = 1; number <= sizes.Length; number++)
-            {
-                Pillow pillow = AddPillow(scene, room, number);
-                pillow.pillowController = pile;
-                pile.pillowList.Add(pillow);
-            }
-        });
+        var pile = scene.Add("pillows", room.GameObject).Add(new PillowController { floor = floor });
+        for (int number = 1; number <= sizes.Length; number++) pile.pillowList.Add(AddPillow(scene, room, number, pile));
     }
 
-    static Pillow AddPillow(SceneBuilder scene, Artwork room, int number)
+    static Pillow AddPillow(SceneBuilder scene, Artwork room, int number, PillowController pile)
     {
         GameObject piece = room.Piece($"pillow-{number}");
         piece.Layer = Pillow.Layer;
-        Pillow pillow = piece.Add(new Pillow
+        piece.Add(new Rigidbody2D { AngularDrag = 1.5f });
+        piece.Add(new PolygonCollider2D { Points = Array.ConvertAll(outline, point => point * sizes[number - 1]), Material = down });
+        piece.AddSound(scene.Sound(piece.Name));
+        var pillow = piece.Add(new Pillow
         {
             cover = room.Piece($"cover-{number}").Need<SpriteRenderer>(),
             collisionAnimation = room.Piece($"puff-{number}"),
-        }, p =>
-        {
-            p.cover.SortingOrder = number;
-            p.Need<PolygonCollider2D>().Points = Array.ConvertAll(outline, point => point * sizes[number - 1]);
-            p.Need<PolygonCollider2D>().Material = down;
-            p.Need<Rigidbody2D>().AngularDrag = 1.5f;
-            p.Need<AudioSource>().Clip = scene.Sound($"pillow-{number}");
-            Animator animator = p.Need<Animator>();
-            animator.State("Lying");
-            animator.State("Collision", Feathers(number)).To("Lying");
-            animator.FromAnyTo("Collision").When("Collision");
+            pillowController = pile,
         });
+        pillow.cover.SortingOrder = number;
+        Animator animator = pillow.Need<Animator>();
+        animator.State("Lying");
+        animator.State("Collision", Feathers(number)).To("Lying");
+        animator.FromAnyTo("Collision").When("Collision");
         // The cover lies where it is seen to lie; the outline for physics would be behind everything.
         pillow.cover.GameObject.Add<LetsSwipesPass>();
         pillow.cover.GameObject.OnTap(pillow, p => p.OnTap())

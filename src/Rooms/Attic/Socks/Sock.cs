@@ -6,7 +6,7 @@ public sealed class Sock : Hung<SockHome>
 {
     const float MachineDelay = 0.3f;
 
-    public SockController sockController = null!;
+    public required SockController sockController;
 
     /// <summary>Loops while a finger holds it.</summary>
     public required AudioSource dragLoopFX;

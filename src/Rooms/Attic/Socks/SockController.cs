@@ -27,10 +27,6 @@ public sealed class SockController : Component
 
     protected override void Awake()
     {
-        foreach ((SockHome home, Sock sock) in sockHomeList.Zip(sockList))
-        {
-            sock.sockController = this;
-            sock.Take(home);
-        }
+        foreach ((SockHome home, Sock sock) in sockHomeList.Zip(sockList)) sock.Take(home);
     }
 }

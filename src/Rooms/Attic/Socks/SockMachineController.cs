@@ -11,8 +11,7 @@ public sealed class SockMachineController : Component
     const int Wiggles = 4;
 
     public required Animator anim;
-    public required AudioSource suckSound, idleSound;
-    public AudioSource screamSound = null!, drawerAudio = null!;
+    public required AudioSource suckSound, idleSound, screamSound, drawerAudio;
     public required SimpleAudio sockScreams;
     public required GameObject drawer;
 

@@ -77,43 +77,45 @@ static class SockProps
         sompa.Need<Animator>().FromAnyTo(cheer.Name).When("Happy");
 
         SockMachineController machine = AddMachine(scene, room);
-        scene.Add("socks", room.GameObject).Add(new SockController
+        var line = scene.Add("socks", room.GameObject).Add(new SockController
         {
             sockMachineHolder = machine,
             sockMachineHit = mouth,
             characterSompa = sompa.Need<Animator>(),
-        }, line =>
-        {
-            for (int number = 1; number <= Socks; number++)
-            {
-                Sock sock = AddSock(scene, room, number);
-                line.sockList.Add(sock);
-                line.sockHomeList.Add(AddHome(scene, room, sock));
-            }
         });
+        for (int number = 1; number <= Socks; number++)
+        {
+            Sock sock = AddSock(scene, room, number, line);
+            line.sockList.Add(sock);
+            line.sockHomeList.Add(AddHome(scene, room, sock));
+        }
         AddDrawer(scene, room);
     }
 
-    static Sock AddSock(SceneBuilder scene, Artwork room, int number)
+    static Sock AddSock(SceneBuilder scene, Artwork room, int number, SockController line)
     {
         GameObject piece = room.Piece($"sock-{number}");
         piece.Layer = Sock.Layer;
         RectF area = piece.Need<SpriteRenderer>().Area;
         piece.Add<TouchArea>();
-        return piece.Add(new Sock
+        piece.Add(new PolygonCollider2D
         {
-            dragLoopFX = AddSound(scene, piece, "sock-dangles"),
-        }, s =>
-        {
-            s.Need<PolygonCollider2D>().Points =
+            Points =
             [
                 new(-Leg, area.Y), new(area.Right, area.Y), new(area.Right, area.Y + Foot), new(Leg, area.Y + Foot), new(Leg, area.Far),
                 new(-Leg, area.Far),
-            ];
-            s.Need<Rigidbody2D>().AngularDrag = 3;
-            (s.grabSound, s.clickSound) = (scene.Sound($"sock-{number}"), scene.Sound("peg"));
-            s.dragLoopFX.Loop = true;
+            ],
         });
+        var sock = piece.Add(new Sock
+        {
+            sockController = line,
+            dragLoopFX = AddSound(scene, piece, "sock-dangles"),
+            grabSound = scene.Sound($"sock-{number}"),
+            clickSound = scene.Sound("peg"),
+        });
+        sock.dragLoopFX.Loop = true;
+        sock.Need<Rigidbody2D>().AngularDrag = 3;
+        return sock;
     }
 
     static SockHome AddHome(SceneBuilder scene, Artwork room, Sock sock)
@@ -133,40 +135,38 @@ static class SockProps
         Animator animator = body.Need<Animator>();
         animator.State(SockMachineController.Sucking, suck).To(Prop.Rest).Fade(0.25f);
         animator.FromAnyTo(SockMachineController.Sucking).When(SockMachineController.Suck);
+        GameObject drawer = room.Piece("machine-drawer");
         return body.Add(new SockMachineController
         {
             anim = animator,
-            drawer = room.Piece("machine-drawer"),
+            drawer = drawer,
             suckSound = AddSound(scene, body, "machine-slurps"),
             idleSound = AddSound(scene, body, "washing"),
+            screamSound = AddSound(scene, body, null),
+            drawerAudio = AddSound(scene, drawer, "soap-rattles"),
             sockScreams = new SimpleAudio(scene.Sound("sock-screams-1"), scene.Sound("sock-screams-2"), scene.Sound("sock-screams-3")),
-        }, m => (m.screamSound, m.drawerAudio) = (AddSound(scene, body, null), AddSound(scene, m.drawer, "soap-rattles")));
+        });
     }
 
     static void AddDrawer(SceneBuilder scene, Artwork room)
     {
         GameObject chest = room.Piece("sock-drawer");
-        SockDrawerController drawer = chest.Add(new SockDrawerController
+        int[] numbers = [.. Enumerable.Range(1, YellowSocks)];
+        chest.AddOnTap(new SockDrawerController
         {
             yellowSockAudioSource = AddSound(scene, chest, null),
             drawerSound = AddSound(scene, chest, "drawer"),
-        }, d =>
-        {
-            for (int number = 1; number <= YellowSocks; number++)
-            {
-                d.yellowSockHolders.Add(room.Piece($"yellow-sock-{number}"));
-                d.yellowSockSounds.Add(scene.Sound($"yellow-sock-{number}"));
-            }
-            d.sockAudioSources =
-                [AddSound(scene, chest, "rummage-1"), AddSound(scene, chest, "rummage-2"), AddSound(scene, chest, "rummage-3")];
-            Animator animator = d.Need<Animator>();
-            animator.State("Closed");
-            animator.State("Opened", open);
-            animator.State("Closing", close).To("Closed");
-            animator.FromAnyTo("Opened").When("Open");
-            animator.FromAnyTo("Closing").When("Close");
-        });
-        chest.OnTap(drawer, d => d.TouchStart());
+            yellowSockHolders = [.. numbers.Select(number => room.Piece($"yellow-sock-{number}"))],
+            yellowSockSounds = [.. numbers.Select(number => scene.Sound($"yellow-sock-{number}"))],
+            sockAudioSources =
+                [AddSound(scene, chest, "rummage-1"), AddSound(scene, chest, "rummage-2"), AddSound(scene, chest, "rummage-3")],
+        }, d => d.TouchStart());
+        Animator animator = chest.Need<Animator>();
+        animator.State("Closed");
+        animator.State("Opened", open);
+        animator.State("Closing", close).To("Closed");
+        animator.FromAnyTo("Opened").When("Open");
+        animator.FromAnyTo("Closing").When("Close");
     }
 
     static AudioSource AddSound(SceneBuilder scene, GameObject on, string? clip) =>

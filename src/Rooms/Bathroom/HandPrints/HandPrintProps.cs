@@ -26,30 +26,27 @@ static class HandPrintProps
         HandPrintWallController wall = AddWall(scene, room);
         foreach (string color in (string[])["yellow", "pink", "blue"])
         {
-            PaintBucket bucket = room.Piece($"bucket-{color}").Add(new PaintBucket
+            GameObject piece = room.Piece($"bucket-{color}");
+            piece.AddSound(scene.Sound(piece.Name));
+            var bucket = piece.Add(new PaintBucket
             {
                 handPrintWallController = wall,
                 paintColor = color,
                 brush = room.Piece($"brush-{color}"),
-            }, b => b.Need<AudioSource>().Clip = scene.Sound($"bucket-{color}"));
+            });
             wall.paintBuckets.Add(bucket);
-            bucket.GameObject.OnPress(bucket, b => b.On_TouchStart());
+            piece.OnPress(bucket, b => b.On_TouchStart());
         }
-        ClearWallButton cord = room.Piece("wash-cord").Add(new ClearWallButton
-        {
-            handPrintWallController = wall,
-        }, c =>
-        {
-            c.Need<AudioSource>().Clip = scene.Sound("cord");
-            Teach(c.Need<Animator>(), "Pull", pull);
-        });
-        cord.GameObject.OnPress(cord, c => c.OnTouchStart());
+        GameObject cord = room.Piece("wash-cord");
+        cord.AddSound(scene.Sound("cord"));
+        cord.OnPress(cord.Add(new ClearWallButton { handPrintWallController = wall }), c => c.OnTouchStart());
+        Teach(cord.Need<Animator>(), "Pull", pull);
         AddHands(scene, room);
     }
 
     static HandPrintWallController AddWall(SceneBuilder scene, Artwork room)
     {
-        GameObject wall = room.Piece("hand-wall");
+        GameObject wall = room.Piece("hand-wall"), shower = room.Piece("shower");
         var surface = wall.Need<SpriteRenderer>();
         // The water takes the prints beyond the wall, where they must not be seen.
         scene.Add("edge", wall).Add(new SpriteMask { Sprite = surface.Sprite });
@@ -67,11 +64,9 @@ static class HandPrintProps
             pink = Hands("pink"),
             blue = Hands("blue"),
             handPrintSound = wall.AddSound(scene.Sound("hand-print")),
-        }, w =>
-        {
-            GameObject shower = room.Piece("shower");
-            w.waterSound = shower.AddSound(scene.Sound("shower"));
-            (w.washingAnimation, w.washingTime) = (shower.Add<Animator>(a => Teach(a, "Wash", wash)), wash.Length);
+            waterSound = shower.AddSound(scene.Sound("shower")),
+            washingAnimation = shower.Add<Animator>(a => Teach(a, "Wash", wash)),
+            washingTime = wash.Length,
         });
 
         (Sprite, Sprite) Hands(string color) =>
@@ -85,11 +80,12 @@ static class HandPrintProps
         var memory = room.GameObject.Add<HandPrintController>();
         memory.handPrints = Array.ConvertAll(disguises, pictures =>
         {
-            var hand = room.Piece(pictures[0]).AddOnTap<HandPrintSwitcher>(h => h.OnHandTapped(), h =>
+            GameObject piece = room.Piece(pictures[0]);
+            piece.AddSound(scene.Sound("hand-turn"));
+            var hand = piece.AddOnTap(new HandPrintSwitcher
             {
-                h.handSprites = Array.ConvertAll(pictures, picture => room.Piece(picture).Need<SpriteRenderer>().Sprite!);
-                h.Need<AudioSource>().Clip = scene.Sound("hand-turn");
-            });
+                handSprites = Array.ConvertAll(pictures, picture => room.Piece(picture).Need<SpriteRenderer>().Sprite!),
+            }, h => h.OnHandTapped());
             hand.onChange.Add(memory, m => m.Save());
             return hand;
         });

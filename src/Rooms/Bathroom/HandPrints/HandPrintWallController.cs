@@ -20,8 +20,8 @@ public sealed class HandPrintWallController : Component, IHearsTouches
     public List<PaintBucket> paintBuckets = [];
     public int startFromBucketNum;
     public required AudioSource handPrintSound;
-    public AudioSource waterSound = null!;
-    public Animator washingAnimation = null!;
+    public required AudioSource waterSound;
+    public required Animator washingAnimation;
     public float washingTime;
 
     PaintSheet paint = null!;

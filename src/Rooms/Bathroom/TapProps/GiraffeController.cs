@@ -4,8 +4,8 @@ namespace Pao.Rooms.Bathroom;
 [Requires(typeof(Animator)), Requires(typeof(AudioSource))]
 public sealed class GiraffeController : Component
 {
-    public GameObject giraffeLight = null!;
-    public AudioSource giraffeHeadSound = null!;
+    public required GameObject giraffeLight;
+    public required AudioSource giraffeHeadSound;
 
     bool isLit;
 

@@ -8,10 +8,10 @@ public sealed class MouseFlag : Component
     /// <summary>The first flag ever touched must not disappoint.</summary>
     static bool animating, firstTime = true;
 
-    public GameObject flag = null!;
+    public required GameObject flag;
     public GameObject[] mouses = [];
     public float animationTime = 3;
-    public AudioSource _audioSource = null!;
+    public required AudioSource _audioSource;
     public Clip? _emptyAudio, _mouseAudio;
 
     Quaternion lowered;

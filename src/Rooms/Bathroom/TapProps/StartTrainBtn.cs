@@ -4,7 +4,7 @@ namespace Pao.Rooms.Bathroom;
 [Requires(typeof(Animator)), Requires(typeof(AudioSource))]
 public sealed class StartTrainBtn : Component
 {
-    public TrainAnimationController trainAnimationController = null!;
+    public required TrainAnimationController trainAnimationController;
 
     bool isAnimating;
 

@@ -8,7 +8,7 @@ public sealed class TrainAnimationController : Component
 
     const float FadeSeconds = 1;
 
-    public AudioSource trainSound = null!;
+    public required AudioSource trainSound;
 
     List<Animator> subAnimators = [];
     bool isDriving;

@@ -6,7 +6,7 @@ public sealed class NupsaInWindowController : Component
 {
     public required GameObject nupsasHandsOnWindow;
     public NupsaBall nupsaBall = null!;
-    public AudioSource catchSound = null!, applauseSound = null!, reappearSound = null!;
+    public required AudioSource catchSound, applauseSound, reappearSound;
 
     public void WaitForBall() => Need<Animator>().Trigger("Wait");
 

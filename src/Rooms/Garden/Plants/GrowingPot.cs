@@ -6,9 +6,9 @@ public abstract class GrowingPot : Component
     const float GrowingTime = 1;
 
     /// <summary>In the order in which they grow. The first one is the empty pot.</summary>
-    public List<GameObject> plants = [];
+    public required List<GameObject> plants;
 
-    public AudioSource growSound = null!, emptySound = null!;
+    public required AudioSource growSound, emptySound;
 
     /// <summary>How much the growing sound's pitch varies.</summary>
     public float pitchRange = 0.6f;

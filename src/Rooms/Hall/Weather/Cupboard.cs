@@ -19,69 +19,66 @@ static class Cupboard
     {
         GameObject cupboard = room.Piece("weather-cabinet");
         Animator doors = cupboard.AddDoors(rumble, open, close);
-        CabinetWeatherController controller = cupboard.Add(new CabinetWeatherController
+        var cabinet = cupboard.AddOnTap(new CabinetWeatherController
         {
             doorAnim = doors,
             openDoorSound = cupboard.AddSound(scene.Sound("cupboard-open")),
             closeDoorSound = cupboard.AddSound(scene.Sound("cupboard-close")),
-        }, c =>
+        }, c => c.OnCabinetTap());
+        AddWeather("star", p =>
         {
-            AddWeather("star", c, p =>
-            {
-                p.Rate = 18;
-                p.Speed = (2, 9);
-                p.Direction = (0, 80);
-                p.Gravity = -0.2f;
-                p.Drag = 0.9f;
-                p.Size = (0.3f, 0.6f);
-                p.Spin = (-90, 90);
-            });
-            AddWeather("flake", c, p =>
-            {
-                p.Rate = 60;
-                p.Speed = (4, 12);
-                p.Direction = (10, 75);
-                p.Gravity = 1.5f;
-                p.Drag = 1.1f;
-                p.Size = (0.2f, 0.46f);
-                p.Sway = 0.5f;
-            });
-            AddWeather("drop", c, p =>
-            {
-                p.Rate = 70;
-                p.Speed = (4, 11);
-                p.Direction = (30, 78);
-                p.Gravity = 8;
-                p.Size = (0.22f, 0.42f);
-            });
-            AddWeather("leaf", c, p =>
-            {
-                p.Rate = 26;
-                p.Speed = (5, 14);
-                p.Direction = (-5, 55);
-                p.Gravity = 1.1f;
-                p.Drag = 0.9f;
-                p.Size = (0.35f, 0.6f);
-                p.Spin = (-200, 200);
-                p.Sway = 0.9f;
-            });
+            p.Rate = 18;
+            p.Speed = (2, 9);
+            p.Direction = (0, 80);
+            p.Gravity = -0.2f;
+            p.Drag = 0.9f;
+            p.Size = (0.3f, 0.6f);
+            p.Spin = (-90, 90);
         });
-        cupboard.OnTap(controller, c => c.OnCabinetTap());
+        AddWeather("flake", p =>
+        {
+            p.Rate = 60;
+            p.Speed = (4, 12);
+            p.Direction = (10, 75);
+            p.Gravity = 1.5f;
+            p.Drag = 1.1f;
+            p.Size = (0.2f, 0.46f);
+            p.Sway = 0.5f;
+        });
+        AddWeather("drop", p =>
+        {
+            p.Rate = 70;
+            p.Speed = (4, 11);
+            p.Direction = (30, 78);
+            p.Gravity = 8;
+            p.Size = (0.22f, 0.42f);
+        });
+        AddWeather("leaf", p =>
+        {
+            p.Rate = 26;
+            p.Speed = (5, 14);
+            p.Direction = (-5, 55);
+            p.Gravity = 1.1f;
+            p.Drag = 0.9f;
+            p.Size = (0.35f, 0.6f);
+            p.Spin = (-200, 200);
+            p.Sway = 0.9f;
+        });
 
-        void AddWeather(string name, CabinetWeatherController cabinet, Action<ParticleSystem> setUp)
+        void AddWeather(string name, Action<ParticleSystem> setUp)
         {
             GameObject cloud = scene.Add(name + "s", cupboard);
             cloud.LocalPosition = new Vector3(0, 2.8f, 0);
-            cabinet.weatherConditions.Add(cloud.Add<ParticleSystem>(p =>
+            cabinet.weatherConditions.Add(cloud.Add(new ParticleSystem
             {
-                p.Sprite = room.Piece(name).Need<SpriteRenderer>().Sprite;
-                p.PlaysByItself = false;
-                p.Lifetime = (2.5f, 4.5f);
-                p.Area = new Vector2(1.6f, 3);
-                p.SortingOrder = 1;
-                (p.SizeOverLife, p.AlphaOverLife) = ([0.3f, 1, 1, 1, 1], [1, 1, 1, 0]);
-                setUp(p);
-            }));
+                Sprite = room.Piece(name).Need<SpriteRenderer>().Sprite,
+                PlaysByItself = false,
+                Lifetime = (2.5f, 4.5f),
+                Area = new Vector2(1.6f, 3),
+                SortingOrder = 1,
+                SizeOverLife = [0.3f, 1, 1, 1, 1],
+                AlphaOverLife = [1, 1, 1, 0],
+            }, setUp));
             AudioSource sound = cloud.AddSound(scene.Sound("weather-" + name));
             sound.Loop = true;
             cabinet.weatherSounds.Add(sound);

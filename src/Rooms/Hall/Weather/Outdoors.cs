@@ -48,14 +48,13 @@ static class Outdoors
             GameObject sky = scene.Add(piece + "s", view);
             // Above the door's middle.
             sky.Position = room.GameObject.ToWorld(new Vector3(-3.75f, 3.9f, 0));
-            sky.Add<ParticleSystem>(p =>
+            sky.Add(new ParticleSystem
             {
-                p.Sprite = room.Piece(piece).Need<SpriteRenderer>().Sprite;
-                p.Area = new Vector2(4.4f, 0.4f);
-                p.Space = Space.Local;
-                p.StartsFull = true;
-                setUp(p);
-            });
+                Sprite = room.Piece(piece).Need<SpriteRenderer>().Sprite,
+                Area = new Vector2(4.4f, 0.4f),
+                Space = Space.Local,
+                StartsFull = true,
+            }, setUp);
             if (sound is not null)
             {
                 sky.AddSound(scene.Sound(sound));

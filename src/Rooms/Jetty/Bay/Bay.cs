@@ -52,11 +52,10 @@ static class Bay
     /// <summary>Puts the bay's things to work.</summary>
     public static void Add(SceneBuilder scene, Artwork room, Func<string, Clip?> sound)
     {
-        WindBlowingBoat boat = AddBoat(scene, room, sound);
-        AddCloud(scene, room, boat, sound);
-        boat.shoreLeft = AddShore("left", new RectF(-1.3f, -0.1f, 3, 0.8f), peep);
-        boat.shoreRight = AddShore("right", new RectF(-1, -0.1f, 2.2f, 0.8f), stretch);
-        boat.shoreRight.passenger.IsActive = false;
+        ShoreController left = AddShore("left", new RectF(-1.3f, -0.1f, 3, 0.8f), peep),
+            right = AddShore("right", new RectF(-1, -0.1f, 2.2f, 0.8f), stretch);
+        right.passenger.IsActive = false;
+        AddCloud(scene, room, AddBoat(scene, room, left, right), sound);
         AddSail(scene, room, sound);
         AddBeach(scene, room, sound);
 
@@ -75,7 +74,7 @@ static class Bay
         }
     }
 
-    static WindBlowingBoat AddBoat(SceneBuilder scene, Artwork room, Func<string, Clip?> sound)
+    static WindBlowingBoat AddBoat(SceneBuilder scene, Artwork room, ShoreController left, ShoreController right)
     {
         GameObject boat = room.Piece("sailboat");
         boat.Add<TouchArea>();
@@ -88,7 +87,14 @@ static class Bay
         wind.Position = boat.Position;
         var area = wind.Add(new BoxCollider2D { Size = new Vector2(14, 0.1f), Offset = new Vector2(0, 0.3f), IsTrigger = true });
 
-        var control = boat.Add(new WindBlowingBoat { windArea = area, sail = room.Piece("sail"), passenger = room.Piece("aboard") });
+        var control = boat.Add(new WindBlowingBoat
+        {
+            windArea = area,
+            shoreLeft = left,
+            shoreRight = right,
+            sail = room.Piece("sail"),
+            passenger = room.Piece("aboard"),
+        });
         control.passenger.IsActive = false;
         boat.OnPress(control, b => b.OnTouchStart());
         return control;

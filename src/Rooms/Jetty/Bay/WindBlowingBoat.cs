@@ -11,7 +11,7 @@ public sealed class WindBlowingBoat : Component
     /// <summary>Where there is wind.</summary>
     public required Collider2D windArea;
 
-    public ShoreController shoreLeft = null!, shoreRight = null!;
+    public required ShoreController shoreLeft, shoreRight;
     public required GameObject sail, passenger;
 
     Rigidbody2D rb = null!;

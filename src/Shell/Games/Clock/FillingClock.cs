@@ -49,11 +49,8 @@ public sealed class FillingClock : Component
             timeoutSound = Load("burp"),
             audioAtTimeLeft = 10,
             filling = [new(222, 91, 71), new(238, 157, 152), Color.White, Color.White],
-        }, c =>
-        {
-            c.fillingSndHalf.IsActive = false;
-            setUp?.Invoke(c);
-        });
+        }, setUp);
+        clock.fillingSndHalf.IsActive = false;
         var mouse = sheet.GameObject.Add(new PieMouse
         {
             clock = clock,

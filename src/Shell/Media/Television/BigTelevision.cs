@@ -38,7 +38,7 @@ public static class BigTelevision
         front.IsActive = false;
         Artwork drawing = scene.Draw(Path.Combine(Folder, "television.svg"), front);
         GameObject pause = drawing.Piece("set-play"), screen = drawing.Piece("set-screen");
-        drawing.Piece("set-wait").Add<AnimationPlayer>(p => p.Add(twinkle));
+        drawing.Piece("set-wait").Add<AnimationPlayer>().Add(twinkle);
 
         var film = scene.Add("film", television).Add<VideoPlayer>();
         var episode = television.Add(new VistraLatestEpisode
@@ -75,20 +75,14 @@ public static class BigTelevision
         Image picture = OnScreen<Image>(scene, screen, "slides");
         picture.GameObject.IsActive = false;
         var voice = picture.GameObject.Add<AudioSource>();
-        var show = picture.GameObject.Add(new PaoTVController
+        var show = picture.GameObject.Add(new PaoTVController { image = picture, audio = voice });
+        foreach (string file in Directory.GetFiles(Path.Combine(Folder, "slides")).Order())
         {
-            image = picture,
-            audio = voice,
-        }, s =>
-        {
-            foreach (string file in Directory.GetFiles(Path.Combine(Folder, "slides")).Order())
-            {
-                // Read when somebody sees it, which may be never.
-                var still = new Picture(StillWidth, StillHeight, () => Images.Load(file)!.Pixels);
-                s.slides.Add(Sprite.Of(new Texture(still)));
-                s.slideSounds.Add(Clip.Load(Path.Combine(Folder, "sounds", Path.GetFileNameWithoutExtension(file) + ".ogg")));
-            }
-        });
+            // Read when somebody sees it, which may be never.
+            var still = new Picture(StillWidth, StillHeight, () => Images.Load(file)!.Pixels);
+            show.slides.Add(Sprite.Of(new Texture(still)));
+            show.slideSounds.Add(Clip.Load(Path.Combine(Folder, "sounds", Path.GetFileNameWithoutExtension(file) + ".ogg")));
+        }
         picture.Sprite = show.slides[0];
         picture.GameObject.OnTap(show, s => s.OnTVClicked());
         return show;

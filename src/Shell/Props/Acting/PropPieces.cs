@@ -14,7 +14,7 @@ public static class PropPieces
 
     /// <summary>A piece that moves by itself for ever and that nobody can touch.</summary>
     public static void Alive(this Artwork room, string piece, Animation life) => room.Piece(piece)
-        .Add<AnimationPlayer>(p => p.Add(life.Loop()));
+        .Add<AnimationPlayer>().Add(life.Loop());
 
     /// <summary>A way through the drawing, in its places: y down, 1920 x 1080. It scrolls with the object that it lies on.</summary>
     public static PathLine Line(this Artwork room, GameObject on, params (float X, float Y)[] places) => on.Add(new PathLine
