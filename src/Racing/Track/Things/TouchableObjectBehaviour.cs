@@ -3,7 +3,7 @@ namespace Pao.Racing;
 /// <summary>
 /// Something beside the road that lives quietly and answers a tap with its act:
 /// <code>
-/// piece.AddOnTap&lt;TouchableObjectBehaviour&gt;(t => t.Tap(), t => t.Learn(Rest, Spin));
+/// piece.AddOnTap&lt;TouchableObjectBehaviour&gt;(t => t.Tap()).Learn(rest, spin);
 /// </code>
 /// Without an act of its own it can shake or swing, push what hangs on it, or throw something.
 /// </summary>
