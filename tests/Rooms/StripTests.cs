@@ -139,6 +139,23 @@ public sealed class StripTests : IDisposable
     }
 
     [Fact]
+    public void A_quick_push_passes_on_a_slow_computer_too()
+    {
+        GameObject piece = Strip.FindAnywhere("cover-3")!;
+        Camera.Position = Camera.Position with { X = piece.Position.X - 4 };
+        stage.Frame(3);
+        Vector2 thumb = ScriptedFinger.PlaceOf(piece);
+        float view = Camera.Position.X;
+        var finger = new ScriptedFinger(() =>
+        {
+            stage.World.Frame(0.1f);
+            stage.World.EndFrame();
+        });
+        finger.Drag(thumb, thumb + new Vector2(-600, 60), 3 / 60f);
+        Assert.True(Camera.Position.X > view + 2);
+    }
+
+    [Fact]
     public void A_finger_that_leaves_the_boots_sideways_pushes_the_view()
     {
         foreach ((string boot, int way) in ((string, int)[])[("boot-1", -500), ("boot-5", 400)])

@@ -6,7 +6,10 @@ namespace Pao.Engine;
 public sealed class LetsSwipesPass : Component
 {
     /// <summary>A finger that wants the thing itself rests on it for a moment, or sets out slowly.</summary>
-    const float Hurry = 0.07f;
+    const float Longest = 0.07f;
+
+    /// <summary>A slow computer hears of a finger only now and then: its first step counts as quick.</summary>
+    static float Hurry => Math.Max(Longest, 2 * Time.UnscaledDelta);
 
     /// <summary>Too early to say whose drag this is.</summary>
     internal static bool IsUndecided(in Gesture gesture) => !gesture.HasLeft && gesture.Duration <= Hurry;
