@@ -40,17 +40,16 @@ public sealed class JuiceBarTutorialScene : BeachScene
             .Move("", (0, 0, 0), (0.5f, 0, 0), (1.5f, 3.1f, 0.9f, Ease.InOutSine), (2.6f, 3.1f, 0.9f)));
         foreach (SpriteRenderer part in happy.Need<Guest>().coat) part.Color = Color.Lerp(Color.White, red, 0.7f);
 
+        GameObject[] slides = [order, fruit, lever, serve];
         var lesson = scene.Add(new JuiceBarTutorial
         {
-            slides = [order, fruit, lever, serve],
+            slides = slides,
+            voiceOvers = [.. Enumerable.Range(1, slides.Length).Select(i => scene.Sound($"juice-{i}"))],
+            menuScene = new SceneReference(new JuiceBarScene().Path),
             indexText = AddNumber(scene, null, Screen.FromDrawing(960, 950), 90),
             nextButton = screen.Piece("forward"),
             backButton = screen.Piece("back"),
             startButton = screen.Piece("start"),
-        }, t =>
-        {
-            t.voiceOvers = [.. Enumerable.Range(1, t.slides.Length).Select(i => scene.Sound($"juice-{i}"))];
-            t.menuScene = new SceneReference(new JuiceBarScene().Path);
         });
         lesson.nextButton.ShrinkOnPress().OnTap(lesson, l => l.Forward());
         lesson.startButton.ShrinkOnPress().OnTap(lesson, l => l.Forward());

@@ -15,7 +15,8 @@ public sealed class MemoryGameScene : WashingDay
             spacing = 0.3f,
             cardPrefab = MakeCard(scene),
             EndScene = new SceneReference(new MemoryEndScene().Path),
-        }, b => b.foundPairSound = b.GameObject.AddSound(scene.Sound("found")));
+            foundPairSound = scene.Add("found").AddSound(scene.Sound("found")),
+        });
         var lines = scene.Add(new ClothesLines { board = board, line = scene.Sprite("cards.svg", "line") });
         board.OnBuilt.Add(lines, l => l.Stretch());
         board.OnFound.Add(kit, (k, card) => k.Praise(card.Position));

@@ -31,12 +31,13 @@ static class HatShop
             curtain = shop.Piece("curtain"),
             playAgainButton = shop.Piece("play-again"),
             sprites = hats,
+            spawnSounds = [.. Enumerable.Range(1, MolesScene.Notes).Select(i => scene.Sound($"note-{i}"))],
+            goodScoreSound = scene.Sound("applause"),
+            zeroScoreSound = scene.Sound("giggle"),
             scoreText = scene.Number(shop.Piece("sign"), new Vector3(0, -0.14f, 0), 130),
         }, e =>
         {
             (e.scoreText.Color, e.scoreText.Text) = (ink, "");
-            e.spawnSounds = [.. Enumerable.Range(1, MolesScene.Notes).Select(i => scene.Sound($"note-{i}"))];
-            (e.goodScoreSound, e.zeroScoreSound) = (scene.Sound("applause"), scene.Sound("giggle"));
             for (int i = 1; i <= 3; i++)
             {
                 GameObject shelf = shop.Piece($"row-{i}");

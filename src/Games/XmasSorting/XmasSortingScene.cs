@@ -47,9 +47,9 @@ public sealed class XmasSortingScene : GameScene
             playAgainButton = kit.again,
             kit = kit,
             fir = fir,
-        }, s =>
-        {
-            if (Calendar.Now.Month == 12) s.christmasVO = scene.Add("christmas wish").AddSound(scene.Sound("fir-christmas")).GameObject;
+            christmasVO = Calendar.Now.Month == 12
+                ? scene.Add("christmas wish").AddSound(scene.Sound("fir-christmas")).GameObject
+                : null,
         });
         kit.hand.Shows(() => game.IsActive ? sorting.NextMove : null);
         kit.again.OnTap(sorting, s => s.StartGame());
