@@ -31,11 +31,8 @@ public sealed class PapyrusTests : IDisposable
             placeholder.IsActive = false;
             room.Position = new Vector3(12, 3, 0);
             scene.AddCamera().GameObject.Add<ContentSequenceManagerCamera>();
-            room.Add<PapyrusDeserializer>(place =>
-            {
-                (place._filename, place._deserializeTo, place._placeholder) = ("toys", room, placeholder);
-                place.OnDeserializeCompleted.AddListener((go, wasSerialized) => heard.Add($"{go.Name} {wasSerialized}"));
-            });
+            room.Add(new PapyrusDeserializer { _filename = "toys", _deserializeTo = room, _placeholder = placeholder })
+                .OnDeserializeCompleted.AddListener((go, wasSerialized) => heard.Add($"{go.Name} {wasSerialized}"));
             room.Add<GainFocusOnPapyrusDeserialize>();
         }));
         root = new GameObject("shelf") { LocalScale = new Vector3(2, 2, 1) };

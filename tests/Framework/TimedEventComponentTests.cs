@@ -29,17 +29,18 @@ public sealed class TimedEventComponentTests : IDisposable
         {
             GameObject star = scene.Add("star"), snow = scene.Add("snow");
             scene.Add("light", star);
-            holder = scene.Add<TimedEventReplacePrefab>(t =>
-                (t.variations[ETimedEvents.Winter], t.variations[ETimedEvents.Christmas]) = (snow, star))
-                .GameObject;
-            (tree, flower, plain) = (scene.Add("tree"), scene.Add("flower"), scene.Add("plain"));
-            scene.Add<TimedEventReplaceVisibleObject>(t =>
+            holder = scene.Add(new TimedEventReplacePrefab
             {
-                t.defaultObject = plain;
-                (t.variantObjects[ETimedEvents.Christmas], t.variantObjects[ETimedEvents.Summer]) = (tree, flower);
+                variations = { [ETimedEvents.Winter] = snow, [ETimedEvents.Christmas] = star },
+            }).GameObject;
+            (tree, flower, plain) = (scene.Add("tree"), scene.Add("flower"), scene.Add("plain"));
+            scene.Add(new TimedEventReplaceVisibleObject
+            {
+                defaultObject = plain,
+                variantObjects = { [ETimedEvents.Christmas] = tree, [ETimedEvents.Summer] = flower },
             });
             leaf = scene.Add<Image>();
-            leaf.GameObject.Add<TimedEventReplaceSVGColor>(t => t.variantColors[ETimedEvents.Summer] = Color.Green);
+            leaf.GameObject.Add(new TimedEventReplaceSVGColor { variantColors = { [ETimedEvents.Summer] = Color.Green } });
         });
         Assert.NotNull(Assert.Single(holder.Children).Find("light"));
         Assert.Equal((true, false, false), (tree.IsActive, flower.IsActive, plain.IsActive));

@@ -12,11 +12,7 @@ public sealed class TweenKindsTests : IDisposable
 
     static T Start<T>(Action<T>? setUp = null, Vector3 at = default, EEasingType easing = EEasingType.Linear)
         where T : TweenerBase, new() =>
-        new GameObject(typeof(T).Name) { LocalPosition = at }.Add<T>(tween =>
-        {
-            (tween._easing, tween._varyingDuration) = (new(easing), 1);
-            setUp?.Invoke(tween);
-        });
+        new GameObject(typeof(T).Name) { LocalPosition = at }.Add(new T { _easing = new(easing), _varyingDuration = 1 }, setUp);
 
     [Fact]
     public void Scaling_overshoots_with_its_easing_and_reset_brings_the_start_back()

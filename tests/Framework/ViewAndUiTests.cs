@@ -30,9 +30,8 @@ public sealed class ViewAndUiTests : IDisposable
     {
         Canvas canvas = new GameObject("canvas").Add<Canvas>();
         var heard = new List<string>();
-        canvas.GameObject.Add<TriggerOnMainCameraViewRectTransform>(t =>
+        canvas.GameObject.Add(new TriggerOnMainCameraViewRectTransform { _trackMode = ETrackMode.AreaPartiallyInView }, t =>
         {
-            t._trackMode = ETrackMode.AreaPartiallyInView;
             t.OnEnterView.AddListener(() => heard.Add("enter"));
             t.OnLeaveView.AddListener(() => heard.Add("leave"));
         });

@@ -40,11 +40,7 @@ public class TrackThingsTests
     [InlineData(true, 4.1f, false)]
     public void Some_things_go_by_themselves_and_all_at_the_last_tap(bool isTimed, float seconds, bool isThere)
     {
-        using var stage = Stage.Open(scene => scene.Add<DepletableObjectBehaviour>(d =>
-        {
-            d.Learn(null, null);
-            d.timedDepletion = isTimed;
-        }));
+        using var stage = Stage.Open(scene => scene.Add(new DepletableObjectBehaviour { timedDepletion = isTimed }).Learn(null, null));
         var thing = World.Scenes.Find<DepletableObjectBehaviour>()!;
         stage.Wait(seconds);
         Assert.Equal(isThere, thing.GameObject.IsActive);
