@@ -4,7 +4,8 @@ using Mono.Cecil.Cil;
 namespace Pao.Tests;
 
 /// <summary>
-/// Finds public fields of components that hold a reference, and that no code of the app ever sets. Most are a forgotten sound or picture.
+/// The compiler names a forgotten field that is <c>required</c>. This finds those that may be missing, and that no code of the app ever sets:
+/// most are a forgotten sound or picture.
 /// </summary>
 static class Unset
 {
@@ -23,10 +24,10 @@ static class Unset
         // Each room has a sun and a moon of its own.
         "ToggleSkyDayNight.sun", "ToggleSkyDayNight.moon",
         // The games show their points with acorns, lamps or another label, and end with the button of all games.
-        "EndlessRunnerUI.scoreText", "EndlessRunnerUI.maxScoreText", "Match3Manager.scoreText", "ScoreCounter.scoreTextUI",
+        "EndlessRunnerUI.scoreText", "EndlessRunnerUI.maxScoreText", "ScoreCounter.scoreTextUI",
         "Match3GameMode.playAgainButton",
-        // The bell of the train rings instead, and the strip itself hears drags that begin on the switch.
-        "SceneOpener.buttonSound", "DayNightEventManager.dragTracker",
+        // The bell of the train rings instead.
+        "SceneOpener.buttonSound",
     ];
 
     /// <summary>Only those of components that some code adds to an object.</summary>
