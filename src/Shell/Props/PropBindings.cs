@@ -10,12 +10,7 @@ public static class PropBindings
         return component;
     }
 
-    public static T AddOnTap<T>(this GameObject piece, Action<T> tapped, Action<T>? setUp = null) where T : Component, new()
-    {
-        T component = piece.Add(setUp);
-        piece.OnTap(component, tapped);
-        return component;
-    }
+    public static T AddOnTap<T>(this GameObject piece, Action<T> tapped) where T : Component, new() => piece.AddOnTap(new T(), tapped);
 
     /// <summary>Makes it the door to an activity: <c>room.Piece("cupboard").Opens&lt;MemoryScene&gt;();</c></summary>
     public static GameObject Opens<TScene>(this GameObject piece) where TScene : Scene, new() => piece.Opens(new TScene().Path);
