@@ -4,8 +4,8 @@ using Mono.Cecil.Cil;
 namespace Pao.Tests;
 
 /// <summary>
-/// The compiler names a forgotten field that is <c>required</c>. This finds those that may be missing, and that no code of the app ever sets:
-/// most are a forgotten sound or picture.
+/// The compiler names a forgotten field that is <c>required</c>. This finds those that may be missing, and that no code of the app ever
+/// sets: most are a forgotten sound or picture.
 /// </summary>
 static class Unset
 {

@@ -142,8 +142,12 @@ public partial class PiirtoDataPao
         Tool.computeClippingValues(out float xMin, out float yMin, out float xMax, out float yMax);
         float height = PictureHeight * 2 * Camera.Main!.OrthographicSize;
         float shape = paper.Width * (xMax - xMin) / (paper.Height * (yMax - yMin));
-        return new Sprite { Texture = paper, Source = new(xMin, 1 - yMax, xMax - xMin, yMax - yMin),
-            Size = new Vector2(height * shape, height) };
+        return new Sprite
+        {
+            Texture = paper,
+            Source = new(xMin, 1 - yMax, xMax - xMin, yMax - yMin),
+            Size = new Vector2(height * shape, height),
+        };
     }
 
     /// <summary>The button goes once there is nothing left to do for it. If the disk is full it stays, and shakes its head.</summary>

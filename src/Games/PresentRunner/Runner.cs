@@ -94,6 +94,7 @@ static class Runner
             return origin;
         }
     }
+
     /// <summary>A sound of its own place, so that it never cuts off another.</summary>
     public static AudioSource Source(this SceneBuilder scene, GameObject parent, string sound) =>
         scene.Add(sound, parent).AddSound(scene.Sound(sound));

@@ -9,6 +9,7 @@ sealed class Forest04 : Level
         level.Rock("rock-2");
         level.Riddle.Extras.Add("rock-2"); // the crystal's
     }
+
     /// <summary>They grow right behind the rock, and duck away when it breaks.</summary>
     static GameObject Daisies(LevelBuilder level)
     {

@@ -19,6 +19,7 @@ public sealed partial class GameController : Component
     public required GameObject currentPlayerVehicle;
 
     public required RaceClockController myRaceClock;
+
     /// <summary>Switched on at the goal.</summary>
     public GameObject? finishEffect;
 

@@ -28,13 +28,13 @@ public sealed class Posts : Component
         seam.Piece("ornament").Add(new TimedEventReplacePrefab
         {
             variations = new()
-        {
-            [Easter] = seam.Piece("ornament-egg"),
-            [MayDay] = seam.Piece("ornament-balloon"),
-            [Midsummer] = seam.Piece("ornament-wreath"),
-            [AllSaintsDay] = seam.Piece("ornament-pumpkin"),
-            [Christmas] = seam.Piece("ornament-star"),
-        },
+            {
+                [Easter] = seam.Piece("ornament-egg"),
+                [MayDay] = seam.Piece("ornament-balloon"),
+                [Midsummer] = seam.Piece("ornament-wreath"),
+                [AllSaintsDay] = seam.Piece("ornament-pumpkin"),
+                [Christmas] = seam.Piece("ornament-star"),
+            },
         });
         seam.GameObject.Add(new RoomLook { artwork = seam });
         scene.Add(new Posts { strip = strip, post = seam.GameObject });

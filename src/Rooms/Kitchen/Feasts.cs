@@ -14,15 +14,15 @@ static class Feasts
         room.Piece("cat").Add(new TimedEventReplaceVisibleObject
         {
             variantObjects = new()
-        {
-            [Easter] = room.Piece("cat-hat-easter"),
-            [MayDay] = room.Piece("cat-hat-may-day"),
-            [Midsummer] = room.Piece("cat-hat-midsummer"),
-            [AllSaintsDay] = room.Piece("cat-hat-pumpkin"),
-            [Christmas] = room.Piece("cat-hat-christmas"),
-            [Lucia] = room.Piece("cat-hat-lucia"),
-            [NewYear] = room.Piece("cat-hat-new-year"),
-        },
+            {
+                [Easter] = room.Piece("cat-hat-easter"),
+                [MayDay] = room.Piece("cat-hat-may-day"),
+                [Midsummer] = room.Piece("cat-hat-midsummer"),
+                [AllSaintsDay] = room.Piece("cat-hat-pumpkin"),
+                [Christmas] = room.Piece("cat-hat-christmas"),
+                [Lucia] = room.Piece("cat-hat-lucia"),
+                [NewYear] = room.Piece("cat-hat-new-year"),
+            },
         });
 
         Sprite? Drawing(string name) => room.Piece(name).Need<SpriteRenderer>().Sprite;

@@ -42,12 +42,12 @@ static class Cakes
         room.Piece("cloth").Add(new TimedEventReplaceSVGColor
         {
             variantColors = new()
-        {
-            [Easter] = new Color(255, 236, 150),
-            [Midsummer] = new Color(214, 240, 190),
-            [AllSaintsDay] = new Color(255, 190, 130),
-            [Christmas] = new Color(255, 168, 160),
-        },
+            {
+                [Easter] = new Color(255, 236, 150),
+                [Midsummer] = new Color(214, 240, 190),
+                [AllSaintsDay] = new Color(255, 190, 130),
+                [Christmas] = new Color(255, 168, 160),
+            },
         });
     }
 

@@ -31,8 +31,12 @@ public static class AppAssets
     static ConditionedSceneDefinition MakeDefinition(string room)
     {
         bool isSeasonal = seasonal.TryGetValue(room, out ETimedEvents season);
-        return new() { _content = new SceneReference(room), _isTimedEventLocked = isSeasonal,
-            _eventsWhenActive = isSeasonal ? [season] : [] };
+        return new()
+        {
+            _content = new SceneReference(room),
+            _isTimedEventLocked = isSeasonal,
+            _eventsWhenActive = isSeasonal ? [season] : [],
+        };
     }
 
     /// <summary>A room counts as looked at while its middle is in view.</summary>

@@ -78,7 +78,7 @@ static class MeadowSounds
             Mix(Tone(0.2f, t => 90 * (1 + Exp(-t * 35))).Times(Decay(0.05f)), Noise(0.12f).Band(800, 1).Times(Decay(0.03f)).Times(0.5f))),
         new("poppy-1", Effect, () => Flower("A5")), new("poppy-2", Effect, () => Flower("F5")), new("poppy-3", Effect, () => Flower("C6")),
 
-        new("balloon-flies", Effect, () => Throat(4, t => (210 - 32 * t) * (1 + 0.35f * Sin(Tau * (1.1f * t + 0.1f * t * t))) ,
+        new("balloon-flies", Effect, () => Throat(4, t => (210 - 32 * t) * (1 + 0.35f * Sin(Tau * (1.1f * t + 0.1f * t * t))),
             t => 900 - 110 * t, Always(1900), 3000, 0.3f, 0.3f)
             .Shape((0, 0), (0.05f, 1), (2.5f, 0.7f), (4, 0)).Low(5000)),
         new("balloon-grows", Effect, () => Repeat(5, i => Mix(

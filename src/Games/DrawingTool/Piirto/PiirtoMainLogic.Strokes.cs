@@ -62,11 +62,11 @@ public sealed partial class PiirtoMainLogic
         out float drawingStepForMultipleDrawingsAtOnce) =>
         (minimumDistanceBeforeDrawingMultipleBrushes, drawingStepForMultipleDrawingsAtOnce) =
             getCurrentBrushSizeIndex(currentBrushIndex) switch
-        {
-            0 => (11, 2),
-            1 => (25, 6),
-            _ => (51, 25),
-        };
+            {
+                0 => (11, 2),
+                1 => (25, 6),
+                _ => (51, 25),
+            };
 
     /// <summary>The part of the brush's picture that the next print uses, from its upper left. Prints of a sheet take turns.</summary>
     public RectF getSourceRect()

@@ -63,11 +63,22 @@ static class Tunnel
     public static void Line(Settings settings, SceneBuilder scene, string land)
     {
         settings.CeilingHeadroom = Headroom;
-        settings.Wall = new TrackPlane { Picture = scene.Pattern(land, "wall", isSeenLater: true), Height = 11, Raised = 6.6f,
-            SortingOrder = PaintOrders.TunnelWall, FollowsCurve = false };
+        settings.Wall = new TrackPlane
+        {
+            Picture = scene.Pattern(land, "wall", isSeenLater: true),
+            Height = 11,
+            Raised = 6.6f,
+            SortingOrder = PaintOrders.TunnelWall,
+            FollowsCurve = false,
+        };
         // Its drips hang lower than what stops a high jump.
-        settings.Ceiling = new TrackPlane { Picture = scene.Pattern(land, "ceiling", isSeenLater: true), Height = 2.2f, Raised = 6.9f,
-            SortingOrder = PaintOrders.TunnelWall + 1 };
+        settings.Ceiling = new TrackPlane
+        {
+            Picture = scene.Pattern(land, "ceiling", isSeenLater: true),
+            Height = 2.2f,
+            Raised = 6.9f,
+            SortingOrder = PaintOrders.TunnelWall + 1,
+        };
     }
 
     static GameObject MakeDoor(ThingBuilder things, string piece, bool isExit)

@@ -81,8 +81,11 @@ public sealed class ParticleDecalPool : Component
             if (splat.size > 0)
                 decalParticleSystem.Emit(new Particle
                 {
-                    Position = splat.position, Angle = splat.rotation, Size = splat.size, Color = splat.color,
-                        Lifetime = float.PositiveInfinity,
+                    Position = splat.position,
+                    Angle = splat.rotation,
+                    Size = splat.size,
+                    Color = splat.color,
+                    Lifetime = float.PositiveInfinity,
                 });
     }
 }
