@@ -254,6 +254,21 @@ public sealed class DrawingToolTests : IDisposable
     }
 
     [Fact]
+    public void What_was_left_in_the_middle_outlives_another_drawing_that_is_finished()
+    {
+        TakeYellowPaper();
+        Take("BrushBtn", "red_brush");
+        stage.Drag(new(600, 500), new(1300, 500));
+        OpenAgain();
+        TakeYellowPaper();
+        stage.Drag(new(600, 300), new(1300, 300));
+        stage.Wait(60);
+        Assert.False(IsRed(1000, 500, Images.Load(SavedDrawings.Unfinished()!.FullName)));
+        Finish();
+        Assert.True(IsRed(1000, 500, Images.Load(SavedDrawings.Unfinished()!.FullName)));
+    }
+
+    [Fact]
     public void A_page_can_be_hung_up_as_it_is()
     {
         TakeYellowPaper();

@@ -54,7 +54,11 @@ public partial class PiirtoDataPao
             OnSaveAndDownloadButton();
             return;
         }
-        hasLeftCopy |= Tool.hasSomethingNew;
+        if (Tool.hasSomethingNew && !hasLeftCopy)
+        {
+            hasLeftCopy = true;
+            if (!Tool.isUnfinishedTakenUp) Tool.SetUnfinishedDrawingAside();
+        }
         Keep(SavedDrawings.UnfinishedName(SavedFilesPrefix()));
     }
 

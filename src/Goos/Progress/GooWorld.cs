@@ -119,7 +119,7 @@ public sealed record GooWorld(State State, string Folder, string MapScene, param
     /// <summary>A drawing that lies in its folder, from where it may be used anywhere.</summary>
     public string FileOf(string name)
     {
-        string file = Path.Combine(AppContext.BaseDirectory, "Goos", Folder, name);
+        string file = AppFiles.PathOf("Goos", Folder, name);
         return File.Exists(file) ? file
             : throw new FileNotFoundException($"The world {State} lacks src/Goos/{Folder}/{name}: see \"A world\" in src/Goos/README.md");
     }

@@ -17,10 +17,19 @@ public sealed partial class PiirtoMainLogic
 
     FileInfo[] FinishedDrawings => SavedDrawings.List(data.SavedFilesPrefix(), Ending);
 
-    /// <summary>What was made of it is kept.</summary>
+    /// <summary>Another one needs its place, and may yet give it back.</summary>
+    public void SetUnfinishedDrawingAside()
+    {
+        if (UnfinishedDrawing is { } drawing) Change(drawing, d => d.MoveTo(SafeFile.EarlierOf(d.FullName), overwrite: true));
+    }
+
+    /// <summary>What was made of it is kept. The one that was set aside for it waits to be finished again.</summary>
     public void DropUnfinishedDrawing()
     {
-        if (UnfinishedDrawing is { } drawing) Delete(drawing);
+        if (UnfinishedDrawing is not { } drawing) return;
+        Change(drawing, d => d.Delete());
+        var earlier = new FileInfo(SafeFile.EarlierOf(drawing.FullName));
+        if (earlier.Exists) Change(earlier, e => e.MoveTo(drawing.FullName));
     }
 
     /// <summary>First the one that a child has yet to finish, then the newest.</summary>
@@ -51,20 +60,20 @@ public sealed partial class PiirtoMainLogic
         foreach (FileInfo old in FinishedDrawings.Skip(StoredDrawingCount))
         {
             Log("Deleting file that exceeds max count " + old.Name);
-            Delete(old);
+            Change(old, o => o.Delete());
         }
         data.initBgIndicators();
     }
 
-    void Delete(FileInfo drawing)
+    void Change(FileInfo drawing, Action<FileInfo> change)
     {
         try
         {
-            drawing.Delete();
+            change(drawing);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            LogWarning($"{drawing.Name} could not be deleted: {e.Message}");
+            LogWarning($"{drawing.Name} stays as it is: {e.Message}");
         }
     }
 
