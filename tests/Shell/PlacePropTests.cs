@@ -79,9 +79,11 @@ public sealed class PlacePropTests : IDisposable
         Camera camera = new GameObject("camera").Add(new Camera { Aspect = aspect });
         camera.GameObject.Add(new CameraProjectionSizeByAspect
         {
-            aspectsToOverride = [
-            new(CameraProjectionSizeByAspect.Aspect._4_3, 1), new(CameraProjectionSizeByAspect.Aspect._3_2, 2),
-            new(CameraProjectionSizeByAspect.Aspect._3_2, 3), new(CameraProjectionSizeByAspect.Aspect.wide, 4)],
+            aspectsToOverride =
+            [
+                new(CameraProjectionSizeByAspect.Aspect._4_3, 1), new(CameraProjectionSizeByAspect.Aspect._3_2, 2),
+                new(CameraProjectionSizeByAspect.Aspect._3_2, 3), new(CameraProjectionSizeByAspect.Aspect.wide, 4),
+            ],
         });
         stage.Frame();
         Assert.Equal(size, camera.OrthographicSize);

@@ -26,7 +26,8 @@ sealed class Autumn15 : Level
             evening = level.Stage.Piece("evening"),
             crumbs = level.Crumbs(giant, "crumb"),
             solid = giant.Add(new CircleCollider2D { Radius = level.Plan.Reach("giant") }),
-            obstacles = [
+            obstacles =
+            [
                 (level.Plan.Line("stone")[^1], () => ditch.solid!.IsTrigger), (level.Plan.Spot("log"), () => log.IsBroken),
                 (level.Plan.Spot("drift"), () => drift.IsTorn), (level.Plan.Spot("mushroom"), () => mushroom.detached),
             ],

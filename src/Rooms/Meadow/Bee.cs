@@ -22,7 +22,8 @@ static class Bee
         GameObject air = scene.Add("bee's ways", room.GameObject), body = room.Piece("bee-body");
         room.Piece("flowers-bee").Add(new MoveAlongSplineTween
         {
-            _along = [
+            _along =
+            [
                 room.Line(air, (560, 800), (700, 700), (860, 790), (1010, 860), (1180, 760), (980, 660), (760, 830), (560, 800)),
                 room.Line(air, (560, 800), (420, 860), (300, 780), (420, 690), (620, 900), (760, 840), (560, 800)),
                 room.Line(air, (560, 800), (760, 560), (1040, 620), (1220, 900), (940, 780), (700, 880), (560, 800)),
