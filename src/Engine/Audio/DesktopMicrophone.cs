@@ -69,7 +69,10 @@ sealed class DesktopMicrophone : IMicrophone
             }
         });
         lastTry = trying;
-        return trying.Wait(patience) ? trying.Result : default;
+        if (trying.Wait(patience)) return trying.Result;
+        // Nobody would close what opens too late: it would listen for as long as the app runs.
+        lastTry = trying.ContinueWith(late => (late.Result as DesktopMicrophone)?.device.Stop(), TaskScheduler.Default);
+        return default;
     }
 
     static void Ignore(object? sender, EventArgs e) { }
