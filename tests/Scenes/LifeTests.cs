@@ -36,15 +36,23 @@ public sealed class LifeTests
         using Stage stage = Stage.Open(scene => scene.Add("maker").Add(new Probe
         {
             onUpdate = maker =>
-        {
-            maker.onUpdate = null;
-            new GameObject("made").Add<Probe>();
-            Probe.Notes.Add("set");
-        },
+            {
+                maker.onUpdate = null;
+                new GameObject("made").Add<Probe>();
+                Probe.Notes.Add("set");
+            },
         }));
         Probe.Take();
         stage.Frame();
         Assert.Equal("made start, maker update, made update", Probe.Take());
+    }
+
+    [Fact]
+    public void A_component_brings_what_it_requires_whatever_its_adder_knows_of_it()
+    {
+        using Stage stage = Stage.Open(_ => { });
+        Component joint = new SpringJoint2D();
+        Assert.NotNull(new GameObject("ball").Add(joint).GameObject.Get<Rigidbody2D>());
     }
 
     [Fact]
@@ -116,11 +124,11 @@ public sealed class LifeTests
             horse.Add(new Probe
             {
                 onDestroy = _ =>
-            {
-                horse.Parent = room;
-                new GameObject("dust", cart).Add<Probe>();
-                cart.DestroyNow();
-            },
+                {
+                    horse.Parent = room;
+                    new GameObject("dust", cart).Add<Probe>();
+                    cart.DestroyNow();
+                },
             });
         });
         Probe.Take();

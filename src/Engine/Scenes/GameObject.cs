@@ -82,7 +82,7 @@ public sealed partial class GameObject : EngineObject
     /// <param name="setUp">What has to be done with it before it wakes, once it has its object.</param>
     public T Add<T>(T component, Action<T>? setUp = null) where T : Component
     {
-        AddRequired(typeof(T));
+        AddRequired(component.GetType());
         Attach(component);
         component.SetUpObject();
         setUp?.Invoke(component);
@@ -107,15 +107,7 @@ public sealed partial class GameObject : EngineObject
 
     public T[] GetAll<T>() where T : class => [.. components.OfType<T>()];
 
-    internal Component Add(Type type)
-    {
-        AddRequired(type);
-        var component = (Component)Activator.CreateInstance(type)!;
-        Attach(component);
-        component.SetUpObject();
-        if (!IsAsleep) Lifecycle.Wake(component);
-        return component;
-    }
+    internal Component Add(Type type) => Add((Component)Activator.CreateInstance(type)!);
 
     internal void Attach(Component component)
     {
