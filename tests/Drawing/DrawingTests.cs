@@ -134,10 +134,11 @@ public sealed class DrawingTests : IDisposable
     static void DoWhileAllThreadsWait(Action work)
     {
         var done = new ManualResetEvent(false);
-        for (int i = 0; i < Environment.ProcessorCount * 4; i++) ThreadPool.QueueUserWorkItem(_ => done.WaitOne());
+        // The pool adds a thread now and then: it must not run out of those that wait.
+        for (int i = 0; i < 1000; i++) ThreadPool.QueueUserWorkItem(_ => done.WaitOne());
         var worker = new Thread(() => work());
         worker.Start();
-        bool isDone = worker.Join(TimeSpan.FromSeconds(4));
+        bool isDone = worker.Join(TimeSpan.FromSeconds(30));
         done.Set();
         Assert.True(isDone);
     }

@@ -12,7 +12,7 @@ public sealed class SoundShelf : Component
             room.Add(new SoundShelf
             {
                 clips = Directory.EnumerateFiles(folder, "*.ogg")
-                .ToDictionary(file => Path.GetFileNameWithoutExtension(file), Clip.Load),
+                    .ToDictionary(file => Path.GetFileNameWithoutExtension(file), Clip.Load),
             });
     }
 
