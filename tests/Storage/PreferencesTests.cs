@@ -117,6 +117,17 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void A_save_that_lost_the_newest_file_costs_no_more_than_that()
+    {
+        for (int stars = 1; stars <= 2; stars++)
+            using (var store = new PreferenceStore(Place))
+                store.Set("stars", stars);
+        File.Delete(ValuesFile);
+        using var again = new PreferenceStore(Place);
+        Assert.Equal(1, again.Get("stars", 0));
+    }
+
+    [Fact]
     public void A_letter_in_a_strange_encoding_spoils_only_its_own_text()
     {
         Directory.CreateDirectory(Place);

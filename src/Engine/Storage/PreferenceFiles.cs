@@ -18,11 +18,14 @@ sealed class PreferenceFiles(string folder)
     /// <summary>Where something can't be read, the save before steps in.</summary>
     public Dictionary<string, object> Load()
     {
-        if (!File.Exists(valuesFile)) return [];
-        SavedValues saved = Read(valuesFile);
+        string earlier = SafeFile.EarlierOf(valuesFile);
+        // On Windows a save that fails can leave only the one before it.
+        string newest = File.Exists(valuesFile) ? valuesFile : earlier;
+        if (!File.Exists(newest)) return [];
+        SavedValues saved = Read(newest);
         var values = saved.Values;
         bool isWhole = !saved.IsDamaged && saved.Unusable.Count == 0;
-        if (!isWhole && SafeFile.EarlierOf(valuesFile) is var earlier && File.Exists(earlier))
+        if (!isWhole && File.Exists(earlier))
             foreach (var (key, value) in Read(earlier).Values) values.TryAdd(key, value);
         savedTexts = [.. values.Values.OfType<LargeText>().Select(text => text.File!)];
         if (!isWhole) SetAside(saved);
