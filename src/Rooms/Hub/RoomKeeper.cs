@@ -55,14 +55,16 @@ public sealed class RoomKeeper : Component
             foreach (RoomLook room in rooms)
                 if (!room.IsActiveAndEnabled && room.artwork.IsReady && DistanceTo(room) > Far)
                     room.artwork.Rest();
-            if (FindNearestUnready() is { } next)
+            // The loading screen goes when no picture is on its way: it waits for all rooms in view, and for no other.
+            if (FindNearestUnready() is not { } next || !IsInView(next) && !Graphics.HasAllPictures)
             {
-                // Started by itself it begins at once: the loading screen, which asks in this frame, stays until it is done.
-                yield return Wait.For(StartRoutine(next.artwork.GetReady()));
-                // Music that was dropped, too, would otherwise lie about until much later.
-                GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+                yield return Wait.Frame;
+                continue;
             }
-            yield return Wait.Frame;
+            // Started by itself it begins at once: the loading screen, which asks in this frame, stays until it is done.
+            yield return Wait.For(StartRoutine(next.artwork.GetReady()));
+            // Music that was dropped, too, would otherwise lie about until much later.
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         }
     }
 
@@ -77,6 +79,8 @@ public sealed class RoomKeeper : Component
         }
         return nearest;
     }
+
+    bool IsInView(RoomLook room) => DistanceTo(room) < Camera.Main!.GetOrthoGraphicViewWorldRect().Width / 2;
 
     /// <summary>The shorter way round.</summary>
     float DistanceTo(RoomLook room)
