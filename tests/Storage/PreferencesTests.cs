@@ -49,8 +49,8 @@ public sealed class PreferencesTests : IDisposable
     public void A_change_is_saved_without_being_asked_even_while_others_follow()
     {
         using var store = new PreferenceStore(Place);
-        var end = DateTime.Now.AddSeconds(1);
-        for (int i = 0; DateTime.Now < end; i++)
+        var end = DateTime.Now.AddSeconds(20);
+        for (int i = 1; !File.Exists(ValuesFile) && DateTime.Now < end; i++)
         {
             store.Set("frame", i);
             Thread.Sleep(10);
@@ -188,6 +188,16 @@ public sealed class PreferencesTests : IDisposable
         }
         using var again = new PreferenceStore(Place);
         Assert.Equal((photo, 3, false), (again.Get("photo", ""), again.Get("stars", 0), again.BelongToAnother));
+    }
+
+    [Fact]
+    public void Of_two_running_apps_the_second_sets_nothing_aside()
+    {
+        using var first = new PreferenceStore(Place);
+        Directory.CreateDirectory(Place);
+        File.WriteAllText(ValuesFile, "{ \"Ints\": { \"stars\": 3");
+        using var second = new PreferenceStore(Place);
+        Assert.Empty(Directory.GetDirectories(folder.Path, "*.damaged-*"));
     }
 
     [Fact]

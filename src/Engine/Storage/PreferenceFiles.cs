@@ -16,7 +16,8 @@ sealed class PreferenceFiles(string folder)
     HashSet<string> savedTexts = [];
 
     /// <summary>Where something can't be read, the save before steps in.</summary>
-    public Dictionary<string, object> Load()
+    /// <param name="setsAside">Whether it is also taken out of the way: only who may save does that.</param>
+    public Dictionary<string, object> Load(bool setsAside)
     {
         string earlier = SafeFile.EarlierOf(valuesFile);
         // On Windows a save that fails can leave only the one before it.
@@ -28,7 +29,7 @@ sealed class PreferenceFiles(string folder)
         if (!isWhole && File.Exists(earlier))
             foreach (var (key, value) in Read(earlier).Values) values.TryAdd(key, value);
         savedTexts = [.. values.Values.OfType<LargeText>().Select(text => text.File!)];
-        if (!isWhole) SetAside(saved);
+        if (!isWhole && setsAside) SetAside(saved);
         return values;
     }
 

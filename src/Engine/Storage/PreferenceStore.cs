@@ -25,7 +25,7 @@ sealed class PreferenceStore : IDisposable
         files = new PreferenceFiles(folder);
         ownership = Own(folder + ".lock");
         timer = new Timer(_ => Save());
-        values = files.Load();
+        values = files.Load(setsAside: !BelongToAnother);
     }
 
     public bool BelongToAnother { get; private set; }
