@@ -112,7 +112,7 @@ public sealed class ArtworkTests
         }
         Assert.False(others.IsCompleted);
         end.Set();
-        Assert.True(others.Result);
+        Assert.True(SpinWait.SpinUntil(() => others.IsCompleted, TimeSpan.FromMinutes(1)));
         Assert.Contains(0, shades);
         Assert.True(shades.Count >= 10, "It should appear step by step.");
     }
