@@ -16,14 +16,7 @@ sealed class PictureKeeper : Component
     public static void Write(string path, byte[] picture)
     {
         unwritten[path] = picture;
-        lock (oneAtATime)
-        {
-            DateTime newest = NewestBeside(path);
-            ImageDataHandler.WriteAllBytesWrapper(path, picture);
-            // A computer that has forgotten the time would put it before all others.
-            if (File.GetLastWriteTimeUtc(path) <= newest) File.SetLastWriteTimeUtc(path, newest.AddSeconds(1));
-        }
-        unwritten.TryRemove(KeyValuePair.Create(path, picture));
+        WriteNewest(path);
     }
 
     /// <summary>To be called after a failure.</summary>
@@ -44,12 +37,25 @@ sealed class PictureKeeper : Component
 
     protected override void OnApplicationQuit() => TryAgain();
 
+    static void WriteNewest(string path)
+    {
+        lock (oneAtATime)
+        {
+            if (!unwritten.TryGetValue(path, out byte[]? picture)) return;
+            DateTime newest = NewestBeside(path);
+            ImageDataHandler.WriteAllBytesWrapper(path, picture);
+            // A computer that has forgotten the time would put it before all others.
+            if (File.GetLastWriteTimeUtc(path) <= newest) File.SetLastWriteTimeUtc(path, newest.AddSeconds(1));
+            unwritten.TryRemove(KeyValuePair.Create(path, picture));
+        }
+    }
+
     static bool WriteAll()
     {
-        foreach ((string path, byte[] picture) in unwritten)
+        foreach (string path in unwritten.Keys)
             try
             {
-                Write(path, picture);
+                WriteNewest(path);
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)
             {
