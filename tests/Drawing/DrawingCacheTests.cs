@@ -54,6 +54,22 @@ public sealed class DrawingCacheTests : IDisposable
     }
 
     [Fact]
+    public void One_damaged_bit_anywhere_in_a_file_is_noticed()
+    {
+        var cache = new DrawingCache(folder);
+        cache.Write("page", [.. Enumerable.Range(0, 2048).Select(i => (byte)(i / 50))], blockLength: 1024);
+        string path = Path.Combine(folder, "page");
+        byte[] good = File.ReadAllBytes(path);
+        for (int bit = 0; bit < good.Length * 8; bit++)
+        {
+            byte[] damaged = [.. good];
+            damaged[bit / 8] ^= (byte)(1 << bit % 8);
+            File.WriteAllBytes(path, damaged);
+            Assert.True(cache.Read("page") is null && cache.ReadBlocks("page", 2048, 1024) is null, $"Bit {bit} of {good.Length * 8}");
+        }
+    }
+
+    [Fact]
     public void Two_programs_may_write_and_read_the_same_file()
     {
         DrawingCache one = new(folder), other = new(folder);

@@ -30,7 +30,7 @@ sealed class DrawingCache(string folder, long maxBytes = 2_000_000_000)
             Try(() => File.SetLastWriteTimeUtc(PathOf(name), DateTime.UtcNow));   // the ones not used for longest go first
             return content;
         }
-        catch (Exception e) when (IsOfFiles(e) || e is InvalidDataException)
+        catch (Exception)
         {
             return null;
         }

@@ -8,8 +8,8 @@ namespace Pao.Engine;
 /// <summary>A drawing's text in the colours of one palette, and what is made of it: read from disk, or painted and kept there.</summary>
 sealed class Original(string svg, string sharedShapes, float scale, DrawingCache cache)
 {
-    /// <summary>Raise it when the same text would give other places or pixels than before.</summary>
-    const int LoaderVersion = 10;
+    /// <summary>Raise it when the same text would give other places or pixels than before, or files in another form.</summary>
+    const int LoaderVersion = 11;
 
     readonly string key = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(
         string.Create(CultureInfo.InvariantCulture, $"{LoaderVersion} {scale} {sharedShapes}\0{svg}"))))[..32];

@@ -8,7 +8,9 @@ namespace Pao.Engine;
 /// <summary>
 /// Bytes on disk, compressed in blocks that are read and unpacked side by side: most of the time goes into touching new memory.
 /// </summary>
-/// <remarks>The length of the content and of a block, then the header of each block, then the blocks.</remarks>
+/// <remarks>
+/// The length of the content and of a block, then the header of each block, then the checksum of all that, then the blocks.
+/// </remarks>
 static class PackedFile
 {
     [StructLayout(LayoutKind.Sequential, Pack = 4)]
@@ -56,7 +58,7 @@ static class PackedFile
         });
 
         var blocks = new Block[packed.Length];
-        long start = Marshal.SizeOf<Header>() + MemoryMarshal.AsBytes(blocks.AsSpan()).Length;
+        long start = Marshal.SizeOf<Header>() + MemoryMarshal.AsBytes(blocks.AsSpan()).Length + sizeof(ulong);
         for (int i = 0; i < blocks.Length; i++)
         {
             blocks[i] = new(start, packed[i].Length, Checksum(packed[i]));
@@ -66,6 +68,7 @@ static class PackedFile
         using FileStream file = File.Create(path);
         file.Write(MemoryMarshal.AsBytes(new Span<Header>(ref header)));
         file.Write(MemoryMarshal.AsBytes(blocks.AsSpan()));
+        file.Write(BitConverter.GetBytes(Checksum(header, blocks)));
         foreach (byte[] block in packed) file.Write(block);
     }
 
@@ -73,16 +76,17 @@ static class PackedFile
     {
         Header header = default;
         Fill(file, MemoryMarshal.AsBytes(new Span<Header>(ref header)), 0);
-        // LZ4 packs 255 : 1 at best.
-        if (header.Length < 0 || header.Length / 256 > RandomAccess.GetLength(file)
-            || header.BlockLength is <= 0 or > BlockMemory.BlockLength)
+        if (header.Length < 0 || header.BlockLength <= 0 || BlockCount(header) > RandomAccess.GetLength(file) / Marshal.SizeOf<Block>())
             throw new InvalidDataException("the header is damaged");
         var blocks = new Block[BlockCount(header)];
-        Fill(file, MemoryMarshal.AsBytes(blocks.AsSpan()), Marshal.SizeOf<Header>());
+        Span<byte> bytes = MemoryMarshal.AsBytes(blocks.AsSpan()), checksum = stackalloc byte[sizeof(ulong)];
+        Fill(file, bytes, Marshal.SizeOf<Header>());
+        Fill(file, checksum, Marshal.SizeOf<Header>() + bytes.Length);
+        if (BitConverter.ToUInt64(checksum) != Checksum(header, blocks)) throw new InvalidDataException("the header is damaged");
         return (header, blocks);
     }
 
-    static int BlockCount(Header header) => (header.Length + header.BlockLength - 1) / header.BlockLength;
+    static long BlockCount(Header header) => (header.Length + (long)header.BlockLength - 1) / header.BlockLength;
 
     static Range BlockOf(int index, Header header) =>
         (index * header.BlockLength)..Math.Min(header.Length, (index + 1) * header.BlockLength);
@@ -115,6 +119,9 @@ static class PackedFile
     {
         if (RandomAccess.Read(file, to, from) != to.Length) throw new InvalidDataException("the file is too short");
     }
+
+    static ulong Checksum(Header header, Block[] blocks) =>
+        Checksum([.. MemoryMarshal.AsBytes(new Span<Header>(ref header)), .. MemoryMarshal.AsBytes(blocks.AsSpan())]);
 
     static ulong Checksum(ReadOnlySpan<byte> bytes)
     {
