@@ -173,6 +173,26 @@ public sealed class PreferencesTests : IDisposable
         Assert.Empty(Directory.GetDirectories(folder.Path, "*.damaged-*"));
     }
 
+    [Theory]
+    [InlineData("preferences", true)]
+    [InlineData("a name so long that none can be made beside it for what is set aside", false)]
+    public void What_cannot_be_read_in_one_run_is_never_written_over(string name, bool canBeSetAside)
+    {
+        string place = folder.File(canBeSetAside ? name : name.PadRight(250, '.'));
+        Directory.CreateDirectory(place);
+        foreach (string file in (string[])["values.json", "values.json.before"])
+            File.CreateSymbolicLink(Path.Combine(place, file), "/proc/self/mem"); // like a file on a bad disk
+        File.WriteAllText(Path.Combine(place, "photo.txt"), photo);
+
+        for (int stars = 1; stars <= 3; stars++)
+            using (var store = new PreferenceStore(place))
+                store.Set("stars", stars);
+
+        string kept = canBeSetAside ? Assert.Single(Directory.GetDirectories(folder.Path, "*.damaged-*")) : place;
+        Assert.Equal(3, Directory.GetFiles(kept).Length);
+        Assert.All(Directory.GetFiles(kept, "values.*"), file => Assert.NotNull(new FileInfo(file).LinkTarget));
+    }
+
     [Fact]
     public void Of_two_running_apps_the_second_saves_nothing_and_deletes_nothing()
     {
@@ -197,6 +217,7 @@ public sealed class PreferencesTests : IDisposable
         Directory.CreateDirectory(Place);
         File.WriteAllText(ValuesFile, "{ \"Ints\": { \"stars\": 3");
         using var second = new PreferenceStore(Place);
+        Assert.False(second.Has("stars"));
         Assert.Empty(Directory.GetDirectories(folder.Path, "*.damaged-*"));
     }
 

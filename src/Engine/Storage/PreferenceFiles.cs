@@ -12,6 +12,9 @@ sealed class PreferenceFiles(string folder)
 {
     readonly string valuesFile = Path.Combine(folder, "values.json");
 
+    /// <summary>Files that may be good, though they can't be read in this run.</summary>
+    readonly HashSet<string> unread = [];
+
     /// <summary>The large texts that the values on disk name.</summary>
     HashSet<string> savedTexts = [];
 
@@ -35,6 +38,7 @@ sealed class PreferenceFiles(string folder)
 
     public void Save(IEnumerable<KeyValuePair<string, object>> values)
     {
+        if (unread.Any(File.Exists)) return;
         Directory.CreateDirectory(folder);
         var content = new PreferenceContent();
         foreach (var (key, value) in values)
@@ -52,7 +56,7 @@ sealed class PreferenceFiles(string folder)
         savedTexts = texts;
     }
 
-    static SavedValues Read(string file)
+    SavedValues Read(string file)
     {
         try
         {
@@ -62,6 +66,7 @@ sealed class PreferenceFiles(string folder)
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Error(e, $"Preferences could not be read: {file}");
+            unread.Add(file);
             return new("");
         }
     }
@@ -70,24 +75,27 @@ sealed class PreferenceFiles(string folder)
     {
         try
         {
-            string aside = SafeFile.NameAside(saved.IsDamaged ? folder : valuesFile);
-            if (saved.IsDamaged) CopyDamaged(aside);
+            bool isWorse = saved.IsDamaged || unread.Count > 0;
+            string aside = SafeFile.NameAside(isWorse ? folder : valuesFile);
+            if (isWorse) SetFilesAside(aside);
             else File.WriteAllLines(aside, saved.Unusable);
             Save(saved.Values);
             Log.Error($"Some preferences could not be used and were set aside as {aside}");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // On a full disk, say. All others are good, and this is tried again at the next start.
+            // On a full disk, say. This is tried again at the next start.
             Log.Error(e, "Some preferences could not be used, nor set aside");
+            if (unread.Any(File.Exists)) Log.Error("To keep what couldn't be read, nothing is saved in this run");
         }
     }
 
     /// <summary>With the large texts that only the damaged file could name.</summary>
-    void CopyDamaged(string aside)
+    void SetFilesAside(string aside)
     {
         Directory.CreateDirectory(aside);
-        File.Copy(valuesFile, Path.Combine(aside, Path.GetFileName(valuesFile)));
+        foreach (string file in unread) File.Move(file, Path.Combine(aside, Path.GetFileName(file)));
+        if (!unread.Contains(valuesFile)) File.Copy(valuesFile, Path.Combine(aside, Path.GetFileName(valuesFile)));
         foreach (string path in Directory.EnumerateFiles(folder, "*" + LargeText.Ending))
             if (!savedTexts.Contains(Path.GetFileName(path))) File.Move(path, Path.Combine(aside, Path.GetFileName(path)));
     }

@@ -15,7 +15,6 @@ sealed class PreferenceStore : IDisposable
     readonly Lock gate = new();
     readonly Lock writing = new();
     readonly PreferenceFiles files;
-    readonly Dictionary<string, object> values;
     readonly Timer timer;
     readonly FileStream? ownership;
     bool changed;
@@ -25,16 +24,18 @@ sealed class PreferenceStore : IDisposable
         files = new PreferenceFiles(folder);
         ownership = Own(folder + ".lock");
         timer = new Timer(_ => Save());
-        values = files.Load(setsAside: !BelongToAnother);
     }
 
     public bool BelongToAnother { get; private set; }
+
+    /// <summary>Read when first needed: the app asks whose they are before it has a log that could tell of damage.</summary>
+    Dictionary<string, object> Values => field ??= files.Load(setsAside: !BelongToAnother);
 
     public T Get<T>(string key, T fallback)
     {
         lock (gate)
         {
-            var value = values.GetValueOrDefault(key);
+            var value = Values.GetValueOrDefault(key);
             if (value is LargeText large) value = files.Read(large);
             return value is T found ? found : fallback;
         }
@@ -44,8 +45,8 @@ sealed class PreferenceStore : IDisposable
     {
         lock (gate)
         {
-            if (values.TryGetValue(key, out var old) && old is T same && EqualityComparer<T>.Default.Equals(same, value)) return;
-            values[key] = value is string { Length: > LargeText.MinLength } text ? new LargeText(text) : value;
+            if (Values.TryGetValue(key, out var old) && old is T same && EqualityComparer<T>.Default.Equals(same, value)) return;
+            Values[key] = value is string { Length: > LargeText.MinLength } text ? new LargeText(text) : value;
             Changed();
         }
     }
@@ -60,21 +61,21 @@ sealed class PreferenceStore : IDisposable
 
     public bool Has(string key)
     {
-        lock (gate) return values.ContainsKey(key);
+        lock (gate) return Values.ContainsKey(key);
     }
 
     public void Delete(string key)
     {
         lock (gate)
-            if (values.Remove(key)) Changed();
+            if (Values.Remove(key)) Changed();
     }
 
     public void DeleteAll()
     {
         lock (gate)
         {
-            if (values.Count == 0) return;
-            values.Clear();
+            if (Values.Count == 0) return;
+            Values.Clear();
             Changed();
         }
     }
@@ -123,7 +124,7 @@ sealed class PreferenceStore : IDisposable
             {
                 if (!changed || BelongToAnother) return;
                 changed = false;
-                current = [.. values];
+                current = [.. Values];
             }
             try
             {
