@@ -2,15 +2,15 @@ using Pao.Play;
 using Pao.Shell.Content;
 
 string[] arguments = args;
-if (Option("--data") is { } folder) DataFolder.Path = folder;
-if (!OnlyApp.Begin()) return 0;
-LogFile.Open();
-CrashReport.Enable();
-
-AppAssets.Register(AllScenes.Rooms().Paths);
-var world = new World(AllScenes.List(), loadInBackground: true);
 try
 {
+    if (Option("--data") is { } folder) DataFolder.Path = folder;
+    if (!OnlyApp.Begin()) return 0;
+    LogFile.Open();
+    CrashReport.Enable();
+
+    AppAssets.Register(AllScenes.Rooms().Paths);
+    var world = new World(AllScenes.List(), loadInBackground: true);
     var window = new PlayWindow(world, "Pao", fullScreen: arguments.Contains("--fullscreen"))
     {
         IsCalled = OnlyApp.IsCalled,
@@ -19,7 +19,7 @@ try
     window.Play();
     return 0;
 }
-catch (NoWindowException problem)
+catch (CannotStartException problem)
 {
     problem.Tell("Pao");
     return 1;

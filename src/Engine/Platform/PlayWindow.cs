@@ -25,10 +25,10 @@ public sealed class PlayWindow : Game
     bool isFrameOpen, isLeft, hasLostFocus;
     int lastDrawn;
 
-    /// <exception cref="NoWindowException">There is no screen.</exception>
+    /// <exception cref="CannotStartException">There is no screen.</exception>
     public PlayWindow(World world, string title, bool fullScreen)
     {
-        if (!Desktop.IsThere) throw new NoWindowException("There is no screen to play on. Please start the app from the desktop.");
+        if (!Desktop.IsThere) throw new CannotStartException("There is no screen to play on. Please start the app from the desktop.");
         (this.world, startsFullScreen) = (world, fullScreen);
         usualSize = new Point(Math.Min(1280, Desktop.Room.X), Math.Min(720, Desktop.Room.Y));
         endSignals = new EndSignals(world);
@@ -57,7 +57,7 @@ public sealed class PlayWindow : Game
     public Func<bool>? IsCalled { get; init; }
 
     /// <summary>Returns when the app has ended and the window is closed.</summary>
-    /// <exception cref="NoWindowException">The screen can't be drawn on.</exception>
+    /// <exception cref="CannotStartException">The screen can't be drawn on.</exception>
     public void Play()
     {
         try
@@ -67,7 +67,7 @@ public sealed class PlayWindow : Game
         }
         catch (NoSuitableGraphicsDeviceException e)
         {
-            throw new NoWindowException(
+            throw new CannotStartException(
                 "This computer can't show the app's pictures yet: its graphics card needs a driver with OpenGL.\n\n"
                 + "Updating the computer often brings one. Then start the app again.", e);
         }

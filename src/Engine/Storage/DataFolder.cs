@@ -14,6 +14,7 @@ public static class DataFolder
     /// The user's own folder unless set. Setting it saves the old folder's preferences and opens the new one's. Where it can't be made,
     /// another one serves until the app ends.
     /// </summary>
+    /// <exception cref="CannotStartException">There can't be any.</exception>
     public static string Path
     {
         get
@@ -40,9 +41,16 @@ public static class DataFolder
 
     static string MakePassing()
     {
-        string folder = Directory.CreateTempSubdirectory("pao-").FullName;
-        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
-        return folder;
+        try
+        {
+            string folder = Directory.CreateTempSubdirectory("pao-").FullName;
+            AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
+            return folder;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            throw new CannotStartException("There is no place for the app's files, not even until it ends. Is the disk full, or locked?", e);
+        }
     }
 
     public static string File(string name) => System.IO.Path.Combine(Path, name);

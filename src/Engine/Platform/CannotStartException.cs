@@ -2,8 +2,8 @@ using System.Runtime.InteropServices;
 
 namespace Pao.Engine;
 
-/// <summary>The app can't open its window, for a reason that a grown-up can do something about.</summary>
-public sealed unsafe class NoWindowException(string advice, Exception? cause = null) : Exception(advice, cause)
+/// <summary>The app can't start, for a reason that a grown-up can do something about.</summary>
+public sealed unsafe class CannotStartException(string advice, Exception? cause = null) : Exception(advice, cause)
 {
     const uint Error = 0x10;
 

@@ -1,0 +1,45 @@
+using System.Diagnostics;
+
+namespace Pao.Tests;
+
+/// <summary>The program itself, in a process of its own.</summary>
+public sealed class ProgramTests : IDisposable
+{
+    readonly TemporaryFolder folder = new();
+
+    public void Dispose() => folder.Dispose();
+
+    [Fact]
+    public void Where_no_folder_at_all_can_be_made_the_app_says_so_and_ends()
+    {
+        using Process app = Start("/dev/null/data", temporary: "/dev/null");
+        string errors = app.StandardError.ReadToEnd();
+        Assert.Contains("There is no place for the app's files", errors);
+        Assert.DoesNotContain("Unhandled", errors);
+        app.WaitForExit();
+        Assert.Equal(1, app.ExitCode);
+    }
+
+    /// <summary>That is where a family looks.</summary>
+    [Fact]
+    public void The_log_file_tells_of_a_damaged_save()
+    {
+        Directory.CreateDirectory(folder.File("preferences"));
+        File.WriteAllText(folder.File("preferences/values.json"), "{ \"Ints\": { \"stars\": 3");
+        VirtualScreen.StartIfNeeded();
+        using Process app = Start(folder.Path, temporary: folder.Path);
+        bool isTold = SpinWait.SpinUntil(
+            () => File.Exists(folder.File("log.txt")) && File.ReadAllText(folder.File("log.txt")).Contains("set aside as"),
+            TimeSpan.FromSeconds(30));
+        app.Kill();
+        app.WaitForExit();
+        Assert.True(isTold);
+    }
+
+    static Process Start(string data, string temporary) => Process.Start(
+        new ProcessStartInfo("dotnet", ["exec", Path.Combine(AppContext.BaseDirectory, "Pao.Play.dll"), "--data", data])
+        {
+            RedirectStandardError = true,
+            Environment = { ["TMPDIR"] = temporary },
+        })!;
+}
