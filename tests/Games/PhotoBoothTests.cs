@@ -69,6 +69,17 @@ public sealed class PhotoBoothTests : IDisposable
     }
 
     [Fact]
+    public void A_camera_that_shows_nothing_can_be_left_for_the_other_one()
+    {
+        platform.Cameras = new SleepyFront();
+        Enter(Permission.Camera);
+        Assert.True(booth.placeholderSprite.IsActive);
+        stage.Tap(booth.buttons1.Children[1]);
+        stage.Wait(2);
+        Assert.False(booth.placeholderSprite.IsActive);
+    }
+
+    [Fact]
     public void A_sticker_comes_to_the_front_when_touched_and_falls_off_beside_the_picture()
     {
         Enter();
@@ -148,6 +159,17 @@ public sealed class PhotoBoothTests : IDisposable
         stage.Wait(6);
         Assert.Null(WebCamHandler.Instance);
         Assert.Empty(stage.Errors);
+    }
+
+    /// <summary>Its front camera never gets beyond the tiny pictures with which cameras begin.</summary>
+    sealed class SleepyFront : ICameras
+    {
+        readonly FakeCameras cameras = new();
+
+        public IReadOnlyList<CameraDevice> List() => cameras.List();
+
+        public ICamera Open(CameraDevice device, int width, int height, int rate) =>
+            device.IsFront ? cameras.Open(device, 8, 8, rate) : cameras.Open(device, width, height, rate);
     }
 
     /// <summary>Waits until the curtain is open.</summary>

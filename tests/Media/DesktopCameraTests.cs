@@ -31,6 +31,20 @@ public sealed class DesktopCameraTests
         Assert.Equal([true, false], found.Select(camera => camera.IsFront));
     }
 
+    [Fact]
+    public void The_one_that_looks_at_the_child_is_a_mirror_and_the_other_one_is_none()
+    {
+        var cameras = new DesktopCameras();
+        foreach (CameraDevice device in cameras.List(() => [new Plugged("lid"), new Plugged("desk")]))
+        {
+            var camera = (DesktopCamera)cameras.Open(device, 640, 480, 30);
+            camera.Receive(Bitmap(2, 1, [0, 0, 255, 0, 255, 0, 0, 0]));
+            byte[] rgba = [];
+            Assert.True(camera.TakeFrame(ref rgba, out _));
+            Assert.Equal((device.Name, device.IsFront ? "green" : "red"), (device.Name, rgba[0] == 0 ? "green" : "red"));
+        }
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -38,12 +52,7 @@ public sealed class DesktopCameraTests
     {
         // Two by two pixels of blue, green and red, with padded rows: red and green above blue and white.
         byte[] upper = [0, 0, 255, 0, 255, 0, 0, 0], lower = [255, 0, 0, 255, 255, 255, 0, 0];
-        var file = new byte[54 + 16];
-        "BM"u8.CopyTo(file);
-        (file[10], file[18], file[28]) = (54, 2, 24);
-        BitConverter.GetBytes(lowestFirst ? 2 : -2).CopyTo(file, 22);
-        (lowestFirst ? lower : upper).CopyTo(file, 54);
-        (lowestFirst ? upper : lower).CopyTo(file, 62);
+        byte[] file = lowestFirst ? Bitmap(2, 2, [.. lower, .. upper]) : Bitmap(2, -2, [.. upper, .. lower]);
 
         byte[] rgba = [];
         Assert.True(CameraPictures.Unpack(file, ref rgba, out int width, out int height));
@@ -68,6 +77,15 @@ public sealed class DesktopCameraTests
         Assert.True(CameraPictures.Unpack(file, ref rgba, out int width, out _));
         Assert.True(width == 16 && rgba[0] > 240 && rgba[1] < 15 && rgba[3] == 255);
         Assert.False(CameraPictures.Unpack("no picture"u8, ref rgba, out _, out _));
+    }
+
+    static byte[] Bitmap(byte width, int height, byte[] rows)
+    {
+        var head = new byte[54];
+        "BM"u8.CopyTo(head);
+        (head[10], head[18], head[28]) = (54, width, 24);
+        BitConverter.GetBytes(height).CopyTo(head, 22);
+        return [.. head, .. rows];
     }
 
     static VideoCharacteristics Offer(PixelFormats format, int width, int height, int rate) =>

@@ -3,7 +3,8 @@ using FlashCap;
 namespace Pao.Engine;
 
 /// <summary>Opens, starts and stops a camera in the background, one after the other, and unpacks its pictures there.</summary>
-sealed class DesktopCamera(CaptureDeviceDescriptor descriptor, VideoCharacteristics format) : ICamera
+/// <param name="isMirror">As whoever it looks at expects.</param>
+sealed class DesktopCamera(CaptureDeviceDescriptor descriptor, VideoCharacteristics format, bool isMirror) : ICamera
 {
     readonly Lock gate = new();
     CaptureDevice? device;
@@ -53,11 +54,10 @@ sealed class DesktopCamera(CaptureDeviceDescriptor descriptor, VideoCharacterist
         }
     }, TaskScheduler.Default).Unwrap();
 
-    void Receive(ArraySegment<byte> file)
+    internal void Receive(ArraySegment<byte> file)
     {
         if (!CameraPictures.Unpack(file, ref back, out int width, out int height)) return;
-        // It looks at the child, who expects a mirror.
-        CameraPictures.Mirror(back, width);
+        if (isMirror) CameraPictures.Mirror(back, width);
         lock (gate)
         {
             (back, front) = (front, back);

@@ -39,7 +39,7 @@ sealed class DesktopCameras : ICameras
     public ICamera Open(CameraDevice device, int width, int height, int rate)
     {
         var descriptor = known[device.Id];
-        return new DesktopCamera(descriptor, Choose(descriptor.Characteristics, width, height, rate));
+        return new DesktopCamera(descriptor, Choose(descriptor.Characteristics, width, height, rate), device.IsFront);
     }
 
     /// <summary>The nearest size first, then enough pictures a second, then what is quick to unpack.</summary>

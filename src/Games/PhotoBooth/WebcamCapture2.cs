@@ -117,7 +117,6 @@ public sealed partial class WebcamCapture2 : Component
     {
         if (!placeholderSprite.IsActive || !IsLive || IsDecorating) return;
         placeholderSprite.IsActive = warningText.IsActive = false;
-        buttons1.Children[1].IsActive = IsCameraSwitchingPossible();
     }
 
     void OnPermissionDecided(EPermission permission, bool given)
@@ -128,6 +127,8 @@ public sealed partial class WebcamCapture2 : Component
         wch.AddGameObject(
             GameObject, GOsTextureType.IsRendererMaterialMainTexture, null, GOsTextureApplyMode.CutMaxWithSameAspectAsClientTexture);
         wch.StartWebCamForGO(GameObject, FIRST_FRONT_CAMERA_NAME);
+        // The first one may give no picture.
+        buttons1.Children[1].IsActive = IsCameraSwitchingPossible();
     }
 
     IEnumerator<Wait> Open()
