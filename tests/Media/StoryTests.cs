@@ -161,15 +161,25 @@ public sealed class StoryTests : IDisposable
         Assert.False(story.bufferingIcon.IsActive);
     }
 
-    [Fact]
-    public void A_story_that_breaks_off_ends_with_a_notice_and_is_not_kept()
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void A_story_that_breaks_off_ends_with_a_notice_and_is_not_kept(bool isChildElsewhere)
     {
         line.BreaksAfter = 300_000;
         Open(Access);
+        GameObject canvas = World.Scenes.Find("MainCanvas")!;
+        canvas.Parent = new GameObject("strip");
         OpenBookAndPlay();
         RunUntil(() => story.storySource.IsPlaying);
+        if (isChildElsewhere)
+        {
+            canvas.IsActive = false;
+            RunUntil(() => !story.storySource.IsPlaying);
+            canvas.IsActive = true;
+        }
         RunUntil(() => !IsBookOpen);
         Assert.True(IsNoticeShown);
+        Assert.Contains("playbackStoppedAtPercentage 10", told);
         Assert.Equal("finishedWholeStory False", told[^1]);
         Assert.Equal("empty", Preferences.GetString("PAO-sagan-id", "empty"));
     }

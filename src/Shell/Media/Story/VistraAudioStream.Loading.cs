@@ -124,7 +124,8 @@ public sealed partial class VistraAudioStream
                 Log.Info("Download complete, exiting stream loop");
                 yield break;
             }
-            bool isLost = request.IsDone && !audioDownloaded && (storySource.Clip is null || buffered <= 0);
+            bool isOver = storySource.Clip is not { } clip || clip.IsComplete && HasHeardAllThatCame();
+            bool isLost = request.IsDone && !audioDownloaded && (isOver || buffered <= 0);
             if (isLost || starved >= TimeOut) break;
             yield return Wait.Frame;
         }
@@ -132,7 +133,7 @@ public sealed partial class VistraAudioStream
     }
 
     /// <summary>Decoding needs some more than what is heard.</summary>
-    bool HasHeardAllThatCame() => storySource.Clip is { IsComplete: false } clip && clip.Length - storySource.Time < 0.1f;
+    bool HasHeardAllThatCame() => storySource.Clip is { } clip && clip.Length - told < 0.1f;
 
     IEnumerator<Wait> Measure(WebRequest story)
     {
@@ -168,7 +169,7 @@ public sealed partial class VistraAudioStream
     /// <summary>Whole seconds that have come but not been heard.</summary>
     int GetBufferedTime(long downloadedBytes)
     {
-        long heard = BytesPerSecond * (long)MathF.Round(storySource.Time);
+        long heard = BytesPerSecond * (long)MathF.Round(told);
         return (int)((downloadedBytes - heard) / BytesPerSecond);
     }
 

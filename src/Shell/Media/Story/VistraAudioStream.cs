@@ -184,7 +184,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
         Platform.LetSleep(this);
     }
 
-    /// <summary>To its end, which may come while this room is off.</summary>
+    /// <summary>To its end, or to where the network broke off. Either may come while this room is off.</summary>
     IEnumerator<Wait> Listen()
     {
         do
@@ -193,7 +193,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
             yield return Wait.Frame;
         }
         while (storySource.IsPlaying);
-        told = StoryLength;
+        told = storySource.Clip!.Length;
         Platform.LetSleep(this);
     }
 
