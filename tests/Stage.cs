@@ -81,6 +81,14 @@ public sealed class Stage : IDisposable
 
     public void Drag(Vector2 from, Vector2 to, float seconds = 0.5f) => Finger().Drag(from, to, seconds);
 
+    public void PressEscape()
+    {
+        Input.Push(Microsoft.Xna.Framework.Input.Keys.Escape, isDown: true);
+        Frame();
+        Input.Push(Microsoft.Xna.Framework.Input.Keys.Escape, isDown: false);
+        Frame();
+    }
+
     public string[] TakeErrors()
     {
         string[] taken = [.. errors];

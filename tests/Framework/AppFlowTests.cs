@@ -161,13 +161,7 @@ public sealed class AppFlowTests : IDisposable
         Assert.False(Flow.IsLoading);
     }
 
-    void PressEscape()
-    {
-        Input.Push(Microsoft.Xna.Framework.Input.Keys.Escape, isDown: true);
-        stage.Frame();
-        Input.Push(Microsoft.Xna.Framework.Input.Keys.Escape, isDown: false);
-        stage.Frame();
-    }
+    void PressEscape() => stage.PressEscape();
 
     void NoteStart(AppFlowState? from, AppFlowState to) => events.Add($"start {from?.Name}>{to.Name}");
     void NoteMiddle(AppFlowState? from, AppFlowState to) => events.Add($"middle {from?.Name}>{to.Name}");

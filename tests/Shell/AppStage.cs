@@ -73,13 +73,7 @@ sealed class AppStage : IDisposable
         Assert.False(Flow.IsLoading);
     }
 
-    public void PressEscape()
-    {
-        Input.Push(Microsoft.Xna.Framework.Input.Keys.Escape, isDown: true);
-        Stage.Frame();
-        Input.Push(Microsoft.Xna.Framework.Input.Keys.Escape, isDown: false);
-        Stage.Frame();
-    }
+    public void PressEscape() => Stage.PressEscape();
 
     public void Dispose()
     {

@@ -103,10 +103,38 @@ public sealed class GameMenuTests : IDisposable
     }
 
     [Fact]
+    public void The_back_key_sends_the_train_away_before_it_asks_whether_to_leave()
+    {
+        stage.Load(scene =>
+        {
+            scene.AddCamera();
+            WayOut.Build(scene, GameMenu.Build(scene));
+        });
+        ParentsGate gate = World.Scenes.Find<ParentsGate>(includeInactive: true)!;
+        Vector2 button = ScriptedFinger.PlaceOf(Toggle.GameObject);
+        stage.Tap(button.X, button.Y);
+        stage.PressEscape();
+        stage.Wait(1);
+        Assert.Equal((true, false), (Toggle.IsOpen, gate.IsOpen));
+        stage.PressEscape();
+        stage.Wait(1);
+        Assert.Equal((false, false), (Toggle.IsOpen, gate.IsOpen));
+
+        stage.PressEscape();
+        stage.Wait(1);
+        Assert.True(gate.IsOpen);
+        stage.Tap(button.X, button.Y);
+        stage.Wait(1);
+        Assert.Equal((false, false), (Toggle.IsOpen, gate.IsOpen));
+        stage.Tap(button.X, button.Y);
+        Assert.True(Toggle.IsOpen);
+    }
+
+    [Fact]
     public void Without_games_there_is_no_menu()
     {
         using var empty = new Stage();
-        empty.Load(GameMenu.Build);
+        empty.Load(scene => GameMenu.Build(scene));
         Assert.Null(World.Scenes.Find<MinigamePanelToggle>());
     }
 

@@ -28,8 +28,7 @@ public sealed class HubScene : Scene
         Posts.Raise(scene, strip);
         scene.Add<WayOutAtNight>();
         scene.Add(new RoomKeeper { strip = strip.Rect! });
-        GameMenu.Build(scene);
-        WayOut.Build(scene);
+        WayOut.Build(scene, GameMenu.Build(scene));
         GameObject music = scene.Add("music");
         music.Add(new AudioSource { Clip = scene.Music("stroll"), Loop = true, PlayOnAwake = true });
         music.Add<HubMusic>();

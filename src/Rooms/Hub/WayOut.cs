@@ -8,10 +8,13 @@ public sealed class WayOut : Component
 {
     public required ParentsGate gate;
 
-    public static void Build(SceneBuilder scene)
+    /// <summary>It would stand in front of the question.</summary>
+    public Canvas? menu;
+
+    public static void Build(SceneBuilder scene, Canvas? menu)
     {
         ParentsGate gate = ParentsGate.Build(scene);
-        gate.OnPassed.Add(scene.Add(new WayOut { gate = gate }), w => w.Quit());
+        gate.OnPassed.Add(scene.Add(new WayOut { gate = gate, menu = menu }), w => w.Quit());
     }
 
     public void Quit() => World.Current.RequestQuit();
@@ -19,5 +22,6 @@ public sealed class WayOut : Component
     protected override void Update()
     {
         if (AppFlowManager.Instance is not { IsLoading: true } && (Input.TakeBack() || PAOAppIntro.TakeBack())) gate.Ask();
+        if (menu != null) menu.Enabled = !gate.IsOpen;
     }
 }

@@ -18,14 +18,15 @@ public static class GameMenu
 
     static string Drawing => AppFiles.PathOf("Shell", "Menu", "game-menu.svg");
 
-    public static void Build(SceneBuilder scene)
+    /// <returns>What it stands on, train and button.</returns>
+    public static Canvas? Build(SceneBuilder scene)
     {
         Scene[] games = [.. World.Scenes.List.Paths.Select(World.Scenes.List.Make)
             .Where(game => File.Exists(Path.Combine(game.Folder, Picture))).DistinctBy(game => game.Folder)];
-        if (games.Length == 0) return;
+        if (games.Length == 0) return null;
 
-        GameObject canvas = scene.Add("Game menu").Add<Canvas>(c => c.Kind = CanvasKind.Screen).GameObject;
-        GameObject panel = scene.Add("panel", canvas);
+        Canvas canvas = scene.Add("Game menu").Add<Canvas>(c => c.Kind = CanvasKind.Screen);
+        GameObject panel = scene.Add("panel", canvas.GameObject);
         panel.Add<RectTransform>().Size = Screen.Size;
         panel.Add<TouchPane>();
         Show(scene, "land", panel).IsTouchTarget = false;
@@ -33,9 +34,10 @@ public static class GameMenu
         Scrollbar bar = window.HorizontalBar = AddBar(scene, panel);
         bar.GameObject.IsActive = (games.Length + 1) * Place > Screen.Width;
         GameObject brake = scene.Add("brake", panel);
-        MinigamePanelToggle toggle = AddToggle(scene, canvas, panel, bar, brake);
+        MinigamePanelToggle toggle = AddToggle(scene, canvas.GameObject, panel, bar, brake);
         brake.Add(new Brake { toggle = toggle });
         panel.OnTap(toggle, t => t.ToggleCreditScreen());
+        return canvas;
     }
 
     static (MinigameMenu, ScrollView) AddTrain(SceneBuilder scene, GameObject panel, Scene[] games)

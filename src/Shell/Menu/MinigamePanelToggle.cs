@@ -27,6 +27,9 @@ public sealed class MinigamePanelToggle : Component
     Routine? demo;
     bool isOpen, isInteractable, animStopped;
 
+    /// <summary>Asks for the back key before the scene takes it for itself.</summary>
+    public MinigamePanelToggle() => Order = -1;
+
     public static bool FirstTimeAnimPlayed
     {
         get => Preferences.GetInt(PlayedKey) == 1;
@@ -68,6 +71,12 @@ public sealed class MinigamePanelToggle : Component
         hidePos = new Vector3(-trans.Size.X, 0, 0);
         scrollBar.Interactable = false;
         ResetPosition();
+    }
+
+    /// <summary>The back key sends it away. While it slides, a press does nothing, like one on the button.</summary>
+    protected override void Update()
+    {
+        if ((isOpen || !isInteractable) && Input.TakeBack()) ToggleCreditScreen();
     }
 
     protected override void OnDisable()
