@@ -1,4 +1,5 @@
 using Pao.Games.Birthday;
+using CharacterActor = Pao.Shell.Characters.Character;
 using Guest = Pao.Games.Birthday.Character;
 
 namespace Pao.Tests;
@@ -29,6 +30,18 @@ public sealed class BirthdayTests : IDisposable
                 Assert.True(rack.Current.GameObject.IsActive);
                 Assert.NotSame(given, rack.Current);
             }
+    }
+
+    /// <summary>A device hears its music in larger steps than those of the pictures: here they are ten times as long.</summary>
+    [Fact]
+    public void The_guests_sing_for_silke_when_the_next_verse_begins()
+    {
+        Party.music.Pitch = 10;
+        Forgetfulness welcome = World.Scenes.Find<Forgetfulness>()!;
+        welcome.Ask();
+        CharacterActor[] singers = [Party.allCharacters[1].Actor, Party.allCharacters[2].Actor];
+        for (int i = 0; i < 600 && !Array.TrueForAll(singers, singer => singer.IsTalking); i++) stage.Frame();
+        Assert.All(singers, singer => Assert.True(singer.IsTalking));
     }
 
     [Fact]

@@ -48,6 +48,13 @@ public sealed class MusicTilesTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_of_a_candle_covers_the_mitten_that_shows_the_way()
+    {
+        GameObject mitten = Next.pointingHand;
+        Assert.Same(mitten, mitten.Parent!.Children.Last(part => part.Get<SpriteRenderer>() is not null));
+    }
+
+    [Fact]
     public void The_start_button_leaves_at_the_first_touch_and_the_first_candle_is_there()
     {
         WaitFor(() => ScriptedFinger.FindPlace(Game.startButton, out _) is not null);

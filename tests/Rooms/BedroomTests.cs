@@ -113,6 +113,21 @@ public sealed class BedroomTests : IDisposable
     }
 
     [Fact]
+    public void The_crocodile_waits_for_its_book_also_after_it_was_left_in_the_middle_of_a_throw()
+    {
+        GameObject croc = room.Piece("croc");
+        stage.Tap(croc);
+        stage.Wait(0.3f);
+        room.GameObject.IsActive = false;
+        stage.Wait(2);
+        room.GameObject.IsActive = true;
+        stage.Wait(4);
+        stage.Tap(croc);
+        stage.Wait(0.5f);
+        Assert.Equal("toss", croc.Need<Animator>().CurrentAnimation);
+    }
+
+    [Fact]
     public void The_boy_sleeps_at_night_and_only_snores()
     {
         GameObject boy = room.Piece("boy"), book = room.Piece("boy-book"), nose = room.Piece("boy-nose");

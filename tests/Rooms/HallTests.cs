@@ -63,6 +63,27 @@ public sealed class HallTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("2026-12-28", "monday")]
+    [InlineData("2026-12-29", "tuesday")]
+    [InlineData("2026-12-30", "wednesday")]
+    [InlineData("2026-12-31", "thursday")]
+    [InlineData("2027-01-01", "friday")]
+    [InlineData("2027-01-02", "saturday")]
+    [InlineData("2027-01-03", "sunday")]
+    public void The_cabinet_holds_today(string date, string name)
+    {
+        Calendar.TravelTo(DateTime.Parse(date));
+        using Stage thatDay = Stage.Open<HallScene>();
+        Calendar.TravelTo(null);
+        var hall = World.Scenes.Find<Artwork>()!;
+        WeekdayController day = hall.Piece("weekday").Need<WeekdayController>();
+        Assert.Equal((Letters($"{name}-first"), Letters($"{name}-remaining")), (day.firstLetter.Sprite, day.remainingLetters.Sprite));
+        Assert.EndsWith(name, day.readOutLoudSound.Clip!.Name);
+
+        Sprite? Letters(string piece) => hall.Piece(piece).Need<SpriteRenderer>().Sprite;
+    }
+
     [Fact]
     public void The_weekday_cabinet_works_again_after_it_was_left_in_the_middle()
     {

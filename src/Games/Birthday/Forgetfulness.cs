@@ -20,6 +20,8 @@ public sealed class Forgetfulness : Component
     Set? asked;
     int visits, times;
 
+    int VerseNow => (int)(party.music.Time / Verse);
+
     public void Ask()
     {
         StopAllRoutines();
@@ -47,7 +49,8 @@ public sealed class Forgetfulness : Component
         yield return Wait.Seconds(1.4f);
         foreach (Character guest in party.allCharacters) guest.Actor.Cheer();
         silke.Expression(1.5f, true, Feeling.Joy);
-        yield return Wait.Until(() => party.music.Time % Verse < 2 * Time.Delta || party.currentSet.hasOwnMusic);
+        int verse = VerseNow;
+        yield return Wait.Until(() => VerseNow != verse || party.currentSet.hasOwnMusic);
         if (party.currentSet.hasOwnMusic) yield break;
         for (int i = 0; i < song.Length; i++) party.allCharacters[i + 1].Expression(0, [song[i]], Feeling.Calm);
         silke.Expression(Verse, false, Feeling.Fondness);

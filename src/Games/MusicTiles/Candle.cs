@@ -23,7 +23,7 @@ static class Candle
             pointingHand = AddPart("mitten"),
         }, tile =>
         {
-            AddPart("foot");
+            AddPart("foot").SiblingIndex = tile.flame.SiblingIndex; // behind the flame, and the mitten that shows the way
             tile.tileGraphic.Add(new BoxCollider2D { Size = new Vector2(TouchWidth, 1), Offset = new Vector2(0, 0.5f), IsTrigger = true });
             tile.tileGraphic.OnPress(tile, t => t.OnTouchStart());
             tile.playingGraphic.LocalScale = new Vector3(1, 0, 1);

@@ -66,6 +66,7 @@ static class Readers
 
     public static void TeachCroc(Animator croc)
     {
+        croc.KeepsState = true;
         croc.State("Reads", Study);
         croc.State("Throws", Toss).To("Catches").When("Catch").Fade(0.05f);
         croc.State("Catches", Snap).To("Reads").AtEnd().Fade(0.2f);

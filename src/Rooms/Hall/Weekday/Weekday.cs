@@ -46,6 +46,7 @@ static class Weekday
     public static void Add(SceneBuilder scene, Artwork room)
     {
         GameObject cupboard = room.Piece("weekday-cabinet"), sign = room.Piece("weekday");
+        string today = $"{Calendar.Now.DayOfWeek}".ToLowerInvariant();
         CabinetController cabinet = cupboard.Add(new CabinetController
         {
             doorAnim = cupboard.AddDoors(null, open, close),
@@ -57,11 +58,11 @@ static class Weekday
         {
             cabinetController = cabinet,
             weekdaySound = sign.AddSound(scene.Sound("weekday-jump")),
-            readOutLoudSound = sign.AddSound(scene.Sound("tisdag")),
+            readOutLoudSound = sign.AddSound(scene.Sound(today)),
             firstLetter = Letters("first-letter"),
             remainingLetters = Letters("remaining-letters"),
-            firstLetterSprites = [Letters("first-letter").Sprite!, Letters("tuesday-first").Sprite!],
-            remainingLetterSprites = [Letters("remaining-letters").Sprite!, Letters("tuesday-remaining").Sprite!],
+            firstLetterSprites = [Letters("first-letter").Sprite!, Letters($"{today}-first").Sprite!],
+            remainingLetterSprites = [Letters("remaining-letters").Sprite!, Letters($"{today}-remaining").Sprite!],
         });
         cabinet.weekdayController = day;
 
