@@ -31,7 +31,7 @@ public sealed class SlidingPuzzleTests : IDisposable
             {
                 WaitForShuffle();
                 Assert.Equal(5 * (i + 2) - 3, Puzzle.timesToShuffle);
-                Solve();
+                Assert.True(Solve() > 3, "It was hardly mixed up.");
                 Assert.True(Puzzle.picture.world.IsActive);
                 Assert.Equal(i + 1, flow.kit.acorns.Ripe);
                 stage.Wait(4);
@@ -103,14 +103,16 @@ public sealed class SlidingPuzzleTests : IDisposable
         Assert.DoesNotContain(gaps.Zip(gaps.Skip(2)), moves => moves.First == moves.Second);
     }
 
-    /// <summary>As the hand shows.</summary>
-    void Solve()
+    /// <summary>As the hand shows, in so many taps.</summary>
+    int Solve()
     {
-        while (Puzzle.NextMove() is { } hint)
+        int taps = 0;
+        for (; Puzzle.NextMove() is { } hint; taps++)
         {
             stage.Tap(hint.What);
             stage.Wait(0.3f);
         }
         Assert.True(Puzzle.CompareGrids(Puzzle.grid, Puzzle.correctGridOrder));
+        return taps;
     }
 }

@@ -11,11 +11,14 @@ public sealed class SlidingPuzzleScene : GameScene
 
     const float FarAway = 3000, Apart = 20;
 
+    /// <summary>Seconds until the hand shows the next tile. The smallest follow it from the first to the last.</summary>
+    const float TimeToThink = 5;
+
     /// <summary>What they sound like is heard as they come to life.</summary>
     static readonly (Action<SceneBuilder, LivingPicture> Paint, int GridSize, string Sound)[] pictures =
     [
         (Paintings.Balloon, 2, "burner"),
-        (Paintings.Moon, 2, "rocket"),
+        (Paintings.Moon, 3, "rocket"),
         (Paintings.Cake, 3, "candles"),
         (Paintings.Whale, 3, "whale"),
         (Paintings.Tea, 3, "tea"),
@@ -52,7 +55,7 @@ public sealed class SlidingPuzzleScene : GameScene
         flow.resetButton.OnTap(flow, f => f.ResetPuzzle());
         gallery.Piece("mess").ShrinkOnPress().OnTap(flow, f => f.Puzzle.BackToMenu());
         host.GameObject.OnTap(flow, f => f.SkipIntro());
-        kit.buttonsAt = ButtonsAt;
+        (kit.buttonsAt, kit.hand.patience) = (ButtonsAt, TimeToThink);
         kit.OnSeen.Add(flow, f => f.Sneeze());
         kit.next.OnTap(flow, f => f.NextPuzzle());
         kit.again.OnTap(flow, f => f.RestartGame());
