@@ -86,10 +86,11 @@ public sealed class CountingTests : IDisposable
             stage.Wait(2.2f);
             Assert.Equal(wrong.startingPosition, wrong.Position);
 
-            // Put down anywhere, it goes back; the next one that is carried is taken.
+            // Put down anywhere, it goes back; the next one that is carried or tapped is taken.
             stage.Drag(ScreenPlace(wrong.GameObject), new Vector2(1700, 600));
             Assert.Equal(wrong.startingPosition, wrong.Position);
-            stage.Drag(ScreenPlace(right.GameObject), ScreenPlace(who.completion));
+            if (guest == 0) stage.Drag(ScreenPlace(right.GameObject), ScreenPlace(who.completion));
+            else stage.Tap(right.GameObject);
             Assert.Equal(who.completion, right.GameObject.Parent);
             stage.Wait(0.5f + 1.2f * who.orderAmount + 5.8f);
             Assert.Equal((0, "mg_Math_2"), (finished.Count, Scene));

@@ -59,9 +59,9 @@ public sealed class MathOrderObject : Physics2dDrag, IHearsTouches
             BeforeCompletion();
             return;
         }
-        Table.wrongSelectedFlag = true;
         if (hoveringOnCompletion)
         {
+            Table.wrongSelectedFlag = true;
             Table.WrongPlateSound(plateNum);
             Position = Guest.completion.Position;
             CallLater(nameof(PlateBackToStart), TimeOnSpot);
