@@ -135,6 +135,27 @@ public sealed class CountingTests : IDisposable
         Assert.NotNull(World.Scenes.Find("game"));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3f)]
+    [InlineData(0.6f)]
+    public void Whoever_fires_as_soon_as_it_is_loaded_never_misses_three_times_running(float reaction)
+    {
+        Open("mg_Math_4");
+        var cannon = World.Scenes.Find<MathShootingCannon>()!;
+        MathShootingController counter = MathShootingController.Instance!;
+        for (int shot = 0, missed = 0; shot < 30; shot++)
+        {
+            while (!cannon.canLaunch) stage.Frame();
+            stage.Wait(reaction);
+            counter.eatenCounter = 0;
+            cannon.Launch();
+            stage.Wait(1.3f);
+            missed = counter.eatenCounter > 0 ? 0 : missed + 1;
+            Assert.InRange(missed, 0, 2);
+        }
+    }
+
     [Fact]
     public void Nobody_has_to_wait_for_the_volley_to_play_again()
     {

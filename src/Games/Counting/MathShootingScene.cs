@@ -5,8 +5,11 @@ public sealed class MathShootingScene : GameScene
 {
     const int Shots = 5;
 
-    /// <summary>The cannon aims at Tirra in the middle of its swing, so that every second shot is eaten by luck.</summary>
-    const float AimAtTirra = 9, Swing = 22, SwingSpeed = 0.45f;
+    /// <summary>
+    /// The cannon aims at Tirra in the middle of its swing, so that every second shot is eaten by luck. While it loads it swings through
+    /// half its way: who fires at once each time aims elsewhere each time.
+    /// </summary>
+    const float AimAtTirra = 9, Swing = 22, SwingSpeed = 0.26f;
 
     /// <summary>So light that the cannon's force sends it across the picture in less than a second.</summary>
     const float Weight = 0.035f;
