@@ -143,10 +143,19 @@ public sealed class JuiceBarTests : IDisposable
         Assert.True(Machine.squeezing);
         stage.Wait(2.2f);
         Assert.Equal((false, colors.violet), (Machine.squeezing, JuiceMachine.colorResult));
+        Assert.Equal((false, true), (Machine.leverGlow.IsActive, Machine.glassposGlow.IsActive));
         Drag(Things.glasses[shapes.small], Things.glassPlace);
         stage.Wait(0.3f);
         Assert.Equal(colors.violet, Machine.glassConnected!.color);
         Assert.Equal((false, colors.nothing), (Machine.isFull, JuiceMachine.color1));
+
+        // The next juice wants another glass, not another pull.
+        Drag(Things.fruits[colors.red], Things.funnel);
+        stage.Wait(0.1f);
+        Assert.Equal((true, false), (Machine.leverGlow.IsActive, Machine.glassposGlow.IsActive));
+        stage.Tap(Machine.lever);
+        stage.Wait(3.2f);
+        Assert.Equal((false, true), (Machine.leverGlow.IsActive, Machine.glassposGlow.IsActive));
     }
 
     [Fact]

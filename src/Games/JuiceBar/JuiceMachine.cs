@@ -110,12 +110,13 @@ public sealed class JuiceMachine : Component
 
     protected override void Update()
     {
-        bool hasFruit = color1 != colors.nothing, hasGlass = glassConnected != null;
-        pipeGlow.IsActive = !hasFruit;
-        glassposGlow.IsActive = hasFruit && !hasGlass;
-        if (!hasFruit || squeezing) leverGlow.IsActive = false;
-        else if (hasGlass) leverGlow.IsActive = true;
+        bool hasGlass = glassConnected != null;
         if (isSqueezed && hasGlass && !glassConnected!.isFilled) Pour();
+        bool hasFruit = color1 != colors.nothing;
+        pipeGlow.IsActive = !hasFruit;
+        glassposGlow.IsActive = hasFruit && (!hasGlass || isSqueezed);
+        if (!hasFruit || squeezing || isSqueezed) leverGlow.IsActive = false;
+        else if (hasGlass) leverGlow.IsActive = true;
     }
 
     IEnumerator<Wait> Squeeze()
