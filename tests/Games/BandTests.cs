@@ -33,13 +33,17 @@ public sealed class BandTests : IDisposable
     public void A_tap_pauses_a_musician_and_the_next_one_finds_the_place_of_the_others()
     {
         Give("ukulele", 2);
+        GameObject laugh = Band.musicians[1].character.Piece("mouth-laugh");
+        Assert.True(laugh.IsActive);
         stage.Finger().Tap(MusicianAt(2));
         Assert.False(SourceOf(2).IsPlaying);
+        Assert.False(laugh.IsActive, "All would seem to play.");
         Assert.Equal(0, Band.musicians[1].Animator.Speed);
         stage.Wait(1.3f);
         stage.Finger().Tap(MusicianAt(2));
         stage.Frame(2);
         AssertInStep(SourceOf(2));
+        Assert.True(laugh.IsActive);
         Assert.Equal(1, Band.musicians[1].Animator.Speed);
     }
 

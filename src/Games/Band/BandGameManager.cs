@@ -38,8 +38,12 @@ public sealed class BandGameManager : Component
     /// <summary>Pauses a musician, or lets them go on where the others are by now.</summary>
     public void MusicianTouch(MusicianManager musician)
     {
-        if (musician.myInstrumentId != MusicianManager.Nothing) TogglePlay(SourceOf(musician));
-        else musician.Greet();
+        if (musician.myInstrumentId == MusicianManager.Nothing) musician.Greet();
+        else
+        {
+            TogglePlay(SourceOf(musician));
+            musician.character.face.Show(SourceOf(musician).IsPlaying ? Feeling.Joy : Feeling.Calm);
+        }
         ToggleAnimation(musician.Animator);
     }
 

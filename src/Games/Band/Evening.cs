@@ -63,8 +63,9 @@ public sealed class Evening : Component
     Hint? FindMove()
     {
         if (IsOver || band.musicians.Find(musician => !band.SourceOf(musician).IsPlaying) is not { } silent) return null;
+        GameObject body = silent.character.Piece("body");
         return silent.myInstrumentId == MusicianManager.Nothing
-            ? new Hint(World.Scenes.Find(Playing.States[silent.id - 1])!, silent.character.Piece("body"))
-            : new Hint(silent.GameObject);
+            ? new Hint(World.Scenes.Find(Playing.States[silent.id - 1])!, body)
+            : new Hint(body);
     }
 }
