@@ -41,6 +41,19 @@ public sealed class ConnectTheDotsTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_only_taps_the_stars_is_shown_a_stroke_until_they_draw_one()
+    {
+        Draw(1, 2);
+        stage.Tap(game.dotArr[2].GameObject);
+        Assert.True(game.dotArr[1].GameObject.IsTweening());
+        stage.Tap(game.dotArr[3].GameObject);
+        Assert.True(game.kit.hand.IsShowing);
+        Draw(2, 3);
+        Assert.False(game.kit.hand.IsShowing);
+        Assert.Equal(3, game.GetLastConnected()!.DotIndex);
+    }
+
+    [Fact]
     public void Whoever_hesitates_is_called_by_the_next_star_again_and_again()
     {
         Draw(1, 2);

@@ -34,9 +34,19 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     /// <summary>While it is set, the second star calls for the child instead of the first.</summary>
     public bool OneToTwoDragging { get; set; }
 
+    Hint NextStroke => new(GetLastConnected()!.GameObject, dotArr[GetLastConnectedIndex() + 1].GameObject);
+
     public static void ResetHelpTimer() => timeElapsed = 0;
 
     public void PlayIntro() => audioSource.Play(introVoiceover);
+
+    /// <summary>Whoever taps the stars one after the other finds out at once how they are joined.</summary>
+    public void ShowStroke()
+    {
+        if (!gameRunning) return;
+        Beckon(GetLastConnected()!.GameObject);
+        if (!kit.hand.IsShowing) kit.hand.Insist(NextStroke);
+    }
 
     public DotDrawLine? GetLastConnected() => Array.FindLast(dotArr, dot => dot.Connected);
 
@@ -62,6 +72,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     public void OnDrag(Gesture gesture)
     {
         if (gesture.Finger != finger || currentDraggedDot is not { Connected: true } from) return;
+        if (gesture.HasLeft) kit.hand.Vanish();
         from.UpdateLine(gesture.WorldPoint(Distance));
         if (GetDotFromTouch(gesture) is { } dot && dot.DotIndex == from.DotIndex + 1) Connect(from, dot);
         ResetHelpTimer();
@@ -87,7 +98,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
         DotInitializer();
         ResetAllDotScale();
         gameRunning = true;
-        kit.hand.Shows(() => gameRunning ? new Hint(GetLastConnected()!.GameObject, dotArr[GetLastConnectedIndex() + 1].GameObject) : null);
+        kit.hand.Shows(() => gameRunning ? NextStroke : null);
     }
 
     protected override void Update()
@@ -102,10 +113,14 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
         timeElapsed += Time.Delta;
         if (timeElapsed <= Patience) return;
         int last = GetLastConnectedIndex();
-        GameObject next = dotArr[last == 0 && !OneToTwoDragging ? 0 : last + 1].GameObject;
-        next.LocalScale = Vector3.One;
-        next.PunchScale(new Vector3(2), 1);
+        Beckon(dotArr[last == 0 && !OneToTwoDragging ? 0 : last + 1].GameObject);
         timeElapsed = PatienceAgain;
+    }
+
+    static void Beckon(GameObject star)
+    {
+        star.LocalScale = Vector3.One;
+        star.PunchScale(new Vector3(2), 1);
     }
 
     void DotInitializer()

@@ -25,7 +25,7 @@ public sealed class ConnectTheDotsScene : GameScene
             fanfare = new SimpleAudio(scene.Sound("harp")),
         });
         foreach ((int i, (float X, float Y) dot) in hidden.Dots.Index())
-            AddStar(scene, sky, stars, Screen.FromDrawing(dot.X, dot.Y), scene.Sound($"harp-{i + 1}"));
+            AddStar(scene, sky, game, Screen.FromDrawing(dot.X, dot.Y), scene.Sound($"harp-{i + 1}"));
         sky.Piece("star").IsActive = false;
 
         AddZoom(sky, kit);
@@ -56,9 +56,9 @@ public sealed class ConnectTheDotsScene : GameScene
         });
     }
 
-    static void AddStar(SceneBuilder scene, Artwork sky, GameObject stars, Vector3 place, Clip note)
+    static void AddStar(SceneBuilder scene, Artwork sky, ConnectTheDotsController game, Vector3 place, Clip note)
     {
-        GameObject dot = scene.Add("Dot", stars), graphics = scene.Add(ConnectTheDotsController.Graphics, dot);
+        GameObject dot = scene.Add("Dot", game.GameObject), graphics = scene.Add(ConnectTheDotsController.Graphics, dot);
         dot.LocalPosition = place;
         graphics.Add(new SpriteRenderer { Sprite = sky.Piece("star").Need<SpriteRenderer>().Sprite, SortingOrder = 2 });
 
@@ -74,7 +74,7 @@ public sealed class ConnectTheDotsScene : GameScene
             SortingOrder = 1,
         });
         var drawn = dot.Add(new DotDrawLine { lineActiveColor = loose, lineInactiveColor = line, connectDotSound = note });
-        dot.OnPress(drawn, d => d.Twinkle());
+        dot.OnPress(drawn, d => d.Twinkle()).OnTap(game, g => g.ShowStroke());
     }
 
     /// <summary>The buttons stay where they are on the screen, wherever the camera goes.</summary>
