@@ -40,6 +40,8 @@ public sealed class MusicTilesTests : IDisposable
         WaitFor(() => !Game.songIsPlaying);
         stage.Wait(5.2f);
         Assert.Equal("100", Game.endAnimation.counter.Need<Label>().Text);
+        Assert.Null(ScriptedFinger.FindPlace(Game.replayButton, out _)); // some still hammer at the candles
+        stage.Wait(0.5f);
 
         stage.Tap(Game.replayButton);
         stage.Wait(1.2f);

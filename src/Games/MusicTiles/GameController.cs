@@ -14,6 +14,9 @@ public sealed partial class GameController : Component
 
     const float IntroDelay = 1.6f, ReplayDelay = 1, ButtonTime = 0.5f;
 
+    /// <summary>Whoever still hammers at the candles would miss what comes after the song.</summary>
+    const float ReplayRests = 1;
+
     const float StartShown = 0, StartHidden = 9.5f, ReplayShown = -3.5f, ReplayHidden = -10.5f;
 
     /// <summary>How much of the star's filling passes before everybody is glad.</summary>
@@ -116,6 +119,8 @@ public sealed partial class GameController : Component
     public void ShowPlayAgain()
     {
         tweenInButton(replayButton, ReplayShown);
+        replayButton.Need<BoxCollider2D>().Enabled = false;
+        CallLater(nameof(TakeReplay), ReplayRests);
         if (tapsCorrect > 0) OnResultShown.Invoke();
     }
 
@@ -167,4 +172,6 @@ public sealed partial class GameController : Component
     }
 
     void DelayedIntroSound() => introSound.Play();
+
+    void TakeReplay() => replayButton.Need<BoxCollider2D>().Enabled = true;
 }
