@@ -60,6 +60,20 @@ public class FlightTests
     }
 
     [Fact]
+    public void Who_is_passed_on_the_way_to_the_bird_answers()
+    {
+        using Stage stage = Stage.Open<FlightScene>();
+        stage.Wait(2);
+        stage.Tap(Game.hiiri.GameObject);
+        Assert.True(Game.hiiri.GameObject.IsTweening());
+        Assert.True(Game.hiiri.complaint.IsPlaying);
+        GameObject mill = World.Scenes.Find("mill")!;
+        for (int i = 0; i < 500 && ScriptedFinger.FindPlace(mill, out _) is null; i++) stage.Frame();
+        stage.Tap(mill);
+        Assert.True(mill.IsTweening());
+    }
+
+    [Fact]
     public void Soft_snow_never_ends_a_flight_but_a_sleeper_does_with_the_lights_taken_so_far()
     {
         using Stage stage = OpenInTheAir();

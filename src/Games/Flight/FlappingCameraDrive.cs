@@ -7,13 +7,14 @@ public sealed class FlappingCameraDrive : Component
 
     const float AtMouse = 166.82f, Rest = 1.5f, Drive = 8, Breath = 1;
 
-    public Clip? complaint, request;
+    public required HiiriAnimReveiver mouse;
+    public Clip? request;
     public bool cameraDriveDone;
 
     /// <summary>Once it can be seen.</summary>
     public void Begin()
     {
-        Sound.Play(complaint);
+        mouse.Complain();
         this.MoveTo(Axis.X, 0, Drive, Ease.InOutSine).Delay(Rest).Then(this, nameof(StartFlappingGame));
     }
 

@@ -57,6 +57,10 @@ static class FlightActs
 
     public static readonly Animation Turn = new Animation("turn").Loop().Rotate("", (0, 0), (14, -360));
 
+    /// <summary>Hops under a finger. The snow rings to it, unless the bird flies.</summary>
+    public static GameObject HopOnPress(this GameObject thing) =>
+        thing.OnPress(thing, t => t.PunchScale(new Vector3(0.06f, -0.09f, 0), 0.6f));
+
     /// <summary>A tap only makes them turn over.</summary>
     public static Animation Mumble(string who) => new Animation("mumble").Sound(0, "mumble-" + who).Swing("", 7, 1.2f)
         .Swing(who + "-cap", -14, 1.2f);

@@ -75,7 +75,7 @@ public sealed class FlightScene : GameScene
 
         var drive = View.GameObject.Add(new FlappingCameraDrive
         {
-            complaint = scene.Sound("flight-awake"),
+            mouse = mouse,
             request = scene.Sound("flight-hold"),
         });
         kit.OnSeen.Add(game, g => Sound.Play(g.startFlappingAudio));
@@ -96,13 +96,15 @@ public sealed class FlightScene : GameScene
     {
         GameObject land = scene.Add("land");
         land.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, IsSmooth = true });
-        land.Add(new TouchArea { Area = new RectF(-20, -8, 220, 16) });
+        GameObject sky = scene.Add("behind everything", land);
+        sky.LocalPosition = new Vector3(0, 0, 9);
+        sky.Add(new TouchArea { Area = new RectF(-20, -8, 220, 16) });
         land.Add<ScrollingObject>();
         SoundShelf.Fill(scene, land);
 
         night.GameObject.LocalPosition = new Vector3(0, 0, 8);
         night.Piece("glow").LocalPosition += new Vector3(0, 2.4f, 0);
-        night.Piece("moon").LocalPosition += new Vector3(0, 0, -2);
+        night.Piece("moon").HopOnPress().LocalPosition += new Vector3(0, 0, -2);
         night.GameObject.Add(new Distance { land = land });
         night.GameObject.Add(new NightSky
         {

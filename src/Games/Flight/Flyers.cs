@@ -53,23 +53,26 @@ sealed class Flyers(SceneBuilder scene, Artwork post, GameObject land)
 
         garden.Add<Animator>(a =>
         {
-            a.State("Awake", FlightActs.Awake).To("Catch").When(HiiriAnimReveiver.GetEnvelope);
+            a.State(HiiriAnimReveiver.Sleepless, FlightActs.Awake).To("Catch").When(HiiriAnimReveiver.GetEnvelope);
             a.State("Catch", FlightActs.Catch).To("TuckedIn");
             a.State("TuckedIn", FlightActs.TuckedIn);
         });
-        return garden.Add(new HiiriAnimReveiver
+        var mouse = garden.Add(new HiiriAnimReveiver
         {
+            complaint = garden.AddSound(scene.Sound("flight-awake")),
             kirjekuori = post.Piece("envelope"),
             moonAwake = night.Piece("moon-awake"),
             moonAsleep = night.Piece("moon-asleep"),
             joy = scene.Sound("flight-joy"),
         });
+        garden.HopOnPress().OnPress(mouse, m => m.Complain());
+        return mouse;
     }
 
     /// <summary>Silke wrote the letter, and waves until he is out of sight.</summary>
     public void AddSender()
     {
-        Hang("postbox", land, new Vector3(-6.1f, Ground, 0), 0.9f);
+        Hang("postbox", land, new Vector3(-6.1f, Ground, 0), 0.9f).HopOnPress();
         GameObject place = scene.Add("sender's place", land);
         place.LocalPosition = new Vector3(-8, Ground - 0.3f, 0);
         scene.Friend("silke", place).Face(right: true);

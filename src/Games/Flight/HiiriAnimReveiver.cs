@@ -4,14 +4,21 @@ namespace Pao.Games.Flight;
 [Requires(typeof(Animator))]
 public sealed class HiiriAnimReveiver : Component
 {
-    public const string GetEnvelope = "GetEnvelope";
+    public const string GetEnvelope = "GetEnvelope", Sleepless = "Awake";
 
     public required GameObject kirjekuori, moonAwake, moonAsleep;
+    public required AudioSource complaint;
     public Clip? joy;
+
+    /// <summary>Says what is wrong, until the letter comes.</summary>
+    public void Complain()
+    {
+        if (Need<Animator>().CurrentState == Sleepless && !complaint.IsPlaying) complaint.Play();
+    }
 
     public void WaitAwake()
     {
-        Need<Animator>().Play("Awake");
+        Need<Animator>().Play(Sleepless);
         LetMoonSleep(false);
     }
 

@@ -31,7 +31,8 @@ sealed class Landscape(SceneBuilder scene, Artwork sheet, GameObject land)
         Put("aurora", lights, new Vector3(5.5f, 1.2f, 0), 1.3f).Add(new Sway { Stretch = 0.12f, Seconds = 7 });
         Put("aurora", lights, new Vector3(11.5f, 1.9f, 0), 1.1f).Add(new Sway { Stretch = 0.15f, Seconds = 9 });
         for (int i = 0; i < 6; i++) Put("peaks", peaks, new Vector3(-9 + 6.6f * i, -2.5f + 0.3f * (i % 2), 0), 0.7f + 0.2f * (i % 2));
-        for (int i = 0; i < 7; i++) Put(i % 3 == 1 ? "sleeping-hill" : "hill", hills, new Vector3(-8 + 10.5f * i, -3.4f, 0), 1);
+        for (int i = 0; i < 7; i++)
+            Put(i % 3 == 1 ? "sleeping-hill" : "hill", hills, new Vector3(-8 + 10.5f * i, -3.4f, 0), 1).HopOnPress();
 
         for (float x = From; x < To * Places + 10; x += 10)
         {
@@ -44,7 +45,7 @@ sealed class Landscape(SceneBuilder scene, Artwork sheet, GameObject land)
         foreach ((string what, float at, float size) in places)
         {
             GameObject place = Put(what, stops, new Vector3(at, -3.6f, 0), size);
-            place.Need<SpriteRenderer>().Color = dusk;
+            place.HopOnPress().Need<SpriteRenderer>().Color = dusk;
             if (what != "mill") continue;
             GameObject sails = Put("sails", place, new Vector3(0, 2.7f, 0), 0.8f);
             sails.Add<AnimationPlayer>(p => p.Add(FlightActs.Turn));
