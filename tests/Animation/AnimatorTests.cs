@@ -253,9 +253,7 @@ public sealed class AnimatorTests
         for (int i = 0; i < 50; i++) owl.GameObject.Copy();
         stage.Frame(200);
         stage.World.Clock.Advance(0.001f);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        stage.World.Callbacks.Animate.Run();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(stage.World.Callbacks.Animate.Run));
     }
 
     [Fact]

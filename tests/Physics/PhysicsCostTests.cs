@@ -13,10 +13,12 @@ public sealed class PhysicsCostTests
         using Stage stage = Stage.Open(_ => { });
         MakePile();
         stage.Steps(400);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++) stage.World.Space2D.Step(Step);
+        long garbage = Garbage.Of(() =>
+        {
+            for (int i = 0; i < 100; i++) stage.World.Space2D.Step(Step);
+        });
         // The solver itself makes a few small objects in every step.
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100 * 500);
+        Assert.InRange(garbage, 0, 100 * 500);
     }
 
     static Vector3[] Play(int steps)

@@ -307,8 +307,9 @@ public sealed class TweenTests
             o.RotateTo(20, 1).PingPong();
         }
         stage.Frame(10);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 60; i++) stage.World.Tweens.Update();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (int i = 0; i < 60; i++) stage.World.Tweens.Update();
+        }));
     }
 }
