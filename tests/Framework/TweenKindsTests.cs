@@ -25,6 +25,14 @@ public sealed class TweenKindsTests : IDisposable
     }
 
     [Fact]
+    public void What_was_never_on_can_be_reset_and_stays_as_it_was_made()
+    {
+        var ball = new GameObject("ball") { IsActive = false, LocalPosition = new Vector3(3, 0, 0) };
+        ball.Add<ScalerTween>().Reset(0.5f);
+        Assert.Equal((new Vector3(3, 0, 0), Vector3.One), (ball.LocalPosition, ball.LocalScale));
+    }
+
+    [Fact]
     public void Turning_starts_from_the_objects_own_angle()
     {
         var wheel = new GameObject("wheel") { LocalAngle = 30 };
@@ -82,6 +90,19 @@ public sealed class TweenKindsTests : IDisposable
         }
         Assert.Equal([0, 1, 2, 0], visited);
         Assert.Equal(2, tween.LocalScale.X);
+    }
+
+    [Fact]
+    public void Round_after_round_it_looks_the_way_it_goes()
+    {
+        PathLine line = new GameObject("line").Add(new PathLine { Points = [Vector3.Zero, new Vector3(10, 0, 0)] });
+        GameObject bee = new GameObject("bee", new GameObject("meadow") { LocalPosition = new Vector3(0.1f, 0.7f, 0) });
+        bee.Add(new MoveAlongSplineTween { Along = [line], _alignToHeading = true, _varyingDuration = 0.2f, _loopingType = ELoopingType.Looping });
+        for (int i = 0; i < 60; i++)
+        {
+            stage.Frame();
+            Assert.Equal(1, Vector3.Transform(Vector3.UnitZ, bee.Rotation).X, 0.001f);
+        }
     }
 
     [Fact]

@@ -45,10 +45,11 @@ public abstract partial class TweenerBase
         Run(reversed);
     }
 
-    /// <summary>Stops it and puts everything back to a progress between 0 and 1.</summary>
+    /// <summary>Stops it and puts everything back to a progress between 0 and 1. What was never on still stands as it was made.</summary>
     public void Reset(float toProgress)
     {
         Stop();
+        if (!_hasWoken) return;
         (_currentDelay, _currentDuration) = (_varyingDelay, _varyingDuration);
         RestoreValues();
         Rewind();

@@ -42,6 +42,7 @@ public abstract partial class TweenerBase : DebuggableKompo, IRunnableTween
     public bool _startWhenActivated = true;
 
     float _currentDelay, _currentDuration;
+    bool _hasWoken;
 
     public override bool DebugThisClass => false;
 
@@ -77,6 +78,7 @@ public abstract partial class TweenerBase : DebuggableKompo, IRunnableTween
         if (_uid == "") _uid = UIDGenerator.CreateUID();
         if (_easing == null) _easing = EasingLibrary.Instance.Linear;
         StoreValues();
+        _hasWoken = true;
     }
 
     protected sealed override void Start()

@@ -46,11 +46,9 @@ public sealed class MoveAlongSplineTween : TweenerBase
     {
         if (CurrentSpline is not { } line) return;
         Position = line.PositionAt(progress);
-        if (_alignToHeading)
-        {
-            float ahead = progress + (IsReversed ? -_headingEvaluationStep : _headingEvaluationStep);
-            GameObject.LookAt(line.PositionAt(Math.Clamp(ahead, 0, 1)), line.UpAt(progress));
-        }
+        float ahead = Math.Clamp(progress + (IsReversed ? -_headingEvaluationStep : _headingEvaluationStep), 0, 1);
+        // At the very end it looks on as it came.
+        if (_alignToHeading && ahead != Math.Clamp(progress, 0, 1)) GameObject.LookAt(line.PositionAt(ahead), line.UpAt(progress));
         if (_scaleWithDepth)
         {
             float depth = (Position.Z - _closeScaleReference) / (_distantScaleReference - _closeScaleReference);
