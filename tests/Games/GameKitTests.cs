@@ -1,3 +1,5 @@
+using Pao.Tests.Audio;
+
 namespace Pao.Tests;
 
 public sealed class GameKitTests : IDisposable
@@ -53,6 +55,20 @@ public sealed class GameKitTests : IDisposable
             if (Vector3.Distance(kit.hand.arm.Position, kit.OnScreen(line[0])) < 0.2f) line.RemoveAt(0);
         }
         Assert.Empty(line);
+    }
+
+    [Fact]
+    public void No_praise_sounds_like_the_ones_before()
+    {
+        double[] pitches = [.. Enumerable.Range(0, 4).Select(_ =>
+        {
+            kit.Praise(frog.Position);
+            stage.Wait(0.3f);
+            double pitch = stage.World.Mixer.Newest(0.2).Pitch();
+            stage.Wait(2);
+            return pitch;
+        })];
+        Assert.Distinct(pitches);
     }
 
     [Fact]

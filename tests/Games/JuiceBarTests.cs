@@ -187,6 +187,8 @@ public sealed class JuiceBarTests : IDisposable
         Drag(Things.jars[decorations.straw], glass.GameObject);
         stage.Frame(2);
         Assert.Equal(decorations.star, glass.decoration);
+        Assert.Equal([decorations.star], Enum.GetValues<decorations>().Where(wanted =>
+            new Order { color = glass.color, shape = glass.shape, decoration = wanted }.IsMetBy(glass)));
         Assert.Single(World.Scenes.FindAll<JuiceDecoration>());
     }
 

@@ -10,7 +10,7 @@ public class ConveyorTests
     [InlineData("", 0, "halted"), InlineData("+", 4, "halted"), InlineData("+-", 0, "halted")]
     [InlineData("+-", 0, "once"), InlineData("+-+-", 0, "once")]
     [InlineData("+-", -4, "turns"), InlineData("+-+-", 4, "turns")]
-    public void Signals_halt_a_belt_or_start_it_or_turn_it_round(string signals, float speed, string kind = "")
+    public void Signals_halt_a_belt_or_start_it_or_turn_it_round_with_its_ribs(string signals, float speed, string kind = "")
     {
         using var stage = new Stage();
         GameObject belt = new("belt");
@@ -23,5 +23,10 @@ public class ConveyorTests
         });
         foreach (char signal in signals) belt.SendMessage(signal == '+' ? Messages.Activate : Messages.Deactivate);
         Assert.Equal(speed, conveyor.Speed);
+
+        GameObject ribs = new("ribs"), rib = new("rib", ribs) { LocalPosition = new Vector3(5, 0, 0) };
+        ribs.Add(new ConvoTilingScript { conveyor = conveyor, length = 10 });
+        stage.Frame();
+        Assert.Equal(5 + speed * Stage.FrameTime, rib.LocalPosition.X, 0.001f);
     }
 }

@@ -38,6 +38,19 @@ public class PassengerTests
         Assert.False(chick.IsPassengerBroken());
         Assert.InRange(Vector3.Distance(chick.LocalPosition, seat), 0, 0.3f);
 
+        // For a moment it sits safely.
+        Bump();
+        Assert.False(chick.hasDropped);
+        stage.Wait(2);
+        Bump();
+        Assert.True(chick.hasDropped);
+
+        void Bump()
+        {
+            chick.Need<Rigidbody2D>().AddImpulse(new Vector2(0, 40));
+            stage.Wait(0.1f);
+        }
+
         void Tap()
         {
             ((IPointerDown)chick).OnPointerDown(default);

@@ -73,13 +73,14 @@ public sealed class BedroomTests : IDisposable
         Assert.True(IsHeard("view-sea"));
     }
 
-    [Fact]
-    public void The_mouse_is_heard_only_while_the_curtain_is_open()
+    [Theory]
+    [InlineData("mouse"), InlineData("rainbow-ride")]
+    public void A_mouse_is_heard_only_while_the_curtain_is_open(string piece)
     {
-        GameObject mouse = room.Piece("mouse");
-        Assert.False(IsHeardWithin(11));
+        GameObject mouse = room.Piece(piece);
+        Assert.False(IsHeardWithin(13));
         TapCurtain();
-        Assert.True(IsHeardWithin(11));
+        Assert.True(IsHeardWithin(13));
 
         bool IsHeardWithin(float seconds)
         {
