@@ -9,11 +9,20 @@ public sealed class DrawingToolRulesTests : IDisposable
 {
     static readonly Color pink = new(251, 210, 210);
 
+    readonly TemporaryFolder folder = new();
+    readonly string usualFolder = DataFolder.Path;
     readonly PictureHost host = new(320, 180);
+
+    public DrawingToolRulesTests() => DataFolder.Path = folder.Path;
 
     static PiirtoMainLogic Tool => PiirtoMainLogic.Instance!;
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        host.Dispose();
+        DataFolder.Path = usualFolder;
+        folder.Dispose();
+    }
 
     [Theory]
     [InlineData(false)]
@@ -34,7 +43,7 @@ public sealed class DrawingToolRulesTests : IDisposable
         Assert.True(paper.At(1000, 500) is { R: > 180, G: < 100, B: < 100 });
 
         stage.Load(_ => { });
-        Assert.InRange(Images.Load(SavedDrawings.Unfinished()!.FullName)!.At(1000, 300).B, pink.B - 5, pink.B + 5);
+        Assert.InRange(Images.Load(Assert.Single(SavedDrawings.List()).FullName)!.At(1000, 300).B, pink.B - 5, pink.B + 5);
     }
 
     [Theory]

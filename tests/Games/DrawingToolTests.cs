@@ -208,7 +208,7 @@ public sealed class DrawingToolTests : IDisposable
         Take("BrushBtn", "red_brush");
         stage.Drag(new(600, 500), new(1300, 500));
         stage.Load(_ => { });
-        Assert.True(IsRed(1000, 500, Images.Load(SavedDrawings.Unfinished()!.FullName)));
+        Assert.True(IsRed(1000, 500, Images.Load(Assert.Single(SavedDrawings.List()).FullName)));
     }
 
     [Theory]
@@ -220,7 +220,7 @@ public sealed class DrawingToolTests : IDisposable
         stage.Drag(new(600, 500), new(1300, 500));
         if (leavesWindow) stage.World.Pause(true);
         else stage.Wait(60);
-        Assert.NotNull(SavedDrawings.Unfinished());
+        Assert.Single(SavedDrawings.List());
     }
 
     [Fact]
@@ -228,44 +228,103 @@ public sealed class DrawingToolTests : IDisposable
     {
         TakeYellowPaper();
         stage.Drag(new(600, 500), new(1300, 500));
-        string obstacle = folder.File(SavedDrawings.UnfinishedName() + ".jpg" + SafeFile.UnfinishedEnding);
+        string obstacle = folder.File(Tool.DrawingName + ".jpg" + SafeFile.UnfinishedEnding);
         Directory.CreateDirectory(obstacle);
         stage.Load(_ => { });
         Assert.Single(stage.TakeErrors());
         stage.Wait(20);
         Directory.Delete(obstacle);
         stage.Wait(20);
-        Assert.NotNull(SavedDrawings.Unfinished());
+        Assert.Single(SavedDrawings.List());
     }
 
     [Fact]
-    public void What_was_left_in_the_middle_goes_once_it_is_finished()
+    public void Each_drawing_left_in_the_middle_is_found_on_the_open_sheet()
     {
-        TakeYellowPaper();
-        Take("BrushBtn", "red_brush");
-        stage.Drag(new(600, 500), new(1300, 500));
-        OpenAgain();
-        Turn("tausta_nuoli_vasemalle");
-        stage.Tap(Sheet.Find("Kuva1")!);
-        stage.Wait(1.5f);
-        Finish();
-        Assert.Null(SavedDrawings.Unfinished());
-        Assert.True(IsRed(1000, 500, Images.Load(Assert.Single(SavedDrawings.List()).FullName)));
+        for (int visit = 0; visit < 3; visit++)
+        {
+            DrawRedLine(300 + 200 * visit);
+            stage.Wait(60);
+            stage.Drag(new(600, 900), new(1300, 900));
+            OpenAgain();
+        }
+        for (int i = 0; i < 3; i++)
+        {
+            stage.Tap(Sheet.Find($"Kuva{i + 1}")!);
+            stage.Wait(1.5f);
+            Assert.Equal([i == 2, i == 1, i == 0], ((float[])[300, 500, 700]).Select(y => IsRed(1000, y)));
+            Assert.True(IsRed(1000, 900));
+            OpenAgain();
+        }
+        Assert.False(Sheet.Find("Kuva4")!.IsActive);
     }
 
     [Fact]
-    public void What_was_left_in_the_middle_outlives_another_drawing_that_is_finished()
+    public void What_was_left_in_the_middle_goes_on_in_its_file_until_it_is_finished()
     {
-        TakeYellowPaper();
-        Take("BrushBtn", "red_brush");
-        stage.Drag(new(600, 500), new(1300, 500));
+        DrawRedLine(500);
         OpenAgain();
-        TakeYellowPaper();
-        stage.Drag(new(600, 300), new(1300, 300));
+        GoOn();
         stage.Wait(60);
-        Assert.False(IsRed(1000, 500, Images.Load(SavedDrawings.Unfinished()!.FullName)));
+        Assert.True(IsRed(1000, 300, Images.Load(Assert.Single(SavedDrawings.List()).FullName)));
         Finish();
-        Assert.True(IsRed(1000, 500, Images.Load(SavedDrawings.Unfinished()!.FullName)));
+        FileInfo finished = Assert.Single(SavedDrawings.List());
+        Assert.False(SavedDrawings.IsUnfinished(finished));
+        Picture picture = Images.Load(finished.FullName)!;
+        Assert.True(IsRed(1000, 500, picture) && IsRed(1000, 300, picture));
+
+        OpenAgain();
+        Assert.Equal(0, Tool.currentBgMenuIndex);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_bin_takes_back_what_was_kept_of_this_paper_and_nothing_else(bool isTakenUp)
+    {
+        DrawRedLine(500);
+        OpenAgain();
+        DrawRedLine(700);
+        OpenAgain();
+        (string, DateTime, string)[] before = Kept();
+        if (isTakenUp) GoOn();
+        else DrawRedLine(300);
+        stage.Wait(60);
+        Assert.NotEqual(before, Kept());
+        Take("EraserBtn", "TrashCan");
+        Assert.Equal(before, Kept());
+        OpenAgain();
+        Assert.Equal(before, Kept());
+
+        static (string, DateTime, string)[] Kept() => [.. SavedDrawings.List().Select(file =>
+            (file.Name, file.LastWriteTimeUtc, Convert.ToHexString(File.ReadAllBytes(file.FullName))))];
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_copy_that_is_being_written_comes_too_late_for_a_drawing_thrown_away_or_finished(bool isFinished)
+    {
+        stage.Dispose();
+        stage = new Stage(new SceneList().Add<DrawingToolScene>(), loadsInBackground: true);
+        SceneLoad load = World.Scenes.Load(new DrawingToolScene());
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            stage.Frame();
+            return load.IsDone;
+        }, TimeSpan.FromMinutes(1)));
+        stage.Wait(1.5f);
+        DrawRedLine(500);
+        PiirtoDataPao data = Tool.Need<PiirtoDataPao>();
+        data.Keep();
+        if (isFinished)
+        {
+            data.OnReadyButton();
+            data.OnAgainButton();
+        }
+        else Tool.OnClearButton();
+        stage.Dispose();
+        Assert.Equal(isFinished ? [false] : [], SavedDrawings.List().Select(SavedDrawings.IsUnfinished));
     }
 
     [Fact]
@@ -302,8 +361,7 @@ public sealed class DrawingToolTests : IDisposable
             stage.Drag(new(600, 500), new(1300, 500));
             OpenAgain();
         }
-        Assert.Equal(6, SavedDrawings.List().Length);
-        Assert.NotNull(SavedDrawings.Unfinished());
+        Assert.Equal((3, 6), (SavedDrawings.List().Count(SavedDrawings.IsUnfinished), SavedDrawings.List().Skip(3).Count()));
     }
 
     [Fact]
@@ -344,13 +402,26 @@ public sealed class DrawingToolTests : IDisposable
     }
 
     [Fact]
-    public void Of_sixty_drawings_the_newest_six_are_kept()
+    public void Of_sixty_drawings_the_newest_six_are_kept_and_the_newest_six_unfinished_ones()
     {
         for (int i = 0; i < 60; i++)
-            File.WriteAllBytes(folder.File($"{SavedDrawings.Prefix}-{i}.jpg"), Images.ToJpeg(Texture.White.Take()));
-        string[] newest = [.. SavedDrawings.List().Take(6).Select(file => file.Name)];
+        {
+            string file = folder.File($"{SavedDrawings.NewName(isFinished: i < 40)}-{i}.jpg");
+            File.WriteAllBytes(file, Images.ToJpeg(Texture.White.Take()));
+            File.SetLastWriteTimeUtc(file, DateTime.UnixEpoch.AddDays(i));
+        }
         OpenAgain();
-        Assert.Equal(newest, SavedDrawings.List().Select(file => file.Name));
+        Assert.Equal([59, 58, 57, 56, 55, 54, 39, 38, 37, 36, 35, 34],
+            SavedDrawings.List().Select(file => (file.LastWriteTimeUtc - DateTime.UnixEpoch).Days));
+    }
+
+    [Fact]
+    public void Unfinished_drawings_of_older_versions_lie_on_the_sheet()
+    {
+        foreach (string ending in (string[])[".jpg", ".jpg.before"])
+            File.WriteAllBytes(folder.File(SavedDrawings.Prefix + "-unfinished" + ending), Images.ToJpeg(Texture.White.Take()));
+        OpenAgain();
+        Assert.Equal([true, true, false], Enumerable.Range(1, 3).Select(i => Sheet.Find($"Kuva{i}")!.IsActive));
     }
 
     [Fact]
@@ -386,6 +457,24 @@ public sealed class DrawingToolTests : IDisposable
         stage.Wait(1.5f);
     }
 
+    void DrawRedLine(float y)
+    {
+        TakeYellowPaper();
+        Take("BrushBtn", "red_brush");
+        stage.Drag(new(600, y), new(1300, y));
+        stage.Wait(3);
+    }
+
+    /// <summary>With the newest drawing: another red line.</summary>
+    void GoOn()
+    {
+        stage.Tap(Sheet.Find("Kuva1")!);
+        stage.Wait(1.5f);
+        Take("BrushBtn", "red_brush");
+        stage.Drag(new(600, 300), new(1300, 300));
+        stage.Wait(3);
+    }
+
     void Finish()
     {
         Tool.Need<PiirtoDataPao>().OnReadyButton();
@@ -395,7 +484,7 @@ public sealed class DrawingToolTests : IDisposable
     /// <summary>Paper without any ink, on the second sheet.</summary>
     void TakeYellowPaper()
     {
-        Turn("tausta_nuoli_oikealle");
+        while (Tool.currentBgMenuIndex != 1) Turn("tausta_nuoli_oikealle");
         stage.Tap(Sheet.Find("Kuva2")!);
         stage.Wait(1.5f);
     }

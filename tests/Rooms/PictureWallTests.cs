@@ -38,7 +38,7 @@ public sealed class PictureWallTests : IDisposable
         SavedPhotos.Save("VaravPhoto3", Plain(500, 250), "VaravPhoto");
         for (int i = 0; i < 7; i++)
         {
-            string file = Path.Combine(DataFolder.Path, $"{SavedDrawings.Prefix}-{i}.jpg");
+            string file = Path.Combine(DataFolder.Path, $"{SavedDrawings.Prefix}{(i == 2 ? "-unfinished" : "")}-{i}.jpg");
             File.WriteAllBytes(file, i == 5 ? [1, 2, 3] : Images.ToJpeg(Plain(1000 + i, 600)));
             File.SetCreationTimeUtc(file, DateTime.UnixEpoch.AddDays(i));
         }

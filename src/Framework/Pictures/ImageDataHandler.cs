@@ -40,7 +40,15 @@ public sealed partial class ImageDataHandler : DebuggableMonoSingleReference<Ima
             OnImageSaved.DynamicInvokeWithCatch(imageName, SavingResult.UNKNOWN_FAIL);
             return;
         }
-        Background.Run(() => saveImageToFile(picture, imageName, pt), path =>
+        if (!Enum.IsDefined(pt))
+        {
+            LogError($"{imageName} could not be saved. ImageDataHandler.saveImageToFile(...): Yet unsupported type!");
+            OnImageSaved.DynamicInvokeWithCatch(null, SavingResult.UNKNOWN_FAIL);
+            return;
+        }
+        string file = DataFolder.File(imageName + (pt == ImageFormat.Png ? ".png" : ".jpg"));
+        PictureKeeper.Hold(file, () => pt == ImageFormat.Png ? Images.ToPng(picture) : Images.ToJpeg(picture));
+        Background.Run(() => saveImageToFile(file), path =>
         {
             // The picture and its file are large.
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
@@ -72,24 +80,17 @@ public sealed partial class ImageDataHandler : DebuggableMonoSingleReference<Ima
     public static byte[] ReadAllBytesWrapper(string path) => File.ReadAllBytes(path);
 
     /// <summary>The path of the new file, or null when there is none.</summary>
-    string? saveImageToFile(Picture picture, string imageName, ImageFormat pt)
+    string? saveImageToFile(string path)
     {
         try
         {
-            (byte[] file, string ending) = pt switch
-            {
-                ImageFormat.Png => (Images.ToPng(picture), ".png"),
-                ImageFormat.Jpg => (Images.ToJpeg(picture), ".jpg"),
-                _ => throw new NotSupportedException("ImageDataHandler.saveImageToFile(...): Yet unsupported type!"),
-            };
             Log("Data path " + DataFolder.Path);
-            string path = DataFolder.File(imageName + ending);
-            PictureKeeper.Write(path, file);
+            PictureKeeper.Write(path);
             return path;
         }
         catch (Exception e)
         {
-            LogError($"{imageName} could not be saved. Exception:{e.Message}");
+            LogError($"{path} could not be saved. Exception:{e.Message}");
             return null;
         }
     }

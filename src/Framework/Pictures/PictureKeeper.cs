@@ -3,20 +3,39 @@ using System.Collections.Concurrent;
 namespace Mox.Kaprio;
 
 /// <summary>Writes pictures. What finds no room on the disk is held until there is some, whatever scene follows.</summary>
-sealed class PictureKeeper : Component
+public sealed class PictureKeeper : Component
 {
     const float Pause = 5;
 
-    /// <summary>By their paths: of each file only the newest picture counts.</summary>
-    static readonly ConcurrentDictionary<string, byte[]> unwritten = [];
+    /// <summary>By their paths: of each file only the newest picture counts. To make a file of it takes a while.</summary>
+    static readonly ConcurrentDictionary<string, Lazy<byte[]>> unwritten = [];
 
     static readonly Lock oneAtATime = new();
 
-    /// <summary>From any thread. It fails as files do, and holds on to the picture then.</summary>
-    public static void Write(string path, byte[] picture)
+    /// <summary>Takes a picture that is to be written beside play.</summary>
+    public static void Hold(string path, Func<byte[]> makeFile) => unwritten[path] = new Lazy<byte[]>(makeFile);
+
+    /// <summary>Writes the picture that is held for this file. It fails as files do, and holds on to the picture then.</summary>
+    public static void Write(string path)
     {
-        unwritten[path] = picture;
-        WriteNewest(path);
+        if (!unwritten.TryGetValue(path, out Lazy<byte[]>? picture)) return;
+        byte[] file = picture.Value;
+        lock (oneAtATime)
+        {
+            if (unwritten.GetValueOrDefault(path) != picture) return;
+            DateTime newest = NewestBeside(path);
+            ImageDataHandler.WriteAllBytesWrapper(path, file);
+            // A computer that has forgotten the time would put it before all others.
+            if (File.GetLastWriteTimeUtc(path) <= newest) File.SetLastWriteTimeUtc(path, newest.AddSeconds(1));
+            unwritten.TryRemove(KeyValuePair.Create(path, picture));
+        }
+    }
+
+    /// <summary>Lets go of what is held for this file, also while it is being written, and then does something else with the file.</summary>
+    public static void Drop(string path, Action then)
+    {
+        unwritten.TryRemove(path, out _);
+        lock (oneAtATime) then();
     }
 
     /// <summary>To be called after a failure.</summary>
@@ -37,25 +56,12 @@ sealed class PictureKeeper : Component
 
     protected override void OnApplicationQuit() => TryAgain();
 
-    static void WriteNewest(string path)
-    {
-        lock (oneAtATime)
-        {
-            if (!unwritten.TryGetValue(path, out byte[]? picture)) return;
-            DateTime newest = NewestBeside(path);
-            ImageDataHandler.WriteAllBytesWrapper(path, picture);
-            // A computer that has forgotten the time would put it before all others.
-            if (File.GetLastWriteTimeUtc(path) <= newest) File.SetLastWriteTimeUtc(path, newest.AddSeconds(1));
-            unwritten.TryRemove(KeyValuePair.Create(path, picture));
-        }
-    }
-
     static bool WriteAll()
     {
         foreach (string path in unwritten.Keys)
             try
             {
-                WriteNewest(path);
+                Write(path);
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)
             {

@@ -30,9 +30,10 @@ public sealed class FirstSteps : Component
         if (data.drawingReadyBg.IsActive) return admired > Admiration ? new Hint(data.againButton) : null;
         if (tool.isBackgroundMenuVisible)
         {
-            // The last sheet is empty before the first drawing is finished.
-            GameObject sheet = tool.backgroundMenus[tool.currentBgMenuIndex], paper = sheet.Find("Kuva2")!;
-            return new Hint(paper.IsActive ? paper : sheet.Find(data.getMenusBgArrowNames()[1])!);
+            // On the last sheet there are as many as the child has drawn.
+            GameObject sheet = tool.backgroundMenus[tool.currentBgMenuIndex];
+            string[] papers = ["Kuva2", "Kuva1", data.getMenusBgArrowNames()[1]];
+            return new Hint(papers.Select(name => sheet.Find(name)!).First(paper => paper.IsActive));
         }
         if (drawn < Enough) return new Hint(tool.rawImage) { Along = wave };
         return tool.buttonReady.LocalPosition.X < Screen.Width ? new Hint(tool.buttonReady) : null;

@@ -1,5 +1,4 @@
 using Mox.Kaprio.Piirto;
-using Pao.Shell.Pictures;
 
 namespace Pao.Games.DrawingTool;
 
@@ -29,44 +28,24 @@ public partial class PiirtoDataPao
 
     public GameObject againButton = null!, buttonSaveAndDownload = null!;
 
-    /// <summary>The file of the drawing that hangs on the wall; without ending.</summary>
-    string? finishedName;
-
-    /// <summary>The unfinished drawing among the files was made in this visit.</summary>
-    bool hasLeftCopy;
-
     /// <summary>Hangs the drawing up and keeps it, also a page that is liked as it is.</summary>
     public override void OnReadyButton()
     {
         if (drawingReadyBg.IsActive) return;
+        Tool.FinishDrawing();
         Tool.hasSomethingNew = true;
         OnImageReadyButton();
         OnSaveAndDownloadButton();
     }
 
-    public override void OnSaveAndDownloadButton() => Keep(finishedName ??= SavedDrawings.NewName(SavedFilesPrefix()));
+    public override void OnSaveAndDownloadButton() => Keep();
 
-    /// <summary>Whoever goes home in the middle, or whose computer goes off, finds the drawing again.</summary>
-    public void KeepCopy()
-    {
-        if (drawingReadyBg.IsActive)
-        {
-            OnSaveAndDownloadButton();
-            return;
-        }
-        if (Tool.hasSomethingNew && !hasLeftCopy)
-        {
-            hasLeftCopy = true;
-            if (!Tool.isUnfinishedTakenUp) Tool.SetUnfinishedDrawingAside();
-        }
-        Keep(SavedDrawings.UnfinishedName(SavedFilesPrefix()));
-    }
-
-    void Keep(string name)
+    /// <summary>Also on the way: whoever goes home in the middle, or whose computer goes off, finds the drawing again.</summary>
+    public void Keep()
     {
         if (!Tool.hasSomethingNew) return;
         Tool.hasSomethingNew = false;
-        ImageDataHandler.Instance!.SaveImageToAppDirEx(GameObject, name, ImageDataHandler.ImageFormat.Jpg, 75,
+        ImageDataHandler.Instance!.SaveImageToAppDirEx(GameObject, Tool.DrawingName, ImageDataHandler.ImageFormat.Jpg, 75,
             ImageDataHandler.GOsDataSourceType.IsRenderTexture, Tool.getTheProperRenderBufferTexture(), null);
     }
 
@@ -78,7 +57,6 @@ public partial class PiirtoDataPao
         Slide(buttonSaveAndDownload, isIn: false);
         drawingReadyBg.IsActive = drawingReadyHolder.IsActive = drawingReadyFrame.IsActive = endAnimation.IsActive = false;
         CancelCalls(nameof(PlayEndSound));
-        finishedName = null;
         kit.Choose();
         Tool.OnSetNewBackground();
     }
@@ -105,19 +83,19 @@ public partial class PiirtoDataPao
     protected override void OnEnable()
     {
         ImageDataHandler.OnImageSaved += OnImageSaved;
-        CallRepeatedly(nameof(KeepCopy), BetweenCopies, BetweenCopies);
+        CallRepeatedly(nameof(Keep), BetweenCopies, BetweenCopies);
     }
 
     protected override void OnDisable()
     {
         ImageDataHandler.OnImageSaved -= OnImageSaved;
-        CancelCalls(nameof(KeepCopy));
-        KeepCopy();
+        CancelCalls(nameof(Keep));
+        Keep();
     }
 
     protected override void OnApplicationPause(bool paused)
     {
-        if (paused) KeepCopy();
+        if (paused) Keep();
     }
 
     void OnImageReadyButton()
@@ -157,17 +135,15 @@ public partial class PiirtoDataPao
     /// <summary>The button goes once there is nothing left to do for it. If the disk is full it stays, and shakes its head.</summary>
     void OnImageSaved(string? path, ImageDataHandler.SavingResult result)
     {
+        if (!drawingReadyBg.IsActive) return;
         if (result == ImageDataHandler.SavingResult.SUCCESS)
         {
-            if (Path.GetFileNameWithoutExtension(path) != finishedName) return;
-            if (hasLeftCopy || Tool.isUnfinishedTakenUp) Tool.DropUnfinishedDrawing();
-            hasLeftCopy = false;
+            if (Path.GetFileNameWithoutExtension(path) != Tool.DrawingName) return;
             disableTappingTwiceOnSaveAndDownloadButton = true;
             buttonSaveAndDownload.ScaleTo(0, 0.8f).Delay(TimeToBeSeen);
             buttonSaveAndDownload.Need<AudioSource>().Play();
             return;
         }
-        if (!drawingReadyBg.IsActive) return;
         Tool.hasSomethingNew = true;
         buttonSaveAndDownload.ShakeRotation(14, 0.8f);
         Sound.Play(failedSound);

@@ -23,7 +23,7 @@ public sealed partial class PiirtoMainLogic
     public void changeInitialBackground(string brushResourceName)
     {
         shownBackground = brushResourceName;
-        isUnfinishedTakenUp = false;
+        if (!resetBackgroundOnlyOnClearButton) BeginDrawing();
         HideLiveCamera();
         if (brushResourceName == CameraBackground) renderToBackgroundCameraViewFinder();
         else if (brushResourceName[0] == '#') renderToBackgroundOneColorImage(OfHtml(brushResourceName));

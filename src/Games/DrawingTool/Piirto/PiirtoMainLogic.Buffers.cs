@@ -107,7 +107,11 @@ public sealed partial class PiirtoMainLogic
     void DoClearOrBackgroundSwitch(bool doFullClear)
     {
         closeOtherMenus(null);
-        if (doFullClear) ClearDrawingBuffer(ClearModes.FILL_WITH_BACKGROUND);
+        if (doFullClear)
+        {
+            ClearDrawingBuffer(ClearModes.FILL_WITH_BACKGROUND);
+            ThrowDrawingAway();
+        }
         else
         {
             renderBufferTextureCopyOld?.Blit(renderBufferTextureCopy);

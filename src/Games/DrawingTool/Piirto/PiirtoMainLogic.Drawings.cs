@@ -2,46 +2,85 @@ using Pao.Shell.Pictures;
 
 namespace Mox.Kaprio.Piirto;
 
-/// <summary>The drawings of before: a child can go on with them.</summary>
+/// <summary>Where the drawing on the paper is kept, and those of before: a child can go on with them.</summary>
 public sealed partial class PiirtoMainLogic
 {
     /// <summary>So many drawings are kept.</summary>
     public int StoredDrawingCount => SavedDrawings.Limit;
 
-    /// <summary>The child goes on with the drawing that was left in the middle.</summary>
-    public bool isUnfinishedTakenUp { get; private set; }
+    /// <summary>The file of the drawing on the paper, without ending. Whatever is kept of it on the way overwrites it.</summary>
+    public string DrawingName { get; private set; } = "";
+
+    /// <summary>What an earlier visit has left in that file.</summary>
+    (byte[] Content, DateTime Time)? earlierDrawing;
+
+    /// <summary>Those that lie on the last sheet.</summary>
+    FileInfo[] shownDrawings = [];
 
     string Ending => data.SavingDrawingsAsJpg(out _) ? ".jpg" : ".png";
 
-    FileInfo? UnfinishedDrawing => SavedDrawings.Unfinished(data.SavedFilesPrefix(), Ending);
+    FileInfo[] GetSavedPictureFiles() => SavedDrawings.List(data.SavedFilesPrefix(), Ending);
 
-    FileInfo[] FinishedDrawings => SavedDrawings.List(data.SavedFilesPrefix(), Ending);
-
-    /// <summary>Another one needs its place, and may yet give it back.</summary>
-    public void SetUnfinishedDrawingAside()
+    /// <summary>From now on the drawing is kept as a finished one, with what its file holds already.</summary>
+    public void FinishDrawing()
     {
-        if (UnfinishedDrawing is { } drawing) Change(drawing, d => d.MoveTo(SafeFile.EarlierOf(d.FullName), overwrite: true));
+        string before = PathOf(DrawingName);
+        DrawingName = SavedDrawings.NewName(isFinished: true, data.SavedFilesPrefix());
+        ChangeFile(before, () =>
+        {
+            if (File.Exists(before)) File.Move(before, PathOf(DrawingName));
+        });
     }
 
-    /// <summary>What was made of it is kept. The one that was set aside for it waits to be finished again.</summary>
-    public void DropUnfinishedDrawing()
+    void BeginDrawing()
     {
-        if (UnfinishedDrawing is not { } drawing) return;
-        Change(drawing, d => d.Delete());
-        var earlier = new FileInfo(SafeFile.EarlierOf(drawing.FullName));
-        if (earlier.Exists) Change(earlier, e => e.MoveTo(drawing.FullName));
+        DrawingName = SavedDrawings.NewName(isFinished: false, data.SavedFilesPrefix());
+        earlierDrawing = null;
     }
 
-    /// <summary>First the one that a child has yet to finish, then the newest.</summary>
-    FileInfo[] GetSavedPictureFiles() => UnfinishedDrawing is { } first ? [first, .. FinishedDrawings] : FinishedDrawings;
+    void GoOnWith(FileInfo drawing)
+    {
+        DrawingName = Path.GetFileNameWithoutExtension(drawing.Name);
+        earlierDrawing = (File.ReadAllBytes(drawing.FullName), drawing.LastWriteTimeUtc);
+    }
+
+    /// <summary>Takes back what was kept since the child has this paper.</summary>
+    void ThrowDrawingAway()
+    {
+        string path = PathOf(DrawingName);
+        ChangeFile(path, () =>
+        {
+            if (earlierDrawing is not var (content, time))
+            {
+                File.Delete(path);
+                return;
+            }
+            SafeFile.Write(path, content);
+            File.SetLastWriteTimeUtc(path, time);
+        });
+    }
+
+    string PathOf(string drawing) => DataFolder.File(drawing + Ending);
+
+    void ChangeFile(string path, Action change)
+    {
+        try
+        {
+            PictureKeeper.Drop(path, change);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            LogWarning($"{path} stays as it is: {e.Message}");
+        }
+    }
 
     /// <summary>Shows the newest drawings on the last sheet. They are large, so it reads them beside play.</summary>
     void prepareBackgroundMenus()
     {
-        FileInfo[] drawings = GetSavedPictureFiles();
+        shownDrawings = GetSavedPictureFiles();
         GameObject[] frames = [.. backgroundMenus[^1].Children.Where(child => child.Name.StartsWith("Kuva", StringComparison.Ordinal))];
-        for (int i = 0; i < frames.Length; i++) frames[i].IsActive = i < drawings.Length;
-        foreach ((GameObject frame, FileInfo drawing) in frames.Zip(drawings))
+        for (int i = 0; i < frames.Length; i++) frames[i].IsActive = i < shownDrawings.Length;
+        foreach ((GameObject frame, FileInfo drawing) in frames.Zip(shownDrawings))
             Background.Run(() => Images.Load(drawing.FullName), picture => ShowThumbnail(frame, picture));
     }
 
@@ -54,35 +93,34 @@ public sealed partial class PiirtoMainLogic
         small.Blit(new Texture(picture));
     }
 
-    /// <summary>Deletes the oldest drawings, and finds what lies on the sheets.</summary>
+    /// <summary>Deletes the oldest drawings, and finds what lies on the sheets. One left in the middle is to be found at once.</summary>
     void initBgIndicators()
     {
-        foreach (FileInfo old in FinishedDrawings.Skip(StoredDrawingCount))
+        BringBackHiddenDrawing();
+        FileInfo[] drawings = GetSavedPictureFiles();
+        foreach (FileInfo old in drawings.GroupBy(SavedDrawings.IsUnfinished).SelectMany(kind => kind.Skip(StoredDrawingCount)))
         {
             Log("Deleting file that exceeds max count " + old.Name);
-            Change(old, o => o.Delete());
+            ChangeFile(old.FullName, old.Delete);
         }
+        if (drawings.Length > 0 && SavedDrawings.IsUnfinished(drawings[0])) currentBgIndexMenuSheet = backgroundMenus.Count - 1;
         data.initBgIndicators();
     }
 
-    void Change(FileInfo drawing, Action<FileInfo> change)
+    /// <summary>Versions before this one hid a second unfinished drawing behind the first.</summary>
+    void BringBackHiddenDrawing()
     {
-        try
-        {
-            change(drawing);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            LogWarning($"{drawing.Name} stays as it is: {e.Message}");
-        }
+        string hidden = SafeFile.EarlierOf(PathOf(data.SavedFilesPrefix() + "-unfinished"));
+        if (File.Exists(hidden))
+            ChangeFile(hidden, () => File.Move(hidden, PathOf(SavedDrawings.NewName(isFinished: false, data.SavedFilesPrefix()))));
     }
 
     /// <summary>One that can't be read leaves what is there.</summary>
     /// <param name="number">1 is the newest.</param>
     void renderToBackgroundEarlierStoredImage(int number)
     {
-        if (GetSavedPictureFiles().ElementAtOrDefault(number - 1) is not { } file || Images.Load(file.FullName) is not { } drawing) return;
+        if (shownDrawings.ElementAtOrDefault(number - 1) is not { } file || Images.Load(file.FullName) is not { } drawing) return;
         Lay(Sprite.Of(new Texture(drawing)));
-        isUnfinishedTakenUp = file.FullName == UnfinishedDrawing?.FullName;
+        if (SavedDrawings.IsUnfinished(file) && !resetBackgroundOnlyOnClearButton) GoOnWith(file);
     }
 }
