@@ -69,6 +69,29 @@ public sealed class DrawingToolTests : IDisposable
         Assert.Equal(1, Sheet.Need<CanvasGroup>().Alpha);
     }
 
+    [Theory]
+    [InlineData("Kuva3")]
+    [InlineData("Kuva3", "paper")]
+    public void Whoever_slides_off_an_arrow_turns_no_page_and_takes_no_picture(params string[] way)
+    {
+        GameObject arrow = Sheet.Find("tausta_nuoli_oikealle")!.Children[0], pressed = arrow.Children[0];
+        Vector2 start = ScriptedFinger.PlaceOf(arrow);
+        stage.Press(start.X, start.Y);
+        stage.Frame();
+        Assert.True(pressed.IsActive);
+        foreach (string stop in way)
+        {
+            Vector2 place = stop == "paper" ? besideSheet : ScriptedFinger.PlaceOf(Sheet.Find(stop)!);
+            stage.MoveTo(place.X, place.Y, 0.3f);
+            Assert.False(pressed.IsActive);
+        }
+        stage.Release();
+        stage.Wait(1);
+        Assert.Equal((0, true), (Tool.currentBgMenuIndex, Tool.isBackgroundMenuVisible));
+        stage.Tap(Sheet.Find("Kuva3")!);
+        Assert.False(Tool.isBackgroundMenuVisible);
+    }
+
     [Fact]
     public void Several_fingers_draw_at_once_and_the_eraser_brings_the_background_back()
     {

@@ -137,15 +137,17 @@ public sealed partial class PiirtoMainLogic
     /// <summary>Whoever slides off a dot or an arrow doesn't want to turn the page.</summary>
     bool? HandleBackgroundSelectionLeaving(ToolFinger finger, GameObject from, GameObject to)
     {
-        if (!isBackgroundMenuVisible || !from.IsWithin(Sheet) && !to.IsWithin(Sheet) || ItemOf(from) >= 0 || ItemOf(to) >= 0) return null;
+        if (!isBackgroundMenuVisible || !from.IsWithin(Sheet) && !to.IsWithin(Sheet)) return null;
         // Its pressed look lies in front of it.
         if (PagerOf(from) is >= 0 and int pager && pager == PagerOf(to)) return true;
         if (bgMenuSheetTransitionStarted)
         {
             ShowArrowPressed(from, false);
             showBackgroundTabSelector(currentBgMenuIndex, showChangingTo: false);
-            bgMenuSheetTransitionStarted = false;
+            // Nor the picture that lies beside it.
+            bgMenuSheetTransitionStarted = ItemOf(to) >= 0;
         }
+        if (ItemOf(from) >= 0 || ItemOf(to) >= 0) return null;
         finger.Element = to;
         return true;
     }
