@@ -133,6 +133,26 @@ public class VoiceTests
         Assert.Equal(0, mixer.Newest(0.2).Loudness());
     }
 
+    /// <summary>Ten things that squeak in one moment would drown all else.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(false, 0.07)]
+    [InlineData(true, 0.1)]
+    [InlineData(true, 0, 1.5f)] // another note
+    [InlineData(true, 0, 1, 0.3f)] // the first was hardly heard
+    [InlineData(true, 0, 1, 1, true)]
+    public void One_sound_begins_only_once_in_a_moment(bool isHeard, double after = 0, float pitch = 1, float first = 1, bool stops = false)
+    {
+        Clip squeak = Tone(500, 1);
+        Voice one = mixer.NewVoice(), other = mixer.NewVoice();
+        one.PlayOneShot(squeak, first);
+        if (stops) one.Stop();
+        mixer.Update(after);
+        other.Pitch = pitch;
+        other.PlayOneShot(squeak);
+        Assert.Equal(isHeard, other.IsPlaying);
+    }
+
     [Fact]
     public void A_voice_that_begins_while_the_device_asks_for_sound_disturbs_no_other()
     {

@@ -3,7 +3,7 @@ namespace Pao.Engine;
 /// <summary>Turns loud moments down at once and comes back within a fifth of a second: many sounds together never distort.</summary>
 struct Limiter()
 {
-    const float Ceiling = 0.97f, Recovery = 1 / (0.2f * Mixer.Rate);
+    const float Ceiling = 0.89f, Recovery = 1 / (0.2f * Mixer.Rate);
 
     float gain = 1;
 

@@ -11,7 +11,11 @@ public sealed class Mixer
     /// <summary>Samples that are worked on together; loudness and effects change from block to block.</summary>
     internal const int Block = 256;
 
+    /// <summary>In seconds: one sound twice within it is heard as one, only louder.</summary>
+    const double Moment = 0.08;
+
     readonly Lock gate = new();
+    readonly List<Beginning> beginnings = [];
     readonly List<Voice> voices = [], joining = [];
     readonly List<Bus> buses = [];
     readonly SampleHistory history = new();
@@ -19,7 +23,9 @@ public sealed class Mixer
     readonly float[] scratch = new float[Block * 2], unheard = new float[Block * 2];
     Limiter limiter = new();
     float reachedVolume = 1;
-    double framesOwed;
+    double framesOwed, now;
+
+    readonly record struct Beginning(Clip Sound, Voice Voice, float Pitch, float Loudness, double Time);
 
     public Mixer()
     {
@@ -71,6 +77,8 @@ public sealed class Mixer
     public void Update(double seconds)
     {
         Parameters.Update(seconds);
+        now += seconds;
+        beginnings.RemoveAll(other => now - other.Time >= Moment);
         lock (gate)
         {
             voices.AddRange(joining);
@@ -105,6 +113,17 @@ public sealed class Mixer
                 output = output[length..];
             }
         }
+    }
+
+    /// <summary>
+    /// False for a sound that began a moment ago, at this pitch and no softer: ten things that squeak at once are not ten times as loud.
+    /// </summary>
+    internal bool Begin(Clip sound, Voice voice, float loudness)
+    {
+        foreach (Beginning other in beginnings)
+            if (other.Sound == sound && other.Pitch == voice.Pitch && other.Loudness >= loudness && other.Voice.HasOneShots) return false;
+        beginnings.Add(new(sound, voice, voice.Pitch, loudness, now));
+        return true;
     }
 
     /// <summary>The device hears of it only when it has been told what it is.</summary>

@@ -41,7 +41,9 @@ public sealed class Voice(Mixer mixer)
     }
 
     /// <summary>Includes one-shots and a delayed start; false while paused.</summary>
-    public bool IsPlaying => (isOn && !isHeld) || oneShots > 0;
+    public bool IsPlaying => (isOn && !isHeld) || HasOneShots;
+
+    internal bool HasOneShots => oneShots > 0;
 
     /// <summary>In samples of the clip, as of the last frame. A new position is heard from this frame on.</summary>
     public int Position
@@ -78,8 +80,10 @@ public sealed class Voice(Mixer mixer)
         Start(new(OrderKind.Start, clip, Position: position, Delay: (int)(delay * Mixer.Rate)));
     }
 
+    /// <summary>Lets a sound ring out over whatever else plays, but not twice at the same moment.</summary>
     public void PlayOneShot(Clip sound, float volume = 1)
     {
+        if (!mixer.Begin(sound, this, volume * Volume)) return;
         oneShots++;
         Need(sound);
         Give(new(OrderKind.OneShot, sound, volume));
