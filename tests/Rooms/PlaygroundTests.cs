@@ -143,7 +143,15 @@ public sealed class PlaygroundTests : IDisposable
         stage.Wait(4);
         Assert.True(first == null);
         stage.Wait(7);
-        Assert.False(Balloon().Need<BalloonItem>().IsPopped);
+        GameObject next = Balloon();
+        Assert.False(next.Need<BalloonItem>().IsPopped);
+
+        // It is still there when a child comes back.
+        room.GameObject.IsActive = false;
+        stage.Frame(2);
+        room.GameObject.IsActive = true;
+        stage.Frame(2);
+        Assert.Same(next, Balloon());
     }
 
     /// <summary>A place of the drawing on the screen.</summary>

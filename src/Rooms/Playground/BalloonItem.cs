@@ -21,7 +21,7 @@ public sealed class BalloonItem : Component
 
     protected override void OnTriggerExit2D(Collider2D other)
     {
-        if (other.GameObject.Name == "TrampolineSlot") GameObject.Destroy();
+        if (IsPopped && other.GameObject.Name == "TrampolineSlot") GameObject.Destroy();
     }
 
     protected override void OnCollisionEnter2D(Collision2D collision)
