@@ -59,6 +59,18 @@ public sealed class GooMusicTests
         }
     }
 
+    /// <summary>In a window, the app itself comes after the level that it was told to open.</summary>
+    [Fact]
+    public void A_song_goes_on_when_another_scene_comes_beside_the_level()
+    {
+        using var stage = new Stage(LevelScene.All());
+        World.Scenes.Load(new LevelScene("autumn_05"));
+        stage.Wait(2);
+        stage.Load(_ => { }, additive: true);
+        stage.Wait(2);
+        Assert.True(Music.primaryAud.IsPlaying);
+    }
+
     [Fact]
     public void Near_Grumlo_a_second_voice_sings_in_step_until_he_leaves()
     {

@@ -1,6 +1,6 @@
 namespace Pao.Goos;
 
-/// <summary>Outlives the game's scenes, and ends as soon as another scene of the app opens.</summary>
+/// <summary>Outlives the game's scenes, and ends when another one opens and none of them is left.</summary>
 public abstract class RulpotDontDestroyOnLoad : Component
 {
     protected override void Awake() => GameObject.SurviveLoads();
@@ -9,8 +9,8 @@ public abstract class RulpotDontDestroyOnLoad : Component
 
     protected override void OnDisable() => World.Scenes.Loaded -= EndWithTheGame;
 
-    void EndWithTheGame(Scene scene)
+    void EndWithTheGame(Scene _)
     {
-        if (!LevelLoadAnimation.IsOurs(scene)) GameObject.Destroy();
+        if (!World.Scenes.All.Any(LevelLoadAnimation.IsOurs)) GameObject.Destroy();
     }
 }
