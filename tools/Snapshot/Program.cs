@@ -16,6 +16,7 @@ using Pao.Tools;
 //   --scene Slope --do "wait 2; shot slope.png"    how drawings look in a world with depth
 //   --scene Drive --level 43 --play               a race of any vehicle on any track: see DriveScene.cs
 //   --scene Hub --places 14       how the hub does with more rooms than it has
+//   --listen [Kitchen,Band]       measures how loud all places are, or these, and names what is too loud or too soft; needs ffmpeg
 //   --date 2026-12-24 --window 1280x720 --data folder
 // It ends with 1 when anything was logged as an error.
 Options options = new(args);
@@ -35,6 +36,7 @@ if (options["--date"] is { } date) Calendar.TravelTo(DateTime.Parse(date));
 int seed = int.Parse(options["--seed"] ?? "1");
 Chance.Seed(seed);
 using var data = new DataForThisRun(options["--data"]);
+if (options.Has("--listen")) return Listening.Report(scenes, options["--listen"] ?? "") ? 0 : 1;
 using var player =
     new Player(scenes, options["--scene"] ?? "Boot", int.Parse(options["--level"] ?? "0"), options["--window"] ?? "1280x720");
 if (options["--do"] is { } script) Script.Run(script, player);

@@ -6,9 +6,14 @@ static class Loudness
     const double Silence = -70;
 
     /// <param name="ofLoudestMoment">For short sounds: the loudest 0.4 s instead of the whole.</param>
-    public static float Measure(float[] samples, int rate, bool ofLoudestMoment)
+    public static float Measure(float[] samples, int rate, bool ofLoudestMoment) =>
+        Measure(Moments(samples, rate), ofLoudestMoment);
+
+    public static float Measure(float[] left, float[] right, int rate, bool ofLoudestMoment) =>
+        Measure([.. Moments(left, rate).Zip(Moments(right, rate), (one, other) => (one + other) / 2)], ofLoudestMoment);
+
+    static float Measure(List<double> energies, bool ofLoudestMoment)
     {
-        var energies = MomentEnergies(WeighByEar(samples, rate), window: rate * 2 / 5);
         if (ofLoudestMoment) return (float)ToLufs(energies.Max());
 
         energies.RemoveAll(energy => ToLufs(energy) < Silence);
@@ -17,8 +22,11 @@ static class Loudness
         return (float)ToLufs(energies.Where(energy => ToLufs(energy) >= gate).Average());
     }
 
-    static List<double> MomentEnergies(float[] samples, int window)
+    /// <summary>The energy of each 0.4 s.</summary>
+    static List<double> Moments(float[] sound, int rate)
     {
+        float[] samples = WeighByEar(sound, rate);
+        int window = rate * 2 / 5;
         var energies = new List<double>();
         for (int start = 0; start == 0 || start + window <= samples.Length; start += window / 4)
         {
