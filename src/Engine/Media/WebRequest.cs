@@ -57,12 +57,12 @@ public sealed class WebRequest : ICompletion, IDisposable
     /// <summary>Drops what is still to come.</summary>
     public void Dispose() => cancellation.Cancel();
 
-    internal async Task Download(HttpClient client, string url)
+    internal async Task Download(string url)
     {
         var wanted = new Uri(url);
         if (!Web.IsSafe(wanted)) throw new NotSupportedException("The address must begin with https://");
         LimitWaiting();
-        using var response = await client.GetAsync(wanted, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
+        using var response = await Web.ClientFor(wanted).GetAsync(wanted, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
         Status = (int)response.StatusCode;
         BytesExpected = response.Content.Headers.ContentLength ?? 0;
         address = response.RequestMessage!.RequestUri;
