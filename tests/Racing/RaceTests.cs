@@ -86,6 +86,28 @@ public sealed class RaceTests : PlayedGame
         Assert.False(engine.isAccelerating);
     }
 
+    /// <summary>What answers taps hears of the finger that leaves it, in place of the vehicle.</summary>
+    [Fact]
+    public void A_drag_that_begins_on_a_worn_decoration_ends_with_the_finger()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        stage.Wait(1);
+        stage.Tap(Button<DecorationSelectButtonBehaviour>(1).GameObject);
+        GoTo("Race 0");
+        stage.Wait(3);
+        GameObject vehicle = World.Scenes.Find<GameController>()!.currentPlayerVehicle;
+        (bool Gas, bool Brakes) Pedals() => (vehicle.Need<VehicleEngine>().isAccelerating, vehicle.Need<VehicleBrakes>().isDecelerating);
+        foreach (float way in (float[])[200, -200])
+        {
+            Vector2 duck = ScriptedFinger.PlaceOf(vehicle.GetInChildren<Duck>()!.GameObject);
+            stage.Press(duck.X, duck.Y);
+            stage.MoveTo(duck.X + way, duck.Y, 0.3f);
+            Assert.Equal((way > 0, way < 0), Pedals());
+            stage.Release();
+            Assert.Equal((false, false), Pedals());
+        }
+    }
+
     [Fact]
     public void A_mended_vehicle_stands_also_when_a_finger_has_dragged_it_all_the_while()
     {

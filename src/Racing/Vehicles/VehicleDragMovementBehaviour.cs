@@ -3,7 +3,7 @@ namespace Pao.Racing;
 public enum movementState { gas, idle, brake }
 
 /// <summary>Drives by a finger on the vehicle itself: to the right is gas, to the left brakes, and a tap or a push upwards jumps.</summary>
-public sealed class VehicleDragMovementBehaviour : ScreenPart, IPointerDown, IPointerUp, IDrag
+public sealed class VehicleDragMovementBehaviour : ScreenPart, IPointerDown, IPointerUp, IDrag, IEndDrag
 {
     const float MostGas = 200, MostBrakes = 100, Poke = 4;
 
@@ -50,10 +50,15 @@ public sealed class VehicleDragMovementBehaviour : ScreenPart, IPointerDown, IPo
         if (wanted == movementState.brake) myController.EnableBrakes(Math.Min((dragTolerance - way) * 0.5f, MostBrakes));
     }
 
+    /// <summary>Also when something on the vehicle that the finger pressed hears of its leaving instead.</summary>
+    void IEndDrag.OnEndDrag(Gesture gesture)
+    {
+        if (myController != null && gesture.Finger == driving) LetGo(myController);
+    }
+
     void IPointerUp.OnPointerUp(Gesture gesture)
     {
         if (myController == null) return;
-        if (gesture.Finger == driving) LetGo(myController);
         if (gesture.Picked?.GetInParents<DroppablePassengerBehaviour>() is not null) return; // It was meant for a chick.
         Vector2 way = gesture.Swipe;
         bool isTap = gesture.Duration < tapDurationMax && way.Length() < dragTolerance;
