@@ -224,6 +224,14 @@ public sealed class GarageTests : PlayedGame
             stage.Wait(0.3f);
         }
         Assert.Equal([0, 1, 2], World.Scenes.FindAll<DecorationObjectBehaviour>().Select(decoration => decoration.decorationIndex).Order());
+
+        // One that flies home arrives, also when its shelf is tapped meanwhile.
+        var left = Button<DecorationSelectButtonBehaviour>(3);
+        Vector3 home = left.picture.LocalPosition;
+        stage.Drag(OnScreen(left.Position + new Vector3(0, 0.4f, 0)), new Vector2(1300, 900), 0.3f);
+        left.PressButton();
+        stage.Wait(1);
+        Assert.InRange(Vector3.Distance(home, left.picture.LocalPosition), 0, 0.01f);
     }
 
     [Fact]

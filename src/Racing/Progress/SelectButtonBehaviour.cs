@@ -64,7 +64,8 @@ public abstract class SelectButtonBehaviour : Component
 
     protected abstract void Select();
 
-    protected void Hop() => picture.MoveBy(new Vector3(0, 0.25f, 0), 0.16f, Ease.OutQuad).PingPong(1);
+    /// <summary>With all that is on it: the picture itself may be flying home just now.</summary>
+    protected void Hop() => this.MoveBy(new Vector3(0, 0.25f, 0), 0.16f, Ease.OutQuad).PingPong(1);
 
     protected override void Start()
     {
