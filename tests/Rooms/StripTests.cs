@@ -138,19 +138,17 @@ public sealed class StripTests : IDisposable
         }
     }
 
+    /// <summary>It draws ten pictures a second, looks at the fingers before each, and plays all frames that are due in one go.</summary>
     [Fact]
     public void A_quick_push_passes_on_a_slow_computer_too()
     {
+        stage.World.Input.LookInterval = 0.1f;
         GameObject piece = Strip.FindAnywhere("cover-3")!;
         Camera.Position = Camera.Position with { X = piece.Position.X - 4 };
         stage.Frame(3);
         Vector2 thumb = ScriptedFinger.PlaceOf(piece);
         float view = Camera.Position.X;
-        var finger = new ScriptedFinger(() =>
-        {
-            stage.World.Frame(0.1f);
-            stage.World.EndFrame();
-        });
+        var finger = new ScriptedFinger(() => stage.Frame(6));
         finger.Drag(thumb, thumb + new Vector2(-600, 60), 3 / 60f);
         Assert.True(Camera.Position.X > view + 2);
     }

@@ -17,6 +17,9 @@ sealed class InputSystem
     public Vector2 Tilt { get; private set; }
     public string Typed { get; private set; } = "";
 
+    /// <summary>Seconds from one look at the fingers to the next. A slow computer plays several frames after each.</summary>
+    public float LookInterval { get; set; }
+
     /// <summary>All that have woken, on or off.</summary>
     public List<EventSystem> EventSystems { get; } = [];
 

@@ -9,7 +9,7 @@ public sealed class LetsSwipesPass : Component
     const float Longest = 0.07f;
 
     /// <summary>A slow computer hears of a finger only now and then: its first step counts as quick.</summary>
-    static float Hurry => Math.Max(Longest, 2 * Time.UnscaledDelta);
+    static float Hurry => Math.Max(Longest, 2 * World.Current.Input.LookInterval);
 
     /// <summary>Too early to say whose drag this is.</summary>
     internal static bool IsUndecided(in Gesture gesture) => !gesture.HasLeft && gesture.Duration <= Hurry;

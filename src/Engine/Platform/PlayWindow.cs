@@ -114,6 +114,7 @@ public sealed class PlayWindow : Game
 
     protected override void Draw(GameTime time)
     {
+        world.Input.LookInterval = (float)time.ElapsedGameTime.TotalSeconds; // of all frames since the last one
         Graphics.Painter!.Draw(null);
         CloseFrame();
     }
