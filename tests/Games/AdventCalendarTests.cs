@@ -129,6 +129,7 @@ public sealed class AdventCalendarTests : IDisposable
     public void The_bear_wears_what_is_dropped_where_it_belongs_and_the_rest_falls()
     {
         using Stage stage = OpenOn("2026-12-01");
+        stage.Press(1880, 620); // A hand that only rests there.
         GameObject hat = Bear.itemHats[0], shoes = Bear.itemShoes[0];
         Drag(hat, Bear.hats.target.GameObject);
         Assert.Equal(["paper"], Bear.hats.worn.Where(thing => thing.IsActive).Select(thing => thing.Name));
@@ -140,10 +141,10 @@ public sealed class AdventCalendarTests : IDisposable
         Drag(Bear.itemShoes[1], Bear.shoes.target.GameObject);
         Assert.Equal(2, Bear.shoes.worn.Count(thing => thing.IsActive));
 
-        stage.Tap(Bear.hanger);
+        stage.Finger(1).Tap(Bear.hanger);
         Assert.False(Bear.IsDressed);
 
-        void Drag(GameObject thing, GameObject to) => stage.Drag(OnScreen(thing), OnScreen(to));
+        void Drag(GameObject thing, GameObject to) => stage.Finger(1).Drag(OnScreen(thing), OnScreen(to), 0.5f);
     }
 
     [Fact]

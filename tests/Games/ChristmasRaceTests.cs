@@ -46,10 +46,13 @@ public sealed class ChristmasRaceTests : IDisposable
         Assert.Equal(Game.StartingSpeed, Game.forwardSpeed);
     }
 
-    [Fact]
-    public void It_follows_a_finger_to_the_edge_of_the_road()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void It_follows_a_finger_to_the_edge_of_the_road(bool isHandOnTheScreen)
     {
         Start();
+        if (isHandOnTheScreen) stage.Finger(1).Press(new Vector2(960, 300));
         float edge = Game.roadWidth - 1;
         foreach ((float finger, float expected) in ((float, float)[])[(1900, edge), (20, -edge)])
         {

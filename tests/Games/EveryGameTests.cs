@@ -47,6 +47,24 @@ public class EveryGameTests
         Assert.True(child.PlayToTheEnd(), child.Report);
     }
 
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void A_hand_that_rests_on_the_edge_of_the_screen_keeps_nobody_from_the_end(string name)
+    {
+        Preferences.DeleteAll();
+        using AppStage app = AppStage.AtHub(AllScenes.Games());
+        app.OpenGame(typeof(DefaultLoadingScreen), name);
+        app.Settle();
+        var edge = new Vector2(1880, 620);
+        app.Stage.Finger(0).Press(edge);
+        var child = new PlayingChild(finger: 1, playFrame: () =>
+        {
+            Input.Push(0, TouchPhase.Moved, edge + new Vector2(Time.Frame % 3, Time.Frame % 2)); // It trembles.
+            app.Stage.Frame();
+        });
+        Assert.True(child.PlayToTheEnd(), child.Report);
+    }
+
     /// <summary>One step back for each that led here: some games have doors to others, and a letter leads to its tray first.</summary>
     static void GoHome(AppStage app)
     {

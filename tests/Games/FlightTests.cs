@@ -57,6 +57,9 @@ public class FlightTests
         stage.Finger(1).Tap(new Vector2(900, 500));
         stage.Wait(1);
         Assert.True(Bird.Position.Y < 4, "He should sink when the newest finger has gone.");
+        stage.MoveTo(950, 520, 0.2f);
+        stage.Wait(1);
+        Assert.True(Bird.Position.Y > 4, "He should rise for whoever steers on.");
     }
 
     [Fact]

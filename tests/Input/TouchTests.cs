@@ -66,6 +66,39 @@ public sealed class TouchTests
         Assert.Equal(Vector2.Zero, Input.Tilt);
     }
 
+    [Fact]
+    public void The_newest_press_leads_and_once_it_has_left_or_rests_whoever_moves_next()
+    {
+        using Stage stage = Stage.Open(_ => { });
+        int? heard = null;
+        Gestures.TouchHeld += gesture => heard = gesture.Leads ? gesture.Finger : heard;
+        ScriptedFinger hand = stage.Finger(0), child = stage.Finger(1);
+        hand.Press(new(1880, 620));
+        AssertLeader(0);
+        child.Press(new(500, 500));
+        hand.MoveTo(new(1800, 600), 0.2f);
+        AssertLeader(1);
+        child.Release();
+        for (int i = 0; i < 90; i++) hand.MoveTo(new(1800 + i % 3, 600 - i % 2));
+        AssertLeader(null);
+
+        // Who steers on after a brief touch of another finger.
+        hand.MoveTo(new(1700, 600), 0.2f);
+        AssertLeader(0);
+        child.Press(new(500, 500));
+        AssertLeader(1);
+        stage.Wait(1.1f);
+        hand.MoveTo(new(1650, 600), 0.2f);
+        AssertLeader(0);
+
+        void AssertLeader(int? finger)
+        {
+            heard = null;
+            stage.Frame();
+            Assert.Equal((finger, finger), (Input.Leading?.Finger, heard));
+        }
+    }
+
     static string[] Play(Stage stage, int frames)
     {
         var seen = new string[frames];

@@ -24,7 +24,10 @@ sealed class Finger
 
     public Vector2 Position { get; private set; }
 
-    public int TouchCount { get; set; }
+    /// <summary>With another one that pinches and twists.</summary>
+    public bool IsPaired { get; set; }
+
+    public bool Rests => World.Current.Input.Leading.Rests(Number);
 
     Gesture Gesture => new()
     {
@@ -34,7 +37,9 @@ sealed class Finger
         Delta = delta,
         Duration = (float)(Time.UnscaledNow - since),
         HasLeft = hasLeft,
-        TouchCount = TouchCount,
+        Leads = World.Current.Input.Leading.Number == Number,
+        Rests = Rests,
+        IsPaired = IsPaired,
         Picked = picked,
     };
 

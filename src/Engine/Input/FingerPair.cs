@@ -2,7 +2,7 @@ using Microsoft.Xna.Framework.Input;
 
 namespace Pao.Engine;
 
-/// <summary>The first two fingers together pinch and twist; so does the mouse wheel.</summary>
+/// <summary>Two fingers together pinch and twist; so does the mouse wheel.</summary>
 sealed class FingerPair
 {
     /// <summary>What a step of the wheel does, in screen points and in degrees.</summary>
@@ -14,13 +14,12 @@ sealed class FingerPair
 
     public void Update(List<Finger> fingers)
     {
-        (Finger? a, Finger? b) = fingers.Count >= 2 ? (fingers[0], fingers[1]) : (null, null);
-        bool isNew = a != first || b != second;
-        (first, second) = (a, b);
-        if (a is null || b is null) return;
+        bool isNew = second is null || !fingers.Contains(first!) || !fingers.Contains(second);
+        if (isNew) Join(fingers);
+        if (first is null || second is null) return;
 
         (Vector2 oldMiddle, Vector2 oldApart) = (middle, apart);
-        (middle, apart) = ((a.Position + b.Position) / 2, b.Position - a.Position);
+        (middle, apart) = ((first.Position + second.Position) / 2, second.Position - first.Position);
         if (isNew)
         {
             start = middle;
@@ -30,11 +29,11 @@ sealed class FingerPair
         if (apart == oldApart) return;
         var gesture = new Gesture
         {
-            Finger = a.Number,
+            Finger = first.Number,
             Position = middle,
             StartPosition = start,
             Delta = middle - oldMiddle,
-            TouchCount = fingers.Count,
+            IsPaired = true,
             Picked = picked,
             Pinch = apart.Length() - oldApart.Length(),
             Twist = MathHelper.ToDegrees(MathF.Atan2(
@@ -50,11 +49,24 @@ sealed class FingerPair
         {
             Position = at,
             StartPosition = at,
-            TouchCount = 2,
+            IsPaired = true,
             Picked = Picking.At(at),
             Pinch = twists ? 0 : steps * WheelPinch,
             Twist = twists ? steps * WheelTwist : 0,
         });
+    }
+
+    /// <summary>From now on until one of them leaves. A hand that rests on the screen stays alone.</summary>
+    void Join(List<Finger> fingers)
+    {
+        first?.IsPaired = false;
+        second?.IsPaired = false;
+        first = second = null;
+        foreach (Finger finger in fingers)
+            if (finger.Rests) continue;
+            else if (first is null) first = finger;
+            else second ??= finger;
+        if (second is not null) first!.IsPaired = second.IsPaired = true;
     }
 
     static void Raise(in Gesture gesture)

@@ -22,8 +22,14 @@ public struct Gesture
     /// <summary>It has been further away from its start than a tap may slide.</summary>
     public bool HasLeft { get; init; }
 
-    /// <summary>How many fingers are on the screen.</summary>
-    public int TouchCount { get; init; }
+    /// <summary>It is the one that steers where only one can: see <see cref="Input.Leading"/>.</summary>
+    public bool Leads { get; init; }
+
+    /// <summary>It hasn't moved for a while, like a hand that lies on the screen.</summary>
+    public bool Rests { get; init; }
+
+    /// <summary>It pinches and twists together with another one.</summary>
+    public bool IsPaired { get; init; }
 
     /// <summary>What lay under the finger when it came down.</summary>
     public GameObject? Picked { get; set; }

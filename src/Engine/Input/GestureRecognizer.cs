@@ -30,7 +30,6 @@ sealed class GestureRecognizer
     {
         var finger = new Finger(touch.Finger, touch.Position);
         fingers.Add(finger);
-        CountFingers();
         finger.Press();
         finger.Hold();
     }
@@ -46,12 +45,6 @@ sealed class GestureRecognizer
     {
         fingers.Remove(finger);
         finger.Lift(isCanceled);
-        CountFingers();
-    }
-
-    void CountFingers()
-    {
-        foreach (Finger finger in fingers) finger.TouchCount = fingers.Count;
     }
 
     Finger? Find(int number)

@@ -13,6 +13,21 @@ public static class Input
     /// <summary>All fingers on the screen, and those that left it in this frame.</summary>
     public static ReadOnlySpan<Touch> Touches => System.Touches.Touches;
 
+    /// <summary>
+    /// The finger that steers, for whatever follows one: the newest press or, once that has left, whoever moves next. Null while there is
+    /// none, though a hand may rest on the screen. As <see cref="Gesture.Leads"/>.
+    /// </summary>
+    public static Touch? Leading
+    {
+        get
+        {
+            foreach (Touch touch in Touches)
+                if (touch.Finger == System.Leading.Number)
+                    return touch;
+            return null;
+        }
+    }
+
     /// <summary>Every place where a finger was since the last frame, for lines that follow it exactly.</summary>
     public static ReadOnlySpan<Touch> Moves => System.Touches.Moves;
 

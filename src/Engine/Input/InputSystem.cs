@@ -11,6 +11,7 @@ sealed class InputSystem
     string typing = "";
 
     public TouchList Touches { get; } = new();
+    public LeadingFinger Leading { get; } = new();
     public KeyList Keys { get; } = new();
     public GestureListeners Listeners { get; } = new();
     public GestureRecognizer Gestures { get; } = new();
@@ -48,6 +49,7 @@ sealed class InputSystem
             Lean(Tilt.X, Microsoft.Xna.Framework.Input.Keys.Left, Microsoft.Xna.Framework.Input.Keys.Right),
             Lean(Tilt.Y, Microsoft.Xna.Framework.Input.Keys.Down, Microsoft.Xna.Framework.Input.Keys.Up));
         Touches.Advance();
+        Leading.Update(Touches.Touches);
         Gestures.Update(Touches.Touches);
     }
 

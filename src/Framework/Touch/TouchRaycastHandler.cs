@@ -1,6 +1,6 @@
 namespace Mox.Kaprio.Touches;
 
-/// <summary>Sits on a camera and tells what the first finger does in its world.</summary>
+/// <summary>Sits on a camera and tells what a finger does in its world.</summary>
 [Requires(typeof(Camera))]
 public sealed class TouchRaycastHandler : DebuggableMonoSingleReference<TouchRaycastHandler>
 {
@@ -15,8 +15,7 @@ public sealed class TouchRaycastHandler : DebuggableMonoSingleReference<TouchRay
 
     protected override void LateUpdate()
     {
-        if (Input.Touches.Length == 0) return;
-        Touch touch = Input.Touches[0];
+        if (Input.Leading is not { } touch) return;
         // When the first of two fingers leaves, the other one takes over from where it is.
         if (touch.Phase == TouchPhase.Began || touch.Finger != _finger) (_finger, _lastFramePos) = (touch.Finger, touch.Position);
 

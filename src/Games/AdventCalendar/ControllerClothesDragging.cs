@@ -138,8 +138,9 @@ public sealed class ControllerClothesDragging : Component, IHearsTouches
         else StartRoutine(Fall(item));
     }
 
+    /// <summary>One thing at a time.</summary>
     bool IsCarried(Gesture gesture) =>
-        gesture is { Finger: 0, Picked: { } item } && dictDraggableItems.ContainsKey(item) && item.IsActive;
+        gesture.Picked is { } item && (held == null || held == item) && dictDraggableItems.ContainsKey(item) && item.IsActive;
 
     IEnumerator<Wait> Fall(GameObject item)
     {

@@ -90,8 +90,8 @@ public sealed class Character : Component
     /// <summary>Where the child points, as seen from the vehicle; null is straight ahead.</summary>
     Direction? Wanted()
     {
-        if (Input.Touches.Length == 0 || !Game.ControlEnabled) return null;
-        float aside = Input.Touches[0].Position.X - Camera.Main!.WorldToScreen(Position).X;
+        if (Input.Leading is not { } touch || !Game.ControlEnabled) return null;
+        float aside = touch.Position.X - Camera.Main!.WorldToScreen(Position).X;
         return MathF.Abs(aside) < moveTreshold * Screen.Width ? null : aside > 0 ? Direction.Right : Direction.Left;
     }
 
@@ -106,7 +106,7 @@ public sealed class Character : Component
         else _animator.Set("movement", 0);
 
         // While nobody can steer, at least the motor answers.
-        if (Game.ControlEnabled || Input.Touches is not [{ Phase: TouchPhase.Began }, ..]) return;
+        if (Game.ControlEnabled || Input.Leading is not { Phase: TouchPhase.Began }) return;
         triggerSound?.Invoke(puff);
         _particles.Emit(4);
     }

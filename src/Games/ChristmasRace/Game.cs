@@ -153,7 +153,7 @@ public sealed partial class Game : Component
     {
         _audioPlayer.SetMoveVolumeAndPitch(forwardSpeed / _maxSpeed);
         Camera.Main!.FieldOfView = view + Haste * Math.Clamp(forwardSpeed / _startingSpeed - 1, 0, 1);
-        if (_gameStarted || !ReadyToStart || Input.Touches.Length == 0) return;
+        if (_gameStarted || !ReadyToStart || Input.Leading is null) return;
         _gameStarted = true;
         StartRoutine(ChangeSpeed(true, 0, 0, _startingSpeed, speedUpAfterCollision));
         Player.StartMoving();

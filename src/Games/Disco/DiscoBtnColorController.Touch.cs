@@ -11,7 +11,7 @@ public sealed partial class DiscoBtnColorController : IHearsTouches
     {
         if (gesture.Picked is not { } picked) return;
         if (picked == btnAgain) Show(btnAgain, AgainPressed);
-        else if (gesture.Finger == 0 && buttons.Contains(picked)) Press(picked);
+        else if (buttons.Contains(picked)) Press(picked);
     }
 
     void IHearsTouches.OnTouchUp(Gesture gesture)
@@ -26,7 +26,7 @@ public sealed partial class DiscoBtnColorController : IHearsTouches
             MoveDanceButtons(false);
         }
         // After a wrong one all keep their faces until they have left.
-        else if (gesture.Finger == 0 && buttons.Contains(picked) && picked.Need<TouchArea>().Enabled)
+        else if (buttons.Contains(picked) && picked.Need<TouchArea>().Enabled)
             Show(picked, btnState[picked] && !clicked ? Lit : Normal);
     }
 

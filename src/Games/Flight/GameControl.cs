@@ -41,9 +41,6 @@ public sealed partial class GameControl : Component, IHearsTouches
 
     bool firstCameraDriveDone;
 
-    /// <summary>The finger that came last. A hand that rests on the screen doesn't steer.</summary>
-    int? newest;
-
     public void StartFlappingGame()
     {
         if (firstCameraDriveDone) GenerateLevel();
@@ -127,11 +124,9 @@ public sealed partial class GameControl : Component, IHearsTouches
         GenerateLevel();
     }
 
-    void IHearsTouches.OnTouchStart(Gesture gesture) => newest = gesture.Finger;
-
     void IHearsTouches.OnTouchHeld(Gesture gesture)
     {
-        if (gesture.Finger != newest || gesture.Picked == null || gesture.Picked == btnAgain) return;
+        if (!gesture.Leads || gesture.Picked == null || gesture.Picked == btnAgain) return;
         if (!FlappingCameraDrive._instance.cameraDriveDone) return;
         if (!gameOver) Bird.instance.ResetFreeezePositionY();
         Bird.instance.MoveBird();

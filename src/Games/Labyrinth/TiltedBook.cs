@@ -44,14 +44,10 @@ public sealed class TiltedBook : Component
 
     Vector2 Pressed()
     {
-        foreach (Touch touch in Input.Touches)
-        {
-            if (touch.IsOver) continue;
-            Ray sight = Camera.Main!.ScreenRay(touch.Position);
-            if (sight.Direction.Y >= 0) continue;
-            Vector3 way = sight.Position + sight.Direction * ((ball.Position.Y - sight.Position.Y) / sight.Direction.Y) - ball.Position;
-            return new Vector2(way.X, way.Z) / MathF.Max(Reach, way.Length());
-        }
-        return Vector2.Zero;
+        if (Input.Leading is not { IsOver: false } touch) return Vector2.Zero;
+        Ray sight = Camera.Main!.ScreenRay(touch.Position);
+        if (sight.Direction.Y >= 0) return Vector2.Zero;
+        Vector3 way = sight.Position + sight.Direction * ((ball.Position.Y - sight.Position.Y) / sight.Direction.Y) - ball.Position;
+        return new Vector2(way.X, way.Z) / MathF.Max(Reach, way.Length());
     }
 }

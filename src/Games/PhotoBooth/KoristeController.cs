@@ -26,7 +26,7 @@ public sealed class KoristeController : Component, IPointerDown, IBeginDrag, IDr
 
     void IDrag.OnDrag(Gesture gesture)
     {
-        if (gesture.TouchCount != 1) return;
+        if (gesture.IsPaired) return;
         if (isCreated)
         {
             if (createdKoriste != null) createdKoriste.PlaceUnder(gesture);

@@ -27,7 +27,7 @@ public sealed class KoristeetController : Component, IBeginDrag, IDrag
 
     public void OnDrag(Gesture gesture)
     {
-        if (gesture.TouchCount != 1) return;
+        if (gesture.IsPaired) return;
         float x = scrollerStartPos + (gesture.Position.X - startPos) / Screen.UnitsPerWorldUnit;
         scroller.LocalPosition = scroller.LocalPosition with { X = Math.Clamp(x, leftmost, 0) };
     }

@@ -47,12 +47,12 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IPointerUp, IDrag,
 
     void IDrag.OnDrag(Gesture gesture)
     {
-        if (Enabled && gesture.TouchCount == 1) Position += new Vector3(gesture.Delta / Screen.UnitsPerWorldUnit, 0);
+        if (Enabled && !gesture.IsPaired) Position += new Vector3(gesture.Delta / Screen.UnitsPerWorldUnit, 0);
     }
 
     void IEndDrag.OnEndDrag(Gesture gesture)
     {
-        if (Enabled && gesture.TouchCount == 1) LetGo(gesture);
+        if (Enabled && !gesture.IsPaired) LetGo(gesture);
     }
 
     protected override void Start()

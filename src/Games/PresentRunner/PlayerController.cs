@@ -30,7 +30,7 @@ public sealed partial class PlayerController : Component
     Rigidbody2D _rigidBody = null!;
     PlayerAnimationController _playerAnimationController = null!;
     Routine? endingRoutine;
-    bool _running = true, _jumpFlag, _doubleJumpFlag, _hasDoubleJumped, _endFlag, _hasPlayedHitAnimation, _hasTouched;
+    bool _running = true, _jumpFlag, _doubleJumpFlag, _hasDoubleJumped, _endFlag, _hasPlayedHitAnimation;
 
     /// <summary>He ran into something, or fell.</summary>
     public bool IsHit { get; private set; }
@@ -43,21 +43,10 @@ public sealed partial class PlayerController : Component
 
     public void CheckInput()
     {
-        if (!UpdateManager.Started) return;
-        int fingers = 0;
-        foreach (Touch touch in Input.Touches)
-        {
-            if (!touch.IsOver) fingers++;
-            // The newest one counts: a hand may rest on the screen.
-            if (touch.Phase == TouchPhase.Began) _hasTouched = false;
-        }
-        if ((Input.IsPressed(Keys.Space) || fingers > 0 && !_hasTouched) && Remaining >= HomeStretch)
-        {
-            _hasTouched = true;
-            if (IsGrounded) _jumpFlag = true;
-            else if (!_hasDoubleJumped) _hasDoubleJumped = _doubleJumpFlag = true;
-        }
-        if (_hasTouched && fingers == 0) _hasTouched = false;
+        if (!UpdateManager.Started || Remaining < HomeStretch) return;
+        if (!Input.IsPressed(Keys.Space) && Input.Leading is not { Phase: TouchPhase.Began }) return;
+        if (IsGrounded) _jumpFlag = true;
+        else if (!_hasDoubleJumped) _hasDoubleJumped = _doubleJumpFlag = true;
     }
 
     public void OnLanding()

@@ -22,7 +22,6 @@ public sealed class FlashlightController : Component, IHearsTouches
     public Clip? audioBtnAgain, click;
 
     Vector3 target, speed;
-    int? finger;
 
     GameObject BtnAgainUp => btnAgain.Children[0];
 
@@ -33,7 +32,6 @@ public sealed class FlashlightController : Component, IHearsTouches
         flashlight.IsActive = awake.IsActive = on;
         asleep.IsActive = !on;
         awake.LocalScale = Vector3.One;
-        finger = null;
         GameObject.LocalPosition = speed = default;
         target = Position;
     }
@@ -65,16 +63,14 @@ public sealed class FlashlightController : Component, IHearsTouches
         BtnAgainDown.IsActive = isPressed;
     }
 
-    /// <summary>The newest finger has it.</summary>
     void IHearsTouches.OnTouchStart(Gesture gesture)
     {
-        finger = gesture.Finger;
         if (flashlight.IsActive) Need<AudioSource>().PlayOneShot(click);
     }
 
     void IHearsTouches.OnTouchHeld(Gesture gesture)
     {
-        if (flashlight.IsActive && gesture.Finger == finger) target = gesture.WorldPoint(-Camera.Main!.Position.Z) with { Z = 0 };
+        if (flashlight.IsActive && gesture.Leads) target = gesture.WorldPoint(-Camera.Main!.Position.Z) with { Z = 0 };
     }
 
     protected override void Awake()

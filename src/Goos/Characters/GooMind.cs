@@ -111,7 +111,7 @@ public sealed class GooMind : Component
 
     Vector2? FindInterest()
     {
-        if (Input.Touches is [var finger, ..]) return Camera.Main!.ScreenToWorld(finger.Position, 20).ToVector2();
+        if (Input.Leading is { } finger) return Camera.Main!.ScreenToWorld(finger.Position, 20).ToVector2();
         foreach (GooMind other in others)
         {
             float distance = Vector2.Distance(other.Place, Place);

@@ -33,5 +33,8 @@ public sealed class CursorEffectScript : Component, IHearsTouches
         foam.Add(new CursorEffectScript { kit = kit, effect = effect });
     }
 
-    void Follow(Gesture gesture) => Position = kit.view.ScreenToWorld(gesture.Position, -kit.view.GameObject.LocalPosition.Z);
+    void Follow(Gesture gesture)
+    {
+        if (gesture.Leads) Position = kit.view.ScreenToWorld(gesture.Position, -kit.view.GameObject.LocalPosition.Z);
+    }
 }

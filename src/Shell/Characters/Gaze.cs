@@ -41,8 +41,8 @@ public sealed class Gaze : Component
         if (!IsAwake) return Vector3.Zero;
         if (watched != null) return Towards(watched.Position);
         if (watchedPlace is { } place) return Towards(place);
-        if (Input.Touches.Length > 0 && Camera.Main is { } camera)
-            return Towards(camera.ScreenToWorld(Input.Touches[0].Position, camera.DistanceTo(Position)));
+        if (Input.Leading is { } touch && Camera.Main is { } camera)
+            return Towards(camera.ScreenToWorld(touch.Position, camera.DistanceTo(Position)));
         untilGlance -= Time.Delta;
         if (untilGlance > 0) return glance;
         untilGlance = Chance.Float(1, 4);

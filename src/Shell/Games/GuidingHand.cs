@@ -85,6 +85,7 @@ public sealed class GuidingHand : Component, IHearsTouches
 
     void IHearsTouches.OnTouchHeld(Gesture gesture)
     {
+        if (gesture.Rests) return;
         quiet = 0;
         wait = patience;
         if (insistedOn is null) Vanish();

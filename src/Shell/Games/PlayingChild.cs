@@ -5,7 +5,8 @@ namespace Pao.Shell.Games;
 /// too early, as a child does. For tests and tools.
 /// </summary>
 /// <param name="playFrame">Plays one frame of a sixtieth of a second.</param>
-public sealed class PlayingChild(Action playFrame, int seed = 1)
+/// <param name="finger">Another one than those that do something else meanwhile.</param>
+public sealed class PlayingChild(Action playFrame, int seed = 1, int finger = 0)
 {
     /// <summary>In seconds of play. After some minutes it has seen enough of a game that has ever more levels.</summary>
     const float Longest = 600, Enough = 180, WithToy = 60;
@@ -21,7 +22,7 @@ public sealed class PlayingChild(Action playFrame, int seed = 1)
 
     readonly Random random = new(seed);
 
-    public ScriptedFinger Finger { get; } = new(playFrame);
+    public ScriptedFinger Finger { get; } = new(playFrame, finger);
 
     /// <summary>How it went, in words.</summary>
     public string Report { get; private set; } = "";

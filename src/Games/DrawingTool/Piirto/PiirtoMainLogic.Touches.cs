@@ -5,9 +5,6 @@ public sealed partial class PiirtoMainLogic : IHearsTouches
 {
     readonly List<ToolFinger> currentFingers = [];
 
-    /// <summary>While nobody draws, one finger counts.</summary>
-    int? allowedFingerId;
-
     Func<GameObject, bool>[] ContactHandlers => field ??=
     [
         HandleButtonReadyInitializer, data.HandleAgainButtonInitializer, data.HandleSaveAndDownloadButtonInitializer,
@@ -26,13 +23,8 @@ public sealed partial class PiirtoMainLogic : IHearsTouches
     public bool isAnyTweeningOngoing() =>
         visibleMenu is { } menu && menu.IsTweening() || isBackgroundMenuVisible && backgroundMenus[currentBgMenuIndex].IsTweening();
 
-    /// <summary>Whether a finger has to wait until another one has lifted.</summary>
-    bool MultitouchEventToBeFilteredOut(ToolFinger finger)
-    {
-        if (multitouchDrawing && drawing) return false;
-        allowedFingerId ??= finger.Id;
-        return allowedFingerId != finger.Id;
-    }
+    /// <summary>While nobody draws, one finger counts.</summary>
+    bool MultitouchEventToBeFilteredOut(Gesture gesture) => !gesture.Leads && !(multitouchDrawing && drawing);
 
     void IHearsTouches.OnTouchHeld(Gesture gesture) => OnOverUITouchOngoing(gesture);
 
@@ -41,10 +33,10 @@ public sealed partial class PiirtoMainLogic : IHearsTouches
     void OnOverUITouchOngoing(Gesture gesture)
     {
         ToolFinger finger = Follow(gesture);
-        if (MultitouchEventToBeFilteredOut(finger) || isAnyTweeningOngoing()) return;
+        if (MultitouchEventToBeFilteredOut(gesture) || isAnyTweeningOngoing()) return;
         if (finger.IsPainting)
         {
-            reissueDelayedAnimationRequest();
+            if (!gesture.Rests) reissueDelayedAnimationRequest();
             return;
         }
         if (TouchHelpers.GetForegroundUIElement(gesture) is not { } touched) return;
@@ -70,9 +62,7 @@ public sealed partial class PiirtoMainLogic : IHearsTouches
             Gather(finger, finger.Place);
         }
         currentFingers.Remove(finger);
-        bool counts = finger.IsPainting || allowedFingerId == finger.Id;
-        if (allowedFingerId == finger.Id) allowedFingerId = null;
-        if (!counts || finger.Element is not { } touched || touched == null) return;
+        if (finger.Element is not { } touched || touched == null) return;
         foreach (Func<GameObject, bool> takes in ReleaseHandlers)
             if (takes(touched))
                 return;

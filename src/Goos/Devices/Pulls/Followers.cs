@@ -25,14 +25,14 @@ public sealed class SimpleMoveToScript : Component
     }
 }
 
-/// <summary>Flies slowly after the first finger, unless that is on something which lies over the level, such as the night.</summary>
+/// <summary>Flies slowly after a finger, unless that is on something which lies over the level, such as the night.</summary>
 public sealed class SimpleDrag : Component
 {
     public float speed = 2;
 
     protected override void Update()
     {
-        if (Input.Touches is not [var finger, ..] || Picking.At(finger.Position)?.GetInParents<Overlay>() != null) return;
+        if (Input.Leading is not { } finger || Picking.At(finger.Position)?.GetInParents<Overlay>() != null) return;
         Vector2 way = (Camera.Main!.ScreenToWorld(finger.Position, 20) - Position).ToVector2();
         float step = speed * Time.Delta;
         Position += new Vector3(way.Length() > step ? Vector2.Normalize(way) * step : way, 0);

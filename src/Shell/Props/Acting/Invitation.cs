@@ -22,7 +22,10 @@ public sealed class Invitation : Component, IHearsTouches
         chosen.Beckon();
     }
 
-    void IHearsTouches.OnTouchHeld(Gesture gesture) => quiet = 0;
+    void IHearsTouches.OnTouchHeld(Gesture gesture)
+    {
+        if (!gesture.Rests) quiet = 0;
+    }
 
     static bool IsInView(Prop prop) =>
         Camera.Main!.WorldToScreen(prop.Position) is { X: > 0 and < Screen.Width, Y: > 0 and < Screen.Height };

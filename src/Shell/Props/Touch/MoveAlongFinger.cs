@@ -6,5 +6,8 @@ public sealed class MoveAlongFinger : Component, IHearsTouches
     /// <summary>Its distance from the main camera.</summary>
     public int zOffset;
 
-    void IHearsTouches.OnTouchHeld(Gesture gesture) => Position = gesture.WorldPoint(zOffset);
+    void IHearsTouches.OnTouchHeld(Gesture gesture)
+    {
+        if (gesture.Leads) Position = gesture.WorldPoint(zOffset);
+    }
 }

@@ -1,0 +1,32 @@
+namespace Pao.Engine;
+
+/// <summary>
+/// Which finger steers where only one can: the newest press. Once that has left, or rests, it is whoever moves next. So a hand that lies on
+/// the screen is in nobody's way.
+/// </summary>
+sealed class LeadingFinger
+{
+    /// <summary>In screen points: a resting finger trembles by less.</summary>
+    const float Tremble = 10;
+
+    /// <summary>Seconds without a move after which a finger rests.</summary>
+    const float Patience = 1;
+
+    readonly Dictionary<int, (Vector2 Place, double Since)> fingers = [];
+
+    public int? Number { get; private set; }
+
+    public bool Rests(int finger) => Time.UnscaledNow - fingers[finger].Since > Patience;
+
+    public void Update(ReadOnlySpan<Touch> touches)
+    {
+        if (Input.Leading is null) Number = null;
+        foreach (Touch touch in touches)
+        {
+            bool isNew = touch.Phase == TouchPhase.Began;
+            if (!isNew && Vector2.Distance(fingers[touch.Finger].Place, touch.Position) <= Tremble) continue;
+            fingers[touch.Finger] = (touch.Position, Time.UnscaledNow);
+            if (isNew || Number is not { } leader || Rests(leader)) Number = touch.Finger;
+        }
+    }
+}
