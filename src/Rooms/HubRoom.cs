@@ -1,3 +1,4 @@
+using Mox.Kaprio.Zuzerovavev;
 using Pao.Rooms.Props;
 
 namespace Pao.Rooms;
@@ -43,6 +44,9 @@ public abstract class HubRoom : Scene
         });
         AddMusic(scene, room);
         AddOwnCamera(scene, room);
+        foreach (GameObject root in scene.Scene.Roots)
+            if (root != canvas) root.Add<OnlyAlone>();
+        scene.Ground = room.GameObject;
         Furnish(scene, room);
     }
 
@@ -58,7 +62,6 @@ public abstract class HubRoom : Scene
                 .Add(new NearbySound { file = file.FullName, reach = room.Area.Width * 0.55f });
     }
 
-    /// <summary>The hub frees it with all that stands beside the canvas.</summary>
     static void AddOwnCamera(SceneBuilder scene, Artwork room)
     {
         GameObject eye = scene.Add("camera");

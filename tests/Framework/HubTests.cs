@@ -62,6 +62,20 @@ public sealed class HubTests : IDisposable
     }
 
     [Fact]
+    public void The_hub_says_what_it_leaves_behind()
+    {
+        World.Scenes.List.Add(() => new Part(PathOf("Untidy"), scene =>
+        {
+            BuildRoom(scene);
+            scene.Add("own camera").Add<OnlyAlone>();
+            scene.Add("forgotten frog");
+        }));
+        AppConfig.Instance.CSMConfig!.Sequences[0] = new SequenceDefinition(new ConditionedSceneDefinition { _content = new(PathOf("Untidy")) });
+        Open(from: "A");
+        Assert.Contains("forgotten frog", Assert.Single(stage.TakeErrors()));
+    }
+
+    [Fact]
     public void The_strip_never_ends_in_either_direction()
     {
         foreach (float step in new[] { 5f, -5f })

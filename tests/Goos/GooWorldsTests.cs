@@ -33,8 +33,8 @@ public sealed class GooWorldsTests
     [Fact]
     public void Whoever_builds_a_world_is_told_what_it_lacks_and_where_that_belongs()
     {
-        var volcano = new GooWorld(LevelConfigScript.State.Inferno, "Volcano", "map_inferno");
-        Assert.Contains("src/Goos/Volcano/page.svg", Assert.Throws<FileNotFoundException>(() => volcano.Page).Message);
+        var unbuilt = new GooWorld(LevelConfigScript.State.Inferno, "Unbuilt", "map_unbuilt");
+        Assert.Contains("src/Goos/Unbuilt/page.svg", Assert.Throws<FileNotFoundException>(() => unbuilt.Page).Message);
     }
 
     [Fact]
@@ -259,7 +259,7 @@ public sealed class GooWorldsTests
     [Fact]
     public void A_new_world_wakes_before_everybody()
     {
-        PassUntil("forest_11");
+        PassUntil(GooWorld.All[0].LastLevel);
         using var stage = new Stage(Scenes);
         foreach (bool isNew in (bool[])[true, false])
         {
@@ -297,7 +297,7 @@ public sealed class GooWorldsTests
         using var stage = new Stage(Scenes);
         foreach (bool isNew in (bool[])[true, false])
         {
-            World.Scenes.Load(new LevelScene("forest_11"));
+            World.Scenes.Load(new LevelScene(GooWorld.All[0].LastLevel));
             stage.Wait(0.5f);
             GUIScript frame = World.Scenes.Find<GUIScript>()!;
             frame.ShowMenu();

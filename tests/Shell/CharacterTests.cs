@@ -18,6 +18,13 @@ public sealed class CharacterTests
         return stage;
     }
 
+    [Fact]
+    public void A_misspelt_name_is_one_error_that_names_everybody()
+    {
+        using Stage stage = Meet("pyt", out _);
+        Assert.Contains("nuli, pytt, eldur", Assert.Single(stage.TakeErrors()));
+    }
+
     /// <summary>A piece, a sound or a movement that somebody lacks is an error in the log, which the stage doesn't let pass.</summary>
     [Theory, MemberData(nameof(Everybody))]
     public void Everybody_can_feel_say_and_do_everything(string name)

@@ -21,7 +21,9 @@ static class ClipFiles
     static Clip Open(string path)
     {
         if (File.Exists(path)) return Clip.Unread(path);
-        Log.Error($"There is no sound {path}.");
+        string source = AppFiles.SourceOf(path);
+        Log.Error($"There is no sound {source}. With a recipe or a line for it, this makes it: "
+            + $"dotnet run --project tools/Sounds -- make {Path.ChangeExtension(source["src/".Length..], null)}");
         return new Clip(Mixer.Rate / 10, name: Path.GetFileNameWithoutExtension(path));
     }
 }

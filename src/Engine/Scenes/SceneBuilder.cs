@@ -5,12 +5,15 @@ public sealed class SceneBuilder(Scene scene)
 {
     public Scene Scene => scene;
 
-    public GameObject Add(string name, GameObject? parent = null) => new(name, parent);
+    /// <summary>What names no parent stands on this. Null is the scene itself.</summary>
+    public GameObject? Ground { get; set; }
+
+    public GameObject Add(string name, GameObject? parent = null) => new(name, parent ?? Ground);
 
     /// <summary>An object with one component, named after it.</summary>
-    public T Add<T>(Action<T>? setUp = null) where T : Component, new() => new GameObject(typeof(T).Name).Add(setUp);
+    public T Add<T>(Action<T>? setUp = null) where T : Component, new() => Add(typeof(T).Name).Add(setUp);
 
-    public T Add<T>(T component, Action<T>? setUp = null) where T : Component => new GameObject(typeof(T).Name).Add(component, setUp);
+    public T Add<T>(T component, Action<T>? setUp = null) where T : Component => Add(typeof(T).Name).Add(component, setUp);
 
     /// <summary>Brings in a drawing that lies beside the scene's class, with its middle on the parent's position.</summary>
     /// <param name="palette">Null is <see cref="Artwork.DefaultPalette"/>.</param>

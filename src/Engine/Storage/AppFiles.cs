@@ -5,4 +5,8 @@ public static class AppFiles
 {
     /// <summary><c>AppFiles.PathOf("Goos", "Frame", "film.svg")</c></summary>
     public static string PathOf(params ReadOnlySpan<string> parts) => Path.Combine([AppContext.BaseDirectory, .. parts]);
+
+    /// <summary>Where whoever misses a file has to put it.</summary>
+    public static string SourceOf(string file) =>
+        Path.Combine("src", Path.GetRelativePath(AppContext.BaseDirectory, PathOf(file))).Replace('\\', '/');
 }

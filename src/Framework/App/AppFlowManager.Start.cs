@@ -68,7 +68,7 @@ public sealed partial class AppFlowManager
             if (!IsScenePath(locator))
                 return $"Given parameter {locator} is not scene path!";
         return next.ScenePaths.Concat(persistent).FirstOrDefault(path => !World.Scenes.List.Contains(path)) is { } unknown
-            ? $"There is no scene {unknown}!"
+            ? $"There is no scene {unknown}! All stand in src/Play/AllScenes.cs."
             : null;
     }
 

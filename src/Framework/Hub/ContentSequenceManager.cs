@@ -115,8 +115,15 @@ public sealed partial class ContentSequenceManager : Component
     void Prepare(SequenceInfo info, Scene scene)
     {
         foreach (GameObject root in scene.Roots.ToArray())
-            if (root.Name == MainCanvas) MoveIntoStrip(info, root, scene.Name);
-            else root.IsActive = false;
+        {
+            if (root.Name == MainCanvas)
+            {
+                MoveIntoStrip(info, root, scene.Name);
+                continue;
+            }
+            if (root.Get<OnlyAlone>() is null) Log.Error($"{root} stands beside the {MainCanvas}: the hub leaves it behind.", scene);
+            root.IsActive = false;
+        }
         if (info.Canvas == null) Log.Error($"{scene.Path} has no {MainCanvas}: its place in the hub stays empty.", scene);
         World.Scenes.Unload(scene);
     }

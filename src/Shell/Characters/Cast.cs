@@ -14,6 +14,11 @@ public static class Cast
     /// <summary>A character who stands with both feet on the object's position, and looks to the right.</summary>
     public static Character Character(this SceneBuilder scene, string name, GameObject? parent = null)
     {
+        if (!Names.Contains(name))
+        {
+            Log.Error($"Nobody is called '{name}'. There are {string.Join(", ", Names)}.");
+            name = Names[0];
+        }
         GameObject whole = scene.Add(name, parent), facing = scene.Add("facing", whole);
         facing.LocalScale = new Vector3(Size, Size, 1);
         Artwork drawing = scene.Draw(Path.Combine(Folder, name + ".svg"), facing);

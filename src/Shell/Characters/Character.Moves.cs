@@ -10,7 +10,9 @@ public sealed partial class Character
 
     public bool LooksRight { get; private set; } = true;
 
-    /// <summary>Goes to an x of the world at their own pace. A routine can wait for it.</summary>
+    /// <summary>
+    /// Goes at their own pace to an x of the drawing in which they stand: 0 is its middle, 100 points are 1. A routine can wait for it.
+    /// </summary>
     public Routine WalkTo(float x)
     {
         Rest();
@@ -111,13 +113,13 @@ public sealed partial class Character
 
     IEnumerator<Wait> Walk(float x)
     {
-        TurnTo(x);
+        Turn(right: x >= LocalPosition.X);
         body.Set("Walking", true);
-        while (Position.X != x)
+        while (LocalPosition.X != x)
         {
             yield return Wait.Frame;
-            float step = Stride * Time.Delta, way = x - Position.X;
-            Position = Position with { X = MathF.Abs(way) <= step ? x : Position.X + MathF.CopySign(step, way) };
+            float step = Stride * Time.Delta, way = x - LocalPosition.X;
+            LocalPosition = LocalPosition with { X = MathF.Abs(way) <= step ? x : LocalPosition.X + MathF.CopySign(step, way) };
         }
         body.Set("Walking", false);
     }

@@ -80,7 +80,8 @@ public sealed class Drawing
         }
         catch (Exception e) when (file != ArtFiles.Missing)
         {
-            Log.Error($"The drawing {file} cannot be shown: {e.Message}");
+            string fault = e is FileNotFoundException or DirectoryNotFoundException ? "it is missing" : e.Message;
+            Log.Error($"The drawing {AppFiles.SourceOf(file)} cannot be shown: {fault}");
             return Load(ArtFiles.Missing, palette);
         }
     }
@@ -91,7 +92,7 @@ public sealed class Drawing
     public Piece Piece(string id)
     {
         if (byId.TryGetValue(id, out Piece? piece)) return piece;
-        Log.Error($"The drawing {File} has no piece '{id}'");
+        Log.Error($"The drawing {AppFiles.SourceOf(File)} has no piece '{id}': a group with that id makes it one.");
         return Load(ArtFiles.Missing).Pieces[0] with { Id = id };
     }
 
@@ -99,7 +100,7 @@ public sealed class Drawing
     public (Picture Picture, Point Size) Pattern(string id)
     {
         if (byId.TryGetValue(id, out Piece? piece) && piece.HasPicture) return painted.GetPattern(id);
-        Log.Error($"The drawing {File} has no piece '{id}' with shapes of its own to repeat");
+        Log.Error($"The drawing {AppFiles.SourceOf(File)} has no piece '{id}' with shapes of its own to repeat");
         return Load(ArtFiles.Missing).Pattern("missing");
     }
 
