@@ -274,6 +274,32 @@ public sealed class StoryTests : IDisposable
         Assert.True(television.previewPicture.GameObject.IsActive);
     }
 
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void Where_no_film_can_play_the_television_tells_its_own_as_a_picture_book(bool hasOtherService)
+    {
+        device.PlaysFilms = false;
+        if (hasOtherService) line.Dispose();
+        Open(hasOtherService ? Access : carried.Access);
+        RunUntil(() => television.previewPicture.Picture != null);
+        television.ToggleVideoPlayback();
+        RunUntil(() => television.videoPlayer.Time > 2);
+        var heard = new float[4096];
+        Sound.Mixer.GetOutput(heard);
+        Assert.True(heard.Max() > 0.1f, "All else is hushed, but not the film.");
+
+        television.PauseVideo();
+        double time = television.videoPlayer.Time;
+        stage.Wait(1);
+        Assert.Equal(time, television.videoPlayer.Time, 0.05);
+        television.ResumeVideo();
+        television.videoPlayer.Time = 71;
+        RunUntil(() => !television.PaoTV.IsSet("Playing"));
+        Assert.True(television.playButton.IsActive);
+        Assert.Equal(["successful True", "playbackStoppedAtPercentage 100"], told);
+        stage.TakeErrors();
+    }
+
     [VideoFact]
     public void A_film_plays_although_its_preview_could_not_be_had()
     {

@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.IO.Compression;
+using System.Runtime.InteropServices;
 using Microsoft.AspNetCore.Http;
 
 namespace Pao.Tests;
@@ -19,6 +21,8 @@ public sealed class VideoTests : IDisposable
         ["/video.mp4"] = context => Results.File(file, "video/mp4", enableRangeProcessing: true).ExecuteAsync(context),
         ["/moved"] = context => Results.Redirect("/video.mp4").ExecuteAsync(context),
         ["/trap"] = context => Results.Redirect(new Uri(file).AbsoluteUri).ExecuteAsync(context),
+        ["/book.zip"] = context => Results.Bytes(Book()).ExecuteAsync(context),
+        ["/torn.zip"] = context => Results.Bytes(Book()[..5000]).ExecuteAsync(context),
         ["/page"] = context => context.Response.WriteAsync("<html>This is no video.</html>"),
         ["/silent"] = context => Task.Delay(Timeout.Infinite, context.RequestAborted),
     });
@@ -77,10 +81,34 @@ public sealed class VideoTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_book_tells_a_film_where_nothing_else_can()
+    {
+        using var card = new PictureHost(320, 180);
+        video.Url = server.Address + "/book.zip";
+        video.Prepare();
+        RunUntil(() => events.Contains("prepared"));
+        stage.Wait(0.5f);
+        Assert.Equal((320, 180, "red", 0), (video.Texture!.Width, video.Texture.Height, MiddleColour(), video.Time));
+
+        video.Play();
+        stage.Wait(0.5f);
+        video.Pause();
+        double time = video.Time;
+        stage.Wait(0.5f);
+        Assert.Equal(0.5, time, 0.05);
+        Assert.Equal(time, video.Time, 0.05);
+        video.Play();
+        RunUntil(() => MiddleColour() == "blue");
+        RunUntil(() => events.Contains("ended"));
+        Assert.Equal(2, video.Time, 0.1);
+        Assert.Equal(["prepared", "ended"], events);
+    }
+
+    [Fact]
     public void What_cannot_be_played_fails_once()
     {
         video.Patience = 1;
-        foreach (var url in new[] { "/trap", "/page", "/missing", "/silent", "http://127.0.0.1:1/", "no address" })
+        foreach (var url in new[] { "/trap", "/page", "/missing", "/silent", "/torn.zip", "http://127.0.0.1:1/", "no address" })
         {
             events.Clear();
             video.Url = url.StartsWith('/') ? server.Address + url : url;
@@ -88,6 +116,32 @@ public sealed class VideoTests : IDisposable
             RunUntil(() => events.Count > 0);
             stage.Frame(5);
             Assert.Equal((url, "failed"), (url, Assert.Single(events)));
+        }
+    }
+
+    /// <summary>First red, and blue after a second.</summary>
+    static byte[] Book()
+    {
+        var file = new MemoryStream();
+        using (var book = new ZipArchive(file, ZipArchiveMode.Create))
+        {
+            Add("0.png", Plain(Color.Red));
+            Add("1.png", Plain(Color.Blue));
+            Add("sound.ogg", File.ReadAllBytes(AppFiles.PathOf("Audio", "tone.ogg")));
+
+            void Add(string name, byte[] content)
+            {
+                using Stream entry = book.CreateEntry(name).Open();
+                entry.Write(content);
+            }
+        }
+        return file.ToArray();
+
+        static byte[] Plain(Color colour)
+        {
+            var pixels = new Color[320 * 180];
+            Array.Fill(pixels, colour);
+            return Images.ToPng(new Picture(320, 180, () => MemoryMarshal.AsBytes<Color>(pixels).ToArray()));
         }
     }
 

@@ -38,6 +38,8 @@ sealed class ScriptedPlatform : IPlatform
     public IMicrophone? OpenMicrophone(string name) =>
         Speech is null || name != "" && name != MicrophoneName ? null : new FakeMicrophone(Speech);
 
+    public bool PlaysFilms { get; set; } = true;
+
     public bool IsInstalled(string app) => InstalledApps.Contains(app);
 
     public bool Launch(string app)

@@ -23,6 +23,9 @@ sealed class Director : Component
 
     public bool IsDone { get; private set; }
 
+    /// <summary>How the picture book shows this moment, if it does.</summary>
+    public Shot? Picture { get; set; }
+
     /// <summary>Moments worth a picture of their own: one for each of the narrator's lines.</summary>
     public List<double> Stills { get; } = [];
 
@@ -54,6 +57,14 @@ sealed class Director : Component
             case ["sound", var file]: Sound.Play(Load(file)); break;
             case ["tell"]: yield return Wait.For(Tell()); break;
             case ["still"]: Stills.Add(Time.Now); break;
+            case ["picture", var seconds]:
+                yield return Wait.Seconds(float.Parse(seconds));
+                Picture = Shot.Of(camera);
+                break;
+            case ["picture", var seconds, var x, var y, var height]:
+                yield return Wait.Seconds(float.Parse(seconds));
+                Picture = Shot.At(float.Parse(x), float.Parse(y), float.Parse(height));
+                break;
             case ["camera", var x, var y, var height,
                 var seconds]: yield return Wait.For(Move(float.Parse(x), float.Parse(y), float.Parse(height), float.Parse(seconds))); break;
             case ["worm", "looks", "out"]: apple.FindAnywhere("worm")!.IsActive = true; break;
@@ -123,14 +134,10 @@ sealed class Director : Component
 
     IEnumerator<Wait> Move(float x, float y, float height, float seconds)
     {
-        // The meadow ends where its drawing does.
-        Vector2 free = (Screen.Size / Screen.Height * (Screen.Height / Screen.UnitsPerWorldUnit - height)) / 2;
-        Vector3 from = camera.Position, to = new(Math.Clamp(x, -free.X, free.X), Math.Clamp(y, -free.Y, free.Y), from.Z);
-        float before = camera.OrthographicSize;
+        Shot from = Shot.Of(camera), to = Shot.At(x, y, height);
         for (float time = 0; time < seconds; time += Time.Delta)
         {
-            float way = MathHelper.SmoothStep(0, 1, time / seconds);
-            (camera.Position, camera.OrthographicSize) = (Vector3.Lerp(from, to, way), MathHelper.Lerp(before, height / 2, way));
+            Shot.Between(from, to, MathHelper.SmoothStep(0, 1, time / seconds)).Show(camera);
             yield return Wait.Frame;
         }
     }

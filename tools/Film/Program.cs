@@ -1,5 +1,6 @@
 // Plays the script of src/Shell/Media/Programme/film.txt with the app's own cast, and films it:
-//   dotnet run --project tools/Film                  writes film.mp4, its preview, and the stills that are shown where no film can play
+//   dotnet run --project tools/Film                  writes film.mp4, its preview, and the stills that are shown without a network
+//   dotnet run --project tools/Film -- book          writes film.zip: the film in pictures, for machines that can't play it
 //   dotnet run --project tools/Film -- 12 15.5 30    only draws these seconds, as /tmp/film-12.png and so on
 // It needs ffmpeg.
 using System.Globalization;
@@ -9,15 +10,17 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 string media = Path.Combine(FindRoot(), "src", "Shell", "Media");
 string script = Path.Combine(media, "Programme", "film.txt");
 
-using var host = new PictureHost();
+bool isBook = args is ["book"];
+using PictureHost host = isBook ? new(PictureBook.Width, PictureBook.Height) : new();
 var world = new World(new SceneList());
 World.Scenes.Load(new OrchardScene(File.ReadAllLines(script), Path.Combine(media, "Television")));
 world.Frame(0);
 Director director = World.Scenes.Find<Director>()!;
-if (args.Length > 0) new Rushes(world, host).Draw([.. args.Select(float.Parse)]);
+string film = Path.ChangeExtension(script, ".mp4");
+if (isBook) new PictureBook(world, host).Bind(director, film);
+else if (args.Length > 0) new Rushes(world, host).Draw([.. args.Select(float.Parse)]);
 else
 {
-    string film = Path.ChangeExtension(script, ".mp4");
     new Recorder(world, host).Film(director, film);
     Recorder.TakeStills(director, film, Path.Combine(media, "Television", "slides"));
 }

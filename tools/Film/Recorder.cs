@@ -30,7 +30,7 @@ sealed class Recorder(World world, PictureHost host)
         }
     }
 
-    /// <summary>For the television's preview, and for where no film can play.</summary>
+    /// <summary>For the television's preview, and for days without a network.</summary>
     public static void TakeStills(Director director, string film, string folder)
     {
         string preview = Path.ChangeExtension(film, ".png");
@@ -57,7 +57,7 @@ sealed class Recorder(World world, PictureHost host)
         }
     }
 
-    static void Run(string program, string arguments, Action<Stream>? feed = null)
+    public static void Run(string program, string arguments, Action<Stream>? feed = null)
     {
         using var process = Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardInput = true })!;
         feed?.Invoke(process.StandardInput.BaseStream);

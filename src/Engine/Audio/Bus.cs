@@ -61,7 +61,7 @@ public sealed class Bus
         else
         {
             float step = (volume - reachedVolume) / (samples.Length / 2);
-            for (int i = 0; i < samples.Length; i++) output[i] = samples[i] * (reachedVolume + step * (i / 2 + 1));
+            for (int i = 0; i < samples.Length; i++) output[i] += samples[i] * (reachedVolume + step * (i / 2 + 1));
         }
         reachedVolume = volume;
     }

@@ -30,10 +30,15 @@ public sealed class Mixer
     public Mixer()
     {
         Master = AddBus("Master");
+        buses.Add(Films);
         looseVoice = NewVoice();
     }
 
     public Bus Master { get; }
+
+    /// <summary>Beside <see cref="Master"/>, which can be turned down for it.</summary>
+    public Bus Films { get; } = new("Films", parent: null);
+
     public MixerParameters Parameters { get; } = new();
 
     /// <summary>The listener's volume: everything but the voices that ignore it.</summary>
@@ -140,6 +145,7 @@ public sealed class Mixer
     void RenderBlock(Span<float> output)
     {
         foreach (var bus in buses) bus.Clear(output.Length / 2);
+        output.Clear();
         float volume = Volume;
         foreach (var voice in voices) voice.FallIntoStep();
         foreach (var voice in voices) voice.Mix(scratch.AsSpan(0, output.Length), reachedVolume, volume);

@@ -1,10 +1,9 @@
 using System.Diagnostics;
-using LibVLCSharp.Shared;
 
 namespace Pao.Engine;
 
 /// <summary>
-/// Plays a video from a web or file address: set <see cref="Url"/> and call <see cref="Play"/>.
+/// Plays a video from a web address: set <see cref="Url"/> and call <see cref="Play"/>. Without VLC it can only tell picture books.
 /// Whatever is wrong with the address, the network or this machine ends in <see cref="OnFailed"/>.
 /// </summary>
 public sealed class VideoPlayer : Component
@@ -16,15 +15,15 @@ public sealed class VideoPlayer : Component
 
     readonly Stopwatch preparing = new();
     WebRequest? way;
-    MediaPlayer? player;
-    VideoFrames? frames;
+    IProjector? projector;
+
+    /// <summary>It takes a while to begin, so it is kept for the next video.</summary>
+    VlcProjector? vlc;
+
     State state;
     bool wantsToPlay;
-    float loudness;
     double time;
-    byte[] pixels = [];
-    volatile bool hasEnded;
-    volatile string? trouble;
+    string? trouble;
 
     public string Url { get; set; } = "";
 
@@ -42,7 +41,7 @@ public sealed class VideoPlayer : Component
     public bool IsPlaying => state == State.Ready && wantsToPlay;
 
     /// <summary>In seconds; 0 for live streams.</summary>
-    public double Length => Math.Max(0, player?.Length ?? 0) / 1000.0;
+    public double Length => projector?.Length ?? 0;
 
     public double Time
     {
@@ -50,7 +49,7 @@ public sealed class VideoPlayer : Component
         set
         {
             time = value;
-            if (state != State.Empty && player != null) player.Time = (long)(value * 1000);
+            if (state != State.Empty && projector != null) projector.Time = value;
         }
     }
 
@@ -71,22 +70,21 @@ public sealed class VideoPlayer : Component
         }
         state = State.Preparing;
         preparing.Restart();
-        if (VideoLibrary.Get() is null) trouble = "there is no video library";
-        // The library would follow a redirection anywhere, even to a file of this machine.
-        else way = Web.Get(Url);
+        // VLC would follow a redirection anywhere, even to a file of this machine.
+        way = Web.Get(Url);
     }
 
     /// <summary>Plays on, or from the start when nothing is prepared or the end was reached.</summary>
     public void Play()
     {
         if (state == State.Empty) Prepare();
-        if (state == State.Ready) player!.SetPause(false);
+        if (state == State.Ready) projector!.SetPause(false);
         wantsToPlay = true;
     }
 
     public void Pause()
     {
-        if (state == State.Ready) player!.SetPause(true);
+        if (state == State.Ready) projector!.SetPause(true);
         wantsToPlay = false;
     }
 
@@ -97,14 +95,8 @@ public sealed class VideoPlayer : Component
         time = 0;
         way?.Dispose();
         way = null;
-        if (player != null)
-        {
-            player.Stop();
-            frames!.Drop();
-            frames.Source?.Dispose();
-            frames.Source = null;
-        }
-        hasEnded = false;
+        projector?.Stop();
+        projector = null;
         trouble = null;
     }
 
@@ -112,88 +104,77 @@ public sealed class VideoPlayer : Component
     {
         if (state == State.Empty) return;
         if (way is not null) GoOnWhereItLeads(way);
-        Point size = default;
-        bool hasPicture = frames?.Take(ref pixels, out size) == true;
-        if (hasPicture) Texture = Texture.Filled(Texture, size, pixels);
-        if (player is { Time: > 0 and var now }) time = now / 1000.0;
-        if (hasPicture && state == State.Preparing) BecomeReady();
+        if (projector is not null) Watch(projector);
         if (state == State.Preparing && preparing.Elapsed.TotalSeconds > Patience) trouble ??= "no picture came in time";
-        if (loudness != Volume * Sound.Volume) SetLoudness();
-        if (hasEnded) End();
         if (trouble != null) Fail(trouble);
     }
 
     protected override void OnApplicationPause(bool paused)
     {
-        if (IsPlaying) player!.SetPause(paused);
+        if (IsPlaying) projector!.SetPause(paused);
     }
 
     protected override void OnDisable() => Stop();
 
     protected override void OnDestroy()
     {
-        if (player is null) return;
-        // The library would keep whoever still listens, and with this component its whole scene.
-        player.EndReached -= NoteEnd;
-        player.EncounteredError -= NoteError;
-        player.Dispose();
-        player = null;
-        frames!.Release();
+        vlc?.Dispose();
+        vlc = null;
     }
 
     void GoOnWhereItLeads(WebRequest request)
     {
-        if (request.Address is { } address)
+        if (request.Address is not { } address)
         {
-            way = null;
-            request.Dispose();
-            if (request.Status is >= 200 and < 300 && Web.IsSafe(address)) Open(address);
-            else trouble = $"it leads to no film (status {request.Status})";
+            if (request.Failed) trouble = request.Error;
+            return;
         }
+        bool isBook = address.AbsolutePath.EndsWith(PictureBook.FileEnding);
+        if (isBook && !request.IsDone) return;
+        way = null;
+        request.Dispose();
+        if (request.Status is < 200 or >= 300 || !Web.IsSafe(address)) trouble = $"it leads to no film (status {request.Status})";
+        else if (!isBook) Open(address);
         else if (request.Failed) trouble = request.Error;
+        else projector = new PictureProjector(request.Bytes);
     }
 
     void Open(Uri address)
     {
-        LibVLC library = VideoLibrary.Get()!;
-        if (player == null) Connect(library);
-        frames!.Source = new LibVLCSharp.Shared.Media(library, address);
-        SetLoudness();
-        player!.Play(frames.Source);
+        if (VideoLibrary.Get() is not { } library)
+        {
+            trouble = "there is no video library";
+            return;
+        }
+        vlc ??= new VlcProjector(library);
+        vlc.Volume = Volume;
+        vlc.Open(address);
+        projector = vlc;
     }
 
-    void Connect(LibVLC library)
+    void Watch(IProjector projector)
     {
-        player = new MediaPlayer(library);
-        frames = new VideoFrames(player);
-        player.EndReached += NoteEnd;
-        player.EncounteredError += NoteError;
-    }
-
-    // These come on the player's threads, where it must not be called.
-    void NoteEnd(object? sender, EventArgs e) => hasEnded = true;
-
-    void NoteError(object? sender, EventArgs e) => trouble = "it cannot be played";
-
-    void SetLoudness()
-    {
-        loudness = Volume * Sound.Volume;
-        // VLC's scale is cubic.
-        if (player != null) player.Volume = (int)MathF.Round(100 * MathF.Cbrt(loudness));
+        projector.Volume = Volume;
+        if (projector.Time is > 0 and var now) time = now;
+        if (projector.TakePicture() is { } picture)
+        {
+            Texture = picture;
+            if (state == State.Preparing) BecomeReady();
+        }
+        if (projector.HasEnded) End();
+        trouble ??= projector.Trouble;
     }
 
     void BecomeReady()
     {
         state = State.Ready;
-        SetLoudness();
         OnPrepared.Invoke();
-        if (state == State.Ready && !wantsToPlay) player!.SetPause(true);
+        if (state == State.Ready) projector!.SetPause(!wantsToPlay);
     }
 
     // Broken files and lost connections also arrive as an end.
     void End()
     {
-        hasEnded = false;
         if (state == State.Preparing) trouble = "it cannot be played";
         else if (Length - time > NearTheEnd) trouble = "the stream broke off";
         else

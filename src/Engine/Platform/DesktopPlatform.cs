@@ -28,6 +28,8 @@ public sealed class DesktopPlatform : IPlatform
 
     static bool HasFakeMicrophone => Settings.Get("microphone") == "fake";
 
+    public bool PlaysFilms => VideoLibrary.Get() is not null;
+
     public bool IsInstalled(string app) => false;
 
     public bool Launch(string app) => false;

@@ -18,6 +18,9 @@ public interface IPlatform
     /// <summary>Null where there is none of that name. Without a name it is the usual one.</summary>
     IMicrophone? OpenMicrophone(string name = "");
 
+    /// <summary>Whether it has what it takes for all kinds of films. Finding that out may take a blink.</summary>
+    bool PlaysFilms { get; }
+
     bool IsInstalled(string app);
 
     /// <summary>Opens another app; false when it can't.</summary>

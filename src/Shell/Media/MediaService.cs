@@ -9,14 +9,16 @@ public sealed record MediaService(
     string ProgrammeApi, string PlayoutApi, string Images, string AppKey, string Secret, string StorySeries, string FilmSeries,
     bool IsOnThisMachine = false)
 {
-    static MediaService? current;
+    static MediaService? current, carried;
 
     /// <summary>The one of the settings, or else the one that the app carries.</summary>
     public static MediaService Current
     {
-        get => current ??= FromSettings() ?? CarriedService.Start().Access;
+        get => current ??= FromSettings() ?? Carried;
         set => current = value;
     }
+
+    public static MediaService Carried => carried ??= CarriedService.Start().Access;
 
     /// <summary>
     /// Null unless all of them are set: media_programme_api, media_playout_api, media_images, media_app_key, media_secret,

@@ -23,12 +23,14 @@ public abstract class VistraPlayer : Component
     protected string _media_id = "";
     protected string? _encURL, _decURL;
 
-    protected MediaService Service => service ??= MediaService.Current;
+    protected MediaService Service => service ??= ChooseService();
 
     /// <summary>Which member of a playout tells its bitrate.</summary>
     protected abstract string BitrateMember { get; }
 
     protected abstract string UsualSeries { get; }
+
+    protected virtual MediaService ChooseService() => MediaService.Current;
 
     protected string NewestEpisode =>
         $"{Service.ProgrammeApi}/v3/schema/v1/series/{Uri.EscapeDataString(seriesID == "" ? UsualSeries : seriesID)}/episodes"

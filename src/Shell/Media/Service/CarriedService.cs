@@ -9,6 +9,9 @@ namespace Pao.Shell.Media;
 /// </summary>
 public sealed class CarriedService : IDisposable
 {
+    /// <summary>The protocol for machines that can't play films: the film as a book of pictures with its sound.</summary>
+    public const string PictureBook = "PICTURES";
+
     const string Story = "story", Film = "film";
 
     static readonly string folder = AppFiles.PathOf("Shell", "Media", "Programme");
@@ -44,12 +47,15 @@ public sealed class CarriedService : IDisposable
         ["v1", var id, "playouts.json"] when id == story.Value.Id =>
             Json(new { data = new[] { new { audioBitrateKbps = 192, url = Encrypt(new Uri(address, "/media/story.mp3")) } } }),
         ["v1", var id, "playouts.json"] when id == film.Value.Id =>
-            Json(new { data = new[] { new { videoBitrateKbps = 400, url = Encrypt(new Uri(address, "/media/film.mp4")) } } }),
+            Json(new { data = new[] { new { videoBitrateKbps = 400, url = Encrypt(new Uri(address, FilmFor(address.Query))) } } }),
         ["image", "upload", _, "film.png"] => new Reply("image/png", () => File("film.png")),
         ["media", "story.mp3"] => new Reply("audio/mpeg", () => File("story.mp3")),
         ["media", "film.mp4"] => new Reply("video/mp4", () => File("film.mp4")),
+        ["media", "film.zip"] => new Reply("application/zip", () => File("film.zip")),
         _ => null,
     };
+
+    static string FilmFor(string query) => query.Contains("protocol=" + PictureBook) ? "/media/film.zip" : "/media/film.mp4";
 
     static object Episode(Recording recording, bool hasPicture) => new
     {

@@ -50,6 +50,7 @@ public sealed partial class VistraLatestEpisode
 
     IEnumerator<Wait> GetDecryptedVideoUrl(Action finishedCallback)
     {
+        if (!Platform.Device.PlaysFilms) _protocol = CarriedService.PictureBook;
         yield return Wait.For(GetLatestEpisodeID(NewestEpisode));
         yield return Wait.For(DecryptMediaURL(Playouts));
         finishedCallback();

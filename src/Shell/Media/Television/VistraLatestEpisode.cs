@@ -3,7 +3,8 @@ using Mox.Kaprio.Analytics;
 namespace Pao.Shell.Media;
 
 /// <summary>
-/// A television with the newest film of a series. Where there is no network, or nothing that plays films, it shows pictures by turns.
+/// A television with the newest film of a series. Without a network it shows pictures by turns, and on a machine that can't play films it
+/// tells the app's own one as a book of pictures.
 /// </summary>
 public sealed partial class VistraLatestEpisode : VistraPlayer
 {
@@ -35,6 +36,10 @@ public sealed partial class VistraLatestEpisode : VistraPlayer
     protected override string BitrateMember => "videoBitrateKbps";
 
     protected override string UsualSeries => Service.FilmSeries;
+
+    /// <summary>Other services have no picture books.</summary>
+    protected override MediaService ChooseService() =>
+        MediaService.Current.IsOnThisMachine || Platform.Device.PlaysFilms ? MediaService.Current : MediaService.Carried;
 
     public void ToggleVideoPlayback()
     {
