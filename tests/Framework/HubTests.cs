@@ -122,6 +122,7 @@ public sealed class HubTests : IDisposable
     {
         float before = Camera.Position.X;
         stage.Finger(0).Press(new(300, 100));
+        stage.Finger(0).MoveTo(new(330, 110), 0.1f); // It slid a little as it came.
         stage.Finger(1).Drag(new(1400, 600), new(1000, 600), 0.3f);
         Assert.True(Camera.Position.X > before + 5);
         stage.Finger(0).Release();

@@ -39,7 +39,10 @@ public static class Gestures
 
     public static event Action<Gesture> Swipe { add => Add(GestureKind.Swipe, value); remove => Remove(GestureKind.Swipe, value); }
 
-    /// <summary>Two fingers of which none rests, at the point between them. <see cref="Gesture.Picked"/> is what lay there when the second came down.</summary>
+    /// <summary>
+    /// Two fingers, at the point between them. <see cref="Gesture.Picked"/> is what lay there as they came together. A hand that rests on the
+    /// screen isn't one of them.
+    /// </summary>
     public static event Action<Gesture> Pinch { add => Add(GestureKind.Pinch, value); remove => Remove(GestureKind.Pinch, value); }
 
     /// <summary>As <see cref="Pinch"/>.</summary>

@@ -9,8 +9,11 @@ public sealed class DragTracker : Component, IBeginDrag, IDrag, IEndDrag
 
     public void OnBeginDrag(Gesture eventData) => Finger ??= eventData.Finger;
 
-    /// <summary>When the first finger has left, another one may take over.</summary>
-    public void OnDrag(Gesture eventData) => Finger ??= eventData.Finger;
+    /// <summary>The newest finger takes over, and when that has left another one may.</summary>
+    public void OnDrag(Gesture eventData)
+    {
+        if (Finger is null || eventData.Leads) Finger = eventData.Finger;
+    }
 
     public void OnEndDrag(Gesture eventData)
     {
