@@ -8,7 +8,9 @@ static class AssemblySetup
     internal static void UseTemporaryData()
     {
         // What this machine serves itself must not be asked of the proxy that the web needs. Nobody answers at this one.
-        Environment.SetEnvironmentVariable("http_proxy", "http://127.0.0.1:9");
+        const string proxy = "http://127.0.0.1:9";
+        Environment.SetEnvironmentVariable("http_proxy", proxy);
+        NativeEnvironment.Set("http_proxy", proxy);
         var folder = Directory.CreateTempSubdirectory("pao-tests-").FullName;
         DataFolder.Path = folder;
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);

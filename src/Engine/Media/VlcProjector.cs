@@ -5,6 +5,8 @@ namespace Pao.Engine;
 /// <summary>Shows every kind of film, one after the other.</summary>
 sealed class VlcProjector : IProjector, IDisposable
 {
+    static readonly string? proxy = Environment.GetEnvironmentVariable("http_proxy");
+
     readonly LibVLC library;
     readonly MediaPlayer player;
     readonly VideoFrames frames;
@@ -47,6 +49,8 @@ sealed class VlcProjector : IProjector, IDisposable
 
     public void Open(Uri address)
     {
+        // VLC would ask the web's proxy even for what this machine serves itself.
+        NativeEnvironment.Set("http_proxy", address.IsLoopback ? null : proxy);
         frames.Source = new LibVLCSharp.Shared.Media(library, address);
         player.Play(frames.Source);
     }

@@ -1,10 +1,9 @@
 using System.Diagnostics;
-using System.Runtime.InteropServices;
 
 namespace Pao.Engine;
 
 /// <summary>A screen in memory, for drawing on a Linux machine without one.</summary>
-static partial class VirtualScreen
+static class VirtualScreen
 {
     /// <summary>Starts it where there is no real one. It ends soon after the process, however that ends.</summary>
     public static void StartIfNeeded()
@@ -21,10 +20,6 @@ static partial class VirtualScreen
         server.BeginErrorReadLine();
         string display = ":" + server.StandardOutput.ReadLine();
         Environment.SetEnvironmentVariable("DISPLAY", display);
-        // Native libraries read the process's own environment, which .NET leaves alone.
-        SetNative("DISPLAY", display, 1);
+        NativeEnvironment.Set("DISPLAY", display);
     }
-
-    [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
-    private static partial int SetNative(string name, string value, int overwrite);
 }
