@@ -51,6 +51,39 @@ public class GooTests
     }
 
     [Fact]
+    public void A_ring_that_lies_doubled_on_one_side_finds_its_shape_again()
+    {
+        using Stage stage = GooRoom.Open(Apart);
+        GooScript goo = GooRoom.Goo(GooKind.Sturdy).Need<GooScript>();
+        foreach (WallScript node in goo.originalBorderTransforms)
+            node.LocalPosition = new Vector3(MathF.Abs(node.LocalPosition.X) + 0.2f, node.LocalPosition.Y, 0);
+        stage.Wait(0.5f);
+        Assert.InRange(goo.skin.Stretch.X, 0.9f, 1.1f);
+    }
+
+    [Theory]
+    [InlineData(5, 0), InlineData(9, 0), InlineData(9, 3)]
+    public void However_hard_she_is_thrown_at_a_rock_sturdy_stays_in_one_piece(float reach, float aside)
+    {
+        using Stage stage = LevelStage.Open("forest_04");
+        BreakableWallScript rock = World.Scenes.Find<BreakableWallScript>()!;
+        GameObject sturdy = World.Scenes.Find(GooKind.Sturdy)!;
+        GooSkin skin = sturdy.GetInChildren<GooSkin>()!;
+        for (int bump = 0; bump < 2; bump++)
+        {
+            sturdy.Position = new Vector3(rock.solid.Bounds.Center - new Vector2(3, 0), 0);
+            stage.Wait(0.5f);
+            LevelStage.Drag(stage, sturdy, sturdy.Position + new Vector3(reach, aside, 0), 0.2f);
+            for (int frame = 0; frame < 60; frame++)
+            {
+                stage.Frame();
+                Assert.InRange(MathF.Min(skin.Stretch.X, skin.Stretch.Y), 0.7f, 1.1f);
+            }
+        }
+        Assert.True(rock.IsBroken);
+    }
+
+    [Fact]
     public void Without_a_ring_a_blob_is_stiff_and_nodes_can_change_their_neighbours()
     {
         GooScript stiff = null!, restless = null!;
@@ -88,6 +121,23 @@ public class GooTests
         var dough = new Dough(GooKind.All[0].Jelly);
         foreach (float speed in (float[])[3, 1e-23f, 0, 1]) dough.Move(new Vector2(speed, 0), Stage.FrameTime);
         Assert.True(float.IsFinite(dough.At(Vector2.UnitX).Factor));
+    }
+
+    [Fact]
+    public void A_skin_that_snaps_back_from_a_finger_is_dented_but_not_notched()
+    {
+        foreach (GooKind kind in GooKind.All)
+        {
+            var dough = new Dough(kind.Jelly);
+            float deepest = 0;
+            for (int frame = 0; frame < 60; frame++)
+            {
+                if (frame < 20) dough.Pull(0, Vector2.UnitX, 0.9f);
+                dough.Move(Vector2.Zero, Stage.FrameTime);
+                deepest = MathF.Min(deepest, dough.At(Vector2.UnitX).Reach);
+            }
+            Assert.InRange(deepest, -0.4f, -0.2f);
+        }
     }
 
     [Fact]

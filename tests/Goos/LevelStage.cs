@@ -13,10 +13,10 @@ static class LevelStage
         return stage;
     }
 
-    /// <summary>By a patient finger.</summary>
-    public static void Drag(Stage stage, GameObject goo, Vector3 to)
+    /// <summary>By a finger that is patient, or not.</summary>
+    public static void Drag(Stage stage, GameObject goo, Vector3 to, float seconds = 2)
     {
-        stage.Drag(OnScreen(goo.Position), OnScreen(to), 2);
+        stage.Drag(OnScreen(goo.Position), OnScreen(to), seconds);
 
         static Vector2 OnScreen(Vector3 place) => Camera.Main!.WorldToScreen(place).ToVector2();
     }

@@ -9,7 +9,7 @@ public sealed class Dough(Jelly jelly)
     /// <summary>Fingers that can hold the skin at once.</summary>
     public const int Fingers = 5;
 
-    const float Narrow = 9, Longest = 0.9f, Flattest = 0.24f;
+    const float Narrow = 9, Longest = 0.9f, Deepest = -0.35f, Flattest = 0.24f;
 
     /// <summary>What is shorter than this has no direction.</summary>
     const float Tiny = 1e-3f;
@@ -28,7 +28,7 @@ public sealed class Dough(Jelly jelly)
     {
         if (way.Length() < Tiny) return;
         ways[finger] = Vector2.Normalize(way);
-        pulls[finger].Aim.X = Math.Clamp(reach, -0.35f, Longest);
+        pulls[finger].Aim.X = Math.Clamp(reach, Deepest, Longest);
     }
 
     /// <summary>A finger has poked it there, seen from its middle.</summary>
@@ -66,7 +66,7 @@ public sealed class Dough(Jelly jelly)
         for (int i = 0; i < pulls.Length; i++)
             if (MathF.Abs(pulls[i].Value.X) > 0.005f)
                 reach += pulls[i].Value.X * MathF.Exp(Narrow * (Vector2.Dot(way, ways[i]) - 1));
-        return (factor, reach);
+        return (factor, MathF.Max(reach, Deepest)); // what snaps back swings too far
     }
 
     /// <summary>The direction at twice its angle: the same for opposite sides, as an oval is.</summary>

@@ -5,6 +5,9 @@ public sealed class GooReactionScript : Component
 {
     const float Dizziness = 2, StunForce = 500, FallTime = 1, Falling = 15;
 
+    /// <summary>Until a wall gives way, her ring stays before it: faster than this, her middle would leave the ring.</summary>
+    const float Gathering = 2;
+
     static readonly Vector3 pipeEyes = new(0.6f, 1, 1);
 
     public Clip? stundSound;
@@ -80,13 +83,13 @@ public sealed class GooReactionScript : Component
         face.eyeTargetScale = Vector3.One;
     }
 
-    /// <summary>Flies on through the wall it has broken, and out four times as fast.</summary>
+    /// <summary>Leans on the wall until it breaks, and then flies through it four times as fast as she came.</summary>
     public IEnumerator<Wait> SturdyWallBreak(float seconds)
     {
         touchScript.AbandonTouch();
         Vector2 velocity = body.Velocity;
         body.Kind = BodyKind.Kinematic;
-        body.Velocity = velocity;
+        body.Velocity = velocity / MathF.Max(1, velocity.Length() / Gathering);
         yield return Wait.Seconds(seconds);
         body.Kind = BodyKind.Dynamic;
         body.Velocity = 4 * velocity;

@@ -41,8 +41,9 @@ public sealed class GooScript : Component
     {
         if (!createWall) return;
         frame++;
-        SortByPhi();
-        float narrowest = Narrowest();
+        float widestGap = SortByPhi();
+        // Beyond half a turn all nodes lie on one side of the middle.
+        float narrowest = widestGap > MathF.PI ? 0 : Narrowest();
         if (narrowest < Folded) FixShape();
         if (reconnectJoints && frame % 2 == 0) ReconnectJoints();
         if (freeGooFromWall && frame % 20 == 0) FreeGooFromWall();
@@ -87,7 +88,8 @@ public sealed class GooScript : Component
     Vector3 RestPlace(int k) => Position + new Vector3(Way(k) * gooForm[k] * size, 0);
 
     /// <summary>The ring hardly changes from frame to frame, so sorting by insertion is nearly free.</summary>
-    void SortByPhi()
+    /// <returns>The widest angle from a node to the next.</returns>
+    float SortByPhi()
     {
         Span<float> angles = stackalloc float[n];
         for (int i = 0; i < n; i++)
@@ -99,6 +101,9 @@ public sealed class GooScript : Component
                 (angles[to], borderTransforms[to]) = (angles[to - 1], borderTransforms[to - 1]);
             (angles[to], borderTransforms[to]) = (angle, node);
         }
+        float widest = angles[^1] + MathF.Tau - angles[0];
+        for (int i = 1; i < n; i++) widest = MathF.Max(widest, angles[i - 1] - angles[i]);
+        return widest;
     }
 
     float Narrowest()
