@@ -67,5 +67,18 @@ public class BeachTests
         Assert.True(castle.IsBroken);
     }
 
+    [Fact]
+    public void A_wave_takes_along_who_lies_on_the_sand_but_nobody_out_of_the_bath()
+    {
+        using Stage stage = LevelStage.Open("beach_14");
+        GoalScript bath = World.Scenes.Find<GoalScript>()!;
+        Vector3 edge = bath.Position - new Vector3(2.5f, 0, 0);
+        Put(GooKind.Bouncy, edge);
+        Put(GooKind.Gooey, edge - new Vector3(3, 1, 0));
+        stage.Wait(9);
+        Assert.Equal(3, bath.GetGooCount());
+        Assert.True(World.Scenes.Find(GooKind.Gooey)!.Position.X < edge.X - 3);
+    }
+
     static void Put(string goo, Vector3 place) => World.Scenes.Find(goo)!.Position = place;
 }

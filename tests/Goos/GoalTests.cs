@@ -33,6 +33,19 @@ public class GoalTests
         }
     }
 
+    [Fact]
+    public void Sticky_stays_in_the_bath_wherever_she_has_clung_before()
+    {
+        using Stage stage = LevelStage.Open("castle_00");
+        Vector3 bath = World.Scenes.Find<GoalScript>()!.Position;
+        GameObject sticky = World.Scenes.Find(GooKind.Sticky)!;
+        sticky.Position = bath + new Vector3(0, 3.8f, 0);
+        stage.Wait(4);
+        sticky.Position = bath + new Vector3(0, 3, 0);
+        stage.Wait(6);
+        Assert.InRange(Vector3.Distance(sticky.Position, bath), 0, 2.8f);
+    }
+
     /// <summary>One is enough there, and the others may have fallen asleep meanwhile.</summary>
     [Fact]
     public void After_the_castles_finale_all_cheer_in_the_bath()
@@ -45,6 +58,29 @@ public class GoalTests
         stage.Wait(8);
         Assert.All(bath.goos, goo => Assert.InRange(Vector3.Distance(goo.Position, bath.Position), 0, 2.8f));
         Assert.All(bath.goos, goo => Assert.True(goo.Need<EmotionController>().IsJumping && !goo.Need<GooMind>().IsAsleep));
+    }
+
+    [Fact]
+    public void Who_is_afraid_of_a_net_calms_down_away_from_it_and_cheers_in_the_bath_once_it_is_torn()
+    {
+        using Stage stage = LevelStage.Open("beach_03");
+        GoalScript bath = World.Scenes.Find<GoalScript>()!;
+        Vector3 net = World.Scenes.Find<WebScript>()!.Position;
+        GameObject bouncy = World.Scenes.Find(GooKind.Bouncy)!, sticky = World.Scenes.Find(GooKind.Sticky)!;
+        EmotionController face = sticky.Need<EmotionController>();
+        stage.Wait(0.3f);
+        foreach (float beside in (float[])[1.6f, 5, -1.6f]) // the last one is in the bath already
+        {
+            sticky.Position = net + new Vector3(0, beside, 0);
+            stage.Wait(2.2f);
+            Assert.Equal(beside < 2, face.IsFrightened);
+        }
+        bouncy.Position = net;
+        stage.Wait(0.2f);
+        bouncy.Position = bath.Position;
+        stage.Wait(3);
+        Assert.True(bath.levelFinished);
+        Assert.All(bath.goos, goo => Assert.True(goo.Need<EmotionController>() is { IsJumping: true, IsFrightened: false }));
     }
 
     [Fact]

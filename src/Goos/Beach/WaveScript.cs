@@ -1,6 +1,8 @@
 namespace Pao.Goos.Beach;
 
-/// <summary>Runs up the beach, and on its way back takes along whoever has no sandcastle between the sea and itself.</summary>
+/// <summary>
+/// Runs up the beach, and on its way back takes along whoever has no sandcastle between the sea and itself, and doesn't lie in the bath.
+/// </summary>
 sealed class WaveScript : Component
 {
     const float UpTime = 0.9f, BackTime = 1.6f;
@@ -36,7 +38,9 @@ sealed class WaveScript : Component
     {
         if (!isGoingBack) return;
         foreach (GameObject goo in goos)
-            if (MathF.Abs(goo.Position.X - Position.X) < Grip && !IsSheltered(goo.Position.ToVector2())) Take(goo);
+            if (MathF.Abs(goo.Position.X - Position.X) < Grip && !IsSheltered(goo.Position.ToVector2())
+                && !goo.Need<EmotionController>().IsJumping)
+                Take(goo);
     }
 
     void GoBack()

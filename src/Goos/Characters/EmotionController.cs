@@ -38,7 +38,7 @@ public sealed class EmotionController : Component
 
     public void PlayAnimation(string feeling)
     {
-        if (horrorOverride) return;
+        if (horrorOverride && feeling != "happy_jump") return;
         lastEvent = Time.Now;
         switch (feeling)
         {
@@ -132,6 +132,7 @@ public sealed class EmotionController : Component
     {
         while (true)
         {
+            while (horrorOverride) yield return Wait.Frame; // it cheers once it has got over its fright
             if (!IsFrightened) Stay(happyEyes);
             player.Play(Chance.OneIn(CallsOutOnce) ? "happy_call" : "happy_jump", fade: 0.1f);
             yield return Wait.Seconds(Chance.Float(goalJumpMinFrequency, goalJumpMaxFrequency));
@@ -146,8 +147,10 @@ public sealed class EmotionController : Component
             Show(spiderEyes);
             yield return Wait.Seconds(1);
         }
-        while (web != null && web.IsActiveInHierarchy && Vector2.Distance(web.Position.ToVector2(), Position.ToVector2()) <= NearWeb);
+        while (web != null && web.IsActiveInHierarchy && web.Get<WebScript>() is not { IsTorn: true }
+            && Vector2.Distance(web.Position.ToVector2(), Position.ToVector2()) <= NearWeb);
         horrorOverride = false;
+        Show(currentlyActive);
         PlayAnimation("selection");
     }
 

@@ -1,6 +1,9 @@
 namespace Pao.Goos;
 
-/// <summary>Lets the sticky one cling to where it rests: threads of its skin stay behind, tug it back, grow long and snap.</summary>
+/// <summary>
+/// Lets the sticky one cling to where it rests: threads of its skin stay behind, tug it back, grow long and snap. Nothing keeps it from a
+/// bath.
+/// </summary>
 public sealed class StickyWallScript : Component
 {
     public const int Threads = 3;
@@ -11,8 +14,17 @@ public sealed class StickyWallScript : Component
 
     readonly Vector2?[] globalStickPoints = new Vector2?[Threads];
 
+    EmotionController Emotions => field ??= Need<EmotionController>();
+
+    MoveToScript Legs => field ??= Need<MoveToScript>();
+
     protected override void Update()
     {
+        if (Emotions.IsJumping || Legs.IsWalking)
+        {
+            Array.Clear(globalStickPoints);
+            return;
+        }
         Vector2 middle = Position.ToVector2();
         for (int i = 0; i < Threads; i++)
         {
