@@ -48,13 +48,15 @@ public class GoalTests
 
     /// <summary>One is enough there, and the others may have fallen asleep meanwhile.</summary>
     [Fact]
-    public void After_the_castles_finale_all_cheer_in_the_bath()
+    public void After_the_castles_finale_a_fanfare_sounds_and_all_cheer_in_the_bath()
     {
         using Stage stage = LevelStage.Open("castle_15");
         stage.Wait(25);
         GoalScript bath = World.Scenes.Find<GoalScript>()!;
         Assert.Contains(bath.goos, goo => goo.Need<GooMind>().IsAsleep);
         bath.goos[0].Position = bath.Position;
+        stage.Wait(0.2f);
+        Assert.Contains(World.Scenes.FindAll<AudioSource>(), source => source is { IsPlaying: true, Clip.Name: "fanfare" });
         stage.Wait(8);
         Assert.All(bath.goos, goo => Assert.InRange(Vector3.Distance(goo.Position, bath.Position), 0, 2.8f));
         Assert.All(bath.goos, goo => Assert.True(goo.Need<EmotionController>().IsJumping && !goo.Need<GooMind>().IsAsleep));

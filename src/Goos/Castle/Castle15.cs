@@ -103,9 +103,10 @@ sealed class Castle15 : Level
     /// <summary>Whoever is first in the bath wins for all.</summary>
     static void BuildGoal(LevelBuilder level)
     {
-        GameObject bath = level.Things.Find(LevelBuilder.Bath)!, first = level.Scene.Add("first", bath);
+        GameObject bath = level.Things.Find(LevelBuilder.Bath)!;
+        GameObject trumpets = level.Scene.Add("trumpets", bath), first = level.Scene.Add("first", trumpets);
         bath.Need<GoalScript>().triggerLimit = 1;
-        bath.Add(new AudioSource { Clip = level.Sound("fanfare") });
+        trumpets.Add(new AudioSource { Clip = level.Sound("fanfare") }); // the bath's own sound is the splash
         first.Layer = GooLayers.Touchable;
         first.Add(new CircleCollider2D { Radius = level.Plan.Reach(LevelBuilder.Bath), IsTrigger = true });
         first.Add(new BossGoalScript { foam = level.Crumbs(bath, "breath") });
