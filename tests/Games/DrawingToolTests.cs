@@ -300,6 +300,27 @@ public sealed class DrawingToolTests : IDisposable
         Assert.Equal(0, Tool.currentBgMenuIndex);
     }
 
+    [Fact]
+    public void On_a_page_that_is_taken_up_again_the_ink_stays_and_earlier_paint_can_be_erased()
+    {
+        stage.Tap(Sheet.Find("Kuva1")!);
+        stage.Wait(1.5f);
+        Picture page = Paper;
+        int inked = Enumerable.Range(650, 400).First(x => page.At(x, 640).R < 80);
+        Take("BrushBtn", "red_brush", "strokeWidth_thick_brush");
+        stage.Drag(new(600, 200), new(1100, 200));
+        OpenAgain();
+        GoOn();
+        Take("BrushBtn", "yellow_brush", "strokeWidth_thick_brush");
+        stage.Drag(new(600, 640), new(1100, 640));
+        stage.Wait(3);
+        Assert.InRange(Paper.At(inked, 640).R, 0, 120);
+        Assert.True(IsRed(1000, 200));
+        Take("EraserBtn", "EraserBig");
+        stage.Drag(new(900, 200), new(1100, 200));
+        Assert.Equal(page.At(1000, 200), Paper.At(1000, 200));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

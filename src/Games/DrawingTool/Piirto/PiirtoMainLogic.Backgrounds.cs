@@ -23,16 +23,19 @@ public sealed partial class PiirtoMainLogic
     public void changeInitialBackground(string brushResourceName)
     {
         shownBackground = brushResourceName;
-        if (!resetBackgroundOnlyOnClearButton) BeginDrawing();
         HideLiveCamera();
-        if (brushResourceName == CameraBackground) renderToBackgroundCameraViewFinder();
-        else if (brushResourceName[0] == '#') renderToBackgroundOneColorImage(OfHtml(brushResourceName));
-        else if (brushResourceName[0] == '&') renderToBackgroundEarlierStoredImage(brushResourceName[1] - '0');
-        else Lay(PiirtoResources.Load(brushResourceName));
-        isPrintedPage = brushResourceName[0] is not ('#' or '&') && brushResourceName != CameraBackground;
+        (string paper, Picture? drawn) = resetBackgroundOnlyOnClearButton ? (brushResourceName, null) : BeginDrawing(brushResourceName);
+        if (paper == CameraBackground) renderToBackgroundCameraViewFinder();
+        else if (paper[0] == '#') renderToBackgroundOneColorImage(OfHtml(paper));
+        else if (paper[0] == '&') renderToBackgroundEarlierStoredImage(paper);
+        else Lay(PiirtoResources.Load(paper));
+        isPrintedPage = paper[0] is not ('#' or '&') && paper != CameraBackground;
         rawImage.Need<RawImage>().Picture = getTheProperRenderBufferTexture();
         ClearDrawingBuffer(resetBackgroundOnlyOnClearButton ? ClearModes.FILL_WITH_BACKGROUND_BUT_KEEP_CONTENT
             : ClearModes.FILL_WITH_BACKGROUND);
+        if (drawn is null) return;
+        renderBufferTexture.Blit(new Texture(drawn));
+        if (data.IsWantedToCollectDrawingChanges()) Combine();
     }
 
     /// <summary>Shows an item's background while a finger is on it.</summary>

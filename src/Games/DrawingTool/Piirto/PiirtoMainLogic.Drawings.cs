@@ -32,17 +32,32 @@ public sealed partial class PiirtoMainLogic
         });
     }
 
-    void BeginDrawing()
+    /// <summary>
+    /// Chooses its file. One that was left in the middle goes on in its own, and on its own paper, so that ink stays above the paint and
+    /// the eraser finds what lies under it.
+    /// </summary>
+    (string Paper, Picture? Drawn) BeginDrawing(string background)
     {
-        DrawingName = SavedDrawings.NewName(isFinished: false, data.SavedFilesPrefix());
+        if (StoredDrawing(background) is { } file && SavedDrawings.IsUnfinished(file) && Images.Load(file.FullName) is { } drawn)
+        {
+            DrawingName = Path.GetFileNameWithoutExtension(file.Name);
+            earlierDrawing = (File.ReadAllBytes(file.FullName), file.LastWriteTimeUtc);
+            string? paper = drawingBackgrounds.SelectMany(sheet => sheet)
+                .FirstOrDefault(one => MarkOf(one) is { } mark && DrawingName.EndsWith(mark, StringComparison.Ordinal));
+            return paper is null ? (background, null) : (paper, drawn);
+        }
+        DrawingName = SavedDrawings.NewName(isFinished: false, data.SavedFilesPrefix()) + MarkOf(background);
         earlierDrawing = null;
+        return (background, null);
     }
 
-    void GoOnWith(FileInfo drawing)
-    {
-        DrawingName = Path.GetFileNameWithoutExtension(drawing.Name);
-        earlierDrawing = (File.ReadAllBytes(drawing.FullName), drawing.LastWriteTimeUtc);
-    }
+    /// <summary>By it the name of an unfinished drawing tells what lies under it; null for what may be another thing later.</summary>
+    static string? MarkOf(string background) =>
+        background[0] == '&' || background == CameraBackground ? null : "-" + background[(background.LastIndexOf('\\') + 1)..];
+
+    /// <summary>The one on the last sheet that a background's name stands for: number 1 is the newest.</summary>
+    FileInfo? StoredDrawing(string background) =>
+        background[0] == '&' ? shownDrawings.ElementAtOrDefault(background[1] - '1') : null;
 
     /// <summary>Takes back what was kept since the child has this paper.</summary>
     void ThrowDrawingAway()
@@ -116,11 +131,8 @@ public sealed partial class PiirtoMainLogic
     }
 
     /// <summary>One that can't be read leaves what is there.</summary>
-    /// <param name="number">1 is the newest.</param>
-    void renderToBackgroundEarlierStoredImage(int number)
+    void renderToBackgroundEarlierStoredImage(string background)
     {
-        if (shownDrawings.ElementAtOrDefault(number - 1) is not { } file || Images.Load(file.FullName) is not { } drawing) return;
-        Lay(Sprite.Of(new Texture(drawing)));
-        if (SavedDrawings.IsUnfinished(file) && !resetBackgroundOnlyOnClearButton) GoOnWith(file);
+        if (StoredDrawing(background) is { } file && Images.Load(file.FullName) is { } drawing) Lay(Sprite.Of(new Texture(drawing)));
     }
 }
