@@ -31,7 +31,7 @@ public sealed class PictureKeeper : Component
         }
     }
 
-    /// <summary>Lets go of what is held for this file, also while it is being written, and then does something else with the file.</summary>
+    /// <summary>Lets go of what is held for this file, even if it is just being written, and then changes the file.</summary>
     public static void Drop(string path, Action then)
     {
         unwritten.TryRemove(path, out _);
