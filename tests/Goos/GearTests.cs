@@ -68,4 +68,20 @@ public class GearTests
         LevelStage.Drag(stage, rider, bath.Position);
         Assert.InRange(Vector3.Distance(rider.Position, bath.Position), 0, 3);
     }
+
+    /// <summary>Whatever way it stood just then.</summary>
+    [Theory]
+    [InlineData(1), InlineData(3.3f)]
+    public void Who_boards_the_great_gear_after_a_friend_stopped_it_is_brought_to_the_way_out(float stopped)
+    {
+        using Stage stage = LevelStage.Open("castle_11");
+        GameObject rider = World.Scenes.Find(GooKind.Bouncy)!, axle = World.Scenes.Find("aboard")!, bath = World.Scenes.Find("bath")!;
+        stage.Wait(stopped);
+        World.Scenes.Find(GooKind.Sturdy)!.Position = World.Scenes.Find("button-1")!.Position;
+        stage.Wait(4);
+        LevelStage.Drag(stage, rider, axle.Position - new Vector3(3, 0, 0));
+        stage.Wait(8);
+        LevelStage.Drag(stage, rider, bath.Position);
+        Assert.InRange(Vector3.Distance(rider.Position, bath.Position), 0, 3);
+    }
 }

@@ -14,15 +14,11 @@ sealed class Castle11 : Level
         var doorway = level.Feeler(steam, 0.1f).Add(new PlayAnimationOnEnter { sound = level.Sound("lever") });
         doorway.OnPlay.Add(steam.Need<SteamMachineScript>(), s => s.Activate());
 
-        // Who stopped it too early lets it go, and tries again.
-        level.Riddle.AddSpot(level.Plan.AddSpot(Button + " beside", level.Plan.Spot(Button) + new Vector2(0, 2.8f)));
         level.Riddle.When(Button, null, (now, _) => now.IsPressed(Aboard) ? now.Do(Brought) : now);
-        level.Riddle.When(Aboard, null, (now, _) => now.Undo(Brought));
+        level.Riddle.When(Aboard, null, (now, _) => now.IsPressed(Button) ? now.Do(Brought) : now.Undo(Brought));
         foreach (string rider in (string[])[GooKind.Bouncy, GooKind.Sturdy]) // they come through the doorway
             level.Riddle.When(LevelBuilder.Bath, rider, (now, _) => now.Do(Relieved));
         level.Riddle.Sign(Relieved, () => doorway.hasPlayed);
-        level.Riddle.Open("entrance", now => !now.IsPressed(Button));
-        level.Riddle.Extras.Add("entrance"); // an arm lies before it while the gear rests
         level.Riddle.Open("steam", now => now.IsPressed(Button) ? now.IsDone(Brought) : now.IsDone(Relieved));
         level.Riddle.Sign(Brought, () => gear.HasBrought);
         level.WhenGoosAreThere(goos => gear.goos = [.. goos]);

@@ -1,16 +1,17 @@
 namespace Pao.Goos.Castle;
 
 /// <summary>
-/// Takes goos round between its arms. Switched on it comes to rest as soon as it has brought somebody to the way out, which is on the
-/// right, and never with an arm before it.
+/// Takes goos round between its arms. Switched on it comes to rest, but brings whoever is or comes aboard to the way out first, which is
+/// on the right. No arm ever rests before that or before the way in, on the left.
 /// </summary>
 [Requires(typeof(Rigidbody2D))]
 sealed class GreatGear : Component
 {
     public const int Arms = 3;
 
-    /// <summary>Of the angle between two arms, so much is a free way out.</summary>
-    const float Pace = 36, Step = 360f / Arms, Free = 50;
+    /// <summary>The least and the most that it rests beyond the way out, or before it.</summary>
+    const float Least = 15, Most = 25;
+    const float Pace = 36, Step = 360f / Arms;
 
     public Clip? clunk;
     public required AudioSource hum;
@@ -32,20 +33,30 @@ sealed class GreatGear : Component
     public void Deactivate()
     {
         stops--;
-        if (stops > 0) return;
-        IsResting = false;
-        hum.Play();
+        if (stops == 0) GoOn();
     }
 
     protected override void Start() => hum.Play();
 
     protected override void FixedUpdate()
     {
-        var body = Need<Rigidbody2D>();
-        body.AngularVelocity = IsResting ? 0 : Pace;
-        if (stops == 0 || IsResting || MathF.Abs(Beyond) > Free / 2) return;
-        if (Riders().Any() && !Riders().Any(IsBeforeTheWayOut)) return;
-        (IsResting, body.AngularVelocity) = (true, 0);
+        bool isAwaited = Riders().Any() && !Riders().Any(IsBeforeTheWayOut);
+        if (isAwaited) GoOn();
+        else if (stops > 0 && MathF.Abs(Beyond) is > Least and < Most) Rest();
+        Need<Rigidbody2D>().AngularVelocity = IsResting ? 0 : Pace;
+    }
+
+    void GoOn()
+    {
+        if (!IsResting) return;
+        IsResting = false;
+        hum.Play();
+    }
+
+    void Rest()
+    {
+        if (IsResting) return;
+        IsResting = true;
         hum.Stop();
         Sound.Play(clunk);
     }
