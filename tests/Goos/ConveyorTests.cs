@@ -29,4 +29,16 @@ public class ConveyorTests
         stage.Frame();
         Assert.Equal(5 + speed * Stage.FrameTime, rib.LocalPosition.X, 0.001f);
     }
+
+    [Theory]
+    [InlineData(0.5f, true), InlineData(1.5f, false)]
+    public void A_button_turns_the_draughts_for_whoever_lies_on_it_and_not_for_who_brushes_past(float beside, bool turns)
+    {
+        using Stage stage = LevelStage.Open("autumn_34");
+        var draught = World.Scenes.Find("draught-1")!.Need<ConveyorScript>();
+        bool wasReverse = draught.isReverse;
+        World.Scenes.Find(GooKind.Bouncy)!.Position = World.Scenes.Find("damper-2")!.Position + new Vector3(beside, 0, 0);
+        stage.Wait(0.2f);
+        Assert.Equal(turns, draught.isReverse != wasReverse);
+    }
 }

@@ -2,6 +2,9 @@ namespace Pao.Goos;
 
 public static class ConveyorBuilding
 {
+    /// <summary>What a button feels that each press turns round: whoever lies on it, and nobody who brushes past.</summary>
+    const float Middle = 0.4f;
+
     extension(LevelBuilder level)
     {
         /// <param name="mark">A line along its middle. It rolls towards the line's start, until it is switched.</param>
@@ -42,7 +45,9 @@ public static class ConveyorBuilding
             }
             foreach (string button in buttons)
             {
-                level.PlainButton(button, belts[0]).targets.AddRange(belts[1..]);
+                TriggerScript2 trigger = level.PlainButton(button, belts[0]);
+                trigger.targets.AddRange(belts[1..]);
+                trigger.Need<CircleCollider2D>().Radius = Middle;
                 level.Riddle.When(button, null, (now, _) => now.IsDone(turned) ? now.Undo(turned) : now.Do(turned));
             }
             level.Riddle.Sign(turned, () => !belts[0].Need<ConveyorScript>().isReverse);
