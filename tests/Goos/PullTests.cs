@@ -103,6 +103,29 @@ public class PullTests
     }
 
     [Fact]
+    public void A_stone_hand_snatches_at_the_air_once_and_holds_whoever_comes_by_just_then()
+    {
+        using Stage stage = LevelStage.Open("temple_09");
+        GameObject hand = World.Scenes.Find("hand-1")!, open = hand.FindAnywhere("hand-open")!;
+        int snatches = 0;
+        for (int frame = 0; frame < 300; frame++)
+        {
+            bool wasOpen = open.IsActive;
+            stage.Frame();
+            if (wasOpen && !open.IsActive) snatches++;
+        }
+        Assert.Equal(1, snatches);
+
+        stage.Tap(hand);
+        Assert.False(open.IsActive);
+        World.Scenes.Find(GooKind.Bouncy)!.Position = hand.Position;
+        stage.Wait(1.5f);
+        Assert.False(open.IsActive);
+        stage.Wait(1);
+        Assert.True(open.IsActive);
+    }
+
+    [Fact]
     public void A_sneeze_blows_everybody_away_but_the_sturdy_one()
     {
         using Stage stage = Open();

@@ -4,11 +4,20 @@ namespace Pao.Goos;
 [Requires(typeof(SpringJoint2D))]
 public sealed class TetherScript : Component
 {
-    public GameObject? objectEnabledDuringGrasp;
+    const float Snap = 0.5f;
+
+    public GameObject? objectEnabledDuringGrasp, objectDisabledDuringGrasp;
 
     SpringJoint2D spring = null!;
+    Routine? snatch;
 
     public bool canGrasp { get; private set; } = true;
+
+    /// <summary>At the air: so one sees what it is there for.</summary>
+    public void Snatch()
+    {
+        if (canGrasp && snatch is null or { IsDone: true }) snatch = StartRoutine(SnatchAtTheAir());
+    }
 
     protected override void Awake()
     {
@@ -24,19 +33,29 @@ public sealed class TetherScript : Component
     IEnumerator<Wait> Grasp(Collider2D goo)
     {
         canGrasp = false;
+        snatch?.Stop();
         spring.ConnectedBody = goo.Body;
-        Hold(true);
+        spring.Enabled = true;
+        Close(true);
         yield return Wait.Seconds(graspTime);
-        Hold(false);
+        spring.Enabled = false;
+        Close(false);
         spring.ConnectedBody = null;
         yield return Wait.Seconds(graspCooldown);
         canGrasp = true;
     }
 
-    void Hold(bool isHolding)
+    IEnumerator<Wait> SnatchAtTheAir()
     {
-        spring.Enabled = isHolding;
-        if (objectEnabledDuringGrasp is { } shown) shown.IsActive = isHolding;
+        Close(true);
+        yield return Wait.Seconds(Snap);
+        Close(false);
+    }
+
+    void Close(bool isClosed)
+    {
+        if (objectEnabledDuringGrasp is { } closed) closed.IsActive = isClosed;
+        if (objectDisabledDuringGrasp is { } open) open.IsActive = !isClosed;
     }
 
     // No scene sets these.

@@ -2,6 +2,9 @@ namespace Pao.Goos;
 
 public static class StoneHandBuilding
 {
+    /// <summary>All hands of a level snatch at the air once at its start, from left to right: so many units a second.</summary>
+    const float Wave = 10;
+
     extension(LevelBuilder level)
     {
         /// <summary>A hand in the floor that holds whoever steps into it for two seconds, out of sheer fondness.</summary>
@@ -16,7 +19,14 @@ public static class StoneHandBuilding
             fingers.IsActive = false;
             fingers.Add(new AudioSource { Clip = level.Sound("hand"), PlayOnAwake = true });
             level.WhenGoosAreThere(_ => fingers.SetParent(level.Scene.Add("over the goos")));
-            return hand.Add(new TetherScript { objectEnabledDuringGrasp = fingers });
+            var tether = hand.Add(new TetherScript
+            {
+                objectEnabledDuringGrasp = fingers,
+                objectDisabledDuringGrasp = hand.FindAnywhere("hand-open"),
+            });
+            level.Kit.OnSeen.Add(tether, (t, wait) => t.CallLater(nameof(TetherScript.Snatch), wait), 1.5f + hand.Position.X / Wave);
+            hand.OnTap(tether, t => t.Snatch());
+            return tether;
         }
     }
 }
