@@ -90,6 +90,17 @@ public class GooLevelTests
     }
 
     [Fact]
+    public void Whoever_bumps_into_the_sleeping_ox_sees_his_dream_stir()
+    {
+        using Stage stage = LevelStage.Open("autumn_14");
+        stage.Wait(4);
+        GameObject dream = World.Scenes.Find("dovre-dream")!, goo = World.Scenes.Find(GooKind.Gooey)!;
+        Vector3 atRest = dream.LocalScale;
+        LevelStage.Drag(stage, goo, goo.Position + new Vector3(9, 0, 0));
+        Assert.NotEqual(atRest, dream.LocalScale);
+    }
+
+    [Fact]
     public void The_flower_with_the_cold_sneezes_again_and_again()
     {
         using Stage stage = LevelStage.Open("forest_11");

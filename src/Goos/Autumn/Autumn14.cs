@@ -14,17 +14,20 @@ sealed class Autumn14 : Level
         feeler.Layer = GooLayers.Touchable;
         feeler.Position = new Vector3(middle, 0);
         feeler.Add(new CircleCollider2D { Radius = Notices, IsTrigger = true });
-        var dovre = feeler.Add(new Dovre
+        path.Add(new Rigidbody2D { Kind = BodyKind.Static }); // so that he feels what the feeler does, and bumps
+        var dovre = path.Add(new Dovre
         {
             chick = chick,
             look = path.Children[0],
             head = middle + new Vector2(0, 2.8f),
             asleep = path.FindAnywhere("dovre-asleep")!,
             awake = path.FindAnywhere("dovre-awake")!,
+            dream = path.FindAnywhere("dovre-dream")!,
             solid = solid,
             yawn = level.Sound("dovre"),
         });
         path.OnTap(dovre, d => d.Mumble());
+        level.Kit.OnSeen.Add(dovre, d => d.CallLater(nameof(Dovre.Mumble), 1.5f));
 
         level.Riddle.When("chick", GooKind.Sticky, (now, _) => now.Do(Follows));
         level.Riddle.When("beside", GooKind.Sticky, (now, _) => now.IsDone(Follows) ? now.Do(IsUp) : now);

@@ -1,14 +1,16 @@
 namespace Pao.Goos.Autumn;
 
-/// <summary>Sleeps across the path. Without the chick on his head he won't get up.</summary>
+/// <summary>Sleeps across the path and dreams of the chick on his head. Without it he won't get up.</summary>
 sealed class Dovre : Component
 {
-    const float Step = 4.2f;
+    const float Step = 4.2f, Patience = 1.5f;
 
-    public required GameObject chick, look, asleep, awake;
+    public required GameObject chick, look, asleep, awake, dream;
     public Vector2 head;
     public required Collider2D solid;
     public Clip? yawn;
+
+    double quietUntil;
 
     public bool IsUp { get; private set; }
 
@@ -16,6 +18,14 @@ sealed class Dovre : Component
     {
         Sound.Play(yawn);
         look.PunchScale(0.04f, 1);
+        dream.PunchScale(0.25f, 1);
+    }
+
+    protected override void OnCollisionEnter2D(Collision2D collision)
+    {
+        if (IsUp || Time.Now < quietUntil || collision.Other.GameObject.Tag != "Goo") return;
+        quietUntil = Time.Now + Patience;
+        Mumble();
     }
 
     protected override void OnTriggerEnter2D(Collider2D other)
